@@ -3,7 +3,7 @@ namespace Torvane;
 // The drones of the other players.
 public partial class TrapManager
 {
-    const int BlessedSquad = 10, BlessedFrom = 239, ShieldedSquad = 4, ShieldedAttacks = 3, DefiantEvolve = 2;
+    const int FirstMinute = 239, ShieldedAttacks = 3, DefiantEvolve = 2;
     const float limitDroneSkill = 25;
 
     readonly DronePVPSkill[] dronePvP = new DronePVPSkill[DronePVPSkill.Count];
@@ -35,10 +35,10 @@ public partial class TrapManager
     }
 
     /// <summary>Two squads of pilots and ship 12 know what to do.</summary>
-    bool IsDroneCancelled() => (int)UIGameplay.Squad switch
+    bool IsDroneCancelled() => UIGameplay.Squad switch
     {
-        BlessedSquad when TimeController.instanceExists && TimeController.Instance.timebonus > BlessedFrom => true,
-        ShieldedSquad when countDroneAttack < ShieldedAttacks => ++countDroneAttack > 0,
+        PilotSquad.Supernova when TimeController.instanceExists && TimeController.Instance.timebonus > FirstMinute => true,
+        PilotSquad.Spirit when countDroneAttack < ShieldedAttacks => ++countDroneAttack > 0,
         _ => PlayerController.Instance is { typeBull: Ship12 } && Player.Instance is { evolveLevel: >= DefiantEvolve },
     };
 

@@ -115,13 +115,10 @@ public partial class TrapManager
     {
         if (trapAngelHeart.BlockShipWing27() || trapCorruptAttack.activate && PvPGameFlowHandler.isChampionsLeague)
             return true;
-        if (squadImmune)
-        {
-            if (squadImmuneEnd == 0)
-                squadImmuneEnd = Time.Now + (PvPGameFlowHandler.isChampionsLeague ? SquadImmuneOfChampions : SquadImmune);
-            squadImmune = Time.Now < squadImmuneEnd;
+        if (squadImmune && squadImmuneEnd == 0)
+            squadImmuneEnd = Time.Now + (PvPGameFlowHandler.isChampionsLeague ? SquadImmuneOfChampions : SquadImmune);
+        if (squadImmune &= Time.Now < squadImmuneEnd)
             return true;
-        }
         return isNewbie || pvpAttackImmuneProgress > 0 || Rand.Value < ExtraChance;
     }
 
@@ -163,7 +160,7 @@ public partial class TrapManager
 
     void StartMatch()
     {
-        squadImmune = UIGameplay.Squad == (PilotSquad)2;
+        squadImmune = UIGameplay.Squad == PilotSquad.Space;
         InitPvp();
     }
 }

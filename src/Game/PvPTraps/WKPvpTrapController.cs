@@ -6,7 +6,8 @@ namespace Torvane;
 /// <summary>Times the skill of one player's ship by the clock of all. The own one only shows; an opponent's attacks this field.</summary>
 public sealed class WKPvpTrapController : Component
 {
-    const float OfSquad = 0.7f, LateInMatch = 240, AskAgain = 0.1f;
+    const float OfSquad = 0.7f, AskAgain = 0.1f;
+    const int FirstMinute = 240;
 
     /// <summary>That ship 10 brings two presents in place of one, each time that it does so in a match without limits.</summary>
     static readonly float[] predLegDropChance = [1, 0.7f, 0.4f, 0.3f, 0.2f];
@@ -19,6 +20,9 @@ public sealed class WKPvpTrapController : Component
 
     /// <summary>Ship 1 waits for a time of its own before it begins.</summary>
     public bool ship1SkillDelayed;
+
+    /// <summary>How often the ship has attacked.</summary>
+    public int strikes;
 
     bool isStarted;
     int predLegDropIndex;
@@ -60,7 +64,7 @@ public sealed class WKPvpTrapController : Component
         {
             3 => TrapManager.skin3Cooldown[playerData.ownedShip - 1], 5 => TrapManager.skin5Cooldown[playerData.ownedShip - 1], 7 => TrapManager.skin7Cooldown[playerData.ownedShip - 1], _ => 0,
         };
-        if (UIGameplay.Squad == (PilotSquad)7)
+        if (playerIndex == 0 && UIGameplay.Squad == PilotSquad.Sniper)
             skillDelay *= OfSquad;
         skillTargetTime = skillDelay > 0 ? Clock + skillDelay : 0;
     }
@@ -84,6 +88,7 @@ public sealed class WKPvpTrapController : Component
             QueuePvpSkill(0);
             return;
         }
+        strikes++;
         var attack = PvpAttack.OfShip(playerData.ownedShip, playerData.shipSkill, playerData.expertSkillPvP);
         if (!isAlly && attack != null)
             Battle.Announce(playerIndex, attack, () => Strike(playerData, attack, Family));
@@ -144,7 +149,7 @@ public sealed class WKPvpTrapController : Component
         if (playerData is not { isDefeat: false }) // he has fallen since
             return;
         var isCyber = family == 7;
-        if (isCyber && UIGameplay.Squad == (PilotSquad)2 && Battle.gameTime / 1000 >= LateInMatch && !PvPGameFlowHandler.isChampionsLeague)
+        if (isCyber && UIGameplay.Squad == PilotSquad.Space && Battle.timeController is { timebonus: >= FirstMinute } && !PvPGameFlowHandler.isChampionsLeague)
             return;
         var isBlocked = attacker.shipSkill != 7 && traps.CheckImmunePvpAttack() || traps.CheckTrapAvoid();
         Battle.OnReceiveAttack(isBlocked, PvPGameManager.AttackRecord(attacker.id, PvpAttackType.Ship,

@@ -100,7 +100,7 @@ public sealed partial class Spaceship15 : SkinWeapon
         {
             _chargeProgress = Math.Clamp(value, 0, 1);
             fxCharge.StartColor = fxCharge.StartColor.Fade(_chargeProgress);
-            coreAnim.SetSpeedMult(1 + 4 * _chargeProgress);
+            coreAnim.SetSpeedMult(1 + 2 * _chargeProgress);
             if (!IsPreview && GameManager.hasInstance && isUsingAbility && !isShowingBlackhole)
             {
                 TargetHUD.SetScale(1 + _chargeProgress * (hudScaleMax - 1));

@@ -8,7 +8,7 @@ public partial class SkinController
     public PriceButton buy, upgrade, promote;
 
     public MainButton equip;
-    public SideButton tryNow;
+    public SideCard tryNow;
     public StatRow stat;
     public SmallButton btnUsePvP;
 
@@ -37,6 +37,7 @@ public partial class SkinController
             new SideCard("ship", Text("btn_golden"), hangar.ClickZarozedShip) { new StarRow(0, 3, 22).Pin(0.5f, 0).At(0, -24).Out(out hangar.zarozedPower) }.Hidden().Out(out hangar.btnZarozed),
         })
             bench.left.Add(way);
+        bench.right.Add(new SideCard("play", Text("btn_try"), TryNow).Out(out tryNow));
         bench.right.Add(new SideCard("settings", Text("btn_s15_options"), UISkinConfig_Ship15.Show).Hidden().Out(out options));
         return new Sheet("Skins")
         {
@@ -52,9 +53,8 @@ public partial class SkinController
             Bench.Buttons(
                 new MainButton(Text("title_equip"), Feature, 384, 118).Out(out equip),
                 new PriceButton(Text("title_get"), Feature, 384, 118, "gold", "unlock").Out(out buy),
-                new PriceButton(Text("btn_more_power"), static () => Screen.ClickUpgradeSkin(), 384, 118, "gold", "bolt").Out(out upgrade),
-                new PriceButton(Text("btn_promote"), static () => Screen.ClickPromotionSkin(), 384, 118, "purple", "evolve").Out(out promote),
-                new SideButton(Text("btn_try"), TryNow, 278, 118, "play").Out(out tryNow)),
+                new PriceButton(Text("btn_more_power"), static () => Screen.ClickUpgradeSkin(), 278, 118, icon: "bolt").Out(out upgrade),
+                new PriceButton(Text("btn_promote"), static () => Screen.ClickPromotionSkin(), 278, 118, "purple", "evolve").Out(out promote)),
         };
     }
 
@@ -70,11 +70,12 @@ public partial class SkinController
         stat.Host.SetActive(isPowered);
         bench.under.Host.SetActive(indexShow > 0);
         txtDamage.Text = Text("txt_skin_damage", (int)MathF.Round(Worth(indexShow) * (50 + 5 * level)));
-        var isDue = isPowered && indexShow == inActive;
-        var needsPromotion = isDue && UIUpgradeShip.NeedsSkinPromotion(typeSpaceship, indexShow, level);
+        var needsPromotion = isPowered && UIUpgradeShip.NeedsSkinPromotion(typeSpaceship, indexShow, level);
         promote.Host.SetActive(needsPromotion);
-        upgrade.Host.SetActive(isDue && !needsPromotion);
+        upgrade.Host.SetActive(isPowered && !needsPromotion);
         btnUsePvP.Host.SetActive(isPowered && Built.Screen("EndLessChose") && ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK);
+        var (middle, height) = btnUsePvP.Host.Active ? (-2, 74) : (-26, 104); // the text lies between the level and the button
+        txtAbout.At(0, middle).Rect.SizeDelta = new(Bench.PanelWidth - 80, height);
         btnUsePvP.Text = Text(ItemManager.GetSkinUsePvP(typeSpaceship) == indexShow ? "title_inuse" : "txt_use_pvp");
         if (!isPowered)
             return;
@@ -99,7 +100,7 @@ public partial class SkinController
         var price = isOwned ? null : SkinPrice.OfUnlock(typeSpaceship, skin);
         ShowPower();
         options.Host.SetActive(typeSpaceship == 15);
-        equip.Host.SetActive(isOwned && (skin != inActive || skin == 0));
+        equip.Host.SetActive(isOwned);
         equip.Interactable = skin != inActive;
         equip.Text = Text(skin == inActive ? "title_inuse" : "title_equip");
         buy.Host.SetActive(merge != null || price != null);

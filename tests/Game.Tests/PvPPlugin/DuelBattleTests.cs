@@ -43,6 +43,24 @@ public sealed class DuelBattleTests : IDisposable
     }
 
     [Fact]
+    public void Squads_of_pilots_hurry_the_own_attacks_and_stop_others_for_a_minute()
+    {
+        var traps = TrapManager.instance;
+        WKEncryptedData.SetInt("CombatPower", 250_000);
+        UIGameplay.instance.pilotSquadActive = (int)PilotSquad.Sniper;
+        foreach (var ship in traps.pvpTrapCtrls.Take(2))
+            ship.QueuePvpSkill(10);
+        Assert.Equal([7, 10], traps.pvpTrapCtrls.Take(2).Select(static ship => ship.skillDelay));
+        traps.squadImmune = true;
+        Assert.True(traps.CheckImmunePvpAttack());
+        Player.Instance.SetInvul(100);
+        game.Run(59);
+        Assert.True(traps.CheckImmunePvpAttack());
+        game.Run(2);
+        Assert.False(traps.CheckImmunePvpAttack());
+    }
+
+    [Fact]
     public void Who_falls_behind_the_other_has_lost_and_sees_the_result()
     {
         game.Run(16);

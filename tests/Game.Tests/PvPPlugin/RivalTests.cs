@@ -40,6 +40,28 @@ public sealed class RivalTests : IDisposable
     }
 
     [Fact]
+    public void Each_attack_of_the_players_ship_reaches_him()
+    {
+        MatchSide.Do("play 2 0");
+        Assert.True(Hears("StartGame", 30), string.Join(' ', heard));
+        var ship = new WKPvpTrapController();
+        TrapManager.instance = new() { pvpTrapCtrls = [ship] };
+        for (var strike = 0; strike < 2; strike++)
+        {
+            var before = Felt();
+            ship.strikes++;
+            game.Run(5);
+            Assert.NotEqual(before, Felt());
+        }
+
+        static (double, double) Felt()
+        {
+            var events = Match.mCachedPlayerDatas[1].customEvents;
+            return (events[(int)PvPPlayerData.CustomEventId.OnAttacked], events[(int)PvPPlayerData.CustomEventId.OnBlockAttack]);
+        }
+    }
+
+    [Fact]
     public void Three_come_for_four_and_teams_have_an_end()
     {
         MatchSide.Do("play 4 0 teams");

@@ -46,6 +46,20 @@ public sealed class DroneAttackTests : IDisposable
     }
 
     [Fact]
+    public void Two_squads_of_pilots_stop_them_for_a_while()
+    {
+        UIGameplay.instance.pilotSquadActive = (int)PilotSquad.Spirit;
+        for (var drone = 1; drone <= 3; drone++)
+            Assert.False(Attack(drone));
+        Assert.True(Attack(4));
+        UIGameplay.instance.pilotSquadActive = (int)PilotSquad.Supernova;
+        TimeController.Instance.timebonus = 240;
+        Assert.False(Attack(5));
+        TimeController.Instance.timebonus = 239;
+        Assert.True(Attack(6));
+    }
+
+    [Fact]
     public void Newcomers_are_left_in_peace_and_others_for_a_while()
     {
         WKEncryptedData.SetInt("CombatPower", 150_000);

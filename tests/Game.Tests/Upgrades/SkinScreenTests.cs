@@ -115,8 +115,7 @@ public sealed class SkinScreenTests : IDisposable
     {
         Open(4, (GAMESTATE.GOLD, 1_000_000), (GAMESTATE.EVOLVE_STONE + 4, 100), (GAMESTATE.OVERLOAD_BALL, 15), ($"{GAMESTATE.SKIN}42", 1), ($"{GAMESTATE.POWER_SKIN_SHIP}42", 9));
         Assert.True(UIUpgradeShip.CheckNotiUpgradeSkin(4));
-        Show(2);
-        game.Press(Skins.equip);
+        Show(2); // it need not be worn
         game.Press(Skins.upgrade);
         game.Run(0.6);
         Assert.Equal((10, "10/10", 940_000, 10), (ItemManager.GetPowerSkinShip(4, 2), Skins.stat.value.Text, DecodeData.Get(GAMESTATE.GOLD), ItemManager.upgradeSkin[1][3]));

@@ -67,12 +67,25 @@ public sealed partial class RoomBot
             Wish(LikesRematch, () => Record.replayAfterMath = true);
         else if (now.chatAfterMacth && !before.chatAfterMacth)
             Wish(LikesTalk, () => (Record.chatAfterMacth, Record.chatSenderID) = (true, person.Id));
-        var strikes = now.isSuperWingPVP && !before.isSuperWingPVP || now.isPvpSkin && !before.isPvpSkin || now.skinDronePvP > 0 && before.skinDronePvP == 0;
-        if (strikes && !isOut && !IsMate(now))
-        {
-            var (kind, what) = now.isSuperWingPVP ? (3, $"{now.wingPvP}") : now.isPvpSkin ? (1, $"{now.ownedShip}|{now.shipSkill}") : (2, $"{now.dronePvP}|{now.skinDronePvP}");
-            Plan(NoticeTime, () => Suffer(kind, what));
-        }
+        if (now.isSuperWingPVP && !before.isSuperWingPVP)
+            Expect(now, PvpAttackType.Wing, $"{now.wingPvP}");
+        else if (now.skinDronePvP > 0 && before.skinDronePvP == 0)
+            Expect(now, PvpAttackType.Drone, $"{now.dronePvP}|{now.skinDronePvP}");
+    }
+
+    /// <summary>The player's ship attacks by itself, again and again; no record tells of it.</summary>
+    void NoticeShip(PvPPlayerData player)
+    {
+        var strikes = TrapManager.instance?.pvpTrapCtrls.FirstOrDefault()?.strikes ?? 0;
+        if (strikes > shipStrikes)
+            Expect(player, PvpAttackType.Ship, $"{player.ownedShip}|{player.shipSkill}");
+        shipStrikes = strikes;
+    }
+
+    void Expect(PvPPlayerData from, PvpAttackType kind, string what)
+    {
+        if (!isOut && !IsMate(from))
+            Plan(NoticeTime, () => Suffer((int)kind, what));
     }
 
     /// <summary>The player would like something after the match: he may, too.</summary>

@@ -15,7 +15,7 @@ public sealed partial class RoomBot
     bool hasStake, isOut, wasLeading, hasSmiled, isClaiming, isMateOnly;
     float pace, temper, left, whole;
     double nextWord;
-    int second, nextStrike, playerLives, playerHits, league;
+    int second, nextStrike, playerLives, playerHits, shipStrikes, league;
 
     bool IsTeams => PvPGameFlowHandler.Instance.Config is { } config && DuelKind.Of(config.pvpType).IsOfTeams;
 
@@ -34,7 +34,7 @@ public sealed partial class RoomBot
         league = PVPPointCalculator.GetLevelPvP(Record.pvpPoint);
         temper = person.Luck("temper") < 0.5f ? -Temper : Temper;
         pace = IsMate(Player) ? 1 : RivalForm.Pace(type, hasStake) * (type == PVPType.PVPArena ? Player?.arenaWin switch { < 4 => 1.06f, < 8 => 1, _ => 0.95f } : 1);
-        (playerLives, playerHits) = (Player?.life ?? 0, 0);
+        (playerLives, playerHits, shipStrikes) = (Player?.life ?? 0, 0, 0);
         nextStrike = 50 + (int)Between(0, 10 * Link.Others.Count);
         left = whole = SecondsFor(1);
         PlanLook();
@@ -118,6 +118,7 @@ public sealed partial class RoomBot
         if (isOut)
             return;
         Strike(player, gap);
+        NoticeShip(player);
         Smile(gap > 0);
         Publish();
         CheckClaim();
