@@ -29,6 +29,7 @@ public sealed class UIRaduvizoZEndgame : ShortResult
         btnOn.caption.Text = Text(CanLearn ? "btn_run_talents" : "btn_run_map");
         btnAgain.caption.Text = Text("btn_run_map");
         btnAgain.icon.Set("planet");
+        btnAgain.Clicked = ClickHome;
         btnAgain.Host.SetActive(CanLearn);
         btnAgain.Transform.Parent[1].Host.SetActive(false);
     }
