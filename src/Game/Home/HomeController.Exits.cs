@@ -14,6 +14,13 @@ public partial class HomeController
     /// <summary>Through a door to its place.</summary>
     public void Enter(PlaceDoor door) => AfterTutorial(door.Enter);
 
+    /// <summary>The button names a level, so the map goes on to it by itself. The road above it only leads to the map.</summary>
+    public void ClickPlay()
+    {
+        ItemManager.isPassCampaign = true;
+        ClickSingleplayer();
+    }
+
     public void ClickSingleplayer()
     {
         motion.LeapAhead();

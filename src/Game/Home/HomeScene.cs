@@ -78,7 +78,7 @@ static class HomeScene
 
     static MainButton Play(HomeController home, int level)
     {
-        var play = new MainButton(Text("btn_play"), home.ClickSingleplayer, Middle, 150) { Goal(level).At(0, -28) };
+        var play = new MainButton(Text("btn_play"), home.ClickPlay, Middle, 150) { Goal(level).At(0, -28) };
         play.caption.Size = 60;
         play.row.At(0, 24);
         return home.btnSingleplayer = play;

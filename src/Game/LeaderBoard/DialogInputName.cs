@@ -59,7 +59,7 @@ public sealed class DialogInputName : SingletonPopup<DialogInputName>
         }
     }
 
-    protected override Element Build() => new PopupFrame(Text("btn_rename"), 560, 380, OnCloseClick)
+    protected override Element Build() => new PopupFrame(Text(SyncDataUtil.GetNameUser("") == "" ? "title_your_name" : "btn_rename"), 560, 380, OnCloseClick)
     {
         new TextBox(460, Text(LocalizationKey.msg_your_name_must_enter_first)) { Limit = PlayersWords.Name }.At(0, 60).Out(out inputName),
         new PriceButton(Text("title_ok"), ClickOk, 320, 118, "gold").At(0, -90).Out(out btnOK),

@@ -44,7 +44,8 @@ public sealed class NewsElement : Tile
     {
         var end = content.IndexOfAny(['.', '!', '?', '。', '।']) + 1;
         var first = end > 0 ? content[..end] : content;
-        txtContent.Text = isOpen || first.Length == content.Length ? content : first + " …";
+        const int Short = 90; // two lines
+        txtContent.Text = isOpen || first.Length == content.Length || content.Length <= Short ? content : first + " …";
         Rect.Height = Math.Max(High, txtContent.TextHeight + Around);
         (Transform.Parent?.Host.Get<LayoutGroup>())?.Rebuild();
     }

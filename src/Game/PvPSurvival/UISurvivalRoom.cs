@@ -12,6 +12,7 @@ public sealed class UISurvivalRoom : Component
 
     CountDownClockSurival clock;
     CountUpClock countUpClock;
+    DateTime startsAt;
 
     [Scene("SurvivalRoom")]
     static IEnumerable<SceneObject> Room() => Build();
@@ -47,6 +48,12 @@ public sealed class UISurvivalRoom : Component
         yield return new("Back") { new EventBackButton { type = EventBackButton.SurvivalRoom } };
     }
 
+    protected override void OnFrame()
+    {
+        var left = (int)(startsAt - AsynDateTime.GoogleNowWithSurvivalBias()).TotalSeconds;
+        estimateTime.Text = left > 0 ? Text("survival_estimate", left.ToStringMMSS()) : "";
+    }
+
     protected override void OnBegin()
     {
         countUpClock = CountUpClock.CreateClockInstance(false);
@@ -70,11 +77,7 @@ public sealed class UISurvivalRoom : Component
         wall.Show(room.Players, joinedPlayers);
     }
 
-    public void UpdateEstimateTime(long timeInMilliseconds)
-    {
-        var left = ItemManager.ConvertTimestampToUTCtime(timeInMilliseconds) - AsynDateTime.GoogleNowWithSurvivalBias();
-        estimateTime.Text = left > TimeSpan.Zero ? Text("survival_estimate", left.ToStringDDHHMMSS()) : "";
-    }
+    public void UpdateEstimateTime(long timeInMilliseconds) => startsAt = ItemManager.ConvertTimestampToUTCtime(timeInMilliseconds);
 
     public void TriggerCountdown(long timeInMilliseconds, Action OnTimeOut)
     {
