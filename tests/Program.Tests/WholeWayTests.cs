@@ -68,8 +68,7 @@ public sealed class WholeWayTests : IDisposable
         player.WaitForScene("Home");
         player.WaitForText("8,000");
 
-        player.Press("PLAY");
-        player.Press("9");
+        player.Press("PLAY"); // leads on to level 9
         player.Press("powerup");
         player.Press("crystal"); // it costs one
         player.WaitForText("19");
