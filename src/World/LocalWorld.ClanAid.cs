@@ -10,6 +10,7 @@ static partial class LocalWorld
     public const int PointsOfDonation = 100;
 
     const int AsksADay = 5, HoursOfAsk = 8;
+    const float OfTide = 0.3f;
 
     /// <summary>What may be asked for, and the hours until somebody can spare it. What stands last is seldom asked for.</summary>
     static readonly (ClanAidType Type, int Hours)[] aids =
@@ -17,6 +18,9 @@ static partial class LocalWorld
         (BOOSTER_B, 1), (BOOSTER_SUPER, 1), (BOOSTER_SHIELD, 1), (BOOSTER_BOMB, 1), (BOOSTER_HEART, 1), (_2000_GOLD, 1), (_10_Energy, 2), (CHEST_NORMAL, 3), (_10000_GOLD, 4), (_1_CRYSTAL, 5),
         (GOLDEN_LIFE, 8), (CHEST_EPIC, 20), (SHIP_4, 2), (SHIP_5, 2), (SHIP_6, 3), (SHIP_7, 3), (SHIP_8, 4), (SHIP_9, 5), (SHIP_10, 6),
     ];
+
+    /// <summary>While the tide runs, its boosters and letters, too.</summary>
+    static readonly (ClanAidType Type, int Hours)[] aidsOfTide = [(EVENT_BOOSTER_10, 3), (EVENT_BOOSTER_20, 6), .. Enumerable.Range(0, 12).Select(static letter => (LETTER_1 + letter, 3))];
 
     sealed class Aids
     {
@@ -33,7 +37,7 @@ static partial class LocalWorld
     [Answers(ClanRequestType.ASK_CLAN_AID)]
     static ClanAidResponse AskAid(AskClanAidRequest request)
     {
-        var (mine, hours) = (AidsOfToday(), Array.Find(aids, aid => aid.Type == request.aidType).Hours);
+        var (mine, hours) = (AidsOfToday(), aids.Concat(IsTide(Now) ? aidsOfTide : []).FirstOrDefault(aid => aid.Type == request.aidType).Hours);
         if (mine.mine != null)
             return new() { status = (int)(mine.mine.approved ? ClanStt.NEED_CLAIM_OLD_AID : ClanStt.AID_TYPE_HAD_SENT_BEFORE) };
         if (hours == 0)
@@ -80,8 +84,17 @@ static partial class LocalWorld
             var person = friends[id * 7 % friends.Length];
             var begin = day.AddHours(24 * person.Luck($"aid {id}"));
             return Now < begin || Now >= begin.AddHours(HoursOfAsk) || mine.given.Contains(id) ? null
-                : new() { aidId = id, userId = person.Id, name = person.Name, avaOff = person.Avatar, time_ = Stamp(begin), aidType = aids[(int)(aids.Length * Math.Pow(person.Luck($"wish {id}"), 2))].Type };
+                : new() { aidId = id, userId = person.Id, name = person.Name, avaOff = person.Avatar, time_ = Stamp(begin), aidType = Wish(person, id, begin) };
         }
+
+        static ClanAidType Wish(Person person, int id, DateTime begin) => IsTide(begin) && person.Luck($"wish of the tide {id}") is < OfTide and var luck ? aidsOfTide[(int)(aidsOfTide.Length * luck / OfTide)].Type
+            : aids[(int)(aids.Length * Math.Pow(person.Luck($"wish {id}"), 2))].Type;
+    }
+
+    static bool IsTide(DateTime time)
+    {
+        time = time.AddSeconds(Game.Player.Ahead);
+        return EventCalendar.Tide(time).Contains(time);
     }
 
     /// <summary>What was given yesterday is no longer asked for either.</summary>

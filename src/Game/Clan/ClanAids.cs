@@ -26,12 +26,21 @@ static class ClanAids
         [CHEST_EPIC] = new(TypeRewardAll.EPIC_CHEST, 1, ItemManager.GetEpicChest, static token => ItemManager.AddEpicChest(-1, CollectChest.Cho, token, TransactionSource.ClanAid)),
         [GOLDEN_LIFE] = new(TypeRewardAll.GOLDEN_LIFE, 1, ItemManager.GetGoldenLife, static token => ItemManager.SetGoldenLife(-1, TransactionSource.ClanAid, token)),
         [SHIP_4] = Pass(4), [SHIP_5] = Pass(5), [SHIP_6] = Pass(6), [SHIP_7] = Pass(7), [SHIP_8] = Pass(8), [SHIP_9] = Pass(9), [SHIP_10] = Pass(10),
+        [EVENT_BOOSTER_10] = Booster(TypeRewardAll.EVENT_BOOSTER_10, GAMESTATE.EVENT_BOOSTER_10), [EVENT_BOOSTER_20] = Booster(TypeRewardAll.EVENT_BOOSTER_20, GAMESTATE.EVENT_BOOSTER_20),
     };
 
-    public static IEnumerable<ClanAidType> All => kinds.Keys;
+    /// <summary>What can be asked for now, but for letters. What only the tide needs is there while it runs.</summary>
+    public static IEnumerable<ClanAidType> All => kinds.Keys.Where(static type => type < EVENT_BOOSTER_10 || ItemManager.isCurrentEvent);
 
     /// <summary>Null for what this game does not know.</summary>
-    public static Kind Of(ClanAidType type) => kinds.GetValueOrDefault(type);
+    public static Kind Of(ClanAidType type) => LetterOf(type) is { } letter
+        ? new(TypeRewardAll.NONE, 1, () => NewbieEventManager.GetLetterNum(letter), _ => NewbieEventManager.SetLetterNum(letter, -1))
+        : kinds.GetValueOrDefault(type);
+
+    /// <summary>Its place in the words of the tide, or null.</summary>
+    public static int? LetterOf(ClanAidType type) => type is >= LETTER_1 and <= LETTER_12 ? type - LETTER_1 : null;
+
+    public static bool IsOpen(ClanAidType type) => LetterOf(type) != null ? ItemManager.isCurrentEvent : All.Contains(type);
 
     public static bool CheckValidAcceptClanAid(ClanAidType type) => Of(type) is { } kind && kind.Count() >= kind.Amount;
 
@@ -48,11 +57,21 @@ static class ClanAids
     {
         var present = new Present(TransactionSource.ClanAid, type is CHEST_EPIC or CHEST_NORMAL ? DetailSource.Xin : DetailSource.Cho);
         UpdateProfileBehaviour.OnAddItemClanAid(type, present.Token);
-        present.Give(Of(type).Thing, Of(type).Amount);
+        if (LetterOf(type) is { } letter)
+            UILetterManager.Give(letter);
+        else if (type is EVENT_BOOSTER_10 or EVENT_BOOSTER_20)
+        {
+            ItemManager.AddEventBooster((type == EVENT_BOOSTER_10 ? GAMESTATE.EVENT_BOOSTER_10 : GAMESTATE.EVENT_BOOSTER_20) + "Claiming", 1); // used up first, and never given on
+            present.Note(Of(type).Thing, 1);
+        }
+        else
+            present.Give(Of(type).Thing, Of(type).Amount);
         present.Show();
     }
 
     static Kind Gold(int amount) => new(TypeRewardAll.GOLD, amount, static () => DecodeData.Get(GAMESTATE.GOLD), _ => GoldInapp.TryPayGold(amount, SpendGold.Cho));
+
+    static Kind Booster(TypeRewardAll thing, string key) => new(thing, 1, () => WKEncryptedData.GetInt(key), _ => ItemManager.AddEventBooster(key, -1));
 
     /// <summary>To fly a ship for one battle.</summary>
     static Kind Pass(int ship) => new(TypeRewardAll.NUM_SPACE4 + ship - 4, 1, () => UIChooseSpaceship.IsFree(ship) ? int.MaxValue : ItemManager.GetNumSpaceShip(ship),

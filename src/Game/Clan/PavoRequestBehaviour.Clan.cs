@@ -59,20 +59,45 @@ public partial class PavoRequestBehaviour
     }
 
     /// <summary>For the player, why the clan service did not do what he asked.</summary>
-    public static string ConvertClanSttToString(int status) => (ClanStt)status switch
+    public static string ConvertClanSttToString(int status)
     {
-        (ClanStt)Reply.NO_ANSWER => Text("msg_check_internet"),
-        ClanStt.USER_NOT_JOIN_CLAN => Text("res_stt04"),
-        ClanStt.REACHED_LIMIT => Text("res_stt08"),
-        ClanStt.CLAN_NOT_EXIST => Text("res_stt17"),
-        ClanStt.NOT_IN_BOSS_TIME => Text("res_stt23"),
-        ClanStt.AID_TYPE_HAD_SENT_BEFORE => Text("res_stt25"),
-        ClanStt.AID_HAD_BEEN_APPROVED => Text("res_stt26"),
-        ClanStt.AID_NOT_APPROVED => Text("res_stt27"),
-        ClanStt.OWNERS_AID => Text("res_stt28"),
-        ClanStt.NEED_CLAIM_OLD_AID => Text("res_stt29"),
-        _ => Text("res_stt02"),
-    };
+        Log.Info($"Clan: {(ClanStt)status}");
+        return (ClanStt)status switch
+        {
+            (ClanStt)Reply.NO_ANSWER => Text("msg_check_internet"),
+            ClanStt.ERROR => Text("res_stt01"),
+            ClanStt.INVALID_PARAM => Text("res_stt03"),
+            ClanStt.USER_NOT_JOIN_CLAN => Text("res_stt04"),
+            ClanStt.FORBIDDEN_ACCESS => Text("res_stt05"),
+            ClanStt.LEADER_SHALL_NOT_LEAVE => Text("res_stt06"),
+            ClanStt.DIFFERENT_CLAN => Text("res_stt07"),
+            ClanStt.REACHED_LIMIT => Text("res_stt08"),
+            ClanStt.NOT_IN_FIRST_27_DAYS_OF_MONTH => Text("res_stt09"),
+            ClanStt.NOT_TIME_TO_KICK => Text("res_stt11"),
+            ClanStt.REQUEST_HAD_SENT_RECENTLY => Text("res_stt12"),
+            ClanStt.NOT_IN_BOSS_TIME => Text("res_stt23"),
+            ClanStt.BOSS_ONGOING => Text("res_stt21"),
+            ClanStt.BOSS_TIME_INVALID => Text("res_stt22"),
+            ClanStt.CLAN_HAD_OTHER_PVP_MATCH => Text("res_stt24"),
+            ClanStt.TIME_INVALID => Text("res_stt30"),
+            ClanStt.NEED_CLAIM_OLD_AID => Text("res_stt29"),
+            ClanStt.AID_TYPE_HAD_SENT_BEFORE => Text("res_stt25"),
+            ClanStt.AID_HAD_BEEN_APPROVED => Text("res_stt26"),
+            ClanStt.AID_NOT_APPROVED => Text("res_stt27"),
+            ClanStt.OWNERS_AID => Text("res_stt28"),
+            ClanStt.REACHED_MAX_CLAN_REQUEST => Text("res_stt31"),
+            ClanStt.NOT_ENOUGH_CONDITION => "Not enough condition",
+            ClanStt.USER_HAD_JOINED_CLAN => Text("res_stt13"),
+            ClanStt.CLAN_EXISTED => Text("res_stt14"),
+            ClanStt.USER_NOT_FOUND => Text("res_stt15"),
+            ClanStt.NOT_ENOUGH_GOLD => Text("res_stt16"),
+            ClanStt.CLAN_NOT_EXIST => Text("res_stt17"),
+            ClanStt.CLAN_NOT_EMPTY => Text("res_stt18"),
+            ClanStt.CLAN_IS_FULL => Text("res_stt19"),
+            ClanStt.USER_HAD_LEFT_RECENTLY => Text("res_stt20"),
+            _ => Text("res_stt02"),
+        };
+    }
 
     /// <summary>Leads to the player's clan.</summary>
     public static void InitClan()

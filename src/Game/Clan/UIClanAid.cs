@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>What the members of the clan ask each other for. The player gives what he can spare, and has one wish of his own.</summary>
 public sealed class UIClanAid : SingletonPopup<UIClanAid>
 {
-    const float Width = 600, RowHeight = 104, CellSize = 68;
+    const float Width = 600, RowHeight = 104, CellSize = 68, LetterSize = 58, RoomForLetters = 140;
     const int Columns = 7, MostRows = 4;
     const string Claimed = "ClanAidClaimed";
 
@@ -13,6 +13,9 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
     internal static ClanAidResponse news = new() { records = [] };
 
     public Sheet content;
+
+    /// <summary>The tide's letters make the popup higher while it runs.</summary>
+    float more;
 
     /// <summary>What was given to the player and he has taken already is over, whether the clan knows it or not.</summary>
     static ClanAid Mine => news.mine is { } mine && mine.aidId != WKEncryptedData.GetInt(Claimed) ? mine : null;
@@ -57,7 +60,11 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
         Ask(new ClaimClanAidRequest { userId = GAMESTATE.user_id, aidId = mine.aidId }, Refresh);
     }
 
-    protected override Element Build() => new PopupFrame(Text("btn_clan_aid"), Width + 50, 920, OnCloseClick) { new Sheet("Content").Out(out content) };
+    protected override Element Build()
+    {
+        more = ItemManager.isCurrentEvent ? RoomForLetters : 0;
+        return new PopupFrame(Text("btn_clan_aid"), Width + 50, 920 + more, OnCloseClick) { new Sheet("Content").Out(out content) };
+    }
 
     protected override void OnBegin()
     {
@@ -96,20 +103,20 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
         while (content.Transform.Count > 0)
             content.Transform[0].Host.DestroyNow();
         content.Add(Wish().At(0, 246));
-        content.Add(new SectionHeader(Text("txt_aid_others"), Width).At(0, 66));
-        var asked = news.records.FindAll(static aid => ClanAids.Of(aid.aidType) != null);
+        content.Add(new SectionHeader(Text("txt_aid_others"), Width).At(0, 66 - more / 2));
+        var asked = news.records.FindAll(static aid => ClanAids.IsOpen(aid.aidType));
         var rows = new Column(8, Width, MostRows * (RowHeight + 8), VerticalAlign.Top);
         foreach (var aid in asked.Take(MostRows))
             rows.Add(RowOf(aid));
-        content.Add(asked.Count > 0 ? rows.At(0, -190) : new EmptyState("friends", Text("txt_aid_nobody")).At(0, -170));
+        content.Add(asked.Count > 0 ? rows.At(0, -190 - more / 2) : new EmptyState("friends", Text("txt_aid_nobody")).At(0, -170 - more / 2));
     }
 
     Well Wish()
     {
-        var well = new Well(Width, 300);
-        if (Mine is { } mine && ClanAids.Of(mine.aidType) is { } kind)
+        var well = new Well(Width, 300 + more);
+        if (Mine is { } mine && ClanAids.Of(mine.aidType) != null)
         {
-            well.Add(RewardLook.Cell(kind.Thing, kind.Amount, 150).At(-180, 0));
+            well.Add(Cell(mine.aidType, 150).At(-180, 0));
             well.Add(new Label(Text(mine.approved ? "txt_aid_from" : "txt_aid_comes", mine.aidedName), 28, Ink.Ice, 330, 80, wrap: true).At(100, 60));
             well.Add(mine.approved ? new SmallButton(Text("btn_claim"), ClickClaim, 240, "green", height: 84).Breathing().At(100, -46)
                 : new CountdownPill("", 230) { Left = () => ItemManager.ConvertTimestampToUTCtime(mine.aidedTime) - TimeFromToGoogle.UtcNow }.At(100, -40));
@@ -124,21 +131,27 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
             cell.icon.Picture = look.Icon;
             choice.Add(cell);
         }
-        well.Add(new Label(Text("txt_aid_ask"), 27, Ink.Ice, Width - 40, 40).At(0, 122));
-        well.Add(choice.At(0, -8));
-        well.Add(new Label(Text("txt_aid_sooner"), 21, Ink.Dim, Width - 40, 30).At(0, -132));
+        well.Add(new Label(Text("txt_aid_ask"), 27, Ink.Ice, Width - 40, 40).At(0, 122 + more / 2));
+        well.Add(choice.At(0, -8 + more / 2));
+        if (more > 0)
+        {
+            well.Add(new Row(26) { Word(0), Word(1) }.At(0, -92));
+            well.Add(Word(2).At(0, -158));
+        }
+        well.Add(new Label(Text("txt_aid_sooner"), 21, Ink.Dim, Width - 40, 30).At(0, -132 - more / 2));
         return well;
+
+        Row Word(int word) => UILetterManager.Word(word, LetterSize, letter => () => ClickAsk(ClanAidType.LETTER_1 + letter));
     }
 
-    Tile RowOf(ClanAid aid)
+    static Button Cell(ClanAidType type, float size) =>
+        ClanAids.LetterOf(type) is { } letter ? UILetterManager.Tile(letter, size) : RewardLook.Cell(ClanAids.Of(type).Thing, ClanAids.Of(type).Amount, size);
+
+    Tile RowOf(ClanAid aid) => new(Width, RowHeight)
     {
-        var kind = ClanAids.Of(aid.aidType);
-        return new(Width, RowHeight)
-        {
-            new Face(aid.avaOff, 74, clicked: () => ItemManager.ShowUserProfile(aid.userId)).Pin(0, 0.5f).At(14, 0),
-            new Label(aid.name, 26, width: 210, height: 40, align: Align.Left).Pin(0, 0.5f).At(104, 0),
-            RewardLook.Cell(kind.Thing, kind.Amount, 84).Pin(1, 0.5f).At(-190, 0),
-            new SmallButton(Text("btn_give"), () => ClickGive(aid), 160, ClanAids.CheckValidAcceptClanAid(aid.aidType) ? "green" : null, height: 70).Pin(1, 0.5f).At(-16, 0),
-        };
-    }
+        new Face(aid.avaOff, 74, clicked: () => ItemManager.ShowUserProfile(aid.userId)).Pin(0, 0.5f).At(14, 0),
+        new Label(aid.name, 26, width: 210, height: 40, align: Align.Left).Pin(0, 0.5f).At(104, 0),
+            Cell(aid.aidType, 84).Pin(1, 0.5f).At(-190, 0),
+        new SmallButton(Text("btn_give"), () => ClickGive(aid), 160, ClanAids.CheckValidAcceptClanAid(aid.aidType) ? "green" : null, height: 70).Pin(1, 0.5f).At(-16, 0),
+    };
 }

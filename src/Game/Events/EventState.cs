@@ -28,7 +28,7 @@ public partial class GAMESTATE
     public static int version = 67;
 
     /// <summary>Its name.</summary>
-    public static string nameBigEvent = "Raroz Evud: Ededer Ivara";
+    public static string nameBigEvent => Text("title_event_tide");
 
     /// <summary>The name of its coins.</summary>
     public static string nameSubEventCoin = "Tidal Coin";

@@ -113,7 +113,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             return null;
         var turns = TimeFromToGoogle.UtcNow.AddMilliseconds(UntilMasters);
         var row = new Row(4) { new IconButton("crown", static () => UIMasterLeague.Show(), 52, Setting.onTimeMaster ? null : Ink.Dim), new CountdownPill("", 150) { Left = () => turns - TimeFromToGoogle.UtcNow } };
-        row.Pin(0, 1).At(14, -160);
+        row.Pin(0, 1).At(14, -174);
         return row;
     }
 

@@ -191,4 +191,27 @@ public sealed class ClanBossTests : IDisposable
             Assert.Equal(count - ClanAids.Of(type).Amount, ClanAids.Of(type).Count());
         }
     }
+
+    [Theory]
+    [InlineData(ClanAidType.EVENT_BOOSTER_20)]
+    [InlineData(ClanAidType.LETTER_5)]
+    public void What_the_tide_needs_can_be_asked_for_while_it_runs(ClanAidType type)
+    {
+        GAMESTATE.version = 93;
+        UIClanAid.Load();
+        Assert.True(game.RunUntil(static () => UIClanAid.hasInstance, 3));
+        UIClanAid.Instance.ClickAsk(type);
+        game.Step(2);
+        Assert.Null(UIClanAid.news.mine);
+
+        now = now.AddDays(18);
+        UIClanAid.Instance.ClickAsk(type);
+        game.Step(2);
+        now = now.AddHours(7);
+        UIClanAid.Load();
+        game.Run(1);
+        UIClanAid.Instance.ClickClaim();
+        Assert.Equal(type == ClanAidType.LETTER_5 ? (1, 0) : (0, 1), (NewbieEventManager.GetLetterNum(4), WKEncryptedData.GetInt(GAMESTATE.EVENT_BOOSTER_20 + "Claiming")));
+        Assert.Equal(type == ClanAidType.LETTER_5, ClanAids.CheckValidAcceptClanAid(type)); // a booster from the clan is the player's own to use
+    }
 }

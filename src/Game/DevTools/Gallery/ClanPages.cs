@@ -20,6 +20,9 @@ static class ClanPages
     [GalleryPage("Clan/Help wanted")]
     static SceneObject Wanted() => Help(null);
 
+    [GalleryPage("Clan/Help in the tide")]
+    static SceneObject InTide() => Help(null, isTide: true);
+
     [GalleryPage("Clan/Help on its way")]
     static SceneObject OnItsWay() => Help(new() { aidId = -1, aidType = ClanAidType.CHEST_EPIC, aidedName = "Sanne", aidedTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddHours(5)) });
 
@@ -34,10 +37,17 @@ static class ClanPages
         [.. People.All.Take(4).Select(static (person, i) => new MemberInfo { userId = person.Id, name = person.Name, avaOff = person.Avatar, won = i * 2, lost = i })],
         PopupPages.Page(static () => ClanPvPChat.Instance.Open()));
 
-    static SceneObject Help(ClanAid mine) => ShopPages.Lent(() => UIClanAid.news = new()
+    static SceneObject Help(ClanAid mine, bool isTide = false) => ShopPages.Lent(() =>
     {
-        mine = mine,
-        records = mine is { approved: true } ? [] : [.. People.All.Take(4).Select(static (person, i) => new ClanAid { aidId = i, name = person.Name, avaOff = person.Avatar, aidType = ClanAidType._1_CRYSTAL + i * 2 })],
+        ItemManager.isCurrentEvent = isTide;
+        foreach (var letter in isTide ? [0, 0, 1, 3, 7, 11] : Array.Empty<int>())
+            NewbieEventManager.SetLetterNum(letter, 1);
+        ClanAidType[] wishes = isTide ? [ClanAidType.LETTER_4, ClanAidType.EVENT_BOOSTER_10, ClanAidType.LETTER_7]
+            : mine is { approved: true } ? [] : [ClanAidType._1_CRYSTAL, ClanAidType._2000_GOLD, ClanAidType.BOOSTER_SUPER, ClanAidType.BOOSTER_BOMB];
+        UIClanAid.news = new()
+        {
+            mine = mine, records = [.. People.All.Zip(wishes, static (person, type) => new ClanAid { name = person.Name, avaOff = person.Avatar, aidType = type })],
+        };
     }, PopupPages.Page(static () => UIClanAid.Instance.Open()));
 
     static SceneObject Screen(int free, long left, int fallen)

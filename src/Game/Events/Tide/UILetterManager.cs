@@ -105,7 +105,8 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
         Give(Rand.Range(0, Letters));
     }
 
-    static void Give(int letter)
+    /// <summary>And shows it.</summary>
+    public static void Give(int letter)
     {
         NewbieEventManager.SetLetterNum(letter, 1);
         ItemManager.AddProgressTaskHalloween(TaskOfLetters, 1);
@@ -129,13 +130,9 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
     {
         while (content.Transform.Count > 0)
             content.Transform[0].Host.DestroyNow();
-        for (int word = 0, letter = 0; word < words.Length; word++)
-        {
-            var row = new Row(12);
-            foreach (var sign in words[word])
-                row.Add(Tile(letter++, sign));
-            content.Add(row.At(0, 330 - word * 126));
-        }
+        for (var word = 0; word < words.Length; word++)
+            content.Add(Word(word, 112, static letter => NewbieEventManager.GetLetterNum(letter) > 0 ? null : () => DialogConfirm.Show(Text("txt_do_you_buy_item"), () => _instance.ClickBuyLetter(letter)))
+                .At(0, 330 - word * 126));
         content.Add(new SectionHeader(Text("txt_letters_give"), 660).At(0, -40));
         var packs = new Row(12);
         for (var pack = valueExchange.Length - 1; pack >= 0; pack--)
@@ -153,14 +150,24 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
             : new Row(16) { buy, new SideButton(Text(() => $"{Text("btn_video")} {VideosLeft}"), ClickAdsLetter, 278, 118, "video") { Interactable = VideosLeft > 0 } }.At(0, -430));
     }
 
-    /// <summary>Pressed, one that is missing can be bought. The tile has no price on it, so the player is asked.</summary>
-    Element Tile(int letter, char sign)
+    /// <summary>The tiles of one word.</summary>
+    /// <param name="press">What a press on a letter does, or null.</param>
+    public static Row Word(int word, float size, Func<int, Action> press)
     {
-        var owned = NewbieEventManager.GetLetterNum(letter);
-        var tile = new Button(112, 112, owned > 0 ? null : () => DialogConfirm.Show(Text("txt_do_you_buy_item"), () => ClickBuyLetter(letter))) { new Image("ui/cell", 112, 112, palette: owned > 0 ? "legend" : null) { BorderScale = 0.8f, Tint = Color.White.Fade(owned > 0 ? 1 : 0.6f) } };
-        tile.Add(new Label($"{sign}", 62, owned > 0 ? Ink.Gold : Ink.Dim) { Outline = 4 });
+        var (row, first) = (new Row(MathF.Round(size / 9)), words.Take(word).Sum(static word => word.Length));
+        for (var letter = first; letter < first + words[word].Length; letter++)
+            row.Add(Tile(letter, size, press(letter)));
+        return row;
+    }
+
+    /// <summary>Golden where the player has it.</summary>
+    public static Button Tile(int letter, float size, Action clicked = null)
+    {
+        var (owned, scale) = (NewbieEventManager.GetLetterNum(letter), size / 112);
+        var tile = new Button(size, size, clicked) { new Image("ui/cell", size, size, palette: owned > 0 ? "legend" : null) { BorderScale = 0.8f * scale, Tint = Color.White.Fade(owned > 0 ? 1 : 0.6f) } };
+        tile.Add(new Label($"{SignOf(letter)}", 62 * scale, owned > 0 ? Ink.Gold : Ink.Dim) { Outline = 4 * scale });
         if (owned > 1)
-            tile.Add(new Label($"x{owned}", 20) { Outline = 2 }.Pin(1, 0).At(-8, 6));
+            tile.Add(new Label($"x{owned}", Math.Max(16, 20 * scale)) { Outline = 2 }.Pin(1, 0).At(-8 * scale, 6 * scale));
         return tile;
     }
 }
