@@ -81,11 +81,31 @@ sealed class Phoenix : ShipModel
                 wing.Transform[0].Host.Add(new SceneObject("Burning") { new BurningFeathers { side = wing == parts.Left ? -1 : 1, flame = Burning() } });
     }
 
+    public override WKShipCostume NewCostume(ShipCostume costume, SceneObject own, SpriteRenderer hull)
+    {
+        if (costume != ShipCostume.EASTER25)
+            return base.NewCostume(costume, own, hull);
+        var shells = new Particles("engine/spark")
+        {
+            PlayOnEnable = false, From = Emitter.Circle(0.1f), Lifetime = (0.25f, 0.5f), Speed = (1, 3.4f), Gravity = new(0, -5), Size = (0.1f, 0.22f), Angle = (0, 360), Spin = (-300, 300), Order = HullOrder + 2,
+            Colors = new Gradient(Color.White, SkinLights[4]).Fade((0, 1), (0.6f, 0.9f), (1, 0)),
+        };
+        own.Add(new SceneObject("[Shells]", at: new(0, 1.4f)) { shells });
+        return new Ship10Costume12_Easter25 { shells = shells };
+    }
+
     /// <summary>Its ball bursts among them, and the beams take who is beside.</summary>
     public override float Appeal(Enemy target) => 0.25f * Math.Min(5, Company(target, 1.2f, 1.5f));
 
     [GalleryPage("Weapons/Ship 10")]
     static SceneObject Range() => WeaponPages.Range(10);
+
+    [GalleryPage("Weapons/Ship 10 at Easter")]
+    static SceneObject Easter()
+    {
+        ItemManager.SetShipCostumeUsing(10, (int)ShipCostume.EASTER25);
+        return WeaponPages.Range(10);
+    }
 
     [Template("Pools/BullPlayer_skill10")]
     static SceneObject Arrow() => Arrow("BullPlayer_skill10");

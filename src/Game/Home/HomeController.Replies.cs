@@ -8,14 +8,30 @@ public partial class HomeController
 {
     const int MostScoreRequests = 5;
 
+    /// <summary>On the way to the matches, what is open today and not each day.</summary>
+    public Ribbon openMatch;
+
     Action<ReadSettingResponse> whenScheduled;
+
+    static string OpenMatch => GAMESTATE.survivalSetting.type != PvPSurvivalType.Survival30 ? SurvivalSetting.Name : ItemManager.isPvPRandom ? Text("txt_random_ships") : "";
 
     void CheckPvPSchedule()
     {
         if (ItemManager.PlayerLevel < GAMESTATE.LEVEL_PVP_UNLOCK)
             return;
-        if (!PVPRandomModeController.isInit)
-            AskSchedule(TakeSchedule);
+        AskSchedule(schedule =>
+        {
+            if (schedule.status == Reply.OK)
+                TakeSchedule(schedule);
+            if (this != null)
+                ShowOpenMatch();
+        });
+    }
+
+    void ShowOpenMatch()
+    {
+        openMatch.text.Text = Text(static () => OpenMatch);
+        openMatch.Host.SetActive(OpenMatch != "");
     }
 
     /// <summary>A player may be on his way to the duels while the screen still asks for itself: one answer is for both.</summary>
@@ -34,7 +50,7 @@ public partial class HomeController
 
     internal static void TakeSchedule(ReadSettingResponse schedule)
     {
-        ItemManager.isPvPRandom |= schedule.pvpR is { enable: true, ontime: true };
+        ItemManager.isPvPRandom = schedule.pvpR is { enable: true, ontime: true };
         var survival = new SurvivalSetting();
         foreach (var (type, mode) in new[] { (PvPSurvivalType.Survival100, schedule.pvpS), (PvPSurvivalType.SurvivalSquad, schedule.squad) })
             if (mode is { enable: true, ontime: true })

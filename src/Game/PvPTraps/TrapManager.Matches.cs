@@ -115,11 +115,15 @@ public partial class TrapManager
     {
         if (trapAngelHeart.BlockShipWing27() || trapCorruptAttack.activate && PvPGameFlowHandler.isChampionsLeague)
             return true;
+        return CheckSquadImmune() || isNewbie || pvpAttackImmuneProgress > 0 || Rand.Value < ExtraChance;
+    }
+
+    /// <summary>A squad of pilots stops whatever comes, for a time that begins with the first attack.</summary>
+    public bool CheckSquadImmune()
+    {
         if (squadImmune && squadImmuneEnd == 0)
             squadImmuneEnd = Time.Now + (PvPGameFlowHandler.isChampionsLeague ? SquadImmuneOfChampions : SquadImmune);
-        if (squadImmune &= Time.Now < squadImmuneEnd)
-            return true;
-        return isNewbie || pvpAttackImmuneProgress > 0 || Rand.Value < ExtraChance;
+        return squadImmune &= Time.Now < squadImmuneEnd;
     }
 
     /// <summary>Ship 10 in one of its looks.</summary>

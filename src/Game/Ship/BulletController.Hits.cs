@@ -232,11 +232,11 @@ public partial class BulletController
             gun.Fire10_Sub(at + new Vector2(aside, 0), -angle, getDirRight());
             gun.Fire10_Sub(at - new Vector2(aside, 0), angle, getDirLeft());
         }
-        if (WKShipSkin.instance != null && WKShipSkin.instance.selectedCostume == (int)ShipCostume.EASTER25)
+        if (WKShipSkin.instance is { selectedCostume: (int)ShipCostume.EASTER25 } && Player.Instance is { } ship)
         {
-            var second = Player.Instance.ship10Controller.OrNull() is { isRelife: true };
+            var second = ship.ship10Controller.OrNull() is { isRelife: true };
             SpawnImpact("EffHitBull10Easter25_" + (second ? 2 : 1), at + bull10Easter25Offset, 0, ImpactType.BulletImpact, false, ImpactScale);
-            SoundManager.Instance.PlaySoundFx(Player.Instance.acEggSplash);
+            SoundManager.Instance.PlaySoundFx(ship.acEggSplash);
             return;
         }
         SpawnImpact("EffHitBull10", at + bull10Offset, 0, ImpactType.BulletImpact, false, ImpactScale);

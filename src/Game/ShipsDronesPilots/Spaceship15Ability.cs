@@ -56,7 +56,7 @@ public sealed class Spaceship15Ability : Component
             return;
         if (expireTime < double.PositiveInfinity)
             CountDown();
-        if (GameManager.Instance is { isPvP: true } && LevelManager.instanceExists && LevelManager.Instance.assignedWaveObj != null && ItemManager.GetSpaceshipSkinIndex(15) == Spaceship15.AbyssSkin)
+        if ((GameManager.Instance is { isPvP: true } || ItemManager.isTryNow) && LevelManager.instanceExists && LevelManager.Instance.assignedWaveObj != null && ItemManager.GetSpaceshipSkinIndex(15) == Spaceship15.AbyssSkin)
             Swallow();
     }
 
@@ -94,7 +94,7 @@ public sealed class Spaceship15Ability : Component
     public void StopBlackhole()
     {
         if (enemiesInWormhole is { Count: > 0 } swallowed)
-            PvPGameManager.localPlayerData?.AddCustomEvent(PvPPlayerData.CustomEventId.OnS15K3Attack, System.Text.Json.JsonSerializer.Serialize(swallowed));
+            LetOut(System.Text.Json.JsonSerializer.Serialize(swallowed));
         enemiesInWormhole = null;
         expireTime = double.PositiveInfinity;
         fading.Stop();
@@ -104,6 +104,15 @@ public sealed class Spaceship15Ability : Component
         bulletBlocker.On = false;
         emeraldRazor.Host.SetActive(false);
         owner.DisableSuperLasers();
+    }
+
+    /// <summary>On trial there is no opponent: they come back to the player, who sees what the hole does.</summary>
+    static void LetOut(string swallowed)
+    {
+        if (ItemManager.isTryNow)
+            TrapManager.instance?.Trap<WKTrapPvpWormhole>().Activate(swallowed);
+        else
+            PvPGameManager.localPlayerData?.AddCustomEvent(PvPPlayerData.CustomEventId.OnS15K3Attack, swallowed);
     }
 
     public void ClearExpire()
@@ -221,10 +230,11 @@ public sealed class Spaceship15Ability : Component
 
     List<Enemy> Victims() => GameManager.Instance.GetAliveEnemiesInCircleByRaycast(Transform.Position, expRadius, true);
 
-    /// <summary>In a duel what falls in comes out at the opponent's.</summary>
+    /// <summary>What falls in comes out elsewhere.</summary>
     void Swallow()
     {
         var reach = PvpConfig.instance.s15k3wr;
+        TrapManager.InitInstance();
         foreach (var enemy in puller.enemies.ToArray())
         {
             var wave = enemy.boss ? enemy.IsHasSmallerDebuff && !enemy.isSentFromOpp ? SpawnEnemy.IdOf(LevelManager.Instance.assignedWaveObj) : null

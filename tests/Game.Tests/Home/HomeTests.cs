@@ -276,4 +276,21 @@ public sealed class HomeTests : IDisposable
         Assert.Equal(gold + 500, DecodeData.Get(GAMESTATE.GOLD));
         Assert.Equal(1, Enumerable.Range(1, 10).Sum(ItemManager.GetEvolveStone));
     }
+
+    [Fact]
+    public void It_tells_which_match_is_open_today()
+    {
+        Web.Server = LocalWorld.Answer;
+        MachineClock.Offset = static () => TimeSpan.Zero;
+        DateTime friday = new(2027, 1, 1, 12, 0, 0, DateTimeKind.Utc), now = friday;
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => now, () => (now - friday).TotalSeconds);
+        List<string> days = [];
+        for (; days.Count < 5; now = now.AddDays(1)) // in one run of the game
+        {
+            Open(20);
+            game.Run(1);
+            days.Add(Home.openMatch.Host.Active ? Home.openMatch.text.Text : "");
+        }
+        Assert.Equal(["Random ships", "Squads", "Random ships", "1 vs 100", ""], days);
+    }
 }

@@ -52,8 +52,10 @@ public sealed class DuelBattleTests : IDisposable
             ship.QueuePvpSkill(10);
         Assert.Equal([7, 10], traps.pvpTrapCtrls.Take(2).Select(static ship => ship.skillDelay));
         traps.squadImmune = true;
-        Assert.True(traps.CheckImmunePvpAttack());
         Player.Instance.SetInvul(100);
+        Battle.OpponentPVPSuperWingEventStart(1, 6);
+        game.Run(2.2);
+        Assert.NotEqual(0, PvPGameManager.localPlayerData.customEvents[(int)PvPPlayerData.CustomEventId.OnBlockAttack]);
         game.Run(59);
         Assert.True(traps.CheckImmunePvpAttack());
         game.Run(2);

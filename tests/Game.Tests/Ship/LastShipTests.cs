@@ -144,6 +144,27 @@ public class LastShipTests
     }
 
     [Fact]
+    public void On_trial_the_player_sees_what_comes_out_of_the_hole()
+    {
+        using var game = new TestGame();
+        ItemManager.TryNow(15, 3, 0, default, default, default, isEvent: false);
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying && GameManager.aliveEnemies.Count > 2, 20));
+        Player.Instance.SetInvul(100);
+        PlayerController.Instance.shootBanned = true;
+        var ability = Spaceship15.instance.ability;
+        ability.ShowBlackhole();
+        Assert.True(game.RunUntil(() =>
+        {
+            if (GameManager.aliveEnemies.Count > 0)
+                ability.Transform.Position = GameManager.aliveEnemies[0].centerPos;
+            return ability.enemiesInWormhole is { Count: > 0 };
+        }, 6));
+        ability.StopBlackhole();
+        Assert.True(TrapManager.instance.Trap<WKTrapPvpWormhole>().whitehole.Active);
+        Assert.True(game.RunUntil(static () => Scenes.FindAll<SpawnEnemy>().Exists(static wave => wave.isAdditionalWave), 8));
+    }
+
+    [Fact]
     public void Who_aims_himself_hits_harder_and_needs_no_skin_for_it()
     {
         using var game = new ShipGame(ship: 15, before: static () => ItemManager.s15Auto = 0);

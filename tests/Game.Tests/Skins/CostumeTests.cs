@@ -130,6 +130,19 @@ public sealed class CostumeTests : IDisposable
     }
 
     [Fact]
+    public void Ship_10_fires_the_balls_of_its_costume()
+    {
+        GameManager.levelScene = 1;
+        ItemManager.SetShipCostumeUsing(10, (int)ShipCostume.EASTER25);
+        game.Load("Level");
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying, 5));
+        Player.Instance.ChangePlayer(9);
+        game.Run(0.5);
+        PlayerController.Instance.Fire10_Main(new(0, 0), 0, 0, 1, 1);
+        Assert.Contains(Scenes.FindAll<BulletController>(), static shot => shot.mSpriteRenderer?.Picture?.Path == "bullets/ship10-egg");
+    }
+
+    [Fact]
     public void A_costume_on_trial_is_worn_in_one_battle_by_its_own_ship()
     {
         game.Load("Upgrade");

@@ -96,6 +96,25 @@ static class SkinPages
         return page;
     }
 
+    /// <summary>From left to right: around it, fired, and both after its second life has begun.</summary>
+    [GalleryPage("Ships/Balls of ship 10 in costumes")]
+    static SceneObject Balls()
+    {
+        var page = new SceneObject("Balls") { new StarBackground() };
+        var y = 3;
+        foreach (var balls in LocalCostumeConfig.instance.ship10BallSprites)
+        {
+            var x = -2.4f;
+            foreach (var picture in new[] { balls.subNormal, balls.mainNormal, balls.subRelife, balls.mainRelife })
+            {
+                page.Add(new SceneObject("Ball", at: new(x, y)) { new SpriteRenderer { Picture = picture } });
+                x += 1.6f;
+            }
+            y -= 3;
+        }
+        return page;
+    }
+
     static SceneObject CostumesOf(int ship)
     {
         ItemManager.SetShipCostume(ship, ship, 1);

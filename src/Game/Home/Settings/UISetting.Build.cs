@@ -11,6 +11,7 @@ public partial class UISetting
         };
         var rows = new Column(12, SettingRow.Width)
         {
+            new SettingRow("user", "setting_name", ClickRename, Value(out txtName)),
             new SettingRow("sound", "setting_sound", ClickSound, new Switch().Out(out btnSound)),
             new SettingRow("music", "setting_music", ClickMusic, new Switch().Out(out btnMusic)),
             new SettingRow("eye", "setting_full_screen", ClickFullScreen, new Switch().Out(out btnFullScreen)),
@@ -23,6 +24,7 @@ public partial class UISetting
             new SettingRow("target", "setting_region", ClickRegion, Value(out txtRegion)).Hidden(!PvpConfig.instance.canSelectReg || PvpConfig.instance.enfDefReg),
             pages.Hidden(pages.Host.InChildren<SmallButton>(inactive: true) == null),
         };
+        txtName.Rich = false;
         rows.Rebuild();
         return new PopupFrame(Text("title_settings"), 640, rows.Rect.Height + 120, ClickClose)
         {

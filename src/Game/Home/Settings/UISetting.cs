@@ -5,7 +5,7 @@ public partial class UISetting : SingletonPopup<UISetting>
 {
     public Switch btnSound, btnMusic, btnFullScreen, btnMoreInfo, btnShowChat, btnNotifications;
     public SettingRow btnPosition;
-    public Label txtControl, txtPosition, txtLanguage, txtRegion;
+    public Label txtName, txtControl, txtPosition, txtLanguage, txtRegion;
 
     /// <summary>1 on, 0 off.</summary>
     public int soundSetting, musicSetting;
@@ -95,7 +95,7 @@ public partial class UISetting : SingletonPopup<UISetting>
 
     public void ClickPolicy() => Links.Open(ServiceSettings.Instance.policy);
 
-    public void ClickRename() => TZScript.UI.DialogInputName.Show(null);
+    public void ClickRename() => TZScript.UI.DialogInputName.Show(UpdateText);
 
     public void ClickClose() => Hide();
 
@@ -108,6 +108,7 @@ public partial class UISetting : SingletonPopup<UISetting>
     public void UpdateText()
     {
         var isTouch = ItemManager.isDrag;
+        txtName.Text = SyncDataUtil.GetNameUser("…");
         txtControl.Text = Text(isTouch ? "setting_touch" : "setting_drag");
         txtPosition.Text = Text(isTouch && ItemManager.isBottom ? "setting_bottom" : "setting_center");
         txtLanguage.Text = LocalizationManager.languageName[Math.Max(0, LocalizationManager.GetLanguage())];

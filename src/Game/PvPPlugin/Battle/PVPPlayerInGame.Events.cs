@@ -71,6 +71,12 @@ public partial class PVPPlayerInGame
 
     void TakeAttack(CustomEventId id, int sender, float number, string[] parts)
     {
+        if (id is CustomEventId.OnCorruptSuper or CustomEventId.OnTKWSuppActivate or CustomEventId.OnGWActivate or CustomEventId.OnVWActivate or CustomEventId.OnCVS4Activate
+            or CustomEventId.OnCCS5Activate or CustomEventId.OnTWBAttack && TrapManager.instance is { } own && own.CheckSquadImmune())
+        {
+            Mine.AddCustomEvent(CustomEventId.OnBlockAttack, "");
+            return;
+        }
         switch (id)
         {
             case CustomEventId.OnLAShieldAttack:
@@ -100,8 +106,9 @@ public partial class PVPPlayerInGame
             case CustomEventId.OnTWBAttack:
                 TrapManager.instance?.Trap<TrapWhirpool>().ShootBubble();
                 break;
-            case CustomEventId.OnS15K3Attack:
-                TrapManager.instance?.Trap<WKTrapPvpWormhole>().Activate(parts[0]);
+            case CustomEventId.OnS15K3Attack when TrapManager.instance is { } traps && (BossesComeThrough(parts[0]) || !traps.CheckImmunePvpAttack() && !traps.CheckTrapAvoid()):
+                traps.Trap<WKTrapPvpWormhole>().Activate(parts[0]);
+                Mine.AddCustomEvent(CustomEventId.OnAttacked, $"{(int)PvpAttackType.Ship}");
                 break;
             case CustomEventId.OnFootballSend:
                 WKPongGame.instance?.StartGame();
@@ -114,6 +121,9 @@ public partial class PVPPlayerInGame
             Mine.AddCustomEvent(CustomEventId.OnAttacked, $"{(int)PvpAttackType.Wing}");
         }
     }
+
+    /// <summary>Nothing keeps off a boss that was swallowed, where the rules say so.</summary>
+    static bool BossesComeThrough(string swallowed) => PvpConfig.instance.s15k3iabb > 0 && swallowed.Contains("\"LevelBoss", StringComparison.Ordinal);
 
     /// <summary>Attacks of costumes and the like go by their name.</summary>
     static void Special(string name, int level) => PvpAttack.Called(name)?.Strike(level);

@@ -112,10 +112,10 @@ public partial class PvPGameManager
         After(PvpConfig.instance.attackDelay, strike);
     }
 
-    /// <summary>The blessing keeps off all but ships.</summary>
+    /// <summary>All but ships, which have rules of their own.</summary>
     void Receive(int attacker, PvpAttack attack, PvpAttackType kind, string details, Action strike) => Announce(attacker, attack, () =>
     {
-        var isBlocked = Player.Instance is { hasCelestialSetBonus: true } ship && Time.Now < ship.celestialBlessingEnd;
+        var isBlocked = Player.Instance is { hasCelestialSetBonus: true } ship && Time.Now < ship.celestialBlessingEnd || Traps.CheckSquadImmune();
         OnReceiveAttack(isBlocked, AttackRecord(PanelOf(attacker)?.playerData?.id ?? "", kind, details));
         if (isBlocked)
             localPlayerData.AddCustomEvent(CustomEventId.OnBlockAttack, "");

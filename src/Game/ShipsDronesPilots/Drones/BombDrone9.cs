@@ -14,7 +14,7 @@ public sealed class BombDrone9 : Component
 
     protected override void OnEnabled()
     {
-        imgBullet.Picture = Atlas.Load("bullets/drone9", ItemManager.indexSkinDrone[Drone - 1] is > 0 and var skin ? "skin" + skin : null);
+        imgBullet.Picture = Atlas.Load("bullets/drone9", MiniShipController.SkinInBattle(Drone) is > 0 and var skin ? "skin" + skin : null);
         var side = Transform.Position.X >= 0 ? 1 : -1;
         Vector2 posStay = new(side * Rand.Range(0f, 3f), Rand.Range(-2f, 5f));
         Transform.MoveTo(posStay, posStay.Y <= 0 ? 0.5f : 1).With(Ease.OutQuad);

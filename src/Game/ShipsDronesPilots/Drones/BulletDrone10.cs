@@ -8,6 +8,7 @@ public sealed class BulletDrone10 : Component
 
     public float damage;
     public SpriteRenderer picture;
+    public TrailRenderer trail;
 
     Falcon owner;
     bool isReturn;
@@ -15,7 +16,9 @@ public sealed class BulletDrone10 : Component
     public void SetInfo(float dmg, Falcon owner)
     {
         (damage, this.owner) = (dmg, owner);
-        picture.Picture = MiniShipController.PictureOf(Drone, ItemManager.indexSkinDrone[Drone - 1]);
+        var skin = MiniShipController.SkinInBattle(Drone);
+        picture.Picture = MiniShipController.PictureOf(Drone, skin);
+        trail.Color = ShipModel.SkinLights[skin];
     }
 
     public void Shoot(float posXAdd, float posY)

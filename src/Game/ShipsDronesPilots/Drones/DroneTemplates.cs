@@ -184,13 +184,14 @@ static class DroneTemplates
     static SceneObject Boomerang()
     {
         var picture = new SpriteRenderer { Order = 2 };
+        var trail = new TrailRenderer("engine/trail", 0.5f) { Lifetime = 0.25f, Order = 1, Colors = new Gradient(Color.White, Color.White).Fade((0, 0.7f), (1, 0)) };
         return new("BulletDrone10", Layers.PlayerBullet, tag: "BulletDrone10")
         {
-            new BulletDrone10 { picture = picture },
+            new BulletDrone10 { picture = picture, trail = trail },
             new CircleCollider(0.6f),
             new SceneObject("Body", scale: Size) { picture },
             new Animator { new Clip("Whirl", 0.28f, loop: true).Turn("Body", (0, 0), (0.28f, -360)).With(Ease.Linear) },
-            new SceneObject("Trail") { new TrailRenderer("engine/trail", 0.5f) { Lifetime = 0.25f, Order = 1, Colors = new Gradient(Ice, Blue).Fade((0, 0.6f), (1, 0)) } },
+            new SceneObject("Trail") { trail },
         };
     }
 

@@ -11,6 +11,9 @@ public abstract partial class MiniShipController
     /// <summary>How many looks there are besides the first, by drone.</summary>
     public static int SkinsOf(int drone) => drone switch { <= 3 => 6, 4 => 5, <= 10 => 4, _ => 3 };
 
+    /// <summary>In a survival battle what drones throw looks the same for all.</summary>
+    public static int SkinInBattle(int drone) => GameManager.Instance is { survival: true } ? 0 : ItemManager.indexSkinDrone[drone - 1];
+
     public static Picture PictureOf(int drone, int skin) => Atlas.Load("ships/drones/" + drone, PaletteOf(skin));
 
     protected static string PaletteOf(int skin) => skin == 0 ? null : "skin" + skin;
