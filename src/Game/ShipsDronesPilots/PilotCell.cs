@@ -14,9 +14,11 @@ public sealed class PilotCell : Button
 
     PilotCell() { }
 
-    public PilotCell(int pilot, Action clicked) : base(Side, Side, clicked)
+    public PilotCell(int pilot, Action clicked) : base(Side, Side, clicked) => this.pilot = pilot;
+
+    /// <summary>What is seen of it. Thirty at once would halt the screen.</summary>
+    public void Make()
     {
-        this.pilot = pilot;
         Add(new PilotPicture(Side, pilot).Out(out picture));
         Add(new Image(Picture.White, 10, 6, Ink.Green).Pin(0, 0).At(10, 9).Out(out energy));
         Add(new Label("", 21, width: 50, height: 26, align: Align.Right) { Outline = 3 }.Pin(1, 0).At(-9, 14).Out(out level));
@@ -28,11 +30,13 @@ public sealed class PilotCell : Button
 
     public bool Chosen
     {
-        set => mark.Host.SetActive(value);
+        set => mark?.Host.SetActive(value);
     }
 
     public void Refresh()
     {
+        if (picture == null)
+            return;
         picture.Show(pilot, IsOwned);
         level.Host.SetActive(IsOwned);
         energy.Host.SetActive(IsOwned);

@@ -3,6 +3,7 @@ namespace Torvane;
 public partial class UIPilotForce
 {
     const float Space = 12;
+    const int InSight = 14;
 
     /// <summary>By kind: the co-pilots, then the captain.</summary>
     public PilotSeat[] seats;
@@ -14,6 +15,7 @@ public partial class UIPilotForce
     public MainButton btnEquip;
     public SideButton btnLeave, btnRecharge;
 
+    PilotCell[] later = [];
     PlacePage page;
     ScrollView listScroll;
 
@@ -23,7 +25,10 @@ public partial class UIPilotForce
         listPilot = [.. Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Select(pilot => new PilotCell(pilot, () => ClickSelectPilot(pilot)))];
         listScroll = new(720, 222, horizontal: true, layout: new Row(Space, 0, 222, Align.Left) { Padding = new(16, 0, 16, 0) });
         // One's own come first.
-        foreach (var pair in listPilot.OrderByDescending(static cell => cell.IsOwned).Chunk(2))
+        PilotCell[] inOrder = [.. listPilot.OrderByDescending(static cell => cell.IsOwned)];
+        Array.ForEach(inOrder[..InSight], static cell => cell.Make());
+        later = inOrder[InSight..];
+        foreach (var pair in inOrder.Chunk(2))
             listScroll.Add(new Column(Space, PilotCell.Side, 222) { pair[0], pair[1] });
         skills = [new(474), new(474), new(474)];
         return page = new PlacePage(Place.Hangar, TabName, Text("title_pilots"), UIPresets.Button())
@@ -55,6 +60,18 @@ public partial class UIPilotForce
     {
         base.OnBegin();
         Every(1, 1, StepEnergy);
+        Run(MakeLater());
+    }
+
+    IEnumerator<Wait> MakeLater()
+    {
+        foreach (var cell in later)
+        {
+            yield return Wait.Frame;
+            cell.Make();
+            cell.Refresh();
+            cell.Chosen = cell == listPilot[idPilot - 1];
+        }
     }
 
     /// <summary>Shows all as it is now.</summary>
