@@ -2,6 +2,9 @@ using System.Globalization;
 
 namespace Torvane;
 
+/// <summary>What a caught gift brings beside its wing.</summary>
+public enum BonusDrop { POWER, SHIELD, BOMB, GOLDEN_SHIP }
+
 /// <summary>Presents fall, each with another wing on it. The first one that the ship catches attacks the opponents as that wing would.</summary>
 public sealed class TrapChristmasGift : Component
 {
@@ -50,18 +53,18 @@ public sealed class TrapChristmasGift : Component
     static void GiveBonus(PlayerController ship)
     {
         const float Protects = 6;
-        switch (Utilities.WheelRandom(PvpConfig.instance.bnsRates))
+        switch ((BonusDrop)Utilities.WheelRandom(PvpConfig.instance.bnsRates))
         {
-            case 0:
+            case BonusDrop.POWER:
                 ship.LevelBullUp(1);
                 break;
-            case 1:
+            case BonusDrop.SHIELD:
                 Player.Instance.ActiveChickenWingShield(Protects);
                 break;
-            case 2:
+            case BonusDrop.BOMB:
                 ItemInGamePlay.Instance?.BoomClick(false, true);
                 break;
-            case 3:
+            case BonusDrop.GOLDEN_SHIP:
                 UIGameplay.instance?.ForceGoldenShip();
                 break;
         }
