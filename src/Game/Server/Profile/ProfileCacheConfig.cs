@@ -15,7 +15,7 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public string homeVideo = "";               // the picture that the home screen shows once a run
 
     // What the service's copy of the profile may raise, once sOW is on
-    public bool sOWCrystal = true, sOWPiece = true, sOWTicket, sOWShip, sOWStar, sOWDrone, sOWTalent, sOWChest, sOWStone, sOWPilot, sOWExItem;
+    public bool sOWVCount = true, sOWCrystal = true, sOWPiece = true, sOWTicket, sOWShip, sOWStar, sOWDrone, sOWTalent, sOWChest, sOWStone, sOWPilot, sOWExItem;
 
     public bool canInsLM = true;   // the level manager may be made on demand
     public int progPool = 10;      // steps of pool filling in a frame
