@@ -185,6 +185,20 @@ public sealed class ProfileQueueTests : IDisposable
             ItemManager.GetSlotEventProgress(2), BigEventMatrix.GetTotalMatrixRun()));
     }
 
+    [Theory]
+    [InlineData("345", 0, "2 False True")]
+    [InlineData("45", 0, "60 True True")]
+    [InlineData("me", 7, "60 True False")]
+    public void Switches_can_be_set_for_single_players_and_clans(string player, int clan, string expected)
+    {
+        var config = ProfileCacheConfig.instance = new();
+        var text = Convert.ToBase64String(WKCryptoMessage.Encrypt("""{"ucu":["345"],"puc":{"12,345":{"startLv":2,"perReq":"many","nothing":1}},"pcc":{"7":{"logDisc":false}}}"""));
+        config.startLv = 60;
+        UpdateProfileBehaviour.ApplyCustomConfig(text, player, clan);
+        UpdateProfileBehaviour.ApplyCustomConfig("no cipher", player, clan);
+        Assert.Equal(expected, $"{config.startLv} {config.hTChat} {config.logDisc}");
+    }
+
     [Fact]
     public void Only_a_better_result_of_a_level_is_told()
     {
