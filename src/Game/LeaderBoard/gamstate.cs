@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>The player's profile in its first form, as the oldest boards know it.</summary>
-public class gamstate
+public class @gamstate
 {
     const int First = 3, Last = 10;
 
