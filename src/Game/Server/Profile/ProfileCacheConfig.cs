@@ -33,6 +33,7 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public bool frcBossHp;                 // campaign bosses take their health from the difficulty packs
     public bool wavFrcClrPvpEL;            // clear the field before each wave of endless and PvP battles
     public bool replay;                    // battles can be replayed from their seed
+    public bool lstVer;            // a device that lags behind may not upload the progress
     public bool maOW8 = true;              // the service's copy of the profile is the master
 
     public bool ZP_HHC = true;             // the hits on a part count against all that carries it
