@@ -81,6 +81,8 @@ static partial class ProfileCopy
             foreach (var (name, key, isTaken) in counts)
                 if (copy[name] is { } value && isTaken(config))
                     steps.Add(Raise(key, Number(value)));
+            if (copy["vp"] != null)
+                steps.Add(static () => InAppManager.ReCalcVip());
             foreach (var section in sections)
                 if (copy[section.Name] is { } rows && section.IsTaken(config))
                     steps.AddRange(Parsed(rows).AsArray().SelectMany((row, place) => Read(section, row.AsObject(), place)));

@@ -59,6 +59,9 @@ public partial class UpdateProfileBehaviour
     public static void OnBuyCard(int typeBuy, int level, string card, string bindingToken) =>
         QueueMessage(BuyCard, ("ta", typeBuy), ("ti", level), ("id", card), ("bt", bindingToken));
 
+    /// <param name="kind">0 is gold, 1 boosters, and 2 pieces of a skin.</param>
+    public static void OnExchangeItem(int kind, int crystals, string bindingToken) => QueueMessage(ExchangeItem, ("ti", kind), ("ca", crystals), ("bt", bindingToken));
+
     public static void OnFusionStone(int kind, string bindingToken) => QueueMessage(FusionStone, ("id", kind), ("bt", bindingToken));
 
     public static void OnTransferStone(string bindingToken) => QueueMessage(TransferStone, ("bt", bindingToken));
