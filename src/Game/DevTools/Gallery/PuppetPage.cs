@@ -46,7 +46,6 @@ static class PuppetPage
         ("FastZero: to the middle, and stays", static hub => hub.owner.wkBossMove.FastZero()),
         ("StartShotTutorial", static hub => hub.owner.StartShotTutorial()),
         ("ModifiHpByDefficultLevel: a fifth more health", static hub => hub.owner.ModifiHpByDefficultLevel()),
-        ("GoToMainScreen: only the log tells", static hub => hub.owner.GoToMainScreen()),
         ("A wound below its share ends the phase", Wound),
         ("DebugObjBossDes: gone at once", static hub => hub.owner.DebugObjBossDes()),
     ];
