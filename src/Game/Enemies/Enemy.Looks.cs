@@ -27,6 +27,7 @@ public partial class Enemy
     ImageChange _imgChange;
     SpriteRenderer[] parts = [];
     Look[] plainLooks = [];
+    ColorChange recolouring;         // what few of them have
     HullPaint paint = HullPaint.None;
     float flashLeft;
     double hitAt;
@@ -84,6 +85,7 @@ public partial class Enemy
             visualRest = visualContainer.LocalPosition;
         parts = Array.FindAll([sprBody, sprLeft, sprRight], static part => part != null);
         plainLooks = Array.ConvertAll(parts, static part => part.Look);
+        recolouring = InChildren<ColorChange>(inactive: true);
     }
 
     void ResetLooks()
@@ -158,6 +160,7 @@ public partial class Enemy
         flashLeft = 0;
         for (var i = 0; i < parts.Length; i++)
             parts[i].Look = plainLooks[i] ?? paint.Plain;
+        recolouring?.RefreshChildren();
     }
 
     Transform FindVisualContainer()

@@ -174,4 +174,18 @@ public class EnemyLifeTests
         game.Run(1.1);
         Assert.False(enemy.HasElementalStatus(ElementalStatus.Wet));
     }
+
+    [Fact]
+    public void Who_has_lost_its_colours_does_not_get_them_back_by_a_hit()
+    {
+        using var game = new TestGame();
+        var owl = PoolUtils.Spawn<Enemy>("EnemyOwl", new(0, 3));
+        owl.SetInfo(100, 30, 1, 10, 0, 4, false, false, false, 0, false, 0.1f, false, 0, 0, DropBonusEnemy.normal, false, 100, 0, false, 0, 0);
+        owl.StartNew(0, 0);
+        game.Run(0.1);
+        Assert.Equal(1, owl.sprBody.Look?.Grey);
+        owl.AddHealth(-10, DamageType.Projectile);
+        game.Run(0.5);
+        Assert.Equal(1, owl.sprBody.Look?.Grey);
+    }
 }
