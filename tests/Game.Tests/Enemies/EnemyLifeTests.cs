@@ -175,17 +175,23 @@ public class EnemyLifeTests
         Assert.False(enemy.HasElementalStatus(ElementalStatus.Wet));
     }
 
-    [Fact]
-    public void Who_has_lost_its_colours_does_not_get_them_back_by_a_hit()
+    [Theory]
+    [InlineData("EnemyOwl"), InlineData("EnemyShade")]
+    public void A_hit_changes_the_colours_for_a_moment_only(string template)
     {
-        using var game = new TestGame();
-        var owl = PoolUtils.Spawn<Enemy>("EnemyOwl", new(0, 3));
-        owl.SetInfo(100, 30, 1, 10, 0, 4, false, false, false, 0, false, 0.1f, false, 0, 0, DropBonusEnemy.normal, false, 100, 0, false, 0, 0);
-        owl.StartNew(0, 0);
+        using var game = TestBattle.Load();
+        var enemy = PoolUtils.Spawn<Enemy>(template, new(0, 3));
+        enemy.SetInfo(100, 30, 1, 10, 0, 4, false, false, false, 0, false, 0.1f, false, 0, 0, DropBonusEnemy.normal, false, 100, 0, false, 0, 0);
+        enemy.StartNew(0, 0);
+        enemy.eFly.EndMove();
+        PlayerController.Instance.shootBanned = true;
         game.Run(0.1);
-        Assert.Equal(1, owl.sprBody.Look?.Grey);
-        owl.AddHealth(-10, DamageType.Projectile);
+        var look = enemy.sprBody.Look;
+        Assert.NotNull(look);
+        enemy.AddHealth(-10, DamageType.Projectile);
+        game.Run(0.04);
+        Assert.NotSame(look, enemy.sprBody.Look);
         game.Run(0.5);
-        Assert.Equal(1, owl.sprBody.Look?.Grey);
+        Assert.Same(look, enemy.sprBody.Look);
     }
 }
