@@ -12,6 +12,7 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public bool loadLS, rpCache = true;        // the whole save is sent where the makers ask for it; that very many wait is told
     public int timeout = 15, recon = 30, fastRetry = 3; // seconds: for an answer, after a failure, between two batches
 
+    public bool cpisp, cpipvp;                          // the services are asked whether they are there in battles, and in live matches, too
     public bool logDisc = true;                // lost matches are told
     public string homeVideo = "";               // the picture that the home screen shows once a run
 
