@@ -65,8 +65,8 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public bool hClanEPL = true;     // nor behind those of other clans,
     public bool hClanIPL;            // nor of the own one
     public bool hAllPL;              // none of these
-    public bool hPvpHB;              // no list of past matches in a profile
-    public bool hPvpEP;              // no neighbours in the ranking below a match's result
+    public bool hPvpHB = true;       // no list of past matches in a profile
+    public bool hPvpEP = true;       // no neighbours in the ranking below a match's result
 
     public float toOvTi = 0.2f;            // seconds until a new toast takes the place of the one on the screen; 0: it never does
 
