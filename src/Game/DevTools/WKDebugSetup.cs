@@ -12,6 +12,7 @@ public static class WKDebugSetup
     [Tests("Setup")]
     static (string, Action)[] Tests() =>
     [
+        (WKDebugHotkey.Is("Log on the screen", WKDebug.showLogWindow), ItemManager.ToggelDebug),
         (WKDebugHotkey.Is("Log repeats", logRepeats), static () => logRepeats = !logRepeats),
         (WKDebugHotkey.Is("Developers' log", WKDebug.logging), static () => WKDebug.logging = !WKDebug.logging),
         (WKDebugHotkey.Is("Events in the log", EventLog.IsOn), static () => EventLog.IsOn = !EventLog.IsOn),

@@ -78,7 +78,8 @@ public partial class ItemManager : Singleton<ItemManager>
         WKDebug.publicDebugLog = WKEncryptedData.GetBool("PublicDebugLog");
         WKDebug.publicLogExtra = WKEncryptedData.GetBool("PublicLogExtra");
         WKDebug.showEnemyHp = WKEncryptedData.GetBool("ShowEnemyHp", WKDebugHotkey.instance != null);
-        WKDebug.showLogWindow = WKEncryptedData.GetBool("ShowLogWindow", WKDebugHotkey.instance != null);
+        WKDebug.showLogWindow = WKEncryptedData.GetBool("ShowLogWindow");
+        ZPDebug.Follow();
         WKDebug.showWaveTimes = WKDebugHotkey.instance != null || WKEncryptedData.GetBool("ShowWaveTimes");
         GameManager.oriFixedDeltaTime = Time.PhysicsStep;
         LoadDataSprites();
