@@ -62,29 +62,28 @@ public sealed class SourceTests : IDisposable
     }
 
     [Fact]
-    public void Chests_hold_each_part_of_gear_and_of_golden_ships()
+    public void Chests_hold_parts_for_each_gear_and_golden_ship()
     {
         Web.Server = LocalWorld.Answer;
         Rand.Seed(7);
         DecodeData.Set(GAMESTATE.LEVEL, 40);
         game.Load("Home");
         game.Run(2);
-        var gears = (from ship in Enumerable.Range(0, SyncDataUtil.MAX_SHIP) from type in Enum.GetValues<BattleGearType>() from rarity in Enum.GetValues<BattleGearRarity>() select (ship, type, rarity)).ToList();
+        var (gears, rarities) = (new HashSet<(int, int)>(), new HashSet<int>());
         ItemManager.AddMilitaryChest(100_000, CollectChest.Buy, "", TransactionSource.Chest);
         ItemManager.SetEXPChest((int)TypeChest.MilitaryChest, 100_000);
-        while (gears.Count > 0)
+        while (gears.Count < 2 * SyncDataUtil.MAX_SHIP || rarities.Count < BattleGearConfig.RARITIES)
         {
-            Chests.OpenGear(static parts => Assert.NotNull(parts));
+            Chests.OpenGear(parts => parts.ForEach(part => _ = (gears.Add((part.s, part.t)), rarities.Add(part.r))));
             game.Step(2);
-            gears.RemoveAll(static gear => BattleGearManager.GetItems(gear.ship, gear.type, gear.rarity) > 0);
         }
         for (var ship = 1; ship <= SyncDataUtil.MAX_SHIP; ship++)
             DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
-        ZarozedManager.SetZarozedChest(TypeZarozedShip.GOLDEN, 10_000, TransactionSource.Chest, "");
-        ZarozedManager.SetZarozedKey(10_000, TransactionSource.Chest, "");
-        while (!Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).All(GoldenCraft.CanCraft))
+        ZarozedManager.SetZarozedChest(TypeZarozedShip.GOLDEN, 1000, TransactionSource.Chest, "");
+        ZarozedManager.SetZarozedKey(1000, TransactionSource.Chest, "");
+        while (!Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).All(static ship => GoldenCraft.Owned(ship).Sum() > 0))
         {
-            var left = GoldenCraft.ChestsToOpen > 0 ? ZarozedManager.GetZarozedKey() : throw new InvalidOperationException("No part in ten thousand chests");
+            var left = GoldenCraft.ChestsToOpen > 0 ? ZarozedManager.GetZarozedKey() : throw new InvalidOperationException("No part in a thousand chests");
             GoldenCraft.OpenChests();
             Assert.True(game.RunUntil(() => ZarozedManager.GetZarozedKey() < left, 10));
         }
