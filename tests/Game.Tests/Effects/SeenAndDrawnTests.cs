@@ -22,6 +22,20 @@ public sealed class SeenAndDrawnTests : IDisposable
     }
 
     [Fact]
+    public void A_slow_machine_draws_fewer_particles_until_it_has_caught_up()
+    {
+        var smoke = new Particles("engine/smoke") { RateOverDistance = 10 };
+        var governor = new WKOptimize_Particle();
+        new SceneObject("Smoke") { smoke, governor }.Place();
+        foreach (var (pictures, seconds, rate) in new[] { (40, 2, 8.2f), (0, 5, 8.2f), (55, 5, 8.2f), (30, 20, 1), (60, 20, 10) })
+        {
+            for (var second = 0; second < seconds; second++)
+                governor.Optimize(pictures);
+            Assert.Equal(rate, smoke.RateOverDistance, 0.001f);
+        }
+    }
+
+    [Fact]
     public void A_drawn_line_notes_every_sixth_step()
     {
         var line = new DrawMesh();
