@@ -36,6 +36,23 @@ public sealed class SeenAndDrawnTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_that_breaks_up_is_whole_again_as_it_was()
+    {
+        var (sprite, glitch) = (new SpriteRenderer("engine/scout"), new GlitchController());
+        var thing = new SceneObject("Thing") { glitch, new SceneObject("Part") { sprite } }.Place();
+        sprite.OwnLook.Glitch.Scanlines = 0.5f;
+        glitch.TriggerTeleport(0.5f, 0.8f);
+        game.Step();
+        Assert.Equal((true, 1.5f), (sprite.Look.Flash > 0.5f, sprite.Look.Glitch.Amount));
+        glitch.TriggerGlitch(0.2f);
+        game.Run(0.25);
+        Assert.Equal((0, new Glitch { Scanlines = 0.5f }), (sprite.Look.Flash, sprite.Look.Glitch));
+        glitch.TriggerGlitch(5);
+        thing.SetActive(false);
+        Assert.Equal(0, sprite.Look.Glitch.Amount);
+    }
+
+    [Fact]
     public void A_drawn_line_notes_every_sixth_step()
     {
         var line = new DrawMesh();
