@@ -58,6 +58,7 @@ public partial class DialogInapp
             grid.Add(new ShopCard(new Icon("video", 100), Text("txt_no_videos"), static () => InappButton.Buy("skipads", 1, IapStatus.SkipAds))
                 .Costs("credit", InAppManager.GetPrice("skipads"), InAppManager.CanPay("skipads")));
         page.Add(grid);
+        page.Add(new ItemController(Gap));
     }
 
     void FillPacks(Column page)
@@ -82,7 +83,7 @@ public partial class DialogInapp
         return InappButton.Card(ShopPacks.GoldOfTheDay, Product, new Pile("gold", 5)).WithRibbon(InappButton.Saving(Product, Larger, 0.5));
     }
 
-    static Grid Cards() => new(new(ShopCard.Width, ShopCard.High), Gap, 3);
+    internal static Grid Cards() => new(new(ShopCard.Width, ShopCard.High), Gap, 3);
 
     /// <summary>One thing stands large, several stand side by side.</summary>
     static Element Heap(PackItem[] items)
