@@ -281,10 +281,11 @@ public partial class HomeController : Singleton<HomeController>
             SyncGameManager.SaveBatchData(true, true, SendSaveReason.EmptyPw);
     }
 
+    /// <summary>Whoever has a name that he did not choose may choose one, once a run.</summary>
     static void AskForName()
     {
-        if (SyncDataUtil.GetNameUser("") != "" && !WKEncryptedData.GetBool("ChangedName"))
-            UIInputName.Show(null, true);
+        if (ItemManager.countGoHome == 1 && SyncDataUtil.GetNameUser("") != "" && !WKEncryptedData.GetBool("ChangedName"))
+            UIInputName.Show(null);
     }
 
     /// <summary>Once a day by themselves, and only if nothing else has come up by the time they are there.</summary>
