@@ -64,6 +64,7 @@ static class LightBow
         new QorBullet(),
         new SpriteRenderer { Picture = plain, Size = new(0.62f * size, 1.95f * size), Order = BulletController.DEFAULT_SORTORDER + 1 },
         new BoxCollider(0.6f, 1.7f),
+        new SceneObject("Point", Layers.Breaker) { new BoxCollider(0.6f, 1.7f), new TrapValentineArrow() },
         new SceneObject("Trail", at: new(0, -0.7f))
         {
             new Particles("engine/glow")

@@ -16,10 +16,15 @@ public static partial class InAppManager
     {
         Stored.AddCode(GAMESTATE.VIP_POINT, vipPointTake = VipPoints(product));
         newVipLevel = ReCalcVip();
+        DataProcess.SetDataParams("mvp", vipPointTake);
+        DataProcess.SetDataParams("mv", newVipLevel);
         if (newVipLevel is > 1 and < 5)
             FBManager.AppsFlyerTrackEvent("Vip_" + newVipLevel);
         if (newVipLevel > 0)
+        {
+            EventLog.Add($"VIP-{newVipLevel}", ("", 1));
             AnalysticManager.SetVIPProperties();
+        }
     }
 
     /// <summary>Works the level out anew; 0 where it has not changed.</summary>

@@ -71,11 +71,6 @@ public partial class ItemManager : Singleton<ItemManager>
     {
         if (IsStray)
             return;
-        if (WKDebugSetup.instance != null)
-        {
-            Host.Destroy();
-            return;
-        }
         if (_instance != null && _instance != this)
             _instance.Host.Destroy();
         _instance = this;
@@ -154,7 +149,7 @@ public partial class ItemManager : Singleton<ItemManager>
 
     static void LoadRemoteConfigs()
     {
-        ProfileCacheConfig.LoadRemoteConfig("remoteChopper", encrypt: false);
+        UpdateProfileBehaviour.DownloadConfig();
         DailyChallengeSO.LoadRemoteConfig("dcso");
         BattleGearConfig.LoadRemoteConfig("bagecfg");
         WingConfig.LoadRemoteConfig("wcfg");
