@@ -24,6 +24,7 @@ public static partial class AnalysticManager
     {
         Milestone("AFSessionStart", 3, "new_session_start3");
         ZELAnalyticManager.SessionStart();
+        ZELAnalyticStandard.AnalyticStandard.SetDefaultUserProperties();
         SetProperties();
     }
 

@@ -26,6 +26,7 @@ public static class IronSourceManager
             UIVideoCard.Show(() =>
             {
                 LocalWorld.CountVideo();
+                AnalyticsRevenueAds.SendEvent(new() { AdFormat = "RewardVideo", AdUnitIdentifier = nameof(UIVideoCard), CountryCode = "US", NetworkName = "own", Placement = "place" }, "ad_impression_zel");
                 GetReward(whenWatched);
             });
         }

@@ -63,11 +63,13 @@ public partial class HomeController
         return isFirst;
     }
 
+    internal static void SetGiftDay(int day) => WKEncryptedData.SetInt("DayReturn", dayReturn = day);
+
     static void BeginGiftDay(int today, int last)
     {
         dayReturn = UpdateProfileBehaviour.ENABLED && UpdateProfileBehaviour.config.sOWDGift ? Math.Max(1, dayReturn) : dayReturn % GiftDays + 1;
         WKEncryptedData.SetInt(GAMESTATE.DAY_GAME_NEW, today);
-        WKEncryptedData.SetInt("DayReturn", dayReturn);
+        SetGiftDay(dayReturn);
         Stored.AddInt("ActiveDay", 1);
         var streak = today == last + 1 ? WKEncryptedData.GetInt("AllDayReturn") + 1 : 0;
         WKEncryptedData.SetInt("AllDayReturn", streak);

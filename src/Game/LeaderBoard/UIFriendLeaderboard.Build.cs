@@ -114,7 +114,7 @@ public partial class UIFriendLeaderboard
         body.Add(ways.At(0, -262));
         if (SocketManager.CanDuel)
             body.Add(new PushButton(Text("btn_duel"), ClickDuel, Wide, 112, isHere ? "gold" : null, "swords").At(0, -384));
-        if (Built.Popup<UiUserPvPHistory>())
+        if (!UpdateProfileBehaviour.config.hPvpHB)
             body.Add(new SideButton(Text("btn_matches"), ShowHistoryPvP, Wide, 88, "list").At(0, -496));
     }
 }

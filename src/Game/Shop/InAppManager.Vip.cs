@@ -21,7 +21,10 @@ public static partial class InAppManager
         if (newVipLevel is > 1 and < 5)
             FBManager.AppsFlyerTrackEvent("Vip_" + newVipLevel);
         if (newVipLevel > 0)
+        {
+            EventLog.Add($"VIP-{newVipLevel}", ("", 1));
             AnalysticManager.SetVIPProperties();
+        }
     }
 
     /// <summary>Works the level out anew; 0 where it has not changed.</summary>

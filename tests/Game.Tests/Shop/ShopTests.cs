@@ -81,6 +81,7 @@ public sealed class ShopTests : IDisposable
         Web.Server = LocalWorld.Answer;
         DecodeData.Set(GAMESTATE.LEVEL, 200);
         DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1);
+        WKEncryptedData.SetInt("x2Gold", 1);
         InAppManager.Visit();
         game.Step(2);
         DialogInapp.Show(tab, true, null, 1);
@@ -104,6 +105,18 @@ public sealed class ShopTests : IDisposable
             .. Shop.scrollResources.Host.AllInChildren<PackCard>().Select(static card => (card.buy.Text, (Action)card.buy.Click)),
             .. Shop.scrollResources.Host.AllInChildren<ShopCard>().Where(static card => card.price.amount.Text.Contains('.')).Select(static card => (card.price.amount.Text, (Action)card.Click)),
         ];
+    }
+
+    [Fact]
+    public void A_pack_of_stones_is_sold_once_a_day()
+    {
+        const int Stones = 55;
+        InAppManager.Fulfil(new() { id = "1", product = "stonemid", family = IapStatus.BuyItem, pack = Stones });
+        Assert.True(ShopPacks.IsSoldOut(Stones));
+        MachineClock.UtcNow = static () => DateTime.UtcNow.AddDays(1);
+        _ = Calendar.Instance;
+        game.Run(2);
+        Assert.False(ShopPacks.IsSoldOut(Stones));
     }
 
     [Fact]

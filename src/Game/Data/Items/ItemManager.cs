@@ -155,7 +155,7 @@ public partial class ItemManager : Singleton<ItemManager>
 
     static void LoadRemoteConfigs()
     {
-        ProfileCacheConfig.LoadRemoteConfig("remoteChopper", encrypt: false);
+        UpdateProfileBehaviour.DownloadConfig();
         DailyChallengeSO.LoadRemoteConfig("dcso");
         BattleGearConfig.LoadRemoteConfig("bagecfg");
         WingConfig.LoadRemoteConfig("wcfg");

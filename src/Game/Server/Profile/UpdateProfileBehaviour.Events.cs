@@ -59,6 +59,9 @@ public partial class UpdateProfileBehaviour
     public static void OnBuyCard(int typeBuy, int level, string card, string bindingToken) =>
         QueueMessage(BuyCard, ("ta", typeBuy), ("ti", level), ("id", card), ("bt", bindingToken));
 
+    /// <param name="kind">0 is gold, 1 boosters, and 2 pieces of a skin.</param>
+    public static void OnExchangeItem(int kind, int crystals, string bindingToken) => QueueMessage(ExchangeItem, ("ti", kind), ("ca", crystals), ("bt", bindingToken));
+
     public static void OnFusionStone(int kind, string bindingToken) => QueueMessage(FusionStone, ("id", kind), ("bt", bindingToken));
 
     public static void OnTransferStone(string bindingToken) => QueueMessage(TransferStone, ("bt", bindingToken));
@@ -156,13 +159,17 @@ public partial class UpdateProfileBehaviour
 
     /// <param name="items">What the videos have brought.</param>
     public static void OnWatchVideoInShop(int packId, IReadOnlyCollection<PackItem> items, string bindingToken) =>
-        QueueMessage(WatchVideoInShop, ("pi", packId), ("it", items.Select(static item => (int)item.Kind).ToArray()), ("bt", bindingToken), ("rp", items.ToDictionary(static item => (int)item.Kind, static item => item.Amount)));
+        QueueMessage(WatchVideoInShop, ("pi", packId), ("it", items.Select(static item => (int)item.Kind).ToArray()), ("bt", bindingToken), ("rp", ResourcePack(items)));
+
+    static Dictionary<int, int> ResourcePack(IEnumerable<PackItem> items) => items.ToDictionary(static item => (int)item.Kind, static item => item.Amount);
 
     public static void OnWatchVideoInShop2(string bindingToken) => QueueMessage(WatchVideoInShop2, ("bt", bindingToken));
 
     public static void OnWatchVideoInShop3(string bindingToken) => QueueMessage(WatchVideoInShop3, ("bt", bindingToken));
 
-    public static void OnVideoRecord(int kind, int watched, string bindingToken) => QueueMessage(VideoRecord, ("ti", kind), ("vl", watched), ("bt", bindingToken));
+    /// <param name="items">What came with the last of its videos.</param>
+    public static void OnVideoRecord(int kind, int watched, IReadOnlyCollection<PackItem> items, string bindingToken) =>
+        QueueMessage(VideoRecord, ("ti", kind), ("vl", watched), ("bt", bindingToken), ("rp", ResourcePack(items)));
 
     public static void OnClaimDailyChallenge(TypeChallenge type, int difficulty, int total, string bindingToken) =>
         QueueMessage(ClaimDailyChallenge, ("ct", type), ("dm", difficulty), ("rw", total), ("bt", bindingToken));
