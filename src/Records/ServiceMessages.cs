@@ -225,3 +225,26 @@ public class SavedData
 {
     public string id, data;
 }
+
+public class GetEncryptionStatusRequest() : BaseRequest<GetEncryptionStatusResponse>(ZelRequestType.GET_ENCRYPTION_STATUS)
+{
+    public string id;
+}
+
+public class GetEncryptionStatusResponse : BaseResponse
+{
+    public bool e;
+}
+
+/// <summary>The version of the stored progress that this device writes, and the one that it has seen last.</summary>
+public class UpdateLastVersionRequest() : BaseRequest<UpdateLastVersionResponse>(ZelRequestType.UPDATE_LAST_VERSION)
+{
+    public string id;
+    public int ver, lastVer;
+    public string platform;
+}
+
+public class UpdateLastVersionResponse : BaseResponse
+{
+    public bool ok;
+}

@@ -18,6 +18,13 @@ static partial class LocalWorld
         s = Keep<Acquaintance>().word ??= Guid.NewGuid().ToString("N"),
     };
 
+    /// <summary>What it has stored is enciphered, and no other device can be ahead of this one.</summary>
+    [Answers(ZelRequestType.GET_ENCRYPTION_STATUS)]
+    static GetEncryptionStatusResponse GetEncryptionStatus(GetEncryptionStatusRequest request) => new() { e = true };
+
+    [Answers(ZelRequestType.UPDATE_LAST_VERSION)]
+    static UpdateLastVersionResponse UpdateLastVersion(UpdateLastVersionRequest request) => new() { ok = true };
+
     /// <summary>There is none but this one.</summary>
     [Answers(ZelRequestType.CHECK_VERSION)]
     static CheckVersionResponse CheckVersion(CheckVersionRequest request) => new();

@@ -71,11 +71,6 @@ public partial class ItemManager : Singleton<ItemManager>
     {
         if (IsStray)
             return;
-        if (WKDebugSetup.instance != null)
-        {
-            Host.Destroy();
-            return;
-        }
         if (_instance != null && _instance != this)
             _instance.Host.Destroy();
         _instance = this;

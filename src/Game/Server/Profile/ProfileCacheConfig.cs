@@ -33,6 +33,7 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public bool frcBossHp;                 // campaign bosses take their health from the difficulty packs
     public bool wavFrcClrPvpEL;            // clear the field before each wave of endless and PvP battles
     public bool replay;                    // battles can be replayed from their seed
+    public bool lstVer;            // a device that lags behind may not upload the progress
     public bool maOW8 = true;              // the service's copy of the profile is the master
 
     public bool ZP_HHC = true;             // the hits on a part count against all that carries it
@@ -55,6 +56,7 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
 
     public bool fbGFIC;              // friends stand on the campaign map
     public float upLeIn = 300;       // seconds from one upload of the player's record to the next
+    public int brMaRe = 5;           // how often what the boss rush has to tell is sent again while nobody answers
 
     // What players may not do, so that a service can put an end to it
     public bool hTChat = true;       // no messages between friends
