@@ -32,7 +32,7 @@ public static class ZELRemoteConfig
     public static void Ask()
     {
         const int TimeLimit = 10;
-        if (WKDebugSetup.instance != null || !IsDuractionPassed(0))
+        if (!IsDuractionPassed(0))
             return;
         RequestBehaviour.PostRequest(new ReadAppsflyerUserInfoRequest
         {
