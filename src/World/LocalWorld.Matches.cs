@@ -29,6 +29,10 @@ static partial class LocalWorld
         return new();
     }
 
+    /// <summary>The player's own record of the match says more.</summary>
+    [Answers(ZelRequestType.STORE_PVP_HISTORY)]
+    static StorePvPHistoryResponse StoreOutcome(StorePvPHistoryRequest request) => new();
+
     [Answers(ZelRequestType.READ_PVP_USER_HISTORY)]
     static ReadPvPUserHistoryResponse ReadMatches(ReadPvPUserHistoryRequest request)
     {

@@ -5,7 +5,7 @@ namespace Torvane;
 /// <param name="Avatar">Counts from 1.</param>
 sealed record Person(string Id, string Number, string Name, string Country, float Talent, int Avatar, int Ship, int Skin, int Vip, string Clan)
 {
-    const int WeakestPower = 41_000, StrongestPower = 2_500_000, MostPvP = 6_000, MostEndless = 90_000;
+    const int WeakestPower = 41_000, StrongestPower = 2_500_000, MostPvP = 6_000, MostEndless = 2_060;
     const float Sessions = 60; // into which a person's playing falls in one round
     const float HoursHere = 0.25f;
     const float Dressed = 0.4f;
@@ -60,7 +60,7 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
     {
         var (level, power) = (Level(now), Power(now));
         var stars = (int)(level * (1.6 + 1.3 * Talent));
-        var endless = (int)Grown(now, 100, MostEndless);
+        var endless = (int)Grown(now, 10, MostEndless);
         var score = UserScore.WeightOf(level, stars, endless);
         return new()
         {

@@ -10,6 +10,7 @@ public static unsafe class Atlas
 {
     const int UsualPages = 2, FramesRecent = 60;
     const float LittleRoom = 0.3f; // of a page
+    const int LargePicture = AtlasPage.Side / 3;
     const double Patience = 0.004;
 
     static readonly Dictionary<(string Path, string Palette), Picture> pictures = [];
@@ -178,11 +179,13 @@ public static unsafe class Atlas
     internal static int Renewed { get; private set; }
 
     /// <summary>
-    /// Between two scenes, so that no screen has to wait for it: sees to it that there is room for what comes. The page of which least was seen of late is used anew, or
-    /// given up where there are more than usual.
+    /// Between two scenes, so that no screen has to wait for it: sees to it that there is room for what comes, large pictures too, for a new page takes long. The page
+    /// of which least was seen of late is used anew, or given up where there are more than usual.
     /// </summary>
     internal static void MakeRoom()
     {
+        if (Renderer.Drawn == 0)
+            return; // one page is enough for the first picture
         while (pages.Count > UsualPages)
         {
             var spare = LeastNeeded();
@@ -192,7 +195,7 @@ public static unsafe class Atlas
         }
         if (pages.Count < UsualPages)
             pages.Add(new());
-        else if (pages.Sum(static page => page.Room) < LittleRoom)
+        else if (pages.Sum(static page => page.Room) < LittleRoom || !pages.Exists(static page => page.HasRoomFor(LargePicture)))
             Empty(LeastNeeded());
     }
 

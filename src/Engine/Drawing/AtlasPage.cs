@@ -28,6 +28,8 @@ sealed unsafe class AtlasPage
     /// <summary>The part of it that is free.</summary>
     public float Room => free.Sum(static slot => (float)slot.Width * slot.Height) / Side / Side;
 
+    public bool HasRoomFor(int side) => free.Exists(slot => slot.Width >= side && slot.Height >= side);
+
     /// <summary>Takes the free rectangle that fits most tightly and gives back what it does not need of it.</summary>
     public bool TryTake(int width, int height, out Slot slot)
     {

@@ -50,11 +50,16 @@ public static partial class AnalysticManager
     public static void ShowSaveMe() => EventLog.Add("ShowSaveMe");
     public static void ClickSaveMe() => EventLog.Add("ClickSaveMe");
     public static void Click_Revive_Boss(int level, string typeClick) => EventLog.Add("ClickReviveByBoss", ("level", level), ("typeClick", typeClick));
+    public static void Show_Revive_By_Boss(int level, int type) => EventLog.Add("ShowReviveByBoss", ("level", level), ("type", type));
+    public static void Show_Revive_By_Wave(int level, int wave) => EventLog.Add("ShowReviveByWave", ("level", level), ("Wave", wave));
+    public static void Click_Revive_Wave(int level, string typeClick, int wave) => EventLog.Add("ClickReviveByWave", ("level", level), ("typeClick", typeClick), ("Wave", wave));
+    public static void PlayBooster(string booster_name, ModePlay mode, int level) => EventLog.Add("PlayBooster", ("booster_name", booster_name), ("Mode", mode), ("level", level));
     public static void UseExpertItem(ExpertItemId itemId, float duration) => EventLog.Add("ExpertItemUsage", ("itemId", itemId), ("duration", duration));
 
     // Other modes
     public static void PlayMode(ModePlay mode, int level) => EventLog.Add("PlayMode", ("Mode", mode), ("level", level));
     public static void EndLess(int wave) => EventLog.Add("Endless", ("wave", wave));
+    public static void EndLessReWard(int waveTarget) => EventLog.Add("Endless_Reward", ("wave", waveTarget));
     public static void EndPlayTournament(int wave) => EventLog.Add("EndPlayTournament", ("wave", wave));
     public static void TournamentClaim(int top) => EventLog.Add("Tournament_Claim", ("Top", top));
     public static void BossMode(TypeBossMode type, int level) => EventLog.Add($"BossMode{type}", ("level", level));
@@ -71,6 +76,7 @@ public static partial class AnalysticManager
     public static void BossRushPlay(int level) => EventLog.Add("BossRush_Play", ("level", level));
     public static void BossRushWin(int level) => EventLog.Add("BossRush_Win", ("level", level));
     public static void BossRushFirstWin(int level) => EventLog.Add("BossRush_FirstWin", ("level", level));
+    public static void BossRushClear(int level) => EventLog.Add("BossRush_Clear", ("level", level));
     public static void BossRushLose(int level) => EventLog.Add("BossRush_Lose", ("level", level));
     public static void RaduvizoZPlay(int chapter) => EventLog.Add("RaduvizoZ_Play", ("XChapter", chapter));
     public static void RaduvizoZWin(int chapter) => EventLog.Add("RaduvizoZ_Win", ("XChapter", chapter));
@@ -80,6 +86,9 @@ public static partial class AnalysticManager
     // Against others
     public static void WinPVP(TypePvP type, int reward) => EventLog.Add($"{type}_Win", ("Reward", reward));
     public static void LosePVP(TypePvP type, int reward) => EventLog.Add($"{type}_Lose", ("Reward", reward));
+    public static void WinSurvivalCount(int wonCount) => EventLog.Add("WonSurvivalCount", ("count", wonCount));
+    public static void PVPReplay(int bet, BetType typeReward, int maxPlayer, int inGame) =>
+        EventLog.Add("PVPReplay", ("Bet", bet), ("TypeReward", typeReward), ("MaxPlayer", maxPlayer), ("InGame", inGame));
     public static void PVPRoomMatchEvent(string pvpMode, int startFindRoomFilter, int numberFind) =>
         EventLog.Add(pvpMode, ("StartFilter", startFindRoomFilter), ("FindQuality", numberFind));
     public static void TrackingEventPvPConnectionFaid(string cause) => EventLog.Add("OnConnectionFail", ("where", cause));

@@ -24,11 +24,17 @@ public static partial class AnalysticManager
     {
         Milestone("AFSessionStart", 3, "new_session_start3");
         ZELAnalyticManager.SessionStart();
+        ZELAnalyticStandard.AnalyticStandard.SetDefaultUserProperties();
         SetProperties();
     }
 
     // Videos
-    public static void VideoPopupShow(PlacementName place) => EventLog.Add("Video_Popup_Show", ("Where", place));
+    public static void VideoPopupShow(PlacementName place)
+    {
+        ItemManager.SetCountVideoShow();
+        EventLog.Add("Video_Popup_Show", ("Where", place));
+    }
+
     public static void VideoPopupClick(PlacementName place) => EventLog.Add("Video_Popup_Click", ("Where", place));
     public static void VideoFrozenShow(int level) => EventLog.Add("Video_Frozen_Show", ("level", level));
     public static void VideoFrozenClick(int level) => EventLog.Add("Video_Frozen_Click", ("level", level));

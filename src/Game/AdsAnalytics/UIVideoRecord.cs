@@ -64,18 +64,19 @@ public partial class UIVideoRecord : SingletonPopup<UIVideoRecord>
         AnalysticManager.VideoWatched(gifts[kind].Place);
         ItemManager.SetVideoRemainToday(Counter(kind), 1);
         var watched = ItemManager.SetVideoRecordWatched(Counter(kind), 1);
-        UpdateProfileBehaviour.OnVideoRecord(kind, watched, token);
         ItemManager.WriteTimestamp(GAMESTATE.NEW_VIDEO_RECORD_CD + kind, ItemManager.Now.AddSeconds(gifts[kind].Cooldown));
+        PackItem[] given = [];
         if (watched >= gifts[kind].Videos)
         {
             ItemManager.SetVideoRecordWatched(Counter(kind), 0);
-            Give(kind, token);
+            given = Give(kind, token);
         }
+        UpdateProfileBehaviour.OnVideoRecord(kind, watched, given, token);
         if (hasInstance)
             _instance.Refresh();
     }
 
-    static void Give(int kind, string token)
+    static PackItem[] Give(int kind, string token)
     {
         const TransactionSource Source = TransactionSource.VideoRecord;
         var reward = gifts[kind].Reward;
@@ -87,7 +88,7 @@ public partial class UIVideoRecord : SingletonPopup<UIVideoRecord>
                 GoldInapp.UpdateGold(gold, CollectGold.WatchVideoInShop, PVPType.PvP1vs1);
                 GoldInapp.UpdateCrystal(1, CollectCrystal.VideoRecord, "Crytal", true, token, Source);
                 UIRewardAll.ShowItem([(int)GOLD, (int)CRYSTAL], [gold, 1]);
-                return;
+                return [new(GOLD, gold), new(CRYSTAL, 1)];
             case STONE_RANDOM:
                 reward = ItemManager.GetTypeStoneRandom();
                 ItemManager.ClaimStoneByType(reward, 1, token, Source);
@@ -103,5 +104,6 @@ public partial class UIVideoRecord : SingletonPopup<UIVideoRecord>
                 break;
         }
         UIRewardAll.ShowItem(reward, 1);
+        return [new(reward, 1)];
     }
 }

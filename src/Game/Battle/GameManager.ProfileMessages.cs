@@ -25,25 +25,30 @@ public partial class GameManager
     {
         OnWaveSpawn(); // the last wave has ended, too
         var mode = GetGameMode();
-        if (mode != GamePlayMode.RaduvizoZ)
-            UpdateProfileBehaviour.OnEndingConfirmation(mode, Today, BattleFought(mode, isWin), BindingToken);
+        if (mode == GamePlayMode.RaduvizoZ)
+            return;
+        var fought = BattleFought(mode, isWin);
+        if (fought != null && DPSMeter.instanceExists)
+            fought = [.. fought, DPSMeter.Instance.maxDPS, DPSMeter.Instance.averageDPS, DPSMeter.Instance.maxAlpha];
+        UpdateProfileBehaviour.OnEndingConfirmation(mode, Today, fought, BindingToken);
     }
 
     /// <summary>Null where the mode says all.</summary>
     static object[] BattleChosen(GamePlayMode mode) => mode switch
     {
-        PVP => [ItemManager.pvpMode.ToString()],
+        PVP => [ItemManager.pvpMode.ToString(), PvPGameManager.matchId],
         Event or GamePlayMode.DailyChallenge or (>= Terra and <= Hellion) => [levelScene],
         Campaign => [levelScene, difficultLevelCampaign, difficultLevelBoss],
         BossCampaign => [levelScene, difficultLevelBoss],
         MiniBoss => [ItemManager.stageMiniSelect],
         BossRush => [NewbieEventManager.bossRushLevel, NewbieEventManager.bossRushType, NewbieEventManager.bossRushNum],
+        GamePlayMode.RaduvizoZ => [RaduvizoZManager.Instance.CurrentChapter, ShipStatsManager.Instance.Weapon.ToString()],
         _ => null,
     };
 
     object[] BattleFought(GamePlayMode mode, bool isWin) => mode switch
     {
-        PVP => [ItemManager.pvpMode.ToString()],
+        PVP => [ItemManager.pvpMode.ToString(), PvPGameManager.matchId],
         Event => [levelScene],
         Campaign => [isWin, levelScene, difficultLevelCampaign, difficultLevelBoss, LevelManager.GetWaveIndex() + 1, SecondsOfWaves],
         BossCampaign => [isWin, levelScene, difficultLevelBoss, waveTimes[^1]],

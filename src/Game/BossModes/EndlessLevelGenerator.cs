@@ -70,6 +70,7 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
     public static void WinStage()
     {
         GetRewardInfo(GetSaveMileStone - 1).Give();
+        AnalysticManager.EndLessReWard(GetSaveMileStone);
         SaveMileStone();
         ResetHighestWave();
         ResetWaveIndex();

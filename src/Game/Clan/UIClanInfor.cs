@@ -14,6 +14,9 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     public RecycledList members;
     public IconButton btnWrite;
 
+    /// <summary>The player is one of its members.</summary>
+    bool isOwn;
+
     List<MemberInfo> shown = [];
 
     [Tab(Place.People, 30)]
@@ -27,8 +30,9 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
         ui.txtRank.Text = Text("txt_clan_rank", clan.rank, clan.clans);
         ui.txtPoint.Text = Grouped(clan.point);
         ui.shown = reply.members;
+        ui.isOwn = ui.shown.Exists(static member => member.userId == GAMESTATE.user_id);
         ui.members.Count = ui.shown.Count;
-        ui.btnWrite.Host.SetActive(!UpdateProfileBehaviour.config.hMail && ui.shown.Exists(static member => member.userId == GAMESTATE.user_id));
+        ui.btnWrite.Host.SetActive(!UpdateProfileBehaviour.config.hMail && ui.isOwn);
         ui.members.ShowEntry(Math.Max(0, ui.shown.FindIndex(static member => member.userId == GAMESTATE.user_id)));
         ui.Open();
     }
@@ -79,6 +83,9 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     void FillRow(SceneObject row, int index)
     {
         Fill(row, index, shown[index]);
+        var config = UpdateProfileBehaviour.config;
+        if (isOwn ? config.hClanIPL : config.hClanEPL)
+            row.Transform.Find("Face").Host.Get<Face>().TakesPresses = false;
         row.Transform.Find("Crown").Host.SetActive(shown[index].memberType == MemberType.LEADER);
         row.Transform.Find("Plus").Host.SetActive(shown[index].subEnd > ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow));
     }

@@ -80,6 +80,7 @@ static class EnemyTemplates
         {
             wrapper = wrapper.Transform,
             boxCollider = box,
+            hitBoxes = [box],
             posReturn = posReturn.Transform,
             sprBody = body.Get<SpriteRenderer>(),
             sprLeft = left.Get<SpriteRenderer>(),

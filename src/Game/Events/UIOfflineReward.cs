@@ -40,7 +40,7 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
         new Row(8) { new Label("", 24, Ink.Dim).Out(out txtGoldPerTime), new Icon("gold", 28), new Label(Text("txt_per_minutes", 5), 24, Ink.Dim) }.At(0, -78),
         new Row(20)
         {
-            new PushButton(Text("btn_claim_x2"), ClickClaimAds, 250, 100, "purple", "video").Out(out btnClaimAds),
+            new PushButton(Text("btn_claim_x2"), ClickClaimAds, 250, 100, "purple", "video") { new CheckButtonVideo() }.Out(out btnClaimAds),
             new MainButton(Text("btn_claim"), ClickClaim, 270, 100),
         }.At(0, -190),
     };
@@ -51,7 +51,6 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
         var minutes = OfflineGold.minOffline;
         iconVideo = btnClaimAds.icon;
         UIRewardAll.SetIconAds(iconVideo);
-        btnClaimAds.Host.SetActive(RewardVideo.IsReady);
         if (IronSourceManager.IsRewardVideoAvailable)
             AnalysticManager.VideoPopupShow(PlacementName.OfflineGold);
         txtGold.CountUp(gold);

@@ -245,6 +245,7 @@ sealed class SpectralDrake : ShipModel
                 new SceneObject("Shine") { new SpriteRenderer("engine/glow") { Size = new(90), Color = SkinLights[0].Fade(0.4f), Look = Light, Order = 4 } },
             });
         }
+        heads.Add(EvolveForm.Growing(heads.Transform[0], heads.Transform[1]));
         return heads;
     }
 
@@ -264,7 +265,12 @@ sealed class SpectralDrake : ShipModel
     }
 
     [Template("Pools/Fang")]
-    static SceneObject Fang() => Shot("Fang", "ship14", new(0.34f, 0.7f));
+    static SceneObject Fang()
+    {
+        var fang = Shot("Fang", "ship14", new(0.34f, 0.7f));
+        fang.Add(new ProjectileShift { shiftAmount = 0.06f, random = false });
+        return fang;
+    }
 
     [Template("Pools/Wisp")]
     static SceneObject Wisp()

@@ -13,8 +13,12 @@ public partial class FirebaseManager : TSingleton<FirebaseManager>
     /// <summary>What was given to the player meanwhile. The home screen shows it when nothing else is on it.</summary>
     public static Present award;
 
+    /// <summary>The player as the game began.</summary>
+    public gamstate PROFILE = new();
+
     protected override void OnBegin()
     {
+        PROFILE.getdata();
         FBRemoteConfigManager.InitRemoteConfig(OnFetchCompleted: TakeRemoteConfig);
         BossWorldHomeController.Visit(); // before the home screen is put together
         GetControl();

@@ -24,6 +24,7 @@ static class Snapshots
             evolve = Each(10, ship => DecodeData.Get(GAMESTATE.SHIP_UNLOCK_EVOLVE + ship)),
             dPow = Each(SyncDataUtil.MAX_DRONE, drone => DecodeData.Get(GAMESTATE.POWER_MINI_SHIP + drone)),
             card = Array.ConvertAll(cards, card => DecodeData.Get(card)),
+            sp = new CombatPowerManager().CalculateStartCP(),
             vip = DecodeData.Get(GAMESTATE.VIP),
             userId = WKMonoAccount.primeAccountId,
             cp = new CombatPowerManager().CalculateTotalCP(),
@@ -46,22 +47,30 @@ static class Snapshots
 
     extension(UserShip)
     {
-        /// <summary>The player's ships, their first three skins.</summary>
+        /// <summary>The player's ships, their first three skins and their combat power.</summary>
         public static UserShip CreateData()
         {
             var data = new UserShip();
+            var powers = new CombatPowerManager();
             var owned = BonusController.GetUnlockedShips();
             for (var ship = 1; ship <= owned.Count; ship++)
             {
                 if (owned[ship - 1] != 1)
                     continue;
-                data.setShip(ship);
+                data.setShip(ship).setPower(ship, powers.CalculateShipCP(ship - 1));
                 for (var skin = 1; skin <= 3; skin++)
                     if (DecodeData.Get($"{GAMESTATE.SKIN}{ship}{skin}") != 0)
                         data.setSkin(ship, skin);
             }
             return data;
         }
+    }
+
+    extension(PvPHistory)
+    {
+        /// <summary>A match as this device has seen it.</summary>
+        public static PvPHistory Parse(string optId, BetType betType, int bet, bool win, string matchId) =>
+            new() { id = SyncUtils.GetDeviceId(), opId = optId, betType = betType, bet = bet, win = win, mId = matchId };
     }
 
     static int[] Each(int count, Func<int, int> read) => [.. Enumerable.Range(1, count).Select(read)];

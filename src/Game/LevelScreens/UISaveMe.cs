@@ -45,6 +45,10 @@ public partial class UISaveMe : Component
         if (ItemManager.isSpecialSkin && Scenes.Find<SpawnEnemyBomb>() is { } bombs)
             bombs.StopAction();
         AnalysticManager.ShowSaveMe();
+        if (GameManager.Instance.dieByBossCampaign is not 0 and var boss)
+            AnalysticManager.Show_Revive_By_Boss(GameManager.levelScene, boss);
+        else
+            AnalysticManager.Show_Revive_By_Wave(GameManager.levelScene, LevelManager.GetWaveIndex());
         txtCountSave.Text = $"{GameManager.countSave}/{GameManager.Instance.GetMaxRevive()}";
         ShowProgress();
         timeRun = ItemManager.time_save_me_count;

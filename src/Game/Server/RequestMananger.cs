@@ -53,6 +53,7 @@ public static partial class RequestMananger
             winCount = won,
             loseCount = ItemManager.GetTotalMatchPVP() - won,
             pvpPoint = DecodeData.Get(GAMESTATE.PVP_POINT),
+            photonVersion = PvPConst.intVersion,
             pSync = WKEncryptedData.GetInt(GAMESTATE.PVP_POINT_DISCONNECT_SYNC),
             uf = Snapshot,
         }, reply =>

@@ -15,11 +15,16 @@ public static partial class InAppManager
     public static void CalcVip(string product, out int vipPointTake, out int newVipLevel)
     {
         Stored.AddCode(GAMESTATE.VIP_POINT, vipPointTake = VipPoints(product));
+        DataProcess.SetDataParams("mvp", vipPointTake);
         newVipLevel = ReCalcVip();
+        DataProcess.SetDataParams("mv", newVipLevel);
         if (newVipLevel is > 1 and < 5)
             FBManager.AppsFlyerTrackEvent("Vip_" + newVipLevel);
         if (newVipLevel > 0)
+        {
+            EventLog.Add($"VIP-{newVipLevel}", ("", 1));
             AnalysticManager.SetVIPProperties();
+        }
     }
 
     /// <summary>Works the level out anew; 0 where it has not changed.</summary>

@@ -8,6 +8,9 @@ public partial class ItemManager
 
     /// <summary>The best sale was offered in this run.</summary>
     public static bool isBestSaleShowed;
+
+    /// <summary>He has seen in the shop what is in it.</summary>
+    public static bool isClickTabBestSale;
 }
 
 public partial class GAMESTATE

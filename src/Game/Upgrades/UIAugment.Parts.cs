@@ -14,6 +14,9 @@ public partial class UIAugment
     public static bool HasEnough(TypeRewardAll kind) => GetShipSkinPartFromEnum($"{kind}") is { } part
         && GetOwnedPartCount(part.Ship, part.Skin, part.Part) >= LocalAugmentConfig.instance.augmentSlotTypes[part.Ship][part.Skin][part.Part].require;
 
+    /// <summary>Those for a ship's skins, by the number of the skin.</summary>
+    internal static IReadOnlyDictionary<string, int[]> PartsOf(int ship) => Read().GetValueOrDefault($"{ship}") ?? [];
+
     public static void SetOwnedPartCount(int ship, int skin, int part, int count)
     {
         var parts = Read();

@@ -152,6 +152,13 @@ public sealed class ProfileQueueTests : IDisposable
         DecodeData.Set("SpaceShipDC4", 1);
         ItemManager.SetShipCostume(4, 2, 1);
         ItemManager.SetShipSkinAugment(4, 1, true);
+        UIAugment.SetOwnedPartCount(14, 4, 2, 3);
+        ItemManager.SetShieldUnlocked_LA(true);
+        ItemManager.SetPartChrono(TypeRewardAll.CUSTOM_PART_CHRONO_I, 9);
+        NewbieEventManager.SetBestStageDC(1, 2);
+        ItemManager.SetEventCoin(70, EventCoinSource.Gacha, TransactionSource.None, "");
+        DecodeData.Set(GAMESTATE.VIP_POINT, 30);
+        InAppManager.ReCalcVip();
         var owned = Owned();
         var copy = Wire.ToText(ProfileCopy.Write());
         game.Restart();
@@ -165,7 +172,31 @@ public sealed class ProfileQueueTests : IDisposable
 
         static string Owned() => string.Join(' ', Level, Code(GAMESTATE.PASS_CAMPAIGN + 3), Code(GAMESTATE.TALENT_LEVEL + nameof(TalentID.DAMAGE)), PilotManager.GetPilotUnlock(7), PilotManager.GetPilotLevel(7),
             Inventory.GetTypeItemOwned(ExpertItemId.Amplifier), BattleGearManager.GetItems(3, BattleGearType.BAR, BattleGearRarity.Epic), ZarozedManager.GetZarozedPart(2, 4, TypeZarozedShip.GOLDEN),
-            ZarozedManager.GetZarozedKey(), ItemManager.GetShipCostume(4, 2), ItemManager.GetShipSkinAugment(4, 1));
+            ZarozedManager.GetZarozedKey(), ItemManager.GetShipCostume(4, 2), ItemManager.GetShipSkinAugment(4, 1),
+            UIAugment.GetOwnedPartCount(14, 4, 2), ItemManager.GetShieldUnlocked_LA(), ItemManager.GetPartChrono(TypeRewardAll.CUSTOM_PART_CHRONO_I), NewbieEventManager.GetBestStageDC(1), ItemManager.GetEventCoin(), Code(GAMESTATE.VIP));
+    }
+
+    [Fact]
+    public void The_tide_and_the_days_of_a_copy_are_taken()
+    {
+        DecodeData.Set(GAMESTATE.BIG_EVENT_MATRIX + GAMESTATE.version, 9);
+        Assert.True(ProfileCopy.Take("""{"vc":"{\"3\":2}","dr":5,"dbe":"{\"r\":[0,1],\"ex\":[2],\"m\":[0,0,4],\"sc\":-1,\"tc\":7}"}""", new() { sOWDGift = true }));
+        Assert.Equal((2, 5, 1, 2, 4, 9), (ItemManager.GetVideoRecordWatched(3), HomeController.dayReturn, Code($"{GAMESTATE.BIG_EVENT_STAGE_COLLECTED}{GAMESTATE.version}1"), ItemManager.GetEventPackBuyed(1),
+            ItemManager.GetSlotEventProgress(2), BigEventMatrix.GetTotalMatrixRun()));
+    }
+
+    [Theory]
+    [InlineData("345", 0, "2 False True")]
+    [InlineData("45", 0, "60 True True")]
+    [InlineData("me", 7, "60 True False")]
+    public void Switches_can_be_set_for_single_players_and_clans(string player, int clan, string expected)
+    {
+        var config = ProfileCacheConfig.instance = new();
+        var text = Convert.ToBase64String(WKCryptoMessage.Encrypt("""{"ucu":["345"],"puc":{"12,345":{"startLv":2,"perReq":"many","nothing":1}},"pcc":{"7":{"logDisc":false}}}"""));
+        config.startLv = 60;
+        UpdateProfileBehaviour.ApplyCustomConfig(text, player, clan);
+        UpdateProfileBehaviour.ApplyCustomConfig("no cipher", player, clan);
+        Assert.Equal(expected, $"{config.startLv} {config.hTChat} {config.logDisc}");
     }
 
     [Fact]

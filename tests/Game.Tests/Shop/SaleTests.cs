@@ -85,6 +85,20 @@ public sealed class SaleTests : IDisposable
     }
 
     [Fact]
+    public void On_Sundays_the_gold_of_the_shop_counts_twice()
+    {
+        ItemManager.SetDaySaleNew(10);
+        now = now.AddDays(4);
+        Press("title_offer");
+        Assert.Equal((10, 8000), (DailySale.Pack, ShopPacks.Shown(4000)[0].Amount));
+        now = now.AddDays(1);
+        WKEncryptedData.SetInt("DayTotalPlay", 11);
+        _ = Calendar.Instance;
+        game.Run(2);
+        Assert.Equal(4000, ShopPacks.Shown(4000)[0].Amount);
+    }
+
+    [Fact]
     public void The_best_sale_has_other_packs_in_front_each_day_or_two()
     {
         var packs = new List<int>();

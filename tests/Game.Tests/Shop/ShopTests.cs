@@ -53,6 +53,23 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void Gold_buys_one_booster_or_one_flight_at_a_time()
+    {
+        DecodeData.Set(GAMESTATE.GOLD, 6500);
+        game.Press(Shop.page.foot.buttons[1]);
+        var shelf = Shop.scrollResources.Host.InChildren<ItemController>();
+        foreach (var price in new[] { "4,000", "2,000", "500" })
+        {
+            shelf.Host.AllInChildren<ShopCard>().First(card => card.price.amount.Text == price).Click();
+            game.Step(2);
+            game.Press(DialogConfirm.Instance.YesButton);
+            game.Step(2);
+        }
+        Assert.Equal((0, 1, 1, 1), (DecodeData.Get(GAMESTATE.GOLD), ItemManager.numBoom, ItemManager.numSuper, ItemManager.GetNumSpaceShip(2)));
+        Assert.All(shelf.Host.AllInChildren<ShopCard>(), static card => Assert.Equal(Ink.Danger, card.price.amount.Tint));
+    }
+
+    [Fact]
     public void The_next_ship_and_each_boss_pack_are_sold_once()
     {
         game.Press(Shop.page.foot.buttons[2]);
@@ -81,6 +98,7 @@ public sealed class ShopTests : IDisposable
         Web.Server = LocalWorld.Answer;
         DecodeData.Set(GAMESTATE.LEVEL, 200);
         DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1);
+        WKEncryptedData.SetInt("x2Gold", 1);
         InAppManager.Visit();
         game.Step(2);
         DialogInapp.Show(tab, true, null, 1);
@@ -104,6 +122,18 @@ public sealed class ShopTests : IDisposable
             .. Shop.scrollResources.Host.AllInChildren<PackCard>().Select(static card => (card.buy.Text, (Action)card.buy.Click)),
             .. Shop.scrollResources.Host.AllInChildren<ShopCard>().Where(static card => card.price.amount.Text.Contains('.')).Select(static card => (card.price.amount.Text, (Action)card.Click)),
         ];
+    }
+
+    [Fact]
+    public void A_pack_of_stones_is_sold_once_a_day()
+    {
+        const int Stones = 55;
+        InAppManager.Fulfil(new() { id = "1", product = "stonemid", family = IapStatus.BuyItem, pack = Stones });
+        Assert.True(ShopPacks.IsSoldOut(Stones));
+        MachineClock.UtcNow = static () => DateTime.UtcNow.AddDays(1);
+        _ = Calendar.Instance;
+        game.Run(2);
+        Assert.False(ShopPacks.IsSoldOut(Stones));
     }
 
     [Fact]

@@ -71,10 +71,8 @@ public partial class GoldInapp
         var isSale = BestSale.IsOn || ItemManager.isBlackFriday;
         if (labelCrystalSale != null)
             labelCrystalSale.Host.SetActive((isSale || IsBestSaleCrystal()) && ItemManager.PlayerLevel >= FirstLevelWithShop);
-        if (!isSale)
-            return;
-        for (var pack = 1; pack <= 6; pack++)
-            WKEncryptedData.SetInt("x2Inapp" + pack, 0);
+        if (isSale)
+            ShopPacks.DoubleAllGold(false);
     }
 
     public void ClickGold()

@@ -3,7 +3,7 @@ namespace Torvane;
 // Currencies and progress of the live events. The keys carry the event, so a new one begins with nothing.
 public partial class ItemManager
 {
-    static string EventCoinKey => "coin" + GAMESTATE.version;
+    internal static string EventCoinKey => "coin" + GAMESTATE.version;
     static string SubCoinKey => GAMESTATE.SUB_EVENT_COIN + GAMESTATE.version;
 
     // The big event

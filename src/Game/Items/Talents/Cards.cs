@@ -7,7 +7,7 @@ namespace Torvane;
 static class Cards
 {
     public const int Count = 12, Top = 4;
-    public const int Free = 1;
+    public const int SuperTime = 1, Damage = 2, Power = 3, Free = SuperTime;
     const int FreeFromLevel = 8, TalentLevels = 3;
     const string Product = "card4";
 
@@ -32,8 +32,11 @@ static class Cards
         return Math.Clamp(Math.Max(DecodeData.Get(key), ItemManager.GetTalentLevel(talent) / LevelsOf(talent)), 0, Top);
     }
 
-    /// <summary>The level that the talent has with the card's next one.</summary>
-    public static int TalentLevelAfter(int card) => (Level(card) + 1) * LevelsOf(all[card].Talent);
+    /// <summary>The level that the talent has with one of the card's.</summary>
+    public static int TalentLevelOf(int card, int level) => level * LevelsOf(all[card].Talent);
+
+    /// <summary>And with its next one.</summary>
+    public static int TalentLevelAfter(int card) => TalentLevelOf(card, Level(card) + 1);
 
     /// <summary>The first level of one card costs nothing.</summary>
     public static bool HasGift => Level(Free) == 0 && ItemManager.PlayerLevel >= FreeFromLevel;
@@ -69,6 +72,17 @@ static class Cards
 
     /// <summary>For credit. The card comes with the purchase itself.</summary>
     public static void Order(int card, Action whenDone) => InAppManager.PurchaseProduct(Product, card, IapStatus.Card, _ => whenDone());
+
+    /// <summary>To a level at once.</summary>
+    /// <returns>How many levels its talent has gained.</returns>
+    public static int Raise(int card, int level)
+    {
+        var (key, talent) = all[card];
+        var before = ItemManager.GetTalentLevel(talent);
+        ItemManager.RaiseCard(key, level);
+        ItemManager.UpdateCP();
+        return ItemManager.GetTalentLevel(talent) - before;
+    }
 
     [Grants(IapStatus.Card)]
     static void Grant(Purchase purchase) => Unlock(purchase.Pack, 2, purchase.Token);

@@ -237,5 +237,7 @@ public partial class UIGameplay
     {
         if (GameManager.Instance.dieByBossCampaign != 0)
             AnalysticManager.Click_Revive_Boss(GameManager.levelScene, kind);
+        else
+            AnalysticManager.Click_Revive_Wave(GameManager.levelScene, kind, LevelManager.GetWaveIndex());
     }
 }

@@ -32,6 +32,7 @@ public partial class PvPGameManager
         record.oWTs = [.. others.Select(static other => other.waveTime)];
         SocketManager.MeetUser(record.opIds);
         RequestBehaviour.PostRequest(new StorePvPUserHistoryRequest { record = record });
+        RequestBehaviour.PostRequest(new StorePvPHistoryRequest { record = PvPHistory.Parse(record.oId, Config.betType, Config.bet, win, matchId) });
         if (win && Config.pvpType == PVPType.PvPSocketInvite)
             PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.PvPFriends, ClanConfig.instance.pvpfcp);
     }

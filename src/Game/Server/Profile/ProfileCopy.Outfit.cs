@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 using static Torvane.TypeZarozedShip;
 
@@ -6,9 +7,10 @@ namespace Torvane;
 // What does not lie in the store as rows of equal numbers: costumes and augments, pilots, expert items, gear, golden ships.
 static partial class ProfileCopy
 {
-    const int Gears = 2, Rarities = 6;
+    const int Gears = 2, Rarities = 6, MostAugmentParts = 20;
 
-    /// <param name="Read">What taking it does.</param>
+    /// <param name="Write">Null for what only the service tells.</param>
+    /// <param name="Read">What taking it does; null for what only the game tells.</param>
     sealed record Part(string Name, Func<ProfileCacheConfig, bool> IsTaken, Func<object> Write, Func<JsonNode, IEnumerable<Action>> Read);
 
     static readonly Part[] outfit =
@@ -24,6 +26,7 @@ static partial class ProfileCopy
     {
         row["sa"] = WKEncryptedData.GetInt(GAMESTATE.SHIPSKIN_AUGMENT + ship);
         row["co"] = ItemManager.FetchShipCostumeBits(ship);
+        row["sap"] = UIAugment.PartsOf(ship);
     }
 
     static IEnumerable<Action> ReadSkins(JsonObject row, int ship)
@@ -32,7 +35,13 @@ static partial class ProfileCopy
             yield return () => WKEncryptedData.SetInt(GAMESTATE.SHIPSKIN_AUGMENT + ship, WKEncryptedData.GetInt(GAMESTATE.SHIPSKIN_AUGMENT + ship) | augmented);
         if (row["co"] is { } costumes && Number(costumes) is > 0 and var owned)
             yield return () => ItemManager.SetShipCostumeBits(ship, ItemManager.FetchShipCostumeBits(ship) | owned);
+        foreach (var (skin, counts) in row["sap"]?.AsObject() ?? [])
+            foreach (var (count, part) in Numbers(counts, MostAugmentParts))
+                yield return RaiseAugmentPart(ship, int.Parse(skin, CultureInfo.InvariantCulture), part - 1, count);
     }
+
+    static Action RaiseAugmentPart(int ship, int skin, int part, int count) =>
+        RaiseTo(() => UIAugment.GetOwnedPartCount(ship, skin, part), value => UIAugment.SetOwnedPartCount(ship, skin, part, value), count);
 
     static object WritePilots() =>
         Each(SyncDataUtil.MAX_PILOT, static pilot => new { pi = pilot, lv = Stored(GAMESTATE.PILOT_UNLOCK + pilot) == 0 ? 0 : PilotManager.GetPilotLevel(pilot) });
@@ -120,6 +129,8 @@ static partial class ProfileCopy
         if (value > get())
             set(value);
     };
+
+    static int Within(string text, int least, int most) => Within(JsonValue.Create(text), least, most);
 
     static int Within(JsonNode node, int least, int most) => Number(node) is var number && number >= least && number <= most ? number : throw new FormatException($"{number} is not from {least} to {most}");
 }

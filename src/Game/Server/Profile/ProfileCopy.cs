@@ -23,14 +23,6 @@ static partial class ProfileCopy
         ("vp", GAMESTATE.VIP_POINT, _ => true),
     ];
 
-    /// <summary>Balances that the service knows by the kind of reward.</summary>
-    static readonly (TypeRewardAll Kind, string Key)[] totals =
-    [
-        (TypeRewardAll.BOSS_RUSH_COIN, GAMESTATE.BOSS_RUSH_COIN), (TypeRewardAll.X_SAPPHIRE, GAMESTATE.X_SAPPHIRE), (TypeRewardAll.OVERLOAD_BALL, GAMESTATE.OVERLOAD_BALL),
-        (TypeRewardAll.MILITARY_CHEST, GAMESTATE.MILITARY_CHEST), (TypeRewardAll.GOLDEN_LIFE, GAMESTATE.GOLDEN_LIFE), (TypeRewardAll.CHRONO_SHARD, GAMESTATE.CHRONO_SHARD),
-        (TypeRewardAll.ZAROZED_CHEST, ZarozedManager.Chest + TypeZarozedShip.GOLDEN), (TypeRewardAll.ZAROZED_KEY, ZarozedManager.Key), (TypeRewardAll.ZAROZED_KEY_PIECE, ZarozedManager.KeyPiece),
-    ];
-
     /// <summary>Lists of equal things.</summary>
     static readonly Section[] sections =
     [
@@ -44,6 +36,9 @@ static partial class ProfileCopy
         new("ch", "ct", 0, chests.Length, config => config.sOWChest, null, [("am", "")], Ending: chest => chests[chest]),
         new("es", "st", 1, 10, config => config.sOWStone, null, [("am", GAMESTATE.EVOLVE_STONE)]),
     ];
+
+    /// <summary>All that is no such list.</summary>
+    static IEnumerable<Part> Parts => [.. outfit, .. days, new("rs", static _ => true, WriteBalances, ReadBalances)];
 
     /// <param name="Id">Names a row's number; without it the rows count from <paramref name="First"/>.</param>
     /// <param name="Owned">The mark of what the player owns. The first value of anything else is -1.</param>
@@ -70,10 +65,9 @@ static partial class ProfileCopy
             h = Math.Max(0, Stored(GAMESTATE.LEVEL_HERO) - 1),
             b = ItemManager.GetMiniBossStage(),
         };
-        foreach (var part in outfit)
-            copy[part.Name] = part.Write();
-        copy["rs"] = totals.Select(static total => (total.Kind, Owned: Stored(total.Key))).Concat(BrisaEventManager.Balances.Select(static balance => (balance.Kind, balance.Get())))
-            .ToDictionary(static total => $"{(int)total.Kind}", static total => total.Item2);
+        foreach (var part in Parts)
+            if (part.Write != null)
+                copy[part.Name] = part.Write();
         return copy;
     }
 
@@ -87,23 +81,16 @@ static partial class ProfileCopy
             foreach (var (name, key, isTaken) in counts)
                 if (copy[name] is { } value && isTaken(config))
                     steps.Add(Raise(key, Number(value)));
+            if (copy["vp"] != null)
+                steps.Add(static () => InAppManager.ReCalcVip());
             foreach (var section in sections)
                 if (copy[section.Name] is { } rows && section.IsTaken(config))
                     steps.AddRange(Parsed(rows).AsArray().SelectMany((row, place) => Read(section, row.AsObject(), place)));
             if (copy["dd"] is { } stars && config.sOWStar)
                 steps.AddRange(ReadStars(Parsed(stars).AsObject()));
-            foreach (var part in outfit)
-                if (copy[part.Name] is { } things && part.IsTaken(config))
+            foreach (var part in Parts)
+                if (part.Read != null && copy[part.Name] is { } things && part.IsTaken(config))
                     steps.AddRange(part.Read(Parsed(things)));
-            if (copy["rs"] is { } amounts)
-            {
-                foreach (var (kind, key) in totals)
-                    if (Parsed(amounts)[$"{(int)kind}"] is { } value)
-                        steps.Add(Raise(key, Number(value)));
-                foreach (var (kind, get, set) in BrisaEventManager.Balances)
-                    if (Parsed(amounts)[$"{(int)kind}"] is { } value)
-                        steps.Add(RaiseTo(get, set, Number(value)));
-            }
         }
         catch (Exception failure) when (failure is JsonException or InvalidOperationException or FormatException or OverflowException or NullReferenceException or ArgumentOutOfRangeException)
         {
@@ -111,6 +98,7 @@ static partial class ProfileCopy
             return false;
         }
         steps.ForEach(step => step());
+        InAppManager.ReCalcVip();
         return true;
     }
 

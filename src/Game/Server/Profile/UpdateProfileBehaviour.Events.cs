@@ -59,6 +59,9 @@ public partial class UpdateProfileBehaviour
     public static void OnBuyCard(int typeBuy, int level, string card, string bindingToken) =>
         QueueMessage(BuyCard, ("ta", typeBuy), ("ti", level), ("id", card), ("bt", bindingToken));
 
+    /// <param name="kind">0 is gold, 1 boosters, and 2 pieces of a skin.</param>
+    public static void OnExchangeItem(int kind, int crystals, string bindingToken) => QueueMessage(ExchangeItem, ("ti", kind), ("ca", crystals), ("bt", bindingToken));
+
     public static void OnFusionStone(int kind, string bindingToken) => QueueMessage(FusionStone, ("id", kind), ("bt", bindingToken));
 
     public static void OnTransferStone(string bindingToken) => QueueMessage(TransferStone, ("bt", bindingToken));
@@ -123,6 +126,11 @@ public partial class UpdateProfileBehaviour
     public static void OnAddEventCoin(int value, string key, EventCoinSource source, TransactionSource sourceTrans, string bindingToken) =>
         QueueMessage(AddEventCoin, ("am", value), ("en", key), ("es", source), ("ssr", sourceTrans), ("bt", bindingToken));
 
+    public static void OnAddSlotEventProgress(int value, int version, int slotId, TransactionSource source, string bindingToken) =>
+        QueueMessage(AddSlotEventProgress, ("am", value), ("v", version), ("si", slotId), ("ssr", source), ("bt", bindingToken));
+
+    public static void OnClearSlotEventProgress(int version, int slotId, TransactionSource source) => QueueMessage(ClearSlotEventProgress, ("v", version), ("si", slotId), ("ssr", source));
+
     public static void OnZarozedAddItem(int amount, int total, TransactionSource source, string bindingToken, TypeRewardAll kind) =>
         QueueMessage(ZarozedAddItem, ("am", amount), ("ta", total), ("ssr", source), ("bt", bindingToken), ("tg", kind));
 
@@ -156,13 +164,17 @@ public partial class UpdateProfileBehaviour
 
     /// <param name="items">What the videos have brought.</param>
     public static void OnWatchVideoInShop(int packId, IReadOnlyCollection<PackItem> items, string bindingToken) =>
-        QueueMessage(WatchVideoInShop, ("pi", packId), ("it", items.Select(static item => (int)item.Kind).ToArray()), ("bt", bindingToken), ("rp", items.ToDictionary(static item => (int)item.Kind, static item => item.Amount)));
+        QueueMessage(WatchVideoInShop, ("pi", packId), ("it", items.Select(static item => (int)item.Kind).ToArray()), ("bt", bindingToken), ("rp", ResourcePack(items)));
+
+    static Dictionary<int, int> ResourcePack(IEnumerable<PackItem> items) => items.ToDictionary(static item => (int)item.Kind, static item => item.Amount);
 
     public static void OnWatchVideoInShop2(string bindingToken) => QueueMessage(WatchVideoInShop2, ("bt", bindingToken));
 
     public static void OnWatchVideoInShop3(string bindingToken) => QueueMessage(WatchVideoInShop3, ("bt", bindingToken));
 
-    public static void OnVideoRecord(int kind, int watched, string bindingToken) => QueueMessage(VideoRecord, ("ti", kind), ("vl", watched), ("bt", bindingToken));
+    /// <param name="items">What came with the last of its videos.</param>
+    public static void OnVideoRecord(int kind, int watched, IReadOnlyCollection<PackItem> items, string bindingToken) =>
+        QueueMessage(VideoRecord, ("ti", kind), ("vl", watched), ("bt", bindingToken), ("rp", ResourcePack(items)));
 
     public static void OnClaimDailyChallenge(TypeChallenge type, int difficulty, int total, string bindingToken) =>
         QueueMessage(ClaimDailyChallenge, ("ct", type), ("dm", difficulty), ("rw", total), ("bt", bindingToken));
@@ -277,6 +289,13 @@ public partial class UpdateProfileBehaviour
         string weaponPath) =>
         QueueMessage(KilledByBoss, ("gm", mode.ToString()), ("bo", boss), ("lv", level), ("ld", difficulty), ("wa", wave), ("ls", lastShot), ("cs", currentShot),
             ("ks", killSource), ("wp", weaponPath));
+
+    /// <summary>How far the player's clock is from UTC, until the service has confirmed it once.</summary>
+    public static void OnSetUtcDif(float utcDif)
+    {
+        if (!WKEncryptedData.GetBool(SentUtcDif))
+            QueueMessage(SetUtcDif, ("d", utcDif));
+    }
 
     public static void OnErrorMessage(string errorMessage) => QueueMessage(Error, ("em", errorMessage));
 

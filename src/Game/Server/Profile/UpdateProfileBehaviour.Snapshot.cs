@@ -13,7 +13,6 @@ public partial class UpdateProfileBehaviour
             return;
         currentProfile.Remove(currentProfile.m.Where(message => message.m == UpdateProfileMessageId.SyncProfile).ToList());
         var copy = ProfileCopy.Write();
-        copy["ud"] = TimeFromToGoogle.utcDif;
         copy["co"] = FlagManager.GetMyContryCode();
         copy["av"] = WKUtils.AppVersion;
         QueueMessage(UpdateProfileMessageId.SyncProfile, [.. copy.Select(entry => (entry.Key, entry.Value))]);

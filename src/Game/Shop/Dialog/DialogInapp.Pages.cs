@@ -57,7 +57,11 @@ public partial class DialogInapp
         if (!ItemManager.IsAdFree)
             grid.Add(new ShopCard(new Icon("video", 100), Text("txt_no_videos"), static () => InappButton.Buy("skipads", 1, IapStatus.SkipAds))
                 .Costs("credit", InAppManager.GetPrice("skipads"), InAppManager.CanPay("skipads")));
+        if (WKEncryptedData.GetInt("x2Gold") != 1)
+            grid.Add(new ShopCard(new Pile("gold", 4), Text("title_double_gold"), static () => InappButton.Buy("doublegold", ShopPacks.DoubleGold, IapStatus.BuyItem))
+                .Costs("credit", InAppManager.GetPrice("doublegold"), InAppManager.CanPay("doublegold")).WithRibbon("x2").WithTip(Text("msg_double_gold")));
         page.Add(grid);
+        page.Add(new ItemController(Gap));
     }
 
     void FillPacks(Column page)
@@ -70,6 +74,10 @@ public partial class DialogInapp
         foreach (var (pack, product) in packs)
             if (PackTable.Of(IapStatus.BuyItem, pack) is var items && !PackTable.IsPointless(items))
                 Add(items, product, pack, IapStatus.BuyItem);
+        var cards = Cards();
+        foreach (var card in CardPacks.OfToday())
+            cards.Add(card);
+        page.Add(cards);
 
         void Add(PackItem[] items, string product, int pack, IapStatus family, string title = null) =>
             page.Add(new PackCard(items, product, () => InappButton.Buy(product, pack, family), title));
@@ -82,7 +90,7 @@ public partial class DialogInapp
         return InappButton.Card(ShopPacks.GoldOfTheDay, Product, new Pile("gold", 5)).WithRibbon(InappButton.Saving(Product, Larger, 0.5));
     }
 
-    static Grid Cards() => new(new(ShopCard.Width, ShopCard.High), Gap, 3);
+    internal static Grid Cards() => new(new(ShopCard.Width, ShopCard.High), Gap, 3);
 
     /// <summary>One thing stands large, several stand side by side.</summary>
     static Element Heap(PackItem[] items)

@@ -19,10 +19,10 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
     public Badge videos;
 
     [Tab(Place.Shop, 10)]
-    static PlaceTab TabOfCrystals() => Tab("crystal", CrystalsTab, Crystals, static () => UIShopResources.Waiting);
+    static PlaceTab TabOfCrystals() => Tab("crystal", CrystalsTab, Crystals, static () => BestSale.IsNew ? -1 : UIShopResources.Waiting);
 
     [Tab(Place.Shop, 20)]
-    static PlaceTab TabOfItems() => Tab("bomb", ItemsTab, Items, static () => FreeStone.IsReady ? -1 : 0);
+    static PlaceTab TabOfItems() => Tab("bomb", ItemsTab, Items, static () => FreeStone.IsReady || BestSale.HasNewTickets ? -1 : 0);
 
     [Tab(Place.Shop, 30)]
     static PlaceTab TabOfPacks() => Tab("gift", PacksTab, Packs, static () => 0);

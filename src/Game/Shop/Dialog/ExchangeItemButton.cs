@@ -77,6 +77,7 @@ static class ExchangeItemButton
             var token = WKUtils.NewId_FromRandomLong();
             if (!GoldInapp.TryPayCrystal(price, reason, token, TransactionSource.Exchange))
                 return;
+            UpdateProfileBehaviour.OnExchangeItem(reason switch { SpendCrystal.ExchangeGold => 0, SpendCrystal.ExchangeItem => 1, _ => 2 }, price, token);
             give(token);
             WKEncryptedData.Save();
             DialogInapp.Refresh();

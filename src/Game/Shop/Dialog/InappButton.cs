@@ -9,9 +9,20 @@ static class InappButton
     public static ShopCard Card(int pack, string product, Element picture)
     {
         var offer = Now(pack, product);
-        var card = new ShopCard(picture, offer.Amount, () => Buy(offer.Product, pack, IapStatus.BuyItem, offer.IsSale))
-            .Costs("credit", InAppManager.GetPrice(offer.Product), InAppManager.CanPay(offer.Product));
+        var card = new ShopCard(picture, offer.Amount, Click).Costs("credit", InAppManager.GetPrice(offer.Product), InAppManager.CanPay(offer.Product));
+        if (ShopPacks.IsLimited(pack))
+            card.WithTip(Text("txt_remaining_x", ShopPacks.IsSoldOut(pack) ? 0 : 1, 1));
+        if (ShopPacks.IsSoldOut(pack))
+            card.Waits((ItemManager.Now.Date.AddDays(1) - ItemManager.Now).ToShortText());
         return offer.Ribbon == null ? card : card.WithRibbon(offer.Ribbon);
+
+        void Click()
+        {
+            if (ShopPacks.IsSoldOut(pack))
+                ToastManager.Show(Text("msg_package_limit"));
+            else
+                Buy(offer.Product, pack, IapStatus.BuyItem, offer.IsSale);
+        }
     }
 
     /// <summary>For every button of the shop, which then shows what is left for sale.</summary>

@@ -61,8 +61,14 @@ static class BestSale
     /// <summary>Drone tickets, on the last days of their event; nothing on other days.</summary>
     public static PackCard OfTickets => ItemManager.isBestSaleTicket ? Card(Tickets, static () => MiniEvents.Left) : null;
 
+    /// <summary>It waits in the shop, where the player has not been in this run.</summary>
+    public static bool IsNew => IsOn && !ItemManager.isClickTabBestSale;
+
+    public static bool HasNewTickets => ItemManager.isBestSaleTicket && !ItemManager.isClickTabBestSale;
+
     static PackCard Card(int pack, Func<TimeSpan> left)
     {
+        ItemManager.isClickTabBestSale = true;
         var product = ProductOf(pack);
         var card = new PackCard(BestSalePacks.Of(pack, Month), product, () => InappButton.Buy(product, pack, IapStatus.BestSale, extra: ExtraOf(pack)), Text("title_special_offer"), new CountdownPill("") { Left = left });
         card.buy.Add(new Ribbon($"-{Product.Saving(product)}%").Pin(1, 1).At(12, 14).Floating());

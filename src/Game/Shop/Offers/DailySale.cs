@@ -29,16 +29,23 @@ static class DailySale
         if (Left != null)
             return;
         var now = ItemManager.Now;
-        ItemManager.WriteTimestamp(GAMESTATE.SALE_PACK_TIME, pack is >= (int)SalePackType.GoldPack1 or (int)SalePackType.X2InappCrystal ? now.Date.AddDays(1) : now.AddHours(Hours));
+        ItemManager.WriteTimestamp(GAMESTATE.SALE_PACK_TIME, pack is >= (int)SalePackType.GoldPack1 or (int)SalePackType.X2InappCrystal or (int)SalePackType.X2InappGold ? now.Date.AddDays(1) : now.AddHours(Hours));
         WKEncryptedData.SetInt(Begun, 1);
     }
 
     /// <summary>It was bought.</summary>
     public static void End() => WKEncryptedData.SetInt("ItemSale", 0);
 
+    /// <summary>Gold that counts twice does so for a day.</summary>
+    [Each(Turn.Day, 86)]
+    static void EndDoubleGold() => ShopPacks.DoubleAllGold(false);
+
     static void Choose()
     {
+        const int FixedDays = 9;
         var pack = (int)ItemManager.GetSalePackRandom();
+        if (ItemManager.GetDaySaleNew() > FixedDays && ItemManager.Now.DayOfWeek == DayOfWeek.Sunday)
+            pack = (int)(ItemManager.showedPack = SalePackType.X2InappGold);
         if (!DialogSaleItem.checkSale(pack))
             pack = (int)(ItemManager.showedPack = SalePackType.OfferPack);
         WKEncryptedData.SetInt("ItemSale", pack);

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>One pack: the sale of the day with its time, or any of them at the usual price.</summary>
 public class DialogSaleItem : OfferPopup<DialogSaleItem>
 {
-    const int DoubledCrystals = 12, CrystalTab = 3;
+    const int DoubledGold = 10, DoubledCrystals = 12, CrystalTab = 3;
 
     public int currentPack;
     public bool isSale;
@@ -38,11 +38,14 @@ public class DialogSaleItem : OfferPopup<DialogSaleItem>
 
     /// <summary>There is such a pack, and the player lacks something that is in it.</summary>
     public static bool checkSale(int packIndex) =>
-        packIndex == DoubledCrystals || PackTable.Of(IapStatus.Sale, packIndex) is { Length: > 0 } items && Product.Price(ProductOf(packIndex, false)) != null && !PackTable.IsPointless(items);
+        IsDoubled(packIndex) || PackTable.Of(IapStatus.Sale, packIndex) is { Length: > 0 } items && Product.Price(ProductOf(packIndex, false)) != null && !PackTable.IsPointless(items);
 
     static string ProductOf(int pack, bool sale) => $"salepack{pack}{(sale ? "sale" : "")}";
 
-    static Element Picture(int pack, float height) => pack == DoubledCrystals ? new Pile("crystal", 5, height * 0.8f) : OfferPicture.Of(PackTable.Of(IapStatus.Sale, pack), height);
+    /// <summary>Not a pack, but a day on which all crystals or gold of the shop count twice.</summary>
+    static bool IsDoubled(int pack) => pack is DoubledGold or DoubledCrystals;
+
+    static Element Picture(int pack, float height) => IsDoubled(pack) ? new Pile(pack == DoubledGold ? "gold" : "crystal", 5, height * 0.8f) : OfferPicture.Of(PackTable.Of(IapStatus.Sale, pack), height);
 
     protected override Element Draw()
     {
@@ -50,12 +53,14 @@ public class DialogSaleItem : OfferPopup<DialogSaleItem>
         var product = ProductOf(pack, sale);
         var frame = new OfferFrame(Text(sale ? "title_offer" : "title_special_offer"), Picture(pack, OfferPicture.High), PackTable.Of(IapStatus.Sale, pack), product,
             () => ClickBuy(product), Hide, sale ? static () => DailySale.Left ?? default : null);
-        if (pack != DoubledCrystals)
+        if (!IsDoubled(pack))
             return frame;
-        // Not a pack, but a day on which all crystals count twice.
-        WKEncryptedData.SetInt("x2Crystal", 1);
+        if (pack == DoubledCrystals)
+            WKEncryptedData.SetInt("x2Crystal", 1);
+        else if (sale)
+            ShopPacks.DoubleAllGold(true);
         frame.Add(new Ribbon("x2").Pin(0, 1).At(-8, -70).Scaled(1.4f));
-        return frame.Instead(new MainButton(Text("btn_shop"), () => Hide(static () => DialogInapp.Show(CrystalTab, true, null, 1)), 400, 112, "shop"));
+        return frame.Instead(new MainButton(Text("btn_shop"), () => Hide(() => DialogInapp.Show(CrystalTab, true, null, pack == DoubledGold ? 0 : 1)), 400, 112, "shop"));
     }
 
     void ClickBuy(string product) => Buy(product, currentPack, IapStatus.Sale, isSale: isSale);

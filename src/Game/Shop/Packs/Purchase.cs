@@ -59,6 +59,8 @@ sealed class Purchase(Order order)
                 break;
             default:
                 Grant(kind, amount);
+                if (kind == TICKET_MINISHIP)
+                    AnalysticManager.CollectTicket(amount, order.family == IapStatus.BestSale ? CollectTicket.BestSale : CollectTicket.Inapp);
                 break;
         }
         Show(kind, amount);
@@ -122,7 +124,7 @@ sealed class Purchase(Order order)
         });
     }
 
-    void Show(TypeRewardAll kind, int amount)
+    public void Show(TypeRewardAll kind, int amount)
     {
         kinds.Add((int)kind);
         amounts.Add(amount);

@@ -6,11 +6,10 @@ static class SalePacks
     const int DoubleCrystals = 12, LastCounted = 17;
 
     /// <summary>Cards that are raised to a level, by pack.</summary>
-    static readonly Dictionary<int, (string Card, int Level)> cards = new()
+    public static readonly Dictionary<int, (int Card, int Level)> cards = new()
     {
-        [18] = (GAMESTATE.CARD_DAMAGE, 1), [19] = (GAMESTATE.CARD_DAMAGE, 2), [20] = (GAMESTATE.CARD_DAMAGE, 3),
-        [21] = (GAMESTATE.CARD_POWER, 1), [22] = (GAMESTATE.CARD_POWER, 2), [23] = (GAMESTATE.CARD_POWER, 3),
-        [25] = (GAMESTATE.CARD_SUPER_TIME, 2), [26] = (GAMESTATE.CARD_SUPER_TIME, 3),
+        [18] = (Cards.Damage, 1), [19] = (Cards.Damage, 2), [20] = (Cards.Damage, 3), [21] = (Cards.Power, 1), [22] = (Cards.Power, 2), [23] = (Cards.Power, 3),
+        [25] = (Cards.SuperTime, 2), [26] = (Cards.SuperTime, 3),
     };
 
     [Grants(IapStatus.Sale)]
@@ -22,7 +21,7 @@ static class SalePacks
             DailySale.End();
         if (cards.TryGetValue(pack, out var card))
         {
-            ItemManager.RaiseCard(card.Card, card.Level);
+            purchase.Show(CardPacks.RewardOf(card.Card), Cards.Raise(card.Card, card.Level));
             ItemManager.SetCountNotSaleShow(pack, true);
         }
         else if (pack == DoubleCrystals)

@@ -5,8 +5,8 @@ namespace Torvane;
 /// <summary>What the shop's own buttons sell. Beyond them the number of a pack is an amount of gold.</summary>
 static class ShopPacks
 {
-    public const int FirstCrystals = 112, GoldOfTheDay = 29;
-    const int DoubleGold = 10, NoAds = 106, LowestOfCrystals = 107, LastWithFirstOffer = 110, LargeFirstPack = 3;
+    public const int DoubleGold = 10, FirstCrystals = 112, GoldOfTheDay = 29;
+    const int NoAds = 106, LowestOfCrystals = 107, LastWithFirstOffer = 110, LargeFirstPack = 3;
 
     /// <summary>Gold that is doubled once, while its switch is on.</summary>
     public static readonly Dictionary<int, string> goldSwitches = new()
@@ -15,6 +15,20 @@ static class ShopPacks
     };
 
     static readonly int[] countedOffers = [0, 1, 2, 3, 4, 9, 11, 14, 15, 17];
+
+    /// <summary>Stones, on which strength hangs: each pack once a day.</summary>
+    static readonly int[] onceADay = [59, 55, 56];
+
+    public static bool IsLimited(int pack) => onceADay.Contains(pack);
+
+    public static bool IsSoldOut(int pack) => IsLimited(pack) && ItemManager.GetShopPackBuyed(CounterOf(pack)) > 0;
+
+    /// <summary>All gold of the shop, each heap once.</summary>
+    public static void DoubleAllGold(bool isOn)
+    {
+        foreach (var name in goldSwitches.Values)
+            WKEncryptedData.SetInt(name, isOn ? 1 : 0);
+    }
 
     public static bool IsCrystals(int pack) => pack is >= LowestOfCrystals and <= FirstCrystals;
 
@@ -44,9 +58,13 @@ static class ShopPacks
             WKEncryptedData.SetInt("RemoveAdsNew", 1);
         else if (pack == GoldOfTheDay)
             ItemManager.SetIAPGoldToday(1);
+        else if (IsLimited(pack))
+            ItemManager.SetShopPackBuyed(CounterOf(pack), 1);
         if (countedOffers.Contains(pack))
             ItemManager.SetCountNotSaleShow(pack, true);
     }
+
+    static int CounterOf(int pack) => Array.IndexOf(onceADay, pack) + 1;
 
     /// <summary>Most packs of crystals are doubled for whoever buys them for the first time.</summary>
     static bool HasFirstOffer(int pack) => pack is >= LowestOfCrystals and <= LastWithFirstOffer && ItemManager.GetOneTimeOffer(pack) == 0;
