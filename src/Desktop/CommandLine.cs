@@ -14,7 +14,7 @@ sealed class CommandLine
           --seed N        the same chance again
           --date DATE     begins on this day, as 2027-04-03
           --bot           plays by itself
-          --dev           with the developers' tests on home, battle and boss rush
+          --dev           with the developers' tests: F1, and a button on some screens
           --seconds S     ends after S seconds of game time
           --shot FILE     saves a picture at the end, as PNG
           --speed N       N frames of logic for each one drawn

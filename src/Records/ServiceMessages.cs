@@ -42,6 +42,13 @@ public class PingLogRequest() : BaseLogRequest<BaseLogResponse>("p")
     public int id;
 }
 
+/// <summary>Whether the game draws as the service does: a seed, a bound, and what came of them. Another status than OK says no.</summary>
+public class RandomLogRequest() : BaseLogRequest<BaseLogResponse>("rnd")
+{
+    public ulong s;
+    public int b, r;
+}
+
 /// <summary>Which live matches are open.</summary>
 public class ReadSettingRequest() : BaseRequest<ReadSettingResponse>(ZelRequestType.READ_SETTING);
 
@@ -217,4 +224,27 @@ public class DebugSaveGameResponse : BaseResponse;
 public class SavedData
 {
     public string id, data;
+}
+
+public class GetEncryptionStatusRequest() : BaseRequest<GetEncryptionStatusResponse>(ZelRequestType.GET_ENCRYPTION_STATUS)
+{
+    public string id;
+}
+
+public class GetEncryptionStatusResponse : BaseResponse
+{
+    public bool e;
+}
+
+/// <summary>The version of the stored progress that this device writes, and the one that it has seen last.</summary>
+public class UpdateLastVersionRequest() : BaseRequest<UpdateLastVersionResponse>(ZelRequestType.UPDATE_LAST_VERSION)
+{
+    public string id;
+    public int ver, lastVer;
+    public string platform;
+}
+
+public class UpdateLastVersionResponse : BaseResponse
+{
+    public bool ok;
 }

@@ -1,13 +1,36 @@
 namespace Torvane;
 
-/// <summary>The screen on which developers set their switches.</summary>
-[StandIn]
-public class WKDebugSetup : Component
+/// <summary>The developers' switches for the whole run.</summary>
+public static class WKDebugSetup
 {
-    public static WKDebugSetup instance;
-
     /// <summary>Log what comes again and again too.</summary>
     public static bool logRepeats;
 
+    /// <summary>Home leads on to the daily challenge, which costs nothing.</summary>
     public static bool instantChallenge;
+
+    [Tests("Setup")]
+    static (string, Action)[] Tests() =>
+    [
+        (WKDebugHotkey.Is("Log repeats", logRepeats), static () => logRepeats = !logRepeats),
+        (WKDebugHotkey.Is("Developers' log", WKDebug.logging), static () => WKDebug.logging = !WKDebug.logging),
+        (WKDebugHotkey.Is("Log on the screen", WKDebug.showLogWindow), ItemManager.ToggelDebug),
+        ("Write the log's settings", WKDebug.WriteConfig),
+        (WKDebugHotkey.Is("Events in the log", EventLog.IsOn), static () => EventLog.IsOn = !EventLog.IsOn),
+        (WKDebugHotkey.Is("Challenge at once", instantChallenge), static () => instantChallenge = !instantChallenge),
+        (WKDebugHotkey.Is("Frames a second", FpsCounter.hasInstance), FpsCounter.Turn),
+        ("Combat power is N", SetPower),
+        ("Matches of version N", static () => WKEncryptedData.SetInt("PhotonVersion", WKDebugHotkey.Number)),
+        ("Messages to the profile service", static () => ToastManager.Show($"{UpdateProfileBehaviour.currentProfile.m.Count} wait")),
+    ];
+
+    /// <summary>0 is the true one again.</summary>
+    static void SetPower()
+    {
+        if (WKDebugHotkey.Number > 0)
+            WKEncryptedData.SetInt("CheatCP", WKDebugHotkey.Number);
+        else
+            WKEncryptedData.DeleteKey("CheatCP");
+        ItemManager.UpdateCP();
+    }
 }

@@ -19,6 +19,9 @@ public partial class HomeController
         ("Sale packs of 20 days", () => TestPacks(19, 20, isSale: true)),
         ("Offers of 100 days", () => TestPacks(0, 100, isSale: false)),
         ("Shares of the sale packs", SalePackRecommender.LogShares),
+        ("The sale pack N", () => DialogSaleItem.Show(Math.Max(1, Number), true, null)),
+        ("The best sale of pack N", () => UIBestSale.Show(Math.Max(1, Number), null)),
+        ("A new emote", UnlockEmote),
         ("Try the thunder bomb", static () =>
         {
             (ItemManager.activeBoom, ItemManager.typeActiveBomb) = (true, 1);
@@ -36,7 +39,7 @@ public partial class HomeController
         ("Finish the weekly quest", static () => ItemManager.SetItemWeekyQuest(1000)),
         ("50 piggy bank EXP", static () => ItemManager.SetPiggyEXPEarned(50)),
         ("100 pass EXP", static () => BattlePassManager.SetBattlePassEXP(100)),
-        ("20 PvP points", static () => Stored.AddCode(GAMESTATE.PVP_POINT, 20)),
+        ("20 PvP points", static () => UIPvPSystem.Score(20)),
         ("5000 event coins", static () => ItemManager.SetEventCoin(5000, default, TransactionSource.Cheat, Cheat)),
         ("100 coins of the small event", static () => ItemManager.SetSubEventCoin(100)),
         ("50 overload orbs", static () => NewbieEventManager.SetOverloadBall(50, WKUtils.NewId_FromRandomLong(), TransactionSource.Cheat)),
@@ -89,6 +92,14 @@ public partial class HomeController
             else
                 ItemManager.SetCountNotSaleShow(pack, false);
         }
+    }
+
+    /// <summary>Any that is still missing.</summary>
+    static void UnlockEmote()
+    {
+        var missing = Enumerable.Range(0, ItemManager.emotionSprites.Length).Except(ItemManager.emotionOwned).ToArray();
+        if (missing.Length > 0)
+            ItemManager.SetEmote(missing[Rand.Range(0, missing.Length)], 1);
     }
 
     static void SetTalents(int up)

@@ -1,8 +1,10 @@
 namespace Torvane;
 
 /// <summary>Asks the game's service whether an account's stored games are encrypted.</summary>
-[StandIn]
 public class GetEncryptionStatusBehaviour : Component
 {
-    public void Request(string id, GetEncryptionStatusCompleteDelegage callback) => callback(false, false);
+    const int Patience = 10;
+
+    public void Request(string id, GetEncryptionStatusCompleteDelegage callback) =>
+        RequestBehaviour.PostRequest(new GetEncryptionStatusRequest { id = id }, reply => callback(reply.status == Reply.OK, reply.status == Reply.OK && reply.e), Patience);
 }

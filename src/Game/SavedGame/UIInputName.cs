@@ -1,8 +1,8 @@
 namespace Torvane;
 
-/// <summary>Where the player writes his name.</summary>
-[StandIn]
-public partial class UIInputName : SingletonPopup<UIInputName>
+/// <summary>Where the player writes his name: one dialog, whoever asks for it.</summary>
+public static class UIInputName
 {
-    public static void Show(Action whenDone, bool setNameOnly) { }
+    /// <param name="whenDone">Runs once he has a new name.</param>
+    public static void Show(Action whenDone) => TZScript.UI.DialogInputName.Show(whenDone);
 }

@@ -11,6 +11,17 @@ sealed class UINewSpin : LuckyWheel
     /// <summary>By VIP level, ten prizes each.</summary>
     static readonly PackItem[][] wheels = [.. TuningTable.Rows("NewSpin").Select(static row => PackTable.Read(row[0]))];
 
+    /// <summary>Where developers let it stop, from 0; -1 leaves it to chance.</summary>
+    static int slotCheated = -1;
+
+    [Tests("Wheel of the day")]
+    static (string, Action)[] Tests() =>
+    [
+        ("The day's turns again", static () => ItemManager.SetSpinRemainToday(0)),
+        ("5 tickets", static () => WKEncryptedData.AddInt("NumSpin", 5)),
+        (slotCheated < 0 ? "Stops at N, 1 to 10" : $"Stops at {slotCheated + 1}", static () => slotCheated = Math.Clamp(WKDebugHotkey.Number, 0, Sectors.Length) - 1),
+    ];
+
     static string TicketOfToday => "CFST" + ItemManager.GetDayTotalPlay();
 
     static PackItem[] Sectors => wheels[Math.Min(ItemManager.vip, wheels.Length - 1)];
@@ -70,7 +81,7 @@ sealed class UINewSpin : LuckyWheel
     static WheelTurn Draw(string fare)
     {
         Count();
-        var place = Rand.Range(0, Sectors.Length);
+        var place = slotCheated >= 0 ? slotCheated : Rand.Range(0, Sectors.Length);
         var won = new Present(TransactionSource.Spin, DetailSource.Spin);
         var item = Sectors[place];
         won.Give(item.Kind == TRY_SHIP_RANDOM ? RandomShip() : item.Kind, item.Amount);

@@ -83,6 +83,27 @@ public static class ZarozedManager
     /// <summary>How many the player has of each.</summary>
     public static IEnumerable<int> Parts(int ship, TypeZarozedShip type) => Enumerable.Range(0, totalPart[ship]).Select(part => GetZarozedPart(ship, part, type));
 
+    public static void DebugUnlockAll() => SetAll(5);
+
+    public static void DebugRemoveAll() => SetAll(0);
+
+    [Tests("Golden ships")]
+    static (string, Action)[] Tests() =>
+    [
+        ("All at their top", DebugUnlockAll), ("None", DebugRemoveAll),
+        ("10 keys and chests", static () =>
+        {
+            SetZarozedKey(10, TransactionSource.Cheat, "");
+            SetZarozedChest(TypeZarozedShip.GOLDEN, 10, TransactionSource.Cheat, "");
+        }),
+    ];
+
+    static void SetAll(int level)
+    {
+        for (var ship = 0; ship < SyncDataUtil.MAX_ZAROZED_SHIP; ship++)
+            SetZarozedShipLv(ship, level, TypeZarozedShip.GOLDEN);
+    }
+
     static void Add(string key, int value, TransactionSource source, string bindingToken, TypeRewardAll kind)
     {
         Stored.AddOrClearCode(key, value);

@@ -81,6 +81,26 @@ public static class TechManager
         return true;
     }
 
+    public static void MaxAllTechs()
+    {
+        foreach (var node in CHILD_NODES)
+        {
+            WKEncryptedData.SetInt(GAMESTATE.TECH_ACTIVE + node.ID, 1);
+            WKEncryptedData.SetInt(KeyOfSteps(node), 0);
+        }
+        Settle(isAnew: false);
+        ItemManager.SetMaxEnergy();
+    }
+
+    public static void ResetAllTech()
+    {
+        Settle(isAnew: true);
+        ItemManager.SetMaxEnergy();
+    }
+
+    [Tests("Tech")]
+    static (string, Action)[] Tests() => [("10 cores", static () => AddTechPoint(10)), ("All steps done", MaxAllTechs), ("No step done", ResetAllTech)];
+
     static int[] Steps => steps ??= [.. Enum.GetValues<TechID>().Select(static tech => CHILD_NODES.Where(node => node.TechId == tech).Sum(static node => node.TotalUpgrade - GetTechUpgradeAvailable(node)))];
 
     static string KeyOfSteps(TechNode node) => $"{GAMESTATE.TECH_UPGRADE_AVAILABLE}{(int)node.TechId}{node.OrderId}";
