@@ -7,6 +7,7 @@ static partial class LocalWorld
     sealed class Acquaintance
     {
         public string word;
+        public DateTime? since;
     }
 
     [Answers(ZelRequestType.PING)]
@@ -66,6 +67,16 @@ static partial class LocalWorld
 
     [Answers("p")]
     static BaseLogResponse PingProfile(PingLogRequest request) => new();
+
+    [Answers("rnd")]
+    static BaseLogResponse CheckRandom(RandomLogRequest request) => new() { status = new JavaRandom(request.s).NextInt(request.b) == request.r ? Reply.OK : 409 };
+
+    /// <summary>Nobody on this machine tunes the game for a single player.</summary>
+    [Answers(ZRRequestType.READ_APPSFLYER_USER_INFO)]
+    static ReadAppsflyerUserInfoResponse ReadUserInfo(ReadAppsflyerUserInfoRequest request) => new()
+    {
+        info = new() { appsflyer_device_id = request.cusUId, platform = "desktop", install_time = Stamp(Keep<Acquaintance>().since ??= Now) },
+    };
 
     [Answers(ZelRequestType.GET_TUTORIAL)]
     static GetTutorialResponse Tutorial(GetTutorialRequest request) => new();

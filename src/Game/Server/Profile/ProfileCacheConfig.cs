@@ -57,6 +57,7 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
 
     public bool fbGFIC;              // friends stand on the campaign map
     public float upLeIn = 300;       // seconds from one upload of the player's record to the next
+    public int brMaRe = 5;           // how often what the boss rush has to tell is sent again while nobody answers
 
     // What players may not do, so that a service can put an end to it
     public bool hTChat = true;       // no messages between friends
