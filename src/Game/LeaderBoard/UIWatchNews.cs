@@ -8,6 +8,7 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
 {
     public const int FromLevel = 12;
 
+    const string ReadOn = "NewsDay";
     const float BannerHigh = 250, Top = 176, TimeDelay = 5;
 
     public Pages scrollSnapBanner;
@@ -18,7 +19,12 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
     float currentTimeDelay;
 
     [Tab(Place.People, 50)]
-    static PlaceTab Tab() => new("info", "tab_news", Show) { FromLevel = FromLevel };
+    static PlaceTab Tab() => new("info", "tab_news", Show) { FromLevel = FromLevel, Sign = static () => Sign };
+
+    /// <summary>Each day has its piece. The first day is full enough without.</summary>
+    public static int Sign => ItemManager.GetDayTotalPlay() >= 2 && ItemManager.PlayerLevel >= FromLevel && WKEncryptedData.GetInt(ReadOn) != Today ? -1 : 0;
+
+    static int Today => (int)(ItemManager.Now.Date - DateTime.UnixEpoch).TotalDays;
 
     /// <summary>The page comes first, its news when they are there.</summary>
     public static void Show()
@@ -67,6 +73,8 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
         waiting.Host.SetActive(false);
         Clear(scrollSnapBanner.Content);
         Clear(rootContent.Content);
+        if (news is { Count: > 0 })
+            WKEncryptedData.SetInt(ReadOn, Today);
         foreach (var entry in news ?? [])
             if (entry.type.StartsWith("banner", StringComparison.Ordinal))
             {

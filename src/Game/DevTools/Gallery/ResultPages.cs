@@ -198,6 +198,9 @@ static class ResultPages
     static SceneObject OfRush(bool isWin)
     {
         NewbieEventManager.bossRushLevel = 23;
+        NewbieEventManager.SetBossRushShip(9);
+        NewbieEventManager.SetBossRushDrone(0, 4);
+        NewbieEventManager.SetBossRushDrone(1, 7);
         (GAMESTATE.raidLeague.league, GAMESTATE.raidLeague.lvBoss) = (2, 23);
         var page = Page(25, 0, 26, () => Show(isWin), GamePlayMode.BossRush);
         page.Add(BossRushGameManager.Build());

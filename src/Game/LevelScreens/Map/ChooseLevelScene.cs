@@ -122,13 +122,13 @@ static class ChooseLevelScene
     /// <summary>What is not there yet has no button.</summary>
     static Column Sides(UIChooseLevel ui)
     {
-        var pilot = new Button(92, 92)
+        var pilot = new Button(92, 122)
         {
-            new Image("ui/glass", 92, 92),
-            new Image("ui/icons/pilot", 60, 60) { KeepAspect = true }.At(0, 8).Out(out ui.imgPilot),
-            new Label("", 16).At(0, -29).Out(out ui.txtPilotLevel),
-            new Image(Picture.White, 76, 16, Ink.Green).Pin(0, 0).At(8, -12).Out(out ui.rectPilotEnergy),
-            new Label("", 14) { Outline = 2 }.At(0, -54).Out(out ui.txtEnergy),
+            new Image("ui/glass", 92, 122),
+            new Image("ui/icons/pilot", 60, 60) { KeepAspect = true }.At(0, 23).Out(out ui.imgPilot),
+            new Label("", 16).At(0, -14).Out(out ui.txtPilotLevel),
+            new Image(Picture.White, 72, 18, Ink.Green).Pin(0, 0).At(10, 14).Out(out ui.rectPilotEnergy),
+            new Label("", 16) { Outline = 2 }.Pin(0.5f, 0).At(0, 12).Out(out ui.txtEnergy),
         };
         pilot.Clicked = ui.ClickPilot;
         ui.btnPilot = pilot;
