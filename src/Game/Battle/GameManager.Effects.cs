@@ -7,13 +7,15 @@ public partial class GameManager
     WKEIPopUpFx fxEIPopUp;
     Animator animPowerSaver;
 
-    public void PlayHeadshotEffect(Vector2 position) => PoolUtils.Spawn("FxHeadshot", position);
+    // A target may be half outside; the signs at it stay in the field.
 
-    public void PlayPierceEffect(Vector2 position) => PoolUtils.Spawn("FxShieldPierce", position);
+    public void PlayHeadshotEffect(Vector2 position) => PoolUtils.Spawn("FxHeadshot", ClampInsideScreen(position));
 
-    public void PlayEvadeEffect(Vector2 position) => PoolUtils.Spawn("FxEvade", position);
+    public void PlayPierceEffect(Vector2 position) => PoolUtils.Spawn("FxShieldPierce", ClampInsideScreen(position));
 
-    public void PlayCritEffect(Vector2 position) => PoolUtils.Spawn("FxCrit", position);
+    public void PlayEvadeEffect(Vector2 position) => PoolUtils.Spawn("FxEvade", ClampInsideScreen(position));
+
+    public void PlayCritEffect(Vector2 position) => PoolUtils.Spawn("FxCrit", ClampInsideScreen(position));
 
     public void PlayRuptureEffect(Vector2 position) => PoolUtils.Spawn("FxRupture", position);
 

@@ -19,6 +19,12 @@ public partial class GameManager
         forceKillExplosion.Play(onExplode);
     }
 
+    public void StopForceKillExplosion()
+    {
+        if (forceKillExplosion != null)
+            forceKillExplosion.Stop();
+    }
+
     public void ForceKillActiveEnemies()
     {
         foreach (var enemy in Scenes.FindAll<Enemy>())

@@ -20,6 +20,8 @@ public partial class GameManager
     public static bool IsInsideScreen(Vector2 position, Vector2 offset = default) =>
         MathF.Abs(position.X + offset.X) <= screenHalfWidth && MathF.Abs(position.Y + offset.Y) <= screenHalfHeight;
 
+    public static Vector2 ClampInsideScreen(Vector2 position) => ClampInsideScreenOffset(position, 0, 0);
+
     public static Vector2 ClampInsideScreenOffset(Vector2 position, float widthOffset, float heightOffset) => new(
         Within(position.X, screenHalfWidth - widthOffset), Within(position.Y, screenHalfHeight - heightOffset));
 

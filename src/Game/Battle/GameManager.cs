@@ -159,6 +159,7 @@ public partial class GameManager : PvPGameBehaviour
     void EndGame()
     {
         isGameEnded = true;
+        StopForceKillExplosion();
         SetExpByTimePlay();
         ReportExpertItemUsage();
     }

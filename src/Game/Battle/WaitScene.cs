@@ -11,10 +11,11 @@ public sealed partial class WaitScene : Singleton<WaitScene>
 
     /// <summary>The dark cover, and what waits on the screen without hiding it.</summary>
     public CanvasGroup cgrp;
-    public SceneObject lite, contentLoading;
+    public SceneObject lite, contentLoading, objLoadInapp;
 
     public SceneLoad checkLoad;
     public string nameSceneNext;
+    public float waitHideProgress = 30;
 
     double uncoverAt;
 
@@ -59,11 +60,17 @@ public sealed partial class WaitScene : Singleton<WaitScene>
         Instance.Uncover();
     }
 
-    /// <summary>Until the screens between battles are all there, a missing one leads to the campaign map.</summary>
-    [StandIn]
-    internal static string Existing(string scene) => Scenes.Exists(scene) ? scene : "ChoseLevel";
+    /// <summary>Keeps the player from pressing anything while a purchase is under way, half a minute at the most.</summary>
+    public static void ShowProcessInapp()
+    {
+        Instance.objLoadInapp.SetActive(true);
+        Instance.Cancel(HideProcessInapp);
+        Instance.After(Instance.waitHideProgress, HideProcessInapp);
+    }
 
-    public void Load() => checkLoad = Scenes.LoadAsync(Existing(nameSceneNext));
+    public static void HideProcessInapp() => Instance.objLoadInapp.SetActive(false);
+
+    public void Load() => checkLoad = Scenes.LoadAsync(nameSceneNext);
 
     protected override void OnWake()
     {
@@ -78,6 +85,7 @@ public sealed partial class WaitScene : Singleton<WaitScene>
                 new Sheet("Full", dark: 1) { cgrp, new WaitSign() },
                 new Sheet("Lite") { new WaitSign() }.Hidden().Out(out lite),
             }.Hidden().Out(out contentLoading),
+            new Sheet("Purchase") { new PressArea(1440, 2560), new WaitSign() }.Hidden().Out(out objLoadInapp),
         };
         Host.Add(cover.Host);
     }

@@ -100,9 +100,14 @@ public sealed class Booster
     {
         if (!GoldInapp.TryPayCrystal(Price(kind), SpendCrystal.ItemInGame, null, TransactionSource.None))
             return false;
-        stock() += Units(kind);
-        store(false);
+        Add(Units(kind));
         return true;
+    }
+
+    public void Add(int units)
+    {
+        stock() += units;
+        store(false);
     }
 
     /// <summary>Chooses what the last battle began with, or at least the plain kind of it.</summary>
@@ -139,7 +144,6 @@ public sealed class Booster
         if (units <= 0)
             return;
         store(true);
-        stock() += units;
-        store(false);
+        Add(units);
     }
 }

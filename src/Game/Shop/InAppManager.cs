@@ -51,10 +51,10 @@ public static partial class InAppManager
         void Pay()
         {
             var order = new Order { id = WKUtils.NewId_FromRandomLong(), product = product, family = family, pack = pack, isSale = isSale, extra = extra };
-            WaitScene.ShowLoading();
+            WaitScene.ShowProcessInapp();
             RequestBehaviour.PostRequest(new BuyRequest { order = order }, reply =>
             {
-                WaitScene.HideLoading();
+                WaitScene.HideProcessInapp();
                 if (reply.status == Reply.OK)
                 {
                     Take(reply);

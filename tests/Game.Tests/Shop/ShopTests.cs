@@ -53,6 +53,23 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void Gold_buys_one_booster_or_one_flight_at_a_time()
+    {
+        DecodeData.Set(GAMESTATE.GOLD, 6500);
+        game.Press(Shop.page.foot.buttons[1]);
+        var shelf = Shop.scrollResources.Host.InChildren<ItemController>();
+        foreach (var price in new[] { "4,000", "2,000", "500" })
+        {
+            shelf.Host.AllInChildren<ShopCard>().First(card => card.price.amount.Text == price).Click();
+            game.Step(2);
+            game.Press(DialogConfirm.Instance.YesButton);
+            game.Step(2);
+        }
+        Assert.Equal((0, 1, 1, 1), (DecodeData.Get(GAMESTATE.GOLD), ItemManager.numBoom, ItemManager.numSuper, ItemManager.GetNumSpaceShip(2)));
+        Assert.All(shelf.Host.AllInChildren<ShopCard>(), static card => Assert.Equal(Ink.Danger, card.price.amount.Tint));
+    }
+
+    [Fact]
     public void The_next_ship_and_each_boss_pack_are_sold_once()
     {
         game.Press(Shop.page.foot.buttons[2]);

@@ -94,7 +94,7 @@ public sealed partial class LoadingController : Component
         if (GAMESTATE.countLoading++ == 0 || WKDebugHotkey.instance != null)
             TIME_FAKE_LOAD = TIME_LOAD_MIN = 0;
         yield return Wait.Frame;
-        asyncOperation = Scenes.LoadAsync(WaitScene.Existing(scene));
+        asyncOperation = Scenes.LoadAsync(scene);
         asyncOperation.Hold = true;
         LoadingScreen.Open().LeaveWith(asyncOperation);
         while (asyncOperation.Progress < 0.9f || timeLoad < TIME_LOAD_MIN && !(isHurried && isPrepared))

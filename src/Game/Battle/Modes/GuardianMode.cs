@@ -3,12 +3,22 @@ namespace Torvane;
 /// <summary>Five waves that try out the guardian.</summary>
 sealed class GuardianMode() : BattleMode(GamePlayMode.Guardian, "Guardian", "LoadingGuardian")
 {
+    const string Wave = "LevelTestMarouk";
+
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
 
     public override void LoadWaves(LevelManager waves)
     {
         waves.waveLength = 5;
         for (var wave = 1; wave <= waves.waveLength; wave++)
-            waves.HandleLoadLevel("LevelTestMarouk", false);
+            waves.HandleLoadLevel(Wave, false);
     }
+
+    public override bool SettleWin(GameManager battle) => true;
+
+    public override bool SettleLoss(GameManager battle) => true;
+
+    /// <summary>A plain one, known from the campaign.</summary>
+    [Template(Wave)]
+    static SceneObject Enemies() => LevelContent.Find("Level9-2").Build();
 }

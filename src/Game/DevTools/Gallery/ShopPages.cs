@@ -17,6 +17,13 @@ static class ShopPages
     [GalleryPage("Shop/Items of an owner")]
     static SceneObject LastItems() => Shop(Items, OwnAll);
 
+    [GalleryPage("Shop/Items for gold")]
+    static SceneObject ForGold() => Shop(Items, static () =>
+    {
+        BeNew();
+        DecodeData.Set(GAMESTATE.GOLD, 2600);
+    }, isEnd: true);
+
     [GalleryPage("Shop/Packs of a newcomer")]
     static SceneObject FirstPacks() => Shop(Packs, BeNew);
 
@@ -49,10 +56,12 @@ static class ShopPages
     [GalleryPage("Shop/VIP points")]
     static SceneObject Points() => PopupPages.Page(static () => DialogGetVipPoint.Show(5));
 
-    static SceneObject Shop(int tab, Action player) => Lent(player, PopupPages.Page(() =>
+    static SceneObject Shop(int tab, Action player, bool isEnd = false) => Lent(player, PopupPages.Page(() =>
     {
         InAppManager.Visit();
         DialogInapp.Show(tab, true, null, 1);
+        if (isEnd)
+            DialogInapp.Instance.After(0.3f, static () => DialogInapp.Instance.scrollResources.GlideToPlace(default));
     }));
 
     /// <summary>Once the store has told how much credit there is.</summary>

@@ -96,7 +96,7 @@ public partial class UIGameplay
                 if (PvPGameFlowHandler.Instance.Config is { } config)
                     LoadPvPHome(config);
                 else
-                    WaitScene.LoadScene(battle.multiClanTour ? "ClanFightHome" : "EndLessChose");
+                    WaitScene.LoadScene(battle.multiClanTour ? WayBack.Here : "EndLessChose");
             });
         else
             battle.Mode.GoHome(this);

@@ -12,8 +12,7 @@ public partial class UIGameplay
     public static void LoadPvPHome(PvPGameConfig config) => WaitScene.LoadScene(config.pvpType switch
     {
         PVPType.PVPArena => "ArenaHome",
-        PVPType.PVP1vs1ClanTour => "ClanTour",
-        PVPType.PvP1vs1Clan => WayBack.Here,
+        PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour => WayBack.Here,
         _ => "EndLessChose",
     });
 

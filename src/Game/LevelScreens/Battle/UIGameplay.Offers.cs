@@ -45,6 +45,7 @@ public partial class UIGameplay
         else if (CanOfferRetry(battle) && ItemManager.countLoseCampaign >= Rand.Range(3, 6))
         {
             ItemManager.countLoseCampaign = 0;
+            EndgameBonusController.Instance.ResetCooldown();
             UIRetryBooster.Show(() => CheckShowPopupAfterSale(result));
         }
         else
@@ -106,7 +107,7 @@ public partial class UIGameplay
     }
 
     static bool CanOfferRetry(GameManager battle) =>
-        IronSourceManager.IsRewardVideoAvailable && !ItemManager.isSpecialMode && !ItemManager.isSpecialDrone && ItemManager.PlayerLevel > 8
+        EndgameBonusController.Instance.IsCooldownPassed() && IronSourceManager.IsRewardVideoAvailable && !ItemManager.isSpecialMode && !ItemManager.isSpecialDrone && ItemManager.PlayerLevel > 8
         && battle.isCampaign && GameManager.levelScene != 0;
 
     static int NextOffer(int offer)

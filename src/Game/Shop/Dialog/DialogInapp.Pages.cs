@@ -61,6 +61,7 @@ public partial class DialogInapp
             grid.Add(new ShopCard(new Pile("gold", 4), Text("title_double_gold"), static () => InappButton.Buy("doublegold", ShopPacks.DoubleGold, IapStatus.BuyItem))
                 .Costs("credit", InAppManager.GetPrice("doublegold"), InAppManager.CanPay("doublegold")).WithRibbon("x2").WithTip(Text("msg_double_gold")));
         page.Add(grid);
+        page.Add(new ItemController(Gap));
     }
 
     void FillPacks(Column page)
@@ -89,7 +90,7 @@ public partial class DialogInapp
         return InappButton.Card(ShopPacks.GoldOfTheDay, Product, new Pile("gold", 5)).WithRibbon(InappButton.Saving(Product, Larger, 0.5));
     }
 
-    static Grid Cards() => new(new(ShopCard.Width, ShopCard.High), Gap, 3);
+    internal static Grid Cards() => new(new(ShopCard.Width, ShopCard.High), Gap, 3);
 
     /// <summary>One thing stands large, several stand side by side.</summary>
     static Element Heap(PackItem[] items)

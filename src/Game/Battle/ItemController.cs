@@ -1,0 +1,69 @@
+namespace Torvane;
+
+/// <summary>Sells boosters and flights with a borrowed ship, one at a time, for gold. What a player may take as often as he likes is not for sale.</summary>
+public sealed class ItemController : Column
+{
+    public const int
+        goldPower = 1000, goldSuper = 2000, goldHeath = 5000, goldBoom = 4000, goldShied = 3000,
+        goldSpaceship2 = 500, goldSpaceship3 = 1000, goldSpaceship4 = 1500, goldSpaceship5 = 2000, goldSpaceship6 = 3000, goldSpaceship7 = 4000;
+
+    const int FirstShip = 2;
+
+    static readonly int[] boosterPrices = [goldPower, goldSuper, goldHeath, goldBoom, goldShied];
+    static readonly int[] shipPrices = [goldSpaceship2, goldSpaceship3, goldSpaceship4, goldSpaceship5, goldSpaceship6, goldSpaceship7];
+
+    readonly Grid boosters = DialogInapp.Cards(), ships = DialogInapp.Cards();
+    Action changed;
+
+    ItemController() { }
+
+    public ItemController(float gap) : base(gap)
+    {
+        foreach (var (booster, price) in Booster.All().Zip(boosterPrices))
+            if (!booster.IsFree(0))
+                Sell(boosters, booster.kinds[0], price, () => booster.Left, () => booster.Add(1));
+        for (var i = 0; i < shipPrices.Length; i++)
+        {
+            var ship = FirstShip + i;
+            if (!UIChooseSpaceship.IsFree(ship))
+                Sell(ships, TypeRewardAll.NUM_SPACE2 + i, shipPrices[i], () => ItemManager.GetNumSpaceShip(ship), () => ItemManager.AddNumSpaceShip(ship, 1));
+        }
+        foreach (var (title, shelf) in new[] { (Text("title_boosters"), boosters), (Text("txt_one_flight"), ships) })
+            if (shelf.Transform.Count > 0)
+            {
+                Add(new SectionHeader(title, 3 * ShopCard.Width));
+                Add(shelf);
+            }
+    }
+
+    void Sell(Grid shelf, TypeRewardAll kind, int price, Func<int> stock, Action add)
+    {
+        var card = new ShopCard(new Icon("gift", 104) { Picture = RewardLook.Of(kind).Icon }, "", Click);
+        shelf.Add(card);
+        Refresh();
+        changed += Refresh;
+
+        void Click()
+        {
+            if (GoldInapp.CheckGold(price))
+                DialogConfirm.Show(Text("txt_do_you_buy_item"), Buy, picture: () => new PriceTag("gold", Grouped(price), 52));
+            else
+                UIDialogBuyItem.CallShowGoldEnough(price);
+        }
+
+        void Buy()
+        {
+            if (!GoldInapp.TryPayGold(price, SpendGold.ItemInGame))
+                return;
+            add();
+            if (this != null)
+                changed();
+        }
+
+        void Refresh()
+        {
+            card.amount.Text = Text("txt_you_have_x", Grouped(Math.Max(0, stock())));
+            card.Costs("gold", Grouped(price), GoldInapp.CheckGold(price));
+        }
+    }
+}
