@@ -190,6 +190,7 @@ public partial class ItemManager : Singleton<ItemManager>
 
     static void ApplyAccountSettings()
     {
+        CrashReporter.Apply(ExtraConfig.instance);
         if (!ExtraConfig.instance.pxcs.TryGetValue(WKEncryptedData.GetCurrentId(), out var settings))
             return;
         GameManager.pxc = settings;
