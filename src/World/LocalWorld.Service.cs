@@ -25,6 +25,10 @@ static partial class LocalWorld
     [Answers(ZelRequestType.UPDATE_LAST_VERSION)]
     static UpdateLastVersionResponse UpdateLastVersion(UpdateLastVersionRequest request) => new() { ok = true };
 
+    /// <summary>The save lies on this machine anyway.</summary>
+    [Answers(ZelRequestType.SAVE_GAME)]
+    static DebugSaveGameResponse SaveGame(DebugSaveGameRequest request) => new();
+
     /// <summary>There is none but this one.</summary>
     [Answers(ZelRequestType.CHECK_VERSION)]
     static CheckVersionResponse CheckVersion(CheckVersionRequest request) => new();
