@@ -69,6 +69,15 @@ public class TextureTests : IDisposable
     }
 
     [Fact]
+    public void APictureBecomesAFile()
+    {
+        var star = Atlas.Load("events/star");
+        var texture = TextureUtils.GetTextureFromSprite(star);
+        Assert.Equal(star.Size, new Vector2(texture.Width, texture.Height));
+        Assert.Equal(star.Size, Texture.Read(texture.ToPng()).Picture.Size);
+    }
+
+    [Fact]
     public void OldPicturesGo()
     {
         foreach (var days in new[] { 6, 8 })
