@@ -26,6 +26,20 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told) : BattleMode(
 
     public override int ReviveGold => Torvane.ReviveGold.HeroModeReviveGold(GameManager.levelScene);
 
+    public override bool SettleWin(GameManager battle)
+    {
+        HeroPrizes.Give(battle);
+        GameManager.DropStartShipAndBoosters();
+        return true;
+    }
+
+    public override bool SettleLoss(GameManager battle)
+    {
+        GameManager.goldMake = 0;
+        GameManager.DropStartShipAndBoosters();
+        return true;
+    }
+
     public override void GoOn(UIGameplay screen) => BackToHeroes(screen);
 
     public override void PlayAgain(UIGameplay screen) => UICustomHero.Show();

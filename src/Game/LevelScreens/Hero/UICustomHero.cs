@@ -7,7 +7,7 @@ namespace Torvane;
 public partial class UICustomHero : SingletonPopup<UICustomHero>
 {
     const string Mode = "Hero";
-    const int Slots = 3, Levels = 10, FirstStone = (int)TypeRewardAll.EVOLVE_STONE_1;
+    const int Slots = 3;
 
     /// <summary>In a place to which a ship still flies.</summary>
     const int Nobody = -1;
@@ -19,10 +19,10 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
     static readonly int[] kept = [3, 4];
 
     /// <summary>By planet, from the first on.</summary>
-    static readonly (GamePlayMode Mode, string Name, int Gold)[] worlds =
+    static readonly (GamePlayMode Mode, string Name)[] worlds =
     [
-        (GamePlayMode.Terra, "txt_terra", 1000), (GamePlayMode.Biotox, "txt_biotox", 1500), (GamePlayMode.Hydron, "txt_hydron", 2000),
-        (GamePlayMode.Void, "txt_void", 2500), (GamePlayMode.Hellion, "txt_hellion", 3000),
+        (GamePlayMode.Terra, "txt_terra"), (GamePlayMode.Biotox, "txt_biotox"), (GamePlayMode.Hydron, "txt_hydron"), (GamePlayMode.Void, "txt_void"),
+        (GamePlayMode.Hellion, "txt_hellion"),
     ];
 
     /// <summary>From 0; the first one leads.</summary>
@@ -49,13 +49,6 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
     public BoosterCell[] cells => picker.cells;
 
     public static int RequiredEnergy(int lead) => lead + 1;
-
-    static int Planet => Math.Clamp(ItemManager.planetHero, 1, worlds.Length);
-
-    static int Level => GameManager.levelScene;
-
-    /// <summary>The next level to be won on this planet; outside 1 to 10 it is on another one.</summary>
-    static int Next => DecodeData.Get(GAMESTATE.LEVEL_HERO, 1) - Levels * (Planet - 1);
 
     /// <summary>For the level in <see cref="GameManager.levelScene"/> on the planet in <see cref="ItemManager.planetHero"/>.</summary>
     public static void Show()
@@ -131,7 +124,7 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
             cells[Array.IndexOf(boosters, button)].booster.Kind = Booster.None;
         BattleFare.Note(energy, 0, picker.Take());
         PavoRequestBehaviour.AddEnergyTime(-energy);
-        WaitScene.LoadScene(BattleMode.Of(worlds[Planet - 1].Mode).Loading);
+        WaitScene.LoadScene(BattleMode.Of(worlds[HeroPrizes.Planet - 1].Mode).Loading);
     }
 
     /// <summary>The squad of the last time, else the best ships that the player owns.</summary>
@@ -166,24 +159,17 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
         txtRequiredEnergy.amount.Tint = ItemManager.GetPVPEnergy() < energy ? Ink.Danger : Color.White;
     }
 
-    /// <summary>A planet has two stones. Some levels give one when they are won for the first time, the last level one of each every day.</summary>
     void ShowRewards()
     {
-        var (_, name, gold) = worlds[Planet - 1];
-        currentLevel.Text = Text(name, $" {Level}/{Levels}");
-        gold += Level * 100;
-        txtGold.Text = Grouped(Level == Next ? gold : gold / 10);
-        objCrystal.Host.SetActive(Next <= Levels && GAMESTATE.heroCrystalLevels.Contains(Level));
-        var taken = WKEncryptedData.GetString("heroDailyStone");
+        currentLevel.Text = Text(worlds[HeroPrizes.Planet - 1].Name, $" {GameManager.levelScene}/{HeroPrizes.Levels}");
+        txtGold.Text = Grouped(HeroPrizes.Gold);
+        objCrystal.Host.SetActive(HeroPrizes.HasCrystal);
         for (var i = 0; i < stones.Length; i++)
         {
-            var stone = 2 * (Planet - 1) + i;
-            var isDaily = Level == Levels;
-            var levels = i == 0 ? GAMESTATE.heroStone1Levels : GAMESTATE.heroStone2Levels;
-            stones[i].SetActive(isDaily ? taken.ElementAtOrDefault(stone) != '1' : levels.Contains(Level));
-            imgStone[i].Picture = RewardLook.Of((TypeRewardAll)(FirstStone + stone)).Icon;
-            txtStone[i].Text = isDaily ? $"{MathF.Round(GAMESTATE.heroStoneRate * 100)}%" : "1";
-            imgStoneRepeat[i].Picture = Atlas.Load(Icon.PathOf(isDaily ? "calendar" : "crown"));
+            stones[i].SetActive(HeroPrizes.HasStone(i));
+            imgStone[i].Picture = RewardLook.Of(TypeRewardAll.EVOLVE_STONE_1 + HeroPrizes.StoneOf(i) - 1).Icon;
+            txtStone[i].Text = HeroPrizes.IsDaily ? $"{MathF.Round(GAMESTATE.heroStoneRate * 100)}%" : "1";
+            imgStoneRepeat[i].Picture = Atlas.Load(Icon.PathOf(HeroPrizes.IsDaily ? "calendar" : "crown"));
         }
     }
 
