@@ -56,6 +56,9 @@ public partial class GAMESTATE
     /// <summary>Whether <see cref="dataConfig"/> counts. Both come with the remote configuration.</summary>
     public static bool isChangeLevelofDefficult;
 
+    /// <summary>Percent of its health that a boss of the campaign may be given besides.</summary>
+    public static int changeBossHpByDefficult = 20;
+
     /// <summary>How much health bosses and enemies gain, by what the player has bought.</summary>
     public static PackDataConfig dataConfig = new();
 }

@@ -9,7 +9,7 @@ namespace Torvane;
 public static class BossRushRequests
 {
     const string Untold = "BossRushUntold", ClaimedSeason = "BossRushClaimed";
-    const int Timeout = 10, Tries = 3;
+    const int Timeout = 10, TimeoutOfRetry = 5;
 
     /// <summary>Reads the player's place in the league; false where nobody answers.</summary>
     public static void JoinBossRush(Action<bool> whenDone) => TellDamage(() => RequestBehaviour.PostRequest(new JoinBossRushRequest
@@ -39,7 +39,7 @@ public static class BossRushRequests
     public static void ClaimBossRush(Action<bool> whenDone)
     {
         var award = GAMESTATE.raidLeague.seasonReward;
-        RequestBehaviour.PostRequest(new ClaimBossRushRequest { id = GAMESTATE.user_id, ss = award.ss }, reply =>
+        Insist(new ClaimBossRushRequest { id = GAMESTATE.user_id, ss = award.ss }, "Succeeded to claim boss raid reward!", "Failed to claim boss raid reward", reply =>
         {
             var isMine = reply is { status: Reply.OK, ok: true };
             if (isMine && WKEncryptedData.GetInt(ClaimedSeason) != award.ss)
@@ -49,7 +49,7 @@ public static class BossRushRequests
                 UIBossRushLeagueInfo.GetReward(award.r, award.lg);
             }
             whenDone(isMine);
-        }, Timeout, Tries);
+        });
     }
 
     static void Take(JoinBossRushResponse reply)
@@ -74,7 +74,8 @@ public static class BossRushRequests
             return;
         }
         var fight = fights[..end].Split(' ');
-        RequestBehaviour.PostRequest(new DamageBossRushRequest { id = GAMESTATE.user_id, ss = Number(0), lv = Number(1), pc = Number(2), fight = fight.ElementAtOrDefault(3) }, reply =>
+        var request = new DamageBossRushRequest { id = GAMESTATE.user_id, ss = Number(0), lv = Number(1), pc = Number(2), fight = fight.ElementAtOrDefault(3) };
+        Insist(request, "Boss raid result is submitted!", "Failed to submit boss raid result", reply =>
         {
             if (reply.status == Reply.NO_ANSWER)
             {
@@ -85,8 +86,28 @@ public static class BossRushRequests
             if (WKEncryptedData.GetString(Untold) == fights)
                 WKEncryptedData.SetString(Untold, fights[(end + 1)..]);
             TellDamage(then);
-        }, Timeout, Tries);
+        });
 
         int Number(int place) => int.Parse(fight[place], CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>Asks again while nobody answers. Who has asked for more details hears how it goes.</summary>
+    static void Insist<Res>(IRequest<Res> request, string done, string failed, Action<Res> whenDone, int retries = 0) where Res : Reply, new() => RequestBehaviour.PostRequest(request, reply =>
+    {
+        if (reply.status == Reply.NO_ANSWER && retries < UpdateProfileBehaviour.config.brMaRe)
+        {
+            Tell($"{failed}, retrying #{retries}");
+            Insist(request, done, failed, whenDone, retries + 1);
+            return;
+        }
+        if (reply.status == Reply.OK)
+            Tell(retries > 0 ? $"{done} Retries: {retries}" : done);
+        whenDone(reply);
+    }, retries == 0 ? Timeout : TimeoutOfRetry);
+
+    static void Tell(string message)
+    {
+        if (ItemManager.GetMoreInfo() > 0)
+            ToastManager.Show(message);
     }
 }

@@ -209,14 +209,13 @@ public sealed partial class UIBossRush : Component
         var coins = UIBossRushEndgame.Settle(isWin: true, 1, 0);
         NewQuestManager.CountBattle(GamePlayMode.BossRush);
         List<int> kinds = [(int)TypeRewardAll.BOSS_RUSH_COIN], amounts = [coins];
+        ShowRandomLetter(true, false, null);
         if (Boss.typeBoss == BossRushSO.BossRushType.BigBoss)
-        {
             OnlineQuestManager.CountBoss(Boss.index);
-            if (ShortResult.TakeMedals(() => ItemManager.GetMedalByBoss(Boss.index, 0)) is > 0 and var medals)
-            {
-                kinds.Add((int)TypeRewardAll.BOSS_MEDAL);
-                amounts.Add(medals);
-            }
+        if (ShortResult.TakeMedals(() => ItemManager.GetMedalByBoss(Boss.index, 0)) is > 0 and var medals)
+        {
+            kinds.Add((int)TypeRewardAll.BOSS_MEDAL);
+            amounts.Add(medals);
         }
         UIRewardAll.ShowItem(kinds, amounts, onClickClose: () =>
         {

@@ -39,12 +39,24 @@ public sealed class UIBossRushEndgame : ShortResult
         txtBelow.Text = Text("txt_level_x", bossRushLevel);
         txtTime.Text = ((int)seconds).ToStringMMSS();
         Portray(Portrait.OfBoss(Boss.Path, 280, 190));
+        SetInfoShipDrone();
         NewQuestManager.CountBattle(GamePlayMode.BossRush);
         var lost = isWin ? 1 : 1 - (Scenes.Find<BossHealthBar>()?.Share ?? 1);
         Present(TypeRewardAll.BOSS_RUSH_COIN, Settle(isWin, lost, seconds));
         Present(TypeRewardAll.BOSS_RUSH_POINT, (int)(GetRaidPointByBossLv(bossRushLevel) * lost));
-        if (isWin && Boss.typeBoss == BossRushSO.BossRushType.BigBoss)
+        if (isWin)
             GiveMedals(static () => ItemManager.GetMedalByBoss(Boss.index, 0));
+    }
+
+    /// <summary>Who fought: the ship on one side of the boss, its drones on the other.</summary>
+    void SetInfoShipDrone()
+    {
+        const float Aside = 210, Apart = 46;
+        if (GetBossRushShip() is > 0 and var ship)
+            Portray(new ShipPicture(ship, ItemManager.GetSkinActive(ship), 110).Resting().At(-Aside, 0));
+        for (var slot = 0; slot < 2; slot++)
+            if (GetBossRushDrone(slot) is > 0 and var drone)
+                Portray(new DronePicture(84, drone, ItemManager.indexSkinDrone[drone - 1]).Resting().At(Aside, slot == 0 ? Apart : -Apart));
     }
 
     void Present(TypeRewardAll kind, int amount)

@@ -31,6 +31,7 @@ public sealed class UIEndlessManager : Component
             new Label("", 25, Ink.Gold, 330, 36, Align.Left).At(60, 242).Out(out board.endlessPoint),
             new Label(Text("msg_in_this_mode_earn_gold"), 23, Ink.Ice, 330, 64, Align.Left, wrap: true).At(60, 188),
             new ProgressBar(520, 0, Ink.Cyan, 40, " ").At(-60, 126).Out(out board.progress),
+            new IconButton("trophy", ControllerEndLess.Show, 84).At(280, 126),
             new Panel(680, 424) { new ScrollView(640, 396, layout: stages).Out(out board.rectScrollReward) }.At(0, -136),
             new MainButton(Text("btn_play"), width: 420).At(0, -416).Out(out ui.btnPlayEndless),
         }.Hidden();

@@ -116,6 +116,9 @@ public class Ebomb : Component
         });
     }
 
+    /// <summary>Goes off where it is.</summary>
+    public void DynamiteFloat() => After(0.3f, ActiveBomb);
+
     IEnumerator<Wait> CreatDangerousZone()
     {
         dangerousZone.Play();

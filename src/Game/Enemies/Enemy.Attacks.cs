@@ -161,7 +161,7 @@ public partial class Enemy
             yield return 1;
 
             Teleport(VisualTransform.Position, "FxEnemyTele WaitAttackTele");
-            boxCollider.On = false;
+            DisableHitBoxes();
             newPosTele = new(Rand.Range(-3f, 3f), Rand.Range(-6f, -2f));
             ShowFrost(false);
             yield return 0.6f;
@@ -169,7 +169,9 @@ public partial class Enemy
             yield return 1.5f;
             newPosTele = BesideShip(newPosTele);
             PoolUtils.Spawn("FxNotiTele", newPosTele);
-            yield return 1;
+            yield return 1 - Flicker.Length;
+            PoolUtils.Spawn<Flicker>("EnemyFlicker", newPosTele).Show(this);
+            yield return Flicker.Length;
 
             boxCollider.On = true;
             Teleport(newPosTele, "FxEnemyTele WaitAttackTele2");

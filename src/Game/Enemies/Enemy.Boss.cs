@@ -11,6 +11,7 @@ public partial class Enemy
     public SceneObject parentDes;          // what goes in the boss's place
     public bool carriesTutorialShip;       // the one boss that drops a ship in the tutorial
     public bool dropShipTutorial;
+    public QorShotCtrl QorShotCtrl;        // what it shoots with in a tutorial
 
     public float maxRandomMiniByBoss;
     public float randomMini;               // seconds until the next drone; at a kill, the roll for one
@@ -107,6 +108,18 @@ public partial class Enemy
     {
         AnalysticManager.SetGameStateProperties(6);
         mWKBossController.actionsEnabled = true;
+    }
+
+    public void StartShotTutorial() => QorShotCtrl.StartShotRoutine();
+
+    /// <summary>For clips that still lead there: no enemy does any more.</summary>
+    public void GoToMainScreen() => Log.Error("GoToMainScreen...........");
+
+    /// <summary>The name of the template that a boss comes from, or nothing.</summary>
+    public string GetBossPrefabName()
+    {
+        var holder = InParents<WKBossVariant>() ?? (Component)InParents<BossCampain>();
+        return holder?.Host.Name.Replace("(Clone)", "") ?? "";
     }
 
     void WakeBoss()

@@ -142,6 +142,8 @@ public partial class Enemy
             Battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnBossKill);
     }
 
+    public void DebugObjBossDes() => ObjBossDes(false, 0);
+
     /// <summary>Removes it, killed or not.</summary>
     public virtual void Des()
     {

@@ -95,6 +95,23 @@ public partial class Enemy
     /// <summary>Heals in steps over a second, never quite to the full.</summary>
     public void GradAddHealth(float amount) => Run(HealInSteps(amount));
 
+    /// <summary>It has grown: a little more, by the level.</summary>
+    public void UpHp(int lvl)
+    {
+        AddHealth(13 * (lvl / 10) - lvl + 7, DamageType._NONE);
+        maxHp = hp;
+    }
+
+    public void ModifiHpByDefficultLevel()
+    {
+        if (!IsMode(GamePlayMode.Campaign) || GAMESTATE.changeBossHpByDefficult == 0)
+            return;
+        var bonus = hp * GAMESTATE.changeBossHpByDefficult / 100;
+        Log.Info($"bonustHp{bonus}");
+        if (hp + bonus > 0)
+            hp += bonus;
+    }
+
     public void UpdateHealthBar() => healthBar.progress = hp / maxHp;
 
     public void EnableHealthBar()

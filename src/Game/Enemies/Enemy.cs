@@ -283,6 +283,12 @@ public partial class Enemy : Component
             UIGameplay.instance.EndFightingBoss();
     }
 
+    public void DisableHitBoxes()
+    {
+        foreach (var box in hitBoxes)
+            box.On = false;
+    }
+
     public void HideLuckyEnemy()
     {
         if (!Host.Active)

@@ -39,6 +39,7 @@ static class EnemyGuns
     public static void MountTeleporting(EnemyFly fly, SceneObject wrapper)
     {
         var shot = Aimed(EnemyBulls.Orb, 3, 4);
+        shot.prefabMuzzleFlash = Content.Load("Enemies/Muzzle");
         var animator = new Animator
         {
             new Clip("Rest", 1, loop: true).Scale("Light", (0, 0)).To("Fire", If.Is(AttackState, 1)),
@@ -58,6 +59,17 @@ static class EnemyGuns
             new SceneObject("Light") { new SpriteRenderer("engine/glow") { Size = new(1.1f, 1.1f), Color = Color.Hex("#FF7A5A"), Order = 7 } },
         });
     }
+
+    /// <summary>Hangs on a gun, and flares up with each of its shots.</summary>
+    [Template("Enemies/Muzzle")]
+    static SceneObject Muzzle() => new("Muzzle")
+    {
+        new Particles("engine/flare")
+        {
+            PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.14f, Size = (0.7f, 0.95f), Angle = (0, 90), InWorld = false, Order = 8, Look = BossKit.Light,
+            Sizes = new() { { 0, 0.5f }, { 0.3f, 1 }, { 1, 0.6f } }, Colors = new Gradient(Color.White, Color.Hex("#FF8A4A")).Fade((0, 1), (1, 0)),
+        },
+    };
 
     static QorLinearLockOnShot Aimed(Template bullet, int bullets, float speed) =>
         new() { _BulletPrefab = bullet, _BulletNum = bullets, _BulletSpeed = speed, _BetweenDelay = 0.14f, _InitialPooling = false };

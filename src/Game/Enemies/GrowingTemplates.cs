@@ -13,7 +13,8 @@ static class GrowingTemplates
         made.Add(new Animator
         {
             new Clip("Grow", Childhood).Scale("Wrapper/Visual", (0, 0.8f), (Childhood - 1.2f, 1.1f), (Childhood - 0.6f, 1), (Childhood, 1.4f))
-                .At(0.1f, static (Enemy enemy) => enemy.ShowTickingTimeBomb(Childhood)),
+                .At(0.1f, static (Enemy enemy) => enemy.ShowTickingTimeBomb(Childhood))
+                .At(Childhood / 2, static (Enemy enemy) => enemy.UpHp(GameManager.Instance?.Mode.Stage ?? 0)),
         });
         return made;
     }

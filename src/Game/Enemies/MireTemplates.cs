@@ -64,12 +64,15 @@ static class MireTemplates
         new CircleCollider(0.16f), new EBull(), new QorBullet(), new SpriteRenderer("enemy-bullets/heavy") { Order = 40, Size = new(0.9f), Look = new() { Additive = 0.5f } }, new WKBomb { prefabExplosion = Content.Load("Pools/SeedBurst") },
     };
 
+    /// <summary>Its blast hurts whoever is there, its own side too.</summary>
     [Template("Pools/AttractMine")]
     static SceneObject Mine()
     {
         var sprite = new SceneObject("Sprite") { new SpriteRenderer("enemies/mine") { Order = 32 } };
         var reach = new SceneObject("Reach");
         var blast = new SceneObject("Blast", Layers.EnemyBullet, tag: "Ebull", active: false) { new CircleCollider(0.65f) };
+        var harm = new BulletController { hasSpriteRenderer = false, destroyedOnHit = false, despawnOnDestroy = false, destroyOffScreen = false, reHitSameTarget = false, damageType = DamageType.Explosion, dmg = 60, stunDuration = 0.8f };
+        blast.Add(new SceneObject("Harm", Layers.PlayerBullet, tag: "bull") { harm, new CircleCollider(0.65f) });
         var spot = Warnings.Spot(1.3f, "Spot");
         spot.SetActive(true);
         reach.Add(blast);
@@ -81,7 +84,7 @@ static class MireTemplates
         {
             new WKAttractMine
             {
-                spriteContainer = sprite.Transform, scaleContainer = reach.Transform, colExplosion = blast, psCore = core, psExplosion = bang, tetherLine = tether, lifeTime = 8, attractSpeed = 0.8f, tetherSpeed = 1.2f,
+                spriteContainer = sprite.Transform, scaleContainer = reach.Transform, colExplosion = blast, playerBC = harm, psCore = core, psExplosion = bang, tetherLine = tether, lifeTime = 8, attractSpeed = 0.8f, tetherSpeed = 1.2f,
                 cNormal = Color.Hex("#5A7AFF"), cFollow = Color.Hex("#FFC04A"), cTether = Color.Hex("#FF3A3A"), acSpawn = "Lock On", acTrigger = "Warning Tick", acExplosion = "Small Explosion 2", acMerge = "Lock On",
             },
             sprite, reach, new SceneObject("Core") { core }, new SceneObject("Bang") { bang }, new SceneObject("Tether") { tether },

@@ -130,6 +130,7 @@ sealed class Aurora : ShipModel
         };
         foreach (var side in new[] { -1, 1 })
             veils.Add(new SceneObject(side < 0 ? "Left" : "Right", at: new(side * 24, 6)) { new SpriteRenderer("ships/veil") { Size = new(92, 184), FlipX = side < 0, Look = Light, Order = 1 } });
+        veils.Add(EvolveForm.Growing(veils.Transform));
         return veils;
     }
 

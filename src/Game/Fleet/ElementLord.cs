@@ -15,6 +15,7 @@ sealed class ElementLord : ShipModel
     {
         Wing = new(20, 0);
         Extras = [new("flame", default, WingOrder), new("bars", default, WingOrder)];
+        Risen = ("flame", default);
         Engines = [new(16, -132)];
         Muzzles = [new(0, 156)];
         Sound = "Shot Element";

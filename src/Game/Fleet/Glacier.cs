@@ -32,7 +32,7 @@ sealed class Glacier : ShipModel
         if (gun.Host.Get<Player>() is { } ship) // the gallery has none
             (ship.ship9LaserContainer, ship.ship9EvolveContainer) = (lasers.Transform, evolved.Transform);
         gun.Host.Add([lasers, evolved]);
-        EvolveForm.Add(gun, 9, EvolveForm.Orbit("bullets/ship9-side", 12, 98, new(20, 40), 9));
+        EvolveForm.Add(gun, 9, EvolveForm.Orbit("bullets/ship9-side", [8, 12, 16], 98, new(20, 40), 9));
         gun.prefabS9BurnZone = Content.Load("Pools/Ship9BurnZone");
         gun.preparceShieldEffect = DrawnIn("engine/star", 60, (10, 24));
         gun.sheildCollider = new CircleCollider(75) { On = false };

@@ -26,9 +26,12 @@ static class LightBow
         gun.evolve4_arrowShot = new() { qorShot = shot, powerBonusMult = 12 };
         var nocked = new SpriteRenderer { Picture = Arrow, Size = new(30, 95), Order = Order };
         SceneObject left = new("Left", at: new(-Tip, Rest)), right = new("Right", at: new(Tip, Rest)), nock = new("Nock", at: new(0, Rest)) { new SceneObject("Arrow", at: new(0, 46)) { nocked } };
+        var limbs = new[] { Limb("Limb left", -1), Limb("Limb right", 1) };
+        var growth = EvolveForm.Growing(Array.ConvertAll(limbs, static limb => limb.Transform));
+        growth.bulletPairs = [new() { shot = shot, bullets = [Content.Load("Pools/Arrow"), Content.Load("Pools/Arrow"), Content.Load("Pools/Arrow2"), Content.Load("Pools/Arrow3")] }];
         return new("Bow")
         {
-            gun.evolve4_arrowShot,
+            gun.evolve4_arrowShot, growth,
             new Animator
             {
                 new Clip("Draw", Cycle, loop: true)
@@ -38,7 +41,7 @@ static class LightBow
                     .At(Drawn, (WKPlayerQorShot one) => one.Fire()),
             },
             new SceneObject("Muzzle", at: new(0, 90)) { shot },
-            Limb("Limb left", -1), Limb("Limb right", 1), left, nock, right,
+            limbs, left, nock, right,
             new SceneObject("String") { new WK_Evolve4_ArrowString { points = [left.Transform, nock.Transform, right.Transform] } },
         };
     }
@@ -46,17 +49,27 @@ static class LightBow
     static SceneObject Limb(string name, int side) => new(name, at: new(side * 18, 70)) { new SpriteRenderer("ships/limb") { Size = new(102, 72), FlipX = side < 0, Look = light, Order = Order } };
 
     [Template("Pools/Arrow")]
-    static SceneObject Shot() => new("Arrow", Layers.PlayerBullet, tag: "bull")
+    static SceneObject Shot() => Shot("Arrow", 1);
+
+    [Template("Pools/Arrow2")]
+    static SceneObject Shot2() => Shot("Arrow2", 1.25f);
+
+    [Template("Pools/Arrow3")]
+    static SceneObject Shot3() => Shot("Arrow3", 1.55f);
+
+    /// <summary>With the evolve level it is seen to grow; it hits what it has always hit.</summary>
+    static SceneObject Shot(string name, float size) => new(name, Layers.PlayerBullet, tag: "bull")
     {
         new BulletController { despawnOnDestroy = false, destroyedOnHit = false, reHitSameTarget = false },
         new QorBullet(),
-        new SpriteRenderer { Picture = plain, Size = new(0.62f, 1.95f), Order = BulletController.DEFAULT_SORTORDER + 1 },
+        new SpriteRenderer { Picture = plain, Size = new(0.62f * size, 1.95f * size), Order = BulletController.DEFAULT_SORTORDER + 1 },
         new BoxCollider(0.6f, 1.7f),
+        new SceneObject("Point", Layers.Breaker) { new BoxCollider(0.6f, 1.7f), new TrapValentineArrow() },
         new SceneObject("Trail", at: new(0, -0.7f))
         {
             new Particles("engine/glow")
             {
-                RateOverDistance = 5, From = Emitter.Circle(0.05f), Speed = 0, Lifetime = (0.15f, 0.3f), Size = (0.25f, 0.45f), Look = light, Order = BulletController.DEFAULT_SORTORDER,
+                RateOverDistance = 5 * size, From = Emitter.Circle(0.05f), Speed = 0, Lifetime = (0.15f, 0.3f), Size = (0.25f * size, 0.45f * size), Look = light, Order = BulletController.DEFAULT_SORTORDER,
                 Colors = new Gradient(Color.White, ShipModel.SkinLights[0]).Fade((0, 0.8f), (1, 0)),
             },
         },

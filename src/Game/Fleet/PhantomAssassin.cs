@@ -53,7 +53,7 @@ sealed class PhantomAssassin : ShipModel
             onGetBullet = bullet => bullet.InChildren<SpriteRenderer>().Picture = BulletController.OfSkin(razors, 6),
         };
         gun.Host.Add(new SceneObject("Razor", at: new(0, 70)) { gun.ship6skin4_qorShot });
-        EvolveForm.Add(gun, 6, EvolveForm.Orbit("bullets/ship6-side", 7, 100, new(15, 54), 2));
+        EvolveForm.Add(gun, 6, EvolveForm.Orbit("bullets/ship6-side", [5, 7, 9], 100, new(15, 54), 2));
     }
 
     /// <summary>The shards float beside one another. On some skins a razor hangs below the nose; those of the best one change their places.</summary>

@@ -44,7 +44,8 @@ sealed class Phoenix : ShipModel
         ship.playerType[Number - 1].Add(ship.ship10Controller);
         ship.playerType[Number - 1].Add(reborn);
         ship.Host.Add(rise);
-        EvolveForm.Add(gun, Number, new("Second beams") { new WKEvolve10_EMPBall(), SecondBeam(-BeamX), SecondBeam(BeamX) });
+        SceneObject left = SecondBeam(-BeamX), right = SecondBeam(BeamX);
+        EvolveForm.Add(gun, Number, new("Second beams") { new WKEvolve10_EMPBall(), left, right, EvolveForm.Growing(left.Transform[0], right.Transform[0]) });
 
         Transform Anchor(float x, float y)
         {
@@ -134,7 +135,7 @@ sealed class Phoenix : ShipModel
             RateOverDistance = 9, From = Emitter.Circle(0.12f), Lifetime = (0.3f, 0.6f), Speed = (0, 0.5f), Gravity = new(0, -1), Size = (0.2f, 0.36f), Angle = (0, 360), Spin = (-200, 200),
             Look = Light, Order = BulletController.DEFAULT_SORTORDER - 1, Colors = new Gradient(Color.White, SkinLights[0]).Fade((0, 0.8f), (1, 0)),
         };
-        return new("FxSkill10") { tail, new WKEffectAttacher { pss = [tail], fadeOutDur = 0.6f } };
+        return new("FxSkill10") { tail, new WKOptimize_Particle(), new WKEffectAttacher { pss = [tail], fadeOutDur = 0.6f } };
     }
 
     [Template("Pools/BullPlayer_ElectricRabbit")]
@@ -204,7 +205,11 @@ sealed class Phoenix : ShipModel
     static SceneObject SecondBeam(float x)
     {
         var line = new LineRenderer("bullets/ship10-beam", 1.3f) { TextureLength = 1.9f, ScrollSpeed = 3, Color = SkinLights[0], Order = -2, Look = Light, RoundEnds = false, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.06f, 1), (1, 1)) };
-        return new("Beam", at: new(x, -BeamY), turn: 180) { line, new LineLaser { line = line, damagePerSecond = 20, powerDamage = 8, width = 0.3f }, new WKEvolve10_CopyLaser { toLR = line } };
+        return new("Beam", at: new(x, -BeamY), turn: 180)
+        {
+            new SceneObject("Mouth") { new SpriteRenderer("engine/glow") { Size = new(76), Color = SkinLights[0].Fade(0.8f), Look = Light, Order = HullOrder + 1 } },
+            line, new LineLaser { line = line, damagePerSecond = 20, powerDamage = 8, width = 0.3f }, new WKEvolve10_CopyLaser { toLR = line },
+        };
     }
 
     /// <summary>The wings close over it, and it bursts out of them.</summary>

@@ -21,6 +21,9 @@ abstract class ShipModel(int number)
     /// <summary>The root of the right wing.</summary>
     public Vector2 Wing { get; protected init; }
 
+    /// <summary>What it spreads in light when it evolves, and from where.</summary>
+    public (string Picture, Vector2 Root) Risen { get => field.Picture == null ? ("wing", Wing) : field; protected init; }
+
     /// <summary>Where it burns, on the right side; those off the middle have a twin.</summary>
     public Vector2[] Engines { get; protected init; } = [];
 

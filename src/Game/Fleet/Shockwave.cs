@@ -28,7 +28,9 @@ sealed class Shockwave : ShipModel
         moves.Add(new Clip("Charge", 0.5f).Scale("", (0, 0.5f), (0.5f, 0.44f)).With(Ease.InQuad).To("Fire", If.Off("IsCharging")));
         moves.Add(new Clip("HoldCharge", 0.8f, loop: true).Scale("", (0, 0.56f), (0.4f, 0.53f), (0.8f, 0.56f)).To("Fire", If.Off("IsCharging")));
         moves.Add(new Clip("Release", 0.5f).Scale("", (0, 0.6f), (0.5f, 0.5f)).With(Ease.OutBack).Next("Fire"));
-        Find("Evolve").At(0, static (Spaceship15 one) => one.OnEvolve()).At(0.6f, static (Spaceship15 one) => one.EvolveExplode());
+        Find("Evolve").At(0, static (Spaceship15 one) => one.OnEvolve()).At(0.6f, static (Spaceship15 one) => one.EvolveExplode())
+            .At(0.1f, static (Spaceship15 one) => Array.ForEach(one.sides, static side => side.OpenAllArmorDoors(0)));
+        Find("Evolve_Out").At(0.1f, static (Spaceship15 one) => Array.ForEach(one.sides, static side => side.CloseAllArmorDoors(0)));
         Find("Evolved").At(0.04f, static (Spaceship15 one) => one.SatStartFiring()).At(1.04f, static (Spaceship15 one) => one.SatStartFiring());
         Find("Evolve_Last").At(0.04f, static (Spaceship15 one) => one.SatStartFiring());
         for (var i = 0; i < 2 * places.Length; i++)
@@ -47,6 +49,10 @@ sealed class Shockwave : ShipModel
         parts.Skin.Host.Add(ship.satelliteContainer.Host);
         ship.coneScannerL = Cone("Wide", 70);
         ship.coneScannerS = Cone("Narrow", 24);
+        // Who aims by himself sees where it looks.
+        var seen = new LineRenderer { Color = light.Fade(0.13f), Colors = new Gradient(Color.White, Color.White).Fade((0, 1), (0.3f, 0.8f), (1, 0)), Look = Light, Order = -2 };
+        ship.coneScannerS.coneRenderer = new() { fan = seen, whileScanning = true };
+        ship.coneScannerS.Host.Add(new SceneObject("Fan", scale: 2) { seen, ship.coneScannerS.coneRenderer });
         ship.coreAnim = new() { speed = -90 };
         parts.Body.Add(new SceneObject("[Core]") { ship.coreAnim, new SpriteRenderer("bullets/ship15-hole") { Size = new(0.62f), Color = light, Look = Light, Order = HullOrder + 1 } });
         ship.fxCoreElect = new("engine/lightning") { Rate = 5, From = Emitter.Circle(0.3f, 0.6f), Speed = 0, Lifetime = 0.08f, Size = (0.25f, 0.5f), Angle = (0, 360), InWorld = false, Look = Light, Order = HullOrder + 2, StartColor = light };

@@ -22,7 +22,7 @@ sealed class SoundBreaker : ShipModel
     {
         gun.beam5 = ShipBeam.Make(gun, "bullets/ship5-beam", "Horn", new(0, 12));
         var lightning = new LineRenderer("engine/lightning", 0.7f) { Jitter = 0.22f, TextureLength = 2, Color = SkinLights[0], Look = Light, Order = -1 };
-        EvolveForm.Add(gun, 5, new("Lightning") { new WKEvolve5 { laser = gun.beam5.laser, autoPulseInterval = [0.35f, 0.8f], lightning = lightning }, lightning });
+        EvolveForm.Add(gun, 5, new("Lightning") { new WKEvolve5 { laser = gun.beam5.laser, autoPulseInterval = [0.35f, 0.8f], lightning = lightning }, lightning, new WKEvolveSetup { lineWidthPairs = [new() { lines = [lightning], widths = [0.45f, 0.45f, 0.7f, 1.1f] }] } });
     }
 
     /// <summary>Tuning forks beside the foot let the side shots bounce; the best skin sends rings of sound out of its horn.</summary>

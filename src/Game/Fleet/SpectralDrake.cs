@@ -167,8 +167,15 @@ sealed class SpectralDrake : ShipModel
         }
         if (parts.Number == Tempest)
         {
-            wing.clawZapper = new() { muzzle = host.Transform };
-            host.Add(new SceneObject("Claw") { wing.clawZapper });
+            // Lightning plays about the claw, and once more when the chain has left it.
+            var play = new Particles("engine/lightning")
+            {
+                Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(4)], From = Emitter.Circle(0.2f), Speed = 0, Lifetime = (0.06f, 0.14f), Size = (0.4f, 0.7f), Angle = (0, 360),
+                InWorld = false, Look = Light, Order = 7, Colors = new Gradient(Color.White, SkinLights[parts.Number]).Fade((0, 1), (1, 0)),
+            };
+            var action = new WKDelayedActionGroup { playOnEnable = false, delayedActions = [new(0, () => play.Restart()), new(0.14f, () => play.Restart())] };
+            wing.clawZapper = new() { muzzle = host.Transform, fireAction = action };
+            host.Add(new SceneObject("Claw") { wing.clawZapper, action, play });
             wing.animWingDoors = Doors(parts, side);
         }
         parts.Skin.Host.Add(host);
@@ -238,6 +245,7 @@ sealed class SpectralDrake : ShipModel
                 new SceneObject("Shine") { new SpriteRenderer("engine/glow") { Size = new(90), Color = SkinLights[0].Fade(0.4f), Look = Light, Order = 4 } },
             });
         }
+        heads.Add(EvolveForm.Growing(heads.Transform[0], heads.Transform[1]));
         return heads;
     }
 
@@ -257,7 +265,12 @@ sealed class SpectralDrake : ShipModel
     }
 
     [Template("Pools/Fang")]
-    static SceneObject Fang() => Shot("Fang", "ship14", new(0.34f, 0.7f));
+    static SceneObject Fang()
+    {
+        var fang = Shot("Fang", "ship14", new(0.34f, 0.7f));
+        fang.Add(new ProjectileShift { shiftAmount = 0.06f, random = false });
+        return fang;
+    }
 
     [Template("Pools/Wisp")]
     static SceneObject Wisp()

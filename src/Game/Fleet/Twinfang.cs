@@ -24,11 +24,13 @@ sealed class Twinfang : ShipModel
     public override void Mount(PlayerController gun)
     {
         const float Crossing = 450;
-        EvolveForm.Add(gun, 2, new("Crossing", at: new(0, Crossing))
+        var crossing = new SceneObject("Crossing", at: new(0, Crossing))
         {
             new Animator { new Clip("Turn", 2.4f, loop: true).Turn("Sight", (0, 0), (2.4f, 90)).With(Ease.Linear).Scale("Sight", (0, 1), (0.3f, 1.16f), (0.6f, 1), (2.4f, 1)) },
             new SceneObject("Sight") { new SpriteRenderer("effects/sight") { Size = new(120, 120), Color = SkinLights[0].Fade(0.55f), Look = Light, Order = -4 } },
-        });
+        };
+        crossing.Add(EvolveForm.Growing(crossing.Transform));
+        EvolveForm.Add(gun, 2, crossing);
     }
 
     /// <summary>The horns of some skins swing with the fan that they fire; on the best an arc jumps from hull to hull.</summary>

@@ -21,7 +21,7 @@ public partial class HomeController
             if (TimeFromToGoogle.hasTimeGoogle)
             {
                 yield return Wait.Until(static () => ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen);
-                CheckDailyGift();
+                CheckDailyGift(isShown: !hasComeUp);
                 yield break;
             }
             if (countCheckDailyGift >= MostLooks)
@@ -30,7 +30,8 @@ public partial class HomeController
         }
     }
 
-    internal static void CheckDailyGift()
+    /// <summary>Its button in the menu has a sign while it waits.</summary>
+    internal static void CheckDailyGift(bool isShown = true)
     {
         var now = ItemManager.Now;
         var today = now.DayOfYear;
@@ -43,7 +44,7 @@ public partial class HomeController
         var last = SyncUtils.GetDayGameNew();
         if (dayReturn == 0 || today != last)
             BeginGiftDay(today, last);
-        if (IsDailyGiftWaiting)
+        if (isShown && IsDailyGiftWaiting)
             UIDailyGiftNew.Show();
         // They do not wait for the gift, and look for themselves whether they gave something today.
         MonthlySubscriptionManager.ClaimDailyReward(WKUtils.NewId_FromRandomLong());

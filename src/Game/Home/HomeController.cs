@@ -38,6 +38,9 @@ public partial class HomeController : Singleton<HomeController>
 
     bool _loaded;
 
+    /// <summary>Something has come up on this visit. One thing is enough: the rest waits at its place, with a sign, or for the next visit.</summary>
+    bool hasComeUp;
+
     /// <summary>The first visit since the game was started.</summary>
     static bool IsFirstVisit => ItemManager.countGoHome == 0;
 
@@ -89,10 +92,10 @@ public partial class HomeController : Singleton<HomeController>
     /// <summary>What else comes up by itself.</summary>
     void ShowNext()
     {
-        allowBestSale = ItemManager.GetSessionOnDay() > 0 || ItemManager.countGoHome > 1;
+        allowBestSale = !hasComeUp && (ItemManager.GetSessionOnDay() > 0 || ItemManager.countGoHome > 1);
         if (allowBestSale)
             Log.Info("Home allowBestSale");
-        if (!GAMESTATE.CHINA_VERSION)
+        if (!GAMESTATE.CHINA_VERSION && !hasComeUp)
             MakeOffers();
         corDailyGift = Run(WaitCheckDailyGift());
         if (GoOnWithQuest())
@@ -102,23 +105,33 @@ public partial class HomeController : Singleton<HomeController>
         AskForName();
         if (WKDebugHotkey.instance != null)
             OpenForDevelopers();
-        ShowNews();
-        if (!ZELPlugins.PopupManager.IsScreenFree)
+        if (hasComeUp || UIService.GiftSign != 0 || !ZELPlugins.PopupManager.IsScreenFree)
             return;
         if (UISelectMatrixPiece.HasOwed)
             UISelectMatrixPiece.ShowOwed();
         else if (UIHomeVideo.IsDue)
-            UIHomeVideo.Show();
+            ShowHomeVideo();
         else if (UICampaignWon.IsDue)
             UICampaignWon.Show();
         else if (ShipRecommender.GetShipInReach() is > 0 and var ship)
             UIShipUnlocked.Show(ship);
         else
+        {
             UIRecommendPlay.Invite();
+            ShowNews();
+        }
+    }
+
+    /// <summary>Also when the makers name one while the screen is open.</summary>
+    public static void ShowHomeVideo()
+    {
+        if (UIHomeVideo.IsDue && ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen)
+            UIHomeVideo.Show();
     }
 
     protected override void OnFrame()
     {
+        hasComeUp |= ZELPlugins.PopupManager.Instance.popupStacks.Count > 0 || UIRewardAll.IsShowing() || CardPage.IsOpen;
         if (allowBestSale && !ItemManager.isShowDailyGift && BestSale.IsOn && !GAMESTATE.CHINA_VERSION)
         {
             allowBestSale = false;
@@ -288,19 +301,15 @@ public partial class HomeController : Singleton<HomeController>
             UIInputName.Show(null);
     }
 
-    /// <summary>Once a day by themselves, and only if nothing else has come up by the time they are there.</summary>
+    /// <summary>By themselves only as a run begins, and only if nothing else has come up by the time they are there. Else their tab has a sign.</summary>
     void ShowNews()
     {
-        const string Shown = "NewsDay";
-        var today = (int)(ItemManager.Now.Date - DateTime.UnixEpoch).TotalDays;
-        if (ItemManager.GetDayTotalPlay() < 2 || ItemManager.PlayerLevel < UIWatchNews.FromLevel || WKEncryptedData.GetInt(Shown) == today)
+        if (ItemManager.countGoHome > 1 || UIWatchNews.Sign == 0)
             return;
         FetchNewsBehaviour.FetchNewsData(news =>
         {
-            if (news is not { Count: > 0 } || this == null || !ZELPlugins.PopupManager.IsScreenFree || CardPage.IsOpen || GameManager.hasInstance)
-                return;
-            WKEncryptedData.SetInt(Shown, today);
-            UIWatchNews.Show(news);
+            if (news is { Count: > 0 } && this != null && !hasComeUp && ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen && !GameManager.hasInstance)
+                UIWatchNews.Show(news);
         });
     }
 

@@ -22,8 +22,12 @@ public partial class UIFriendLeaderboard
         body.Add(new HoloPad(300).At(-178, -96));
         var ship = new WKCanvasSpaceship(ShipHeight).At(-178, 66);
         body.Add(ship);
-        ship.Show(Math.Max(1, user.fvShip), user.fvShipSkin, new(0, -1));
-        ship.SetWing(user.fvWings, user.fvWings > 0, user.GetExtra().cbW);
+        var (number, extra) = (Math.Max(1, user.fvShip), user.GetExtra());
+        var costume = user.co?.ElementAtOrDefault(number - 1) ?? 0;
+        ship.Show(number, user.fvShipSkin, new(0, -1), costume);
+        if (costume == (int)ShipCostume.VIP15)
+            UICustomizer.Paint(ship.Skin, UICustomizer.FromIndexedData(extra.ucs));
+        ship.SetWing(user.fvWings, user.fvWings > 0, costume == (int)ShipCostume.CELESTIAL ? extra.cbW : 0);
         body.Add(Figures().At(178, 42));
         if (isUser)
             FillOwn();
@@ -67,8 +71,11 @@ public partial class UIFriendLeaderboard
         var rows = new Column(10);
         rows.Add(Figure("bolt", Text("title_power"), Grouped(user.e)));
         rows.Add(Figure("star", Text("title_star"), Grouped(user.d)));
-        rows.Add(Figure("swords", Text("mission_line_3"), IsHidden("hpvp") ? Text("txt_unknown") : Grouped(user.pvpPoint)));
-        rows.Add(Figure("trophy", Text("txt_win_rate"), IsHidden("hwr") ? "???" : $"{(user.winRate <= 1 ? user.winRate * 100 : user.winRate):0}%"));
+        if (HasMatches)
+        {
+            rows.Add(Figure("swords", Text("mission_line_3"), IsHidden("hpvp") ? Text("txt_unknown") : Grouped(user.pvpPoint)));
+            rows.Add(Figure("trophy", Text("txt_win_rate"), IsHidden("hwr") ? "???" : $"{(user.winRate <= 1 ? user.winRate * 100 : user.winRate):0}%"));
+        }
         rows.Add(Figure("world", Text("btn_world"), "", out txtWorld));
         rows.Add(Figure("clan", user.idCountry is { Length: 2 } ? FlagManager.GetCountryNane(user.idCountry) : Text("txt_country"), "", out txtCountry));
         return new(332, 396) { rows };
@@ -82,6 +89,9 @@ public partial class UIFriendLeaderboard
         new Label(name, 21, Ink.Ice, 118, 36, Align.Left),
         new Label(value, 25, null, 122, 40, Align.Right).Out(out figure),
     };
+
+    /// <summary>Matches are open to him.</summary>
+    bool HasMatches => user.c >= GAMESTATE.LEVEL_PVP_UNLOCK;
 
     /// <summary>The player hides it from the others, and sees it as they do.</summary>
     bool IsHidden(string what) => isUser && WKEncryptedData.GetInt(what) == 1;
@@ -97,7 +107,7 @@ public partial class UIFriendLeaderboard
         body.Add(new SectionHeader(Text("btn_emotes"), Wide - 30).At(0, -194));
         body.Add(slots.At(0, -262));
         var ways = new Row(14);
-        if (Built.Popup<UIDialogSeasonHistory>())
+        if (Built.Popup<UIDialogSeasonHistory>() && HasMatches)
             ways.Add(new SideButton(Text("txt_past_seasons"), ClickSeasonHistory, 336, 88, "medal"));
         ways.Add(new SideButton(Text("title_settings"), UIProfileSettings.Show, 336, 88, "eye"));
         body.Add(ways.At(0, -384));

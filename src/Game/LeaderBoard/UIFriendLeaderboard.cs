@@ -15,7 +15,13 @@ public sealed partial class UIFriendLeaderboard : SingletonPopup<UIFriendLeaderb
     [Tab(Place.People, 10)]
     static PlaceTab Tab() => new("user", "tab_me", ShowOwn);
 
-    public static void ShowOwn() => ZELPlugins.PopupManager.Instance.Show_Profile(GAMESTATE.Us, null, true, GAMESTATE.rankGlobal, GAMESTATE.rankCountry);
+    /// <summary>As he is by now, not as he was when the game began.</summary>
+    public static void ShowOwn()
+    {
+        ItemManager.UpdateCP(save: false);
+        FirebaseManager.UpdateLeaderboard();
+        ZELPlugins.PopupManager.Instance.Show_Profile(GAMESTATE.Us, null, true, GAMESTATE.rankGlobal, GAMESTATE.rankCountry);
+    }
 
     /// <summary>The faces by which everybody can be met lead here, too.</summary>
     public void Show(User user, Picture avatar, bool isUser, string rankGlobal, string rankCountry)
@@ -82,11 +88,7 @@ public sealed partial class UIFriendLeaderboard : SingletonPopup<UIFriendLeaderb
 
     public void ClickDuel() => ZELPlugins.PopupManager.Instance.HideAllPopup(() => SocketManager.InvitePvP(user.k));
 
-    public void ClickSeasonHistory()
-    {
-        if (ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK)
-            UIDialogSeasonHistory.Show(null);
-    }
+    public void ClickSeasonHistory() => UIDialogSeasonHistory.Show(null);
 
     public void ShowHistoryPvP() => UiUserPvPHistory.Show(user);
 

@@ -8,6 +8,7 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
 {
     public const int FromLevel = 12;
 
+    const string ReadOn = "NewsDay";
     const float BannerHigh = 250, Top = 176, TimeDelay = 5;
 
     public Pages scrollSnapBanner;
@@ -18,7 +19,12 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
     float currentTimeDelay;
 
     [Tab(Place.People, 50)]
-    static PlaceTab Tab() => new("info", "tab_news", Show) { FromLevel = FromLevel };
+    static PlaceTab Tab() => new("info", "tab_news", Show) { FromLevel = FromLevel, Sign = static () => Sign };
+
+    /// <summary>Each day has its piece. The first day is full enough without.</summary>
+    public static int Sign => ItemManager.GetDayTotalPlay() >= 2 && ItemManager.PlayerLevel >= FromLevel && WKEncryptedData.GetInt(ReadOn) != Today ? -1 : 0;
+
+    static int Today => (int)(ItemManager.Now.Date - DateTime.UnixEpoch).TotalDays;
 
     /// <summary>The page comes first, its news when they are there.</summary>
     public static void Show()
@@ -67,6 +73,8 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
         waiting.Host.SetActive(false);
         Clear(scrollSnapBanner.Content);
         Clear(rootContent.Content);
+        if (news is { Count: > 0 })
+            WKEncryptedData.SetInt(ReadOn, Today);
         foreach (var entry in news ?? [])
             if (entry.type.StartsWith("banner", StringComparison.Ordinal))
             {
@@ -86,7 +94,7 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
             NewsType.banner_event => Card(new Image("events/star", 190, 190), "card-purple", static () => UIEventList.Show()),
             NewsType.banner_social_vote => Card(new Image("vote/aurora-carrying-a-lantern", 160, 224), "card-gold", UISocialVote.Show),
             NewsType.banner_video => Still(),
-            NewsType.banner => Card(new Image(NewsElement.WorldOf(entry, 260), 230, 230), "card-night", null),
+            NewsType.banner => Card(NewsElement.PictureOf(entry, 230), "card-night", null),
             _ => null,
         };
 
@@ -96,7 +104,7 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
             try
             {
                 return ConfigJson.Read<NewsVideoInfor>(entry.content) is { another_texture: { Length: > 0 } picture } video
-                    ? new(entry.title, video.content, new Image(picture, 160, 224), video.link == "" ? null : () => Links.Open(video.link), "card-teal", PersonRow.Width, BannerHigh) : null;
+                    ? new(entry.title, video.content, new WebImage(picture, 160, 224, "News"), video.link == "" ? null : () => Links.Open(video.link), "card-teal", PersonRow.Width, BannerHigh) : null;
             }
             catch (JsonException failure)
             {

@@ -55,7 +55,7 @@ public partial class Player
         if (!UpdateProfileBehaviour.config.trkDie || !BossConfig.instance.trkDieFilter.TryGetValue(Battle.GetGameMode(), out var names)
             || Enemy.bossInstances.Find(static one => one != null) is not { } boss)
             return;
-        var name = boss.Host.Name.Replace("(Clone)", "");
+        var name = boss.GetBossPrefabName();
         if (names.Count > 0 && !names.Contains(name))
             return;
         var shots = boss as WKBossController;

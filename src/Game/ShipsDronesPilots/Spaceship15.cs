@@ -331,7 +331,7 @@ public sealed partial class Spaceship15 : SkinWeapon
     {
         yield return Wait.Real(releaseDur / 2);
         foreach (var side in sides)
-            side.CloseAllArmorDoors();
+            side.CloseAllArmorDoors(0);
         yield return Wait.Real(releaseDur / 2);
         StartCallingInSats();
         yield return Wait.Frame;

@@ -51,11 +51,33 @@ public sealed class Spaceship15Side : Component
     }
 
     /// <summary>Those whose satellite is away.</summary>
-    public void CloseAllArmorDoors()
+    /// <param name="openFirst">Above 0 all of them stand open before that.</param>
+    public void CloseAllArmorDoors(int openFirst)
     {
         for (var i = 0; i < coreArmorParts.Length; i++)
+        {
+            if (openFirst > 0)
+                PutAtOnce(i, 1);
             if (!owner.satellites[2 * i + sideIndex].Host.ActiveSelf)
                 CloseCoreArmor(i);
+        }
+    }
+
+    /// <param name="closeFirst">Above 0 all of them are shut before that.</param>
+    public void OpenAllArmorDoors(int closeFirst)
+    {
+        for (var i = 0; i < coreArmorParts.Length; i++)
+        {
+            if (closeFirst > 0)
+                PutAtOnce(i, 0);
+            OpenCoreArmor(i);
+        }
+    }
+
+    void PutAtOnce(int index, float open)
+    {
+        coreArmorTweens[index].Stop();
+        Put(index, open);
     }
 
     void Move(int index, float open)

@@ -12,7 +12,7 @@ static class ShipSkinTemplates
 
     const float PictureUnit = 0.5f;         // pictures are drawn twice as large as a battle shows them
     const float InterfaceUnits = 100;
-    const string Left = "Body/Left/Panel", Right = "Body/Right/Panel", Sweep = "Body/Sweep", Aura = "Body/Aura";
+    const string Left = "Body/Left/Panel", Right = "Body/Right/Panel", Sweep = "Body/Sweep", Aura = "Body/Aura", Risen = "[Wings of light]", Wings = "Body/" + Risen;
     const float Tail = -1.5f, Nose = 1.7f, Lit = 0.45f;
 
     static readonly Look light = new() { Additive = 1 }, white = new() { Flash = 1 };
@@ -44,6 +44,7 @@ static class ShipSkinTemplates
         var hull = Part("Hull", "hull", ShipModel.HullOrder);
         // Of the evolved form: a light that runs over the ship as it changes, and one that stays behind it.
         var body = new SceneObject("Body") { left, right, hull, Shine("Sweep", new(2.8f, 1.1f), 6), Shine("Aura", new(4.6f, 4.6f), 0) };
+        body.Add(EvolvedWings.Make(Risen, model, whole?.PathOf(model, model.Risen.Picture), palette, ShipModel.SkinLights[number]));
         var lean = new ShipLean { body = body.Transform, left = left.Transform, right = right.Transform };
         foreach (var engine in ShipModel.Twins(model.Engines))
         {
@@ -70,7 +71,7 @@ static class ShipSkinTemplates
         var animator = Moves();
         model.Animate(animator);
         var look = new SceneObject("Look", scale: PictureUnit) { animator, relay, lean, body };
-        var glow = new WKSpriteGlowGroup { glowColor = Color.Hex("#2FC4FF"), glowBrightness = 0.32f, outlineWidth = 3, drawOutside = true };
+        var glow = new WKSpriteGlowGroup { glowColor = skin.glow, glowBrightness = 0.32f, outlineWidth = 3, drawOutside = true };
         (skin.anim, skin.animEvent, skin.lean, skin.spriteGlowGroup, skin.flashMat) = (animator, relay, lean, glow, white);
         skin.outroDelay = 0; // the wings fold while it takes its run, and it is gone before the result comes
         var host = new SceneObject(number.ToString(), scale: InterfaceUnits) { skin, look, glow, Flash(), Pieces() };
@@ -151,7 +152,11 @@ static class ShipSkinTemplates
 
             void Add(string picture, Vector2 at, bool flipped)
             {
-                var piece = new SceneObject("[Piece]", at: at, active: false) { new SpriteRenderer(picture, palette) { Order = 4, FlipX = flipped } };
+                var heat = new SceneObject("[Heat]") { new SpriteRenderer(picture) { Order = 5, FlipX = flipped, Look = white } };
+                var piece = new SceneObject("[Piece]", at: at, active: false)
+                {
+                    new SpriteRenderer(picture, palette) { Order = 4, FlipX = flipped }, new DestroyedShipPart { destroyOnExplode = [heat] }, heat,
+                };
                 skin.deadExpPieces.Add(piece);
                 pieces.Add(piece);
             }
@@ -161,9 +166,12 @@ static class ShipSkinTemplates
     /// <summary>Lays a costume ready: what it brings, and which parts it moves.</summary>
     static void Dress(ShipModel model, WKShipSkin skin, CostumeLook costume, SceneObject body, SceneObject left, SceneObject right)
     {
-        if (costume.Costume == ShipCostume.VIP15)
-            skin.customizableSpriteRenderers = [.. skin.sprShip.Select(static part => new CustomizableSpriteRenderer { spriteRenderer = part })];
         var own = new SceneObject(costume.Costume.ToString(), active: false);
+        if (costume.Costume == ShipCostume.VIP15)
+        {
+            skin.customizableSpriteRenderers = [.. skin.sprShip.Select(static part => new CustomizableSpriteRenderer { spriteRenderer = part })];
+            own.Add(skin.backdrop = Backdrop());
+        }
         own.Add(skin.costumes[(int)costume.Costume] = model.NewCostume(costume.Costume, own, body.Transform.Find("Hull").Host.Get<SpriteRenderer>()));
         body.Add(own);
         Hang(costume, model, own);
@@ -175,6 +183,13 @@ static class ShipSkinTemplates
                 skin.costumeSortings.Add(new() { costumeId = costume.Costume, spriteRenderer = Panel(wing), order = ShipModel.HullOrder + 1 });
         }
     }
+
+    /// <summary>A star that goes down behind the ship.</summary>
+    static SceneObject Backdrop() => new("Backdrop", active: false)
+    {
+        new SceneObject("[Sky]") { new SpriteRenderer("engine/glow") { Size = new(7.6f, 7.6f), Color = Color.Hex("#4A7BFF").Fade(0.75f), Look = light, Order = -3 } },
+        new SceneObject("[Star]") { new SpriteRenderer("engine/ring") { Size = new(4.9f, 4.9f), Color = Color.Hex("#7FB4FF").Fade(0.55f), Look = light, Order = -2 } },
+    };
 
     static void Hang(CostumeLook costume, ShipModel model, SceneObject on)
     {
@@ -202,16 +217,16 @@ static class ShipSkinTemplates
         new Clip("Evolve", 0.7f)
             .Turn(Left, (0, 0), (0.25f, 22), (0.7f, -9)).Turn(Right, (0, 0), (0.25f, -22), (0.7f, 9))
             .Scale("", (0, 0.5f), (0.25f, 0.42f), (0.5f, 0.6f), (0.7f, 0.56f))
-            .Move(Sweep, (0, 0, Tail), (0.7f, 0, Nose)).Fade(Sweep, (0, 0), (0.12f, 1), (0.55f, 1), (0.7f, 0)).Fade(Aura, (0, 0), (0.7f, Lit))
+            .Move(Sweep, (0, 0, Tail), (0.7f, 0, Nose)).Fade(Sweep, (0, 0), (0.12f, 1), (0.55f, 1), (0.7f, 0)).Fade(Aura, (0, 0), (0.7f, Lit)).Show(Wings, (0, false), (0.4f, true))
             .At(0, (WKSpaceshipAnimEvent e) => e.PlaySideAnim("Open")).At(0.7f, (WKSpaceshipAnimEvent e) => e.Evolve_OnFinishAnim_Intro()).Next("Evolved"),
         new Clip("Evolved", 2, loop: true)
-            .Turn(Left, (0, -9), (1, -12), (2, -9)).Turn(Right, (0, 9), (1, 12), (2, 9)).Scale("", (0, 0.56f)).Fade(Aura, (0, Lit), (1, 0.7f), (2, Lit)),
+            .Turn(Left, (0, -9), (1, -12), (2, -9)).Turn(Right, (0, 9), (1, 12), (2, 9)).Scale("", (0, 0.56f)).Fade(Aura, (0, Lit), (1, 0.7f), (2, Lit)).Show(Wings, (0, true)),
         new Clip("Evolve_Last", 1)
             .Turn(Left, (0, -9)).Turn(Right, (0, 9)).Scale("", (0, 0.56f))
-            .Fade(Aura, (0, Lit), (0.08f, 1), (0.25f, 0), (0.41f, 1), (0.58f, 0), (0.74f, 1), (1, 0)).Next("Evolved"),
+            .Fade(Aura, (0, Lit), (0.08f, 1), (0.25f, 0), (0.41f, 1), (0.58f, 0), (0.74f, 1), (1, 0)).Show(Wings, (0, true)).Next("Evolved"),
         new Clip("Evolve_Out", 0.5f)
             .Turn(Left, (0, -9), (0.5f, 0)).Turn(Right, (0, 9), (0.5f, 0)).Scale("", (0, 0.56f), (0.5f, 0.5f))
-            .Move(Sweep, (0, 0, Nose), (0.5f, 0, Tail)).Fade(Sweep, (0, 0), (0.1f, 1), (0.35f, 1), (0.5f, 0))
+            .Move(Sweep, (0, 0, Nose), (0.5f, 0, Tail)).Fade(Sweep, (0, 0), (0.1f, 1), (0.35f, 1), (0.5f, 0)).Show(Wings, (0, true), (0.25f, false))
             .At(0, (WKSpaceshipAnimEvent e) => { e.PlaySideAnim("Close"); e.Evolve_OnStartAnim_Outro(); })
             .At(0.5f, (WKSpaceshipAnimEvent e) => e.Evolve_OnFinishAnim_Outro()).Next("Idle"),
         new Clip("Outro", 0.5f)

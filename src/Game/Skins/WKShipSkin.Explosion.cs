@@ -61,6 +61,7 @@ public partial class WKShipSkin
         var piece = template.Copy();
         piece.Transform.SetParent(null);
         piece.SetActive(true);
+        piece.Get<DestroyedShipPart>()?.PostExplode();
         var body = piece.GetOrAddComponent<Body>();
         body.Gravity = expGrav;
         body.Impulse(new Vector2(Push(), Push()));

@@ -9,18 +9,18 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
     const int FromBossWorld = 12, FromClan = 21;
 
     public Icon picture;
-    public Label txtTitle;
+    public Label txtTitle, txtAbout;
     public Button btnYes, btnNo;
     public TypeRecommendPlay typeShow;
 
     /// <summary>In the order of <see cref="TypeRecommendPlay"/>. The scene says whether the mode is there at all.</summary>
-    static readonly (string Name, string Icon, string Key, string Scene, int FromLevel, Action Go)[] modes =
+    static readonly (string Name, string About, string Icon, string Key, string Scene, int FromLevel, Action Go)[] modes =
     [
-        ("btn_multiplayer", "swords", GAMESTATE.FIRST_PLAY_PVP, "EndLessChose", GAMESTATE.LEVEL_PVP_UNLOCK, static () => HomeController.Instance.ClickMultiplayer()),
-        ("title_tournament", "trophy", GAMESTATE.FIRST_PLAY_TOURNAMENT, "Tournament", UIChooseLevel.TournamentAfter + 1, static () => WaitScene.LoadScene("Tournament")),
-        ("btn_bossworld", "skull", GAMESTATE.FIRST_PLAY_BOSSWORLD, "BossWorldLoopy", FromBossWorld, BossWorldHomeController.AddActionBtn),
-        ("btn_big_event", "planet", GAMESTATE.FIRST_PLAY_EVENT, "Event", EventController.FirstLevel, static () => HomeController.Instance.ClickGoBigEvent()),
-        ("btn_clan", "clan", GAMESTATE.FIRST_PLAY_CLAN, "ClanHome", FromClan, HomeController.EnterClan),
+        ("btn_multiplayer", "txt_duel_about", "swords", GAMESTATE.FIRST_PLAY_PVP, "EndLessChose", GAMESTATE.LEVEL_PVP_UNLOCK, static () => HomeController.Instance.ClickMultiplayer()),
+        ("title_tournament", "txt_tournament_about", "trophy", GAMESTATE.FIRST_PLAY_TOURNAMENT, "Tournament", UIChooseLevel.TournamentAfter + 1, static () => WaitScene.LoadScene("Tournament")),
+        ("btn_bossworld", "txt_bossworld_about", "skull", GAMESTATE.FIRST_PLAY_BOSSWORLD, "BossWorldLoopy", FromBossWorld, BossWorldHomeController.AddActionBtn),
+        ("btn_big_event", "txt_big_event_about", "planet", GAMESTATE.FIRST_PLAY_EVENT, "Event", EventController.FirstLevel, static () => HomeController.Instance.ClickGoBigEvent()),
+        ("btn_clan", "txt_clan_about", "clan", GAMESTATE.FIRST_PLAY_CLAN, "ClanHome", FromClan, HomeController.EnterClan),
     ];
 
     /// <summary>To the first one, if there is any. It comes up unasked, so it takes its turn with the offers: one a day.</summary>
@@ -34,10 +34,11 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
 
     public static void Show(TypeRecommendPlay typeShow)
     {
-        var (name, icon, key, _, _, _) = modes[(int)typeShow];
+        var (name, about, icon, key, _, _, _) = modes[(int)typeShow];
         var ui = Instance;
         ui.typeShow = typeShow;
         ui.txtTitle.Text = Text("msg_lets_try_play", Text(name));
+        ui.txtAbout.Text = Text(about);
         ui.picture.Set(icon);
         WKEncryptedData.SetInt(key, 1);
         ui.Open();
@@ -47,14 +48,15 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
 
     public void ClickNo() => Hide();
 
-    protected override Element Build() => new PopupFrame("", 560, 500, ClickNo)
+    protected override Element Build() => new PopupFrame("", 560, 560, ClickNo)
     {
-        new Rays(480).At(0, 46),
-        new Icon("swords", 190).At(0, 46).Out(out picture),
+        new Rays(480).At(0, 92),
+        new Icon("swords", 190).At(0, 92).Out(out picture),
+        new Label("", 27, Ink.Ice, 490, 84, wrap: true).At(0, -70).Out(out txtAbout),
         new Row(20)
         {
             new SideButton(Text("btn_later"), ClickNo, 220, 96).Out(out btnNo),
             new MainButton(Text("btn_play"), ClickYes, 240, 96).Out(out btnYes),
-        }.At(0, -152),
+        }.At(0, -180),
     }.Out(out txtTitle);
 }

@@ -70,8 +70,12 @@ public class EnemyAttackTests
         enemy.isTeleAttack = true;
         enemy.StartTeleAttack();
         game.Run(5);
-        Assert.Equal((true, false), (enemy.isTeleporting, enemy.boxCollider.On));
-        game.Run(2.4);
+        Assert.Equal((true, false), (enemy.isTeleporting, enemy.isHitBoxOn));
+        // Half a second before, its picture flickers there.
+        Assert.True(game.RunUntil(static () => Scenes.FindAll<Flicker>().Count > 0, 1.8));
+        Assert.Equal(enemy.newPosTele, Scenes.FindAll<Flicker>()[0].Transform.Position);
+        Assert.False(enemy.isHitBoxOn);
+        game.Run(0.8);
         Assert.Equal((false, true), (enemy.isTeleporting, enemy.boxCollider.On));
         Assert.InRange(enemy.VisualTransform.Position.Y, -6, -2);
         game.Run(2.3);

@@ -21,6 +21,21 @@ public class CompanionTests
         Assert.True(distant.Transform.Position.X < 3);
     }
 
+    [Fact]
+    public void A_mine_hurts_its_own_side_too()
+    {
+        using var game = TestBattle.Load();
+        var mine = PoolUtils.Spawn<WKAttractMine>("AttractMine", new(0, 3));
+        var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", new(0.4f, 3));
+        enemy.SetInfo(500, 30, 1, 10, 0, 4, false, false, false, 0, false, 0.1f, false, 0, 0, DropBonusEnemy.normal, false, 100, 0, false, 0, 0);
+        PlayerController.Instance.shootBanned = true;
+        game.Run(0.2);
+        var before = enemy.hp;
+        mine.Trigger();
+        game.Run(1.4);
+        Assert.Equal(60, before - enemy.hp, 0.5f);
+    }
+
     [Theory]
     [InlineData(true, true, 8, 5)]
     [InlineData(true, false, -3, 0)]

@@ -74,6 +74,37 @@ public sealed class ReturnTests : IDisposable
         }
     }
 
+    [Fact]
+    public void One_thing_comes_up_on_a_visit_and_the_rest_waits()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, SyncDataUtil.MAX_LEVEL);
+        WKEncryptedData.SetInt("DayTotalPlay", 20);
+        Start(0);
+        game.Restart();
+        Web.Server = LocalWorld.Answer;
+        SetClock(days: 10);
+        ItemManager.CountOffer();
+        _ = TimeFromToGoogle.Instance;
+        game.Run(1);
+        List<string> seen = [];
+        for (var visit = 0; visit < 4; visit++)
+        {
+            Open();
+            List<string> now = [];
+            for (var popups = ZELPlugins.PopupManager.Instance.popupStacks; now.Count < 5 && game.RunUntil(() => popups.Count > 0, 8); game.Settle())
+            {
+                now.Add(popups.Peek().GetType().Name);
+                if (UIDailyGiftNew.hasInstance)
+                    HomeController.TakeDailyGift();
+                game.Settle();
+                popups.Peek().Hide();
+            }
+            seen.Add(string.Join(" ", now));
+        }
+        Assert.Equal(["UIWelcomeBack", "UIDailyGiftNew", "UICampaignWon", ""], seen);
+        Assert.Equal(-1, TZScript.UI.UIWatchNews.Sign);
+    }
+
     void Start(double days)
     {
         game.Restart();

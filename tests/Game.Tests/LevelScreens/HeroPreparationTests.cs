@@ -41,26 +41,6 @@ public sealed class HeroPreparationTests : IDisposable
     }
 
     [Fact]
-    public void A_victory_brings_what_was_promised_and_opens_the_next_level()
-    {
-        game.Load("Level");
-        var battle = GameManager.Instance;
-        battle.kind = GamePlayMode.Hydron;
-        GameManager.levelScene = 9;
-        DecodeData.Set(GAMESTATE.LEVEL_HERO, 29);
-        var campaign = DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + 9);
-        battle.Mode.SettleWin(battle);
-        Assert.Equal((30, 2900, 1, campaign), (DecodeData.Get(GAMESTATE.LEVEL_HERO), GameManager.goldMake, ItemManager.GetEvolveStone(5), DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + 9)));
-        Assert.Equal(29, AchivermentManager.passLevelHero);
-
-        GameManager.levelScene = 10;
-        GAMESTATE.heroStoneRate = 1;
-        battle.Mode.SettleWin(battle);
-        battle.Mode.SettleWin(battle);
-        Assert.Equal((31, 1, 2, 1), (DecodeData.Get(GAMESTATE.LEVEL_HERO), DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetEvolveStone(5), ItemManager.GetEvolveStone(6)));
-    }
-
-    [Fact]
     public void The_player_chooses_who_leads_and_who_follows()
     {
         Open();

@@ -53,4 +53,19 @@ public class LevelTabTests
         Assert.Equal((saved, !isContinued), (WKEncryptedData.GetInt("SaveGameNew"), DialogItemManager.check));
         Assert.Equal("LoadingEndLess", WaitScene.Instance.nameSceneNext);
     }
+
+    [Theory]
+    [InlineData(30, true), InlineData(3, false)]
+    public void The_best_of_endless_flights_count_in_the_same_points_as_the_player(int stages, bool isAmongThem)
+    {
+        using var game = new TestGame();
+        Web.Server = LocalWorld.Answer;
+        for (var stage = 1; stage < stages; stage++)
+            EndlessLevelGenerator.SaveMileStone();
+        EndlessLevelGenerator.SaveHighestWave(200);
+        ControllerEndLess.Show();
+        Assert.True(game.RunUntil(static () => ControllerEndLess.hasInstance, 5));
+        Assert.Equal(isAmongThem, GAMESTATE.ENDLESS.Any(static row => row.id == GAMESTATE.user_id));
+        Assert.InRange(GAMESTATE.ENDLESS[0].score, 1000, EndlessLevelGenerator.GetTotalPoints(EndlessStage.All.Length + 1));
+    }
 }

@@ -65,6 +65,16 @@ public sealed class OwnWingTests : IDisposable
         Assert.True(Traps.trapChickenRain.shieldActivate);
     }
 
+    [Theory]
+    [InlineData("HeartGift", true), InlineData("GreatHeartGift", true), InlineData("Orb", false)]
+    public void An_arrow_takes_hearts_along_and_no_bullets(string what, bool isTaken)
+    {
+        var met = Content.Load("EnemyBulls/" + what).Make(new Vector2(0, 3));
+        Content.Load("Pools/Arrow").Make(new Vector2(0, 3));
+        game.Run(0.1);
+        Assert.Equal(isTaken, met.IsDestroyed || !met.Active);
+    }
+
     [Fact]
     public void The_first_of_three_presents_ends_the_others()
     {

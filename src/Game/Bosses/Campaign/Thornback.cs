@@ -32,8 +32,21 @@ static class Thornback
             [Thorns("Plate", difficulty), BossAttacks.Blades("Plate"), BossAttacks.Ring("Shell")],
             [BossAttacks.Needles("Head", 6).Then(BossAttacks.Boulders("Head")), BossAttacks.Crash("Shell") with { Rolls = true, Late = 1 }, Thorns("Shell", difficulty, ways: 5), BossAttacks.Swirl("Shell")],
         ],
-        Finish = static (boss, body) => CurlUp(boss, body),
+        Finish = (boss, body) =>
+        {
+            CurlUp(boss, body);
+            if (difficulty > 1)
+                foreach (var plate in boss.phase0Objs)
+                    plate.invokeOnDes += () => LastThorns(plate, difficulty == 3 ? 5 : 3);
+        },
     };
+
+    /// <summary>A plate that breaks off throws what it still has at the ship.</summary>
+    static void LastThorns(WKBaseModule plate, int thorns)
+    {
+        if (PlayerController.Instance is { } ship)
+            WKQorShotCollection.WKFire(plate.hitBox.Bounds.Center, ship.Transform.Position, 2.8f, EnemyBulls.Needle, thorns);
+    }
 
     /// <summary>Its head and its paws are in the ball. When they come out again, stars circle the head.</summary>
     static void CurlUp(WKBossController boss, SceneObject body)

@@ -48,6 +48,12 @@ static class BlastPages
             bomb.After(0.7f, bomb.ActiveBomb);
         }),
         ("dynamite", new(2.2f, 3.6f), 2, at => PoolUtils.Spawn<Ebomb>("DynamiteEnemy", at).DynamiteFire()),
+        ("dynamite that floats", new(0, -2.6f), 2, at =>
+        {
+            var dynamite = PoolUtils.Spawn<Ebomb>("DynamiteEnemy", at);
+            dynamite.SetNew(false);
+            dynamite.DynamiteFloat();
+        }),
         ("grenade", new(-2.2f, 0.6f), 2.5f, at => PoolUtils.Spawn<BulletBomb>("BulletBomb", at).Fire()),
         ("web", new(0, 0.6f), 5, at => PoolUtils.Spawn<BulletBomb>("BulletBomb", at).FireSprider()),
         ("flash gun", new(2.2f, 0.6f), 3, at => PoolUtils.Spawn<BulletFlashGun>("BulletFlashGun", at).Fire(at - new Vector2(1, 3))));

@@ -38,6 +38,9 @@ static class EventPages
     [GalleryPage("Events/Stones, shop")]
     static SceneObject StoneShop() => Mini(INFINITY_STONE, UIEventStone.Show, "btn_shop");
 
+    [GalleryPage("Events/Stones, what their pieces become")]
+    static SceneObject StoneGifts() => Mini(INFINITY_STONE, UIListMatrixEvent.Show);
+
     [GalleryPage("Events/Duellists")]
     static SceneObject Duels() => Mini(PVP_CHAMPION, UIEventPVP.Show);
 

@@ -83,6 +83,21 @@ static class FleetPages
         return row;
     }));
 
+    /// <summary>Each ship at its three evolve levels.</summary>
+    [GalleryPage("Fleet/Evolve levels")]
+    static SceneObject Levels() => InTurns("Levels", 2, ShipModel.All.Chunk(5).Select(static five =>
+    {
+        var rows = new SceneObject("Rows");
+        for (var i = 0; i < five.Length; i++)
+            for (var level = 1; level <= WKShipSkin.ShiningLevel; level++)
+            {
+                var gun = WeaponPages.Gun(five[i].Number, new((level - 2) * 2.4f, 4.4f - i * 2.2f), level: 0, fires: false);
+                gun.Add(new Evolving { ship = five[i].Number, level = level });
+                rows.Add(gun);
+            }
+        return rows;
+    }));
+
     /// <summary>To be told apart with closed eyes.</summary>
     [GalleryPage("Fleet/Sounds")]
     static SceneObject Sounds() => InTurns("Sounds", 2.5f, ShipModel.All.Select(static model => WeaponPages.Gun(model.Number, new(0, -4), level: 7)));
@@ -109,7 +124,22 @@ static class FleetPages
     {
         public int ship;
 
-        protected override void OnEnabled() => Run(Show());
+        /// <summary>Above 0 it is shown at this evolve level, and stays.</summary>
+        public int level;
+
+        protected override void OnEnabled() => Run(level > 0 ? Stay() : Show());
+
+        IEnumerator<Wait> Stay()
+        {
+            yield return 0.3f;
+            ItemManager.evolveLevel[ship - 1] = level;
+            InChildren<WKShipSkin>().anim.Play("Evolved", 0);
+            foreach (var form in Host.AllInChildren<EvolveForm>(inactive: true).Where(form => form.ship == ship))
+            {
+                form.On = false;
+                form.form.SetActive(true);
+            }
+        }
 
         IEnumerator<Wait> Show()
         {

@@ -36,6 +36,9 @@ static class LevelPages
     [GalleryPage("Levels/Endless, the last stage")]
     static SceneObject LastOfEndless() => OfEndless(23, 0);
 
+    [GalleryPage("Levels/The best of endless flights")]
+    static SceneObject BestOfEndless() => PopupPages.Page(ControllerEndLess.Show);
+
     static SceneObject OfEndless(int stage, int wave)
     {
         WKEncryptedData.SetInt("mileStoneWave", stage);

@@ -59,6 +59,53 @@ static class PatternPages
         ("arrow, aimed", new QorPaintLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BetweenAngle = 7, _NextLineDelay = 0.12f, _PaintDataText = "*...*\n.*.*.\n..*.." }),
         ("fan that bends", new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 30, _BetweenAngle = 30, _WayNum = 3, _AccelerationTurnRange = [-90, 90], _NextLineDelay = 0.12f }));
 
+    /// <summary>What a gun may have besides: a barrel that turns to each bullet, muzzles that are chosen, and bombs that it sets off.</summary>
+    [GalleryPage("Patterns/Guns")]
+    static SceneObject Guns()
+    {
+        var page = new SceneObject("Guns") { new Field(), new StarBackground() };
+
+        SceneObject muzzle = new("Muzzle", at: new(0, 0.45f)), barrel = new("Barrel") { new SceneObject("Look", turn: 180) { new SpriteRenderer("enemies/bastion-gun") { Order = 4 } }, muzzle };
+        var turning = Gun(new QorWavingNwayShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 40, _WayNum = 1, _WaveRangeSize = 120, _WaveSpeed = 5, _NextLineDelay = 0.08f });
+        (turning.gunPivot, turning.shotOrigin, turning.muzzleContainer, turning.prefabMuzzleFlash) = (barrel.Transform, muzzle.Transform, muzzle.Transform, Content.Load("Enemies/Muzzle"));
+        var timing = new QorShotCtrl { _ShotList = [new(turning, 4)] };
+        Place("turns to its bullets", new(-1.75f, 3), new("Tower") { new SpriteRenderer("enemies/tower") }, barrel, new("Gun") { turning, timing });
+
+        var follower = Gun(new QorCircleShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 12 });
+        var control = new QorShotCtrl { _ShotList = [new(follower, 1)] };
+        control.SetShoot(timing);
+        Place("as often as that one", new(1.75f, 3), new SceneObject("Gun") { new SpriteRenderer("enemies/gunner"), follower, control });
+
+        SceneObject[] muzzles = [new("1", at: new(-0.9f, 0)), new("2"), new("3", at: new(0.9f, 0))];
+        foreach (var one in muzzles)
+            one.Add(new SpriteRenderer("enemies/mine") { Size = new(0.4f) });
+        var shot = Gun(new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _Angle = 180, _BulletSpeed = 3, _BulletNum = 1 });
+        var chosen = new WKShuffleShot { shot = shot, shotPoints = [.. muzzles.Select(static one => one.Transform)] };
+        Place("muzzle by number", new(-1.75f, -2), [.. muzzles, new SceneObject("Gun") { chosen, new SceneObject("Shot") { shot } }]);
+        var next = 0;
+        chosen.Every(0.5f, 0.5f, () => chosen.ShootFromIndex(next++ % muzzles.Length));
+
+        var layer = MireTemplates.Laying(3);
+        var flash = new Particles("engine/ring") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.4f, Size = 1.4f, Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = new Gradient(Color.White, Color.Hex("#FF8AC0")).Fade((0, 1), (1, 0)) };
+        layer.liteExp = new() { isEnemy = true, radius = 0.5f, fxExplosion = flash, instanceCount = 3, acExplosion = "Small Explosion 2" };
+        layer.aSrcShot = new() { Clip = "Zap" };
+        Place("bombs with a blast", new(1.75f, -2), new("Gun") { layer, layer.bombLauncher, layer.lrLaser, layer.aSrcShot }, new("Blast") { layer.liteExp, new SceneObject("Flash") { flash } });
+        layer.Every(0.5f, 5, () => layer.Run(MireTemplates.LayAndZap(layer)));
+        return page;
+
+        void Place(string name, Vector2 at, params SceneObject[] parts)
+        {
+            page.Add(new SceneObject("Place", at: at) { parts });
+            page.Add(Name(name, at + new Vector2(0, 1.3f)));
+        }
+    }
+
+    static T Gun<T>(T shot) where T : QorBaseShot
+    {
+        (shot._InitialPooling, shot._UseAutoRelease, shot._AutoReleaseTime) = (false, true, 1.5f);
+        return shot;
+    }
+
     /// <summary>Two seconds as usual, one and a quarter slowly.</summary>
     [GalleryPage("Patterns/Slow motion")]
     static SceneObject SlowMotion()

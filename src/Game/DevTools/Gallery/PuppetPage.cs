@@ -44,7 +44,10 @@ static class PuppetPage
         ("OnDisableMiniMove: upright from now on", static hub => hub.OnDisableMiniMove()),
         ("AlignHPBars", static hub => hub.AlignHPBars()),
         ("FastZero: to the middle, and stays", static hub => hub.owner.wkBossMove.FastZero()),
+        ("StartShotTutorial", static hub => hub.owner.StartShotTutorial()),
+        ("ModifiHpByDefficultLevel: a fifth more health", static hub => hub.owner.ModifiHpByDefficultLevel()),
         ("A wound below its share ends the phase", Wound),
+        ("DebugObjBossDes: gone at once", static hub => hub.owner.DebugObjBossDes()),
     ];
 
     static void Wound(WKAnimEvent hub)
@@ -68,6 +71,9 @@ static class PuppetPage
             var spray = new QorSpiralShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 60, _BulletSpeed = 2, _ShiftAngle = 14, _BetweenDelay = 0.06f, _InitialPooling = false };
             Add(new("Guns") { new SceneObject("Spray") { spray } });
             hub.baseShots = [.. hub.baseShots, spray];
+            var lesson = new QorCircleShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 12, _BulletSpeed = 1.6f, _InitialPooling = false };
+            boss.QorShotCtrl = new() { _StartOnAwake = false, _Loop = false, _ShotList = [new(lesson, 1)] };
+            Add(new("Lesson") { lesson, boss.QorShotCtrl });
             body.Transform.Find("OuterL").Host.Add(new WKModuleAim { minAngle = -60, maxAngle = 60, offset = 180 });
 
             var head = body.Transform.Find("Head");

@@ -172,6 +172,14 @@ static class ResultPages
     [GalleryPage("Results/A lost boss of the rush")]
     static SceneObject LostRush() => OfRush(isWin: false);
 
+    [GalleryPage("Results/A hero level")]
+    static SceneObject Hero() => Page(5, 0, 60, () =>
+    {
+        DecodeData.Set(GAMESTATE.LEVEL_HERO, 15);
+        ItemManager.planetHero = 2;
+        Show(isWin: true);
+    }, GamePlayMode.Biotox);
+
     [GalleryPage("Results/A match won")]
     static SceneObject MatchWon() => OfMatch(isWin: true);
 
@@ -198,6 +206,9 @@ static class ResultPages
     static SceneObject OfRush(bool isWin)
     {
         NewbieEventManager.bossRushLevel = 23;
+        NewbieEventManager.SetBossRushShip(9);
+        NewbieEventManager.SetBossRushDrone(0, 4);
+        NewbieEventManager.SetBossRushDrone(1, 7);
         (GAMESTATE.raidLeague.league, GAMESTATE.raidLeague.lvBoss) = (2, 23);
         var page = Page(25, 0, 26, () => Show(isWin), GamePlayMode.BossRush);
         page.Add(BossRushGameManager.Build());

@@ -27,7 +27,7 @@ static class WeaponPages
 
     /// <param name="ship">From 1.</param>
     /// <param name="level">Below 0 it grows by one each second.</param>
-    public static SceneObject Gun(int ship, Vector2 at, int level, int skin = 0)
+    public static SceneObject Gun(int ship, Vector2 at, int level, int skin = 0, bool fires = true)
     {
         var label = new Label("", 30, Color.Hex("#BFF3FF"));
         label.Host.Transform.LocalPosition = new(0, -90);
@@ -36,7 +36,7 @@ static class WeaponPages
         {
             gun,
             new ShownShip { ship = ship, skin = skin },
-            new FiringRange { fixedLevel = level, skin = skin, label = label },
+            fires ? new FiringRange { fixedLevel = level, skin = skin, label = label } : null,
             label.Host,
         };
         WeaponParts.Mount(gun);

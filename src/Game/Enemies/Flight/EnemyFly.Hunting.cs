@@ -99,6 +99,19 @@ public partial class EnemyFly
         moveAroudChar = true;
     }
 
+    /// <summary>Does so again and again, until <see cref="stopMoveAround"/>.</summary>
+    public void NMoveAround()
+    {
+        flight.isLoopMoveAroud = true;
+        MoveAroundChar();
+    }
+
+    public void stopMoveAround()
+    {
+        moveAroudChar = false;
+        CancelAll();
+    }
+
     /// <summary>It comes back from above.</summary>
     public void EndMoveAroundChar()
     {

@@ -62,6 +62,17 @@ public class PathMovement : Component
             twn.Loop(Rounds).Then(EndCurve);
     }
 
+    /// <summary>A place on the curve that leads from the second point to the last but one.</summary>
+    /// <param name="t">0 to 1, by the points, however far apart they are.</param>
+    public static Vector2 GetPoint(List<Vector2> points, float t)
+    {
+        var way = (points.Count - 3) * t;
+        var k = Math.Min((int)way, points.Count - 4);
+        var u = way - k;
+        Vector2 before = points[k], from = points[k + 1], to = points[k + 2], after = points[k + 3];
+        return 0.5f * (2 * from + (to - before) * u + (2 * before - 5 * from + 4 * to - after) * (u * u) + (3 * from - before - 3 * to + after) * (u * u * u));
+    }
+
     public void Jump()
     {
         if (!jumpToChar || !PlayerController.hasInstance)

@@ -38,6 +38,8 @@ public partial class Stone
         return hp;
     }
 
+    public void UpHp(int amount) => hp += amount;
+
     /// <summary>Asked after everything that may have taken its last health.</summary>
     public void CheckDie()
     {

@@ -49,11 +49,16 @@ static class SpecialEnemyTemplates
             var juggling = new SceneObject("Juggling");
             foreach (var shot in shots)
             {
-                (shot._InitialPooling, shot.shotAudioClip) = (false, "Enemy Shot 2");
+                (shot._InitialPooling, shot.shotAudioClip, shot.prefabMuzzleFlash) = (false, "Enemy Shot 2", Content.Load("Enemies/Muzzle"));
                 juggling.Add(shot);
             }
             juggling.Add(new QorShotCtrl { _AtRandom = true, _StartOnEnable = true, _StartOnEnableDelay = 2.4f, _ShotList = [.. shots.Select(static shot => new QorShotCtrl.ShotInfo(shot, Pause))] });
             enemy.wrapper.Host.Add(juggling);
+            // Its costume turns from pink to gold on the way across the field.
+            var costume = new ColorChange();
+            var body = enemy.wrapper.Find("Visual").Host;
+            body.Add(costume);
+            body.Add(new WKColorChangeGroup { colorChanges = [costume], tol = 0.22f, sat = 1, isPositional = true });
             return new EnemyPupple { typeEne = EneBehavior.MoveRandom, vectorDown = Ahead(enemy), rateAttack = 0, speed = 0.7f };
         });
     }
@@ -66,6 +71,7 @@ static class SpecialEnemyTemplates
     [Template("Pools/EnemyLeaper")]
     static SceneObject Leaper() => Roaming("EnemyLeaper", "leaper", EneBehavior.JumRandom);
 
+    /// <summary>While it is not seen, a haze that lags behind tells where it flies.</summary>
     [Template("Pools/EnemyShimmer")]
     static SceneObject Shimmer()
     {
@@ -73,7 +79,13 @@ static class SpecialEnemyTemplates
         return EnemyTemplates.Busy("EnemyShimmer", "shimmer", enemy =>
         {
             var ahead = Ahead(enemy);
+            shot.prefabMuzzleFlash = Content.Load("Enemies/Muzzle");
             enemy.wrapper.Host.Add(new SceneObject("Gun") { shot });
+            enemy.wrapper.Host.Add(new SceneObject("Haze")
+            {
+                new SpriteRenderer("engine/glow") { Size = new(1.5f, 1.1f), Color = Color.Hex("#6FD8FF").Fade(0.3f), Order = 1, Look = BossKit.Light },
+                new LefpToPoint { isLefp = true, speedLefp = 0.06f, targetTranform = enemy.wrapper },
+            });
             return new TeleShootingEnemy { vectorDown = ahead, gunEnemy = shot, colider = enemy.boxCollider, mat = [enemy.sprBody, enemy.sprLeft, enemy.sprRight], speedRotate = 90 };
         });
     }
@@ -99,10 +111,14 @@ static class SpecialEnemyTemplates
             new Clip("Laser", End)
                 .Scale("Light", (0, 0), (Aim, 1), (End, 0)).Show("Beam", (0, true), (End - 0.1f, false))
                 .At(Aim - 0.3f, (PupbleEneAnimCtr gun) => gun.StopLookAtChar()).At(End - 0.05f, (PupbleEneAnimCtr gun) => gun.EndLaser()).Next("Rest"),
-            new Clip("Shoot", Aim + 0.7f).Scale("Light", (0, 0), (Aim, 1), (Aim + 0.2f, 0))
-                .At(Aim, (PupbleEneAnimCtr gun) => gun.StartShotBullet()).At(Aim + 0.6f, (PupbleEneAnimCtr gun) => gun.EndShootBullet()).Next("Rest"),
+            behaviour == EneBehavior.JumRandom
+                ? new Clip("Shoot", Aim + 0.2f).Scale("Light", (0, 0), (Aim, 1), (Aim + 0.2f, 0.5f)).At(Aim, (PupbleEneAnimCtr gun) => gun.GunShotRandom()).Next("Cool")
+                : new Clip("Shoot", Aim + 0.7f).Scale("Light", (0, 0), (Aim, 1), (Aim + 0.2f, 0))
+                    .At(Aim, (PupbleEneAnimCtr gun) => gun.StartShotBullet()).At(Aim + 0.6f, (PupbleEneAnimCtr gun) => gun.EndShootBullet()).Next("Rest"),
+            new Clip("Cool", 0.5f, loop: true).Scale("Light", (0, 0.5f), (0.25f, 0.35f), (0.5f, 0.5f)).To("Rest", If.Is("stateMoveRandom", 2)),
         });
-        enemy.wrapper.Host.Add(new SceneObject("Shot") { shot });
+        shot.prefabMuzzleFlash = Content.Load("Enemies/Muzzle");
+        enemy.wrapper.Host.Add(new SceneObject("Shot", at: new(0, -0.34f)) { shot });
         enemy.wrapper.Host.Add(gun);
         return roamer;
     });

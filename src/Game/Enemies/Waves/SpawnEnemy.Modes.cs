@@ -17,6 +17,10 @@ public partial class SpawnEnemy
     static readonly (float Gold, float Ticket, float Other, float Bullet, int Bombs, float Jump)[] dailyChallenge =
         [(2, 1.5f, 1.7f, 1.5f, 10, -0.1f), (3.5f, 2.1f, 2.25f, 2.5f, 20, -0.2f)];
 
+    /// <summary>By the last level that the player lost, up to the one named: health for each level and besides, the chance of bombs, and danger zones.</summary>
+    static readonly (int Upto, int PerLevel, int Base, int Bombs, bool Zone)[] afterLoss =
+        [(9, 2, 50, 0, false), (19, 2, 100, 5, false), (29, 3, 150, 7, false), (39, 3, 200, 10, true), (int.MaxValue, 4, 250, 15, true)];
+
     /// <summary>Health that the mode adds to every enemy.</summary>
     public int hpBonus;
 
@@ -112,6 +116,17 @@ public partial class SpawnEnemy
         flight.delayTimeStart = spawner.pathIndex switch { 0 => Rand.Range(0, 0.2f), 1 => index * 0.2f, 2 or 3 => 1, _ => spawner.delaySpawnTime[index] };
         flight.durationMove = spawner.GetPathSpeed(spawner.pathIndex);
         flight.isCuver = spawner.pathIndex == Twist;
+    }
+
+    public static void ConfigEnemyParameter(EnemyFlyObject flight, EnemyObject record)
+    {
+        var lost = GAMESTATE.lastLoseLevel;
+        var row = Array.Find(afterLoss, r => lost <= r.Upto);
+        record.hp = row.PerLevel * lost + row.Base;
+        if (Rand.Range(0, 100) >= row.Bombs)
+            return;
+        record.isFire = record.isFireBomb = true;
+        record.isDeadZone |= row.Zone;
     }
 
     public void ConfigForTrap(EnemyObject record, EnemyFlyObject flight, int index)

@@ -106,7 +106,6 @@ static class EnemyBullTemplates
     [Template("EnemyBulls/Flake")]
     static SceneObject Flake() => Hollow("flake", 0.26f, new WKElementalHitBox { tempPerHit = -12, byPassFrameLimit = true });
 
-
     [Template("EnemyBulls/Ice")]
     static SceneObject Ice() => Hollow("ice", 0.24f, new() { isFrozenBull = true });
 

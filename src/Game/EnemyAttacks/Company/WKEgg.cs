@@ -58,7 +58,7 @@ public class WKEgg : Component
 
     public void SpawnUnit()
     {
-        var unit = PoolUtils.Spawn(unitPrefab, default);
+        var unit = WKEggSpawnManager.SpawnAt(unitPrefab, default);
         var spawn = unit.Host.GetOrAddComponent<WKEggSpawn>();
         if (string.IsNullOrEmpty(spawn.id))
         {

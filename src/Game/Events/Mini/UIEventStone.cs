@@ -123,6 +123,7 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
             Stage(Icon, Done(0, Kinds)),
             new SegmentBar(Kinds, Done(0, Kinds), 560, Ink.Gold, 26).At(0, 405),
             Way("chest", static () => UIChestController.Show()).At(-270, 172), Way("matrix", MatrixController.Show).At(270, 172),
+            new IconButton("gift", UIListMatrixEvent.Show, 96).At(270, 290),
             grid.At(0, -300),
         };
     }

@@ -55,6 +55,16 @@ public class UIListMatrix : MatrixListPopup<UIListMatrix>
     protected override bool IsListed(MatrixRank rank, int item) => new MatrixBoard.Slot(rank, item).HasPieces;
 }
 
+/// <summary>What the pieces of an event can become.</summary>
+public class UIListMatrixEvent : MatrixListPopup<UIListMatrixEvent>
+{
+    protected override string Title => "btn_rewards";
+
+    public static void Show() => Instance.Open();
+
+    protected override bool IsListed(MatrixRank rank, int item) => new MatrixBoard.Slot(rank, item).HasPieces;
+}
+
 /// <summary>What the player has begun to collect.</summary>
 public class UIStackMatrix : MatrixListPopup<UIStackMatrix>
 {

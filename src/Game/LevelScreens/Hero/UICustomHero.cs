@@ -18,13 +18,6 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
     /// <summary>They are chosen for the next time, but stay at home: in battle the player sets them off from his stock.</summary>
     static readonly int[] kept = [3, 4];
 
-    /// <summary>By planet, from the first on.</summary>
-    static readonly (GamePlayMode Mode, string Name)[] worlds =
-    [
-        (GamePlayMode.Terra, "txt_terra"), (GamePlayMode.Biotox, "txt_biotox"), (GamePlayMode.Hydron, "txt_hydron"), (GamePlayMode.Void, "txt_void"),
-        (GamePlayMode.Hellion, "txt_hellion"),
-    ];
-
     /// <summary>From 0; the first one leads.</summary>
     public int[] ships = [];
 
@@ -49,6 +42,8 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
     public BoosterCell[] cells => picker.cells;
 
     public static int RequiredEnergy(int lead) => lead + 1;
+
+    static HeroWorld World => HeroWorld.Of(HeroWorld.Number);
 
     /// <summary>For the level in <see cref="GameManager.levelScene"/> on the planet in <see cref="ItemManager.planetHero"/>.</summary>
     public static void Show()
@@ -108,7 +103,7 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
             PopupBonusEnergy.Show(energy);
             return;
         }
-        for (var i = 0; i < Slots; i++)
+        for (var i = 0; i < ships.Length; i++)
             WKEncryptedData.SetInt("BackUpShip" + (i + 1), ships[i]);
         picker.Record(Mode);
         ItemManager.BlockRecieptNot();
@@ -124,7 +119,7 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
             cells[Array.IndexOf(boosters, button)].booster.Kind = Booster.None;
         BattleFare.Note(energy, 0, picker.Take());
         PavoRequestBehaviour.AddEnergyTime(-energy);
-        WaitScene.LoadScene(BattleMode.Of(worlds[HeroPrizes.Planet - 1].Mode).Loading);
+        WaitScene.LoadScene(BattleMode.Of(World.Mode).Loading);
     }
 
     /// <summary>The squad of the last time, else the best ships that the player owns.</summary>
@@ -133,9 +128,11 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
         int[] last = [.. Enumerable.Range(1, Slots).Select(static slot => WKEncryptedData.GetInt("BackUpShip" + slot))];
         var owned = listBtnSelect.Keys.OrderDescending();
         var squad = last.Any(static ship => ship > 0) ? last.Where(listBtnSelect.ContainsKey).Concat(owned) : owned;
-        ships = [.. squad.Distinct().Take(Slots)]; // everybody has three
-        for (var i = 0; i < Slots; i++)
+        ships = [.. squad.Distinct().Take(Slots)];
+        for (var i = 0; i < ships.Length; i++)
             Place(i, ships[i]);
+        for (var i = ships.Length; i < Slots; i++)
+            btnOpenShip[i].Host.SetActive(false);
         SetInfoOpenShip(0);
     }
 
@@ -159,18 +156,26 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
         txtRequiredEnergy.amount.Tint = ItemManager.GetPVPEnergy() < energy ? Ink.Danger : Color.White;
     }
 
+    /// <summary>Most comes with the first victory; the last level may give its stones every day.</summary>
     void ShowRewards()
     {
-        currentLevel.Text = Text(worlds[HeroPrizes.Planet - 1].Name, $" {GameManager.levelScene}/{HeroPrizes.Levels}");
-        txtGold.Text = Grouped(HeroPrizes.Gold);
-        objCrystal.Host.SetActive(HeroPrizes.HasCrystal);
+        var (level, place) = (GameManager.levelScene, 0);
+        currentLevel.Text = Text(World.Name, $" {level}/{HeroWorld.Levels}");
+        objCrystal.Host.SetActive(false);
+        foreach (var (kind, amount, _) in HeroWorld.PrizesOf(HeroWorld.Number, level))
+            if (kind == TypeRewardAll.GOLD)
+                txtGold.Text = Grouped(amount);
+            else if (kind == TypeRewardAll.CRYSTAL)
+                objCrystal.Host.SetActive(true);
+            else
+            {
+                var isDaily = level == HeroWorld.Levels;
+                imgStone[place].Picture = RewardLook.Of(kind).Icon;
+                txtStone[place].Text = isDaily ? $"{MathF.Round(GAMESTATE.heroStoneRate * 100)}%" : "1";
+                imgStoneRepeat[place++].Picture = Atlas.Load(Icon.PathOf(isDaily ? "calendar" : "crown"));
+            }
         for (var i = 0; i < stones.Length; i++)
-        {
-            stones[i].SetActive(HeroPrizes.HasStone(i));
-            imgStone[i].Picture = RewardLook.Of(TypeRewardAll.EVOLVE_STONE_1 + HeroPrizes.StoneOf(i) - 1).Icon;
-            txtStone[i].Text = HeroPrizes.IsDaily ? $"{MathF.Round(GAMESTATE.heroStoneRate * 100)}%" : "1";
-            imgStoneRepeat[i].Picture = Atlas.Load(Icon.PathOf(HeroPrizes.IsDaily ? "calendar" : "crown"));
-        }
+            stones[i].SetActive(i < place);
     }
 
     static Picture PictureOf(int ship) => IconConfig.GetShipSkinSprite(ship + 1, ItemManager.GetSkinActive(ship + 1));

@@ -49,10 +49,11 @@ static class ChooseLevelScene
         yield return screen.Host;
     }
 
-    /// <summary>What is not built has none, and of those that the player has not reached only the next one is there.</summary>
+    /// <summary>What is not built has none, and of those that the player has not reached only the next one is there, once it is near.</summary>
     static LayoutGroup Tabs(UIChooseLevel ui, params (UIChooseLevel.Type Mode, string Icon, string Name, int FromLevel, SceneObject Page)[] modes)
     {
-        var next = modes.Where(static mode => mode.Page != null && mode.FromLevel > ItemManager.PlayerLevel).Select(static mode => mode.FromLevel).DefaultIfEmpty().Min();
+        const int Near = 20;
+        var next = modes.Where(static mode => mode.Page != null && mode.FromLevel > ItemManager.PlayerLevel && mode.FromLevel <= ItemManager.PlayerLevel + Near).Select(static mode => mode.FromLevel).DefaultIfEmpty().Min();
         var shown = modes.Where(mode => mode.Page != null && mode.FromLevel <= Math.Max(ItemManager.PlayerLevel, next)).ToList();
         var tabs = modes.Select(mode => new ModeTab(mode.Mode, mode.Icon, Text(mode.Name), mode.FromLevel, mode.Page, FootBar.Width / shown.Count).Hidden(!shown.Contains(mode))).ToArray();
         (ui.btnCampaign, ui.btnEndless, ui.btnBoss, ui.btnHero) = (tabs[0], tabs[1], tabs[2], tabs[3]);
@@ -122,13 +123,13 @@ static class ChooseLevelScene
     /// <summary>What is not there yet has no button.</summary>
     static Column Sides(UIChooseLevel ui)
     {
-        var pilot = new Button(92, 92)
+        var pilot = new Button(92, 122)
         {
-            new Image("ui/glass", 92, 92),
-            new Image("ui/icons/pilot", 60, 60) { KeepAspect = true }.At(0, 8).Out(out ui.imgPilot),
-            new Label("", 16).At(0, -29).Out(out ui.txtPilotLevel),
-            new Image(Picture.White, 76, 16, Ink.Green).Pin(0, 0).At(8, -12).Out(out ui.rectPilotEnergy),
-            new Label("", 14) { Outline = 2 }.At(0, -54).Out(out ui.txtEnergy),
+            new Image("ui/glass", 92, 122),
+            new Image("ui/icons/pilot", 60, 60) { KeepAspect = true }.At(0, 23).Out(out ui.imgPilot),
+            new Label("", 16).At(0, -14).Out(out ui.txtPilotLevel),
+            new Image(Picture.White, 72, 18, Ink.Green).Pin(0, 0).At(10, 14).Out(out ui.rectPilotEnergy),
+            new Label("", 16) { Outline = 2 }.Pin(0.5f, 0).At(0, 12).Out(out ui.txtEnergy),
         };
         pilot.Clicked = ui.ClickPilot;
         ui.btnPilot = pilot;
