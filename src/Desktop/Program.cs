@@ -78,8 +78,6 @@ static class Program
 
     static int Play(CommandLine options, LaunchOptions launch = null)
     {
-        var failures = 0;
-        Log.Written += line => failures += line.Exception == null ? 0 : 1;
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseFirst);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseFirst);
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, CloseFirst);
@@ -134,7 +132,7 @@ static class Program
         if (options.IsTrial)
             Console.WriteLine(loop.Report(Log.Errors));
         Window.Shut();
-        return failures == 0 ? 0 : 1;
+        return Log.Failures == 0 ? 0 : 1;
     }
 
     /// <summary>Asked to end from outside, the game saves first. Asked twice, it ends at once.</summary>

@@ -47,6 +47,16 @@ public class BaseLogResponse : Reply
     public int v;
 }
 
+/// <summary>A request to the service that hears of installs and how the game is played.</summary>
+public abstract class ZRBaseRequest(ZRRequestType type)
+{
+    public ZRRequestType type = type;
+}
+
+public abstract class ZRBaseRequest<Res>(ZRRequestType type) : ZRBaseRequest(type), IRequest<Res> where Res : ZRBaseResponse;
+
+public class ZRBaseResponse : Reply;
+
 // Which request it is: all that whoever answers reads at first.
 
 public class ZelRequestCode
@@ -57,6 +67,11 @@ public class ZelRequestCode
 public class ClanRequestCode
 {
     public ClanRequestType type;
+}
+
+public class ZRRequestCode
+{
+    public ZRRequestType type;
 }
 
 public class LogRequestCode

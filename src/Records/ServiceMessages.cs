@@ -42,6 +42,13 @@ public class PingLogRequest() : BaseLogRequest<BaseLogResponse>("p")
     public int id;
 }
 
+/// <summary>Whether the game draws as the service does: a seed, a bound, and what came of them. Another status than OK says no.</summary>
+public class RandomLogRequest() : BaseLogRequest<BaseLogResponse>("rnd")
+{
+    public ulong s;
+    public int b, r;
+}
+
 /// <summary>Which live matches are open.</summary>
 public class ReadSettingRequest() : BaseRequest<ReadSettingResponse>(ZelRequestType.READ_SETTING);
 

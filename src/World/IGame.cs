@@ -77,6 +77,9 @@ interface IGame
     int LeagueOf(int power);
     PvPBadge BadgeOf(int duelPoints);
 
+    /// <summary>The costumes that people wear on a ship, by their numbers.</summary>
+    int[] CostumesOf(int ship);
+
     /// <summary>Counts from 1.</summary>
     int AvatarOf(int ship, int skin);
 

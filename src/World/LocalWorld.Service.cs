@@ -7,6 +7,7 @@ static partial class LocalWorld
     sealed class Acquaintance
     {
         public string word;
+        public DateTime? since;
     }
 
     [Answers(ZelRequestType.PING)]
@@ -23,6 +24,10 @@ static partial class LocalWorld
 
     [Answers(ZelRequestType.UPDATE_LAST_VERSION)]
     static UpdateLastVersionResponse UpdateLastVersion(UpdateLastVersionRequest request) => new() { ok = true };
+
+    /// <summary>The save lies on this machine anyway.</summary>
+    [Answers(ZelRequestType.SAVE_GAME)]
+    static DebugSaveGameResponse SaveGame(DebugSaveGameRequest request) => new();
 
     /// <summary>There is none but this one.</summary>
     [Answers(ZelRequestType.CHECK_VERSION)]
@@ -62,6 +67,16 @@ static partial class LocalWorld
 
     [Answers("p")]
     static BaseLogResponse PingProfile(PingLogRequest request) => new();
+
+    [Answers("rnd")]
+    static BaseLogResponse CheckRandom(RandomLogRequest request) => new() { status = new JavaRandom(request.s).NextInt(request.b) == request.r ? Reply.OK : 409 };
+
+    /// <summary>Nobody on this machine tunes the game for a single player.</summary>
+    [Answers(ZRRequestType.READ_APPSFLYER_USER_INFO)]
+    static ReadAppsflyerUserInfoResponse ReadUserInfo(ReadAppsflyerUserInfoRequest request) => new()
+    {
+        info = new() { appsflyer_device_id = request.cusUId, platform = "desktop", install_time = Stamp(Keep<Acquaintance>().since ??= Now) },
+    };
 
     [Answers(ZelRequestType.GET_TUTORIAL)]
     static GetTutorialResponse Tutorial(GetTutorialRequest request) => new();

@@ -8,6 +8,7 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
     const int WeakestPower = 41_000, StrongestPower = 2_500_000, MostPvP = 6_000, MostEndless = 2_060;
     const float Sessions = 60; // into which a person's playing falls in one round
     const float HoursHere = 0.25f;
+    const float Dressed = 0.4f;
 
     static readonly DateTime began = new(2025, 1, 6, 0, 0, 0, DateTimeKind.Utc);
 
@@ -52,6 +53,9 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
 
     static long Hour(DateTime now) => (long)(now - DateTime.UnixEpoch).TotalHours;
 
+    /// <summary>What he wears over his ship's skin; most wear none.</summary>
+    int Costume => Luck("costume") < Dressed && LocalWorld.Game.CostumesOf(Ship) is { Length: > 0 } all ? all[(int)(Luck("which costume") * all.Length)] : 0;
+
     public UserScore Record(DateTime now)
     {
         var (level, power) = (Level(now), Power(now));
@@ -68,7 +72,7 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
             listCard = (long)(Talent * 8) * 111_111_111_111,
             listEvolve = [.. Enumerable.Range(1, LocalWorld.Game.Ships).Select(ship => ship == Ship ? (int)(Talent * 6) : 0)],
             listDroneSkin = [.. new int[LocalWorld.Game.Drones]], listExpertItem = [.. new int[24]], listTalentLevel = [.. new int[LocalWorld.Game.Talents]],
-            ns = [0, 0, 0, 0, 0], co = [.. new int[LocalWorld.Game.Ships]], nd = [0, 0, 0, 0, 0], subs = [],
+            ns = [0, 0, 0, 0, 0], co = [.. Enumerable.Range(1, LocalWorld.Game.Ships).Select(ship => ship == Ship ? Costume : 0)], nd = [0, 0, 0, 0, 0], subs = [],
             fvShip = Ship, fvShipSkin = Skin, fvWings = (int)(Talent * 20), offlineAvatar = Avatar, userLv = Math.Min(150, level * 3 / 4 + 1),
             br = 1 + (int)(Talent * 4),
         };

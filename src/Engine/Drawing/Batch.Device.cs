@@ -36,6 +36,7 @@ public sealed unsafe partial class Batch
     readonly List<MaskSet> maskSets = [];
     readonly Stack<int> clipsBefore = new(), masksBefore = new();
     GpuProgram plain, laid, toned;
+    BloomPasses bloom;
     readonly GpuProgram[] heavyPrograms = new GpuProgram[8];
     int buffer, clip, mask;
     int overlays;
@@ -74,6 +75,7 @@ public sealed unsafe partial class Batch
         laid = new(Shaders.Corner, Shaders.Laid);
         toned = new(Shaders.Corner, Shaders.Toned);
         Array.Clear(heavyPrograms);
+        bloom = null;
     }
 
     static void Attribute(uint place, int parts, int type, ref int offset)
@@ -105,6 +107,14 @@ public sealed unsafe partial class Batch
     }
 
     internal void End() => Flush();
+
+    /// <summary>What has been drawn so far begins to shine.</summary>
+    internal void Shine(Bloom light) // DBG
+    {
+        Flush();
+        if (Renderer.IsOpen)
+            (bloom ??= new()).Run(port, light.Strength, light.Threshold);
+    }
 
     /// <summary>Until <see cref="PopClip"/> nothing is drawn outside this upright rectangle of the world, nor outside the one pushed before.</summary>
     public void PushClip(Vector2 min, Vector2 max)

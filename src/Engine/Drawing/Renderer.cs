@@ -30,6 +30,11 @@ public static unsafe class Renderer
     static int resting;
     static (int X, int Y, int Width, int Height) port;
 
+    internal static bool IsOpen => open;
+
+    /// <summary>The picture that is being drawn shows everything, however long that takes.</summary>
+    internal static bool IsPatient { get; private set; }
+
     /// <summary>Pictures drawn since the start.</summary>
     internal static long Drawn { get; private set; }
 
@@ -37,6 +42,7 @@ public static unsafe class Renderer
     /// <param name="isPatient">It shows everything, however long that takes.</param>
     public static void Draw(bool isPatient)
     {
+        IsPatient = isPatient;
         Atlas.Settle(Measure() || isPatient);
         var things = Collect();
 
@@ -49,6 +55,7 @@ public static unsafe class Renderer
         Draw(things.Sorted, batch);
         batch.End();
         drawnAt = Time.Frame;
+        Pace.Count();
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 

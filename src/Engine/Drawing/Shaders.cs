@@ -74,6 +74,64 @@ static class Shaders
         }
         """;
 
+    /// <summary>Covers the whole picture, without any corners of its own.</summary>
+    public const string Whole = """
+        #version 330
+        out vec2 uv;
+        void main()
+        {
+            uv = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0;
+            gl_Position = vec4(uv * 2.0 - 1.0, 0.0, 1.0);
+        }
+        """;
+
+    /// <summary>What is brighter than its surroundings may be.</summary>
+    public const string Bright = """
+        #version 330
+        uniform sampler2D page;
+        uniform vec4 setting;       // size of a pixel, threshold
+        in vec2 uv;
+        out vec4 result;
+        void main()
+        {
+            vec2 p = setting.xy;
+            vec3 c = (texture(page, uv - p).rgb + texture(page, uv + p).rgb
+                + texture(page, uv + vec2(p.x, -p.y)).rgb + texture(page, uv + vec2(-p.x, p.y)).rgb) * 0.25;
+            float most = max(c.r, max(c.g, c.b));
+            result = vec4(c * max(most - setting.z, 0.0) / max(most, 0.001), 1.0);
+        }
+        """;
+
+    /// <summary>Spreads it along one line.</summary>
+    public const string Spread = """
+        #version 330
+        uniform sampler2D page;
+        uniform vec4 setting;       // the step
+        in vec2 uv;
+        out vec4 result;
+        void main()
+        {
+            vec2 a = setting.xy * 1.4, b = setting.xy * 3.3, c = setting.xy * 5.2;
+            result = texture(page, uv) * 0.2
+                + (texture(page, uv + a) + texture(page, uv - a)) * 0.2
+                + (texture(page, uv + b) + texture(page, uv - b)) * 0.13
+                + (texture(page, uv + c) + texture(page, uv - c)) * 0.07;
+        }
+        """;
+
+    /// <summary>Lays light over what is there.</summary>
+    public const string Added = """
+        #version 330
+        uniform sampler2D page;
+        uniform vec4 setting;       // strength
+        in vec2 uv;
+        out vec4 result;
+        void main()
+        {
+            result = vec4(texture(page, uv).rgb * setting.x, 0.0);
+        }
+        """;
+
     /// <summary>Toned, with what else a piece needs: a software renderer pays for every line that stands here, used or not.</summary>
     public static string Heavy(bool dissolving, bool broken, bool masked) =>
         "#version 330\n" + (dissolving ? "#define DISSOLVING\n" : "") + (broken ? "#define BROKEN\n" : "") + (masked ? "#define MASKED\n" : "") + heavy;

@@ -39,7 +39,8 @@ public static partial class AnalysticManager
         SetPropertieUser("Piece", ItemManager.GetPiece());
         SetVIPProperties();
         SetPropertieUser("DayLastPlay", (int)(TimeFromToGoogle.Now - firstDay).TotalDays);
-        SetPropertieUser("SkillLevel", ItemManager.GetUserSkillLevel(ItemManager.PlayerLevel));
+        SetPropertieUser("SkillLevel", ItemManager.GetUserSkillLevel());
+        SetPropertieUser("CareVideo", ItemManager.GetStateUserCareVideo());
         SetPropertieUser("SpaceShip", GAMESTATE.Us.listSpaceShip);
         SetEarnedToday("Gold", ItemManager.GetUserGoldEarnedToday());
         SetEarnedToday("Crystal", ItemManager.GetUserCrystalEarnedToday());

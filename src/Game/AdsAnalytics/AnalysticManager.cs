@@ -29,7 +29,12 @@ public static partial class AnalysticManager
     }
 
     // Videos
-    public static void VideoPopupShow(PlacementName place) => EventLog.Add("Video_Popup_Show", ("Where", place));
+    public static void VideoPopupShow(PlacementName place)
+    {
+        ItemManager.SetCountVideoShow();
+        EventLog.Add("Video_Popup_Show", ("Where", place));
+    }
+
     public static void VideoPopupClick(PlacementName place) => EventLog.Add("Video_Popup_Click", ("Where", place));
     public static void VideoFrozenShow(int level) => EventLog.Add("Video_Frozen_Show", ("level", level));
     public static void VideoFrozenClick(int level) => EventLog.Add("Video_Frozen_Click", ("level", level));

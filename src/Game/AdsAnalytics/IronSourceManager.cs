@@ -21,12 +21,15 @@ public static class IronSourceManager
         if (ItemManager.IsAdFree)
             GetReward(whenWatched);
         else if (IsRewardVideoAvailable && !UIVideoCard.hasInstance)
+        {
+            ItemManager.SetOpenVideoReward();
             UIVideoCard.Show(() =>
             {
                 LocalWorld.CountVideo();
                 AnalyticsRevenueAds.SendEvent(new() { AdFormat = "RewardVideo", AdUnitIdentifier = nameof(UIVideoCard), CountryCode = "US", NetworkName = "own", Placement = "place" }, "ad_impression_zel");
                 GetReward(whenWatched);
             });
+        }
     }
 
     public static void ShowInterAd(IEnumerator<Wait> whenClosed, string where)
@@ -46,6 +49,7 @@ public static class IronSourceManager
         NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.WATCH_ADS, 1);
         NewbieEventManager.CompleteQuest(QuestData7DaySO.Type.Watch_Video, 1);
         ItemManager.SetCountVideoReward();
+        ItemManager.SetLastVideoWatched();
         ItemManager.ResetTimeSpamInter();
         WKCoroutineHost.StartCor(reward);
     }

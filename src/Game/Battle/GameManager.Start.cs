@@ -123,6 +123,8 @@ public partial class GameManager
         aliveEnemies.Clear();
         WKExtraPool.loadedExtraPools.Clear();
         WKEggSpawnManager.spawned.Clear();
+        if (SoundManager.instanceExists)
+            SoundManager.instance.StopSoundFx(); // no blast echoes on the screens
         base.OnDisabled();
     }
 

@@ -14,6 +14,8 @@ public static class WKDebugSetup
     [
         (WKDebugHotkey.Is("Log repeats", logRepeats), static () => logRepeats = !logRepeats),
         (WKDebugHotkey.Is("Developers' log", WKDebug.logging), static () => WKDebug.logging = !WKDebug.logging),
+        (WKDebugHotkey.Is("Log on the screen", WKDebug.showLogWindow), ItemManager.ToggelDebug),
+        ("Write the log's settings", WKDebug.WriteConfig),
         (WKDebugHotkey.Is("Events in the log", EventLog.IsOn), static () => EventLog.IsOn = !EventLog.IsOn),
         (WKDebugHotkey.Is("Challenge at once", instantChallenge), static () => instantChallenge = !instantChallenge),
         (WKDebugHotkey.Is("Frames a second", FpsCounter.hasInstance), FpsCounter.Turn),

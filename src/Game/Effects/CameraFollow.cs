@@ -26,6 +26,9 @@ public sealed class CameraFollow : SimpleSingleton<CameraFollow>
     /// <summary>Off, every shake does nothing at all.</summary>
     public bool allowShake = true;
 
+    /// <summary>What is bright shines on what lies round it.</summary>
+    public bool requirePostEffect = true;
+
     public Vector2 oriPos, oriPosC;
 
     Tween twnShake, twnShakeC, twnZoom;
@@ -41,6 +44,10 @@ public sealed class CameraFollow : SimpleSingleton<CameraFollow>
         oriPosC = container.Position;
         oriPos = mTransform.LocalPosition;
     }
+
+    protected override void OnEnabled() => WKPostProcess.instance.bloom.On = requirePostEffect;
+
+    protected override void OnDisabled() => WKPostProcess.instance.bloom.On = false;
 
     protected override void OnBegin()
     {

@@ -59,6 +59,7 @@ public sealed partial class SoundManager : Singleton<SoundManager>
         musicSourceMerged.Loop = true;
         musicSource.FadeOut = musicSourceMerged.FadeOut = 0.8f;
         fxSource = AddSource(mixerGroupSFX);
+        fxSource.FadeOut = 0.4f;
         uiSource = AddSource(mixerGroupSFX);
         ApplySound(GetSoundPref());
         isSfxOn = false;
@@ -163,6 +164,21 @@ public sealed partial class SoundManager : Singleton<SoundManager>
     {
         burst.Begin(ac, count, gap, pitch);
         burst.Step();
+    }
+
+    /// <summary>Ends all effects, also those that have just begun.</summary>
+    public void StopSoundFx()
+    {
+        fxSource.Loop = false;
+        fxSource.Stop();
+    }
+
+    /// <summary>Silence: no effect, no screen and no music is heard until somebody begins anew.</summary>
+    public void StopAllSound()
+    {
+        StopSoundFx();
+        StopSoundUI();
+        StopMusic();
     }
 
     public void StopSoundUI()

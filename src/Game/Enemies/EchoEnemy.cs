@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public sealed class EchoEnemy : Enemy
 {
-    const float Apart = 0.9f, Flight = 0.7f, Silence = 0.5f, Left = 0.5f;
+    const float Apart = 0.9f, Flight = 0.7f, Silence = 0.5f, Left = 0.5f, Flicker = 0.5f;
     const int Broken = 6;
 
     /// <summary>Those on the field.</summary>
@@ -16,6 +16,7 @@ public sealed class EchoEnemy : Enemy
 
     readonly WKTimeBodyGroup group = new() { sloMo = false };
     readonly SceneObject pieces = new("Pieces", active: false);
+    readonly GlitchController flicker = new();
 
     Transform visual;
     bool isBroken, isBack;
@@ -36,6 +37,7 @@ public sealed class EchoEnemy : Enemy
     {
         base.OnWake();
         visual = wrapper.Find("Visual");
+        visual.Host.Add(flicker);
         group.bodies = new WKTimeBody[Broken];
         for (var i = 0; i < Broken; i++)
             pieces.Add(new SceneObject("Piece") { new SpriteRenderer("enemies/shard") { Size = new(0.3f), Color = Color.Hex("#E08AF0"), Order = 4 }, (group.bodies[i] = new() { stopsShip = false }) });
@@ -104,6 +106,7 @@ public sealed class EchoEnemy : Enemy
         group.bodies[0].StopPlaying();
         hp = Math.Max(1, maxHp * Left);
         Show(isWhole: true, again);
+        flicker.TriggerTeleport(Flicker, 0.8f);
     }
 
     void Show(bool isWhole, Color color)

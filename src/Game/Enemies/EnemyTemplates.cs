@@ -40,7 +40,14 @@ static class EnemyTemplates
     }
 
     [Template("Pools/EnemyLucky")]
-    static SceneObject Lucky() => Build("EnemyLucky", "lucky", setUp: enemy => enemy.isLucky = true);
+    static SceneObject Lucky() => Heard(Build("EnemyLucky", "lucky", setUp: enemy => enemy.isLucky = true));
+
+    /// <summary>Rings when it comes into view, for nobody waits for it.</summary>
+    internal static SceneObject Heard(SceneObject guest)
+    {
+        guest.Add(new ActionOnEnterScreen { _triggerOnce = false, _onEnterScreen = static () => SoundManager.instance.PlaySoundFx("Crystal", 0.7f) });
+        return guest;
+    }
 
     /// <param name="shape">Its one look; without it the kind in its record chooses.</param>
     public static SceneObject Build(string name, string shape = null, bool withBar = false, Action<Enemy> setUp = null) => Build<Enemy>(name, shape, withBar, setUp);

@@ -16,7 +16,11 @@ static class BurningStrip
             Rate = 26 * width, From = Emitter.Box(width - 0.3f, Height), Lifetime = (0.3f, 0.6f), Speed = 0, Gravity = new(0, -9), Size = (0.1f, 0.22f), Stretch = 0.12f, FaceWay = true, Prewarm = true,
             Colors = new Gradient(Color.White, light).Fade((0, 0), (0.3f, 0.8f), (1, 0)), Look = BossKit.Light, Order = Night.Order + 2,
         };
-        var fire = new SceneObject("Fire", Layers.EnemyBullet, tag: "Ebull", active: false) { new BoxCollider(width - 0.2f, Height), rays, new AudioSource { Clip = "Beam Start", PlayOnEnabled = true, Volume = 0.7f } };
+        var roar = new AudioSource { Volume = 0.7f, FadeOut = 0.2f };
+        var fire = new SceneObject("Fire", Layers.EnemyBullet, tag: "Ebull", active: false)
+        {
+            new BoxCollider(width - 0.2f, Height), rays, roar, new WKMergedMusic { acHeader = "Beam Start", acBody = "Beam", aSrc = roar },
+        };
         return new("Strip", active: false)
         {
             mark, fire, Sheet("Light", 0, width), Sheet("Left", -width / 2, Rim), Sheet("Right", width / 2, Rim),

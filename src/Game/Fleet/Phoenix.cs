@@ -135,7 +135,7 @@ sealed class Phoenix : ShipModel
             RateOverDistance = 9, From = Emitter.Circle(0.12f), Lifetime = (0.3f, 0.6f), Speed = (0, 0.5f), Gravity = new(0, -1), Size = (0.2f, 0.36f), Angle = (0, 360), Spin = (-200, 200),
             Look = Light, Order = BulletController.DEFAULT_SORTORDER - 1, Colors = new Gradient(Color.White, SkinLights[0]).Fade((0, 0.8f), (1, 0)),
         };
-        return new("FxSkill10") { tail, new WKEffectAttacher { pss = [tail], fadeOutDur = 0.6f } };
+        return new("FxSkill10") { tail, new WKOptimize_Particle(), new WKEffectAttacher { pss = [tail], fadeOutDur = 0.6f } };
     }
 
     [Template("Pools/BullPlayer_ElectricRabbit")]

@@ -49,6 +49,10 @@ sealed class Shockwave : ShipModel
         parts.Skin.Host.Add(ship.satelliteContainer.Host);
         ship.coneScannerL = Cone("Wide", 70);
         ship.coneScannerS = Cone("Narrow", 24);
+        // Who aims by himself sees where it looks.
+        var seen = new LineRenderer { Color = light.Fade(0.13f), Colors = new Gradient(Color.White, Color.White).Fade((0, 1), (0.3f, 0.8f), (1, 0)), Look = Light, Order = -2 };
+        ship.coneScannerS.coneRenderer = new() { fan = seen, whileScanning = true };
+        ship.coneScannerS.Host.Add(new SceneObject("Fan", scale: 2) { seen, ship.coneScannerS.coneRenderer });
         ship.coreAnim = new() { speed = -90 };
         parts.Body.Add(new SceneObject("[Core]") { ship.coreAnim, new SpriteRenderer("bullets/ship15-hole") { Size = new(0.62f), Color = light, Look = Light, Order = HullOrder + 1 } });
         ship.fxCoreElect = new("engine/lightning") { Rate = 5, From = Emitter.Circle(0.3f, 0.6f), Speed = 0, Lifetime = 0.08f, Size = (0.25f, 0.5f), Angle = (0, 360), InWorld = false, Look = Light, Order = HullOrder + 2, StartColor = light };

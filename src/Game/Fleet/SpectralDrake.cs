@@ -167,8 +167,15 @@ sealed class SpectralDrake : ShipModel
         }
         if (parts.Number == Tempest)
         {
-            wing.clawZapper = new() { muzzle = host.Transform };
-            host.Add(new SceneObject("Claw") { wing.clawZapper });
+            // Lightning plays about the claw, and once more when the chain has left it.
+            var play = new Particles("engine/lightning")
+            {
+                Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(4)], From = Emitter.Circle(0.2f), Speed = 0, Lifetime = (0.06f, 0.14f), Size = (0.4f, 0.7f), Angle = (0, 360),
+                InWorld = false, Look = Light, Order = 7, Colors = new Gradient(Color.White, SkinLights[parts.Number]).Fade((0, 1), (1, 0)),
+            };
+            var action = new WKDelayedActionGroup { playOnEnable = false, delayedActions = [new(0, () => play.Restart()), new(0.14f, () => play.Restart())] };
+            wing.clawZapper = new() { muzzle = host.Transform, fireAction = action };
+            host.Add(new SceneObject("Claw") { wing.clawZapper, action, play });
             wing.animWingDoors = Doors(parts, side);
         }
         parts.Skin.Host.Add(host);

@@ -104,7 +104,7 @@ sealed class UIGachaResult : SingletonPopup<UIGachaResult>
     }
 }
 
-/// <summary>The entrance of a look that was won whole: it rises, evolves, fires, tells its name and flies on.</summary>
+/// <summary>The entrance of a look that was won whole: it rises as a dark shape, shows itself and evolves, fires, tells its name and flies on.</summary>
 sealed class UIGachaSummonAnim : Component
 {
     const float Rise = 1.2f, Evolving = 0.9f, ShotPause = 0.1f, Shown = 2, Size = 420, DrawnHeight = 300;
@@ -130,9 +130,12 @@ sealed class UIGachaSummonAnim : Component
         var stage = new Sheet("Entrance", dark: 0.92f) { new Rays(1100, Ink.Gold), ship, name.At(0, -330) };
         Host.Add(stage.Host);
         ship.Show(skin.Owner, skin.Item, costume: 0);
+        ship.Skin.SetAllBlack(true);
         ship.Rect.AnchoredPosition = new(0, -900);
         ship.Rect.AnchoredMoveTo(new(0, 40), Rise).With(Ease.InOutBack).Unscaled();
         yield return Wait.Real(Rise);
+        ship.Skin.SetAllBlack(false);
+        ship.Skin.Flash(-Evolving);
         ship.Skin.ActivateEvolve();
         SoundManager.instance.PlaySoundFx("Evolve", 0.8f);
         yield return Wait.Real(Evolving);

@@ -39,7 +39,7 @@ public partial class HomeController
         ("Finish the weekly quest", static () => ItemManager.SetItemWeekyQuest(1000)),
         ("50 piggy bank EXP", static () => ItemManager.SetPiggyEXPEarned(50)),
         ("100 pass EXP", static () => BattlePassManager.SetBattlePassEXP(100)),
-        ("20 PvP points", static () => Stored.AddCode(GAMESTATE.PVP_POINT, 20)),
+        ("20 PvP points", static () => UIPvPSystem.Score(20)),
         ("5000 event coins", static () => ItemManager.SetEventCoin(5000, default, TransactionSource.Cheat, Cheat)),
         ("100 coins of the small event", static () => ItemManager.SetSubEventCoin(100)),
         ("50 overload orbs", static () => NewbieEventManager.SetOverloadBall(50, WKUtils.NewId_FromRandomLong(), TransactionSource.Cheat)),

@@ -110,7 +110,7 @@ public partial class HomeController : Singleton<HomeController>
         if (UISelectMatrixPiece.HasOwed)
             UISelectMatrixPiece.ShowOwed();
         else if (UIHomeVideo.IsDue)
-            UIHomeVideo.Show();
+            ShowHomeVideo();
         else if (UICampaignWon.IsDue)
             UICampaignWon.Show();
         else if (ShipRecommender.GetShipInReach() is > 0 and var ship)
@@ -120,6 +120,13 @@ public partial class HomeController : Singleton<HomeController>
             UIRecommendPlay.Invite();
             ShowNews();
         }
+    }
+
+    /// <summary>Also when the makers name one while the screen is open.</summary>
+    public static void ShowHomeVideo()
+    {
+        if (UIHomeVideo.IsDue && ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen)
+            UIHomeVideo.Show();
     }
 
     protected override void OnFrame()

@@ -22,8 +22,12 @@ public partial class UIFriendLeaderboard
         body.Add(new HoloPad(300).At(-178, -96));
         var ship = new WKCanvasSpaceship(ShipHeight).At(-178, 66);
         body.Add(ship);
-        ship.Show(Math.Max(1, user.fvShip), user.fvShipSkin, new(0, -1));
-        ship.SetWing(user.fvWings, user.fvWings > 0, user.GetExtra().cbW);
+        var (number, extra) = (Math.Max(1, user.fvShip), user.GetExtra());
+        var costume = user.co?.ElementAtOrDefault(number - 1) ?? 0;
+        ship.Show(number, user.fvShipSkin, new(0, -1), costume);
+        if (costume == (int)ShipCostume.VIP15)
+            UICustomizer.Paint(ship.Skin, UICustomizer.FromIndexedData(extra.ucs));
+        ship.SetWing(user.fvWings, user.fvWings > 0, costume == (int)ShipCostume.CELESTIAL ? extra.cbW : 0);
         body.Add(Figures().At(178, 42));
         if (isUser)
             FillOwn();

@@ -13,8 +13,11 @@ public static partial class SyncUtils
     /// <summary>Ends the program, unless the player wants to save his last progress first.</summary>
     public static void QuitApp(bool restart)
     {
-        if (StoreKeeper.MayLeave())
-            Window.Close();
+        if (!StoreKeeper.MayLeave())
+            return;
+        if (SoundManager.instanceExists)
+            SoundManager.instance.StopAllSound();
+        Window.Close();
     }
 
     /// <summary>Made at the first start, and kept in a file of its own: wiping the progress does not change it.</summary>

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What the game asks its service by itself: whether it is there, which time it is, what is open. It does so while a scene has one of these.</summary>
 public partial class PavoRequestBehaviour : Singleton<PavoRequestBehaviour>
 {
-    const float SecondPing = 30, PingPeriod = 180;
+    const float SecondPing = 30, PingPeriod = 180, SecondOfDevelopers = 2, PeriodOfDevelopers = 12;
     const int LongestWord = 200;
 
     static bool requestHelp, hasToldProfile;
@@ -13,18 +13,24 @@ public partial class PavoRequestBehaviour : Singleton<PavoRequestBehaviour>
     protected override void OnBegin()
     {
         Ping();
-        Every(SecondPing, PingPeriod, Ping);
+        if (WKDebugHotkey.instance == null)
+            Every(SecondPing, PingPeriod, Ping);
+        else
+            Every(SecondOfDevelopers, PeriodOfDevelopers, Ping);
         if (!hasToldProfile)
             UpdateProfileBehaviour.OnSyncProfile();
         hasToldProfile = true;
     }
 
+    /// <summary>A battle is left alone, unless the service wants it otherwise.</summary>
     void Ping()
     {
-        if (GameManager.hasInstance)
+        var config = UpdateProfileBehaviour.config;
+        if (GameManager.hasInstance && !config.cpisp || PvPGameManager.pvpInstance != null && !config.cpipvp)
             return;
         RequestBehaviour.PostRequest(new PingRequest { id = countPing++, ud = TimeFromToGoogle.utcDif }, TakePing);
-        RequestBehaviour.PostRequest(new PingLogRequest { id = countPingLog++ });
+        if (!GameManager.isPlaying)
+            RequestBehaviour.PostRequest(new PingLogRequest { id = countPingLog++ });
     }
 
     static void TakePing(PingResponse reply)

@@ -75,6 +75,8 @@ sealed class ThisGame : IGame
 
     public PvPBadge BadgeOf(int duelPoints) => UIPVPRanking.BadgeOf(PVPPointCalculator.GetLevelPvP(duelPoints));
 
+    public int[] CostumesOf(int ship) => UICostumeShip.Revealed(ship);
+
     public int AvatarOf(int ship, int skin) => Avatars.OfShip(ship, skin) + 1;
 
     public PackItem[] RacePrize(int place) => UIPvpTournament.AwardOf(place);

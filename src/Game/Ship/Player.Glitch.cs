@@ -67,6 +67,6 @@ public partial class Player
     public void TeleportOnGetHit()
     {
         Transform.Position += new Vector2(Rand.Range(-Jump, Jump), Rand.Range(-Jump, Jump));
-        PlayGlitchEffect(0.5f, true);
+        PlayTeleportEffect(0.5f, 0.8f); // one sees where it has gone
     }
 }

@@ -15,8 +15,8 @@ public static partial class InAppManager
     public static void CalcVip(string product, out int vipPointTake, out int newVipLevel)
     {
         Stored.AddCode(GAMESTATE.VIP_POINT, vipPointTake = VipPoints(product));
-        newVipLevel = ReCalcVip();
         DataProcess.SetDataParams("mvp", vipPointTake);
+        newVipLevel = ReCalcVip();
         DataProcess.SetDataParams("mv", newVipLevel);
         if (newVipLevel is > 1 and < 5)
             FBManager.AppsFlyerTrackEvent("Vip_" + newVipLevel);

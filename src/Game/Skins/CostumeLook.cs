@@ -25,9 +25,9 @@ sealed record CostumeLook(ShipCostume Costume, int[] Ships, string About, params
         new(VALENTINE25, [4], "txt_costume_ship4_valentine25", new Trinket("heart", Spot.Wings) { Pulse = 0.14f }, new Trinket("bow", Spot.Tip) { WhenEvolved = true }),
         new(STPATRICK25, [5], "txt_costume_ship5_stpatrick", new Trinket("clover", Spot.Wings) { Spin = 26, Shine = 0.4f }),
         new(VIP15, [15], "txt_costume_vip15", new Trinket("crown", Spot.Spine) { Shine = 0.3f }),
-        new(EASTER25, [10], "desc_costume_ship10_easter25", new Trinket("egg", Spot.Wings) { Swing = 10 }),
-        new(ZEL25, [3], "desc_costume_ship3_zel25", new Trinket("top", Spot.Spine) { Spin = 300, Size = 0.8f }) { HasOwnPictures = true },
-        new(SUMMER25, [2], "desc_costume_ship2_summer25", new Trinket("bubble", Spot.Tip) { Off = new(0, -14), Size = 0.9f, Pulse = 0.1f, Bob = 9 }) { HasOwnPictures = true },
+        new(EASTER25, [10], "desc_costume_ship10_easter25", new Trinket("egg", Spot.Wings) { Swing = 10 }) { WithWing = (SuperWings.Eggbit, "desc_easter25_setbonus") },
+        new(ZEL25, [3], "desc_costume_ship3_zel25", new Trinket("top", Spot.Spine) { Spin = 300, Size = 0.8f }) { HasOwnPictures = true, WithWing = (SuperWings.EmberstarHawk, "desc_zel25_setbonus_wc") },
+        new(SUMMER25, [2], "desc_costume_ship2_summer25", new Trinket("bubble", Spot.Tip) { Off = new(0, -14), Size = 0.9f, Pulse = 0.1f, Bob = 9 }) { HasOwnPictures = true, WithWing = (SuperWings.Tidal, "desc_summer25_setbonus_wc") },
     ];
 
     /// <summary>How far the wings stand away from the hull.</summary>
@@ -38,6 +38,13 @@ sealed record CostumeLook(ShipCostume Costume, int[] Ships, string About, params
 
     /// <summary>Hull and wings are other pictures, in a folder of the costume's name beside the ship's own. Such a costume is a whole skin.</summary>
     public bool HasOwnPictures { get; init; }
+
+    /// <summary>The super wing that belongs to it, and the text that tells what both do together.</summary>
+    public (int Wing, string Bonus) WithWing { get; init; }
+
+    /// <summary>What it does together with that wing.</summary>
+    /// <param name="other">The name of the one of them that is not on view.</param>
+    public string Bonus(string other) => WithWing.Bonus == null ? "" : "\n" + Text(WithWing.Bonus, other);
 
     public string Palette => "costume" + (int)Costume;
 

@@ -93,6 +93,21 @@ public class ImageChange : Component
             title.Text = listName[skin];
     }
 
+    /// <summary>Tints it and its direct children.</summary>
+    public void SetColorAll(Color color)
+    {
+        mSpriteRenderer?.Color = color;
+        foreach (var child in Transform)
+            child.Host.Get<SpriteRenderer>()?.Color = color;
+    }
+
+    public void SetDefautColor() => SetColorAll(Color.White);
+
+    /// <summary>Blinks between its second and its first picture, until <see cref="StopFade"/>.</summary>
+    public void Fade() => FadeIn();
+
+    public void StopFade() => CancelAll();
+
     public void FadeIn()
     {
         ChangeImage(1);
@@ -104,6 +119,8 @@ public class ImageChange : Component
         ChangeImage(0);
         After(BlinkTime, FadeIn);
     }
+
+    public SpriteRenderer GetSpriteRenderer() => mSpriteRenderer;
 
     public void ChangeAnim() { }
 

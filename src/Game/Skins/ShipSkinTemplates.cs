@@ -71,7 +71,7 @@ static class ShipSkinTemplates
         var animator = Moves();
         model.Animate(animator);
         var look = new SceneObject("Look", scale: PictureUnit) { animator, relay, lean, body };
-        var glow = new WKSpriteGlowGroup { glowColor = Color.Hex("#2FC4FF"), glowBrightness = 0.32f, outlineWidth = 3, drawOutside = true };
+        var glow = new WKSpriteGlowGroup { glowColor = skin.glow, glowBrightness = 0.32f, outlineWidth = 3, drawOutside = true };
         (skin.anim, skin.animEvent, skin.lean, skin.spriteGlowGroup, skin.flashMat) = (animator, relay, lean, glow, white);
         skin.outroDelay = 0; // the wings fold while it takes its run, and it is gone before the result comes
         var host = new SceneObject(number.ToString(), scale: InterfaceUnits) { skin, look, glow, Flash(), Pieces() };
@@ -166,9 +166,12 @@ static class ShipSkinTemplates
     /// <summary>Lays a costume ready: what it brings, and which parts it moves.</summary>
     static void Dress(ShipModel model, WKShipSkin skin, CostumeLook costume, SceneObject body, SceneObject left, SceneObject right)
     {
-        if (costume.Costume == ShipCostume.VIP15)
-            skin.customizableSpriteRenderers = [.. skin.sprShip.Select(static part => new CustomizableSpriteRenderer { spriteRenderer = part })];
         var own = new SceneObject(costume.Costume.ToString(), active: false);
+        if (costume.Costume == ShipCostume.VIP15)
+        {
+            skin.customizableSpriteRenderers = [.. skin.sprShip.Select(static part => new CustomizableSpriteRenderer { spriteRenderer = part })];
+            own.Add(skin.backdrop = Backdrop());
+        }
         own.Add(skin.costumes[(int)costume.Costume] = model.NewCostume(costume.Costume, own, body.Transform.Find("Hull").Host.Get<SpriteRenderer>()));
         body.Add(own);
         Hang(costume, model, own);
@@ -180,6 +183,13 @@ static class ShipSkinTemplates
                 skin.costumeSortings.Add(new() { costumeId = costume.Costume, spriteRenderer = Panel(wing), order = ShipModel.HullOrder + 1 });
         }
     }
+
+    /// <summary>A star that goes down behind the ship.</summary>
+    static SceneObject Backdrop() => new("Backdrop", active: false)
+    {
+        new SceneObject("[Sky]") { new SpriteRenderer("engine/glow") { Size = new(7.6f, 7.6f), Color = Color.Hex("#4A7BFF").Fade(0.75f), Look = light, Order = -3 } },
+        new SceneObject("[Star]") { new SpriteRenderer("engine/ring") { Size = new(4.9f, 4.9f), Color = Color.Hex("#7FB4FF").Fade(0.55f), Look = light, Order = -2 } },
+    };
 
     static void Hang(CostumeLook costume, ShipModel model, SceneObject on)
     {

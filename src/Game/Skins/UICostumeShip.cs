@@ -134,12 +134,16 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
         strip.GlideTo(costumeObj[costumeShow].Rect);
     }
 
-    static string About(int costume) => Text(CostumeLook.All[costume - 1].About, costume switch
+    static string About(int costume)
     {
-        (int)ShipCostume.CELESTIAL => PvpConfig.instance.cbSuppDur2,
-        (int)ShipCostume.VOIDSHADOW => PvpConfig.instance.corruptSuperCd,
-        _ => "",
-    });
+        var look = CostumeLook.All[costume - 1];
+        return Text(look.About, costume switch
+        {
+            (int)ShipCostume.CELESTIAL => PvpConfig.instance.cbSuppDur2,
+            (int)ShipCostume.VOIDSHADOW => PvpConfig.instance.corruptSuperCd,
+            _ => "",
+        }) + look.Bonus(Text(UIWingsEquip.nameWings[Math.Max(0, look.WithWing.Wing - 1)]));
+    }
 
     /// <summary>A costume that is announced, and those after it, stay a secret until they are there. What the player has he always finds.</summary>
     static bool IsRevealed(int ship, int costume)

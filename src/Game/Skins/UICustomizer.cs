@@ -9,9 +9,10 @@ public class UICustomizer : SingletonPopup<UICustomizer>
 
     const string Stored = "CustomizerSettings";
 
-    /// <summary>What can be coloured so far. A turn of more than this would lead to the colours of enemies.</summary>
-    static readonly (CustomizerId Id, string Name)[] colours = [(CustomizerId.VIP15ShipColor, "txt_colour_ship"), (CustomizerId.VIP15EffectColor, "txt_colour_light")];
-    const float MostTurn = 0.13f;
+    /// <summary>What can be coloured. A turn of more than this would lead to the colours of enemies.</summary>
+    static readonly (CustomizerId Id, string Name)[] colours =
+        [(CustomizerId.VIP15ShipColor, "txt_colour_ship"), (CustomizerId.VIP15EffectColor, "txt_colour_light"), (CustomizerId.VIP15BackgroundColor, "txt_colour_sky")];
+    const float MostTurn = 0.13f, MostSky = 0.9f;
 
     public List<UICustomizerItem> customItems = [];
     public ShipStage stage;
@@ -58,11 +59,11 @@ public class UICustomizer : SingletonPopup<UICustomizer>
             customItems.Add(new(id, Text(name), Preview));
             rows.Add(customItems[^1]);
         }
-        return new PopupFrame(Text("title_colours"), 600, 780, OnCancelClicked)
+        return new PopupFrame(Text("title_colours"), 600, 900, OnCancelClicked)
         {
-            (stage = new(220)).At(0, 190),
-            rows.At(0, -130),
-            new MainButton(Text("btn_apply"), OnApplyClicked, 340).At(0, -300),
+            (stage = new(220)).At(0, 236),
+            rows.At(0, -124),
+            new MainButton(Text("btn_apply"), OnApplyClicked, 340).At(0, -360),
         };
     }
 
@@ -76,7 +77,8 @@ public class UICustomizer : SingletonPopup<UICustomizer>
 
     void Preview() => Paint(stage.Skin, customItems.ToDictionary(static item => item.customizerId, static item => item.Value));
 
-    static void Paint(WKShipSkin skin, Dictionary<CustomizerId, float> values)
+    /// <summary>Gives a ship these colours; what is missing stays as it is made.</summary>
+    public static void Paint(WKShipSkin skin, Dictionary<CustomizerId, float> values)
     {
         if (skin == null)
             return;
@@ -84,6 +86,11 @@ public class UICustomizer : SingletonPopup<UICustomizer>
         skin.customizableHue = MostTurn * values.GetValueOrDefault(CustomizerId.VIP15ShipColor);
         foreach (var thruster in skin.fxThrusters)
             thruster.Get<SpriteRenderer>().OwnLook.Hue = MostTurn * values.GetValueOrDefault(CustomizerId.VIP15EffectColor);
+        if (skin.backdrop == null)
+            return;
+        skin.backdrop.SetActive(skin.isUI);
+        foreach (var light in skin.backdrop.AllInChildren<SpriteRenderer>(inactive: true))
+            light.OwnLook.Hue = MostSky * values.GetValueOrDefault(CustomizerId.VIP15BackgroundColor);
     }
 
     static Dictionary<CustomizerId, float> Read()

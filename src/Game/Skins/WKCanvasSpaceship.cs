@@ -13,12 +13,17 @@ public sealed class WKCanvasSpaceship : ShipStage
 
     public SuperWingController currentSuperWing;
 
+    public GlitchController glitcher;
     double nextGlitchTime;
 
     WKCanvasSpaceship() { }
 
     /// <param name="wingSize">Of its full size; most screens have other things beside the ship.</param>
-    public WKCanvasSpaceship(float height, float wingSize = 0.72f) : base(height) => this.wingSize = wingSize;
+    public WKCanvasSpaceship(float height, float wingSize = 0.72f) : base(height)
+    {
+        this.wingSize = wingSize;
+        Host.Add(glitcher = new());
+    }
 
     /// <summary>The wing of a blessing, which takes turns with the other.</summary>
     public CelestialBlessingWing boosterFxCelestialBlessing;
@@ -69,14 +74,7 @@ public sealed class WKCanvasSpaceship : ShipStage
         if (Time.Now < nextGlitchTime || currentSuperWing is not { Host.Active: true, wingIndex: SuperWings.Eggbit } || Skin.shipIndex + 1 != GlitchShip || Skin.selectedCostume != (int)ShipCostume.EASTER25)
             return;
         nextGlitchTime = Time.Now + Rand.Range(2f, 5f);
-        Run(Glitch());
-    }
-
-    IEnumerator<Wait> Glitch()
-    {
-        var (look, before) = (Skin.look, Skin.look.Glitch);
-        look.Glitch = Torvane.Engine.Glitch.Full;
-        yield return GlitchTime;
-        look.Glitch = before;
+        glitcher.look = Skin.look;
+        glitcher.TriggerGlitch(GlitchTime);
     }
 }

@@ -9,6 +9,10 @@ public partial class WKShipSkin
     const float AugmentFlash = 2, Flare = 3, FlareTime = 0.7f;
 
     public WKSpriteGlowGroup spriteGlowGroup;
+
+    /// <summary>The colour of its glow at rest; it flares up in white.</summary>
+    public Color glow = Color.Hex("#2FC4FF");
+
     public List<SceneObject> augments = [];
     public List<SpriteRenderer> augmentGlows = [];
     public bool isAugmented;
@@ -27,6 +31,7 @@ public partial class WKShipSkin
         if (evolveLevel != ShiningLevel || spriteGlowGroup == null)
             return;
         spriteGlowGroup.TweenBrightnessMult(FlareTime, GlowBrightness, Flare * GlowBrightness);
+        spriteGlowGroup.TweenGlowColor(FlareTime, glow, Color.White);
         Shine(1);
     }
 
@@ -80,7 +85,7 @@ public partial class WKShipSkin
 
     void Shine(float alpha)
     {
-        WKEvolveL3Shine.SetStartColor(spriteGlowGroup.GlowColor);
+        WKEvolveL3Shine.SetStartColor(glow);
         WKEvolveL3Shine.SetStartColorAlpha(alpha);
         WKEvolveL3Shine.Play();
     }

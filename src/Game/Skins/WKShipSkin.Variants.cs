@@ -13,6 +13,9 @@ public partial class WKShipSkin
     public List<CustomizableSpriteRenderer> customizableSpriteRenderers = [];
     public List<Look> customizableColorChanges = [];
 
+    /// <summary>Light behind the ship, on menus only.</summary>
+    public SceneObject backdrop;
+
     public float customizableHue
     {
         get => customizableColorChanges is [var first, ..] ? first.Hue : 0;
@@ -61,6 +64,32 @@ public partial class WKShipSkin
             if (partVars.TryGetValue(name, out var picture))
                 foreach (var part in parts)
                     part.Picture = picture;
+    }
+
+    /// <summary>Asks for the pictures of a variant, or puts the skin's own back.</summary>
+    /// <param name="variant">0 is the skin itself.</param>
+    /// <param name="callback">Hears whether it is there.</param>
+    public void LoadVariant(int variant, Action<bool> callback)
+    {
+        if (variant != 0)
+        {
+            LoadSkinSprites(shipIndex + 1, skinIndex, variant, 0, callback);
+            return;
+        }
+        if (_dlVariant != 0)
+            foreach (var (part, picture) in oriSkinSprites)
+                part.Picture = picture;
+        _dlVariant = 0;
+        callback?.Invoke(true);
+    }
+
+    /// <summary>Only its shape is seen, for what is still a secret. Parts with a colour of their own keep it.</summary>
+    public void SetAllBlack(bool black)
+    {
+        var (from, to) = black ? (Color.White, Color.Black) : (Color.Black, Color.White);
+        foreach (var sprite in Host.AllInChildren<SpriteRenderer>(inactive: true))
+            if (sprite.Color == from)
+                sprite.Color = to;
     }
 
     public void InitializeCustomizables()

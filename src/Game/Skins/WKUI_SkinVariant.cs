@@ -31,6 +31,14 @@ public class WKUI_SkinVariant : Component
 
     public void RenderVar(long id)
     {
+        skin.LoadVariant((int)(id % WKBlockchainManager.Variants), hasPictures => Turn(hasPictures ? 0 : id));
+        txtName.Text = $"#{id}";
+        txtOptions.Text = GetOptions(WKBlockchainManager.GenOption(skin.shipIndex + 1, skin.skinIndex, id));
+    }
+
+    /// <summary>Where no pictures are to be had, the skin's own take other colours.</summary>
+    void Turn(long id)
+    {
         skin.GenRendererPairs();
         var part = 0;
         foreach (var sprites in skin.spriteRendererPairs.Values)
@@ -39,8 +47,6 @@ public class WKUI_SkinVariant : Component
             foreach (var sprite in sprites)
                 sprite.OwnLook.Hue = hue;
         }
-        txtName.Text = $"#{id}";
-        txtOptions.Text = GetOptions(WKBlockchainManager.GenOption(skin.shipIndex + 1, skin.skinIndex, id));
     }
 
     public void OnEndEdit_Id(string text)

@@ -32,6 +32,7 @@ static class HangarLights
     /// <summary>Round a ship in its best skin.</summary>
     public static SceneObject Sparkles() => new("Sparkles", at: new(0, 216), active: false)
     {
+        new FollowShipSkin(),
         new Particles("engine/star")
         {
             Rate = 7, From = Emitter.Circle(170), Speed = 0, Lifetime = (0.5f, 1), Size = (16, 42), InWorld = false, Look = light, Sizes = new() { { 0, 0 }, { 0.4f, 1 }, { 1, 0 } },

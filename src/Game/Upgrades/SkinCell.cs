@@ -12,6 +12,16 @@ public sealed class SkinCell : Tile
     public Icon PvPTxt;
     public PriceTag power;
 
+    /// <summary>Only the shape of the thing is seen.</summary>
+    public bool IsSecret
+    {
+        init
+        {
+            foreach (var image in thing.Host.AllInChildren<Image>(inactive: true))
+                image.Tint = value ? Color.Black : image.Tint;
+        }
+    }
+
     SkinCell() { }
 
     public SkinCell(int ship, int skin, Action clicked = null, int costume = 0, float side = 104) : this(new ShipPicture(ship, skin, side * 0.78f, costume).Resting(), clicked, side) { }

@@ -95,11 +95,13 @@ public partial class SkinController
     void Refresh()
     {
         var (skin, isOwned) = (indexShow, IsOwned);
+        var isEmpty = IsEmptySkin(typeSpaceship, skin);
         bench.head.title.Text = ShipName(typeSpaceship, skin);
-        var merge = isOwned ? null : SkinPrice.OfMerge(typeSpaceship, skin);
-        var price = isOwned ? null : SkinPrice.OfUnlock(typeSpaceship, skin);
+        var merge = isOwned || isEmpty ? null : SkinPrice.OfMerge(typeSpaceship, skin);
+        var price = isOwned || isEmpty ? null : SkinPrice.OfUnlock(typeSpaceship, skin);
         ShowPower();
-        options.Host.SetActive(typeSpaceship == 15);
+        options.Host.SetActive(typeSpaceship == 15 && ItemManager.OwnsShip(typeSpaceship));
+        tryNow.Host.SetActive(!isEmpty);
         equip.Host.SetActive(isOwned);
         equip.Interactable = skin != inActive;
         equip.Text = Text(skin == inActive ? "title_inuse" : "title_equip");
@@ -112,9 +114,9 @@ public partial class SkinController
         else if (price is { } cost)
             cost.ShowOn(buy);
         txtSource.Host.SetActive(!isOwned);
-        txtSource.Text = merge != null ? Text("txt_skin_merged") : price == null && skin > 0 ? Source.Tell(RewardFamily.ShipSkin, typeSpaceship, skin, "txt_skin_prize") : SkinPrice.Obstacle(typeSpaceship) ?? "";
+        txtSource.Text = isEmpty ? Text("msg_coming_soon") : merge != null ? Text("txt_skin_merged") : price == null && skin > 0 ? Source.Tell(RewardFamily.ShipSkin, typeSpaceship, skin, "txt_skin_prize") : SkinPrice.Obstacle(typeSpaceship) ?? "";
         mergeObj.Host.SetActive(merge != null);
-        txtAbout.Host.SetActive(merge == null);
+        txtAbout.Host.SetActive(merge == null && !isEmpty);
         txtAbout.Text = AboutSkin(skin);
         RefreshStrip();
     }
@@ -137,7 +139,7 @@ public partial class SkinController
             cell.Host.DestroyNow();
         if (strip != null)
             strip.Host.DestroyNow();
-        cells = [.. Shown(typeSpaceship).Select(skin => new SkinCell(typeSpaceship, skin, () => ShowSkin(skin)))];
+        cells = [.. Shown(typeSpaceship).Select(skin => new SkinCell(typeSpaceship, skin, () => ShowSkin(skin)) { IsSecret = IsEmptySkin(typeSpaceship, skin) })];
         Host.Add(UICostumeShip.Strip(cells, UICostumeShip.Revealed(typeSpaceship).Select(Costume)).Out(out strip));
         parts = [.. new[] { SkinMerge.FirstOf(typeSpaceship), SkinMerge.Other }.Select(skin => new SkinCell(typeSpaceship, skin, () => ShowSkin(skin)))];
         foreach (var part in parts)

@@ -28,6 +28,10 @@ public partial class SkinController : Component
         return Enumerable.Range(0, (next.x == ship && next.y > 0 && !EventConfig.CanRevealNext ? Math.Min(best, next.y - 1) : best) + 1);
     }
 
+    /// <summary>Announced, but not to be had yet: only its shape is shown.</summary>
+    internal static bool IsEmptySkin(int ship, int skin) =>
+        WKDebugHotkey.instance == null && EventConfig.instance.blockedSkins.Contains(new() { x = ship, y = skin }) && !Owns(ship, skin);
+
     protected override void OnEnabled()
     {
         typeSpaceship = Hangar.index;
@@ -50,6 +54,7 @@ public partial class SkinController : Component
         var from = Math.Sign(index - indexShow);
         indexShow = Hangar.shipSkinIndex = index;
         stage.Show(typeSpaceship, index, new(from, 0));
+        stage.Skin?.SetAllBlack(IsEmptySkin(typeSpaceship, index));
         Screen.SetInfoPowerSkin(index);
         Hangar.CheckShipSkinHasAugment();
         Refresh();
@@ -58,6 +63,8 @@ public partial class SkinController : Component
     /// <summary>The one thing that the golden button does: wears the skin, buys it, or makes it of two others.</summary>
     public void Feature()
     {
+        if (IsEmptySkin(typeSpaceship, indexShow))
+            return;
         if (IsOwned)
             Equip();
         else if (SkinPrice.OfMerge(typeSpaceship, indexShow) is { } merge)

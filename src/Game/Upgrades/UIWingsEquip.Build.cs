@@ -55,7 +55,8 @@ public partial class UIWingsEquip
     public void UpdateUI()
     {
         txtWingsName.Text = Capitals(Text(nameWings[curWingId]));
-        txtWingsDescription.Text = Text(DetailOf(curWingId));
+        var costume = CostumeLook.OfShip(Ship).FirstOrDefault(look => look.WithWing.Wing == curWingId + 1);
+        txtWingsDescription.Text = Text(DetailOf(curWingId)) + costume?.Bonus(Text($"txt_costume_{(int)costume.Costume}"));
         txtWingsDescription.At(0, HasDuels && IsOwned ? 36 : 0);
         stars.Count = ItemManager.GetSuperWingStar(curWingId + 1);
         stage.Show(Ship, ItemManager.GetSpaceshipSkinIndex(Ship));

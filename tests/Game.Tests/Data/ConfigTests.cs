@@ -49,6 +49,15 @@ public sealed class ConfigTests : IDisposable
     }
 
     [Fact]
+    public void The_makers_answer_a_short_profile_with_values_of_this_players_own()
+    {
+        Web.Server = static _ => new(200, Wire.Write(new ReadAppsflyerUserInfoResponse { status = 0, remoteCfg = """{"inter_capping":9}""" }));
+        ZELRemoteConfig.Ask();
+        game.Step(2);
+        Assert.Equal(9, FBRemoteConfigManager.GetIntValue(RemoteConfigKey.inter_capping));
+    }
+
+    [Fact]
     public void The_shipped_difficulty_bands_touch()
     {
         var bands = ConfigJson.Read<PackDataConfig>(FBRemoteConfigManager.GetStringValue(RemoteConfigKey.data_config_level_of_defficult)).PackData;

@@ -22,6 +22,37 @@ public sealed class SeenAndDrawnTests : IDisposable
     }
 
     [Fact]
+    public void A_slow_machine_draws_fewer_particles_until_it_has_caught_up()
+    {
+        var smoke = new Particles("engine/smoke") { RateOverDistance = 10 };
+        var governor = new WKOptimize_Particle();
+        new SceneObject("Smoke") { smoke, governor }.Place();
+        foreach (var (pictures, seconds, rate) in new[] { (40, 2, 8.2f), (0, 5, 8.2f), (55, 5, 8.2f), (30, 20, 1), (60, 20, 10) })
+        {
+            for (var second = 0; second < seconds; second++)
+                governor.Optimize(pictures);
+            Assert.Equal(rate, smoke.RateOverDistance, 0.001f);
+        }
+    }
+
+    [Fact]
+    public void A_picture_that_breaks_up_is_whole_again_as_it_was()
+    {
+        var (sprite, glitch) = (new SpriteRenderer("engine/scout"), new GlitchController());
+        var thing = new SceneObject("Thing") { glitch, new SceneObject("Part") { sprite } }.Place();
+        sprite.OwnLook.Glitch.Scanlines = 0.5f;
+        glitch.TriggerTeleport(0.5f, 0.8f);
+        game.Step();
+        Assert.Equal((true, 1.5f), (sprite.Look.Flash > 0.5f, sprite.Look.Glitch.Amount));
+        glitch.TriggerGlitch(0.2f);
+        game.Run(0.25);
+        Assert.Equal((0, new Glitch { Scanlines = 0.5f }), (sprite.Look.Flash, sprite.Look.Glitch));
+        glitch.TriggerGlitch(5);
+        thing.SetActive(false);
+        Assert.Equal(0, sprite.Look.Glitch.Amount);
+    }
+
+    [Fact]
     public void A_drawn_line_notes_every_sixth_step()
     {
         var line = new DrawMesh();

@@ -52,7 +52,7 @@ public sealed class LocalWorldTests : IDisposable
     [Fact]
     public void What_the_world_does_not_know_fails_at_once()
     {
-        Assert.Equal(Reply.NO_ANSWER, Ask(new DebugSaveGameRequest()).status);
+        Assert.Equal(Reply.NO_ANSWER, Ask(new GetLiveOpsRequest()).status);
         var elsewhere = Web.Get("https://www.example.com/game");
         game.Step(2);
         Assert.False(elsewhere.Reply.Ok);

@@ -169,11 +169,24 @@ public sealed class CostumeTests : IDisposable
     }
 
     [Fact]
+    public void Others_see_a_player_as_he_has_dressed()
+    {
+        ItemManager.SetShipCostumeUsing(15, 0);
+        var other = new UserScore { k = "other", n = "Ann", fvShip = 15, co = [.. new int[14], (int)ShipCostume.VIP15] };
+        other.SetExtra(2, "3:1.000,2:0.500");
+        UIFriendLeaderboard.Instance.Show(other, null, false, "", "");
+        game.Settle();
+        var skin = Scenes.Find<WKCanvasSpaceship>().Skin;
+        Assert.Equal((true, true), (skin.isCostume, skin.backdrop.Active));
+        Assert.Equal(0.13f, skin.customizableHue, 0.001f);
+    }
+
+    [Fact]
     public void Chosen_colours_are_kept_and_cancelled_ones_are_not()
     {
         Choose(0.25f, static ui => ui.OnApplyClicked());
         Choose(0.75f, static ui => ui.OnCancelClicked());
-        Assert.Equal("3:0.250,1:0.000", UICustomizer.ToIndexedData());
+        Assert.Equal("3:0.250,1:0.000,2:0.000", UICustomizer.ToIndexedData());
         WKEncryptedData.SetString("CustomizerSettings", "{ nonsense");
         Assert.Equal("", UICustomizer.ToIndexedData());
 

@@ -22,6 +22,23 @@ public class ImageChangeTests
     }
 
     [Fact]
+    public void Blinks_until_it_is_told_to_stop()
+    {
+        using var game = new TestGame();
+        var sign = new ImageChange { listSprite = pictures };
+        new SceneObject("Sign") { new SpriteRenderer(), sign }.Place();
+        sign.Fade();
+        foreach (var shown in new[] { 1, 0, 1 })
+        {
+            Assert.Same(pictures[shown], sign.mSpriteRenderer.Picture);
+            game.Run(0.31);
+        }
+        sign.StopFade();
+        game.Run(1);
+        Assert.Same(pictures[0], sign.mSpriteRenderer.Picture);
+    }
+
+    [Fact]
     public void A_missing_picture_hides_an_image_until_the_next_one()
     {
         using var game = new TestGame();

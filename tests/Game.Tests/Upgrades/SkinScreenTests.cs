@@ -32,6 +32,20 @@ public sealed class SkinScreenTests : IDisposable
         game.Step();
     }
 
+    [Fact]
+    public void A_skin_that_nobody_can_have_yet_is_a_dark_shape()
+    {
+        EventConfig.instance.blockedSkins = [new() { x = 2, y = 1 }, new() { x = 2, y = 2 }];
+        Open(2, (GAMESTATE.GOLD, 50_000_000), (GAMESTATE.EVOLVE_STONE + 2, 500), (GAMESTATE.SKIN + "22", 1));
+        foreach (var (skin, isSecret) in new[] { (1, true), (2, false), (0, false) })
+        {
+            Show(skin);
+            Skins.Feature();
+            Assert.Equal((isSecret, !isSecret, false), (Skins.stage.Skin.sprShip[0].Color == Color.Black, Skins.tryNow.Host.Active, Skins.buy.Host.Active));
+        }
+        Assert.False(Inventory.GetUnlockShipSkin(2, 1));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -7,7 +7,10 @@ static class LoadingScenes
     static IEnumerable<SceneObject> Start()
     {
         if (LaunchOptions.Current.ForDevelopers && WKDebugHotkey.instance == null)
+        {
             Singletons.Create<WKDebugHotkey>("Developers", keep: true);
+            (Log.Printed, WKDebug.logging) = (LogLevel.Info, true);
+        }
         if ((LaunchOptions.Current.Trouble ??= StoreFile.FindTrouble()) != null)
         {
             yield return TroubleScreen.Build();

@@ -11,6 +11,7 @@ public partial class EventConfig : WKRemoteScriptableObject<EventConfig>
     public int revealNext;                                      // above 0: upcoming costumes, skins and wings are shown
     public ShipCostume nextShipCostume = ShipCostume.EASTER25;  // the upcoming costume, hidden until revealed
     public ShipSkin nextShipSkin;                               // the upcoming skin
+    public ShipSkin[] blockedSkins = [];                        // shown as dark shapes: nobody can have or try them yet
     public int nextWingIndex;                                   // the upcoming wing
     public int ShowFlashSale = 1;                               // 1: the event scene may show the flash sale (subject to its own date checks)
 

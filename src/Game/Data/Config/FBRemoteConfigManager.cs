@@ -43,6 +43,9 @@ public static class FBRemoteConfigManager
 
     public static float GetFloatValue(RemoteConfigKey key) => Get(key, 0f, text => float.Parse(text, CultureInfo.InvariantCulture));
 
+    /// <summary>A value without a key of its own, as text; empty where there is none.</summary>
+    internal static string Find(string name) => $"{fetched.GetValueOrDefault(name, defaults.GetValueOrDefault(name))}";
+
     public static bool IsSpendUserGroup() => GetStringValue(RemoteConfigKey.spend_users_show_ads_handler) != DEFAUT_SHOW_ADS_HANDLER;
 
     public static bool IsPredictSpendUser() => GetIntValue(RemoteConfigKey.spend_user) == 1;

@@ -28,6 +28,32 @@ public static class ZELRemoteConfig
         }
     }
 
+    /// <summary>Sends the profile, at most once in a run. The answer counts from then on, and in the next run from its start.</summary>
+    public static void Ask()
+    {
+        const int TimeLimit = 10;
+        if (!IsDuractionPassed(0))
+            return;
+        RequestBehaviour.PostRequest(new ReadAppsflyerUserInfoRequest
+        {
+            cusUId = SyncUtils.GetDeviceId(),
+            vip = DecodeData.Get(GAMESTATE.VIP),
+            cp = new CombatPowerManager().CalculateTotalCP(),
+            level = DecodeData.Get(GAMESTATE.LEVEL),
+        }, static reply => OnLoadConversionData(reply.status == Reply.OK ? reply.info : null, reply.status == Reply.OK ? reply.remoteCfg : ""), TimeLimit);
+    }
+
+    public static void OnLoadConversionData(AppsflyerUserInfo userInfo, string remoteConfig)
+    {
+        if (userInfo != null)
+        {
+            WKEncryptedData.SetString("afcc", userInfo.country_code);
+            WKEncryptedData.SetString("afit", userInfo.install_time.ToString(CultureInfo.InvariantCulture));
+            WKEncryptedData.SetString("afid", userInfo.appsflyer_device_id);
+        }
+        SaveData(remoteConfig);
+    }
+
     public static void SaveData(string text)
     {
         WKEncryptedData.SetString(DataKey, text);

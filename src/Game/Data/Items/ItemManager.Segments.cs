@@ -11,6 +11,9 @@ public partial class ItemManager
 
     public static int[] userGoldEarnedToday = [5000, 10000, 30000, 50000];
 
+    /// <summary>As last asked for.</summary>
+    public static UserSkill userSkill = UserSkill.NORMAL;
+
     /// <summary>For each level the tries to a first win as most players need them, and the bounds around that.</summary>
     public static float[] first_win_level = new float[SyncDataUtil.MAX_LEVEL], first_win_level_min = new float[SyncDataUtil.MAX_LEVEL],
         first_win_level_min2 = new float[SyncDataUtil.MAX_LEVEL], first_win_level_max = new float[SyncDataUtil.MAX_LEVEL],
@@ -42,6 +45,9 @@ public partial class ItemManager
 
     public static int GetCountVideoWatched(int turn) => DecodeData.Get("UserCountVideoWatched" + turn);
     public static void SetCountVideoWatched(int turn, int value) => DecodeData.Set("UserCountVideoWatched" + turn, value);
+
+    /// <summary>The player has taken up the latest offer of a video.</summary>
+    public static void SetLastVideoWatched() => SetCountVideoWatched(Math.Max(0, GetCountVideoShow() - 1), 1);
 
     public static int GetTurnDontWatchVideo() => WKEncryptedData.GetInt("TurnDontWatchVideo");
     public static void SetTurnDontWatchVideo(int value) =>
@@ -99,10 +105,18 @@ public partial class ItemManager
         if (level < LevelsLookedAt)
             return "New_Normal";
         var tries = RecentFirstWins(level);
-        return tries.Count(t => first_win_level_min[t.Level] > t.Tries) > 2 ? "New_Expert 2"
-            : tries.Count(t => first_win_level_min2[t.Level] > t.Tries) > 2 ? "New_Expert 1"
-            : tries.Count(t => first_win_level_max2[t.Level] < t.Tries) > 3 ? "New_Novice 2"
-            : tries.Count(t => first_win_level_max[t.Level] < t.Tries) > 3 ? "New_Novice 1" : "New_Normal";
+        userSkill = tries.Count(t => first_win_level_min[t.Level] > t.Tries) > 2 ? UserSkill.EXPERT_2
+            : tries.Count(t => first_win_level_min2[t.Level] > t.Tries) > 2 ? UserSkill.EXPERT_1
+            : tries.Count(t => first_win_level_max2[t.Level] < t.Tries) > 3 ? UserSkill.NOVICE_2
+            : tries.Count(t => first_win_level_max[t.Level] < t.Tries) > 3 ? UserSkill.NOVICE_1 : UserSkill.NORMAL;
+        return userSkill switch
+        {
+            UserSkill.EXPERT_2 => "New_Expert 2",
+            UserSkill.EXPERT_1 => "New_Expert 1",
+            UserSkill.NOVICE_1 => "New_Novice 1",
+            UserSkill.NOVICE_2 => "New_Novice 2",
+            _ => "New_Normal",
+        };
     }
 
     /// <summary>The skill that the five levels before this one show.</summary>

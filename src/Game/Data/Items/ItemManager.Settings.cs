@@ -53,6 +53,7 @@ public partial class ItemManager
     {
         WKDebug.showLogWindow = !WKDebug.showLogWindow;
         WKEncryptedData.SetBool("ShowLogWindow", WKDebug.showLogWindow);
+        LogWindow.Show(WKDebug.showLogWindow);
         ToastManager.Show(WKDebug.showLogWindow ? "Console shown!" : "Console hidden!", 1);
     }
 }

@@ -78,7 +78,7 @@ public partial class ItemManager : Singleton<ItemManager>
         WKDebug.publicDebugLog = WKEncryptedData.GetBool("PublicDebugLog");
         WKDebug.publicLogExtra = WKEncryptedData.GetBool("PublicLogExtra");
         WKDebug.showEnemyHp = WKEncryptedData.GetBool("ShowEnemyHp", WKDebugHotkey.instance != null);
-        WKDebug.showLogWindow = WKEncryptedData.GetBool("ShowLogWindow", WKDebugHotkey.instance != null);
+        LogWindow.Show(WKDebug.showLogWindow = WKEncryptedData.GetBool("ShowLogWindow"));
         WKDebug.showWaveTimes = WKDebugHotkey.instance != null || WKEncryptedData.GetBool("ShowWaveTimes");
         GameManager.oriFixedDeltaTime = Time.PhysicsStep;
         LoadDataSprites();
@@ -111,6 +111,7 @@ public partial class ItemManager : Singleton<ItemManager>
         if (UpdateProfileBehaviour.config.clearCVW)
             ClearCountVideoWatched();
         CheckEventBoosterVersion();
+        ConsistencyTest.Run();
         hasEarlyAccess = ExtraConfig.instance.ea?.Contains(WKEncryptedData.GetCurrentId()) == true;
         Every(1, 1, EachSecond);
         _ = Calendar.Instance;
@@ -173,6 +174,7 @@ public partial class ItemManager : Singleton<ItemManager>
         GameplayConfig.LoadRemoteConfig("gpcfg");
         ChronoShopConfig.LoadRemoteConfig("cscfg3");
         ChronoNormalShopConfig.LoadRemoteConfig("cnscfg");
+        MatrixExchangeConfig.LoadRemoteConfig("mecfg");
         ExtraConfig.LoadRemoteConfig("xcfg", ApplyAccountSettings);
         LocalizationConfig.LoadRemoteConfig("locfg", encrypt: false, compress: true);
     }
@@ -188,6 +190,7 @@ public partial class ItemManager : Singleton<ItemManager>
 
     static void ApplyAccountSettings()
     {
+        CrashReporter.Apply(ExtraConfig.instance);
         if (!ExtraConfig.instance.pxcs.TryGetValue(WKEncryptedData.GetCurrentId(), out var settings))
             return;
         GameManager.pxc = settings;

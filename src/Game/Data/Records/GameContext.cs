@@ -56,5 +56,9 @@ public partial class GameContext : TSingleton<GameContext>
         UserFootprint = UserFootprint.CreateNewInstance();
     }
 
-    protected override void OnBegin() => ZELRemoteConfig.Init();
+    protected override void OnBegin()
+    {
+        ZELRemoteConfig.Init();
+        ZELRemoteConfig.Ask();
+    }
 }

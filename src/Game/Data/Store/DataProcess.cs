@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Torvane;
 
 /// <summary>The latest values of what tells one kind of player from another, such as "lv" for levels won late in the campaign.</summary>
@@ -9,7 +11,10 @@ public static class DataProcess
     {
         if (value == 0)
             return;
-        var values = WKEncryptedData.GetString(key).Split(',', StringSplitOptions.RemoveEmptyEntries);
-        WKEncryptedData.SetString(key, string.Join(',', [.. values.TakeLast(Kept - 1), $"{value}"]));
+        WKEncryptedData.SetString(key, string.Join(',', [.. GetDataParams(key).TakeLast(Kept - 1), value]));
     }
+
+    /// <summary>The latest last.</summary>
+    public static IEnumerable<int> GetDataParams(string key) => WKEncryptedData.GetString(key).Split(',', StringSplitOptions.RemoveEmptyEntries)
+        .Select(static value => int.TryParse(value, CultureInfo.InvariantCulture, out var number) ? number : 0);
 }

@@ -108,6 +108,9 @@ static class FoundationPages
         {
             Get<Canvas>().Add(new Label("", 28, Ink.Dim, 640, 50).At(0, 480).Out(out count));
             cone = new SceneObject("Cone").Place().Transform;
+            var ahead = new WKPoolModifier { objsToPool = [new(Content.Load("Pools/GallerySpark"), EachFrame * 60)] };
+            Host.Add(ahead);
+            ahead.InitPool();
         }
 
         protected override void OnFrame()
@@ -140,47 +143,29 @@ static class FoundationPages
         }
     }
 
-    /// <summary>The last lines of the log, in the colours of their tags.</summary>
+    /// <summary>Every owner writes a line in turn.</summary>
     sealed class LogShow : Component
     {
-        const int Lines = 22;
-
-        readonly List<Label> lines = [];
-        readonly Queue<string> texts = new();
         int number;
 
         protected override void OnWake()
         {
-            for (var i = 0; i < Lines; i++)
-            {
-                Get<Canvas>().Add(new Label("", 24, Ink.Ice, 640, 40, Align.Left) { Rich = true }.At(0, 440 - i * 42).Out(out Label line));
-                lines.Add(line);
-            }
             Host.Add(new WKDebugHotkey());
             WKDebug.logging = true;
-            Engine.Log.Written += Hear;
+            LogWindow.Show(true);
             Every(0.4f, 0.4f, Write);
         }
 
         protected override void OnDestroyed()
         {
             WKDebug.logging = false;
-            Engine.Log.Written -= Hear;
+            LogWindow.Show(WKDebug.showLogWindow);
         }
 
         void Write()
         {
             var tags = Enum.GetValues<DevId>();
             WKDebug.Log(tags[number++ % tags.Length], $"Line {number}, written after {Time.Now:0.0} seconds");
-        }
-
-        void Hear(LogLine line)
-        {
-            texts.Enqueue(line.Text);
-            if (texts.Count > Lines)
-                texts.Dequeue();
-            for (var i = 0; i < texts.Count; i++)
-                lines[i].Text = texts.ElementAt(i);
         }
     }
 }

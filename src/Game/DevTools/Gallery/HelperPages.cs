@@ -148,6 +148,50 @@ static class HelperPages
         return page;
     }
 
+    [GalleryPage("Effects/Contacts and sounds")]
+    static SceneObject Contacts()
+    {
+        const int Near = 1 << 0;
+        var page = Page("Contacts");
+        page.Add(new Field());
+        page.Add(new SceneObject("Camera", tag: "MainCamera") { new Camera() });
+        SceneObject early = Part(-0.5f), late = Part(0.5f), last = Part(0, -0.6f);
+        var swap = new WKDelayActivateObjs { delay = 0.7f, disableObjs = [early], enableObjs = [late], seq_Enable = [new() { gameObject = last, number = 1.2f }] };
+        Show(page, 0, "one after another", early, late, last, swap).Beat(0.2f, 2, swap.Activate);
+        var sun = new SceneObject("Sun", at: new(0, -0.2f), scale: 0.5f) { Ship("gold") };
+        var seen = new ActionOnEnterScreen { _triggerOnce = false, _onEnterScreen = () => sun.Transform.PunchScale(0.8f, 0.5f) };
+        var passer = new SceneObject("Passer", at: new(-3, 0.7f), scale: 0.4f) { Ship(), seen };
+        passer.Transform.LocalMoveXTo(1, 1.2f).BackAndForth();
+        Show(page, 1, "greets who comes", sun, passer);
+        var free = new SceneObject("Nest", scale: 0.5f) { Ship() };
+        Show(page, 2, "leaves its parent", free).Beat(0.3f, 2, () =>
+        {
+            var young = new SceneObject("Young", scale: 0.5f) { Ship("gold"), new DetachOnAwake(), new Body { Velocity = new(0, 1.4f) }, new AutoDisable { lifeTime = 1 } };
+            free.Add(young);
+        });
+        // The collider breathes apart from the ship, which still hears of it.
+        var touched = new SceneObject("Wrapped", at: new(-0.5f, 0)) { new BoxCollider(0.5f, 0.5f), new Body { Kinematic = true }, new Heard { heard = static it => it.Transform.PunchScale(0.5f, 0.3f) }, new SceneObject("Look", scale: 0.4f) { Ship() } };
+        ColliderWrapper.Wrap(touched).Transform.ScaleTo(2.4f, 0.8f).BackAndForth();
+        Show(page, 3, "a body of its own", touched, new SceneObject("Post", at: new(0.6f, 0)) { new BoxCollider(0.2f, 1), new SpriteRenderer(0.2f, 1, Ink.Dim) });
+        var blast = new WKRaycastExplosion { radius = 0.8f, hitMask = Near, playOnEnable = false, se = new() { clips = ["Small Explosion 1"], volume = 0.4f } };
+        var fire = Fire();
+        (fire.Rate, fire.Loop, fire.PlayOnEnable, fire.Bursts) = (0, false, false, [new(30)]);
+        Show(page, 4, "one blast", blast, fire).Beat(0.5f, 2, () =>
+        {
+            fire.Restart();
+            blast.Explode();
+        });
+        Show(page, 5, "follows a switch", Part(0), new AudioSource { Clip = "Crystal", Volume = 0.4f }, new SoundFollow()).Beat(1, 2.5f, () => Scenes.Find<SoundFollow>().PlaySound());
+        return page;
+    }
+
+    sealed class Heard : Component
+    {
+        public Action<SceneObject> heard;
+
+        protected override void OnContactEnter(Collider other) => heard(Host);
+    }
+
     static SceneObject Part(float x, float y = 0, bool active = true) => new("Part", at: new(x, y), scale: 0.4f, active: active) { Ship() };
 
     static SceneObject Show(SceneObject page, int cell, string name, params ReadOnlySpan<object> parts)

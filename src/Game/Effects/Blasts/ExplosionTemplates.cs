@@ -40,6 +40,7 @@ static class ExplosionTemplates
     {
         var blast = Blast("EffDie", 2.6f);
         blast.Add(new EffectRelease { time = 2 });
+        blast.Add(new WKImpactEffect { iType = ImpactType.DeadExplosion });
         return blast;
     }
 

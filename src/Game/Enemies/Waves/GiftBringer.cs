@@ -10,7 +10,7 @@ public class GiftBringer : Component
     {
         var bringer = EnemyTemplates.Build("XmasEnemyLucky", "gift-bringer", setUp: static enemy => enemy.isLucky = true);
         bringer.Add(new GiftBringer());
-        return bringer;
+        return EnemyTemplates.Heard(bringer);
     }
 
     protected override void OnEnabled() => Transform.MoveYTo(Height, ArrivalTime).With(Ease.OutCubic).Then(Drift);

@@ -69,5 +69,6 @@ static class ElementTemplates
             PlayOnEnable = false, Rate = 22, RateOverDistance = 5, From = Emitter.Circle(0.45f), Lifetime = (0.35f, 0.7f), Speed = (0.05f, 0.3f), Gravity = new(0, rise), Size = (0.2f, 0.46f), Angle = (0, 360),
             Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Colors = new Gradient(Color.Hex(from), Color.Hex(to)).Fade((0, 0), (0.15f, 0.8f), (1, 0)), Look = light, Order = -2,
         },
+        new WKOptimize_Particle(),
     };
 }

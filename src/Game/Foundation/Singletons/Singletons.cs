@@ -17,7 +17,11 @@ static class Singletons
 
     public static string Bracketed<T>() => $"[{typeof(T).Name}]";
 
-    public static void LogCreation<T>(string kind) => Log.Info($">> Instantiating {kind}: {typeof(T).Name}\n{Environment.StackTrace}");
+    public static void LogCreation<T>(string kind)
+    {
+        if (Log.IsFollowed)
+            Log.Info($">> Instantiating {kind}: {typeof(T).Name}\n{Environment.StackTrace}");
+    }
 
     /// <summary>A class's name as content paths and logs use it.</summary>
     public static string FullName(Type type)

@@ -14,7 +14,7 @@ public sealed class UIPvPSystem : Component
         ("Meet only version 7, or all again", static () => WKEncryptedData.SetInt("PhotonVersion", 7 - WKEncryptedData.GetInt("PhotonVersion"))),
     ];
 
-    static void Score(int points)
+    internal static void Score(int points)
     {
         ItemManager.SetTodayPvPPoint(points);
         Stored.AddCode(GAMESTATE.PVP_POINT, points);

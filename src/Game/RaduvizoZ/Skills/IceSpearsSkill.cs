@@ -1,3 +1,4 @@
+using Torvane.Torm.Utilitys;
 using static Torvane.AOEDamage;
 
 namespace Torvane;
@@ -16,6 +17,7 @@ public class IceSpearsSkill : TimedSkill
     public Transform spearParents;
     public Transform[] spearTfs = [];
     public Particles[] spearCastVfxs = [];
+    public VFXController[] spearVfxs = [];
 
     protected virtual int fireNum => counts[SkillLevel];
 
@@ -84,6 +86,7 @@ public class IceSpearsSkill : TimedSkill
         {
             ShowNext(blast, transform.Position);
             SoundManager.Instance.PlaySoundFx("Run Glass", 0.8f);
+            spearVfxs[spear].Stop(VFXController.STOP_TYPE.TRAIL_REMAIN);
             transform.ScaleTo(0, Gone);
         });
     }
@@ -107,12 +110,22 @@ public class IceSpearsSkill : TimedSkill
         skill.spearParents = holder.Transform;
         skill.spearTfs = new Transform[slots.Length];
         skill.spearCastVfxs = new Particles[slots.Length];
+        skill.spearVfxs = new VFXController[slots.Length];
         for (var i = 0; i < slots.Length; i++)
         {
             var spear = new SceneObject("Spear", at: slots[i], active: false)
             {
                 new SpriteRenderer("run/shots/frost") { Size = new(0.5f, 1.3f), Order = 6 }, new TrailRenderer("engine/trail", 0.3f) { Lifetime = 0.18f, Color = ice.Fade(0.6f), Order = 5 },
             };
+            // A breath of cold hangs where it has flown; the gleam round it ends with it.
+            var breath = new Particles("engine/smoke")
+            {
+                RateOverDistance = 5, From = Emitter.Circle(0.12f), Lifetime = (0.5f, 0.9f), Speed = (0, 0.2f), Size = (0.3f, 0.55f), Angle = (0, 360), Look = ShipModel.Light, Order = 4,
+                Colors = new Gradient(Color.White, ice).Fade((0, 0.35f), (1, 0)),
+            };
+            var gleam = new Particles("engine/star") { Rate = 14, From = Emitter.Box(0.5f, 1.2f), Lifetime = (0.2f, 0.4f), Speed = 0, Size = (0.1f, 0.24f), InWorld = false, Look = ShipModel.Light, Order = 7, Colors = new Gradient(Color.White, ice) };
+            spear.Add(skill.spearVfxs[i] = new() { MainParticle = breath, ObjectParticle = [gleam] });
+            spear.Add(new SceneObject("Breath") { breath, new SceneObject("Gleam") { gleam } });
             skill.spearTfs[i] = spear.Transform;
             skill.spearCastVfxs[i] = new("effects/frost")
             {

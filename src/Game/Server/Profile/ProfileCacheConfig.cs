@@ -12,6 +12,7 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public bool loadLS, rpCache = true;        // the whole save is sent where the makers ask for it; that very many wait is told
     public int timeout = 15, recon = 30, fastRetry = 3; // seconds: for an answer, after a failure, between two batches
 
+    public bool cpisp, cpipvp;                          // the services are asked whether they are there in battles, and in live matches, too
     public bool logDisc = true;                // lost matches are told
     public string homeVideo = "";               // the picture that the home screen shows once a run
 
@@ -65,8 +66,8 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public bool hClanEPL = true;     // nor behind those of other clans,
     public bool hClanIPL;            // nor of the own one
     public bool hAllPL;              // none of these
-    public bool hPvpHB;              // no list of past matches in a profile
-    public bool hPvpEP;              // no neighbours in the ranking below a match's result
+    public bool hPvpHB = true;       // no list of past matches in a profile
+    public bool hPvpEP = true;       // no neighbours in the ranking below a match's result
 
     public float toOvTi = 0.2f;            // seconds until a new toast takes the place of the one on the screen; 0: it never does
 

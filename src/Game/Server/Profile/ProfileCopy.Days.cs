@@ -45,12 +45,12 @@ static partial class ProfileCopy
         return new int[SyncDataUtil.MAX_LEVEL * TriesOfLevel];
     }
 
-    static object WritePlanets() => DailyChallengeSO.instance.types.Keys.Select(static (_, planet) => new { t = planet, hs = NewbieEventManager.GetBestStageDC(planet), hw = NewbieEventManager.GetBestWaveDC(planet) }).ToArray();
+    static object WritePlanets() => Enumerable.Range(0, ItemManager.newChallengeTypes.Length).Select(static planet => new { t = planet, hs = NewbieEventManager.GetBestStageDC(planet), hw = NewbieEventManager.GetBestWaveDC(planet) }).ToArray();
 
     /// <summary>The wave counts within its stage.</summary>
     static IEnumerable<Action> ReadPlanets(JsonNode planets)
     {
-        foreach (var (row, planet) in planets.AsArray().Take(DailyChallengeSO.instance.types.Count).Select(static (row, planet) => (row, planet)))
+        foreach (var (row, planet) in planets.AsArray().Take(ItemManager.newChallengeTypes.Length).Select(static (row, planet) => (row, planet)))
         {
             var best = (Stage: Number(row["hs"]), Wave: Number(row["hw"]));
             yield return () =>

@@ -28,6 +28,8 @@ public partial class UpdateProfileBehaviour
             if (loaded == null)
                 return;
             ProfileCacheConfig.instance = loaded;
+            if (HomeController.instanceExists)
+                HomeController.ShowHomeVideo();
             if (config.loadLS)
                 LoadLS();
             if (config.rpCache && currentProfile.m.Count >= config.lsMsgTh)

@@ -59,6 +59,10 @@ public partial class UpdateProfileBehaviour
     public static void OnBuyCard(int typeBuy, int level, string card, string bindingToken) =>
         QueueMessage(BuyCard, ("ta", typeBuy), ("ti", level), ("id", card), ("bt", bindingToken));
 
+    public static void OnBuyChest(TypeChest type, string bindingToken) => QueueMessage(BuyChest, ("ct", type), ("bt", bindingToken));
+
+    public static void OnOpenChest(TypeChest type, TypeOpenChest way, string bindingToken) => QueueMessage(OpenChest, ("ct", type), ("sr", way), ("bt", bindingToken));
+
     /// <param name="kind">0 is gold, 1 boosters, and 2 pieces of a skin.</param>
     public static void OnExchangeItem(int kind, int crystals, string bindingToken) => QueueMessage(ExchangeItem, ("ti", kind), ("ca", crystals), ("bt", bindingToken));
 
@@ -125,6 +129,11 @@ public partial class UpdateProfileBehaviour
 
     public static void OnAddEventCoin(int value, string key, EventCoinSource source, TransactionSource sourceTrans, string bindingToken) =>
         QueueMessage(AddEventCoin, ("am", value), ("en", key), ("es", source), ("ssr", sourceTrans), ("bt", bindingToken));
+
+    public static void OnAddSlotEventProgress(int value, int version, int slotId, TransactionSource source, string bindingToken) =>
+        QueueMessage(AddSlotEventProgress, ("am", value), ("v", version), ("si", slotId), ("ssr", source), ("bt", bindingToken));
+
+    public static void OnClearSlotEventProgress(int version, int slotId, TransactionSource source) => QueueMessage(ClearSlotEventProgress, ("v", version), ("si", slotId), ("ssr", source));
 
     public static void OnZarozedAddItem(int amount, int total, TransactionSource source, string bindingToken, TypeRewardAll kind) =>
         QueueMessage(ZarozedAddItem, ("am", amount), ("ta", total), ("ssr", source), ("bt", bindingToken), ("tg", kind));
@@ -284,6 +293,13 @@ public partial class UpdateProfileBehaviour
         string weaponPath) =>
         QueueMessage(KilledByBoss, ("gm", mode.ToString()), ("bo", boss), ("lv", level), ("ld", difficulty), ("wa", wave), ("ls", lastShot), ("cs", currentShot),
             ("ks", killSource), ("wp", weaponPath));
+
+    /// <summary>How far the player's clock is from UTC, until the service has confirmed it once.</summary>
+    public static void OnSetUtcDif(float utcDif)
+    {
+        if (!WKEncryptedData.GetBool(SentUtcDif))
+            QueueMessage(SetUtcDif, ("d", utcDif));
+    }
 
     public static void OnErrorMessage(string errorMessage) => QueueMessage(Error, ("em", errorMessage));
 

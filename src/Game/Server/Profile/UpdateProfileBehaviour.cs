@@ -13,6 +13,7 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
     public const int CLIENT_VERSION = 202504280;
 
     const float RealtimeRetry = 1;
+    const string SentUtcDif = "SentUtcDif";
 
     static UpdateProfileMessagePack _currentProfile;
     static int _sessionIndex;
@@ -66,7 +67,8 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
     {
         if (!ENABLED || !config.enabled || DecodeData.Get(GAMESTATE.LEVEL) <= 0)
             return;
-        currentProfile.Add(GetMessage(id, values));
+        if (!currentProfile.IsFull)
+            currentProfile.Add(GetMessage(id, values));
         if (!hasInstance && !Scenes.Unloading)
             _ = Instance;
     }
@@ -138,6 +140,8 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
         if (reply.status is Reply.OK or UpdateProfileResponse.SEND_STORE)
         {
             pack.Remove(batch);
+            if (batch.Exists(static message => message.m == UpdateProfileMessageId.SetUtcDif))
+                WKEncryptedData.SetBool(SentUtcDif, true);
             TellResults(reply, batch);
         }
         if (reply.status is UpdateProfileResponse.SEND_SNAPSHOT or UpdateProfileResponse.LOST_MESSAGES || reply.v > pack.v)

@@ -22,7 +22,11 @@ sealed class UpdateProfileMessagePack
             else
                 WKEncryptedData.DeleteKey(key);
         }
+        IsFull = m.Count >= UpdateProfileBehaviour.config.limit;
     }
+
+    /// <summary>Too much waited already when the game began: nothing is added until the service has taken some of it.</summary>
+    public bool IsFull { get; private set; }
 
     /// <summary>In the order in which they were made.</summary>
     public List<UpdateProfileMessage> m { get; } = [];
@@ -56,6 +60,7 @@ sealed class UpdateProfileMessagePack
         foreach (var message in confirmed)
             if (m.Remove(message))
                 WKEncryptedData.DeleteKey(Key(message));
+        IsFull &= m.Count >= UpdateProfileBehaviour.config.limit;
         WKEncryptedData.Save(checkLimit: true);
     }
 

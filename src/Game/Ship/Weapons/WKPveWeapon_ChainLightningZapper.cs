@@ -7,12 +7,14 @@ public sealed class WKPveWeapon_ChainLightningZapper : Component
     public string bulletId = "BullPlayer_Chain_Purple";
     public float damage = 10;
     public Animator anim;
-    public Action fireAction;
+
+    /// <summary>What goes with a shot, each in its time.</summary>
+    public WKDelayedActionGroup fireAction;
 
     public void Fire()
     {
         anim?.Play("Fire", 0);
-        fireAction?.Invoke();
+        fireAction?.Play();
         PlayerController.Instance.Evolve10_FireChainEMP(muzzle.Position, damage, muzzle, 1, bulletId);
     }
 }

@@ -28,7 +28,7 @@ static class WeaponParts
         return new("FxMissileTrail")
         {
             new WKEffectAttacher { pss = [smoke, fire], copyRot = true, fadeOutDur = 0.5f },
-            new SceneObject("Smoke", at: new(0, -0.2f)) { smoke },
+            new SceneObject("Smoke", at: new(0, -0.2f)) { smoke, new WKOptimize_Particle() },
             new SceneObject("Fire", at: new(0, -0.2f)) { fire },
         };
     }

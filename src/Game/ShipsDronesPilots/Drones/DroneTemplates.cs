@@ -210,6 +210,7 @@ static class DroneTemplates
                 RateOverDistance = 7, From = Emitter.Circle(0.02f), Lifetime = (0.2f, 0.4f), Speed = 0, Size = (0.1f, 0.2f), Order = BulletController.DEFAULT_SORTORDER - 1,
                 Colors = new Gradient(Color.Hex("#BFF3FF"), Color.Hex("#3C6F98")).Fade((0, 0.4f), (1, 0)),
             },
+            new WKOptimize_Particle(),
         },
     };
 

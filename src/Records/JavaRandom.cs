@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>
-/// The 48-bit generator that the profile service computes too: the same seed gives both sides the same draws.
+/// The 48-bit generator that the profile service computes, too: the same seed gives both sides the same draws.
 /// </summary>
 public sealed class JavaRandom
 {
