@@ -204,7 +204,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
             return false;
         SetTrynowShip(ship);
         if (skin != 0)
-            ClickSkin();
+            ShowSkin(skin);
         ItemManager.skinTryNow = 0;
         return true;
     }

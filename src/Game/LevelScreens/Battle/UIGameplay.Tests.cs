@@ -14,8 +14,18 @@ public partial class UIGameplay
         ("A bomb", ClickCheatBomb),
         ("Power-ups", DropPower),
         ("The super power", Drop1Super),
+        ("The ship of an event", static () =>
+        {
+            DecodeData.Set("EventShipLevel", DecodeData.Get("EventShipLevel") % 3 + 1);
+            Player.Instance.LoadEventShip();
+        }),
         ("Nothing hits the ship", BoxEnable),
         ("Try everything", EnableAllTryButtons),
+        ("A life of an endless run", static () => Player.Instance.DieInEndless()),
+        ("The end of the safe moment", static () => Player.Instance.EndLife2()),
+        ("The shield of ship 10", static () => Player.Instance.DebugActivateShip10ShieldBuff()),
+        ("The weapon thaws in a second", static () => PlayerController.Instance.Run(PlayerController.Instance.WaitHideFrozen(1))),
+        ("Log what the ship keeps ready", static () => Player.Instance.DebugListObjsToPool()),
         ("A whirlpool", static () => Traps.Trap<TrapWhirpool>().Activate()),
         ("Poison from the middle", static () => Traps.trapPoisonBull.Active(0, 0)),
         ("A shield of hearts less", static () => Traps.trapAngelHeart.OnShieldDown()),
