@@ -100,6 +100,11 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
         var (level, strength) = (Level, Strength(Level));
         if (level >= BattleGearConfig.MAX_LEVEL)
             return;
+        if (selectedType == BattleGearType.BAR && UpdateProfileBehaviour.config.disBarr2)
+        {
+            ToastManager.Show(Text("msg_coming_soon"));
+            return;
+        }
         if (BattleGearManager.GetItems(Ship, selectedType, selectedRarity) < step.Parts)
         {
             ClickGetParts();
