@@ -13,7 +13,7 @@ public enum UpdateProfileMessageId
     ObtainExpertItem = 23, ObtainTalent = 25, ObtainPilot = 26, UnlockSuperWing = 184, UpgradeSuperWing = 185, AddPreset = 209,
     AugmentAddParts = 190, AugmentCraft = 191, BattleGearAddItems = 181, BattleGearAddPoints = 182, BattleGearAddLevels = 183,
     RavuUnlockTalent = 163, RavuClaimReward = 164, RavuAddXCoin = 165, RavuAddXSapphire = 166, RavuAddXEnergy = 167, RavuChangeSeason = 168, RavuWatchAdv = 169,
-    BuyCard = 136, ExchangeItem = 142, FusionStone = 147, TransferStone = 148,
+    BuyCard = 136, OpenChest = 34, BuyChest = 123, ExchangeItem = 142, FusionStone = 147, TransferStone = 148,
     ObtainPiece = 27, SpendPiece = 28, ObtainCrystal = 29, SpendCrystal = 30, ObtainChest = 86, AddDroneTicket = 87, AddEvolveStone = 88, AddMatrixTicket = 176,
     AddResource = 144, AddEventCoin = 80, AddSlotEventProgress = 81, ClearSlotEventProgress = 82, ZarozedAddItem = 156,
     ClaimAchievement = 31, ClaimVip = 36, NotEnoughResource = 71, ClaimMaxVideo = 95, ClaimSubscription = 97, ClaimDeepLink = 114, WatchVideoInShop = 77, WatchVideoInShop3 = 121, ClaimVideoBonus = 125,

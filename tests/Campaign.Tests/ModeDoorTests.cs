@@ -7,7 +7,7 @@ public class ModeDoorTests
     const int Level = 60;
 
     [Theory]
-    [InlineData("ENDLESS", "EndLess"), InlineData("BOSS", "BossCampaign"), InlineData("CHALLENGE", "LevelDailyChalenge"), InlineData("BOSS RUSH", "BossRush"), InlineData("MISSIONS", "Level"), InlineData("RADUVIZOZ", "RaduvizoZ")]
+    [InlineData("ENDLESS", "EndLess"), InlineData("BOSS", "BossCampaign"), InlineData("HERO", "Terra"), InlineData("CHALLENGE", "LevelDailyChalenge"), InlineData("RAID LEAGUE", "BossRush"), InlineData("MISSIONS", "Level"), InlineData("RADUVIZOZ", "RaduvizoZ")]
     public void A_mode_is_entered_fought_and_paid(string card, string battle)
     {
         using var game = new TestGame(3);
@@ -20,7 +20,7 @@ public class ModeDoorTests
         Scenes.FindAll<PictureCard>().First(shown => shown.name.Text.Equals(card, StringComparison.OrdinalIgnoreCase)).Click();
         game.Run(4);
         CloseRewards(game);
-        Enter(card);
+        Enter(game, card);
         game.Run(1);
         if (UICustomItem.hasInstance)
             UICustomItem.Instance.btnStart.Click();
@@ -46,7 +46,7 @@ public class ModeDoorTests
         NewbieEventManager.SetBossRushShip(1);
     }
 
-    static void Enter(string card)
+    static void Enter(TestGame game, string card)
     {
         switch (card)
         {
@@ -56,11 +56,16 @@ public class ModeDoorTests
             case "BOSS":
                 UIChooseBoss.instance.onlyBoss.tiles[0].Click();
                 break;
+            case "HERO":
+                UIChooseLevel.instance.btnHero.group.InChildren<UIChooseHero>().ClickLevel(1);
+                game.Run(1);
+                UICustomHero.Instance.ClickPlay();
+                break;
             case "CHALLENGE":
                 UiCustomDailyChallegen.Show(0);
                 UiCustomDailyChallegen.Instance.ClickPlay();
                 break;
-            case "BOSS RUSH":
+            case "RAID LEAGUE":
                 Scenes.Find<UIBossRush>().btnPlay.Click();
                 break;
             case "RADUVIZOZ":

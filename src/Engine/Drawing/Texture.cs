@@ -27,6 +27,19 @@ public sealed class Texture
         return size.IsEmpty || (long)size.Width * size.Height > MostPixels ? null : new(file, size.Width, size.Height);
     }
 
+    /// <summary>A copy of what a picture shows, in its own size.</summary>
+    public static Texture Of(Picture picture)
+    {
+        var (width, height) = ((int)picture.Size.X, (int)picture.Size.Y);
+        using var framed = Easel.Draw(picture, 1);
+        using var pixels = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(pixels);
+        canvas.Clear(SKColors.Transparent);
+        canvas.DrawBitmap(framed, -1, -1, SKSamplingOptions.Default);
+        canvas.Flush();
+        return new(Encode(pixels), width, height);
+    }
+
     public byte[] ToPng()
     {
         using var pixels = SKBitmap.Decode(file);

@@ -6,7 +6,7 @@ public class FloatAdManager : TSingleton<FloatAdManager>
     const float FLOAT_ADS_COOLDOWN_IN_SECONDS = 600, Tilt = 10;
 
     public Tile floatAdButton;
-    public Image adsIcon;
+    public WebImage adsIcon;
     public Label floatAdTitle;
 
     AdsItem[] apps;
@@ -33,7 +33,7 @@ public class FloatAdManager : TSingleton<FloatAdManager>
     {
         new Tile(150, 180, OnClickFloatAds)
         {
-            new Image("ui/glow", 120, 120).At(0, 18).Out(out adsIcon),
+            new WebImage("ui/glow", 120, 120, "Ads").At(0, 18).Out(out adsIcon),
             new Label("", 20, width: 140, height: 30).At(0, -66).Out(out floatAdTitle),
         }.Pin(0, 0).At(24, 60).Hidden().Out(out floatAdButton),
     }.Host);
@@ -48,7 +48,7 @@ public class FloatAdManager : TSingleton<FloatAdManager>
     {
         lastShowTime = Time.Real;
         adIndex = (adIndex + 1) % apps.Length;
-        adsIcon.Picture = Atlas.Load(apps[adIndex].floatAdsImageUrl);
+        adsIcon.Address = apps[adIndex].floatAdsImageUrl;
         floatAdTitle.Text = apps[adIndex].adsTitle;
     }
 }

@@ -4,7 +4,7 @@ namespace Torvane;
 public class InterstitialAds : SingletonPopup<InterstitialAds>
 {
     public AdsItem config;
-    public Image icon;
+    public WebImage icon;
     public Label title, desc, rate;
 
     Action finishCallback;
@@ -13,7 +13,7 @@ public class InterstitialAds : SingletonPopup<InterstitialAds>
     {
         var ui = Instance;
         (ui.config, ui.finishCallback) = (config, finishCallback);
-        ui.icon.Picture = Atlas.Load(config.adsIconUrl);
+        ui.icon.Address = config.adsIconUrl;
         (ui.title.Text, ui.desc.Text, ui.rate.Text) = (config.adsTitle, config.adsDescription, config.adsRate);
         ui.Open();
     }
@@ -29,7 +29,7 @@ public class InterstitialAds : SingletonPopup<InterstitialAds>
     protected override Element Build() => new PopupFrame(Text("btn_more_games"), 620, 820, Hide)
     {
         new Image("ui/glow", 520, 440, Color.White.Fade(0.14f)).At(0, 130),
-        new Image("ui/glow", 300, 300).At(0, 130).Out(out icon),
+        new WebImage("ui/glow", 300, 300, "Ads").At(0, 130).Out(out icon),
         new Label("", 42, width: 540, height: 60) { Outline = 3 }.At(0, -80).Out(out title),
         new Label("", 26, Ink.Ice, 500, 90, wrap: true).At(0, -152).Out(out desc),
         new Row(8) { new Icon("star", 34), new Label("", 28, Ink.Gold, 60, 40).Out(out rate) }.At(0, -226),

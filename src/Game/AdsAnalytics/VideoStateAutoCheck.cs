@@ -1,14 +1,11 @@
 namespace Torvane;
 
-/// <summary>On a button for a video: <c>new MainButton("WATCH", ClickWatch, icon: "video") { new VideoStateAutoCheck() }</c>. It can be pressed exactly while there is one.</summary>
-public sealed class VideoStateAutoCheck : Component
+/// <summary>On a button for a video: <c>new MainButton("WATCH", ClickWatch, icon: "video") { new VideoStateAutoCheck() }</c>. Without one it looks shut, and a press tells why.</summary>
+public class VideoStateAutoCheck : Component
 {
     const float Pause = 0.1f;
 
-    Button button;
     double next;
-
-    protected override void OnWake() => button = Get<Button>();
 
     /// <summary>Also in a battle that stands still.</summary>
     protected override void OnFrame()
@@ -16,20 +13,20 @@ public sealed class VideoStateAutoCheck : Component
         if (Time.Real < next)
             return;
         next = Time.Real + Pause;
-        button.Interactable = RewardVideo.IsReady;
+        Check();
+    }
+
+    protected bool Check()
+    {
+        var (button, isClosed) = (Get<PushButton>(), !RewardVideo.IsReady);
+        if (button.IsClosed != isClosed)
+            button.IsClosed = isClosed;
+        return !isClosed;
     }
 }
 
-/// <summary>On a button for a video that waits until there is one, and asks no more from then on.</summary>
-public sealed class CheckButtonVideo : Component
+/// <summary>The same until there is one. From then on it asks no more.</summary>
+public sealed class CheckButtonVideo : VideoStateAutoCheck
 {
-    const float Pause = 1;
-
-    protected override void OnBegin() => Run(Check(Get<Button>()));
-
-    static IEnumerator<Wait> Check(Button button)
-    {
-        while (!(button.Interactable = IronSourceManager.IsRewardVideoAvailable))
-            yield return Wait.Real(Pause);
-    }
+    protected override void OnFrame() => On = !Check();
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Torvane;
 
 /// <summary>
@@ -20,6 +22,8 @@ static class LevelContent
             return new(path, () => BuildLevel(path, new TideLevel(number).Waves.Count, new TideLevel(number).Waves));
         if (path.StartsWith(OfDrones, StringComparison.Ordinal) && LevelFile.Find("LevelDrone" + path[OfDrones.Length..]) is { } mission)
             return new(path, () => BuildLevel(path, mission.Waves.Count, [.. Enumerable.Range(1, mission.Waves.Count).Select(wave => $"Drone{path[OfDrones.Length..]}-{wave}")]));
+        if (HeroWorld.Find(path) is { } heroes)
+            return path.LastIndexOf('-') is > 0 and var dash ? Find("Level" + heroes[int.Parse(path[(dash + 1)..], CultureInfo.InvariantCulture) - 1]) : new(path, () => BuildLevel(path, heroes.Count));
         var (file, place) = FindWave(path);
         if (place == 0)
             return null;

@@ -108,7 +108,7 @@ public partial class LevelManager
         return waveIndex < byWave.Count ? (int)MathF.Ceiling(byWave[waveIndex] * factor) : 0;
     }
 
-    /// <summary>One wave of the battle, or two, may drop the challenge's reward; with gold every wave does.</summary>
+    /// <summary>One wave of the battle, or two, may drop the challenge's reward, and the banner says so; with gold every wave does.</summary>
     internal void MarkLuckyWave()
     {
         var lucky = ItemManager.listLuckWave;
@@ -121,6 +121,10 @@ public partial class LevelManager
         }
         else if (ItemManager.typeChallenge == TypeChallenge.Gold || waveIndex is 7 or 14)
             ItemManager.isCanDropReward = true;
+        else
+            return;
+        if (ItemManager.typeChallenge != TypeChallenge.Gold && ItemManager.totalReward == 0)
+            WaveDisplay.Instance?.ShowWaveBonusHeroMode();
     }
 
     internal void SetTotalHp(SpawnEnemy spawner) => spawner.totalHpToSet = WaveHp(DailyChallengeSO.instance.waveHpMult);

@@ -57,6 +57,13 @@ public sealed class WaveDisplay : Component
             SoundAlarm();
     }
 
+    /// <summary>In place of the wave's number.</summary>
+    public void ShowWaveBonusHeroMode()
+    {
+        SetWave(Text("txt_bonus_wave"));
+        Show(titleWave, HideWave);
+    }
+
     public void ShowLoading()
     {
         loadStatusText.Text = Text("title_loading");

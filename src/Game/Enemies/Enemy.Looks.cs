@@ -26,7 +26,7 @@ public partial class Enemy
     Vector2 visualRest;
     ImageChange _imgChange;
     SpriteRenderer[] parts = [];
-    Look[] plainLooks = [];
+    Look[] ownLooks = [];            // what somebody has given each part, in place of its paint
     HullPaint paint = HullPaint.None;
     float flashLeft;
     double hitAt;
@@ -83,7 +83,7 @@ public partial class Enemy
         if (visualContainer != null)
             visualRest = visualContainer.LocalPosition;
         parts = Array.FindAll([sprBody, sprLeft, sprRight], static part => part != null);
-        plainLooks = Array.ConvertAll(parts, static part => part.Look);
+        ownLooks = new Look[parts.Length];
     }
 
     void ResetLooks()
@@ -108,16 +108,13 @@ public partial class Enemy
 
     internal void TakePaint(HullPaint paint)
     {
-        this.paint = paint;
         EndFlash();
+        this.paint = paint;
+        Wear();
     }
 
     /// <summary>As that of its kind are painted where the battle is.</summary>
-    void TakePaint()
-    {
-        paint = sprBody != null && EnemyLooks.ComesEverywhere(sprBody.Picture) ? Region.Around(Battle).hulls : HullPaint.None;
-        EndFlash();
-    }
+    void TakePaint() => TakePaint(sprBody != null && EnemyLooks.ComesEverywhere(sprBody.Picture) ? Region.Around(Battle).hulls : HullPaint.None);
 
     void Tint(Color color)
     {
@@ -137,6 +134,7 @@ public partial class Enemy
     void Flash()
     {
         const float NoPause = 0.04f;
+        KeepOwnLooks();
         flashLeft = Time.Now - hitAt < NoPause ? Math.Max(flashLeft, FlashTime / paint.Flashes.Length) : FlashTime;
         hitAt = Time.Now;
     }
@@ -150,14 +148,28 @@ public partial class Enemy
             part.Look = look;
         flashLeft -= Time.Delta;
         if (flashLeft <= 0)
-            EndFlash();
+            Wear();
     }
 
     void EndFlash()
     {
+        KeepOwnLooks();
         flashLeft = 0;
+        Wear();
+    }
+
+    void KeepOwnLooks()
+    {
+        if (flashLeft > 0)
+            return;
         for (var i = 0; i < parts.Length; i++)
-            parts[i].Look = plainLooks[i] ?? paint.Plain;
+            ownLooks[i] = parts[i].Look != paint.Plain ? parts[i].Look : null;
+    }
+
+    void Wear()
+    {
+        for (var i = 0; i < parts.Length; i++)
+            parts[i].Look = ownLooks[i] ?? paint.Plain;
     }
 
     Transform FindVisualContainer()

@@ -34,9 +34,9 @@ static class FurnaceTemplates
     {
         var dust = new SceneObject("Dust", active: false)
         {
-            new Particles("engine/star") { Rate = 11, From = Emitter.Circle(0.3f), Lifetime = (0.4f, 0.8f), Speed = (0.05f, 0.2f), Gravity = new(0, -0.5f), Size = (0.07f, 0.16f), Colors = new Gradient(Color.White, Color.Hex("#C8A8F0")).Fade((0, 0), (0.3f, 0.8f), (1, 0)), Look = BossKit.Light, Order = 4 },
+            new Particles("engine/star") { Rate = 20, From = Emitter.Circle(0.3f), Lifetime = (0.4f, 0.8f), Speed = (0.05f, 0.2f), Gravity = new(0, -0.5f), Size = (0.12f, 0.26f), Colors = new Gradient(Color.White, Color.Hex("#C8A8F0")).Fade((0, 0), (0.3f, 0.8f), (1, 0)), Look = BossKit.Light, Order = 4 },
         };
-        var cloak = new WKCloakingInstance { targetRenderer = enemy.sprBody, duration = 0.5f, autoDisengage = 0, minAlpha = 0.04f, enableOnCloak = [dust] };
+        var cloak = new WKCloakingInstance { targetRenderer = enemy.sprBody, duration = 0.5f, autoDisengage = 0, minAlpha = 0.1f, enableOnCloak = [dust] };
         var shot = new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 16, _BulletSpeed = 4, _InitialPooling = false, shotAudioClip = "Enemy Shot 1" };
         enemy.wrapper.Host.Add(new SceneObject("Gun") { shot, dust, cloak });
         return new Shade { enemy = enemy, cloak = cloak, shot = shot };

@@ -70,7 +70,7 @@ public sealed class UISocialVote : SingletonPopup<UISocialVote>
         var item = Shown[index];
         var tile = new Tile(CellWide, CellHigh, () => UISocialVoteDraw.Show(index))
         {
-            new Image(item.tUrl, High * 620 / 868, High).Pin(0.5f, 1).At(0, -14),
+            new WebImage(item.tUrl, High * 620 / 868, High, "Vote").Pin(0.5f, 1).At(0, -14),
             new Label(item.at, 22, width: 200, height: 32, align: Align.Left) { Rich = false }.Pin(0, 0).At(20, 16),
             new Row(6) { new Icon("heart", 30), new Label($"{item.c}", 24, Ink.Gold) }.Pin(1, 0).At(-20, 16),
         };

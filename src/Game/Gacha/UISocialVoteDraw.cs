@@ -8,7 +8,7 @@ public sealed class UISocialVoteDraw : SingletonPopup<UISocialVoteDraw>
 {
     const float Wide = 620, High = 868, Swipe = 60, DoubleTap = 0.3f, Nearest = 3, VoteSeen = 1;
 
-    public Image rawImage;
+    public WebImage rawImage;
     public Label txtCountVote, txtAuthor, txtDescription;
     public PushButton btnVote;
     public Sheet objInformation;
@@ -65,7 +65,7 @@ public sealed class UISocialVoteDraw : SingletonPopup<UISocialVoteDraw>
 
     protected override Element Build() => new Sheet("Portrait", dark: 0.85f)
     {
-        new Sheet("Frame") { new ClipBox(), new Image("vote/first-light", Wide, High).Out(out rawImage) }.Sized(Wide, High).At(0, 120),
+        new Sheet("Frame") { new ClipBox(), new WebImage("vote/first-light", Wide, High, "Vote").Out(out rawImage) }.Sized(Wide, High).At(0, 120),
         new Icon("heart", 220).At(0, 120).Hidden().Out(out imgItemVote),
         new SwipeArea(Wide, High) { ui = this }.At(0, 120),
         new CloseButton(Hide).Pin(1, 1).At(-20, -20),
@@ -92,7 +92,7 @@ public sealed class UISocialVoteDraw : SingletonPopup<UISocialVoteDraw>
     {
         if (Item is not { } item)
             return;
-        rawImage.Picture = Atlas.Load(item.url);
+        rawImage.Address = item.url;
         (txtDescription.Text, txtAuthor.Text, txtCountVote.Text) = (item.des, item.at, $"{item.c}");
         var isVoted = SocialVoteManager.data.voted.Contains(item.id);
         btnVote.Text = Text(isVoted ? "txt_voted" : "btn_vote_now");

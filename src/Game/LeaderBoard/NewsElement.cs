@@ -17,17 +17,19 @@ public sealed class NewsElement : Tile
         content = news.content ?? "";
         TakesPresses = true;
         Clicked = Turn;
-        Add(new Image(WorldOf(news, 80), 76, 76).Pin(0, 0.5f).At(12, 0));
+        Add(PictureOf(news, 76).Pin(0, 0.5f).At(12, 0));
         Add(new Label(news.title, 25, news.type == nameof(NewsType.giftcode) ? Ink.Gold : null, TextWide, 36, Align.Left) { Rich = false }.Pin(0, 1).At(106, -12));
         Add(new Label("", 23, Ink.Ice, TextWide, wrap: true) { Rich = false, Align = Align.Left }.Pin(0, 1).At(106, -50).Out(out txtContent));
         Show();
     }
 
-    /// <summary>The world of the region that it comes from.</summary>
-    internal static Picture WorldOf(NewsInfo news, float size)
+    /// <summary>Its own picture, or the world of the region that it comes from.</summary>
+    internal static Image PictureOf(NewsInfo news, float size)
     {
+        if (WebImage.IsOnWeb(news.banner))
+            return new WebImage(news.banner, size, size, "News");
         int.TryParse(news.banner, out var region);
-        return WorldOf(region, size);
+        return new(WorldOf(region, size), size, size);
     }
 
     /// <param name="region">From 0.</param>

@@ -94,7 +94,7 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
             NewsType.banner_event => Card(new Image("events/star", 190, 190), "card-purple", static () => UIEventList.Show()),
             NewsType.banner_social_vote => Card(new Image("vote/aurora-carrying-a-lantern", 160, 224), "card-gold", UISocialVote.Show),
             NewsType.banner_video => Still(),
-            NewsType.banner => Card(new Image(NewsElement.WorldOf(entry, 260), 230, 230), "card-night", null),
+            NewsType.banner => Card(NewsElement.PictureOf(entry, 230), "card-night", null),
             _ => null,
         };
 
@@ -104,7 +104,7 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
             try
             {
                 return ConfigJson.Read<NewsVideoInfor>(entry.content) is { another_texture: { Length: > 0 } picture } video
-                    ? new(entry.title, video.content, new Image(picture, 160, 224), video.link == "" ? null : () => Links.Open(video.link), "card-teal", PersonRow.Width, BannerHigh) : null;
+                    ? new(entry.title, video.content, new WebImage(picture, 160, 224, "News"), video.link == "" ? null : () => Links.Open(video.link), "card-teal", PersonRow.Width, BannerHigh) : null;
             }
             catch (JsonException failure)
             {

@@ -127,9 +127,19 @@ public partial class BulletController
             tempState = TemperatureState.normal;
     }
 
-    public void ReduceDmgMini7() => dmg *= 0.6f;
+    public void ReduceDmgMini7() => DecreaseDamageAfterHitEnemy(40);
 
-    public void ReduceDmgMain11() => dmg *= 0.65f;
+    public void ReduceDmgMain11() => DecreaseDamageAfterHitEnemy(35);
+
+    /// <summary>Some shots wear out on what they pass through.</summary>
+    public void DecreaseDamageAfterHitEnemy(float percent)
+    {
+        var left = 1 - percent / 100;
+        dmg *= left;
+        dmgPerEnemy *= left;
+        if (dmg <= 0)
+            Destroy();
+    }
 
     /// <summary>A splinter of a shot of ship 6. The talent is in the shot's damage already.</summary>
     public void FireSubBullet(Vector2 position, float rotation, float damage)

@@ -82,6 +82,28 @@ public partial class Player
         WKSkin_Die(rewind);
     }
 
+    /// <summary>A life of an endless run is lost, without anything that could save it.</summary>
+    public void DieInEndless()
+    {
+        if (GameContext.Instance.isTutorial)
+        {
+            DieOnTutorial();
+            return;
+        }
+        if (Battle.Mode is not StreamMode run)
+            return;
+        ActiveSafeZone(0);
+        run.LoseLife(Battle);
+        PlayDeadExplosion(false, "Endless");
+        LosePower(Math.Max(0, (playerCtrl.levelBull + 1) / 2 - 1));
+        EndLife();
+        if (run.LivesOf(Battle) >= 1)
+            return;
+        isDie = true;
+        playerCtrl.BreakFrozen();
+        Hide();
+    }
+
     /// <summary>A battle that is won stays won, and a release of the chronosphere undoes every death.</summary>
     bool IsSpared(string killSource) =>
         GameManager.state is GameManager.State.WaitWin or GameManager.State.Win or GameManager.State.WinMulti or GameManager.State.Win4Pvp
@@ -117,7 +139,7 @@ public partial class Player
         if (IsGolden)
         {
             PlayDeadExplosion(false, killSource);
-            SetInvul(AfterLife);
+            EndLife();
             UIGameplay.instance.uiZarozedPower.RemoveGolden();
             return "GoldenShip";
         }
@@ -138,7 +160,7 @@ public partial class Player
         PlayDeadExplosion(false, killSource);
         safeZone?.SetActive(false);
         ItemManager.life = false;
-        SetInvul(AfterLife);
+        EndLife();
         return "life";
     }
 
@@ -190,7 +212,7 @@ public partial class Player
         }
         else if (!Battle.pvpTeam || PvpConfig.instance.halPow2v2)
             HalvePower();
-        SetInvul(AfterLife);
+        EndLife();
         UpdatePowerText();
         return run.LivesOf(Battle) < 1 ? null : Battle.isPvP ? "pvp" : "endless";
     }

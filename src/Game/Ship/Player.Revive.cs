@@ -121,6 +121,17 @@ public partial class Player
         Run(ShieldPulse());
     }
 
+    /// <summary>A life is lost, and nothing hurts the ship for a moment.</summary>
+    public void EndLife() => SetInvul(AfterLife);
+
+    /// <summary>The moment is over.</summary>
+    public void EndLife2()
+    {
+        if (Battle.endless)
+            safeZone?.SetActive(false);
+        SetHtc(true);
+    }
+
     void ReCheck()
     {
         if (safeZone != null)

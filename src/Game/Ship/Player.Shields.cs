@@ -163,6 +163,8 @@ public partial class Player
         ship10ShieldBuff.Play(isOn ? "Intro" : "Outro", 0);
     }
 
+    public void DebugActivateShip10ShieldBuff() => ActivateShip10ShieldBuff(true);
+
     /// <summary>While the bubble is round the ship nothing gets through.</summary>
     public void ActivateShieldBubble(bool isOn, float dur, bool force = false)
     {

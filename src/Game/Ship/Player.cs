@@ -109,6 +109,12 @@ public partial class Player : Component
             replayRecorder = Host.AddComponent<ReplayRecorder>();
     }
 
+    public void DebugListObjsToPool()
+    {
+        for (var i = 0; i < objsToPool.Count; i++)
+            Log.Info($"objToPool {i}: {objsToPool[i].Template?.Name}");
+    }
+
     void CallTrialDroneAgain()
     {
         if (ItemManager.miniShipTryNow is not (7 or 8) || ItemManager.isSpecialDrone || !IsTryNowBattle || (timeDown -= Time.Delta) > 0)

@@ -125,6 +125,12 @@ public partial class PlayerController
         ThawWeapon();
     }
 
+    public IEnumerator<Wait> WaitHideFrozen(float dur)
+    {
+        yield return dur;
+        ThawWeapon();
+    }
+
     /// <param name="duration">0 shows it until it is hidden.</param>
     public void ShowScreenEffect(ScreenEffect type, float duration)
     {

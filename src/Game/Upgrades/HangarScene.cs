@@ -40,6 +40,7 @@ static class HangarScene
     static Bench Ship(IconPickUpgrade hangar, UIUpgradeShip screen)
     {
         hangar.mainSpaceship = new(290);
+        hangar.upgradeUnlock = new() { kind = UpgradeWP.Kind.Ship };
         var bench = new Bench("", hangar.mainSpaceship, hangar.HandlerClickBack, hangar.HandlerClickNext, Helper(screen))
         {
             new Column(4, vertical: VerticalAlign.Top)
@@ -66,6 +67,7 @@ static class HangarScene
         foreach (var way in new[]
         {
             Way("play", "btn_try", hangar.TryNow, true).Out(out hangar.tryNow),
+            new SideCard("credit", "", hangar.upgradeUnlock.BuyForCredit).Out(out hangar.upgradeUnlock.credit),
             Way("link", "btn_merging", static () => UIShipMergeInfo.Show(IconPickUpgrade._index), false).Out(out screen.btnUsePVP11),
             Way("stone", "btn_fusion", screen.ClickOpenFusion, Built.Popup<UIDialogFusion>()).Out(out screen.btnFusion),
             Way("stone", "btn_sale", screen.ClickFlashStone, false).Out(out screen.btnFlashSale),
@@ -119,7 +121,7 @@ static class HangarScene
     /// <summary>Of a ship that can be bought: what it is like, and its price.</summary>
     static Sheet Offer(IconPickUpgrade hangar, UIUpgradeShip screen)
     {
-        var offer = hangar.upgradeUnlock = new() { kind = UpgradeWP.Kind.Ship };
+        var offer = hangar.upgradeUnlock;
         var trial = new SideButton(Text("btn_try"), hangar.TryNow, 278, 118, "play");
         trial.caption.Size = 36;
         return new Sheet("For sale")

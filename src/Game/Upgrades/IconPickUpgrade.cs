@@ -12,7 +12,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     public static int _index = 1;
 
     /// <summary>Ships that the shop sells at a discount, by its number of the sale.</summary>
-    static readonly Dictionary<int, int> saleShips = new() { [5] = 4, [6] = 5, [7] = 6, [8] = 7, [13] = 8, [16] = 9 };
+    internal static readonly Dictionary<int, int> saleShips = new() { [5] = 4, [6] = 5, [7] = 6, [8] = 7, [13] = 8, [16] = 9 };
 
     public UIUpgradeShip uiUpgrade;
     public WKCanvasSpaceship mainSpaceship;
@@ -204,7 +204,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
             return false;
         SetTrynowShip(ship);
         if (skin != 0)
-            ClickSkin();
+            ShowSkin(skin);
         ItemManager.skinTryNow = 0;
         return true;
     }

@@ -38,6 +38,16 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
         ui.Open();
     }
 
+    /// <summary>That of one ship, from wherever the player is.</summary>
+    public static void ShowShip(int ship)
+    {
+        if (IconPickUpgrade.instance.OrNull() is { } hangar)
+            hangar.HandClickSpaceship(ship);
+        else
+            ItemManager.shipTryNow = ship;
+        QuestWay.Tab(Place.Hangar, TabName).Press();
+    }
+
     public void Select(BattleGearType type)
     {
         selectedType = type;

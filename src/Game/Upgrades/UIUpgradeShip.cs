@@ -98,6 +98,7 @@ public partial class UIUpgradeShip : Component
         txtRequire.Host.SetActive(!ItemManager.OwnsShip(before));
         txtRequire.Text = Text("txt_require_unlock", ShipName(before));
         Hangar.upgradeUnlock.Show(ship);
+        Hangar.upgradeUnlock.ShowCredit();
     }
 
     public void HideUI(bool hide)
@@ -114,6 +115,7 @@ public partial class UIUpgradeShip : Component
     {
         WKUtils.ActivateOnlyOne(panel, [uiMainUnlocked, uiMainLocked, craft.Host]);
         Hangar.tryNow.Host.SetActive(panel != uiMainLocked);
+        Hangar.upgradeUnlock.credit.Host.SetActive(panel == uiMainLocked);
     }
 
     void ShowPieces(int ship)

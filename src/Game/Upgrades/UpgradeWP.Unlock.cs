@@ -2,8 +2,13 @@ namespace Torvane;
 
 public partial class UpgradeWP
 {
-    /// <summary>The ship is sold for credit, under this name in the store.</summary>
+    /// <summary>The way to have the ship at once, for credit. It is there for those that the store sells.</summary>
+    public SideCard credit;
+
+    /// <summary>The ship's name in the store, and on the day of its own offer the number of that.</summary>
     public string skuInapp;
+
+    int salePack;
 
     /// <summary>The ship that must be owned first. What cannot be had yet is passed over.</summary>
     public static int ShipBefore(int ship)
@@ -19,11 +24,6 @@ public partial class UpgradeWP
         if (ItemManager.OwnsShip(typeSpaceship))
         {
             DialogConfirm.Show(Text("title_you_has_unlock_spaceship"), ShowUnlocked, ShowUnlocked);
-            return;
-        }
-        if (!string.IsNullOrEmpty(skuInapp))
-        {
-            BuyForCredit();
             return;
         }
         var before = ShipBefore(typeSpaceship);
@@ -63,13 +63,29 @@ public partial class UpgradeWP
         UpdateProfileBehaviour.OnUnlockShip(typeSpaceship, price.Currency, bindingToken);
     }
 
-    void BuyForCredit() => InAppManager.PurchaseProduct(skuInapp, typeSpaceship, IapStatus.UnLock, purchase =>
+    public void ShowCredit()
     {
-        if (!purchase.success)
+        salePack = DailySale.Pack is var pack && IconPickUpgrade.saleShips.GetValueOrDefault(pack) == typeSpaceship ? pack : 0;
+        skuInapp = salePack == 0 ? Ships.Product(typeSpaceship) : DialogSaleItem.ProductOf(salePack, true);
+        credit.Host.SetActive(ItemManager.PlayerLevel >= HomeController.FirstShopLevel && Product.Price(skuInapp) != null);
+        credit.caption.Text = InAppManager.GetPrice(skuInapp);
+        credit.caption.Tint = InAppManager.CanPay(skuInapp) ? Ink.Ice : Ink.Danger;
+        credit.note.Text = salePack == 0 ? "" : $"-{Product.Saving(skuInapp)}%";
+    }
+
+    public void BuyForCredit()
+    {
+        if (Hangar.CheckSkinShow() || ItemManager.OwnsShip(typeSpaceship))
             return;
-        Own();
-        AnalysticManager.ShipBuy(typeSpaceship);
-    });
+        var (ship, isSale) = (typeSpaceship, salePack != 0);
+        InAppManager.PurchaseProduct(skuInapp, isSale ? salePack : ship, isSale ? IapStatus.Sale : IapStatus.UnLock, purchase =>
+        {
+            if (!purchase.success || !this.Alive())
+                return;
+            Own();
+            AnalysticManager.ShipBuy(ship);
+        }, isSale);
+    }
 
     void Own()
     {

@@ -11,9 +11,9 @@ public sealed class VideoButtonTests
         var button = new MainButton("WATCH", null) { new VideoStateAutoCheck() };
         button.Host.Transform.SetParent(UIOfflineReward.Instance.Transform);
         game.Run(1);
-        Assert.True(button.Interactable && UIOfflineReward.Instance.btnClaimAds.Interactable);
+        Assert.False(button.IsClosed || UIOfflineReward.Instance.btnClaimAds.IsClosed);
         Videos.UseUp();
         game.Run(1);
-        Assert.False(button.Interactable);
+        Assert.True(button.IsClosed);
     }
 }

@@ -31,6 +31,7 @@ public class DailyChallengeTests
         var level = LevelManager.Instance;
         Assert.Equal(["Level1-1", "DataBossCampaign/LevelBoss4-1"], level.listLevelDailyChallenge[1]);
         Assert.Equal(4, level.waveLength);
+        ItemManager.listLuckWave = [2];
         level.InitDailyChallengeTrimmedWaveHp();
         Assert.Equal([10, 30, 40, 60], level.dailyChallengeTrimmedWaveHp);
         Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Count > 0, 10));
@@ -41,7 +42,7 @@ public class DailyChallengeTests
         Assert.True(game.RunUntil(static () => LevelManager.dailyChWave == 1));
         Assert.Equal(0, LevelManager.dailyChStage);
         game.Run(1.5);
-        Assert.Equal("LANTERN MOTH - I", NameBossView.Instance.nameBoss.Text.ToUpperInvariant());
+        Assert.Equal(("LANTERN MOTH - I", "BONUS WAVE"), (NameBossView.Instance.nameBoss.Text.ToUpperInvariant(), WaveDisplay.Instance.waveText.Text));
         level.assignedWaveObj.Destroy();
         Assert.True(game.RunUntil(static () => LevelManager.dailyChStage == 1));
         Assert.Equal(0, LevelManager.dailyChWave);

@@ -44,6 +44,18 @@ public class DropTests
     }
 
     [Fact]
+    public void A_match_rolls_for_a_stone_every_half_minute()
+    {
+        using var game = Battle();
+        var battle = GameManager.Instance;
+        battle.kind = GamePlayMode.PVP;
+        battle.timeCount = battle.timeCheck;
+        for (var frame = 0; frame < 3; frame++)
+            battle.Mode.RollForStone(battle);
+        Assert.Equal(1, battle.countCheckShip.Sum());
+    }
+
+    [Fact]
     public void Evolve_stones_are_rare_where_there_were_many()
     {
         using var game = Battle();

@@ -54,6 +54,23 @@ public class ReviveTests
     }
 
     [Fact]
+    public void An_endless_run_ends_with_its_last_life()
+    {
+        using var game = Battle();
+        var (battle, ship) = (GameManager.Instance, Player.Instance);
+        ship.DieInEndless(); // a campaign battle counts no lives
+        battle.kind = GamePlayMode.Endless;
+        battle.endlessLife = 2;
+        ship.playerCtrl.levelBull = 6;
+        ship.DieInEndless();
+        Assert.Equal((1, 2, true, true), (battle.endlessLife, ship.playerCtrl.levelBull, ship.isInvul, ship.Host.Active));
+        ship.EndLife2();
+        Assert.False(ship.safeZone.Active);
+        ship.DieInEndless();
+        Assert.Equal((0, true, false), (battle.endlessLife, ship.isDie, ship.Host.Active));
+    }
+
+    [Fact]
     public void The_boss_that_takes_the_last_revive_is_remembered()
     {
         using var game = Battle();

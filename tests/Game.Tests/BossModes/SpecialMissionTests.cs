@@ -50,6 +50,43 @@ public class SpecialMissionTests
             Assert.True(game.RunUntil(static () => PlayerController.Instance is { typeBull: 4 }, 3));
     }
 
+    [Theory]
+    [InlineData(true, false), InlineData(false, true)]
+    public void What_a_mission_lacks_is_on_view_in_the_hangar_and_back_leads_to_the_map(bool isSkin, bool isDrone)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(5), 1);
+        ItemManager.SetPVPEnergy(20);
+        game.Load("ChoseLevel");
+        game.Run(1);
+        if (isSkin)
+        {
+            ItemManager.SetPassLevelSpecial(5, true);
+            UILevelSpecial.Show(5);
+            game.Settle();
+            UILevelSpecial.Instance.ClickStart();
+        }
+        else
+        {
+            UIPopupSpecialDrone.Show(4);
+            game.Settle();
+            UIPopupSpecialDrone.Instance.ClickStart();
+        }
+        game.Settle();
+        game.Press(DialogConfirm.Instance.YesButton);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Upgrade" && !WaitScene.IsLeaving, 5));
+        game.Run(1);
+        var ui = UIUpgradeShip.instance;
+        Assert.Equal((isSkin, isDrone), (ui.uiMainSkin.Active, IconPickUpgrade.instance.index != 5));
+        for (var presses = 0; presses < 3 && Scenes.Current != "ChoseLevel"; presses++)
+        {
+            game.PressBack();
+            game.Run(1.5);
+        }
+        Assert.Equal("ChoseLevel", Scenes.Current);
+    }
+
     static void Choose(int number, bool isDrone, int mode)
     {
         ItemManager.isSpecialMode = true;

@@ -174,4 +174,24 @@ public class EnemyLifeTests
         game.Run(1.1);
         Assert.False(enemy.HasElementalStatus(ElementalStatus.Wet));
     }
+
+    [Theory]
+    [InlineData("EnemyOwl"), InlineData("EnemyShade")]
+    public void A_hit_changes_the_colours_for_a_moment_only(string template)
+    {
+        using var game = TestBattle.Load();
+        var enemy = PoolUtils.Spawn<Enemy>(template, new(0, 3));
+        enemy.SetInfo(100, 30, 1, 10, 0, 4, false, false, false, 0, false, 0.1f, false, 0, 0, DropBonusEnemy.normal, false, 100, 0, false, 0, 0);
+        enemy.StartNew(0, 0);
+        enemy.eFly.EndMove();
+        PlayerController.Instance.shootBanned = true;
+        game.Run(0.1);
+        var look = enemy.sprBody.Look;
+        Assert.NotNull(look);
+        enemy.AddHealth(-10, DamageType.Projectile);
+        game.Run(0.04);
+        Assert.NotSame(look, enemy.sprBody.Look);
+        game.Run(0.5);
+        Assert.Same(look, enemy.sprBody.Look);
+    }
 }

@@ -61,4 +61,36 @@ public class LogTests : IDisposable
         WKDebug.LogSplit(new string('x', 2500), colorHex: "FFFFFF");
         Assert.Equal([1000 + 23, 1000, 502], lines.Select(line => line.Length - "Info ".Length));
     }
+
+    [Fact]
+    public void FailuresOfAListedPlayerAreReported()
+    {
+        var reports = new List<string>();
+        Web.Server = request =>
+        {
+            if (request.Url == "https://reports.example/")
+                reports.Add(System.Text.Encoding.UTF8.GetString(request.Body));
+            return new(200, "");
+        };
+        Files.Write("Running", "6.2");
+        var settings = new ExtraConfig { bta = "https://reports.example/", btus = ["somebody else"], btrpm = 2 };
+        CrashReporter.Apply(settings);
+        Fail();
+        Assert.Empty(reports);
+
+        settings.btus = [WKEncryptedData.GetCurrentId()];
+        CrashReporter.Apply(settings);
+        Fail();
+        Fail();
+        Assert.Collection(reports, report => Assert.Contains("version 6.2, broke off", report), report => Assert.Contains("no such star", report));
+        Frame.Quit();
+        Assert.False(Files.Exists("Running"));
+    }
+
+    void Fail()
+    {
+        game.Expect("loading a star");
+        Log.Error(new InvalidOperationException("no such star"), "loading a star");
+        game.Step(2);
+    }
 }

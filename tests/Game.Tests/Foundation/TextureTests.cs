@@ -39,6 +39,20 @@ public class TextureTests : IDisposable
     }
 
     [Fact]
+    public void AnImageShowsWhatWasAskedForLast()
+    {
+        var image = new WebImage("https://a.example/banner.jpg", 100, 50, "news");
+        var isEmpty = image.Picture == null;
+        game.Step(3);
+        Assert.Equal((true, new Vector2(2, 1)), (isEmpty, image.Picture.Size));
+
+        image.Address = "https://b.example/banner.jpg";
+        image.Address = "events/star";
+        game.Step(3);
+        Assert.Equal("events/star", image.Picture.Path);
+    }
+
+    [Fact]
     public void AnAddressCannotLeaveTheCache()
     {
         Assert.Matches("^TextureCache/news/banner_[0-9a-f]{8}_300x200.png$", TextureUtils.GetCachedFilePath("https://a.example/banner.jpg?size=1", 300, 200, "news"));
@@ -52,6 +66,15 @@ public class TextureTests : IDisposable
     {
         var shrunk = TextureUtils.ResizeTexture(Texture.Read(picture).Resized(width, height), 620, 868);
         Assert.Equal((toWidth, toHeight), (shrunk.Width, shrunk.Height));
+    }
+
+    [Fact]
+    public void APictureBecomesAFile()
+    {
+        var star = Atlas.Load("events/star");
+        var texture = TextureUtils.GetTextureFromSprite(star);
+        Assert.Equal(star.Size, new Vector2(texture.Width, texture.Height));
+        Assert.Equal(star.Size, Texture.Read(texture.ToPng()).Picture.Size);
     }
 
     [Fact]

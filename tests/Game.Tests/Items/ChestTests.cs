@@ -82,6 +82,34 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
+    public void Chests_that_are_bought_open_come_on_top_and_teach_nothing()
+    {
+        ItemManager.AddEpicChest(1, CollectChest.Buy, "", TransactionSource.Chest);
+        InAppManager.Fulfil(new() { id = "1", product = "openepic3", family = IapStatus.Chest, pack = 2 });
+        Assert.Equal((1, 0, true), (ItemManager.GetEpicChest(), ItemManager.GetEXPChest((int)TypeChest.EpicChest), UIRewardAll.IsShowing()));
+    }
+
+    [Fact]
+    public void A_gear_part_leads_to_its_ship()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(4), 1);
+        game.Load("Home");
+        ItemManager.AddMilitaryChest(10, CollectChest.Buy, "", TransactionSource.Chest);
+        BattleGearManager.SetTargetShip(4);
+        UIChestController.Show(TypeChest.MilitaryChest, null);
+        game.Settle();
+        var page = UIChestController.Instance;
+        game.Press(page.main);
+        game.Step(3);
+        game.PressBack(); // all has landed
+        ((Button)page.opening.things[^1]).Click();
+        game.Settle();
+        game.Run(2);
+        Assert.Equal((true, 4), (UIBattleGear.hasInstance, IconPickUpgrade._index));
+    }
+
+    [Fact]
     public void Back_goes_on_with_an_opening_and_then_leaves()
     {
         game.Load("Home");

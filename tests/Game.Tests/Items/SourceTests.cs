@@ -45,6 +45,50 @@ public sealed class SourceTests : IDisposable
         Assert.Equal([], Enumerable.Range(0, ItemManager.emotionSprites.Length).Where(static emote => Source.Of(ItemManager.ConvertEmoteIdToTypeRewardAll(emote)).Length == 0));
     }
 
+    [Fact]
+    public void All_talents_can_be_learned()
+    {
+        DecodeData.Set(GAMESTATE.GOLD, int.MaxValue);
+        DecodeData.Set(GAMESTATE.CRYSTAl, 10_000);
+        DecodeData.Set(GAMESTATE.LEVEL, 200);
+        for (var level = 1; level <= 200; level++)
+            DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, 3);
+        for (var ship = 1; ship <= SyncDataUtil.MAX_SHIP; ship++)
+            DecodeData.Set(GAMESTATE.EXPERT_EXP_SHIP + ship, 1_000_000);
+        while (Talents.Learn() != null || Talents.RaisePower())
+        {
+        }
+        Assert.All(Enum.GetValues<TalentID>(), static talent => Assert.Equal(Talents.TopOf(talent), ItemManager.GetTalentLevel(talent)));
+    }
+
+    [Fact]
+    public void Chests_hold_parts_for_each_gear_and_golden_ship()
+    {
+        Web.Server = LocalWorld.Answer;
+        Rand.Seed(7);
+        DecodeData.Set(GAMESTATE.LEVEL, 40);
+        game.Load("Home");
+        game.Run(2);
+        var (gears, rarities) = (new HashSet<(int, int)>(), new HashSet<int>());
+        ItemManager.AddMilitaryChest(100_000, CollectChest.Buy, "", TransactionSource.Chest);
+        ItemManager.SetEXPChest((int)TypeChest.MilitaryChest, 100_000);
+        while (gears.Count < 2 * SyncDataUtil.MAX_SHIP || rarities.Count < BattleGearConfig.RARITIES)
+        {
+            Chests.OpenGear(parts => parts.ForEach(part => _ = (gears.Add((part.s, part.t)), rarities.Add(part.r))));
+            game.Step(2);
+        }
+        for (var ship = 1; ship <= SyncDataUtil.MAX_SHIP; ship++)
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        ZarozedManager.SetZarozedChest(TypeZarozedShip.GOLDEN, 1000, TransactionSource.Chest, "");
+        ZarozedManager.SetZarozedKey(1000, TransactionSource.Chest, "");
+        while (!Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).All(static ship => GoldenCraft.Owned(ship).Sum() > 0))
+        {
+            var left = GoldenCraft.ChestsToOpen > 0 ? ZarozedManager.GetZarozedKey() : throw new InvalidOperationException("No part in a thousand chests");
+            GoldenCraft.OpenChests();
+            Assert.True(game.RunUntil(() => ZarozedManager.GetZarozedKey() < left, 10));
+        }
+    }
+
     /// <summary>These have prices of their own in the hangar, and ships from the eleventh on are made of two others.</summary>
     [Fact]
     public void The_hangar_sells_all_ships_drones_and_squads()

@@ -48,6 +48,27 @@ public sealed class HangarTests : IDisposable
         Assert.Equal((2, 0, 1500), Stored);
     }
 
+    [Theory]
+    [InlineData(0, 0), InlineData(6, 200)] // ship 5, and its pack of the day
+    public void A_ship_can_be_had_for_credit_before_those_below_it(int sale, int saved)
+    {
+        const int Wanted = 5;
+        Credit.Have(1000);
+        Web.Server = LocalWorld.Answer;
+        InAppManager.Visit();
+        game.Step(2);
+        WKEncryptedData.SetInt("DayTotalPlay", 10);
+        _ = DailySale.Pack;
+        WKEncryptedData.SetInt("ItemSale", sale);
+        Open(gold: 0);
+        Hangar.HandClickSpaceship(Wanted);
+        game.Run(0.3);
+        Press(Hangar.upgradeUnlock.credit);
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Run(1);
+        Assert.Equal((true, 501 + saved), (ItemManager.OwnsShip(Wanted), InAppManager.Credit));
+    }
+
     [Fact]
     public void The_next_battle_has_the_stronger_ship()
     {

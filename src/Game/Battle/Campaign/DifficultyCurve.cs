@@ -28,7 +28,7 @@ readonly record struct DifficultyCurve(float Strength, float Growth, float Boss,
 
     /// <summary>Of the battle that is on.</summary>
     public static DifficultyCurve Here => ItemManager.isSpecialMode ? Of(GameManager.levelScene).OfMission
-        : Of(GameManager.Instance is { isEvent: true } battle ? battle.Mode.Stage : GameManager.levelScene);
+        : Of(GameManager.Instance is { Mode: EventMode or HeroMode } battle ? battle.Mode.Stage : GameManager.levelScene);
 
     /// <summary>The strength of enemies in a wave, from 0.</summary>
     public float InWave(int wave) => Strength * (1 + Growth * wave);

@@ -3,28 +3,66 @@ namespace Torvane;
 /// <summary>The levels of the five hero worlds, each with enemies of its own and its own sky. What is told of a level counts on from world to world.</summary>
 abstract class HeroMode(GamePlayMode kind, string enemy, int told) : BattleMode(kind, $"{kind}", $"Loading{kind}")
 {
+    /// <summary>Six waves have gone before it.</summary>
+    const float BossShare = 0.75f;
+
     public override bool HasBoosters => true;
 
     public override bool DropsShips => false;
+
+    public override bool HasQuestItems => false;
 
     public override int CoinsOfKill => 0;
 
     public override void LoadLevel(GameManager battle) =>
         battle.MakeLevel($"DataLevel{Kind}/{Kind}{GameManager.levelScene}", ModePlay.HeroMode, GameManager.levelScene + told);
 
+    /// <summary>The last level ends with a boss.</summary>
     public override void LoadWaves(LevelManager waves)
     {
         for (var wave = 1; wave <= waves.waveLength; wave++)
             waves.LoadHeroWave($"DataLevel{Kind}/{Kind}{waves.level}-{wave}");
+        if (waves.level != HeroWorld.Levels)
+            return;
+        waves.HandleLoadLevel($"{LevelManager.Bosses}{World.BossLevel}-1", true);
+        waves.waveLength++;
     }
 
+    public override void ShowWave(LevelManager waves)
+    {
+        waves.Assign();
+        if (waves.level != HeroWorld.Levels || waves.waveIndex < waves.waveLength - 1)
+            return;
+        LevelManager.SetBossHP(waves.assignedWaveObj, 0, 0, newHpChangeMult: BossShare * DifficultyCurve.Here.Boss / DifficultyCurve.Of(World.BossLevel).Boss);
+        NameBossView.Instance.Show(World.BossLevel / LevelManager.BossEvery, 1, -1);
+    }
+
+    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= World.Ease;
+
+    public override int Stage => HeroWorld.StageOf(HeroWorld.Number, GameManager.levelScene);
+
+    static HeroWorld World => HeroWorld.Of(HeroWorld.Number);
+
     public override string EnemyOf(EnemyObject record) => enemy;
+
+    public override string Place => Text(World.Name, $" {GameManager.levelScene}");
 
     public override int Revives => 2;
 
     public override int BackUpShip(int revives) => OfSquad(revives);
 
     public override int ReviveGold => Torvane.ReviveGold.HeroModeReviveGold(GameManager.levelScene);
+
+    public override void AddResults(UIGameplay screen) =>
+        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndHero>(screen, isWin: true), ShortResult.Add<DialogEndHero>(screen));
+
+    public override bool SettleWin(GameManager battle) => SettleLoss(battle);
+
+    public override bool SettleLoss(GameManager battle)
+    {
+        GameManager.DropStartShipAndBoosters();
+        return true;
+    }
 
     public override void GoOn(UIGameplay screen) => BackToHeroes(screen);
 

@@ -52,6 +52,13 @@ class MatchMode : StreamMode
 
     public override bool HasQuestItems => false;
 
+    /// <summary>Waves are too quick here to count them.</summary>
+    public override void RollForStone(GameManager battle)
+    {
+        battle.timeCount += Time.Delta;
+        battle.SetDropEvolveByTime();
+    }
+
     public override float StonePercent(GameManager battle) => ItemManager.CheckMiniEvent(MiniEvent.INFINITY_STONE) ? 6 : 3;
 
     public override float BarrierOfWave(float full, int waves) => full / BattleGearConfig.instance.barrWavDivPVP;

@@ -8,11 +8,18 @@ sealed class SingingMasks : Component
 
     readonly List<Mouth> mouths = [];
 
-    /// <summary>A mouth for a part.</summary>
-    public static SceneObject Mouth(string name, QorBaseShot song, Vector2 at) => new(name, at: at)
+    /// <summary>A mouth for a part, and the flames of its crown.</summary>
+    public static SceneObject Mouth(string name, QorBaseShot song, Vector2 at)
     {
-        song, new SpriteRenderer("engine/flare") { Size = new(1.3f), Color = Color.Hex("#FFB45A").Fade(0), Look = BossKit.Light, Order = 22 }, new Mouth { song = song },
-    };
+        Particles[] flames = [Flame(), Flame(), Flame()];
+        WKSetParticleGroupColor Coloured(string light) => new() { pss = flames, colors = [.. flames.Select(_ => Color.Hex(light))] };
+        var mouth = new Mouth { song = song, flames = new() { pss = [.. flames] }, sings = Coloured("#FFB03A"), repeats = Coloured("#6FB4FF") };
+        return new(name, at: at)
+        {
+            song, new SpriteRenderer("engine/flare") { Size = new(1.3f), Color = Color.Hex("#FFB45A").Fade(0), Look = BossKit.Light, Order = 22 }, mouth, mouth.flames, mouth.sings, mouth.repeats,
+            flames.Select((flame, i) => new SceneObject("Flame", at: new(0.36f * (i - 1), 0.95f - at.Y - (i == 1 ? 0.34f : 0.44f))) { flame }),
+        };
+    }
 
     public void Sing(int notes) => Run(SingAll(notes));
 
@@ -34,7 +41,7 @@ sealed class SingingMasks : Component
             next.song.Shot();
             if (inCanon && before is { IsAble: true })
             {
-                before.Open();
+                before.Open(isRepeating: true);
                 while (IsEarlier(beat + 1))
                     yield return Wait.Frame;
                 before.song.Shot();
@@ -43,18 +50,32 @@ sealed class SingingMasks : Component
         }
     }
 
+    static Particles Flame() => new("engine/glow")
+    {
+        PlayOnEnable = false, Rate = 34, From = Emitter.Circle(0.07f), Speed = (0.1f, 0.4f), Lifetime = (0.3f, 0.55f), Gravity = new(0, 2.6f), Size = (0.34f, 0.56f), Sizes = new() { { 0, 1 }, { 1, 0.2f } },
+        Colors = new Gradient(Color.White, Color.White).Fade((0, 0.9f), (0.5f, 0.7f), (1, 0)), Look = BossKit.Light, Order = 13,
+    };
+
     /// <summary>The music may have begun anew in between.</summary>
     static bool IsEarlier(int beat) => SoundManager.instance.Beat is var now && now < beat && now > beat - 3;
 }
 
 sealed class Mouth : Component
 {
+    const float Burning = 0.9f;
+
     public QorBaseShot song;
+    public WKParticleGroup flames;
+    public WKSetParticleGroupColor sings, repeats; // so that one hears with his eyes who is only the echo
 
     public bool IsAble => Host.Active && InParents<WKBaseModule>() is { hp: > 0 };
 
-    public void Open()
+    public void Open(bool isRepeating = false)
     {
+        (isRepeating ? repeats : sings).SetColors();
+        flames.Play();
+        Cancel(flames.Stop);
+        After(Burning, flames.Stop);
         var light = Get<SpriteRenderer>();
         light.FadeTo(1, 0.35f).Then(() => light.FadeTo(0, 0.2f));
     }

@@ -174,6 +174,7 @@ public partial class ItemManager : Singleton<ItemManager>
         GameplayConfig.LoadRemoteConfig("gpcfg");
         ChronoShopConfig.LoadRemoteConfig("cscfg3");
         ChronoNormalShopConfig.LoadRemoteConfig("cnscfg");
+        MatrixExchangeConfig.LoadRemoteConfig("mecfg");
         ExtraConfig.LoadRemoteConfig("xcfg", ApplyAccountSettings);
         LocalizationConfig.LoadRemoteConfig("locfg", encrypt: false, compress: true);
     }
@@ -189,6 +190,7 @@ public partial class ItemManager : Singleton<ItemManager>
 
     static void ApplyAccountSettings()
     {
+        CrashReporter.Apply(ExtraConfig.instance);
         if (!ExtraConfig.instance.pxcs.TryGetValue(WKEncryptedData.GetCurrentId(), out var settings))
             return;
         GameManager.pxc = settings;

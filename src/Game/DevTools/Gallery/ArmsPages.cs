@@ -99,6 +99,30 @@ static class ArmsPages
         }
     }
 
+    /// <summary>A ring of shots goes with the last of them, and comes again whole.</summary>
+    [GalleryPage("Arms/Shots that belong together")]
+    static SceneObject Together()
+    {
+        const int Shots = 8;
+        var page = Page("Together");
+        var ring = new SceneObject("Ring", at: new(0, 1)) { new BulletAutoRelease { bull = true } };
+        for (var i = 0; i < Shots; i++)
+            ring.Add(new SceneObject("Shot", at: WKUtils.PointOnArc(1.6f, i * 360f / Shots)) { new SpriteRenderer("enemy-bullets/orb") });
+        page.Add(ring);
+        var next = 0;
+        page.Components[0].Every(0.4f, 0.25f, () =>
+        {
+            if (ring.ActiveSelf)
+                ring.Transform[next++ % Shots].Host.SetActive(false);
+            else if (++next % Shots == 4)
+            {
+                next = 0;
+                ring.SetActive(true);
+            }
+        });
+        return page;
+    }
+
     /// <summary>What bosses are put together from.</summary>
     [GalleryPage("Arms/Lines")]
     static SceneObject Lines()

@@ -48,7 +48,13 @@ static class BattlePages
             waves.ShowLevelMode(GamePlayMode.Campaign, wave + 1, wave % 3);
             NameBossView.Instance.Show(wave % 50 + 1, wave % 3 + 1, -1);
         });
-        waves.Every(2.8f, Stay, () => waves.ShowWave(false, wave++ % 10, 10));
+        waves.Every(2.8f, Stay, () =>
+        {
+            if (wave++ % 3 == 2)
+                waves.ShowWaveBonusHeroMode();
+            else
+                waves.ShowWave(false, wave % 10, 10);
+        });
         waves.Every(0.5f, Stay, waves.SoundAlarm);
         return page;
     }

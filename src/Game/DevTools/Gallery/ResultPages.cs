@@ -173,6 +173,14 @@ static class ResultPages
     [GalleryPage("Results/A lost boss of the rush")]
     static SceneObject LostRush() => OfRush(isWin: false);
 
+    [GalleryPage("Results/A hero level")]
+    static SceneObject Hero() => Page(5, 0, 60, () =>
+    {
+        DecodeData.Set(GAMESTATE.LEVEL_HERO, 15);
+        ItemManager.planetHero = 2;
+        Show(isWin: true);
+    }, GamePlayMode.Biotox);
+
     [GalleryPage("Results/A match won")]
     static SceneObject MatchWon() => OfMatch(isWin: true);
 

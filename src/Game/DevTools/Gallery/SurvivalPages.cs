@@ -90,6 +90,7 @@ static class SurvivalPages
         var room = new PvPSurvivalRoom { users = users, alive = 27, restrictWave = 11, restrictTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddSeconds(42)) };
         ui.UpdateBattleInfo(room);
         ui.CheckTriggerCountdown(room, static _ => { });
+        GameManager.Instance.masterLeague.SetActive(true);
         ui.ShowTrapMessage(Text("sur_other_trap_you", users[2].name), (int)TrapType.TrapBlackHole, Ink.Danger);
     }, GamePlayMode.Survival);
 

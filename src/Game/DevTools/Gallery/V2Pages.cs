@@ -14,7 +14,7 @@ static class V2Pages
     static SceneObject Turrets() => Free("EnemyTurret", "EnemyTower");
 
     [GalleryPage("Enemies/Roamers")]
-    static SceneObject Roamers() => Free("EnemyRoamer", "EnemyLancer", "EnemyLeaper", "EnemyShimmer");
+    static SceneObject Roamers() => Free("EnemyRoamer", "EnemyLancer", "EnemyLeaper", "EnemyShimmer", "EnemyJuggler", "EnemyJuggler");
 
     [GalleryPage("Enemies/Growing")]
     static SceneObject Growing() => Free("EnemyTadpole", "EnemyPetard", "EnemyGrownBlister", "EnemyBastion");

@@ -54,11 +54,11 @@ static class SpecialEnemyTemplates
             }
             juggling.Add(new QorShotCtrl { _AtRandom = true, _StartOnEnable = true, _StartOnEnableDelay = 2.4f, _ShotList = [.. shots.Select(static shot => new QorShotCtrl.ShotInfo(shot, Pause))] });
             enemy.wrapper.Host.Add(juggling);
-            // Its costume has all the colours, each in its own part of the field.
-            var costume = new ColorChange { tolerance = 1 };
+            // Its costume turns from pink to gold on the way across the field.
+            var costume = new ColorChange();
             var body = enemy.wrapper.Find("Visual").Host;
             body.Add(costume);
-            body.Add(new WKColorChangeGroup { colorChanges = [costume], tol = 1, sat = 1, isPositional = true });
+            body.Add(new WKColorChangeGroup { colorChanges = [costume], tol = 0.22f, sat = 1, isPositional = true });
             return new EnemyPupple { typeEne = EneBehavior.MoveRandom, vectorDown = Ahead(enemy), rateAttack = 0, speed = 0.7f };
         });
     }

@@ -11,27 +11,25 @@ static class BigEventExchange
     /// <summary>One press exchanges all that is left and can be paid.</summary>
     static bool isBuyMaxQuantity;
 
-    static EventTrade[] Trades =>
-    [
-        Trade(1, 250, 1, new(MYTHICAL_CHEST, 1)), Trade(2, 60, 5, new(EPIC_CHEST, 1)), Trade(3, 90, 3, new(PIECE, 2)), Trade(4, 25, 10, new(TICKET_MINISHIP, 3)), Trade(5, 15, 10, new(GOLD, 5000)),
-        Trade(6, 250, 1, new(ZAROZED_KEY, 1)), Trade(7, 250, 2, new(ZAROZED_CHEST, 1)), Trade(8, 60, 5, new(TICKET_MATRIX, 1)), Trade(9, 30, 5, new(OVERLOAD_BALL, 5)),
-        Trade(10, 1200, 1, new(PilotManager.GetTypeRewardPilot(EventController.PilotSaling(1, 1)), 1)), Trade(11, 1600, 1, new(PilotManager.GetTypeRewardPilot(EventController.PilotSaling(1, 2)), 1)),
-        Trade(12, 900, 1, new(AUGMENT_S12K5, 1)), Trade(13, 900, 1, new(AUGMENT_S13K4, 1)),
-    ];
+    static ChronoShopItem[] Items => MatrixExchangeConfig.instance.listItems;
 
     /// <summary>What cannot be had otherwise.</summary>
-    internal static TypeRewardAll[] Kinds => [RANDOM_PILOT, AUGMENT_S12K5, AUGMENT_S13K4];
+    internal static IEnumerable<TypeRewardAll> Kinds => Items.Skip(MatrixExchangeConfig.Counted).Select(static item => item.typeReward).Distinct();
 
     /// <param name="entry">From 1.</param>
-    static EventTrade Trade(int entry, int price, int limit, PackItem gives)
+    static EventTrade Trade(ChronoShopItem item, int entry)
     {
-        var quantity = isBuyMaxQuantity ? Math.Max(1, Math.Min(limit - ItemManager.GetEventPackBuyed(entry), tidalCoins.Owned() / price)) : 1;
-        return new(gives with { Amount = gives.Amount * quantity })
+        var limit = item.limitCount.FirstOrDefault();
+        var quantity = isBuyMaxQuantity ? Math.Max(1, Math.Min(limit - ItemManager.GetEventPackBuyed(entry), tidalCoins.Owned() / Math.Max(1, item.price))) : 1;
+        return new(new PackItem(KindOf(item, entry), item.amount * quantity))
         {
-            Costs = [(tidalCoins, price * quantity)], Limit = limit, Count = () => ItemManager.GetEventPackBuyed(entry), CountOne = () => ItemManager.SetEventPackBuyed(entry, quantity),
+            Costs = [(tidalCoins, item.price * quantity)], Limit = limit, Count = () => ItemManager.GetEventPackBuyed(entry), CountOne = () => ItemManager.SetEventPackBuyed(entry, quantity),
             Report = token => UpdateProfileBehaviour.OnExchangeEvent(entry - 1, quantity, token),
         };
     }
+
+    static TypeRewardAll KindOf(ChronoShopItem item, int entry) =>
+        item.typeReward == RANDOM_PILOT ? PilotManager.GetTypeRewardPilot(EventController.PilotSaling(1, entry == MatrixExchangeConfig.Counted + 1 ? 1 : 2)) : item.typeReward;
 
     static void OnToggleBuyMaxQuantity(bool isOn)
     {
@@ -43,7 +41,7 @@ static class BigEventExchange
     {
         var grid = new Grid(new(TradeCard.Width, TradeCard.High), 12, 3) { Padding = new(18, 14, 0, 20) };
         // The pilots are what many save for.
-        foreach (var trade in Trades.OrderByDescending(static trade => trade.Price[0].Price > 1000))
+        foreach (var trade in Items.Select(static (item, i) => Trade(item, i + 1)).OrderByDescending(static trade => trade.Price[0].Price > 1000))
             grid.Add(new TradeCard(trade, "star", Manager.Refresh));
         return new Sheet("Exchange")
         {

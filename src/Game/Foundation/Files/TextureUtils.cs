@@ -43,6 +43,8 @@ public static class TextureUtils
         return source.Resized(Math.Max(1, width), Math.Max(1, height));
     }
 
+    public static Texture GetTextureFromSprite(Picture sprite) => Texture.Of(sprite);
+
     /// <summary>From the cache, else from the network. Nobody is called back after a failure.</summary>
     public static IEnumerator<Wait> LoadTextureFromUrl(string address, int width, int height, string sub, Action<Texture> callback, string cachedFilePath = "")
     {

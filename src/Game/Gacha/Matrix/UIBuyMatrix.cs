@@ -11,7 +11,7 @@ public class UIBuyMatrix : SingletonPopup<UIBuyMatrix>
     static readonly int[] costCrystal = [40, 35, 35, 35, 35, 30, 30, 30];
 
     public ItemCell imgItem;
-    public Label txtNameItem, txtItemDetail;
+    public Label txtNameItem, txtItemDetail, txtBuffDamage;
     public PriceButton btnBuy;
 
     TypeBuyMatrix typeBuyMatrix;
@@ -64,6 +64,7 @@ public class UIBuyMatrix : SingletonPopup<UIBuyMatrix>
         new ItemCell("help", "", size: Size, clicked: ClickInfo).At(0, 140).Out(out imgItem),
         new Label("", 32, Ink.Gold, 520, 44).At(0, -22).Out(out txtNameItem),
         new Label("", 24, Ink.Ice, 500, 96, wrap: true).At(0, -100).Out(out txtItemDetail),
+        new Label("", 26, Ink.Green, 500, 36).At(0, -162).Out(out txtBuffDamage),
         new PriceButton(Text("btn_buy"), ClickBuy, 384, 118, "gold").At(0, -250).Out(out btnBuy),
     };
 
@@ -96,6 +97,7 @@ public class UIBuyMatrix : SingletonPopup<UIBuyMatrix>
         imgItem.amount.Text = $"{owned}/{needed}";
         txtNameItem.Text = RewardText.Write(RewardText.Of(kind)?.Name ?? "");
         txtItemDetail.Text = Text("txt_pieces_to_unlock", needed - owned);
+        txtBuffDamage.Text = RewardName.Of(kind) is { Family: RewardFamily.ShipSkin } skin ? UIRewardAll.BonusOfSkin(skin.Owner) : "";
     }
 
     void ClickInfo()

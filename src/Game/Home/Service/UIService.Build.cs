@@ -2,6 +2,9 @@ namespace Torvane;
 
 public partial class UIService
 {
+    /// <summary>Icons with colours of their own.</summary>
+    static readonly string[] coloured = ["gift", "ticket", "star", "video", "planet", "medal"];
+
     protected override Element Build()
     {
         const float Gap = 16, Width = 560;
@@ -14,7 +17,7 @@ public partial class UIService
         {
             var tile = new Tile(cell.X, cell.Y, click)
             {
-                new Icon(icon, 72, Ink.Cyan).At(0, 24),
+                new Icon(icon, 72, coloured.Contains(icon) ? null : Ink.Cyan).At(0, 24),
                 new Label(Text(key), 25, Ink.White, cell.X - 24, 44).At(0, -46),
             };
             if (click == ClickDailyGift)

@@ -43,7 +43,7 @@ public sealed class ChestOpening : Sheet
 
     public bool IsOpen => Host.Active;
 
-    bool IsFlying => show != null;
+    public bool IsFlying => show != null;
 
     /// <param name="made">What came out, not yet placed.</param>
     /// <param name="more">Opens another one; none where there is none.</param>

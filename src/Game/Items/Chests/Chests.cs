@@ -20,6 +20,9 @@ static class Chests
 
     static bool isAsking;
 
+    /// <summary>The part for which the last gear chests were asked; -1 for none.</summary>
+    public static int Wanted { get; private set; } = -1;
+
     public static int Level(TypeChest chest) => ItemManager.GetLevelChest((int)chest);
 
     /// <summary>In crystals; 0 for one that they do not buy.</summary>
@@ -36,6 +39,7 @@ static class Chests
         if (!GoldInapp.TryPayCrystal(kind.Price, SpendCrystal.BuyChest, token, TransactionSource.Chest))
             return false;
         kind.Add(1, CollectChest.Buy, token, TransactionSource.Chest);
+        UpdateProfileBehaviour.OnBuyChest(chest, token);
         WKEncryptedData.Save();
         return true;
     }
@@ -47,14 +51,29 @@ static class Chests
             return null;
         var token = WKUtils.NewId_FromRandomLong();
         kinds[chest].Add(-1, CollectChest.Buy, token, TransactionSource.Chest);
-        return Grant(chest, token);
+        return Grant(chest, token, TypeOpenChest.Normal);
     }
 
     /// <summary>After a video; the next one comes hours later.</summary>
     public static List<ChestPrize> OpenFree(TypeChest chest)
     {
         ItemManager.WriteTimestamp(kinds[chest].FreeFrom, ItemManager.Now.AddHours(kinds[chest].FreeEach));
-        return Grant(chest, WKUtils.NewId_FromRandomLong());
+        return Grant(chest, WKUtils.NewId_FromRandomLong(), TypeOpenChest.Video);
+    }
+
+    /// <summary>Some at once, for credit, on top of what the player has. They teach the chest nothing. Gear chests come closed.</summary>
+    [Grants(IapStatus.Chest)]
+    static void OpenPaid(Purchase purchase)
+    {
+        var chest = (TypeChest)(purchase.Pack - 1);
+        if (!kinds.ContainsKey(chest))
+        {
+            purchase.GivePack();
+            return;
+        }
+        for (var left = PackTable.Of(IapStatus.Chest, purchase.Pack)[0].Amount; left > 0; left--)
+            foreach (var prize in Grant(chest, purchase.Token, TypeOpenChest.IAP))
+                purchase.Show(prize.Kind, prize.Amount);
     }
 
     /// <summary>One gear chest, or ten where the player has as many. The parts come from the world outside; without its answer nothing changes.</summary>
@@ -66,9 +85,10 @@ static class Chests
             return;
         isAsking = true;
         var count = owned < GearAtOnce ? 1 : GearAtOnce;
+        Wanted = BattleGearManager.GetTargetItemId();
         RequestBehaviour.PostRequest(new BattleGear_RollGachaRequest
         {
-            id = GAMESTATE.user_id, l = Level(TypeChest.MilitaryChest), a = count, o = BattleGearManager.GetOwnedBits(), t = BattleGearManager.GetTargetShip(), i = BattleGearManager.GetTargetItemId(),
+            id = GAMESTATE.user_id, l = Level(TypeChest.MilitaryChest), a = count, o = BattleGearManager.GetOwnedBits(), t = BattleGearManager.GetTargetShip(), i = Wanted,
         }, reply =>
         {
             isAsking = false;
@@ -81,11 +101,13 @@ static class Chests
         }, timeout: 10);
     }
 
-    static List<ChestPrize> Grant(TypeChest chest, string token)
+    static List<ChestPrize> Grant(TypeChest chest, string token, TypeOpenChest way)
     {
         var kind = kinds[chest];
         Stored.AddInt(kind.Opened, 1);
-        ItemManager.SetEXPChest((int)chest, 1);
+        UpdateProfileBehaviour.OnOpenChest(chest, way, token);
+        if (way != TypeOpenChest.IAP)
+            ItemManager.SetEXPChest((int)chest, 1);
         var prizes = ChestContents.Draw(chest, Level(chest));
         AnalysticManager.ChestOpen(chest, Level(chest));
         foreach (var prize in prizes)

@@ -15,6 +15,7 @@ public partial class UIChestController
     public Row inside;
     public Tile[] cells;
     public PriceButton main, free;
+    public SideCard three;
     public Row target;
     public ChestOpening opening;
 
@@ -51,6 +52,7 @@ public partial class UIChestController
         };
         bench.under.Add(new Label("", 24, Ink.Purple, 130, 34, Align.Right).Out(out txtLevel));
         bench.under.Add(new ProgressBar(320, 0, Ink.Purple, 28, "").Out(out progress));
+        bench.right.Add(new SideCard("credit", "", ClickThree).WithTip(Text("btn_open")).Out(out three));
         var page = new PlacePage(Place.Chests, TabName) { bench };
         page.Cover(new ChestOpening().Out(out opening));
         return page;
@@ -75,6 +77,7 @@ public partial class UIChestController
         }
         ShowInside(level);
         ShowMain();
+        ShowThree();
         ShowFree();
     }
 
@@ -119,6 +122,14 @@ public partial class UIChestController
         }
         else
             main.Set("crystal", Chests.Price(chosen), GoldInapp.CheckCrystal(Chests.Price(chosen)));
+    }
+
+    void ShowThree()
+    {
+        three.Host.SetActive(!IsGear && ItemManager.PlayerLevel >= HomeController.FirstShopLevel);
+        three.caption.Text = InAppManager.GetPrice(Three);
+        three.caption.Tint = InAppManager.CanPay(Three) ? Ink.Ice : Ink.Danger;
+        three.note.Text = "x3";
     }
 
     void ShowFree()

@@ -18,6 +18,9 @@ public partial class UIChestController : SingletonPopup<UIChestController>
     /// <summary>Those that can be opened now.</summary>
     static int Waiting => chests.Sum(ItemManager.GetChest) is > 0 and var owned ? owned : Array.Exists(chests, Chests.IsFree) ? -1 : 0;
 
+    /// <summary>Three openings of the kind on view, for credit.</summary>
+    string Three => $"open{ChestPicture.NameOf(chosen)}3";
+
     int Owned => ItemManager.GetChest(chosen);
 
     bool IsGear => chosen == TypeChest.MilitaryChest;
@@ -132,8 +135,28 @@ public partial class UIChestController : SingletonPopup<UIChestController>
         if (parts == null)
             ToastManager.Show(Text("msg_gear_chest_failed"));
         else if (hasInstance)
-            _instance.opening.Show(TypeChest.MilitaryChest, parts.Select(static part => GearPart.Cell(part, ChestOpening.Cell)), _instance.Owned > 0 ? _instance.OpenOrBuy : null, _instance.Refresh);
+            _instance.opening.Show(TypeChest.MilitaryChest, parts.Select(_instance.Part), _instance.Owned > 0 ? _instance.OpenOrBuy : null, _instance.Refresh);
     }
+
+    /// <summary>It leads to the gear of its ship.</summary>
+    ItemCell Part(BattleGear_Item part)
+    {
+        var cell = GearPart.Cell(part, ChestOpening.Cell);
+        if (BattleGearManager.ItemId(part.s, (BattleGearType)part.t, (BattleGearRarity)part.r) == Chests.Wanted)
+            cell.Add(new Icon("target", 44).Pin(1, 1).At(8, 8));
+        cell.Clicked = () =>
+        {
+            var isOver = !opening.IsFlying;
+            opening.GoOn();
+            if (!isOver)
+                return;
+            Hide();
+            UIBattleGear.ShowShip(part.s + 1);
+        };
+        return cell;
+    }
+
+    void ClickThree() => InAppManager.PurchaseProduct(Three, (int)chosen + 1, IapStatus.Chest, _ => After(Refresh));
 
     void After(Action step)
     {

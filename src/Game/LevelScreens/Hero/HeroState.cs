@@ -3,9 +3,8 @@ namespace Torvane;
 // What the hero mode is played with.
 public partial class ItemManager
 {
-    /// <summary>The planet, from 1. There is no way yet to choose another.</summary>
-    [StandIn]
-    public static int planetHero = 1;
+    /// <summary>The hero world that was chosen last, from 1; 0 before the first choice.</summary>
+    public static int planetHero;
 }
 
 public partial class GAMESTATE

@@ -7,7 +7,7 @@ namespace Torvane;
 public partial class UICustomHero : SingletonPopup<UICustomHero>
 {
     const string Mode = "Hero";
-    const int Slots = 3, Levels = 10, FirstStone = (int)TypeRewardAll.EVOLVE_STONE_1;
+    const int Slots = 3;
 
     /// <summary>In a place to which a ship still flies.</summary>
     const int Nobody = -1;
@@ -17,13 +17,6 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
 
     /// <summary>They are chosen for the next time, but stay at home: in battle the player sets them off from his stock.</summary>
     static readonly int[] kept = [3, 4];
-
-    /// <summary>By planet, from the first on.</summary>
-    static readonly (GamePlayMode Mode, string Name, int Gold)[] worlds =
-    [
-        (GamePlayMode.Terra, "txt_terra", 1000), (GamePlayMode.Biotox, "txt_biotox", 1500), (GamePlayMode.Hydron, "txt_hydron", 2000),
-        (GamePlayMode.Void, "txt_void", 2500), (GamePlayMode.Hellion, "txt_hellion", 3000),
-    ];
 
     /// <summary>From 0; the first one leads.</summary>
     public int[] ships = [];
@@ -50,12 +43,7 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
 
     public static int RequiredEnergy(int lead) => lead + 1;
 
-    static int Planet => Math.Clamp(ItemManager.planetHero, 1, worlds.Length);
-
-    static int Level => GameManager.levelScene;
-
-    /// <summary>The next level to be won on this planet; outside 1 to 10 it is on another one.</summary>
-    static int Next => DecodeData.Get(GAMESTATE.LEVEL_HERO, 1) - Levels * (Planet - 1);
+    static HeroWorld World => HeroWorld.Of(HeroWorld.Number);
 
     /// <summary>For the level in <see cref="GameManager.levelScene"/> on the planet in <see cref="ItemManager.planetHero"/>.</summary>
     public static void Show()
@@ -115,7 +103,7 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
             PopupBonusEnergy.Show(energy);
             return;
         }
-        for (var i = 0; i < Slots; i++)
+        for (var i = 0; i < ships.Length; i++)
             WKEncryptedData.SetInt("BackUpShip" + (i + 1), ships[i]);
         picker.Record(Mode);
         ItemManager.BlockRecieptNot();
@@ -131,7 +119,7 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
             cells[Array.IndexOf(boosters, button)].booster.Kind = Booster.None;
         BattleFare.Note(energy, 0, picker.Take());
         PavoRequestBehaviour.AddEnergyTime(-energy);
-        WaitScene.LoadScene(BattleMode.Of(worlds[Planet - 1].Mode).Loading);
+        WaitScene.LoadScene(BattleMode.Of(World.Mode).Loading);
     }
 
     /// <summary>The squad of the last time, else the best ships that the player owns.</summary>
@@ -140,9 +128,11 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
         int[] last = [.. Enumerable.Range(1, Slots).Select(static slot => WKEncryptedData.GetInt("BackUpShip" + slot))];
         var owned = listBtnSelect.Keys.OrderDescending();
         var squad = last.Any(static ship => ship > 0) ? last.Where(listBtnSelect.ContainsKey).Concat(owned) : owned;
-        ships = [.. squad.Distinct().Take(Slots)]; // everybody has three
-        for (var i = 0; i < Slots; i++)
+        ships = [.. squad.Distinct().Take(Slots)];
+        for (var i = 0; i < ships.Length; i++)
             Place(i, ships[i]);
+        for (var i = ships.Length; i < Slots; i++)
+            btnOpenShip[i].Host.SetActive(false);
         SetInfoOpenShip(0);
     }
 
@@ -166,25 +156,26 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
         txtRequiredEnergy.amount.Tint = ItemManager.GetPVPEnergy() < energy ? Ink.Danger : Color.White;
     }
 
-    /// <summary>A planet has two stones. Some levels give one when they are won for the first time, the last level one of each every day.</summary>
+    /// <summary>Most comes with the first victory; the last level may give its stones every day.</summary>
     void ShowRewards()
     {
-        var (_, name, gold) = worlds[Planet - 1];
-        currentLevel.Text = Text(name, $" {Level}/{Levels}");
-        gold += Level * 100;
-        txtGold.Text = Grouped(Level == Next ? gold : gold / 10);
-        objCrystal.Host.SetActive(Next <= Levels && GAMESTATE.heroCrystalLevels.Contains(Level));
-        var taken = WKEncryptedData.GetString("heroDailyStone");
+        var (level, place) = (GameManager.levelScene, 0);
+        currentLevel.Text = Text(World.Name, $" {level}/{HeroWorld.Levels}");
+        objCrystal.Host.SetActive(false);
+        foreach (var (kind, amount, _) in HeroWorld.PrizesOf(HeroWorld.Number, level))
+            if (kind == TypeRewardAll.GOLD)
+                txtGold.Text = Grouped(amount);
+            else if (kind == TypeRewardAll.CRYSTAL)
+                objCrystal.Host.SetActive(true);
+            else
+            {
+                var isDaily = level == HeroWorld.Levels;
+                imgStone[place].Picture = RewardLook.Of(kind).Icon;
+                txtStone[place].Text = isDaily ? $"{MathF.Round(GAMESTATE.heroStoneRate * 100)}%" : "1";
+                imgStoneRepeat[place++].Picture = Atlas.Load(Icon.PathOf(isDaily ? "calendar" : "crown"));
+            }
         for (var i = 0; i < stones.Length; i++)
-        {
-            var stone = 2 * (Planet - 1) + i;
-            var isDaily = Level == Levels;
-            var levels = i == 0 ? GAMESTATE.heroStone1Levels : GAMESTATE.heroStone2Levels;
-            stones[i].SetActive(isDaily ? taken.ElementAtOrDefault(stone) != '1' : levels.Contains(Level));
-            imgStone[i].Picture = RewardLook.Of((TypeRewardAll)(FirstStone + stone)).Icon;
-            txtStone[i].Text = isDaily ? $"{MathF.Round(GAMESTATE.heroStoneRate * 100)}%" : "1";
-            imgStoneRepeat[i].Picture = Atlas.Load(Icon.PathOf(isDaily ? "calendar" : "crown"));
-        }
+            stones[i].SetActive(i < place);
     }
 
     static Picture PictureOf(int ship) => IconConfig.GetShipSkinSprite(ship + 1, ItemManager.GetSkinActive(ship + 1));

@@ -49,10 +49,11 @@ static class ChooseLevelScene
         yield return screen.Host;
     }
 
-    /// <summary>What is not built has none, and of those that the player has not reached only the next one is there.</summary>
+    /// <summary>What is not built has none, and of those that the player has not reached only the next one is there, once it is near.</summary>
     static LayoutGroup Tabs(UIChooseLevel ui, params (UIChooseLevel.Type Mode, string Icon, string Name, int FromLevel, SceneObject Page)[] modes)
     {
-        var next = modes.Where(static mode => mode.Page != null && mode.FromLevel > ItemManager.PlayerLevel).Select(static mode => mode.FromLevel).DefaultIfEmpty().Min();
+        const int Near = 20;
+        var next = modes.Where(static mode => mode.Page != null && mode.FromLevel > ItemManager.PlayerLevel && mode.FromLevel <= ItemManager.PlayerLevel + Near).Select(static mode => mode.FromLevel).DefaultIfEmpty().Min();
         var shown = modes.Where(mode => mode.Page != null && mode.FromLevel <= Math.Max(ItemManager.PlayerLevel, next)).ToList();
         var tabs = modes.Select(mode => new ModeTab(mode.Mode, mode.Icon, Text(mode.Name), mode.FromLevel, mode.Page, FootBar.Width / shown.Count).Hidden(!shown.Contains(mode))).ToArray();
         (ui.btnCampaign, ui.btnEndless, ui.btnBoss, ui.btnHero) = (tabs[0], tabs[1], tabs[2], tabs[3]);

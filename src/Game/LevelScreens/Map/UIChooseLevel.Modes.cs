@@ -63,10 +63,18 @@ public partial class UIChooseLevel
         AfterIntroduction(GoBoss);
     }
 
+    [Card(Shelf.Solo, 35)]
+    static PlaceCard HeroCard() => new("txt_hero", static () => GoTo(ref NewQuestManager.isGoHero))
+    {
+        FromLevel = HeroFrom, Palette = "card-gold", Line = static () => Text("txt_stages_completed", HeroWorld.Won, HeroWorld.Count * HeroWorld.Levels),
+        Picture = static () => new Image(HeroWorld.Of(HeroWorld.Reached).Globe.Picture(150)),
+    };
+
     public void ClickHero()
     {
         if (!MayEnter(btnHero))
             return;
+        questObject.SetActive(false);
         Enter(Type.Hero);
         GiveFirstEnergy("FirstEnergyHero", "txt_hero", 10);
     }

@@ -1,7 +1,7 @@
 namespace Torvane;
 
-/// <summary>Shows that messages to the profile service wait, and whether they are on their way. Only who wants to know more sees it.</summary>
-public sealed class SyncSign : Row
+/// <summary>Shows that messages to the profile service wait, and whether they are on their way; a press sends them. Only who wants to know more sees it.</summary>
+public sealed class SyncSign : Row, IClick
 {
     static readonly Color sending = new(0, 1, 1, 0.6f), waiting = new(1, 0.92f, 0.016f, 0.6f), cutOff = new(1, 0, 0, 0.6f);
 
@@ -18,6 +18,8 @@ public sealed class SyncSign : Row
         Add(new Label("SYNC", size).Out(out text));
     }
 
+    public void OnPointerClick(Touch touch) => UpdateProfileBehaviour.TrySync();
+
     protected override void OnBegin()
     {
         Look();
@@ -29,6 +31,7 @@ public sealed class SyncSign : Row
     void Look()
     {
         (var color, spin) = UpdateProfileBehaviour.isUploading ? (sending, 360) : UpdateProfileBehaviour.canUpload ? (waiting, 90) : (cutOff, 0);
-        icon.Tint = text.Tint = UpdateProfileBehaviour.currentProfile.m.Count > 0 ? color : default;
+        TakesPresses = UpdateProfileBehaviour.currentProfile.m.Count > 0;
+        icon.Tint = text.Tint = TakesPresses ? color : default;
     }
 }

@@ -59,6 +59,10 @@ public partial class UpdateProfileBehaviour
     public static void OnBuyCard(int typeBuy, int level, string card, string bindingToken) =>
         QueueMessage(BuyCard, ("ta", typeBuy), ("ti", level), ("id", card), ("bt", bindingToken));
 
+    public static void OnBuyChest(TypeChest type, string bindingToken) => QueueMessage(BuyChest, ("ct", type), ("bt", bindingToken));
+
+    public static void OnOpenChest(TypeChest type, TypeOpenChest way, string bindingToken) => QueueMessage(OpenChest, ("ct", type), ("sr", way), ("bt", bindingToken));
+
     /// <param name="kind">0 is gold, 1 boosters, and 2 pieces of a skin.</param>
     public static void OnExchangeItem(int kind, int crystals, string bindingToken) => QueueMessage(ExchangeItem, ("ti", kind), ("ca", crystals), ("bt", bindingToken));
 

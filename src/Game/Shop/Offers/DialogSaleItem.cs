@@ -40,7 +40,7 @@ public class DialogSaleItem : OfferPopup<DialogSaleItem>
     public static bool checkSale(int packIndex) =>
         IsDoubled(packIndex) || PackTable.Of(IapStatus.Sale, packIndex) is { Length: > 0 } items && Product.Price(ProductOf(packIndex, false)) != null && !PackTable.IsPointless(items);
 
-    static string ProductOf(int pack, bool sale) => $"salepack{pack}{(sale ? "sale" : "")}";
+    internal static string ProductOf(int pack, bool sale) => $"salepack{pack}{(sale ? "sale" : "")}";
 
     /// <summary>Not a pack, but a day on which all crystals or gold of the shop count twice.</summary>
     static bool IsDoubled(int pack) => pack is DoubledGold or DoubledCrystals;

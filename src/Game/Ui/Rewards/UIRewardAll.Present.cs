@@ -10,6 +10,9 @@ public partial class UIRewardAll
     /// <summary>The damage that a completed skin adds to each ship, in percent.</summary>
     static readonly float[] buffDmg = [1, 1, 1, 0.6f, 0.4f, 0.3f, 0.2f, 0.2f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f];
 
+    /// <summary>How much harder every ship hits with a skin of this one.</summary>
+    internal static string BonusOfSkin(int ship) => Text("title_percent_dmg", "+" + buffDmg[ship - 1].ToString(CultureInfo.InvariantCulture));
+
     Tween pastEnd;
 
     IEnumerator<Wait> Present()
@@ -125,7 +128,7 @@ public partial class UIRewardAll
             ? Text("txt_get_more_piece_unlock", current.needMorePeace - 1) : Text("txt_unlocked_ship"));
         var ship = isOn ? current.shipPieceType : 0;
         Show(txtBuffDamage.Host, ship > 0, () =>
-            txtBuffDamage.Text = Text("title_percent_dmg", "+" + buffDmg[ship - 1].ToString(CultureInfo.InvariantCulture)));
+            txtBuffDamage.Text = BonusOfSkin(ship));
         Show(skin2Obj.Host, ship > 0, () => (imgSkin1.Picture, imgSkin2.Picture) = (IconConfig.GetShipSkinSprite(ship, 2), IconConfig.GetShipSkinSprite(ship, 3)));
     }
 
