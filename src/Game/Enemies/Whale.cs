@@ -8,6 +8,7 @@ public sealed class Whale : Component
     public Enemy enemy;
     public WKRandomFlyBy flights;
     public QorBaseShot breath;
+    public WKAutoClearEffect wake;
     public Between pause = (1.3f, 2);
 
     [Template("Pools/EnemyWhale")]
@@ -22,6 +23,10 @@ public sealed class Whale : Component
             return whale;
         });
         whale.flights = new() { twn = new(), delay = 0.4f, flyDur = 4.6f, gap = 5.2f };
+        var tail = new TrailRenderer("engine/trail", 1.1f) { Lifetime = 0.9f, LeastStep = 0.1f, Color = Color.Hex("#8AD8FF").Fade(0.35f), Order = -1 };
+        whale.wake = new() { trs = [tail] };
+        made.Add(new SceneObject("Wake", at: new(0, 1.1f)) { tail, whale.wake });
+        whale.flights.effectClears = [whale.wake];
         made.Add(whale.flights.twn);
         made.Add(whale.flights);
         return made;
@@ -42,6 +47,7 @@ public sealed class Whale : Component
         Transform.LocalMoveTo(way, Leaving).With(Ease.InQuad);
         yield return Leaving;
         flights.StartFlyBy();
+        wake.Clear(); // the next flight may begin on the other side
         while (true)
         {
             yield return Rand.Range(pause.Min, pause.Max);

@@ -82,7 +82,7 @@ static class CrimsonDial
         var faces = shots.Select((shot, i) => Face(boss.phase0Objs[i], shot)).ToList();
         var disc = boss.bossDisc = new()
         {
-            owner = boss, rotContainer = rim.Transform, mainShotSets = faces, bufferShotSets = [Face(boss.phase2Objs[0], BossAttacks.Thread("").Shot())],
+            owner = boss, rotContainer = rim.Transform, mainShotSets = faces, bufferShotSets = [Face(boss.phase2Objs[0], BossAttacks.Thread("").Shot(), patience: 22)],
             rotDuration = 3.4f, restDuration = 0.5f, canRev = difficulty == 3,
         };
         rim.Add(disc);
@@ -107,14 +107,16 @@ static class CrimsonDial
     }
 
     /// <summary>It fires twice when it is in front.</summary>
-    static WKBossShotSet Face(WKBaseModule module, QorBaseShot shot)
+    /// <param name="patience">Seconds until it strikes four times; without them it never does.</param>
+    static WKBossShotSet Face(WKBaseModule module, QorBaseShot shot, float patience = 0)
     {
         var glow = BossKit.Glow("Glow", default, 1.5f, 8, "#FF8A9A");
-        var set = new WKBossShotSet { animNames = ["Strike"], modules = [module] };
+        var set = new WKBossShotSet { animNames = patience > 0 ? ["Strike", "Hurry"] : ["Strike"], switchTime = patience, modules = [module] };
         set.anim = new()
         {
             new Clip("Rest", 1, loop: true).Fade("Glow", (0, 0)),
             new Clip("Strike", 2.8f).Charge("Glow", 0, 0.9f).At<WKBossShotSet>(0.9f, Fire).At<WKBossShotSet>(1.9f, Fire).At(2.7f, static (WKBossShotSet set) => set.OnComplete()).Next("Rest"),
+            new Clip("Hurry", 2.8f).Charge("Glow", 0, 0.7f).At<WKBossShotSet>(0.7f, Fire).At<WKBossShotSet>(1.3f, Fire).At<WKBossShotSet>(1.9f, Fire).At<WKBossShotSet>(2.5f, Fire).At(2.7f, static (WKBossShotSet set) => set.OnComplete()).Next("Rest"),
         };
         module.Host.Add(new SceneObject("Face", at: module.hitBox.Offset) { set, set.anim, shot, glow });
         return set;

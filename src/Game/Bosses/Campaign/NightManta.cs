@@ -34,8 +34,11 @@ static class NightManta
             [BossAttacks.Weave("Trunk") with { Gesture = Swoop }, BossAttacks.Aim("Wing"), BossAttacks.Tide("Wing"), Spines],
             [BossAttacks.Seekers("Heart", 2) with { Times = 2 }, Maze(difficulty), BossAttacks.Thread("Heart")],
         ],
+        // On Crazy what it sends out turns as fast as the ship.
+        Tune = slot => slot.shotSettings = difficulty == 3 ? [new() { path = "Hunters", homingAngleSpeed = 48 }] : [],
         Finish = static (boss, body) =>
         {
+            body.Add(new SceneObject("Hunters") { new WKShotGroupSetting { shots = [.. boss.animEvent.baseShots.OfType<QorHomingShot>()] } });
             boss.animEvent.shotCtrls = [Quiver(body, 1), Quiver(body, -1)];
             boss.anim.Clips.Find(static clip => clip.Name == "P0_S3_Out").At(0, static (WKAnimEvent hub) =>
             {

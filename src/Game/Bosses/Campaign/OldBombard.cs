@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The boss of level 72: a siege gun as old as the fleet in the ice, with the temper of its gunner. Its small guns follow the ship. Its wheels fall first, then the
-/// great barrel, which swings over the ship and pounds what lies below; and then every gun that is left goes off at once.
+/// The boss of level 72: a siege gun as old as the fleet in the ice, with the temper of its gunner. Its small guns follow the ship. Its wheels fall first, and without
+/// them it hardly gets away; then the great barrel, which swings over the ship and pounds what lies below; and then every gun that is left goes off at once.
 /// </summary>
 static class OldBombard
 {
@@ -22,6 +22,8 @@ static class OldBombard
         Light = "#FF9A3A",
         Size = new(3, 2.2f),
         Pace = 0.9f,
+        // Its mortar has the range before it is there itself.
+        Tune = slot => slot.invokes = difficulty == 3 ? ["Body/Bed/Mortar|ThrowObjects"] : [],
         Parts =
         [
             new("Wheel", "bombard-wheel", 1.45f, 0.1f, 2) { Twice = true, LeavesWreck = true, Area = new(0, 0, 0.95f, 1.4f), Phase = 0, Share = 0.16f, Muzzle = new(0, 0), Sway = (2, 2.9f) },
@@ -39,6 +41,7 @@ static class OldBombard
         Finish = static (boss, body) =>
         {
             Man(boss, body);
+            Roll(boss, body);
             // The small guns are all that it has left, and it fires them as they come.
             var shot = new QorNwayShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 34, _BulletSpeed = 2.3f, shotAudioClip = "Enemy Shot 3" };
             body.Add(new SceneObject("Barrage")
@@ -75,6 +78,24 @@ static class OldBombard
         Named("Die").At(0, static (WKAnimEvent hub) => hub.OnStopAllAim());
 
         Clip Named(string name) => clips.Find(clip => clip.Name == name);
+    }
+
+    /// <summary>Its wheels are heard as long as it has them.</summary>
+    static void Roll(WKBossController boss, SceneObject body)
+    {
+        body.Add(new SceneObject("Rolling") { new AudioSource { Clip = "Engine", Loop = true } });
+        var mover = boss.wkBossMove;
+        var ruts = BossKit.Way(new(0, 2.9f), new(0.3f, 2.9f), new(-0.3f, 2.8f));
+        mover.listtranform[0].Parent.Host.Add(ruts);
+        mover.waypointLists = [new() { waypoints = mover.listtranform }, new() { waypoints = [.. ruts.Transform.GetChildren()] }];
+        Named("P0_In").At(0, static (WKAnimEvent hub) => hub.OnPlayAudioMaxVol("Rolling"));
+        Named("P1_In").At(0, static (WKAnimEvent hub) =>
+        {
+            hub.OnFadeOutAudio("Rolling");
+            hub.OnSwitchWaypointList(1);
+        });
+
+        Clip Named(string name) => boss.anim.Clips.Find(clip => clip.Name == name);
     }
 
     /// <summary>Lets a barrel turn to where it fires. Its picture hangs upside down on a pivot, for guns point up.</summary>

@@ -71,7 +71,7 @@ static class SilkReaver
         (mover.maxContLeaps, mover.chaseMaxDuration, mover.stopChasingAnimId) = (1, 3, "P1_S0");
         boss.Host.Add(mover.miniMove = new() { keepStraight = true, rotSpeed = 2.4f, maxKeepStraightSpdMult = 2 });
 
-        var hunt = new Clip(Hunting, 0.4f, loop: true).To("P1_S0", If.On("isPlayerDead"));
+        var hunt = new Clip(Hunting, 0.4f, loop: true).To("P1_S0", If.On(BossClips.ShipIsGone));
         var leap = new Clip(mover.leapAnimId, Crouch + Lands + 0.5f)
             .Move("", (0, 0, 0), (Crouch - 0.15f, 0, 0.35f), (Crouch, 0, -0.1f), (Crouch + Lands, 0, 0)).Scale("", (0, 1), (Crouch - 0.15f, 0.9f), (Crouch, 1.08f), (Crouch + Lands, 1))
             // Where it will land is seen, and there it lands, wherever the ship flies meanwhile.

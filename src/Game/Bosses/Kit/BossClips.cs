@@ -3,6 +3,9 @@ namespace Torvane;
 /// <summary>The words that the campaign's bosses' clips share. A clip is a posture that announces a shot, the shot, and the way back to rest.</summary>
 static class BossClips
 {
+    /// <summary>Told to every boss's clips.</summary>
+    public const string ShipIsGone = "isPlayerDead";
+
     public static Clip Fire(this Clip clip, float at, string id) => clip.At(at, (WKAnimEvent hub) => hub.OnFire(id));
 
     public static Clip Say(this Clip clip, float at, string sound) => clip.At(at, (WKAnimEvent hub) => hub.OnPlayAudio(sound));
@@ -29,6 +32,9 @@ static class BossClips
 
     /// <summary>What a shot becomes when the ship is gone.</summary>
     public static Clip BreakOff(int phase, int shot) => new Clip($"P{phase}_S{shot}_Out", 0.1f).Next($"P{phase}_S0").Blend(0.4f);
+
+    /// <summary>It shakes with laughter until the ship is back.</summary>
+    public static Clip Gloat(int phase, float length) => new Clip($"P{phase}_Gloat", length, loop: true).Leaves(phase).To($"P{phase}_S0", If.Off(ShipIsGone)).Blend(0.3f);
 
     /// <summary>The way into a phase. The first one is that into the fight, and only near its end the boss can be hurt.</summary>
     public static Clip Entry(int phase, float length)

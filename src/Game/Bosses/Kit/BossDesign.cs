@@ -225,13 +225,14 @@ sealed partial class BossDesign(string name)
     void AddPhase(Animator clips, BossSkeleton skeleton, Dictionary<string, SceneObject> made, WKAnimEvent hub, int phase, float density)
     {
         clips.Add(Entry(skeleton, phase));
+        clips.Add(Gloat(skeleton, phase));
         for (var index = 0; index < Phases[phase].Length; index++)
         {
             var attack = Phases[phase][index];
             var length = 0f;
             for (var step = attack; step != null; step = step.Next)
                 length += Seconds(step, skeleton);
-            var clip = index == 0 ? BossClips.MainShot(phase, length) : BossClips.Special(phase, index, length).Stay();
+            var clip = index == 0 ? BossClips.MainShot(phase, length).To($"P{phase}_Gloat", If.On(BossClips.ShipIsGone)).Blend(0.2f) : BossClips.Special(phase, index, length).Stay();
             var posture = new Posture(skeleton);
             var (start, number) = (0f, 0);
             for (var step = attack; step != null; start += Seconds(step, skeleton), step = step.Next)
@@ -307,6 +308,17 @@ sealed partial class BossDesign(string name)
                     clip.At(Opening, (WKAnimEvent hub) => hub.OnBlowAway(string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{limb.Path}|{limb.Side * 0.7f}|0.2")));
         }
         return posture.Put(clip);
+    }
+
+    Clip Gloat(BossSkeleton skeleton, int phase)
+    {
+        const float Laugh = 0.3f;
+        var posture = new Posture(skeleton);
+        posture.Move("", (0, 0, 0), (Laugh / 2, 0, 0.12f), (Laugh, 0, 0));
+        foreach (var part in Parts)
+            if (part.Twice && part.On == null)
+                posture.Turn(part.Name, (0, 12), (Laugh / 2, 20), (Laugh, 12));
+        return posture.Put(BossClips.Gloat(phase, Laugh));
     }
 
     static int Volleys(BossAttack attack, BossSkeleton skeleton) => attack.Times * (attack.InTurn ? skeleton.Limbs(attack.From).Length : 1);

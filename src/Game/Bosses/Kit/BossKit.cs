@@ -122,13 +122,21 @@ static class BossKit
         };
     }
 
-    /// <summary>A bubble that it raises and lowers. Nothing gets through.</summary>
+    /// <summary>A bubble that it raises and lowers. Nothing gets through; without the parts that feed it, it bursts.</summary>
     /// <param name="size">1 covers most of a body.</param>
     public static void GiveShield(WKBossController boss, SceneObject body, Vector2 at, float size = 1)
     {
         var place = new SceneObject("Shield", Layers.Enemy, at: at, scale: size, tag: "ShieldEnemy");
         body.Add(place);
         (boss.shieldPrefab, boss.shieldContainer) = (Content.Load("Bosses/Bubble"), place.Transform);
+        var shards = new Particles("enemies/shard") { PlayOnEnable = false, Loop = false, Bursts = [new(36)], From = Emitter.Circle(1.2f * size), Lifetime = (0.6f, 1.1f), Speed = (2, 6), Drag = 2, Gravity = new(0, -4), Size = (0.16f, 0.42f), Angle = (0, 360), Spin = (-500, 500), Colors = new Gradient(Color.White, Color.Hex("#E8A0FF")).Fade((0, 0.9f), (0.6f, 0.7f), (1, 0)), Look = Light, Order = 24 };
+        body.Add(new SceneObject("Shards", at: at) { shards });
+        boss.onShieldDown = () =>
+        {
+            boss.shield.psShield.Clear();
+            shards.Play();
+            SoundManager.instance.PlaySoundFx("Shield Break");
+        };
     }
 
     [Template("Bosses/Bubble")]

@@ -93,6 +93,20 @@ static class ShipPages
         return page;
     }
 
+    /// <summary>That of an event, at each of its levels.</summary>
+    [GalleryPage("Ships/Event ship")]
+    static SceneObject OfEvent()
+    {
+        var page = new SceneObject("Event ship") { new StarBackground() };
+        for (var level = 1; level <= 3; level++)
+        {
+            var ship = Content.Load("WK/EventShip").Build();
+            ship.Get<EventShipController>().SetLevel(level);
+            page.Add(new SceneObject("Place", at: new((level - 2) * 2.3f, 0), scale: 1.6f) { ship });
+        }
+        return page;
+    }
+
     /// <summary>They fly in, are hit, explode, come back, and leave.</summary>
     [GalleryPage("Ships/Life")]
     static SceneObject Life()

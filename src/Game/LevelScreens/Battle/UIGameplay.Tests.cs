@@ -14,6 +14,11 @@ public partial class UIGameplay
         ("A bomb", ClickCheatBomb),
         ("Power-ups", DropPower),
         ("The super power", Drop1Super),
+        ("The ship of an event", static () =>
+        {
+            DecodeData.Set("EventShipLevel", DecodeData.Get("EventShipLevel") % 3 + 1);
+            Player.Instance.LoadEventShip();
+        }),
         ("Nothing hits the ship", BoxEnable),
         ("Try everything", EnableAllTryButtons),
         ("A life of an endless run", static () => Player.Instance.DieInEndless()),
