@@ -187,6 +187,7 @@ static class UIEndgameTemplate
         {
             Figure("clock", out result.txtTime),
             Figure("skull", out kills.text).With(kills),
+            Figure("crown", out var wave).With(result.bestWave = new() { highWave = true, mesh = wave }).Hidden(),
             // What of the gold its bosses have paid.
             new Row(8) { new Label(Text("txt_avatars_bosses"), 26, Ink.Dim), new Icon("gold", 32), new Label("", 30, Ink.Gold).Out(out result.txtGoldBoss) }.Hidden(),
         };
