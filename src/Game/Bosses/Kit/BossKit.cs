@@ -65,19 +65,25 @@ static class BossKit
         };
     }
 
+    /// <summary>It flashes green when its part has got much back at once.</summary>
     public static SceneObject Bar(string name, Vector2 at, float width = 0.9f)
     {
-        const float Height = 0.07f;
-        var fill = new SceneObject("Fill", at: new(-width / 2, 0))
-        {
-            new SceneObject("Light", at: new(width / 2, 0)) { new SpriteRenderer { Picture = Engine.Picture.White, Size = new(width, Height), Color = Color.Hex("#FF4D94"), Order = 25 } },
-        };
+        const float Height = 0.07f, Flash = 0.6f;
+        var ink = Color.Hex("#FF4D94");
+        var light = new SpriteRenderer { Picture = Engine.Picture.White, Size = new(width, Height), Color = ink, Order = 25 };
+        var fill = new SceneObject("Fill", at: new(-width / 2, 0)) { new SceneObject("Light", at: new(width / 2, 0)) { light } };
         return new(name, at: at)
         {
             new SpriteRenderer { Picture = Engine.Picture.White, Size = new(width + 0.05f, Height + 0.05f), Color = Color.Hex("#2C0A26"), Order = 24 },
-            new WKProgressBar { useScale = true, tFill = fill.Transform },
+            new WKProgressBarExt { useScale = true, tFill = fill.Transform, onSetHigherProg = Heal },
             fill,
         };
+
+        void Heal()
+        {
+            light.Color = Ink.Green;
+            light.ColorTo(ink, Flash);
+        }
     }
 
     /// <summary>What all of them share: how they are stunned, laugh, die and burst.</summary>

@@ -27,7 +27,7 @@ static class EnemyBullTemplates
     static SceneObject Star()
     {
         var star = Bullet("Star", 0.1f);
-        var spinning = new SceneObject("Visual") { Picture("star"), new Spinning() };
+        var spinning = new SceneObject("Visual") { Picture("star"), new RollObject { speedRoll = 320 } };
         star.Add(new EBull { visualContainer = spinning.Transform });
         star.Add(new QorBullet());
         star.Add(spinning);
@@ -143,7 +143,7 @@ static class EnemyBullTemplates
     static SceneObject Bursting(string burst)
     {
         var burr = Bullet("Burr", 0.16f);
-        var spinning = new SceneObject("Visual") { Picture("burr"), new Spinning() };
+        var spinning = new SceneObject("Visual") { Picture("burr"), new RollObject { speedRoll = 320 } };
         burr.Add(new EBull { visualContainer = spinning.Transform });
         burr.Add(new QorBullet());
         burr.Add(new WKEBull { explodeDelayRange = [1, 1.3f], prefabExplosion = Content.Load(burst) });
@@ -170,7 +170,7 @@ static class EnemyBullTemplates
     {
         var bullet = Bullet("Hollow", radius);
         bullet.Tag = "hollow";
-        var spinning = new SceneObject("Visual") { Picture(picture), new Spinning() };
+        var spinning = new SceneObject("Visual") { Picture(picture), new RollObject { speedRoll = 320 } };
         status.visualContainer = spinning.Transform;
         bullet.Add(status);
         bullet.Add(new QorBullet());
@@ -191,9 +191,4 @@ static class EnemyBullTemplates
         new(name, Layers.EnemyBullet, tag: "Ebull") { new CircleCollider(radius, heart) };
 
     static SpriteRenderer Picture(string name) => new("enemy-bullets/" + name) { Order = Order, Look = light };
-
-    sealed class Spinning : Component
-    {
-        protected override void OnFrame() => Transform.LocalRotation += 320 * Time.Delta;
-    }
 }
