@@ -57,6 +57,8 @@ public sealed class EventTurnTests : IDisposable
     [Fact]
     public void Back_from_the_map_leads_to_the_event_that_sent_the_player_there()
     {
+        WKEncryptedData.SetInt(GAMESTATE.FIRST_PLAY_BOSS, 1); // else the map introduces them first
+        WKEncryptedData.SetInt(GAMESTATE.FIRST_PLAY_ENDLESS, 1);
         UIEventBoss.Show();
         game.Settle();
         game.Press(UIEventBoss.Instance.InChildren<MainButton>());

@@ -65,7 +65,7 @@ public class ExitTests
 
     [Theory]
     [InlineData(PVPType.PVPArena, "ArenaHome")]
-    [InlineData(PVPType.PVP1vs1ClanTour, "ClanTour")]
+    [InlineData(PVPType.PVP1vs1ClanTour, "Home")] // where the player was
     [InlineData(PVPType.PvP1vs1, "EndLessChose")]
     public void Matches_lead_back_to_where_they_were_made(PVPType type, string home)
     {
