@@ -121,7 +121,7 @@ public partial class GameManager
     /// <summary>Settles the defeat and shows it.</summary>
     public void ShowLose()
     {
-        if (IsAffectDiffiult())
+        if (!ItemManager.isSpecialMode && IsAffectDiffiult())
             LevelDifficultController.Instance.Lose();
         if (ItemManager.isSpecialMode)
         {
