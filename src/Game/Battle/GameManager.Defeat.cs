@@ -102,11 +102,13 @@ public partial class GameManager
 
     public void LoseLife() => endlessLife--;
 
-    /// <summary>Shows the lives that are left, and keeps them for a run that is continued later.</summary>
+    /// <summary>Shows the lives that are left, and keeps them for a run that is continued later. A tournament is over when it is left.</summary>
     public void SaveLife()
     {
         if (groupLife != null)
             groupLife.UpdateLife(endlessLife);
+        if (kind != GamePlayMode.Endless)
+            return;
         WKEncryptedData.SetInt("SaveLife", endlessLife);
         WKEncryptedData.SetInt("CountSaveMe", countSave);
     }

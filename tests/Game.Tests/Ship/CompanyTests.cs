@@ -89,7 +89,7 @@ public class CompanyTests
     }
 
     [Fact]
-    public void A_buoys_pulse_silences_enemies_for_a_while()
+    public void A_buoys_pulse_weakens_enemies_and_silences_them_for_a_while()
     {
         using var game = new ShipGame();
         var enemy = Spawn(new(2, 3), 500);
@@ -99,6 +99,7 @@ public class CompanyTests
         game.Run(0.4);
         Assert.InRange(enemy.curEmpDur, 4, 5);
         game.Run(5);
+        Assert.Equal(450, enemy.hp);
         Assert.False(enemy.curEmpDur > 0);
     }
 }

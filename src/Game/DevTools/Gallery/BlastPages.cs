@@ -8,7 +8,8 @@ static class BlastPages
         ("enemy", new(-1.8f, 3.2f), 1.4f, Blast("OneShotExplosions/Explosion")),
         ("big enemy, rock", new(1.6f, 3.2f), 1.8f, Blast("OneShotExplosions/ExplosionBig")),
         ("mini boss", new(0, -0.4f), 2.2f, Pooled("EffDie")),
-        ("broken shield", new(0, -4.2f), 1.2f, Disrupt()));
+        ("by the shared player", new(-1.8f, -4.2f), 1.4f, Blast("OneShotExplosions/Explosion", isShared: true)),
+        ("broken shield", new(1.6f, -4.2f), 1.2f, Disrupt()));
 
     [GalleryPage("Blasts/Boss")]
     static SceneObject Boss() => Page(("boss", new(0, 0.6f), 4, Pooled("BossBlast")));
@@ -70,13 +71,13 @@ static class BlastPages
         return page;
     }
 
-    static Action<Vector2> Blast(string path)
+    static Action<Vector2> Blast(string path, bool isShared = false)
     {
         WKOneShotExplosion blast = null;
         return at =>
         {
             if (blast == null)
-                blast = Content.Load(path).Make<WKOneShotExplosion>();
+                (blast = Content.Load(path).Make<WKOneShotExplosion>()).useMultiFx = isShared;
             blast.ExplodeAt(at);
         };
     }

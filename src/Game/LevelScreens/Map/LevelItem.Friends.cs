@@ -12,7 +12,7 @@ public partial class LevelItem
     public void ShowFriends()
     {
         avataFriend?.Destroy();
-        friend = GAMESTATE.GetFriendByLevel(level) ?? [];
+        friend = UpdateProfileBehaviour.config.fbGFIC ? GAMESTATE.GetFriendByLevel(level) ?? [] : [];
         if (friend.Count == 0)
             return;
         avataFriend = obMove.Make(level == passlevel ? bubbleOverShip : bubblePlace, parent: mTransform);

@@ -55,7 +55,7 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     /// <summary>The service says which daily gift comes.</summary>
     public bool sOWDGift;
 
-    public bool fbGFIC;              // friends stand on the campaign map
+    public bool fbGFIC = true;       // friends stand on the campaign map
     public float upLeIn = 300;       // seconds from one upload of the player's record to the next
     public int brMaRe = 5;           // how often what the boss rush has to tell is sent again while nobody answers
 

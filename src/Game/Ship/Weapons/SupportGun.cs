@@ -134,7 +134,7 @@ public sealed class SupportGunAttack : Component
     }
 }
 
-/// <summary>A buoy whose pulse silences all guns but those of bosses.</summary>
+/// <summary>A buoy whose pulse silences all guns but those of bosses, and takes a tenth of the health of whoever it meets.</summary>
 public sealed class PulseBuoy : DriftingHelp
 {
     const float Fading = 1;
@@ -211,9 +211,10 @@ static class SupportGunTemplates
             new SceneObject("Pulse", active: false)
             {
                 pulse,
+                new SceneObject("Front", Layers.Breaker, tag: "enemydestroyall") { new CircleCollider(1), new Body { Kinematic = true }, new Animator { new Clip("Spread", 0.8f).Scale("", (0, 0.1f), (0.8f, 12)) } },
                 new Particles("engine/ring")
                 {
-                    Loop = false, Bursts = [new(0, 1), new(0.12f, 1), new(0.24f, 1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.8f, Size = 17, Sizes = new() { { 0, 0.02f }, { 1, 1 } }, Look = light, Order = 20,
+                    Loop = false, Bursts = [new(0, 1), new(0.12f, 1), new(0.24f, 1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.8f, Size = 24, Sizes = new() { { 0, 0.02f }, { 1, 1 } }, Look = light, Order = 20,
                     Colors = new Gradient(Color.White, Violet).Fade((0, 0.9f), (1, 0)),
                 },
                 new AudioSource { Clip = "Thunder Strike", PlayOnEnabled = true, Volume = 0.7f },
