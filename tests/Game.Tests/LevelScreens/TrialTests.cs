@@ -26,6 +26,19 @@ public class TrialTests
         Assert.False(UIGameplay.instance.dialogLose.Active);
     }
 
+    [Fact]
+    public void After_a_drone_s_mission_a_ship_can_be_tried()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 9);
+        ItemManager.isSpecialMode = ItemManager.isSpecialDrone = true;
+        game.Load("Upgrade");
+        game.Step(2);
+        IconPickUpgrade.Try(4);
+        Assert.IsType<TrialMode>(BattleMode.Of("Level"));
+        Assert.False(ItemManager.isSpecialMode);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
