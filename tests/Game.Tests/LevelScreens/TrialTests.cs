@@ -27,6 +27,22 @@ public class TrialTests
     }
 
     [Fact]
+    public void Only_the_battle_of_a_trial_counts_as_one()
+    {
+        using var game = new TestGame();
+        GAMESTATE.countLoading = 1;
+        DecodeData.Set(GAMESTATE.LEVEL, 9);
+        game.Load("Upgrade");
+        game.Step(2);
+        IconPickUpgrade.Try(4);
+        Assert.True(game.RunUntil(static () => GameManager.hasInstance && GameManager.Instance.Mode is TrialMode, 8));
+        WaitScene.LoadScene("Upgrade");
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Upgrade", 5));
+        game.Step(2);
+        Assert.Equal(9, GameManager.levelScene);
+    }
+
+    [Fact]
     public void After_a_drone_s_mission_a_ship_can_be_tried()
     {
         using var game = new TestGame();
