@@ -115,11 +115,24 @@ public partial class HomeController : Singleton<HomeController>
             UICampaignWon.Show();
         else if (ShipRecommender.GetShipInReach() is > 0 and var ship)
             UIShipUnlocked.Show(ship);
+        else if (Cards.HasGift && TalentManager.IsOpen && WKEncryptedData.GetInt(TutorialMode.WayToCards) == 0)
+            Introduce(TutorialMode.CardAtHome);
         else
         {
             UIRecommendPlay.Invite();
             ShowNews();
         }
+    }
+
+    /// <summary>The guide points at a door, as soon as all doors are in their places.</summary>
+    public void Introduce(int mode)
+    {
+        const float AtRest = 1.2f;
+        After(AtRest, () =>
+        {
+            if (ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen)
+                tutorialMode.ShowTutorial(mode);
+        });
     }
 
     /// <summary>Also when the makers name one while the screen is open.</summary>

@@ -13,7 +13,7 @@ public partial class UISetting
         {
             new SettingRow("user", "setting_name", ClickRename, Value(out txtName)),
             new SettingRow("sound", "setting_sound", ClickSound, new Switch().Out(out btnSound)),
-            new SettingRow("music", "setting_music", ClickMusic, new Switch().Out(out btnMusic)),
+            new SettingRow("music", "setting_music", ClickMusic, new Switch().Out(out btnMusic)) { Dancing().Pin(1, 0.5f).At(-196, -18) },
             new SettingRow("eye", "setting_full_screen", ClickFullScreen, new Switch().Out(out btnFullScreen)),
             new SettingRow("chat", "setting_chat", ClickShowChat, new Switch().Out(out btnShowChat)).Hidden(!HasChat),
             new SettingRow("bell", "setting_notifications", ClickNotifications, new Switch().Out(out btnNotifications)).Hidden(!SystemNotice.IsThere),
@@ -33,6 +33,20 @@ public partial class UISetting
 
         static SmallButton Page(string key, Action click, bool isThere) =>
             isThere ? new(Text(key), click, 176) : null;
+    }
+
+    /// <summary>Who hears nothing sees whether there is music.</summary>
+    static Sheet Dancing() => new Sheet("Dancing")
+    {
+        new AudioVisualizer { barPrefab = Content.Load("Effects/Music Line"), numberOfBars = 14, barSpacing = 8, minHeight = 2, maxHeight = 38, asHeard = true, mirrorSource = MirrorSource.RightToLeft },
+    }.Sized(120, 2);
+
+    [Template("Effects/Music Line")]
+    static SceneObject Line()
+    {
+        var line = new Image(Picture.White, 5, 1, Ink.Cyan.Fade(0.8f));
+        line.Rect.Pivot = new(0.5f, 0);
+        return line.Host;
     }
 
     static Label Value(out Label label) => label = new("", 24, Ink.Gold, 190, 40, Align.Right);

@@ -22,6 +22,9 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     public SceneObject nextStar;
     public Label txtNextStar;
 
+    /// <summary>How far the best endless run of this stage has come.</summary>
+    public RollNumber bestWave;
+
     public UIRecommendInGame strongerShip;
 
     bool isSettled;
@@ -102,6 +105,9 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         txtMode.Transform.Parent.Host.SetActive(!GameManager.Instance.endless);
         txtLevel.Text = GameManager.Instance.endless ? Text("txt_stage_x", StageFlown)
             : Text("txt_level_x", isBoss ? GameManager.levelScene / LevelManager.BossEvery : GameManager.levelScene);
+        bestWave.Host.SetActive(GameManager.Instance.endless && !isWin);
+        if (GameManager.Instance.isBestRun)
+            bestWave.UpdateHighScore();
         SetBeatUser();
         ShowTime();
         ShowGoldTotal();

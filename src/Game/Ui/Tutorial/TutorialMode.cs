@@ -5,6 +5,9 @@ public partial class TutorialMode : Component
 {
     public const int Multiplayer = 0, Clan = 1, Boss = 3, Endless = 4, CardAtHome = 5, Card = 6;
 
+    /// <summary>The home screen has shown the way to the cards.</summary>
+    public const string WayToCards = "WayToCards";
+
     const float Leave = 0.5f;
 
     /// <summary>For developers: no mode is introduced.</summary>
@@ -19,6 +22,9 @@ public partial class TutorialMode : Component
     public SceneObject talkMulti, fxMulti, handMulti, talkClan, fxClan, handClan, talkCard, fxCard, talkBoss, fxBoss, talkEndless, fxEndless;
 
     static TutorialMode shown;
+
+    /// <summary>Where the button leads while it is introduced, if that lies behind what it leads to otherwise.</summary>
+    public Action goal;
 
     /// <summary>Puts the button back.</summary>
     Action undo;
@@ -37,9 +43,11 @@ public partial class TutorialMode : Component
         {
             case Multiplayer:
                 Introduce(Home.btnModes, Home.canvas.Transform, talkMulti, fxMulti, handMulti, GAMESTATE.FIRST_PLAY_PVP);
+                goal = Home.GoMulti;
                 break;
             case Clan:
                 Introduce(Home.btnPeople, Home.canvas.Transform, talkClan, fxClan, handClan, GAMESTATE.FIRST_PLAY_CLAN);
+                goal = Home.GoClan;
                 break;
             case Boss:
                 Introduce(Levels.btnBoss, Levels.canvasLevel, talkBoss, fxBoss, null, GAMESTATE.FIRST_PLAY_BOSS);
@@ -48,7 +56,8 @@ public partial class TutorialMode : Component
                 Introduce(Levels.btnEndless, Levels.canvasLevel, talkEndless, fxEndless, null, GAMESTATE.FIRST_PLAY_ENDLESS);
                 break;
             case CardAtHome:
-                Introduce(Home.btnUpgrade, Home.canvas.Transform, talkCard, fxCard);
+                Introduce(Home.btnUpgrade, Home.canvas.Transform, talkCard, fxCard, stored: WayToCards);
+                goal = Home.GoCard;
                 break;
             case Card:
                 Introduce(CardManager.instance.main, CardManager.instance.canvasCard.Transform, talkCard, fxCard);
