@@ -131,6 +131,7 @@ static class UIEndgameTemplate
             offer,
             new PushButton("x2", null, 320, 72, "purple", "video").Hidden().Out(out offer.btnDouble),
             new PushButton("", null, 320, 72, "purple", "video").Hidden().Out(out offer.btnBonus).Out(out offer.objGold),
+            new PushButton("+1", offer.ClickBonusCrystal, 320, 72, "purple", "video").Hidden().Out(out offer.btnCrystal),
             new Label("", 18, Ink.Dim).At(0, -48).Hidden().Out(out offer.txtRemain).Out(out offer.videoGift),
             new Ribbon(Text("btn_free"), "green").At(140, 34).Hidden().Out(out offer.objFree),
         }.Sized(560, 100).Wired(offer);
@@ -142,6 +143,7 @@ static class UIEndgameTemplate
         var (twice, bonus) = ((PushButton)offer.btnDouble, (PushButton)offer.btnBonus);
         (offer.txtDoubleGold, offer.txtBonusGold) = (twice.caption, bonus.caption);
         (offer.objVideoDouble, offer.objVideoBonus) = (twice.icon.Host, bonus.icon.Host);
+        ((PushButton)offer.btnCrystal).row.Add(new Icon("crystal", 38));
         return sheet;
     }
 
