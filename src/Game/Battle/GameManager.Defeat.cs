@@ -86,8 +86,7 @@ public partial class GameManager
         if (endless)
         {
             endlessLife = 1;
-            if (groupLife != null)
-                groupLife.UpdateLife(endlessLife);
+            SaveLife(); // it was paid for, also if the player leaves now
         }
         if (UISaveMe.instance != null)
             UISaveMe.instance.isRelife = true;
@@ -122,7 +121,7 @@ public partial class GameManager
     /// <summary>Settles the defeat and shows it.</summary>
     public void ShowLose()
     {
-        if (IsAffectDiffiult())
+        if (!ItemManager.isSpecialMode && IsAffectDiffiult())
             LevelDifficultController.Instance.Lose();
         if (ItemManager.isSpecialMode)
         {

@@ -73,7 +73,6 @@ public partial class GameManager
         if (isOwnRun && HasSavedRun)
         {
             UpdateSaveEndlessState();
-            WKEncryptedData.SetInt("SaveGameNew", 0);
             LevelManager.Instance.StartLastEndless();
             yield break;
         }

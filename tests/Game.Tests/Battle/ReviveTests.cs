@@ -83,6 +83,8 @@ public class ReviveTests
         battle.kind = GamePlayMode.Endless;
         Player.Instance.DieInEndless();
         Assert.Equal((0, 0), (battle.endlessLife, WKEncryptedData.GetInt("SaveLife")));
+        battle.Relife(3);
+        Assert.Equal(1, WKEncryptedData.GetInt("SaveLife"));
     }
 
     [Fact]
