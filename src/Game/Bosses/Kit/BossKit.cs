@@ -149,7 +149,7 @@ static class BossKit
     }
 
     /// <summary>What flashes where a shield is touched.</summary>
-    public static Particles Touch(string color) => new("engine/flare") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.3f, Size = 0.9f, Colors = new Gradient(Color.White, Color.Hex(color)).Fade((0, 1), (1, 0)), Look = Light, Order = 15 };
+    public static Particles Touch(string color) => new("engine/flare") { PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.3f, Size = 0.9f, Colors = new Gradient(Color.White, Color.Hex(color)).Fade((0, 1), (1, 0)), Look = Light, Order = 15 };
 
     /// <summary>Lets the parts of a phase be hurt. What is still closed rings dull.</summary>
     public static void Open(WKBossController boss, int phase)
@@ -179,7 +179,7 @@ static class BossKit
         shot.muzzleFlash = guns.Transform.Find("Flash")?.Host.Get<Particles>();
         if (shot.muzzleFlash == null)
         {
-            shot.muzzleFlash = new("engine/flare") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.12f, Speed = 0, Size = 1, Angle = (0, 90), Sizes = new() { { 0, 0.5f }, { 0.3f, 1 }, { 1, 0.6f } }, Colors = new Gradient(Color.White, Color.Hex(light)).Fade((0, 1), (1, 0)), InWorld = false, Look = Light, Order = 24 };
+            shot.muzzleFlash = new("engine/flare") { PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.12f, Speed = 0, Size = 1, Angle = (0, 90), Sizes = new() { { 0, 0.5f }, { 0.3f, 1 }, { 1, 0.6f } }, Colors = new Gradient(Color.White, Color.Hex(light)).Fade((0, 1), (1, 0)), InWorld = false, Look = Light, Order = 24 };
             guns.Add(new SceneObject("Flash") { shot.muzzleFlash });
         }
         guns.Add(Gun(name, shot));

@@ -154,7 +154,7 @@ static class EnemyBullTemplates
     static SceneObject Burst(Template bullet, int bullets, float speed)
     {
         var shot = new QorCircleShot { _BulletPrefab = bullet, _BulletNum = bullets, _BulletSpeed = speed, useRandomAngle = true, _InitialPooling = false, hasExplosiveBullet = bullet == EnemyBulls.Burr, shotAudioClip = "Enemy Shot 3", shotAudioVolume = 0.4f };
-        var flash = new Particles("engine/flare") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.25f, Speed = 0, Size = 1.1f, Look = new() { Additive = 1 }, Order = Order, Colors = new Gradient { { 0, Color.Hex("#FFE0C8") }, { 1, Color.Hex("#FF3A4A") } }.Fade((0, 1), (1, 0)) };
+        var flash = new Particles("engine/flare") { PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.25f, Speed = 0, Size = 1.1f, Look = new() { Additive = 1 }, Order = Order, Colors = new Gradient { { 0, Color.Hex("#FFE0C8") }, { 1, Color.Hex("#FF3A4A") } }.Fade((0, 1), (1, 0)) };
         return new("Burst") { shot, flash, new WKEBullExplosion { shot = shot, ps = flash, disableDelay = 0.6f, useDespawn = true } };
     }
 
