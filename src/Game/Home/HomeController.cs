@@ -130,8 +130,10 @@ public partial class HomeController : Singleton<HomeController>
         const float AtRest = 1.2f;
         After(AtRest, () =>
         {
-            if (ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen)
-                tutorialMode.ShowTutorial(mode);
+            if (!ZELPlugins.PopupManager.IsScreenFree || CardPage.IsOpen)
+                return;
+            hasComeUp = true;
+            tutorialMode.ShowTutorial(mode);
         });
     }
 
@@ -151,7 +153,7 @@ public partial class HomeController : Singleton<HomeController>
             Run(WaitCheckBestSale());
         }
         if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen)
-            btnSingleplayer.Click();
+            (tutorialMode.lifted ?? btnSingleplayer).Click();
     }
 
     void ShowMenuSign() => notiMenu.Count = UIService.GiftSign;

@@ -41,7 +41,9 @@ public sealed class HomeTests : IDisposable
     {
         Open();
         Assert.True(game.RunUntil(static () => ItemManager.isTutorial, 2));
-        game.Press(Home.btnUpgrade);
+        Input.PressKey(Key.Enter);
+        game.Step(2);
+        Input.ReleaseKey(Key.Enter);
         Assert.True(game.RunUntil(static () => Scenes.Current == "Card", 3));
         game.Run(1);
         Assert.True(CardManager.instance.tutorialMode.tutorialObj.Active); // there she points at the card

@@ -8,6 +8,7 @@ public partial class UISetting
         {
             Page("btn_terms", ClickTerms, ServiceSettings.Instance.terms != ""),
             Page("btn_policy", ClickPolicy, ServiceSettings.Instance.policy != ""),
+            new SmallButton(Text("title_new_game"), ClickNewGame, 200, "dark"),
         };
         var rows = new Column(12, SettingRow.Width)
         {
@@ -22,7 +23,7 @@ public partial class UISetting
             new SettingRow("target", "setting_position", ClickPosition, Value(out txtPosition)).Out(out btnPosition),
             new SettingRow("world", "setting_language", ClickLanguage, Value(out txtLanguage)),
             new SettingRow("target", "setting_region", ClickRegion, Value(out txtRegion)).Hidden(!PvpConfig.instance.canSelectReg || PvpConfig.instance.enfDefReg),
-            pages.Hidden(pages.Host.InChildren<SmallButton>(inactive: true) == null),
+            pages,
         };
         txtName.Rich = false;
         rows.Rebuild();

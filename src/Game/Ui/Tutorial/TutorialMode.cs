@@ -26,6 +26,9 @@ public partial class TutorialMode : Component
     /// <summary>Where the button leads while it is introduced, if that lies behind what it leads to otherwise.</summary>
     public Action goal;
 
+    /// <summary>The button that stands out, as long as it does.</summary>
+    public Button lifted;
+
     /// <summary>Puts the button back.</summary>
     Action undo;
 
@@ -68,6 +71,7 @@ public partial class TutorialMode : Component
     public void HideTutorial()
     {
         shown = null;
+        lifted = null;
         Run(WaitHide());
     }
 
@@ -77,6 +81,15 @@ public partial class TutorialMode : Component
         var guide = shown.OrNull();
         guide?.HideTutorial();
         return guide != null;
+    }
+
+    /// <summary>By keyboard the one button is the one that counts.</summary>
+    protected override void OnFrame()
+    {
+        if (lifted == null || !Input.Down(Key.Enter) || !ZELPlugins.PopupManager.IsScreenFree)
+            return;
+        Input.Use(Key.Enter);
+        lifted.Click();
     }
 
     protected override void OnDestroyed()
@@ -113,6 +126,7 @@ public partial class TutorialMode : Component
         effect.SetActive(true);
         effect.Transform.Position = button.Rect.ToWorld(button.Rect.Middle);
         Lift(button.Transform, canvas);
+        lifted = button;
         if (hand != null)
         {
             // It lies over the button, and does not keep presses from it.
