@@ -231,10 +231,10 @@ static class UIEndgameTemplate
     }.Hidden();
 
     /// <summary>One that an enemy dropped, and that of a boss.</summary>
-    static Row Stones(UIEndgameController result) => new Row(20)
+    static Row Stones(UIEndgameController result) => new Row(20, Inner - 40, GiftSize, Align.Left)
     {
         new ItemCell("stone", "", size: GiftSize).Out(out result.rewardStone), new ItemCell("stone", "", size: GiftSize).Hidden().Out(out result.rewardSecondStone),
-        new Label("", 24, Ink.Ice, Inner - 2 * GiftSize - 60, GiftSize, Align.Left, wrap: true).Out(out result.txtStones),
+        new Label("", 24, Ink.Ice, Inner - 2 * GiftSize - 80, GiftSize, Align.Left, wrap: true).Out(out result.txtStones),
     }.Hidden();
 
     static Label GiftText(string text) => new(text, 24, Ink.Ice, Inner - GiftSize - 60, GiftSize, Align.Left, wrap: true);

@@ -8,7 +8,6 @@ namespace Torvane;
 /// </summary>
 public partial class UIEndgameController : Singleton<UIEndgameController>
 {
-
     public bool isWin;
 
     /// <summary>The ways on, which come a moment later.</summary>

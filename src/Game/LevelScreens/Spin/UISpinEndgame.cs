@@ -97,7 +97,7 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
 
     public void ClickSpin()
     {
-        if (hasSpun)
+        if (hasSpun || UiSubscription.hasInstance)
             return;
         if (IsFree)
         {
