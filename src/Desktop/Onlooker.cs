@@ -47,7 +47,7 @@ sealed class Onlooker
                 texts.Add(label.Text);
         var controls = new JsonArray();
         foreach (var element in Scenes.FindAll<Element>())
-            if (element is IClick and not Button { Usable: false } && Pointer.PlaceOf(element) is { } view)
+            if (element is InputField or IClick and not Button { Usable: false } && Pointer.PlaceOf(element) is { } view)
             {
                 var place = Window.OnScreen(view);
                 controls.Add(new JsonObject

@@ -6,7 +6,7 @@ namespace Torvane;
 // What the world remembers of the player: one file, with an entry for each class that a feature keeps. It is enciphered; one in plain text is read, too.
 static partial class LocalWorld
 {
-    const string MemoryFile = "world.json";
+    internal const string MemoryFile = "world.json";
 
     static readonly JsonSerializerOptions form = new() { IncludeFields = true };
     static readonly Dictionary<Type, object> kept = [];

@@ -38,6 +38,15 @@ public class ModeFlightTests
         Assert.Contains(flights, static flight => flight.IsWon);
     }
 
+    [Theory]
+    [InlineData(1, 50), InlineData(5, 160)]
+    public void A_hell_level_can_be_won(int hell, int level)
+    {
+        var flights = Fly(seed => ModeFlight.Of("LevelHell", level, Skill.Good, seed, () => GameManager.levelScene = hell));
+        Assert.Contains(flights, static flight => flight.IsWon);
+        Assert.All(flights, static flight => Assert.All(flight.Waves, static seconds => Assert.True(seconds > 20, $"a wave took {seconds:0} s")));
+    }
+
     /// <summary>A few such flights a day, and it falls.</summary>
     [Theory]
     [InlineData(40, 25), InlineData(100, 60), InlineData(160, 90)]

@@ -42,6 +42,17 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
+    public void Who_wanted_a_new_game_has_it_at_the_next_start()
+    {
+        string Start(string options) => (string)Run($"{options} --seconds 6 --fast --data {folder}")["scene"];
+        Start("--level 7");
+        Assert.Equal("Home", Start(""));
+        File.WriteAllText(Path.Combine(folder, SyncGameManager.Mark), "");
+        Assert.Equal("Level", Start("")); // the first battle of all
+        Assert.False(File.Exists(Path.Combine(folder, SyncGameManager.Mark)));
+    }
+
+    [Fact]
     public void Interrupted_in_its_terminal_it_saves_first()
     {
         using var program = GameProgram.Start($"--data {folder}", unseen: true);

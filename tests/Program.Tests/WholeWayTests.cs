@@ -51,6 +51,7 @@ public sealed class WholeWayTests : IDisposable
             for (var level = 1; level <= 9; level++)
                 DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, level < 9 ? 1 : 0);
             HomeController.TakeDailyGift(); // else it would come up in between
+            WKEncryptedData.SetInt(TutorialMode.WayToCards, 1);
             Prefs.Open("prefs.json");
             Prefs.SetInt("FeatureStage1", 1);
             Prefs.SetInt("FeatureStage2", 1);
@@ -100,6 +101,7 @@ public sealed class WholeWayTests : IDisposable
         {
             DecodeData.Set(GAMESTATE.LEVEL, 9);
             HomeController.TakeDailyGift();
+            WKEncryptedData.SetInt(TutorialMode.WayToCards, 1);
             Files.Write("world.json", """{"Purse":{"credit":5000}}""");
             return 0;
         });

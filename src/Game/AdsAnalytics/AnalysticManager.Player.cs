@@ -15,6 +15,7 @@ public static partial class AnalysticManager
 
     public static void SetVIPProperties() => SetPropertieUser("Vip", DecodeData.Get(GAMESTATE.VIP));
     public static void SetGameStateProperties(int state) => SetPropertieUser("GameState", state);
+    public static void SetPridictUserProperties(bool spendUser) => SetPropertieUser("PredictUser", spendUser ? "Spend" : "NotSpend");
     public static void SetDayTotalPlayPropertie(int days) => SetPropertieUser("DayTotalPlay", days);
 
     /// <summary>One digit and zeros, at most 10000.</summary>

@@ -86,8 +86,7 @@ public partial class GameManager
         if (endless)
         {
             endlessLife = 1;
-            if (groupLife != null)
-                groupLife.UpdateLife(endlessLife);
+            SaveLife(); // it was paid for, also if the player leaves now
         }
         if (UISaveMe.instance != null)
             UISaveMe.instance.isRelife = true;
@@ -102,11 +101,13 @@ public partial class GameManager
 
     public void LoseLife() => endlessLife--;
 
-    /// <summary>Shows the lives that are left, and keeps them for a run that is continued later.</summary>
+    /// <summary>Shows the lives that are left, and keeps them for a run that is continued later. A tournament is over when it is left.</summary>
     public void SaveLife()
     {
         if (groupLife != null)
             groupLife.UpdateLife(endlessLife);
+        if (kind != GamePlayMode.Endless)
+            return;
         WKEncryptedData.SetInt("SaveLife", endlessLife);
         WKEncryptedData.SetInt("CountSaveMe", countSave);
     }
@@ -120,7 +121,7 @@ public partial class GameManager
     /// <summary>Settles the defeat and shows it.</summary>
     public void ShowLose()
     {
-        if (IsAffectDiffiult())
+        if (!ItemManager.isSpecialMode && IsAffectDiffiult())
             LevelDifficultController.Instance.Lose();
         if (ItemManager.isSpecialMode)
         {

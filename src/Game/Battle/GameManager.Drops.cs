@@ -230,8 +230,8 @@ public partial class GameManager
         {
             { bossCampaign: true } => (OfBossMode, $"{difficultLevelBoss}{levelScene}"),
             { multiPlayer: true } => (OfDuel, $"{boss.typeBossNow}{WaveNow / 5 * 4}"),
-            { endless: true } => (OfEndless, $"{EndlessBoss}"),
             { fourPvP: true } => (OfMatch, $"{boss.typeBossNow}{boss.levelBossNow * 4}"),
+            { endless: true } => (OfEndless, $"{EndlessBoss}"),
             _ => (OfCampaign, $"{difficultLevelCampaign + 1}{levelScene}"),
         };
         return (type, detail, "CrystalDrop" + (type == OfEndless ? "1" : "") + detail);

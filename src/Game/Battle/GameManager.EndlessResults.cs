@@ -6,6 +6,9 @@ public partial class GameManager
     public int startShip;
     public bool endEvent, showEndTournament;
 
+    /// <summary>No endless run of this stage has come so far.</summary>
+    public bool isBestRun;
+
     /// <summary>The last ship of the run is lost.</summary>
     public void ShowEndLess()
     {
@@ -22,7 +25,7 @@ public partial class GameManager
             WKEncryptedData.SetInt("SaveGameNew", 0);
             OnlineQuestManager.Count(TypeBattleQuest.ENDLESS_QUEST); // the wave that ended it
             RewardGoldEndless();
-            EndlessLevelGenerator.SaveHighestWave(WaveNow - 1);
+            isBestRun = EndlessLevelGenerator.SaveHighestWave(WaveNow - 1);
             AchivermentManager.timesPlayEndless++;
             AchivermentManager.Instance.UpdateData();
         }

@@ -69,14 +69,14 @@ public partial class GameManager
         difficultLevelCampaign = 0;
         if (!LevelManager.instanceExists)
             yield break;
-        if (!isTournament && HasSavedRun)
+        var isOwnRun = kind == GamePlayMode.Endless;
+        if (isOwnRun && HasSavedRun)
         {
             UpdateSaveEndlessState();
-            WKEncryptedData.SetInt("SaveGameNew", 0);
             LevelManager.Instance.StartLastEndless();
             yield break;
         }
-        if (!isTournament && WKEncryptedData.GetInt("SaveTypeShip") == 9)
+        if (isOwnRun && WKEncryptedData.GetInt("SaveTypeShip") == 9)
             WKEncryptedData.SetInt("StateGun10Endless", 1);
         LevelManager.Instance.StartEndless();
     }

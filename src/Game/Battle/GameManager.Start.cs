@@ -236,7 +236,7 @@ public partial class GameManager
         foreach (var (isPlayed, key) in new[]
         {
             (isEvent, GAMESTATE.FIRST_PLAY_EVENT), (isBossWorld, GAMESTATE.FIRST_PLAY_BOSSWORLD), (isTournament, GAMESTATE.FIRST_PLAY_TOURNAMENT),
-            (endless, GAMESTATE.FIRST_PLAY_ENDLESS), (bossCampaign, GAMESTATE.FIRST_PLAY_BOSS),
+            (kind == GamePlayMode.Endless, GAMESTATE.FIRST_PLAY_ENDLESS), (bossCampaign, GAMESTATE.FIRST_PLAY_BOSS),
         })
             if (isPlayed && WKEncryptedData.GetInt(key) == 0)
                 WKEncryptedData.SetInt(key, 1);

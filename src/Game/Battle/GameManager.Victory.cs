@@ -49,7 +49,7 @@ public partial class GameManager
         isWinSettled = true;
         WonLevel.Settle();
         AnalysticManager.LogEvent_LevelUp(levelScene);
-        if (IsAffectDiffiult())
+        if (!ItemManager.isSpecialMode && IsAffectDiffiult())
             LevelDifficultController.Instance.Win();
         StartAdTimer();
         if (levelScene == LevelOfReport && IsPlainCampaign && WKEncryptedData.GetInt("eventFire") == 0)

@@ -24,6 +24,8 @@ static class LevelContent
             return new(path, () => BuildLevel(path, mission.Waves.Count, [.. Enumerable.Range(1, mission.Waves.Count).Select(wave => $"Drone{path[OfDrones.Length..]}-{wave}")]));
         if (HeroWorld.Find(path) is { } heroes)
             return path.LastIndexOf('-') is > 0 and var dash ? Find("Level" + heroes[int.Parse(path[(dash + 1)..], CultureInfo.InvariantCulture) - 1]) : new(path, () => BuildLevel(path, heroes.Count));
+        if (HellMode.Find(path) is { } hell)
+            return hell;
         var (file, place) = FindWave(path);
         if (place == 0)
             return null;
@@ -70,7 +72,7 @@ static class LevelContent
     [Template("LevelDailyChallenge")]
     static SceneObject DailyChallenge() => new("LevelDailyChallenge") { new LevelManager() };
 
-    static SceneObject BuildLevel(string path, int count, List<string> waves = null) => new(path[(path.LastIndexOf('/') + 1)..])
+    public static SceneObject BuildLevel(string path, int count, List<string> waves = null) => new(path[(path.LastIndexOf('/') + 1)..])
     {
         new LevelManager
         {

@@ -18,6 +18,7 @@ public sealed partial class WaitScene : Singleton<WaitScene>
     public float waitHideProgress = 30;
 
     double uncoverAt;
+    bool isToBattle;
 
     /// <summary>Shown because somebody asked for it, until he hides it.</summary>
     public bool isForceShowLoading;
@@ -30,8 +31,10 @@ public sealed partial class WaitScene : Singleton<WaitScene>
         Log.Info(scene);
         WayBack.Leave(scene, PlaceTab.IsPressed);
         Instance.Cover();
-        if (BattleMode.All.FirstOrDefault(mode => mode.Loading == scene) is { } mode)
-            ItemManager.PlayMode = mode.Kind;
+        var battle = BattleMode.All.FirstOrDefault(mode => mode.Loading == scene);
+        Instance.isToBattle = battle != null;
+        if (battle != null)
+            ItemManager.PlayMode = battle.Kind;
         Instance.nameSceneNext = scene;
         Instance.Load();
         CrossAdsManager.HideFloatAds();
@@ -100,6 +103,8 @@ public sealed partial class WaitScene : Singleton<WaitScene>
         if (checkLoad is not { Done: true })
             return;
         checkLoad = null;
+        if (!isToBattle && GameManager.levelScene == 0)
+            GameManager.levelScene = ItemManager.PlayerLevel; // a trial is over, and the next battle is none
         if (Time.Scale == 0)
             Time.Scale = 1;
         if (!isForceShowLoading)

@@ -28,10 +28,13 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
 
     public static int GetHighestWave() => WKEncryptedData.GetInt(Highest);
 
-    public static void SaveHighestWave(int passWave)
+    /// <summary>True for a new record.</summary>
+    public static bool SaveHighestWave(int passWave)
     {
-        if (passWave > GetHighestWave())
-            WKEncryptedData.SetInt(Highest, passWave);
+        if (passWave <= GetHighestWave())
+            return false;
+        WKEncryptedData.SetInt(Highest, passWave);
+        return true;
     }
 
     public static void ResetHighestWave() => WKEncryptedData.SetInt(Highest, 0);

@@ -103,6 +103,8 @@ public abstract class ShortResult : Component
         frame.title.Text = Text(isRecord ? "txt_new_record" : isWin ? "popup_victory" : "popup_defeat");
         frame.title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", IsPraised ? null : "defeat");
         confetti.SetActive(IsPraised);
+        if (isRecord)
+            txtBelow.Blink();
         Tweens.Wait(this, WaysCome).Unscaled().Then(() =>
         {
             EventBackButton.endGameSuccess = true;

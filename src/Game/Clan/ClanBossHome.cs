@@ -69,7 +69,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
         }
         ItemManager.isHome = false;
         WaitScene.HideLoading();
-        SoundManager.instance.PlayMenuMusicBg();
+        SoundManager.instance.PlayMusic(GAMESTATE.MUSIC_CLAN, true);
         var boss = ClanBosses.Now;
         health.Jump(boss.currHp / (float)boss.startHp);
         health.text.Text = $"{Grouped(boss.currHp)} / {Grouped(boss.startHp)}";

@@ -16,7 +16,6 @@ public partial class GAMESTATE
     public static int[] contributeClanPoint = new int[16];
 
     /// <summary>Clans are open.</summary>
-    [StandIn]
     public static bool isClan = true;
 
     /// <summary>The boss whom the clan fights.</summary>

@@ -7,6 +7,10 @@ public class AudioVisualizer : Component
     public int numberOfBars = 64, sampleSize = 512;
     public float maxHeight = 10, minHeight = 0.01f, barSpacing = 0.1f, smoothingFactor = 15, amplitudeScale = 50;
     public bool useLogarithmicScale = true;
+
+    /// <summary>Each bar spans as much as the ear hears as one step, and is as high as it sounds loud.</summary>
+    public bool asHeard;
+
     public MirrorSource mirrorSource;
 
     /// <summary>Colours from the first bar to the last.</summary>
@@ -39,7 +43,7 @@ public class AudioVisualizer : Component
         {
             var bar = visualizerBars[i].Transform;
             var height = bar.LocalScale.Y;
-            bar.LocalScale = new(bar.LocalScale.X, Math.Max(minHeight, height + (barHeights[i] - height) * Math.Clamp(Time.Delta * smoothingFactor, 0, 1)));
+            bar.LocalScale = new(bar.LocalScale.X, Math.Max(minHeight, height + (barHeights[i] - height) * Math.Clamp(Time.UnscaledDelta * smoothingFactor, 0, 1)));
         }
     }
 
@@ -53,21 +57,35 @@ public class AudioVisualizer : Component
             MirrorSource.RightToLeft => (bars / 2, (bars + 1) / 2),
             _ => (0, bars),
         };
-        var each = spectrum.Length / count;
         for (var band = 0; band < count; band++)
         {
-            var values = band == count - 1 ? spectrum[(band * each)..] : spectrum.Slice(band * each, each);
-            var sum = 0f;
-            foreach (var value in values)
-                sum += value;
-            var height = sum / values.Length * amplitudeScale;
-            if (useLogarithmicScale)
-                height = 20 * MathF.Log10(height + 1);
-            height = Math.Clamp(height * maxHeight, minHeight, maxHeight);
+            var height = Math.Clamp((asHeard ? Loudness(spectrum, band, count) : Average(spectrum, band, count)) * maxHeight, minHeight, maxHeight);
             heights[first + band] = height;
             if (mirrorSource != MirrorSource.None)
                 heights[bars - 1 - first - band] = height;
         }
+    }
+
+    float Average(ReadOnlySpan<float> spectrum, int band, int count)
+    {
+        var each = spectrum.Length / count;
+        var values = band == count - 1 ? spectrum[(band * each)..] : spectrum.Slice(band * each, each);
+        var sum = 0f;
+        foreach (var value in values)
+            sum += value;
+        var height = sum / values.Length * amplitudeScale;
+        return useLogarithmicScale ? 20 * MathF.Log10(height + 1) : height;
+    }
+
+    /// <summary>0 for what is hardly heard, 1 for what fills the ear.</summary>
+    static float Loudness(ReadOnlySpan<float> spectrum, int band, int count)
+    {
+        const float Faintest = -75, Loudest = -25;
+        int from = (int)MathF.Pow(spectrum.Length, (float)band / count), to = (int)MathF.Pow(spectrum.Length, (band + 1f) / count);
+        var most = 1e-9f;
+        for (var i = from; i < Math.Max(from + 1, to); i++)
+            most = Math.Max(most, spectrum[i]);
+        return (20 * MathF.Log10(most) - Faintest) / (Loudest - Faintest);
     }
 
     [Template("Effects/Music Bar")]
@@ -82,7 +100,7 @@ public class AudioVisualizer : Component
             new StarBackground(),
             new AudioVisualizer
             {
-                barPrefab = Content.Load("Effects/Music Bar"), maxHeight = 6, mirrorSource = MirrorSource.RightToLeft, barColorGradient = new() { { 0, Ink.Cyan }, { 0.5f, Ink.Ice }, { 1, Ink.Cyan } },
+                barPrefab = Content.Load("Effects/Music Bar"), maxHeight = 6, sampleSize = 2048, asHeard = true, mirrorSource = MirrorSource.RightToLeft, barColorGradient = new() { { 0, Ink.Cyan }, { 0.5f, Ink.Ice }, { 1, Ink.Cyan } },
             },
         };
     }

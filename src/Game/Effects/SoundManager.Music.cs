@@ -9,6 +9,8 @@ public sealed partial class SoundManager
     /// <summary>What plays between battles: each time the next one, and when it ends the one after it.</summary>
     static readonly string[] menuPieces = [GAMESTATE.MUSIC_MENU1, GAMESTATE.MUSIC_MENU2, "Map"];
 
+    static readonly string[] christmasPieces = [GAMESTATE.MUSIC_NOEL, .. menuPieces];
+
     /// <summary>Bosses bring them by turns.</summary>
     static readonly string[] bossPieces = [GAMESTATE.MUSIC_BOSS_WORLD, "Boss Hunt"];
 
@@ -47,7 +49,8 @@ public sealed partial class SoundManager
     {
         if (isPlayingMenu)
             return;
-        PlayMusic(menuPieces[menuPiece++ % menuPieces.Length], false);
+        var pieces = ItemManager.Now is { Month: 12, Day: >= 20 and <= 26 } ? christmasPieces : menuPieces;
+        PlayMusic(pieces[menuPiece++ % pieces.Length], false);
         isPlayingMenu = true;
     }
 

@@ -131,7 +131,7 @@ public partial class Enemy
     }
 
     /// <summary>What burns it without a pause lets it glow; it flashes only for blows.</summary>
-    void Flash()
+    protected void Flash()
     {
         const float NoPause = 0.04f;
         KeepOwnLooks();

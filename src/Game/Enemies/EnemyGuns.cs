@@ -39,7 +39,7 @@ static class EnemyGuns
     public static void MountTeleporting(EnemyFly fly, SceneObject wrapper)
     {
         var shot = Aimed(EnemyBulls.Orb, 3, 4);
-        shot.prefabMuzzleFlash = Content.Load("Enemies/Muzzle");
+        (shot.prefabMuzzleFlash, shot.eachBulletHasFx) = (Content.Load("Enemies/Muzzle"), true);
         var animator = new Animator
         {
             new Clip("Rest", 1, loop: true).Scale("Light", (0, 0)).To("Fire", If.Is(AttackState, 1)),
@@ -66,7 +66,7 @@ static class EnemyGuns
     {
         new Particles("engine/flare")
         {
-            PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.14f, Size = (0.7f, 0.95f), Angle = (0, 90), InWorld = false, Order = 8, Look = BossKit.Light,
+            PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.14f, Size = (0.7f, 0.95f), Angle = (0, 90), InWorld = false, Order = 8, Look = BossKit.Light,
             Sizes = new() { { 0, 0.5f }, { 0.3f, 1 }, { 1, 0.6f } }, Colors = new Gradient(Color.White, Color.Hex("#FF8A4A")).Fade((0, 1), (1, 0)),
         },
     };

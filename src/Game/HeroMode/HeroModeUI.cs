@@ -1,10 +1,49 @@
+using System.Globalization;
+
 namespace Torvane;
 
-/// <summary>The display of the hero modes.</summary>
-[StandIn]
-public partial class HeroModeUI : Component
+/// <summary>How long the present wave of a hero world has taken, under the battle's own clock.</summary>
+public sealed class HeroModeUI : Component
 {
     public static HeroModeUI instance;
 
-    public void updateWaveTime(float t) { }
+    readonly Label text = new("", 18, Ink.Ice, 220, 26, Align.Right) { Outline = 2 };
+
+    float seconds;
+    bool isRunning;
+
+    public static void Furnish(UIGameplay screen)
+    {
+        var clock = new HeroModeUI();
+        screen.Host.Add(new Sheet("Wave time") { clock, clock.text.Pin(0.5f, 1).At(138, -82) });
+    }
+
+    /// <param name="t">Nothing stands there for 0, until the next wave.</param>
+    public void updateWaveTime(float t)
+    {
+        isRunning = t > 0;
+        text.Text = isRunning ? $"{Text("txt_wave_times")} {((int)t).ToString(CultureInfo.InvariantCulture)}" : "";
+    }
+
+    protected override void OnWake()
+    {
+        instance = this;
+        LevelManager.OnSpawnNextWave += Begin;
+    }
+
+    protected override void OnDestroyed()
+    {
+        LevelManager.OnSpawnNextWave -= Begin;
+        if (instance == this)
+            instance = null;
+    }
+
+    /// <summary>It stands still while the player is asked whether he flies on.</summary>
+    protected override void OnFrame()
+    {
+        if (isRunning && GameManager.state == GameManager.State.Playing && UIGameplay.instance is not { isShowSaveMe: true })
+            updateWaveTime(seconds += Time.Delta);
+    }
+
+    void Begin() => (seconds, isRunning) = (0, true);
 }

@@ -1,8 +1,7 @@
 namespace Torvane;
 
 /// <summary>A notice of the hero modes that goes by itself.</summary>
-[StandIn]
-public partial class NAutoRelease : Component
+public sealed class NAutoRelease : Component
 {
     public void Release() => Host.SetActive(false);
 }

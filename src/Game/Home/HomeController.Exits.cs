@@ -27,11 +27,18 @@ public partial class HomeController
         LoadScene("ChoseLevel");
     }
 
-    public void ClickUpgrade()
+    public void ClickUpgrade() => AfterTutorial(static () =>
     {
         if (ItemManager.clickUpgradeHome == 0)
             ItemManager.clickUpgradeHome = 1;
         LoadScene("Upgrade");
+    });
+
+    /// <summary>To the card that costs nothing.</summary>
+    public void GoCard()
+    {
+        ItemManager.cardRecommend = Cards.Free;
+        LoadScene(TalentManager.Scene);
     }
 
     /// <summary>To a certain ship in the hangar.</summary>
@@ -178,7 +185,8 @@ public partial class HomeController
             go();
             return;
         }
-        tutorialMode.OrNull()?.HideTutorial();
-        After(TutorialDelay, go);
+        var guide = tutorialMode.OrNull();
+        After(TutorialDelay, guide?.goal ?? go);
+        guide?.HideTutorial();
     }
 }

@@ -115,11 +115,26 @@ public partial class HomeController : Singleton<HomeController>
             UICampaignWon.Show();
         else if (ShipRecommender.GetShipInReach() is > 0 and var ship)
             UIShipUnlocked.Show(ship);
+        else if (Cards.HasGift && TalentManager.IsOpen && WKEncryptedData.GetInt(TutorialMode.WayToCards) == 0)
+            Introduce(TutorialMode.CardAtHome);
         else
         {
             UIRecommendPlay.Invite();
             ShowNews();
         }
+    }
+
+    /// <summary>The guide points at a door, as soon as all doors are in their places.</summary>
+    public void Introduce(int mode)
+    {
+        const float AtRest = 1.2f;
+        After(AtRest, () =>
+        {
+            if (!ZELPlugins.PopupManager.IsScreenFree || CardPage.IsOpen)
+                return;
+            hasComeUp = true;
+            tutorialMode.ShowTutorial(mode);
+        });
     }
 
     /// <summary>Also when the makers name one while the screen is open.</summary>
@@ -138,7 +153,7 @@ public partial class HomeController : Singleton<HomeController>
             Run(WaitCheckBestSale());
         }
         if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen)
-            btnSingleplayer.Click();
+            (tutorialMode.lifted ?? btnSingleplayer).Click();
     }
 
     void ShowMenuSign() => notiMenu.Count = UIService.GiftSign;

@@ -44,7 +44,7 @@ static class HomeScene
                 new DoorTile(Place.Rewards, "gift", "btn_rewards", LowerHigh, home.ClickDailyTask).Out(out home.btnDailyTask),
             }.Pin(0.5f, 0).At(0, LowerRow).Arriving(0, -260, 0.06f),
             GoldInapp.Bar(),
-            TutorialMode.Make(out home.tutorialMode, 0, TutorialMode.Multiplayer, TutorialMode.Clan, TutorialMode.CardAtHome),
+            TutorialMode.Make(out home.tutorialMode, UpperRow + UpperHigh + Gap, TutorialMode.Multiplayer, TutorialMode.Clan, TutorialMode.CardAtHome),
             TestList.Of(home.Tests, out home.testStone, out home.inputLevel),
         }.Out(out home.canvas).Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.Home } };

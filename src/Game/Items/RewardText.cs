@@ -38,8 +38,9 @@ public sealed partial record RewardText(string Name, string Type, string Detail 
 
     static RewardText Read(TypeRewardAll kind, string[] row)
     {
-        var name = Cell(1);
-        return new(name == "" ? NameOf(RewardName.Of(kind)) : name, Cell(2), Cell(3), Cell(4), Cell(5));
+        var (name, own) = (Cell(1), RewardName.Of(kind));
+        var type = own.Family == RewardFamily.Costume ? Cell(2).Replace("{txt_type_costume}", $"{{txt_type_costume}}: {{txt_ship{own.Owner}_skin0}}") : Cell(2);
+        return new(name == "" ? NameOf(own) : name, type, Cell(3), Cell(4), Cell(5));
 
         string Cell(int column) => column < row.Length ? row[column].Replace("\\n", "\n") : "";
     }

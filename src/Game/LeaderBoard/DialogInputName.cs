@@ -59,9 +59,14 @@ public sealed class DialogInputName : SingletonPopup<DialogInputName>
         }
     }
 
-    protected override Element Build() => new PopupFrame(Text(SyncDataUtil.GetNameUser("") == "" ? "title_your_name" : "btn_rename"), 560, 380, OnCloseClick)
+    protected override Element Build()
     {
-        new TextBox(460, Text(LocalizationKey.msg_your_name_must_enter_first)) { Limit = PlayersWords.Name }.At(0, 60).Out(out inputName),
-        new PriceButton(Text("title_ok"), ClickOk, 320, 118, "gold").At(0, -90).Out(out btnOK),
-    };
+        inputName = new(460, Text(LocalizationKey.msg_your_name_must_enter_first)) { Limit = PlayersWords.Name };
+        inputName.Add(new WKInputRestrictor { bannedCharacters = "<>" }); // no name has them
+        return new PopupFrame(Text(SyncDataUtil.GetNameUser("") == "" ? "title_your_name" : "btn_rename"), 560, 380, OnCloseClick)
+        {
+            inputName.At(0, 60),
+            new PriceButton(Text("title_ok"), ClickOk, 320, 118, "gold").At(0, -90).Out(out btnOK),
+        };
+    }
 }

@@ -91,6 +91,10 @@ public partial class FirebaseManager : TSingleton<FirebaseManager>
     static void TakeRemoteConfig()
     {
         GameContext.Instance.syncGameProgessDuration = FBRemoteConfigManager.GetIntValue(RemoteConfigKey.min_sync_game_progress_durarion_in_seconds);
+        if (FBRemoteConfigManager.IsPredictSpendUser())
+            AnalysticManager.SetPridictUserProperties(true);
+        if (FBRemoteConfigManager.IsPredictNotSpendUser())
+            AnalysticManager.SetPridictUserProperties(false);
         GAMESTATE.isChangeLevelofDefficult = FBRemoteConfigManager.GetBoolValue(RemoteConfigKey.is_change_level_of_defficult_new);
         try
         {

@@ -71,6 +71,17 @@ public sealed class ManagerLeaderBoard : Component
 
     protected override void OnBegin() => Load();
 
+    protected override void OnEnabled() => SocketManager.Changed += ShowPresence;
+
+    protected override void OnDisabled() => SocketManager.Changed -= ShowPresence;
+
+    /// <summary>Friends come and go.</summary>
+    void ShowPresence()
+    {
+        if (list.Count > 0)
+            list.Count = Shown.Count;
+    }
+
     void Show()
     {
         list.Count = Shown.Count;

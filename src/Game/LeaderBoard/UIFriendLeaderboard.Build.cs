@@ -57,6 +57,8 @@ public partial class UIFriendLeaderboard
             head.Add(NotiTutorial.At("OfflineAva1").Pin(0, 0).At(136, 0)); // nobody has to be a bear
             head.Add(new Button(66, 66, () => DialogSelectCountry.Show(Refresh)).Pin(0, 0).At(6, 14)); // his flag
         }
+        if (ExtraConfig.instance.snid && user.nId is not (null or "" or "0"))
+            head.Add(new Label($"ID {user.nId}", 19, Ink.Dim, 260, 26, Align.Left).Pin(0, 1).At(214, string.IsNullOrEmpty(clan) ? -74 : -124));
         if (!string.IsNullOrEmpty(clan))
             head.Add(new Button(290, 44, ClickClan)
             {

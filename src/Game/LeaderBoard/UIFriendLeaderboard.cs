@@ -60,6 +60,21 @@ public sealed partial class UIFriendLeaderboard : SingletonPopup<UIFriendLeaderb
             _instance.FillAgain();
     }
 
+    protected override void OnEnabled() => SocketManager.Changed += ShowPresence;
+
+    protected override void OnDisabled()
+    {
+        SocketManager.Changed -= ShowPresence;
+        base.OnDisabled();
+    }
+
+    /// <summary>He may come or go while somebody looks at him.</summary>
+    void ShowPresence()
+    {
+        if (!isUser && user != null && DataStorage.IsOnline(user.k) != face.IsHere)
+            FillAgain();
+    }
+
     void FillAgain()
     {
         var places = (txtWorld.Text, txtCountry.Text);

@@ -3,6 +3,8 @@ namespace Torvane;
 /// <summary>The saves that a player may count on. They lie in the store of this machine, which keeps its former copy; there is no other place to bring them back from.</summary>
 public static class SyncGameManager
 {
+    internal const string Mark = "begin-anew";
+
     public static string GetCurrentId() => GetCurrentOrDeviceId();
 
     public static string GetCurrentOrDeviceId() => WKEncryptedData.HasKey("currentID") ? WKEncryptedData.GetString("currentID") : "";
@@ -24,9 +26,26 @@ public static class SyncGameManager
 
     public static void SyncOnReinstall() { }
 
+    /// <summary>Closes the game. When it starts again, the player begins anew.</summary>
     public static void CreateNewGame()
     {
-        WKEncryptedData.DeleteAll();
-        UpdateProfileBehaviour.UpdateCurrentProfile();
+        if (Files.HasFolder)
+            Files.Write(Mark, "");
+        SyncUtils.QuitApp(restart: true);
+    }
+
+    /// <summary>Before anything is read: so nothing of the old game can come back.</summary>
+    internal static void ForgetIfAsked()
+    {
+        if (!Files.HasFolder || !Files.Exists(Mark))
+            return;
+        Prefs.DeleteAll();
+        Prefs.Save();
+        foreach (var file in new[] { StoreFile.Name, LocalWorld.MemoryFile })
+        {
+            Files.Delete(Files.Previous(file));
+            Files.Delete(file);
+        }
+        Files.Delete(Mark);
     }
 }

@@ -19,6 +19,7 @@ public static class Hosts
     /// <summary>Sets up what answers the game, once in a run.</summary>
     public static void Open()
     {
+        SyncGameManager.ForgetIfAsked();
         var world = Read("world", Service.Local);
         Web.Cut = world == None;
         if (world != Service.Local)

@@ -172,7 +172,7 @@ public partial class Player
         ship10Controller.DisableSkill();
         if (ship10Controller.isRelife)
             return null;
-        if (Battle.endless)
+        if (Battle.kind == GamePlayMode.Endless)
             WKEncryptedData.SetInt("StateGun10Endless", 2);
         ship10Controller.ChangeLife();
         ActiveSafeZone(0);

@@ -48,7 +48,7 @@ public partial class Player : Component
         if (col2D == null)
             col2D = Get<Collider>();
         TakeSkins();
-        barrierTookHit = Battle is { endless: true } && WKEncryptedData.GetBool(UsedBarrier);
+        barrierTookHit = Battle is { kind: GamePlayMode.Endless } && WKEncryptedData.GetBool(UsedBarrier);
         LoadDeathLogs();
         InitGlitchManager();
         SetWing(ItemManager.indexSuperWing, false);

@@ -11,7 +11,7 @@ public partial class PopupChatSocket
         page = new PlacePage(Place.People, "tab_friends", Text("tab_friends"));
         page.Add(new TabBar(PersonRow.Width, [Text("tab_friends"), Text("tab_strangers"), Text("tab_search")], Turn).Pin(0.5f, 1).At(0, -172).Out(out tabs));
         page.Add(new PersonList(1280 - ListTop - FootBar.Room, index => RowOf(shown[index])).Pin(0.5f, 1).At(0, -ListTop).Out(out list));
-        page.Add(new EmptyState("friends", "") { new SideButton(Text("btn_try_again"), SocketManager.Login).Out(out tryAgain) }.Out(out nobody));
+        page.Add(new EmptyState("friends", "") { new SideButton(Text("btn_try_again"), SocketManager.Retry).Out(out tryAgain) }.Out(out nobody));
         page.Add(new Sheet("Search")
         {
             new Row(12)

@@ -48,9 +48,17 @@ public sealed class PopupSentMail : SingletonPopup<PopupSentMail>
     protected override Element Build() => new PopupFrame(Text("btn_write"), Width, 700, OnCloseClick)
     {
         new Label("", 28, Ink.Gold, Width - 80, 40) { Rich = false }.Pin(0.5f, 1).At(0, -64).Out(out txtToUserName),
-        new TextBox(Width - 80, Text("txt_mail_title")) { Limit = PlayersWords.LetterTitle }.Pin(0.5f, 1).At(0, -124).Out(out ipfTittle),
-        new TextBox(Width - 80, Text("txt_mail_text")) { Limit = PlayersWords.LetterText, Changed = text => preview.Text = text }.Pin(0.5f, 1).At(0, -208).Out(out ipfContent),
+        Box("txt_mail_title", PlayersWords.LetterTitle, null).Pin(0.5f, 1).At(0, -124).Out(out ipfTittle),
+        Box("txt_mail_text", PlayersWords.LetterText, text => preview.Text = WKProfanityFilter.Parse(text)).Pin(0.5f, 1).At(0, -208).Out(out ipfContent),
         new Well(Width - 80, 220) { new Label("", 24, Ink.Ice, Width - 120, 190, wrap: true) { Rich = false }.Out(out preview) }.Pin(0.5f, 1).At(0, -296),
         new MainButton(Text("btn_send"), ClickSend).Pin(0.5f, 0).At(0, 40).Out(out btnSend),
     };
+
+    /// <summary>Offensive words are masked as soon as he goes on to something else.</summary>
+    static TextBox Box(string about, int most, Action<string> changed)
+    {
+        var box = new TextBox(Width - 80, Text(about)) { Limit = most, Changed = changed };
+        box.Add(new WKProfanityFilterInput());
+        return box;
+    }
 }

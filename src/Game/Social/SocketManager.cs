@@ -31,6 +31,28 @@ public sealed partial class SocketManager : TSingleton<SocketManager>
             Instance.Connect();
     }
 
+    /// <summary>The player does not want to wait until it comes back by itself. He sees how long it is tried.</summary>
+    public static void Retry()
+    {
+        Login();
+        UIRetryConnect.Show();
+        Instance.Run(ShowRetry(UIRetryConnect.Instance, Time.Real));
+    }
+
+    static IEnumerator<Wait> ShowRetry(UIRetryConnect ui, double since)
+    {
+        const float Seen = 0.5f;
+        ui.txtStatus.Text = Text("msg_connecting_server");
+        for (double tried = 0; ui != null && (tried < Seen || client != null && !IsOpen && tried < Patience); tried = Time.Real - since)
+        {
+            ui.progBar.Jump((float)tried / Patience);
+            ui.txtTime.Text = ((int)(Patience - tried)).ToStringMMSS();
+            yield return Wait.Frame;
+        }
+        if (ui != null)
+            ui.Hide();
+    }
+
     protected override void OnBegin() => Every(Ping, Ping, static () =>
     {
         if (IsOpen)

@@ -28,7 +28,14 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
     {
         var next = Array.FindIndex(modes, static mode => Built.Screen(mode.Scene) && ItemManager.PlayerLevel >= mode.FromLevel && WKEncryptedData.GetInt(mode.Key) == 0
             && (mode.Key != GAMESTATE.FIRST_PLAY_BOSSWORLD || BossWorldHomeController.CanFight) && (mode.Key != GAMESTATE.FIRST_PLAY_EVENT || TimeEvent.status == 2));
-        if (next >= 0 && ItemManager.CheckShowPopupInapp())
+        if (next < 0 || !ItemManager.CheckShowPopupInapp())
+            return;
+        // What has a door on the home screen is shown there.
+        if ((TypeRecommendPlay)next is TypeRecommendPlay.Multi)
+            HomeController.Instance.Introduce(TutorialMode.Multiplayer);
+        else if ((TypeRecommendPlay)next is TypeRecommendPlay.Clan)
+            HomeController.Instance.Introduce(TutorialMode.Clan);
+        else
             Show((TypeRecommendPlay)next);
     }
 

@@ -53,7 +53,7 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
         selectedType = type;
         for (var rarity = Common; rarity <= Immortal; rarity++)
         {
-            news[(int)rarity].Count = BattleGearManager.GetNotiNewItem(Ship, type, rarity) ? -1 : 0;
+            news[(int)rarity].Count = BattleGearManager.GetNotiNewItem(Ship, type, rarity) && BattleGearManager.GetItems(Ship, type, rarity) > 0 ? -1 : 0;
             BattleGearManager.SetNotiNewItem(Ship, type, rarity, false);
         }
         ChooseParts();
@@ -100,6 +100,11 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
         var (level, strength) = (Level, Strength(Level));
         if (level >= BattleGearConfig.MAX_LEVEL)
             return;
+        if (selectedType == BattleGearType.BAR && UpdateProfileBehaviour.config.disBarr2)
+        {
+            ToastManager.Show(Text("msg_coming_soon"));
+            return;
+        }
         if (BattleGearManager.GetItems(Ship, selectedType, selectedRarity) < step.Parts)
         {
             ClickGetParts();

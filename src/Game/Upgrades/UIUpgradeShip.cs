@@ -39,6 +39,8 @@ public partial class UIUpgradeShip : Component
 
     protected override void OnBegin()
     {
+        // A mission may lead here for a ship, and the next battle is a trial.
+        ItemManager.isSpecialMode = ItemManager.isSpecialSkin = ItemManager.isSpecialDrone = false;
         if (NewQuestManager.isGoMiniship)
         {
             NewQuestManager.isGoMiniship = false;

@@ -17,6 +17,7 @@ public class DailyChallengeTests
         change?.Invoke(config);
         DailyChallengeSO.instance = new() { types = { [TypeChallenge.Crystal] = config } };
         ItemManager.typeChallenge = TypeChallenge.Crystal;
+        (ItemManager.listLuckWave, ItemManager.isCanDropReward) = ([12], true); // left from a battle that was lost
         game.Load("LevelDailyChalenge");
         game.Step();
         return game;
@@ -31,6 +32,7 @@ public class DailyChallengeTests
         var level = LevelManager.Instance;
         Assert.Equal(["Level1-1", "DataBossCampaign/LevelBoss4-1"], level.listLevelDailyChallenge[1]);
         Assert.Equal(4, level.waveLength);
+        Assert.True(ItemManager.listLuckWave is [1 or 2] && !ItemManager.isCanDropReward);
         ItemManager.listLuckWave = [2];
         level.InitDailyChallengeTrimmedWaveHp();
         Assert.Equal([10, 30, 40, 60], level.dailyChallengeTrimmedWaveHp);

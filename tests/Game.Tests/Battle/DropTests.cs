@@ -44,6 +44,18 @@ public class DropTests
     }
 
     [Fact]
+    public void Bosses_of_a_match_of_four_give_crystals()
+    {
+        using var game = Battle();
+        var battle = GameManager.Instance;
+        battle.Mode = BattleMode.All.First(static mode => mode is FourMode);
+        (NameBossView.Instance.typeBossNow, NameBossView.Instance.levelBossNow, battle.percentDrop) = (1, 2, 19);
+        Assert.True(battle.CheckDropCrystal());
+        battle.percentDrop = 20;
+        Assert.False(battle.CheckDropCrystal());
+    }
+
+    [Fact]
     public void A_match_rolls_for_a_stone_every_half_minute()
     {
         using var game = Battle();

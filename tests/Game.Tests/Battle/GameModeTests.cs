@@ -20,6 +20,19 @@ public class GameModeTests
         Assert.IsType(mode, BattleMode.Of(scene));
     }
 
+    [Theory]
+    [InlineData("Level", 2)]
+    [InlineData("LevelDailyChalenge", 0)]
+    [InlineData("MiniBossMode", 0)]
+    [InlineData("LevelEvent", 0)]
+    public void The_difficulty_of_a_level_stays_in_the_campaign(string scene, int difficulty)
+    {
+        using var game = new TestGame();
+        GameManager.difficultLevelCampaign = 2;
+        BattleMode.Of(scene).MakeManager();
+        Assert.Equal(difficulty, GameManager.difficultLevelCampaign);
+    }
+
     [Fact]
     public void Matches_of_all_sizes_are_one_kind()
     {

@@ -71,6 +71,23 @@ public class ReviveTests
     }
 
     [Fact]
+    public void A_tournament_leaves_the_saved_endless_run_as_it_is()
+    {
+        using var game = Battle();
+        var battle = GameManager.Instance;
+        WKEncryptedData.SetInt("SaveLife", 3);
+        battle.kind = GamePlayMode.Tournament;
+        battle.endlessLife = 2;
+        Player.Instance.DieInEndless();
+        Assert.Equal((1, 3), (battle.endlessLife, WKEncryptedData.GetInt("SaveLife")));
+        battle.kind = GamePlayMode.Endless;
+        Player.Instance.DieInEndless();
+        Assert.Equal((0, 0), (battle.endlessLife, WKEncryptedData.GetInt("SaveLife")));
+        battle.Relife(3);
+        Assert.Equal(1, WKEncryptedData.GetInt("SaveLife"));
+    }
+
+    [Fact]
     public void The_boss_that_takes_the_last_revive_is_remembered()
     {
         using var game = Battle();

@@ -51,6 +51,8 @@ public class WaveStreamTests
             WKEncryptedData.SetInt("EndlessWaveIndex", 3);
         });
         var level = LevelManager.Instance;
+        game.Run(1.5);
+        Assert.Equal(1, WKEncryptedData.GetInt("SaveGameNew")); // also before its first wave is there
         Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count + GameManager.aliveStones.Count > 0, 12));
         Assert.Equal((3, 4), (level.waveIndex, level.coutWave));
         Assert.Equal([null, null, null], level.levelWaveObjs.Take(3));

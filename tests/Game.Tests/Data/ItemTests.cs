@@ -128,4 +128,17 @@ public sealed class ItemTests : IDisposable
         Assert.True(StoreText.TryRead(Files.Read("encData3"), out var stored));
         Assert.Equal(0, stored.ints["session"]);
     }
+
+    [Theory]
+    [InlineData(9, 0, "Normal"), InlineData(10, 0, "Dont Care 1"), InlineData(10, 1, "Dont Care 2"), InlineData(12, 2, "Normal"), InlineData(10, 3, "Care 1"), InlineData(14, 5, "Care 2")]
+    public void PlayersDifferInHowTheyLikeVideos(int offered, int watched, string kind)
+    {
+        for (var offer = 0; offer < offered; offer++)
+        {
+            AnalysticManager.VideoPopupShow(PlacementName.Spin);
+            if (offer >= offered - watched)
+                ItemManager.SetLastVideoWatched();
+        }
+        Assert.Equal(kind, ItemManager.GetStateUserCareVideo());
+    }
 }

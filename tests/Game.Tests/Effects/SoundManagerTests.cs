@@ -103,6 +103,8 @@ public sealed class SoundManagerTests : IDisposable
     [Fact]
     public void Menu_music_runs_on_from_screen_to_screen()
     {
+        var today = new DateTime(2026, 6, 1);
+        MachineClock.UtcNow = () => today;
         sounds.PlayMenuMusicBg();
         sounds.PlayMenuMusicBg();
         Assert.Equal(1, Count(GAMESTATE.MUSIC_MENU1));
@@ -114,7 +116,10 @@ public sealed class SoundManagerTests : IDisposable
         sounds.PlayMenuMusicBg();
         sounds.StopMusic();
         sounds.PlayMenuMusicBg();
-        Assert.Equal([GAMESTATE.MUSIC_MENU2, "Map", GAMESTATE.MUSIC_MENU1], heard);
+        today = new(2026, 12, 24);
+        sounds.StopMusic();
+        sounds.PlayMenuMusicBg();
+        Assert.Equal([GAMESTATE.MUSIC_MENU2, "Map", GAMESTATE.MUSIC_MENU1, GAMESTATE.MUSIC_NOEL], heard);
     }
 
     [Fact]

@@ -87,6 +87,19 @@ public class LogTests : IDisposable
         Assert.False(Files.Exists("Running"));
     }
 
+    [Fact]
+    public void TheLogCanBeReadOnTheScreen()
+    {
+        ItemManager.ToggelDebug();
+        game.Step();
+        Log.Info("a line\nand its second");
+        game.Step();
+        Assert.Contains(Scenes.FindAll<Label>(), label => label.Text == "a line");
+        ItemManager.ToggelDebug();
+        game.Step();
+        Assert.DoesNotContain(Scenes.FindAll<Label>(), label => label.Text == "a line");
+    }
+
     void Fail()
     {
         game.Expect("loading a star");

@@ -37,6 +37,25 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void A_guide_shows_the_way_to_the_free_card_once()
+    {
+        Open();
+        Assert.True(game.RunUntil(static () => ItemManager.isTutorial, 2));
+        Input.PressKey(Key.Enter);
+        game.Step(2);
+        Input.ReleaseKey(Key.Enter);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Card", 3));
+        game.Run(1);
+        Assert.True(CardManager.instance.tutorialMode.tutorialObj.Active); // there she points at the card
+        game.Press(CardManager.instance.main);
+        game.Run(1);
+        Assert.Equal((1, false), (Cards.Level(Cards.Free), CardManager.instance.tutorialMode.tutorialObj.Active));
+        Open();
+        game.Run(2);
+        Assert.False(ItemManager.isTutorial);
+    }
+
+    [Fact]
     public void The_next_ship_shows_its_price_and_leads_to_itself()
     {
         DecodeData.Set(GAMESTATE.GOLD, 5000);

@@ -18,13 +18,14 @@ public sealed class InvitationTests : IDisposable
         MachineClock.UtcNow = () => now.AddSeconds(Time.Real);
         MachineClock.Elapsed = () => (now - start).TotalSeconds + Time.Real;
         DecodeData.Set(GAMESTATE.LEVEL, 40);
+        WKEncryptedData.SetInt(TutorialMode.WayToCards, 1);
         var invitations = new int[4];
         for (var day = 0; day < invitations.Length; day++, now = now.AddDays(1))
             for (var visit = 0; visit < 3; visit++)
             {
                 game.Load("Home");
                 game.Run(2);
-                invitations[day] += UIRecommendPlay.hasInstance ? 1 : 0;
+                invitations[day] += UIRecommendPlay.hasInstance || ItemManager.isTutorial ? 1 : 0;
                 for (var tries = 0; tries < 20 && !ZELPlugins.PopupManager.IsScreenFree; tries++)
                 {
                     (ZELPlugins.PopupManager.Instance.popupStacks.LastOrDefault() as ZELPlugins.BasePopup)?.Hide();

@@ -7,7 +7,7 @@ public class RewardTextTests
     [Theory]
     [InlineData(PIECE, "Legendary piece", "Type: Upgrade Item")]
     [InlineData(SKIN_SHIP_42, "Thunder King", "Ship skin")]
-    [InlineData(SHIP_COSTUME_HALLOWEEN_9, "Halloween", "Costume for a ship")]
+    [InlineData(SHIP_COSTUME_HALLOWEEN_9, "Halloween", "Costume for a ship: Glacier")]
     [InlineData(SKIN_SHIP_47, "Thunder Mirage", "Ship skin <color=yellow>(PvP)</color>")]
     [InlineData(DRONE3_SKIN2, "Sentry S2", "Drone skin <color=yellow>(PvP)</color>")]
     [InlineData(TWIN_POWER_14, "Twin Power S14", "Type: Booster")]

@@ -101,6 +101,27 @@ public class ResultTests
     }
 
     [Fact]
+    public void Once_the_days_wheels_are_used_up_a_video_may_give_a_crystal()
+    {
+        using var game = Battle(9, 50);
+        WKEncryptedData.SetInt(GAMESTATE.SPIN_ENDGAME_SUCCESS, SyncDataUtil.MAX_VIDEO_INGAME);
+        ItemManager.timeGame = 100;
+        Lose(game, 2);
+        game.Run(3);
+        var offer = Screen.uiDoubleGold;
+        for (var i = 0; i < 200 && !offer.btnCrystal.Host.ActiveSelf; i++)
+            offer.Show();
+        Assert.True(offer.btnCrystal.Host.ActiveSelf);
+        Assert.False(offer.btnBonus.Host.ActiveSelf);
+
+        var before = GoldInapp.ReadCrystal();
+        offer.ClickBonusCrystal();
+        game.Watch();
+        game.Run(1);
+        Assert.Equal((1, 1, false), (GoldInapp.ReadCrystal() - before, ItemManager.GetTimeReceiveCrystal(), offer.HasOffer));
+    }
+
+    [Fact]
     public void Without_a_video_nothing_is_offered()
     {
         using var game = Battle(15, 15, Videos.UseUp);

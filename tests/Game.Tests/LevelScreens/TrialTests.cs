@@ -26,6 +26,35 @@ public class TrialTests
         Assert.False(UIGameplay.instance.dialogLose.Active);
     }
 
+    [Fact]
+    public void Only_the_battle_of_a_trial_counts_as_one()
+    {
+        using var game = new TestGame();
+        GAMESTATE.countLoading = 1;
+        DecodeData.Set(GAMESTATE.LEVEL, 9);
+        game.Load("Upgrade");
+        game.Step(2);
+        IconPickUpgrade.Try(4);
+        Assert.True(game.RunUntil(static () => GameManager.hasInstance && GameManager.Instance.Mode is TrialMode, 8));
+        WaitScene.LoadScene("Upgrade");
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Upgrade", 5));
+        game.Step(2);
+        Assert.Equal(9, GameManager.levelScene);
+    }
+
+    [Fact]
+    public void After_a_drone_s_mission_a_ship_can_be_tried()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 9);
+        ItemManager.isSpecialMode = ItemManager.isSpecialDrone = true;
+        game.Load("Upgrade");
+        game.Step(2);
+        IconPickUpgrade.Try(4);
+        Assert.IsType<TrialMode>(BattleMode.Of("Level"));
+        Assert.False(ItemManager.isSpecialMode);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

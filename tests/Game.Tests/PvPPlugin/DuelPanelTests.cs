@@ -60,6 +60,25 @@ public sealed class DuelPanelTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_fallen_can_ask_his_mate_for_help_as_long_as_he_has_any()
+    {
+        var team = (PvPGameManager)BattleMode.Of("4PlayerTeamGame").MakeManager();
+        team.On = false;
+        PvPGameManager.pvpInstance = team;
+        new SceneObject("Team") { team }.Place();
+        var screen = Content.Load("Battle/Display").Build();
+        MatchDisplay.Furnish(screen.Get<UIGameplay>(), team, 4);
+        team.display.Place(new Canvas("Screen").Host.Place().Transform);
+        team.playerInGames[1].SetData(new() { name = "Ann", bSupport = 0, localPosIndex = 1 }, true, 1);
+        team.ShowMsgWaitOptPlaying(true);
+        var ask = team.waitFinishMsg.InChildren<SmallButton>(inactive: true);
+        Assert.Equal((true, false), (ask.Host.Active, team.txtWait.Host.Active));
+        team.teammateUsedRevive++;
+        game.Step();
+        Assert.Equal((false, true), (ask.Host.Active, team.txtWait.Host.Active));
+    }
+
+    [Fact]
     public void A_wing_attacks_once_for_each_super_power()
     {
         var data = new PvPPlayerData { isSuperWingPVP = true, wingPvP = 14 };

@@ -31,6 +31,7 @@ public sealed class SurvivalBattleTests : IDisposable
     {
         ItemManager.evolveLevel[0] = 2;
         ItemManager.SetPVPEnergy(50);
+        WKEncryptedData.SetInt("SaveGameNew", 1); // an endless run waits to be continued
         GAMESTATE.survivalSetting.type = type;
         var energy = ItemManager.GetPVPEnergy();
         if (type == PvPSurvivalType.SurvivalSquad)
@@ -55,6 +56,7 @@ public sealed class SurvivalBattleTests : IDisposable
         var result = SurvivalGameManager.Result;
         var place = type == PvPSurvivalType.SurvivalSquad ? SurvivalManager.instance.SquadRank : SurvivalManager.instance.room.alive + 1;
         Assert.Equal((false, place), (result.IsWin, result.Rank));
+        Assert.Equal(1, WKEncryptedData.GetInt("SaveGameNew"));
         Assert.Equal((2, 0), (ItemManager.evolveLevel[0], MatchLedger.LoseOpen() ? 1 : 0));
     }
 

@@ -159,7 +159,8 @@ public sealed class StoreTests : IDisposable
             InAppManager.Fulfil(new() { id = $"{family}{pack}", product = "crystal3", family = family, pack = pack });
             Assert.NotEqual(before, WKEncryptedData.GetDataString());
             var chosen = family == IapStatus.TorvaneShop ? PackTable.Of(family, pack).Count(static item => item.Drawn != null) : 0; // by the player, later
-            Assert.Equal(PackTable.Of(family, pack).Length - chosen, UIRewardAll.Instance.itemReward.Count);
+            if (family != IapStatus.Chest) // the things in them are shown
+                Assert.Equal(PackTable.Of(family, pack).Length - chosen, UIRewardAll.Instance.itemReward.Count);
             UIRewardAll.GoOn();
             UIRewardAll.GoOn();
         }

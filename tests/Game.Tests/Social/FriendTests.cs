@@ -63,6 +63,24 @@ public sealed class FriendTests : IDisposable
         Assert.Equal("Ann", challenger);
     }
 
+    [Fact]
+    public void The_player_can_have_it_tried_again_at_once()
+    {
+        Cut();
+        PopupChatSocket.Show("");
+        game.Run(1);
+        WebSocket.Server = opened =>
+        {
+            line = opened;
+            return sent.Add;
+        };
+        game.Press(PopupChatSocket.Instance.tryAgain);
+        Assert.True(UIRetryConnect.hasInstance);
+        Tell(new SocketResBase());
+        game.Run(2);
+        Assert.Equal((true, false, false), (SocketManager.IsOpen, UIRetryConnect.hasInstance, PopupChatSocket.Instance.tryAgain.Host.Active));
+    }
+
     /// <summary>Not even other news keep the player waiting.</summary>
     [Fact]
     public void Who_does_not_answer_is_busy_after_ten_seconds()

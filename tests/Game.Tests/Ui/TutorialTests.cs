@@ -53,7 +53,9 @@ public class TutorialTests
         Assert.Equal("", Hint);
 
         WKPlayerAI.Switch(true);
-        Assert.True(game.RunUntil(() => UIGameplay.instance.endgameTutorial.Active, 240));
+        Assert.True(game.RunUntil(() => Hints.beybeyText.Host.Active, 240));
+        Assert.Equal(Text("msg_tutorial_bye"), Hints.beybeyText.Text);
+        Assert.True(game.RunUntil(() => UIGameplay.instance.endgameTutorial.Active, 10));
         Assert.Equal(6, PlayerController.Instance.typeBull); // the ship that the boss left
         game.Press(UIGameplay.instance.endgameTutorial.InChildren<MainButton>());
         Assert.True(game.RunUntil(() => Scenes.Current == "ChoseLevel", 5));

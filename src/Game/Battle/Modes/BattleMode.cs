@@ -34,8 +34,13 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
     /// <summary>A mode may bring a manager of its own.</summary>
     protected virtual GameManager Manager() => new();
 
+    /// <summary>The player has chosen how hard it is. Elsewhere a difficulty that was chosen for a level counts for nothing.</summary>
+    protected virtual bool HasDifficulty => false;
+
     public GameManager MakeManager()
     {
+        if (!HasDifficulty)
+            GameManager.difficultLevelCampaign = 0;
         var manager = Manager();
         manager.Mode = this;
         return manager;

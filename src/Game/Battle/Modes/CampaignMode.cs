@@ -10,6 +10,8 @@ class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loading")
 
     public override bool HasBoosters => true;
 
+    protected override bool HasDifficulty => true;
+
     public override void LoadLevel(GameManager battle)
     {
         const int FirstWithTraps = 149;

@@ -53,6 +53,8 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told) : BattleMode(
 
     public override int ReviveGold => Torvane.ReviveGold.HeroModeReviveGold(GameManager.levelScene);
 
+    public override void Furnish(UIGameplay screen, GameManager battle) => HeroModeUI.Furnish(screen);
+
     public override void AddResults(UIGameplay screen) =>
         (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndHero>(screen, isWin: true), ShortResult.Add<DialogEndHero>(screen));
 

@@ -23,6 +23,8 @@ class MissionMode : CampaignMode
 
     public override int BackUpShip(int revives) => -1;
 
+    public override float StonePercent(GameManager battle) => 2.5f;
+
     /// <summary>Rings run up the field to greet who flies a ship, or a skin, that is not his own.</summary>
     static SceneObject Begins(Color color)
     {

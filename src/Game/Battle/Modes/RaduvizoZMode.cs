@@ -34,6 +34,8 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
 
     public override bool HasBoosters => true;
 
+    protected override bool HasDifficulty => true;
+
     public override Region Region => RunWorlds.SkyOf(Mode.CurrentChapter);
 
     public override void LoadWaves(LevelManager waves)

@@ -5,6 +5,8 @@ sealed class TrialMode : CampaignMode
 {
     public override bool IsAsked => GameManager.levelScene == 0;
 
+    protected override bool HasDifficulty => false;
+
     public override void Announce(WaveDisplay banners) { }
 
     public override bool SettleWin(GameManager battle)

@@ -26,6 +26,8 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
 
     public override void ShowFirstWave(LevelManager waves) { }
 
+    public override void Announce(WaveDisplay banners) => SoundManager.instance.PlaySoundFx(GAMESTATE.SOUND_BOSS_WORLD);
+
     public override int Revives => 0;
 
     public override bool EndsItself(bool isWon)

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>How many pilots are at the world boss now. The number never stands still.</summary>
+/// <summary>How many pilots are at the world boss now: the number never stands still. Once it has fallen, how many there were.</summary>
 public sealed class UserActiveBossWorld : Component
 {
     const int Least = 1456, Most = 5754, Ticks = 10;
@@ -12,6 +12,11 @@ public sealed class UserActiveBossWorld : Component
 
     protected override void OnBegin()
     {
+        if (GAMESTATE.bossWorld.dead)
+        {
+            txtUser.Text = Text("txt_user", Grouped(GAMESTATE.bossWorld.userCount));
+            return;
+        }
         if (GAMESTATE.userActive == 0)
             GAMESTATE.userActive = Rand.Looks.Range(Least, Most);
         HandeleUserActive();

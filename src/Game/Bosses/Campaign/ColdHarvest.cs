@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The boss of level 156: a hood in a wreath of scythes. It sends jets that mow the field and come round again; when its scythes are gone, its eyes
-/// open in the dark below the hood, and burn where they look.
+/// The boss of level 156: a hood in a wreath of scythes. It sends jets that mow the field and come round again, and a fire ship of the fleet tries to get
+/// past them; when its scythes are gone, its eyes open in the dark below the hood, and burn where they look.
 /// </summary>
 static class ColdHarvest
 {
@@ -52,8 +52,46 @@ static class ColdHarvest
             bar.Add(new Total { boss = boss, bar = bar.Get<WKProgressBar>() });
             body.Add(bar);
             body.Add(new SceneObject("Corona", active: false) { new WKBossCoronaP1 { miniMove = boss.wkBossMove.miniMove, hpBar = bar, spawner = spawner, eyes = boss.phase1Objs } });
+            SendFireShip(boss);
             boss.anim.Clips.Find(static clip => clip.Name == "P1_In").At(1.5f, static (WKAnimEvent hub) => hub.OnEnableObject("Corona"));
         },
+    };
+
+    /// <summary>Along the left edge. It comes while the boss still has scythes, and is an easier way to be rid of them.</summary>
+    static void SendFireShip(WKBossController boss)
+    {
+        const float Lane = -2.7f, Share = 0.5f;
+        var game = new WKMinigame_ConvoyDefense { from = new(Lane, -3.4f), to = new(Lane, 1.8f), box = Content.Load("Bosses/HarvestMine") };
+        var claw = new WKCD_EnemyHit { game = game, isNotInWave = true, excludeAliveEnemies = true, maxHpOnEnable = true, maxHp = 100, canDie = false };
+        var bar = BossKit.Bar("Health", new(0, -0.72f), 0.8f);
+        bar.Transform.Find("Fill/Light").Host.Get<SpriteRenderer>().Color = Ink.Cyan;
+        game.ally = new() { game = game, bar = bar.Get<WKProgressBar>() };
+        boss.Transform.Parent.Host.Add(new SceneObject("Convoy", active: false)
+        {
+            game,
+            new SceneObject("Fire ship")
+            {
+                game.ally, bar, ShadowShip.Body(4, 0, null, 0.4f),
+                new SceneObject("Claw", Layers.Enemy, at: new(0, 0.95f), tag: "Ebull")
+                {
+                    claw, new CircleCollider(0.36f),
+                    new SceneObject("Left", at: new(-0.12f, 0.3f), turn: 150, scale: 0.42f) { new SpriteRenderer("bosses/harvest-scythe") { Order = 16, FlipX = true } },
+                    new SceneObject("Right", at: new(0.12f, 0.3f), turn: -150, scale: 0.42f) { new SpriteRenderer("bosses/harvest-scythe") { Order = 16 } },
+                },
+            },
+        });
+        boss.anim.Clips.Find(static clip => clip.Name == "P0_In").At(2.3f, (WKAnimEvent hub) =>
+        {
+            game.length = Share * hub.owner.phase0Objs.Sum(static scythe => scythe.maxHp);
+            game.Host.SetActive(true);
+            GameManager.Instance?.hud?.ShowDialog(Text("dialog_convoy"));
+        });
+    }
+
+    [Template("Bosses/HarvestMine")]
+    static SceneObject Mine() => new("Mine", Layers.Enemy, tag: "Ebull")
+    {
+        new WKPushableBox { isNotInWave = true, excludeAliveEnemies = true, maxHpOnEnable = true, maxHp = 100_000 }, new CircleCollider(0.34f), new WKSpin { speed = 60 }, new SpriteRenderer("bosses/harvest-eye") { Order = 15, Size = new(0.8f) },
     };
 
     /// <summary>A row of blades across the field, as slanted as the stroke of a scythe.</summary>

@@ -86,6 +86,9 @@ static class CrimsonDial
             rotDuration = 3.4f, restDuration = 0.5f, canRev = difficulty == 3,
         };
         rim.Add(disc);
+        var tick = Tick();
+        rim.Add(tick);
+        disc.bufferShotSets[0].phaseActivateObjects = [new(), new() { gameObjects = [tick] }];
         // Twelve and six go first; each lets a neighbour follow.
         foreach (var first in new[] { 0, 2 })
         {
@@ -105,6 +108,13 @@ static class CrimsonDial
 
         Clip Begins(int phase) => boss.anim.Clips.Find(clip => clip.Name == $"P{phase}_In");
     }
+
+    /// <summary>Its patience is at an end.</summary>
+    static SceneObject Tick() => new("Tick", active: false)
+    {
+        new SpriteRenderer("engine/ring") { Size = new(3.6f), Color = Color.Hex("#FFC0C8"), Look = BossKit.Light, Order = 9 },
+        new Animator { new Clip("Tick", 0.5f, loop: true).At(0, static (Animator _) => SoundManager.instance.PlaySoundFx("Warning Tick", 0.3f)).Scale("", (0, 0.85f), (0.5f, 1.15f)).Fade("", (0, 1), (0.5f, 0)) },
+    };
 
     /// <summary>It fires twice when it is in front.</summary>
     /// <param name="patience">Seconds until it strikes four times; without them it never does.</param>

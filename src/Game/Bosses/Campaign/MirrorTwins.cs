@@ -119,7 +119,7 @@ static class MirrorTwins
         QorBaseShot answer = difficulty == 3
             ? new QorWavingNwayLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 6, _WayNum = 3, _BetweenAngle = 28, _WaveRangeSize = 40, _WaveSpeed = 5, _NextLineDelay = 0.2f, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 3" }
             : new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 26, _BulletSpeed = 2.7f, shotAudioClip = "Enemy Shot 3" };
-        var flash = new Particles("engine/flare") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.35f, Size = 1.5f, Colors = new Gradient(Color.White, Color.Hex("#E8B8FF")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 14 };
+        var flash = new Particles("engine/flare") { PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.35f, Size = 1.5f, Colors = new Gradient(Color.White, Color.Hex("#E8B8FF")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 14 };
         return new("Mirror", Layers.Breaker)
         {
             new CircleCollider(0.46f),

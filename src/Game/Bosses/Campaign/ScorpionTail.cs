@@ -31,7 +31,7 @@ sealed class ScorpionTail : Component
             tail.Add(link);
             links[i] = link.Transform;
         }
-        var sparks = new Particles("engine/spark") { PlayOnEnable = false, Loop = false, Bursts = [new(7)], From = Emitter.Circle(0.3f), Lifetime = (0.15f, 0.35f), Speed = (2, 4.5f), Size = (0.12f, 0.22f), Colors = new Gradient(Color.White, Color.Hex("#FF7AE0")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 20 };
+        var sparks = new Particles("engine/spark") { PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(7)], From = Emitter.Circle(0.3f), Lifetime = (0.15f, 0.35f), Speed = (2, 4.5f), Size = (0.12f, 0.22f), Colors = new Gradient(Color.White, Color.Hex("#FF7AE0")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 20 };
         sting.Host.Add(new SceneObject("Sparks", at: new(0, -0.4f)) { sparks });
         module.psCritDmgImpact = sparks;
         module.invokeOnDes += BossKit.TearOff(body.Get<WKAnimEvent>(), "Tail", 0.3f, 0.6f);

@@ -57,7 +57,7 @@ static class Thornback
         for (var i = 0; i < 3; i++)
             stars.Add(new SceneObject("Star", at: WKUtils.PointOnArc(0.62f, i * 120)) { new SpriteRenderer("engine/star") { Size = new(0.5f), Color = Color.Hex("#FFE0F0"), Look = BossKit.Light, Order = 16 } });
         body.Add(stars);
-        var wound = new Particles("engine/spark") { PlayOnEnable = false, Loop = false, Bursts = [new(5)], From = Emitter.Circle(0.3f), Lifetime = 0.3f, Speed = (2, 4), Size = (0.12f, 0.24f), Colors = new Gradient(Color.White, Color.Hex("#FF5A7A")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 17 };
+        var wound = new Particles("engine/spark") { PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(5)], From = Emitter.Circle(0.3f), Lifetime = 0.3f, Speed = (2, 4), Size = (0.12f, 0.24f), Colors = new Gradient(Color.White, Color.Hex("#FF5A7A")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 17 };
         boss.phase1Objs[0].Host.Add(new SceneObject("Wound") { wound });
         boss.phase1Objs[0].psCritDmgImpact = wound;
         boss.anim.Clips.Find(static clip => clip.Name == "P1_Jump")

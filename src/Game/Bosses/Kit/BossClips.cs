@@ -33,8 +33,9 @@ static class BossClips
     /// <summary>What a shot becomes when the ship is gone.</summary>
     public static Clip BreakOff(int phase, int shot) => new Clip($"P{phase}_S{shot}_Out", 0.1f).Next($"P{phase}_S0").Blend(0.4f);
 
-    /// <summary>It shakes with laughter until the ship is back.</summary>
-    public static Clip Gloat(int phase, float length) => new Clip($"P{phase}_Gloat", length, loop: true).Leaves(phase).To($"P{phase}_S0", If.Off(ShipIsGone)).Blend(0.3f);
+    /// <summary>Two ways to laugh, 0 and 1, until the ship is back. Now and then it changes from one to the other.</summary>
+    public static Clip Gloat(int phase, int way, float length) => new Clip($"P{phase}_Gloat{way}", length, loop: true)
+        .At(0, static (WKAnimEvent hub) => hub.OnRandomizeVar(3)).Leaves(phase).To($"P{phase}_S0", If.Off(ShipIsGone)).Blend(0.3f).Next($"P{phase}_Gloat{1 - way}", If.Under("rndVar", 1)).Blend(0.1f);
 
     /// <summary>The way into a phase. The first one is that into the fight, and only near its end the boss can be hurt.</summary>
     public static Clip Entry(int phase, float length)

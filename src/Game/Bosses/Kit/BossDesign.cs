@@ -225,14 +225,15 @@ sealed partial class BossDesign(string name)
     void AddPhase(Animator clips, BossSkeleton skeleton, Dictionary<string, SceneObject> made, WKAnimEvent hub, int phase, float density)
     {
         clips.Add(Entry(skeleton, phase));
-        clips.Add(Gloat(skeleton, phase));
+        clips.Add(Gloat(skeleton, phase, 0));
+        clips.Add(Gloat(skeleton, phase, 1));
         for (var index = 0; index < Phases[phase].Length; index++)
         {
             var attack = Phases[phase][index];
             var length = 0f;
             for (var step = attack; step != null; step = step.Next)
                 length += Seconds(step, skeleton);
-            var clip = index == 0 ? BossClips.MainShot(phase, length).To($"P{phase}_Gloat", If.On(BossClips.ShipIsGone)).Blend(0.2f) : BossClips.Special(phase, index, length).Stay();
+            var clip = index == 0 ? BossClips.MainShot(phase, length).To($"P{phase}_Gloat0", If.On(BossClips.ShipIsGone)).Blend(0.2f) : BossClips.Special(phase, index, length).Stay();
             var posture = new Posture(skeleton);
             var (start, number) = (0f, 0);
             for (var step = attack; step != null; start += Seconds(step, skeleton), step = step.Next)
@@ -310,15 +311,19 @@ sealed partial class BossDesign(string name)
         return posture.Put(clip);
     }
 
-    Clip Gloat(BossSkeleton skeleton, int phase)
+    /// <summary>It hops, or rocks from side to side.</summary>
+    Clip Gloat(BossSkeleton skeleton, int phase, int way)
     {
-        const float Laugh = 0.3f;
+        var laugh = way == 0 ? 0.3f : 0.5f;
         var posture = new Posture(skeleton);
-        posture.Move("", (0, 0, 0), (Laugh / 2, 0, 0.12f), (Laugh, 0, 0));
+        if (way == 0)
+            posture.Move("", (0, 0, 0), (laugh / 2, 0, 0.12f), (laugh, 0, 0));
+        else
+            posture.Turn("", (0, 0), (laugh / 4, 7), (laugh * 3 / 4, -7), (laugh, 0));
         foreach (var part in Parts)
             if (part.Twice && part.On == null)
-                posture.Turn(part.Name, (0, 12), (Laugh / 2, 20), (Laugh, 12));
-        return posture.Put(BossClips.Gloat(phase, Laugh));
+                posture.Turn(part.Name, (0, 12), (laugh / 2, 20), (laugh, 12));
+        return posture.Put(BossClips.Gloat(phase, way, laugh));
     }
 
     static int Volleys(BossAttack attack, BossSkeleton skeleton) => attack.Times * (attack.InTurn ? skeleton.Limbs(attack.From).Length : 1);

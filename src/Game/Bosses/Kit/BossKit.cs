@@ -65,19 +65,25 @@ static class BossKit
         };
     }
 
+    /// <summary>It flashes green when its part has got much back at once.</summary>
     public static SceneObject Bar(string name, Vector2 at, float width = 0.9f)
     {
-        const float Height = 0.07f;
-        var fill = new SceneObject("Fill", at: new(-width / 2, 0))
-        {
-            new SceneObject("Light", at: new(width / 2, 0)) { new SpriteRenderer { Picture = Engine.Picture.White, Size = new(width, Height), Color = Color.Hex("#FF4D94"), Order = 25 } },
-        };
+        const float Height = 0.07f, Flash = 0.6f;
+        var ink = Color.Hex("#FF4D94");
+        var light = new SpriteRenderer { Picture = Engine.Picture.White, Size = new(width, Height), Color = ink, Order = 25 };
+        var fill = new SceneObject("Fill", at: new(-width / 2, 0)) { new SceneObject("Light", at: new(width / 2, 0)) { light } };
         return new(name, at: at)
         {
             new SpriteRenderer { Picture = Engine.Picture.White, Size = new(width + 0.05f, Height + 0.05f), Color = Color.Hex("#2C0A26"), Order = 24 },
-            new WKProgressBar { useScale = true, tFill = fill.Transform },
+            new WKProgressBarExt { useScale = true, tFill = fill.Transform, onSetHigherProg = Heal },
             fill,
         };
+
+        void Heal()
+        {
+            light.Color = Ink.Green;
+            light.ColorTo(ink, Flash);
+        }
     }
 
     /// <summary>What all of them share: how they are stunned, laugh, die and burst.</summary>
@@ -143,7 +149,7 @@ static class BossKit
     }
 
     /// <summary>What flashes where a shield is touched.</summary>
-    public static Particles Touch(string color) => new("engine/flare") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.3f, Size = 0.9f, Colors = new Gradient(Color.White, Color.Hex(color)).Fade((0, 1), (1, 0)), Look = Light, Order = 15 };
+    public static Particles Touch(string color) => new("engine/flare") { PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.3f, Size = 0.9f, Colors = new Gradient(Color.White, Color.Hex(color)).Fade((0, 1), (1, 0)), Look = Light, Order = 15 };
 
     /// <summary>Lets the parts of a phase be hurt. What is still closed rings dull.</summary>
     public static void Open(WKBossController boss, int phase)
@@ -173,7 +179,7 @@ static class BossKit
         shot.muzzleFlash = guns.Transform.Find("Flash")?.Host.Get<Particles>();
         if (shot.muzzleFlash == null)
         {
-            shot.muzzleFlash = new("engine/flare") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.12f, Speed = 0, Size = 1, Angle = (0, 90), Sizes = new() { { 0, 0.5f }, { 0.3f, 1 }, { 1, 0.6f } }, Colors = new Gradient(Color.White, Color.Hex(light)).Fade((0, 1), (1, 0)), InWorld = false, Look = Light, Order = 24 };
+            shot.muzzleFlash = new("engine/flare") { PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.12f, Speed = 0, Size = 1, Angle = (0, 90), Sizes = new() { { 0, 0.5f }, { 0.3f, 1 }, { 1, 0.6f } }, Colors = new Gradient(Color.White, Color.Hex(light)).Fade((0, 1), (1, 0)), InWorld = false, Look = Light, Order = 24 };
             guns.Add(new SceneObject("Flash") { shot.muzzleFlash });
         }
         guns.Add(Gun(name, shot));

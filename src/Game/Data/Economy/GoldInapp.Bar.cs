@@ -4,10 +4,6 @@ namespace Torvane;
 public partial class GoldInapp
 {
     const int LastVipWithEnergy = 13, FirstLevelWithShop = 5;
-    const float Slide = 130, SlideTime = 0.35f;
-
-    /// <summary>The battle's bar goes away while the battle is held or over.</summary>
-    public bool inGame;
 
     /// <summary>The bar of the invitation screen hears nothing of friends.</summary>
     public bool InvitePvP;
@@ -27,8 +23,6 @@ public partial class GoldInapp
     static bool isHeld;
 
     CanvasGroup canvasGroup;
-    bool isAway;
-    float homeY;
 
     public bool IsSaleLabelShown => labelCrystalSale != null && labelCrystalSale.Host.Active;
 
@@ -112,29 +106,12 @@ public partial class GoldInapp
 
     protected override void OnBegin()
     {
-        homeY = Transform.LocalPosition.Y;
         ShowMoreInfo();
-        if (!inGame && !InvitePvP)
+        if (!InvitePvP)
             BeginNotices();
         // A match that is found here must lead on, too.
-        if (!inGame && Scenes.Find<PvPRoomBehaviour>() == null)
+        if (Scenes.Find<PvPRoomBehaviour>() == null)
             Host.AddComponent<PvPModeManager>();
-    }
-
-    protected override void OnFrame()
-    {
-        if (!inGame || GameManager.levelScene == 0 || GameContext.hasInstance && GameContext.Instance.isTutorial)
-            return;
-        var state = GameManager.state;
-        if (isAway ? state == GameManager.State.Playing : state is not (GameManager.State.Playing or GameManager.State.StartGame or GameManager.State.WaitWin))
-            SlideAway(!isAway);
-    }
-
-    void SlideAway(bool away)
-    {
-        isAway = away;
-        Tweens.Stop(Transform);
-        Transform.LocalMoveYTo(away ? homeY + Slide : homeY, SlideTime).With(away ? Ease.InBack : Ease.OutBack).Unscaled();
     }
 
     void ShowBalances()

@@ -3,9 +3,9 @@ namespace Torvane;
 public partial class GoldInapp
 {
     /// <summary>The bar for the top of a screen: energy, gold and crystals, each with the way to more.</summary>
-    public static Row Bar(bool inGame = false, bool invitePvP = false)
+    public static Row Bar()
     {
-        var bar = new GoldInapp { inGame = inGame, InvitePvP = invitePvP };
+        var bar = new GoldInapp();
         var hasShop = ItemManager.PlayerLevel >= FirstLevelWithShop;
         var row = new Row(14)
         {
@@ -14,11 +14,8 @@ public partial class GoldInapp
             new CurrencyPill("crystal", ReadCrystal(), 210, hasShop ? bar.ClickCrystal : null).Out(out bar.crystalPill),
         };
         bar.crystalPill.Add(new Ribbon(Text("btn_sale")).Pin(0, 0).At(0, -18).Scaled(0.7f).Floating().Out(out bar.labelCrystalSale));
-        if (!inGame)
-        {
-            row.Add(new SyncSign(18).Pin(1, 0).At(-8, -22).Floating().Out(out SyncSign sign));
-            bar.moreInfo = sign.Host;
-        }
+        row.Add(new SyncSign(18).Pin(1, 0).At(-8, -22).Floating().Out(out SyncSign sign));
+        bar.moreInfo = sign.Host;
         row.Add(new EnergyTimeManager { pill = bar.energyPill });
         row.Add(bar);
         return row.Pin(0.5f, 1).At(0, -18);

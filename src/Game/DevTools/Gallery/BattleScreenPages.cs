@@ -55,5 +55,18 @@ static class BattleScreenPages
         return page.Host;
     }
 
+    [GalleryPage("Battle/An attack is held off, or not")]
+    static SceneObject Attacks() => ResultPages.Page(25, 0, 26, static () =>
+    {
+        var (hud, times) = (GameManager.Instance.hud, 0);
+        hud.Every(0.5f, 2, () =>
+        {
+            if (times++ % 2 == 0)
+                hud.PlayFxPvpAtkBlock();
+            else
+                hud.PlayFxPvpAtkTaken();
+        });
+    });
+
     static SectionHeader Caption(string text, float y) => new SectionHeader(text, 660, 22).At(0, y);
 }

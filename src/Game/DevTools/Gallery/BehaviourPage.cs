@@ -1,3 +1,5 @@
+using Torvane.Torm.Utilitys.Data;
+
 namespace Torvane;
 
 /// <summary>Small components that look after an object, each at its work again and again.</summary>
@@ -14,6 +16,7 @@ static class BehaviourPage
         Cell("Falls, and rises again", 1.8f, 0.8f, Riser()),
         Cell("One comes, the other goes", -1.8f, -2, Shift()),
         Cell("Now here, now there", 1.8f, -2, Markers()),
+        Cell("News, until it is read", 0, -4.2f, Notice()),
     };
 
     static SceneObject Cell(string name, float x, float y, SceneObject shown) => new("Cell", at: new(x, y))
@@ -91,6 +94,14 @@ static class BehaviourPage
             marker.Transform.LocalPosition = new((turn % 3 - 1) * 0.9f, 0);
             spawn.Spawn();
         } } };
+    }
+
+    static SceneObject Notice()
+    {
+        var dot = new SceneObject("Dot", at: new(0.35f, 0.3f), active: false) { new SpriteRenderer("engine/disc") { Size = new(0.25f), Color = new(1, 0.25f, 0.3f) } };
+        var shine = new SceneObject("Shine", active: false) { new SpriteRenderer("engine/glow") { Size = new(1.6f), Color = Ink.Gold, Look = light } };
+        var mark = new NotifyVisitingElement { position = NotifyVisitingElement.POSITION.RAVU_MAIN, dot = dot.Transform, vfx = shine };
+        return new("Notice") { shine, new SpriteRenderer("engine/star") { Size = new(0.7f), Color = Ink.Ice }, dot, mark, new Act { every = 2, Do = (_, turn) => mark.Accepted(new NotifyVisitor { IsOpen = turn % 2 == 0 }) } };
     }
 
     /// <summary>Does one thing at once, and then every so many seconds.</summary>

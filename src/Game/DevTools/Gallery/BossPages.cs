@@ -66,7 +66,7 @@ static class BossPages
         canvas.Host.Add(edit);
         canvas.Host.Add(fight);
         canvas.Host.SetActive(false);
-        var page = Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-1", 0);
+        var page = Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-1", 0, eachPhase: 60);
         page.Add(new SceneObject("Camera") { new Camera() });
         page.Add(canvas.Host);
         page.Add(new SceneObject("Tuner") { new Tuner { edit = edit, panel = canvas.Host } });
@@ -143,7 +143,7 @@ static class BossPages
         };
     }
 
-    /// <summary>Opens the panel when there is a boss to tune.</summary>
+    /// <summary>Opens the panel when there is a boss to tune, and shows the sliders of the parts that fight now.</summary>
     sealed class Tuner : Component
     {
         public WKBossEdit_BossInfo edit;
@@ -151,6 +151,8 @@ static class BossPages
 
         protected override void OnFrame()
         {
+            foreach (var info in edit.moduleInfos ?? [])
+                info?.Host.SetActive(info.module.myPhase == edit.boss.currentPhase);
             if (panel.ActiveSelf || WKBossController.instances is not [var boss, ..] || boss.currentClipName != "P0_S0")
                 return;
             edit.boss = boss;

@@ -42,6 +42,10 @@ static class PuppetPage
         ("OnForceJump", static hub => hub.OnForceJump()),
         ("OnReturnToStart: a second home", static hub => hub.OnReturnToStart(1)),
         ("OnDisableMiniMove: upright from now on", static hub => hub.OnDisableMiniMove()),
+        ("OnSetBoolTrue: it laughs", static hub => hub.OnSetBoolTrue(BossClips.ShipIsGone)),
+        ("OnSetBoolFalse: and no more", static hub => hub.OnSetBoolFalse(BossClips.ShipIsGone)),
+        ("OnActivatePlayerWeapon: no ship may fire", static hub => hub.OnActivatePlayerWeapon(0)),
+        ("OnActivatePlayerWeapon: and again", static hub => hub.OnActivatePlayerWeapon(1)),
         ("AlignHPBars", static hub => hub.AlignHPBars()),
         ("FastZero: to the middle, and stays", static hub => hub.owner.wkBossMove.FastZero()),
         ("StartShotTutorial", static hub => hub.owner.StartShotTutorial()),
@@ -89,6 +93,9 @@ static class PuppetPage
             Add(new("Wheel", at: new(0, 1.5f)) { new WKSpin { speed = 120 }, new WKAnchor(), new SpriteRenderer("bosses/plan-hub") { Order = 3, Size = new(0.7f) } });
             SceneObject[] lamps = [Lamp(1), Lamp(2), Lamp(3)];
             Array.ForEach(lamps, lamp => Add(lamp));
+            var mirror = new WKAttachWingInvert { target = lamps[2].Transform };
+            lamps[0].Add(mirror);
+            mirror.Refresh();
             hub.childAnims = Array.ConvertAll(lamps, static lamp => lamp.Get<Animator>());
             Add(new("Lamps") { new WKSimpleAnimGroup { anims = [.. hub.childAnims] } });
 

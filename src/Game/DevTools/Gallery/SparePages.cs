@@ -20,7 +20,8 @@ static class SparePages
         Place("a rock that grows harder", new(1.8f, 3), new Hardening());
         Place("after a level that was lost", new(-1.8f, -0.6f), new Strength());
         Place("by the points of its way", new(1.8f, -0.6f), new ByPoints());
-        Place("a trail that feels what it crosses", new(0, -4), new Feeling());
+        Place("a trail that feels what it meets", new(-1.8f, -4), new Feeling());
+        Place("remembers two seconds", new(1.8f, -4), new Remembering());
         return page;
 
         void Place(string name, Vector2 at, Component what)
@@ -101,6 +102,43 @@ static class SparePages
         protected override void OnFrame() => Transform.Position = new Vector2(1.8f, -0.6f) + PathMovement.GetPoint(way, 0.5f - 0.5f * MathF.Cos((float)Time.SinceLoad));
     }
 
+    /// <summary>It goes round and round; of all that way it takes back only the last part.</summary>
+    sealed class Remembering : Component
+    {
+        readonly WKTimeBody past = new() { stopsShip = false };
+        Vector2 middle;
+        float turn;
+        bool isBack;
+
+        protected override void OnBegin()
+        {
+            middle = Transform.Position;
+            Host.Add(new SpriteRenderer("enemies/hand"));
+            Host.Add(past);
+            past.StartRecording();
+            Every(6, 8, () =>
+            {
+                isBack = true;
+                past.PlayBackward(fromEnd: true);
+            });
+            Every(8, 8, () =>
+            {
+                isBack = false;
+                past.StartRecording();
+            });
+        }
+
+        protected override void OnFrame()
+        {
+            if (isBack)
+                return;
+            turn += 120 * Time.Delta;
+            Transform.Position = middle + WKUtils.PointOnArc(0.6f, turn);
+            if (past.points.Count > 120)
+                past.TrimRange();
+        }
+    }
+
     sealed class Feeling : Component
     {
         protected override void OnBegin()
@@ -108,7 +146,7 @@ static class SparePages
             foreach (var x in new[] { -0.8f, 0.8f })
                 Host.Add(new SceneObject("Target", Layers.Player, at: new(x, 0)) { new CircleCollider(0.2f), new SpriteRenderer("engine/disc") { Size = new(0.4f), Color = Ink.Cyan } });
             var trail = new TrailRenderer("engine/trail", 0.3f) { Lifetime = 1.2f, Order = 10 };
-            var sparks = new Particles("engine/spark") { PlayOnEnable = false, Loop = false, Bursts = [new(3)], From = Emitter.Circle(0.1f), Lifetime = 0.3f, Speed = (1, 2), Size = 0.12f, Order = 12 };
+            var sparks = new Particles("engine/spark") { PlayOnEnable = false, Loop = false, From = Emitter.Circle(0.1f), Lifetime = 0.3f, Speed = (1, 2.5f), Size = 0.16f, Order = 12, Colors = new Gradient(Color.White, Color.Hex("#FFB04A")).Fade((0, 1), (1, 0)) };
             var feeler = new SceneObject("Feeler") { trail, new WKTrailCollider { tr = trail, width = 0.2f, layer = Layers.Mask(Layers.Player), psHit = sparks } };
             Host.Add(new SceneObject("Sparks") { sparks });
             Host.Add(feeler);

@@ -7,7 +7,11 @@ static class StartPages
     static SceneObject Loading() => new("Loading") { new Opener() };
 
     [GalleryPage("Start/Settings")]
-    static SceneObject Settings() => PopupPages.Page(UISetting.Show);
+    static SceneObject Settings() => PopupPages.Page(static () =>
+    {
+        SoundManager.instance.PlayMenuMusicBg();
+        UISetting.Show();
+    });
 
     [GalleryPage("Start/Languages")]
     static SceneObject Languages() => PopupPages.Page(UIChooseLanguage.Show);

@@ -42,7 +42,7 @@ static class WorldBossPages
     /// <summary>As it fights from a second of the battle on.</summary>
     static SceneObject Fight(int kind, int second)
     {
-        GAMESTATE.bossWorld = new() { bossType = kind, startHp = 30_000_000, currHp = 21_000_000 };
+        GAMESTATE.bossWorld = new() { bossType = kind, startHp = 30_000_000, userCount = 212, currHp = 21_000_000 };
         var stage = BossPages.Stage(WorldBosses.SlotName, 0);
         stage.Add(new SceneObject("Clock") { new TimeController { timebonus = second } });
         return stage;
@@ -76,7 +76,7 @@ static class WorldBossPages
     {
         GAMESTATE.bossWorld = new()
         {
-            id = 4, bossType = kind, startHp = 30_000_000, currHp = health, dead = health == 0, endTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddHours(52)), luckyUser = "",
+            id = 4, bossType = kind, startHp = 30_000_000, userCount = 212, currHp = health, dead = health == 0, endTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddHours(52)), luckyUser = "",
         };
         GAMESTATE.isBossWorld = health > 0;
         DecodeData.Set(GAMESTATE.LEVEL, 30);

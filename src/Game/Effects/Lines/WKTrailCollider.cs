@@ -12,7 +12,7 @@ public class WKTrailCollider : Component
     public int count;                             // points of this step
     public int layer;                             // a mask of layers
     public float width = 1;
-    public Particles psHit;
+    public Particles psHit;                       // one of it at each, in every step
 
     readonly List<Hit> swept = [];
 
@@ -53,7 +53,7 @@ public class WKTrailCollider : Component
             foreach (var hit in hits)
             {
                 psHit.Transform.Position = hit.Point;
-                psHit.Play();
+                psHit.Emit(1);
             }
         onCollide?.Invoke(hits);
     }

@@ -9,6 +9,8 @@ public sealed class WKTimeBody : Component
     /// <summary>Seconds for which a recording slows the battle down, and again to let it go.</summary>
     public static float maxRecordTime = 1.45f;
 
+    public static int trimPoints = 1;
+
     public bool stopsShip = true;                 // while it records and plays
 
     public List<WKPointInTime> points = [];
@@ -38,6 +40,9 @@ public sealed class WKTimeBody : Component
     public void PlayBackward(bool fromEnd) => Play(fromEnd ? points.Count - 1 : playIndex, -1);
 
     public void StopPlaying() => step = 0;
+
+    /// <summary>Forgets the oldest of its way. Once a frame it keeps a long recording as long as it is.</summary>
+    public void TrimRange() => points.RemoveRange(0, Math.Min(trimPoints, points.Count));
 
     protected override void OnFrame()
     {

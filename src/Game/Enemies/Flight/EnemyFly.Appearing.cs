@@ -56,14 +56,17 @@ public partial class EnemyFly
         EndMove();
     }
 
-    /// <summary>Drops in from close to the eye. Until it is down nothing touches it.</summary>
+    /// <summary>Drops in from close to the eye, where it is too near to be seen sharply. Until it is down nothing touches it.</summary>
     IEnumerator<Wait> ScaleApear()
     {
-        const float Close = 10, DropTime = 0.4f;
+        const float Close = 10, DropTime = 0.4f, Faint = 0.1f;
         yield return flight.durationMove;
         SwitchHitBox(false);
         Transform.LocalPosition = flight.paths[^1];
         Transform.LocalScale = new(Close);
+        foreach (var part in new[] { enemy.sprBody, enemy.sprLeft, enemy.sprRight })
+            if (part != null)
+                Tweens.Drive(part, Faint, 1, DropTime, alpha => part.Alpha = alpha).With(Ease.InQuad);
         Transform.ScaleTo(Battle is { isRaduvizoZ: true } ? 0.9f : 1, DropTime).Then(EndMove);
     }
 }

@@ -117,7 +117,7 @@ static class SpecialEnemyTemplates
                     .At(Aim, (PupbleEneAnimCtr gun) => gun.StartShotBullet()).At(Aim + 0.6f, (PupbleEneAnimCtr gun) => gun.EndShootBullet()).Next("Rest"),
             new Clip("Cool", 0.5f, loop: true).Scale("Light", (0, 0.5f), (0.25f, 0.35f), (0.5f, 0.5f)).To("Rest", If.Is("stateMoveRandom", 2)),
         });
-        shot.prefabMuzzleFlash = Content.Load("Enemies/Muzzle");
+        (shot.prefabMuzzleFlash, shot.eachBulletHasFx) = (Content.Load("Enemies/Muzzle"), true);
         enemy.wrapper.Host.Add(new SceneObject("Shot", at: new(0, -0.34f)) { shot });
         enemy.wrapper.Host.Add(gun);
         return roamer;

@@ -27,7 +27,7 @@ static class EnemyBullTemplates
     static SceneObject Star()
     {
         var star = Bullet("Star", 0.1f);
-        var spinning = new SceneObject("Visual") { Picture("star"), new Spinning() };
+        var spinning = new SceneObject("Visual") { Picture("star"), new RollObject { speedRoll = 320 } };
         star.Add(new EBull { visualContainer = spinning.Transform });
         star.Add(new QorBullet());
         star.Add(spinning);
@@ -143,7 +143,7 @@ static class EnemyBullTemplates
     static SceneObject Bursting(string burst)
     {
         var burr = Bullet("Burr", 0.16f);
-        var spinning = new SceneObject("Visual") { Picture("burr"), new Spinning() };
+        var spinning = new SceneObject("Visual") { Picture("burr"), new RollObject { speedRoll = 320 } };
         burr.Add(new EBull { visualContainer = spinning.Transform });
         burr.Add(new QorBullet());
         burr.Add(new WKEBull { explodeDelayRange = [1, 1.3f], prefabExplosion = Content.Load(burst) });
@@ -154,7 +154,7 @@ static class EnemyBullTemplates
     static SceneObject Burst(Template bullet, int bullets, float speed)
     {
         var shot = new QorCircleShot { _BulletPrefab = bullet, _BulletNum = bullets, _BulletSpeed = speed, useRandomAngle = true, _InitialPooling = false, hasExplosiveBullet = bullet == EnemyBulls.Burr, shotAudioClip = "Enemy Shot 3", shotAudioVolume = 0.4f };
-        var flash = new Particles("engine/flare") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.25f, Speed = 0, Size = 1.1f, Look = new() { Additive = 1 }, Order = Order, Colors = new Gradient { { 0, Color.Hex("#FFE0C8") }, { 1, Color.Hex("#FF3A4A") } }.Fade((0, 1), (1, 0)) };
+        var flash = new Particles("engine/flare") { PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.25f, Speed = 0, Size = 1.1f, Look = new() { Additive = 1 }, Order = Order, Colors = new Gradient { { 0, Color.Hex("#FFE0C8") }, { 1, Color.Hex("#FF3A4A") } }.Fade((0, 1), (1, 0)) };
         return new("Burst") { shot, flash, new WKEBullExplosion { shot = shot, ps = flash, disableDelay = 0.6f, useDespawn = true } };
     }
 
@@ -170,7 +170,7 @@ static class EnemyBullTemplates
     {
         var bullet = Bullet("Hollow", radius);
         bullet.Tag = "hollow";
-        var spinning = new SceneObject("Visual") { Picture(picture), new Spinning() };
+        var spinning = new SceneObject("Visual") { Picture(picture), new RollObject { speedRoll = 320 } };
         status.visualContainer = spinning.Transform;
         bullet.Add(status);
         bullet.Add(new QorBullet());
@@ -191,9 +191,4 @@ static class EnemyBullTemplates
         new(name, Layers.EnemyBullet, tag: "Ebull") { new CircleCollider(radius, heart) };
 
     static SpriteRenderer Picture(string name) => new("enemy-bullets/" + name) { Order = Order, Look = light };
-
-    sealed class Spinning : Component
-    {
-        protected override void OnFrame() => Transform.LocalRotation += 320 * Time.Delta;
-    }
 }

@@ -9,7 +9,9 @@ public sealed class MatrixExchangeConfig : WKRemoteScriptableObject<MatrixExchan
     public const int Counted = 9;
 
     /// <summary>The limit is the first of the limit counts. Random pilots are the event's own: the first of them, then the second.</summary>
-    public ChronoShopItem[] listItems =
+    public ChronoShopItem[] listItems;
+
+    protected internal override void Complete() => listItems ??=
     [
         Item(MYTHICAL_CHEST, 1, 250, 1), Item(EPIC_CHEST, 1, 60, 5), Item(PIECE, 2, 90, 3), Item(TICKET_MINISHIP, 3, 25, 10), Item(GOLD, 5000, 15, 10),
         Item(ZAROZED_KEY, 1, 250, 1), Item(ZAROZED_CHEST, 1, 250, 2), Item(TICKET_MATRIX, 1, 60, 5), Item(OVERLOAD_BALL, 5, 30, 5),

@@ -3,7 +3,7 @@ using Torvane.TZScript.Utils;
 namespace Torvane;
 
 /// <summary>One of the game's own pictures or, by an address of the web, one that is fetched once and then kept. Until it is here its place is empty.</summary>
-public class WebImage : Image
+public sealed class WebImage : Image
 {
     readonly string sub;
     string address;
@@ -24,9 +24,8 @@ public class WebImage : Image
         set
         {
             address = value;
-            var isOnWeb = IsOnWeb(value);
-            Picture = isOnWeb ? null : Atlas.Load(value);
-            if (isOnWeb)
+            Picture = string.IsNullOrEmpty(value) || value.Contains("://") ? null : Atlas.Load(value);
+            if (IsOnWeb(value))
                 WKCoroutineHost.StartCor(TextureUtils.LoadTextureFromUrl(value, (int)Rect.Width, (int)Rect.Height, sub, texture => Show(texture, value)));
         }
     }

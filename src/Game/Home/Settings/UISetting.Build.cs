@@ -8,12 +8,13 @@ public partial class UISetting
         {
             Page("btn_terms", ClickTerms, ServiceSettings.Instance.terms != ""),
             Page("btn_policy", ClickPolicy, ServiceSettings.Instance.policy != ""),
+            new SmallButton(Text("title_new_game"), ClickNewGame, 200, "dark"),
         };
         var rows = new Column(12, SettingRow.Width)
         {
             new SettingRow("user", "setting_name", ClickRename, Value(out txtName)),
             new SettingRow("sound", "setting_sound", ClickSound, new Switch().Out(out btnSound)),
-            new SettingRow("music", "setting_music", ClickMusic, new Switch().Out(out btnMusic)),
+            new SettingRow("music", "setting_music", ClickMusic, new Switch().Out(out btnMusic)) { Dancing().Pin(1, 0.5f).At(-196, -18) },
             new SettingRow("eye", "setting_full_screen", ClickFullScreen, new Switch().Out(out btnFullScreen)),
             new SettingRow("chat", "setting_chat", ClickShowChat, new Switch().Out(out btnShowChat)).Hidden(!HasChat),
             new SettingRow("bell", "setting_notifications", ClickNotifications, new Switch().Out(out btnNotifications)).Hidden(!SystemNotice.IsThere),
@@ -22,7 +23,7 @@ public partial class UISetting
             new SettingRow("target", "setting_position", ClickPosition, Value(out txtPosition)).Out(out btnPosition),
             new SettingRow("world", "setting_language", ClickLanguage, Value(out txtLanguage)),
             new SettingRow("target", "setting_region", ClickRegion, Value(out txtRegion)).Hidden(!PvpConfig.instance.canSelectReg || PvpConfig.instance.enfDefReg),
-            pages.Hidden(pages.Host.InChildren<SmallButton>(inactive: true) == null),
+            pages,
         };
         txtName.Rich = false;
         rows.Rebuild();
@@ -33,6 +34,20 @@ public partial class UISetting
 
         static SmallButton Page(string key, Action click, bool isThere) =>
             isThere ? new(Text(key), click, 176) : null;
+    }
+
+    /// <summary>Who hears nothing sees whether there is music.</summary>
+    static Sheet Dancing() => new Sheet("Dancing")
+    {
+        new AudioVisualizer { barPrefab = Content.Load("Effects/Music Line"), numberOfBars = 14, barSpacing = 8, minHeight = 2, maxHeight = 38, asHeard = true, mirrorSource = MirrorSource.RightToLeft },
+    }.Sized(120, 2);
+
+    [Template("Effects/Music Line")]
+    static SceneObject Line()
+    {
+        var line = new Image(Picture.White, 5, 1, Ink.Cyan.Fade(0.8f));
+        line.Rect.Pivot = new(0.5f, 0);
+        return line.Host;
     }
 
     static Label Value(out Label label) => label = new("", 24, Ink.Gold, 190, 40, Align.Right);

@@ -95,6 +95,12 @@ public partial class UISetting : SingletonPopup<UISetting>
 
     public void ClickPolicy() => Links.Open(ServiceSettings.Instance.policy);
 
+    public void ClickNewGame()
+    {
+        const string Word = "TORVANE";
+        DialogConfirmDelete.Show(Text("title_new_game"), Text("msg_new_game_word", Word), Word, SyncGameManager.CreateNewGame, btnConfirm: Text("btn_delete"));
+    }
+
     public void ClickRename() => TZScript.UI.DialogInputName.Show(UpdateText);
 
     public void ClickClose() => Hide();

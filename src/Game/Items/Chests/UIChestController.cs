@@ -47,6 +47,15 @@ public partial class UIChestController : SingletonPopup<UIChestController>
         ui.Open();
     }
 
+    internal override Action Again
+    {
+        get
+        {
+            var chest = chosen;
+            return () => Show(chest, null);
+        }
+    }
+
     /// <summary>Nothing is lost by leaving early, so back only goes on with the opening.</summary>
     public override void Hide()
     {
@@ -150,7 +159,8 @@ public partial class UIChestController : SingletonPopup<UIChestController>
             opening.GoOn();
             if (!isOver)
                 return;
-            Hide();
+            if (IconPickUpgrade.instance != null) // the hangar lies below
+                Hide();
             UIBattleGear.ShowShip(part.s + 1);
         };
         return cell;

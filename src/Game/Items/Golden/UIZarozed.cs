@@ -35,6 +35,8 @@ public partial class UIZarozed : SingletonPopup<UIZarozed>
         ui.Open();
     }
 
+    internal override Action Again => static () => Show(-1);
+
     /// <summary>Nothing is lost by leaving early, so back only goes on with the opening.</summary>
     public override void Hide()
     {

@@ -57,6 +57,15 @@ public sealed class CardManager : Sheet
         Add(new IconButton("clan", ClickGoClan, 84).WithTip(Text("btn_clan")).At(278, -452));
     }
 
+    /// <summary>On one of the cards, from wherever the player is.</summary>
+    public static void Enter(int card)
+    {
+        if (UIGameplay.instance != null || QuestWay.Tab(Place.Hangar, TalentManager.TabName) is not { } way)
+            return;
+        ItemManager.cardRecommend = card;
+        way.Press();
+    }
+
     // Packs, VIP levels and the clan bring cards, too.
 
     static void ClickForDetail() => DialogInapp.ShowPacks();

@@ -90,7 +90,7 @@ static class Cards
     static void Unlock(int card, int typeBuy, string token)
     {
         ItemManager.RaiseCard(all[card].Key, Math.Min(Level(card) + 1, Top));
-        UpdateProfileBehaviour.OnBuyCard(typeBuy, Level(card), all[card].Key, token);
+        UpdateProfileBehaviour.OnBuyCard(typeBuy, Level(card), all[card].Key[..^"DC".Length], token);
         ItemManager.UpdateCP();
     }
 

@@ -28,6 +28,8 @@ public partial class TalentManager : Component
         Scene = Scene, FromLevel = FirstTalentLevel, Sign = static () => Talents.CanLearn || Talents.CanRaisePower || Cards.CanBuyAny || CanResearch ? -1 : 0,
     };
 
+    public static bool IsOpen => ItemManager.PlayerLevel >= FirstTalentLevel;
+
     static bool CanResearch => ItemManager.PlayerLevel >= FirstTechLevel && TechManager.CheckUpgradableTech().Any();
 
     protected override void OnWake() => instance = this;
@@ -38,7 +40,8 @@ public partial class TalentManager : Component
         Select((TalentID)Rand.Looks.Range(0, Talents.OnWheel));
         if (ItemManager.cardRecommend != 0)
             ClickShowCard();
-        Stored.Once("FirstShowTalent", UIHelpTalent.Show);
+        if (!ItemManager.isTutorial)
+            Stored.Once("FirstShowTalent", UIHelpTalent.Show);
     }
 
     /// <summary>The back key leads from cards and tech to the wheel. While a talent is drawn it does nothing.</summary>

@@ -3,11 +3,13 @@ namespace Torvane;
 /// <summary>How much health the bosses on the field have left together. What a hit took stays pale for a moment.</summary>
 public sealed class BossHealthBar : Image
 {
-    const float Edge = 3, Slow = 0.35f, SlideTime = 0.3f;
+    const float Edge = 3, Slow = 0.35f, SlideTime = 0.3f, HealTime = 0.5f;
 
     public Image fill, lost;
 
-    float share = 1, pale = 1, most;
+    static readonly Color ink = Color.Hex("#FF3C86");
+
+    float share = 1, pale = 1, most, healed;
     bool isShown;
     CanvasGroup look;
 
@@ -20,7 +22,7 @@ public sealed class BossHealthBar : Image
     {
         BorderScale = height / 28;
         Add(Part(Color.Hex("#E8ECFF").Fade(0.85f), height).Out(out lost));
-        Add(Part(Color.Hex("#FF3C86"), height).Out(out fill));
+        Add(Part(ink, height).Out(out fill));
         Add(look = new CanvasGroup { Alpha = 0 });
     }
 
@@ -51,10 +53,12 @@ public sealed class BossHealthBar : Image
             Tweens.Stop(look);
             look.FadeTo(isShown ? 1 : 0, SlideTime);
             if (isShown)
-                share = pale = 1;
+                (share, pale, healed) = (1, 1, 0);
         }
         if (!isShown)
             return;
+        healed = left / most > share ? 1 : Math.Max(0, healed - Time.Delta / HealTime);
+        fill.Tint = Color.Lerp(ink, Ink.Green, healed);
         share = left / most;
         pale = Math.Max(share, pale - Slow * Time.Delta);
         Stretch(fill, share);

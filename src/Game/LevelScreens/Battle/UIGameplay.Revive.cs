@@ -59,7 +59,7 @@ public partial class UIGameplay
             return;
         }
         ItemManager.SetGoldenLife(-cost, TransactionSource.Relife, Token);
-        KeepEndlessRun(evenInTournaments: true);
+        KeepEndlessRun();
         HandOver();
         countRelifeItem++;
         CountPaidRevive();
@@ -194,9 +194,9 @@ public partial class UIGameplay
     }
 
     /// <summary>An endless run that was paid for can be taken up again later.</summary>
-    static void KeepEndlessRun(bool evenInTournaments = false)
+    static void KeepEndlessRun()
     {
-        if (GameManager.Instance.endless && (evenInTournaments || !GameManager.Instance.isTournament))
+        if (GameManager.Instance.kind == GamePlayMode.Endless)
             WKEncryptedData.SetInt("SaveGameNew", 1);
     }
 

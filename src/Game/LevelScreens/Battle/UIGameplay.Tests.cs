@@ -23,6 +23,7 @@ public partial class UIGameplay
         ("Try everything", EnableAllTryButtons),
         ("A life of an endless run", static () => Player.Instance.DieInEndless()),
         ("The end of the safe moment", static () => Player.Instance.EndLife2()),
+        ("The slow motion of ship 15", static () => GameManager.Instance.ActivateS15SlowMotion()),
         ("The shield of ship 10", static () => Player.Instance.DebugActivateShip10ShieldBuff()),
         ("The weapon thaws in a second", static () => PlayerController.Instance.Run(PlayerController.Instance.WaitHideFrozen(1))),
         ("Log what the ship keeps ready", static () => Player.Instance.DebugListObjsToPool()),

@@ -1,3 +1,5 @@
+using static Torvane.TypeRewardAll;
+
 namespace Torvane;
 
 static class WKCanvasHUDTemplate
@@ -9,9 +11,9 @@ static class WKCanvasHUDTemplate
     {
         var hud = new WKCanvasHUD
         {
-            bombSprites = Pictures("bomb", "bolt", "orb"),
-            shieldSprites = [RewardLook.Of(TypeRewardAll.ITEM_SHIELD).Icon, RewardLook.Of(TypeRewardAll.ITEM_SHIELD_ICE).Icon, RewardLook.Of(TypeRewardAll.ITEM_SHIELD_FIRE).Icon, RewardLook.Of(TypeRewardAll.ITEM_SHIELD_LA).Icon],
-            supportSprites = Pictures("wing"),
+            bombSprites = Pictures(ITEM_BOMB, ITEM_BOMB_THUNDER, ITEM_BOMB_DRAGONFIRE),
+            shieldSprites = Pictures(ITEM_SHIELD, ITEM_SHIELD_ICE, ITEM_SHIELD_FIRE, ITEM_SHIELD_LA),
+            supportSprites = [Atlas.Load(Icon.PathOf("wing"))],
             shieldSound = GAMESTATE.SOUND_SHIELD_12,
         };
         return new Canvas("CanvasHUD", order: -1, layer: SortingLayers.Of("ui"))
@@ -23,10 +25,46 @@ static class WKCanvasHUDTemplate
             Temperature(hud).Pin(0, 0.5f).At(18, 40),
             Speech(hud).At(0, 330),
             new Row(8, 140, 60) { ExpertSlot().Out(out hud.expertItemSlot) }.Pin(1, 1).At(-20, -96),
+            Swap(hud).Pin(1, 1).At(-20, -170).Out(out hud.swapShip),
+            Strike("shield", Ink.Cyan).Out(out hud.fxAtkBlock),
+            Strike("swords", Ink.Danger).Out(out hud.fxAtkTaken),
+            Sparks(hud),
         }.Host;
     }
 
-    static Picture[] Pictures(params string[] icons) => [.. icons.Select(icon => Atlas.Load(Icon.PathOf(icon)))];
+    static Picture[] Pictures(params TypeRewardAll[] kinds) => [.. kinds.Select(static kind => RewardLook.Of(kind).Icon)];
+
+    /// <summary>Light from the edges, and a sign: an attack of another player has come through, or it has not.</summary>
+    static Sheet Strike(string icon, Color ink) => new Sheet("Strike")
+    {
+        new CanvasGroup(),
+        new Animator { new Clip("Show", 1).Fade("", (0, 0), (0.08f, 1), (0.6f, 1), (1, 0)).Scale("Sign", (0, 1.8f), (0.2f, 1)) },
+        new Image("ui/battle/vignette", 720, 1280, ink.Fade(0.45f)).Fill(),
+        new Icon(icon, 110).Named("Sign").At(0, 210),
+    }.Hidden();
+
+    /// <summary>A boss has tried it, and sparks fly from above.</summary>
+    static Element Sparks(WKCanvasHUD hud) => new Sheet("Sparks")
+    {
+        new Particles("engine/spark")
+        {
+            PlayOnEnable = false, Loop = false, Bursts = [new(26)], From = Emitter.Cone(70, 60), Lifetime = (0.4f, 0.8f), Speed = (300, 900), Size = (14, 34), Drag = 2, StartColor = Ink.Cyan,
+            Colors = new() { { 0, Color.White }, { 1, Color.White.Fade(0) } }, InWorld = false,
+        }.Out(out hud.fxAtkBlockBoss),
+    }.Sized(10, 10).At(0, 430);
+
+    /// <summary>In an event's trial: the ship with the look, or the one with the costume.</summary>
+    static Button Swap(WKCanvasHUD hud)
+    {
+        const float Size = 84;
+        var button = new Button(Size, Size, hud.OnClickSwapShip) { new Image("ui/glass", Size, Size) };
+        hud.swapIcons = [.. new[] { hud.swapToShipSkin, hud.swapToShipCostume }.Select(ship => new Icon("ship", 64) { Picture = IconConfig.GetShipSkinSprite(ship + 1, 0) }.Host)];
+        foreach (var icon in hud.swapIcons)
+            button.Host.Add(icon);
+        hud.swapIcons[1].SetActive(false);
+        button.Add(new Icon("refresh", 30, Ink.Cyan).Pin(1, 0).At(4, -4));
+        return button.Hidden();
+    }
 
     /// <summary>Seconds of slow motion, over a cold light that closes in while it lasts.</summary>
     static Sheet Fuel(WKCanvasHUD hud)

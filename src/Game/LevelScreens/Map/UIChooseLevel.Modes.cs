@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The modes and their tabs: from which level each opens, what it gives the first time, and which one the screen begins with.</summary>
 public partial class UIChooseLevel
 {
-    public const int EndlessFrom = 10, BossFrom = 5, HeroFrom = 50;
+    public const int EndlessFrom = 10, BossFrom = 5, HeroFrom = 45;
 
     internal const int TournamentAfter = 10;
     const float AfterTutorial = 0.5f;

@@ -7,6 +7,8 @@ public partial class UIDoubleGold
 
     public void ClickBonusGold() => Watch(PlacementName.BonusGold, GiveBonusGold());
 
+    public void ClickBonusCrystal() => Watch(PlacementName.BonusCrystal, GiveBonusCrystal());
+
     /// <summary>The gift of the day's last video.</summary>
     public TypeRewardAll RandomGiftMaxVideo()
     {
@@ -66,6 +68,22 @@ public partial class UIDoubleGold
             UIRewardAll.ShowItem([(int)TypeRewardAll.GOLD, (int)RandomGiftMaxVideo()], [bonus, 1]);
         else
             UIRewardAll.ShowGold(bonus);
+    }
+
+    IEnumerator<Wait> GiveBonusCrystal()
+    {
+        yield return Wait.Frame;
+        if (!Take(btnCrystal))
+            yield break;
+        var token = WKUtils.NewId_FromRandomLong();
+        if (UpdateProfileBehaviour.ENABLED)
+            UpdateProfileBehaviour.OnClaimBonusVideo(token);
+        AnalysticManager.VideoWatched(PlacementName.BonusCrystal);
+        CountBonusVideo();
+        GoldInapp.UpdateCrystal(1, CollectCrystal.VideoReward, "BonusCrystal", true, token, TransactionSource.VideoReward);
+        ItemManager.SetTimeReceiveCrystal(ItemManager.GetTimeReceiveCrystal() + 1);
+        EndOffer();
+        UIRewardAll.ShowCrystal(1);
     }
 
     /// <summary>Takes an offer off the screen. False where it was taken already, by another click.</summary>

@@ -19,14 +19,14 @@ public partial class UIDoubleGold : Component
 
     public SceneObject objFree, objVideoBonus, objVideoDouble, objGold, videoGift;
     public Label txtDoubleGold, txtBonusGold, txtRemain;
-    public Button btnDouble, btnBonus;
+    public Button btnDouble, btnBonus, btnCrystal;
 
     /// <summary>By top level: the seconds of play before the first offer.</summary>
     static readonly (int LastLevel, int Seconds)[] starts = [(25, 60), (50, 90), (80, 120), (120, 150), (int.MaxValue, 180)];
 
     enum Bonus { Min, X2Min, Max }
 
-    public bool HasOffer => btnDouble.Host.ActiveSelf || btnBonus.Host.ActiveSelf;
+    public bool HasOffer => btnDouble.Host.ActiveSelf || btnBonus.Host.ActiveSelf || btnCrystal.Host.ActiveSelf;
 
     /// <summary>Subscribers need no video.</summary>
     static bool IsSubscribed => WKEncryptedData.GetInt(GAMESTATE.SUB_BATTLE) == 1;
@@ -39,7 +39,7 @@ public partial class UIDoubleGold : Component
     /// <summary>Decides which offer to make, if any.</summary>
     public void Show()
     {
-        Hide(objFree, objGold, btnDouble.Host, btnBonus.Host, videoGift);
+        Hide(objFree, objGold, btnDouble.Host, btnBonus.Host, btnCrystal.Host, videoGift);
         if (!IronSourceManager.IsRewardVideoAvailable && !IsSubscribed)
             return;
         ItemManager.max_crystal_bonus_video = WKEncryptedData.GetInt("Crystal_Subcription") == 1 ? 5 : ItemManager.PlayerLevel switch { <= 25 => 0, <= 50 => 1, _ => 2 };
@@ -84,8 +84,10 @@ public partial class UIDoubleGold : Component
             return;
         if (Rand.Range(0, 100) >= CrystalChance)
             OfferBonus(gold < GameManager.goldMake ? Bonus.X2Min : Bonus.Min);
-        else if (ItemManager.GetTimeReceiveCrystal() >= ItemManager.max_crystal_bonus_video || !UISpinEndgame.MayShowMore)
+        else if (ItemManager.GetTimeReceiveCrystal() >= ItemManager.max_crystal_bonus_video)
             OfferBonus(Bonus.Min);
+        else if (!UISpinEndgame.MayShowMore)
+            OfferCrystal();
         else
             isShowSpinEndgame = isShowCrystal = true;
     }
@@ -93,7 +95,8 @@ public partial class UIDoubleGold : Component
     void OfferDouble(int made)
     {
         txtDoubleGold.Text = "+" + Grouped(made);
-        Present(btnDouble, objVideoDouble, PlacementName.DoubleGold);
+        ShowPrice(objVideoDouble);
+        Present(btnDouble, PlacementName.DoubleGold);
         btnDouble.Clicked = ClickDoubleGold;
     }
 
@@ -104,18 +107,35 @@ public partial class UIDoubleGold : Component
         if (kind != Bonus.Max)
             ItemManager.checkWatchVideoBonus = 1;
         objGold.SetActive(true);
-        videoGift.SetActive(true);
         txtBonusGold.Text = "+" + Grouped(gold);
-        txtRemain.Text = Text("txt_video_watched", $"{Watched}/{SyncDataUtil.MAX_VIDEO_INGAME}");
-        Present(btnBonus, objVideoBonus, PlacementName.BonusGold);
+        ShowWatched();
+        ShowPrice(objVideoBonus);
+        Present(btnBonus, PlacementName.BonusGold);
         btnBonus.Clicked = ClickBonusGold;
     }
 
-    void Present(Button button, SceneObject videoSign, PlacementName place)
+    /// <summary>Instead of the wheel with crystals, once the day's wheels are used up.</summary>
+    void OfferCrystal()
     {
-        button.Host.SetActive(true);
+        ShowWatched();
+        Present(btnCrystal, PlacementName.BonusCrystal);
+    }
+
+    void ShowWatched()
+    {
+        videoGift.SetActive(true);
+        txtRemain.Text = Text("txt_video_watched", $"{Watched}/{SyncDataUtil.MAX_VIDEO_INGAME}");
+    }
+
+    void ShowPrice(SceneObject videoSign)
+    {
         objFree.SetActive(IsSubscribed);
         videoSign.SetActive(!IsSubscribed);
+    }
+
+    static void Present(Button button, PlacementName place)
+    {
+        button.Host.SetActive(true);
         button.Transform.LocalScale = Vector2.Zero;
         button.Transform.ScaleTo(1, 0.35f).With(Ease.OutBack).Unscaled();
         AnalysticManager.VideoPopupShow(place);

@@ -131,6 +131,7 @@ static class UIEndgameTemplate
             offer,
             new PushButton("x2", null, 320, 72, "purple", "video").Hidden().Out(out offer.btnDouble),
             new PushButton("", null, 320, 72, "purple", "video").Hidden().Out(out offer.btnBonus).Out(out offer.objGold),
+            new PushButton("+1", offer.ClickBonusCrystal, 320, 72, "purple", "video").Hidden().Out(out offer.btnCrystal),
             new Label("", 18, Ink.Dim).At(0, -48).Hidden().Out(out offer.txtRemain).Out(out offer.videoGift),
             new Ribbon(Text("btn_free"), "green").At(140, 34).Hidden().Out(out offer.objFree),
         }.Sized(560, 100).Wired(offer);
@@ -142,6 +143,7 @@ static class UIEndgameTemplate
         var (twice, bonus) = ((PushButton)offer.btnDouble, (PushButton)offer.btnBonus);
         (offer.txtDoubleGold, offer.txtBonusGold) = (twice.caption, bonus.caption);
         (offer.objVideoDouble, offer.objVideoBonus) = (twice.icon.Host, bonus.icon.Host);
+        ((PushButton)offer.btnCrystal).row.Add(new Icon("crystal", 38));
         return sheet;
     }
 
@@ -185,6 +187,7 @@ static class UIEndgameTemplate
         {
             Figure("clock", out result.txtTime),
             Figure("skull", out kills.text).With(kills),
+            Figure("crown", out var wave).With(result.bestWave = new() { highWave = true, mesh = wave }).Hidden(),
             // What of the gold its bosses have paid.
             new Row(8) { new Label(Text("txt_avatars_bosses"), 26, Ink.Dim), new Icon("gold", 32), new Label("", 30, Ink.Gold).Out(out result.txtGoldBoss) }.Hidden(),
         };
@@ -228,10 +231,10 @@ static class UIEndgameTemplate
     }.Hidden();
 
     /// <summary>One that an enemy dropped, and that of a boss.</summary>
-    static Row Stones(UIEndgameController result) => new Row(20)
+    static Row Stones(UIEndgameController result) => new Row(20, Inner - 40, GiftSize, Align.Left)
     {
         new ItemCell("stone", "", size: GiftSize).Out(out result.rewardStone), new ItemCell("stone", "", size: GiftSize).Hidden().Out(out result.rewardSecondStone),
-        new Label("", 24, Ink.Ice, Inner - 2 * GiftSize - 60, GiftSize, Align.Left, wrap: true).Out(out result.txtStones),
+        new Label("", 24, Ink.Ice, Inner - 2 * GiftSize - 80, GiftSize, Align.Left, wrap: true).Out(out result.txtStones),
     }.Hidden();
 
     static Label GiftText(string text) => new(text, 24, Ink.Ice, Inner - GiftSize - 60, GiftSize, Align.Left, wrap: true);

@@ -8,7 +8,6 @@ namespace Torvane;
 /// </summary>
 public partial class UIEndgameController : Singleton<UIEndgameController>
 {
-
     public bool isWin;
 
     /// <summary>The ways on, which come a moment later.</summary>
@@ -21,6 +20,9 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     /// <summary>How the level's next star is won.</summary>
     public SceneObject nextStar;
     public Label txtNextStar;
+
+    /// <summary>How far the best endless run of this stage has come.</summary>
+    public RollNumber bestWave;
 
     public UIRecommendInGame strongerShip;
 
@@ -102,6 +104,9 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         txtMode.Transform.Parent.Host.SetActive(!GameManager.Instance.endless);
         txtLevel.Text = GameManager.Instance.endless ? Text("txt_stage_x", StageFlown)
             : Text("txt_level_x", isBoss ? GameManager.levelScene / LevelManager.BossEvery : GameManager.levelScene);
+        bestWave.Host.SetActive(GameManager.Instance.endless && !isWin);
+        if (GameManager.Instance.isBestRun)
+            bestWave.UpdateHighScore();
         SetBeatUser();
         ShowTime();
         ShowGoldTotal();

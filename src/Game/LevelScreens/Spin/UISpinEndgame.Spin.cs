@@ -24,6 +24,7 @@ public partial class UISpinEndgame
         btnSpin.Host.SetActive(false);
         btnSpinFree.Host.SetActive(false);
         btnClose.Host.SetActive(false);
+        btnSubBattle.Host.SetActive(false); // what it opens would stay behind when the wheel leads on
         bottomContent.SetActive(false);
         txtGoodLuck.Host.SetActive(true);
         indexQuay = Draw();

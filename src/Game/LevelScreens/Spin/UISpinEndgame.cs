@@ -46,7 +46,7 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
     public static bool CanSpin => IsFree || IronSourceManager.IsRewardVideoAvailable;
 
     /// <summary>Whether the wheel is still allowed today.</summary>
-    public static bool MayShowMore => ItemManager.GetCountSpinEndgameShow() <= MostShows;
+    public static bool MayShowMore => ItemManager.GetCountSpinEndgameShow() <= MostShows && SpinsToday < SyncDataUtil.MAX_VIDEO_INGAME;
 
     /// <summary>In which the wheels of a battle count: whole hundreds, by the player's level.</summary>
     internal static int BaseGold => (int)(new EndGameGoldManager().LevelToGoldReward(ItemManager.PlayerLevel, 0, 10) * 5 * 0.7f) / 100 * 100;
@@ -63,7 +63,7 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
     public static bool IsDrawn()
     {
         const int Chance = 70, FromLevel = 6, LongestPause = 3600;
-        return SpinsToday < SyncDataUtil.MAX_VIDEO_INGAME && ItemManager.PlayerLevel >= FromLevel && Rand.Range(0, 100) < Chance && MayShowMore
+        return MayShowMore && ItemManager.PlayerLevel >= FromLevel && Rand.Range(0, 100) < Chance
             && ItemManager.PauseLeft("TimeShowAgainSpin", LongestPause) == TimeSpan.Zero && ItemManager.PauseLeft("TimeSkipSpin", LongestPause) == TimeSpan.Zero;
     }
 
@@ -97,7 +97,7 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
 
     public void ClickSpin()
     {
-        if (hasSpun)
+        if (hasSpun || UiSubscription.hasInstance)
             return;
         if (IsFree)
         {

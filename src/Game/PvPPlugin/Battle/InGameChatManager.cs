@@ -114,6 +114,8 @@ public sealed partial class InGameChatManager : SimpleSingleton<InGameChatManage
         btnRevive.Interactable = isOn;
     }
 
+    public void AskRevive() => SendMessageWithCode(ChatMood.Emotions + 1 + ChatMood.ReviveMessage);
+
     // What follows the match: one wish at most, and only if the other has it, too.
 
     public void RegisterReplay()

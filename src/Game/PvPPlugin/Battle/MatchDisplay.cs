@@ -37,6 +37,12 @@ static class MatchDisplay
         display.Add(new Label("", 120, Ink.Gold, 300, 150) { Outline = 5 }.Pin(0.5f, 1).At(0, -300).Out(out battle.countDown));
         display.Add(new Label("", 44, Ink.Gold, 680, 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -250).Out(out battle.txtLead));
         display.Add(new Image("ui/pill", 420, 64) { new Label(Text("txt_waiting"), 26, Ink.Ice, 390, 50).Out(out battle.txtWait) }.Pin(0.5f, 1).At(0, -450).Hidden().Out(out battle.waitFinishMsg));
+        if (battle.Mode is TeamMode)
+        {
+            var ask = new SmallButton(Text("msg_revive_please"), chat.AskRevive, 400, "gold", "heart", 56);
+            battle.waitFinishMsg.Add(ask);
+            battle.waitFinishMsg.Add(new UIRevivable { txt = battle.txtWait, revivable = ask });
+        }
         chat.panelNoti = new Badge(-1).Pin(1, 0).At(6, -6).Hidden().Host;
         battle.playerInGames[0].Host.Add(chat.panelNoti);
         (chat.myChatMood, chat.optChatMoods) = (Bubble(battle.playerInGames[0], true), [null, .. battle.playerInGames.Skip(1).Select(static panel => Bubble(panel, false))]);

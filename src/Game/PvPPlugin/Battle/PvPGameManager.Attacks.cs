@@ -92,6 +92,8 @@ public partial class PvPGameManager
             return;
         (lastAttackParams, lastAttackTime) = (record, Clock);
         var parts = record.Split(CUSTOM_EVENT_SEP_1);
+        if (GameManager.Instance is { hud: { } hud })
+            (blocked ? hud.PlayFxPvpAtkBlock : (Action)hud.PlayFxPvpAtkTaken)();
         if (Traps.canQueueReflect)
             After(0, () =>
             {

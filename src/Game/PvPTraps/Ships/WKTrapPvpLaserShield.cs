@@ -73,7 +73,7 @@ public sealed class WKTrapPvpLaserShield_Buff : Component
         if (!isActive)
             return;
         shield.hp -= shieldDecayPerSec * Time.Delta;
-        fxShield.Color = Color.Lerp(shieldColorEmpty, shieldColorFull, shield.hp / shield.maxHp);
+        fxShield.Color = WKUtils.TintColorPerc(shieldColorEmpty, shieldColorFull, shield.hp / shield.maxHp);
         if (target != null && target is { hp: > 0, Host.Active: true })
             Transform.Position = target.centerPos;
         else

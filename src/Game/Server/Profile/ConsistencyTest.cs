@@ -3,14 +3,16 @@ namespace Torvane;
 /// <summary>What the profile service draws for a player, the game must be able to draw, too. Each run asks once whether it does.</summary>
 static class ConsistencyTest
 {
+    const int LargestBound = 1000, DrawsOtherwise = 409;
+
     public static void Run()
     {
-        const int LargestBound = 1000;
-        var (seed, bound) = ((ulong)Rand.Looks.Range(1, int.MaxValue), Rand.Looks.Range(2, LargestBound));
+        // Both sides go on from the last draw of a seed, so it has to be a new one.
+        var (seed, bound) = ((ulong)Random.Shared.NextInt64(1, long.MaxValue), Random.Shared.Next(2, LargestBound));
         var request = new RandomLogRequest { s = seed, b = bound, r = JavaRandom.SeededRndAt(seed, bound) };
         RequestBehaviour.PostRequest(request, reply =>
         {
-            if (reply.status is not (Reply.OK or Reply.NO_ANSWER))
+            if (reply.status == DrawsOtherwise)
                 Log.Error($"The profile service draws otherwise: seed {seed}, below {bound}, here {request.r}");
         });
     }

@@ -193,6 +193,8 @@ public partial class UpdateProfileBehaviour
 
     public static void OnClaimMaxVideo(int gift, string bindingToken) => QueueMessage(ClaimMaxVideo, ("qi", gift), ("bt", bindingToken));
 
+    public static void OnClaimBonusVideo(string bindingToken) => QueueMessage(ClaimVideoBonus, ("bt", bindingToken));
+
     public static void OnClaimDailySubscription(int typeSub, string bindingToken) => QueueMessage(ClaimSubscription, ("ti", typeSub), ("bt", bindingToken));
 
     public static void OnClaimOneTimeSubscription(string iapSku, string bindingToken) => QueueMessage(ClaimOneSubscription, ("sk", iapSku), ("bt", bindingToken));

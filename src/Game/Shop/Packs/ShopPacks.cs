@@ -53,7 +53,10 @@ static class ShopPacks
         else
             purchase.GivePack();
         if (pack == DoubleGold)
+        {
             WKEncryptedData.SetInt("x2Gold", 1);
+            ToastManager.Show(Text("msg_double_gold"));
+        }
         else if (pack == NoAds)
             WKEncryptedData.SetInt("RemoveAdsNew", 1);
         else if (pack == GoldOfTheDay)

@@ -5,16 +5,16 @@ namespace Torvane;
 /// <summary>The subscriptions side by side: those that the player can have, and the one that he asked for.</summary>
 public class UiSubscription : OfferPopup<UiSubscription>
 {
-    /// <summary>By kind: its product, its name and its sign.</summary>
-    static readonly (string Product, string Name, string Icon)[] all =
+    /// <summary>By kind: its product, its name and its badge.</summary>
+    static readonly (string Product, string Name, string Badge)[] all =
     [
-        ("subgold", "txt_premium_gold_sub", "gold"), ("subcrystal", "txt_premium_crystal_sub", "crystal"), ("sublegendary30", "txt_premium_legendary_sub", "chest"),
-        ("subbattle", "txt_premium_battle_sub", "swords"),
+        ("subgold", "txt_premium_gold_sub", "golden"), ("subcrystal", "txt_premium_crystal_sub", "crystal"), ("sublegendary30", "txt_premium_legendary_sub", "legendary"),
+        ("subbattle", "txt_premium_battle_sub", "battle"),
     ];
 
     SubscriptionState shown;
 
-    public static string IconOf(SubscriptionState kind) => all[(int)kind - 1].Icon;
+    public static string IconOf(SubscriptionState kind) => "offers/subscription-" + all[(int)kind - 1].Badge;
 
     public static string ProductOf(SubscriptionState kind) => all[(int)kind - 1].Product;
 
@@ -68,9 +68,9 @@ public class UiSubscription : OfferPopup<UiSubscription>
 
     PopupFrame Frame(SubscriptionState kind)
     {
-        var ((product, name, icon), keys, days) = (all[(int)kind - 1], SubscriptionKeys.Of(kind), ClientSubscriptionManager.DaysOf(kind));
+        var ((product, name, _), keys, days) = (all[(int)kind - 1], SubscriptionKeys.Of(kind), ClientSubscriptionManager.DaysOf(kind));
         var isBattle = kind == BattleSubscription;
-        return new SubscriptionFrame(Text(name), new Icon(icon, 140), isBattle ? Text("txt_battle_sub_about") : "", ClientSubscriptionManager.AtOnce(kind), ClientSubscriptionManager.Daily(kind),
+        return new SubscriptionFrame(Text(name), new Icon(IconOf(kind), 160), isBattle ? Text("txt_battle_sub_about") : "", ClientSubscriptionManager.AtOnce(kind), ClientSubscriptionManager.Daily(kind),
             Text(isBattle ? "txt_sub_weekly_detail" : "txt_sub_monthly_detail", Text(name), InAppManager.GetPrice(product)), product, () => ClickBuy(kind), Hide,
             keys.IsActive ? () => ItemManager.ReadTimestamp(keys.End, ItemManager.Now) - ItemManager.Now : null, days);
     }

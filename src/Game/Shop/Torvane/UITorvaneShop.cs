@@ -16,7 +16,7 @@ public class UITorvaneShop : SingletonPopup<UITorvaneShop>
     [Card(Shelf.Offers, 70)]
     static PlaceCard Card() => ItemManager.PlayerLevel < HomeController.FirstShopLevel ? null : new("btn_torvane_shop", Show)
     {
-        Icon = "crown", Palette = "card-purple", Picture = static () => new Icon("crown", 140),
+        Icon = "crown", Palette = "card-purple", Picture = static () => new Icon("offers/torvane-shop", 150),
         Sign = static () => Enumerable.Range(0, names.Length).Count(TorvaneShop.HasVideo),
     };
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>A title, a message, and what the player may do about it: the shortest way to a new popup.</summary>
@@ -33,8 +31,6 @@ public abstract class MessagePopup<T> : SingletonPopup<T> where T : MessagePopup
         this.message.Write(parent, Around + (buttons.Transform.Count > 0 ? ButtonHeight : 0), message, Align.Center, 28, 1);
         Show(null, overlay, null, false);
     }
-
-    protected void Open(string title, int score, bool overlay) => Open(title, score.ToString(CultureInfo.InvariantCulture), overlay);
 }
 
 /// <summary>Tells something.</summary>

@@ -34,6 +34,14 @@ public static class KitExtensions
     /// <summary>Counts on from the number that stands there; the first one is there at once.</summary>
     public static void CountTo(this Label label, long number) => Roller(label).RollTo(number);
 
+    /// <summary>Blinks five times, as a new record does.</summary>
+    public static void Blink(this Label label)
+    {
+        const int Times = 5;
+        Tweens.Stop(label);
+        label.FadeTo(0, 0.15f).BackAndForth(2 * Times).Unscaled();
+    }
+
     /// <summary>Breathes, to draw the eye.</summary>
     public static T Breathing<T>(this T part, float by = 0.05f) where T : Element
     {

@@ -25,7 +25,7 @@ public partial class TutorialManager
                 hand,
             }.Sized(10, 10).At(0, Ship - 110).Hidden().Out(out ui.hand),
             bubble.At(0, Ship + 200).Hidden().Out(out ui.tutorialTextRect),
-            new Label("", 44).At(0, 100).Hidden().Out(out ui.beybeyText),
+            new Label("", 52, Ink.Gold, 660, 70) { Outline = 4 }.At(0, 160).Hidden().Out(out ui.beybeyText),
         }.Host;
     }
 }

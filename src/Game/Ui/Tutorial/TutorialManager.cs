@@ -50,6 +50,11 @@ public partial class TutorialManager : SimpleSingleton<TutorialManager>
             HideTutorial();
             return;
         }
+        var isLeaving = GameManager.state == GameManager.State.WaitWin;
+        if (isLeaving && !beybeyText.Host.ActiveSelf)
+            ShowBeyBeyMessage();
+        else if (!isLeaving)
+            beybeyText.Host.SetActive(false);
         if (tutorialBonusTran == null)
             return;
         var at = tutorialBonusTran.Transform.Position;
@@ -84,6 +89,14 @@ public partial class TutorialManager : SimpleSingleton<TutorialManager>
         Write(dialogIndex < dialogMsg.Length - 1 ? Text(dialogMsg[dialogIndex]) : "");
         bonusEffect.SetActive(tutorialBonusTran != null || isShowFisrtTutorial);
         dialogIndex++;
+    }
+
+    /// <summary>The farewell, while the ship leaves.</summary>
+    public void ShowBeyBeyMessage()
+    {
+        beybeyText.Text = Text(dialogMsg[^1]);
+        beybeyText.Host.SetActive(true);
+        beybeyText.Transform.PunchScale(0.25f, 0.4f, 4);
     }
 
     /// <summary>An enemy dropped something that is new to the player.</summary>

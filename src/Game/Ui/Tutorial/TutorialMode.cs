@@ -5,6 +5,9 @@ public partial class TutorialMode : Component
 {
     public const int Multiplayer = 0, Clan = 1, Boss = 3, Endless = 4, CardAtHome = 5, Card = 6;
 
+    /// <summary>The home screen has shown the way to the cards.</summary>
+    public const string WayToCards = "WayToCards";
+
     const float Leave = 0.5f;
 
     /// <summary>For developers: no mode is introduced.</summary>
@@ -19,6 +22,12 @@ public partial class TutorialMode : Component
     public SceneObject talkMulti, fxMulti, handMulti, talkClan, fxClan, handClan, talkCard, fxCard, talkBoss, fxBoss, talkEndless, fxEndless;
 
     static TutorialMode shown;
+
+    /// <summary>Where the button leads while it is introduced, if that lies behind what it leads to otherwise.</summary>
+    public Action goal;
+
+    /// <summary>The button that stands out, as long as it does.</summary>
+    public Button lifted;
 
     /// <summary>Puts the button back.</summary>
     Action undo;
@@ -37,9 +46,11 @@ public partial class TutorialMode : Component
         {
             case Multiplayer:
                 Introduce(Home.btnModes, Home.canvas.Transform, talkMulti, fxMulti, handMulti, GAMESTATE.FIRST_PLAY_PVP);
+                goal = Home.GoMulti;
                 break;
             case Clan:
                 Introduce(Home.btnPeople, Home.canvas.Transform, talkClan, fxClan, handClan, GAMESTATE.FIRST_PLAY_CLAN);
+                goal = Home.GoClan;
                 break;
             case Boss:
                 Introduce(Levels.btnBoss, Levels.canvasLevel, talkBoss, fxBoss, null, GAMESTATE.FIRST_PLAY_BOSS);
@@ -48,7 +59,8 @@ public partial class TutorialMode : Component
                 Introduce(Levels.btnEndless, Levels.canvasLevel, talkEndless, fxEndless, null, GAMESTATE.FIRST_PLAY_ENDLESS);
                 break;
             case CardAtHome:
-                Introduce(Home.btnUpgrade, Home.canvas.Transform, talkCard, fxCard);
+                Introduce(Home.btnUpgrade, Home.canvas.Transform, talkCard, fxCard, stored: WayToCards);
+                goal = Home.GoCard;
                 break;
             case Card:
                 Introduce(CardManager.instance.main, CardManager.instance.canvasCard.Transform, talkCard, fxCard);
@@ -59,6 +71,7 @@ public partial class TutorialMode : Component
     public void HideTutorial()
     {
         shown = null;
+        lifted = null;
         Run(WaitHide());
     }
 
@@ -68,6 +81,15 @@ public partial class TutorialMode : Component
         var guide = shown.OrNull();
         guide?.HideTutorial();
         return guide != null;
+    }
+
+    /// <summary>By keyboard the one button is the one that counts.</summary>
+    protected override void OnFrame()
+    {
+        if (lifted == null || !Input.Down(Key.Enter) || !ZELPlugins.PopupManager.IsScreenFree)
+            return;
+        Input.Use(Key.Enter);
+        lifted.Click();
     }
 
     protected override void OnDestroyed()
@@ -104,6 +126,7 @@ public partial class TutorialMode : Component
         effect.SetActive(true);
         effect.Transform.Position = button.Rect.ToWorld(button.Rect.Middle);
         Lift(button.Transform, canvas);
+        lifted = button;
         if (hand != null)
         {
             // It lies over the button, and does not keep presses from it.

@@ -44,10 +44,19 @@ public class RollNumber : Component
             Roll(shown ?? value, value, timeRoll);
     }
 
+    /// <summary>The best result so far is a new one.</summary>
+    public void UpdateHighScore()
+    {
+        Write(Best);
+        mesh.Blink();
+    }
+
+    long Best => highWave ? EndlessLevelGenerator.GetHighestWave() : WKEncryptedData.GetInt("HighScore" + GameManager.levelScene);
+
     protected override void OnEnabled()
     {
         if (hightScore || highWave)
-            Write(highWave ? EndlessLevelGenerator.GetHighestWave() : WKEncryptedData.GetInt("HighScore" + GameManager.levelScene));
+            Write(Best);
         else if (begin != end)
             Roll(begin, end, timeRoll);
     }

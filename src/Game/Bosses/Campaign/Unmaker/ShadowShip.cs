@@ -48,7 +48,7 @@ sealed class ShadowShip : Component
         .At(1.2f, static (WKAnimEvent hub) =>
         {
             Cast(hub.owner);
-            hub.owner.UsePvpSkill();
+            hub.OnUsePvpSkill();
         }).To($"P{phase + 1}_In", If.Over("phase", phase)).Next($"P{phase}_S0").Blend(0.2f);
 
     static int Flown => PlayerController.Instance is { } ship ? ship.typeBull + 1 : 1;
