@@ -21,6 +21,23 @@ public class MiniBossTests
         Assert.Empty(GameManager.aliveEnemies);
     }
 
+    [Fact]
+    public void The_fool_rests_between_his_tricks()
+    {
+        using var game = new TestGame(10);
+        Meet(game, 10);
+        var anim = Scenes.Find<HeroJoker>().animJoker;
+        var resting = 0;
+        const int Frames = 30 * 60;
+        for (var frame = 0; frame < Frames; frame++)
+        {
+            game.Step();
+            if (anim.State == "Rest")
+                resting++;
+        }
+        Assert.InRange(resting / (float)Frames, 0.2f, 0.9f);
+    }
+
     /// <summary>Whether the ship stands still or flies from side to side.</summary>
     [Theory, MemberData(nameof(Each))]
     public void It_leaves_a_way_through(int number)

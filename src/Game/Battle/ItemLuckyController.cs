@@ -27,7 +27,7 @@ public class ItemLuckyController : HomingPickup
         this.isXmas = isXmas;
         randomLucky = Rand.Range(0, 100);
         typeLucky = isXmas
-            ? ShipConfig.instance.co7sc > randomLucky ? Super : Power
+            ? 100 * ShipConfig.instance.co7sc > randomLucky ? Super : Power
             : odds.First(chance => randomLucky < chance.Below).Kind;
         sprBonus.Picture = listSprLucky[typeLucky];
         sprTrans.LocalScale = new(scaleItem[typeLucky]);

@@ -201,7 +201,7 @@ public partial class Enemy
     void SetWaveHealth()
     {
         var mult = 1f;
-        if (GameManager.levelScene is > 120 and <= 128 && !enemyOld)
+        if (GameManager.levelScene is > 120 and <= 128 && !enemyOld && Battle is not { isCampaign: false })
             mult *= 1.5f;
         mult *= 1 + 0.5f * GameManager.difficultLevelCampaign;
         if (isFrozenAttack)

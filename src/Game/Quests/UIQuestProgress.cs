@@ -19,9 +19,9 @@ public class UIQuestProgress : Row
 
     protected override void OnBegin()
     {
-        const float Lives = 130;
+        const float BelowPilots = -108;
         if (GameManager.Instance.endless)
-            Rect.AnchoredPosition += new Vector2(Lives, 0); // they stand there
+            Rect.AnchoredPosition += new Vector2(0, BelowPilots); // the lives stand here, and a boss's health beside them
         imgQuest.Set(WeekyQuestManager.Icon);
         Write();
     }

@@ -98,7 +98,7 @@ static class DebuffTemplates
             new Animator
             {
                 new Clip("Off", 1),
-                new Clip("Effect", Span).Fade("", (0, 0), (0.6f, strength), (4.5f, strength * 0.75f), (8, strength), (Span, 0)).To("Off", If.On("Out")).Blend(0.4f).Next("Off"),
+                new Clip("Effect", Span).Fade("", (0, 0), (0.6f, strength), (4.5f, strength * 0.75f), (8, strength), (Span, 0)).To("Off", If.Pulled("Out")).Blend(0.4f).Next("Off"),
             },
         });
         return screen;

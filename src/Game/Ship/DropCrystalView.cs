@@ -20,7 +20,7 @@ public class DropCrystalView : Singleton<DropCrystalView>
                 .Scale("Crystal", (0, 0), (0.3f, 1.15f), (0.45f, 1), (2.1f, 1), (2.4f, 0.6f)).With(Ease.OutQuad)
                 .Move("Crystal", (0, 0, 0), (0.45f, 0, 60), (2.1f, 0, 60), (2.4f, 0, 150)).With(Ease.OutQuad)
                 .Fade("Crystal", (0, 1), (2.1f, 1), (2.4f, 0)),
-            new FromAny("Run", If.On("Run")),
+            new FromAny("Run", If.Pulled("Run")),
         };
         return new Canvas("CrystalDrop", order: -1, layer: SortingLayers.Of("ui"))
         {

@@ -33,6 +33,18 @@ public class DropTests
     }
 
     [Fact]
+    public void The_notice_of_a_crystal_goes_by_itself()
+    {
+        using var game = Battle();
+        var notice = DropCrystalView.Instance;
+        notice.Show();
+        game.Run(1);
+        Assert.Equal("Run", notice.anim.State);
+        game.Run(2);
+        Assert.Equal("Rest", notice.anim.State);
+    }
+
+    [Fact]
     public void The_first_boss_of_the_boss_mode_gives_a_crystal_for_certain()
     {
         using var game = Battle();

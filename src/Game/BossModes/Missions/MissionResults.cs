@@ -40,7 +40,7 @@ public sealed class UIEndSpecialMode : MissionResult
         var (level, isSkin) = (ItemManager.levelSpecial, ItemManager.isSpecialSkin);
         txtHead.Text = Text("txt_mission", (isSkin ? "SS" : "S") + level);
         txtBelow.Text = Text($"txt_ship{level}_skin0");
-        Portray(new ShipPicture(level, isSkin ? Missions.SkinOf(level) : 0, 180));
+        Portray(new ShipPicture(level, isSkin ? Missions.SkinOf(level) : 0, 140).At(0, 14));
         if (Scenes.Find<SpawnEnemyBomb>() is { } bombs)
             bombs.StopAction();
         var type = isSkin ? 1 : 0;

@@ -42,7 +42,7 @@ public abstract class EndSharedBoss : Component
     /// <summary>Puts the result over the battle.</summary>
     internal void Show(bool isWon)
     {
-        var frame = new PopupFrame(Text(isWon ? "popup_victory" : "popup_defeat"), Width, 460)
+        var frame = new PopupFrame(Text(isWon ? "popup_victory" : "title_boss_lives"), Width, 460)
         {
             new Label(Boss, 34, Ink.Ice, Width - 60, 46) { LetterSpacing = 2 }.At(0, 142),
             new Row(14) { new Icon("target", 74), new Label("0", 76, Ink.Gold) { Outline = 4 }.Out(out txtTotalDame) }.At(0, 60),

@@ -140,7 +140,7 @@ static class BroodMiniBosses
             new Clip("Rest", 2.4f, loop: true).Move("Jaw", (0, 0, -0.1f), (1.2f, 0, -0.2f), (2.4f, 0, -0.1f)).Move("Head", (0, 0, 0), (1.2f, 0, 0.05f), (2.4f, 0, 0)).Fade("Throat/Glow", (0, 0)),
             new Clip("Spit", Open + 0.9f).Move("Jaw", (0, 0, -0.1f), (Open * 0.5f, 0, 0.02f), (Open, 0, -0.62f), (Open + 0.3f, 0, -0.55f), (Open + 0.9f, 0, -0.1f))
                 .Move("Head", (0, 0, 0), (Open * 0.5f, 0, -0.04f), (Open, 0, 0.26f), (Open + 0.9f, 0, 0)).Fade("Throat/Glow", (0, 0), (Open, 1), (Open + 0.5f, 0)).Next("Rest"),
-            new FromAny("Spit", If.On("isAttack")),
+            new FromAny("Spit", If.Pulled("isAttack")),
         };
         var gun = kind switch
         {

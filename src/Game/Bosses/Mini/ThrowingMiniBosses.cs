@@ -123,7 +123,7 @@ static class ThrowingMiniBosses
             Throwing("Right", "HandR", 1).At(0.9f, static (HeroJokerAttack joker) => joker.AttackThrowRight()).Next("Rest").Blend(0.2f),
             new Clip("Balls", 1.8f).Turn("Head", (0, 0), (0.9f, 360), (1.8f, 720)).Move("HandR", (0, 1, -0.3f), (0.9f, 1.2f, 0.8f), (1.8f, 1, -0.3f)).Move("HandL", (0, -1, -0.3f), (0.9f, -1.2f, 0.8f), (1.8f, -1, -0.3f))
                 .At(0.1f, static (HeroJokerAttack _) => SoundManager.instance.PlaySoundFx("Boss Laugh", 0.7f)).At(0.9f, static (HeroJokerAttack joker) => joker.AttackBubble()).Next("Rest"),
-            new FromAny("Melee", If.On("isAttack1")), new FromAny("Left", If.On("isAttack2")), new FromAny("Right", If.On("isAttack3")), new FromAny("Balls", If.On("isAttack4")),
+            new FromAny("Melee", If.Pulled("isAttack1")), new FromAny("Left", If.Pulled("isAttack2")), new FromAny("Right", If.Pulled("isAttack3")), new FromAny("Balls", If.Pulled("isAttack4")),
         };
         var body = new SceneObject("Body")
         {

@@ -77,6 +77,22 @@ static class DronePages
     [GalleryPage("Drones/9 Powderkeg, 10 Falcon")]
     static SceneObject Fifth() => Range(9, 10);
 
+    /// <summary>It goes off where it lies, again and again.</summary>
+    [GalleryPage("Drones/The bomb of a duel")]
+    static SceneObject DuelBomb()
+    {
+        var page = Page("Duel bomb");
+        var bomb = Content.Load("Pools/BombDrone9").Build();
+        bomb.Get<BombDrone9>().isPVPSkin = true;
+        page.Add(bomb);
+        page.Components[0].Every(2, 2, () =>
+        {
+            bomb.SetActive(false);
+            bomb.SetActive(true);
+        });
+        return page;
+    }
+
     [GalleryPage("Drones/11 Shepherd, 12 Narwhal")]
     static SceneObject Sixth() => Range(11, 12);
 

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The head of the battle's screen: the gold that the battle has earned so far, and how far the level has come. It is there while the ship flies.</summary>
 public sealed class BattleStatus : Component
 {
-    const float Away = 130, SlideTime = 0.35f;
+    const float Away = 240, SlideTime = 0.35f;
     const float PerCoin = 0.11f; // of what is still missing
 
     public CurrencyPill gold;

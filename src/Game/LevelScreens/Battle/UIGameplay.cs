@@ -128,7 +128,7 @@ public partial class UIGameplay : Component
         var battle = GameManager.Instance;
         if (ItemManager.PlayerLevel < QuestsFromLevel || battle.isHellMode || battle.isHeroMode || battle.isRaduvizoZ)
             return;
-        Show(uiQuest, ItemManager.isQuestAvaiable && !battle.isVideo && !(battle.isCampaign && GameManager.levelScene == 0));
+        Show(uiQuest, ItemManager.isQuestAvaiable && battle.Mode.HasQuestItems && !battle.isVideo && !(battle.isCampaign && GameManager.levelScene == 0));
     }
 
     static void Show(SceneObject part, bool shown)

@@ -27,7 +27,7 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
     /// <summary>None beyond the tenth place.</summary>
     public static PackItem[] AwardOf(int place) => Array.Find(awards, award => place <= award.Place).Gifts is { } gifts ? PackTable.Read(gifts) : [];
 
-    static string Tell() => !isInit ? "" : Race.UntilBegin > TimeSpan.Zero ? Race.UntilBegin.ToShortText() : !Race.IsRunning ? Text("txt_ended") : Race.season == 0 ? Race.Left.ToShortText() : $"#{Race.rank}";
+    static string Tell() => !isInit ? Text("txt_race_line") : Race.UntilBegin > TimeSpan.Zero ? Race.UntilBegin.ToShortText() : !Race.IsRunning ? Text("txt_ended") : Race.season == 0 ? Race.Left.ToShortText() : $"#{Race.rank}";
 
     /// <summary>The service says first how the race stands.</summary>
     new static void Open()

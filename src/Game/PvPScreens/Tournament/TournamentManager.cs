@@ -21,7 +21,7 @@ public sealed class TournamentManager : Component
     static PlaceTab[] Tabs => [new("crown", "title_tournament", Enter) { Scene = Scene }, new("trophy", "btn_all_time", static () => TourLeaderboard.Show())];
 
     [Card(Shelf.Rivals, 60)]
-    static PlaceCard Card() => new("title_tournament", Enter) { Picture = static () => new Icon("crown", 130), FromLevel = UIChooseLevel.TournamentAfter + 1 };
+    static PlaceCard Card() => new("title_tournament", Enter) { Picture = static () => new Icon("crown", 130), Line = static () => Text("msg_highest_wave"), FromLevel = UIChooseLevel.TournamentAfter + 1 };
 
     public static void Enter()
     {

@@ -165,17 +165,21 @@ static class DroneTemplates
     }
 
     [Template("Pools/BombDrone9Explose")]
-    static SceneObject Blast()
+    static SceneObject Blast() => Blast("BombDrone9Explose", 0.95f);
+
+    [Template("Pools/BombDrone9PVPExplose")]
+    static SceneObject DuelBlast() => Blast("BombDrone9PVPExplose", 1.3f);
+
+    static SceneObject Blast(string name, float radius)
     {
-        const float Radius = 0.95f;
-        var area = new CircleCollider(Radius);
-        return new("BombDrone9Explose", Layers.PlayerBullet, tag: "BombDrone9Explose")
+        var area = new CircleCollider(radius);
+        return new(name, Layers.PlayerBullet, tag: "BombDrone9Explose")
         {
             new BombDrone9Explose { area = area },
             area,
             new EffectRelease { time = 0.7f },
-            Shown(Burst("engine/ring", 1, 0.35f, Radius * 2.2f)),
-            Shown(Burst("engine/glow", 1, 0.3f, Radius * 2)),
+            Shown(Burst("engine/ring", 1, 0.35f, radius * 2.2f)),
+            Shown(Burst("engine/glow", 1, 0.3f, radius * 2)),
             Shown(Burst("engine/spark", 14, 0.4f, (0.1f, 0.2f), speed: 4)),
         };
     }
