@@ -139,7 +139,7 @@ public partial class UIEndgameController
     void Present(ItemCell gift, int amount)
     {
         if (amount > 0)
-            gift.amount.Text = "x" + amount.ToString(CultureInfo.InvariantCulture);
+            gift.amount.Text = "x" + Grouped(amount);
         gifts.Add(gift);
     }
 
