@@ -33,6 +33,23 @@ public sealed class DuelWayTests : IDisposable
     }
 
     [Fact]
+    public void The_blessing_of_a_mate_brings_a_fallen_ship_back()
+    {
+        game.Load("Duel of teams");
+        Until("the start", static () => Match.isGameStarted, 60);
+        game.Run(5);
+        Fall();
+        Until("the fall", static () => Match.isDeath);
+        var battle = (PvPGameManager)GameManager.Instance;
+        game.Run(1);
+        Assert.True(battle.waitFinishMsg.Active);
+        battle.playerInGames[1].ProcessCustomEvent(PvPPlayerData.CustomEventId.OnCBSuppActivate, 1, 0.5f, isOpponent: false, "0");
+        game.Run(3);
+        Assert.Equal((false, false, false, 1), (Match.isDeath, Player.Instance.IsDeath, battle.waitFinishMsg.Active, battle.teammateUsedRevive));
+        Assert.False(PvPGameManager.localPlayerData.isDefeat);
+    }
+
+    [Fact]
     public void From_the_lobby_to_the_rematch()
     {
         game.Load(UIMultiplayer.Scene);

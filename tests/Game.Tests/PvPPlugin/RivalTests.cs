@@ -70,6 +70,52 @@ public sealed class RivalTests : IDisposable
         Assert.True(Hears("LoseGame", 320) || heard.Contains("WinGame"), string.Join(' ', heard));
     }
 
+    [Fact]
+    public void A_mate_who_has_a_blessing_gives_it_when_a_fallen_player_asks()
+    {
+        const int Blessing = (int)PvPPlayerData.CustomEventId.OnCBSuppActivate;
+        bool hadAny = false, hadNone = false;
+        for (var match = 0; match < 12 && !(hadAny && hadNone); match++)
+        {
+            heard.Clear();
+            MatchSide.Do("play 4 0 teams");
+            Assert.True(Hears("StartGame", 40), string.Join(' ', heard));
+            game.Run(2);
+            var hasOne = Match.mCachedPlayerDatas[1].bSupport == 0;
+            MatchSide.Do("fall");
+            game.Run(2);
+            Assert.Equal(0, Match.mCachedPlayerDatas[1].customEvents[Blessing]); // he waits until he is asked
+            PvPGameManager.localPlayerData.chatCode = ChatMood.RevivePlease;
+            game.Run(5);
+            Assert.Equal((hasOne, -1), (Match.mCachedPlayerDatas[1].customEvents[Blessing] != 0, Match.mCachedPlayerDatas[1].bSupport));
+            (hadAny, hadNone) = (hadAny || hasOne, hadNone || !hasOne);
+            MatchSide.Do("leave");
+            game.Run(14);
+        }
+        Assert.True(hadAny && hadNone);
+    }
+
+    [Fact]
+    public void A_fallen_mate_comes_back_by_the_players_blessing()
+    {
+        var isBack = false;
+        for (var match = 0; match < 12 && !isBack; match++)
+        {
+            heard.Clear();
+            MatchSide.Do("play 4 0 teams");
+            Assert.True(Hears("StartGame", 40), string.Join(' ', heard));
+            if (game.RunUntil(static () => Match.isMatchEnded || Match.mCachedPlayerDatas[1] is { isDefeat: true }, 280) && !Match.isMatchEnded)
+            {
+                PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnCBSuppActivate, "0");
+                isBack = game.RunUntil(static () => Match.mCachedPlayerDatas[1] is { isDefeat: false }, 6);
+                Assert.True(isBack || Match.isMatchEnded);
+            }
+            MatchSide.Do("leave");
+            game.Run(14);
+        }
+        Assert.True(isBack);
+    }
+
     /// <summary>An average pilot wins somewhat more than half of his duels, and the lead changes.</summary>
     [Fact, Trait("Category", "Long")]
     public void Rivals_are_worth_beating()

@@ -39,9 +39,9 @@ static class RustLeviathan
         ],
         Phases =
         [
-            [BossAttacks.Fan("Head", ways: 5), Gulp.Then(BossAttacks.Burst("Throat", 12)), Cross(difficulty), Volley("Head")],
+            [BossAttacks.Fan("Head", ways: 5), Gulp.Then(BossAttacks.Burst("Throat", 12)), Cross(difficulty), Volley("Head", 3)],
             [BossAttacks.Aim("Neck"), Wind, BossAttacks.Noose("Hull"), Cross(difficulty)],
-            [BossAttacks.Burst("Hull", 12), Broadside, Volley("Hull"), Cross(difficulty)],
+            [BossAttacks.Burst("Hull", 12), Broadside, Volley("Hull", 2), Cross(difficulty)],
         ],
         Finish = (boss, body) =>
         {
@@ -120,7 +120,7 @@ static class RustLeviathan
     static BossAttack Swims(Action<Swimmer> how, float seconds) => BossAttacks.Do("Keel", hub => how(hub.InChildren<Swimmer>())) with { Gesture = static (_, _, _, _) => { }, Warning = 0.2f, Lasts = seconds, Rest = 1.2f };
 
     /// <summary>All its old cannon at once.</summary>
-    static BossAttack Volley(string from) => BossAttacks.Rank(from, 3, EnemyBulls.Heavy);
+    static BossAttack Volley(string from, int rows) => BossAttacks.Rank(from, rows, EnemyBulls.Heavy);
 
     static BossAttack Broadside => BossAttacks.Do("Hull", static hub => hub.InChildren<WKAnimSequenceGroup>().RemotePlay("Open")) with { Gesture = Gestures.Shiver, Warning = 0.5f, Lasts = 3.6f };
 

@@ -139,7 +139,7 @@ public partial class UIEndgameController
     void Present(ItemCell gift, int amount)
     {
         if (amount > 0)
-            gift.amount.Text = "x" + Grouped(amount);
+            gift.amount.Text = amount > 999 ? Grouped(amount) : "x" + amount.ToString(CultureInfo.InvariantCulture);
         gifts.Add(gift);
     }
 

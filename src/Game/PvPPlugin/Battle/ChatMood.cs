@@ -6,10 +6,10 @@ public sealed class ChatMood : Component
     /// <summary>Codes from 1: the faces, then the messages. Emotes begin far behind them.</summary>
     public const int Emotions = 5, Messages = 10, FirstEmote = 1001;
 
-    /// <summary>A team's message about the one who has fallen.</summary>
-    public const int ReviveMessage = 9;
+    const int QuietMessages = 3, ReviveMessage = 9;
 
-    const int QuietMessages = 3;
+    /// <summary>A team's message about the one who has fallen.</summary>
+    public const int RevivePlease = Emotions + 1 + ReviveMessage;
 
     static readonly string[] keys = ["msg_good_luck", "msg_my_bad", "msg_well_played", "txt_replay_registerd", "txt_replay_accept", "txt_chat_registed", "txt_chat_accept"];
 

@@ -114,7 +114,7 @@ public sealed partial class InGameChatManager : SimpleSingleton<InGameChatManage
         btnRevive.Interactable = isOn;
     }
 
-    public void AskRevive() => SendMessageWithCode(ChatMood.Emotions + 1 + ChatMood.ReviveMessage);
+    public void AskRevive() => SendMessageWithCode(ChatMood.RevivePlease);
 
     // What follows the match: one wish at most, and only if the other has it, too.
 

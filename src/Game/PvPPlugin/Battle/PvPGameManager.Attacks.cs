@@ -53,6 +53,13 @@ public partial class PvPGameManager
 
     public void PVPBoosterEventStart(int attackerPosIndex, BoosterType boosterType, int boosterIndex, bool isOpponent, params float[] parameters)
     {
+        if (boosterType == BoosterType.Support && !isOpponent)
+        {
+            // A mate helps, on peaceful days, too, and at once.
+            CallOut(Text("title_celestial_blessing"), Ink.Gold);
+            Traps.ActivateBoosterAttack(boosterType, boosterIndex, isOpponent, parameters);
+            return;
+        }
         if (IsPeace || PvpAttack.OfBooster(boosterType, boosterIndex) is not { } attack)
             return;
         if (isOpponent)

@@ -8,7 +8,7 @@ public sealed partial class RoomBot
 {
     const double WingTime = 8, NoticeTime = 2, DroneTime = 0.5;
     const float LikesRematch = 0.7f, LikesTalk = 0.4f;
-    const int LookFrom = 100, LookTo = 200;
+    const int LookFrom = 100, LookTo = 200, Blessing = 0;
 
     /// <summary>By league, three at a time: attacks in a match, wings, looks of his ship that attack, and those of his drone. A higher one may do all that the lower ones do.</summary>
     static readonly (int Attacks, int[] Wings, int[] Looks, int Drone)[] arms =
@@ -55,6 +55,27 @@ public sealed partial class RoomBot
         Plan(LookTo, () => Record.shipSkill = plain);
     }
 
+    /// <summary>A mate who has been asked for it brings a fallen ship back, once.</summary>
+    void Bless()
+    {
+        if (stage != Stage.Flying || isOut || Record.bSupport != Blessing)
+            return;
+        Record.bSupport = -1;
+        Tell(CustomEventId.OnCBSuppActivate, "0");
+        Publish();
+    }
+
+    /// <summary>The player's own blessing does the same for him.</summary>
+    void Return()
+    {
+        if (stage != Stage.Flying || !isOut)
+            return;
+        isOut = false;
+        (Record.life, Record.isDefeat) = (1, false);
+        Report(Revived);
+        Publish();
+    }
+
     /// <summary>Somebody's record has changed: he was hit, or he attacks.</summary>
     void Notice(PvPPlayerData before, PvPPlayerData now, bool isHuman)
     {
@@ -63,6 +84,11 @@ public sealed partial class RoomBot
         if (now.life < playerLives)
             playerHits += playerLives - now.life;
         playerLives = now.life;
+        if (now.isDefeat && now.chatCode == ChatMood.RevivePlease && before.chatCode != now.chatCode && IsMate(now))
+            Plan(Between(0.8f, 2), Bless);
+        const int Blessed = (int)CustomEventId.OnCBSuppActivate;
+        if (isOut && now.customEvents[Blessed] != before.customEvents[Blessed] && IsMate(now))
+            Plan(NoticeTime, Return);
         if (now.replayAfterMath && !before.replayAfterMath)
             Wish(LikesRematch, () => Record.replayAfterMath = true);
         else if (now.chatAfterMacth && !before.chatAfterMacth)

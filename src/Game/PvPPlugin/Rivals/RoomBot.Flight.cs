@@ -10,6 +10,7 @@ public sealed partial class RoomBot
     const float Wave = 13.5f, Boss = 55, Spread = 0.2f, Temper = 0.12f;
     const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, Hit = 5;
     const float ItemsOfWave = 13; // as many as a pilot catches
+    const float HasBlessing = 0.6f;
     const int BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25;
 
     bool hasStake, isOut, wasLeading, hasSmiled, isClaiming, isMateOnly;
@@ -34,6 +35,7 @@ public sealed partial class RoomBot
         league = PVPPointCalculator.GetLevelPvP(Record.pvpPoint);
         temper = person.Luck("temper") < 0.5f ? -Temper : Temper;
         pace = IsMate(Player) ? 1 : RivalForm.Pace(type, hasStake) * (type == PVPType.PVPArena ? Player?.arenaWin switch { < 4 => 1.06f, < 8 => 1, _ => 0.95f } : 1);
+        Record.bSupport = !isMateOnly && IsMate(Player) && person.Luck("blessing") < HasBlessing ? Blessing : -1;
         (playerLives, playerHits, shipStrikes) = (Player?.life ?? 0, 0, 0);
         nextStrike = 50 + (int)Between(0, 10 * Link.Others.Count);
         left = whole = SecondsFor(1);
