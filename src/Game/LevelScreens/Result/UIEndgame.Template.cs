@@ -17,7 +17,7 @@ static class UIEndgameTemplate
             new PopupFrame(Text("popup_victory"), Width, 400)
             {
                 new StarCrown().Pin(0.5f, 1).At(0, 236).Out(out result.stars),
-                new Image("ui/trophy", 200, 200).Pin(0.5f, 1).At(0, 230).Hidden().Out(out result.trophy),
+                new Icon("trophy", 200).Pin(0.5f, 1).At(0, 230).Hidden().Out(out result.trophy),
                 new Column(Gap, Inner)
                 {
                     Heading(result),
