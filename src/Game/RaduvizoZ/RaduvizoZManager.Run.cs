@@ -96,7 +96,7 @@ public partial class RaduvizoZManager
             case Mode.PAUSE:
                 if (GameState is Mode.WAIT_WIN or Mode.CARD_CHOOSING or Mode.CARD_OPENING)
                     return;
-                if (!UIPause.hasInstance)
+                if (!UIPause.hasInstance && UIPause.IsPossible)
                     UIPause.Instance.PauseActive();
                 break;
             case Mode.CARD_CHOOSING:

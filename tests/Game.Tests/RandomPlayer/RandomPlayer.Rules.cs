@@ -69,6 +69,8 @@ sealed partial class RandomPlayer
         var before = owned;
         owned = Owned();
         owned["revives"] = UIGameplay.instance.OrNull()?.countRelife ?? 0;
+        foreach (var (kind, get, _) in BrisaEventManager.Balances)
+            owned[$"{kind}"] = get();
         Demand(owned.Values.Min() >= 0, "The player owes something.");
         var isGiving = Popups.popupStacks.OfType<UIClanAid>().Any();
         Demand(Change(GAMESTATE.GOLD) >= 0 && Change(GAMESTATE.CRYSTAl) >= 0 || owned.Keys.Any(key => Change(key) > 0) || isGiving, $"He has paid for nothing: {Change(GAMESTATE.GOLD)} gold, {Change(GAMESTATE.CRYSTAl)} crystals.");

@@ -31,8 +31,7 @@ public partial class UIGameplay
 
     public void ClickPause()
     {
-        if (GameManager.Instance.countMove <= ShipFlight.FlyingIn || GameManager.state != GameManager.State.Playing || GameContext.Instance.isTutorial
-            || WaitScene.IsLeaving || BasePopup.hidingPopup.OrNull() is { IsFollowed: true })
+        if (GameManager.Instance.countMove <= ShipFlight.FlyingIn || GameContext.Instance.isTutorial || !UIPause.IsPossible)
             return;
         GameManager.Instance.SaveEndless();
         UIPause.Instance.PauseActive();

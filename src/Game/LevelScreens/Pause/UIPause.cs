@@ -30,9 +30,12 @@ public partial class UIPause : SingletonPopup<UIPause>
             btnMenu.Interactable = ItemManager.PlayerLevel >= MenuFromLevel;
     }
 
+    /// <summary>Whoever is on his way out of the battle is not held back.</summary>
+    internal static bool IsPossible => GameManager.state == GameManager.State.Playing && !WaitScene.IsLeaving && ZELPlugins.BasePopup.hidingPopup.OrNull() is not { IsFollowed: true };
+
     public void PauseActive()
     {
-        if (GameManager.state != GameManager.State.Playing)
+        if (!IsPossible)
             return;
         Time.Scale = 0;
         ItemManager.isPause = true;
