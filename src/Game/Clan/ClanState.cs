@@ -12,6 +12,10 @@ public partial class GAMESTATE
     /// <summary>The clans' tournament.</summary>
     public static Clan.ReadTopClanTourResponse clanTourInfo = new();
 
+    /// <summary>What each member has brought in the big event, and all of them together.</summary>
+    public static List<Clan.ClanBigEventScore> clanEventUserInfo = [];
+    public static int totalClanScore;
+
     /// <summary>What each deed can still add to the clan's points today.</summary>
     public static int[] contributeClanPoint = new int[16];
 
@@ -19,7 +23,6 @@ public partial class GAMESTATE
     public static bool isClan = true;
 
     /// <summary>The boss whom the clan fights.</summary>
-    [StandIn]
     public static Clan.ClanBossInfo clanBoss;
 
     /// <summary>Matches against members of the own clan today.</summary>

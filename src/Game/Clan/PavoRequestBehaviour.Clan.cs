@@ -11,7 +11,7 @@ public partial class PavoRequestBehaviour
     /// <summary>What the clan has of a gift to one of its members.</summary>
     public const int PointsOfDonation = LocalWorld.PointsOfDonation;
 
-    static bool IsInClan => !string.IsNullOrEmpty(GAMESTATE.user_id) && ItemManager.PlayerLevel >= UIClanInfor.FromLevel;
+    internal static bool IsInClan => !string.IsNullOrEmpty(GAMESTATE.user_id) && ItemManager.PlayerLevel >= UIClanInfor.FromLevel;
 
     /// <summary>Leads to the boss of the player's clan as it stands now.</summary>
     public static void InitClanBoss()

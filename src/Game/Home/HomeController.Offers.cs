@@ -26,10 +26,10 @@ public partial class HomeController
             UIStarterPack3Day.Show(null);
     }
 
-    /// <summary>After the gift of the day. Newcomers see their pack.</summary>
+    /// <summary>After the gift of the day. Newcomers see their pack, but the home screen first: on the first day the pack waits until they come back to it.</summary>
     public void OfferAfterGift()
     {
-        if (GAMESTATE.CHINA_VERSION)
+        if (GAMESTATE.CHINA_VERSION || ItemManager.GetDayTotalPlay() <= 1 && ItemManager.countGoHome <= 1)
             return;
         if (ItemManager.GetDayTotalPlay() <= DaysOfStarter)
             OfferStarterPack();

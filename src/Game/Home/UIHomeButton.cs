@@ -75,6 +75,7 @@ public sealed class UINewFeature : SingletonPopup<UINewFeature>
         new Icon("star", 230).At(0, 110).Out(out imgFeature),
         new Label(Text("txt_unlocked_ship"), 34, Ink.Gold) { Outline = 3 }.At(0, -90),
         new Label("", 52, width: 640, height: 74) { Outline = 4, Capitals = true }.At(0, -156).Out(out txtFeature),
+        new Label(Text("txt_tap_to_go_on"), 26, Ink.Dim).At(0, -394),
         new Button(720, 1280, ClickTapClose),
     };
 

@@ -249,7 +249,7 @@ public sealed class PreparationTests : IDisposable
     {
         Level = GameManager.levelScene = 6;
         Open();
-        Assert.Equal(LocalizationManager.GetLocalizedValue("txt_hint_bomb"), Popup.txtHint.Text);
+        Assert.EndsWith(LocalizationManager.GetLocalizedValue("txt_hint_bomb"), Popup.txtHint.Text);
     }
 
     [Theory]

@@ -17,6 +17,10 @@ static class ClanPages
     [GalleryPage("Clan/Boss preparation")]
     static SceneObject Preparation() => ShopPages.Lent(static () => Be(2, 31_204, 0), PopupPages.Page(UiCustomClanBoss.Show));
 
+    [GalleryPage("Clan/In the tide")]
+    static SceneObject Tide() => PopupPages.Page(static () => UIClanBigEvent.Show(
+        [.. Enumerable.Range(0, 14).Select(static i => new ClanBigEventScore { userId = i == 3 ? GAMESTATE.user_id : $"{i}", name = People.All[i].Name, country = People.All[i].Country, avaOff = People.All[i].Avatar, score = (14 - i) * (14 - i) * 50 })]));
+
     [GalleryPage("Clan/Help wanted")]
     static SceneObject Wanted() => Help(null);
 

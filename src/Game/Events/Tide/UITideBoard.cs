@@ -18,9 +18,17 @@ sealed class UITideBoard : SingletonPopup<UITideBoard>
             ?? new EventGame(0, SyncDataUtil.GetNameUser(Text("txt_you")), GAMESTATE.user_id, TideLevel.Reached, ItemManager.GetEventCoinWon(), ItemManager.vip, GAMESTATE.Us.idCountry, GAMESTATE.Us.offlineAvatar);
         return new Sheet("Board")
         {
-            new PageBackground("green-space"), new PlaceHead(Text("title_event_tide"), new IconButton("gift", PopupDetailEventReward.Show, 72)),
+            new PageBackground("green-space"), new PlaceHead(Text("title_event_tide"), Ways()),
             new ScrollView(720, 966, layout: rows).Pin(0.5f, 1).At(0, -180), Row(mine, GAMESTATE.rank).Pin(0.5f, 0).At(0, 16),
         };
+    }
+
+    static Row Ways()
+    {
+        var ways = new Row(10) { new IconButton("gift", PopupDetailEventReward.Show, 72) };
+        if (PavoRequestBehaviour.IsInClan)
+            ways.Add(new IconButton("clan", UIClanBigEvent.Load, 72));
+        return ways;
     }
 
     static PersonRow Row(EventGame row, int place) => new(new Face(row.avaOff, 78, string.IsNullOrEmpty(row.country) ? null : row.country, clicked: () => ItemManager.ShowUserProfile(row.c)), row.b,
