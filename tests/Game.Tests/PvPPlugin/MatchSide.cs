@@ -128,7 +128,14 @@ public static class MatchSide
                 Flow.Replay();
                 break;
             case "leave":
-                Flow.LeaveRoom(static () => Note("home"));
+                Flow.LeaveRoom(static () =>
+                {
+                    Note("home");
+                    if (Scenes.FindPath("Battle") is not { } battle)
+                        return;
+                    battle.Destroy();
+                    OpenRoom();
+                });
                 break;
         }
     }

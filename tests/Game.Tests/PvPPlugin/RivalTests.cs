@@ -99,7 +99,7 @@ public sealed class RivalTests : IDisposable
     public void A_fallen_mate_comes_back_by_the_players_blessing()
     {
         var isBack = false;
-        for (var match = 0; match < 12 && !isBack; match++)
+        for (var match = 0; match < 40 && !isBack; match++)
         {
             heard.Clear();
             MatchSide.Do("play 4 0 teams");

@@ -60,10 +60,15 @@ public abstract partial class PVPBaseController
         HaltStart();
         if (!isGameStarted)
             MatchStake.GiveBack();
-        else if (!isMatchEnded)
+        else
         {
+            // What was still to come of this match would end the next one.
+            CancelAll();
+            if (countdownEndMatchClock != null)
+                countdownEndMatchClock.StopCount();
+            if (!isMatchEnded)
+                MatchStake.Lose(mPvPGameConfig);
             isMatchEnded = true;
-            MatchStake.Lose(mPvPGameConfig);
         }
         Net.LeaveRoom(leaveSuccessCallback);
     }
