@@ -94,6 +94,7 @@ public partial class HomeController : Singleton<HomeController>
     /// <summary>What else comes up by itself.</summary>
     void ShowNext()
     {
+        hasComeUp |= WayBack.IsAwaited || ZELPlugins.PopupManager.Instance.popupStacks.Count > 0;
         allowBestSale = !hasComeUp && (ItemManager.GetSessionOnDay() > 0 || ItemManager.countGoHome > 1);
         if (allowBestSale)
             Log.Info("Home allowBestSale");

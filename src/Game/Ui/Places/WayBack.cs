@@ -25,6 +25,9 @@ static class WayBack
     /// <summary>The one before it.</summary>
     public static string Origin(string otherwise = Home) => origins.GetValueOrDefault(Here, otherwise);
 
+    /// <summary>Something is about to open again here.</summary>
+    public static bool IsAwaited => left.GetValueOrDefault(Scenes.Current) != null;
+
     /// <summary>Told before a popup closes to lead on to another screen: it opens again when the player comes back to this one.</summary>
     public static void Over(Action open) => popup = open;
 
