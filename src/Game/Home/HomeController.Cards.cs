@@ -7,6 +7,9 @@ public partial class HomeController
 
     public MainButton btnSingleplayer;
     public DoorTile btnChests, btnModes, btnUpgrade, btnDailyTask;
+
+    /// <summary>On the way to the chests and wheels, while the spin event runs.</summary>
+    public Ribbon spinEvent;
     public IconButton btnShop, btnPeople;
 
     /// <summary>The service panel; a dot says that the day's gift waits there.</summary>

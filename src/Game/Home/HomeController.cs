@@ -73,6 +73,8 @@ public partial class HomeController : Singleton<HomeController>
         ItemManager.isHome = true;
         ShowMenuSign();
         Every(1, 1, ShowMenuSign);
+        ShowSpinEvent();
+        Every(1, 1, ShowSpinEvent);
         Every(1, 1, ShowAward);
         SocketManager.Login();
         CheckVersion();
@@ -157,6 +159,8 @@ public partial class HomeController : Singleton<HomeController>
     }
 
     void ShowMenuSign() => notiMenu.Count = UIService.GiftSign;
+
+    void ShowSpinEvent() => spinEvent.Host.SetActive(ItemManager.isSpinEvent && !btnChests.door.IsLocked);
 
     /// <summary>Puts a page over the whole screen, below the wallet.</summary>
     public void ShowPage(Element page)

@@ -82,7 +82,7 @@ public class WaveStreamTests
         var result = UIEndgameController.Instance;
         Assert.Equal("STAGE 1", result.txtLevel.Text);
         game.Run(2);
-        Assert.Equal((true, "x3000", 3000), (result.rewardStage.Host.Active, result.rewardStage.amount.Text, DecodeData.Get(GAMESTATE.GOLD) - GameManager.goldMake));
+        Assert.Equal((true, "3,000", 3000), (result.rewardStage.Host.Active, result.rewardStage.amount.Text, DecodeData.Get(GAMESTATE.GOLD) - GameManager.goldMake));
         game.Press(result.btnOn);
         Assert.True(game.RunUntil(static () => UIChooseLevel.instance is { btnEndless.IsOpen: true }, 5));
     }

@@ -37,6 +37,17 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void The_spin_event_is_announced_at_the_chests()
+    {
+        (ItemManager.isSpinEvent, ItemManager.timeSpinEvent) = (true, 100);
+        Open();
+        Assert.True(Home.spinEvent.Host.Active);
+        ItemManager.isSpinEvent = false;
+        game.Run(1.1);
+        Assert.False(Home.spinEvent.Host.Active);
+    }
+
+    [Fact]
     public void A_guide_shows_the_way_to_the_free_card_once()
     {
         Open();

@@ -57,7 +57,7 @@ public abstract class EndSharedBoss : Component
             new Image(Picture.White, 1440, 2560, Ink.Deep.Fade(0.6f)) { TakesPresses = true },
             isWon ? new Rays(1150).At(0, 250) : null,
             frame.At(0, 110),
-            isWon ? new Icon("trophy", 190).At(0, 486) : null,
+            isWon ? new Image("ui/trophy", 190, 190).At(0, 486) : null,
             isWon ? new Confetti().At(0, 290) : null,
             new MainButton(Text("btn_next"), ClickHome, 460).At(0, -220).Out(out Home),
         }.Host.Place();

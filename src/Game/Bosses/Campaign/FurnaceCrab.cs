@@ -2,7 +2,7 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 8: a crab with a furnace for a heart. One after the other it loses its claws and the plates of its shell; the heart
-/// beats faster than all of them, sets the ground on fire, and throws itself at the ship.
+/// beats faster than all of them, sets the ground on fire, and throws itself at the ship as long as it has its front legs.
 /// </summary>
 static class FurnaceCrab
 {
@@ -25,7 +25,7 @@ static class FurnaceCrab
         Pace = 1.5f,
         Parts =
         [
-            new("Leg1", "crab-leg", 1.05f, 0.3f, 1) { Twice = true, Turn = 8, Sway = (5, 1.1f) },
+            new("Leg1", "crab-leg", 1.05f, 0.3f, 1) { Twice = true, Turn = 8, Area = new(0.75f, 0, 0.42f), Phase = Bare, Share = 0.03f, Sway = (5, 1.1f) },
             new("Leg2", "crab-leg", 0.85f, 0.5f, 1) { Twice = true, Turn = 34, Sway = (5, 1.3f) },
             new("Leg3", "crab-leg", 0.65f, 0.62f, 1) { Twice = true, Turn = 58, Sway = (5, 1.5f) },
             new("Chimney", "crab-chimney", 0.62f, 0.68f, 3) { Twice = true, Turn = -14, More = Smoke },
@@ -33,7 +33,7 @@ static class FurnaceCrab
             new("Claw", "crab-claw", 0.88f, 0, 7) { Twice = true, On = "Arm", Area = new(-0.06f, -0.6f, 0.95f, 1.5f), Phase = 0, Share = 0.14f, Muzzle = new(-0.04f, -0.32f) },
             new("Finger", "crab-finger", -0.2f, -0.62f, 6) { Twice = true, On = "Claw" },
             new("Hull", "crab-hull", 0, 0, 4),
-            new("Heart", "crab-heart", 0, 0.27f, 6) { Size = 0.86f, Area = new(0, 0, 0.62f), Phase = Bare, Share = 0.4f, Muzzle = new(0, 0), Beat = (0.12f, 0.8f) },
+            new("Heart", "crab-heart", 0, 0.27f, 6) { Size = 0.86f, Area = new(0, 0, 0.62f), Phase = Bare, Share = 0.4f, IsCritical = true, Muzzle = new(0, 0), Beat = (0.12f, 0.8f) },
             new("Plate", "crab-plate", 0, 0.2f, 10) { Twice = true, Area = new(0.76f, -0.05f, 1.5f, 1.5f), Phase = 1, Share = 0.16f },
             new("Eye", "crab-eye", 0.62f, -0.16f, 13) { Twice = true, Sway = (6, 2.1f) },
             new("Mouth", null, 0, -0.55f, 12) { Muzzle = new(0, 0) },
@@ -42,7 +42,7 @@ static class FurnaceCrab
         [
             [BossAttacks.Needles("Claw", 3 + 2 * difficulty) with { Gesture = snip }, Hammer, BossAttacks.Blades("Claw") with { Gesture = snip, Warning = 1.4f }],
             [BossAttacks.Boulders("Mouth"), Vent(difficulty), BossAttacks.Curtain("Mouth") with { Gesture = scuttle }],
-            [BossAttacks.Burst("Heart"), BossAttacks.Eruptions("Heart", times: 1 + difficulty), BossAttacks.Crash("Heart") with { Late = 1 }, BossAttacks.Whirl("Heart", arms: 4)],
+            [BossAttacks.Burst("Heart"), BossAttacks.Eruptions("Heart", times: 1 + difficulty), BossAttacks.Crash("Heart") with { Late = 1, PlayedBy = ["Leg1"] }, BossAttacks.Whirl("Heart", arms: 4)],
         ],
         Finish = static (boss, body) =>
         {
@@ -98,6 +98,8 @@ static class FurnaceCrab
         (mover.hasJumpPre, mover.minMainToJump) = (true, 0);
         boss.Host.Add(mover.miniMove = new() { keepStraight = true, rotSpeed = 5 });
         boss.jumpRate[Bare] = 0.3f;
+        foreach (var part in boss.phase2Objs)
+            part.isJumper = part.Host.Name.StartsWith("Leg", StringComparison.Ordinal);
         boss.anim.Add(new Clip($"P{Bare}_JumpPre", 1.3f).Move("", (0, 0, 0), (0.8f, 0, 0.4f), (1.3f, 0, 0.45f)).Turn("", (0, 0), (0.6f, 0), (0.7f, 5), (0.8f, -5), (0.9f, 5), (1, -5), (1.3f, 0))
             .Charge("Heart/Look/Glow", 0.1f, 1.25f).Say(0, "Charge").At(0, static (WKAnimEvent hub) => hub.OnKeepStraight(0)).At(1.3f, static (WKAnimEvent hub) => hub.OnFinishJumpPre()).Next($"P{Bare}_S0"));
         boss.anim.Clips.Find(static clip => clip.Name == $"P{Bare}_Jump").At(1, static (WKAnimEvent hub) => hub.OnKeepStraight(1));

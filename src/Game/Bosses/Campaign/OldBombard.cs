@@ -88,11 +88,13 @@ static class OldBombard
         var ruts = BossKit.Way(new(0, 2.9f), new(0.3f, 2.9f), new(-0.3f, 2.8f));
         mover.listtranform[0].Parent.Host.Add(ruts);
         mover.waypointLists = [new() { waypoints = mover.listtranform }, new() { waypoints = [.. ruts.Transform.GetChildren()] }];
+        mover.oriPoints = [mover.oriPoint, ruts.Transform[0]];
         Named("P0_In").At(0, static (WKAnimEvent hub) => hub.OnPlayAudioMaxVol("Rolling"));
         Named("P1_In").At(0, static (WKAnimEvent hub) =>
         {
             hub.OnFadeOutAudio("Rolling");
             hub.OnSwitchWaypointList(1);
+            hub.OnReturnToStart(1);
         });
 
         Clip Named(string name) => boss.anim.Clips.Find(clip => clip.Name == name);

@@ -41,6 +41,8 @@ static class VenomSpire
         ],
         Finish = (boss, body) =>
         {
+            // Broken off, the organ falls silent at once.
+            boss.anim.Clips.Find(static clip => clip.Name == "P0_S2_Out").At(0, static (WKAnimEvent hub) => hub.OnAnimGroupStop("Organ"));
             // Behind its sepals it catches no shots.
             boss.phase1Objs[0].hitBox.On = false;
             // It lies over the field, wherever the tower stands.
@@ -72,7 +74,7 @@ static class VenomSpire
             var shot = new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 24, _BulletSpeed = 2.7f, shotAudioClip = "Enemy Shot 3", recoilCtrl = recoil, recoilDistance = 0.07f };
             var flare = new Animator { new Clip("Rest", 1).Scale("", (0, 0)), new Clip("Pipe_Fire", 0.3f).Scale("", (0, 0.4f), (0.06f, 1.3f), (0.3f, 0)).Next("Rest") };
             barrel.Find("Guns").Host.Add(new SceneObject("Organ" + pipe) { shot, new SceneObject("Flare") { new SpriteRenderer("engine/flare") { Size = new(1.1f), Color = Color.Hex("#FF8AD0"), Look = BossKit.Light, Order = 14 }, flare } });
-            var fire = new WKAnimFire { target = barrel.Find("Look"), from = new(0, 0.24f), duration = 0.4f, shot = shot, animId = "Pipe", animGroup = new() { anims = [flare] } };
+            var fire = new WKAnimFire { target = barrel.Find("Look"), from = new(0, 0.24f), duration = 0.4f, shot = shot, animId = "Pipe", animGroup = new() { anims = [flare] }, targetSub = flare.Transform, fromSub = new(0, 0.24f) };
             barrel.Host.Add(fire);
             organ.anims.Add(new() { anim = fire, afterDelay = rest });
             flares[pipe] = flare;
