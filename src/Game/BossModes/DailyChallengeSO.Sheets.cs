@@ -62,7 +62,7 @@ public partial class DailyChallengeSO
     static int CheckWave(int targetLevel, int lastLevel, int stage, DailyChallengeTypeConfig.Wave wave, HashSet<string> used)
     {
         var level = Math.Max(1, Math.Max(targetLevel, lastLevel));
-        wave.variants = Choose(ref level, waveStartVariants[Math.Min(stage, waveStartVariants.Length - 1)], used);
+        wave.variants = Choose(ref level, waveStartVariants[Math.Min(stage, waveStartVariants.Length - 1)], used, isFromOneLevel: true);
         return level;
     }
 

@@ -35,7 +35,8 @@ public partial class DailyChallengeSO
         }
     }
 
-    static string[] Choose(ref int level, int firstWave, HashSet<string> used)
+    /// <param name="isFromOneLevel">Two waves of the same level are as good as those of two.</param>
+    static string[] Choose(ref int level, int firstWave, HashSet<string> used, bool isFromOneLevel = false)
     {
         var variants = new List<string>();
         for (; variants.Count < waveVariantNum && LevelFile.Find("Level" + level) is { } file; level++)
@@ -45,8 +46,11 @@ public partial class DailyChallengeSO
                 if (Suits($"Level{level}-{wave}") && used.Add($"{level}-{wave}"))
                 {
                     variants.Add($"{level}-{wave}");
-                    break;
+                    if (!isFromOneLevel || variants.Count == waveVariantNum)
+                        break;
                 }
+            if (isFromOneLevel && variants.Count == waveVariantNum)
+                break;
         }
         return [.. variants];
     }

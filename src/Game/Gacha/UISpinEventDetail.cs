@@ -17,6 +17,9 @@ public class UISpinEventDetail : SingletonPopup<UISpinEventDetail>
         Icon = "wheel", Palette = "card-purple", Picture = static () => new Icon("wheel", 130), Sign = static () => Waiting, Left = static () => TimeSpan.FromSeconds(ItemManager.timeSpinEvent),
     };
 
+    [Tests("Wheel of the event")]
+    static (string, Action)[] Tests() => [("A ticket", static () => ItemManager.SetNumSpinEvent(1)), ("10 energy used", static () => ItemManager.SetConsumeEnergySpin(10))];
+
     static bool CanClaim(int row) => ItemManager.GetClaimSpinQuest(row + 1) == 0 && ItemManager.GetConsumeEnergySpin() >= questEnergy[row];
 
     public static void Show()

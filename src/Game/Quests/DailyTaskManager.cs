@@ -12,6 +12,8 @@ public static class DailyTaskManager
 
     public static int Tasks => claims.Length;
 
+    public static int Modes => modes.Length;
+
     public static int Waiting => Enumerable.Range(0, Tasks).Count(static task => GetState(task) == UIChest.State.Close);
 
     public static void UpdateData(int campaign, int endless, int boss, int pvp)
@@ -21,7 +23,10 @@ public static class DailyTaskManager
                 WKEncryptedData.SetInt(mode, Math.Min(Most, Stored.Sum(WKEncryptedData.GetInt(mode), amount)));
     }
 
-    public static int GetAllGoldMake() => modes.Sum(static mode => WKEncryptedData.GetInt(mode));
+    /// <summary>By mode: the campaign, endless flights, bosses, matches.</summary>
+    public static int GetGoldMake(int mode) => WKEncryptedData.GetInt(modes[mode]);
+
+    public static int GetAllGoldMake() => Enumerable.Range(0, Modes).Sum(GetGoldMake);
 
     public static UIChest.State GetState(int task) =>
         WKEncryptedData.GetInt(claims[task]) != 0 ? UIChest.State.Open : GetAllGoldMake() >= (task + 1) * Most ? UIChest.State.Close : UIChest.State.Disable;

@@ -116,6 +116,13 @@ public static partial class NewbieEventManager
         return present;
     }
 
+    /// <summary>As if nothing had been done or claimed.</summary>
+    internal static void ResetNewbieData()
+    {
+        foreach (var key in questKeys.SelectMany(static keys => keys).Concat(chestKeys).Concat(progressKeys.Values))
+            DecodeData.Set(key, 0);
+    }
+
     [Each(Turn.Day, 45)]
     static void Login() => CompleteQuest(QuestData7DaySO.Type.Login, 1);
 

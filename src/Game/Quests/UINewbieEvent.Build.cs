@@ -25,6 +25,9 @@ public partial class UINewbieEvent
         return page;
     }
 
+    /// <summary>Below today's quests stands when the next ones come.</summary>
+    static bool TellsOfNext(int day) => day == NewbieEventManager.GetDayTime() && day < NewbieEventManager.Days - 1;
+
     /// <summary>The quests of a day: what can be claimed first, what was claimed last.</summary>
     void UpdateQuestGroup(int day)
     {
@@ -43,7 +46,7 @@ public partial class UINewbieEvent
             row.Add(new PriceTag("crystal", $"+{QuestData7DaySO.CrystalItem}", 22, Ink.Ice).At(124, -18));
             uiQuests.Add(row);
         }
-        if (day == NewbieEventManager.GetDayTime() && day < NewbieEventManager.Days - 1)
+        if (TellsOfNext(day))
             uiQuests.Add(new Row(Gap)
             {
                 new Label(Text("txt_new_quests_in"), 26, Ink.Dim, 300, 48, Align.Right),

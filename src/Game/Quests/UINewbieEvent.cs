@@ -25,6 +25,13 @@ public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>
     [Card(Shelf.Sky, 10)]
     static PlaceCard World() => !NewbieEventManager.IsNewbieEvent() ? null : new(Name, Show) { Icon = "planet", Left = static () => NewbieEventManager.TimeLeft, Sign = NewbieEventManager.Waiting };
 
+    [Tests("Seven days")]
+    static (string, Action)[] Tests() =>
+    [
+        ("All quests done", static () => Change(static () => Array.ForEach(Enum.GetValues<QuestData7DaySO.Type>(), static type => NewbieEventManager.CompleteQuest(type, 10_000)))),
+        ("All anew", static () => Change(NewbieEventManager.ResetNewbieData)),
+    ];
+
     internal override Action Again => static () => SevenDaysTab()?.Press();
 
     /// <summary>It opens on today.</summary>
@@ -52,6 +59,8 @@ public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_SUCCESS);
         var data = NewbieEventManager.QuestDatas[day][quest];
         row.Show(data.totalProgress, data.totalProgress, isClaimed: true);
+        row.Transform.SiblingIndex = uiQuests.Transform.Count - (TellsOfNext(day) ? 2 : 1); // the next one that waits takes its place
+        uiQuests.Rebuild();
         UpdateUI();
     }
 
@@ -61,6 +70,15 @@ public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>
             UpdateUI();
         else
             ShowInfoChest(chest);
+    }
+
+    static void Change(Action change)
+    {
+        change();
+        if (!hasInstance)
+            return;
+        _instance.UpdateUI();
+        _instance.UpdateQuestGroup(_instance.tabButtons.Selected);
     }
 
     protected override void OnFrame()

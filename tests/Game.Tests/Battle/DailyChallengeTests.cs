@@ -26,6 +26,18 @@ public class DailyChallengeTests
     static void LastForEver(DailyChallengeTypeConfig config) => Array.Fill(config.waveHp, 1_000_000);
 
     [Fact]
+    public void Levels_from_a_sheet_choose_waves_of_which_none_comes_twice()
+    {
+        using var game = new TestGame();
+        Clipboard.Text = string.Join("\r\n", Enumerable.Repeat("30\t30\t30", 40));
+        DailyChallengeSO.PasteLevels();
+        var waves = ItemManager.newChallengeTypes.SelectMany(static type => DailyChallengeSO.instance.types[type].stages).SelectMany(static stage => stage.waves[..^1]).Select(static wave => wave.variants).ToList();
+        Assert.All(waves, static variants => Assert.Equal(2, variants.Length));
+        Assert.Equal(2 * waves.Count, waves.SelectMany(static variants => variants).Distinct().Count());
+        Assert.StartsWith("30-", waves[0][1]);
+    }
+
+    [Fact]
     public void Stages_and_health_pass_over_the_waves_that_are_left_out()
     {
         using var game = Challenge();

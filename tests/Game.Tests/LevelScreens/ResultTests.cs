@@ -58,6 +58,19 @@ public class ResultTests
         Assert.Equal((expected, Text(expected)), (Gold - before, Result.txtTotalGold.Text));
     }
 
+    [Theory]
+    [InlineData(2, "")]
+    [InlineData(3, "7,800")]
+    [InlineData(4, "REWARDS")]
+    public void A_first_win_names_one_thing_that_is_new(int level, string expected)
+    {
+        using var game = Battle(level, level, static () => DecodeData.Set(GAMESTATE.GOLD, 5000));
+        Win(game);
+        game.Run(5);
+        Assert.Equal(expected != "", Result.opened.Host.Active);
+        Assert.Contains(expected, Result.txtOpened.Text);
+    }
+
     [Fact]
     public void The_profile_service_hears_of_the_battle_from_its_beginning_to_its_end()
     {

@@ -141,6 +141,21 @@ public sealed class QuestTests : IDisposable
     }
 
     [Fact]
+    public void A_claimed_quest_of_the_newcomer_makes_room_for_the_next_one()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 8);
+        Turn(0);
+        NewbieEventManager.CompleteQuest(QuestData7DaySO.Type.Campaign, 16);
+        UINewbieEvent.Show();
+        game.Step(3);
+        var quests = UINewbieEvent.Instance.uiQuests.Transform;
+        var (first, second, countdown) = (quests[0].Host.Get<QuestRow>(), quests[1], quests[quests.Count - 1]);
+        game.Press(first.claim);
+        Assert.Equal((second, first.Transform, countdown), (quests[0], quests[quests.Count - 2], quests[quests.Count - 1]));
+        Assert.Equal(1, Crystals);
+    }
+
+    [Fact]
     public void The_gift_of_the_day_comes_up_until_it_is_claimed()
     {
         HomeController.CheckDailyGift();

@@ -196,8 +196,9 @@ public partial class ScreenTextTests
 
         static Box Of(Transform at, Vector2 min, Vector2 max)
         {
-            var (a, b) = (at.ToWorld(min) * 100, at.ToWorld(max) * 100);
-            return new(Vector2.Min(a, b), Vector2.Max(a, b));
+            // All four corners: it may lie tilted.
+            var (a, b, c, d) = (at.ToWorld(min) * 100, at.ToWorld(max) * 100, at.ToWorld(new(min.X, max.Y)) * 100, at.ToWorld(new(max.X, min.Y)) * 100);
+            return new(Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
         }
 
         public bool Has(Vector2 point) => point.X > Min.X && point.X < Max.X && point.Y > Min.Y && point.Y < Max.Y;

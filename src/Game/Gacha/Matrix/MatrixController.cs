@@ -19,6 +19,21 @@ public partial class MatrixController : SingletonPopup<MatrixController>
     [Tab(Place.Chests, 30)]
     static PlaceTab Tab() => new("matrix", TabName, Show) { Sign = static () => ItemManager.PlayerLevel >= FirstSignLevel ? MatrixBoard.FreeRuns : 0 };
 
+    [Tests("Matrix")]
+    static (string, Action)[] Tests() =>
+    [
+        ("A new board", () => Change(MatrixBoard.Renew)),
+        ("A ticket", () => Change(static () => DecodeData.Set(GAMESTATE.MATRIX_FREE_TURN, MatrixBoard.FreeRuns + 1))),
+        ("All paid runs again", () => Change(static () => DecodeData.Set(GAMESTATE.MATRIX_PAID_TURN, MatrixBoard.MostPaid))),
+    ];
+
+    static void Change(Action change)
+    {
+        change();
+        if (hasInstance && !_instance.isRunning)
+            _instance.SetInfo();
+    }
+
     public static void Show()
     {
         NewQuestManager.isGoMatrix = false;

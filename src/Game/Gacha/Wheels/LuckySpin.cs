@@ -72,7 +72,7 @@ sealed class LuckySpin : LuckyWheel
         }
         if (HasVideo)
         {
-            RewardVideo.Play(PlacementName.Spin, Watched());
+            PlayVideo(Watched());
             return null;
         }
         if (Turns < 1)

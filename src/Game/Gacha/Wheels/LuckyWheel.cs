@@ -74,6 +74,13 @@ abstract class LuckyWheel
         NewbieEventManager.CompleteQuest(QuestData7DaySO.Type.Spin, 1);
     }
 
+    protected static void PlayVideo(IEnumerator<Wait> whenWatched)
+    {
+        ItemManager.SetCountClickVideoReward();
+        AnalysticManager.VideoPopupClick(PlacementName.Spin);
+        RewardVideo.Play(PlacementName.Spin, whenWatched);
+    }
+
     /// <summary>The video was seen, whatever has become of the screen.</summary>
     protected static void CountVideo()
     {

@@ -66,7 +66,7 @@ sealed class UINewSpin : LuckyWheel
     public override WheelTurn? TurnAside()
     {
         if (HasVideo)
-            RewardVideo.Play(PlacementName.Spin, Watched());
+            PlayVideo(Watched());
         return null;
     }
 

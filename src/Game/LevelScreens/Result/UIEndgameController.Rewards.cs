@@ -12,6 +12,9 @@ public partial class UIEndgameController
         [50] = "Pass_Level_50", [60] = "Pass_Level_60",
     };
 
+    /// <summary>Who has won level 3 has the gold for his first upgrades.</summary>
+    const int FirstUpgradeLevel = 4;
+
     public Label txtItem, txtOpened, txtStones;
     public ItemCell rewardStage, rewardShip, rewardEvent, rewardBossMedal, rewardItem, rewardStone, rewardSecondStone, goldenLife, opened;
 
@@ -107,7 +110,7 @@ public partial class UIEndgameController
     /// <summary>Their one way is on. A win has raised their level, a loss has not.</summary>
     void HideForBeginners()
     {
-        var isBeginner = ItemManager.PlayerLevel <= (isWin ? 3 : 2);
+        var isBeginner = ItemManager.PlayerLevel < (isWin ? FirstUpgradeLevel : 3);
         btnHome.SetActive(!isBeginner);
         btnUpgrade.SetActive(!isBeginner);
     }
@@ -147,10 +150,12 @@ public partial class UIEndgameController
     void TellWhatOpened()
     {
         var entries = Entry.OpenedBy(ItemManager.PlayerLevel);
-        if (entries.Length == 0)
+        var isUpgradeNew = ItemManager.PlayerLevel == FirstUpgradeLevel;
+        if (entries.Length == 0 && !isUpgradeNew)
             return;
-        opened.icon.Picture = Atlas.Load("ui/icons/" + entries[0].Icon);
-        txtOpened.Text = Text("txt_now_open", string.Join(", ", entries.Select(static entry => Capitals(Text(entry.Name)))));
+        opened.icon.Picture = Atlas.Load("ui/icons/" + (isUpgradeNew ? "up" : entries[0].Icon));
+        txtOpened.Text = isUpgradeNew ? Text("msg_help_upgrade", Grouped(DecodeData.Get(GAMESTATE.GOLD)))
+            : Text("txt_now_open", string.Join(", ", entries.Select(static entry => Capitals(Text(entry.Name)))));
         Present(opened, 0);
     }
 

@@ -10,11 +10,13 @@ public class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
     public MissionRow[] itemQuest = [];
     public ItemCell[] listGift = [];
     public MainButton btnBuyInapp;
+    public IconButton btnMatrix;
 
     readonly Label[] txtTotalComplete = new Label[2];
     TypeBattleQuest typeQuestSelect;
     PlacePage page;
     Label txtPass;
+    Badge matrixSign;
     DateTime shownWeek;
 
     [Tab(Place.Rewards, 40)]
@@ -27,6 +29,10 @@ public class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
         Line = static () => $"{OnlineQuestManager.Complete}/{OnlineQuestManager.AllSteps}",
         Progress = static () => OnlineQuestManager.Complete / (float)OnlineQuestManager.AllSteps, Left = static () => OnlineQuestManager.Left,
     };
+
+    [Tests("Torvane mission")]
+    static (string, Action)[] Tests() =>
+        [.. Lines.Select(static type => ($"{Text("mission_line_" + (int)type)} +1000", (Action)(() => OnlineQuestManager.Count(type, 1000)))), ("A new week", OnlineQuestManager.ResetAll)];
 
     internal override Action Again => Show;
 
@@ -58,6 +64,7 @@ public class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
                 Gifts(1, 1, 2, 3, 4).Pin(1, 0.5f).At(-20, 0),
             }.At(0, -228),
             new MainButton(InAppManager.GetPrice(Pass), ClickBuyInapp, 380, icon: "credit").At(0, -434).Out(out btnBuyInapp),
+            new IconButton("matrix", ClickGoMatrix, 96).WithTip(Text("tab_matrix")).WithBadge(0, out matrixSign).Out(out btnMatrix),
             new Label(Text("txt_mission_pass"), 22, Ink.Ice, 660, 32).At(0, -346).Out(out txtPass),
         };
     }
@@ -112,6 +119,8 @@ public class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
         }
         btnBuyInapp.Host.SetActive(!OnlineQuestManager.HasPass);
         txtPass.Host.SetActive(!OnlineQuestManager.HasPass);
+        btnMatrix.At(OnlineQuestManager.HasPass ? 0 : 280, -434);
+        matrixSign.Count = MatrixBoard.FreeRuns;
         page.foot.ShowSigns();
     }
 
@@ -136,6 +145,9 @@ public class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
             ItemManager.levelBossQuest = OnlineQuestManager.GetBossCanPlay();
         QuestWay.Of(OnlineQuestManager.PlaceOf(typeQuestSelect)).Press();
     }
+
+    /// <summary>Where the tickets of the steps are good, and the rest of the skin's pieces.</summary>
+    public void ClickGoMatrix() => QuestWay.Tab(Place.Chests, "tab_matrix").Press();
 
     public void ClickBuyInapp() => InAppManager.PurchaseProduct(Pass, 1, IapStatus.TorvanePass, purchase =>
     {
