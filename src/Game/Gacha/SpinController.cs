@@ -21,6 +21,8 @@ public partial class SpinController : SingletonPopup<SpinController>
         if (HomeController.instanceExists)
             HomeController.Instance.CheckShowAvatar(false);
         Instance.Open();
+        if (LuckySpin.OffersVideo)
+            AnalysticManager.VideoPopupShow(PlacementName.Spin);
         if (UINewSpin.TakeTicket())
             UIRewardAll.ShowItem([(int)TypeRewardAll.SPIN], [1], isOnlyAnim: true);
         if (ItemManager.isSpinEvent && ItemManager.GetFirstSpinDetail() == 0)

@@ -25,7 +25,7 @@ public sealed class UIHomeButton : Component
             return;
         Prefs.SetInt(Stage + (stage + 1), 1);
         Prefs.Save();
-        var features = Array.FindAll(stages[stage].Features, static feature => feature.IsThere());
+        var features = Array.FindAll(stages[stage].Features, static feature => feature.IsThere() && !IsTold(feature.Name));
         if (features.Length > 0)
             UINewFeature.Show([.. features.Select(static feature => (feature.Icon, feature.Name))], CheckShowNewFeature);
         else
@@ -33,6 +33,9 @@ public sealed class UIHomeButton : Component
     }
 
     static bool Always() => true;
+
+    /// <summary>Whether a victory has named it already.</summary>
+    static bool IsTold(string name) => Enumerable.Range(1, ItemManager.PlayerLevel).Any(level => Entry.OpenedBy(level).Any(entry => entry.Name == name));
 
     /// <summary>The first stage that was not begun yet, or -1.</summary>
     static int Next() => Array.FindIndex(stages, static stage => ItemManager.PlayerLevel > stage.Above && Prefs.GetInt(Stage + (Array.IndexOf(stages, stage) + 1)) == 0);

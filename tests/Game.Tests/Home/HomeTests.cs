@@ -67,6 +67,15 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void What_a_victory_has_named_is_not_introduced_again()
+    {
+        Open();
+        Prefs.SetInt("FeatureStage2", 0);
+        Home.uiHomeBtn.CheckShowNewFeature();
+        Assert.Equal(LocalizationManager.GetLocalizedValue("btn_torvane_shop"), UINewFeature.Instance.txtFeature.Text);
+    }
+
+    [Fact]
     public void The_next_ship_shows_its_price_and_leads_to_itself()
     {
         DecodeData.Set(GAMESTATE.GOLD, 5000);

@@ -114,6 +114,21 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void The_mission_leads_to_the_matrix_and_back()
+    {
+        game.Load("Home");
+        game.Settle();
+        UIOnlineQuest.Show();
+        game.Settle();
+        game.Press(UIOnlineQuest.Instance.btnMatrix);
+        game.Settle();
+        Assert.True(MatrixController.hasInstance);
+        game.PressBack();
+        game.Settle();
+        Assert.Equal((false, true), (MatrixController.hasInstance, UIOnlineQuest.hasInstance));
+    }
+
+    [Fact]
     public void A_boss_counts_once_a_week()
     {
         foreach (var boss in new[] { 1, 1, 2, 45, 45, 0 })

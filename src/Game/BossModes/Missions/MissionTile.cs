@@ -7,7 +7,8 @@ public abstract class MissionTile : Tile
 
     protected MissionTile() { }
 
-    protected MissionTile(string name, Element picture, int level, int won, int stars, Action show) : base(Width, Height)
+    /// <param name="canFly">He owns what it is flown with.</param>
+    protected MissionTile(string name, Element picture, int level, bool canFly, int won, int stars, Action show) : base(Width, Height)
     {
         var isOpen = ItemManager.PlayerLevel >= level;
         Clicked = () =>
@@ -18,7 +19,9 @@ public abstract class MissionTile : Tile
                 ToastManager.Show(Text("msg_pass_level", level));
         };
         TakesPresses = true;
-        Add(new Sheet("Picture") { new CanvasGroup { Alpha = isOpen ? 1 : 0.3f }, picture }.Sized(Width, 90).At(0, 22));
+        Add(new Sheet("Picture") { new CanvasGroup { Alpha = isOpen && canFly ? 1 : 0.3f }, picture }.Sized(Width, 90).At(0, 22));
+        if (isOpen && !canFly)
+            Add(new Icon("lock", 40, Ink.Ice).At(0, 22));
         Add(new Label(name, 22) { Outline = 2.5f }.Pin(0, 1).At(10, -6));
         var row = new Row(2);
         if (isOpen)
@@ -38,7 +41,7 @@ public sealed class UILevelSpecialItem : MissionTile
 {
     UILevelSpecialItem() { }
 
-    public UILevelSpecialItem(int number) : base($"S{number}", new ShipPicture(number, 0, 78), Missions.LevelOf(number, isDrone: false),
+    public UILevelSpecialItem(int number) : base($"S{number}", new ShipPicture(number, 0, 78), Missions.LevelOf(number, isDrone: false), ItemManager.OwnsShip(number),
         ItemManager.GetPassLevelSpecial(number) + ItemManager.GetPassSkinSpecial(number), 2, () => UILevelSpecial.Show(number)) { }
 }
 
@@ -47,6 +50,6 @@ public sealed class UILevelSpecialDrone : MissionTile
 {
     UILevelSpecialDrone() { }
 
-    public UILevelSpecialDrone(int number) : base($"D{number}", new DronePicture(72, number), Missions.LevelOf(number, isDrone: true),
+    public UILevelSpecialDrone(int number) : base($"D{number}", new DronePicture(72, number), Missions.LevelOf(number, isDrone: true), ItemManager.OwnsShip(number) && ItemManager.GetMiniShip(number) > 0,
         ItemManager.GetPassDroneSpecial(number), Missions.DroneModes, () => UIPopupSpecialDrone.Show(number - 1)) { }
 }

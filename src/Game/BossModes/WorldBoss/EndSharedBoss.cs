@@ -39,17 +39,18 @@ public abstract class EndSharedBoss : Component
         Leave();
     }
 
-    /// <summary>Puts the result over the battle.</summary>
+    /// <summary>Puts the result over the battle. Nobody is expected to bring such a boss down alone, so that only who did nothing to it has lost.</summary>
     internal void Show(bool isWon)
     {
-        var frame = new PopupFrame(Text(isWon ? "popup_victory" : "title_boss_lives"), Width, 460)
+        var isLost = !isWon && ItemManager.totalDameInTurn < 1;
+        var frame = new PopupFrame(Text(isWon ? "popup_victory" : isLost ? "popup_defeat" : "title_boss_lives"), Width, 460)
         {
             new Label(Boss, 34, Ink.Ice, Width - 60, 46) { LetterSpacing = 2 }.At(0, 142),
             new Row(14) { new Icon("target", 74), new Label("0", 76, Ink.Gold) { Outline = 4 }.Out(out txtTotalDame) }.At(0, 60),
             new Row(10) { new Icon("clock", 36), new Label("", 30, Ink.Ice).Out(out txtTime) }.At(0, -14),
             Below().At(0, -118),
         };
-        if (!isWon)
+        if (isLost)
             frame.title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", "defeat");
         new Canvas("Result", order: 5, layer: SortingLayers.Of("ui"))
         {

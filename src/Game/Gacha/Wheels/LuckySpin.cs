@@ -35,6 +35,9 @@ sealed class LuckySpin : LuckyWheel
     /// <summary>One a day is for this wheel.</summary>
     static bool HasVideo => ItemManager.GetSpinVideo() == 0 && RewardVideo.IsReady;
 
+    /// <summary>The next turn is one for a video.</summary>
+    public static bool OffersVideo => !IsFree && HasVideo;
+
     static int Price => (IsRich ? 2 : 1) * (ItemManager.vip > 4 ? 2400 : 3000);
 
     public override string Name => "wheel_lucky";

@@ -26,7 +26,7 @@ static class UIEndgameTemplate
                     Gift(GOLD, Tier.Common, Text("title_reward"), out result.rewardStage),
                     Gift(NUM_SPACE3, Tier.Legend, Text("txt_new_ship"), out result.rewardShip),
                     new Row(20) { new ItemCell("gift", "", Tier.Epic, GiftSize).Out(out result.opened), GiftText("").Out(out result.txtOpened) }.Hidden(),
-                    Gift(GOLDEN_LIFE, Tier.Legend, Text("txt_golden_life_won"), out result.goldenLife),
+                    Gift(GOLDEN_LIFE, Tier.Legend, "", out result.goldenLife, out result.txtGoldenLife),
                     Stones(result),
                     Treasure(result),
                     Gift(BOSS_MEDAL, Tier.Rare, Text("txt_boss_medal"), out result.rewardBossMedal),
@@ -218,11 +218,13 @@ static class UIEndgameTemplate
     }
 
     /// <summary>What came besides the gold, with a word on what it is.</summary>
-    static Row Gift(TypeRewardAll kind, Tier tier, string text, out ItemCell cell)
+    static Row Gift(TypeRewardAll kind, Tier tier, string text, out ItemCell cell) => Gift(kind, tier, text, out cell, out _);
+
+    static Row Gift(TypeRewardAll kind, Tier tier, string text, out ItemCell cell, out Label label)
     {
         cell = new("gift", "", tier, GiftSize);
         cell.icon.Picture = RewardLook.Of(kind).Icon;
-        return new Row(20) { cell, GiftText(text) }.Hidden();
+        return new Row(20) { cell, GiftText(text).Out(out label) }.Hidden();
     }
 
     static Row Treasure(UIEndgameController result) => new Row(20)

@@ -15,7 +15,7 @@ public partial class UIEndgameController
     /// <summary>Who has won level 3 has the gold for his first upgrades.</summary>
     const int FirstUpgradeLevel = 4;
 
-    public Label txtItem, txtOpened, txtStones;
+    public Label txtItem, txtOpened, txtStones, txtGoldenLife;
     public ItemCell rewardStage, rewardShip, rewardEvent, rewardBossMedal, rewardItem, rewardStone, rewardSecondStone, goldenLife, opened;
 
     /// <summary>Given, and still to be shown.</summary>
@@ -38,6 +38,7 @@ public partial class UIEndgameController
         if (battle.firstWinLevelBoss && ItemManager.PlayerLevel >= FirstLevelWithLife)
         {
             ItemManager.SetGoldenLife(1, TransactionSource.BossReward, battle.BindingToken);
+            txtGoldenLife.Text = Text(level == LevelManager.BossEvery ? "txt_golden_life_won" : "txt_golden_life"); // explained once
             Present(goldenLife, 1);
             if (BossTreasure.Give(level / LevelManager.BossEvery, BossTreasure.OfCampaign, battle.BindingToken) is { } item)
                 Present(item);

@@ -81,7 +81,7 @@ public partial class UIEndgameController
         int reached = WaveReached, all = Math.Max(1, isEndless ? EndlessLevelGenerator.Instance.levels.Count : LevelManager.Instance.waveLength);
         txtWave.Text = Text("msg_wave_reached", reached, all);
         waves.Jump(0);
-        Tweens.Wait(waves, FrameTime).Unscaled().Then(() => waves.Value = reached / (float)all);
+        Tweens.Wait(waves, FrameTime).Unscaled().Then(() => waves.Value = (reached - 0.5f) / all); // the last wave was not won
     }
 
     /// <summary>The ways on rise from below.</summary>
