@@ -9,7 +9,7 @@ namespace Torvane.Engine;
 public static unsafe class Atlas
 {
     const int UsualPages = 2, FramesRecent = 60;
-    const float LittleRoom = 0.3f; // of a page
+    const float LittleRoom = 0.5f; // of a page
     const int LargePicture = AtlasPage.Side / 3;
     const double Patience = 0.004;
 

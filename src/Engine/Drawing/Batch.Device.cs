@@ -108,8 +108,15 @@ public sealed unsafe partial class Batch
 
     internal void End() => Flush();
 
+    /// <summary>The first light takes longest: it is spent while the game loads.</summary>
+    internal void WarmUp()
+    {
+        if (bloom == null)
+            (bloom = new()).Run(port, 0, 1);
+    }
+
     /// <summary>What has been drawn so far begins to shine.</summary>
-    internal void Shine(Bloom light) // DBG
+    internal void Shine(Bloom light)
     {
         Flush();
         if (Renderer.IsOpen)

@@ -174,7 +174,11 @@ public static unsafe class Renderer
             Atlas.Begin(now);
         }
         if (scene != Scenes.Current)
+        {
             Atlas.MakeRoom();
+            if (Drawn > 0)
+                batch.WarmUp();
+        }
         scene = Scenes.Current;
         resting = now == scale ? resting + 1 : 0;
         scale = now;
