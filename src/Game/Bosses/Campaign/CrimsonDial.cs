@@ -155,7 +155,7 @@ static class CrimsonDial
             new Particles("engine/spark") { Loop = false, Duration = 0.1f, Bursts = [new(40)], From = Emitter.Circle(0.5f), Lifetime = (0.4f, 1), Speed = (2, 6), Gravity = new(0, -5), Size = (0.1f, 0.22f), Colors = new Gradient(Color.White, Color.Hex("#FFC060")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 18 },
             new AudioSource { Clip = "Shield Break", PlayOnEnabled = true },
             new SceneObject("Coil", scale: 0) { new SpriteRenderer("bosses/dial-spring") { Order = 17 } },
-            new Animator { new Clip("Leap", 1.6f).Move("Coil", (0, 0, 0), (0.5f, 1.3f, 1.9f), (1.6f, 2.6f, -7)).Turn("Coil", (0, 0), (1.6f, -620)).Scale("Coil", (0, 0.3f), (0.3f, 1.3f), (1.6f, 1)) },
+            new Animator { new Clip("Leap", 1.6f).Move("Coil", (0, 0, 0), (0.5f, 1.3f, 1.9f), (1.6f, 2.6f, -7)).Turn("Coil", (0, 0), (1.6f, -620)).Scale("Coil", (0, 0.3f), (0.3f, 1.3f), (1.6f, 1)).Fade("Coil", (1.3f, 1), (1.6f, 0)) },
         };
 
         protected override void OnEnabled() => disc.rotDuration = Loose;
