@@ -52,7 +52,7 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
             var aside = i - Hens / 2;
             var hen = Content.Load("Enemies/Hen").Build();
             hen.Transform.LocalPosition = new(aside * Apart, Above + Math.Abs(aside) * Apart);
-            hen.Get<Stone>().percentBonus = 50;
+            (hen.Get<Stone>().speed, hen.Get<Stone>().percentBonus) = (1.1f, 50);
             flock.Add(hen);
         }
         return flock;
