@@ -12,7 +12,7 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
     public BoosterPicker boosters;
 
     /// <summary>Where the popup leads to.</summary>
-    internal static ChallengePlanet planet;
+    internal static ChallengePlanet planet = ChallengePlanet.All[0];
 
     protected static DailyChallengeTypeConfig Rules => planet.Rules;
 

@@ -41,7 +41,7 @@ public partial class DailyChallengeManager
     void ShowTimes()
     {
         if (ItemManager.Now.Date != day)
-            Scenes.Find<UIDailyChallenge>().Turn(Tab);
+            UIDailyChallenge.ShowHunts();
         else
             foreach (var (hunt, card) in closed)
                 card.line.Text = UntilOpen(hunt).ToShortText();

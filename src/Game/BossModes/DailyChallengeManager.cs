@@ -17,9 +17,6 @@ public sealed partial class DailyChallengeManager : Sheet
     /// <summary>By weekday, from Sunday; on that day one of the first three hunts joins, as chance has it.</summary>
     static readonly TypeChallenge[][] week = [[Piece], [Gold, Crystal], [Gold, Ticket], [Crystal, TypeChallenge.Stone], [Ticket, TypeChallenge.Stone], [Gold, TypeChallenge.Stone], [Crystal, Ticket]];
 
-    /// <summary>The last flight was a hunt, and the way back leads to where it began.</summary>
-    internal static bool IsOnHunt;
-
     /// <summary>What can be hunted today.</summary>
     public static TypeChallenge[] Open
     {
@@ -75,7 +72,6 @@ public sealed partial class DailyChallengeManager : Sheet
             DecodeData.Set(KeyOfPaid(hunt), 0);
         DecodeData.Set(KeyOfTurns(hunt), Math.Max(0, Turns(hunt) - 1));
         TurnInPlay.Begin($"{Turn} {(int)hunt}");
-        IsOnHunt = true;
     }
 
     /// <summary>Gives the turn of a flight back that the program did not survive. It costs nothing again.</summary>

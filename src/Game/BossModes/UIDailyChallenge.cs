@@ -45,7 +45,7 @@ public sealed class UIDailyChallenge : Component
     static PlaceTab PlanetsTab() => new("planet", Planets, static () => Scenes.Find<UIDailyChallenge>().Turn(Planets)) { Scene = Scene, Sign = static () => Waiting };
 
     [Tab(Place.Challenge, 20)]
-    static PlaceTab HuntsTab() => new("target", DailyChallengeManager.Tab, static () => Scenes.Find<UIDailyChallenge>().Turn(DailyChallengeManager.Tab))
+    static PlaceTab HuntsTab() => new("target", DailyChallengeManager.Tab, ShowHunts)
     {
         Scene = Scene, FromLevel = DailyChallengeManager.FromLevel, Sign = static () => DailyChallengeManager.Waiting,
     };
@@ -54,10 +54,12 @@ public sealed class UIDailyChallenge : Component
     internal static IEnumerable<SceneObject> Build()
     {
         var ui = new UIDailyChallenge();
-        yield return new Canvas(Scene)
+        var screen = new Canvas(Scene)
         {
             ui, new PlacePage(Place.Challenge, Planets, Text("title_challenge"), new IconButton("info", size: 72) { new WKShowDetails { key = "txt_challenge_help" } }).Out(out ui.page),
-        }.Host;
+        };
+        ui.Turn(Planets);
+        yield return screen.Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.SecondaryScreen } };
     }
 
@@ -66,11 +68,12 @@ public sealed class UIDailyChallenge : Component
         SoundManager.instance.PlayMenuMusicBg();
         UIChallengePlanet.TakeTurnBack();
         DailyChallengeManager.TakeTurnBack();
-        Turn(DailyChallengeManager.IsOnHunt ? DailyChallengeManager.Tab : Planets);
-        DailyChallengeManager.IsOnHunt = false;
+        Refresh();
         if (CheckRewardStar())
-            Turn(page.foot.Lit);
+            Refresh();
     }
+
+    internal static void ShowHunts() => Scenes.Find<UIDailyChallenge>()?.Turn(DailyChallengeManager.Tab);
 
     /// <summary>Shows one of the two pages as it is now.</summary>
     public void Turn(string tab)
@@ -83,6 +86,15 @@ public sealed class UIDailyChallenge : Component
             new CountdownPill("") { Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now }.At(240, 412),
             tab == Planets ? ShowPlanets() : new DailyChallengeManager(all: WKDebugHotkey.instance != null),
         });
+        page.foot.ShowSigns();
+    }
+
+    void Refresh()
+    {
+        if (page.foot.Lit == Planets)
+            SetInfoDailyChallenge();
+        else
+            Turn(page.foot.Lit);
         page.foot.ShowSigns();
     }
 

@@ -110,6 +110,7 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
         if (typeMonney == TypeMonney.Gold ? !GoldInapp.TryPayGold(value, SpendGold.DailyChallenge) : !GoldInapp.TryPayCrystal(value, SpendCrystal.DailyChallenge, token, TransactionSource.DailyChalenge))
             return;
         DailyChallengeManager.TakeTurn(planet.Type);
+        WayBack.Over(UIDailyChallenge.ShowHunts);
         WKEncryptedData.SetInt(KeyOfDifficulty, 0);
         UpdateProfileBehaviour.OnClaimDailyChallenge(planet.Type, ItemManager.DificultMode, 0, token);
         Fly(energy, token);

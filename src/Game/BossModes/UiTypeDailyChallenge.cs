@@ -71,7 +71,7 @@ public sealed class UiTypeDailyChallenge : Element
         yield return Wait.Frame;
         AnalysticManager.VideoWatched(PlacementName.DailyChallenge);
         DailyChallengeManager.Pay(hunt);
-        Scenes.Find<UIDailyChallenge>()?.Turn(DailyChallengeManager.Tab);
+        UIDailyChallenge.ShowHunts();
         UiCustomDailyChallegen.Show(hunt, TypeMonney.Gold, 0);
     }
 }

@@ -90,8 +90,9 @@ static class LevelPages
 
     static SceneObject OfHunts(int level, Action prepare)
     {
-        DailyChallengeManager.IsOnHunt = true;
-        return OfChallenge(level, prepare);
+        var page = OfChallenge(level, prepare);
+        page.InChildren<UIDailyChallenge>().After(0, UIDailyChallenge.ShowHunts);
+        return page;
     }
 
     [GalleryPage("Levels/A hunt for gold")]
