@@ -133,8 +133,9 @@ public sealed class WaitingRoomTests : IDisposable
     {
         RoomHub.HasBots = true;
         Ask();
+        var flow = Flow;
         Run(10);
-        Assert.Equal((2, false), (Flow.PVPController.Everybody.Count(), RoomManager.isCanLeaveRoom));
+        Assert.Equal((2, false), (flow.PVPController.Everybody.Count(), RoomManager.isCanLeaveRoom));
         Assert.DoesNotContain("bob", Room.optIds);
     }
 
