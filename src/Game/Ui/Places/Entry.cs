@@ -47,7 +47,7 @@ public abstract class Entry(string name, Action open)
     public static (string Icon, string Name)[] OpenedBy(int level)
     {
         List<(string, string)> opened = [];
-        foreach (var place in new[] { Place.Rewards, Place.Shop, Place.Hangar, Place.Chests, Place.Modes, Place.People })
+        foreach (var place in new[] { Place.Rewards, Place.Shop, Place.Hangar, Place.Chests, Place.Modes, Place.People, Place.Challenge })
         {
             var tabs = TabAttribute.Of(place).Where(tab => tab.ToldFrom == level && tab.Cards != Shelf.Solo).ToList();
             if (tabs.Count > 0 && TabAttribute.Of(place).Min(static tab => tab.ToldFrom) == level)
