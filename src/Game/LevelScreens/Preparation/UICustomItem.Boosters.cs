@@ -73,7 +73,7 @@ public partial class UICustomItem
         btnSpaceship.Interactable = IsShipOpen && !IsUsedUp(Ship);
         lockSpaceship.Host.SetActive(!btnSpaceship.Interactable);
         btnSpaceship.Host.SetActive(ItemManager.PlayerLevel >= ShipLevel - 1);
-        boosters.Columns = btnSpaceship.Host.ActiveSelf ? 3 : 4;
+        boosters.Columns = cells.Count(static cell => cell.Host.ActiveSelf) > 4 ? 3 : 4; // in even rows
         markSpaceship.Host.SetActive(btnSpaceship.Interactable);
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
         contentBoosters.SetActive(!IsYetToCome && cells[0].booster.IsOpen);
