@@ -80,6 +80,7 @@ public partial class UICustomItem
         txtHint.Text = IsYetToCome ? StarGate.Promise(ItemManager.GetAllCurrentStar())
             : UIRetryBooster.HasGift ? Text("txt_gift_comes_along")
             : Array.Find(cells, static cell => cell.news.Host.ActiveSelf) is { } news ? $"<color=#FFD45C>{Text("txt_new")}:</color> {Text(BoosterPicker.HintOf(news.booster))}"
+            : ItemManager.PlayerLevel == ShipLevel ? $"<color=#FFD45C>{Text("txt_new")}:</color> {Text(ShipHint)}"
             : cells[0].booster.IsOpen ? Text("msg_choose_boosters_start")
             : Text("txt_one_hit");
         boosters.Refresh();
