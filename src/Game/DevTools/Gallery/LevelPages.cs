@@ -91,7 +91,7 @@ static class LevelPages
     static SceneObject OfHunts(int level, Action prepare)
     {
         var page = OfChallenge(level, prepare);
-        page.InChildren<UIDailyChallenge>().After(0, UIDailyChallenge.ShowHunts);
+        page.InChildren<UIDailyChallenge>(inactive: true).After(0, UIDailyChallenge.ShowHunts);
         return page;
     }
 
