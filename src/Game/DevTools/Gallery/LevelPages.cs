@@ -88,6 +88,9 @@ static class LevelPages
         TurnInPlay.End();
     });
 
+    [GalleryPage("Levels/The first hunt")]
+    static SceneObject FirstHunt() => OfHunts(30, static () => WKEncryptedData.SetInt("DayTotalPlay", 3));
+
     static SceneObject OfHunts(int level, Action prepare)
     {
         var page = OfChallenge(level, prepare);
