@@ -12,6 +12,7 @@ public sealed class UIChooseHero : Component
     public IconButton next, back;
     public Sheet stage;
     public Grid levels;
+    public MainButton btnPlay;
 
     /// <summary>The world on view, from 1.</summary>
     public int world;
@@ -31,6 +32,9 @@ public sealed class UIChooseHero : Component
         UICustomHero.Show();
     }
 
+    /// <summary>The next level to win there; in a world that is won, its boss.</summary>
+    public void ClickPlay() => ClickLevel(Math.Clamp(HeroWorld.NextIn(world), 1, HeroWorld.Levels));
+
     /// <summary>Where the last battle was, else where the player goes on.</summary>
     protected override void OnBegin() => Show(ItemManager.planetHero > 0 ? HeroWorld.Number : HeroWorld.Reached);
 
@@ -48,7 +52,8 @@ public sealed class UIChooseHero : Component
             new IconButton("back", ui.ClickBack, 84).At(-300, 190).Out(out ui.back),
             new IconButton("next", ui.ClickNext, 84).At(300, 190).Out(out ui.next),
             new Grid(new(Size), Gap, Columns).At(0, -130).Out(out ui.levels),
-            new Label(Text("txt_heroes_about"), 25, Ink.Ice, 640, 76, wrap: true).At(0, -330),
+            new Label(Text("txt_heroes_about"), 25, Ink.Ice, 640, 76, wrap: true).At(0, -318),
+            new MainButton(Text("btn_play"), ui.ClickPlay, 440, 108).At(0, -444).Out(out ui.btnPlay),
         }.Host;
     }
 
@@ -60,6 +65,7 @@ public sealed class UIChooseHero : Component
         var (data, isOpen) = (HeroWorld.Of(world), world <= HeroWorld.Reached);
         txtName.Text = Text(data.Name, "");
         txtCompleted.Text = Text("txt_stages_completed", Math.Clamp(HeroWorld.NextIn(world) - 1, 0, HeroWorld.Levels), HeroWorld.Levels);
+        btnPlay.IsClosed = !isOpen;
         Clear(stage);
         stage.Add(new Image(data.Globe.Picture(270)) { Look = isOpen ? null : shadow });
         if (!isOpen)

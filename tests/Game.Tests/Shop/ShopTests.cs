@@ -39,6 +39,21 @@ public sealed class ShopTests : IDisposable
         Assert.DoesNotContain(Shop.scrollResources.Host.AllInChildren<ShopCard>(), static card => card.price.amount.Text == "VIDEO");
     }
 
+    /// <summary>Also while the first purchase of a heap is doubled.</summary>
+    [Fact]
+    public void A_larger_heap_of_crystals_costs_less_for_each()
+    {
+        (int Amount, decimal Each) last = (0, decimal.MaxValue);
+        for (var heap = 0; heap < 6; heap++)
+        {
+            var (pack, product) = DialogInapp.CrystalsFor(last.Amount + 1);
+            var amount = ShopPacks.Shown(pack)[0].Amount;
+            var each = (decimal)Product.Price(product) / amount;
+            Assert.True(amount > last.Amount && each < last.Each, $"{amount} crystals: {each:0.000} each");
+            last = (amount, each);
+        }
+    }
+
     [Fact]
     public void A_stone_is_free_every_third_day()
     {
