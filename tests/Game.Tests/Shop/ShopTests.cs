@@ -84,6 +84,27 @@ public sealed class ShopTests : IDisposable
         Assert.All(shelf.Host.AllInChildren<ShopCard>(), static card => Assert.Equal(Ink.Danger, card.price.amount.Tint));
     }
 
+    /// <summary>Late gold finds no ship any more to go into. Who turns crystals into gold first must not get more chests than for the crystals themselves.</summary>
+    [Fact]
+    public void Who_has_won_the_campaign_buys_chests_for_gold()
+    {
+        var price = GameText.Grouped(ItemController.goldMythicalChest);
+        game.Press(Shop.page.foot.buttons[1]);
+        Assert.DoesNotContain(Shop.scrollResources.Host.AllInChildren<ShopCard>(), card => card.price.amount.Text == price);
+
+        DecodeData.Set(GAMESTATE.LEVEL, SyncDataUtil.MAX_LEVEL);
+        DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + SyncDataUtil.MAX_LEVEL, 1);
+        DecodeData.Set(GAMESTATE.GOLD, ItemController.goldMythicalChest + 1);
+        DialogInapp.Refresh();
+        game.Settle();
+        Card(price).Click();
+        game.Settle();
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Settle();
+        Assert.Equal((1, 1), (DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetChest(TypeChest.MythicalChest)));
+        Assert.True(ItemController.goldMythicalChest > Chests.Price(TypeChest.MythicalChest) / 100f * ExchangeItemButton.GoldFor(140, 10_000, 140_000));
+    }
+
     [Fact]
     public void The_next_ship_and_each_boss_pack_are_sold_once()
     {
