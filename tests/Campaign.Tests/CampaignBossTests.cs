@@ -269,6 +269,66 @@ public class CampaignBossTests
         Assert.All(shots, static shot => Assert.False(shot.Host.Active));
     }
 
+    [Fact]
+    public void A_burnt_stump_hangs_still_while_the_other_side_fights_on()
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 188, 1);
+        PlayerController.Instance.shootBanned = true;
+        game.Run(4);
+        boss.KillCurrentPhase(false);
+        game.Run(4);
+        var (burnt, other) = (boss.phase1Objs[0], boss.phase1Objs[1].Transform);
+        burnt.Kill(false);
+        game.Run(1);
+        Assert.True(burnt.objDisabled.Active);
+        HashSet<Vector2> places = [], others = [];
+        for (var frame = 0; frame < 15 * 60; frame++)
+        {
+            game.Step();
+            places.Add(burnt.Transform.LocalPosition);
+            others.Add(other.LocalPosition);
+        }
+        Assert.Single(places);
+        Assert.InRange(others.Count, 10, int.MaxValue);
+    }
+
+    [Fact]
+    public void The_spring_of_the_dial_breaks_and_nothing_fires_any_more_while_it_turns()
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 144, 1);
+        PlayerController.Instance.shootBanned = true;
+        var (turning, facing) = (0, 0);
+        boss.bossDisc.bufferShotSets[0].Get<QorBaseShot>().onPreShot += _ => turning++;
+        foreach (var face in boss.bossDisc.mainShotSets)
+            face.Get<QorBaseShot>().onPreShot += _ => facing++;
+        game.Run(55);
+        Assert.NotEqual(0, turning);
+        (turning, facing) = (0, 0);
+        game.Run(20);
+        Assert.Equal(0, turning);
+        Assert.NotEqual(0, facing);
+    }
+
+    [Fact]
+    public void The_bare_sun_climbs_to_the_middle_of_the_field_and_comes_back()
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 192, 1);
+        PlayerController.Instance.shootBanned = true;
+        for (var phase = 0; phase < 2; phase++)
+        {
+            game.Run(4);
+            boss.KillCurrentPhase(false);
+        }
+        var still = 0;
+        Assert.True(game.RunUntil(() => (still = boss.Transform.Position.Length() < 0.01f ? still + 1 : 0) > 3 * 60, 90));
+        Assert.True(game.RunUntil(() => boss.Transform.Position.Y > 2.5f, 10));
+        var at = boss.Transform.Position;
+        Assert.True(game.RunUntil(() => Vector2.Distance(boss.Transform.Position, at) > 0.3f, 20));
+    }
+
     /// <summary>Whether the last one was beaten or left in the middle of a stun.</summary>
     [Theory, MemberData(nameof(EachBoss))]
     public void The_next_one_begins_like_the_first(int level)

@@ -62,8 +62,8 @@ public class ModeDoorTests
                 UICustomHero.Instance.ClickPlay();
                 break;
             case "CHALLENGE":
-                UiCustomDailyChallegen.Show(0);
-                UiCustomDailyChallegen.Instance.ClickPlay();
+                UIChallengePlanet.Show(0);
+                UIChallengePlanet.Instance.ClickPlay();
                 break;
             case "RAID LEAGUE":
                 Scenes.Find<UIBossRush>().btnPlay.Click();

@@ -13,7 +13,7 @@ public class ModeFlightTests
     }
 
     [Theory]
-    [InlineData(TypeChallenge.Crystal, 10, 2), InlineData(TypeChallenge.Ticket, 20, 3), InlineData(TypeChallenge.Piece, 30, 1)]
+    [InlineData(TypeChallenge.Crystal, 10, 2), InlineData(TypeChallenge.Ticket, 20, 3), InlineData(TypeChallenge.Piece, 30, 1), InlineData(TypeChallenge.Gold, 30, 1), InlineData(TypeChallenge.Stone, 40, 6)]
     public void A_planet_lets_a_pilot_past_its_first_boss(TypeChallenge planet, int level, int ship)
     {
         var flights = Fly(seed => ModeFlight.Of("LevelDailyChalenge", level, Skill.Average, seed, () => ItemManager.typeChallenge = planet, ship));
@@ -23,7 +23,7 @@ public class ModeFlightTests
 
     /// <summary>Whoever is strong enough: the clock alone must not decide.</summary>
     [Theory]
-    [InlineData(TypeChallenge.Crystal, 45, 2), InlineData(TypeChallenge.Ticket, 90, 3), InlineData(TypeChallenge.Piece, 90, 1)]
+    [InlineData(TypeChallenge.Crystal, 45, 2), InlineData(TypeChallenge.Ticket, 90, 3), InlineData(TypeChallenge.Piece, 90, 1), InlineData(TypeChallenge.Gold, 60, 1), InlineData(TypeChallenge.Stone, 90, 6)]
     public void A_planet_can_be_won(TypeChallenge planet, int level, int ship)
     {
         var flights = Fly(seed => ModeFlight.Of("LevelDailyChalenge", level, Skill.Good, seed, () => ItemManager.typeChallenge = planet, ship));

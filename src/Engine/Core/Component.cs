@@ -89,6 +89,7 @@ public abstract partial class Component : IBagged
         DelayedCalls.CancelAll(this);
         if (woken && type.Has(Hooks.Destroyed))
             Guard.Call(this, static c => c.OnDestroyed());
+        type.Forget(this);
     }
 
     ref int IBagged.Slot(int bag)

@@ -22,15 +22,18 @@ sealed class ComponentType
 
     readonly Hooks hooks;
     readonly Dictionary<(string Name, Type Argument), (MethodInvoker WithArgument, MethodInvoker Plain)> methods = [];
+    readonly FieldInfo[] singletons; // where classes keep the one that there is of this class
 
     ComponentType(Type type)
     {
         Type = type;
+        singletons = [.. BasesOf(type).SelectMany(static at => at.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            .Where(field => !field.IsInitOnly && field.FieldType == type)];
         foreach (var (hook, name) in hookNames)
         {
             var method = typeof(Component).GetMethod(name, Members);
             var parameters = method.GetParameters().Select(p => p.ParameterType).ToArray();
-            for (var at = type; at != typeof(Component); at = at.BaseType)
+            foreach (var at in BasesOf(type))
                 if (at.GetMethod(name, Members | BindingFlags.DeclaredOnly, parameters) is { IsVirtual: true } own && own.GetBaseDefinition() == method)
                 {
                     hooks |= hook;
@@ -58,6 +61,14 @@ sealed class ComponentType
         return found;
     }
 
+    /// <summary>Who has ended is kept by nobody: with him all that stood in his scene would stay in memory.</summary>
+    public void Forget(Component ended)
+    {
+        foreach (var field in singletons)
+            if (ReferenceEquals(field.GetValue(null), ended))
+                field.SetValue(null, null);
+    }
+
     /// <summary>Calls the method of that name that takes the argument, or else one that takes none.</summary>
     public bool Tell(Component component, string name, object argument)
     {
@@ -74,11 +85,18 @@ sealed class ComponentType
 
     MethodInvoker Find(string name, int parameters, Type argument)
     {
-        for (var at = Type; at != typeof(Component); at = at.BaseType)
+        foreach (var at in BasesOf(Type))
             foreach (var method in at.GetMethods(Members | BindingFlags.DeclaredOnly))
                 if (method.Name == name && !method.IsGenericMethod && method.GetParameters() is var wanted && wanted.Length == parameters
                     && (parameters == 0 || wanted[0].ParameterType.IsAssignableFrom(argument)))
                     return MethodInvoker.Create(method);
         return null;
+    }
+
+    /// <summary>The class itself first.</summary>
+    static IEnumerable<Type> BasesOf(Type type)
+    {
+        for (var at = type; at != typeof(Component); at = at.BaseType)
+            yield return at;
     }
 }

@@ -27,7 +27,7 @@ public partial class DailyChallengeSO : WKRemoteScriptableObject<DailyChallengeS
     public static DailyChallengeTypeConfig typeConfig => instance.types[ItemManager.typeChallenge];
 
     /// <summary>Whether a ship, from 0, may be flown in the present run.</summary>
-    public static bool Allows(int ship) => ship < typeConfig.maxShip;
+    public static bool Allows(int ship) => ship + 1 >= typeConfig.minShip && ship < typeConfig.maxShip;
 
     protected internal override void Complete() => Populate();
 }

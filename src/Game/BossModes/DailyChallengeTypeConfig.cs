@@ -37,8 +37,8 @@ public class DailyChallengeTypeConfig
     /// <summary>The ship that the player begins with, from 1.</summary>
     public int startShip = 1;
 
-    /// <summary>The ships that may be flown are those up to this number.</summary>
-    public int maxShip = 1;
+    /// <summary>The ships that may be flown are those from the one number to the other.</summary>
+    public int minShip = 1, maxShip = 1;
 
     public bool canMerge = true;
 }

@@ -7,14 +7,7 @@ public sealed class ItemDropRewarDailyChalenge : HomingPickup
 
     public SpriteRenderer sign;
 
-    public void SetReward(TypeChallenge type) => sign.Picture = RewardLook.Of(type switch
-    {
-        TypeChallenge.Crystal => TypeRewardAll.CRYSTAL,
-        TypeChallenge.Ticket => TypeRewardAll.TICKET_MINISHIP,
-        TypeChallenge.Piece => TypeRewardAll.PIECE,
-        TypeChallenge.Stone => TypeRewardAll.STONE_RANDOM,
-        _ => TypeRewardAll.GOLD,
-    }).Icon;
+    public void SetReward(TypeChallenge type) => sign.Picture = RewardLook.Of(ChallengePlanet.Of(type).Prize).Icon;
 
     protected override void OnEnabled()
     {

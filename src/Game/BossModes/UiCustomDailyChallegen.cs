@@ -1,149 +1,118 @@
 namespace Torvane;
 
-/// <summary>Before a flight to a planet: what each stage gives, which ships may fly there, and how long a wave may last.</summary>
-public sealed class UiCustomDailyChallegen : SingletonPopup<UiCustomDailyChallegen>
+/// <summary>Prepares a hunt. Its difficulty only says how much energy it takes.</summary>
+public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChallegen>
 {
-    const string Mode = "DailyChalegen", Turn = "planet", VideoTurn = "planet-video";
-    const int FreeShips = 3;
-    const float Width = 660, Inner = 600, CellSize = 84;
+    const int EnergyOfStep = 5;
 
-    public Label txtTile;
-    public BoosterPicker boosters;
+    static readonly string[] difficulties = ["btn_medium", "btn_hard", "title_crazy_mode"];
+
     public PriceButton btnPlay;
-    public SideButton btnVideo;
+    public IconButton btnNextLeft, btnNextRight;
+    public Label txtDifficulty, txtMore;
 
-    static int planet;
+    /// <summary>Nobody has won this hunt yet.</summary>
+    public Icon ojLock;
 
-    static ChallengePlanet World => ChallengePlanet.All[planet];
+    public int energy, DifficultMode;
+    public TypeMonney typeMonney;
+    public int value;
 
-    /// <param name="number">The planet's, from 0.</param>
-    public static void Show(int number)
+    PriceTag price;
+
+    protected override string Title => UiTypeDailyChallenge.NameOf(planet.Type);
+
+    /// <summary>Whoever lacks it begins with the best one below.</summary>
+    protected override int Ship
     {
-        if (!UIDailyChallenge.IsReached(number))
+        get
         {
-            ToastManager.Show(Text("msg_require_level", ChallengePlanet.All[number].FromLevel));
-            return;
+            var ship = Rules.startShip;
+            while (!Owns(ship))
+                ship--;
+            return ship;
         }
-        planet = number;
-        Instance.boosters.Restore(Mode);
-        Instance.boosters.Refresh();
-        Instance.Open();
     }
 
-    /// <summary>Gives the turn of a flight back that the program did not survive.</summary>
-    internal static void TakeTurnBack()
+    static string KeyOfDifficulty => "SelectDifficultMode" + planet.Type;
+
+    /// <param name="price">0 for a free turn.</param>
+    public static void Show(TypeChallenge hunt, TypeMonney money, int price)
     {
-        if (TurnInPlay.TakeBack(Turn) is { } flown)
-            NewbieEventManager.SetPlayTurnDC(flown, -1);
-        else if (TurnInPlay.TakeBack(VideoTurn) is { } watched)
-            NewbieEventManager.SetVideoTurnDC(watched, -1);
+        planet = ChallengePlanet.Of(hunt);
+        var ui = Instance;
+        (ui.typeMonney, ui.value, ui.DifficultMode) = (money, price, WKEncryptedData.GetInt(KeyOfDifficulty));
+        ui.ClickNext(0);
+        ui.Prepare();
+    }
+
+    internal static bool CanPay(TypeMonney money, int price) => money == TypeMonney.Gold ? GoldInapp.CheckGold(price) : GoldInapp.CheckCrystal(price);
+
+    internal static void TellWhatIsMissing(TypeMonney money, int price)
+    {
+        if (money == TypeMonney.Gold)
+            UIDialogBuyItem.CallShowGoldEnough(price);
+        else
+            UIDialogBuyItem.ShowNotEnoughCrystal(price);
+    }
+
+    /// <param name="next">-1 is easier, 1 harder; 0 shows what is chosen.</param>
+    public void ClickNext(int next)
+    {
+        DifficultMode = Math.Clamp(DifficultMode + next, 0, difficulties.Length - 1);
+        WKEncryptedData.SetInt(KeyOfDifficulty, DifficultMode);
+        energy = (DifficultMode + 1) * EnergyOfStep;
+        txtDifficulty.Text = Text(difficulties[DifficultMode]);
+        btnNextLeft.Host.SetActive(DifficultMode > 0);
+        btnNextRight.Host.SetActive(DifficultMode < difficulties.Length - 1);
+        ojLock.Host.SetActive(WKEncryptedData.GetInt("PassDifficultDailyChallenge" + planet.Type) < DifficultMode);
+        txtMore.Host.SetActive(DifficultMode > 0);
+        btnPlay.Set("energy", energy, EnergyTimeManager.CheckEnoughEnergy(energy));
+        price.Host.SetActive(value > 0);
+        price.icon.Set(typeMonney == TypeMonney.Gold ? "gold" : "crystal");
+        price.Set(value);
     }
 
     public void ClickPlay()
     {
-        if (!UIDailyChallenge.HasTurn(planet))
+        if (!IsShowed || DailyChallengeManager.Turns(planet.Type) < 1)
             return;
-        if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign))
+        if (!EnergyTimeManager.CheckEnoughEnergy(energy) && !WKDebugSetup.instantChallenge)
+            PopupBonusEnergy.Show(energy);
+        else if (!CanPay(typeMonney, value))
+            TellWhatIsMissing(typeMonney, value);
+        else
         {
-            PopupBonusEnergy.Show(ItemManager.costEnergyCampaign);
-            return;
+            ItemManager.BlockRecieptNot();
+            Hide(Begin);
         }
-        if (!HasShip())
-            return;
-        Hide(() =>
-        {
-            ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
-            NewbieEventManager.SetPlayTurnDC(planet, 1);
-            Fly(Turn, ItemManager.costEnergyCampaign);
-        });
     }
 
-    public void ClickVideo()
+    protected override Element Start()
     {
-        if (!UIDailyChallenge.HasVideoTurn(planet) || !HasShip())
-            return;
-        ItemManager.SetCountClickVideoReward();
-        AnalysticManager.VideoPopupClick(PlacementName.DailyChallenge);
-        RewardVideo.Play(PlacementName.DailyChallenge, FlyForVideo(planet));
-    }
-
-    protected override Element Build()
-    {
-        var rules = World.Rules;
-        var rewards = new Row(10);
-        for (var stage = 0; stage < rules.rewards.Length; stage++)
-            rewards.Add(Reward(rules.rewards[stage], stage + 1, rules.rewards.Length));
-        var ships = new Row(6);
-        for (var ship = 1; ship <= rules.maxShip; ship++)
-            ships.Add(new Icon("ship", ship == rules.startShip ? 92 : 58) { Picture = IconConfig.GetShipSkinSprite(ship, ItemManager.GetSkinActive(ship)) });
         btnPlay = new(Text("btn_play"), ClickPlay, 340, 116, "gold");
-        btnPlay.Set("energy", ItemManager.costEnergyCampaign, EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign));
-        btnPlay.Interactable = UIDailyChallenge.HasTurn(planet);
-        btnVideo = new(Text("btn_play"), ClickVideo, 240, 116, "video") { Interactable = UIDailyChallenge.HasVideoTurn(planet) };
-        return new PopupFrame(Text(World.Name), Width, 1040, OnCloseClick)
+        btnPlay.costs.Add(new PriceTag("gold", "", 29).Out(out price));
+        var choice = new Well(246, 72)
         {
-            new Image(World.World.Picture(210)).At(0, 372),
-            new Row(40)
-            {
-                new Row(10) { new Icon("clock", 40), new Label(Text("txt_seconds_a_wave", (int)rules.waveTime), 24, Ink.Ice) },
-            }.At(0, 240),
-            new SectionHeader(Text("txt_stage_rewards"), Inner).At(0, 194),
-            rewards.At(0, 68),
-            new SectionHeader(Text("txt_ships_allowed"), Inner).At(0, -66),
-            ships.At(0, -124),
-            new SectionHeader(Text("title_boosters"), Inner).At(0, -192),
-            new BoosterPicker(88, 6).At(0, -266).Out(out boosters),
-            new Row(16) { btnPlay, btnVideo }.At(0, -420),
-        }.Out(out txtTile);
+            new IconButton("back", () => ClickNext(-1), 50).At(-92, 0).Out(out btnNextLeft),
+            new Label("", 25, width: 126, height: 40).Out(out txtDifficulty),
+            new IconButton("next", () => ClickNext(1), 50).At(92, 0).Out(out btnNextRight),
+            new Icon("star-empty", 34).Pin(1, 1).At(8, 10).Out(out ojLock),
+            new Label(Text("txt_more_energy"), 19, Ink.Ice, 250, 50, wrap: true).Pin(0.5f, 0).At(0, -54).Out(out txtMore),
+        };
+        return new Row(14) { choice.Hidden(planet.Type is TypeChallenge.Stone or TypeChallenge.Piece), btnPlay }.At(0, -420);
     }
 
-    static Column Reward(Dictionary<DailyChallengeRewardType, int> gifts, int stage, int last)
+    /// <summary>The price, the turn and the energy go at once.</summary>
+    void Begin()
     {
-        var column = new Column(6, CellSize, 200, VerticalAlign.Top);
-        column.Add(stage == last ? new Icon("trophy", 34) : new Label($"{stage}", 26, Ink.Gold, CellSize, 34));
-        foreach (var (kind, amount) in gifts)
-            column.Add(RewardLook.Cell(UiEndGameDailyChalenge.Look(kind), amount, CellSize));
-        return column;
-    }
-
-    bool HasShip()
-    {
-        if (World.Rules.startShip <= FreeShips || ItemManager.OwnsShip(World.Rules.startShip))
-            return true;
-        DialogConfirm.Show(Text("msg_you_must_have_ship"), () => ClickUplockShip(World.Rules.startShip - 1), static () => { });
-        return false;
-    }
-
-    /// <summary>To the ship in the hangar.</summary>
-    /// <param name="index">Its place, from 0.</param>
-    void ClickUplockShip(int index) => Hide(() =>
-    {
-        ItemManager.shipRecommend = index + 1;
-        WaitScene.LoadScene("Upgrade");
-    });
-
-    IEnumerator<Wait> FlyForVideo(int to)
-    {
-        yield return Wait.Frame;
-        AnalysticManager.VideoWatched(PlacementName.DailyChallenge);
-        Hide(() =>
-        {
-            NewbieEventManager.SetVideoTurnDC(to, 1);
-            planet = to;
-            Fly(VideoTurn, 0);
-        });
-    }
-
-    void Fly(string turn, int energy)
-    {
-        boosters.Record(Mode);
-        BattleFare.Note(energy, 0, boosters.Take());
-        TurnInPlay.Begin($"{turn} {planet}");
-        ItemManager.typeChallenge = World.Type;
-        ItemManager.startShip = World.Rules.startShip - 1;
-        (ItemManager.DificultMode, ItemManager.totalReward, ItemManager.totalRewardGold, ItemManager.upb_dailyChallengeBT) = (0, 0, 0, "");
-        PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.DailyChallenge, ClanConfig.instance.dccp);
-        AnalysticManager.PlayDailyChallenge(World.Type);
-        WaitScene.LoadScene("LoadingDailyChallenge");
+        var token = WKUtils.NewId_FromRandomLong();
+        if (typeMonney == TypeMonney.Gold ? !GoldInapp.TryPayGold(value, SpendGold.DailyChallenge) : !GoldInapp.TryPayCrystal(value, SpendCrystal.DailyChallenge, token, TransactionSource.DailyChalenge))
+            return;
+        DailyChallengeManager.TakeTurn(planet.Type);
+        WayBack.Over(UIDailyChallenge.ShowHunts);
+        WKEncryptedData.SetInt(KeyOfDifficulty, 0);
+        UpdateProfileBehaviour.OnClaimDailyChallenge(planet.Type, ItemManager.DificultMode, 0, token);
+        Fly(energy, token);
     }
 }

@@ -10,7 +10,7 @@ public sealed class UiEndGameDailyChalenge : ShortResult
     protected override void Settle()
     {
         NewbieEventManager.ShowRandomLetter(isWin, false, null);
-        var planet = Math.Max(0, ItemManager.typeChallengeNew);
+        var planet = ChallengePlanet.Present;
         int stage = LevelManager.dailyChStage + 1, wave = isWin ? DailyChallengeSO.instance.maxWavePerStage + 1 : LevelManager.dailyChWave + 1;
         var seconds = GameManager.Instance.dailyChWaveTimes.Sum(static time => (int)time);
         NewQuestManager.CountBattle(GamePlayMode.DailyChallenge);
@@ -18,15 +18,15 @@ public sealed class UiEndGameDailyChalenge : ShortResult
         if (isWin)
         {
             WKEncryptedData.SetInt("PassDifficultDailyChallenge" + ItemManager.typeChallenge, ItemManager.DificultMode + 1);
-            AnalysticManager.DailyChallengeWin(planet, stage);
+            AnalysticManager.DailyChallengeWin(ItemManager.typeChallengeNew, stage);
         }
         else
-            AnalysticManager.DailyChallengeLose(planet, stage, wave);
-        txtHead.Text = Text(ChallengePlanet.All[planet].Name);
+            AnalysticManager.DailyChallengeLose(ItemManager.typeChallengeNew, stage, wave);
+        txtHead.Text = Text(planet.Name);
         txtBelow.Text = wave > DailyChallengeSO.instance.maxWavePerStage ? Text("title_max") : Text("txt_stage_x", ChallengePlanet.Reached(stage, wave));
         txtTime.Text = seconds.ToStringMMSS();
-        Portray(new Image(ChallengePlanet.All[planet].World.Picture(180)));
-        isRecord = TakeRecord(planet, stage, wave, seconds);
+        Portray(planet.Portrait(180));
+        isRecord = TakeRecord(planet.Number, stage, wave, seconds);
         ShowReward(isWin ? stage : stage - 1);
     }
 
@@ -55,14 +55,12 @@ public sealed class UiEndGameDailyChalenge : ShortResult
             foreach (var (kind, amount) in step)
                 total[kind] = total.GetValueOrDefault(kind) + amount;
         var shown = total.Select(pair => new PackItem(Give(pair.Key, pair.Value, token), pair.Value))
-            .Append(new(CaughtKind, ItemManager.totalReward)).Concat(GameManager.Instance.stonesTaken.Select(static ship => new PackItem(TypeRewardAll.EVOLVE_STONE_1 + ship - 1, 1)));
+            .Append(new(ChallengePlanet.Present.Prize, ItemManager.totalReward)).Concat(GameManager.Instance.stonesTaken.Select(static ship => new PackItem(TypeRewardAll.EVOLVE_STONE_1 + ship - 1, 1)));
         foreach (var same in shown.GroupBy(static item => item.Kind, static item => item.Amount))
             if (same.Sum() is > 0 and var amount)
                 Show(same.Key, amount);
         OfferGold(total.GetValueOrDefault(Gold));
     }
-
-    static TypeRewardAll CaughtKind => Look(ItemManager.typeChallenge switch { TypeChallenge.Gold => Gold, TypeChallenge.Crystal => Crystal, TypeChallenge.Ticket => Ticket, _ => Piece });
 
     /// <summary>Answers how it is shown: a stone is one of many kinds.</summary>
     static TypeRewardAll Give(DailyChallengeRewardType kind, int amount, string token)

@@ -48,7 +48,12 @@ public sealed class GlitchManager : Component
 
     protected override void OnWake() => instance = this;
 
-    protected override void OnDestroyed() => Mend();
+    protected override void OnDestroyed()
+    {
+        Mend();
+        if (Player.glitchManagerObj == Host)
+            Player.glitchManagerObj = null;
+    }
 
     IEnumerator<Wait> MendAfter(float duration)
     {

@@ -5,7 +5,7 @@ public partial class Enemy
 {
     void DropOfChallenge()
     {
-        if (ItemManager.isCanDropReward && ItemManager.totalReward == 0 && (isDropBonusDailyChallenge || isBoss))
+        if (ItemManager.isCanDropReward && ItemManager.totalReward + Battle.stonesTaken.Count == 0 && (isDropBonusDailyChallenge || isBoss))
             DropDailyChalengeReward();
         else if (isDropBonusDailyChallenge)
             DropBonusDailyChallenge();

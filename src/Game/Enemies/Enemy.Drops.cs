@@ -203,7 +203,7 @@ public partial class Enemy
         WKDebug.Log(DevId.Lestrel, $"Pass Drop ==========={isTime}====={kind}");
         if (!isTime || kind == -1)
             return;
-        if (Battle.isDailyChallenge && !IsShipOfChallenge(kind))
+        if (Battle.isDailyChallenge && !DailyChallengeSO.Allows(kind))
         {
             DropPowerOrSuperBonus(false);
             return;
@@ -318,14 +318,6 @@ public partial class Enemy
         else if (check2 < 100 - 10 * Battle.GetLevelBullPlayer)
             DropPowerItem();
     }
-
-    static bool IsShipOfChallenge(int kind) => ItemManager.typeChallenge switch
-    {
-        TypeChallenge.Gold => kind is 0 or 1 or 2,
-        TypeChallenge.Stone => kind is 5 or 6 or 7,
-        TypeChallenge.Crystal or TypeChallenge.Ticket or TypeChallenge.Piece => DailyChallengeSO.Allows(kind),
-        _ => true,
-    };
 
     void BeginDrops()
     {

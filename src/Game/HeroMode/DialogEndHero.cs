@@ -1,17 +1,18 @@
 namespace Torvane;
 
-/// <summary>The result of a level of a hero world.</summary>
+/// <summary>The result of a level of a hero world, or of its inferno.</summary>
 public sealed class DialogEndHero : ShortResult
 {
     protected override void Settle()
     {
         var (number, level) = (HeroWorld.Number, GameManager.levelScene);
         var world = HeroWorld.Of(number);
-        txtHead.Text = Text(world.Name, "");
-        txtBelow.Text = Text("txt_level_x", level);
+        var isInferno = GameManager.Instance.isHellMode;
+        txtHead.Text = isInferno ? Text("txt_inferno", Text(world.Name, "")) : Text(world.Name, "");
+        txtBelow.Text = isInferno ? "" : Text("txt_level_x", level);
         Portray(new Image(world.Globe.Picture(150)));
         if (isWin)
-            foreach (var prize in HeroWorld.Win(number, level))
+            foreach (var prize in isInferno ? HellMode.Win(number) : HeroWorld.Win(number, level))
                 Show(prize.Kind, prize.Amount);
     }
 }

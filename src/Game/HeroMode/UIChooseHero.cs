@@ -11,6 +11,10 @@ public sealed class UIChooseHero : Component
     public Label txtName, txtCompleted;
     public IconButton next, back;
     public Sheet stage;
+    public Label txtAbout;
+
+    /// <summary>The way into the world's inferno, once all ten are won.</summary>
+    public Tile inferno;
     public Grid levels;
     public MainButton btnPlay;
 
@@ -28,7 +32,13 @@ public sealed class UIChooseHero : Component
             ToastManager.Show(Text("msg_pass_previous"));
             return;
         }
-        (ItemManager.planetHero, GameManager.levelScene) = (world, level);
+        (ItemManager.planetHero, ItemManager.isInferno, GameManager.levelScene) = (world, false, level);
+        UICustomHero.Show();
+    }
+
+    public void ClickInferno()
+    {
+        (ItemManager.planetHero, ItemManager.isInferno, GameManager.levelScene) = (world, true, world);
         UICustomHero.Show();
     }
 
@@ -52,8 +62,15 @@ public sealed class UIChooseHero : Component
             new IconButton("back", ui.ClickBack, 84).At(-300, 190).Out(out ui.back),
             new IconButton("next", ui.ClickNext, 84).At(300, 190).Out(out ui.next),
             new Grid(new(Size), Gap, Columns).At(0, -130).Out(out ui.levels),
-            new Label(Text("txt_heroes_about"), 25, Ink.Ice, 640, 76, wrap: true).At(0, -318),
-            new MainButton(Text("btn_play"), ui.ClickPlay, 440, 108).At(0, -444).Out(out ui.btnPlay),
+            new Label(Text("txt_heroes_about"), 25, Ink.Ice, 640, 76, wrap: true).At(0, -318).Out(out ui.txtAbout),
+            new Tile(648, 104, ui.ClickInferno)
+            {
+                new Icon("skull", 70, Ink.Danger).Pin(0, 0.5f).At(24, 0),
+                new Label(Text("txt_inferno", "").Trim(), 34, width: 420, height: 44, align: Align.Left) { Outline = 3 }.Pin(0, 0.5f).At(116, 18),
+                new Label(Text("txt_inferno_about"), 22, Ink.Ice, 460, 30, Align.Left).Pin(0, 0.5f).At(116, -22),
+                new Icon("next", 34, Ink.Cyan).Pin(1, 0.5f).At(-20, 0),
+            }.At(0, -328).Hidden().Out(out ui.inferno),
+            new MainButton(Text("btn_play"), ui.ClickPlay, 440, 108).At(0, -446).Out(out ui.btnPlay),
         }.Host;
     }
 
@@ -66,6 +83,9 @@ public sealed class UIChooseHero : Component
         txtName.Text = Text(data.Name, "");
         txtCompleted.Text = Text("txt_stages_completed", Math.Clamp(HeroWorld.NextIn(world) - 1, 0, HeroWorld.Levels), HeroWorld.Levels);
         btnPlay.IsClosed = !isOpen;
+        var isWon = HeroWorld.NextIn(world) > HeroWorld.Levels;
+        inferno.Host.SetActive(isWon);
+        txtAbout.Host.SetActive(!isWon);
         Clear(stage);
         stage.Add(new Image(data.Globe.Picture(270)) { Look = isOpen ? null : shadow });
         if (!isOpen)

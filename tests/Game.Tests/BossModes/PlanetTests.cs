@@ -19,13 +19,13 @@ public class PlanetTests
         game.Settle();
         if (forVideo)
         {
-            game.Press(UiCustomDailyChallegen.Instance.btnVideo);
+            game.Press(UIChallengePlanet.Instance.btnVideo);
             game.Watch();
         }
         else
-            game.Press(UiCustomDailyChallegen.Instance.btnPlay);
+            game.Press(UIChallengePlanet.Instance.btnPlay);
         Assert.True(game.RunUntil(static () => Scenes.Current != "DailyChallenge", 20));
-        Assert.False(UiCustomDailyChallegen.hasInstance, "The popup comes along.");
+        Assert.False(UIChallengePlanet.hasInstance, "The popup comes along.");
         Assert.True(game.RunUntil(static () => Scenes.Current == "LevelDailyChalenge", 20));
         game.Step(3);
     }
@@ -63,8 +63,8 @@ public class PlanetTests
         game.Settle();
         game.Press(UIDailyChallengeCard(0));
         game.Settle();
-        Assert.True(UiCustomDailyChallegen.hasInstance);
-        Assert.False(UiCustomDailyChallegen.Instance.btnPlay.Interactable);
+        Assert.True(UIChallengePlanet.hasInstance);
+        Assert.False(UIChallengePlanet.Instance.btnPlay.Interactable);
         game.PressBack();
         game.Settle();
         Fly(game, 0, forVideo: true);

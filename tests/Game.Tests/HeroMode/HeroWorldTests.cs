@@ -38,6 +38,44 @@ public sealed class HeroWorldTests : IDisposable
     }
 
     [Fact]
+    public void A_world_that_is_won_opens_its_inferno()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        DecodeData.Set(GAMESTATE.LEVEL_HERO, HeroWorld.Levels + 1);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(1), 1);
+        ItemManager.UpdateData();
+        ItemManager.SetPVPEnergy(20);
+        game.Load("Test/Empty");
+        GAMESTATE.countLoading = 1;
+        var heroes = Content.Load("Levels/Heroes").Make<UIChooseHero>();
+        game.Step();
+        Assert.False(heroes.inferno.Host.ActiveSelf);
+        heroes.ClickBack();
+        Assert.True(heroes.inferno.Host.ActiveSelf);
+        heroes.ClickInferno();
+        game.Settle();
+        Assert.Equal(("5,000", true), (UICustomHero.Instance.txtGold.Text, UICustomHero.Instance.objCrystal.Host.ActiveSelf));
+        UICustomHero.Instance.ClickPlay();
+        Assert.True(game.RunUntil(static () => Scenes.Current == "LevelHell", 20));
+        Assert.Equal(PackTable.Read("GOLD 5000, CRYSTAL 5"), HellMode.Win(1));
+        Assert.Equal(PackTable.Read("GOLD 500"), HellMode.Win(1));
+    }
+
+    [Fact]
+    public void A_flock_of_hens_comes_before_each_wave_of_an_inferno()
+    {
+        GameManager.levelScene = 1;
+        game.Load("LevelHell");
+        PlayerController.Instance.shootBanned = true;
+        Player.Instance.canDie = false;
+        Assert.True(game.RunUntil(static () => GameManager.aliveStones.Count == 7, 20));
+        Assert.Empty(GameManager.aliveEnemies);
+        foreach (var hen in GameManager.aliveStones.ToArray())
+            hen.Destroy();
+        Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Count > 0, 5));
+    }
+
+    [Fact]
     public void The_last_level_gives_each_of_its_stones_once_a_day()
     {
         DecodeData.Set(GAMESTATE.LEVEL_HERO, 31);

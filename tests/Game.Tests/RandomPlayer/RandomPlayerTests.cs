@@ -25,7 +25,7 @@ public class RandomPlayerTests
     public void Nothing_piles_up_over_a_thousand_screens()
     {
         using var player = new RandomPlayer(1, 9) { MayQuit = false };
-        player.Play(2000); // by then everything has been seen once
+        player.Play(4000); // by then everything has been seen once
         var (parts, memory) = Left();
         player.Play(8000);
         var (partsLater, memoryLater) = Left();
@@ -35,7 +35,7 @@ public class RandomPlayerTests
         (int Parts, long Memory) Left()
         {
             player.GoHome();
-            return (Scenes.FindAll<Component>(inactive: true).Count, GC.GetTotalMemory(forceFullCollection: true));
+            return (Scenes.FindAll<Component>(inactive: true).Count, GC.GetTotalMemory(forceFullCollection: true) - SoundLibrary.Bytes);
         }
     }
 

@@ -5,8 +5,7 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 {
     protected override GameManager Manager()
     {
-        // Without a planet it is the first.
-        if (ItemManager.typeChallengeNew < 0)
+        if (!DailyChallengeSO.instance.types.ContainsKey(ItemManager.typeChallenge))
             ItemManager.typeChallenge = ItemManager.newChallengeTypes[0];
         return new();
     }
@@ -25,14 +24,14 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
     {
         get
         {
-            var planet = ChallengePlanet.All[Math.Max(0, ItemManager.typeChallengeNew)].World;
+            var planet = ChallengePlanet.Present.World;
             return new(planet.Ground[1], planet.Ground[0], planet.Seed, new Region.Sight(planet, 420, 1.5f, 3.6f));
         }
     }
 
-    public override string Place => Text(ChallengePlanet.All[Math.Max(0, ItemManager.typeChallengeNew)].Name);
+    public override string Place => Text(ChallengePlanet.Present.Name);
 
-    public override int Stage => ItemManager.typeChallengeNew;
+    public override int Stage => Math.Max(0, ItemManager.typeChallengeNew);
 
     public override void LoadLevel(GameManager battle)
     {

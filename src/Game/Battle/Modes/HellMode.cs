@@ -1,10 +1,10 @@
 namespace Torvane;
 
-/// <summary>The hardest levels beside the hero worlds: one for each of them. A wave has several parts, and nobody waits between them.</summary>
+/// <summary>The infernos of the hero worlds: one for each of them, for who has won it. A wave has several parts, and nobody waits between them.</summary>
 sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "LoadingHell")
 {
-    const int Waves = 3, PartsOfWave = 3;
-    const string Levels = "DataLevelHell/LevelHell";
+    const int Waves = 3, PartsOfWave = 3, FirstGold = 5, FirstCrystals = 5;
+    const string Levels = "DataLevelHell/LevelHell", WonWorlds = "InfernosWon";
 
     /// <summary>A level or a wave of one, by its path; null where it is none.</summary>
     public static Template Find(string path)
@@ -15,12 +15,60 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
             return new(path, () => LevelContent.BuildLevel(path, Waves));
         // Those of the world's last levels.
         var parts = HeroWorld.Of(level).WavesOf(HeroWorld.Levels - Waves + (path[^1] - '0')).Take(PartsOfWave);
-        return new(path, () => new SceneObject(path[(path.LastIndexOf('/') + 1)..]) { new LoadWaveHellMode(), parts.Select(static part => LevelContent.Find("Level" + part).Build()).ToArray() });
+        return new(path, () =>
+        {
+            var flock = Flock();
+            return new(path[(path.LastIndexOf('/') + 1)..]) { new LoadWaveHellMode { bonusWave = flock }, flock, parts.Select(static part => LevelContent.Find("Level" + part).Build()).ToArray() };
+        });
+    }
+
+    /// <summary>What a victory pays now.</summary>
+    public static IEnumerable<PackItem> PrizesOf(int world)
+    {
+        var gold = HeroWorld.Of(world).Gold;
+        if (Stored.IsNoted(WonWorlds, $"{world}"))
+            return [new(TypeRewardAll.GOLD, gold / 2)];
+        return [new(TypeRewardAll.GOLD, gold * FirstGold), new(TypeRewardAll.CRYSTAL, FirstCrystals)];
+    }
+
+    /// <summary>Pays a victory. Answers what there was.</summary>
+    public static IEnumerable<PackItem> Win(int world)
+    {
+        var present = new Present(TransactionSource.WinHeroMode, DetailSource.SpecialMode);
+        var won = PrizesOf(world);
+        Stored.Note(WonWorlds, $"{world}");
+        present.Give(won);
+        return won;
+    }
+
+    /// <summary>Hens, for a weapon that has yet to grow. When none of them is left the wave goes on.</summary>
+    static SceneObject Flock()
+    {
+        const int Hens = 7;
+        const float Apart = 0.85f, Above = 8;
+        var flock = new SceneObject("Flock", active: false) { new BulletAutoRelease() };
+        for (var i = 0; i < Hens; i++)
+        {
+            var aside = i - Hens / 2;
+            var hen = Content.Load("Enemies/Hen").Build();
+            hen.Transform.LocalPosition = new(aside * Apart, Above + Math.Abs(aside) * Apart);
+            (hen.Get<Stone>().speed, hen.Get<Stone>().percentBonus) = (1.1f, 50);
+            flock.Add(hen);
+        }
+        return flock;
     }
 
     public override int Stage => HeroWorld.StageOf(Math.Min(GameManager.levelScene, HeroWorld.Count), HeroWorld.Levels);
 
     public override bool HasBoosters => true;
+
+    public override int CoinsOfKill => 0;
+
+    public override bool DropsShips => false;
+
+    public override string Place => Text("txt_inferno", Text(HeroWorld.Of(GameManager.levelScene).Name, ""));
+
+    public override void AddResults(UIGameplay screen) => HeroMode.AddResultsTo(screen);
 
     public override Region Region => Region.At(EnvType.Inferno);
 

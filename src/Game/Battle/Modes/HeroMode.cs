@@ -55,7 +55,9 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told) : BattleMode(
 
     public override void Furnish(UIGameplay screen, GameManager battle) => HeroModeUI.Furnish(screen);
 
-    public override void AddResults(UIGameplay screen) =>
+    public override void AddResults(UIGameplay screen) => AddResultsTo(screen);
+
+    public static void AddResultsTo(UIGameplay screen) =>
         (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndHero>(screen, isWin: true), ShortResult.Add<DialogEndHero>(screen));
 
     public override bool SettleWin(GameManager battle) => SettleLoss(battle);

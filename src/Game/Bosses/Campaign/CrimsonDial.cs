@@ -3,7 +3,7 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>
-/// The boss of level 144: a clock that turns its quarters to the ship, one after the other. When the dial is gone its power is the ship's, but a
+/// The boss of level 144: a clock that turns its quarters to the ship, one after the other, until its spring breaks. When the dial is gone its power is the ship's, but a
 /// mechanic mends the hands; and the bare face strikes midnight.
 /// </summary>
 static class CrimsonDial
@@ -82,13 +82,17 @@ static class CrimsonDial
         var faces = shots.Select((shot, i) => Face(boss.phase0Objs[i], shot)).ToList();
         var disc = boss.bossDisc = new()
         {
-            owner = boss, rotContainer = rim.Transform, mainShotSets = faces, bufferShotSets = [Face(boss.phase2Objs[0], BossAttacks.Thread("").Shot(), patience: 22)],
+            owner = boss, rotContainer = rim.Transform, mainShotSets = faces, bufferShotSets = [Face(boss.phase2Objs[0], Stroke(), patience: 15)],
             rotDuration = 3.4f, restDuration = 0.5f, canRev = difficulty == 3,
         };
         rim.Add(disc);
         var tick = Tick();
         rim.Add(tick);
-        disc.bufferShotSets[0].phaseActivateObjects = [new(), new() { gameObjects = [tick] }];
+        var spring = Spring.Of(disc);
+        rim.Add(spring);
+        var buffer = disc.bufferShotSets[0];
+        (buffer.phaseActivateObjects, buffer.phaseDeactivateObjects) = ([new(), new() { gameObjects = [tick] }, new() { gameObjects = [spring] }], [new(), new(), new() { gameObjects = [tick] }]);
+        buffer.discSkipPhase = 2;
         // Twelve and six go first; each lets a neighbour follow.
         foreach (var first in new[] { 0, 2 })
         {
@@ -109,6 +113,9 @@ static class CrimsonDial
         Clip Begins(int phase) => boss.anim.Clips.Find(clip => clip.Name == $"P{phase}_In");
     }
 
+    /// <summary>A ring that opens within half a second, so that one can follow the other.</summary>
+    static QorSpiralShot Stroke() => new() { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 20, _StartAngle = 90, _ShiftAngle = 17, _BetweenDelay = 0.025f, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 2" };
+
     /// <summary>Its patience is at an end.</summary>
     static SceneObject Tick() => new("Tick", active: false)
     {
@@ -117,11 +124,11 @@ static class CrimsonDial
     };
 
     /// <summary>It fires twice when it is in front.</summary>
-    /// <param name="patience">Seconds until it strikes four times; without them it never does.</param>
+    /// <param name="patience">Seconds until it strikes four times, and again until it is worn out; without them it stays as it is.</param>
     static WKBossShotSet Face(WKBaseModule module, QorBaseShot shot, float patience = 0)
     {
         var glow = BossKit.Glow("Glow", default, 1.5f, 8, "#FF8A9A");
-        var set = new WKBossShotSet { animNames = patience > 0 ? ["Strike", "Hurry"] : ["Strike"], switchTime = patience, modules = [module] };
+        var set = new WKBossShotSet { animNames = patience > 0 ? ["Strike", "Hurry", "Rest"] : ["Strike"], switchTime = patience, modules = [module] };
         set.anim = new()
         {
             new Clip("Rest", 1, loop: true).Fade("Glow", (0, 0)),
@@ -136,6 +143,25 @@ static class CrimsonDial
             if (set.GetFirstAlive() >= 0)
                 set.Get<QorBaseShot>().Shot();
         }
+    }
+
+    /// <summary>Who holds out long enough sees it break: nothing fires any more while the dial turns, but that spins the faster.</summary>
+    sealed class Spring : Component
+    {
+        const float Loose = 2.4f;
+
+        WKBoss_Disc disc;
+
+        public static SceneObject Of(WKBoss_Disc disc) => new("Spring", active: false)
+        {
+            new Spring { disc = disc },
+            new Particles("engine/spark") { Loop = false, Duration = 0.1f, Bursts = [new(40)], From = Emitter.Circle(0.5f), Lifetime = (0.4f, 1), Speed = (2, 6), Gravity = new(0, -5), Size = (0.1f, 0.22f), Colors = new Gradient(Color.White, Color.Hex("#FFC060")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 18 },
+            new AudioSource { Clip = "Shield Break", PlayOnEnabled = true },
+            new SceneObject("Coil", scale: 0) { new SpriteRenderer("bosses/dial-spring") { Order = 17 } },
+            new Animator { new Clip("Leap", 1.6f).Move("Coil", (0, 0, 0), (0.5f, 1.3f, 1.9f), (1.6f, 2.6f, -7)).Turn("Coil", (0, 0), (1.6f, -620)).Scale("Coil", (0, 0.3f), (0.3f, 1.3f), (1.6f, 1)).Fade("Coil", (1.3f, 1), (1.6f, 0)) },
+        };
+
+        protected override void OnEnabled() => disc.rotDuration = Loose;
     }
 
     /// <summary>It runs along the rim to the tip of a hand, and welds.</summary>

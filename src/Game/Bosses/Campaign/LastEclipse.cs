@@ -2,8 +2,8 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 192: a moon before a sun. It brings the night, in which only its beads and its shots are seen; then a ring of light breaks out
-/// behind it, for as long as an eclipse lasts, and burns all that does not hide in the shadow of the moon; and without the moon the sun is bare. On
-/// Crazy the night is darker.
+/// behind it, for as long as an eclipse lasts, and burns all that does not hide in the shadow of the moon; and without the moon the sun is bare, and
+/// stands high at noon in the middle of the field. On Crazy the night is darker.
 /// </summary>
 static class LastEclipse
 {
@@ -38,7 +38,7 @@ static class LastEclipse
         [
             [BossAttacks.Aim("Moon").Again(3, 1.1f), Crescent(1), BossAttacks.Thread("Moon"), Crescent(-1)],
             [BossAttacks.Ring("Moon"), Glare, BossAttacks.Corkscrew("Moon"), Glare.Then(BossAttacks.Splinters("Moon") with { Times = 1 })],
-            [BossAttacks.Burst("Sun", 16), BossAttacks.Whirl("Sun", 4), BossAttacks.Petals("Sun"), BossAttacks.Crash("Sun")],
+            [BossAttacks.Burst("Sun", 16), BossAttacks.Whirl("Sun", 4), Noon, BossAttacks.Crash("Sun")],
         ],
         Finish = (boss, body) =>
         {
@@ -63,6 +63,40 @@ static class LastEclipse
 
     static BossAttack Glare => BossAttacks.Do("Moon", static hub => hub.owner.Transform.Parent.Find("Shadow").Host.SetActive(true)) with
         { Gesture = Gestures.Swell, Warning = 0.7f, Lasts = Shadow.Warning + Shadow.Burning, Rest = 0.6f };
+
+    /// <summary>It darts to a marked place in the middle of the field, and shines on all sides from there.</summary>
+    static BossAttack Noon
+    {
+        get
+        {
+            const float Sign = 1.2f, Arrives = 0.7f;
+            var rise = BossAttacks.Do("Sun", static hub =>
+            {
+                PoolUtils.Despawn(PoolUtils.Spawn("GroundMark", default), Sign + Arrives);
+                hub.owner.wkBossMove.After(Sign, () => Rise(hub.owner.wkBossMove));
+            });
+            return (rise with { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = Sign + Arrives, Rest = 0 }).Then(BossAttacks.Petals("Sun") with { Warning = 0.8f, Shot = Shine });
+        }
+    }
+
+    /// <summary>From so near they come more slowly.</summary>
+    static QorBaseShot Shine()
+    {
+        var shot = BossAttacks.Petals("Sun").Shot();
+        shot._BulletSpeed = 1.8f;
+        return shot;
+    }
+
+    static void Rise(WKBossMove mover)
+    {
+        const float Shines = 5;
+        mover.FastZero();
+        mover.After(Shines, () =>
+        {
+            mover.SetMoveSpeedMult(1);
+            mover.ReturnToStart(0);
+        });
+    }
 
     static SceneObject Lamp(float size) => new("Lamp") { new SpriteRenderer("engine/glow") { Size = new(size), Color = Color.Hex("#FFD890").Fade(0.8f), Look = BossKit.Light, Order = Night.Order + 1 } };
 

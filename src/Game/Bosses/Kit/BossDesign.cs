@@ -194,10 +194,18 @@ sealed partial class BossDesign(string name)
             module.autoDesAnim = true;
             module.isCritical = part.IsCritical;
             module.maxHealthPercPerShot = part.Share > Large ? LargestHit : 1;
-            if (part.LeavesWreck)
-                thing.Add(module.objDisabled = BossEffects.Wreck(look.Get<SpriteRenderer>(), part.Size));
             module.weapon = guns;
             module.invokeOnDes = BossKit.TearOff(hub, limb.Path + "/Look", 0.7f * limb.Side, 0.4f);
+            if (part.LeavesWreck)
+            {
+                thing.Add(module.objDisabled = BossEffects.Wreck(look.Get<SpriteRenderer>(), part.Size));
+                // Its gestures are over: the other one of two makes them alone.
+                module.invokeOnDes += () =>
+                {
+                    thing.Add(new WKAnchor { anchorPosition = limb.Place });
+                    thing.Add(new WKKeepRotation { _oriRot = limb.Turn });
+                };
+            }
             thing.Add(module);
             thing.Add(box);
             modules[part.Phase].Add(module);

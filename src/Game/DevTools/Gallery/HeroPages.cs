@@ -8,6 +8,9 @@ static class HeroPages
     [GalleryPage("Heroes/A world to come")]
     static SceneObject ToCome() => Page(24, 4);
 
+    [GalleryPage("Heroes/An inferno")]
+    static SceneObject Inferno() => Page(24, 2);
+
     static SceneObject Page(int next, int world) => ShopPages.Lent(() =>
     {
         DecodeData.Set(GAMESTATE.LEVEL_HERO, next);

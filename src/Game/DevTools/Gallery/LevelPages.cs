@@ -73,7 +73,39 @@ static class LevelPages
     static SceneObject Planet() => PopupPages.Page(static () =>
     {
         DecodeData.Set(GAMESTATE.LEVEL, 40);
-        UiCustomDailyChallegen.Show(1);
+        UIChallengePlanet.Show(1);
+    });
+
+    [GalleryPage("Levels/Hunts")]
+    static SceneObject Hunts() => OfHunts(60, static () => GoldInapp.UpdateGold(50_000, CollectGold.DeepLink, PVPType.PvP1vs1));
+
+    [GalleryPage("Levels/Hunts, all flown but one")]
+    static SceneObject FlownHunts() => OfHunts(60, static () =>
+    {
+        DailyChallengeManager.TakeTurn(DailyChallengeManager.Open[0]);
+        DailyChallengeManager.TakeTurn(DailyChallengeManager.Open[^1]);
+        DailyChallengeManager.TakeTurn(DailyChallengeManager.Open[^1]);
+        TurnInPlay.End();
+    });
+
+    static SceneObject OfHunts(int level, Action prepare)
+    {
+        var page = OfChallenge(level, prepare);
+        page.InChildren<UIDailyChallenge>().After(0, UIDailyChallenge.ShowHunts);
+        return page;
+    }
+
+    [GalleryPage("Levels/A hunt for gold")]
+    static SceneObject GoldHunt() => OfHunt(TypeChallenge.Gold, TypeMonney.Crystal, 2);
+
+    [GalleryPage("Levels/A hunt for stones")]
+    static SceneObject StoneHunt() => OfHunt(TypeChallenge.Stone, TypeMonney.Crystal, 0);
+
+    static SceneObject OfHunt(TypeChallenge hunt, TypeMonney money, int price) => PopupPages.Page(() =>
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        UiCustomDailyChallegen.Show(hunt, money, price);
+        UiCustomDailyChallegen.Instance.ClickNext(price > 0 ? 1 : 0);
     });
 
     [GalleryPage("Levels/Not enough stars")]

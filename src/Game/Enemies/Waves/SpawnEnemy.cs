@@ -28,7 +28,9 @@ public partial class SpawnEnemy : BaseSpawner
 
     /// <summary>Read when the wave's turn comes: all at once would halt the battle's first frame.</summary>
     public JsonNode eData { get => field ??= Load(loadData, nameData); set; }
-    public JsonNode ePathData { get => field ??= Load(loadData, "Paths/" + nameData); set; }
+
+    /// <summary>Their flights, which the same records tell.</summary>
+    public JsonNode ePathData { get => field ??= eData; set; }
 
     /// <summary>The health of the whole wave, if it is given from outside.</summary>
     public int totalHpToSet;

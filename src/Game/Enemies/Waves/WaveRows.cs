@@ -42,6 +42,18 @@ static class WaveRows
         ["isTeleEnemy"] = false, ["timeBetwenMove"] = 0, ["durationMoveTele"] = 1.5,
     };
 
+    /// <summary>Who does not do the first of these needs nothing of the others either: most records stay half as long.</summary>
+    static readonly string[][] parts =
+    [
+        ["isShield", "timeDelayShield", "delayDisableShield"],
+        ["isSquidMove", "timeDelayMoveSquid", "durationSquidMove", "durationBetweentSquidMove"],
+        ["isMoveRound", "isLoopMoveAroud", "delayStartMoveAround", "delayNextMoveAround"],
+        ["isSwapped", "nextSwad"],
+        ["isSwappedEnemy", "durationSwap", "totalPointSwapp", "idSwapp"],
+        ["isMoveType2", "durationTransit", "durationNextPointV2", "durationMove2", "speedMove2", "restV2"],
+        ["isTeleEnemy", "timeBetwenMove", "durationMoveTele"],
+    ];
+
     /// <summary>What a group says of all its members together.</summary>
     static readonly HashSet<string> words =
         ["who", "count", "form", "mark", "at", "order", "next", "path", "speed", "gap", "after", "again", "twin", "power", "super", "fire"];
@@ -129,13 +141,11 @@ static class WaveRows
             if (!group.ContainsKey("fire"))
                 record["delayStartFire"] = record["delayStartFire"].ToFloat() + Golden * i % 1 * record["timeLoop"].ToFloat();
             foreach (var key in attacks)
-                record[key] = record[key].ToFloat() + i * BetweenAttacks;
+                if (record.ContainsKey(key))
+                    record[key] = record[key].ToFloat() + i * BetweenAttacks;
             if (next != null)
-            {
-                record["isMoveType2"] = true;
                 WritePoints(record, next.ConvertAll(picture => picture[i % picture.Count]), "totalPathsV2", "xV2", "yV2");
-            }
-            if (record["isSwappedEnemy"].ToBool())
+            if (record.ContainsKey("isSwappedEnemy"))
                 JoinWheel(record, first, places.Count, i);
             records.Add(record);
         }
@@ -159,6 +169,12 @@ static class WaveRows
         var record = plain.DeepClone().AsObject();
         Add(WaveTables.Kind(Said(group, "who")));
         Add(group);
+        if (group.ContainsKey("next"))
+            record["isMoveType2"] = true;
+        foreach (var part in parts)
+            if (!record[part[0]].ToBool())
+                foreach (var key in part)
+                    record.Remove(key);
         return record;
 
         void Add(JsonNode said)
@@ -198,7 +214,7 @@ static class WaveRows
     static void WriteFlight(JsonObject record, JsonNode group, List<Vector2> places, int index, bool mirrored)
     {
         var place = places[index];
-        if (record["isTeleEnemy"].ToBool())
+        if (record.ContainsKey("isTeleEnemy"))
         {
             WritePoints(record, [.. places[index..], .. places[..index]]);
             return;

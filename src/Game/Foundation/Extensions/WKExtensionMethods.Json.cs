@@ -9,15 +9,21 @@ public static partial class WKExtensionMethods
 {
     static readonly JsonSerializerOptions Indented = new() { WriteIndented = true };
 
-    public static int ToInt(this JsonNode value) => int.Parse(value.ToString(), CultureInfo.InvariantCulture);
+    // Numbers and flags count by their text, "5" like 5; what is kept as such is taken without one.
+    public static int ToInt(this JsonNode value) =>
+        value is JsonValue known && known.TryGetValue(out int whole) ? whole : int.Parse(value.ToString(), CultureInfo.InvariantCulture);
 
     public static long ToLong(this JsonNode value) => long.Parse(value.ToString(), CultureInfo.InvariantCulture);
 
-    public static float ToFloat(this JsonNode value) => float.Parse(value.ToString(), CultureInfo.InvariantCulture);
+    public static float ToFloat(this JsonNode value) => value is not JsonValue known ? float.Parse(value.ToString(), CultureInfo.InvariantCulture)
+        : known.TryGetValue(out float number) ? number
+        : known.TryGetValue(out double exact) ? (float)exact
+        : known.TryGetValue(out int whole) ? whole
+        : float.Parse(value.ToString(), CultureInfo.InvariantCulture);
 
     public static double ToDouble(this JsonNode value) => double.Parse(value.ToString(), CultureInfo.InvariantCulture);
 
-    public static bool ToBool(this JsonNode value) => bool.Parse(value.ToString());
+    public static bool ToBool(this JsonNode value) => value is JsonValue known && known.TryGetValue(out bool flag) ? flag : bool.Parse(value.ToString());
 
     public static string[] ToArrayString(this JsonNode value) => ConvertAll(value, element => element?.ToString());
 

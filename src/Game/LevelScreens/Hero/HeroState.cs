@@ -5,6 +5,9 @@ public partial class ItemManager
 {
     /// <summary>The hero world that was chosen last, from 1; 0 before the first choice.</summary>
     public static int planetHero;
+
+    /// <summary>What was chosen there is its inferno, and no level.</summary>
+    public static bool isInferno;
 }
 
 public partial class GAMESTATE

@@ -45,7 +45,7 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
 
     static HeroWorld World => HeroWorld.Of(HeroWorld.Number);
 
-    /// <summary>For the level in <see cref="GameManager.levelScene"/> on the planet in <see cref="ItemManager.planetHero"/>.</summary>
+    /// <summary>For the level in <see cref="GameManager.levelScene"/> on the planet in <see cref="ItemManager.planetHero"/>, or for its inferno.</summary>
     public static void Show()
     {
         var ui = Instance;
@@ -119,7 +119,7 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
             cells[Array.IndexOf(boosters, button)].booster.Kind = Booster.None;
         BattleFare.Note(energy, 0, picker.Take());
         PavoRequestBehaviour.AddEnergyTime(-energy);
-        WaitScene.LoadScene(BattleMode.Of(World.Mode).Loading);
+        WaitScene.LoadScene(BattleMode.Of(ItemManager.isInferno ? GamePlayMode.HellMode : World.Mode).Loading);
     }
 
     /// <summary>The squad of the last time, else the best ships that the player owns.</summary>
@@ -160,9 +160,9 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
     void ShowRewards()
     {
         var (level, place) = (GameManager.levelScene, 0);
-        currentLevel.Text = Text(World.Name, $" {level}/{HeroWorld.Levels}");
+        currentLevel.Text = ItemManager.isInferno ? Text("txt_inferno", Text(World.Name, "")) : Text(World.Name, $" {level}/{HeroWorld.Levels}");
         objCrystal.Host.SetActive(false);
-        foreach (var (kind, amount, _) in HeroWorld.PrizesOf(HeroWorld.Number, level))
+        foreach (var (kind, amount, _) in ItemManager.isInferno ? HellMode.PrizesOf(HeroWorld.Number) : HeroWorld.PrizesOf(HeroWorld.Number, level))
             if (kind == TypeRewardAll.GOLD)
                 txtGold.Text = Grouped(amount);
             else if (kind == TypeRewardAll.CRYSTAL)

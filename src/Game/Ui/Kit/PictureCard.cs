@@ -49,9 +49,12 @@ public sealed class PictureCard : Button
             Add(new Ribbon(card.Ribbon).Pin(0, 1).At(-4, 8));
     }
 
-    public void ShowLock(int fromLevel)
+    public void ShowLock(int fromLevel) => ShowLock(Text("txt_level_x", fromLevel));
+
+    /// <param name="until">What it takes to open it.</param>
+    public void ShowLock(string until)
     {
-        line.Text = Text("txt_level_x", fromLevel);
+        line.Text = until;
         (line.Tint, name.Tint) = (Ink.Gold, Ink.Dim);
         var images = new List<Image>();
         picture?.InChildren(images, inactive: true);

@@ -40,11 +40,14 @@ public abstract class Entry(string name, Action open)
 
     protected virtual void Open() => open?.Invoke();
 
+    /// <summary>Whether the player has heard of a place: of its first tab.</summary>
+    public static bool IsTold(Place place) => ItemManager.PlayerLevel >= TabAttribute.Of(place).Min(static tab => tab.ToldFrom);
+
     /// <summary>What a level tells of: whole places, new tabs of those that were open, and modes.</summary>
     public static (string Icon, string Name)[] OpenedBy(int level)
     {
         List<(string, string)> opened = [];
-        foreach (var place in new[] { Place.Rewards, Place.Shop, Place.Hangar, Place.Chests, Place.Modes, Place.People })
+        foreach (var place in new[] { Place.Rewards, Place.Shop, Place.Hangar, Place.Chests, Place.Modes, Place.People, Place.Challenge })
         {
             var tabs = TabAttribute.Of(place).Where(tab => tab.ToldFrom == level && tab.Cards != Shelf.Solo).ToList();
             if (tabs.Count > 0 && TabAttribute.Of(place).Min(static tab => tab.ToldFrom) == level)

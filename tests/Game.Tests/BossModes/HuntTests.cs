@@ -1,0 +1,117 @@
+using static Torvane.TypeChallenge;
+
+namespace Torvane;
+
+/// <summary>The hunts of the daily challenge: what each day opens, what they cost, and the way there and back.</summary>
+public sealed class HuntTests : IDisposable
+{
+    readonly TestGame game = new();
+    DateTime now = new(2026, 5, 4, 12, 0, 0); // a Monday
+
+    public HuntTests()
+    {
+        (MachineClock.Offset, MachineClock.UtcNow) = (static () => TimeSpan.Zero, () => now);
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        GoldInapp.UpdateGold(10_000, CollectGold.DeepLink, PVPType.PvP1vs1);
+        ItemManager.SetPVPEnergy(100);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(0, 30, Gold, Crystal), InlineData(1, 30, Gold, Ticket), InlineData(2, 30, Crystal, TypeChallenge.Stone), InlineData(3, 30, Ticket, TypeChallenge.Stone)]
+    [InlineData(4, 30, Gold, TypeChallenge.Stone), InlineData(5, 30, Crystal, Ticket), InlineData(4, 2, Gold), InlineData(6, 3, Crystal), InlineData(0, 4, Ticket)]
+    public void A_weekday_opens_two_hunts_and_a_newcomers_day_one(int later, int daysPlayed, params TypeChallenge[] open)
+    {
+        now = now.AddDays(later);
+        WKEncryptedData.SetInt("DayTotalPlay", daysPlayed);
+        Assert.Equal(open, DailyChallengeManager.Open);
+    }
+
+    [Fact]
+    public void A_Sunday_draws_its_second_hunt_once()
+    {
+        now = now.AddDays(6);
+        var drawn = new HashSet<TypeChallenge>();
+        for (var week = 0; week < 20; week++, now = now.AddDays(7))
+        {
+            var open = DailyChallengeManager.Open;
+            Assert.Equal(Piece, open[1]);
+            Assert.Equal(open, DailyChallengeManager.Open);
+            drawn.Add(open[0]);
+        }
+        Assert.Equal([Gold, Crystal, Ticket], drawn.Order());
+    }
+
+    [Fact]
+    public void The_first_flight_is_free_and_only_a_later_day_brings_it_back()
+    {
+        Assert.Equal((TypeMonney.Gold, 0), DailyChallengeManager.PriceOf(Crystal));
+        Assert.NotEqual(0, DailyChallengeManager.PriceOf(Piece).Price);
+        DailyChallengeManager.TakeTurn(Crystal);
+        Assert.NotEqual(0, DailyChallengeManager.PriceOf(Crystal).Price);
+        DailyChallengeManager.Pay(Crystal);
+        Assert.Equal(0, DailyChallengeManager.PriceOf(Crystal).Price);
+        DailyChallengeManager.TakeTurn(Crystal);
+        now = now.AddDays(-2);
+        Assert.Equal(0, DailyChallengeManager.Turns(Crystal));
+        now = now.AddDays(1);
+        Assert.Equal((2, 1), (DailyChallengeManager.Turns(Crystal), DailyChallengeManager.Turns(Piece)));
+    }
+
+    [Fact]
+    public void A_hunt_is_flown_paid_and_leads_back()
+    {
+        DailyChallengeManager.TakeTurn(Crystal);
+        TurnInPlay.End();
+        Begin(1);
+        var hunt = UiCustomDailyChallegen.Instance;
+        hunt.ClickNext(1);
+        Assert.Equal(10, hunt.energy);
+        var (gold, energy, price) = (DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPVPEnergy(), DailyChallengeManager.PriceOf(Crystal).Price);
+        game.Press(hunt.btnPlay);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "LevelDailyChalenge", 20));
+        game.Step(3);
+        Assert.Equal((Crystal, 0, gold - price, energy - 10, 0), (ItemManager.typeChallenge, ItemManager.DificultMode, DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPVPEnergy(), DailyChallengeManager.Turns(Crystal)));
+
+        (LevelManager.dailyChStage, LevelManager.dailyChWave) = (1, 2);
+        GameManager.Instance.ShowLose();
+        game.Run(2);
+        Assert.Equal(gold - price + 500, DecodeData.Get(GAMESTATE.GOLD));
+        game.Press(UIGameplay.instance.dialogLose.Get<UiEndGameDailyChalenge>().btnOn);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "DailyChallenge", 20));
+        Assert.True(game.RunUntil(static () => Scenes.Find<UIDailyChallenge>().page.foot.Lit == DailyChallengeManager.Tab, 2));
+        Assert.False(Scenes.Find<DailyChallengeManager>().cards[1].btnPlay.Interactable);
+    }
+
+    [Fact]
+    public void A_flight_that_the_program_did_not_survive_is_still_paid_for()
+    {
+        DailyChallengeManager.TakeTurn(Gold);
+        DailyChallengeManager.TakeTurn(Gold);
+        DailyChallengeManager.TakeTurnBack();
+        Assert.Equal((1, 0), (DailyChallengeManager.Turns(Gold), DailyChallengeManager.PriceOf(Gold).Price));
+    }
+
+    [Fact]
+    public void Who_lacks_the_ship_of_a_hunt_begins_with_the_best_below()
+    {
+        now = now.AddDays(2);
+        Begin(1);
+        game.Press(UiCustomDailyChallegen.Instance.btnPlay);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "LevelDailyChalenge", 20));
+        game.Step(3);
+        Assert.Equal((TypeChallenge.Stone, 2), (ItemManager.typeChallenge, PlayerController.Instance.typeBull));
+        Assert.Equal([false, true, true], new[] { 4, 5, 7 }.Select(DailyChallengeSO.Allows));
+    }
+
+    void Begin(int card)
+    {
+        game.Load("DailyChallenge");
+        game.Settle();
+        game.Press(Scenes.Find<UIDailyChallenge>().page.foot.buttons[1]);
+        game.Settle();
+        game.Press(Scenes.Find<DailyChallengeManager>().cards[card].btnPlay);
+        game.Settle();
+    }
+}
