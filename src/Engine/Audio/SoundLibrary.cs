@@ -25,6 +25,9 @@ public static class SoundLibrary
 
     public static IReadOnlyCollection<Sound> All => sounds.Value.Values;
 
+    /// <summary>What the rendered ones take in memory: most of it are the last few pieces of music.</summary>
+    public static long Bytes => All.Sum(static sound => sound.Data?.Samples.Length * (long)sizeof(short) ?? 0);
+
     /// <summary>Null where there is none.</summary>
     public static Sound Find(string name) => name != null && sounds.Value.TryGetValue(name, out var sound) ? sound : null;
 

@@ -41,5 +41,6 @@ public partial class LevelManager
                 Spoils.Scatter(bullet.Transform.Position);
                 bullet.HitFlore();
             }
+        leftovers.Clear();
     }
 }

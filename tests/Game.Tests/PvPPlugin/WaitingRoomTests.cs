@@ -133,10 +133,10 @@ public sealed class WaitingRoomTests : IDisposable
     {
         RoomHub.HasBots = true;
         Ask();
-        var flow = Flow;
+        var room = Room;
         Run(10);
-        Assert.Equal((2, false), (flow.PVPController.Everybody.Count(), RoomManager.isCanLeaveRoom));
-        Assert.DoesNotContain("bob", Room.optIds);
+        Assert.Equal((2, false), (Flow.PVPController.Everybody.Count(), RoomManager.isCanLeaveRoom));
+        Assert.DoesNotContain("bob", room.optIds);
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public class RandomPlayerTests
         (int Parts, long Memory) Left()
         {
             player.GoHome();
-            return (Scenes.FindAll<Component>(inactive: true).Count, GC.GetTotalMemory(forceFullCollection: true));
+            return (Scenes.FindAll<Component>(inactive: true).Count, GC.GetTotalMemory(forceFullCollection: true) - SoundLibrary.Bytes);
         }
     }
 
