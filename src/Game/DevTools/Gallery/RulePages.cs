@@ -10,8 +10,6 @@ static class RulePages
         page.Add(Place("at most 20 each half second", new(-1.8f, 3.6f), new Struck { most = 20 }));
         page.Add(Place("no limit", new(1.8f, 3.6f), new Struck()));
 
-        var shot = new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 10, _BulletSpeed = 2, _InitialPooling = false, _AutoReleaseTime = 1.5f };
-        page.Add(Place("ends with its shot", new(-1.8f, 0.9f), new LastShot { trigger = new() { shot = shot, desDelay = 0.4f } }, shot));
         page.Add(Place("turns into a blast", new(1.8f, 0.9f), new Again { every = 2, act = static () => Content.Load("EnemyBulls/Blaster").Make(new Vector2(1.8f, 0.9f)) }));
 
         // What lives on for a moment after it has touched the floor, and what does not.
@@ -69,21 +67,6 @@ static class RulePages
                 enemy.AddHealth(-15, DamageType.Pure);
                 if (enemy.hp < 30)
                     enemy.HealToFull();
-            });
-        }
-    }
-
-    sealed class LastShot : Component
-    {
-        public WKShotTrigger trigger;
-
-        protected override void OnBegin()
-        {
-            Host.Add(trigger);
-            Every(0.5f, 3, () =>
-            {
-                trigger.desOnFire = EnemyPages.Bring("EnemyNew", 6, Transform.Position, Transform);
-                After(1, trigger.Fire);
             });
         }
     }
