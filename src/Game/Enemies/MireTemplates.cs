@@ -15,6 +15,31 @@ static class MireTemplates
     [Template("Pools/EnemyMagnet")]
     static SceneObject Magnet() => Busy("EnemyMagnet", "magnet", new WKMineThrower { mineCount = 1, prefabMine = Content.Load("Pools/AttractMine"), placer = new() { screenSize = new(6, 8), cellWidth = 2 } }, static thrower => thrower.ThrowMines(), every: 7);
 
+    /// <summary>Ripens where it stands. Unless it is shot before, it scatters all its seeds at once, and nothing is left of it to win.</summary>
+    [Template("Pools/EnemyDandelion")]
+    static SceneObject Dandelion()
+    {
+        const float Ripe = 6, Swells = 1.6f;
+        var seeds = new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 9, _BulletSpeed = 1.7f, useRandomAngle = true, _InitialPooling = false, shotAudioClip = "Enemy Shot 3" };
+        var fluff = new SceneObject("Fluff") { new SpriteRenderer("enemies/dandelion-fluff") { Order = 1 } };
+        var ripening = new Animator
+        {
+            new Clip("Ripen", Ripe + 1).Scale("Wrapper/Visual", (0, 1), (Ripe - Swells, 1), (Ripe - 0.2f, 1.3f), (Ripe, 0.95f)).Turn("Wrapper/Visual", (Ripe - Swells, 0), (Ripe - 1.2f, 8), (Ripe - 0.8f, -8), (Ripe - 0.4f, 10), (Ripe, 0))
+                .At(Ripe - Swells, static (Enemy enemy) => enemy.ShowTickingTimeBomb(Swells)).At(Ripe, static (WKShotTrigger trigger) => trigger.Fire()),
+        };
+        var trigger = new WKShotTrigger { shot = seeds, desDelay = 0.5f, disableOnFire = [fluff], randomSpeed = [0.75f, 1.2f], anim = ripening };
+        var made = EnemyTemplates.Build("EnemyDandelion", "dandelion", setUp: enemy =>
+        {
+            (trigger.desOnFire, trigger.desCol) = (enemy, enemy.boxCollider);
+            enemy.wrapper.Host.Add(new SceneObject("Seeds") { seeds });
+            enemy.wrapper.Find("Visual").Host.Add(fluff);
+        });
+        made.Add(trigger);
+        made.Add(ripening);
+        made.Add(new BeginsAfterFlight { flight = trigger.desOnFire.eFly, behaviour = ripening });
+        return made;
+    }
+
     /// <summary>A thrower for enemies and bosses. Its seeds fall where the ship flies.</summary>
     public static WKGridThrower Throwing(int seeds)
     {

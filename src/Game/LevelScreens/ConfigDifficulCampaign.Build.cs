@@ -5,6 +5,8 @@ public partial class ConfigDifficulCampaign
     protected override Element Build()
     {
         var choice = new Row(14);
+        var start = new MainButton(Text("btn_start"), ClickStartGame, 400);
+        start.row.Add(new Image("ui/well", 112, 58) { new PriceTag("energy", ItemManager.costEnergyCampaign, 30) });
         for (var i = 0; i < CampaignDifficulty.Count; i++)
         {
             var difficulty = i;
@@ -21,7 +23,7 @@ public partial class ConfigDifficulCampaign
                 new PriceTag("gold", 0, 34).Pin(1, 0.5f).At(-28, 0).Out(out awardGold),
             }.At(0, -42),
             new PriceTag("star", "", 26, Ink.Danger).At(0, -114).Out(out starRequire),
-            new MainButton(Text("btn_start"), ClickStartGame).At(0, -206).Out(out startGame),
+            start.At(0, -206).Out(out startGame),
         };
     }
 }

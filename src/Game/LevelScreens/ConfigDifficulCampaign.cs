@@ -1,6 +1,9 @@
 namespace Torvane;
 
-/// <summary>Lets the player choose how hard a level is to be, and start it at once, without boosters. The harder ones want stars.</summary>
+/// <summary>
+/// Leads from a victory straight to the level's next star: the player chooses how hard it is to be now, and starts at once, without boosters. The harder
+/// ones want stars.
+/// </summary>
 public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampaign>
 {
     public Button next, back, startGame;
@@ -13,19 +16,24 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
     /// <summary>All stars of the campaign that the player has.</summary>
     public int coutStar;
 
+    /// <summary>That of the battle below, which counts again for who stays there.</summary>
+    int before;
+
     static int Level => GameManager.levelScene;
 
     static int Passed => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + Level, 1);
 
-    public static void Show() => Instance.Open();
+    public static void Show()
+    {
+        var difficulty = GameManager.difficultLevelCampaign;
+        Instance.before = difficulty;
+        Instance.Open();
+    }
 
-    /// <summary>Over the battle that it is to repeat there is nothing to go back to.</summary>
     public override void Hide()
     {
-        if (UIGameplay.instance == null)
-            base.Hide();
-        else
-            Hide(static () => WaitScene.LoadScene("ChoseLevel"));
+        GameManager.difficultLevelCampaign = before;
+        base.Hide();
     }
 
     public void ClickNext() => Choose(index + 1);
@@ -44,23 +52,31 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
             Refuse("msg_pass_hard_mode_first");
         else if (index == 1 && Passed < 1)
             Refuse("msg_pass_medium");
-        else if (index > 0 && coutStar < StarsFor(Level, index))
+        else if (index > 0 && coutStar < UICustomItem.StarsFor(Level, index))
             Refuse("msg_not_enough_star");
-        else
+        else if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign))
+            PopupBonusEnergy.Show(ItemManager.costEnergyCampaign);
+        else if (IsShowed)
+            Hide(Start);
+
+        static void Refuse(string reason) => ToastManager.Show(Text(reason));
+
+        static void Start()
         {
             // The map comes back to this level.
             (GAMESTATE.recordlevelPlay, GAMESTATE.scrollLevelFirstTime) = (Level, false);
-            Hide(static () => WaitScene.LoadScene("Loading"));
+            UIGameplay.instance?.ClearCacheItem();
+            BattleFare.Note(ItemManager.costEnergyCampaign, 0, []);
+            ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
+            WaitScene.LoadScene("Loading");
         }
-
-        static void Refuse(string reason) => ToastManager.Show(Text(reason));
     }
 
     public static int StarsFor(int level, int difficulty) => (level / (8 - 2 * difficulty) + difficulty / 2) * 10 + 10;
 
     protected override void OnEnabled()
     {
-        coutStar = ItemManager.CampaignStars();
+        coutStar = ItemManager.GetAllCurrentStar();
         Choose(Passed);
     }
 
@@ -80,10 +96,10 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
         back.Host.SetActive(index > 0);
         var passed = Passed;
         for (var i = 0; i < tiles.Length; i++)
-            tiles[i].Show(i, passed, i == index, i > 0 && coutStar < StarsFor(Level, i) ? StarsFor(Level, i) : 0);
+            tiles[i].Show(i, passed, i == index, i > 0 && coutStar < UICustomItem.StarsFor(Level, i) ? UICustomItem.StarsFor(Level, i) : 0);
         GameManager.difficultLevelCampaign = index;
         awardGold.Set(GoldFor(Level, index) / (index < passed ? 10 : 1));
-        var stars = StarsFor(Level, index);
+        var stars = UICustomItem.StarsFor(Level, index);
         starRequire.Host.SetActive(index > 0 && coutStar < stars);
         starRequire.amount.Text = Text("msg_require_star", stars);
     }

@@ -230,6 +230,8 @@ public partial class Player
             eventShipCtrl = Content.Load("WK/EventShip")?.Make<EventShipController>(parent: Transform);
         if (eventShipCtrl == null)
             return;
+        eventShipCtrl.player = this;
+        eventShipCtrl.Transform.LocalScale = Vector2.One / Transform.Scale; // a ship is drawn in pictures' units
         eventShipLevel = DecodeData.Get("EventShipLevel");
         eventShipCtrl.SetLevel(eventShipLevel);
         eventShipCtrl.Host.SetActive(true);

@@ -40,6 +40,8 @@ public partial class Player
         PvPOldWingsBlock = false;
         gooPerSec = GameplayConfig.Get(GameplayConfigId.GooPs);
         GetWingEquipedID();
+        if (Battle.Mode.HasEventShip)
+            LoadEventShip();
     }
 
     static void TakeDevelopersShip()

@@ -17,21 +17,27 @@ public class GrowingTests
         Assert.Equal(0, SpawnEnemy.count);
     }
 
-    [Fact]
-    public void A_petard_that_nobody_shoots_goes_off_and_leaves_its_wave()
+    /// <summary>And so does the next one, which is made of it.</summary>
+    [Theory]
+    [InlineData("petard"), InlineData("dandelion")]
+    public void Who_goes_off_by_himself_leaves_his_wave(string who)
     {
         using var game = new TestGame();
         new SceneObject("Battle") { new Waves.Field() }.Place();
-        Waves.Make(game, Waves.Write("""{ "who": "petard", "at": [0, 3], "path": "drop" }""")).Start();
-        game.Run(2);
-        Assert.Equal(1, SpawnEnemy.count);
-        Assert.True(game.RunUntil(static () => Scenes.FindAll<QorBullet>().Count >= 10, 14));
-        game.Run(0.3);
-        Assert.Equal(0, SpawnEnemy.count);
+        for (var turn = 0; turn < 2; turn++)
+        {
+            Waves.Make(game, Waves.Write($$"""{ "who": "{{who}}", "at": [0, 3], "path": "drop" }""")).Start();
+            game.Run(2);
+            Assert.Equal(1, SpawnEnemy.count);
+            Assert.True(game.RunUntil(static () => Scenes.FindAll<QorBullet>().Count >= 9, 14));
+            game.Run(0.9);
+            Assert.Equal(0, SpawnEnemy.count);
+            game.Run(12);
+        }
     }
 
     [Theory]
-    [InlineData("salamander", 1), InlineData("snowbird", -1)]
+    [InlineData("salamander", 1), InlineData("candle", 1), InlineData("snowbird", -1)]
     public void What_falls_out_of_it_heats_or_cools_the_ship_but_takes_no_life(string who, int way)
     {
         using var game = TestBattle.Load();

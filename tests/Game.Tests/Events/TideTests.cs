@@ -43,6 +43,27 @@ public sealed class TideRewardTests : IDisposable
         Assert.Equal(20, HalloweenPassManager.rewardData.Length);
     }
 
+    /// <summary>With each tide it is built anew.</summary>
+    [Fact]
+    public void The_ship_of_the_tide_grows_with_it_and_is_flown_by_who_likes_it()
+    {
+        Open();
+        Assert.Equal((0, false), (UITideShip.Level, UITideShip.IsNew));
+        DecodeData.Set("Level" + GAMESTATE.version, 9);
+        Manager.Refresh();
+        Assert.Equal((2, true), (UITideShip.Level, UITideShip.IsNew));
+        UITideShip.Show();
+        game.Settle();
+        Assert.False(UITideShip.IsNew);
+        game.Press(UITideShip.Instance.btnFly);
+        game.Settle();
+        Manager.Instance.StartEventGame();
+        Assert.True(game.RunUntil(static () => Player.Instance is { eventShipCtrl.shipLevel: 2 }, 20));
+        GAMESTATE.version++;
+        UITideShip.Take();
+        Assert.Equal(0, DecodeData.Get("EventShipLevel"));
+    }
+
     [Theory]
     [InlineData(0), InlineData(1), InlineData(3), InlineData(8), InlineData(20), InlineData(200)]
     public void A_roll_of_which_the_program_is_killed_is_paid_once_and_won_once(int framesUntilKilled)

@@ -76,6 +76,21 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void A_visit_introduces_one_stage()
+    {
+        Open(13);
+        for (var stage = 1; stage <= 3; stage++)
+            Prefs.SetInt("FeatureStage" + stage, 0);
+        Home.uiHomeBtn.CheckShowNewFeature();
+        game.Settle();
+        game.PressBack();
+        game.PressBack();
+        Assert.Equal((false, true), (UINewFeature.hasInstance, Home.uiHomeBtn.IsShowNewFeature()));
+        Home.uiHomeBtn.CheckShowNewFeature();
+        Assert.Equal(LocalizationManager.GetLocalizedValue("btn_videos"), UINewFeature.Instance.txtFeature.Text);
+    }
+
+    [Fact]
     public void The_next_ship_shows_its_price_and_leads_to_itself()
     {
         DecodeData.Set(GAMESTATE.GOLD, 5000);

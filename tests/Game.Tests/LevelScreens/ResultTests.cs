@@ -58,6 +58,28 @@ public class ResultTests
         Assert.Equal((expected, Text(expected)), (Gold - before, Result.txtTotalGold.Text));
     }
 
+    /// <summary>It costs what every battle costs, and who thinks better of it still stands before his victory.</summary>
+    [Fact]
+    public void A_victory_leads_straight_to_the_next_star()
+    {
+        using var game = Battle(12, 40, static () => DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 12, 1));
+        Win(game);
+        game.Run(5);
+        var way = Result.nextStar.Get<Tile>();
+        game.Press(way);
+        game.Settle();
+        Assert.Equal(CampaignDifficulty.Hard, ConfigDifficulCampaign.Instance.index);
+        game.PressBack();
+        game.Settle();
+        Assert.Equal((true, CampaignDifficulty.Medium), (Result.ui.Active, GameManager.difficultLevelCampaign));
+        game.Press(way);
+        game.Settle();
+        var energy = ItemManager.GetPVPEnergy();
+        game.Press(ConfigDifficulCampaign.Instance.startGame);
+        Assert.True(game.RunUntil(static () => GameManager.state == GameManager.State.Playing, 20));
+        Assert.Equal((12, CampaignDifficulty.Hard, energy - ItemManager.costEnergyCampaign), (GameManager.levelScene, GameManager.difficultLevelCampaign, ItemManager.GetPVPEnergy()));
+    }
+
     [Theory]
     [InlineData(2, "")]
     [InlineData(3, "7,800")]

@@ -70,6 +70,25 @@ public sealed class RivalTests : IDisposable
         Assert.True(Hears("LoseGame", 320) || heard.Contains("WinGame"), string.Join(' ', heard));
     }
 
+    /// <summary>Who fell long before the end of a match of four has not seen it, and answers all the same.</summary>
+    [Fact]
+    public void A_rematch_of_four_begins_soon_or_others_come()
+    {
+        MatchSide.Do("play 4 0");
+        Assert.True(Hears("StartGame", 40), string.Join(' ', heard));
+        for (var second = 0; second < 280 && !Match.isMatchEnded && !Match.mCachedPlayerDatas.Skip(1).Any(static rival => rival is { isDefeat: true }); second++)
+        {
+            MatchSide.Do($"wave {1 + second / 13} 12");
+            game.Run(1);
+        }
+        Assert.Contains(Match.mCachedPlayerDatas, static rival => rival is { isDefeat: true });
+        MatchSide.Do("fall");
+        Assert.True(Hears("LoseGame", 60) || heard.Contains("WinGame"), string.Join(' ', heard));
+        heard.Clear();
+        MatchSide.Do("replay");
+        Assert.True(Hears("others may come", 20) || heard.Contains("AllPlayerJoinedRoomDone"), string.Join(' ', heard));
+    }
+
     [Fact]
     public void A_mate_who_has_a_blessing_gives_it_when_a_fallen_player_asks()
     {

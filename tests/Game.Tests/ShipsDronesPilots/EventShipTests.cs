@@ -14,4 +14,28 @@ public sealed class EventShipTests
         ship.SetLevel(level);
         Assert.Equal((expected, shown), (ship.shipLevel, string.Join(' ', ship.parts.Where(static part => part.On).Select(static part => part.Host.Name).DefaultIfEmpty("-"))));
     }
+
+    /// <summary>Also when the player changes to another ship, and when he falls.</summary>
+    [Fact]
+    public void In_the_tide_it_flies_in_place_of_the_players_ship()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 40);
+        DecodeData.Set("EventShipLevel", 2);
+        GameManager.levelScene = 3;
+        game.Load("LevelEvent");
+        game.Run(3);
+        var ship = Player.Instance;
+        Check();
+        ship.ChangePlayer(1);
+        game.Step(3);
+        Check();
+
+        void Check()
+        {
+            Assert.Equal((2, true), (ship.eventShipCtrl.shipLevel, ship.eventShipCtrl.partContainer.Active));
+            Assert.Contains(ship.eventShipCtrl.parts, static part => part.On && part.Host.Active && part.Bounds.Size.Y is > 0.5f and < 2);
+            Assert.All(WKShipSkin.instance.Host.AllInChildren<SpriteRenderer>(inactive: true), static own => Assert.False(own.On));
+        }
+    }
 }

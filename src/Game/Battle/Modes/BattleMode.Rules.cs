@@ -21,6 +21,9 @@ abstract partial class BattleMode
     /// <summary>Coins of an enemy. They are for the eye: a battle's gold is settled at its end.</summary>
     public virtual int CoinsOfKill => 5;
 
+    /// <summary>The event's own ship flies in place of the player's.</summary>
+    public virtual bool HasEventShip => false;
+
     /// <summary>Asked each frame until an evolve stone is due: each kind of battle has its own occasions for one.</summary>
     public virtual void RollForStone(GameManager battle) { }
 

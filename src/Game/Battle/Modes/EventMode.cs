@@ -21,6 +21,8 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 
     public override int Stage => TideLevel.Strength;
 
+    public override bool HasEventShip => DecodeData.Get("EventShipLevel") > 0;
+
     public override Region Region => Region.OfLevel(Level.BossLevel);
 
     public override void LoadLevel(GameManager battle)

@@ -82,7 +82,7 @@ static class CrimsonDial
         var faces = shots.Select((shot, i) => Face(boss.phase0Objs[i], shot)).ToList();
         var disc = boss.bossDisc = new()
         {
-            owner = boss, rotContainer = rim.Transform, mainShotSets = faces, bufferShotSets = [Face(boss.phase2Objs[0], BossAttacks.Thread("").Shot(), patience: 22)],
+            owner = boss, rotContainer = rim.Transform, mainShotSets = faces, bufferShotSets = [Face(boss.phase2Objs[0], Stroke(), patience: 15)],
             rotDuration = 3.4f, restDuration = 0.5f, canRev = difficulty == 3,
         };
         rim.Add(disc);
@@ -112,6 +112,9 @@ static class CrimsonDial
 
         Clip Begins(int phase) => boss.anim.Clips.Find(clip => clip.Name == $"P{phase}_In");
     }
+
+    /// <summary>A ring that opens within half a second, so that one can follow the other.</summary>
+    static QorSpiralShot Stroke() => new() { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 20, _StartAngle = 90, _ShiftAngle = 17, _BetweenDelay = 0.025f, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 2" };
 
     /// <summary>Its patience is at an end.</summary>
     static SceneObject Tick() => new("Tick", active: false)

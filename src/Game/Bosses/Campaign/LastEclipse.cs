@@ -75,8 +75,16 @@ static class LastEclipse
                 PoolUtils.Despawn(PoolUtils.Spawn("GroundMark", default), Sign + Arrives);
                 hub.owner.wkBossMove.After(Sign, () => Rise(hub.owner.wkBossMove));
             });
-            return (rise with { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = Sign + Arrives, Rest = 0 }).Then(BossAttacks.Petals("Sun") with { Warning = 0.8f });
+            return (rise with { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = Sign + Arrives, Rest = 0 }).Then(BossAttacks.Petals("Sun") with { Warning = 0.8f, Shot = Shine });
         }
+    }
+
+    /// <summary>From so near they come more slowly.</summary>
+    static QorBaseShot Shine()
+    {
+        var shot = BossAttacks.Petals("Sun").Shot();
+        shot._BulletSpeed = 1.8f;
+        return shot;
     }
 
     static void Rise(WKBossMove mover)

@@ -103,6 +103,9 @@ static class EventPages
     [GalleryPage("Tide/Letters")]
     static SceneObject Letters() => Tide(Manager.Voyage, then: UILetterManager.Show);
 
+    [GalleryPage("Tide/Its ship")]
+    static SceneObject TideShip() => Tide(Manager.Voyage, then: UITideShip.Show);
+
     [GalleryPage("Tide/Coins")]
     static SceneObject Coins() => Tide(Manager.Voyage, then: UIEventCoins.Show);
 

@@ -17,8 +17,9 @@ static class ElementTemplates
     [Template("WK/ElemTrail_Acid")]
     static SceneObject Acid() => Trail("engine/disc", "#F0FFC0", "#A8C82A", rise: -1);
 
+    /// <summary>It is seen at night, too.</summary>
     [Template("WK/ElemTrail_Radiant")]
-    static SceneObject Radiant() => Trail("engine/flare", "#FFFFFF", "#FFE08A", rise: 0.3f);
+    static SceneObject Radiant() => Trail("engine/flare", "#FFFFFF", "#FFE08A", rise: 0.3f, Night.Order + 1);
 
     [Template("WK/ElemTrail_Void")]
     static SceneObject Void() => Trail("engine/smoke", "#C890FF", "#2A0A4A", rise: 0.2f);
@@ -62,12 +63,12 @@ static class ElementTemplates
         };
     }
 
-    static SceneObject Trail(string picture, string from, string to, float rise) => new("Trail")
+    static SceneObject Trail(string picture, string from, string to, float rise, int order = -2) => new("Trail")
     {
         new Particles(picture)
         {
             PlayOnEnable = false, Rate = 22, RateOverDistance = 5, From = Emitter.Circle(0.45f), Lifetime = (0.35f, 0.7f), Speed = (0.05f, 0.3f), Gravity = new(0, rise), Size = (0.2f, 0.46f), Angle = (0, 360),
-            Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Colors = new Gradient(Color.Hex(from), Color.Hex(to)).Fade((0, 0), (0.15f, 0.8f), (1, 0)), Look = light, Order = -2,
+            Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Colors = new Gradient(Color.Hex(from), Color.Hex(to)).Fade((0, 0), (0.15f, 0.8f), (1, 0)), Look = light, Order = order,
         },
         new WKOptimize_Particle(),
     };

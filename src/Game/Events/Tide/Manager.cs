@@ -101,6 +101,7 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
             return;
         }
         AnalysticManager.PlayEvent(levelSelect);
+        UITideShip.Take();
         GameManager.levelScene = levelSelect;
         ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
         WaitScene.LoadScene("LoadingEvent");

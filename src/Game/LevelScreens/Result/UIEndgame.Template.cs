@@ -245,6 +245,7 @@ static class UIEndgameTemplate
     {
         var dot = new CheckNotiUpgrade();
         var way = new SideButton(Text("btn_upgrade"), width: width, height: 84, icon: "up") { dot }.WithBadge(0, out dot.notiUpgrade);
+        dot.notiUpgrade.IsArrow = true;
         button = way;
         return way;
     }
@@ -252,9 +253,13 @@ static class UIEndgameTemplate
     static Sheet Beaten(UIEndgameController result) =>
         new Sheet("Beaten") { new Label("", 22, Ink.Dim, Inner, 34).Out(out result.txtBeatUser) }.Sized(Inner, 34).Hidden();
 
-    /// <summary>Each difficulty has a star of its own.</summary>
-    static Row NextStar(UIEndgameController result) =>
-        new Row(10) { new Icon("star-empty", 34), new Label("", 24, Ink.Ice).Out(out result.txtNextStar) }.Hidden().Out(out result.nextStar);
+    /// <summary>Each difficulty has a star of its own, and a press leads to it.</summary>
+    static Tile NextStar(UIEndgameController result) => new Tile(Inner, 64, ConfigDifficulCampaign.Show)
+    {
+        new Icon("star-empty", 44).Pin(0, 0.5f).At(16, 0),
+        new Label("", 24, Ink.Ice, 420, 40, Align.Left).Pin(0, 0.5f).At(76, 0).Out(out result.txtNextStar),
+        new Icon("next", 32, Ink.Cyan).Pin(1, 0.5f).At(-16, 0),
+    }.Hidden().Out(out result.nextStar);
 
     static Column Help(UIGameplay ui, UIEndgameController result)
     {

@@ -78,7 +78,8 @@ public sealed partial class RoomBot : RoomGuest
             case EndGamePlayersData when stage == Stage.Flying:
                 EndMatch();
                 break;
-            case RequestReplay when stage == Stage.Done && staysOn && !IsBot(player.Id):
+            case RequestReplay when stage is Stage.Flying or Stage.Done && !IsBot(player.Id):
+                EndMatch(); // who fell early has not seen the end
                 Answer();
                 break;
         }
@@ -134,9 +135,14 @@ public sealed partial class RoomBot : RoomGuest
             Plan(Between(5, 9), Go);
     }
 
-    /// <summary>He wants one, too.</summary>
+    /// <summary>He wants one, too, or is gone at once: nobody waits for him in vain.</summary>
     void Answer() => Plan(Between(0.8f, 2), () =>
     {
+        if (!staysOn)
+        {
+            Go();
+            return;
+        }
         Publish(RequestReplay);
         Load(false);
         since = Now;

@@ -18,7 +18,7 @@ public partial class MultiDialogWinLose
     internal static Sheet Build(MultiDialogWinLose result) => new Sheet(result.isWin ? "Match won" : "Match lost")
     {
         result,
-        Frame(result).At(0, 150),
+        Frame(result).At(0, 170),
         new Confetti().At(0, 330).Out(out result.confetti),
         new Row(30).At(0, -276).Out(out result.nextFr),
         new Label("", 26, Ink.Gold, 640, 36) { Outline = 3 }.At(0, -346).Out(out result.replayMsg),
@@ -35,26 +35,27 @@ public partial class MultiDialogWinLose
 
     static PopupFrame Frame(MultiDialogWinLose result)
     {
-        var frame = new PopupFrame(Text(result.isWin ? "popup_victory" : "popup_defeat"), Width, 742)
+        var frame = new PopupFrame(Text(result.isWin ? "popup_victory" : "popup_defeat"), Width, 782)
         {
             new IconButton("list", result.OnClickSummary, 64).WithTip(Text("title_match_summary")).Pin(0, 1).At(22, -24).Out(out result.btnSummary),
             new IconButton("share", result.ShareWin, 64).Pin(1, 1).At(-22, -24).Hidden(!result.isWin || !Share.IsAvailable).Out(out result.btnShare),
-            new Sheet("Own").Sized(210, 170).At(-170, 236).Out(out result.own),
-            new Sheet("Other").Sized(210, 170).At(170, 236).Out(out result.other),
+            new Label("", 25, null, 440, 36) { Outline = 2, Rich = false }.At(0, 327).Out(out result.cause),
+            new Sheet("Own").Sized(210, 170).At(-170, 216).Out(out result.own),
+            new Sheet("Other").Sized(210, 170).At(170, 216).Out(out result.other),
             new Column(4)
             {
                 new Label("", 22, Ink.Gold, 130, 30) { Outline = 2 }.Out(out result.txtModePVP),
                 new Icon("swords", 64),
                 new Row(6) { new Icon("clock", 26), new Label("", 23) { Outline = 2 }.Out(out result.txtTime) },
-            }.At(0, 222),
-            new Label("", 66, null, 200, 86) { Outline = 4 }.At(-170, 124).Out(out result.wave),
-            new Label("", 66, null, 200, 86) { Outline = 4 }.At(170, 124).Out(out result.waveOther),
-            new Label(Text("txt_wave"), 22, Ink.Ice, 130, 30) { Capitals = true }.At(0, 118),
-            new Label("", 22, Ink.Gold, 150, 30) { Outline = 2 }.At(0, 88).Out(out result.txtWaveTimes),
-            League(result).At(0, 6),
-            Streak(result).At(0, -124),
-            new Row(16).At(0, -246).Out(out result.rewards),
-            new Label("", 22, Ink.Dim, Inner, 30).At(0, -322).Out(out result.txtBeatUser),
+            }.At(0, 202),
+            new Label("", 66, null, 200, 86) { Outline = 4 }.At(-170, 104).Out(out result.wave),
+            new Label("", 66, null, 200, 86) { Outline = 4 }.At(170, 104).Out(out result.waveOther),
+            new Label(Text("txt_wave"), 22, Ink.Ice, 130, 30) { Capitals = true }.At(0, 98),
+            new Label("", 22, Ink.Gold, 150, 30) { Outline = 2 }.At(0, 68).Out(out result.txtWaveTimes),
+            League(result).At(0, -14),
+            Streak(result).At(0, -144),
+            new Row(16).At(0, -266).Out(out result.rewards),
+            new Label("", 22, Ink.Dim, Inner, 30).At(0, -342).Out(out result.txtBeatUser),
             new Badge(-1).Pin(1, 0).At(0, 0).Hidden().Out(out result.testBug),
         };
         if (!result.isWin)

@@ -25,7 +25,7 @@ public partial class MultiDialogWinLose
         Draw(streakGift, next);
         Draw(nextGift, Math.Min(next + 1, stages.Length - 1));
         var isStrong = ItemManager.combatPower >= stages[stage].Power;
-        txtWinStreak.Text = isStrong ? Text("txt_win_streak", $"{wins}/{stages[next].Wins}") : $"CP > {Grouped(stages[stage].Power)}";
+        txtWinStreak.Text = isStrong ? Text("txt_win_streak", $"{wins}/{stages[next].Wins}") : Text("txt_from_power", Grouped(stages[stage].Power));
         streakGift.Chosen = ItemManager.GetClaimWinStreak(next) == 1;
         if (isStrong && wins >= stages[stage].Wins && ItemManager.GetClaimWinStreak(stage) == 0)
             Pay(stage);

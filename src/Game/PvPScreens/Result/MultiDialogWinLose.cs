@@ -10,7 +10,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 
     public bool isWin, isPvPTeam, isClanTour;
 
-    public Label txtWaveTimes, wave, waveOther, txtModePVP, txtTime, bonusPoint, totalPoint, txtBeatUser, txtWinStreak, replayMsg;
+    public Label txtWaveTimes, wave, waveOther, txtModePVP, txtTime, bonusPoint, totalPoint, txtBeatUser, txtWinStreak, replayMsg, cause;
     public SceneObject btnSummary, btnShare, objWinStreak, uiButton, own, other, confetti, boosterX2, boosterZero, testBug;
     public Row rewards;
 
@@ -128,11 +128,14 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         var all = Flow.PVPController.Everybody.ToArray();
         var mine = all.FirstOrDefault(static player => player.isLocalPlayer) ?? PvPGameManager.localPlayerData ?? new();
         var others = all.Where(player => isPvPTeam ? player.teamId != mine.teamId : player.id != mine.id).OrderByDescending(static player => (player.countItem, player.wave, player.waveTime)).ToArray();
-        wave.Text = $"{(isPvPTeam ? all.Where(player => player.teamId == mine.teamId).Sum(static player => player.wave) : mine.wave)}";
+        PvPPlayerData[] side = isPvPTeam ? [.. all.Except(others)] : [mine];
+        var (waves, hisWaves) = (side.Sum(static player => player.wave), isPvPTeam ? others.Sum(static player => player.wave) : others.FirstOrDefault()?.wave ?? 0);
+        wave.Text = $"{waves}";
         own.Add(Portrait(mine, "rare", Ink.Cyan).Host);
+        cause.Text = Cause(side, others, Math.Abs(waves - hisWaves));
         if (others.Length == 0)
             return;
-        waveOther.Text = $"{(isPvPTeam ? others.Sum(static player => player.wave) : others[0].wave)}";
+        waveOther.Text = $"{hisWaves}";
         other.Add(Portrait(others[0], "mythic", Ink.Rival).Host);
         if (mine.countItem + others[0].countItem > 0) // the match was about them
             txtWaveTimes.Text = $"x{mine.countItem} – x{others[0].countItem}";

@@ -32,6 +32,7 @@ static class PvpSummaryText
         return what.Type switch
         {
             NONE => "",
+            Die => name, // by what stands in the record; the names of shots are no words for players
             Wave_Start => $"W{what.Number(0)} Start {what.Number(1)} HP" + (what.Word(2) is { Length: > 0 } wave ? $", {wave}" : ""),
             Wave_End => $"W{what.Number(0)} End {what.Number(1)} DPS" + (what.v.Length > 2 ? $" ({what.Number(2)})" : ""),
             Drop or Pick_Up => $"{name} {DropIdToName((int)what.Number(0), equipment)}",

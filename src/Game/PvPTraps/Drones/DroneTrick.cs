@@ -11,13 +11,13 @@ abstract class DroneTrick : Component
     public int skin;
 
     /// <summary>The newest drones bring their own skill with their first look for duels, the others with the first two.</summary>
-    public static bool Has(int drone, int skin) => drone switch { 4 or 5 or 10 => skin is Plain or Better, 7 => true, >= 11 => skin == Plain, _ => false };
+    public static bool Has(int drone, int skin) => drone switch { 4 or 5 or 9 or 10 => skin is Plain or Better, 7 => true, >= 11 => skin == Plain, _ => false };
 
     public static DroneTrick Make(int drone)
     {
         DroneTrick trick = drone switch
         {
-            4 => new DroneLasers(), 5 => new DroneLightning(), 7 => new DroneShield(), 10 => new DroneDive(), 11 => new Miniship11PvpSkill(), 12 => new Miniship12PvpSkill(), 13 => new Miniship13PvpSkill(), 14 => new Miniship14PvpSkill(),
+            4 => new DroneLasers(), 5 => new DroneLightning(), 7 => new DroneShield(), 9 => new DroneKegs(), 10 => new DroneDive(), 11 => new Miniship11PvpSkill(), 12 => new Miniship12PvpSkill(), 13 => new Miniship13PvpSkill(), 14 => new Miniship14PvpSkill(),
             _ => new Miniship15PvpSkill(),
         };
         var host = new SceneObject(trick.GetType().Name, active: false) { trick };
@@ -142,6 +142,52 @@ sealed class DroneLightning : DroneTrick
     }
 
     void Flash(Vector2 at) => Bolt(drone.Transform, at, Shines);
+}
+
+/// <summary>Kegs that roll to where the ship was, one or two at a time. They spare nobody: what else flies there is hurt, too.</summary>
+sealed class DroneKegs : DroneTrick
+{
+    const float Aims = 2.5f, Rolls = 0.4f, Aside = 1.6f, Radius = 1.2f, Damage = 60, Edge = 3;
+
+    readonly BombDrone9[] kegs = new BombDrone9[2];
+
+    protected override void Furnish(SceneObject host)
+    {
+        for (var i = 0; i < kegs.Length; i++)
+        {
+            var keg = Content.Load("Pools/BombDrone9").Build();
+            kegs[i] = keg.Get<BombDrone9>();
+            kegs[i].isPVPSkin = true;
+            kegs[i].SetInfo(Damage);
+            keg.SetActive(false);
+            host.Add(keg);
+        }
+    }
+
+    protected override IEnumerator<Wait> Act()
+    {
+        while (true)
+        {
+            foreach (var keg in kegs)
+                keg.Host.SetActive(false);
+            yield return Aims;
+            SoundManager.instance.PlaySoundFx("Powderkeg");
+            var aside = IsDouble ? Aside : 0;
+            Lay(kegs[0], Ship.X - aside);
+            if (IsDouble)
+                Lay(kegs[1], Ship.X + aside);
+            yield return kegs[0].time + 0.1f;
+        }
+    }
+
+    void Lay(BombDrone9 keg, float x)
+    {
+        Vector2 place = new(Math.Clamp(x, -Edge, Edge), Ship.Y);
+        keg.Transform.Position = At;
+        keg.Host.SetActive(true);
+        keg.Transform.MoveTo(place, Rolls).With(Ease.OutQuad);
+        Strike(place, keg.time, Radius);
+    }
 }
 
 /// <summary>Smaller drones dive down a lane that is shown before, and come back.</summary>

@@ -40,6 +40,9 @@ public abstract class Entry(string name, Action open)
 
     protected virtual void Open() => open?.Invoke();
 
+    /// <summary>Whether the player has heard of a place: of its first tab.</summary>
+    public static bool IsTold(Place place) => ItemManager.PlayerLevel >= TabAttribute.Of(place).Min(static tab => tab.ToldFrom);
+
     /// <summary>What a level tells of: whole places, new tabs of those that were open, and modes.</summary>
     public static (string Icon, string Name)[] OpenedBy(int level)
     {
