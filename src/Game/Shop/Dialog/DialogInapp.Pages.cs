@@ -56,10 +56,10 @@ public partial class DialogInapp
             grid.Add(InappButton.Card(pack, product, Heap(PackTable.Of(IapStatus.BuyItem, pack))));
         if (!ItemManager.IsAdFree)
             grid.Add(new ShopCard(new Icon("video", 100), Text("txt_no_videos"), static () => InappButton.Buy("skipads", 1, IapStatus.SkipAds))
-                .Costs("credit", InAppManager.GetPrice("skipads"), InAppManager.CanPay("skipads")));
+                .CostsCredit("skipads"));
         if (WKEncryptedData.GetInt("x2Gold") != 1)
             grid.Add(new ShopCard(new Pile("gold", 4), Text("title_double_gold"), static () => InappButton.Buy("doublegold", ShopPacks.DoubleGold, IapStatus.BuyItem))
-                .Costs("credit", InAppManager.GetPrice("doublegold"), InAppManager.CanPay("doublegold")).WithRibbon("x2").WithTip(Text("msg_double_gold")));
+                .CostsCredit("doublegold").WithRibbon("x2").WithTip(Text("msg_double_gold")));
         page.Add(grid);
         page.Add(new ItemController(Gap));
     }
