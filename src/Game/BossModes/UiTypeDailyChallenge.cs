@@ -11,7 +11,7 @@ public sealed class UiTypeDailyChallenge : Element
     /// <summary>Sees a video in place of the price; where there is one.</summary>
     public SideButton btnPlayByAds;
 
-    public Well plate;
+    public Well ojPrice;
     public PriceTag txtPrice;
 
     UiTypeDailyChallenge() { }
@@ -22,7 +22,7 @@ public sealed class UiTypeDailyChallenge : Element
         var planet = ChallengePlanet.Of(hunt);
         Add(new PictureCard(Text(NameOf(hunt)), "", planet.WithPrize(height * 0.78f), Play, planet.Palette, PictureCard.Whole, height).Out(out btnPlay));
         btnPlay.Add(planet.Prizes().Pin(0, 1).At(20, -22));
-        btnPlay.Add(new Well(PlateWidth, PlateHeight) { new PriceTag("gold", "", 30).Out(out txtPrice) }.Pin(1, 0).At(-16, 16).Out(out plate));
+        btnPlay.Add(new Well(PlateWidth, PlateHeight) { new PriceTag("gold", "", 30).Out(out txtPrice) }.Pin(1, 0).At(-16, 16).Out(out ojPrice));
         if (hunt is TypeChallenge.Gold or TypeChallenge.Crystal)
             btnPlay.Add(new SideButton(Text("btn_free"), PlayByAds, PlateWidth, PlateHeight, "video").Pin(1, 0).At(-28 - PlateWidth, 16).Out(out btnPlayByAds));
         ActiveChallenge();
@@ -39,7 +39,7 @@ public sealed class UiTypeDailyChallenge : Element
         btnPlay.badge.Count = isFree ? 1 : 0;
         btnPlay.Interactable = turns > 0;
         btnPlay.face.Tint = Color.White.Fade(turns > 0 ? 1 : 0.6f);
-        plate.Host.SetActive(turns > 0);
+        ojPrice.Host.SetActive(turns > 0);
         txtPrice.icon.Host.SetActive(!isFree);
         txtPrice.icon.Set(money == TypeMonney.Gold ? "gold" : "crystal");
         txtPrice.amount.Text = isFree ? Text("btn_free") : Grouped(price);

@@ -44,7 +44,7 @@ public sealed class DialogInputName : SingletonPopup<DialogInputName>
     {
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK_GETCOINDAILY);
         var (name, price) = (PlayersWords.TrimName(inputName.Text), Price);
-        if (name == SyncDataUtil.GetNameUser(""))
+        if (name != "" && name == SyncDataUtil.GetNameUser(""))
             ToastManager.Show(Text("msg_same_name"));
         else if (DecodeData.Get(GAMESTATE.CRYSTAl) < price)
             UIDialogBuyItem.ShowNotEnoughCrystal(price);
