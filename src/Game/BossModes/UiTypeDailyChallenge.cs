@@ -29,7 +29,7 @@ public sealed class UiTypeDailyChallenge : Element
     }
 
     /// <summary>The key of its name.</summary>
-    public static string NameOf(TypeChallenge hunt) => "title_daily_" + hunt.ToString().ToLowerInvariant();
+    public static string NameOf(TypeChallenge hunt) => $"title_daily_{hunt.ToString().ToLowerInvariant()}";
 
     /// <summary>Shows what the next flight costs, if there is one.</summary>
     public void ActiveChallenge()
