@@ -55,7 +55,6 @@ public partial class TextContentTests
         ["txt_squad#"] = () => SOPilotSquad.All.Select(squad => "txt_squad" + squad.idSquad),
         ["txt_squad_skill#"] = () => SOPilotSquad.All.Select(squad => "txt_squad_skill" + squad.idSquad),
         ["txt_pvp_rank#"] = () => Enumerable.Range(0, 7).Select(title => "txt_pvp_rank" + title),
-        ["title_daily_#"] = () => Enum.GetNames<TypeChallenge>().Select(static hunt => "title_daily_" + hunt.ToLowerInvariant()),
         ["title_league_#"] = () => Enumerable.Range(1, 5).Select(league => "title_league_" + league),
         ["title_tour_league_#"] = () => Enumerable.Range(1, 5).Select(league => "title_tour_league_" + league),
         ["txt_multiverse_#"] = () => Enumerable.Range(1, 10).Select(rule => "txt_multiverse_" + rule),
