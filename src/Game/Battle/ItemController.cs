@@ -18,7 +18,10 @@ public sealed class ItemController : Column
     static readonly int[] boosterPrices = [goldPower, goldSuper, goldHeath, goldBoom, goldShied];
     static readonly int[] shipPrices = [goldSpaceship2, goldSpaceship3, goldSpaceship4, goldSpaceship5, goldSpaceship6, goldSpaceship7];
 
-    readonly Grid chests = DialogInapp.Cards(), boosters = DialogInapp.Cards(), ships = DialogInapp.Cards();
+    /// <summary>For the head of the page; null for others.</summary>
+    public ShopCard chest;
+
+    readonly Grid boosters = DialogInapp.Cards(), ships = DialogInapp.Cards();
     Action changed;
 
     ItemController() { }
@@ -26,18 +29,18 @@ public sealed class ItemController : Column
     public ItemController(float gap) : base(gap)
     {
         if (ItemManager.IsCampaignWon)
-            Sell(chests, TypeRewardAll.MYTHICAL_CHEST, goldMythicalChest, static () => ItemManager.GetChest(TypeChest.MythicalChest),
+            chest = Card(TypeRewardAll.MYTHICAL_CHEST, goldMythicalChest, static () => ItemManager.GetChest(TypeChest.MythicalChest),
                 static () => ItemManager.AddMythicalChest(1, CollectChest.Buy, WKUtils.NewId_FromRandomLong(), TransactionSource.Exchange));
         foreach (var (booster, price) in Booster.All().Zip(boosterPrices))
             if (!booster.IsFree(0))
-                Sell(boosters, booster.kinds[0], price, () => booster.Left, () => booster.Add(1));
+                boosters.Add(Card(booster.kinds[0], price, () => booster.Left, () => booster.Add(1)));
         for (var i = 0; i < shipPrices.Length; i++)
         {
             var ship = FirstShip + i;
             if (!UIChooseSpaceship.IsFree(ship))
-                Sell(ships, TypeRewardAll.NUM_SPACE2 + i, shipPrices[i], () => ItemManager.GetNumSpaceShip(ship), () => ItemManager.AddNumSpaceShip(ship, 1));
+                ships.Add(Card(TypeRewardAll.NUM_SPACE2 + i, shipPrices[i], () => ItemManager.GetNumSpaceShip(ship), () => ItemManager.AddNumSpaceShip(ship, 1)));
         }
-        foreach (var (title, shelf) in new[] { (Text("btn_chests"), chests), (Text("title_boosters"), boosters), (Text("txt_one_flight"), ships) })
+        foreach (var (title, shelf) in new[] { (Text("title_boosters"), boosters), (Text("txt_one_flight"), ships) })
             if (shelf.Transform.Count > 0)
             {
                 Add(new SectionHeader(title, 3 * ShopCard.Width));
@@ -45,12 +48,12 @@ public sealed class ItemController : Column
             }
     }
 
-    void Sell(Grid shelf, TypeRewardAll kind, int price, Func<int> stock, Action add)
+    ShopCard Card(TypeRewardAll kind, int price, Func<int> stock, Action add)
     {
         var card = new ShopCard(new Icon("gift", 104) { Picture = RewardLook.Of(kind).Icon }, "", Click);
-        shelf.Add(card);
         Refresh();
         changed += Refresh;
+        return card;
 
         void Click()
         {
