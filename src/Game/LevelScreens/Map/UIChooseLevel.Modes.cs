@@ -135,7 +135,7 @@ public partial class UIChooseLevel
             TournamentManager.Enter();
     }
 
-    static void GoTo(ref bool mode)
+    internal static void GoTo(ref bool mode)
     {
         mode = true;
         WaitScene.LoadScene("ChoseLevel");
