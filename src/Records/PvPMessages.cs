@@ -37,7 +37,7 @@ public class PvPBalanceTrafficResponse : BaseResponse
     public int idx;
     public string msg, msgCode, actionLink;
     public List<string> sugIds, sugName;
-    public List<int> sugAvas;
+    public List<int> sugAvas, sugPoints;
 }
 
 public class PvPArenaMatchingRequest() : BaseRequest<PvPArenaMatchingResponse>(ZelRequestType.PVP_ARENA_MATCHING)

@@ -30,7 +30,7 @@ static partial class LocalWorld
         return new()
         {
             idx = (PVPType)request.mode == PVPType.PvPCoUp ? -1 : FirstRoom((PVPType)request.mode) + Rivals.Nearest(request.cp),
-            sugIds = [.. neighbours.Select(static one => one?.Id ?? "")], sugName = [.. neighbours.Select(static one => one == null ? "" : $"{one.Name} · {one.PvPPoints(Now)}")], sugAvas = [.. neighbours.Select(static one => one?.Avatar ?? 0)],
+            sugIds = [.. neighbours.Select(static one => one?.Id ?? "")], sugName = [.. neighbours.Select(static one => one?.Name ?? "")], sugPoints = [.. neighbours.Select(static one => one?.PvPPoints(Now) ?? 0)], sugAvas = [.. neighbours.Select(static one => one?.Avatar ?? 0)],
         };
     }
 

@@ -7,13 +7,13 @@ static class Rivals
     public static int Nearest(int combatPower) => Near(combatPower).First();
 
     /// <summary>
-    /// Who comes into a room. Its filter names him; where he is there already, or the filter names nobody, whoever is next by power.
+    /// Who comes into a room. Its filter names him; where he is there already or has just been, or the filter names nobody, whoever is next by power.
     /// </summary>
     public static Person For(int filter, int combatPower, ICollection<string> present)
     {
         int[] firsts = [LocalWorld.RoomsOfTeams, LocalWorld.RoomsOfClans, LocalWorld.RoomsOfArena, LocalWorld.RoomsOfFour, LocalWorld.RoomsOfTwo];
         var named = filter - firsts.FirstOrDefault(first => filter >= first);
-        if (filter >= LocalWorld.RoomsOfTwo && named < People.All.Count && !present.Contains(People.All[named].Id))
+        if (filter >= LocalWorld.RoomsOfTwo && named < People.All.Count && !present.Contains(People.All[named].Id) && !LocalWorld.Keep<MetRivals>().ids.Contains(People.All[named].Id))
             return People.All[named];
         return Near(combatPower).Select(static i => People.All[i]).First(person => !present.Contains(person.Id));
     }

@@ -18,6 +18,8 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
 
     protected virtual string Title => planet.Name;
 
+    protected virtual Image Picture => planet.Portrait(210);
+
     /// <summary>The ship that begins, from 1.</summary>
     protected virtual int Ship => Rules.startShip;
 
@@ -51,7 +53,7 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
             ships.Add(Look(ship));
         return new PopupFrame(Text(Title), Width, 1040, OnCloseClick)
         {
-            planet.Portrait(210).At(0, 372),
+            Picture.At(0, 372),
             new Row(10) { new Icon("clock", 40), new Label(Text("txt_seconds_a_wave", (int)Rules.waveTime), 24, Ink.Ice) }.At(0, 240),
             new SectionHeader(Text("txt_stage_rewards"), Inner).At(0, 194),
             rewards.At(0, 68),

@@ -22,6 +22,8 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
 
     protected override string Title => UiTypeDailyChallenge.NameOf(planet.Type);
 
+    protected override Image Picture => planet.WithPrize(210);
+
     /// <summary>Whoever lacks it begins with the best one below.</summary>
     protected override int Ship
     {
@@ -97,7 +99,7 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
             new IconButton("back", () => ClickNext(-1), 50).At(-92, 0).Out(out btnNextLeft),
             new Label("", 25, width: 126, height: 40).Out(out txtDifficulty),
             new IconButton("next", () => ClickNext(1), 50).At(92, 0).Out(out btnNextRight),
-            new Icon("star-empty", 34).Pin(1, 1).At(8, 10).Out(out ojLock),
+            new Icon("star-empty", 34).Pin(0.5f, 1).At(0, 22).Out(out ojLock),
             new Label(Text("txt_more_energy"), 19, Ink.Ice, 250, 50, wrap: true).Pin(0.5f, 0).At(0, -54).Out(out txtMore),
         };
         return new Row(14) { choice.Hidden(planet.Type is TypeChallenge.Stone or TypeChallenge.Piece), btnPlay }.At(0, -420);

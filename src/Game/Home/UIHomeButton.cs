@@ -12,8 +12,8 @@ public sealed class UIHomeButton : Component
     static readonly (int Above, Feature[] Features)[] stages =
     [
         (4, [new("shop", "btn_shop", Always), new("gift", "btn_rewards", Always), new("skull", "btn_boss", Always)]),
-        (8, [new("talent", "tab_talents", Always), new("crown", "btn_torvane_shop", static () => Built.Popup<UITorvaneShop>()), new("gold", "title_piggy_bank", static () => Built.Popup<UIPiggyBank>())]),
-        (12, [new("swords", "tab_rivals", static () => Built.Screen("EndLessChose")), new("planet", "btn_events", Always), new("ticket", "btn_battle_pass", Always), new("video", "btn_videos", Always)]),
+        (8, [new("talent", "tab_talents", Always), new("crown", "btn_torvane_shop", static () => Built.Popup<UITorvaneShop>())]),
+        (12, [new("swords", "tab_rivals", static () => Built.Screen("EndLessChose")), new("planet", "btn_events", Always), new("ticket", "btn_battle_pass", Always), new("gold", "title_piggy_bank", static () => Built.Popup<UIPiggyBank>()), new("video", "btn_videos", Always)]),
         (20, [new("clan", "btn_clan", Always), new("trophy", "btn_ranking", Always)]),
     ];
 

@@ -19,7 +19,7 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
     float currentTimeDelay;
 
     [Tab(Place.People, 50)]
-    static PlaceTab Tab() => new("info", "tab_news", Show) { FromLevel = FromLevel, Sign = static () => Sign };
+    static PlaceTab Tab() => new("info", "tab_news", Show) { FromLevel = FromLevel, IsQuiet = true, Sign = static () => Sign };
 
     /// <summary>Each day has its piece. The first day is full enough without.</summary>
     public static int Sign => ItemManager.GetDayTotalPlay() >= 2 && ItemManager.PlayerLevel >= FromLevel && WKEncryptedData.GetInt(ReadOn) != Today ? -1 : 0;

@@ -100,6 +100,6 @@ public partial class GAMESTATE
     /// <summary>Players whom the service suggests as opponents.</summary>
     public static List<string> sugIds = [], sugName = [];
 
-    /// <summary>Their avatars.</summary>
-    public static List<int> sugAvas = [];
+    /// <summary>Their avatars, and their duel points.</summary>
+    public static List<int> sugAvas = [], sugPoints = [];
 }

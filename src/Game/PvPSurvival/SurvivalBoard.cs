@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Names and their waves beside the field, line by line.</summary>
 public sealed class SurvivalBoard : Image
 {
-    const float Wide = 250, High = 30, Edge = 9;
+    const float Wide = 262, High = 30, Edge = 15, Side = 22;
 
     readonly (Label Name, Label Wave)[] rows;
 
@@ -15,9 +15,9 @@ public sealed class SurvivalBoard : Image
         for (var i = 0; i < lines; i++)
         {
             var y = -Edge - i * High;
-            rows[i] = (new("", 21, null, Wide - 66, High, Align.Left) { Outline = 2, Rich = false }, new("", 22, null, 40, High, Align.Right) { Outline = 2 });
-            Add(rows[i].Name.Pin(0, 1).At(14, y));
-            Add(rows[i].Wave.Pin(1, 1).At(-12, y));
+            rows[i] = (new("", 21, null, Wide - 2 * Side - 40, High, Align.Left) { Outline = 2, Rich = false }, new("", 22, null, 40, High, Align.Right) { Outline = 2 });
+            Add(rows[i].Name.Pin(0, 1).At(Side, y));
+            Add(rows[i].Wave.Pin(1, 1).At(-Side, y));
         }
     }
 

@@ -7,7 +7,7 @@ public sealed class UISurvialEndgame : ShortResult
     {
         var result = SurvivalGameManager.Result;
         txtHead.Text = isWin ? Text("txt_last_one") : SurvivalSetting.Name;
-        txtBelow.Text = Text("txt_wave_x", result.Wave);
+        txtBelow.Text = Text("txt_wave_x", result.Wave) + (isWin ? "" : " · " + Cause);
         Portray(new Column(0)
         {
             new Row(10)
@@ -31,6 +31,13 @@ public sealed class UISurvialEndgame : ShortResult
             OfferGold(result.Gold);
         NewbieEventManager.ShowRandomLetter(isWin, false, null);
     }
+
+    static string Cause => SurvivalManager.instance switch
+    {
+        { deadReason: DeadReason.TOO_SLOW } => Text("txt_end_slow"),
+        { deadReason: DeadReason.KILLED_BY_OTHERS, optTrapInfo: { } trap } => Text("txt_end_struck", UISurvivalGame.FormatName(trap.name)),
+        _ => Text("txt_end_own_fall"),
+    };
 
     protected override void GoOn() => Screen.ClickReplaySurvival();
 

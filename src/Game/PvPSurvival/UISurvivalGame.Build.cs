@@ -5,7 +5,7 @@ public sealed partial class UISurvivalGame
 {
     public static void Furnish(UIGameplay screen, SurvivalGameManager battle)
     {
-        const float Edge = -14;
+        const float Edge = -8;
         screen.Host.Transform.Find("Head").Host.SetActive(false);
         screen.Host.InChildren<BossHealthBar>(inactive: true).At(0, -226);
         var (ui, feed) = (new UISurvivalGame { SurvivalSmoothAlive = new(), progress = new() }, new SurvivalFeed { lines = new Label[2] });
@@ -27,11 +27,11 @@ public sealed partial class UISurvivalGame
             new IconButton("exit", battle.LeaveTeam, 52).Pin(0, 1).At(150, -104),
             new Icon("crown", 44).Pin(0, 1).At(212, -108).Hidden().Out(out battle.masterLeague),
             new SurvivalBoard(SurvivalSetting.IsSquad ? Mates + 1 : Leaders + 1).Pin(1, 1).At(Edge, Edge).Out(out ui.board),
-            SurvivalSetting.IsSquad ? new SurvivalBoard(Mates + 1).Scaled(0.7f).Pin(1, 1).At(Edge, -188).Out(out ui.leaders) : null,
-            new Image("ui/glass", 250, 66)
+            SurvivalSetting.IsSquad ? new SurvivalBoard(Mates + 1).Scaled(0.7f).Pin(1, 1).At(Edge, -190).Out(out ui.leaders) : null,
+            new Image("ui/glass", 262, 84)
             {
-                ui.progress.Bar.At(0, 14),
-                new Label("", 24, Ink.Gold, 200, 30) { Outline = 2.5f }.At(0, -16).Out(out ui.target),
+                ui.progress.Bar.At(0, 16),
+                new Label("", 24, Ink.Gold, 200, 30) { Outline = 2.5f }.At(0, -15).Out(out ui.target),
             }.Pin(0.5f, 1).At(-20, -158).Hidden().Out(out ui.goal),
             fallen.Pin(0, 1).At(10, -440),
             new Label("", 44, Ink.Gold, 680, 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -366).Hidden().Out(out ui.banner),

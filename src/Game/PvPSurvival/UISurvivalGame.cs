@@ -69,6 +69,7 @@ public sealed partial class UISurvivalGame : Component
     {
         var rank = SurvivalManager.GetMyRankSquad(room.users);
         board.Write(0, Text(() => $"{Text("title_squad")}  #{rank}"), Ink.Gold);
+        leaders.Host.SetActive(rank != 1); // his own squad is there already
         leaders.Write(0, "#1", Ink.Ice);
         var first = room.users.Where(user => user.tId == room.users[0].tId).ToArray();
         for (var i = 0; i < Mates; i++)

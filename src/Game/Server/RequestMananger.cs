@@ -59,7 +59,7 @@ public static partial class RequestMananger
         }, reply =>
         {
             if (reply.status == Reply.OK)
-                (GAMESTATE.sugIds, GAMESTATE.sugName, GAMESTATE.sugAvas) = (reply.sugIds ?? [], reply.sugName ?? [], reply.sugAvas ?? []);
+                (GAMESTATE.sugIds, GAMESTATE.sugName, GAMESTATE.sugAvas, GAMESTATE.sugPoints) = (reply.sugIds ?? [], reply.sugName ?? [], reply.sugAvas ?? [], reply.sugPoints ?? []);
             whenDone(reply);
         });
     }

@@ -60,6 +60,17 @@ public sealed class HuntTests : IDisposable
     }
 
     [Fact]
+    public void Midnight_brings_other_hunts_to_the_open_page()
+    {
+        game.Load("DailyChallenge");
+        game.Step(2);
+        UIDailyChallenge.ShowHunts();
+        now = now.AddHours(13);
+        game.Run(5);
+        Assert.Equal([Gold, Ticket], Scenes.Find<DailyChallengeManager>().cards.Select(static card => card.typeChallenge));
+    }
+
+    [Fact]
     public void A_hunt_is_flown_paid_and_leads_back()
     {
         DailyChallengeManager.TakeTurn(Crystal);

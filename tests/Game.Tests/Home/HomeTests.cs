@@ -84,10 +84,9 @@ public sealed class HomeTests : IDisposable
         Home.uiHomeBtn.CheckShowNewFeature();
         game.Settle();
         game.PressBack();
-        game.PressBack();
         Assert.Equal((false, true), (UINewFeature.hasInstance, Home.uiHomeBtn.IsShowNewFeature()));
         Home.uiHomeBtn.CheckShowNewFeature();
-        Assert.Equal(LocalizationManager.GetLocalizedValue("btn_videos"), UINewFeature.Instance.txtFeature.Text);
+        Assert.Equal(LocalizationManager.GetLocalizedValue("title_piggy_bank"), UINewFeature.Instance.txtFeature.Text);
     }
 
     [Fact]

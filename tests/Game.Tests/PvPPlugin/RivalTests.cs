@@ -70,23 +70,26 @@ public sealed class RivalTests : IDisposable
         Assert.True(Hears("LoseGame", 320) || heard.Contains("WinGame"), string.Join(' ', heard));
     }
 
-    /// <summary>Who fell long before the end of a match of four has not seen it, and answers all the same.</summary>
     [Fact]
-    public void A_rematch_of_four_begins_soon_or_others_come()
+    public void Who_has_left_after_a_match_does_not_come_back_as_the_next_rival()
     {
-        MatchSide.Do("play 4 0");
+        const int Named = 7;
+        Assert.Equal(People.All[Named], Rivals.For(LocalWorld.RoomsOfTwo + Named, 200_000, []));
+        LocalWorld.Keep<MetRivals>().Add(People.All[Named].Id);
+        Assert.NotEqual(People.All[Named], Rivals.For(LocalWorld.RoomsOfTwo + Named, 200_000, []));
+    }
+
+    /// <summary>Also by who has not noticed yet that the match is over. He wants another one, or is gone at once and others come.</summary>
+    [Fact]
+    public void Nobody_waits_for_the_answer_to_a_rematch()
+    {
+        MatchSide.Do("play 2 0");
         Assert.True(Hears("StartGame", 40), string.Join(' ', heard));
-        for (var second = 0; second < 280 && !Match.isMatchEnded && !Match.mCachedPlayerDatas.Skip(1).Any(static rival => rival is { isDefeat: true }); second++)
-        {
-            MatchSide.Do($"wave {1 + second / 13} 12");
-            game.Run(1);
-        }
-        Assert.Contains(Match.mCachedPlayerDatas, static rival => rival is { isDefeat: true });
-        MatchSide.Do("fall");
-        Assert.True(Hears("LoseGame", 60) || heard.Contains("WinGame"), string.Join(' ', heard));
+        Assert.True(game.RunUntil(static () => Match.isMatchEnded, 310)); // he is six waves ahead
+        game.Run(0.2);
         heard.Clear();
         MatchSide.Do("replay");
-        Assert.True(Hears("others may come", 20) || heard.Contains("AllPlayerJoinedRoomDone"), string.Join(' ', heard));
+        Assert.True(Hears("others may come", 8) || heard.Contains("AllPlayerJoinedRoomDone"), string.Join(' ', heard));
     }
 
     [Fact]

@@ -3,6 +3,8 @@ namespace Torvane;
 /// <summary>How each element looks behind its bearers, and what falls out of them when they burst: it takes no life, but troubles the ship.</summary>
 static class ElementTemplates
 {
+    const float Poison = 1.5f;
+
     static readonly Look light = new() { Additive = 0.9f };
 
     [Template("WK/ElemTrail_Fire")]
@@ -34,7 +36,7 @@ static class ElementTemplates
     static SceneObject ElectroDrop() => Drop(ElementType.Electro, "#A87AFF");
 
     [Template("Pools/ElemDBomb_Acid")]
-    static SceneObject AcidDrop() => Drop(ElementType.Acid, "#A8C82A");
+    static SceneObject AcidDrop() => Drop(ElementType.Acid, "#A8C82A", harm: new WKSetPlayerDebuff { debuffType = PlayerDebuff.Corroded, duration = Poison }); // that of acid itself would last until it is shaken off
 
     [Template("Pools/ElemDBomb_Radiant")]
     static SceneObject RadiantDrop() => Drop(ElementType.Radiant, "#FFE08A", heat: 6);
@@ -42,7 +44,7 @@ static class ElementTemplates
     [Template("Pools/ElemDBomb_Void")]
     static SceneObject VoidDrop() => Drop(ElementType.Void, "#8A4AE0");
 
-    static SceneObject Drop(ElementType element, string hue, float heat = 0)
+    static SceneObject Drop(ElementType element, string hue, float heat = 0, Component harm = null)
     {
         var color = Color.Hex(hue);
         var burst = new Particles("engine/ring")
@@ -54,7 +56,7 @@ static class ElementTemplates
         {
             new CircleCollider(0.24f),
             new EBull { speed = 2.4f },
-            new WKElementalHitBox { element = element, tempPerHit = heat, duration = 1.2f, byPassFrameLimit = true },
+            harm ?? new WKElementalHitBox { element = element, tempPerHit = heat, duration = 1.2f, byPassFrameLimit = true },
             new WKElementalTrail { elemType = element, activateOnEnabled = true },
             new WKEffectOneShot { ps = burst, ac = "Bounce" },
             burst,

@@ -17,7 +17,7 @@ public partial class MatrixController : SingletonPopup<MatrixController>
     static Source Prizes() => new(TabName, [.. Inventory.typeRewardItemS, .. Inventory.typeRewardItemA, .. Inventory.typeRewardItemB, .. Inventory.typeRewardExpert]);
 
     [Tab(Place.Chests, 30)]
-    static PlaceTab Tab() => ItemManager.PlayerLevel < FirstLevel && MatrixBoard.FreeRuns == 0 ? null : new("matrix", TabName, Show) { Sign = static () => ItemManager.PlayerLevel >= FirstSignLevel ? MatrixBoard.FreeRuns : 0 };
+    static PlaceTab Tab() => new("matrix", TabName, Show) { FromLevel = FirstLevel, Sign = static () => ItemManager.PlayerLevel >= FirstSignLevel ? MatrixBoard.FreeRuns : 0 };
 
     [Tests("Matrix")]
     static (string, Action)[] Tests() =>

@@ -73,13 +73,14 @@ public partial class UICustomItem
         btnSpaceship.Interactable = IsShipOpen && !IsUsedUp(Ship);
         lockSpaceship.Host.SetActive(!btnSpaceship.Interactable);
         btnSpaceship.Host.SetActive(ItemManager.PlayerLevel >= ShipLevel - 1);
-        boosters.Columns = btnSpaceship.Host.ActiveSelf ? 3 : 4;
+        boosters.Columns = cells.Count(static cell => cell.Host.ActiveSelf) > 4 ? 3 : 4; // in even rows
         markSpaceship.Host.SetActive(btnSpaceship.Interactable);
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
         contentBoosters.SetActive(!IsYetToCome && cells[0].booster.IsOpen);
         txtHint.Text = IsYetToCome ? StarGate.Promise(ItemManager.GetAllCurrentStar())
             : UIRetryBooster.HasGift ? Text("txt_gift_comes_along")
             : Array.Find(cells, static cell => cell.news.Host.ActiveSelf) is { } news ? $"<color=#FFD45C>{Text("txt_new")}:</color> {Text(BoosterPicker.HintOf(news.booster))}"
+            : ItemManager.PlayerLevel == ShipLevel ? $"<color=#FFD45C>{Text("txt_new")}:</color> {Text(ShipHint)}"
             : cells[0].booster.IsOpen ? Text("msg_choose_boosters_start")
             : Text("txt_one_hit");
         boosters.Refresh();

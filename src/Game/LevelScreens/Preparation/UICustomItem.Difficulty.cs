@@ -60,6 +60,10 @@ public partial class UICustomItem
     /// <summary>Is this difficulty of the level open, as far as stars go?</summary>
     public static bool HasStarsFor(int difficulty) => difficulty == Medium || ItemManager.GetAllCurrentStar() >= StarsFor(Level, difficulty);
 
+    /// <summary>A star is left in this level, and the player's others open its difficulty.</summary>
+    public static bool HasStarToWin(int level) =>
+        ItemManager.CampaignStarsOf(level) is < Count and var won && (won == Medium || ItemManager.GetAllCurrentStar() >= StarsFor(level, won));
+
     bool HasStars => HasStarsFor(index);
 
     void ShowCampaign()

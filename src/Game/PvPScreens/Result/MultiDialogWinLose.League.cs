@@ -29,7 +29,7 @@ public partial class MultiDialogWinLose
         ShowPoints(before);
         imgMedal.Show(PVPPointCalculator.GetLevelPvP(before));
         txtBeatUser.Text = !isWin ? "" : Battle.mvpPoint > 0 ? $"MVP +{Battle.mvpPoint}" : LoadDataJson.GetPVPBeat(now) is > 0 and var rate ? Text("txt_you_beat_rate", rate.ToString("0.#", CultureInfo.InvariantCulture)) : "";
-        ShowNeighbours();
+        ShowNeighbours(before, now);
         yield return Wait.Real(Look);
         for (var points = before; points != now;)
         {
@@ -42,25 +42,27 @@ public partial class MultiDialogWinLose
         {
             imgMedal.Transform.PunchScale(0.5f, 0.6f, 5).Unscaled();
             SoundManager.instance.PlaySoundUI("Level Up");
-            txtBeatUser.Text = Text("title_new_league");
+            (txtBeatUser.Text, txtBeatUser.Tint, txtBeatUser.Transform.LocalScale) = (Text("title_new_league"), Ink.Gold, new(1.6f));
+            txtBeatUser.Transform.PunchScale(0.5f, 0.6f, 5).Unscaled();
         }
         ShowWays();
     }
 
-    /// <summary>As the service named them when it looked for the match.</summary>
-    void ShowNeighbours()
+    /// <summary>As the service named them when it looked for the match. Whom the player has just overtaken is green.</summary>
+    void ShowNeighbours(int before, int now)
     {
-        if (UpdateProfileBehaviour.config.hPvpEP)
+        if (UpdateProfileBehaviour.config.hPvpEP || IsArena)
             return;
         foreach (var (i, id) in GAMESTATE.sugIds.Take(2).Index())
         {
             if (string.IsNullOrEmpty(id))
                 continue;
+            var points = GAMESTATE.sugPoints.ElementAtOrDefault(i);
             nextFr.Add(new Row(8)
             {
-                new Icon(i == 0 ? "down" : "up", 26, i == 0 ? Ink.Dim : Ink.Gold),
+                new Icon(points > now ? "up" : "down", 26, points > now ? Ink.Gold : points > before ? Ink.Green : Ink.Dim),
                 new Face(GAMESTATE.sugAvas.ElementAtOrDefault(i), 64, clicked: ItemManager.ProfileOf(id)),
-                new Label(GAMESTATE.sugName.ElementAtOrDefault(i), 22, Ink.Ice, 150, 30, Align.Left) { Outline = 2, Rich = false },
+                new Label($"{GAMESTATE.sugName.ElementAtOrDefault(i)} · {Grouped(points)}", 22, Ink.Ice, 200, 30, Align.Left) { Outline = 2, Rich = false },
             });
         }
         nextFr.Rebuild();

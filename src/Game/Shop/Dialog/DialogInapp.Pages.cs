@@ -48,8 +48,10 @@ public partial class DialogInapp
     {
         if (BestSale.OfTickets is { } sale)
             page.Add(sale);
-        var grid = Cards();
+        var (grid, forGold) = (Cards(), new ItemController(Gap));
         grid.Add(FreeStone.Card());
+        if (forGold.chest != null)
+            grid.Add(forGold.chest);
         foreach (var offer in ExchangeItemButton.Boosters().Concat(ExchangeItemButton.SkinPieces()))
             grid.Add(offer);
         foreach (var (pack, product) in items)
@@ -61,7 +63,7 @@ public partial class DialogInapp
             grid.Add(new ShopCard(new Pile("gold", 4), Text("title_double_gold"), static () => InappButton.Buy("doublegold", ShopPacks.DoubleGold, IapStatus.BuyItem))
                 .CostsCredit("doublegold").WithRibbon("x2").WithTip(Text("msg_double_gold")));
         page.Add(grid);
-        page.Add(new ItemController(Gap));
+        page.Add(forGold);
     }
 
     void FillPacks(Column page)
