@@ -185,7 +185,7 @@ public sealed class SubscriptionTests : IDisposable
         Assert.Equal((0, ship, false, true), (DecodeData.Get(GAMESTATE.CRYSTAl), Rentmanager.rentedShip, ItemManager.OwnsShip(ship), UIChooseSpaceship.IsReady(ship)));
         game.Restart();
         Start();
-        Assert.Equal((ship, 7), (Rentmanager.rentedShip, DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship)));
+        Assert.Equal((ship, 14), (Rentmanager.rentedShip, DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship)));
         if (isBought)
             Buy(IapStatus.UnLock, ship);
         now += TimeSpan.FromMinutes(isBought ? 1 : 61);
