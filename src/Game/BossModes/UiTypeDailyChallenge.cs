@@ -29,7 +29,11 @@ public sealed class UiTypeDailyChallenge : Element
     }
 
     /// <summary>The key of its name.</summary>
-    public static string NameOf(TypeChallenge hunt) => "title_daily_" + hunt.ToString().ToLowerInvariant();
+    public static string NameOf(TypeChallenge hunt) => hunt switch
+    {
+        TypeChallenge.Gold => "title_daily_gold", TypeChallenge.Crystal => "title_daily_crystal", TypeChallenge.Ticket => "title_daily_ticket", TypeChallenge.Stone => "title_daily_stone",
+        _ => "title_daily_piece",
+    };
 
     /// <summary>Shows what the next flight costs, if there is one.</summary>
     public void ActiveChallenge()

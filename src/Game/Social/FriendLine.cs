@@ -6,7 +6,7 @@ namespace Torvane;
 sealed class FriendLine(WebSocket line)
 {
     const int Minute = 60, MostFound = 20;
-    const float Accepts = 0.5f, Speaks = 0.02f, Leaves = 0.3f, TellsCode = 0.4f;
+    const float Accepts = 0.7f, Speaks = 0.02f, Leaves = 0.3f, TellsCode = 0.4f;
 
     static readonly string[] rest = ["friend_dice_1", "friend_lottery_1", "friend_nest_1"];
 
@@ -17,6 +17,9 @@ sealed class FriendLine(WebSocket line)
     readonly HashSet<string> thinking = [];
 
     bool isInClanLobby;
+
+    /// <summary>The last one whom the player challenged had no time; the next one has.</summary>
+    bool wasRefused;
     double nextOfClan;
 
     /// <summary>Takes a line, and gives what hears the texts on it.</summary>
@@ -161,7 +164,8 @@ sealed class FriendLine(WebSocket line)
     IEnumerator<Wait> Decide(Person rival, string room)
     {
         const float PlayerWaits = 10;
-        var comes = rival.IsHere(LocalWorld.Now) && Rand.Looks.Value < Accepts;
+        var comes = rival.IsHere(LocalWorld.Now) && (wasRefused || Rand.Looks.Value < Accepts);
+        wasRefused = !comes;
         yield return Wait.Real(comes ? 2 + 5 * Rand.Looks.Value : PlayerWaits + 2);
         if (comes)
         {

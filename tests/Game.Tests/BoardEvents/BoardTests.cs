@@ -97,7 +97,7 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(unlocked.Count, unlocked.Distinct().Count());
         Assert.Equal(14, unlocked.Count(static item => RewardName.Of(item.Kind).Family == RewardFamily.SuperWing));
         Assert.Contains(new(CHRONO_SHARD, 100), all);
-        Assert.Contains(new(CHRONO_SHARD, 50), all);
+        Assert.Contains(new(CHRONO_SHARD, 150), all); // for both
     }
 
     [Fact]
