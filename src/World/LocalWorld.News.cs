@@ -16,7 +16,7 @@ static partial class LocalWorld
             new() { type = nameof(NewsType.banner), title = Text($"news_{places[today % places.Length]}_1_title"), banner = $"{today % places.Length}" },
         };
         if (VoteNow() is { ebl: true })
-            news.Insert(0, new() { type = nameof(NewsType.banner_social_vote), title = Text("vote_name"), content = "" });
+            news.Insert(0, new() { type = nameof(NewsType.banner_social_vote), title = Text("vote_name"), content = Text("txt_vote_about") });
         for (var day = today; day > today - Read; day--)
         {
             // One from each place before any is heard from again.

@@ -12,7 +12,8 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
 
     static readonly DateTime began = new(2025, 1, 6, 0, 0, 0, DateTimeKind.Utc);
 
-    public int Level(DateTime now) => (int)Grown(now, 4, LocalWorld.Game.Levels);
+    /// <summary>The best have won the campaign: among them only stars count, and nobody is the first as soon as he gets there.</summary>
+    public int Level(DateTime now) => (int)Math.Min(LocalWorld.Game.Levels, Grown(now, 4, 1.15 * LocalWorld.Game.Levels));
 
     public int Power(DateTime now) => (int)(Grown(now, WeakestPower, StrongestPower) * (1 + 0.15 * Luck("power")));
 

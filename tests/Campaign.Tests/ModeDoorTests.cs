@@ -7,12 +7,14 @@ public class ModeDoorTests
     const int Level = 60;
 
     [Theory]
-    [InlineData("ENDLESS", "EndLess"), InlineData("BOSS", "BossCampaign"), InlineData("HERO", "Terra"), InlineData("CHALLENGE", "LevelDailyChalenge"), InlineData("RAID LEAGUE", "BossRush"), InlineData("MISSIONS", "Level"), InlineData("RADUVIZOZ", "RaduvizoZ")]
+    [InlineData("ENDLESS", "EndLess"), InlineData("BOSS", "BossCampaign"), InlineData("HERO", "Terra"), InlineData("HERO", "LevelHell"), InlineData("CHALLENGE", "LevelDailyChalenge"), InlineData("RAID LEAGUE", "BossRush"), InlineData("MISSIONS", "Level"), InlineData("RADUVIZOZ", "RaduvizoZ")]
     public void A_mode_is_entered_fought_and_paid(string card, string battle)
     {
         using var game = new TestGame(3);
         Web.Server = LocalWorld.Answer;
         MakeStrong();
+        if (battle == "LevelHell")
+            DecodeData.Set(GAMESTATE.LEVEL_HERO, HeroWorld.Levels + 1);
         game.Load("Home");
         game.Run(1);
         CardPage.Show(Shelf.Solo);
@@ -57,7 +59,12 @@ public class ModeDoorTests
                 UIChooseBoss.instance.onlyBoss.tiles[0].Click();
                 break;
             case "HERO":
-                UIChooseLevel.instance.btnHero.group.InChildren<UIChooseHero>().ClickLevel(1);
+                var heroes = UIChooseLevel.instance.btnHero.group.InChildren<UIChooseHero>();
+                heroes.ClickBack();
+                if (heroes.inferno.Host.Active)
+                    heroes.inferno.Click();
+                else
+                    heroes.ClickLevel(1);
                 game.Run(1);
                 UICustomHero.Instance.ClickPlay();
                 break;

@@ -143,7 +143,7 @@ public partial class GameManager
             WKBossController.AddBossLosses(recordBossId, 1);
     }
 
-    /// <summary>The world boss has a time limit. The ship leaves.</summary>
+    /// <summary>The battle had a time limit. The ship leaves.</summary>
     public void OutOfTime()
     {
         const float Away = 1500, Leaving = 2;

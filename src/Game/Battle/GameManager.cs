@@ -19,7 +19,6 @@ public partial class GameManager : PvPGameBehaviour
     const float OutroAt = 2.8f, WinAt = 4.2f;
 
     const float ResultDelay = 2;
-    const int WorldBossSeconds = 599;
 
     static State _state = State.StartGame;
     static GameManager _instance;
@@ -179,7 +178,7 @@ public partial class GameManager : PvPGameBehaviour
         if (state == State.GameOver)
             GameOver();
         RunResults();
-        if (isBossWorld && timeController != null && timeController.timebonus > WorldBossSeconds)
+        if (timeController != null && timeController.IsOver)
             OutOfTime();
         if (state == State.Playing)
             playTime += Time.Delta;

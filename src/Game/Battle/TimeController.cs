@@ -18,15 +18,22 @@ public sealed class TimeController : Singleton<TimeController>
     public float sec;
     public int matchTime;
 
+    /// <summary>After so many seconds the ship has to leave, and the clock shows what is left of them; 0 is never.</summary>
+    public int limit;
+
     double startOffset = double.NaN, timeOffset; // of the shared clock against this game's own; the first is unknown until a match asks
 
     /// <summary>Seconds of the match that are over.</summary>
     public int PVPPassedTime => matchTime - timebonus;
 
+    public bool IsOver => limit > 0 && timebonus >= limit;
+
     protected override void OnWake()
     {
         if (mesh == null)
             return;
+        if (limit > 0)
+            Show(timebonus);
         if (ItemManager.shipTryNow > 0)
             mesh.Host.SetActive(true);
         if (GameManager.state == GameManager.State.GameOver
@@ -79,7 +86,9 @@ public sealed class TimeController : Singleton<TimeController>
 
     void Show(int time)
     {
+        if (limit > 0)
+            time = Math.Max(0, limit - time);
         if (mesh != null)
-            mesh.Text = isCountdown ? $"{time / 60}:{time % 60:00}" : time.ToString(CultureInfo.InvariantCulture);
+            mesh.Text = isCountdown || limit > 0 ? $"{time / 60}:{time % 60:00}" : time.ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -15,7 +15,7 @@ static class BoardShop
             var left = pack.limit - board.Saved.listShopPack[pack.index].count;
             var number = pack.index + (left > 0 ? BoardManager.FirstPack : 1);
             var card = Card(board.currency, pack.listRwItem[0].value, () => InAppManager.PurchaseProduct(pack.sku, number, board.family, _ => refresh(), extra: GAMESTATE.versionMiniEvent))
-                .Costs("credit", InAppManager.GetPrice(pack.sku), InAppManager.CanPay(pack.sku));
+                .CostsCredit(pack.sku);
             if (left > 0 && pack.listRwItem.Count > 1)
             {
                 var chest = pack.listRwItem[1];

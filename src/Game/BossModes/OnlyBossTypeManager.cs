@@ -20,6 +20,7 @@ public partial class OnlyBossTypeManager : Component
     public Icon defeatedBoss;
     public Element stage;
     public SideButton btnBossPack;
+    public MainButton btnPlay;
 
     /// <summary>What the chosen boss carries.</summary>
     public ItemCell treasure;
@@ -51,6 +52,9 @@ public partial class OnlyBossTypeManager : Component
     public static int LastMet => Levels.LastOrDefault(static level => level <= DecodeData.Get(GAMESTATE.LEVEL_BOSS), Levels[0]);
 
     int Level => Levels[indexBossView];
+
+    /// <summary>What one wants to fight next: the first difficulty without a star, else the hardest that does not rest.</summary>
+    int Next => StarsOf(Level) is < Hard and var won ? won + 1 : Enumerable.Range(Easy, Hard).LastOrDefault(difficulty => LeftOf(difficulty) <= TimeSpan.Zero, Hard);
 
     public static int StarsOf(int level) => WKEncryptedData.GetInt("StarBoss" + level);
 
@@ -107,6 +111,8 @@ public partial class OnlyBossTypeManager : Component
             RewardVideo.Play(place, PlayAfterVideo(level, difficulty));
     }
 
+    public void ClickPlayNext() => ClickPlay(Next);
+
     public void ClickShowInfoCrawl() => DialogConfirm.Show(Text("txt_boss_crystals"));
 
     public void ClickTreasure() => UIItemInfo.Show(BossTreasure.Of(indexBossView + 1));
@@ -127,7 +133,10 @@ public partial class OnlyBossTypeManager : Component
             return;
         nextSecond = Time.Real + 0.5;
         for (var i = 0; i < tiles.Length; i++)
+        {
             tiles[i].ShowWait(LeftOf(i + 1));
+            tiles[i].Chosen = i + 1 == Next && !btnPlay.IsClosed;
+        }
     }
 
     /// <summary>Each first boss of four has a pack, once it is beaten.</summary>
@@ -175,6 +184,7 @@ public partial class OnlyBossTypeManager : Component
             tiles[i].Show(i < won, WKEncryptedData.GetInt($"CrystalDrop{i + 1}{level}"), SyncDataUtil.maxValueCr[indexBossView], GameManager.CrystalChance(i + 1));
             tiles[i].face.Look = WhyClosed(i + 1) == null ? null : grey;
         }
+        btnPlay.IsClosed = !isMet;
         nextSecond = 0;
         defeatedBoss.Host.SetActive(OnlineQuestManager.IsBossCounted(indexBossView + 1));
         uiRewardBoss.CheckRewardBoss(indexBossView, won);

@@ -12,10 +12,15 @@ public sealed class UIChallengePlanet : ChallengePopup<UIChallengePlanet>
     public static void Show(int number)
     {
         planet = ChallengePlanet.OfDay[number];
-        if (UIDailyChallenge.IsReached(number))
-            Instance.Prepare();
-        else
+        if (!UIDailyChallenge.IsReached(number))
+        {
             ToastManager.Show(Text("msg_require_level", planet.FromLevel));
+            return;
+        }
+        if (UIDailyChallenge.HasVideoTurn(number))
+            AnalysticManager.VideoPopupShow(PlacementName.DailyChallenge);
+        Instance.ShowRewards(0);
+        Instance.Prepare();
     }
 
     /// <summary>Gives the turn of a flight back that the program did not survive.</summary>

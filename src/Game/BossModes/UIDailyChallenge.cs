@@ -21,6 +21,7 @@ public sealed class UIDailyChallenge : Component
     public Well goal;
 
     Element shown;
+    DateTime day;
 
     /// <summary>Flights to planets without a video that are left today, over all that the player has reached.</summary>
     public static int Waiting => Enumerable.Range(0, ChallengePlanet.OfDay.Length).Count(static planet => IsReached(planet) && HasTurn(planet));
@@ -71,6 +72,17 @@ public sealed class UIDailyChallenge : Component
         Refresh();
         if (CheckRewardStar())
             Refresh();
+        day = ItemManager.Now.Date;
+        Every(1, 1, LookForNewDay);
+    }
+
+    /// <summary>It brings other hunts, and the planets' turns a moment later.</summary>
+    void LookForNewDay()
+    {
+        if (ItemManager.Now.Date == day)
+            return;
+        day = ItemManager.Now.Date;
+        After(2, () => Turn(page.foot.Lit));
     }
 
     internal static void ShowHunts() => Scenes.Find<UIDailyChallenge>()?.Turn(DailyChallengeManager.Tab);

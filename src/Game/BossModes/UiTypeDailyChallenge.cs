@@ -11,7 +11,7 @@ public sealed class UiTypeDailyChallenge : Element
     /// <summary>Sees a video in place of the price; where there is one.</summary>
     public SideButton btnPlayByAds;
 
-    public Well plate;
+    public Well ojPrice;
     public PriceTag txtPrice;
 
     UiTypeDailyChallenge() { }
@@ -22,14 +22,18 @@ public sealed class UiTypeDailyChallenge : Element
         var planet = ChallengePlanet.Of(hunt);
         Add(new PictureCard(Text(NameOf(hunt)), "", planet.WithPrize(height * 0.78f), Play, planet.Palette, PictureCard.Whole, height).Out(out btnPlay));
         btnPlay.Add(planet.Prizes().Pin(0, 1).At(20, -22));
-        btnPlay.Add(new Well(PlateWidth, PlateHeight) { new PriceTag("gold", "", 30).Out(out txtPrice) }.Pin(1, 0).At(-16, 16).Out(out plate));
+        btnPlay.Add(new Well(PlateWidth, PlateHeight) { new PriceTag("gold", "", 30).Out(out txtPrice) }.Pin(1, 0).At(-16, 16).Out(out ojPrice));
         if (hunt is TypeChallenge.Gold or TypeChallenge.Crystal)
             btnPlay.Add(new SideButton(Text("btn_free"), PlayByAds, PlateWidth, PlateHeight, "video").Pin(1, 0).At(-28 - PlateWidth, 16).Out(out btnPlayByAds));
         ActiveChallenge();
     }
 
     /// <summary>The key of its name.</summary>
-    public static string NameOf(TypeChallenge hunt) => "title_daily_" + hunt.ToString().ToLowerInvariant();
+    public static string NameOf(TypeChallenge hunt) => hunt switch
+    {
+        TypeChallenge.Gold => "title_daily_gold", TypeChallenge.Crystal => "title_daily_crystal", TypeChallenge.Ticket => "title_daily_ticket", TypeChallenge.Stone => "title_daily_stone",
+        _ => "title_daily_piece",
+    };
 
     /// <summary>Shows what the next flight costs, if there is one.</summary>
     public void ActiveChallenge()
@@ -39,7 +43,7 @@ public sealed class UiTypeDailyChallenge : Element
         btnPlay.badge.Count = isFree ? 1 : 0;
         btnPlay.Interactable = turns > 0;
         btnPlay.face.Tint = Color.White.Fade(turns > 0 ? 1 : 0.6f);
-        plate.Host.SetActive(turns > 0);
+        ojPrice.Host.SetActive(turns > 0);
         txtPrice.icon.Host.SetActive(!isFree);
         txtPrice.icon.Set(money == TypeMonney.Gold ? "gold" : "crystal");
         txtPrice.amount.Text = isFree ? Text("btn_free") : Grouped(price);

@@ -123,7 +123,7 @@ sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
             var (product, number) = (skuPack[pack - 1], pack);
             var boxes = PackTable.Of(IapStatus.EasterEgg, pack)[0].Amount;
             grid.Add(new ShopCard(new Image("events/gift-box", 110, 110), $"x{boxes}", () => InAppManager.PurchaseProduct(product, number, IapStatus.EasterEgg, static _ => SetInfo()))
-                .Costs("credit", InAppManager.GetPrice(product), InAppManager.CanPay(product)));
+                .CostsCredit(product));
         }
         return grid.At(0, 100);
     }

@@ -103,7 +103,7 @@ public sealed class UISocialVoteDraw : SingletonPopup<UISocialVoteDraw>
             imgItemVote.Transform.PunchScale(0.3f, 0.4f).Unscaled();
             After(VoteSeen, HideMark);
         }
-        btnVote.IsClosed = SocialVoteManager.IsOver;
+        btnVote.IsClosed = SocialVoteManager.IsOver || !isVoted && SocialVoteManager.VotesLeft == 0;
     }
 
     void HideMark() => imgItemVote.Host.SetActive(false);

@@ -16,6 +16,7 @@ public sealed class UIChooseHero : Component
     /// <summary>The way into the world's inferno, once all ten are won.</summary>
     public Tile inferno;
     public Grid levels;
+    public MainButton btnPlay;
 
     /// <summary>The world on view, from 1.</summary>
     public int world;
@@ -41,6 +42,9 @@ public sealed class UIChooseHero : Component
         UICustomHero.Show();
     }
 
+    /// <summary>The next level to win there; in a world that is won, its boss.</summary>
+    public void ClickPlay() => ClickLevel(Math.Clamp(HeroWorld.NextIn(world), 1, HeroWorld.Levels));
+
     /// <summary>Where the last battle was, else where the player goes on.</summary>
     protected override void OnBegin() => Show(ItemManager.planetHero > 0 ? HeroWorld.Number : HeroWorld.Reached);
 
@@ -58,14 +62,15 @@ public sealed class UIChooseHero : Component
             new IconButton("back", ui.ClickBack, 84).At(-300, 190).Out(out ui.back),
             new IconButton("next", ui.ClickNext, 84).At(300, 190).Out(out ui.next),
             new Grid(new(Size), Gap, Columns).At(0, -130).Out(out ui.levels),
-            new Label(Text("txt_heroes_about"), 25, Ink.Ice, 640, 76, wrap: true).At(0, -330).Out(out ui.txtAbout),
+            new Label(Text("txt_heroes_about"), 25, Ink.Ice, 640, 76, wrap: true).At(0, -318).Out(out ui.txtAbout),
             new Tile(648, 104, ui.ClickInferno)
             {
                 new Icon("skull", 70, Ink.Danger).Pin(0, 0.5f).At(24, 0),
                 new Label(Text("txt_inferno", "").Trim(), 34, width: 420, height: 44, align: Align.Left) { Outline = 3 }.Pin(0, 0.5f).At(116, 18),
                 new Label(Text("txt_inferno_about"), 22, Ink.Ice, 460, 30, Align.Left).Pin(0, 0.5f).At(116, -22),
                 new Icon("next", 34, Ink.Cyan).Pin(1, 0.5f).At(-20, 0),
-            }.At(0, -340).Hidden().Out(out ui.inferno),
+            }.At(0, -328).Hidden().Out(out ui.inferno),
+            new MainButton(Text("btn_play"), ui.ClickPlay, 440, 108).At(0, -446).Out(out ui.btnPlay),
         }.Host;
     }
 
@@ -77,6 +82,7 @@ public sealed class UIChooseHero : Component
         var (data, isOpen) = (HeroWorld.Of(world), world <= HeroWorld.Reached);
         txtName.Text = Text(data.Name, "");
         txtCompleted.Text = Text("txt_stages_completed", Math.Clamp(HeroWorld.NextIn(world) - 1, 0, HeroWorld.Levels), HeroWorld.Levels);
+        btnPlay.IsClosed = !isOpen;
         var isWon = HeroWorld.NextIn(world) > HeroWorld.Levels;
         inferno.Host.SetActive(isWon);
         txtAbout.Host.SetActive(!isWon);

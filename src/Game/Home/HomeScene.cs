@@ -68,14 +68,14 @@ static class HomeScene
         return new(Gap) { chests, new Road(width, home.ClickSingleplayer, home.ClickShip), modes };
     }
 
-    /// <summary>It has no word that could tell a level, so that it is there only once it is open.</summary>
+    /// <summary>It has no word that could tell a level, so that it is there only once the player has heard of it.</summary>
     static IconButton Small(HomeController home, Place place, string icon)
     {
         var button = new IconButton(icon, size: 80).WithBadge(0, out var badge);
         var door = new PlaceDoor(place, badge);
         button.Host.Add(door);
         button.Clicked = () => home.Enter(door);
-        return button.Hidden(door.IsEmpty || door.IsLocked);
+        return button.Hidden(door.IsEmpty || door.IsLocked || !Entry.IsTold(place));
     }
 
     static MainButton Play(HomeController home, int level)

@@ -26,7 +26,11 @@ public sealed class UIDialogGiftCode : SingletonPopup<UIDialogGiftCode>
 
     bool isAsking;
 
-    public static void Show() => Instance.Open();
+    public static void Show()
+    {
+        Instance.Open();
+        _instance._InputFiled.Focus();
+    }
 
     public void checkcode()
     {

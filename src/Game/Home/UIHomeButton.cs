@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>Introduces what the player's level has opened, stage by stage: one thing a tap. A stage that was begun is shown to its end.</summary>
+/// <summary>Introduces what the player's level has opened: one thing a tap, and one stage a visit.</summary>
 public sealed class UIHomeButton : Component
 {
     const string Stage = "FeatureStage";
@@ -12,8 +12,8 @@ public sealed class UIHomeButton : Component
     static readonly (int Above, Feature[] Features)[] stages =
     [
         (4, [new("shop", "btn_shop", Always), new("gift", "btn_rewards", Always), new("skull", "btn_boss", Always)]),
-        (8, [new("talent", "tab_talents", Always), new("crown", "btn_torvane_shop", static () => Built.Popup<UITorvaneShop>()), new("gold", "title_piggy_bank", static () => Built.Popup<UIPiggyBank>())]),
-        (12, [new("swords", "tab_rivals", static () => Built.Screen("EndLessChose")), new("planet", "btn_events", Always), new("ticket", "btn_battle_pass", Always), new("video", "btn_videos", Always)]),
+        (8, [new("talent", "tab_talents", Always), new("crown", "btn_torvane_shop", static () => Built.Popup<UITorvaneShop>())]),
+        (12, [new("swords", "tab_rivals", static () => Built.Screen("EndLessChose")), new("planet", "btn_events", Always), new("ticket", "btn_battle_pass", Always), new("gold", "title_piggy_bank", static () => Built.Popup<UIPiggyBank>()), new("video", "btn_videos", Always)]),
         (20, [new("clan", "btn_clan", Always), new("trophy", "btn_ranking", Always)]),
     ];
 
@@ -27,15 +27,15 @@ public sealed class UIHomeButton : Component
         Prefs.Save();
         var features = Array.FindAll(stages[stage].Features, static feature => feature.IsThere() && !IsTold(feature.Name));
         if (features.Length > 0)
-            UINewFeature.Show([.. features.Select(static feature => (feature.Icon, feature.Name))], CheckShowNewFeature);
+            UINewFeature.Show([.. features.Select(static feature => (feature.Icon, feature.Name))]);
         else
             CheckShowNewFeature();
     }
 
     static bool Always() => true;
 
-    /// <summary>Whether a victory has named it already.</summary>
-    static bool IsTold(string name) => Enumerable.Range(1, ItemManager.PlayerLevel).Any(level => Entry.OpenedBy(level).Any(entry => entry.Name == name));
+    /// <summary>Whether a victory names it, sooner or later.</summary>
+    static bool IsTold(string name) => Enumerable.Range(1, LastLevel).Any(level => Entry.OpenedBy(level).Any(entry => entry.Name == name));
 
     /// <summary>The first stage that was not begun yet, or -1.</summary>
     static int Next() => Array.FindIndex(stages, static stage => ItemManager.PlayerLevel > stage.Above && Prefs.GetInt(Stage + (Array.IndexOf(stages, stage) + 1)) == 0);
@@ -49,12 +49,11 @@ public sealed class UINewFeature : SingletonPopup<UINewFeature>
 
     (string Icon, string Name)[] features;
     int shown;
-    Action whenSeen;
 
-    public static void Show((string Icon, string Name)[] features, Action whenSeen)
+    public static void Show((string Icon, string Name)[] features)
     {
         var ui = Instance;
-        (ui.features, ui.whenSeen, ui.shown) = (features, whenSeen, 0);
+        (ui.features, ui.shown) = (features, 0);
         ui.Fill();
         ui.Open();
     }
@@ -66,7 +65,7 @@ public sealed class UINewFeature : SingletonPopup<UINewFeature>
         if (++shown < features.Length)
             Fill();
         else
-            Hide(whenSeen);
+            base.Hide();
     }
 
     /// <summary>Back leads on, too.</summary>

@@ -25,6 +25,7 @@ public sealed class DialogInputName : SingletonPopup<DialogInputName>
         if (Price == 0)
             ui.btnOK.amount.Text = Text("txt_rename_free");
         ui.Open();
+        ui.inputName.Focus();
     }
 
     /// <summary>Tells the player what is wrong with a name.</summary>
@@ -43,7 +44,7 @@ public sealed class DialogInputName : SingletonPopup<DialogInputName>
     {
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK_GETCOINDAILY);
         var (name, price) = (PlayersWords.TrimName(inputName.Text), Price);
-        if (name == SyncDataUtil.GetNameUser(""))
+        if (name != "" && name == SyncDataUtil.GetNameUser(""))
             ToastManager.Show(Text("msg_same_name"));
         else if (DecodeData.Get(GAMESTATE.CRYSTAl) < price)
             UIDialogBuyItem.ShowNotEnoughCrystal(price);
@@ -61,7 +62,7 @@ public sealed class DialogInputName : SingletonPopup<DialogInputName>
 
     protected override Element Build()
     {
-        inputName = new(460, Text(LocalizationKey.msg_your_name_must_enter_first)) { Limit = PlayersWords.Name };
+        inputName = new(460, Text(LocalizationKey.msg_your_name_must_enter_first)) { Limit = PlayersWords.Name, Submitted = _ => ClickOk() };
         inputName.Add(new WKInputRestrictor { bannedCharacters = "<>" }); // no name has them
         return new PopupFrame(Text(SyncDataUtil.GetNameUser("") == "" ? "title_your_name" : "btn_rename"), 560, 380, OnCloseClick)
         {

@@ -19,7 +19,7 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
     float currentTimeDelay;
 
     [Tab(Place.People, 50)]
-    static PlaceTab Tab() => new("info", "tab_news", Show) { FromLevel = FromLevel, Sign = static () => Sign };
+    static PlaceTab Tab() => new("info", "tab_news", Show) { FromLevel = FromLevel, IsQuiet = true, Sign = static () => Sign };
 
     /// <summary>Each day has its piece. The first day is full enough without.</summary>
     public static int Sign => ItemManager.GetDayTotalPlay() >= 2 && ItemManager.PlayerLevel >= FromLevel && WKEncryptedData.GetInt(ReadOn) != Today ? -1 : 0;
@@ -113,8 +113,17 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
             }
         }
 
-        PictureCard Card(Element picture, string palette, Action open) =>
-            new(entry.title, entry.content ?? "", picture, open == null ? null : () => _instance.Hide(open), palette, PersonRow.Width, BannerHigh);
+        PictureCard Card(Element picture, string palette, Action open)
+        {
+            const float About = 96;
+            var card = new PictureCard(entry.title, "", picture, open == null ? null : () => _instance.Hide(open), palette, PersonRow.Width, BannerHigh);
+            if (entry.content is { Length: > 0 } about)
+            {
+                card.name.At(card.name.Rect.AnchoredPosition.X, About + 26);
+                card.Add(new Label(about, 23, Ink.Ice, 360, About, Align.Left, wrap: true) { Outline = 3, Vertical = VerticalAlign.Top }.Pin(0, 0).At(20, 18));
+            }
+            return card;
+        }
     }
 
     static void Clear(Transform content)

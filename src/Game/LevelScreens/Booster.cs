@@ -86,6 +86,13 @@ public sealed class Booster
         _ => true,
     };
 
+    /// <summary>The first one is a gift, so that who has just reached it can try it at once.</summary>
+    public void Introduce()
+    {
+        if (ItemManager.PlayerLevel == level)
+            Stored.Once("FirstBooster" + kinds[0], () => Add(1));
+    }
+
     /// <summary>Chooses a kind, if the stock allows it.</summary>
     public bool TryChoose(int kind)
     {

@@ -24,6 +24,9 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
 
     protected abstract GamePlayMode Mode { get; }
 
+    /// <summary>What the player should know before he starts.</summary>
+    protected virtual string About => "";
+
     /// <summary>By what the choice of ships knows this popup.</summary>
     protected abstract int Caller { get; }
 
@@ -98,6 +101,7 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
                     new Label("", 20, width: 214, height: 28) { Outline = 2 }.Pin(0.5f, 0).At(0, 8).Out(out txtSpaceship),
                 }.Out(out btnSpaceship),
             }.At(0, -92),
+            new Label(About, 25, Ink.Ice, Width, 34).At(0, -198),
             start.At(0, -280),
         };
     }

@@ -18,6 +18,8 @@ public class UIChooseBoss : Component
         currentMode = currentMode == Big ? Mini : Big;
         viewBigBoss.SetActive(currentMode == Big);
         viewMiniBoss.SetActive(currentMode == Mini);
+        onlyBoss.btnPlay.Host.SetActive(currentMode == Big);
+        onlyBoss.btnPlayMini.Host.SetActive(currentMode == Mini);
         btnChangeMode.caption.Text = Text(currentMode == Big ? "btn_mini_bosses" : "btn_big_bosses");
     }
 
@@ -37,8 +39,20 @@ public class UIChooseBoss : Component
             screen, screen.onlyBoss,
             Great(screen.onlyBoss).Out(out screen.viewBigBoss),
             Small(screen.onlyBoss).Hidden().Out(out screen.viewMiniBoss),
-            new SideButton(Text("btn_mini_bosses"), screen.ClickChangeMode, 330, 76, "refresh").At(0, -458).Out(out screen.btnChangeMode),
+            new Row(14)
+            {
+                Play(screen.onlyBoss.ClickPlayNext, ItemManager.costEnergyCampaign, out _).Out(out screen.onlyBoss.btnPlay),
+                Play(screen.onlyBoss.ClickPlayMiniBoss, ItemManager.costEnergyEndless, out screen.onlyBoss.energyMini).Hidden().Out(out screen.onlyBoss.btnPlayMini),
+                new SideButton(Text("btn_mini_bosses"), screen.ClickChangeMode, 278, 108).Out(out screen.btnChangeMode),
+            }.At(0, -444),
         }.Host;
+    }
+
+    static MainButton Play(Action clicked, int energy, out PriceTag price)
+    {
+        var play = new MainButton(Text("btn_play"), clicked, 384, 108);
+        play.row.Add(new Image("ui/well", 112, 58) { new PriceTag("energy", energy, 30).Out(out price) });
+        return play;
     }
 
     static Sheet Great(OnlyBossTypeManager bosses)
@@ -65,7 +79,6 @@ public class UIChooseBoss : Component
             stars.At(0, -16),
             Reward(bosses.uiRewardBoss = new()),
             tiles.At(0, -268),
-            new PriceTag("energy", ItemManager.costEnergyCampaign, 26).At(0, -394),
             new ItemCell("core", "", size: 108, clicked: bosses.ClickTreasure).At(286, 206).Out(out bosses.treasure),
             new IconButton("crystal", bosses.ClickShowInfoCrawl, 66).At(-308, 424),
             new SideButton(Text("btn_boss_pack"), bosses.ClickBossPack, 240, 66, "gift").At(-220, 272).Hidden().Out(out bosses.btnBossPack),
@@ -96,8 +109,6 @@ public class UIChooseBoss : Component
         })];
         foreach (var cell in bosses.rewardMiniBoss)
             road.Add(cell);
-        var play = new MainButton(Text("btn_play"), bosses.ClickPlayMiniBoss, 440, 108);
-        play.row.Add(new Image("ui/well", 112, 58) { new PriceTag("energy", ItemManager.costEnergyEndless, 30).Out(out bosses.energyMini) });
         return new Sheet("Small")
         {
             new Rays(860, Ink.Purple).At(0, 190),
@@ -108,9 +119,8 @@ public class UIChooseBoss : Component
             new IconButton("next", bosses.ClickNextMiniBoss, 76).At(300, -18).Out(out bosses.btnNextMini),
             new Label("", 26, Ink.Ice, 480, 36).At(0, -18).Out(out bosses.txtStageCompleted),
             road.At(0, -124),
-            new PriceTag("star", 0, 34, Ink.Danger).At(0, -226).Out(out bosses.starRequire),
-            play.At(0, -314).Out(out bosses.btnPlayMini),
-            new Label("", 23, Ink.Ice, 660, 34).At(0, -394).Out(out bosses.txtAboutMini),
+            new Label("", 23, Ink.Ice, 660, 34).At(0, -250).Out(out bosses.txtAboutMini),
+            new PriceTag("star", 0, 34, Ink.Danger).At(0, -326).Out(out bosses.starRequire),
         };
     }
 }

@@ -12,6 +12,8 @@ public sealed class UiCustomWorldBoss : PrepareSharedBoss<UiCustomWorldBoss>
 
     protected override GamePlayMode Mode => GamePlayMode.BossWorld;
 
+    protected override string About => Text("txt_bossworld_time");
+
     protected override int Caller => UIChooseSpaceship.ForWorldBoss;
 
     public static void Show(bool value)

@@ -6,12 +6,12 @@ namespace Torvane;
 /// <param name="token">Of what paid for it, if anything did.</param>
 public sealed class Present(TransactionSource source, DetailSource detail, string token = null)
 {
-    readonly List<int> kinds = [], amounts = [];
+    readonly List<(TypeRewardAll Kind, int Amount, bool IsPiece)> given = [];
 
     public string Token { get; } = token ?? WKUtils.NewId_FromRandomLong();
 
-    /// <summary>What came of it, as it is shown.</summary>
-    public IEnumerable<PackItem> Items => kinds.Zip(amounts, static (kind, amount) => new PackItem((TypeRewardAll)kind, amount));
+    /// <summary>What came of it, as it is shown: what came twice stands there once, with its sum.</summary>
+    public IEnumerable<PackItem> Items => given.Select(static item => new PackItem(item.Kind, item.Amount));
 
     /// <summary>A random kind is drawn, and shown as what came of it.</summary>
     public void Give(TypeRewardAll kind, int amount)
@@ -36,17 +36,17 @@ public sealed class Present(TransactionSource source, DetailSource detail, strin
     void GivePieces(MatrixRank rank, int amount)
     {
         for (var piece = 0; piece < amount; piece++)
-        {
-            UIRewardAll.itemShowPiece[kinds.Count] = 1;
-            Note(MatrixPieces.Give(rank, MatrixPieces.Draw(rank), ItemSource.Event, Token).Kind, 1);
-        }
+            Note(MatrixPieces.Give(rank, MatrixPieces.Draw(rank), ItemSource.Event, Token).Kind, 1, isPiece: true);
     }
 
     /// <summary>Shows also this, which somebody else has given.</summary>
-    public void Note(TypeRewardAll kind, int amount)
+    public void Note(TypeRewardAll kind, int amount, bool isPiece = false)
     {
-        kinds.Add((int)kind);
-        amounts.Add(amount);
+        var same = amount > 0 ? given.FindIndex(item => item.Kind == kind && item.IsPiece == isPiece && item.Amount > 0) : -1;
+        if (same < 0)
+            given.Add((kind, amount, isPiece));
+        else
+            given[same] = (kind, given[same].Amount + amount, isPiece);
     }
 
     /// <summary>Shows several at once, each of which was given by itself. False where there is none.</summary>
@@ -57,17 +57,21 @@ public sealed class Present(TransactionSource source, DetailSource detail, strin
             if (all == null)
                 all = present;
             else
-                foreach (var item in present.Items)
-                    all.Note(item.Kind, item.Amount);
+                foreach (var (kind, amount, isPiece) in present.given)
+                    all.Note(kind, amount, isPiece);
         all?.Show();
         return all != null;
     }
 
     public void Show(Action whenClosed = null)
     {
-        if (kinds.Count > 0)
-            UIRewardAll.ShowItem(kinds, amounts, onClickClose: whenClosed);
-        else
+        if (given.Count == 0)
+        {
             whenClosed?.Invoke();
+            return;
+        }
+        for (var i = 0; i < Math.Min(given.Count, UIRewardAll.itemShowPiece.Length); i++)
+            UIRewardAll.itemShowPiece[i] = given[i].IsPiece ? 1 : 0;
+        UIRewardAll.ShowItem([.. given.Select(static item => (int)item.Kind)], [.. given.Select(static item => item.Amount)], onClickClose: whenClosed);
     }
 }

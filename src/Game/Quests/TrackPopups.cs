@@ -4,7 +4,7 @@ namespace Torvane;
 public sealed class UIAniversaryPurchases : TrackPopup<UIAniversaryPurchases>
 {
     [Card(Shelf.Offers, 90)]
-    static PlaceCard Card() => NewbieEventManager.GetTotalRechargeMoney() == 0 ? null : new("btn_credit_gifts", Show)
+    static PlaceCard Card() => !Entry.IsTold(Place.Shop) || NewbieEventManager.GetTotalRechargeMoney() == 0 ? null : new("btn_credit_gifts", Show)
     {
         Icon = "credit", Palette = "card-gold", Picture = static () => new Pile("credit", 3, 130), Sign = static () => NewbieEventManager.AniversaryQuests.Waiting,
     };
@@ -20,7 +20,7 @@ public sealed class UIAniversaryPurchases : TrackPopup<UIAniversaryPurchases>
 public sealed class UITRVKGifts : TrackPopup<UITRVKGifts>
 {
     [Card(Shelf.Offers, 91)]
-    static PlaceCard Card() => NewbieEventManager.GetTotalSpendCrystal() == 0 ? null : new("btn_crystal_gifts", Show)
+    static PlaceCard Card() => !Entry.IsTold(Place.Shop) || NewbieEventManager.GetTotalSpendCrystal() == 0 ? null : new("btn_crystal_gifts", Show)
     {
         Icon = "crystal", Palette = "card-purple", Picture = static () => new Pile("crystal", 3, 130), Sign = static () => NewbieEventManager.SpendCrystalQuests.Waiting,
     };

@@ -43,7 +43,7 @@ public partial class RaduvizoZManager
     }
 
     /// <summary>All that is ready in a chapter, in one present.</summary>
-    public void ClaimRewards(ChapterDataSO chapter)
+    public void ClaimRewards(ChapterDataSO chapter, Action whenSeen = null)
     {
         var present = new Present(TransactionSource.RavU_Map_Reward, DetailSource.RavU_Reward);
         for (var i = 0; i < chapter.rewards.Length; i++)
@@ -53,7 +53,7 @@ public partial class RaduvizoZManager
                 UpdateProfileBehaviour.OnRavuClaimReward(chapter.id, i, present.Token);
                 present.Give(chapter.rewards[i].Data);
             }
-        present.Show();
+        present.Show(whenSeen);
     }
 
     /// <summary>Whenever the player comes into the mode. A run that the program did not outlive is given back, and a new season takes all that the last one gave.</summary>

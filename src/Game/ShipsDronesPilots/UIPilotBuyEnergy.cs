@@ -51,7 +51,7 @@ public class UIPilotBuyEnergy : SingletonPopup<UIPilotBuyEnergy>
         ];
         var hasSubscription = MonthlySubscriptionManager.BenefitData.AutoRechargePilotEnergy;
         for (var i = 0; i < skuInapp.Length; i++)
-            cards[i + 1].Costs("credit", InAppManager.GetPrice(skuInapp[i]));
+            cards[i + 1].CostsCredit(skuInapp[i]);
         return new PopupFrame(Text("txt_pilot_energy"), 680, 560, ClickClose)
         {
             new Label(Text("txt_pilot_energy_des"), 24, Ink.Ice, 620, 60, wrap: true).Pin(0.5f, 1).At(0, -96),

@@ -21,7 +21,7 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
     public Tab Current => (Tab)tabs.Selected;
 
     [Tab(Place.People, 20)]
-    static PlaceTab PeopleTab() => new("mail", "tab_mail", Show) { FromLevel = FromLevel, Sign = static () => ItemManager.totalMailUser + ItemManager.totalMailGlobal };
+    static PlaceTab PeopleTab() => new("mail", "tab_mail", Show) { FromLevel = FromLevel, IsQuiet = true, Sign = static () => ItemManager.totalMailUser + ItemManager.totalMailGlobal };
 
     /// <summary>Opens where something new is. Whoever has no name gives himself one first.</summary>
     public static void Show()

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Short notices that slide in, stay a moment and go by themselves: <c>ToastManager.Show(text)</c>. They block nothing.</summary>
 public partial class ToastManager : TSingleton<ToastManager>
 {
-    const float Stay = 1, Leave = 0.5f, Widest = 560, SlideTime = 0.3f, Slide = 70;
+    const float Stay = 1, PerLetter = 0.04f, Leave = 0.5f, Widest = 560, SlideTime = 0.3f, Slide = 70;
     const int Order = 100;
 
     const float Top = 490, Gap = 10;
@@ -17,7 +17,7 @@ public partial class ToastManager : TSingleton<ToastManager>
     CanvasGroup look;
     Routine corShow, corOverwrite;
 
-    /// <param name="duration">In seconds; 0 is one second.</param>
+    /// <param name="duration">In seconds; 0 is one second, or as long as the text takes to read.</param>
     public static void Show(string content, float duration = 0) => Instance.Take(content, duration);
 
     protected override void OnWake()
@@ -47,7 +47,7 @@ public partial class ToastManager : TSingleton<ToastManager>
             Halt(corShow);
             Write(content);
             SoundManager.instance.PlaySoundUI("Toast", isOneShot: true);
-            corShow = Run(ShowFor(duration > 0 ? duration : Stay));
+            corShow = Run(ShowFor(duration > 0 ? duration : Math.Max(Stay, content.Length * PerLetter)));
         }
 
         IEnumerator<Wait> Overwrite()

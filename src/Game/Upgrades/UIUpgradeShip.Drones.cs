@@ -79,6 +79,8 @@ public partial class UIUpgradeShip
     }
 
     /// <summary>Some drone can be had or made stronger.</summary>
+    public static bool HasDrone => Enumerable.Range(1, DroneTemplates.Count).Any(static drone => ItemManager.GetMiniShip(drone) == 1);
+
     public static bool CanImproveDrones => Enumerable.Range(1, DroneTemplates.Count).Any(CanImproveDrone);
 
     public static bool CanImproveDrone(int drone) => UIMiniShip.CanUnlock(drone) || UIMiniShip.CanUpgrade(drone) || ItemManager.GetMiniShip(drone) == 1 && UIDroneSkin.CanUpgrade(drone);

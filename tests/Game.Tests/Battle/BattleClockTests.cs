@@ -17,6 +17,21 @@ public class BattleClockTests
     }
 
     [Fact]
+    public void A_fight_against_the_world_boss_shows_what_is_left_of_its_time_and_ends_with_it()
+    {
+        using var game = new TestGame();
+        game.Load("BossWorldPlay");
+        game.Step(2);
+        var clock = TimeController.Instance;
+        Assert.Equal("10:00", clock.mesh.Text);
+        Player.Instance.canDie = false;
+        clock.timebonus = 598;
+        Assert.True(game.RunUntil(() => clock.mesh.Text == "0:01", 20), clock.mesh.Text);
+        Assert.Null(Scenes.Find<UiLoseBossWorld>());
+        Assert.True(game.RunUntil(static () => Scenes.Find<UiLoseBossWorld>() != null, 10));
+    }
+
+    [Fact]
     public void A_match_goes_by_the_clock_that_all_share()
     {
         using var game = new ShipGame();

@@ -44,6 +44,19 @@ public class BossModeTests
         Assert.Equal(isOpen, (GameManager.levelScene, GameManager.difficultLevelBoss) == (20, difficulty));
     }
 
+    /// <summary>The golden button takes the player on: to the next star, then to the hardest fight that needs no video.</summary>
+    [Theory]
+    [InlineData(0, false, 1), InlineData(1, false, 2), InlineData(3, false, 3), InlineData(3, true, 2)]
+    public void Play_leads_to_the_next_difficulty(int stars, bool rests, int difficulty)
+    {
+        using var game = Tab(seen: 20, stars);
+        if (rests)
+            ItemManager.WriteTimestamp(GAMESTATE.TIME_BOSS_PLAY_HARD + 5, ItemManager.Now.AddMinutes(20));
+        game.Press(Bosses.btnPlay);
+        game.Run(1);
+        Assert.Equal((20, difficulty), (GameManager.levelScene, GameManager.difficultLevelBoss));
+    }
+
     [Fact]
     public void A_boss_that_nobody_has_met_is_a_shadow_and_cannot_be_fought()
     {

@@ -37,7 +37,7 @@ public class GrowingTests
     }
 
     [Theory]
-    [InlineData("salamander", 1), InlineData("snowbird", -1)]
+    [InlineData("salamander", 1), InlineData("candle", 1), InlineData("snowbird", -1)]
     public void What_falls_out_of_it_heats_or_cools_the_ship_but_takes_no_life(string who, int way)
     {
         using var game = TestBattle.Load();

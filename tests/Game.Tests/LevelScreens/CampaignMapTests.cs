@@ -261,6 +261,29 @@ public class CampaignMapTests
         Assert.Equal(0, Level(opens).Transform.Position.Y, 0.05);
     }
 
+    /// <summary>Level 200 asks for more stars than its own victories bring.</summary>
+    [Fact]
+    public void After_the_last_level_play_leads_to_a_difficulty_that_is_open()
+    {
+        using var game = Open(SyncDataUtil.MAX_LEVEL, static () =>
+        {
+            for (var level = 1; level <= SyncDataUtil.MAX_LEVEL; level++)
+                DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, 1);
+            WKEncryptedData.SetInt(GAMESTATE.FIRST_PLAY_BOSS, 1);
+            WKEncryptedData.SetInt(GAMESTATE.FIRST_PLAY_ENDLESS, 1);
+            ItemManager.isPassCampaign = true;
+        });
+        Assert.True(game.RunUntil(static () => UICustomItem.hasInstance, 5));
+        Assert.Equal((101, CampaignDifficulty.Hard, false), (GameManager.levelScene, UICustomItem.Instance.index, UICustomItem.Instance.btnStart.IsClosed));
+
+        // It was won: the next one opens.
+        DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 101, 2);
+        ZELPlugins.PopupManager.Instance.HideAllPopup(null);
+        game.Settle();
+        game.Load("ChoseLevel");
+        Assert.True(game.RunUntil(static () => UICustomItem.hasInstance && GameManager.levelScene == 100, 5));
+    }
+
     [Fact]
     public void The_last_level_can_be_shown_and_played_again()
     {

@@ -225,23 +225,37 @@ public sealed class PreparationTests : IDisposable
     {
         Level = 5;
         Open();
-        for (var i = 0; i < Popup.cells.Length; i++)
+        for (var i = 0; Popup.cells[i].Host.Active; i++)
             PressBooster(i);
-        game.Press(Popup.btnSpaceship);
         Assert.Equal([Bullet, Super, Health], Enumerable.Range(0, 6).Where(static i => Popup.cells[i].cell.Chosen));
-        Assert.False(UIChooseSpaceship.hasInstance);
+    }
+
+    [Theory]
+    [InlineData(2, "", false), InlineData(3, "3 4", false), InlineData(7, "3 4 5 6 7 8", false), InlineData(8, "3 4 5 6 7 8", true)]
+    public void A_new_player_sees_what_he_has_and_the_next_booster(int level, string boosters, bool hasShip)
+    {
+        Level = GameManager.levelScene = level;
+        Open();
+        Assert.Equal(boosters, string.Join(' ', Popup.cells.Where(static cell => cell.Host.Active).Select(static cell => cell.booster.level)));
+        Assert.Equal((hasShip, false), (Popup.btnSpaceship.Host.Active, Popup.modes.Host.Active));
+        game.Press(Popup.btnStart);
+        Assert.Equal("Loading", Next);
     }
 
     [Fact]
-    public void A_new_player_sees_which_level_brings_each_booster()
+    public void The_first_of_each_booster_is_a_gift_once()
     {
-        Level = GameManager.levelScene = 2;
+        Own(0);
+        foreach (var level in new[] { 3, 3, 4, 3 })
+        {
+            Level = GameManager.levelScene = level;
+            Open();
+            game.PressBack();
+        }
+        Assert.Equal("1 1 0 0 0 0 0", Owned);
         Open();
-        Assert.Equal([3, 4, 5, 6, 7, 8], Popup.cells.Where(static cell => cell.cell.Locked && cell.Host.Active).Select(static cell => cell.booster.level));
-        Assert.Equal(3, Popup.cells.Single(static cell => cell.cell.padlock.Host.ActiveSelf).booster.level);
-        Assert.Equal(LocalizationManager.GetLocalizedValue("txt_one_hit"), Popup.txtHint.Text);
-        game.Press(Popup.btnStart);
-        Assert.Equal("Loading", Next);
+        PressBooster(Bullet);
+        Assert.True(Popup.cells[Bullet].cell.Chosen);
     }
 
     [Fact]

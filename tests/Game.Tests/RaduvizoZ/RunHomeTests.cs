@@ -30,6 +30,29 @@ public class RunHomeTests
         Assert.Equal((0, true, false), (Mode.XCoin, RaduvizoZTalent.Instance.GetTalentActiveState(1, RaduvizoZTalent.Mid), RaduvizoZTalent.Instance.GetTalentActiveState(2, RaduvizoZTalent.Mid)));
     }
 
+    /// <summary>The golden button never stays on what is learned while there is something else that the player can pay.</summary>
+    [Fact]
+    public void Learning_goes_on_to_what_can_be_learned_next()
+    {
+        using var game = new TestGame();
+        RaduvizoZManager.CheckingCurrentSeason();
+        Mode.SetXCoin(100, TransactionSource.None, "");
+        Mode.SetXSapphire(30, TransactionSource.None, "");
+        Mode.OpenTab = UIRaduvizoZ.TAB_INDEX.TALENT;
+        game.Load("RaduvizoZHome");
+        game.Run(1);
+        var talents = (UIRaduvizoZTalent)UIRaduvizoZ.instance.Tabs[2];
+        while (Mode.IsCanUpgradeTalent())
+        {
+            var owned = Mode.XCoin + Mode.XSapphire;
+            game.Press(talents.unlockBtn);
+            Assert.True(Mode.XCoin + Mode.XSapphire < owned);
+            game.Run(1);
+            if (UIRunTalent.hasInstance)
+                game.PressBack();
+        }
+    }
+
     /// <summary>One press takes all that is ready, once.</summary>
     [Fact]
     public void Gifts_of_the_map_are_taken_together()
@@ -41,13 +64,15 @@ public class RunHomeTests
         game.Run(1);
         var rewards = ((UIRaduvizoZMap)UIRaduvizoZ.instance.Tabs[0]).road.cells[0].Rewards;
         game.Press(rewards.InChildren<ItemCell>());
+        game.Run(1);
+        Assert.Equal([(TypeRewardAll.X_SAPPHIRE, 20), (TypeRewardAll.GOLD, 1000)], UIRewardAll.Instance.itemReward.Select(static reward => (reward.Kind, reward.Amount)));
         game.Settle();
         Assert.Equal((20, 2), (Mode.XSapphire, Mode.chapterData[0].rewards.Count(static reward => reward.State == REWARD_STATES.IS_CLAIMED)));
         Mode.ClaimRewards(Mode.chapterData[0]);
         Assert.Equal(20, Mode.XSapphire);
     }
 
-    /// <summary>Where gifts wait, else at the first chapter that is not beaten.</summary>
+    /// <summary>Where gifts wait, else at the first chapter that is not beaten. There it goes once they are taken.</summary>
     [Fact]
     public void The_map_opens_where_the_player_is()
     {
@@ -55,8 +80,12 @@ public class RunHomeTests
         RaduvizoZManager.CheckingCurrentSeason();
         Mode.SetHighestWave(WAVE_MAX, 0);
         Assert.Equal(0, Open());
-        for (var i = 0; i < Mode.chapterData[0].rewards.Length; i++)
-            Mode.SetRewardState(i, REWARD_STATES.IS_CLAIMED, 0);
+        var road = ((UIRaduvizoZMap)UIRaduvizoZ.instance.Tabs[0]).road;
+        game.Press(road.cells[0].Rewards.InChildren<ItemCell>());
+        Assert.True(game.RunUntil(static () => UIRewardAll.IsShowing()));
+        while (UIRewardAll.GoOn())
+            game.Run(1);
+        Assert.Equal(1, road.Page);
         Assert.Equal(1, Open());
 
         int Open()

@@ -27,6 +27,14 @@ public sealed class LocalWorldTests : IDisposable
         (string, string) Place(string id) => Ask(new GetUserScoreRequest { id = id }) is var reply ? (reply.rankGlobal, reply.rankCountry) : default;
     }
 
+    /// <summary>The last level is not the top of the board: there the stars of its harder difficulties count.</summary>
+    [Theory, InlineData(200, 10, 60), InlineData(600, 1, 1)]
+    public void Who_has_won_the_campaign_still_has_somebody_to_overtake(int stars, int first, int last)
+    {
+        Ask(new UpdateLeaderboardRequest { score = new() { k = "me", n = "Me", idCountry = "vn", a = UserScore.WeightOf(200, stars, 0) } });
+        Assert.InRange(int.Parse(Ask(new QueryLeaderboardRequest { id = "me", global = true, size = 400 }).rank), first, last);
+    }
+
     [Fact]
     public void People_play_on_while_time_passes()
     {

@@ -30,6 +30,13 @@ public sealed class EventShipTests
         ship.ChangePlayer(1);
         game.Step(3);
         Check();
+        ship.ClearInvulStatus();
+        ship.Die(false, "a test");
+        game.Run(0.5);
+        Assert.False(ship.eventShipCtrl.partContainer.Active);
+        GameManager.Instance.Relife(0.1f);
+        game.Run(2);
+        Check();
 
         void Check()
         {

@@ -39,6 +39,21 @@ public sealed class ShopTests : IDisposable
         Assert.DoesNotContain(Shop.scrollResources.Host.AllInChildren<ShopCard>(), static card => card.price.amount.Text == "VIDEO");
     }
 
+    /// <summary>Also while the first purchase of a heap is doubled.</summary>
+    [Fact]
+    public void A_larger_heap_of_crystals_costs_less_for_each()
+    {
+        (int Amount, decimal Each) last = (0, decimal.MaxValue);
+        for (var heap = 0; heap < 6; heap++)
+        {
+            var (pack, product) = DialogInapp.CrystalsFor(last.Amount + 1);
+            var amount = ShopPacks.Shown(pack)[0].Amount;
+            var each = (decimal)Product.Price(product) / amount;
+            Assert.True(amount > last.Amount && each < last.Each, $"{amount} crystals: {each:0.000} each");
+            last = (amount, each);
+        }
+    }
+
     [Fact]
     public void A_stone_is_free_every_third_day()
     {
@@ -67,6 +82,27 @@ public sealed class ShopTests : IDisposable
         }
         Assert.Equal((0, 1, 1, 1), (DecodeData.Get(GAMESTATE.GOLD), ItemManager.numBoom, ItemManager.numSuper, ItemManager.GetNumSpaceShip(2)));
         Assert.All(shelf.Host.AllInChildren<ShopCard>(), static card => Assert.Equal(Ink.Danger, card.price.amount.Tint));
+    }
+
+    /// <summary>Late gold finds no ship any more to go into. Who turns crystals into gold first must not get more chests than for the crystals themselves.</summary>
+    [Fact]
+    public void Who_has_won_the_campaign_buys_chests_for_gold()
+    {
+        var price = GameText.Grouped(ItemController.goldMythicalChest);
+        game.Press(Shop.page.foot.buttons[1]);
+        Assert.DoesNotContain(Shop.scrollResources.Host.AllInChildren<ShopCard>(), card => card.price.amount.Text == price);
+
+        DecodeData.Set(GAMESTATE.LEVEL, SyncDataUtil.MAX_LEVEL);
+        DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + SyncDataUtil.MAX_LEVEL, 1);
+        DecodeData.Set(GAMESTATE.GOLD, ItemController.goldMythicalChest + 1);
+        DialogInapp.Refresh();
+        game.Settle();
+        Card(price).Click();
+        game.Settle();
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Settle();
+        Assert.Equal((1, 1), (DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetChest(TypeChest.MythicalChest)));
+        Assert.True(ItemController.goldMythicalChest > Chests.Price(TypeChest.MythicalChest) / 100f * ExchangeItemButton.GoldFor(140, 10_000, 140_000));
     }
 
     [Fact]

@@ -39,7 +39,7 @@ public sealed partial class LoadingController : Component
         SetInfoTip();
         loadEnable = true;
         if (battle == "Level" && GameManager.levelScene > 0)
-            LoadingScreen.Open().ShowLevel(GameManager.levelScene);
+            LoadingScreen.Open().ShowLevel(GameManager.levelScene, BattleMode.Of(battle) as MissionMode);
         Run(LoadScene(battle, 3, 2));
         Run(Prepare());
         GAMESTATE.isPvP = BattleMode.Of(battle) is { Kind: GamePlayMode.PVP };

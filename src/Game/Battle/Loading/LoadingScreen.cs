@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public sealed class LoadingScreen : Component
 {
-    const float Leave = 0.45f, Cruise = 900, Jump = 3200;
+    const float Leave = 0.45f, Cruise = 900, Jump = 3200, ShipHeight = 210;
 
     static LoadingScreen current;
 
@@ -35,19 +35,25 @@ public sealed class LoadingScreen : Component
     }
 
     /// <summary>In place of the game's name: the level that the ship flies to, its world, and who waits there.</summary>
-    public void ShowLevel(int level)
+    /// <param name="mission">Flown there in place of the level, by a ship and against enemies of its own.</param>
+    internal void ShowLevel(int level, MissionMode mission = null)
     {
         const float Globe = 250, Size = 330;
         var outlook = LevelOutlook.Of(level);
-        var (world, title) = (new Image(Region.OfLevel(level).sights[0].world.Picture(Globe)), new Label(Text("txt_level_x", level), 62, width: 600, height: 80) { LetterSpacing = 5, Outline = 3 });
+        var (world, title) = (new Image(Region.OfLevel(level).sights[0].world.Picture(Globe)), new Label(mission?.Name ?? Text("txt_level_x", level), 62, width: 600, height: 80) { LetterSpacing = 5, Outline = 3 });
         world.Transform.LocalScale = new(Size / Globe);
         ahead.Add(world.At(0, 330).Host);
+        ahead.Add(title.At(0, 540).Host);
+        logo.SetActive(false);
+        if (mission != null)
+        {
+            ShowShip(mission.Ship);
+            return;
+        }
         if (outlook.Boss != null)
             ahead.Add(Portrait.OfBoss(outlook.Boss, 300, 210).At(0, 330).Host);
         for (var i = 0; outlook.Boss == null && i < Math.Min(3, outlook.Foes.Length); i++)
             ahead.Add(Portrait.OfEnemy(outlook.Foes[i], 120, 100).At((i == 0 ? 0 : i == 1 ? -1 : 1) * 140, i == 0 ? 300 : 350).Host);
-        ahead.Add(title.At(0, 540).Host);
-        logo.SetActive(false);
     }
 
     [Template("Screens/Loading")]
@@ -63,7 +69,7 @@ public sealed class LoadingScreen : Component
             new Image("loading/horizon").Pin(0.5f, 0),
             new Image("loading/logo").At(0, 330).Out(out screen.logo),
             new Sheet("Ahead").Out(out screen.ahead),
-            new Image("ui/glow", 460, 460, Ink.Cyan.Fade(0.35f)) { ShipPicture.OfPlayer(210) }.At(0, 20).Out(out screen.ship),
+            new Image("ui/glow", 460, 460, Ink.Cyan.Fade(0.35f)) { ShipPicture.OfPlayer(ShipHeight) }.At(0, 20).Out(out screen.ship),
             new Well(600, 170)
             {
                 new Image("ui/icons/info", 104, 104) { KeepAspect = true }.Pin(0, 0.5f).At(28, 0).Out(out screen.imgTip),
@@ -85,6 +91,12 @@ public sealed class LoadingScreen : Component
     {
         if (!IsLeaving && next is { Done: true } && Renderer.IsWhole)
             Go();
+    }
+
+    void ShowShip(int number)
+    {
+        ship.InChildren<ShipPicture>().Host.DestroyNow();
+        ship.Add(new ShipPicture(number, ItemManager.GetSkinActive(number), ShipHeight).Host);
     }
 
     void Go()

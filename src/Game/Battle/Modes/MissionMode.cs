@@ -5,6 +5,11 @@ class MissionMode : CampaignMode
 {
     public override bool IsAsked => ItemManager.isSpecialMode;
 
+    /// <summary>The one that flies it, from 1.</summary>
+    public virtual int Ship => ItemManager.levelSpecial;
+
+    public string Name => Text("txt_mission", Number);
+
     protected virtual string Number => (ItemManager.isSpecialSkin ? "SS" : "S") + ItemManager.levelSpecial;
 
     public override void AddResults(UIGameplay screen) => screen.dialogSpecialResult = ShortResult.Add<UIEndSpecialMode>(screen);
@@ -19,7 +24,7 @@ class MissionMode : CampaignMode
 
     protected override string WaveOf(LevelManager waves, int wave) => $"LevelSpecial{waves.level}-{wave}";
 
-    public override (string, string)? TitleOf(int level, int difficulty) => (Text("txt_mission", Number), Text("txt_ready"));
+    public override (string, string)? TitleOf(int level, int difficulty) => (Name, Text("txt_ready"));
 
     public override int BackUpShip(int revives) => -1;
 
@@ -47,6 +52,8 @@ sealed class DroneMissionMode : MissionMode
 {
     public override bool IsAsked => ItemManager.isSpecialMode && ItemManager.isSpecialDrone;
 
+    public override int Ship => ItemManager.startShip + 1;
+
     protected override string Number => "D" + ItemManager.levelDroneSpecial;
 
     public override void AddResults(UIGameplay screen) => screen.dialogSpecialDroneResult = ShortResult.Add<UIEndDroneSpecial>(screen);
@@ -59,7 +66,7 @@ sealed class DroneMissionMode : MissionMode
 
     protected override string WaveOf(LevelManager waves, int wave) => "Level" + waves.levelEvent[wave - 1];
 
-    public override (string, string)? TitleOf(int level, int difficulty) => (Text("txt_mission", Number), NameOf(ItemManager.GetPassDroneSpecial(ItemManager.levelDroneSpecial)));
+    public override (string, string)? TitleOf(int level, int difficulty) => (Name, NameOf(ItemManager.GetPassDroneSpecial(ItemManager.levelDroneSpecial)));
 
     public override bool DropsDrones => false;
 

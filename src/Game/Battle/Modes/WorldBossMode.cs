@@ -3,6 +3,10 @@ namespace Torvane;
 /// <summary>The boss that all players wear down together, for as long as the clock lasts.</summary>
 sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay", "LoadingBossWorld")
 {
+    const int Seconds = 600;
+
+    public override void Furnish(UIGameplay screen, GameManager battle) => screen.InChildren<TimeController>(inactive: true).limit = Seconds;
+
     public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host];
 
     public override int BackButton => EventBackButton.WorldBossBattle;

@@ -86,6 +86,8 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
             tile.Add(new Face(progress.guestAvatar, 76).Pin(0, 0.5f).At(226, -24));
             tile.Add(new Label(progress.guestName, 24, null, 170, 34, Align.Left) { Outline = 2, Rich = false }.Pin(0, 0.5f).At(314, -24));
         }
+        else
+            tile.Add(new Label(Text("txt_nest_helper"), 23, Ink.Ice, 250, 80, Align.Left, wrap: true).Pin(0, 0.5f).At(226, -24));
         var play = new SmallButton(Text(progress.isStart ? "btn_play" : "btn_invite"), () => ClickNest(index), 170, progress.isStart ? "green" : null, height: 72);
         if (DragonNestManager.ChestsOf(index).Exists(Nests.CheckCanClaim))
             play.WithBadge(-1);

@@ -44,7 +44,7 @@ static class ObsidianRam
             [
                 [BossAttacks.Scatter("Horn") with { Times = 1, InTurn = true, Between = 2, Rest = 1.4f }, Charge, BossAttacks.Needles("Horn")],
                 [BossAttacks.Burst("Star", 12), Herd with { Seldom = 1 }, Charge, BossAttacks.Thread("Star")],
-                [BossAttacks.Fan("Head"), Charge, BossAttacks.Hose("Head")],
+                [BossAttacks.Fan("Head"), Charge, BossAttacks.Hose("Head", shots: 24, swing: 24)],
             ],
             Finish = (boss, body) =>
             {

@@ -29,14 +29,29 @@ static class StormScorpion
         ],
         Phases =
         [
-            [BossAttacks.Aim("Claw"), Stab, BossAttacks.Blades("Claw"), LayBombs],
+            [BossAttacks.Aim("Claw"), Stab, Grenades, LayBombs],
             [BossAttacks.Fan("Sting", ways: 5) with { Gesture = Gestures.Shiver }, Stab, Stab.Then(LayBombs)],
             [BossAttacks.Burst("Shell"), LayBombs, BossAttacks.Hose("Shell"), BossAttacks.Crash("Shell")],
         ],
-        Finish = static (boss, body) => body.Add(ScorpionTail.Of(boss, body)),
+        Finish = static (boss, body) =>
+        {
+            TrapManager.InitInstance(); // whose blasts its grenades become
+            body.Add(ScorpionTail.Of(boss, body));
+        },
     };
 
     static BossAttack Stab => BossAttacks.Do("Shell", static hub => hub.owner.InChildren<ScorpionTail>().Stab()) with { Gesture = Gestures.Rear, Warning = 0.5f, Lasts = ScorpionTail.Length, Rest = 0.8f };
+
+    /// <summary>They burst above the ship: it is safe below, and wherever none was thrown.</summary>
+    static BossAttack Grenades => (BossAttacks.Boulders("Claw") with { Gesture = Gestures.Raise, InTurn = true, Times = 2, Between = 1.1f }).Of(Content.Load("EnemyBulls/Grenade"));
+
+    [Template("EnemyBulls/Grenade")]
+    static SceneObject Grenade() => new("Grenade", Layers.EnemyBullet, tag: "Ebull")
+    {
+        new CircleCollider(0.2f), new EBull(), new QorBullet(), new BullTrap { minTimeExplo = 1.4f, maxTimeExplo = 2 }, new SpriteRenderer("enemy-bullets/burr") { Order = 40 },
+        new SceneObject("Fuse") { new SpriteRenderer("engine/glow") { Size = new(1.1f), Color = Color.Hex("#FFB04A"), Look = BossKit.Light, Order = 39 } },
+        new Animator { new Clip("Burn", 0.24f, loop: true).Fade("Fuse", (0, 0.2f), (0.12f, 1), (0.24f, 0.2f)) },
+    };
 
     static BossAttack LayBombs => BossAttacks.Do("Shell", static hub =>
     {

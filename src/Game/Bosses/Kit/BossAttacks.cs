@@ -26,7 +26,7 @@ static class BossAttacks
     public static BossAttack Tide(string from) => new(from, () => new QorSinWaveBulletNwayLockOnShot { _BulletPrefab = EnemyBulls.Star, _BulletNum = 6, _WayNum = 3, _BetweenAngle = 26, _WaveRangeSize = 30, _WaveSpeed = 4, _NextLineDelay = 0.5f, _BulletSpeed = 2.5f, shotAudioClip = "Enemy Shot 2" })
         { Gesture = Gestures.Raise, InTurn = true, Between = 2.1f };
 
-    public static BossAttack Hose(string from) => new(from, () => new QorWavingNwayLockOnShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 36, _WayNum = 2, _BetweenAngle = 24, _WaveRangeSize = 44, _WaveSpeed = 4, _NextLineDelay = 0.14f, _BulletSpeed = 3, shotAudioClip = "Enemy Shot 2" })
+    public static BossAttack Hose(string from, int shots = 36, float swing = 44) => new(from, () => new QorWavingNwayLockOnShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = shots, _WayNum = 2, _BetweenAngle = 24, _WaveRangeSize = swing, _WaveSpeed = 4, _NextLineDelay = 0.14f, _BulletSpeed = 3, shotAudioClip = "Enemy Shot 2" })
         { Gesture = Gestures.Shiver, Lasts = 2.5f };
 
     public static BossAttack Chase(string from) => new(from, () => new QorOverTakeNwayLockOnShot { _BulletPrefab = EnemyBulls.Blade, _BulletNum = 9, _WayNum = 3, _BetweenAngle = 26, _BulletSpeed = 1.9f, _DiffSpeed = 0.7f, _NextLineDelay = 0.5f, shotAudioClip = "Enemy Shot 2" })

@@ -34,8 +34,12 @@ public partial class GoldInapp
         }.Pin(0.5f, 1).At(0, -18);
     }
 
-    /// <summary>At the right edge, below the cards that screens have there.</summary>
-    static Element ReminderNotice(Reminder reminder) => new IconButton(reminder.Icon, reminder.Tap, 76).WithBadge(-1).Breathing().Pin(1, 0).At(0, -462).Floating();
+    /// <summary>Below the cards that the screen has at its edge: the home screen at the right, the map, which is full there, at the left.</summary>
+    static Element ReminderNotice(Reminder reminder)
+    {
+        var notice = new IconButton(reminder.Icon, reminder.Tap, 76).WithBadge(-1).Breathing().Floating();
+        return HomeController.instanceExists ? notice.Pin(1, 0).At(0, -462) : notice.Pin(0, 0).At(0, -306);
+    }
 
     Element FriendNotice(string friendName, string status, Picture avatar, bool isChallenge)
     {

@@ -88,10 +88,13 @@ static class LevelPages
         TurnInPlay.End();
     });
 
+    [GalleryPage("Levels/The first hunt")]
+    static SceneObject FirstHunt() => OfHunts(30, static () => WKEncryptedData.SetInt("DayTotalPlay", 3));
+
     static SceneObject OfHunts(int level, Action prepare)
     {
         var page = OfChallenge(level, prepare);
-        page.InChildren<UIDailyChallenge>().After(0, UIDailyChallenge.ShowHunts);
+        page.InChildren<UIDailyChallenge>(inactive: true).After(0, UIDailyChallenge.ShowHunts);
         return page;
     }
 

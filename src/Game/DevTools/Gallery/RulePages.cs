@@ -6,13 +6,10 @@ static class RulePages
     [GalleryPage("Enemies/Spare rules")]
     static SceneObject Spare()
     {
-        var page = new SceneObject("Rules") { new StarBackground(), new Field(), new Running() };
+        var page = new SceneObject("Rules") { new StarBackground(), new Field() };
         page.Add(Place("at most 20 each half second", new(-1.8f, 3.6f), new Struck { most = 20 }));
         page.Add(Place("no limit", new(1.8f, 3.6f), new Struck()));
 
-        var shot = new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 10, _BulletSpeed = 2, _InitialPooling = false, _AutoReleaseTime = 1.5f };
-        page.Add(Place("ends with its shot", new(-1.8f, 0.9f), new LastShot { trigger = new() { shot = shot, desDelay = 0.4f } }, shot));
-        page.Add(Place("turns into a blast", new(1.8f, 0.9f), new Again { every = 2, act = static () => Content.Load("EnemyBulls/Blaster").Make(new Vector2(1.8f, 0.9f)) }));
 
         // What lives on for a moment after it has touched the floor, and what does not.
         page.Add(new SceneObject("Floor", Layers.Breaker, at: new(0, -4.4f), tag: "flore") { new BoxCollider(6.6f, 0.2f), new Body { Kinematic = true }, new SpriteRenderer(6.6f, 0.2f, Color.Hex("#5A4A78")) });
@@ -20,10 +17,6 @@ static class RulePages
         page.Add(Place("ends there", new(1.8f, -1.9f), new Again { every = 1, act = static () => Drop(1.8f, 0) }));
         return page;
     }
-
-    /// <summary>Flies for a moment, and becomes a blast of the arena.</summary>
-    [Template("EnemyBulls/Blaster")]
-    static SceneObject Blaster() => new("Blaster", Layers.EnemyBullet, tag: "Ebull") { new CircleCollider(0.1f), new EBull { speed = 3 }, new BullTrap(), new SpriteRenderer("enemy-bullets/burr") { Order = 40 } };
 
     static void Drop(float x, float stays)
     {
@@ -37,11 +30,6 @@ static class RulePages
         var place = new SceneObject(name, at: at) { new SceneObject("Name", at: new(0, 1), scale: 0.01f) { label } };
         Array.ForEach(parts, place.Add);
         return place;
-    }
-
-    sealed class Running : Component
-    {
-        protected override void OnBegin() => TrapManager.InitInstance();
     }
 
     sealed class Again : Component
@@ -69,21 +57,6 @@ static class RulePages
                 enemy.AddHealth(-15, DamageType.Pure);
                 if (enemy.hp < 30)
                     enemy.HealToFull();
-            });
-        }
-    }
-
-    sealed class LastShot : Component
-    {
-        public WKShotTrigger trigger;
-
-        protected override void OnBegin()
-        {
-            Host.Add(trigger);
-            Every(0.5f, 3, () =>
-            {
-                trigger.desOnFire = EnemyPages.Bring("EnemyNew", 6, Transform.Position, Transform);
-                After(1, trigger.Fire);
             });
         }
     }

@@ -3,6 +3,8 @@ namespace Torvane;
 /// <summary>How each element looks behind its bearers, and what falls out of them when they burst: it takes no life, but troubles the ship.</summary>
 static class ElementTemplates
 {
+    const float Poison = 1.5f;
+
     static readonly Look light = new() { Additive = 0.9f };
 
     [Template("WK/ElemTrail_Fire")]
@@ -17,8 +19,9 @@ static class ElementTemplates
     [Template("WK/ElemTrail_Acid")]
     static SceneObject Acid() => Trail("engine/disc", "#F0FFC0", "#A8C82A", rise: -1);
 
+    /// <summary>It is seen at night, too.</summary>
     [Template("WK/ElemTrail_Radiant")]
-    static SceneObject Radiant() => Trail("engine/flare", "#FFFFFF", "#FFE08A", rise: 0.3f);
+    static SceneObject Radiant() => Trail("engine/flare", "#FFFFFF", "#FFE08A", rise: 0.3f, Night.Order + 1);
 
     [Template("WK/ElemTrail_Void")]
     static SceneObject Void() => Trail("engine/smoke", "#C890FF", "#2A0A4A", rise: 0.2f);
@@ -33,7 +36,7 @@ static class ElementTemplates
     static SceneObject ElectroDrop() => Drop(ElementType.Electro, "#A87AFF");
 
     [Template("Pools/ElemDBomb_Acid")]
-    static SceneObject AcidDrop() => Drop(ElementType.Acid, "#A8C82A");
+    static SceneObject AcidDrop() => Drop(ElementType.Acid, "#A8C82A", harm: new WKSetPlayerDebuff { debuffType = PlayerDebuff.Corroded, duration = Poison }); // that of acid itself would last until it is shaken off
 
     [Template("Pools/ElemDBomb_Radiant")]
     static SceneObject RadiantDrop() => Drop(ElementType.Radiant, "#FFE08A", heat: 6);
@@ -41,7 +44,7 @@ static class ElementTemplates
     [Template("Pools/ElemDBomb_Void")]
     static SceneObject VoidDrop() => Drop(ElementType.Void, "#8A4AE0");
 
-    static SceneObject Drop(ElementType element, string hue, float heat = 0)
+    static SceneObject Drop(ElementType element, string hue, float heat = 0, Component harm = null)
     {
         var color = Color.Hex(hue);
         var burst = new Particles("engine/ring")
@@ -53,7 +56,7 @@ static class ElementTemplates
         {
             new CircleCollider(0.24f),
             new EBull { speed = 2.4f },
-            new WKElementalHitBox { element = element, tempPerHit = heat, duration = 1.2f, byPassFrameLimit = true },
+            harm ?? new WKElementalHitBox { element = element, tempPerHit = heat, duration = 1.2f, byPassFrameLimit = true },
             new WKElementalTrail { elemType = element, activateOnEnabled = true },
             new WKEffectOneShot { ps = burst, ac = "Bounce" },
             burst,
@@ -62,12 +65,12 @@ static class ElementTemplates
         };
     }
 
-    static SceneObject Trail(string picture, string from, string to, float rise) => new("Trail")
+    static SceneObject Trail(string picture, string from, string to, float rise, int order = -2) => new("Trail")
     {
         new Particles(picture)
         {
             PlayOnEnable = false, Rate = 22, RateOverDistance = 5, From = Emitter.Circle(0.45f), Lifetime = (0.35f, 0.7f), Speed = (0.05f, 0.3f), Gravity = new(0, rise), Size = (0.2f, 0.46f), Angle = (0, 360),
-            Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Colors = new Gradient(Color.Hex(from), Color.Hex(to)).Fade((0, 0), (0.15f, 0.8f), (1, 0)), Look = light, Order = -2,
+            Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Colors = new Gradient(Color.Hex(from), Color.Hex(to)).Fade((0, 0), (0.15f, 0.8f), (1, 0)), Look = light, Order = order,
         },
         new WKOptimize_Particle(),
     };

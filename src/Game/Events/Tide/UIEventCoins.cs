@@ -66,7 +66,7 @@ sealed class UIEventCoins : SingletonPopup<UIEventCoins>
         {
             var ((product, coins), number) = (packs[pack], FirstPack + pack);
             grid.Add(new ShopCard(new Icon("gold", 120) { Picture = RewardLook.Of(COIN_EVENT).Icon }, Grouped(coins),
-                () => InAppManager.PurchaseProduct(product, number, IapStatus.Event, static _ => Manager.Refresh(), extra: GAMESTATE.version)).Costs("credit", InAppManager.GetPrice(product), InAppManager.CanPay(product)));
+                () => InAppManager.PurchaseProduct(product, number, IapStatus.Event, static _ => Manager.Refresh(), extra: GAMESTATE.version)).CostsCredit(product));
         }
     }
 

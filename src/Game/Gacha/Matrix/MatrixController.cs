@@ -4,7 +4,7 @@ namespace Torvane;
 public partial class MatrixController : SingletonPopup<MatrixController>
 {
     const string TabName = "tab_matrix";
-    const int Steps = 11, StepsOfMany = 5, FirstSignLevel = 20;
+    const int Steps = 11, StepsOfMany = 5, FirstLevel = 7, FirstSignLevel = 20;
 
     public UIMatrixCell[] listItem = [];
     public PriceButton main, all;
@@ -17,7 +17,7 @@ public partial class MatrixController : SingletonPopup<MatrixController>
     static Source Prizes() => new(TabName, [.. Inventory.typeRewardItemS, .. Inventory.typeRewardItemA, .. Inventory.typeRewardItemB, .. Inventory.typeRewardExpert]);
 
     [Tab(Place.Chests, 30)]
-    static PlaceTab Tab() => new("matrix", TabName, Show) { Sign = static () => ItemManager.PlayerLevel >= FirstSignLevel ? MatrixBoard.FreeRuns : 0 };
+    static PlaceTab Tab() => new("matrix", TabName, Show) { FromLevel = FirstLevel, Sign = static () => ItemManager.PlayerLevel >= FirstSignLevel ? MatrixBoard.FreeRuns : 0 };
 
     [Tests("Matrix")]
     static (string, Action)[] Tests() =>

@@ -34,7 +34,7 @@ public partial class UIChooseLevel : Component
     /// <summary>The player's way through the campaign: the level to win next.</summary>
     public int passlevel;
 
-    /// <summary>Where he goes on. After the last level: where he was, if a star is left there, else the highest level that has one.</summary>
+    /// <summary>Where he goes on. After the last level: where he was, if a star can be won there, else the highest level with one.</summary>
     public int levelAhead;
 
     protected override void OnWake()
@@ -42,7 +42,7 @@ public partial class UIChooseLevel : Component
         instance = this;
         passlevel = levelAhead = ItemManager.PlayerLevel;
         if (ItemManager.IsCampaignWon)
-            levelAhead = Enumerable.Range(1, passlevel).Append(GAMESTATE.recordlevelPlay).LastOrDefault(static level => level > 0 && ItemManager.CampaignStarsOf(level) < CampaignDifficulty.Count, passlevel);
+            levelAhead = Enumerable.Range(1, passlevel).Append(GAMESTATE.recordlevelPlay).LastOrDefault(static level => level > 0 && UICustomItem.HasStarToWin(level), passlevel);
         Log.Info("passlevel:" + passlevel);
         btnPilot.Host.SetActive(passlevel >= FirstPilotLevel && Built.Popup<UIPilotForce>());
     }

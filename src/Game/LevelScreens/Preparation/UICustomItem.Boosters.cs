@@ -54,7 +54,10 @@ public partial class UICustomItem
         boosters.CloseKinds();
         ItemManager.startShip = 0;
         foreach (var cell in cells)
+        {
             cell.booster.Kind = Booster.None;
+            cell.booster.Introduce();
+        }
         if (!isEndless)
             AutoRecommentItem();
     }
@@ -65,21 +68,22 @@ public partial class UICustomItem
         {
             cells[i].IsOpen = cells[i].booster.IsOpen && !IsUsedUp(i);
             cells[i].news.Host.SetActive(!isEndless && cells[i].booster.level == ItemManager.PlayerLevel);
+            cells[i].Host.SetActive(i == 0 || cells[i - 1].booster.IsOpen); // and the next one, which says when it opens
         }
         btnSpaceship.Interactable = IsShipOpen && !IsUsedUp(Ship);
-        lockSpaceship.Host.SetActive(!btnSpaceship.Interactable && ItemManager.PlayerLevel >= ShipLevel - 1);
+        lockSpaceship.Host.SetActive(!btnSpaceship.Interactable);
+        btnSpaceship.Host.SetActive(ItemManager.PlayerLevel >= ShipLevel - 1);
+        boosters.Columns = cells.Count(static cell => cell.Host.ActiveSelf) > 4 ? 3 : 4; // in even rows
         markSpaceship.Host.SetActive(btnSpaceship.Interactable);
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
-        contentBoosters.SetActive(!IsYetToCome);
+        contentBoosters.SetActive(!IsYetToCome && cells[0].booster.IsOpen);
         txtHint.Text = IsYetToCome ? StarGate.Promise(ItemManager.GetAllCurrentStar())
             : UIRetryBooster.HasGift ? Text("txt_gift_comes_along")
             : Array.Find(cells, static cell => cell.news.Host.ActiveSelf) is { } news ? $"<color=#FFD45C>{Text("txt_new")}:</color> {Text(BoosterPicker.HintOf(news.booster))}"
+            : ItemManager.PlayerLevel == ShipLevel ? $"<color=#FFD45C>{Text("txt_new")}:</color> {Text(ShipHint)}"
             : cells[0].booster.IsOpen ? Text("msg_choose_boosters_start")
             : Text("txt_one_hit");
         boosters.Refresh();
-        // Only the next one says when it opens: seven padlocks are no invitation.
-        foreach (var cell in cells.SkipWhile(static cell => cell.booster.IsOpen).Skip(1))
-            cell.cell.padlock.Host.SetActive(false);
         if (!isEndless)
             CheckRecommentItem();
     }

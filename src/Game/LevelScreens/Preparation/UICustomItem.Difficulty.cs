@@ -24,6 +24,9 @@ public partial class UICustomItem
     /// <summary>The player has won all that there is.</summary>
     bool IsYetToCome => !isEndless && Level > LevelContent.LastCampaignLevel;
 
+    /// <summary>Each level that is won brings a star, and the first harder ones ask for some: before that there is nothing to choose.</summary>
+    static bool HasChoice => ItemManager.PlayerLevel > StarsFor(1, Hard);
+
     /// <summary>The difficulties that the player has beaten here.</summary>
     static int Passed => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + Level, 1);
 
@@ -57,6 +60,10 @@ public partial class UICustomItem
     /// <summary>Is this difficulty of the level open, as far as stars go?</summary>
     public static bool HasStarsFor(int difficulty) => difficulty == Medium || ItemManager.GetAllCurrentStar() >= StarsFor(Level, difficulty);
 
+    /// <summary>A star is left in this level, and the player's others open its difficulty.</summary>
+    public static bool HasStarToWin(int level) =>
+        ItemManager.CampaignStarsOf(level) is < Count and var won && (won == Medium || ItemManager.GetAllCurrentStar() >= StarsFor(level, won));
+
     bool HasStars => HasStarsFor(index);
 
     void ShowCampaign()
@@ -65,7 +72,7 @@ public partial class UICustomItem
         contentEndless.SetActive(false);
         contentCampaign.SetActive(true);
         view.Show(Level);
-        modes.Host.SetActive(!IsYetToCome);
+        modes.Host.SetActive(!IsYetToCome && HasChoice);
         ChooseMode(Passed);
         if (!HasStars)
             ClickBackMode();

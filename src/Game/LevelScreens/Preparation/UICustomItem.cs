@@ -66,7 +66,7 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
         if (wallet != now)
             boosters.Refresh();
         wallet = now;
-        if (isEndless || PopupManager.Instance.Top != this)
+        if (isEndless || !modes.Host.ActiveSelf || PopupManager.Instance.Top != this)
             return;
         if (Input.Down(Key.Right))
             ClickNextMode();

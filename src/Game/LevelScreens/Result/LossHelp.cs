@@ -12,8 +12,7 @@ public class LossHelp : Component
     public Label txtBooster, txtUpgrade;
 
     /// <summary>The most useful one first.</summary>
-    static (TypeRewardAll Kind, int Count)[] Boosters =>
-        [(ITEM_LIFE, ItemManager.numLife), (ITEM_SHIELD, ItemManager.numShield), (ITEM_BOMB, ItemManager.numBoom), (ITEM_SUPER, ItemManager.numSuper), (ITEM_POWER, ItemManager.numPower)];
+    static readonly TypeRewardAll[] boosters = [ITEM_LIFE, ITEM_SHIELD, ITEM_BOMB, ITEM_SUPER, ITEM_POWER];
 
     /// <summary>Nothing is named that the player could not use at once.</summary>
     public void Fill(bool canUpgrade)
@@ -22,10 +21,12 @@ public class LossHelp : Component
         power.Host.SetActive(GameManager.Instance.isCampaign && LevelDifficultController.Instance.GetEnemyNumberToAddPowerOrSuper(GameManager.levelScene, 0, 1) > 0);
         upgrade.Host.SetActive(canUpgrade && gold >= GoldForUpgrade);
         txtUpgrade.Text = Text("msg_help_upgrade", Grouped(gold));
-        var (kind, count) = Array.Find(Boosters, static booster => booster.Count > 0);
-        booster.Host.SetActive(count > 0);
-        txtBooster.Text = Text("msg_help_booster", count);
-        if (count > 0)
-            iconBooster.Picture = RewardLook.Of(kind).Icon;
+        var owned = Booster.All().Where(static booster => booster.IsOpen && booster.Left > 0).ToDictionary(static booster => booster.kinds[0], static booster => booster.Left);
+        var kind = Array.Find(boosters, owned.ContainsKey);
+        booster.Host.SetActive(owned.ContainsKey(kind));
+        if (!booster.Host.ActiveSelf)
+            return;
+        txtBooster.Text = Text("msg_help_booster", owned[kind]);
+        iconBooster.Picture = RewardLook.Of(kind).Icon;
     }
 }

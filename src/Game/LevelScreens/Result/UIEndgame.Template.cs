@@ -245,6 +245,7 @@ static class UIEndgameTemplate
     {
         var dot = new CheckNotiUpgrade();
         var way = new SideButton(Text("btn_upgrade"), width: width, height: 84, icon: "up") { dot }.WithBadge(0, out dot.notiUpgrade);
+        dot.notiUpgrade.IsArrow = true;
         button = way;
         return way;
     }

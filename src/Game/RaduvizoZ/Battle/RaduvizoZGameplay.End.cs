@@ -38,12 +38,13 @@ public partial class RaduvizoZGameplay
         Report(isWin, token);
         GameManager.Instance.UpdateEndingGameProfile(isWin);
 
+        var opensNext = isWin && !Manager.IsCurrentChapterComplete && chapter + 1 < Manager.chapterData.Length;
         var isBest = SetBest(chapter, wave);
         var coins = CoinsFor(chapter, wave, Ship.BonusGold);
         Manager.SetXCoin(coins, TransactionSource.RavU_Game, token);
         TurnInPlay.End();
         SyncGameManager.SaveBatchData(false, false, SendSaveReason.RavuChapterStats);
-        return new(chapter, wave, UI.Time, coins, isWin, isBest);
+        return new(chapter, wave, UI.Time, coins, isWin, isBest, opensNext);
     }
 
     void Report(bool isWin, string token)

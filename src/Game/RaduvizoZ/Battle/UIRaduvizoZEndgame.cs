@@ -6,7 +6,8 @@ public sealed class UIRaduvizoZEndgame : ShortResult
     Data data;
 
     /// <param name="time">In seconds.</param>
-    public record Data(int chapter, int wave, int time, int xCoin, bool isVictory, bool isBest);
+    /// <param name="opensNext">The chapter was beaten for the first time.</param>
+    public record Data(int chapter, int wave, int time, int xCoin, bool isVictory, bool isBest, bool opensNext);
 
     static bool CanLearn => RaduvizoZManager.Instance.IsCanUpgradeTalent();
 
@@ -22,7 +23,7 @@ public sealed class UIRaduvizoZEndgame : ShortResult
         NewQuestManager.CountBattle(GamePlayMode.RaduvizoZ);
         NewbieEventManager.ShowRandomLetter(isWin, false, null);
         txtHead.Text = Text("run_chapter_name", data.chapter + 1, Text($"run_chapter_{data.chapter + 1}"));
-        (txtBelow.Text, txtBelow.Tint) = (data.isBest && data.wave > 0 ? Text("run_new_best") : "", Ink.Gold);
+        (txtBelow.Text, txtBelow.Tint) = (data.opensNext ? Text("run_next_planet", Text($"run_chapter_{data.chapter + 2}")) : data.isBest && data.wave > 0 ? Text("run_new_best") : "", Ink.Gold);
         txtTime.Text = data.time.ToStringMMSS();
         Portray(new Column(0) { new Label(Text("run_result_wave"), 28, Ink.Ice) { Capitals = true }, new Label($"{data.wave:00}", 120) { Outline = 5 } });
         Show(TypeRewardAll.X_COIN, data.xCoin);

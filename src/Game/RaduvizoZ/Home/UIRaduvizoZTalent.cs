@@ -45,10 +45,15 @@ public sealed class UIRaduvizoZTalent : Sheet
     protected override void OnEnabled()
     {
         Refresh();
-        // What he can learn now, else the next one on the trunk.
-        OnSelect(talents.FindLast(static shown => Tree.CanLearn(shown.talentSO))
-            ?? talents.Find(static shown => shown.talentSO.Side == RaduvizoZTalent.Mid && Tree.GetTalentLockState(shown.talentSO.Row, RaduvizoZTalent.Mid)) ?? talents[^1]);
+        OnSelect(Next());
     }
+
+    /// <summary>What he can learn now, best above the last one, else the next one on the trunk.</summary>
+    UIRaduvizoZTalentObject Next(RaduvizoZTalentSO learned = null) =>
+        talents.Find(shown => learned != null && shown.talentSO.Side == learned.Side && shown.talentSO.Row == learned.Row + 1 && Tree.CanLearn(shown.talentSO))
+        ?? talents.FindLast(static shown => Tree.CanLearn(shown.talentSO))
+        ?? talents.FindLast(static shown => shown.talentSO.Side == RaduvizoZTalent.Mid && !Tree.GetTalentActiveState(shown.talentSO.Row, RaduvizoZTalent.Mid))
+        ?? talents[^1];
 
     protected override void OnFrame() => Bench.TakeKeys(static () => { }, static () => { }, unlockBtn);
 
@@ -80,9 +85,7 @@ public sealed class UIRaduvizoZTalent : Sheet
             Refresh();
             if (talent.isSpecial)
                 UIRunTalent.Show(talent);
-            else if (talents.Find(next => next.talentSO.Row == talent.Row + 1 && next.talentSO.Side == talent.Side) is { } next)
-                OnSelect(next);
-            Tell();
+            OnSelect(Next(talent));
         }
     }
 

@@ -39,13 +39,16 @@ public class UIWatchAds : SingletonPopup<UIWatchAds>
         }
         var purchases = Left(GAMESTATE.X_BUY_DAILY_SAPPHIRE);
         buyXSapphireBtn.Interactable = purchases > 0;
-        buyXSapphireBtn.Costs("credit", InAppManager.GetPrice(Sapphires));
+        buyXSapphireBtn.CostsCredit(Sapphires);
         if (purchases == 0)
             buyXSapphireBtn.price.amount.Tint = Ink.Dim;
         buyXCoinBtn.price.icon.Picture = RewardLook.Of(TypeRewardAll.X_SAPPHIRE).Icon;
         (buyXCoinBtn.price.amount.Text, buyXCoinBtn.price.amount.Tint) = ($"{BUY_XCOIN_PRICE}", Mode.XSapphire >= BUY_XCOIN_PRICE ? Color.White : Ink.Danger);
         buttonBuyBattlePass.Interactable = !Mode.XMapRewardIAP;
-        buttonBuyBattlePass.Costs("credit", Mode.XMapRewardIAP ? Text("txt_owned") : InAppManager.GetPrice(Pass));
+        if (Mode.XMapRewardIAP)
+            buttonBuyBattlePass.Costs("check", Text("txt_owned"));
+        else
+            buttonBuyBattlePass.CostsCredit(Pass);
     }
 
     protected override Element Build()

@@ -28,7 +28,7 @@ static class CardPacks
         var picture = new Icon(look.Icon, 92) { look.Mark(38).Pin(1, 1).At(10, 4), new StarRow(level, Top, 26).Pin(0.5f, 0).At(0, -12) };
         var isOwned = Cards.Level(card) >= level;
         var ware = new ShopCard(picture, Text(cards[card].Names[level - 1]), Click).WithTip(look.Tell(Cards.TalentLevelOf(card, level)));
-        return isOwned ? ware.Costs("check", Text("txt_owned")) : ware.Costs("credit", InAppManager.GetPrice(product), InAppManager.CanPay(product));
+        return isOwned ? ware.Costs("check", Text("txt_owned")) : ware.CostsCredit(product);
 
         // One that the player has leads to what comes after it.
         void Click()

@@ -48,20 +48,22 @@ public partial class DialogInapp
     {
         if (BestSale.OfTickets is { } sale)
             page.Add(sale);
-        var grid = Cards();
+        var (grid, forGold) = (Cards(), new ItemController(Gap));
         grid.Add(FreeStone.Card());
+        if (forGold.chest != null)
+            grid.Add(forGold.chest);
         foreach (var offer in ExchangeItemButton.Boosters().Concat(ExchangeItemButton.SkinPieces()))
             grid.Add(offer);
         foreach (var (pack, product) in items)
             grid.Add(InappButton.Card(pack, product, Heap(PackTable.Of(IapStatus.BuyItem, pack))));
         if (!ItemManager.IsAdFree)
             grid.Add(new ShopCard(new Icon("video", 100), Text("txt_no_videos"), static () => InappButton.Buy("skipads", 1, IapStatus.SkipAds))
-                .Costs("credit", InAppManager.GetPrice("skipads"), InAppManager.CanPay("skipads")));
+                .CostsCredit("skipads"));
         if (WKEncryptedData.GetInt("x2Gold") != 1)
             grid.Add(new ShopCard(new Pile("gold", 4), Text("title_double_gold"), static () => InappButton.Buy("doublegold", ShopPacks.DoubleGold, IapStatus.BuyItem))
-                .Costs("credit", InAppManager.GetPrice("doublegold"), InAppManager.CanPay("doublegold")).WithRibbon("x2").WithTip(Text("msg_double_gold")));
+                .CostsCredit("doublegold").WithRibbon("x2").WithTip(Text("msg_double_gold")));
         page.Add(grid);
-        page.Add(new ItemController(Gap));
+        page.Add(forGold);
     }
 
     void FillPacks(Column page)

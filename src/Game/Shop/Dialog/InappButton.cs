@@ -9,7 +9,7 @@ static class InappButton
     public static ShopCard Card(int pack, string product, Element picture)
     {
         var offer = Now(pack, product);
-        var card = new ShopCard(picture, offer.Amount, Click).Costs("credit", InAppManager.GetPrice(offer.Product), InAppManager.CanPay(offer.Product));
+        var card = new ShopCard(picture, offer.Amount, Click).CostsCredit(offer.Product);
         if (ShopPacks.IsLimited(pack))
             card.WithTip(Text("txt_remaining_x", ShopPacks.IsSoldOut(pack) ? 0 : 1, 1));
         if (ShopPacks.IsSoldOut(pack))

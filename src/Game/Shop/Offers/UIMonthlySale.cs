@@ -85,7 +85,7 @@ public class UIMonthlySale : OfferPopup<UIMonthlySale>
                 pilot.Add(new Icon("pilot", 56, Ink.Ice));
             picture.Add(pilot);
         }
-        var card = new ShopCard(picture, "", () => ClickBuy(pack)).Costs("credit", InAppManager.GetPrice(product), InAppManager.CanPay(product));
+        var card = new ShopCard(picture, "", () => ClickBuy(pack)).CostsCredit(product);
         card.amount.Text = $"{GetLimitMonthlyPack(pack)}/{limitBuy}";
         if (GetLimitMonthlyPack(pack) >= limitBuy)
             card.Costs("check", Text("txt_owned"));

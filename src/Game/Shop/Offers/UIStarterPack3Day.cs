@@ -19,7 +19,7 @@ public class UIStarterPack3Day : OfferPopup<UIStarterPack3Day>
     public static bool CanClaim => IsBought && Claimed < Math.Min(Days, ItemManager.GetDayTotalPlay());
 
     /// <summary>For sale on the first three days; then for who still has something to claim.</summary>
-    public static bool IsOffered => ItemManager.PlayerLevel >= HomeController.FirstShopLevel && (IsBought ? Claimed < Days : ItemManager.GetDayTotalPlay() <= Days);
+    public static bool IsOffered => Entry.IsTold(Place.Shop) && (IsBought ? Claimed < Days : ItemManager.GetDayTotalPlay() <= Days);
 
     /// <summary>To the end of the third day. What is bought waits for ever.</summary>
     static TimeSpan SaleLeft => TimeSpan.FromDays(Days - ItemManager.GetDayTotalPlay() + 1) - ItemManager.Now.TimeOfDay;

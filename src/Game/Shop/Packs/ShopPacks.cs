@@ -6,7 +6,7 @@ namespace Torvane;
 static class ShopPacks
 {
     public const int DoubleGold = 10, FirstCrystals = 112, GoldOfTheDay = 29;
-    const int NoAds = 106, LowestOfCrystals = 107, LastWithFirstOffer = 110, LargeFirstPack = 3;
+    const int NoAds = 106, LowestOfCrystals = 107, LastWithFirstOffer = 111, LargeFirstPack = 3;
 
     /// <summary>Gold that is doubled once, while its switch is on.</summary>
     public static readonly Dictionary<int, string> goldSwitches = new()
@@ -69,7 +69,7 @@ static class ShopPacks
 
     static int CounterOf(int pack) => Array.IndexOf(onceADay, pack) + 1;
 
-    /// <summary>Most packs of crystals are doubled for whoever buys them for the first time.</summary>
+    /// <summary>All packs of crystals but the smallest are doubled for whoever buys them for the first time.</summary>
     static bool HasFirstOffer(int pack) => pack is >= LowestOfCrystals and <= LastWithFirstOffer && ItemManager.GetOneTimeOffer(pack) == 0;
 
     static bool UseFirstOffer(int pack)

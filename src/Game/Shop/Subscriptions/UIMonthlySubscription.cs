@@ -6,7 +6,7 @@ public class UIMonthlySubscription : OfferPopup<UIMonthlySubscription>
     int page;
 
     [Card(Shelf.Offers, 45)]
-    static PlaceCard Card() => ItemManager.PlayerLevel < HomeController.FirstShopLevel ? null : new("btn_monthly_packs", static () => Show(null))
+    static PlaceCard Card() => !Entry.IsTold(Place.Shop) ? null : new("btn_monthly_packs", static () => Show(null))
     {
         Icon = "calendar", Palette = "card-teal", Picture = static () => new Icon("offers/pass-battle", 140),
     };

@@ -21,7 +21,7 @@ public class UiSubscription : OfferPopup<UiSubscription>
     public static string NameOf(SubscriptionState kind) => Text(all[(int)kind - 1].Name);
 
     [Card(Shelf.Offers, 40)]
-    static PlaceCard Card() => ItemManager.PlayerLevel < HomeController.FirstShopLevel ? null : new("btn_subscriptions", static () => Show(ClientSubscriptionManager.showSubscription, null))
+    static PlaceCard Card() => !Entry.IsTold(Place.Shop) ? null : new("btn_subscriptions", static () => Show(ClientSubscriptionManager.showSubscription, null))
     {
         Icon = "card", Palette = "card-teal", Picture = static () => new Icon("offers/pass-summons", 140),
     };

@@ -14,7 +14,7 @@ public class UITorvaneShop : SingletonPopup<UITorvaneShop>
     int tab;
 
     [Card(Shelf.Offers, 70)]
-    static PlaceCard Card() => ItemManager.PlayerLevel < HomeController.FirstShopLevel ? null : new("btn_torvane_shop", Show)
+    static PlaceCard Card() => !Entry.IsTold(Place.Shop) ? null : new("btn_torvane_shop", Show)
     {
         Icon = "crown", Palette = "card-purple", Picture = static () => new Icon("offers/torvane-shop", 150),
         Sign = static () => Enumerable.Range(0, names.Length).Count(TorvaneShop.HasVideo),

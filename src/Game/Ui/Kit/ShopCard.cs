@@ -27,6 +27,9 @@ public sealed class ShopCard : Tile
         return this;
     }
 
+    /// <summary>What the store takes for a product.</summary>
+    public ShopCard CostsCredit(string product) => Costs("credit", InAppManager.GetPrice(product), InAppManager.CanPay(product));
+
     /// <summary>For a video, with its word in green.</summary>
     public ShopCard IsFree(string word)
     {

@@ -8,8 +8,8 @@ public abstract class Entry(string name, Action open)
     /// </summary>
     static readonly Dictionary<string, int> told = new()
     {
-        ["btn_boss"] = 6, ["tab_mail"] = 7, ["tab_crystals"] = 8, ["tab_items"] = 8, ["tab_packs"] = 8, ["tab_gear"] = 11, ["btn_raduvizoz"] = 14, ["btn_events"] = 15,
-        ["btn_boss_rush"] = 16, ["btn_golden"] = 17, ["btn_challenge"] = 18, ["title_missions"] = 19, ["tab_friends"] = 20, ["btn_clan"] = 22, ["btn_ranking"] = 23, ["tab_news"] = 24,
+        ["btn_boss"] = 6, ["tab_crystals"] = 8, ["tab_items"] = 8, ["tab_packs"] = 8, ["tab_gear"] = 11, ["btn_raduvizoz"] = 14, ["btn_events"] = 15,
+        ["btn_boss_rush"] = 16, ["btn_golden"] = 17, ["btn_challenge"] = 18, ["title_missions"] = 19, ["tab_friends"] = 20, ["btn_clan"] = 22, ["btn_ranking"] = 23,
     };
 
     /// <summary>The key of its text.</summary>
@@ -17,6 +17,9 @@ public abstract class Entry(string name, Action open)
 
     /// <summary>The player's level that opens it. Until then it has a padlock.</summary>
     public int FromLevel { get; init; }
+
+    /// <summary>No victory tells of it.</summary>
+    public bool IsQuiet { get; init; }
 
     /// <summary>What waits behind it: so many things, -1 for a dot without a number, 0 for nothing.</summary>
     public Func<int> Sign { get; init; } = static () => 0;
@@ -40,13 +43,16 @@ public abstract class Entry(string name, Action open)
 
     protected virtual void Open() => open?.Invoke();
 
+    /// <summary>Whether the player has heard of a place: of its first tab.</summary>
+    public static bool IsTold(Place place) => ItemManager.PlayerLevel >= TabAttribute.Of(place).Min(static tab => tab.ToldFrom);
+
     /// <summary>What a level tells of: whole places, new tabs of those that were open, and modes.</summary>
     public static (string Icon, string Name)[] OpenedBy(int level)
     {
         List<(string, string)> opened = [];
         foreach (var place in new[] { Place.Rewards, Place.Shop, Place.Hangar, Place.Chests, Place.Modes, Place.People, Place.Challenge })
         {
-            var tabs = TabAttribute.Of(place).Where(tab => tab.ToldFrom == level && tab.Cards != Shelf.Solo).ToList();
+            var tabs = TabAttribute.Of(place).Where(tab => tab.ToldFrom == level && !tab.IsQuiet && tab.Cards != Shelf.Solo).ToList();
             if (tabs.Count > 0 && TabAttribute.Of(place).Min(static tab => tab.ToldFrom) == level)
                 opened.Add((tabs[0].Icon, "btn_" + place.ToString().ToLowerInvariant()));
             else

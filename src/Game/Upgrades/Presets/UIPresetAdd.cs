@@ -28,7 +28,7 @@ public class UIPresetAdd : SingletonPopup<UIPresetAdd>
             cards.Add(rank);
         cards.Add(crystal);
         foreach (var (product, count) in packs)
-            cards.Add(new ShopCard(new Pile("ship", 1 + count / 3, 84), $"+{count}", () => Buy(product, count)).Costs("credit", InAppManager.GetPrice(product)));
+            cards.Add(new ShopCard(new Pile("ship", 1 + count / 3, 84), $"+{count}", () => Buy(product, count)).CostsCredit(product));
         return new PopupFrame(Text("btn_more_sets"), 690, 620, ClickClose) { cards.At(0, -40) };
     }
 
