@@ -92,7 +92,7 @@ public sealed class BoardTests : IDisposable
     [Fact]
     public void Chance_brings_only_what_is_missing_and_something_else_once_all_is_there()
     {
-        var all = Enumerable.Range(0, 60).SelectMany(static _ => BrisaEventManager.Grant([new() { index = SHIP_RANDOM }, new() { index = OLD_WING_RANDOM }], "a", TransactionSource.Lottery_Play).Items).ToList();
+        var all = Enumerable.Range(0, 120).SelectMany(static draw => BrisaEventManager.Grant([new() { index = draw % 2 == 0 ? SHIP_RANDOM : OLD_WING_RANDOM }], "a", TransactionSource.Lottery_Play).Items).ToList();
         var unlocked = all.Where(static item => item.Amount == 0).ToList();
         Assert.Equal(unlocked.Count, unlocked.Distinct().Count());
         Assert.Equal(14, unlocked.Count(static item => RewardName.Of(item.Kind).Family == RewardFamily.SuperWing));
