@@ -4,7 +4,11 @@ namespace Torvane;
 static partial class LocalWorld
 {
     const int SquadSize = 4, CountToStart = 15, TrapPause = 40, TrapChance = 30, StrikesOut = 5;
-    const double LastFall = 600, WaveSeconds = 13.5, BossSeconds = 55, Hurry = 0.8;
+
+    /// <summary>Weapons grow slowly here: a wave takes longer than in a duel.</summary>
+    const double WaveSeconds = 19, BossSeconds = 60;
+
+    const double LastFall = 600, Hurry = 0.8;
 
     /// <summary>How many of 30 are left after so many seconds.</summary>
     static readonly Curve left30 = new()

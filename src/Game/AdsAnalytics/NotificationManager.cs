@@ -44,7 +44,10 @@ public class NotificationManager : TSingleton<NotificationManager>
         PushChest(EpicChest, TypeChest.EpicChest, "txt_noti_epic_chest");
         PushNoti12H();
         foreach (var (id, day, isMissed) in series)
-            Repeating(id, TimeSpan.FromDays(day), Name, isMissed && IsEnglish ? textInviteComeBack : AnyMessage());
+        {
+            var (title, text) = isMissed && IsEnglish ? (Name, textInviteComeBack) : AnyMessage();
+            Repeating(id, TimeSpan.FromDays(day), title, text);
+        }
         if (BestSale.IsOn)
             PushNotificationBestSale();
     }
@@ -94,11 +97,12 @@ public class NotificationManager : TSingleton<NotificationManager>
 
     static bool IsEnglish => LocalizationManager.GetLanguage() == (int)LanguageSetting.English;
 
-    static string AnyMessage()
+    /// <summary>One of them has a title of its own.</summary>
+    static (string Title, string Text) AnyMessage()
     {
-        const int Translated = 7, First = 3;
+        const int Translated = 7, First = 3, Titled = 2;
         var at = Rand.Looks.Range(0, Translated + (IsEnglish ? message.Length : 0));
-        return at < Translated ? Text($"txt_notifications{at + First}") : message[at - Translated];
+        return (at == Titled ? Text("txt_notifications2") : Name, at < Translated ? Text($"txt_notifications{at + First}") : message[at - Translated]);
     }
 
     [GalleryPage("World/Reminders")]

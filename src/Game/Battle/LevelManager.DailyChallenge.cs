@@ -26,6 +26,9 @@ public partial class LevelManager
 
     static DailyChallengeTypeConfig Challenge => DailyChallengeSO.typeConfig;
 
+    /// <summary>From 1, as bosses count them.</summary>
+    static int BossDifficulty => ItemManager.DificultMode + 1;
+
     public void InitDailyChallengeTrimmedWaveHp()
     {
         if (dailyChallengeTrimmedWaveHp.Count > 0)
@@ -48,9 +51,9 @@ public partial class LevelManager
             Assign();
         if (isBossWave && assignedWaveObj != null)
         {
-            SetBossHP(assignedWaveObj, WaveHp(DailyChallengeSO.instance.bossHpMult), 0, splitHpMultiBoss: true);
+            SetBossHP(assignedWaveObj, WaveHp(DailyChallengeSO.instance.bossHpMult) * BossDesign.Harder(BossDifficulty).Health, 0, splitHpMultiBoss: true);
             if (dailyChStage < Challenge.boss.Length)
-                NameBossView.Instance.Show(Challenge.boss[dailyChStage], 1, -1);
+                NameBossView.Instance.Show(Challenge.boss[dailyChStage], BossDifficulty, -1);
         }
         GameManager.Instance.StartCountdownDailyChallenge(0);
     }
@@ -78,7 +81,7 @@ public partial class LevelManager
                     continue;
                 var variant = stage.waves[wave].variants.GetRandomELement();
                 var isBoss = wave == stage.waves.Length - 1;
-                paths.Add(isBoss ? Bosses + variant : "Level" + (testWave.Length > 0 ? testWave : variant));
+                paths.Add(isBoss ? Bosses + Harder(variant) : "Level" + (testWave.Length > 0 ? testWave : variant));
             }
             listLevelDailyChallenge.Add(paths);
             waveLength += paths.Count;
@@ -97,6 +100,9 @@ public partial class LevelManager
         for (dailyChStage = 0; dailyChStage < waves.Length - 1 && dailyChWave >= waves[dailyChStage]; dailyChStage++)
             dailyChWave -= waves[dailyChStage];
     }
+
+    /// <summary>"20-1" names a boss at its easiest.</summary>
+    static string Harder(string boss) => BossDifficulty == 1 ? boss : $"{boss[..boss.IndexOf('-')]}-{BossDifficulty}";
 
     int[] WavesByStage => Challenge.skipWaves.Length == 0 ? Challenge.waveNum
         : dailyChallengeTrimmedWaveNum ??= [.. Challenge.waveNum.Select(waves => waves - Challenge.skipWaves.Length)];

@@ -10,6 +10,7 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
 
     public Label txtTile;
     public BoosterPicker boosters;
+    public Row rewards;
 
     /// <summary>Where the popup leads to.</summary>
     internal static ChallengePlanet planet = ChallengePlanet.All[0];
@@ -43,11 +44,17 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
         Open();
     }
 
+    /// <param name="difficulty">From 0.</param>
+    protected void ShowRewards(int difficulty)
+    {
+        while (rewards.Transform.Count > 0)
+            rewards.Transform[0].Host.DestroyNow();
+        foreach (var gifts in Rules.RewardsAt(difficulty))
+            rewards.Add(Reward(gifts, rewards.Transform.Count + 1, Rules.rewards.Length));
+    }
+
     protected override Element Build()
     {
-        var rewards = new Row(10);
-        for (var stage = 0; stage < Rules.rewards.Length; stage++)
-            rewards.Add(Reward(Rules.rewards[stage], stage + 1, Rules.rewards.Length));
         var ships = new Row(6);
         foreach (var ship in Enumerable.Range(Rules.minShip, Rules.maxShip - Rules.minShip + 1).Prepend(Ship).Distinct().Order())
             ships.Add(Look(ship));
@@ -56,7 +63,7 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
             Picture.At(0, 372),
             new Row(10) { new Icon("clock", 40), new Label(Text("txt_seconds_a_wave", (int)Rules.waveTime), 24, Ink.Ice) }.At(0, 240),
             new SectionHeader(Text("txt_stage_rewards"), Inner).At(0, 194),
-            rewards.At(0, 68),
+            new Row(10).At(0, 68).Out(out rewards),
             new SectionHeader(Text("txt_ships_allowed"), Inner).At(0, -66),
             ships.At(0, -124),
             new SectionHeader(Text("title_boosters"), Inner).At(0, -192),
@@ -67,13 +74,13 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
 
     /// <summary>The battle begins.</summary>
     /// <param name="token">Under which its rewards are granted; without one the first of them makes it.</param>
-    protected void Fly(int energy, string token = "")
+    protected void Fly(int energy, int difficulty = 0, string token = "")
     {
         boosters.Record(Mode);
         BattleFare.Note(energy, 0, boosters.Take());
         ItemManager.SetPVPEnergy(-energy);
         (ItemManager.typeChallenge, ItemManager.startShip) = (planet.Type, Ship - 1);
-        (ItemManager.DificultMode, ItemManager.totalReward, ItemManager.totalRewardGold, ItemManager.upb_dailyChallengeBT) = (0, 0, 0, token);
+        (ItemManager.DificultMode, ItemManager.totalReward, ItemManager.totalRewardGold, ItemManager.upb_dailyChallengeBT) = (difficulty, 0, 0, token);
         AnalysticManager.PlayDailyChallenge(planet.Type);
         WaitScene.LoadScene("LoadingDailyChallenge");
     }

@@ -9,7 +9,7 @@ public partial class ItemManager
     /// <summary>What the three planets of a day give.</summary>
     public static TypeChallenge[] newChallengeTypes = [TypeChallenge.Crystal, TypeChallenge.Ticket, TypeChallenge.Piece];
 
-    /// <summary>How hard it is, from 1.</summary>
+    /// <summary>How hard it is, from 0; planets of the day know one difficulty. Each step wants as much energy again, and gives the prize once more.</summary>
     public static int DificultMode;
 
     /// <summary>The waves in which an enemy drops a reward.</summary>

@@ -23,6 +23,10 @@ public class DailyChallengeTypeConfig
     /// <summary>What each stage gives that the player reaches; the last one is for the victory.</summary>
     public Dictionary<DailyChallengeRewardType, int>[] rewards = [];
 
+    /// <summary>The same at a difficulty, from 0.</summary>
+    public IEnumerable<Dictionary<DailyChallengeRewardType, int>> RewardsAt(int difficulty) =>
+        rewards.Select(stage => stage.ToDictionary(static gift => gift.Key, gift => gift.Value * (difficulty + 1)));
+
     /// <summary>Waves that every stage leaves out, from 0.</summary>
     public int[] skipWaves = [];
 

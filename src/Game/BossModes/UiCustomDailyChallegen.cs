@@ -1,18 +1,16 @@
 namespace Torvane;
 
-/// <summary>Prepares a hunt. Its difficulty only says how much energy it takes.</summary>
+/// <summary>Prepares a hunt. A harder one takes more energy and gives more; it opens once the one before is won.</summary>
 public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChallegen>
 {
     const int EnergyOfStep = 5;
 
-    static readonly string[] difficulties = ["btn_medium", "btn_hard", "title_crazy_mode"];
-
     public PriceButton btnPlay;
     public IconButton btnNextLeft, btnNextRight;
-    public Label txtDifficulty, txtMore;
+    public Label txtDifficulty;
 
-    /// <summary>Nobody has won this hunt yet.</summary>
-    public Icon ojLock;
+    /// <summary>Says what has to be won first.</summary>
+    public Label ojLock;
 
     public int energy, DifficultMode;
     public TypeMonney typeMonney;
@@ -38,14 +36,28 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
 
     static string KeyOfDifficulty => "SelectDifficultMode" + planet.Type;
 
+    /// <summary>The hardest one that is open.</summary>
+    static int Hardest => Math.Min(WKEncryptedData.GetInt(KeyOfPassed(planet.Type)), CampaignDifficulty.Crazy);
+
+    bool IsLocked => DifficultMode > Hardest;
+
     /// <param name="price">0 for a free turn.</param>
     public static void Show(TypeChallenge hunt, TypeMonney money, int price)
     {
         planet = ChallengePlanet.Of(hunt);
         var ui = Instance;
-        (ui.typeMonney, ui.value, ui.DifficultMode) = (money, price, WKEncryptedData.GetInt(KeyOfDifficulty));
+        (ui.typeMonney, ui.value, ui.DifficultMode) = (money, price, Math.Min(WKEncryptedData.GetInt(KeyOfDifficulty), Hardest));
         ui.ClickNext(0);
         ui.Prepare();
+    }
+
+    /// <summary>Opens a difficulty to whoever has won the one before. Answers whether there is one, and it was closed.</summary>
+    internal static bool Open(TypeChallenge hunt, int difficulty)
+    {
+        if (WKEncryptedData.GetInt(KeyOfPassed(hunt)) >= difficulty)
+            return false;
+        WKEncryptedData.SetInt(KeyOfPassed(hunt), difficulty);
+        return HasChoice(hunt) && difficulty <= CampaignDifficulty.Crazy;
     }
 
     internal static bool CanPay(TypeMonney money, int price) => money == TypeMonney.Gold ? GoldInapp.CheckGold(price) : GoldInapp.CheckCrystal(price);
@@ -61,14 +73,16 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
     /// <param name="next">-1 is easier, 1 harder; 0 shows what is chosen.</param>
     public void ClickNext(int next)
     {
-        DifficultMode = Math.Clamp(DifficultMode + next, 0, difficulties.Length - 1);
+        DifficultMode = Math.Clamp(DifficultMode + next, 0, CampaignDifficulty.Crazy);
         WKEncryptedData.SetInt(KeyOfDifficulty, DifficultMode);
         energy = (DifficultMode + 1) * EnergyOfStep;
-        txtDifficulty.Text = Text(difficulties[DifficultMode]);
+        txtDifficulty.Text = DifficultyTile.NameOf(DifficultMode);
         btnNextLeft.Host.SetActive(DifficultMode > 0);
-        btnNextRight.Host.SetActive(DifficultMode < difficulties.Length - 1);
-        ojLock.Host.SetActive(WKEncryptedData.GetInt("PassDifficultDailyChallenge" + planet.Type) < DifficultMode);
-        txtMore.Host.SetActive(DifficultMode > 0);
+        btnNextRight.Host.SetActive(DifficultMode < CampaignDifficulty.Crazy);
+        ojLock.Host.SetActive(IsLocked);
+        ojLock.Text = WhyLocked();
+        ShowRewards(DifficultMode);
+        btnPlay.IsClosed = IsLocked;
         btnPlay.Set("energy", energy, EnergyTimeManager.CheckEnoughEnergy(energy));
         price.Host.SetActive(value > 0);
         price.icon.Set(typeMonney == TypeMonney.Gold ? "gold" : "crystal");
@@ -79,7 +93,9 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
     {
         if (!IsShowed || DailyChallengeManager.Turns(planet.Type) < 1)
             return;
-        if (!EnergyTimeManager.CheckEnoughEnergy(energy) && !WKDebugSetup.instantChallenge)
+        if (IsLocked)
+            ToastManager.Show(WhyLocked());
+        else if (!EnergyTimeManager.CheckEnoughEnergy(energy) && !WKDebugSetup.instantChallenge)
             PopupBonusEnergy.Show(energy);
         else if (!CanPay(typeMonney, value))
             TellWhatIsMissing(typeMonney, value);
@@ -99,11 +115,17 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
             new IconButton("back", () => ClickNext(-1), 50).At(-92, 0).Out(out btnNextLeft),
             new Label("", 25, width: 126, height: 40).Out(out txtDifficulty),
             new IconButton("next", () => ClickNext(1), 50).At(92, 0).Out(out btnNextRight),
-            new Icon("star-empty", 34).Pin(0.5f, 1).At(0, 22).Out(out ojLock),
-            new Label(Text("txt_more_energy"), 19, Ink.Ice, 250, 50, wrap: true).Pin(0.5f, 0).At(0, -54).Out(out txtMore),
+            new Label("", 19, Ink.Danger, 250, 50, wrap: true).Pin(0.5f, 0).At(0, -54).Out(out ojLock),
         };
-        return new Row(14) { choice.Hidden(planet.Type is TypeChallenge.Stone or TypeChallenge.Piece), btnPlay }.At(0, -420);
+        return new Row(14) { choice.Hidden(!HasChoice(planet.Type)), btnPlay }.At(0, -420);
     }
+
+    static string KeyOfPassed(TypeChallenge hunt) => "PassDifficultDailyChallenge" + hunt;
+
+    /// <summary>What makes ships strong is hunted in one way only.</summary>
+    static bool HasChoice(TypeChallenge hunt) => hunt is not (TypeChallenge.Stone or TypeChallenge.Piece);
+
+    string WhyLocked() => Text("txt_win_first", DifficultyTile.NameOf(Math.Max(0, DifficultMode - 1)));
 
     /// <summary>The price, the turn and the energy go at once.</summary>
     void Begin()
@@ -113,8 +135,7 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
             return;
         DailyChallengeManager.TakeTurn(planet.Type);
         WayBack.Over(UIDailyChallenge.ShowHunts);
-        WKEncryptedData.SetInt(KeyOfDifficulty, 0);
-        UpdateProfileBehaviour.OnClaimDailyChallenge(planet.Type, ItemManager.DificultMode, 0, token);
-        Fly(energy, token);
+        UpdateProfileBehaviour.OnClaimDailyChallenge(planet.Type, DifficultMode, 0, token);
+        Fly(energy, DifficultMode, token);
     }
 }

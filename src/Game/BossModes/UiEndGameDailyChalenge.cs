@@ -17,18 +17,38 @@ public sealed class UiEndGameDailyChalenge : ShortResult
         NewbieEventManager.SetStarDC(1);
         if (isWin)
         {
-            WKEncryptedData.SetInt("PassDifficultDailyChallenge" + ItemManager.typeChallenge, ItemManager.DificultMode + 1);
+            OpenHarder(planet.Type, ItemManager.DificultMode + 1);
             AnalysticManager.DailyChallengeWin(ItemManager.typeChallengeNew, stage);
         }
         else
             AnalysticManager.DailyChallengeLose(ItemManager.typeChallengeNew, stage, wave);
-        txtHead.Text = Text(planet.Name);
+        txtHead.Text = ItemManager.DificultMode == 0 ? Text(planet.Name) : $"{Text(planet.Name)} · {DifficultyTile.NameOf(ItemManager.DificultMode)}";
         txtBelow.Text = wave > DailyChallengeSO.instance.maxWavePerStage ? Text("title_max") : Text("txt_stage_x", ChallengePlanet.Reached(stage, wave));
         txtTime.Text = seconds.ToStringMMSS();
         Portray(planet.Portrait(180));
         isRecord = TakeRecord(planet.Number, stage, wave, seconds);
         ShowReward(isWin ? stage : stage - 1);
+        if (!isWin)
+            ShowMissed(stage);
     }
+
+    /// <summary>The hunt there can be flown at this difficulty now.</summary>
+    void OpenHarder(TypeChallenge hunt, int difficulty)
+    {
+        if (UiCustomDailyChallegen.Open(hunt, difficulty) && ItemManager.PlayerLevel >= DailyChallengeManager.FromLevel)
+            Below(new Label(Text("txt_now_open", $"{Text(UiTypeDailyChallenge.NameOf(hunt))}, {DifficultyTile.NameOf(difficulty)}"), 26, Ink.Gold, 450, 70, wrap: true));
+    }
+
+    /// <summary>What the player would have got for the next stage, or for the victory.</summary>
+    void ShowMissed(int step)
+    {
+        var missed = new Row(12) { step < DailyChallengeSO.typeConfig.waveNum.Length ? new Label(Text("txt_stage_x", step + 1), 30, Ink.Ice) : new Icon("trophy", 44) };
+        foreach (var (kind, amount) in DailyChallengeSO.typeConfig.RewardsAt(ItemManager.DificultMode).ElementAt(step))
+            missed.Add(RewardLook.Cell(Look(kind), amount, 76));
+        Below(missed);
+    }
+
+    void Below(Element line) => frame.Add(new Well(480, 92) { line }.At(0, -436));
 
     /// <summary>Whoever gets further, or as far in less time, has a new record.</summary>
     internal static bool TakeRecord(int planet, int stage, int wave, int seconds)
@@ -51,7 +71,7 @@ public sealed class UiEndGameDailyChalenge : ShortResult
         if (ItemManager.totalRewardGold > 0)
             total[Gold] = ItemManager.totalRewardGold;
         ItemManager.totalRewardGold = 0;
-        foreach (var step in DailyChallengeSO.typeConfig.rewards.Take(last + 1))
+        foreach (var step in DailyChallengeSO.typeConfig.RewardsAt(ItemManager.DificultMode).Take(last + 1))
             foreach (var (kind, amount) in step)
                 total[kind] = total.GetValueOrDefault(kind) + amount;
         var shown = total.Select(pair => new PackItem(Give(pair.Key, pair.Value, token), pair.Value))

@@ -27,12 +27,12 @@ public sealed partial class UISurvivalGame
             new IconButton("exit", battle.LeaveTeam, 52).Pin(0, 1).At(150, -104),
             new Icon("crown", 44).Pin(0, 1).At(212, -108).Hidden().Out(out battle.masterLeague),
             new SurvivalBoard(SurvivalSetting.IsSquad ? Mates + 1 : Leaders + 1).Pin(1, 1).At(Edge, Edge).Out(out ui.board),
-            SurvivalSetting.IsSquad ? new SurvivalBoard(Mates + 1).Scaled(0.7f).Pin(1, 1).At(Edge, -190).Out(out ui.leaders) : null,
+            SurvivalSetting.IsSquad ? new SurvivalBoard(Mates + 1).Scaled(0.7f).Pin(1, 1).At(Edge, -318).Out(out ui.leaders) : null,
             new Image("ui/glass", 262, 84)
             {
                 ui.progress.Bar.At(0, 16),
                 new Label("", 24, Ink.Gold, 200, 30) { Outline = 2.5f }.At(0, -15).Out(out ui.target),
-            }.Pin(0.5f, 1).At(-20, -158).Hidden().Out(out ui.goal),
+            }.Scaled(0.85f).Pin(0.5f, 1).At(-22, -12).Hidden().Out(out ui.goal), // above the pickups, of which it must not hide any
             fallen.Pin(0, 1).At(10, -440),
             new Label("", 44, Ink.Gold, 680, 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -366).Hidden().Out(out ui.banner),
             new Image("ui/glass", 520, 76)

@@ -35,7 +35,7 @@ public partial class TrapManager
     /// <summary>One that says not how strong it is does nothing.</summary>
     public void ActivateBoosterAttack(BoosterType boosterType, int boosterIndex, bool isOpponent, params float[] parameters)
     {
-        if (boosterType == BoosterType.Support)
+        if ((boosterType, boosterIndex) == (BoosterType.Support, 0))
             Trap<WKTrapPvpCelestialBlessing>().Activate(isOpponent);
         else if (parameters.Length > 0)
             PvpAttack.OfBooster(boosterType, boosterIndex)?.Strike((int)parameters[0]);

@@ -4,7 +4,7 @@ namespace Torvane;
 public partial class TrapManager
 {
     const int FirstMinute = 239, ShieldedAttacks = 3, DefiantEvolve = 2;
-    const float limitDroneSkill = 25;
+    const float limitDroneSkill = 25, limitOfUnlimited = 3;
 
     readonly DronePVPSkill[] dronePvP = new DronePVPSkill[DronePVPSkill.Count];
 
@@ -12,7 +12,18 @@ public partial class TrapManager
     int countDroneAttack;
 
     /// <summary>Newcomers are left in peace, and nobody is attacked by drones all the time.</summary>
-    public bool AllowDroneSkill => (!isNewbie || ItemManager.miniShipTryNow != 0) && (Multiverse(TZScript.PvpMultiverseModeType.Unlimited) || Time.Now >= saveTimeDroneSkill + limitDroneSkill);
+    public bool AllowDroneSkill => (!isNewbie || ItemManager.miniShipTryNow != 0) && Time.Now >= saveTimeDroneSkill + (Multiverse(TZScript.PvpMultiverseModeType.Unlimited) ? limitOfUnlimited : limitDroneSkill);
+
+    /// <summary>
+    /// Whether a drone may attack now. That takes the turn of all, whatever comes of it: its owner tells of his drone with all that he sends.
+    /// </summary>
+    public bool TakeDroneTurn(int drone)
+    {
+        if (!AllowDroneSkill || dronePvP.ElementAtOrDefault(drone - 1) is { Host.ActiveSelf: true })
+            return false;
+        saveTimeDroneSkill = Time.Now;
+        return true;
+    }
 
     /// <summary>What a drone does to an opponent. False where that is nothing.</summary>
     public bool ActiveSkillDrone(int drone, bool isTry, int skin, int evolveLevel)
@@ -27,8 +38,6 @@ public partial class TrapManager
             attack.Attack(skin, 0, isCancelled: true);
             return false;
         }
-        if (!isTry && !AllowDroneSkill)
-            return true;
         saveTimeDroneSkill = Time.Now;
         attack.Attack(skin, evolveLevel, isCancelled: false);
         return true;

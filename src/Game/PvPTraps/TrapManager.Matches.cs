@@ -60,6 +60,7 @@ public partial class TrapManager
             return;
         pvpTrapCtrls = [.. Enumerable.Range(0, Slots).Select(slot => new WKPvpTrapController { playerIndex = slot, traps = this })];
         pvpTrapCtrls[0].playerData = Mine;
+        saveTimeDroneSkill = Time.Now;
         foreach (var slot in pvpTrapCtrls)
             Host.Add(new SceneObject($"PvpTrapController ({slot.playerIndex})") { slot });
     }

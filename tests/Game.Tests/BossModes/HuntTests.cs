@@ -77,13 +77,11 @@ public sealed class HuntTests : IDisposable
         TurnInPlay.End();
         Begin(1);
         var hunt = UiCustomDailyChallegen.Instance;
-        hunt.ClickNext(1);
-        Assert.Equal(10, hunt.energy);
         var (gold, energy, price) = (DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPVPEnergy(), DailyChallengeManager.PriceOf(Crystal).Price);
         game.Press(hunt.btnPlay);
         Assert.True(game.RunUntil(static () => Scenes.Current == "LevelDailyChalenge", 20));
         game.Step(3);
-        Assert.Equal((Crystal, 0, gold - price, energy - 10, 0), (ItemManager.typeChallenge, ItemManager.DificultMode, DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPVPEnergy(), DailyChallengeManager.Turns(Crystal)));
+        Assert.Equal((Crystal, 0, gold - price, energy - 5, 0), (ItemManager.typeChallenge, ItemManager.DificultMode, DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPVPEnergy(), DailyChallengeManager.Turns(Crystal)));
 
         (LevelManager.dailyChStage, LevelManager.dailyChWave) = (1, 2);
         GameManager.Instance.ShowLose();
@@ -93,6 +91,37 @@ public sealed class HuntTests : IDisposable
         Assert.True(game.RunUntil(static () => Scenes.Current == "DailyChallenge", 20));
         Assert.True(game.RunUntil(static () => Scenes.Find<UIDailyChallenge>().page.foot.Lit == DailyChallengeManager.Tab, 2));
         Assert.False(Scenes.Find<DailyChallengeManager>().cards[1].btnPlay.Interactable);
+    }
+
+    [Fact]
+    public void A_victory_opens_a_harder_hunt_that_costs_and_gives_twice_as_much()
+    {
+        DailyChallengeSO.instance.types[Crystal].stages[0].waves[0].variants = ["8-1"];
+        Begin(1);
+        var hunt = UiCustomDailyChallegen.Instance;
+        hunt.ClickNext(1);
+        game.Press(hunt.btnPlay);
+        game.Run(1);
+        Assert.True(hunt.IsShowed && hunt.ojLock.Host.Active);
+        hunt.ClickNext(-1);
+        var easy = Fly();
+        GameManager.Instance.ShowWin();
+        game.Run(2);
+
+        Begin(1);
+        hunt = UiCustomDailyChallegen.Instance;
+        hunt.ClickNext(1);
+        var energy = ItemManager.GetPVPEnergy();
+        Assert.Equal(1.7f, Fly() / easy, 0.1f);
+        Assert.Equal((10, "DataBossCampaign/LevelBoss4-2"), (energy - ItemManager.GetPVPEnergy(), LevelManager.Instance.listLevelDailyChallenge[0][^1]));
+        var crystals = DecodeData.Get(GAMESTATE.CRYSTAl);
+        LevelManager.dailyChStage = 1;
+        GameManager.Instance.ShowLose();
+        game.Run(2);
+        Assert.Equal(crystals + 2, DecodeData.Get(GAMESTATE.CRYSTAl));
+
+        UiCustomDailyChallegen.Show(Crystal, TypeMonney.Gold, 0);
+        Assert.Equal(CampaignDifficulty.Hard, UiCustomDailyChallegen.Instance.DifficultMode);
     }
 
     [Fact]
@@ -114,6 +143,15 @@ public sealed class HuntTests : IDisposable
         game.Step(3);
         Assert.Equal((TypeChallenge.Stone, 2), (ItemManager.typeChallenge, PlayerController.Instance.typeBull));
         Assert.Equal([false, true, true], new[] { 4, 5, 7 }.Select(DailyChallengeSO.Allows));
+    }
+
+    /// <summary>Answers the health of the first wave.</summary>
+    float Fly()
+    {
+        game.Press(UiCustomDailyChallegen.Instance.btnPlay);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "LevelDailyChalenge", 20));
+        Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Count > 0, 10));
+        return GameManager.aliveEnemies[0].maxHp;
     }
 
     void Begin(int card)

@@ -143,6 +143,23 @@ public sealed class HomeTests : IDisposable
         Assert.All(shown, static at => Assert.InRange(at, 1, LevelContent.LastCampaignLevel));
     }
 
+    /// <summary>Who has won all levels and owns all ships has no level to look forward to, but stars, parts of golden ships, and bosses.</summary>
+    [Fact]
+    public void After_the_last_level_the_road_shows_what_is_left_and_leads_there()
+    {
+        for (var level = 1; level <= SyncDataUtil.MAX_LEVEL; level++)
+            DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, 1);
+        for (var owned = 1; owned <= IconPickUpgrade.LastSoldShip; owned++)
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(owned), 1);
+        WKEncryptedData.SetInt("CampaignWon", 1);
+        Open(SyncDataUtil.MAX_LEVEL);
+        var road = Scenes.Find<Road>();
+        Assert.Equal((0, 3), (road.ship, road.goals.Count));
+        Assert.Equal(["200/210", "0/8"], road.goals.Take(2).Select(static goal => goal.Host.InChildren<Label>().Text));
+        game.Press(road.goals[0]);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "ChoseLevel", 2));
+    }
+
     [Fact]
     public void A_screen_that_is_left_as_soon_as_it_opens_takes_no_more_presses()
     {

@@ -275,6 +275,13 @@ public class CampaignMapTests
         });
         Assert.True(game.RunUntil(static () => UICustomItem.hasInstance, 5));
         Assert.Equal((101, CampaignDifficulty.Hard, false), (GameManager.levelScene, UICustomItem.Instance.index, UICustomItem.Instance.btnStart.IsClosed));
+
+        // It was won: the next one opens.
+        DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 101, 2);
+        ZELPlugins.PopupManager.Instance.HideAllPopup(null);
+        game.Settle();
+        game.Load("ChoseLevel");
+        Assert.True(game.RunUntil(static () => UICustomItem.hasInstance && GameManager.levelScene == 100, 5));
     }
 
     [Fact]

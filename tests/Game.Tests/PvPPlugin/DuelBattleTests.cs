@@ -63,6 +63,24 @@ public sealed class DuelBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_drone_comes_once_however_often_its_owner_tells_of_it()
+    {
+        WKEncryptedData.SetInt("CombatPower", 250_000);
+        TrapManager.instance.squadImmune = true; // nothing of it comes through, and yet it was its turn
+        Player.Instance.SetInvul(100);
+        for (var second = 0; second < 40; second++)
+        {
+            Battle.OpponentPVPDroneSkillEventStart(1, 2, 4, 0);
+            game.Run(1);
+            if (second == 20)
+                Assert.Empty(Drones());
+        }
+        Assert.Single(Drones());
+
+        static IEnumerable<PvpMatchSummaryEvent> Drones() => UIPvpMatchSummary.GetSummary(trim: false).ps[0].e.Where(static one => one.Type == PvpSumEventType.Attacked && one.Word(2) == "2|4|0");
+    }
+
+    [Fact]
     public void Who_falls_behind_the_other_has_lost_and_sees_the_result()
     {
         game.Run(16);

@@ -79,6 +79,17 @@ public sealed class RivalTests : IDisposable
         Assert.NotEqual(People.All[Named], Rivals.For(LocalWorld.RoomsOfTwo + Named, 200_000, []));
     }
 
+    [Fact]
+    public void Who_wins_his_duels_meets_rivals_as_good_in_the_arena()
+    {
+        var unknown = RivalForm.Pace(PVPType.PVPArena, false);
+        for (var duel = 0; duel < 5; duel++)
+            MatchLedger.Settle(MatchLedger.Stake(PVPType.PvP1vs1), MatchEnd.Won);
+        Assert.True(RivalForm.Pace(PVPType.PvP1vs1, false) < unknown * 0.8f);
+        Assert.Equal(RivalForm.Pace(PVPType.PvP1vs1, false), RivalForm.Pace(PVPType.PVPArena, false));
+        Assert.Equal(1.15f, RivalForm.Pace(PVPType.PvP1vs3, false));
+    }
+
     /// <summary>Also by who has not noticed yet that the match is over. He wants another one, or is gone at once and others come.</summary>
     [Fact]
     public void Nobody_waits_for_the_answer_to_a_rematch()

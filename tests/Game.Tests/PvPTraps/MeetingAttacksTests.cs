@@ -43,6 +43,19 @@ public sealed class MeetingAttacksTests : IDisposable
     }
 
     [Fact]
+    public void A_bomber_that_is_called_while_it_leaves_turns_back()
+    {
+        var bomber = TrapManager.instance.Trap<WKTrapPvpLaserBomber>();
+        bomber.Activate(0);
+        Assert.True(game.RunUntil(() => bomber.nShots == 0 && bomber.weapon.Transform.LocalPosition.Y > 6, 20));
+        bomber.Activate(0);
+        game.Run(4);
+        Assert.True(bomber.weapon.ActiveSelf);
+        game.Run(12);
+        Assert.False(bomber.weapon.ActiveSelf);
+    }
+
+    [Fact]
     public void A_clover_sets_off_another_that_it_touches()
     {
         var enemy = PoolUtils.Spawn<CloverEnemy>("CloverEnemy", new(0, 3));

@@ -116,6 +116,22 @@ public sealed class SaleTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_of_the_best_sale_touches_a_newcomer()
+    {
+        WKEncryptedData.SetInt("DayTotalPlay", 2);
+        _ = Calendar.Instance;
+        BestSale.Follow(1, 0, now.AddDays(7));
+        List<(int, int, int)> days = [];
+        for (var day = 0; day < 2; day++)
+        {
+            now = now.AddDays(1);
+            game.Run(2);
+            days.Add((ItemManager.GetDayTotalPlay(), ItemManager.packBestSaling, WKEncryptedData.GetInt("x2Crystal")));
+        }
+        Assert.Equal([(3, 0, 0), (4, 4, 1)], days);
+    }
+
+    [Fact]
     public void Each_kind_of_pack_comes_up_in_a_best_sale_within_a_year()
     {
         var packs = new HashSet<int>();

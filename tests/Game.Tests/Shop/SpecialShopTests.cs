@@ -37,6 +37,7 @@ public sealed class SpecialShopTests : IDisposable
         ChronoManager.ExchangeItem(thing, 0);
         game.Run(2);
         Assert.Equal(thing.price, ItemManager.GetChronoShard());
+        Assert.Equal(thing, ChronoManager.SoldAt(0)); // and no fragment, of which the next one would be
     }
 
     [Fact]

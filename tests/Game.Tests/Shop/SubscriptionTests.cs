@@ -70,6 +70,19 @@ public sealed class SubscriptionTests : IDisposable
     }
 
     [Fact]
+    public void A_clock_that_is_set_back_brings_no_day_twice()
+    {
+        Buy(IapStatus.Subscription, 1);
+        List<int> awards = [];
+        foreach (var days in new[] { 1, -1, 1, 1 })
+        {
+            now = now.AddDays(days);
+            awards.Add(Collect());
+        }
+        Assert.Equal([3000, 0, 0, 3000], awards);
+    }
+
+    [Fact]
     public void Home_hands_out_what_runs_also_to_who_leaves_the_gift_of_the_day()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 20);
@@ -172,7 +185,7 @@ public sealed class SubscriptionTests : IDisposable
         Assert.Equal((0, ship, false, true), (DecodeData.Get(GAMESTATE.CRYSTAl), Rentmanager.rentedShip, ItemManager.OwnsShip(ship), UIChooseSpaceship.IsReady(ship)));
         game.Restart();
         Start();
-        Assert.Equal((ship, 7), (Rentmanager.rentedShip, DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship)));
+        Assert.Equal((ship, 14), (Rentmanager.rentedShip, DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship)));
         if (isBought)
             Buy(IapStatus.UnLock, ship);
         now += TimeSpan.FromMinutes(isBought ? 1 : 61);

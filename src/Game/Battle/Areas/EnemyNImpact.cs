@@ -11,7 +11,7 @@ public partial class EnemyNImpact : EnemyXImpact
     public static float BulletSpeed = 7;
 
     bool originCanFire;
-    float originFireTime, originSpeedBullet;
+    float originFireTime;
     STimer changeFireRateTimer;
 
     public override void StartEffect(EFFECT type, float time, float damage)
@@ -62,10 +62,10 @@ public partial class EnemyNImpact : EnemyXImpact
 
     void Attack()
     {
-        (originCanFire, originSpeedBullet) = (enemy.isFire, enemy.speedBullet);
+        var (couldFire, speed) = (enemy.isFire, enemy.speedBullet);
         enemy.speedBullet = BulletSpeed;
         enemy.ActiveFire(true);
         AttachVFXEffect(EFFECT.IMMEDIATELY_ATTACK, Alarm);
-        (enemy.isFire, enemy.speedBullet) = (originCanFire, originSpeedBullet);
+        (enemy.isFire, enemy.speedBullet) = (couldFire, speed);
     }
 }

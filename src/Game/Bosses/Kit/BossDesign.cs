@@ -45,11 +45,15 @@ sealed partial class BossDesign(string name)
     /// makes it little longer. From the middle of the campaign on nobody needs to be shown what a boss is: they wait less and less.</summary>
     public static (float Health, float Bullets, float Shots, float Tempo) Hardness(int difficulty, int level)
     {
-        var (health, bullets, shots, tempo) = difficulty switch { 1 => (1, 1, 1, 1), 2 => (1.15f, 1.15f, 1.15f, 1.15f), _ => (1.3f, 1.3f, 1.25f, 1.25f) };
+        var (health, bullets, shots, tempo) = Harder(difficulty);
         var balance = BossBalance.Of(level);
         var fire = difficulty == 1 ? DifficultyCurve.Of(level).Fire : 1;
         return (health * balance.Health * DifficultyCurve.Of(level).Boss, bullets * (0.6f + 0.4f * fire), shots * balance.Shots, tempo * (0.6f + 0.4f * fire) + Math.Max(0, level - Halfway) * 0.002f);
     }
+
+    /// <summary>Beside the first difficulty.</summary>
+    public static (float Health, float Bullets, float Shots, float Tempo) Harder(int difficulty) =>
+        difficulty switch { 1 => (1, 1, 1, 1), 2 => (1.15f, 1.15f, 1.15f, 1.15f), _ => (1.3f, 1.3f, 1.25f, 1.25f) };
 
     /// <summary>In the second half of the campaign they grow angrier with each second of their last phase.</summary>
     SceneObject Build(int level, int difficulty)

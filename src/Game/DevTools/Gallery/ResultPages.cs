@@ -152,10 +152,13 @@ static class ResultPages
     [GalleryPage("Results/A whole planet")]
     static SceneObject WholePlanet() => OfChallenge(TypeChallenge.Piece, isWin: true, 4, 4);
 
-    static SceneObject OfChallenge(TypeChallenge planet, bool isWin, int stage, int wave)
+    [GalleryPage("Results/A hard hunt")]
+    static SceneObject HardHunt() => OfChallenge(TypeChallenge.Crystal, isWin: true, 4, 4, CampaignDifficulty.Hard);
+
+    static SceneObject OfChallenge(TypeChallenge planet, bool isWin, int stage, int wave, int difficulty = 0)
     {
-        ItemManager.typeChallenge = planet;
-        return Page(25, 0, 26, () =>
+        (ItemManager.typeChallenge, ItemManager.DificultMode) = (planet, difficulty);
+        return Page(25, 0, 30, () =>
         {
             GameManager.Instance.dailyChWaveTimes = [.. Enumerable.Repeat(17f, 5 * stage + wave)];
             (LevelManager.dailyChStage, LevelManager.dailyChWave) = (stage, wave);

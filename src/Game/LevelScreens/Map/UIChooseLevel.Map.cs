@@ -23,6 +23,9 @@ public partial class UIChooseLevel
     /// <summary>He left the map or a battle for an upgrade, and goes on where he was.</summary>
     bool isBackFromHangar;
 
+    /// <summary>He has won a star that was left after the last level, and goes on to the next one.</summary>
+    bool collectsStars;
+
     /// <summary>Hides the levels that are out of view.</summary>
     public void ListenerMethod(float x, float y)
     {
@@ -118,6 +121,7 @@ public partial class UIChooseLevel
         {
             listLevel.ElementAtOrDefault(GAMESTATE.recordlevelPlay - 1)?.DropStar(TakeOff / 2);
             gate.Celebrate(starsSeen);
+            collectsStars = ItemManager.IsCampaignWon;
         }
         starsSeen = stars;
     }

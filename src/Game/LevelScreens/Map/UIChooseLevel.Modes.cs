@@ -135,7 +135,7 @@ public partial class UIChooseLevel
             TournamentManager.Enter();
     }
 
-    static void GoTo(ref bool mode)
+    internal static void GoTo(ref bool mode)
     {
         mode = true;
         WaitScene.LoadScene("ChoseLevel");
@@ -188,7 +188,7 @@ public partial class UIChooseLevel
             tutorialMode.ShowTutorial(TutorialMode.Boss);
         else if (EndlessLevelGenerator.GetSaveMileStone <= 1 && ItemManager.PlayerLevel >= EndlessIntroduction && WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_ENDLESS) == 0)
             tutorialMode.ShowTutorial(TutorialMode.Endless);
-        else if (ItemManager.isPassCampaign || isBackFromHangar)
+        else if (ItemManager.isPassCampaign || isBackFromHangar || collectsStars)
         {
             var level = isBackFromHangar ? ItemManager.levelShowRecommend : levelAhead;
             ItemManager.isPassCampaign = false;

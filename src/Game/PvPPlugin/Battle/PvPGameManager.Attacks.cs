@@ -46,7 +46,7 @@ public partial class PvPGameManager
 
     public void OpponentPVPDroneSkillEventStart(int attackerPosIndex, int drone, int skin, int evolveLevel)
     {
-        if (!IsPeace && TrapManager.IsPVPDroneSkill(skin) && Traps.AllowDroneSkill && !Traps.trapAngelHeart.BlockDroneWing27())
+        if (!IsPeace && TrapManager.IsPVPDroneSkill(skin) && Traps.TakeDroneTurn(drone) && !Traps.trapAngelHeart.BlockDroneWing27())
             Receive(attackerPosIndex, droneAttack, PvpAttackType.Drone, string.Join(CUSTOM_EVENT_SEP_2, drone, skin, evolveLevel),
                 () => ForcePVPDroneSkillEventStart(attackerPosIndex, drone, skin, evolveLevel));
     }

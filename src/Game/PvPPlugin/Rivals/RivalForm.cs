@@ -20,7 +20,11 @@ sealed class RivalForm
 
     public static float Hits => Kept.hits is { Count: > 0 } hits ? hits.Average() : UsualHits;
 
-    public static float Pace(PVPType type, bool hasStake) => Kept.paces.GetValueOrDefault(Key(type, hasStake), DuelKind.Of(type) == DuelKind.Four ? FirstOfFour : First);
+    public static float Pace(PVPType type, bool hasStake) => Kept.paces.TryGetValue(Key(type, hasStake), out var pace) ? pace : Usual(DuelKind.Of(type));
+
+    /// <summary>In a match of a new kind he is known from those with as many players.</summary>
+    static float Usual(DuelKind kind) => Kept.paces.Where(known => DuelKind.Of(Enum.Parse<PVPType>(known.Key.Split(' ')[0])) == kind).OrderByDescending(static known => Kept.matches[known.Key])
+        .Select(static known => known.Value).FirstOrDefault(kind == DuelKind.Four ? FirstOfFour : First);
 
     public static void CountHits(int lives, float seconds)
     {

@@ -28,23 +28,27 @@ public sealed class WKTrapPvpLaserBomber : Component, IRivalTrap
     {
         weapon.Transform.LocalPosition = new(0, Height + 3);
         weapon.SetActive(true);
-        weapon.Transform.LocalMoveYTo(Height, Opens).With(Ease.OutQuad);
-        yield return Opens;
-        for (; nShots > 0; nShots--)
+        while (nShots > 0) // another attack may call it back while it leaves
         {
-            var aside = Rand.Range(0, 2) == 0 ? Beside : -Beside; // so that there is a shorter way out
-            for (var end = Time.Now + Aims; Time.Now < end;)
+            weapon.Transform.LocalMoveYTo(Height, Opens).With(Ease.OutQuad);
+            yield return Opens;
+            while (nShots > 0)
             {
-                if (Player.Instance is { } ship)
-                    weapon.Transform.Position += new Vector2((ship.Transform.Position.X + aside - weapon.Transform.Position.X) * Math.Clamp(Time.Delta * aimSpeed, 0, 1), 0);
-                yield return Wait.Frame;
+                var aside = Rand.Range(0, 2) == 0 ? Beside : -Beside; // so that there is a shorter way out
+                for (var end = Time.Now + Aims; Time.Now < end;)
+                {
+                    if (Player.Instance is { } ship)
+                        weapon.Transform.Position += new Vector2((ship.Transform.Position.X + aside - weapon.Transform.Position.X) * Math.Clamp(Time.Delta * aimSpeed, 0, 1), 0);
+                    yield return Wait.Frame;
+                }
+                nShots--;
+                beam.SetActive(true);
+                yield return Warning + Fires;
+                beam.SetActive(false);
             }
-            beam.SetActive(true);
-            yield return Warning + Fires;
-            beam.SetActive(false);
+            weapon.Transform.LocalMoveYTo(Height + 3, Opens).With(Ease.InQuad);
+            yield return Opens;
         }
-        weapon.Transform.LocalMoveYTo(Height + 3, Opens).With(Ease.InQuad);
-        yield return Opens;
         weapon.SetActive(false);
     }
 

@@ -41,6 +41,15 @@ static class ChronoManager
 
     public static bool CheckAvailableToBuy(int position) => !bought.ContainsKey(position);
 
+    /// <summary>What a place sells: the thing, or a fragment of its rarity where the player has all of it. What was bought there stays to be seen.</summary>
+    public static ChronoShopItem SoldAt(int position)
+    {
+        var item = items[position];
+        if (bought.TryGetValue(position, out var kind))
+            return item with { typeReward = (TypeRewardAll)kind };
+        return IsComplete(item) && ChronoNormalShopConfig.instance.enableCustom ? item with { typeReward = FragmentOf(item.rare) } : item;
+    }
+
     public static TypeRewardAll FragmentOf(int rare) => CUSTOM_PART_CHRONO_I + rare;
 
     /// <summary>It is put together of parts, or one of their fragments.</summary>
@@ -88,7 +97,10 @@ static class ChronoManager
         var isDone = reply.status == Reply.OK && reply.data != null
             && (!isPaid || GoldInapp.TryPayCrystal(ResetPrice, SpendCrystal.RelifeSpecial, WKUtils.NewId_FromRandomLong(), TransactionSource.Chrono));
         if (isDone)
+        {
+            SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK_GETCOINDAILY);
             Take(reply);
+        }
         ToastManager.Show(Text(isDone ? "msg_chrono_refreshed" : "msg_chrono_refresh_failed"));
     });
 

@@ -76,18 +76,18 @@ public class UIShopChrono : SingletonPopup<UIShopChrono>
         }.At(0, -366));
     }
 
-    /// <summary>What is complete is sold as a fragment of its rarity.</summary>
     ShopCard Card(ChronoShopItem item, int position)
     {
-        var isFragment = ChronoManager.IsComplete(item) && ChronoNormalShopConfig.instance.enableCustom;
-        var sold = isFragment ? item with { typeReward = ChronoManager.FragmentOf(item.rare) } : item;
+        var sold = ChronoManager.SoldAt(position);
+        var isFragment = sold.typeReward != item.typeReward;
         var (owned, needed) = ChronoManager.PartsOf(sold);
         var card = new ShopCard(ChronoPart.Picture(sold, 124), isFragment || needed == 0 ? $"{owned}" : $"{owned}/{needed}", () => ClickBuy(sold, position));
         card.price.icon.Picture = ChronoShards.Icon;
         (card.price.amount.Text, card.price.amount.Tint) = ($"{item.price}", ItemManager.GetChronoShard() >= item.price ? Color.White : Ink.Danger);
-        if (!ChronoManager.CheckAvailableToBuy(position))
+        var isBought = !ChronoManager.CheckAvailableToBuy(position);
+        if (isBought || !isFragment && ChronoManager.IsComplete(item))
         {
-            card.Costs("check", Text("txt_claimed"));
+            card.Costs("check", Text(isBought ? "txt_claimed" : "txt_owned"));
             card.Interactable = false;
         }
         return card;

@@ -90,7 +90,7 @@ static class BestSale
         GAMESTATE.timeStartBestSaleInDevice = end.AddDays(-Days);
         if (!isOn)
             ItemManager.packBestSaling = 0;
-        else if ((isNew || ItemManager.packBestSaling == 0) && ItemManager.GetDayTotalPlay() > DaysOfStarter)
+        else if (isNew || ItemManager.packBestSaling == 0)
             CheckBestSalePack(kind);
     }
 
@@ -102,10 +102,12 @@ static class BestSale
             CheckBestSalePack(sale.type);
     }
 
-    /// <summary>Chooses the first kind whose days these are, from one of them on.</summary>
+    /// <summary>Chooses the first kind whose days these are, from one of them on. For newcomers there is no sale yet, and nothing counts twice.</summary>
     public static void CheckBestSalePack(int targetPack)
     {
         var (played, today) = (ItemManager.GetDayTotalPlay(), ItemManager.Now.DayOfYear);
+        if (played <= DaysOfStarter)
+            return;
         if (WKEncryptedData.GetInt("CountBestSaleShow", played) == played)
         {
             WKEncryptedData.SetInt("DayGetFirstBigSale", today);

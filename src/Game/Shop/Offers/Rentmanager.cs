@@ -11,7 +11,7 @@ public class Rentmanager : Component
     /// <summary>Stands for a rented ship where a 1 says that the player owns it.</summary>
     const int Lent = 2;
 
-    const int IsRented = 2, Day = 24 * 3600, Limit = 3, Power = 7;
+    const int IsRented = 2, Day = 24 * 3600, Limit = 5, Power = 14;
     const string StateKey = "IS_RENT", EndKey = "TimeForRent", PackKey = "INFOR_RENT_PACK";
 
     static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };

@@ -66,11 +66,11 @@ public static partial class ClientSubscriptionManager
             }
     }
 
-    /// <summary>It runs, and gave nothing yet on this calendar day. Asking takes the day's award.</summary>
+    /// <summary>It runs, and gave nothing yet on this calendar day, nor on a later one by a clock that was set back. Asking takes the day's award.</summary>
     public static bool CheckSubscription(SubscriptionState kind)
     {
         var (keys, now) = (SubscriptionKeys.Of(kind), ItemManager.Now);
-        if (!keys.IsActive || ItemManager.ReadTimestamp(keys.LastAward, now).Date == now.Date)
+        if (!keys.IsActive || ItemManager.ReadTimestamp(keys.LastAward, now).Date >= now.Date)
             return false;
         if (ItemManager.ReadTimestamp(keys.End, now) <= now)
         {

@@ -50,7 +50,7 @@ public static class HandleSubscriptions
     public static bool CheckConditionSub(SubscriptionState kind)
     {
         var (keys, now) = (SubscriptionKeys.Of(kind), TimeFromToGoogle.UtcNow);
-        if (ItemManager.ReadTimestamp(Collected(kind), default).Date == now.Date)
+        if (ItemManager.ReadTimestamp(Collected(kind), default).Date >= now.Date)
             return false;
         if ((now - ItemManager.ReadTimestamp(keys.LastAward, now)).TotalSeconds >= -Margin && (ItemManager.ReadTimestamp(keys.End, now) - now).TotalSeconds > -Margin)
             return true;
