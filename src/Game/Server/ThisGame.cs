@@ -89,7 +89,7 @@ sealed class ThisGame : IGame
 
     public TypeRewardAll GoldenPart(int ship, int part) => ZarozedManager.GetShipPartEnum(ship, part, TypeZarozedShip.GOLDEN);
 
-    public (TypeRewardAll Kind, int Amount) TideSlot(int slot) => BigEventMatrix.GiftOf(slot);
+    public (TypeRewardAll Kind, int Amount) TideSlot(int slot, bool isSkinOwned) => BigEventMatrix.GiftOf(slot, isSkinOwned);
 
     public SummonOdds Summons
     {
