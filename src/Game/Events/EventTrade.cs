@@ -16,9 +16,10 @@ sealed class EventTrade(params PackItem[] gives)
     {
         get
         {
-            var ((kind, amount, drawn), name) = (Shown, "");
-            name = drawn is { } rank ? Text(rank switch { MatrixRank.RANK_S => "txt_rank_s", MatrixRank.RANK_A => "txt_rank_a", MatrixRank.RANK_B => "txt_rank_b", _ => "txt_rank_expert" })
-                : RewardText.Of(kind) is { } text ? RewardText.Write(text.Name) : kind == TypeRewardAll.GOLD ? Text("msg_gold") : "";
+            var (kind, amount, drawn) = Shown;
+            if (drawn is { } rank)
+                return $"{(amount > 1 ? ItemRewardAll.ValueText(kind, amount) + " " : "")}{Text("txt_random_piece")} ({Text(MatrixPieces.NameOf(rank))})";
+            var name = RewardText.Of(kind) is { } text ? RewardText.Write(text.Name) : kind == TypeRewardAll.GOLD ? Text("msg_gold") : "";
             return amount > 0 ? $"{Amounts ?? ItemRewardAll.ValueText(kind, amount)} {name}" : name;
         }
     }

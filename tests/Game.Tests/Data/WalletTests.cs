@@ -54,5 +54,12 @@ public sealed class WalletTests : IDisposable
         game.Step();
         Assert.True(isAccepted);
         Assert.Empty(Scenes.FindAll<Panel>());
+
+        // It lies over buttons, so news go by themselves.
+        bar.ShowNotiFriend(GoldInapp.TypeFriendNoti.FirstTimeOnline, "2", "", 0);
+        game.Run(4);
+        Assert.Single(Scenes.FindAll<Panel>());
+        game.Run(2);
+        Assert.Empty(Scenes.FindAll<Panel>());
     }
 }

@@ -103,6 +103,8 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
         if (Data.listMapItem[at].status != MapItemStatus.Unlock)
         {
             cells[at].Transform.ShakePlace(6, 0.25f).Unscaled();
+            if (Data.listMapItem[at].status == MapItemStatus.Lock)
+                ShowOpen();
             return;
         }
         if (Data.energy < 1)
@@ -113,6 +115,15 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
         var (find, present) = Diamonds.Claim(at);
         Spot = PlaceOf(at) + new Vector2(0, Middle);
         Play(map, Finding(find), present);
+    }
+
+    /// <summary>For who presses what is still covered: the way leads over what lies open.</summary>
+    void ShowOpen()
+    {
+        ToastManager.Show(Text("msg_diamond_covered"));
+        foreach (var cell in Data.listMapItem)
+            if (cell.status == MapItemStatus.Unlock)
+                cells[cell.index].Transform.PunchScale(0.25f, 0.6f, 4).Unscaled();
     }
 
     IEnumerator<Wait> Finding(DiamondFind find)

@@ -4,6 +4,7 @@ namespace Torvane;
 public partial class GoldInapp
 {
     const float TIME_DELAY_POPUP = 300, TIME_BETWEEN_POPUP = 60; // seconds between two showings of one reminder, and of any
+    const float NewsStay = 5, ChallengeStay = 10; // by then nobody waits for an answer any more
     const int MostShowings = 3;
 
     public enum TypeFriendNoti { ONLINE, MESSAGE, CHALLENGE, FirstTimeOnline }
@@ -48,7 +49,7 @@ public partial class GoldInapp
     SceneObject notice;
     Action actionYesPvP;
 
-    /// <summary>Tells of a friend. A challenge can be taken up.</summary>
+    /// <summary>Tells of a friend, for a while: it lies over the ways to other screens. A challenge can be taken up.</summary>
     public void ShowNotiFriend(TypeFriendNoti type, string friendName, string userId, int avatar, Action whenAccepted = null)
     {
         HideAllNoti();
@@ -64,7 +65,10 @@ public partial class GoldInapp
             TypeFriendNoti.FirstTimeOnline => $"<color=yellow>{friendName}</color> {Text("fr_online")}",
             _ => "",
         };
-        Show(FriendNotice(isMany ? "" : friendName, status, avatar > 0 ? Avatars.PictureOf(avatar) : null, type == TypeFriendNoti.CHALLENGE));
+        var isChallenge = type == TypeFriendNoti.CHALLENGE;
+        var shown = FriendNotice(isMany ? Text("tab_friends") : friendName, status, avatar > 0 ? Avatars.PictureOf(avatar) : null, isChallenge);
+        Show(shown);
+        Tweens.Wait(shown, isChallenge ? ChallengeStay : NewsStay).Unscaled().Then(shown.Host.DestroyNow);
     }
 
     public void HideAllNoti()

@@ -102,10 +102,14 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
         }
     }
 
+    /// <summary>One that is not complete tells what it is and where it comes from.</summary>
     void ClickRewardQuest(int stone)
     {
         if (!IsDone(stone) || IsClaimed(stone))
+        {
+            UIItemInfo.Show(EVOLVE_STONE_1 + stone - 1);
             return;
+        }
         var present = new Present(TransactionSource.MiniEvent, DetailSource.Event);
         DecodeData.Set(GAMESTATE.MSTONE_QUEST_DONE + GAMESTATE.nameMiniEvent + stone, 1);
         present.Give([new(BOOSTER_ITEM_RANDOM, gifts[stone - 1].Pieces, gifts[stone - 1].Rank)]);
@@ -122,14 +126,15 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
         {
             Stage(Icon, Done(0, Kinds)),
             new SegmentBar(Kinds, Done(0, Kinds), 560, Ink.Gold, 26).At(0, 405),
-            Way("chest", static () => UIChestController.Show()).At(-270, 172), Way("matrix", MatrixController.Show).At(270, 172),
+            Way("chest", "btn_chests", static () => UIChestController.Show()).At(-270, 172), Way("matrix", "tab_matrix", MatrixController.Show).At(270, 172),
             new IconButton("gift", UIListMatrixEvent.Show, 96).At(270, 290),
             grid.At(0, -300),
         };
     }
 
     /// <summary>Stones come from there, too.</summary>
-    IconButton Way(string icon, Action open) => new(icon, () => Hide(open), 96);
+    IconButton Way(string icon, string name, Action open) =>
+        new(icon, () => Hide(open), 96) { new Label(Text(name), 20, Ink.Gold, 120, 28) { Outline = 3, Capitals = true }.Pin(0.5f, 0).At(0, -14) };
 
     Element Stone(int number)
     {
