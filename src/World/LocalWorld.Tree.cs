@@ -110,6 +110,6 @@ static partial class LocalWorld
     static Award NewYear()
     {
         const int Days = 7;
-        return Now is { Month: 1, Day: <= Days } ? new($"{Now.Year}", $$"""{"gold":{{Now.Year}},"cryral":{{Days}}}""", "", "") : null;
+        return Now is { Month: 1, Day: <= Days } ? new($"newyear {Now.Year}", $$"""{"gold":{{Now.Year}},"cryral":{{Days}}}""", "", "") : null;
     }
 }

@@ -20,6 +20,7 @@ public partial class HomeController
     public Image imgAvatar;
     public SceneObject avatarFrame;
     public Label txtLevelMax, txtPvPPoint, txtStars;
+    public Row figures;
 
     public User user = new();
 

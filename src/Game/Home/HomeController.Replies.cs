@@ -105,6 +105,8 @@ public partial class HomeController
         var points = DecodeData.Get(GAMESTATE.PVP_POINT);
         txtPvPPoint.Text = Grouped(points);
         txtPvPPoint.Transform.Parent.Host.SetActive(points > 0);
+        figures.Rebuild();
+        btnAvatar.Rect.Width = Math.Max(HomeScene.PlayerWidth, HomeScene.PlayerFigures + figures.Rect.Width + 16);
     }
 
     /// <summary>Hands out what a link into the game has brought.</summary>

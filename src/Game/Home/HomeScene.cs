@@ -9,6 +9,9 @@ static class HomeScene
     const float ShipHeight = 440, ShipY = 70, WorldSize = 520;
     const float Gap = 16, UpperRow = 208, LowerRow = 44, UpperHigh = Road.High, LowerHigh = 136, Middle = 370;
 
+    /// <summary>Of the player's badge, which grows with his points; they begin that far from its left.</summary>
+    internal const float PlayerWidth = 212, PlayerFigures = 88;
+
     [Scene("Home")]
     static IEnumerable<SceneObject> Build()
     {
@@ -94,7 +97,7 @@ static class HomeScene
     /// <summary>Who plays, and how far he is.</summary>
     static Button Player(HomeController home)
     {
-        var badge = new Tile(212, 84, home.ClickAvatar)
+        var badge = new Tile(PlayerWidth, 84, home.ClickAvatar)
         {
             new Image("ui/cell", 68, 68, palette: "rare") { new Icon("user", 46).Out(out home.imgAvatar) }.Pin(0, 0.5f).At(8, 0),
             new Label("", 28, width: 112, height: 36, align: Align.Left).Pin(0, 1).At(90, -7).Out(out home.txtLevelMax),
@@ -102,7 +105,7 @@ static class HomeScene
             {
                 new Row(6) { new Icon("star", 28), new Label("", 23, Ink.Gold).Out(out home.txtStars) },
                 new Row(6) { new Icon("swords", 28), new Label("", 23, Ink.Ice).Out(out home.txtPvPPoint) },
-            }.Pin(0, 0).At(88, 9),
+            }.Pin(0, 0).At(PlayerFigures, 9).Out(out home.figures),
         };
         home.avatarFrame = badge.Host;
         return home.btnAvatar = badge;

@@ -44,7 +44,7 @@ public static class HandleAward
         .. Each("LevelShip", 1, 14, static (ship, exp, _) => Raise(GAMESTATE.EXPERT_EXP_SHIP + ship, exp)),
         .. Each("TwinPower", 1, 14, static (ship, level, _) => Raise("TP2" + ship, level)),
         Kind("energyPilotPack", PILOT_ITEM_RECHARGE),
-        ("pilot", static (present, pilot) => present.Give(PILOT1 + pilot - 1, 1)),
+        ("pilot", static (present, pilot) => present.Give(PilotManager.GetTypeRewardPilot(pilot), 1)),
         Kind("energy", ENERGY),
         Costume("cosHalloween", ShipCostume.HALLOWEEN), Costume("cosWorldCup", ShipCostume.WORLDCUP), Costume("cosChristmas", ShipCostume.CHRISTMAS),
         Kind("zarozedKeyPiece", ZAROZED_KEY_PIECE), Kind("zarozedKey", ZAROZED_KEY), Kind("zarozedChest", ZAROZED_CHEST), Kind("militaryChest", MILITARY_CHEST),
@@ -66,7 +66,7 @@ public static class HandleAward
     {
         if (Read(award) is not var (set, ids, skins) || !Stored.Note(way, award.Tit))
             return null;
-        var present = new Present(TransactionSource.GiftCode, DetailSource.Event);
+        var present = new Present(TransactionSource.GiftCode, DetailSource.Event) { Title = TitleOf(award.Tit) };
         UpdateProfileBehaviour.OnClaimGiftCode(code, present.Token);
         foreach (var (name, give) in things)
             if (set.GetValueOrDefault(name) is not 0 and var amount)
@@ -78,6 +78,13 @@ public static class HandleAward
             Inventory.SetUnlockShipSkin($"{skin / SkinsOfAShip + 1}{skin % SkinsOfAShip}", 1, SkinUnlockType.GiftCode, present.Token);
         WKEncryptedData.Save(canSaveDuringGameplay: true);
         return present;
+    }
+
+    /// <summary>What the player reads above it. The first word may be the name of a text, into which the others go.</summary>
+    static string TitleOf(string title)
+    {
+        var words = title.Split(' ');
+        return LocalizationManager.GetLocalizedValueWithDefault($"award_{words[0]}", title, words[1..]);
     }
 
     /// <summary>All of it or nothing.</summary>

@@ -10,6 +10,9 @@ public sealed class Present(TransactionSource source, DetailSource detail, strin
 
     public string Token { get; } = token ?? WKUtils.NewId_FromRandomLong();
 
+    /// <summary>What it is for, where the player would not know.</summary>
+    public string Title { get; init; } = "";
+
     /// <summary>What came of it, as it is shown: what came twice stands there once, with its sum.</summary>
     public IEnumerable<PackItem> Items => given.Select(static item => new PackItem(item.Kind, item.Amount));
 
@@ -72,6 +75,6 @@ public sealed class Present(TransactionSource source, DetailSource detail, strin
         }
         for (var i = 0; i < Math.Min(given.Count, UIRewardAll.itemShowPiece.Length); i++)
             UIRewardAll.itemShowPiece[i] = given[i].IsPiece ? 1 : 0;
-        UIRewardAll.ShowItem([.. given.Select(static item => (int)item.Kind)], [.. given.Select(static item => item.Amount)], onClickClose: whenClosed);
+        UIRewardAll.ShowItem([.. given.Select(static item => (int)item.Kind)], [.. given.Select(static item => item.Amount)], titleHeader: Title, onClickClose: whenClosed);
     }
 }

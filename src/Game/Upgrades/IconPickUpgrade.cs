@@ -29,7 +29,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
 
     public static event Action onShipIndexChanged;
 
-    (int Gold, int Crystals, int Pieces) money = Money;
+    (int Gold, int Crystals, int Pieces, int Stones) money = Money;
 
     public static WKShipSkin currentShipSkin => instance != null ? instance.mainSpaceship.Skin : null;
 
@@ -44,7 +44,8 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         }
     }
 
-    static (int Gold, int Crystals, int Pieces) Money => (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetPiece());
+    static (int Gold, int Crystals, int Pieces, int Stones) Money =>
+        (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetPiece(), ItemManager.GetEvolveStone(ShipPrice.StoneOf(_index)));
 
     protected override void OnWake()
     {
@@ -80,6 +81,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
             return;
         var from = Math.Sign(ship - index);
         index = ship;
+        money.Stones = Money.Stones;
         for (var i = 0; i < spaceship.Count; i++)
             spaceship[i].Chosen = i == ship - 1;
         mainSpaceship.Show(ship, ItemManager.GetSpaceshipSkinIndex(ship), new(from, 0));
@@ -173,14 +175,18 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         return 0;
     }
 
-    /// <summary>Gold may come from a popup, and then more can be paid.</summary>
+    /// <summary>Gold and stones may come from a popup, and then more can be paid.</summary>
     void FollowMoney()
     {
         if (money == Money)
             return;
         money = Money;
+        uiUpgrade.SetInfoEvolveShip(index);
         if (ItemManager.OwnsShip(index))
+        {
             SetLayoutUpgrade(index - 1);
+            uiUpgrade.ShowPieces(index);
+        }
         else
         {
             uiUpgrade.ShowMainLock(index - 1);

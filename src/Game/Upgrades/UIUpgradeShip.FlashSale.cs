@@ -40,7 +40,10 @@ public partial class UIUpgradeShip
         if (flashSaling == PieceSale)
             FlashSaleManager.ShowPieceFlashSale(true);
         else if (flashSaling == SkinSale)
+        {
+            FlashSaleManager.currentSkinFlash = FlashSaleManager.GetFlashSkinShow(); // the player may have looked at the skins of other ships
             FlashSaleManager.ShowSkinFlashSale(true);
+        }
         else
             FlashSaleManager.ShowStoneFlashSale(flashSaling, true);
     }
@@ -61,13 +64,14 @@ public partial class UIUpgradeShip
         btnFlashSale.Host.SetActive(true);
     }
 
+    /// <summary>It goes with its time, or when the player has bought.</summary>
     void StepFlashSale()
     {
         if (flashSaling == 0)
             return;
         tsFlashSale = dtFlashSale - ItemManager.Now;
         btnFlashSale.note.Text = tsFlashSale.ToStringDDHHMMSS();
-        if (tsFlashSale > TimeSpan.Zero)
+        if (flashSaling switch { PieceSale => FlashSaleManager.GetFlashPieceShow(), SkinSale => FlashSaleManager.GetFlashSkinShow(), var kind => FlashSaleManager.GetFlashStoneShow(kind) } != 0)
             return;
         btnFlashSale.Host.SetActive(false);
         flashSaling = 0;

@@ -120,7 +120,7 @@ public partial class UIUpgradeShip : Component
         Hangar.upgradeUnlock.credit.Host.SetActive(panel == uiMainLocked);
     }
 
-    void ShowPieces(int ship)
+    public void ShowPieces(int ship)
     {
         uiPiece.Host.SetActive(ship >= ShipPrice.FirstPieceShip && ShipStage.HasLook(ship));
         uiPiece.Set(ItemManager.GetPiece());

@@ -140,12 +140,8 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(14, ring.currentIndex);
         ring.listMapItem[21].itemIndex = 28;
         Assert.Equal((4, 4), ring.AvoidSpecial(3, 4, assets));
-        ring.Roll(2, 2, assets);
-        ring.Roll(1, 1, assets);
-        Assert.True(ring.Roll(1, 1, assets).IsHeld);
-        Assert.True(ring.Roll(1, 2, assets).IsHeld);
-        Assert.True(ring.Roll(1, 2, assets).IsHeld);
-        Assert.False(ring.Roll(1, 2, assets).IsHeld);
+        foreach (var (dice, isHeld) in new[] { ((2, 2), false), ((1, 1), false), ((1, 1), true), ((1, 2), true), ((1, 2), true), ((1, 2), false) })
+            Assert.Equal((isHeld, isHeld), (ring.Holds(dice.Item1, dice.Item2, assets), ring.Roll(dice.Item1, dice.Item2, assets).IsHeld));
         (ring.currentIndex, ring.directDown) = (5, false);
         Assert.Equal((5, 23), (ring.Roll(1, 2, assets).Gifts.Count(), ring.currentIndex));
         ring.currentIndex = 31;

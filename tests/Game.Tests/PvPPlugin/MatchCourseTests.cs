@@ -146,6 +146,7 @@ public sealed class MatchCourseTests : IDisposable
     {
         Start();
         var room = guest.Link.Room;
+        guest.Record.AddCustomEvent(PvPPlayerData.CustomEventId.OnVWActivate, "");
         guest.Fall();
         Run(0.5);
         Assert.Equal("WinGame", Heard);
@@ -161,6 +162,7 @@ public sealed class MatchCourseTests : IDisposable
         Run(0.2);
         Assert.Equal((room, true, false, false), (guest.Link.Room, PvPGameFlowHandler.Instance.PVPController is var match && match.isGameStarted, match.isMatchEnded, match.isDeath));
         Assert.Contains("StartGame", Heard);
+        Assert.All(match.mCachedPlayerDatas[1].customEvents, static seen => Assert.Equal(0, seen));
         Run(3);
         Assert.Equal("", Heard);
     }

@@ -32,6 +32,19 @@ public sealed class DroneAttackTests : IDisposable
         Assert.Empty(Here);
     }
 
+    [Theory]
+    [InlineData(11, 2, "squad-1"), InlineData(13, 3, "lightning-bead")]
+    public void What_it_left_half_done_is_not_there_when_it_comes_again(int drone, int evolve, string picture)
+    {
+        bool IsSeen() => Scenes.FindAll<SpriteRenderer>().Exists(sprite => sprite.Host.Active && sprite.Picture?.Path == "ships/skills/" + picture);
+        Attack(drone, skin: 2, evolve);
+        Assert.True(game.RunUntil(IsSeen, 5));
+        Assert.True(game.RunUntil(static () => Here.Count == 0, 30));
+        Attack(drone, skin: 2, evolve);
+        game.Run(1);
+        Assert.False(IsSeen());
+    }
+
     [Fact]
     public void It_stays_longer_with_each_level_and_comes_only_with_a_look_made_for_duels()
     {

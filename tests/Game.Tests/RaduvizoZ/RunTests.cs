@@ -68,6 +68,34 @@ public class RunTests
     }
 
     [Fact]
+    public void A_lucky_enemy_stays_its_time_and_can_be_shot_until_the_last_moment()
+    {
+        using var game = Start();
+        ItemManager.isInvi = true;
+        var first = Visit();
+        game.Run(4);
+        first.enemy.TakeDame(10_000_000);
+        Assert.True(game.RunUntil(() => !first.Host.Active && Scenes.Find<ItemRaduvizoZLucky>() != null, 2));
+        game.Run(3);
+        Assert.Null(Scenes.Find<ItemRaduvizoZLucky>());
+        var next = Visit();
+        Assert.Same(first, next);
+        game.Run(10); // the first one would be gone by now
+        Assert.Equal((true, 0.6f), (next.Host.Active, next.Transform.LocalScale.X));
+        game.Run(2);
+        next.enemy.TakeDame(10_000_000);
+        Assert.True(game.RunUntil(static () => Scenes.Find<ItemRaduvizoZLucky>() != null, 2));
+
+        static RaduvizoZEnemyLucky Visit()
+        {
+            var lucky = PoolUtils.Spawn<RaduvizoZEnemyLucky>("LuckyEnemyRed", new(0, 4));
+            lucky.Come(0);
+            lucky.enemy.SetHp(1_000_000);
+            return lucky;
+        }
+    }
+
+    [Fact]
     public void The_ship_flashes_with_each_volley()
     {
         using var game = Start();

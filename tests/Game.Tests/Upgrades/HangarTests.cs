@@ -48,6 +48,35 @@ public sealed class HangarTests : IDisposable
         Assert.Equal((2, 0, 1500), Stored);
     }
 
+    [Fact]
+    public void A_short_sale_stays_at_hand_until_it_is_bought()
+    {
+        const int Skin = 1, Stones = 6;
+        Open(gold: 0, level: 40);
+        FlashSaleManager.currentSkinFlash = Skin;
+        FlashSaleManager.ShowSkinFlashSale(true);
+        game.Settle();
+        UIFlashSale.Instance.Hide();
+        game.Settle();
+        Hangar.HandClickSpaceship(2);
+        Hangar.ClickSkin();
+        Hangar.CloseSkinView();
+        game.Press(Screen.btnFlashSale);
+        game.Settle();
+        Assert.Equal((Skin, true), (FlashSaleManager.currentSkinFlash, UIFlashSale.hasInstance));
+        InAppManager.Fulfil(new() { id = "1", product = "flash16", family = IapStatus.FlashSale, pack = 16, extra = Skin });
+        game.Run(1);
+        Assert.Equal((false, false), (UIFlashSale.hasInstance, Screen.btnFlashSale.Host.Active));
+
+        Hangar.HandClickSpaceship(Ship);
+        FlashSaleManager.ShowStoneFlashSale(Ship, true);
+        game.Run(1);
+        Assert.True(Screen.btnFlashSale.Host.Active);
+        InAppManager.Fulfil(new() { id = "2", product = $"flash{Stones}", family = IapStatus.FlashSale, pack = Stones });
+        game.Run(1);
+        Assert.Equal((false, "30"), (Screen.btnFlashSale.Host.Active, Screen.stoneEvolve.value.Text.Split('/')[0]));
+    }
+
     [Theory]
     [InlineData(0, 0), InlineData(6, 200)] // ship 5, and its pack of the day
     public void A_ship_can_be_had_for_credit_before_those_below_it(int sale, int saved)

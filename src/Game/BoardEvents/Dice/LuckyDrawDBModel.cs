@@ -43,6 +43,9 @@ public class LuckyDrawDBModel : BoardDBModel
     public (int, int) AvoidSpecial(int dice1, int dice2, LuckyDrawAssetData assets) =>
         (jailCount >= 2 && !inJail) || Of(Ahead(dice1 + dice2), assets) is not { isSpecial: true } ? (dice1, dice2) : dice1 < 6 ? (dice1 + 1, dice2) : dice2 < 6 ? (dice1, dice2 + 1) : (5, 6);
 
+    /// <summary>Whether jail would keep the ship where it is.</summary>
+    public bool Holds(int dice1, int dice2, LuckyDrawAssetData assets) => inJail ? dice1 != dice2 && jailCount > 1 : dice1 == dice2 && jailCount + 1 >= assets.jailLockCount;
+
     public DiceMove Roll(int dice1, int dice2, LuckyDrawAssetData assets)
     {
         var move = new DiceMove(dice1, dice2, IsHeld(dice1 == dice2, assets), []);

@@ -55,7 +55,8 @@ sealed class PopupLuckyDrawRollSpecialControl : ZELPlugins.SingletonPopup<PopupL
                 faces[die, face].Tint = face + 1 == values[die] ? Color.White : new(0.4f, 0.45f, 0.6f);
         var (data, assets) = (LuckyDrawManager.Instance.dbModel, LuckyDrawManager.Instance.assetData);
         txtTotal.Text = $"+{values[0] + values[1]}";
-        target.Picture = data.Of(data.Ahead(values[0] + values[1]), assets) is { } gift ? RewardLook.Of(gift.index).Icon : Atlas.Load(Icon.PathOf("help"));
+        target.Picture = data.Holds(values[0], values[1], assets) ? Atlas.Load(Icon.PathOf("lock"))
+            : data.Of(data.Ahead(values[0] + values[1]), assets) is { } gift ? RewardLook.Of(gift.index).Icon : Atlas.Load(Icon.PathOf("help"));
         target.Transform.PunchScale(0.15f, 0.25f, 3).Unscaled();
     }
 

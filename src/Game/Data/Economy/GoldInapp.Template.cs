@@ -38,7 +38,7 @@ public partial class GoldInapp
     static Element ReminderNotice(Reminder reminder)
     {
         var notice = new IconButton(reminder.Icon, reminder.Tap, 76).WithBadge(-1).Breathing().Floating();
-        return HomeController.instanceExists ? notice.Pin(1, 0).At(0, -462) : notice.Pin(0, 0).At(0, -306);
+        return HomeController.instanceExists ? notice.Pin(1, 0).At(0, -462) : notice.Pin(0, 0).At(0, -352);
     }
 
     Element FriendNotice(string friendName, string status, Picture avatar, bool isChallenge)

@@ -2,7 +2,6 @@ namespace Torvane;
 
 public sealed partial class InGameChatManager
 {
-    const int Slots = 5;
     const float Wide = 440;
 
     /// <summary>Hangs below the own panel.</summary>
@@ -46,13 +45,13 @@ public sealed partial class InGameChatManager
     /// <summary>Those that the player has chosen from his own.</summary>
     static Row Emotes(InGameChatManager chat)
     {
-        var row = new Row(10);
-        foreach (var emote in Enumerable.Range(0, Slots).Select(ItemManager.GetEmoteSelect).Where(static emote => emote >= 0))
-            row.Add(Face(ChatMood.PictureOf(emote), () => chat.OnEmotionClick(ChatMood.FirstEmote + emote)));
+        var row = new Row(8);
+        foreach (var emote in Enumerable.Range(0, UIEmoteCollection.Slots).Select(ItemManager.GetEmoteSelect).Where(static emote => emote >= 0))
+            row.Add(Face(ChatMood.PictureOf(emote), () => chat.OnEmotionClick(ChatMood.FirstEmote + emote), 62));
         return row.Transform.Count == 0 ? row.Hidden() : row;
     }
 
-    static Button Face(Picture picture, Action click) => new(72, 72, click) { new Image(picture, 70, 70) };
+    static Button Face(Picture picture, Action click, float size = 72) => new(size, size, click) { new Image(picture, size - 2, size - 2) };
 
     static SmallButton Word(InGameChatManager chat, int message)
     {

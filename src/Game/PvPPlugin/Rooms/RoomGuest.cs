@@ -30,6 +30,7 @@ public class RoomGuest : IRoomEvents
     public void Begin()
     {
         properties = new();
+        Array.Clear(Record.customEvents); // the next battle would take them for new ones
         Publish(RoomDataChange);
     }
 

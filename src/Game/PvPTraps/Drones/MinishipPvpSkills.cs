@@ -43,6 +43,9 @@ sealed class Miniship11PvpSkill : MinishipPvpSkill
         host.Add(rockets);
     }
 
+    /// <summary>The drone may go in the middle of it.</summary>
+    protected override void OnDisabled() => ship.SetActive(false);
+
     protected override IEnumerator<Wait> Use()
     {
         for (var i = 0; i < Of(fireNum, PvpConfig.instance.Mini11Skin2PvpLevel); i++)
@@ -143,6 +146,11 @@ sealed class Miniship13PvpSkill : MinishipPvpSkill
             yield return ExistTime / count;
         }
         yield return WaitTime;
+        OnDisabled();
+    }
+
+    protected override void OnDisabled()
+    {
         foreach (var ball in balls)
             ball.Host.SetActive(false);
     }

@@ -18,7 +18,7 @@ public class RaduvizoZEnemyLucky : Component
 
     bool isHere;
 
-    /// <summary>Begins a visit, whatever became of the last one.</summary>
+    /// <summary>Begins a visit.</summary>
     public void Come(int tier)
     {
         this.tier = tier;
@@ -34,8 +34,11 @@ public class RaduvizoZEnemyLucky : Component
         After(Stay, Shrink);
     }
 
+    /// <summary>What this visit still had before it is no business of the next one.</summary>
     protected override void OnDisabled()
     {
+        CancelAll();
+        Tweens.Stop(Transform);
         if (!isHere)
             return;
         isHere = false;
@@ -45,12 +48,12 @@ public class RaduvizoZEnemyLucky : Component
         gift.ChangeVFXOnTier(tier);
     }
 
-    /// <summary>It escapes, with all that it has.</summary>
-    void Shrink()
+    /// <summary>It escapes, with all that it has. Until the last moment it can still be shot.</summary>
+    void Shrink() => Transform.ScaleTo(0.01f, MOVE_TIME).Then(() =>
     {
         isHere = false;
-        Transform.ScaleTo(0.01f, MOVE_TIME).Then(() => PoolUtils.Despawn(Transform, true));
-    }
+        PoolUtils.Despawn(Transform, true);
+    });
 
     [Template("Pools/LuckyEnemyRed")]
     static SceneObject Build()

@@ -155,10 +155,13 @@ public abstract class TimedSkill : RaduvizoZSkill
         target.RunTakeDamageAnim(Hop);
     }
 
-    protected void TryEffect(IDamageable target, float chance, EFFECT effect, float share = 1)
+    /// <summary>True where chance was with it.</summary>
+    protected bool TryEffect(IDamageable target, float chance, EFFECT effect, float share = 1)
     {
-        if (target != null && Utilities.PercentRandom(chance))
-            target.StartEffect(effect, SkillData.EffectTime, SkillData.Damage * share);
+        if (target == null || !Utilities.PercentRandom(chance))
+            return false;
+        target.StartEffect(effect, SkillData.EffectTime, SkillData.Damage * share);
+        return true;
     }
 
     /// <summary>The weapon is silent for as long as any skill wants it so.</summary>

@@ -37,7 +37,8 @@ public sealed class WizardShotgunWeapon() : WeaponSkill(4, 6, 8, 10, 12)
         if (other.Host.Layer != Layers.Enemy && other.Host.Tag != SkillParts.WALL_TAG)
             return;
         shot.SetActive(false);
-        TryEffect(Hit(other, IDamageable.HitImpactType.None), Chance, element, Share);
+        if (TryEffect(Hit(other, IDamageable.HitImpactType.None), Chance, element, Share) && element == EFFECT.ZAP)
+            Crackle(other.Transform);
     }
 
     [Template("Run/WizardShotgun")]

@@ -42,12 +42,7 @@ public static class FlashSaleManager
     public static void ShowPieceFlashSale(bool isNow) => Offer(PiecePack, isNow);
 
     /// <param name="kind">From 1. Later ships use the stones of earlier ones.</param>
-    public static void ShowStoneFlashSale(int kind, bool isNow)
-    {
-        Offer(PiecePack + (kind > 10 ? stoneMergeShip[kind - 11] : kind), isNow);
-        if (UIUpgradeShip.instance != null)
-            UIUpgradeShip.instance.CheckShowFlashSale();
-    }
+    public static void ShowStoneFlashSale(int kind, bool isNow) => Offer(PiecePack + (kind > 10 ? stoneMergeShip[kind - 11] : kind), isNow);
 
     public static void ShowSkinFlashSale(bool isNow) => Offer(SkinPack, isNow);
 
@@ -142,6 +137,8 @@ public static class FlashSaleManager
         if (!keys.IsRunning)
             Begin(pack, keys);
         UIFlashSale.Show(pack);
+        if (UIUpgradeShip.instance != null)
+            UIUpgradeShip.instance.CheckShowFlashSale();
     }
 
     static void Begin(int pack, Keys keys)

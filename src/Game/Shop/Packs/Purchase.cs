@@ -75,7 +75,7 @@ sealed class Purchase(Order order)
     public void GivePilot(int pilot)
     {
         PilotManager.SetPilotUnlock(pilot, 1, PilotSource.Iap, Token);
-        Show(PILOT1 + pilot - 1, 0);
+        Show(PilotManager.GetTypeRewardPilot(pilot), 0);
     }
 
     /// <summary>Of a skin of the matrix. Enough of them are the skin.</summary>
