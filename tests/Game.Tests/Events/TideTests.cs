@@ -87,6 +87,24 @@ public sealed class TideRewardTests : IDisposable
         Assert.Contains((ItemManager.GetEventCoin(), BigEventMatrix.GetTotalMatrixRun()), new[] { (1000, 0), (500, 10) });
     }
 
+    [Fact]
+    public void Past_rolls_tell_what_the_rare_slot_has_paid_to_who_owns_its_look()
+    {
+        Inventory.SetUnlockShipSkin("134", 1, SkinUnlockType.Event, "");
+        Open();
+        ItemManager.SetEventCoin(1000, default, default, "");
+        Manager.Instance.place.Turn(Manager.Board);
+        game.Run(1.5);
+        BigEventMatrix.slotCheated = BigEventMatrix.Special;
+        PressTen();
+        game.Run(12);
+        BigEventMatrix.slotCheated = -1;
+        ZarozedGetHistoryResponse past = null;
+        RequestBehaviour.PostRequest(new ZarozedGetHistoryRequest { u = GAMESTATE.user_id, m = UpdateProfileMessageId.RollMysticMatrix }, reply => past = reply);
+        game.Run(1);
+        Assert.Equal([new($"{(int)SUB_EVENT_COIN}", 1000)], past.d.Single().r);
+    }
+
     [Theory]
     [InlineData(0), InlineData(1), InlineData(3), InlineData(8), InlineData(20), InlineData(60)]
     public void Summons_of_which_the_program_is_killed_are_paid_once_and_won_once(int framesUntilKilled)

@@ -56,6 +56,20 @@ public sealed class MeetingAttacksTests : IDisposable
     }
 
     [Fact]
+    public void Of_four_chains_of_bombs_all_go_off()
+    {
+        var trap = TrapManager.instance.Trap<WKTrapPvpChainLightning>();
+        for (var i = 0; i < 4; i++)
+        {
+            trap.Activate(i % 2);
+            game.Run(0.8);
+        }
+        game.Run(16);
+        Assert.DoesNotContain(Scenes.FindAll<WKBomb>(), static bomb => bomb.Host.Active);
+        Assert.All(trap.detonators, static one => Assert.Equal((false, false), (one.isFiring, one.Host.Active)));
+    }
+
+    [Fact]
     public void A_clover_sets_off_another_that_it_touches()
     {
         var enemy = PoolUtils.Spawn<CloverEnemy>("CloverEnemy", new(0, 3));

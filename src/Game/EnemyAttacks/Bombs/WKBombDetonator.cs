@@ -39,11 +39,13 @@ public class WKBombDetonator : Component
     {
         var between = gap * gapMult;
         bombs.Shuffle();
+        Routine last = null;
         while (bombs.Count > 0)
         {
-            Run(Detonate(bombs[0]));
+            last = Run(Detonate(bombs[0]));
             yield return between;
         }
+        yield return Wait.Until(() => last is not { Ended: false }); // whoever hears of the end may put this away
         if (anim != null && !string.IsNullOrEmpty(endAnimId))
             anim.Play(endAnimId, 0);
         isFiring = false;

@@ -39,8 +39,8 @@ static partial class BigEventMatrix
 
     static int HitsOf(int slot) => slot == Special ? slots[slot].Hits - HitsForSale * saleSkins.Count(static skin => Inventory.GetUnlockShipSkin(skin.Ship, skin.Skin)) : slots[slot].Hits;
 
-    /// <summary>What a hit brings; of what takes several, a piece.</summary>
-    public static (TypeRewardAll Kind, int Amount) GiftOf(int slot) => (slots[slot].Gift.Kind, slots[slot].Gift.Amount);
+    /// <summary>What a hit brings; of what takes several, a piece. For who has the rare one's look these are coins.</summary>
+    public static (TypeRewardAll Kind, int Amount) GiftOf(int slot, bool isSkinOwned) => slot == Special && isSkinOwned ? (SUB_EVENT_COIN, OnceOwned) : (slots[slot].Gift.Kind, slots[slot].Gift.Amount);
 
     public static bool IsInPieces(TypeRewardAll kind) => Array.Exists(slots, slot => slot.Gift.Kind == kind && slot.Hits > 1);
 

@@ -18,7 +18,9 @@ public class WKTrapPvpChainLightning : Component, IRivalTrap
 
     protected IEnumerator<Wait> Strike(int bombs, float delay)
     {
-        var detonator = detonators.FirstOrDefault(static one => !one.isFiring) ?? detonators[0];
+        WKBombDetonator detonator;
+        while ((detonator = Array.Find(detonators, static one => !one.isFiring)) == null)
+            yield return Wait.Frame;
         detonator.isFiring = true;
         detonator.Host.SetActive(true);
         yield return Charges;
