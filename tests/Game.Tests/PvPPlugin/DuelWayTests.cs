@@ -65,6 +65,8 @@ public sealed class DuelWayTests : IDisposable
         game.Run(20);
         var wave = Match.mCachedPlayerDatas[1].wave;
         Assert.InRange(wave, 1, 3);
+        var flown = Match.mCachedPlayerDatas[1];
+        Assert.Equal(Math.Max(3, People.Find(flown.id).Ship), PvPGameManager.GetBestUnlockShip(flown)); // which the list of past matches shows
         Fall();
         Until("a result", static () => UIGameplay.instance.dialogLose.Active || UIGameplay.instance.dialogWin.Active, 60);
         var dialog = MultiDialogWinLose.Instance;
