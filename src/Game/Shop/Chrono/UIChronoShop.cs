@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Gear that is crafted of chrono shards, one level after the other.</summary>
 public class UIChronoShop : SingletonPopup<UIChronoShop>
 {
-    const int FromLevel = 12;
+    public const int FromLevel = 12;
 
     Element shown;
     int page;
@@ -35,7 +35,11 @@ public class UIChronoShop : SingletonPopup<UIChronoShop>
 
     protected override void OnBegin() => ChronoManager.Changed += Setup;
 
-    protected override void OnDestroyed() => ChronoManager.Changed -= Setup;
+    protected override void OnDestroyed()
+    {
+        ChronoManager.Changed -= Setup;
+        Manager.Refresh(); // the summons show how far the next level is
+    }
 
     static bool CanCraft(ChronoFeaturedItem group) => Next(group) is { } level && ItemManager.GetChronoShard() >= level.price;
 

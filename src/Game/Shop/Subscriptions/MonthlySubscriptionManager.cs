@@ -32,6 +32,9 @@ public static class MonthlySubscriptionManager
 
     public static bool IsRunning(int pack) => TimeLeft(pack) > TimeSpan.Zero;
 
+    /// <summary>There is none left to offer.</summary>
+    public static bool HasAll => Enumerable.Range(0, Packs).All(IsRunning);
+
     public static TimeSpan TimeLeft(int pack) => GetMonthlySubscriptionExpired(pack) - ItemManager.Now;
 
     /// <summary>The flag that all others read follows the date.</summary>
