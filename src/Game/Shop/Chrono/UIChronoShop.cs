@@ -69,7 +69,7 @@ public class UIChronoShop : SingletonPopup<UIChronoShop>
             new Rays(420, Ink.Purple).At(0, 270),
             new Icon("gift", 200) { Picture = RewardLook.Of(item.typeReward).Icon }.At(0, 270),
             cells.At(0, 90),
-            new Label(Text(group.descriptionKey), 23, Ink.Ice, 540, 290, wrap: true).At(0, -124),
+            new Label(UIPvpBoosterSelector.Describe(group.descriptionKey), 23, Ink.Ice, 540, 290, wrap: true).At(0, -124),
             new PriceTag("crystal", ItemManager.GetChronoShard(), 26, Ink.Ice).Out(out owned).Pin(0, 1).At(30, -58),
         };
         owned.icon.Picture = ChronoShards.Icon;

@@ -41,12 +41,13 @@ public static class MonthlySubscriptionManager
         for (var pack = 0; pack < Packs; pack++)
         {
             var (key, isRunning) = (GAMESTATE.MONTHLY_SUBSCRIPTION + pack, IsRunning(pack));
-            if (!isRunning && WKEncryptedData.GetInt(key) > 0)
-            {
-                Log.Info($"Monthly pack {pack + 1} has ended");
-                UpdateProfileBehaviour.OnMonthlySubscriptionExpire(Write(ItemManager.Now), Write(GetMonthlySubscriptionExpired(pack)), pack);
-            }
+            var hasEnded = !isRunning && WKEncryptedData.GetInt(key) > 0;
             WKEncryptedData.SetInt(key, isRunning ? 1 : 0);
+            if (!hasEnded)
+                continue;
+            Log.Info($"Monthly pack {pack + 1} has ended");
+            UpdateProfileBehaviour.OnMonthlySubscriptionExpire(Write(ItemManager.Now), Write(GetMonthlySubscriptionExpired(pack)), pack);
+            ItemManager.SetMaxEnergy();
         }
     }
 
@@ -61,10 +62,12 @@ public static class MonthlySubscriptionManager
     /// <param name="pack">From 0.</param>
     public static void UnlockSub(int pack, string bindingToken)
     {
-        var wasRunning = IsRunning(pack);
-        Begin(pack, bindingToken);
-        if (wasRunning)
+        if (IsRunning(pack))
+        {
+            WKEncryptedData.SetString(GAMESTATE.MONTHLY_SUBSCRIPTION_EXPIRED + pack, Write(ItemManager.Now.Date.AddDays(Days)));
             return;
+        }
+        Begin(pack, bindingToken);
         var items = Merge(GetPurchasedReward(pack));
         foreach (var (kind, amount) in items)
             RewardAllManager.UpdateRewardData(kind, amount, bindingToken, TransactionSource.MonthlySubscription, DetailSource.IAP);
