@@ -154,8 +154,6 @@ public partial class PvPGameManager
 
     void EndMatch(bool hasWon)
     {
-        UIPvpMatchSummary.AddEvent(hasWon ? PvpSumEventType.Win : PvpSumEventType.Lose);
-        UIPvpMatchSummary.UpdateLocalPlayer();
         if (hasWon && pvpTeam && string.IsNullOrEmpty(Config.password))
         {
             mvpPoint = RoomManager.winPointEnd * MvpPercent([.. playerInGames.Select(static panel => panel.waveValue)]) / 100;
@@ -173,6 +171,8 @@ public partial class PvPGameManager
     /// <summary>What stays of the match, also of one that was left.</summary>
     void Book(bool hasWon)
     {
+        UIPvpMatchSummary.AddEvent(hasWon ? PvpSumEventType.Win : PvpSumEventType.Lose);
+        UIPvpMatchSummary.UpdateLocalPlayer();
         ItemManager.ClearBoosterSelect();
         PvPLevelGenerator.IncreaseMatchCount();
         if (!pvpTeam && !hasWon)
