@@ -50,7 +50,9 @@ public sealed class WaitingRoomTests : IDisposable
     [Fact]
     public void Two_meet_see_what_it_is_about_and_go()
     {
+        ItemManager.isReplayPvP = true; // the last match, which was left
         Ask();
+        Assert.False(ItemManager.isReplayPvP);
         Assert.Equal((true, true, false), (Room.waiting.Active, RoomManager.isCanLeaveRoom, Room.playerProfiles[1].card.Alive()));
         guest.JoinRandom(69, 2);
         Run(1.5);

@@ -67,9 +67,10 @@ public static class MatchStake
     }
 
     /// <summary>Nothing more is taken; true the first time.</summary>
-    public static bool Lose(PvPGameConfig config)
+    /// <param name="end">Abandoned if the player will see no result.</param>
+    public static bool Lose(PvPGameConfig config, MatchEnd end = MatchEnd.Lost)
     {
-        if (!MatchLedger.Settle(number, MatchEnd.Lost))
+        if (!MatchLedger.Settle(number, end))
             return false;
         (Payout, PayoutType) = (-config.bet, config.betType);
         Points = CountsPoints(config.pvpType) ? -RoomManager.losePointEnd : 0;
@@ -79,7 +80,7 @@ public static class MatchStake
         return true;
     }
 
-    /// <summary>The program ended in the midst of a match: it counts as a defeat whose result nobody has seen.</summary>
+    /// <summary>The player or the program left in the midst of a match: it counts as a defeat whose result nobody has seen.</summary>
     [Books]
     static void BookAbandoned(MatchLedger.Row row, MatchEnd end)
     {
