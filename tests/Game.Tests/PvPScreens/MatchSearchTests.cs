@@ -35,6 +35,21 @@ public sealed class MatchSearchTests : IDisposable
         Assert.Equal((0, BetType.Gold), (RoomCodeFactory.RoomCodeToCoin(9_999_999), RoomCodeFactory.ConvertToBetType(9_999_999)));
     }
 
+    [Fact]
+    public void The_first_duel_is_a_free_one_also_for_the_strong()
+    {
+        UINewPlay1vs1.Show();
+        game.Settle();
+        ItemManager.combatPower = 500_000;
+        foreach (var press in new Action[] { UINewPlay1vs1.Instance.ClickSuperLeague, UINewPlay1vs1.Instance.ClickStake, UINewPlay1vs1.Instance.ClickPlayWithFriend })
+        {
+            press();
+            game.Settle();
+            Assert.Equal((true, false, false), (UINewPlay1vs1.hasInstance, UIQuickPlay1vs1.hasInstance, UIPlayWithFriend.hasInstance));
+        }
+        Assert.False(MatchSearch.HasFought);
+    }
+
     [Theory]
     [InlineData(0, false, true), InlineData(300, true, true), InlineData(10_000_000, true, false)]
     public void The_next_above_and_below_are_two_people(int points, bool hasBelow, bool hasAbove)
