@@ -228,6 +228,37 @@ public sealed class TideRewardTests : IDisposable
     }
 
     [Fact]
+    public void A_booster_that_is_turned_on_stays_on_over_the_common_store_and_is_told_on_the_voyage()
+    {
+        Open();
+        ItemManager.SetEventBooster(GAMESTATE.EVENT_BOOSTER_10, 1);
+        DialogEventBooster.Show();
+        game.Settle();
+        game.Press(DialogEventBooster.Instance.boosterDmg[0]);
+        DialogEventBoosterStorage.Ask();
+        game.Run(2);
+        DialogEventBoosterStorage.Instance.Hide();
+        game.Settle();
+        Assert.True(DialogEventBooster.Instance.boosterDmg[0].IsOn);
+        DialogEventBooster.Instance.Hide();
+        game.Settle();
+        Assert.Contains(Scenes.FindAll<SideCard>(), static card => card.note.Text == $"+{EventConfig.instance.evbodp}%");
+    }
+
+    [Fact]
+    public void Letters_that_were_exchanged_are_gone_from_the_voyage()
+    {
+        Open();
+        for (var letter = 0; letter < UILetterManager.Letters; letter++)
+            NewbieEventManager.SetLetterNum(letter, 1 - NewbieEventManager.GetLetterNum(letter));
+        UILetterManager.Show();
+        game.Settle();
+        UILetterManager.Instance.ClickExchange();
+        game.Settle();
+        Assert.Contains(Scenes.FindAll<SideCard>(), static card => card.note.Text == $"0/{UILetterManager.Letters}");
+    }
+
+    [Fact]
     public void The_look_of_the_summons_is_lent_for_a_battle_that_leads_back_there()
     {
         Open();
