@@ -90,6 +90,17 @@ public static class MatchStake
         AchivermentManager.Instance.UpdateData();
         ItemManager.SetWinStreak(0);
         if (row.taken.GetValueOrDefault("points") is > 0 and var points)
-            ItemManager.SetTodayPvPPoint(-points);
+        {
+            CountForToday(-points);
+            WKEncryptedData.SetInt(GAMESTATE.PVP_POINT_DISCONNECT_SYNC, -points);
+        }
+    }
+
+    /// <summary>The stages of the day and the day's race count what a match has changed.</summary>
+    public static void CountForToday(int change)
+    {
+        ItemManager.SetTodayPvPPoint(change);
+        if (UpdateProfileBehaviour.GetConfig().aEPTour6)
+            PvpTournamentManager.ScorePvpTour(change, (int)PvpTourType.HighestScore);
     }
 }
