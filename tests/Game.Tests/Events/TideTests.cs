@@ -228,6 +228,53 @@ public sealed class TideRewardTests : IDisposable
     }
 
     [Fact]
+    public void A_booster_that_is_turned_on_stays_on_over_the_common_store_and_is_told_on_the_voyage()
+    {
+        Open();
+        ItemManager.SetEventBooster(GAMESTATE.EVENT_BOOSTER_10, 1);
+        DialogEventBooster.Show();
+        game.Settle();
+        game.Press(DialogEventBooster.Instance.boosterDmg[0]);
+        DialogEventBoosterStorage.Ask();
+        game.Run(2);
+        DialogEventBoosterStorage.Instance.Hide();
+        game.Settle();
+        Assert.True(DialogEventBooster.Instance.boosterDmg[0].IsOn);
+        DialogEventBooster.Instance.Hide();
+        game.Settle();
+        Assert.Contains(Scenes.FindAll<SideCard>(), static card => card.note.Text == $"+{EventConfig.instance.evbodp}%");
+    }
+
+    [Fact]
+    public void Letters_that_were_exchanged_are_gone_from_the_voyage()
+    {
+        Open();
+        for (var letter = 0; letter < UILetterManager.Letters; letter++)
+            NewbieEventManager.SetLetterNum(letter, 1 - NewbieEventManager.GetLetterNum(letter));
+        UILetterManager.Show();
+        game.Settle();
+        UILetterManager.Instance.ClickExchange();
+        game.Settle();
+        Assert.Contains(Scenes.FindAll<SideCard>(), static card => card.note.Text == $"0/{UILetterManager.Letters}");
+    }
+
+    [Fact]
+    public void A_video_that_waits_is_free_again_under_an_open_shop()
+    {
+        Open();
+        ItemManager.WriteTimestamp("CountDownFreeEvent", ItemManager.Now.AddSeconds(4));
+        ItemManager.WriteTimestamp(LuckyDrawManager.Instance.AdKey, ItemManager.Now.AddSeconds(4));
+        UIEventCoins.Show();
+        UIEventCoins.Instance.Host.Add(BoardShop.Make(LuckyDrawManager.Instance, static () => { }));
+        game.Run(1);
+        Assert.Equal(1, Free());
+        game.Run(5);
+        Assert.Equal(3, Free());
+
+        static int Free() => Scenes.FindAll<PriceTag>().Count(static tag => tag.amount.Text == LocalizationManager.GetLocalizedValue("btn_free"));
+    }
+
+    [Fact]
     public void The_look_of_the_summons_is_lent_for_a_battle_that_leads_back_there()
     {
         Open();

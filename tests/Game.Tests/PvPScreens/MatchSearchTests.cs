@@ -51,6 +51,18 @@ public sealed class MatchSearchTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0, "From 400,000 power"), InlineData(1500, "From 400,000 power, 1,500 points")]
+    public void The_champions_room_tells_what_it_wants(int points, string text)
+    {
+        (ItemManager.combatPower, GAMESTATE.championRoomSetting) = (350_000, new() { enable = true, cp = 400_000, vCp = 300_000, pvpP = points });
+        UINewPlay1vs1.Show();
+        game.Settle();
+        UINewPlay1vs1.Instance.OnClickChampionRoom();
+        game.Step(1);
+        Assert.Equal(text, ToastManager.Instance.textToast.Text);
+    }
+
+    [Theory]
     [InlineData(0, false, true), InlineData(300, true, true), InlineData(10_000_000, true, false)]
     public void The_next_above_and_below_are_two_people(int points, bool hasBelow, bool hasAbove)
     {

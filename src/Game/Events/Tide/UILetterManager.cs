@@ -48,6 +48,7 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
             ScoreClanBigEvent.Request(ClanScore);
             present.Show();
             SetInfo();
+            Manager.Refresh();
         }
     }
 
