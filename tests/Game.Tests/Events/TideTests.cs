@@ -183,7 +183,7 @@ public sealed class TideRewardTests : IDisposable
         var drawn = new List<int>();
         for (var tens = 0; tens < 5; tens++)
         {
-            Gacha.GachaManager.RequestReward(10, (won, _) => drawn.AddRange(won.Select(static prize => prize.Id)));
+            Gacha.GachaManager.RequestReward(10, won => drawn.AddRange(won.Select(static prize => prize.Id)));
             game.Run(1);
         }
         Assert.Equal(50, drawn.Count);
