@@ -7,7 +7,7 @@ namespace Torvane;
 /// <summary>The ball game of a match, against a keeper who comes for it alone. A goal goes off like a bomb, and gives the opponents a ball game of their own.</summary>
 public sealed class MatchFootball : WKPongGame
 {
-    const float Longest = 20, Line = 3.7f, Above = 8, Side = 2.6f, KeeperSpeed = 1.7f;
+    const float Longest = 20, Line = 3.7f, Above = 8, Side = 2.1f, KeeperSpeed = 1.7f, Raised = 105;
 
     public Transform keeper;
 
@@ -71,21 +71,21 @@ public sealed class MatchFootball : WKPongGame
     static SceneObject Make()
     {
         var game = new MatchFootball();
-        var keeper = new SceneObject("Keeper")
+        var keeper = new SceneObject("Keeper", scale: 0.85f)
         {
-            new SpriteRenderer("bosses/sentinel-helmet") { Order = 30 },
-            Glove("Left", -1),
-            Glove("Right", 1),
+            new SpriteRenderer("bosses/sentinel-helmet") { Order = 31 },
+            Arm("Left", -1),
+            Arm("Right", 1),
         };
         game.keeper = keeper.Transform;
         return new("MatchFootball") { game, keeper, WKPongBall.For(game, "bullets/ship10-football", 5) };
 
-        static SceneObject Glove(string name, int side)
+        static SceneObject Arm(string name, int side)
         {
-            var glove = new SceneObject(name) { new SpriteRenderer("enemies/hand") { Order = 31 } };
-            glove.Transform.LocalPosition = new(0.95f * side, -0.2f);
-            glove.Transform.LocalScale = new(side, 1);
-            return glove;
+            var arm = new SceneObject(name, at: new(0.55f * side, -0.15f)) { new SpriteRenderer("bosses/sentinel-arm") { Order = 30 } };
+            arm.Transform.LocalScale = new(0.85f * side, 0.85f);
+            arm.Transform.LocalRotation = Raised * side;
+            return arm;
         }
     }
 }
