@@ -92,8 +92,8 @@ interface IGame
     int GoldenParts(int ship);
     TypeRewardAll GoldenPart(int ship, int part);
 
-    /// <summary>What lies on a slot of the tide's board.</summary>
-    (TypeRewardAll Kind, int Amount) TideSlot(int slot);
+    /// <summary>What lies on a slot of the tide's board. The look on the rare one is given once.</summary>
+    (TypeRewardAll Kind, int Amount) TideSlot(int slot, bool isSkinOwned);
     SummonOdds Summons { get; }
 }
 

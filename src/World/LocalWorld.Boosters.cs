@@ -22,7 +22,7 @@ static partial class LocalWorld
         var mine = Keep<SharedBoosters>();
         var isClaim = request.action == 1;
         var (all, today) = isClaim ? (mine.claimed, mine.claimedToday) : (mine.shared, mine.sharedToday);
-        if (request.type is < 0 or >= KindsOfBooster || isClaim && data.sti[request.type] < 1 || today[request.type] >= Game.BoostersADay)
+        if (request.type is < 0 or >= KindsOfBooster || isClaim && data.sti[request.type] < 1 || Game.BoostersADay is > 0 and var most && today[request.type] >= most)
             return new() { status = Refused, data = data };
         all[request.type]++;
         today[request.type]++;

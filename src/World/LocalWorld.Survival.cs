@@ -17,7 +17,7 @@ static partial class LocalWorld
     };
 
     /// <summary>The wave that everybody must have reached, and by when. One flight in twenty is too slow for the first ones; at the end it is a race.</summary>
-    static readonly (int Wave, int Second)[] gates = [(3, 50), (7, 230), (11, 320), (13, 390), (17, 450), (19, 480), (23, 525), (25, 555), (30, 590)];
+    static readonly (int Wave, int Second)[] gates = [(3, 50), (7, 250), (11, 370), (13, 450), (17, 500), (19, 525), (23, 550), (25, 570), (30, 590)];
 
     /// <summary>The player's room, and what he has done in it.</summary>
     sealed class Survival

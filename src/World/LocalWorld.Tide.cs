@@ -14,18 +14,15 @@ static partial class LocalWorld
     {
         var (missing, total) = (message.Number("mi"), message.Number("tc"));
         var rolls = new int[Math.Clamp(message.Number("c"), 1, 10)];
+        var won = new Dictionary<string, int>();
         for (var roll = 0; roll < rolls.Length; roll++)
         {
             var isDue = missing > 0 && RollsForSpecial - total - roll <= missing;
             rolls[roll] = message.v.ContainsKey("rr") ? Math.Clamp(message.Number("rr"), 0, slotRates.Length - 1) : isDue ? slotRates.Length - 1 : Draw(slotRates);
+            var (kind, amount) = Game.TideSlot(rolls[roll], isSkinOwned: missing <= 0);
+            Add(won, kind, amount);
             if (rolls[roll] == slotRates.Length - 1)
                 missing--;
-        }
-        var won = new Dictionary<string, int>();
-        foreach (var slot in rolls)
-        {
-            var (kind, amount) = Game.TideSlot(slot);
-            Add(won, kind, amount);
         }
         Note(message, won, []);
         return new Dictionary<string, int[]> { ["r"] = rolls };

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Torvane;
 
@@ -16,6 +17,10 @@ public sealed class TestGame : IDisposable
 
     // With it the fields above are set before the first test, not when one of them is first read at its end.
     static TestGame() { }
+
+    /// <summary>Also before a test that needs no game: what it stores would belong to the start of all others.</summary>
+    [ModuleInitializer]
+    internal static void Remember() => RuntimeHelpers.RunClassConstructor(typeof(TestGame).TypeHandle);
 
     public TestGame(int seed = 1)
     {

@@ -16,7 +16,7 @@ static class BannerTemplates
     [Template("Battle/Banners")]
     static SceneObject Build()
     {
-        var waves = new WaveDisplay();
+        var waves = new WaveDisplay { gifts = new(12) };
         return new Canvas("Banners", order: -2, layer: SortingLayers.Of("ui"))
         {
             waves,
@@ -27,21 +27,21 @@ static class BannerTemplates
                 .Out(out waves.titleLevel),
             Banner("Wave",
                 new Label("", 22, Ink.Cyan, 640, 28) { Outline = 2, LetterSpacing = 8 }.At(4, 34).Out(out waves.roundText),
-                new Label("", 56, Ink.White, 640, 66) { Outline = 3, LetterSpacing = 2 }.At(0, -13).Out(out waves.waveText))
+                new Label("", 56, Ink.White, 640, 66) { Outline = 3, LetterSpacing = 2 }.At(0, -13).Out(out waves.waveText),
+                waves.gifts.At(0, -118))
                 .Out(out waves.titleWave),
             new Label("", 28, Ink.Ice) { Outline = 2.5f }.At(0, Above).Hidden().Out(out waves.loadStatusText),
             Boss().At(0, BossAbove),
         }.Host;
     }
 
-    static Sheet Banner(string name, Label above, Label below) => new Sheet(name)
+    static Sheet Banner(string name, params Element[] texts)
     {
-        new CanvasGroup(),
-        new Animator { unfold },
-        new Image("ui/battle/banner").Fill(),
-        above,
-        below,
-    }.Sized(720, 130).At(0, Above).Hidden();
+        var banner = new Sheet(name) { new CanvasGroup(), new Animator { unfold }, new Image("ui/battle/banner").Fill() };
+        foreach (var text in texts)
+            banner.Add(text);
+        return banner.Sized(720, 130).At(0, Above).Hidden();
+    }
 
     static Sheet Boss()
     {

@@ -14,6 +14,9 @@ public sealed class WaveDisplay : Component
 
     public Label roundText, waveText;
     public SceneObject titleWave;
+
+    /// <summary>Below the wave's number: what the player gets for having come so far.</summary>
+    public Row gifts;
     public Label loadStatusText;
     public Label txtLevel, txtMode;
     public SceneObject titleLevel;
@@ -55,6 +58,14 @@ public sealed class WaveDisplay : Component
         Show(titleWave, HideWave);
         if (LevelManager.instanceExists && LevelManager.Instance.isBossWave)
             SoundAlarm();
+    }
+
+    public void ShowGifts(IEnumerable<ItemCell> cells)
+    {
+        while (gifts.Transform.Count > 0)
+            gifts.Transform[0].Host.DestroyNow();
+        foreach (var cell in cells)
+            gifts.Add(cell);
     }
 
     /// <summary>In place of the wave's number.</summary>

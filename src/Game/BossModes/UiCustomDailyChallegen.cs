@@ -60,6 +60,9 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
         return HasChoice(hunt) && difficulty <= CampaignDifficulty.Crazy;
     }
 
+    [Tests("Hunts")]
+    static (string, Action)[] Tests() => [("Open all difficulties", static () => Array.ForEach(Enum.GetValues<TypeChallenge>(), static hunt => Open(hunt, CampaignDifficulty.Crazy)))];
+
     internal static bool CanPay(TypeMonney money, int price) => money == TypeMonney.Gold ? GoldInapp.CheckGold(price) : GoldInapp.CheckCrystal(price);
 
     internal static void TellWhatIsMissing(TypeMonney money, int price)

@@ -43,12 +43,12 @@ public sealed class UiEndGameDailyChalenge : ShortResult
     void ShowMissed(int step)
     {
         var missed = new Row(12) { step < DailyChallengeSO.typeConfig.waveNum.Length ? new Label(Text("txt_stage_x", step + 1), 30, Ink.Ice) : new Icon("trophy", 44) };
-        foreach (var (kind, amount) in DailyChallengeSO.typeConfig.RewardsAt(ItemManager.DificultMode).ElementAt(step))
-            missed.Add(RewardLook.Cell(Look(kind), amount, 76));
+        foreach (var gift in GiftsOf(step, 68))
+            missed.Add(gift);
         Below(missed);
     }
 
-    void Below(Element line) => frame.Add(new Well(480, 92) { line }.At(0, -436));
+    void Below(Element line) => frame.Add(new Well(480, 78) { line }.At(0, -449));
 
     /// <summary>Whoever gets further, or as far in less time, has a new record.</summary>
     internal static bool TakeRecord(int planet, int stage, int wave, int seconds)
@@ -110,6 +110,10 @@ public sealed class UiEndGameDailyChalenge : ShortResult
         }
         return Look(kind);
     }
+
+    /// <summary>What the present run gives for a stage, from 0, or after the last one for the victory.</summary>
+    internal static IEnumerable<ItemCell> GiftsOf(int stage, float size) =>
+        DailyChallengeSO.typeConfig.RewardsAt(ItemManager.DificultMode).Skip(stage).Take(1).SelectMany(static gifts => gifts).Select(gift => RewardLook.Cell(Look(gift.Key), gift.Value, size));
 
     internal static TypeRewardAll Look(DailyChallengeRewardType kind) => kind switch
     {

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>Shows an <see cref="EventTrade"/>: what it gives, how often, and its price; what is still closed tells what opens it.</summary>
+/// <summary>Shows an <see cref="EventTrade"/>: what it gives, how often still, and its price; what is still closed tells what opens it.</summary>
 sealed class TradeCard : Tile
 {
     public const float Width = 220, High = 300;
@@ -21,7 +21,7 @@ sealed class TradeCard : Tile
         Add(new Label(Text(() => trade.Name), 20, width: Width - 20, height: 54, wrap: true) { Outline = 2 }.At(0, -58));
         Add(new IconButton("info", () => UIItemInfo.Show(trade.Gives[0].Kind), 48).Pin(0, 1).At(6, -6).Hidden(RewardText.Of(trade.Gives[0].Kind) == null));
         if (trade.Limit > 1)
-            Add(new Label($"{trade.Count()}/{trade.Limit}", 20, Ink.Ice, 90, 28, Align.Right) { Outline = 2 }.Pin(1, 1).At(-14, -10));
+            Add(new Label($"{Math.Max(0, trade.Limit - trade.Count())}/{trade.Limit}", 20, Ink.Ice, 90, 28, Align.Right) { Outline = 2 }.Pin(1, 1).At(-14, -10));
         var well = new Well(Width - 26, 46);
         Add(well.Pin(0.5f, 0).At(0, 12));
         if (trade.IsSold)

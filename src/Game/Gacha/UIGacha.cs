@@ -31,7 +31,7 @@ static class UIGacha
             Pieces(GachaManager.Immortal, 220).At(0, 56),
             new SmallButton(Text("btn_try_now"), () => Try(ship), 176).At(252, 110),
             new IconButton("help", UIGachaHelper.Show, 72).At(-306, 440), new IconButton("piece", TradePieces, 72) { icon = { Picture = ChronoShards.Icon } }.At(-306, 356),
-            new IconButton("clock", UIChronoShop.Show, 72).At(-306, 272).Hidden(ItemManager.PlayerLevel < UIShopChrono.FromLevel),
+            new IconButton("clock", UIChronoShop.Show, 72).At(-306, 272).Hidden(ItemManager.PlayerLevel < UIChronoShop.FromLevel),
             new IconButton("shop", UIEventTrader.Show, 72).At(306, 440).Hidden(!UIEventTrader.IsThere),
             Chrono().At(-306, 220),
             row.At(0, -70),
@@ -65,7 +65,7 @@ static class UIGacha
     static Label Chrono()
     {
         var next = UIChronoShop.Next(ChronoShopConfig.instance.features[0]);
-        return new Label(next == null || ItemManager.PlayerLevel < UIShopChrono.FromLevel ? "" : $"{ItemManager.GetChronoShard()}/{next.price}", 20, Ink.Ice) { Outline = 2 };
+        return new Label(next == null || ItemManager.PlayerLevel < UIChronoShop.FromLevel ? "" : $"{ItemManager.GetChronoShard()}/{next.price}", 20, Ink.Ice) { Outline = 2 };
     }
 
     static ItemCell Prize(int id, float size)

@@ -60,7 +60,7 @@ public sealed class ManagerLeaderBoard : Component
 
         void End(bool isRead)
         {
-            if (this == null || tab != tabs.Selected && !isRead)
+            if (this == null || tab != tabs.Selected)
                 return;
             waiting.Host.SetActive(false);
             noAnswer.Host.SetActive(!isRead);

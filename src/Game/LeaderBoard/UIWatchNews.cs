@@ -62,7 +62,9 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
 
     protected override void OnFrame()
     {
-        if (scrollSnapBanner.PageCount < 2 || (currentTimeDelay += Time.UnscaledDelta) < TimeDelay)
+        // Whoever turns by himself has the whole time for what he turned to.
+        currentTimeDelay = scrollSnapBanner.IsMoving ? 0 : currentTimeDelay + Time.UnscaledDelta;
+        if (scrollSnapBanner.PageCount < 2 || currentTimeDelay < TimeDelay)
             return;
         currentTimeDelay = 0;
         scrollSnapBanner.TurnTo((scrollSnapBanner.Page + 1) % scrollSnapBanner.PageCount);
@@ -104,7 +106,7 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
             try
             {
                 return ConfigJson.Read<NewsVideoInfor>(entry.content) is { another_texture: { Length: > 0 } picture } video
-                    ? new(entry.title, video.content, new WebImage(picture, 160, 224, "News"), video.link == "" ? null : () => Links.Open(video.link), "card-teal", PersonRow.Width, BannerHigh) : null;
+                    ? new(entry.title, video.content, new WebImage(picture, 160, 224, "News"), string.IsNullOrEmpty(video.link) ? null : () => Links.Open(video.link), "card-teal", PersonRow.Width, BannerHigh) : null;
             }
             catch (JsonException failure)
             {

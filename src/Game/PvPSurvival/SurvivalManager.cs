@@ -29,6 +29,9 @@ public sealed partial class SurvivalManager : SurviveBase
     /// <summary>The player's place among all, from 1.</summary>
     public int Rank => room == null ? SurvivalSetting.Size : Math.Max(1, room.Players.ToList().FindIndex(IsMe) + 1);
 
+    /// <summary>Somebody's place among all, from 1; 0 for whoever is not there.</summary>
+    int PlaceOf(string id) => room == null ? 0 : room.Players.ToList().FindIndex(user => user.id == id) + 1;
+
     /// <summary>The player is out, and so are all his mates.</summary>
     bool isSquadDie => !SurvivalSetting.IsSquad || !Mates.Any(static mate => mate.id != Me.k && !mate.dead);
 
@@ -138,7 +141,7 @@ public sealed partial class SurvivalManager : SurviveBase
             if (optTrapInfo == trap)
                 optTrapInfo = null;
         });
-        UISurvivalGame.ShowTrapMessage(Text("sur_other_trap_you", trap.name), trap.trapId, Ink.Danger);
+        UISurvivalGame.ShowTrapMessage(Text("sur_other_trap_you", $"{trap.name} [{PlaceOf(trap.id)}]"), trap.trapId, Ink.Danger);
         TrapManager.InitInstance();
         var traps = TrapManager.instance;
         switch ((TrapType)trap.trapId)

@@ -6,7 +6,7 @@ sealed class ThisGame : IGame
     [Introduces]
     static IGame Game() => new ThisGame();
 
-    public Visitor Player => new(GAMESTATE.user_id, GAMESTATE.name, GAMESTATE.Us.offlineAvatar, ItemManager.PlayerLevel, ItemManager.IsCampaignWon, TimeFromToGoogle.utcDif);
+    public Visitor Player => new(GAMESTATE.user_id, SyncDataUtil.GetNameUser(Text("txt_you")), GAMESTATE.Us.offlineAvatar, ItemManager.PlayerLevel, ItemManager.IsCampaignWon, TimeFromToGoogle.utcDif);
 
     public bool IsNear(string country) => PhotonRegionSelector.IsNear(country);
 
@@ -89,7 +89,7 @@ sealed class ThisGame : IGame
 
     public TypeRewardAll GoldenPart(int ship, int part) => ZarozedManager.GetShipPartEnum(ship, part, TypeZarozedShip.GOLDEN);
 
-    public (TypeRewardAll Kind, int Amount) TideSlot(int slot) => BigEventMatrix.GiftOf(slot);
+    public (TypeRewardAll Kind, int Amount) TideSlot(int slot, bool isSkinOwned) => BigEventMatrix.GiftOf(slot, isSkinOwned);
 
     public SummonOdds Summons
     {

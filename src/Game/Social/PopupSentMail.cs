@@ -50,7 +50,8 @@ public sealed class PopupSentMail : SingletonPopup<PopupSentMail>
         new Label("", 28, Ink.Gold, Width - 80, 40) { Rich = false }.Pin(0.5f, 1).At(0, -64).Out(out txtToUserName),
         Box("txt_mail_title", PlayersWords.LetterTitle, null).Pin(0.5f, 1).At(0, -124).Out(out ipfTittle),
         Box("txt_mail_text", PlayersWords.LetterText, text => preview.Text = WKProfanityFilter.Parse(text)).Pin(0.5f, 1).At(0, -208).Out(out ipfContent),
-        new Well(Width - 80, 220) { new Label("", 24, Ink.Ice, Width - 120, 190, wrap: true) { Rich = false }.Out(out preview) }.Pin(0.5f, 1).At(0, -296),
+        // All of the text; who presses here wants to write, too.
+        new Button(Width - 80, 220, () => ipfContent.Focus()) { new Well(Width - 80, 220) { new Label("", 24, Ink.Ice, Width - 120, 190, wrap: true) { Rich = false }.Out(out preview) } }.Pin(0.5f, 1).At(0, -296),
         new MainButton(Text("btn_send"), ClickSend).Pin(0.5f, 0).At(0, 40).Out(out btnSend),
     };
 

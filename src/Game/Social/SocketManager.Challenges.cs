@@ -17,6 +17,11 @@ public partial class SocketManager
     /// <summary>Asks somebody for a duel. Who does not answer is busy.</summary>
     public static void InvitePvP(string id)
     {
+        if (!IsOpen)
+        {
+            ToastManager.Show(Text("msg_check_internet"));
+            return;
+        }
         isCanPlay = false;
         UIWating.Show();
         Ask(new InvitePvPReq { oK = id }, 4, static () =>

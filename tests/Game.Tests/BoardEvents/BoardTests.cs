@@ -96,8 +96,7 @@ public sealed class BoardTests : IDisposable
         var unlocked = all.Where(static item => item.Amount == 0).ToList();
         Assert.Equal(unlocked.Count, unlocked.Distinct().Count());
         Assert.Equal(14, unlocked.Count(static item => RewardName.Of(item.Kind).Family == RewardFamily.SuperWing));
-        Assert.Contains(new(CHRONO_SHARD, 100), all);
-        Assert.Contains(new(CHRONO_SHARD, 150), all); // for both
+        Assert.Superset(new HashSet<PackItem> { new(CHRONO_SHARD, 50), new(CHRONO_SHARD, 100) }, all.ToHashSet()); // for ships, and for wings
     }
 
     [Fact]

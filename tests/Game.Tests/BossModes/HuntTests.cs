@@ -114,6 +114,7 @@ public sealed class HuntTests : IDisposable
         var energy = ItemManager.GetPVPEnergy();
         Assert.Equal(1.7f, Fly() / easy, 0.1f);
         Assert.Equal((10, "DataBossCampaign/LevelBoss4-2"), (energy - ItemManager.GetPVPEnergy(), LevelManager.Instance.listLevelDailyChallenge[0][^1]));
+        Assert.Equal("1,000", WaveDisplay.Instance.gifts.Host.InChildren<ItemCell>(inactive: true).amount.Text);
         var crystals = DecodeData.Get(GAMESTATE.CRYSTAl);
         LevelManager.dailyChStage = 1;
         GameManager.Instance.ShowLose();

@@ -87,6 +87,69 @@ public sealed class TideRewardTests : IDisposable
         Assert.Contains((ItemManager.GetEventCoin(), BigEventMatrix.GetTotalMatrixRun()), new[] { (1000, 0), (500, 10) });
     }
 
+    /// <summary>Epic chests take five hits.</summary>
+    [Fact]
+    public void Hits_that_complete_nothing_are_shown_as_pieces()
+    {
+        Open();
+        ItemManager.SetEventCoin(1000, default, default, "");
+        Manager.Instance.place.Turn(Manager.Board);
+        game.Run(1.5);
+        BigEventMatrix.slotCheated = 4;
+        PressTen();
+        game.Run(14);
+        BigEventMatrix.slotCheated = -1;
+        Assert.Equal([(EPIC_CHEST, 8, true), (EPIC_CHEST, 2, false)], Shown());
+    }
+
+    [Fact]
+    public void The_rare_slot_gives_its_look_at_the_next_roll_once_a_sale_look_has_completed_it()
+    {
+        Open();
+        ItemManager.SetEventCoin(1000, default, default, "");
+        ItemManager.SetSlotEventProgress(26, BigEventMatrix.Special);
+        Inventory.SetUnlockShipSkin("63", 1, SkinUnlockType.Event, "");
+        Manager.Instance.place.Turn(Manager.Board);
+        game.Run(1.5);
+        BigEventMatrix.slotCheated = 2;
+        PressTen();
+        game.Run(14);
+        BigEventMatrix.slotCheated = -1;
+        Assert.True(Inventory.GetUnlockShipSkin(13, 4));
+    }
+
+    [Fact]
+    public void A_chest_with_a_piece_of_the_rare_look_shows_it()
+    {
+        Open();
+        DecodeData.Set(GAMESTATE.BIG_EVENT_MATRIX + GAMESTATE.version, 30);
+        Manager.Instance.place.Turn(Manager.Board);
+        game.Run(1);
+        Scenes.FindAll<UIProgress>().Single().OnChestClicked(1);
+        game.Run(2);
+        Assert.Equal([(SKIN_SHIP_134, 1, true)], Shown());
+    }
+
+    static IEnumerable<(TypeRewardAll, int, bool)> Shown() => UIRewardAll.Instance.itemReward.Select(static reward => (reward.Kind, reward.Amount, reward.piece.Active));
+
+    [Fact]
+    public void Past_rolls_tell_what_the_rare_slot_has_paid_to_who_owns_its_look()
+    {
+        Inventory.SetUnlockShipSkin("134", 1, SkinUnlockType.Event, "");
+        Open();
+        ItemManager.SetEventCoin(1000, default, default, "");
+        Manager.Instance.place.Turn(Manager.Board);
+        game.Run(1.5);
+        BigEventMatrix.slotCheated = BigEventMatrix.Special;
+        PressTen();
+        game.Run(12);
+        BigEventMatrix.slotCheated = -1;
+        ZarozedGetHistoryResponse past = null;
+        RequestBehaviour.PostRequest(new ZarozedGetHistoryRequest { u = GAMESTATE.user_id, m = UpdateProfileMessageId.RollMysticMatrix }, reply => past = reply);
+        game.Run(1);
+        Assert.Equal([new($"{(int)SUB_EVENT_COIN}", 1000)], past.d.Single().r);
+    }
+
     [Theory]
     [InlineData(0), InlineData(1), InlineData(3), InlineData(8), InlineData(20), InlineData(60)]
     public void Summons_of_which_the_program_is_killed_are_paid_once_and_won_once(int framesUntilKilled)
@@ -162,6 +225,37 @@ public sealed class TideRewardTests : IDisposable
         game.Press(DialogConfirm.Instance.YesButton);
         game.Run(2);
         Assert.Equal((coins, crystals), (ItemManager.GetEventCoin(), DecodeData.Get(GAMESTATE.CRYSTAl) - owned));
+    }
+
+    [Fact]
+    public void A_booster_that_is_turned_on_stays_on_over_the_common_store_and_is_told_on_the_voyage()
+    {
+        Open();
+        ItemManager.SetEventBooster(GAMESTATE.EVENT_BOOSTER_10, 1);
+        DialogEventBooster.Show();
+        game.Settle();
+        game.Press(DialogEventBooster.Instance.boosterDmg[0]);
+        DialogEventBoosterStorage.Ask();
+        game.Run(2);
+        DialogEventBoosterStorage.Instance.Hide();
+        game.Settle();
+        Assert.True(DialogEventBooster.Instance.boosterDmg[0].IsOn);
+        DialogEventBooster.Instance.Hide();
+        game.Settle();
+        Assert.Contains(Scenes.FindAll<SideCard>(), static card => card.note.Text == $"+{EventConfig.instance.evbodp}%");
+    }
+
+    [Fact]
+    public void Letters_that_were_exchanged_are_gone_from_the_voyage()
+    {
+        Open();
+        for (var letter = 0; letter < UILetterManager.Letters; letter++)
+            NewbieEventManager.SetLetterNum(letter, 1 - NewbieEventManager.GetLetterNum(letter));
+        UILetterManager.Show();
+        game.Settle();
+        UILetterManager.Instance.ClickExchange();
+        game.Settle();
+        Assert.Contains(Scenes.FindAll<SideCard>(), static card => card.note.Text == $"0/{UILetterManager.Letters}");
     }
 
     [Fact]

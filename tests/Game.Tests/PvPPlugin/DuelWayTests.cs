@@ -50,6 +50,26 @@ public sealed class DuelWayTests : IDisposable
     }
 
     [Fact]
+    public void Who_leaves_a_match_has_lost_it_as_if_he_had_seen_the_end()
+    {
+        game.Load("Duel");
+        Until("the start", static () => Match.isGameStarted, 60);
+        ItemManager.SetWinStreak(1);
+        game.Run(5);
+        ((PvPGameManager)GameManager.Instance).AskToLeave();
+        game.Settle();
+        DialogConfirm.Instance.OnClickYes();
+        Until("the lobby", static () => !GameManager.hasInstance);
+        ReadPvPUserHistoryResponse past = null;
+        RequestBehaviour.PostRequest(new ReadPvPUserHistoryRequest { id = GAMESTATE.user_id }, reply => past = reply);
+        game.Run(1);
+        var match = Assert.Single(past.records);
+        Assert.Equal((false, 0, 0), (match.win, ItemManager.GetWinStreak(), Prefs.GetInt(GAMESTATE.PVP_SAVE_STATE)));
+        Assert.InRange(match.playTime, 4, 12);
+        Assert.Equal(PvpSumEventType.Lose, UIPvpMatchSummary.GetSummary(false).ps[0].e[^1].Type);
+    }
+
+    [Fact]
     public void From_the_lobby_to_the_rematch()
     {
         game.Load(UIMultiplayer.Scene);
@@ -65,6 +85,8 @@ public sealed class DuelWayTests : IDisposable
         game.Run(20);
         var wave = Match.mCachedPlayerDatas[1].wave;
         Assert.InRange(wave, 1, 3);
+        var flown = Match.mCachedPlayerDatas[1];
+        Assert.Equal(Math.Max(3, People.Find(flown.id).Ship), PvPGameManager.GetBestUnlockShip(flown)); // which the list of past matches shows
         Fall();
         Until("a result", static () => UIGameplay.instance.dialogLose.Active || UIGameplay.instance.dialogWin.Active, 60);
         var dialog = MultiDialogWinLose.Instance;

@@ -50,7 +50,9 @@ public sealed class WaitingRoomTests : IDisposable
     [Fact]
     public void Two_meet_see_what_it_is_about_and_go()
     {
+        ItemManager.isReplayPvP = true; // the last match, which was left
         Ask();
+        Assert.False(ItemManager.isReplayPvP);
         Assert.Equal((true, true, false), (Room.waiting.Active, RoomManager.isCanLeaveRoom, Room.playerProfiles[1].card.Alive()));
         guest.JoinRandom(69, 2);
         Run(1.5);
@@ -97,11 +99,25 @@ public sealed class WaitingRoomTests : IDisposable
     [Fact]
     public void An_empty_room_with_a_code_is_left_after_five_minutes()
     {
+        ItemManager.isPvpFullSkill = true;
         Ask(code: "304512");
         Run(295);
         Assert.NotNull(PvPPhotonEventHandler.Instance.Link.Room);
         Run(8);
         Assert.Null(PvPPhotonEventHandler.Instance.Link.Room);
+        Assert.False(ItemManager.isPvpFullSkill); // the super league's skills stay in its matches
+    }
+
+    [Fact]
+    public void A_search_that_found_no_service_does_not_go_on_later()
+    {
+        PvPPhotonEventHandler.Service = static _ => null;
+        Ask();
+        Run(3);
+        PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
+        PvPPhotonEventHandler.Instance.Connect();
+        Run(3);
+        Assert.Equal((true, null), (PvPPhotonEventHandler.Instance.Link.IsReady, PvPPhotonEventHandler.Instance.Link.Room));
     }
 
     [Fact]

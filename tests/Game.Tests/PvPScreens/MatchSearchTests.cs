@@ -35,6 +35,33 @@ public sealed class MatchSearchTests : IDisposable
         Assert.Equal((0, BetType.Gold), (RoomCodeFactory.RoomCodeToCoin(9_999_999), RoomCodeFactory.ConvertToBetType(9_999_999)));
     }
 
+    [Fact]
+    public void The_first_duel_is_a_free_one_also_for_the_strong()
+    {
+        UINewPlay1vs1.Show();
+        game.Settle();
+        ItemManager.combatPower = 500_000;
+        foreach (var press in new Action[] { UINewPlay1vs1.Instance.ClickSuperLeague, UINewPlay1vs1.Instance.ClickStake, UINewPlay1vs1.Instance.ClickPlayWithFriend })
+        {
+            press();
+            game.Settle();
+            Assert.Equal((true, false, false), (UINewPlay1vs1.hasInstance, UIQuickPlay1vs1.hasInstance, UIPlayWithFriend.hasInstance));
+        }
+        Assert.False(MatchSearch.HasFought);
+    }
+
+    [Theory]
+    [InlineData(0, "From 400,000 power"), InlineData(1500, "From 400,000 power, 1,500 points")]
+    public void The_champions_room_tells_what_it_wants(int points, string text)
+    {
+        (ItemManager.combatPower, GAMESTATE.championRoomSetting) = (350_000, new() { enable = true, cp = 400_000, vCp = 300_000, pvpP = points });
+        UINewPlay1vs1.Show();
+        game.Settle();
+        UINewPlay1vs1.Instance.OnClickChampionRoom();
+        game.Step(1);
+        Assert.Equal(text, ToastManager.Instance.textToast.Text);
+    }
+
     [Theory]
     [InlineData(0, false, true), InlineData(300, true, true), InlineData(10_000_000, true, false)]
     public void The_next_above_and_below_are_two_people(int points, bool hasBelow, bool hasAbove)

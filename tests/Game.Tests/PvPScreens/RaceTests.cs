@@ -63,6 +63,20 @@ public sealed class RaceTests : IDisposable
     }
 
     [Fact]
+    public void Who_leaves_a_match_loses_its_points_in_the_race_too()
+    {
+        now = now.AddHours(4);
+        Assert.True(Ask(ReadData) && Ask(JoinNewPvpTour));
+        ScorePvpTour(100, (int)PvpTourType.HighestScore);
+        ItemManager.SetTodayPvPPoint(100);
+        DecodeData.Set(GAMESTATE.PVP_POINT, 200);
+        RoomManager.losePointEnd = 15;
+        MatchStake.Take(PvPGameConfig.CreateGameConfig(2, 0, BetType.Gold, "", PVPType.PvP1vs1, 3));
+        Assert.True(MatchLedger.LoseOpen());
+        Assert.Equal((85, 85), (pvpTournamentData.currentPoint, ItemManager.GetTodayPvPPoint()));
+    }
+
+    [Fact]
     public void A_row_of_wins_counts_as_its_longest()
     {
         now = now.AddDays(1).AddHours(4);

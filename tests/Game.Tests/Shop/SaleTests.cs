@@ -37,6 +37,20 @@ public sealed class SaleTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1, 5), InlineData(4, 3), InlineData(6, 1)]
+    public void A_pack_of_the_month_is_sold_a_few_times(int pack, int most)
+    {
+        now = new(2027, 1, 9, 12, 0, 0);
+        game.Run(2);
+        for (var bought = 0; bought <= most; bought++)
+        {
+            UIMonthlySale.Show();
+            Assert.Equal(bought < most ? InAppManager.GetPrice($"monthlysale{pack}") : LocalizationManager.GetLocalizedValue("txt_owned"), UIMonthlySale.Instance.cards[pack - 1].price.amount.Text);
+            InAppManager.Fulfil(new() { id = $"{bought}", product = $"monthlysale{pack}", family = IapStatus.MonthlySale, pack = pack });
+        }
+    }
+
+    [Theory]
     [InlineData(120_000, 0), InlineData(120_001, 1)]
     public void A_flash_sale_that_may_not_open_waits_and_its_time_begins_with_the_first_look(int gold, int pack)
     {

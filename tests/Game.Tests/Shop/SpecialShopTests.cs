@@ -110,6 +110,9 @@ public sealed class SpecialShopTests : IDisposable
                 game.Step(3);
             }
             Assert.Equal((Math.Min(3, day + 1), day < 2 ? 0 : 2), (TorvaneShop.Watched(1), ItemManager.GetNormalChest()));
+            UITorvaneShop.Instance.ClickTab(1);
+            var watch = UITorvaneShop.Instance.list.Host.AllInChildren<PackCard>().First().buy;
+            Assert.Equal((day < 2, day < 2), (watch.IsClosed, watch.Interactable)); // it can be pressed, and says that the next one comes tomorrow
             DailyLimits.Table.Single(static row => row.Order == 49).Step();
         }
     }

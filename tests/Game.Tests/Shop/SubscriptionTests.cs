@@ -83,6 +83,21 @@ public sealed class SubscriptionTests : IDisposable
     }
 
     [Fact]
+    public void A_letter_makes_a_pack_that_runs_longer_and_costs_no_award()
+    {
+        ItemManager.SetMaxEnergy();
+        var most = SyncDataUtil.MAX_ENERGY_TIME;
+        Buy(IapStatus.MonthlySubcription, 1);
+        Assert.Equal(most + 20, SyncDataUtil.MAX_ENERGY_TIME);
+        now = now.AddDays(10);
+        game.Run(1.2);
+        MonthlySubscriptionManager.UnlockSub(0, "letter");
+        Assert.Equal((29, 1000), (MonthlySubscriptionManager.TimeLeft(0).Days, Collect()));
+        now = now.AddDays(30);
+        Assert.Equal((0, most), (Collect(), SyncDataUtil.MAX_ENERGY_TIME));
+    }
+
+    [Fact]
     public void Home_hands_out_what_runs_also_to_who_leaves_the_gift_of_the_day()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 20);

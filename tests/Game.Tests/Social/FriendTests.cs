@@ -47,6 +47,8 @@ public sealed class FriendTests : IDisposable
         game.Settle();
         Assert.Equal((1, true, false, false), (failed, SocketManager.isCanPlay, GAMESTATE.isWaitting, SocketManager.Say("a", "Hi")));
         Assert.Empty(DataStorage.LinesWith("a"));
+        SocketManager.InvitePvP("a");
+        Assert.Equal((false, LocalizationManager.GetLocalizedValue("msg_check_internet")), (GAMESTATE.isWaitting, ToastManager.Instance.textToast.Text));
 
         WebSocket.Server = opened =>
         {

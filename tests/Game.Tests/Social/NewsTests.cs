@@ -61,6 +61,20 @@ public sealed class NewsTests : IDisposable
     }
 
     [Fact]
+    public void A_banner_that_the_player_turned_to_stays_as_long_as_any()
+    {
+        UIWatchNews.Show([new() { type = "banner", title = "One", banner = "0" }, new() { type = "banner", title = "Two", banner = "1" }]);
+        game.Run(4);
+        var banners = UIWatchNews.Instance.scrollSnapBanner;
+        Assert.Equal(0, banners.Page);
+        banners.TurnTo(1);
+        game.Run(4);
+        Assert.Equal(1, banners.Page);
+        game.Run(4);
+        Assert.Equal(0, banners.Page);
+    }
+
+    [Fact]
     public void A_portrait_is_turned_hidden_voted_for_and_put_away_by_a_finger()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 30);

@@ -82,6 +82,8 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         int stage = LevelManager.dailyChStage + 1, ofStage = LevelManager.dailyChWave + 1;
         if (UIGameplay.instance != null && UIGameplay.instance.txtStageWave != null)
             UIGameplay.instance.txtStageWave.Text = Text("txt_stage_x", $"{stage}-{ofStage}");
+        // The first wave of a stage: its gift is won.
+        WaveDisplay.Instance.ShowGifts(ofStage == 1 ? UiEndGameDailyChalenge.GiftsOf(stage - 1, 84) : []);
         return (Text("txt_wave_x", $"{ofStage} / {LevelManager.Instance.GetDailyChallengeWaves(LevelManager.dailyChStage)}"), Text("txt_stage_x", stage));
     }
 

@@ -116,13 +116,16 @@ public static partial class RewardAllManager
     {
         RewardFamily.ShipSkin => g => GrantShipSkin(name, g),
         RewardFamily.Costume => g => GrantCostume(name.Owner, (ShipCostume)name.Item, g.Token),
-        RewardFamily.SuperWing => g => ItemManager.SetSuperWing(name.Item, 1, Convert<ItemSource>(g.Source), g.Token),
-        RewardFamily.DroneSkin => g => ItemManager.SetDroneSkin(name.Owner, name.Item, 1, Convert<DroneUnlockType>(g.Source), g.Token),
+        RewardFamily.SuperWing => g => ItemManager.SetSuperWing(name.Item, 1, OriginOf<ItemSource>(g), g.Token),
+        RewardFamily.DroneSkin => g => ItemManager.SetDroneSkin(name.Owner, name.Item, 1, OriginOf<DroneUnlockType>(g), g.Token),
         RewardFamily.TwinPower => _ => ItemManager.SetTwinPower(name.Item, 1),
-        RewardFamily.Pilot => g => PilotManager.SetPilotUnlock(name.Item, 1, Convert<PilotSource>(g.Source), g.Token),
+        RewardFamily.Pilot => g => PilotManager.SetPilotUnlock(name.Item, 1, OriginOf<PilotSource>(g), g.Token),
         RewardFamily.Ship => g => GrantShip(name.Item, g),
         _ => null,
     };
+
+    /// <summary>By its source, or, where things of this kind know none of that name, by what it is part of.</summary>
+    static T OriginOf<T>(Grant grant) where T : struct, Enum => Enum.TryParse(grant.Source.ToString(), out T origin) ? origin : Convert<T>(grant.Detail);
 
     /// <summary>Parts of golden ships, and of augments.</summary>
     static Action<Grant> OfPart(TypeRewardAll kind)
@@ -168,7 +171,7 @@ public static partial class RewardAllManager
         if (grant.Quantity == 2 && !plainSkins.Contains(grant.Kind))
             AugmentSkin(skin.Owner, skin.Item, grant.Token);
         else
-            Inventory.SetUnlockShipSkin($"{skin.Owner}{skin.Item}", 1, Convert<SkinUnlockType>(grant.Source), grant.Token);
+            Inventory.SetUnlockShipSkin($"{skin.Owner}{skin.Item}", 1, OriginOf<SkinUnlockType>(grant), grant.Token);
     }
 
     static void AugmentSkin(int ship, int skin, string token)

@@ -148,10 +148,8 @@ public partial class ItemManager
     /// <summary>The title that the last season earned, 0 for none.</summary>
     public static int GetLastSeasonTitle()
     {
-        const int FirstLevelWithTitle = 10;
         var points = GetSeasonHistoryPoint(0);
-        var level = GetSeasonJoinPVP() < 2 ? PVPPointCalculator.GetLevelPvPOld(points) : PVPPointCalculator.GetLevelPvP(points);
-        return Math.Max(0, level - FirstLevelWithTitle + 1);
+        return PvPSeason.HonorOf(GetSeasonJoinPVP() < 2 ? PVPPointCalculator.GetLevelPvPOld(points) : PVPPointCalculator.GetLevelPvP(points));
     }
 
     /// <summary>1: this win counts double; 2: this defeat costs nothing; 0: neither. An offer that has run out is taken off.</summary>

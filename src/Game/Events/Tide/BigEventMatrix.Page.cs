@@ -35,10 +35,9 @@ static partial class BigEventMatrix
 
     static ItemCell Cell(int slot)
     {
-        var (gift, _) = slots[slot];
         var isRare = slot == Special;
         var isPaid = isRare && IsSkinOwned;
-        var (kind, amount) = isPaid ? (TypeRewardAll.SUB_EVENT_COIN, OnceOwned) : (gift.Kind, gift.Amount);
+        var (kind, amount) = GiftOf(slot, isPaid);
         var look = RewardLook.Of(kind);
         var cell = new ItemCell("gift", isRare && !isPaid ? "" : ItemRewardAll.ValueText(kind, amount), look.Tier, isRare ? Middle : Side, () => UIItemInfo.Show(kind));
         cell.icon.Picture = look.Icon;

@@ -39,8 +39,8 @@ static partial class BigEventMatrix
 
     static int HitsOf(int slot) => slot == Special ? slots[slot].Hits - HitsForSale * saleSkins.Count(static skin => Inventory.GetUnlockShipSkin(skin.Ship, skin.Skin)) : slots[slot].Hits;
 
-    /// <summary>What a hit brings; of what takes several, a piece.</summary>
-    public static (TypeRewardAll Kind, int Amount) GiftOf(int slot) => (slots[slot].Gift.Kind, slots[slot].Gift.Amount);
+    /// <summary>What a hit brings; of what takes several, a piece. For who has the rare one's look these are coins.</summary>
+    public static (TypeRewardAll Kind, int Amount) GiftOf(int slot, bool isSkinOwned) => slot == Special && isSkinOwned ? (SUB_EVENT_COIN, OnceOwned) : (slots[slot].Gift.Kind, slots[slot].Gift.Amount);
 
     public static bool IsInPieces(TypeRewardAll kind) => Array.Exists(slots, slot => slot.Gift.Kind == kind && slot.Hits > 1);
 
@@ -60,7 +60,7 @@ static partial class BigEventMatrix
         }
         (string, object)[] wish = slotCheated < 0 ? [] : [("rr", slotCheated)];
         UpdateProfileBehaviour.QueueMessage(UpdateProfileMessageId.RollMysticMatrix, [.. wish, ("c", rolls), ("en", GAMESTATE.version), ("tc", GetTotalMatrixRun()),
-            ("mi", IsSkinOwned ? 0 : Math.Max(0, HitsOf(Special) - ItemManager.GetSlotEventProgress(Special))), ("bt", WKUtils.NewId_FromRandomLong())]);
+            ("mi", IsSkinOwned ? 0 : Math.Max(1, HitsOf(Special) - ItemManager.GetSlotEventProgress(Special))), ("bt", WKUtils.NewId_FromRandomLong())]);
         return true;
     }
 
@@ -78,6 +78,9 @@ static partial class BigEventMatrix
         ItemManager.SetEventCoin(-CostOf(rolls.Length), EventCoinSource.Gacha, TransactionSource.EventMatrix, present.Token);
         foreach (var slot in rolls)
             Hit(present, slot);
+        // One of the sale looks may have completed it since its last hit.
+        if (!IsSkinOwned)
+            Complete(present, Special);
         Stored.AddCode(GAMESTATE.BIG_EVENT_MATRIX + GAMESTATE.version, rolls.Length);
         ItemManager.AddProgressTaskHalloween(TaskOfRolls, rolls.Length);
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.EventGacha, ClanConfig.instance.egcp * rolls.Length);
@@ -93,10 +96,18 @@ static partial class BigEventMatrix
             return;
         }
         ItemManager.AddSlotEventProgress(1, slot, TransactionSource.EventMatrix, present.Token);
+        if (!Complete(present, slot))
+            present.Note(slots[slot].Gift.Kind, 1, isPiece: true);
+    }
+
+    /// <summary>Gives what lies in a slot that was hit often enough.</summary>
+    static bool Complete(Present present, int slot)
+    {
         if (ItemManager.GetSlotEventProgress(slot) < HitsOf(slot))
-            return;
+            return false;
         present.Give([slots[slot].Gift]);
         ItemManager.ClearSlotEventProgress(slot, TransactionSource.EventMatrix);
+        return true;
     }
 
     static void ClickStageReward(int stage)

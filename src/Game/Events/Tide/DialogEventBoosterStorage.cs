@@ -8,6 +8,7 @@ sealed class DialogEventBoosterStorage : SingletonPopup<DialogEventBoosterStorag
     EventBoosterData data;
     Column rows;
 
+    /// <summary>Of each kind a day; 0 for as many as he likes.</summary>
     static int Limit => UpdateProfileBehaviour.config.cLEBED;
 
     public static void Ask()
@@ -39,8 +40,8 @@ sealed class DialogEventBoosterStorage : SingletonPopup<DialogEventBoosterStorag
     {
         var key = DialogEventBooster.boosters[type].Key;
         var problem = action == Share
-            ? WKEncryptedData.GetInt(key) < 1 ? "msg_no_boosters" : data.shit[type] >= Limit ? "msg_share_limit" : null
-            : data.sti[type] < 1 ? "msg_no_boosters" : data.clit[type] >= Limit ? "msg_claim_limit" : null;
+            ? WKEncryptedData.GetInt(key) < 1 ? "msg_no_boosters" : IsUsedUp(data.shit) ? "msg_share_limit" : null
+            : data.sti[type] < 1 ? "msg_no_boosters" : IsUsedUp(data.clit) ? "msg_claim_limit" : null;
         if (problem != null)
         {
             ToastManager.Show(Text(problem));
@@ -62,6 +63,8 @@ sealed class DialogEventBoosterStorage : SingletonPopup<DialogEventBoosterStorag
             data = reply.data;
             LoadData();
         });
+
+        bool IsUsedUp(int[] today) => Limit > 0 && today[type] >= Limit;
     }
 
     protected override Element Build() => new PopupFrame(Text("title_boosters"), 680, 940, Hide)

@@ -47,6 +47,13 @@ sealed class UIEventCoins : SingletonPopup<UIEventCoins>
             purchase.Give(CRYSTAL, Math.Max(1, coins / ForACrystal));
     }
 
+    /// <summary>The page below may have been too dear before.</summary>
+    public override void Hide()
+    {
+        base.Hide();
+        Manager.Refresh();
+    }
+
     protected override Element Build() => new Sheet("Coins")
     {
         new PageBackground("green-space"), new PlaceHead(Text("btn_event_coins")), new Grid(new(TradeCard.Width, TradeCard.High), 12, 3).At(0, 90).Out(out grid), Offers().At(0, -320),

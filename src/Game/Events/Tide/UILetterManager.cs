@@ -48,6 +48,7 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
             ScoreClanBigEvent.Request(ClanScore);
             present.Show();
             SetInfo();
+            Manager.Refresh();
         }
     }
 
@@ -146,6 +147,7 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
         var missing = Enumerable.Range(0, Letters).FirstOrDefault(static letter => NewbieEventManager.GetLetterNum(letter) == 0);
         var buy = new PriceButton(Text("btn_a_letter"), () => ClickBuyLetter(missing), 384, 118, IsFullLetter ? null : "gold");
         buy.Set("crystal", PriceOfLetter, GoldInapp.CheckCrystal(PriceOfLetter));
+        buy.IsClosed = LettersLeft < 1;
         content.Add(IsFullLetter ? new MainButton(Text("title_exchange"), ClickExchange, 420, 118).At(0, -430)
             : new Row(16) { buy, new SideButton(Text(() => $"{Text("btn_video")} {VideosLeft}"), ClickAdsLetter, 278, 118, "video") { Interactable = VideosLeft > 0 } }.At(0, -430));
     }

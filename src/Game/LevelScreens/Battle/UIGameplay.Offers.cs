@@ -77,7 +77,7 @@ public partial class UIGameplay
         {
             1 => UIStarterPack3Day.IsOffered && Offer(UIStarterPack3Day.Show),
             2 => OfferSale(ShowResult),
-            3 => Offer(UIMonthlySubscription.Show),
+            3 => !MonthlySubscriptionManager.HasAll && Offer(UIMonthlySubscription.Show),
             4 => OfferPackOfTheDay(ShowResult),
             _ => false,
         };

@@ -46,6 +46,7 @@ public sealed partial class InGameChatManager : SimpleSingleton<InGameChatManage
     public void HideControlButton()
     {
         HideControlPanel();
+        Cancel(Open);
         controlButton.Interactable = false;
     }
 

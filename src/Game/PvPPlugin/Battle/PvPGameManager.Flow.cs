@@ -154,29 +154,32 @@ public partial class PvPGameManager
 
     void EndMatch(bool hasWon)
     {
-        UIPvpMatchSummary.AddEvent(hasWon ? PvpSumEventType.Win : PvpSumEventType.Lose);
-        UIPvpMatchSummary.UpdateLocalPlayer();
-        ItemManager.ClearBoosterSelect();
-        PvPLevelGenerator.IncreaseMatchCount();
         if (hasWon && pvpTeam && string.IsNullOrEmpty(Config.password))
         {
             mvpPoint = RoomManager.winPointEnd * MvpPercent([.. playerInGames.Select(static panel => panel.waveValue)]) / 100;
             RoomManager.winPointEnd += mvpPoint;
             MatchStake.AddPoints(mvpPoint);
         }
-        if (!pvpTeam && (!hasWon || RoomManager.winPointEnd >= 1))
-        {
-            if (hasWon)
-                PVPDifficultController.Instance.Win(IsDuel);
-            else
-                PVPDifficultController.Instance.Lose(IsDuel);
-        }
+        Book(hasWon);
         state = (hasWon, IsDuel) switch { (true, true) => State.WinMulti, (false, true) => State.LoseMulti, (true, false) => State.Win4Pvp, _ => State.Lose4PvP };
         waitFinishMsg?.SetActive(false);
         countDown.Text = "";
-        SendUserPvPHistory(hasWon);
         if (IsDuel)
             CheckAutoNextAction();
+    }
+
+    /// <summary>What stays of the match, also of one that was left.</summary>
+    void Book(bool hasWon)
+    {
+        UIPvpMatchSummary.AddEvent(hasWon ? PvpSumEventType.Win : PvpSumEventType.Lose);
+        UIPvpMatchSummary.UpdateLocalPlayer();
+        ItemManager.ClearBoosterSelect();
+        PvPLevelGenerator.IncreaseMatchCount();
+        if (!pvpTeam && !hasWon)
+            PVPDifficultController.Instance.Lose(IsDuel);
+        else if (!pvpTeam && RoomManager.winPointEnd >= 1)
+            PVPDifficultController.Instance.Win(IsDuel);
+        SendUserPvPHistory(hasWon);
     }
 
     /// <summary>What both have agreed upon while they still flew.</summary>
@@ -209,7 +212,12 @@ public partial class PvPGameManager
     public virtual void AskToLeave()
     {
         if (!Flow.PVPController.isMatchEnded)
-            DialogConfirm.Show(Text("msg_leave_match"), LeaveRoomAndGoPvPHome, static () => { });
+            DialogConfirm.Show(Text("msg_leave_match"), () =>
+            {
+                if (Flow.PVPController is { isGameStarted: true, isMatchEnded: false })
+                    Book(hasWon: false);
+                LeaveRoomAndGoPvPHome();
+            }, static () => { });
     }
 
     static void LeaveRoomAndGoPvPHome()

@@ -18,7 +18,7 @@ public partial class PvPGameManager
         var record = OwnRecord();
         (record.mId, record.pvpId, record.pvpType) = (matchId, controller.privateKey.ToString(CultureInfo.InvariantCulture), Config.pvpType);
         (record.bet, record.betType, record.playTime, record.win) = (Config.bet, Config.betType, controller.TotalMatchTime, win);
-        (record.change, record.pvpD, record.bestSpaceShip) = (change, ItemManager.GetTodayPvPPoint() + change, GAMESTATE.Us.h);
+        (record.change, record.pvpD, record.bestSpaceShip) = (change, ItemManager.GetTodayPvPPoint() + change, GAMESTATE.Us.h + 1);
         (record.w, record.wT) = (mine.wave, mine.waveTime);
         (record.oId, record.oW, record.oWT) = (best?.id ?? "", best?.wave ?? 0, best?.waveTime ?? 0);
         record.opIds = [.. others.Select(static other => other.id)];
@@ -56,7 +56,7 @@ public partial class PvPGameManager
         RequestBehaviour.PostRequest(new StorePvPUserHistoryRequest { record = record });
     }
 
-    /// <summary>The ship before the first one that he lacks, from 0.</summary>
+    /// <summary>The ship before the first one that he lacks, from 1.</summary>
     internal static int GetBestUnlockShip(PvPPlayerData player) => player.unlockedShips is not { Length: > 0 } ships ? NoBestShip
         : Array.FindIndex(ships, static owned => owned != 1) is >= 0 and var missing ? missing : ships.Length;
 

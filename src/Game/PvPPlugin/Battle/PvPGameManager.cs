@@ -8,7 +8,7 @@ namespace Torvane;
 /// </summary>
 public partial class PvPGameManager : GameManager
 {
-    const int BehindToLose = 6, FarWave = 30, FarWaveOfTeams = 50, SoonestEnd = 30, SoonestEndOfTeams = 15;
+    const int SoonestEnd = 30, SoonestEndOfTeams = 15;
 
     /// <summary>The player's own record. It lives on from the waiting room to the rematch.</summary>
     public static PvPPlayerData localPlayerData;
@@ -127,7 +127,7 @@ public partial class PvPGameManager : GameManager
 
     public override bool IsLoseSoFarCompareWithLeader(PvPPlayerData localPlayer, PvPPlayerData leader)
     {
-        var isFar = leader.wave - localPlayer.wave >= BehindToLose || leader.wave > (pvpTeam ? FarWaveOfTeams : FarWave);
+        var isFar = leader.wave - localPlayer.wave >= PvPConst.ABOVE_WAVE_TO_WIN || leader.wave >= (pvpTeam ? PvPConst.FINISH_WAVE_TO_WIN_TEAM : PvPConst.FINISH_WAVE_TO_WIN);
         return isFar && (pvpTeam ? (int)Flow.PVPController.MatchTime > SoonestEndOfTeams : localPlayer.matchTime > SoonestEnd && leader.matchTime > SoonestEnd);
     }
 

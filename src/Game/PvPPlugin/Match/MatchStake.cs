@@ -67,9 +67,10 @@ public static class MatchStake
     }
 
     /// <summary>Nothing more is taken; true the first time.</summary>
-    public static bool Lose(PvPGameConfig config)
+    /// <param name="end">Abandoned if the player will see no result.</param>
+    public static bool Lose(PvPGameConfig config, MatchEnd end = MatchEnd.Lost)
     {
-        if (!MatchLedger.Settle(number, MatchEnd.Lost))
+        if (!MatchLedger.Settle(number, end))
             return false;
         (Payout, PayoutType) = (-config.bet, config.betType);
         Points = CountsPoints(config.pvpType) ? -RoomManager.losePointEnd : 0;
@@ -79,7 +80,7 @@ public static class MatchStake
         return true;
     }
 
-    /// <summary>The program ended in the midst of a match: it counts as a defeat whose result nobody has seen.</summary>
+    /// <summary>The player or the program left in the midst of a match: it counts as a defeat whose result nobody has seen.</summary>
     [Books]
     static void BookAbandoned(MatchLedger.Row row, MatchEnd end)
     {
@@ -89,6 +90,17 @@ public static class MatchStake
         AchivermentManager.Instance.UpdateData();
         ItemManager.SetWinStreak(0);
         if (row.taken.GetValueOrDefault("points") is > 0 and var points)
-            ItemManager.SetTodayPvPPoint(-points);
+        {
+            CountForToday(-points);
+            WKEncryptedData.SetInt(GAMESTATE.PVP_POINT_DISCONNECT_SYNC, -points);
+        }
+    }
+
+    /// <summary>The stages of the day and the day's race count what a match has changed.</summary>
+    public static void CountForToday(int change)
+    {
+        ItemManager.SetTodayPvPPoint(change);
+        if (UpdateProfileBehaviour.GetConfig().aEPTour6)
+            PvpTournamentManager.ScorePvpTour(change, (int)PvpTourType.HighestScore);
     }
 }

@@ -67,8 +67,9 @@ public abstract partial class PVPBaseController
             if (countdownEndMatchClock != null)
                 countdownEndMatchClock.StopCount();
             if (!isMatchEnded)
-                MatchStake.Lose(mPvPGameConfig);
+                MatchStake.Lose(mPvPGameConfig, MatchEnd.Abandoned);
             isMatchEnded = true;
+            Prefs.SetInt(GAMESTATE.PVP_SAVE_STATE, 0); // nothing was cut off
         }
         Net.LeaveRoom(leaveSuccessCallback);
     }
@@ -303,6 +304,7 @@ public abstract partial class PVPBaseController
 
     void LoadRoom(Action whenLoaded)
     {
+        ItemManager.isReplayPvP = false;
         whenRoomIsLoaded = whenLoaded;
         DispatchGameFlowEvent(PvPGameFlowEvent.LoadingWaitingRoom);
     }

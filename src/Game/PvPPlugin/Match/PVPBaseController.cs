@@ -42,7 +42,7 @@ public abstract partial class PVPBaseController : Component, IPvPEventInterface
     /// <summary>Seconds of play.</summary>
     public float MatchTime => startPlayTime == 0 ? 0 : MathF.Round((float)Time.Real - startPlayTime, 2);
 
-    public int TotalMatchTime => (int)(endPlayTime - startPlayTime);
+    public int TotalMatchTime => (int)(isMatchEnded ? endPlayTime - startPlayTime : MatchTime);
 
     /// <summary>The mean combat power of those present.</summary>
     public int AverageCP => Present.Any() ? (int)(Present.Sum(static player => (long)player.cp) / Present.Count()) : 0;

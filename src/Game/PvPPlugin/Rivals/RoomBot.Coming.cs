@@ -67,7 +67,7 @@ public sealed partial class RoomBot
             cp = (int)Math.Clamp(person.Power(now), player.cp * LeastOfHis, player.cp * MostOfHis), userLv = person.Level(now) * 3 / 4 + 1,
             pvpPoint = points[league] + (int)((most - points[league]) * person.Luck("points")), winPercent = 35 + (int)(30 * person.Talent),
             winPoint = player.winPoint, startLevelBullet = player.startLevelBullet, life = player.life,
-            unlockedShips = [.. Enumerable.Range(1, Math.Max(FewestShips, person.Ship))], ownedShip = person.Ship, shipSkill = Math.Min(person.Skin, 2), shipSkinLevel = 1,
+            unlockedShips = [.. Enumerable.Repeat(1, Math.Max(FewestShips, person.Ship))], ownedShip = person.Ship, shipSkill = Math.Min(person.Skin, 2), shipSkinLevel = 1,
             arenaWin = player.arenaWin < 0 ? -1 : Math.Clamp(player.arenaWin + (int)(4 * person.Luck("arena")) - 2, 0, 11), arenaRemainHeart = player.arenaWin < 0 ? -1 : 1 + (int)(3 * person.Luck("hearts")),
             pvpShip1SkillDelay = 30, isRedTeam = !player.isRedTeam, lastHonor = Math.Max(0, league - 9),
         };

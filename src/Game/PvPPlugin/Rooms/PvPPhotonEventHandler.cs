@@ -53,6 +53,8 @@ public partial class PvPPhotonEventHandler : PvPSington<PvPPhotonEventHandler>, 
     /// <summary>A second request while one runs is not heard.</summary>
     public void LeaveRoom(Action callback)
     {
+        if (whenLinked != null)
+            (whenLinked, isJoiningRoom) = (null, false); // no room has been asked for yet
         if (!Web.Reachable)
         {
             callback?.Invoke();

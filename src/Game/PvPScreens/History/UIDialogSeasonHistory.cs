@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What a player had reached at the end of each past season.</summary>
 public class UIDialogSeasonHistory : SingletonPopup<UIDialogSeasonHistory>
 {
-    const int SeasonDays = 28, FirstHonor = 9;
+    const int SeasonDays = 28;
 
     public Column rows;
 
@@ -30,8 +30,8 @@ public class UIDialogSeasonHistory : SingletonPopup<UIDialogSeasonHistory>
             new Label($"{ItemManager.Now.AddDays(-SeasonDays * (index + 1)):MM/yyyy}", 21, Ink.Dim, 260, 28, Align.Left).Pin(0, 0.5f).At(110, -20),
             new Label(Grouped(points), 32, Ink.Gold, 170, 42, Align.Right) { Outline = 3 }.Pin(1, 0.5f).At(-20, 0),
         };
-        if (league > FirstHonor + 1)
-            row.Add(new Icon("crown", 34, Ink.Gold).WithTip(Text($"txt_pvp_rank{Math.Min(league - FirstHonor - 1, 6)}")).Pin(1, 0.5f).At(-200, 0));
+        if (PvPSeason.HonorOf(league) is > 0 and var honor)
+            row.Add(new Icon("crown", 34, Ink.Gold).WithTip(Text($"txt_pvp_rank{honor}")).Pin(1, 0.5f).At(-200, 0));
         return row;
     }
 

@@ -22,15 +22,17 @@ public abstract class NewPlayPanel<T> : SingletonPopup<T> where T : NewPlayPanel
     {
         if (Kind.Starts >= DuelKind.SuperStarts)
             ToastManager.Show(Text("msg_out_of_turn"));
+        else if (!MatchSearch.CheckPlayCondition(0, DuelKind.SuperPower, isOfTwo: false)) // before a video is watched for nothing
+            return;
         else if (Kind.Starts >= DuelKind.SuperFromVideo)
             RewardVideo.Play(PlacementName.SuperLeague, SuperVideoDone()); // also for who has no energy left
         else if (MatchSearch.CheckEnergy())
             GoPVPSuper();
     }
 
-    public void ClickStake() => Hide(ShowStakes);
+    public void ClickStake() => Go(ShowStakes);
 
-    public void ClickPlayWithFriend() => Hide(ShowFriends);
+    public void ClickPlayWithFriend() => Go(ShowFriends);
 
     public virtual void ClickHelp() => UIAboutSuperLeague.Show();
 
@@ -38,10 +40,15 @@ public abstract class NewPlayPanel<T> : SingletonPopup<T> where T : NewPlayPanel
 
     protected abstract void ShowStakes();
 
+    /// <summary>The first duel is a free one.</summary>
+    void Go(Action show)
+    {
+        if (MatchSearch.CheckPlayCondition(0, 0, isOfTwo: false))
+            Hide(show);
+    }
+
     void GoPVPSuper()
     {
-        if (!MatchSearch.CheckPlayCondition(0, DuelKind.SuperPower, isOfTwo: true))
-            return;
         ItemManager.isPvP22Invite = false;
         Search(Kind.Ask(Kind.Super, betType: BetType.Crystal));
     }

@@ -7,6 +7,8 @@ public class UINewPlay1vs1 : NewPlayPanel<UINewPlay1vs1>
 
     static bool HasChampionRoom => !PVPRandomModeController.isOnline && Room.enable && ItemManager.combatPower > Room.vCp;
 
+    static string Requirement => Room.pvpP < 1 ? Text("txt_from_power", Grouped(Room.cp)) : Text("txt_from_power_points", Grouped(Room.cp), Grouped(Room.pvpP));
+
     protected override DuelKind Kind => DuelKind.Two;
 
     protected override string Title => Text("txt_1vs1");
@@ -15,7 +17,9 @@ public class UINewPlay1vs1 : NewPlayPanel<UINewPlay1vs1>
 
     public void OnClickChampionRoom()
     {
-        if (MatchSearch.CheckEnergy() && MatchSearch.CheckPlayCondition(0, Room.cp + 1, isOfTwo: true) && GAMESTATE.canEnterChampionRoom)
+        if (!GAMESTATE.canEnterChampionRoom)
+            ToastManager.Show(Requirement);
+        else if (MatchSearch.CheckEnergy() && MatchSearch.CheckPlayCondition(0, Room.cp + 1, isOfTwo: true))
             Search(Kind.Ask(PVPType.PvP1vs1Champion));
     }
 
@@ -27,6 +31,6 @@ public class UINewPlay1vs1 : NewPlayPanel<UINewPlay1vs1>
             yield return way;
         if (HasChampionRoom)
             yield return new("trophy", Text("title_champion_room"), Text("txt_champion_about"), OnClickChampionRoom, new PriceTag("energy", ItemManager.costEnergyPVP, 28),
-                GAMESTATE.canEnterChampionRoom ? null : Text("txt_from_power_points", Grouped(Room.cp), Grouped(Room.pvpP)));
+                GAMESTATE.canEnterChampionRoom ? null : Requirement);
     }
 }

@@ -210,12 +210,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         bonusPoint.Tint = isWin ? Ink.Green : Ink.Danger;
         if (isWin && RoomManager.winPointEnd > 0)
             PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.PvP, RoomManager.winPointEnd * 2);
-        if (pointChange == 0)
-            return;
-        var change = isWin ? pointChange : -pointChange;
-        ItemManager.SetTodayPvPPoint(change);
-        if (UpdateProfileBehaviour.GetConfig().aEPTour6)
-            PvpTournamentManager.ScorePvpTour(change, 1);
+        if (pointChange != 0)
+            MatchStake.CountForToday(isWin ? pointChange : -pointChange);
     }
 
     /// <summary>For the waves, and for the points of a win. A room among friends brings a third.</summary>

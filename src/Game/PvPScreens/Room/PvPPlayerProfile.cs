@@ -113,8 +113,8 @@ public sealed class PvPPlayerProfile : Sheet
         : new(GAMESTATE.GetAvatarClan(data.clanAvatarVip > 0 ? data.clanAvatarVip - 1 : data.clanAvatar, data.clanAvatarVip > 0 ? 1 : 0), 32, 32);
 
     /// <summary>His title of the last season, or his clan.</summary>
-    static string Below(PvPPlayerData data) =>
-        data.lastHonor > 0 && data.hideTitle == 0 ? Text($"txt_pvp_rank{Math.Min(data.lastHonor, 6)}") : data.clanName ?? "";
+    string Below(PvPPlayerData data) =>
+        data.lastHonor > 0 && !Hides(data.hideTitle) ? Text($"txt_pvp_rank{Math.Min(data.lastHonor, 6)}") : data.clanName ?? "";
 
     /// <summary>In the arena his wins and hearts count in place of his points.</summary>
     Row League(PvPPlayerData data, float size, float letters)

@@ -196,7 +196,7 @@ public partial class RoomManager : PvPRoomBehaviour
     void CloseRoom()
     {
         if (waiting.ActiveSelf)
-            Flow.LeaveRoom(LoadHome);
+            Leave();
     }
 
     void LoadBattle()

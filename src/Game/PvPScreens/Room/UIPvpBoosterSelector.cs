@@ -73,7 +73,8 @@ public class UIPvpBoosterSelector : SingletonPopup<UIPvpBoosterSelector>
     /// <summary>What costs nothing is always there.</summary>
     static bool IsReady(PvPBooster booster) => booster.IsArmed || booster.Price < 1 && booster.CanArm;
 
-    static string Describe(string key) => Text(key, PvpConfig.instance.cbSuppDur1, PvpConfig.instance.cbSuppDur2);
+    /// <summary>What a booster does, with its times.</summary>
+    internal static string Describe(string key) => Text(key, PvpConfig.instance.cbSuppDur1, PvpConfig.instance.cbSuppDur2);
 
     void Buy(PvPBooster booster)
     {

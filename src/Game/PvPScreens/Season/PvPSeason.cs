@@ -29,6 +29,9 @@ static partial class PvPSeason
 
     public static int League => PVPPointCalculator.GetLevelPvP(DecodeData.Get(GAMESTATE.PVP_POINT));
 
+    /// <summary>The title that a season which ended in this league earns, 0 for none.</summary>
+    public static int HonorOf(int league) => Math.Max(0, league - 9);
+
     /// <summary>As the service has told, or as the date says until then.</summary>
     public static TimeSpan Left =>
         (ItemManager.timePVPSeason > 0 ? ItemManager.ConvertTimestampToUTCtime(ItemManager.timePVPSeason) : Round.At(TimeFromToGoogle.UtcNow, 28).End) - TimeFromToGoogle.UtcNow;

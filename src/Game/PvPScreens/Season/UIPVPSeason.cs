@@ -27,7 +27,7 @@ public class UIPVPSeason : SeasonPage<UIPVPSeason>
         page.Add(new LeagueMark(league, 290).At(league == LastLeague ? 0 : -84, 186));
         if (league < LastLeague)
             page.Add(new LeagueMark(next, 170) { Look = shape }.At(212, 150));
-        page.Add(new ProgressBar(560, (points - PVPPointCalculator.PointDatas[league]) / (float)Math.Max(1, PVPPointCalculator.PointDatas[next] - PVPPointCalculator.PointDatas[league]), Ink.Gold, 34,
+        page.Add(new ProgressBar(560, league == LastLeague ? 1 : (points - PVPPointCalculator.PointDatas[league]) / (float)(PVPPointCalculator.PointDatas[next] - PVPPointCalculator.PointDatas[league]), Ink.Gold, 34,
             $"{Grouped(points)} / {Grouped(PVPPointCalculator.PointDatas[next])}").At(0, 4));
         page.Add(new Row(14)
         {

@@ -107,6 +107,7 @@ static class PvpSummaryText
 
         var text = kind switch
         {
+            _ when what.Word(2) == "" => kind,
             "Bster" => $"{kind} {Booster(Part(0), Part(1))}",
             "Ship" or "Drone" => $"{kind} {Part(0)}-{Part(1)}",
             _ => $"{kind} {Part(0)}",

@@ -43,7 +43,11 @@ public class RaduvizoZSkillBox : Component, IDamageable
     }
 
     /// <summary>One hit, whatever the damage.</summary>
-    public float TakeDamage(int damage, SceneObject source) => --CurrentHealth;
+    public float TakeDamage(int damage, SceneObject source)
+    {
+        CurrentHealth--;
+        return currentHealth;
+    }
 
     public void RunTakeDamageAnim(float intensity) { }
 

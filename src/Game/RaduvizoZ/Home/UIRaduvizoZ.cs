@@ -76,8 +76,15 @@ public partial class UIRaduvizoZ : Component
         yield return new("Back") { new EventBackButton { type = EventBackButton.Screen } };
     }
 
-    static Wallet Wallet() => new(
-        (RewardLook.Of(TypeRewardAll.X_ENERGY).Icon, static () => Mode.XEnergy, UIWatchAds.Show),
-        (RewardLook.Of(TypeRewardAll.X_COIN).Icon, static () => Mode.XCoin, UIWatchAds.Show),
-        (RewardLook.Of(TypeRewardAll.X_SAPPHIRE).Icon, static () => Mode.XSapphire, UIWatchAds.Show));
+    static Wallet Wallet()
+    {
+        var wallet = new Wallet(
+            (RewardLook.Of(TypeRewardAll.X_ENERGY).Icon, static () => Mode.XEnergy, UIWatchAds.Show),
+            (RewardLook.Of(TypeRewardAll.X_COIN).Icon, static () => Mode.XCoin, UIWatchAds.Show),
+            (RewardLook.Of(TypeRewardAll.X_SAPPHIRE).Icon, static () => Mode.XSapphire, UIWatchAds.Show));
+        // How many each day begins with.
+        wallet[0].Form = static energy => $"{energy}/{RaduvizoZManager.ENERGY_REGEN_MAX}";
+        wallet[0].Jump(Mode.XEnergy);
+        return wallet;
+    }
 }

@@ -89,7 +89,8 @@ public sealed class ThrillOfTheHuntSkill() : PassiveSkill(PASSIVE_SKILL.THRILL_O
 {
     float bonusDamage, bonusEvade;
 
-    protected override int Count => Math.Max(0, Mode.currentWave - 1) / WAVE_BOSS;
+    /// <summary>By the waves that are cleared: a card taken right after a boss counts him.</summary>
+    protected override int Count => Ship.Level / WAVE_BOSS;
 
     protected override void Lend(int level)
     {

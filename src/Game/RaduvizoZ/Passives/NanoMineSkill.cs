@@ -42,7 +42,8 @@ public sealed class NanoMineSkill() : PassiveSkill(PASSIVE_SKILL.NANO_MINE)
     {
         foreach (var mine in objCon.Data[0])
         {
-            (mine.AOEDamage.Damage, mine.AOEDamage.AOERange, mine.AOEDamage.EffectDamage) = (SkillData.Damage, SkillData.AOERange, SkillData.Damage);
+            (mine.AOEDamage.Damage, mine.AOEDamage.AOERange) = (SkillData.Damage, SkillData.AOERange);
+            (mine.AOEDamage.EffectDamage, mine.AOEDamage.EffectTime) = (SkillData.Damage, SkillData.EffectTime);
             mine.Tf.LocalScale = new(SkillData.AOERange);
         }
     }

@@ -6,7 +6,7 @@ namespace Torvane;
 /// <summary>A skill that is used once in each cooldown. What it does in the seconds after that stands in its plan.</summary>
 public abstract class TimedSkill : RaduvizoZSkill
 {
-    protected const float Hop = 0.2f, BoltWidth = 0.5f, HealShown = 2;
+    protected const float Hop = 0.2f, BoltWidth = 0.5f;
     const int UsualBox = 8;
 
     /// <summary>Of its shots, where they are those that all ships fire.</summary>
@@ -169,11 +169,7 @@ public abstract class TimedSkill : RaduvizoZSkill
 
     protected static void Heal()
     {
-        ShipStatsManager.Instance.Hp++;
-        if (Player.Instance is not { } ship)
-            return;
-        var hearts = PoolUtils.Spawn<WKEffectAttacher>("HealOnce", ship.Transform.Position);
-        (hearts.target, hearts.detachDelay) = (ship.Transform, HealShown);
+        ShipStatsManager.Instance.Heal(1);
         SoundManager.Instance.PlaySoundFx("Heal");
     }
 

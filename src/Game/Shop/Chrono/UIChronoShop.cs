@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Gear that is crafted of chrono shards, one level after the other.</summary>
 public class UIChronoShop : SingletonPopup<UIChronoShop>
 {
-    const int FromLevel = 12;
+    public const int FromLevel = 12;
 
     Element shown;
     int page;
@@ -35,7 +35,11 @@ public class UIChronoShop : SingletonPopup<UIChronoShop>
 
     protected override void OnBegin() => ChronoManager.Changed += Setup;
 
-    protected override void OnDestroyed() => ChronoManager.Changed -= Setup;
+    protected override void OnDestroyed()
+    {
+        ChronoManager.Changed -= Setup;
+        Manager.Refresh(); // the summons show how far the next level is
+    }
 
     static bool CanCraft(ChronoFeaturedItem group) => Next(group) is { } level && ItemManager.GetChronoShard() >= level.price;
 
@@ -69,7 +73,7 @@ public class UIChronoShop : SingletonPopup<UIChronoShop>
             new Rays(420, Ink.Purple).At(0, 270),
             new Icon("gift", 200) { Picture = RewardLook.Of(item.typeReward).Icon }.At(0, 270),
             cells.At(0, 90),
-            new Label(Text(group.descriptionKey), 23, Ink.Ice, 540, 290, wrap: true).At(0, -124),
+            new Label(UIPvpBoosterSelector.Describe(group.descriptionKey), 23, Ink.Ice, 540, 290, wrap: true).At(0, -124),
             new PriceTag("crystal", ItemManager.GetChronoShard(), 26, Ink.Ice).Out(out owned).Pin(0, 1).At(30, -58),
         };
         owned.icon.Picture = ChronoShards.Icon;

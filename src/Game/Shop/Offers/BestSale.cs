@@ -28,6 +28,9 @@ static class BestSale
 
     public static TimeSpan Left => GAMESTATE.dataBestSale is { } sale ? GAMESTATE.timeStartBestSaleInDevice.AddDays(sale.totalDaySale) - TimeFromToGoogle.UtcNow : TimeSpan.Zero;
 
+    /// <summary>How many packs of it are still sold today.</summary>
+    public static int Remaining => Math.Max(0, SyncDataUtil.REMAIN_BEST_SALE_TODAY - ItemManager.GetBestSaleBuyedToday());
+
     /// <summary>Nothing for the doubled crystals, which are no pack.</summary>
     public static string ProductOf(int pack) => products.GetValueOrDefault(pack);
 
@@ -70,9 +73,17 @@ static class BestSale
     {
         ItemManager.isClickTabBestSale = true;
         var product = ProductOf(pack);
-        var card = new PackCard(BestSalePacks.Of(pack, Month), product, () => InappButton.Buy(product, pack, IapStatus.BestSale, extra: ExtraOf(pack)), Text("title_special_offer"), new CountdownPill("") { Left = left });
+        var card = new PackCard(BestSalePacks.Of(pack, Month), product, Buy, Text("title_special_offer"), new CountdownPill("") { Left = left });
         card.buy.Add(new Ribbon($"-{Product.Saving(product)}%").Pin(1, 1).At(12, 14).Floating());
         return card;
+
+        void Buy()
+        {
+            if (Remaining > 0)
+                InappButton.Buy(product, pack, IapStatus.BestSale, extra: ExtraOf(pack));
+            else
+                ToastManager.Show(Text("msg_package_limit"));
+        }
     }
 
     /// <summary>The store tells whether it runs, and until when.</summary>

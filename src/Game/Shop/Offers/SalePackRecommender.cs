@@ -28,9 +28,9 @@ public class SalePackInfo(SalePackType packType)
     {
         GunPack or X2InappCrystal => 0, // the one is empty, and the other weighs as much as a twelfth of all
         SuperShip => Math.Max(0, defaultViewScore - (ItemManager.OwnsShip(8) ? 4 : 0) - (ItemManager.OwnsShip(9) ? 8 : 0)),
-        UltraPack => ItemManager.OwnsShip(7) ? 0 : OwnedStrongerShip(7) ? 5 : viewScore,
-        _ when ships.TryGetValue(packType, out var limit) => ItemManager.PlayerLevel >= limit.Level || OwnedStrongerShip(limit.Ship) ? 0 : viewScore,
-        _ => viewScore,
+        UltraPack => ItemManager.OwnsShip(7) ? 0 : OwnedStrongerShip(7) ? 5 : defaultViewScore,
+        _ when ships.TryGetValue(packType, out var limit) => ItemManager.PlayerLevel >= limit.Level || OwnedStrongerShip(limit.Ship) ? 0 : defaultViewScore,
+        _ => defaultViewScore,
     };
 }
 

@@ -10,8 +10,6 @@ public class UIBestSale : OfferPopup<UIBestSale>
 
     protected override TimeSpan? Left => BestSale.Left;
 
-    static int Remaining => SyncDataUtil.REMAIN_BEST_SALE_TODAY - ItemManager.GetBestSaleBuyedToday();
-
     [Card(Shelf.Offers, 10)]
     static PlaceCard Card() => !BestSale.IsOn ? null : new("title_special_offer", static () => Show(ItemManager.packBestSaling, null))
     {
@@ -38,14 +36,14 @@ public class UIBestSale : OfferPopup<UIBestSale>
         var (items, product) = (BestSalePacks.Of(pack, BestSale.Month), BestSale.ProductOf(pack));
         var frame = new OfferFrame(Text("title_special_offer"), items.Length == 0 ? new Pile("crystal", 6, 220) : OfferPicture.Of(items), items, product, () => ClickBuy(pack), Hide, static () => BestSale.Left);
         if (product != null)
-            return frame.Note(Text("txt_remaining_x", Remaining, SyncDataUtil.REMAIN_BEST_SALE_TODAY));
+            return frame.Note(Text("txt_remaining_x", BestSale.Remaining, SyncDataUtil.REMAIN_BEST_SALE_TODAY));
         frame.Add(new Ribbon("x2").Pin(0, 1).At(-8, -70).Scaled(1.4f));
         return frame.Instead(new MainButton(Text("btn_shop"), static () => Instance.Hide(static () => DialogInapp.Show(CrystalTab, true, null, 1)), 400, 112, "shop"));
     }
 
     void ClickBuy(int pack)
     {
-        if (Remaining > 0)
+        if (BestSale.Remaining > 0)
             Buy(BestSale.ProductOf(pack), pack, IapStatus.BestSale, Redraw, extra: BestSale.ExtraOf(pack));
         else
             ToastManager.Show(Text("msg_package_limit"));

@@ -1,9 +1,12 @@
 namespace Torvane;
 
-/// <summary>Six packs for a week of each month, each sold once. One of them brings a pilot whom the player has chosen.</summary>
+/// <summary>Six packs for a week of each month, each sold a few times. One of them brings a pilot whom the player has chosen.</summary>
 public class UIMonthlySale : OfferPopup<UIMonthlySale>
 {
-    const int Packs = 6, WithPilot = 6, limitBuy = 1, FromLevel = 21;
+    const int WithPilot = 6, FromLevel = 21;
+
+    /// <summary>How often each pack is sold in a month.</summary>
+    static readonly int[] limitBuy = [5, 5, 5, 3, 3, 1];
 
     public List<ShopCard> cards = [];
 
@@ -36,7 +39,7 @@ public class UIMonthlySale : OfferPopup<UIMonthlySale>
     /// <param name="pack">From 1.</param>
     public void ClickBuy(int pack)
     {
-        if (GetLimitMonthlyPack(pack) >= limitBuy)
+        if (IsSoldOut(pack))
             DialogConfirm.Show(Text("msg_package_limit"));
         else
             Buy(ProductOf(pack), pack, IapStatus.MonthlySale, Redraw);
@@ -44,7 +47,7 @@ public class UIMonthlySale : OfferPopup<UIMonthlySale>
 
     public void ClickSelectPilot()
     {
-        if (GetLimitMonthlyPack(WithPilot) >= limitBuy || PilotManager.HasAll)
+        if (IsSoldOut(WithPilot) || PilotManager.HasAll)
             return;
         SoundManager.PlayClick();
         UISelectPilotIAP.Show(true);
@@ -54,7 +57,7 @@ public class UIMonthlySale : OfferPopup<UIMonthlySale>
     protected override Element Draw()
     {
         const float Wide = 688, High = 860;
-        cards = [.. Enumerable.Range(1, Packs).Select(Card)];
+        cards = [.. Enumerable.Range(1, limitBuy.Length).Select(Card)];
         var grid = new Grid(new(ShopCard.Width - 6, 262), 6, 3);
         foreach (var card in cards)
             grid.Add(card);
@@ -66,7 +69,9 @@ public class UIMonthlySale : OfferPopup<UIMonthlySale>
         };
     }
 
-    static bool HasPilot => !PilotManager.HasAll && GetLimitMonthlyPack(WithPilot) < limitBuy;
+    static bool HasPilot => !PilotManager.HasAll && !IsSoldOut(WithPilot);
+
+    static bool IsSoldOut(int pack) => GetLimitMonthlyPack(pack) >= limitBuy[pack - 1];
 
     static string ProductOf(int pack) => "monthlysale" + pack;
 
@@ -86,8 +91,8 @@ public class UIMonthlySale : OfferPopup<UIMonthlySale>
             picture.Add(pilot);
         }
         var card = new ShopCard(picture, "", () => ClickBuy(pack)).CostsCredit(product);
-        card.amount.Text = $"{GetLimitMonthlyPack(pack)}/{limitBuy}";
-        if (GetLimitMonthlyPack(pack) >= limitBuy)
+        card.amount.Text = $"{GetLimitMonthlyPack(pack)}/{limitBuy[pack - 1]}";
+        if (IsSoldOut(pack))
             card.Costs("check", Text("txt_owned"));
         return card;
     }

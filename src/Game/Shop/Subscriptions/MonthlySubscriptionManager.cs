@@ -32,6 +32,9 @@ public static class MonthlySubscriptionManager
 
     public static bool IsRunning(int pack) => TimeLeft(pack) > TimeSpan.Zero;
 
+    /// <summary>There is none left to offer.</summary>
+    public static bool HasAll => Enumerable.Range(0, Packs).All(IsRunning);
+
     public static TimeSpan TimeLeft(int pack) => GetMonthlySubscriptionExpired(pack) - ItemManager.Now;
 
     /// <summary>The flag that all others read follows the date.</summary>
@@ -41,12 +44,13 @@ public static class MonthlySubscriptionManager
         for (var pack = 0; pack < Packs; pack++)
         {
             var (key, isRunning) = (GAMESTATE.MONTHLY_SUBSCRIPTION + pack, IsRunning(pack));
-            if (!isRunning && WKEncryptedData.GetInt(key) > 0)
-            {
-                Log.Info($"Monthly pack {pack + 1} has ended");
-                UpdateProfileBehaviour.OnMonthlySubscriptionExpire(Write(ItemManager.Now), Write(GetMonthlySubscriptionExpired(pack)), pack);
-            }
+            var hasEnded = !isRunning && WKEncryptedData.GetInt(key) > 0;
             WKEncryptedData.SetInt(key, isRunning ? 1 : 0);
+            if (!hasEnded)
+                continue;
+            Log.Info($"Monthly pack {pack + 1} has ended");
+            UpdateProfileBehaviour.OnMonthlySubscriptionExpire(Write(ItemManager.Now), Write(GetMonthlySubscriptionExpired(pack)), pack);
+            ItemManager.SetMaxEnergy();
         }
     }
 
@@ -61,10 +65,12 @@ public static class MonthlySubscriptionManager
     /// <param name="pack">From 0.</param>
     public static void UnlockSub(int pack, string bindingToken)
     {
-        var wasRunning = IsRunning(pack);
-        Begin(pack, bindingToken);
-        if (wasRunning)
+        if (IsRunning(pack))
+        {
+            WKEncryptedData.SetString(GAMESTATE.MONTHLY_SUBSCRIPTION_EXPIRED + pack, Write(ItemManager.Now.Date.AddDays(Days)));
             return;
+        }
+        Begin(pack, bindingToken);
         var items = Merge(GetPurchasedReward(pack));
         foreach (var (kind, amount) in items)
             RewardAllManager.UpdateRewardData(kind, amount, bindingToken, TransactionSource.MonthlySubscription, DetailSource.IAP);

@@ -55,7 +55,7 @@ public class UITorvaneShop : SingletonPopup<UITorvaneShop>
 
     protected override void OnBegin() => Every(1, 1, () =>
     {
-        if (list.Host.AllInChildren<PackCard>().Any(static card => !card.buy.Interactable) && TorvaneShop.RenewedIn(0) > TimeSpan.FromDays(1) - TimeSpan.FromSeconds(2))
+        if (list.Host.AllInChildren<PackCard>().Any(static card => !card.buy.Interactable || card.buy.IsClosed) && TorvaneShop.RenewedIn(0) > TimeSpan.FromDays(1) - TimeSpan.FromSeconds(2))
             Refresh(); // midnight
     });
 
@@ -74,8 +74,10 @@ public class UITorvaneShop : SingletonPopup<UITorvaneShop>
         card.buy.icon.Set("video");
         UIRewardAll.SetIconAds(card.buy.icon);
         (card.buy.Text, card.buy.caption.Tint) = (Text("btn_watch"), Ink.OnGold);
-        if (!TorvaneShop.HasVideo(tab))
+        if (watched >= videos)
             Close(card);
+        else
+            card.buy.IsClosed = !TorvaneShop.HasVideo(tab); // it tells that the next one is for tomorrow
         return card;
     }
 

@@ -34,26 +34,28 @@ public class DialogEventBooster : SingletonPopup<DialogEventBooster>
         }
     }
 
-    /// <summary>What is on is used from now on.</summary>
+    /// <summary>The page below tells what is on.</summary>
     public override void Hide()
     {
-        for (var i = 0; i < boosters.Length; i++)
-            ItemManager.SetEventBoosterUsing(boosters[i].Key, boosterDmg[i].IsOn);
         base.Hide();
+        Manager.Refresh();
     }
 
     protected override Element Build()
     {
         var rows = new Column(14, Width);
         for (var i = 0; i < boosters.Length; i++)
+        {
+            var key = boosters[i].Key;
             rows.Add(new Well(Width, RowHeight)
             {
                 new CanvasGroup().Out(out cgDmg[i]),
                 new Icon("powerup", 92) { Picture = RewardLook.Of(boosters[i].Kind).Icon }.Pin(0, 0.5f).At(20, 0),
                 new Label("", 28, Ink.White, 310, 40, Align.Left).Pin(0, 0.5f).At(130, 38).Out(out txtDmgd[i]),
                 new Label("", 23, Ink.Ice, 310, 70, Align.Left).Pin(0, 0.5f).At(130, -22).Out(out txtDmg[i]),
-                new Switch().Pin(1, 0.5f).At(-22, 0).Out(out boosterDmg[i]),
+                new Switch(changed: isOn => ItemManager.SetEventBoosterUsing(key, isOn)).Pin(1, 0.5f).At(-22, 0).Out(out boosterDmg[i]),
             });
+        }
         return new PopupFrame(Text("title_boosters"), Width + 60, 2 * RowHeight + 240, OnCloseClick)
         {
             rows.Pin(0.5f, 1).At(0, -70),

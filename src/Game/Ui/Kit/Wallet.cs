@@ -21,6 +21,8 @@ public sealed class Wallet : Row
         this.Pin(0.5f, 1).At(0, -18);
     }
 
+    public CurrencyPill this[int purse] => purses[purse].Pill;
+
     protected override void OnFrame()
     {
         foreach (var (pill, owned) in purses)
