@@ -38,7 +38,7 @@ public sealed class PanelVoteMultiverse : Sheet
     static Element PictureOf(PvpMultiverseModeType mode) => mode switch
     {
         PvpMultiverseModeType.ChickenDinner => new Image("pickups/chicken", 80, 80),
-        PvpMultiverseModeType.TorvaneFootball => new Image("bullets/ship10-football", 120, 120),
+        PvpMultiverseModeType.TorvaneFootball => new Image("bullets/ship10-football", 96, 96),
         _ => new Icon(icons[(int)mode], 70),
     };
 
