@@ -37,7 +37,7 @@ static class BoardShop
     {
         var card = Card(video.Gives[0].Kind, video.Gives[0].Amount, () => video.Click(refresh));
         card.Add(Left(video.Limit - video.Count(), video.Limit));
-        return video.IsSold ? card.Waits(Text("txt_claimed")) : video.Wait > TimeSpan.Zero ? card.Waits(video.Wait.ToShortText()) : card.IsFree(Text("btn_free"));
+        return video.IsSold ? card.Waits(Text("txt_claimed")) : card.IsFreeAfter(() => video.Wait, Text("btn_free"));
     }
 
     static ShopCard Crystals(BoardManager board) => Card(board.currency, 1, () => PopupBoardBuy.Show(board)).Costs("crystal", $"{board.price}", GoldInapp.crystal >= board.price);

@@ -22,7 +22,8 @@ public sealed class UiEndGameDailyChalenge : ShortResult
         }
         else
             AnalysticManager.DailyChallengeLose(ItemManager.typeChallengeNew, stage, wave);
-        txtHead.Text = ItemManager.DificultMode == 0 ? Text(planet.Name) : $"{Text(planet.Name)} · {DifficultyTile.NameOf(ItemManager.DificultMode)}";
+        var difficulty = ItemManager.DificultMode;
+        txtHead.Text = difficulty == 0 ? Text(planet.Name) : Text(() => $"{Text(planet.Name)} · {DifficultyTile.NameOf(difficulty)}");
         txtBelow.Text = wave > DailyChallengeSO.instance.maxWavePerStage ? Text("title_max") : Text("txt_stage_x", ChallengePlanet.Reached(stage, wave));
         txtTime.Text = seconds.ToStringMMSS();
         Portray(planet.Portrait(180));
@@ -36,7 +37,7 @@ public sealed class UiEndGameDailyChalenge : ShortResult
     void OpenHarder(TypeChallenge hunt, int difficulty)
     {
         if (UiCustomDailyChallegen.Open(hunt, difficulty) && ItemManager.PlayerLevel >= DailyChallengeManager.FromLevel)
-            Below(new Label(Text("txt_now_open", $"{Text(UiTypeDailyChallenge.NameOf(hunt))}, {DifficultyTile.NameOf(difficulty)}"), 26, Ink.Gold, 450, 70, wrap: true));
+            Below(new Label(Text(() => Text("txt_now_open", $"{Text(UiTypeDailyChallenge.NameOf(hunt))}, {DifficultyTile.NameOf(difficulty)}")), 26, Ink.Gold, 450, 70, wrap: true));
     }
 
     /// <summary>What the player would have got for the next stage, or for the victory.</summary>

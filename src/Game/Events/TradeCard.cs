@@ -7,7 +7,8 @@ sealed class TradeCard : Tile
     const float Picture = 148;
 
     readonly EventTrade trade;
-    readonly PriceTag wait;
+    readonly Well well;
+    PriceTag wait;
 
     /// <param name="collected">The sign of what opens it.</param>
     public TradeCard(EventTrade trade, string collected, Action refresh) : base(Width, High, () => trade.Click(refresh))
@@ -22,8 +23,7 @@ sealed class TradeCard : Tile
         Add(new IconButton("info", () => UIItemInfo.Show(trade.Gives[0].Kind), 48).Pin(0, 1).At(6, -6).Hidden(RewardText.Of(trade.Gives[0].Kind) == null));
         if (trade.Limit > 1)
             Add(new Label($"{Math.Max(0, trade.Limit - trade.Count())}/{trade.Limit}", 20, Ink.Ice, 90, 28, Align.Right) { Outline = 2 }.Pin(1, 1).At(-14, -10));
-        var well = new Well(Width - 26, 46);
-        Add(well.Pin(0.5f, 0).At(0, 12));
+        Add(new Well(Width - 26, 46).Pin(0.5f, 0).At(0, 12).Out(out well));
         if (trade.IsSold)
         {
             well.Add(trade.IsOwned ? new Label(Text("txt_owned"), 23, Ink.Green, Width - 40, 34) : new Icon("check", 34, Ink.Green));
@@ -34,7 +34,7 @@ sealed class TradeCard : Tile
         else if (trade.Wait > TimeSpan.Zero)
             well.Add(new PriceTag("clock", "", 23, Ink.Dim).Out(out wait));
         else if (trade.Video != null)
-            well.Add(new PriceTag("video", Text("btn_free"), 23, Ink.Green));
+            well.Add(Free());
         else
             well.Add(Price());
         Chosen = trade.IsReady && trade.Video == null;
@@ -42,9 +42,17 @@ sealed class TradeCard : Tile
 
     protected override void OnFrame()
     {
-        if (wait != null)
-            wait.amount.Text = trade.Wait.ToShortText();
+        if (wait == null)
+            return;
+        wait.amount.Text = trade.Wait.ToShortText();
+        if (trade.Wait > TimeSpan.Zero)
+            return;
+        wait.Hidden();
+        wait = null;
+        well.Add(Free());
     }
+
+    static PriceTag Free() => new("video", Text("btn_free"), 23, Ink.Green);
 
     Row Price()
     {

@@ -55,9 +55,17 @@ public sealed class DialogSelectAvatar : SingletonPopup<DialogSelectAvatar>
     static IEnumerable<int> OfBosses() => Enumerable.Range(1, ItemManager.lvBossSee / LevelManager.BossEvery)
         .Where(static boss => OnlyBossTypeManager.StarsOf(boss * LevelManager.BossEvery) >= AllStars).Select(Avatars.OfBoss);
 
-    /// <summary>The pictures that have won a vote, each with its maker.</summary>
+    /// <summary>The pictures that have won a vote, each with its maker. While one runs, its winners have their places already.</summary>
     void AddVotes()
     {
+        if (SocialVoteManager.data.ebl && !SocialVoteManager.IsOver)
+        {
+            var coming = new Grid(new(CellSize), Gap, Columns);
+            for (var i = 0; i < UpdateProfileBehaviour.config.rUCE; i++)
+                coming.Add(new ItemCell("user", "", Tier.Rare, CellSize, static () => ToastManager.Show(Text("txt_vote_about"))) { Locked = true });
+            content.Add(new SectionHeader(Text("vote_name"), Width - 70));
+            content.Add(coming);
+        }
         foreach (var vote in GAMESTATE.Instance.dataTopSocial)
             AddGroup(vote.name, vote.users.Select((_, place) => vote.startIndexAvatar + place), place => ToastManager.Show(Text("txt_by_author", vote.users[place - vote.startIndexAvatar], vote.name)));
     }

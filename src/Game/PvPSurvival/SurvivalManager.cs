@@ -16,7 +16,7 @@ public sealed partial class SurvivalManager : SurviveBase
 
     public DeadReason deadReason;
 
-    /// <summary>The last trap of another player, as long as a fall is his doing.</summary>
+    /// <summary>The last trap of another player, as long as a fall is his doing. Who fell by it is still told so when his mates have ended.</summary>
     public PvPSurvivalTrap optTrapInfo;
 
     readonly HashSet<string> deathUsers = [];
@@ -138,7 +138,7 @@ public sealed partial class SurvivalManager : SurviveBase
         optTrapInfo = trap;
         After(Blamed, () =>
         {
-            if (optTrapInfo == trap)
+            if (optTrapInfo == trap && !isDeath)
                 optTrapInfo = null;
         });
         UISurvivalGame.ShowTrapMessage(Text("sur_other_trap_you", $"{trap.name} [{PlaceOf(trap.id)}]"), trap.trapId, Ink.Danger);

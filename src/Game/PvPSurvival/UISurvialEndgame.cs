@@ -7,7 +7,7 @@ public sealed class UISurvialEndgame : ShortResult
     {
         var result = SurvivalGameManager.Result;
         txtHead.Text = isWin ? Text("txt_last_one") : SurvivalSetting.Name;
-        txtBelow.Text = Text("txt_wave_x", result.Wave) + (isWin ? "" : " · " + Cause);
+        txtBelow.Text = isWin ? Text("txt_wave_x", result.Wave) : Text(() => $"{Text("txt_wave_x", result.Wave)} · {Cause}");
         Portray(new Column(0)
         {
             new Row(10)

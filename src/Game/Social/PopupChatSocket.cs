@@ -92,7 +92,7 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
             ClickSend();
     }
 
-    void ShowFound(List<UserDataSocket> people)
+    internal void ShowFound(List<UserDataSocket> people)
     {
         if (this == null)
             return;
@@ -125,7 +125,10 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
             return;
         }
         if (Status == OnlineFriendsStatus.Setting)
+        {
+            list.Reload(); // whom he follows by now has no button for it any more
             return;
+        }
         shown = Status == OnlineFriendsStatus.Friends ? [.. DataStorage.listUserOnline] : [.. DataStorage.listOtherUserSendText];
         list.Count = shown.Count;
         ShowNobody(Status == OnlineFriendsStatus.Friends ? "txt_no_friend_online" : "txt_no_stranger");
@@ -133,6 +136,10 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
 
     void Turn(int _)
     {
+        // The search has its field above the people, and the switches below them.
+        var (above, below) = Status == OnlineFriendsStatus.Setting ? (92, 146) : (0, 0);
+        list.At(0, -ListTop - above);
+        list.Rect.Height = 1280 - ListTop - FootBar.Room - above - below;
         (shown, list.Count) = ([], 0);
         Refresh();
     }

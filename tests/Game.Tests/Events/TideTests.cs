@@ -259,6 +259,22 @@ public sealed class TideRewardTests : IDisposable
     }
 
     [Fact]
+    public void A_video_that_waits_is_free_again_under_an_open_shop()
+    {
+        Open();
+        ItemManager.WriteTimestamp("CountDownFreeEvent", ItemManager.Now.AddSeconds(4));
+        ItemManager.WriteTimestamp(LuckyDrawManager.Instance.AdKey, ItemManager.Now.AddSeconds(4));
+        UIEventCoins.Show();
+        UIEventCoins.Instance.Host.Add(BoardShop.Make(LuckyDrawManager.Instance, static () => { }));
+        game.Run(1);
+        Assert.Equal(1, Free());
+        game.Run(5);
+        Assert.Equal(3, Free());
+
+        static int Free() => Scenes.FindAll<PriceTag>().Count(static tag => tag.amount.Text == LocalizationManager.GetLocalizedValue("btn_free"));
+    }
+
+    [Fact]
     public void The_look_of_the_summons_is_lent_for_a_battle_that_leads_back_there()
     {
         Open();

@@ -29,7 +29,7 @@ public sealed class MatchSummaryTests
             (One(Wave_Start, 0, 3, 140, "7-2"), "W3 Start 140 HP, 7-2"), (One(Wave_End, 0, 3, 900L, 700L), "W3 End 900 DPS (700)"),
             (One(Drop, 0, 14), "Drop Ship 12-11"), (One(Pick_Up, 0, 104), "Pick Up Drone 5-24"), (One(Pick_Up, 0, 11), "Pick Up Super"),
             (One(Use_Booster, 0, 2, 3), "Use Booster LiberShld"), (One(Attacked, 0, 3, 1, "24"), "Attacked by Wing 24 BLK"), (One(Reflect, 0, 1, 0, "4|3|2"), "Reflect Ship 4-3"),
-            (One(Opp_Disconnect, 0), "Opp Disconnect"), (One(Attacked, 0, 99, 0), "Attacked by  0"),
+            (One(Opp_Disconnect, 0), "Opp Disconnect"), (One(Attacked, 0, 99, 0), "Attacked by 99"), (One(Attacked, 0, 3, 1, ""), "Attacked by Wing BLK"),
         ];
         Assert.All(cases, one => Assert.Equal(one.Text, PvpSummaryText.Line(one.What, all)));
         Assert.Equal("Drone 5", PvpSummaryText.DropIdToName(104, null));

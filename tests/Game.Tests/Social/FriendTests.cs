@@ -66,6 +66,24 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_was_found_and_followed_is_not_offered_again()
+    {
+        PopupChatSocket.Show("");
+        game.Settle();
+        var ui = PopupChatSocket.Instance;
+        game.Press(ui.tabs.buttons[2]);
+        ui.inputNameUser.Text = "Quin";
+        ui.ClickSearch();
+        Tell(new SearchOtherRes { us = [new("q", "Quin", 2)] });
+        game.Settle();
+        game.Press(Assert.Single(ui.list.Host.AllInChildren<SmallButton>()));
+        Tell(new SocketResBase());
+        game.Step(2);
+        Assert.True(DataStorage.Follows("q"));
+        Assert.Empty(ui.list.Host.AllInChildren<SmallButton>());
+    }
+
+    [Fact]
     public void The_player_can_have_it_tried_again_at_once()
     {
         Cut();

@@ -75,6 +75,27 @@ public sealed class NewsTests : IDisposable
     }
 
     [Fact]
+    public void The_winners_of_a_vote_have_their_places_among_the_avatars_before_it_ends()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        SocialVoteManager.ReadData(static _ => { });
+        game.Step(2);
+        Assert.Equal(UpdateProfileBehaviour.config.rUCE, Coming());
+        SocialVoteManager.data.end = 1;
+        Assert.Equal(0, Coming());
+
+        int Coming()
+        {
+            DialogSelectAvatar.Show();
+            game.Settle();
+            var cells = DialogSelectAvatar.Instance.content.Host.AllInChildren<ItemCell>().Count(static cell => cell.Locked);
+            DialogSelectAvatar.Instance.Hide();
+            game.Settle();
+            return cells;
+        }
+    }
+
+    [Fact]
     public void A_portrait_is_turned_hidden_voted_for_and_put_away_by_a_finger()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 30);

@@ -91,6 +91,16 @@ static class PeoplePages
     [GalleryPage("People/No friends")]
     static SceneObject NoFriends() => At(12, static () => PopupChatSocket.Show(""));
 
+    [GalleryPage("People/Found")]
+    static SceneObject Found() => At(88, static () =>
+    {
+        Meet();
+        PopupChatSocket.Show("");
+        var ui = PopupChatSocket.Instance;
+        ui.tabs.buttons[2].Click();
+        ui.ShowFound([.. People.All.Take(20).Select(static person => new UserDataSocket(person.Id, person.Name, person.Avatar))]);
+    });
+
     [GalleryPage("People/Talk")]
     static SceneObject Talk() => At(88, static () =>
     {

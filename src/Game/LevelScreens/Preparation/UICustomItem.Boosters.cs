@@ -79,13 +79,15 @@ public partial class UICustomItem
         contentBoosters.SetActive(!IsYetToCome && cells[0].booster.IsOpen);
         txtHint.Text = IsYetToCome ? StarGate.Promise(ItemManager.GetAllCurrentStar())
             : UIRetryBooster.HasGift ? Text("txt_gift_comes_along")
-            : Array.Find(cells, static cell => cell.news.Host.ActiveSelf) is { } news ? $"<color=#FFD45C>{Text("txt_new")}:</color> {Text(BoosterPicker.HintOf(news.booster))}"
-            : ItemManager.PlayerLevel == ShipLevel ? $"<color=#FFD45C>{Text("txt_new")}:</color> {Text(ShipHint)}"
+            : Array.Find(cells, static cell => cell.news.Host.ActiveSelf) is { } news ? New(BoosterPicker.HintOf(news.booster))
+            : ItemManager.PlayerLevel == ShipLevel ? New(ShipHint)
             : cells[0].booster.IsOpen ? Text("msg_choose_boosters_start")
             : Text("txt_one_hit");
         boosters.Refresh();
         if (!isEndless)
             CheckRecommentItem();
+
+        static string New(string hint) => Text(() => $"<color=#FFD45C>{Text("txt_new")}:</color> {Text(hint)}");
     }
 
     void ShowWallet()

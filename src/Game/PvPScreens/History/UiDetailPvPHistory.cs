@@ -20,7 +20,7 @@ public class UiDetailPvPHistory : SingletonPopup<UiDetailPvPHistory>
             ui.rows.Add(RowOf(data, player, isWinner));
         ui.rows.Rebuild();
         ui.txtMode.Text = PvPModeToString(data.pvpType);
-        ui.txtTime.Text = $"{ItemManager.ConvertTimestampToUTCtime(data.timestamp):yyyy/MM/dd HH:mm:ss}";
+        ui.txtTime.Text = $"{ItemManager.ConvertTimestampToUTCtime(data.timestamp):yyyy/MM/dd HH:mm:ss} UTC";
         ui.Open();
         ui.btnSummary.SetActive(PvpConfig.instance.sumEnabled && !string.IsNullOrEmpty(data.mId));
     }

@@ -101,7 +101,7 @@ static class PvpSummaryText
 
     static string Attack(PvpMatchSummaryEvent what)
     {
-        var kind = attacks.ElementAtOrDefault((int)what.Number(0)) ?? "";
+        var kind = attacks.ElementAtOrDefault((int)what.Number(0)) ?? $"{what.Number(0)}";
         var parts = what.Word(2).Split('|');
         int Part(int i) => int.TryParse(parts.ElementAtOrDefault(i), out var number) ? number : 0;
 

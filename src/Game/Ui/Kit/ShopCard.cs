@@ -9,6 +9,9 @@ public sealed class ShopCard : Tile
     public PriceTag price;
     public Ribbon ribbon;
 
+    Func<TimeSpan> wait;
+    string free;
+
     ShopCard() { }
 
     public ShopCard(Element picture, string amount, Action clicked) : base(Width, High, clicked)
@@ -44,6 +47,26 @@ public sealed class ShopCard : Tile
         Costs("clock", time);
         price.amount.Tint = Ink.Dim;
         return this;
+    }
+
+    /// <summary>Counts down, and is free from then on.</summary>
+    public ShopCard IsFreeAfter(Func<TimeSpan> wait, string word)
+    {
+        if (wait() <= TimeSpan.Zero)
+            return IsFree(word);
+        (this.wait, free) = (wait, word);
+        return Waits(wait().ToShortText());
+    }
+
+    protected override void OnFrame()
+    {
+        if (wait == null)
+            return;
+        price.amount.Text = wait().ToShortText();
+        if (wait() > TimeSpan.Zero)
+            return;
+        wait = null;
+        IsFree(free);
     }
 
     /// <summary>One word at its corner: "SALE", "x2"; "green" for what costs nothing.</summary>
