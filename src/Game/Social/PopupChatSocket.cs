@@ -116,7 +116,8 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
         foreach (var part in new Component[] { tabs, list })
             part.Host.SetActive(!isTalk);
         search.Host.SetActive(!isTalk && Status == OnlineFriendsStatus.Setting);
-        nobody.Host.SetActive(false);
+        if (!search.Host.ActiveSelf)
+            nobody.Host.SetActive(false);
         tabs.badges[0].Count = DataStorage.newIDMessFr.Count;
         tabs.badges[1].Count = DataStorage.newIDMessOther.Count;
         if (isTalk)
@@ -141,6 +142,7 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
         list.At(0, -ListTop - above);
         list.Rect.Height = 1280 - ListTop - FootBar.Room - above - below;
         (shown, list.Count) = ([], 0);
+        nobody.Host.SetActive(false);
         Refresh();
     }
 }

@@ -81,6 +81,12 @@ public sealed class FriendTests : IDisposable
         game.Step(2);
         Assert.True(DataStorage.Follows("q"));
         Assert.Empty(ui.list.Host.AllInChildren<SmallButton>());
+
+        ui.ClickSearch();
+        Tell(new SearchOtherRes { us = [] });
+        game.Settle();
+        Tell(new UserStatus { ol = true, k = "c", n = "Cem", a = 1 });
+        Assert.True(ui.nobody.Host.ActiveSelf);
     }
 
     [Fact]
