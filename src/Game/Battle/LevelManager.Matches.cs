@@ -35,7 +35,7 @@ public partial class LevelManager
         loadedWavesOnce = true;
         WKDebug.Log(DevId.Quessa, "LOAD PVP WAVES, count: " + size);
         var waves = PvPLevelGenerator.Instance.pvpLevelData;
-        waveLength = IsRound(PvpMultiverseModeType.F1ShipRace) ? ShipRaceWaves : waves.Length + 1;
+        waveLength = TrapManager.Multiverse(PvpMultiverseModeType.F1ShipRace) ? ShipRaceWaves : waves.Length + 1;
         LoadBatch(size, waves, static wave => (wave.ToLevelNamePath(), wave.B));
     }
 
@@ -97,8 +97,8 @@ public partial class LevelManager
         if (LocalPlayer is { } player)
             (player.wave, player.waveTime) = (coutWave, 0);
         SendMatchData();
-        if (waveIndex == 0 && IsRound(PvpMultiverseModeType.TorvaneFootball) && WKPongGame.instance != null)
-            WKPongGame.instance.StartGame();
+        if (waveIndex == 0)
+            MatchFootball.Begin();
     }
 
     /// <summary>The others see how long this player's wave lasts.</summary>
@@ -137,6 +137,4 @@ public partial class LevelManager
     }
 
     static void SendMatchData() => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, LocalPlayer);
-
-    static bool IsRound(PvpMultiverseModeType mode) => PvpMultiverseManager.instanceExists && PvpMultiverseManager.Instance.IsRunning(mode);
 }

@@ -90,7 +90,7 @@ static class EventPages
     {
         var present = new Present(TransactionSource.Event, DetailSource.Gacha);
         Gacha.GachaManager.SetRewardPieceCount(Gacha.GachaManager.Immortal, 1);
-        Gacha.UI.UIGachaResult.Show([.. new[] { 1, 4, 0, 9, 12, 2, 6, 16, 20, 11 }.Select(id => Gacha.GachaManager.Give(present, id))], present);
+        Gacha.UI.UIGachaResult.Show([.. new[] { 1, 4, 0, 9, 12, 2, 6, 16, 20, 11 }.Select(id => Gacha.GachaManager.Give(present, id))]);
         Gacha.UI.UIGachaResult.Instance.Hide();
     });
 

@@ -38,7 +38,7 @@ static class MatchPages
     [GalleryPage("Matches/A vote")]
     static SceneObject Vote()
     {
-        TZScript.PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 60_000, modes = [7, 8, 9, 10] });
+        TZScript.PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 60_000, modes = [6, 7, 8, 9] });
         var panel = new TZScript.PanelVoteMultiverse();
         panel.Setup(static _ => { });
         return KitPages.Page(panel);

@@ -106,7 +106,8 @@ public partial class PVPPlayerInGame
                 Mine.AddCustomEvent(CustomEventId.OnAttacked, $"{(int)PvpAttackType.Ship}");
                 break;
             case CustomEventId.OnFootballSend:
-                WKPongGame.instance?.StartGame();
+                playerUI.Flash("world", Text("txt_goal"), Ink.Danger);
+                MatchFootball.Begin();
                 break;
         }
 

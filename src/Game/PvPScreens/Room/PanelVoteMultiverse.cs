@@ -35,6 +35,13 @@ public sealed class PanelVoteMultiverse : Sheet
 
     public static string NameOf(PvpMultiverseModeType mode) => Text($"txt_multiverse_{(int)mode}");
 
+    static Element PictureOf(PvpMultiverseModeType mode) => mode switch
+    {
+        PvpMultiverseModeType.ChickenDinner => new Image("pickups/chicken", 80, 80),
+        PvpMultiverseModeType.TorvaneFootball => new Image("bullets/ship10-football", 96, 96),
+        _ => new Icon(icons[(int)mode], 70),
+    };
+
     public void Setup(Action<int> callback)
     {
         (vote, selected, isCountDown, timeVote, indexRandom) = (callback, false, false, VoteSeconds, -1);
@@ -46,7 +53,7 @@ public sealed class PanelVoteMultiverse : Sheet
             if (!isThere)
                 continue;
             var mode = Rules.PvpMultiverseModeTypeRandom[i];
-            listBtnSelect[i].Add((mode == PvpMultiverseModeType.ChickenDinner ? new Image("pickups/chicken", 80, 80) : new Icon(icons[(int)mode], 70)).At(0, 22));
+            listBtnSelect[i].Add(PictureOf(mode).At(0, 22));
             listBtnSelect[i].Add(new Label(NameOf(mode), 24, Ink.Ice, 280, 32).At(0, -46));
         }
         Light(-1);

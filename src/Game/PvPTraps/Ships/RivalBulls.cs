@@ -22,7 +22,7 @@ static class RivalBulls
 
     [Template("RivalBulls/Arrow")] static SceneObject BuildArrow() => Sparkling(Bullet("arrow", new(0.42f, 1), 0.09f, new EBull(), new(0, 0.25f)));
     [Template("RivalBulls/HeartArrow")] static SceneObject BuildHeartArrow() => Sparkling(Bullet("heart-arrow", new(0.6f, 1.25f), 0.14f, new EBull { canPierceShield = true }, new(0, 0.35f)));
-    [Template("RivalBulls/Dragonfire")] static SceneObject BuildDragonfire() => Bullet("dragonfire", new(1.1f), 0.24f, new EBull());
+    [Template("RivalBulls/Dragonfire")] static SceneObject BuildDragonfire() => Bullet("dragonfire", new(1.1f), 0.24f, new EBull(), more: new DragonWingsBombDetonator());
     [Template("RivalBulls/Fragment")] static SceneObject BuildFragment() => Bullet("fragment", new(0.5f), 0.1f, new EBull());
     [Template("RivalBulls/NeonFragment")] static SceneObject BuildNeonFragment() => Bullet("neon-fragment", new(0.5f), 0.1f, new EBull());
     [Template("RivalBulls/Neon1")] static SceneObject Neon1() => Bullet("neon-1", new(0.5f), 0.1f, new EBull());
@@ -67,8 +67,8 @@ static class RivalBulls
         return bomb;
     }
 
-    static SceneObject Bullet(string picture, Vector2 size, float radius, EBull harm, Vector2 heart = default) => new(picture, Layers.EnemyBullet, tag: "Ebull")
+    static SceneObject Bullet(string picture, Vector2 size, float radius, EBull harm, Vector2 heart = default, Component more = null) => new(picture, Layers.EnemyBullet, tag: "Ebull")
     {
-        new CircleCollider(radius, heart), harm, new QorBullet(), new SpriteRenderer("rivals/traps/" + picture) { Size = size, Order = Order },
+        new CircleCollider(radius, heart), harm, new QorBullet(), new SpriteRenderer("rivals/traps/" + picture) { Size = size, Order = Order }, more,
     };
 }
