@@ -45,12 +45,19 @@ static partial class LocalWorld
         pvpM = Rules(Opening(period: 7, shift: 1, open: 2)),
     };
 
-    /// <summary>Two weeks have different ones: fast, without attacks, with strong beams or giants; then unlimited, as a race, for the most chicken, and with equal ships.</summary>
-    static PvpMultiverseSetting Rules(PvPModeSetting days) => new()
+    /// <summary>
+    /// Four of nine each week, and the next four in the week after: fast, without attacks, with strong beams, with giants, with a ball, unlimited, as a race, for the most chicken,
+    /// and with equal ships.
+    /// </summary>
+    static PvpMultiverseSetting Rules(PvPModeSetting days)
     {
-        enable = true, ontime = days.ontime, tillEndMs = days.tillEndMs, tillNextMs = days.tillNextMs,
-        modes = Round.At(Now, 7).Number % 2 == 0 ? [2, 3, 4, 5] : [7, 8, 9, 10],
-    };
+        const int AtOnce = 4, First = 2, All = 9;
+        return new()
+        {
+            enable = true, ontime = days.ontime, tillEndMs = days.tillEndMs, tillNextMs = days.tillNextMs,
+            modes = [.. Enumerable.Range(Round.At(Now, 7).Number * AtOnce, AtOnce).Select(static rule => First + rule % All)],
+        };
+    }
 
     static PvPModeSetting Opening(double period, double shift, double open)
     {

@@ -6,7 +6,8 @@ namespace Torvane;
 public partial class LevelManager
 {
     const int SurvivalMore = 20;
-    const int PVP_PRELOAD_WAVES_SUPERLEAGUE = 30, PVP_PRELOAD_2ND_TIME = 10, MatchWaves = 31, ShipRaceWaves = 20;
+    const int PVP_PRELOAD_WAVES_SUPERLEAGUE = 30, PVP_PRELOAD_2ND_TIME = 10, MatchWaves = 31;
+    internal const int ShipRaceWaves = 20;
 
     // The stronger the player, the more waves he will see.
     static readonly int[] PVP_PRELOAD_WAVES = [20, 25, 30], PVP_PRELOAD_CP = [200_000, 1_000_000];
@@ -35,7 +36,7 @@ public partial class LevelManager
         loadedWavesOnce = true;
         WKDebug.Log(DevId.Quessa, "LOAD PVP WAVES, count: " + size);
         var waves = PvPLevelGenerator.Instance.pvpLevelData;
-        waveLength = IsRound(PvpMultiverseModeType.F1ShipRace) ? ShipRaceWaves : waves.Length + 1;
+        waveLength = TrapManager.Multiverse(PvpMultiverseModeType.F1ShipRace) ? ShipRaceWaves : waves.Length + 1;
         LoadBatch(size, waves, static wave => (wave.ToLevelNamePath(), wave.B));
     }
 
@@ -97,8 +98,8 @@ public partial class LevelManager
         if (LocalPlayer is { } player)
             (player.wave, player.waveTime) = (coutWave, 0);
         SendMatchData();
-        if (waveIndex == 0 && IsRound(PvpMultiverseModeType.TorvaneFootball) && WKPongGame.instance != null)
-            WKPongGame.instance.StartGame();
+        if (waveIndex == 0)
+            MatchFootball.Begin();
     }
 
     /// <summary>The others see how long this player's wave lasts.</summary>
@@ -137,6 +138,4 @@ public partial class LevelManager
     }
 
     static void SendMatchData() => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, LocalPlayer);
-
-    static bool IsRound(PvpMultiverseModeType mode) => PvpMultiverseManager.instanceExists && PvpMultiverseManager.Instance.IsRunning(mode);
 }

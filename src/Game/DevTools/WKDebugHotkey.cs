@@ -47,6 +47,7 @@ public partial class WKDebugHotkey : Component
     [Tests("Battle")]
     static (string, Action)[] Battle() =>
     [
+        ("The same scene anew", TransScene.ReloadScene),
         (Is("The ship flies itself", WKPlayerAI.isEnabled), static () => WKPlayerAI.Switch(!WKPlayerAI.isEnabled)),
         (Is("It cannot die", !WKBufferLite.canDie), static () => WKBufferLite.Set_CanDie(!WKBufferLite.canDie)),
         (Is("It holds its fire", !instance.isShooting), static () => instance.isShooting = !instance.isShooting),

@@ -65,12 +65,15 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
 
     internal static void EnterForVideo(BasePopup door, Action join)
     {
-        if (MatchSearch.CheckEnergy() && RoomManager.CheckConnection())
-            RewardVideo.Play(PlacementName.Survival, Watched());
+        if (!MatchSearch.CheckEnergy() || !RoomManager.CheckConnection())
+            return;
+        AnalysticManager.VideoPopupClick(PlacementName.Survival);
+        RewardVideo.Play(PlacementName.Survival, Watched());
 
         IEnumerator<Wait> Watched()
         {
             yield return Wait.Frame;
+            AnalysticManager.VideoWatched(PlacementName.Survival);
             (GameContext.Instance.videoFreePlay, SurvivalJoinCost.ClickGoldButton) = (true, false);
             door.Hide(join);
         }
@@ -119,12 +122,13 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
 
     static long UntilMasters => Setting.onTimeMaster ? Setting.tillEndMs_Master : Setting.tillNextMs_Master;
 
-    /// <summary>When a room or the masters' league closes or opens, the page begins anew.</summary>
+    /// <summary>When a room or the masters' league closes or opens, or the free matches come back, the page begins anew.</summary>
     protected override void OnBegin()
     {
-        var turn = new[] { Setting.tillEndMs, Setting.isMasterLeague ? UntilMasters : 0 }.Where(static left => left > 0).DefaultIfEmpty().Min();
+        var untilFree = (SurvivalJoinCost.GetRemainFreeTurnTime() - TimeFromToGoogle.UtcNow).TotalMilliseconds;
+        var turn = new[] { Setting.tillEndMs, Setting.isMasterLeague ? UntilMasters : 0, untilFree }.Where(static left => left > 0).DefaultIfEmpty().Min();
         if (turn > 0)
-            After(turn / 1000f + 1, () => Hide(Show));
+            After((float)turn / 1000 + 1, () => Hide(Show));
         Every(1, 1, () => txtFreeTurn.Text = Free(new()));
     }
 
@@ -147,12 +151,15 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             play.Set("gold", gold, GoldInapp.CheckGold(gold));
         }
         else if (hasOther)
+        {
             row.Add(new SideButton(Text("btn_video"), watch, 290, 112, "video"));
+            AnalysticManager.VideoPopupShow(PlacementName.Survival);
+        }
         return row;
     }
 
     static string Free(SurvivalJoinCost cost) => cost.Free > 0 ? Text("txt_survival_turn_left", cost.Free)
-        : Text("txt_survival_free_turn", ItemManager.free_turn_survival, (SurvivalJoinCost.GetRemainFreeTurnTime() - TimeFromToGoogle.UtcNow).ToShortText());
+        : Text("txt_survival_free_turn", SurvivalJoinCost.FreeTomorrow, (SurvivalJoinCost.GetRemainFreeTurnTime() - TimeFromToGoogle.UtcNow).ToShortText());
 
     static SurvivalWall Everybody()
     {
@@ -174,6 +181,8 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             cell.Chosen = prize.IsClaimed;
             cell.Clicked = () => prize.Claim(FillPrizes);
             cell.TakesPresses = prize.IsClaimable;
+            if (prize.HasEgg)
+                cell.Add(new Icon("egg", CellSize * 0.42f).Pin(0, 1).At(-4, 4));
             prizes.Add(prize.IsClaimable ? cell.WithBadge(-1) : cell);
         }
         var days = ItemManager.GetDayOfTop1();

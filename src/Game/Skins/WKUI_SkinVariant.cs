@@ -12,11 +12,24 @@ public class WKUI_SkinVariant : Component
     public TextBox txtName;
     public Label txtOptions;
 
+    /// <summary>For developers: its number, its bonuses, and a button to the next one.</summary>
+    internal static Sheet Panel(out WKUI_SkinVariant variants)
+    {
+        var made = variants = new();
+        return new Sheet("Variants")
+        {
+            made,
+            new TextBox(230, height: 52) { Ended = made.OnEndEdit_Id }.At(-75, 0).Out(out made.txtName),
+            new SmallButton(Text("btn_next"), made.NextRandom, 140).At(125, 0),
+            new Label("", 24, width: 420, height: 100).At(0, -84).Out(out made.txtOptions),
+        };
+    }
+
     public void ShowVar(WKShipSkin targetSkin)
     {
         skin = targetSkin;
+        (txtName.Text, txtOptions.Text) = ("#0", "");
         Host.SetActive(true);
-        NextRandom();
     }
 
     public void Hide() => Host.SetActive(false);
@@ -70,20 +83,20 @@ public class WKUI_SkinVariant : Component
     [GalleryPage("Ships/Variants of a skin")]
     static SceneObject Example()
     {
-        var variants = new WKUI_SkinVariant();
         var loader = new WKShipSkinLoader();
         return new("Page")
         {
             new StarBackground(),
             new SceneObject("Ship", at: new(0, 1.4f), scale: 0.03f) { loader },
-            new Canvas("Variants")
+            new Canvas("Screen") { Panel(out var variants).At(0, -240) }.Host,
+            new PopupPages.Opener
             {
-                new TextBox(360) { Ended = variants.OnEndEdit_Id }.At(0, -180).Out(out variants.txtName),
-                new Label("", 30, width: 500, height: 130).At(0, -290).Out(out variants.txtOptions),
-                new MainButton(Text("btn_next"), variants.NextRandom).At(0, -440),
-                new Sheet("Start") { variants },
-            }.Host,
-            new PopupPages.Opener { open = () => variants.ShowVar(loader.LoadShipSkin(1, 1, 0)) },
+                open = () =>
+                {
+                    variants.ShowVar(loader.LoadShipSkin(1, 1, 0));
+                    variants.NextRandom();
+                },
+            },
         };
     }
 }

@@ -59,7 +59,11 @@ public partial class SocketManager
     static void Play(string name, bool isNew)
     {
         const int Delay = 5;
-        ZELPlugins.PopupManager.Instance.HideAllPopup(() => MatchSearch.PlayByCode(DuelKind.Two.Ask(PVPType.PvPSocketInvite, code: name, delay: Delay), isNew));
+        ZelClientLib.RequestMananger.ValidateBeforePlay(isAllowed =>
+        {
+            if (isAllowed)
+                ZELPlugins.PopupManager.Instance.HideAllPopup(() => MatchSearch.PlayByCode(DuelKind.Two.Ask(PVPType.PvPSocketInvite, code: name, delay: Delay), isNew));
+        });
     }
 
     static void Offer(InvitePvPRes challenge)

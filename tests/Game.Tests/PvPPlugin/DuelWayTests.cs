@@ -247,6 +247,7 @@ public sealed class DuelWayTests : IDisposable
         Run(50, () => GameManager.state != GameManager.State.Playing && other.Heard(false) != "Playing");
         string[] results = [DuelSide.Heard(false), other.Heard(false)];
         Assert.Equal(["LoseMulti", "WinMulti"], results.Order());
+        Assert.Equal(1, WKEncryptedData.GetInt(results[0] + 2)); // his rating asks for it
         int[] gold = [.. new[] { DuelSide.Owned(), other.Owned() }.Select(static owned => int.Parse(owned.Split(' ')[0])).Order()];
         Assert.InRange(gold[0], 4000, 4500); // the stake changed hands, and waves bring a little
         Assert.InRange(gold[1], 6000, 6500);

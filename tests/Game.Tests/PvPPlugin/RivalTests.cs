@@ -62,6 +62,22 @@ public sealed class RivalTests : IDisposable
     }
 
     [Fact]
+    public void He_answers_goals_with_some_of_his_own()
+    {
+        const PvPPlayerData.CustomEventId Goal = PvPPlayerData.CustomEventId.OnFootballSend;
+        MatchSide.Do("play 2 0");
+        Assert.True(Hears("StartGame", 30), string.Join(' ', heard));
+        for (var goal = 0; goal < 12 && Told() == ""; goal++)
+        {
+            PvPGameManager.localPlayerData.AddCustomEvent(Goal, "1$5");
+            game.Run(15);
+        }
+        Assert.Matches(@"^-?[\d.]+\$[\d.]+$", Told());
+
+        static string Told() => Match.mCachedPlayerDatas[1].customEventsParams[(int)Goal];
+    }
+
+    [Fact]
     public void Three_come_for_four_and_teams_have_an_end()
     {
         MatchSide.Do("play 4 0 teams");

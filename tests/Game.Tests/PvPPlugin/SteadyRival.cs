@@ -10,7 +10,7 @@ sealed class SteadyRival : Component
     int seconds;
 
     /// <summary>Opens the road into a duel of two with him. The battle loads by itself.</summary>
-    public static void Meet()
+    public static SteadyRival Meet()
     {
         const int filter = 69;
         PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
@@ -22,7 +22,14 @@ sealed class SteadyRival : Component
         PvPGameFlowHandler.Instance.QuickPlay(config);
         Scenes.Load("RoomPVP2");
         rival.guest.At(1, () => rival.guest.JoinRandom(filter, 2));
+        return rival;
     }
+
+    /// <summary>What he knows of the player.</summary>
+    public PvPPlayerData Player => PvPPlayerData.Parse(guest.Link.Others[0].Get<Dictionary<string, object>>(PvPConst.KEY_PLAYER_DATA));
+
+    /// <summary>Goes out with his next record.</summary>
+    public void Tell(PvPPlayerData.CustomEventId what, string more) => guest.Record.AddCustomEvent(what, more);
 
     protected override void OnFrame()
     {

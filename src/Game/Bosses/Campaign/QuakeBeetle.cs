@@ -83,19 +83,8 @@ static class QuakeBeetle
     static void Teach(WKBossController boss, SceneObject body, int difficulty)
     {
         const string Horn = "Head", Left = "P1_SwingL", Right = "P1_SwingR";
-        var light = new SpriteRenderer("engine/ring") { Size = new(0.95f), Look = BossKit.Light, Order = 35 };
-        var ball = new WKPongBall { rig = new() { Spin = 200 }, light = light, speed = 4.1f + 0.5f * difficulty };
-        var game = new WKPongGame { boss = boss, ball = ball, balls = difficulty == 3 ? 3 : 2 };
-        ball.game = game;
-        boss.Transform.Parent.Host.Add(new SceneObject("Game")
-        {
-            game,
-            new SceneObject("Ball", active: false, scale: 1.4f)
-            {
-                ball, ball.rig, new SpriteRenderer("bosses/quake-boulder") { Order = 36 }, new TrailRenderer("engine/trail", 0.6f) { Lifetime = 0.35f, Color = Color.White.Fade(0.6f), Order = 34 },
-                new SceneObject("Light") { light },
-            },
-        });
+        var game = new BossPong { boss = boss, balls = difficulty == 3 ? 3 : 2 };
+        boss.Transform.Parent.Host.Add(new SceneObject("Game") { game, WKPongBall.For(game, "bosses/quake-boulder", 4.1f + 0.5f * difficulty) });
         boss.phase1Objs[0].deactivateOnDes = [game.Host];
         BossKit.GiveShield(boss, body, new(0, 0.1f));
         (boss.pongScaleT, boss.pongScale) = (body.Transform, 0.8f);

@@ -1,10 +1,10 @@
 namespace Torvane;
 
-/// <summary>The ball that a boss and the ship play. It grows faster with each throw, and hurts nobody.</summary>
+/// <summary>The ball that the ship and whoever is above it play. It grows faster with each throw, and hurts nobody.</summary>
 public class WKPongBall : Component
 {
     const float Faster = 1.1f, Fastest = 9.5f, Wall = 3.3f, Bottom = -6.8f, Top = 5.6f;
-    const float ShipReach = 0.75f, BossReach = 1.05f, SteepestTurn = 0.9f;
+    const float ShipReach = 0.75f, RivalReach = 1.05f, SteepestTurn = 0.9f;
 
     public static WKPongBall instance;
 
@@ -16,12 +16,24 @@ public class WKPongBall : Component
     public bool isMoving;
 
     float pace;
-    WKBossController boss;
+    Transform rival;
 
-    public void Serve(WKBossController from)
+    /// <summary>A hidden ball for a game, which serves it.</summary>
+    internal static SceneObject For(WKPongGame game, string picture, float speed)
     {
-        (instance, boss, isMoving, pace) = (this, from, true, speed);
-        Transform.Position = from.Transform.Position - new Vector2(0, BossReach);
+        var light = new SpriteRenderer("engine/ring") { Size = new(0.95f), Look = BossKit.Light, Order = 35 };
+        game.ball = new() { game = game, rig = new() { Spin = 200 }, light = light, speed = speed };
+        return new("Ball", active: false, scale: 1.4f)
+        {
+            game.ball, game.ball.rig, new SpriteRenderer(picture) { Order = 36 }, new TrailRenderer("engine/trail", 0.6f) { Lifetime = 0.35f, Color = Color.White.Fade(0.6f), Order = 34 },
+            new SceneObject("Light") { light },
+        };
+    }
+
+    public void Serve(Transform from)
+    {
+        (instance, rival, isMoving, pace) = (this, from, true, speed);
+        Transform.Position = from.Position - new Vector2(0, RivalReach);
         Host.SetActive(true);
         Throw(Rand.Range(-0.5f, 0.5f), isUp: false);
     }
@@ -47,7 +59,7 @@ public class WKPongBall : Component
             else if (at.Y < Bottom)
                 Leave(isForShip: false);
         }
-        else if (Vector2.Distance(at, boss.Transform.Position) < BossReach)
+        else if (Vector2.Distance(at, rival.Position) < RivalReach)
             Throw(Rand.Range(-1f, 1), isUp: false);
         else if (at.Y > Top)
             Leave(isForShip: true);

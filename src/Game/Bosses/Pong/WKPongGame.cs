@@ -1,33 +1,33 @@
 namespace Torvane;
 
 /// <summary>
-/// A boss plays ball with the ship. The ship's guns are silent meanwhile: it throws the ball back by touching it. A ball that the boss misses stuns it.
+/// Somebody plays ball with the ship. The ship's guns are silent meanwhile: it throws the ball back by touching it. The game ends with the first ball that the other one misses,
+/// or after some that the ship did.
 /// </summary>
-public class WKPongGame : Component
+public abstract class WKPongGame : Component
 {
-    const float Ready = 0.8f, BetweenBalls = 1.2f, Stun = 3;
+    protected const float Ready = 0.8f;
+
+    const float BetweenBalls = 1.2f;
 
     public static WKPongGame instance;
 
-    public WKBossController boss;
     public WKPongBall ball;
     public int balls = 2;
-    public float blow = 5;                        // percent of the boss's health for the one that it misses
 
     public bool isGameStarted;
 
     int left;
+
+    /// <summary>Who serves, and throws back.</summary>
+    protected abstract Transform Rival { get; }
 
     public void StartGame()
     {
         if (isGameStarted)
             return;
         (isGameStarted, left) = (true, balls);
-        boss.anim.Set("isPlayingPong", true);
-        boss.EngageShield(true);
-        boss.wkBossMovePong.Play();
-        boss.Transform.MoveTo(new(0, boss.wkBossMovePong.bossOffsetY), Ready);
-        boss.pongScaleT.ScaleTo(boss.pongScale, Ready);
+        Enter();
         After(Ready, Serve);
     }
 
@@ -38,10 +38,7 @@ public class WKPongGame : Component
         isGameStarted = false;
         CancelAll();
         ball.Stop();
-        boss.anim.Set("isPlayingPong", false);
-        boss.EngageShield(false);
-        boss.wkBossMovePong.Stop();
-        boss.pongScaleT.ScaleTo(1, Ready);
+        Leave();
     }
 
     /// <summary>The ball has left the field.</summary>
@@ -51,19 +48,25 @@ public class WKPongGame : Component
         if (isForShip)
         {
             StopGame();
-            boss.animEvent.OnMiniShakeScreen(0.5f);
-            SoundManager.instance.PlaySoundFx("Big Explosion");
-            BulletController.SpawnImpact("Explosion", boss.Transform.Position, 0, ImpactType.DeadExplosion, true, 3);
-            boss.TakeDamageByBomb(blow);
-            boss.ApplyStun(Stun);
+            Lose();
             return;
         }
-        boss.asPlayerDieLaugh.Play();
+        Laugh();
         if (left > 0)
             After(BetweenBalls, Serve);
         else
             StopGame();
     }
+
+    protected abstract void Enter();
+
+    protected abstract void Leave();
+
+    /// <summary>The other one has missed the ball.</summary>
+    protected abstract void Lose();
+
+    /// <summary>The ship has.</summary>
+    protected virtual void Laugh() { }
 
     protected override void OnEnabled() => instance = this;
 
@@ -73,5 +76,5 @@ public class WKPongGame : Component
             StopGame();
     }
 
-    void Serve() => ball.Serve(boss);
+    void Serve() => ball.Serve(Rival);
 }

@@ -179,6 +179,7 @@ public partial class PvPGameManager
             PVPDifficultController.Instance.Lose(IsDuel);
         else if (!pvpTeam && RoomManager.winPointEnd >= 1)
             PVPDifficultController.Instance.Win(IsDuel);
+        ItemManager.CountMatch(maxPlayer, pvpTeam, hasWon);
         SendUserPvPHistory(hasWon);
     }
 

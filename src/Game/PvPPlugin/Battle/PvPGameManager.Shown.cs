@@ -36,7 +36,7 @@ public partial class PvPGameManager
             panel.Lead(isAlone && (pvpTeam ? panel.Position / 2 : panel.Position) == leader);
     }
 
-    void CallOut(string text, Color ink)
+    internal void CallOut(string text, Color ink)
     {
         lastCall = Time.Now;
         (txtLead.Text, txtLead.Tint) = (text, ink);

@@ -8,7 +8,7 @@ sealed class RivalForm
 {
     const float First = 1.4f, FirstOfFour = 1.15f, Fastest = 0.5f, Slowest = 1.9f, Step = 0.03f;
     const int Learning = 10, Matches = 10;
-    const float UsualHits = 1 / 100f;
+    const float UsualHits = 1 / 100f, FewestHits = UsualHits / 3;
 
     public Dictionary<string, float> paces = [];
     public Dictionary<string, int> matches = [];
@@ -18,7 +18,8 @@ sealed class RivalForm
 
     static RivalForm Kept => LocalWorld.Keep<RivalForm>();
 
-    public static float Hits => Kept.hits is { Count: > 0 } hits ? hits.Average() : UsualHits;
+    /// <summary>How often a rival is hit: as often as the player, but nobody is safe for ever.</summary>
+    public static float Hits => Kept.hits is { Count: > 0 } hits ? Math.Max(FewestHits, hits.Average()) : UsualHits;
 
     public static float Pace(PVPType type, bool hasStake) => Kept.paces.TryGetValue(Key(type, hasStake), out var pace) ? pace : Usual(DuelKind.Of(type));
 

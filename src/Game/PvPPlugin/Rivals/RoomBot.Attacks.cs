@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Torvane.PvPPlayerData;
 using static Torvane.PvpSumEventType;
 
@@ -7,7 +8,7 @@ namespace Torvane;
 public sealed partial class RoomBot
 {
     const double WingTime = 8, NoticeTime = 2, DroneTime = 0.5;
-    const float LikesRematch = 0.7f, LikesTalk = 0.4f;
+    const float LikesRematch = 0.7f, LikesTalk = 0.4f, Scores = 0.4f;
     const int LookFrom = 100, LookTo = 200, Blessing = 0;
 
     /// <summary>By league, three at a time: attacks in a match, wings, looks of his ship that attack, and those of his drone. A higher one may do all that the lower ones do.</summary>
@@ -89,6 +90,9 @@ public sealed partial class RoomBot
         const int Blessed = (int)CustomEventId.OnCBSuppActivate;
         if (isOut && now.customEvents[Blessed] != before.customEvents[Blessed] && IsMate(now))
             Plan(NoticeTime, Return);
+        const int Goal = (int)CustomEventId.OnFootballSend;
+        if (now.customEvents[Goal] != before.customEvents[Goal] && !IsMate(now))
+            PlayBall();
         if (now.replayAfterMath && !before.replayAfterMath)
             Wish(LikesRematch, () => Record.replayAfterMath = true);
         else if (now.chatAfterMacth && !before.chatAfterMacth)
@@ -146,6 +150,20 @@ public sealed partial class RoomBot
         if (!isOut)
             Publish();
     }
+
+    /// <summary>Now and then he scores, and the others have to play. Else it has only cost him time.</summary>
+    void PlayBall() => Plan(Between(5, 14), () =>
+    {
+        if (stage != Stage.Flying || isOut)
+            return;
+        if (chance.Value < Scores)
+            Tell(CustomEventId.OnFootballSend, string.Create(CultureInfo.InvariantCulture, $"{Between(-4, 4):0.##}{CUSTOM_EVENT_SEP_1}{Between(4, 7):0.##}"));
+        else
+        {
+            left += Hit;
+            whole += Hit;
+        }
+    });
 
     /// <summary>Goes out with the next record.</summary>
     void Tell(CustomEventId what, string more)

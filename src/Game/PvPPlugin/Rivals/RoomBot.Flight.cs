@@ -40,6 +40,8 @@ public sealed partial class RoomBot
         nextStrike = 50 + (int)Between(0, 10 * Link.Others.Count);
         left = whole = SecondsFor(1);
         PlanLook();
+        if (TrapManager.Multiverse(TZScript.PvpMultiverseModeType.TorvaneFootball))
+            PlayBall();
         BeginReport();
         LocalWorld.Keep<MetRivals>().Add(person.Id);
         Publish();

@@ -96,6 +96,8 @@ public class UIWatchAds : SingletonPopup<UIWatchAds>
         var left = Math.Max(0, Left(key) - 1);
         DecodeData.Set(key, left);
         AnalysticManager.VideoWatched(PlacementName.RaduvizoZTalent);
+        ItemManager.SetTurnDontWatchVideo(0);
+        ItemManager.SetDailyVideoWatched(1);
         var present = new Present(TransactionSource.RavU_Video, DetailSource.RavU_Reward);
         UpdateProfileBehaviour.OnRavuWatchAdv(TimeFromToGoogle.Now.Date.ToString(), video, left, present.Token);
         present.Give(kind, amount);

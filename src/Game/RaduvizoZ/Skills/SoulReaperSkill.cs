@@ -40,7 +40,7 @@ public sealed class SoulReaperSkill : TimedSkill
             if (IsDouble)
                 Volley(Narrow, -Narrow);
         }
-        var end = at;
+        var end = at - resting + GUN_ANIM_TIME;
         At(0, () => InitPhase(end + GUN_ANIM_TIME));
         At(end, () => Tweens.Drive(gunBarrel, height, 0, GUN_ANIM_TIME, value => height = value).With(Ease.InOutSine));
         At(end + GUN_ANIM_TIME, StopActivation);

@@ -14,9 +14,20 @@ public sealed class SpaceDaggerSkill : TimedSkill
     /// <summary>Follows the ship with a lag.</summary>
     public Transform holder;
 
+    readonly Picture[] knives = SkillParts.ByLevel("ships/skills/knife");
+
     public override int Id => 4;
 
     protected override void Prepare() => Listen(DAGGER, DealDamage);
+
+    protected override void SetLevel(int level)
+    {
+        foreach (var dagger in objCon.Data[DAGGER])
+        {
+            dagger.Tf.Host.Get<SpriteRenderer>().Picture = knives[SkillData.Level];
+            dagger.Tf.Host.Get<TrailRenderer>().Color = (level < MAX_LEVEL ? StatusTemplates.Of(EFFECT.POISON) : Color.Hex("#C08CFF")).Fade(0.6f);
+        }
+    }
 
     protected override void Plan()
     {
@@ -93,7 +104,7 @@ public sealed class SpaceDaggerSkill : TimedSkill
     {
         var holder = new SceneObject("Holder");
         var dagger = SkillParts.Toucher("Dagger", new BoxCollider(0.22f, 0.8f), new SpriteRenderer("ships/skills/knife") { Size = new(0.32f, 0.88f), Order = 4 },
-            new TrailRenderer("engine/trail", 0.18f) { Lifetime = 0.15f, Color = StatusTemplates.Of(EFFECT.POISON).Fade(0.6f), Order = 3 });
+            new TrailRenderer("engine/trail", 0.18f) { Lifetime = 0.15f, Order = 3 });
         var arm = SkillParts.Arm(new SpaceDaggerSkill { holder = holder.Transform, acFire = ["Run Draw"] }, null, (dagger, 12));
         arm.Add(holder);
         return arm;
