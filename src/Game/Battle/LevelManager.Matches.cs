@@ -6,7 +6,8 @@ namespace Torvane;
 public partial class LevelManager
 {
     const int SurvivalMore = 20;
-    const int PVP_PRELOAD_WAVES_SUPERLEAGUE = 30, PVP_PRELOAD_2ND_TIME = 10, MatchWaves = 31, ShipRaceWaves = 20;
+    const int PVP_PRELOAD_WAVES_SUPERLEAGUE = 30, PVP_PRELOAD_2ND_TIME = 10, MatchWaves = 31;
+    internal const int ShipRaceWaves = 20;
 
     // The stronger the player, the more waves he will see.
     static readonly int[] PVP_PRELOAD_WAVES = [20, 25, 30], PVP_PRELOAD_CP = [200_000, 1_000_000];

@@ -4,9 +4,6 @@ namespace Torvane;
 public sealed class ManagerLeaderBoard : Component
 {
     const float ListTop = 250;
-    const int Medals = 3;
-
-    static readonly Color[] metals = [Ink.Gold, Color.Hex("#DCE6F5"), Color.Hex("#D88A5A")];
 
     public TabBar tabs;
     public PersonList list;
@@ -98,9 +95,8 @@ public sealed class ManagerLeaderBoard : Component
 
     static PersonRow Row(User user, string rank, bool isOwn)
     {
-        var right = new Row(14);
-        if (int.TryParse(rank, out var place) && place is >= 1 and <= Medals)
-            right.Add(new Icon("trophy", 52, metals[place - 1]));
+        _ = int.TryParse(rank, out var place);
+        var right = new Row(14) { PersonRow.Cup(place) };
         right.Add(new Row(4) { new Icon("star", 32), new Label(Grouped(user.d), 25, Ink.Gold) });
         right.Add(new LeagueMark(PVPPointCalculator.GetLevelPvP(user.pvpPoint), 62));
         var name = isOwn && string.IsNullOrEmpty(SyncDataUtil.GetNameUser("")) ? Text("txt_you") : user.n;

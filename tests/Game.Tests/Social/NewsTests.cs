@@ -162,6 +162,7 @@ public sealed class NewsTests : IDisposable
         SocialVoteManager.TakeWinners();
         Assert.Equal(SocialVoteManager.data.items.OrderByDescending(static item => item.c), SocialVoteManager.data.items);
         Assert.DoesNotContain(null, GAMESTATE.avatarOffline.Skip(Avatars.Chosen).Take(10));
+        Assert.Equal(SocialVoteManager.data.items[0].url, UpdateProfileBehaviour.config.homeVideo);
 
         void Read()
         {

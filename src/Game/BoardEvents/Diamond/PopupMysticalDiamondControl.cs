@@ -227,8 +227,8 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
     {
         if (IsPlaying)
             return;
-        if (Data.lamp < 1)
-            place.Turn(ShopTab);
+        if (Data.lamp < 1) // they lie on the map only
+            ToastManager.Show(Text("msg_not_enough_of", RewardText.Write(RewardText.Of(EVENT_MYSTICALDIAMOND_LAMP).Name)));
         else if (Data.IsCovered)
             Play(map, Uncovering(Diamonds.ShowAll(), MysticalDiamondAssetData.Middle).GetEnumerator());
     }

@@ -39,9 +39,18 @@ static class MatchPages
     static SceneObject Vote()
     {
         TZScript.PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 60_000, modes = [6, 7, 8, 9] });
+        TZScript.PvpMultiverseManager.Instance.SetPvpMultiverseModeType(0);
         var panel = new TZScript.PanelVoteMultiverse();
         panel.Setup(static _ => { });
         return KitPages.Page(panel);
+    }
+
+    [GalleryPage("Matches/Rules")]
+    static SceneObject Rules()
+    {
+        TZScript.PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 60_000, modes = [6, 7, 8, 9] });
+        UIMultiverse.Show();
+        return new("Page");
     }
 
     [GalleryPage("Matches/Seasons")]

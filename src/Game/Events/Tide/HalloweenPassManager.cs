@@ -133,7 +133,7 @@ static class HalloweenPassManager
             Cell(index, data.Free, premium: false).At(-190, 0),
             Cell(index, index switch { 0 => FirstGift, Last => lastGift[0], _ => data.Premium }, premium: true).At(190, 0),
         };
-        if (index == Last)
+        if (index == Last && !IsClaimed(index, true))
             row.Add(RewardLook.Cell(lastGift[1].Kind, lastGift[1].Amount, 76).At(290, 0));
         return row;
     }

@@ -13,6 +13,6 @@ public sealed class DialogEndTour : ShortResult
         isRecord = TournamentHandler.IsRecord;
         txtHead.Text = Text("txt_wave_x", TournamentHandler.LastWave);
         txtBelow.Text = Text("txt_your_wave", TournamentHandler.BestWave);
-        Portray(new Icon("crown", 260).At(0, -70)); // no reward stands below it
+        Portray(new Icon("ui/crown", 260).At(0, -70)); // no reward stands below it
     }
 }

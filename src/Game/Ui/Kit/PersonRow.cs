@@ -6,10 +6,15 @@ public sealed class PersonRow : Tile
     public const float Width = 688, High = 100;
     const float Beside = 108, Edge = 16;
 
+    static readonly Color[] metals = [Color.White, Color.Hex("#DCE6F5"), Color.Hex("#D88A5A")];
+
     public Face person;
     public Label name, line;
 
     PersonRow() { }
+
+    /// <summary>The cup of the first three places; none for the others.</summary>
+    public static Icon Cup(int place, string icon = "trophy", float size = 52) => place is >= 1 and <= 3 ? new(icon, size, metals[place - 1]) : null;
 
     /// <param name="right">What counts here, or one or two buttons.</param>
     /// <param name="isOwn">It is the player himself: his row is bright.</param>
@@ -18,7 +23,7 @@ public sealed class PersonRow : Tile
         (right as LayoutGroup)?.Rebuild();
         var room = Width - Beside - (right == null ? 0 : right.Rect.Width) - Edge * 2;
         Add(face.Pin(0, 0.5f).At(14, 0));
-        Add(new Label(name, 27, null, room, 37, Align.Left) { Outline = 2, Rich = false }.Pin(0, 0.5f).At(Beside, 18).Out(out this.name));
+        Add(new Label(name, 27, null, room, 37, Align.Left) { Outline = 2, Rich = false }.Pin(0, 0.5f).At(Beside, line is { Length: > 0 } ? 18 : 0).Out(out this.name));
         Add(new Label(line, 21, ink ?? Ink.Ice, room, 29, Align.Left) { Outline = 2, Rich = false }.Pin(0, 0.5f).At(Beside, -20).Out(out this.line));
         if (right != null)
             Add(right.Pin(1, 0.5f).At(-Edge, 0));
