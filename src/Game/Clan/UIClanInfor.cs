@@ -20,7 +20,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     List<MemberInfo> shown = [];
 
     [Tab(Place.People, 30)]
-    static PlaceTab Tab() => new("clan", "btn_clan", PavoRequestBehaviour.InitClan) { FromLevel = FromLevel };
+    static PlaceTab Tab() => new("clan", "btn_clan", HomeController.EnterClan) { FromLevel = FromLevel };
 
     public static void ShowInfor(ReadFullClanInfoResponse reply)
     {

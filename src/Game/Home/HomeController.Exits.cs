@@ -154,7 +154,7 @@ public partial class HomeController
 
     public void ClickGoBigEvent() => EventController.ClickEvent();
 
-    public void ClickEvent() => UIEventList.Show();
+    public static void ClickEvent() => UIEventList.Show();
 
     static void LoadBattle(string scene)
     {

@@ -12,7 +12,7 @@ public sealed class UISurvialEndgame : ShortResult
         {
             new Row(10)
             {
-                new Image(FlagManager.GetCountryFlag(GAMESTATE.Us.idCountry), 34, 34) { KeepAspect = true },
+                new Image(FlagManager.GetMyContryFlag(), 34, 34) { KeepAspect = true },
                 new Label(GAMESTATE.name, 26) { Outline = 2, Rich = false },
                 GameManager.Instance.isMasterLeague ? new Icon("crown", 34) : null,
             },

@@ -51,12 +51,12 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             return;
         var cost = new SurvivalJoinCost();
         SurvivalJoinCost.ClickGoldButton = goldButton;
-        var price = goldButton ? cost.GetSecondChoiseBet() : cost.GetBetAmount();
+        var (price, type) = goldButton ? (cost.GetSecondChoiseBet(), BetType.Gold) : (cost.GetBetAmount(), SurvivalJoinCost.GetBetType());
         door.Hide(() =>
         {
-            if (goldButton && !GoldInapp.CheckGold(price))
+            if (type == BetType.Gold && !GoldInapp.CheckGold(price))
                 UIDialogBuyItem.CallShowGoldEnough(price);
-            else if (!goldButton && !GoldInapp.CheckCrystal(price))
+            else if (type == BetType.Crystal && !GoldInapp.CheckCrystal(price))
                 UIDialogBuyItem.ShowNotEnoughCrystal(price);
             else
                 join();

@@ -47,7 +47,7 @@ public sealed class UIPvPSystem : Component
                 new Label("", 26, Ink.Gold, 90, 36, Align.Right) { Outline = 2 }.Pin(1, 0.5f).At(-44, 22).Out(out rank),
                 new ProgressBar(286, points / (float)goal, Ink.Gold, 24).Pin(0, 0.5f).At(122, -24),
                 new Icon("next", 26, Ink.Cyan).Pin(1, 0.5f).At(-12, 22),
-            }.WithBadge(PvPSeason.Leagues.Waiting + PvPSeason.Cycle.Waiting),
+            }.WithBadge(PvPSeason.Leagues.Waiting + PvPSeason.Cycle.Waiting is > 0 and var gifts ? gifts : ItemManager.isNotiPVPRanking ? -1 : 0),
             new Tile(244, 124, () => Go(ShowToday))
             {
                 new Icon("gift", 72).Pin(0, 0.5f).At(14, 0),

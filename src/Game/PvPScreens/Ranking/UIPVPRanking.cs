@@ -12,7 +12,11 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
     public SceneObject nobody;
     public PersonRow own;
 
-    public static void Show() => Instance.Open();
+    public static void Show()
+    {
+        ItemManager.isNotiPVPRanking = false;
+        Instance.Open();
+    }
 
     /// <summary>The player's own row.</summary>
     public static PvPUserScore OwnerRank

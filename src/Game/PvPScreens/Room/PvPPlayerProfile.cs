@@ -29,7 +29,7 @@ public sealed class PvPPlayerProfile : Sheet
 
     int Up => isBelow ? -1 : 1;
 
-    public static string SubStringName(string name) => name.Length > LongestName ? name[..LongestName] : name;
+    public static string SubStringName(string name) => name == null ? "" : name.Length > LongestName ? name[..LongestName] : name;
 
     public static string WinRate(int percent) => percent > 60 ? ">60%" : $"{percent}%";
 
