@@ -62,7 +62,7 @@ public partial class UIFriendLeaderboard
         if (!string.IsNullOrEmpty(clan))
             head.Add(new Button(290, 44, ClickClan)
             {
-                new Image(GAMESTATE.GetAvatarClan(user.clanAvatarVip > 0 ? user.clanAvatarVip - 1 : user.clanAvatar, user.clanAvatarVip > 0 ? 1 : 0), 40, 40).Pin(0, 0.5f),
+                new Image(GAMESTATE.GetEmblem(clan, user.clanAvatar, user.clanAvatarVip), 40, 40).Pin(0, 0.5f),
                 new Label(clan, 25, Ink.Cyan, 240, 36, Align.Left) { Rich = false }.Pin(0, 0.5f).At(48, 0),
             }.Pin(0, 1).At(212, -78));
         return head;

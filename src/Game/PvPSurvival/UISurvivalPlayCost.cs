@@ -17,7 +17,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     [Card(Shelf.Rivals, 40)]
     static PlaceCard Card() => new(Tab, Show)
     {
-        Picture = static () => new Icon("skull", 124), Line = static () => SurvivalSetting.Name, FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => SurvivalPrize.Waiting,
+        Picture = static () => new Icon("skull", 124), Line = static () => SurvivalSetting.Name, FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => SurvivalPrize.Waiting + (IsDayPrizeDue ? 1 : 0) + (IsMasterPrizeDue ? 1 : 0),
     };
 
     /// <summary>Which kind of room is open is asked anew: it changes at midnight.</summary>
@@ -185,8 +185,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
                 cell.Add(new Icon("egg", CellSize * 0.42f).Pin(0, 1).At(-4, 4));
             prizes.Add(prize.IsClaimable ? cell.WithBadge(-1) : cell);
         }
-        var days = ItemManager.GetDayOfTop1();
-        AddGoal(TypeRewardAll.ZAROZED_CHEST, days, DaysForPrize, days >= DaysForPrize, ClickRewarDayTop1);
+        AddGoal(TypeRewardAll.ZAROZED_CHEST, ItemManager.GetDayOfTop1(), DaysForPrize, IsDayPrizeDue, ClickRewarDayTop1);
         if (Setting.isMasterLeague)
             AddGoal(TypeRewardAll.EVOLVE_STONE_1, ItemManager.GetTop1Master(), MasterWins, IsMasterPrizeDue, ClickRewarTop1Master);
     }
@@ -201,6 +200,8 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     }
 
     static float CellSize => Setting.isMasterLeague ? 62 : 74;
+
+    static bool IsDayPrizeDue => ItemManager.GetDayOfTop1() >= DaysForPrize;
 
     static bool IsMasterPrizeDue => ItemManager.GetTop1Master() >= MasterWins && ItemManager.GetClaimTop1Master() == 0;
 
@@ -225,7 +226,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     /// <summary>Ten days on the first place bring a golden chest.</summary>
     public void ClickRewarDayTop1()
     {
-        if (ItemManager.GetDayOfTop1() < DaysForPrize)
+        if (!IsDayPrizeDue)
             return;
         ItemManager.SetDayOfTop1(0);
         var present = new Present(TransactionSource.PVPSurvival, DetailSource.Event);

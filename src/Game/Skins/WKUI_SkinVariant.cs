@@ -12,6 +12,9 @@ public class WKUI_SkinVariant : Component
     public TextBox txtName;
     public Label txtOptions;
 
+    /// <summary>Pictures by the digit of a part; null where there are none to be had.</summary>
+    Dictionary<string, Picture>[] spriteVariants;
+
     /// <summary>For developers: its number, its bonuses, and a button to the next one.</summary>
     internal static Sheet Panel(out WKUI_SkinVariant variants)
     {
@@ -28,7 +31,12 @@ public class WKUI_SkinVariant : Component
     public void ShowVar(WKShipSkin targetSkin)
     {
         skin = targetSkin;
-        (txtName.Text, txtOptions.Text) = ("#0", "");
+        (txtName.Text, txtOptions.Text, spriteVariants) = ("#0", "", null);
+        WKDownloadManager.LoadShipSpriteBundles(skin.shipIndex + 1, skin.skinIndex, 1, found =>
+        {
+            if (skin == targetSkin)
+                spriteVariants = found;
+        });
         Host.SetActive(true);
     }
 
@@ -44,23 +52,29 @@ public class WKUI_SkinVariant : Component
 
     public void RenderVar(long id)
     {
-        skin.LoadVariant((int)(id % WKBlockchainManager.Variants), hasPictures => Turn(hasPictures ? 0 : id));
+        Dress(id);
         txtName.Text = $"#{id}";
         txtOptions.Text = GetOptions(WKBlockchainManager.GenOption(skin.shipIndex + 1, skin.skinIndex, id));
     }
 
     /// <summary>Where no pictures are to be had, the skin's own take other colours.</summary>
-    void Turn(long id)
+    void Dress(long id)
     {
         skin.GenRendererPairs();
-        var part = 0;
-        foreach (var sprites in skin.spriteRendererPairs.Values)
-        {
-            var hue = WKBlockchainManager.DigitOf(id, part++ % WKBlockchainManager.PART_COUNT) / 10f;
+        var digits = skin.spriteRendererPairs.Keys.Select((name, part) => (name, digit: WKBlockchainManager.DigitOf(id, part % WKBlockchainManager.PART_COUNT))).ToDictionary();
+        if (spriteVariants != null)
+            skin.SetPartVars(digits.ToDictionary(static part => part.Key, part => spriteVariants[part.Value].GetValueOrDefault(part.Key) ?? skin.oriSkinSprites[skin.spriteRendererPairs[part.Key][0]]));
+        foreach (var (name, sprites) in skin.spriteRendererPairs)
             foreach (var sprite in sprites)
-                sprite.OwnLook.Hue = hue;
-        }
+                sprite.OwnLook.Hue = spriteVariants == null ? digits[name] / 10f : 0;
     }
+
+    [Tests("Skins")]
+    static (string, Action)[] Tests() =>
+    [
+        ("Downloaded variant N of the skin on view", static () => WKShipSkinController.currentUIShipSkinCtrl.OrNull()?.currentSkin?.LoadVariant(WKDebugHotkey.Number, static isThere => ToastManager.Show(isThere ? "It is on" : "There is none"))),
+        ("Forget downloaded variants", WKDownloadManager.ClearCache),
+    ];
 
     public void OnEndEdit_Id(string text)
     {

@@ -58,11 +58,10 @@ public partial class SocketManager
     /// <summary>It costs neither gold nor energy.</summary>
     static void Play(string name, bool isNew)
     {
-        const int Delay = 5;
         ZelClientLib.RequestMananger.ValidateBeforePlay(isAllowed =>
         {
             if (isAllowed)
-                ZELPlugins.PopupManager.Instance.HideAllPopup(() => MatchSearch.PlayByCode(DuelKind.Two.Ask(PVPType.PvPSocketInvite, code: name, delay: Delay), isNew));
+                ZELPlugins.PopupManager.Instance.HideAllPopup(() => MatchSearch.PlayByCode(DuelKind.Two.Ask(PVPType.PvPSocketInvite, code: name), isNew));
         });
     }
 

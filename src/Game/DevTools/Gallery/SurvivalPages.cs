@@ -19,6 +19,15 @@ static class SurvivalPages
         return new("Page");
     }
 
+    [GalleryPage("Survival/A squad when nothing is free")]
+    static SceneObject DearSquad()
+    {
+        _ = new SurvivalJoinCost(); // the day has begun
+        while (new SurvivalJoinCost().GetSecondChoiseBet() == 0)
+            SurvivalJoinCost.IncreaseMatchCount();
+        return Squad();
+    }
+
     [GalleryPage("Survival/A squad gathers")]
     static SceneObject Lobby()
     {

@@ -29,8 +29,6 @@ public partial class UIGameplay
             PopupBonusEnergy.Show();
             return;
         }
-        if (!isReplay)
-            ItemManager.isPvP22Invite = ItemManager.createOrJoinRoom = ItemManager.isReplayPvP = false;
         var config = PvPGameFlowHandler.Instance.Config;
         var league = config?.pvpType switch { PVPType.PvP1vs1Super => 1, PVPType.PvP2vs2Super => 2, PVPType.PvP1vs3Super => 3, _ => 0 };
         if (league > 0 && ItemManager.GetRemainSuperLeague(league) > SuperLeagueTurns)

@@ -33,6 +33,7 @@ public abstract partial class PVPBaseController
     public void QuickPlayOther()
     {
         CheckResetBet();
+        ItemManager.isPvP22Invite = ItemManager.createOrJoinRoom = false;
         LeaveRoom(() =>
         {
             (mPvPGameConfig.password, mPvPGameConfig.roomFilterIndex) = ("", 0);

@@ -79,7 +79,8 @@ static partial class PvPSeason
                 UpdateProfileBehaviour.OnClaimPvpSeason(rank, present.Token);
             if (rank >= 0)
                 present.Give(RewardsOf(rank + 1, isDrawn: stoneRandom != null));
-            ItemManager.isGetSeasonHistory = false; // asked anew
+            ItemManager.SetSeasonHistoryPoint(0, points);
+            ItemManager.isGetSeasonHistory = false; // the older ones are asked anew
             DecodeData.Set(GAMESTATE.PVP_POINT, reply.newPoint);
             WKEncryptedData.SetInt("pvpPointTemp3", reply.newPoint);
             ItemManager.SetTotalMatchPVP(0);

@@ -148,7 +148,7 @@ public sealed class TournamentManager : Component
             var isOwn = league == ItemManager.tournamentLeague;
             var tile = new Tile(128, 112, () => OnLeagueClick(number))
             {
-                new LeagueMark(league * 3, 66).At(0, 16),
+                new PowerMark(league, 66).At(0, 16),
                 new Label(Text("title_tour_league_" + league), 17, isOwn ? Ink.Gold : Ink.Ice, 118, 26) { Outline = 2 }.At(0, -36),
             };
             tile.Chosen = number == (int)ItemManager.activeTourCP;

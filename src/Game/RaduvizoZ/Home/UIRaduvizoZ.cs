@@ -44,6 +44,8 @@ public partial class UIRaduvizoZ : Component
         (CurrentTab, Mode.OpenTab) = (Mode.OpenTab, TAB_INDEX.MAP);
         if (Tests() is { } tests)
             Host.Add(tests.Host);
+        if (LaunchOptions.Current.ForDevelopers && RaduvizoZAutoTestConfig.Instance.GetConfig().testCampaign)
+            Mode.PlayRaduvizoZ(0);
     }
 
     [Card(Shelf.Solo, 10), Card(Shelf.Events, 60)]
