@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The head of the lobby: the player's league, which leads to the season, and the stages of the day.</summary>
 public sealed class UIPvPSystem : Component
 {
-    const string FirstMatrix = "MPVPT", SeenToday = "FirstTutPvPToday";
+    const string SeenToday = "FirstTutPvPToday";
 
     public PointingHand handToday;
 
