@@ -59,7 +59,7 @@ public class UIPvpBoosterSelector : SingletonPopup<UIPvpBoosterSelector>
             {
                 new Label(Text("txt_rearm_boosters"), 23, Ink.Ice, 420, 64, Align.Left, wrap: true).Pin(0, 0.5f).At(22, 0),
                 new Switch(false, static isOn => autoBuyPvpBoosters = isOn).Pin(1, 0.5f).At(-18, 0).Out(out toggleAutoBuy),
-            }.At(0, -170),
+            }.At(0, -170).Hidden(!PvpConfig.instance.autoRebuyBooster),
         };
     }
 
