@@ -110,7 +110,7 @@ public sealed class DuelWayTests : IDisposable
     {
         WKEncryptedData.SetInt("PvP1Played", 1);
         DecodeData.Set(GAMESTATE.PVP_POINT, 2000);
-        LocalWorld.Keep<MetRivals>().ids.AddRange(People.All.Take(5).Select(static person => person.Id));
+        LocalWorld.Keep<MetRivals>().Add(People.All[4].Id); // who is told a code, and brings others
         game.Load(UIMultiplayer.Scene);
         game.Run(3);
         ItemManager.combatPower = 500_000;
