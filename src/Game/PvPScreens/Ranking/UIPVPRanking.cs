@@ -102,7 +102,7 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
     static PersonRow Row(PvPUserScore record, string place, bool global, bool isOwn)
     {
         var league = PVPPointCalculator.GetLevelPvP(record.pvpPoint);
-        return new(new Face(record.avaOff, 78, record.idCountry, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{place}. {(record.nickname is { Length: > 0 } name ? name : "---")}", About(record.clanName, record.vip),
+        return new(new Face(record.avaOff, 78, record.idCountry, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{place}. {(record.nickname is { Length: > 0 } name ? SyncDataUtil.ShownName(name) : "---")}", About(record.clanName, record.vip),
             new Row(12) { new Label(Grouped(global ? record.pvpPoint : record.pvpD), 29, Ink.Gold) { Outline = 2 }, new LeagueMark(league, 64) }, isOwn: isOwn);
     }
 }

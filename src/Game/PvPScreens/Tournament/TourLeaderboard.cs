@@ -23,6 +23,6 @@ public class TourLeaderboard : SingletonPopup<TourLeaderboard>
     }
 
     static PersonRow Row(int place, TournamentAllScore record, bool isOwn) =>
-        new(new Face(People.Find(record.id)?.Avatar ?? GAMESTATE.Us.offlineAvatar, 78, record.countryCode, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{place}. {record.nickname}", "",
+        new(new Face(People.Find(record.id)?.Avatar ?? GAMESTATE.Us.offlineAvatar, 78, record.countryCode, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{place}. {SyncDataUtil.ShownName(record.nickname)}", "",
             new PriceTag("star", record.score, 32, Ink.Gold), isOwn: isOwn);
 }
