@@ -121,7 +121,7 @@ static partial class LocalWorld
         return new()
         {
             id = person.Id, userId = person.Id, nickname = person.Name, pvpPoint = points, badge = Game.BadgeOf(points), pvpD = PointsOfDay(person),
-            idCountry = person.Country, avaOff = person.Avatar, clanName = person.Clan, vip = person.Vip, c = person.Level(Now),
+            idCountry = person.Country, avaOff = person.Avatar, clanName = person.Clan, clanAvatar = People.EmblemOf(person.Clan), vip = person.Vip, c = person.Level(Now),
         };
     }
 
@@ -156,7 +156,7 @@ static partial class LocalWorld
         var mine = Keep<ArenaRun>().record is { } record && ArenaWeek(record) == week.Number ? record : null;
         var others = People.All.Where(person => person.Luck($"arena {week.Number}") < 0.3f + 0.5f * week.Progress(Now)).Select(person => new PvPArenaRecord
         {
-            id = person.Id, userId = person.Id, nickname = person.Name, countryCode = person.Country, avaOff = person.Avatar, clanName = person.Clan, vip = person.Vip, cp = person.Power(Now),
+            id = person.Id, userId = person.Id, nickname = person.Name, countryCode = person.Country, avaOff = person.Avatar, clanName = person.Clan, clanAvatar = People.EmblemOf(person.Clan), vip = person.Vip, cp = person.Power(Now),
             win = Math.Min(12, (int)(13 * person.Talent * (0.4f + 0.6f * person.Luck($"arena wins {week.Number}")))), lose = (int)(3 * person.Luck($"arena hearts {week.Number}")),
         });
         return new() { records = People.Board(others, mine, Worth, request.size, out var place), rank = Place(place) };

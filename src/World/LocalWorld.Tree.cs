@@ -5,7 +5,7 @@ namespace Torvane;
 // The hosted database, a tree: what is switched on, what everybody gets, and what codes are worth.
 static partial class LocalWorld
 {
-    const string Codes = "Award/GiftCode/";
+    const string Codes = "Award/GiftCode/", Endless = "LeadboardEndless_New1";
 
     /// <summary>They stand in letters and in the news.</summary>
     static readonly string[] codes = ["QTRWPH", "BELFRY", "NINTHWAVE", "BACKWARDS", "STILLHERE"];
@@ -15,13 +15,18 @@ static partial class LocalWorld
     [Answers("tree")]
     static TreeResponse ReadTree(TreeRequest request) => new() { value = NodeAt(request.path) is { } node ? JsonSerializer.Serialize(node, form) : null };
 
-    /// <summary>Of all that stands there, players write only to the duellists' boards.</summary>
+    /// <summary>Of all that stands there, players write only to the boards: the duellists' whole, and their own row of the endless one.</summary>
     [Answers("tree.change")]
     static TreeResponse ChangeTree(ChangeTreeRequest request)
     {
         var now = ReadTree(new() { path = request.path });
         if (now.value != request.seen)
             return new() { status = ChangeTreeRequest.Changed };
+        if (request.path == $"{Endless}/{Game.Player.Id}" && JsonSerializer.Deserialize<UserEndless>(request.value, form) is { } row)
+        {
+            Keep<HostedRows>().endless = row;
+            return new();
+        }
         if (NodeAt(request.path) is not Dictionary<string, PvPRankUser> || JsonSerializer.Deserialize<Dictionary<string, PvPRankUser>>(request.value, form) is not { } rows)
             return new() { status = 403 };
         Keep<HostedRows>().own[request.path] = rows.Values.FirstOrDefault(static row => People.Find(row.id) == null);
@@ -32,6 +37,7 @@ static partial class LocalWorld
     sealed class HostedRows
     {
         public Dictionary<string, PvPRankUser> own = [];
+        public UserEndless endless;
     }
 
     static Dictionary<string, PvPRankUser> DuelBoard(string path, PvPBadge badge)
@@ -67,8 +73,8 @@ static partial class LocalWorld
         "Control" => control,
         "Award/AllUser" => NewYear(),
         _ when path == "Award/ListUser/" + Game.Player.Id => YearsTogether(),
-        "LeadboardEndless_New1" => People.All.Select(static person => (person, person.Record(Now).b)).OrderByDescending(static one => one.b).Take(30)
-            .Select(static one => new UserEndless { id = one.person.Id, name = one.person.Name, idCountry = one.person.Country, score = one.b }).ToArray(),
+        Endless => People.All.Select(EndlessRow).Append(Keep<HostedRows>().endless).Where(static row => row != null).OrderByDescending(static row => row.score).Take(30).ToArray(),
+        _ when path == $"{Endless}/{Game.Player.Id}" => Keep<HostedRows>().endless,
         "PvPLeaderboard_V8/PvPGlobalLeaderboard" => DuelBoard(path, PvPBadge.None),
         "PvPLeaderboard_V8/PvPCopperLeaderboard" => DuelBoard(path, PvPBadge.Bronze),
         "PvPLeaderboard_V8/PvPSilverLeaderboard" => DuelBoard(path, PvPBadge.Silver),
@@ -79,6 +85,14 @@ static partial class LocalWorld
         _ when path?.StartsWith(Codes, StringComparison.Ordinal) == true && codes.Contains(path[Codes.Length..]) => new Award(path[Codes.Length..], """{"gold":5000,"cryral":5}""", "", ""),
         _ => null,
     };
+
+    static UserEndless EndlessRow(Person person)
+    {
+        var waves = person.Record(Now).b;
+        // The last stage of them took as long as a run of so many waves does.
+        var seconds = (int)((20 + waves % 80) * (12 + 8 * person.Luck("endless")));
+        return new() { id = person.Id, name = person.Name, idCountry = person.Country, hightWave = waves, Second = seconds, score = UserEndless.ScoreOf(waves, seconds) };
+    }
 
     /// <summary>The first skin of a ship that the player has, at its usual price in crystals, but without the stones.</summary>
     static LiveOps SkinOfWednesday()

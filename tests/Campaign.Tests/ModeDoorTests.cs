@@ -33,7 +33,7 @@ public class ModeDoorTests
         game.Run(2);
         CloseRewards(game);
         Assert.True(Riches() > before, "nothing was paid");
-        UIGameplay.instance.ClickHome();
+        EventBackButton.Instance.HandlerClick();
         CloseRewards(game);
         Assert.True(game.RunUntil(() => Scenes.Current != battle, 20), "no way out");
         game.Run(2);

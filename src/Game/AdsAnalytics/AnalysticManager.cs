@@ -42,6 +42,8 @@ public static partial class AnalysticManager
 
     public static void VideoWatched(PlacementName place)
     {
+        if (ItemManager.GetDayTotalPlay() <= 1)
+            Stored.AddCode(GAMESTATE.VIDEO_WATCHED_FIRSTDAY, 1);
         EventLog.Add("Video_Done", ("VideoPosDone", place));
         var count = Prefs.GetInt(Videos) + 1;
         Prefs.SetInt(Videos, count);

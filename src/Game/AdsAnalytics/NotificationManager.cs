@@ -77,14 +77,19 @@ public class NotificationManager : TSingleton<NotificationManager>
             PushNotification();
     }
 
-    protected override void OnBegin() => Every(1, 1, TellWhatIsDue);
+    protected override void OnBegin() => Run(TellWhatIsDue());
 
-    void TellWhatIsDue()
+    /// <summary>Also while a battle waits for him.</summary>
+    IEnumerator<Wait> TellWhatIsDue()
     {
-        foreach (var (id, reminder) in planned.Where(static one => one.Value.At <= TimeFromToGoogle.Now).ToArray())
+        while (true)
         {
-            planned.Remove(id);
-            SystemNotice.Show(reminder.Title, reminder.Text);
+            yield return Wait.Real(1);
+            foreach (var (id, reminder) in planned.Where(static one => one.Value.At <= TimeFromToGoogle.Now).ToArray())
+            {
+                planned.Remove(id);
+                SystemNotice.Show(reminder.Title, reminder.Text);
+            }
         }
     }
 

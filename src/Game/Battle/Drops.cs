@@ -32,6 +32,14 @@ static class Drops
         Battle.stateDropStone = 2;
     }
 
+    /// <summary>In all kinds of battles, while the player collects them.</summary>
+    public static void EventStone(Vector2 at)
+    {
+        const float Chance = 0.02f;
+        if (UIEventStone.Wanted() > 0 && Rand.Value < Chance)
+            PoolUtils.Spawn("BonusEventStone", at);
+    }
+
     /// <param name="drone">From 0.</param>
     public static void Drone(Vector2 at, int drone)
     {

@@ -86,7 +86,7 @@ public partial class GameManager
             return;
         DataProcess.SetDataParams("mpp", RoomManager.winPointEnd);
         ItemManager.SetWinMatchPVP(1);
-        NewQuestManager.SetWeeklyQuestProgress(0, RoomManager.winPointEnd);
+        NewQuestManager.SetWeeklyQuestProgress(NewWeekyQuestID.WIN_PVPPOINT, RoomManager.winPointEnd);
     }
 
     static void TellMatch(int win, string token) =>

@@ -6,7 +6,8 @@ namespace Torvane;
 public partial class LevelManager
 {
     const int SurvivalMore = 20;
-    const int PVP_PRELOAD_WAVES_SUPERLEAGUE = 30, PVP_PRELOAD_2ND_TIME = 10, MatchWaves = 31, ShipRaceWaves = 20;
+    const int PVP_PRELOAD_WAVES_SUPERLEAGUE = 30, PVP_PRELOAD_2ND_TIME = 10, MatchWaves = 31;
+    internal const int ShipRaceWaves = 20;
 
     // The stronger the player, the more waves he will see.
     static readonly int[] PVP_PRELOAD_WAVES = [20, 25, 30], PVP_PRELOAD_CP = [200_000, 1_000_000];
@@ -119,11 +120,10 @@ public partial class LevelManager
         SendMatchData();
     }
 
+    /// <summary>Players count waves from 1.</summary>
     internal void ReportWaveEnd()
     {
-        if (waveIndex == 0)
-            return;
-        UIPvpMatchSummary.EndWave(waveIndex);
+        UIPvpMatchSummary.EndWave(waveIndex + 1);
         if (DPSMeter.instanceExists)
             DPSMeter.Instance.EndWave();
     }
@@ -133,7 +133,7 @@ public partial class LevelManager
         PVPDifficultController.ChangePVPConfigHPAndSpeed(coutWave, RoomManager.CalcCPRange() - 1, out var bonus, out _);
         var wave = waveIndex < levelWaveObjs.Count ? levelWaveObjs[waveIndex] : null;
         var name = wave != null ? wave.Name.Replace("Level", "").Replace("(Clone)", "") : "";
-        UIPvpMatchSummary.AddEvent(PvpSumEventType.Wave_Start, waveIndex, bonus, name);
+        UIPvpMatchSummary.AddEvent(PvpSumEventType.Wave_Start, waveIndex + 1, bonus, name);
     }
 
     static void SendMatchData() => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, LocalPlayer);

@@ -51,6 +51,15 @@ static class PickupTemplates
         }, new SceneObject("Stone") { stone });
     }
 
+    [Template("Pools/BonusEventStone")]
+    static SceneObject EventStone()
+    {
+        var stone = new SpriteRenderer { Size = new(0.62f), Order = 5 };
+        var count = new Label("", 30) { Outline = 3, Order = 6 };
+        return Falling("BonusEventStone", new ItemEventStone { picture = stone, count = count },
+            new SceneObject("Ring") { new SpriteRenderer("pickups/ring") { Order = 4 } }, new SceneObject("Stone") { stone }, new SceneObject("Count", at: new(0, -0.62f), scale: 0.01f) { count });
+    }
+
     [Template("Pools/BonusQuest")]
     static SceneObject Quest()
     {

@@ -60,7 +60,7 @@ public static class BossRushRequests
             seasonReward = reply.aw, claimable = reply.cl && reply.aw.ss != WKEncryptedData.GetInt(ClaimedSeason),
         };
         NewbieEventManager.SetBossRushSeason(reply.ss);
-        DecodeData.Set(GAMESTATE.BOSS_RUSH_LV, reply.lv);
+        NewbieEventManager.SetBossRushLevel(reply.lv == 1 ? 0 : reply.lv); // 1 would add one
     }
 
     /// <summary>One fight after the other; then whatever comes of it.</summary>

@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
 {
-    const string MileStone = "mileStoneWave", Highest = "highestEndlessWave", SavedWave = "EndlessWaveIndex", UsedBarrier = "EndlessUsedBarrier";
+    const string MileStone = "mileStoneWave", Highest = "highestEndlessWave", SavedWave = "EndlessWaveIndex", UsedBarrier = "EndlessUsedBarrier", Time = "highestEndlessTime";
     const int Openings = 3, LevelsOfOpenings = 10, BossHp = 1000, BossHpByWave = 200;
 
     /// <summary>The present wave, from 0.</summary>
@@ -28,18 +28,28 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
 
     public static int GetHighestWave() => WKEncryptedData.GetInt(Highest);
 
+    /// <summary>How long the run was that came furthest.</summary>
+    public static int Seconds => WKEncryptedData.GetInt(Time);
+
     /// <summary>True for a new record.</summary>
     public static bool SaveHighestWave(int passWave)
     {
         if (passWave <= GetHighestWave())
             return false;
         WKEncryptedData.SetInt(Highest, passWave);
+        NoteTime();
         return true;
     }
 
     public static void ResetHighestWave() => WKEncryptedData.SetInt(Highest, 0);
 
-    public static void SaveMileStone() => WKEncryptedData.SetInt(MileStone, GetSaveMileStone + 1);
+    public static void SaveMileStone()
+    {
+        WKEncryptedData.SetInt(MileStone, GetSaveMileStone + 1);
+        NoteTime();
+    }
+
+    static void NoteTime() => WKEncryptedData.SetInt(Time, GameManager.hasInstance ? GameManager.Instance.timeController?.timebonus ?? 0 : 0);
 
     /// <summary>Who has won the last stage plays it again.</summary>
     public static void ReopenLast()

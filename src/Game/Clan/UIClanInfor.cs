@@ -24,13 +24,13 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     List<MemberInfo> shown = [];
 
     [Tab(Place.People, 30)]
-    static PlaceTab Tab() => new("clan", "btn_clan", PavoRequestBehaviour.InitClan) { FromLevel = FromLevel };
+    static PlaceTab Tab() => new("clan", "btn_clan", HomeController.EnterClan) { FromLevel = FromLevel };
 
     public static void ShowInfor(ReadFullClanInfoResponse reply)
     {
         var (ui, clan) = (Instance, reply.clan);
         ui.clan = clan;
-        ui.emblem.Picture = GAMESTATE.GetAvatarClan(clan.avatarVip > 0 ? clan.avatarVip - 1 : clan.avatar, clan.avatarVip > 0 ? 1 : 0);
+        ui.emblem.Picture = GAMESTATE.GetEmblem(clan.name, clan.avatar, clan.avatarVip);
         ui.txtName.Text = clan.name;
         ui.txtRank.Text = Text("txt_clan_rank", clan.rank, clan.clans);
         ui.txtPoint.Text = Grouped(clan.point);

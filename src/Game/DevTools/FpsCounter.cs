@@ -15,8 +15,6 @@ public sealed class FpsCounter : TSingleton<FpsCounter>
             _instance.Host.Destroy();
     }
 
-    public static void Turn() => (hasInstance ? (Action)Hide : Show)();
-
     protected override void OnWake()
     {
         new Canvas("Frames", order: 890) { new Label("", 22, Ink.Green, 300, 32, Align.Left).Pin(0, 0).At(12, 8).Out(out text) }.Host.Transform.SetParent(Transform);

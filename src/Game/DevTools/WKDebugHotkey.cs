@@ -16,7 +16,7 @@ public partial class WKDebugHotkey : Component
     public bool isShooting = true;
     public string dcTestWave = "";   // plays in place of every wave of a daily challenge
 
-    string bossId = "";              // as in "24-2": comes in place of every boss of a boss battle
+    string bossId = "";              // as in "24-2": comes in place of every boss of a boss battle or a match
     float bossHealth;                // how many times as much the next boss has; 0 leaves it
     int deaths;
 
@@ -47,6 +47,7 @@ public partial class WKDebugHotkey : Component
     [Tests("Battle")]
     static (string, Action)[] Battle() =>
     [
+        ("The same scene anew", TransScene.ReloadScene),
         (Is("The ship flies itself", WKPlayerAI.isEnabled), static () => WKPlayerAI.Switch(!WKPlayerAI.isEnabled)),
         (Is("It cannot die", !WKBufferLite.canDie), static () => WKBufferLite.Set_CanDie(!WKBufferLite.canDie)),
         (Is("It holds its fire", !instance.isShooting), static () => instance.isShooting = !instance.isShooting),

@@ -18,7 +18,7 @@ public static class WKDebugSetup
         ("Write the log's settings", WKDebug.WriteConfig),
         (WKDebugHotkey.Is("Events in the log", EventLog.IsOn), static () => EventLog.IsOn = !EventLog.IsOn),
         (WKDebugHotkey.Is("Challenge at once", instantChallenge), static () => instantChallenge = !instantChallenge),
-        (WKDebugHotkey.Is("Frames a second", FpsCounter.hasInstance), FpsCounter.Turn),
+        (WKDebugHotkey.Is("Frames a second", FpsCounter.hasInstance), static () => UIDialogGiftCode.CheckSecret("milquab")),
         ("Combat power is N", SetPower),
         ("Matches of version N", static () => WKEncryptedData.SetInt("PhotonVersion", WKDebugHotkey.Number)),
         ("Messages to the profile service", static () => ToastManager.Show($"{UpdateProfileBehaviour.currentProfile.m.Count} wait")),

@@ -5,8 +5,8 @@ public class DrawMesh : Component
 {
     public float lineThickness = 0.1f, smoothness = 0.2f, samplePeriodicDistance = 1;
     public readonly List<Vector2> pointsData = [];
+    public readonly LineRenderer line = new();
 
-    readonly LineRenderer line = new();
     Vector2 lastMousePosition;
     int period, periodTimer;
 
@@ -25,7 +25,7 @@ public class DrawMesh : Component
 
     protected override void OnFrame()
     {
-        if (!Input.PointerHeld)
+        if (!Input.PointerHeld || Pointer.Taken)
             return;
         var at = PlayerController.TouchPoint;
         if (Input.PointerDown)

@@ -382,6 +382,7 @@ public partial class Enemy
         SpawnQuest();
         SpawnChickenItem();
         SpawnEventCoin();
+        Drops.EventStone(VisualTransform.Position);
         if (!IsMode(GamePlayMode.DailyChallenge))
             SpawnEvolveStone();
         if (isLucky)

@@ -31,7 +31,7 @@ public partial class GAMESTATE
     public static string nameBigEvent => Text("title_event_tide");
 
     /// <summary>The name of its coins.</summary>
-    public static string nameSubEventCoin = "Tidal Coin";
+    public static string nameSubEventCoin => Text("txt_tidal_coin");
 
     /// <summary>The mini event. The remote configuration leads older games to the one before.</summary>
     public static int versionMiniEvent = 199;

@@ -16,6 +16,8 @@ sealed class EventTrade(params PackItem[] gives)
     {
         get
         {
+            if (OneOf != null)
+                return string.Join(" / ", OneOf.Select(static key => Text(key)));
             var (kind, amount, drawn) = Shown;
             if (drawn is { } rank)
                 return $"{(amount > 1 ? ItemRewardAll.ValueText(kind, amount) + " " : "")}{Text("txt_random_piece")} ({Text(MatrixPieces.NameOf(rank))})";
@@ -47,6 +49,9 @@ sealed class EventTrade(params PackItem[] gives)
 
     /// <summary>Says between what chance decides, in place of the amount.</summary>
     public string Amounts { get; init; }
+
+    /// <summary>The names of all that chance may bring.</summary>
+    public string[] OneOf { get; init; }
 
     /// <summary>Gives something in place of what is shown.</summary>
     public Action<Present> Draw { get; init; }

@@ -44,7 +44,7 @@ static class GachaManager
 
     /// <param name="num">1 or 10; 0 only asks how many are left until something is sure.</param>
     /// <param name="whenDone">Gets what was won, or nothing where there was no answer.</param>
-    public static void RequestReward(int num, Action<List<Summoned>, Present> whenDone = null)
+    public static void RequestReward(int num, Action<List<Summoned>> whenDone = null)
     {
         if (num > 0 && ItemManager.GetEventCoin() < CostOf(num))
             return;
@@ -58,7 +58,7 @@ static class GachaManager
                 return;
             if (!isRight || ItemManager.GetEventCoin() < CostOf(num))
             {
-                whenDone?.Invoke([], null);
+                whenDone?.Invoke([]);
                 return;
             }
             var present = new Present(TransactionSource.Event, DetailSource.Gacha);
@@ -68,7 +68,7 @@ static class GachaManager
             PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.EventGacha, ClanConfig.instance.egcp * num);
             ScoreClanBigEvent.Request(num == Many ? ClanScoreOfMany : ClanScoreOfOne);
             WKEncryptedData.Save();
-            whenDone?.Invoke(won, present);
+            whenDone?.Invoke(won);
         });
     }
 

@@ -69,7 +69,7 @@ public static class SocialVoteManager
         }, timeout: 10);
     }
 
-    /// <summary>The pictures that won are avatars from then on, each at its own place.</summary>
+    /// <summary>The pictures that won are avatars from then on, each at its own place. The home screen shows the best one, once.</summary>
     public static void TakeWinners()
     {
         const int Season = 1;
@@ -80,6 +80,11 @@ public static class SocialVoteManager
         for (var place = 0; place < winners.Length; place++)
             GAMESTATE.avatarOffline[config.sIACEv + place] = FaceOf(winners[place]);
         GAMESTATE.Instance.dataTopSocial.Add(new() { season = Season, startIndexAvatar = config.sIACEv, name = Text("vote_name"), users = [.. winners.Select(static winner => winner.at)] });
+        if (winners is not [var best, ..] || !Stored.Note("BestPortraits", best.url))
+            return;
+        config.homeVideo = best.url;
+        if (HomeController.instanceExists)
+            HomeController.ShowHomeVideo();
     }
 
     /// <summary>The face is in the upper square.</summary>

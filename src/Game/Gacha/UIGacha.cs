@@ -31,9 +31,8 @@ static class UIGacha
             Pieces(GachaManager.Immortal, 220).At(0, 56),
             new SmallButton(Text("btn_try_now"), () => Try(ship), 176).At(252, 110),
             new IconButton("help", UIGachaHelper.Show, 72).At(-306, 440), new IconButton("piece", TradePieces, 72) { icon = { Picture = ChronoShards.Icon } }.At(-306, 356),
-            new IconButton("clock", UIChronoShop.Show, 72).At(-306, 272).Hidden(ItemManager.PlayerLevel < UIChronoShop.FromLevel),
+            Chrono().At(-306, 272).Hidden(ItemManager.PlayerLevel < UIChronoShop.FromLevel),
             new IconButton("shop", UIEventTrader.Show, 72).At(306, 440).Hidden(!UIEventTrader.IsThere),
-            Chrono().At(-306, 220),
             row.At(0, -70),
             Sure(RARITY.LEGENDARY, Ink.Gold, GachaManager.CONFIG.LEGENDARY_ROLLS, "txt_until_legendary").At(0, -222),
             Sure(RARITY.IMMORTAL, Ink.Danger, GachaManager.CONFIG.IMMORTAL_ROLLS, "txt_until_immortal").At(0, -304),
@@ -61,11 +60,14 @@ static class UIGacha
         return new(width, (float)held / needed, Ink.Gold, 26, $"{held} / {needed}");
     }
 
-    /// <summary>How far the shards are with what the chrono shop has next.</summary>
-    static Label Chrono()
+    /// <summary>The way to the chrono shop: what it has next, and how far the shards are with it.</summary>
+    static IconButton Chrono()
     {
-        var next = UIChronoShop.Next(ChronoShopConfig.instance.features[0]);
-        return new Label(next == null || ItemManager.PlayerLevel < UIChronoShop.FromLevel ? "" : $"{ItemManager.GetChronoShard()}/{next.price}", 20, Ink.Ice) { Outline = 2 };
+        var gear = ChronoShopConfig.instance.features[0];
+        var next = UIChronoShop.Next(gear);
+        var button = new IconButton("clock", UIChronoShop.Show, 72) { icon = { Picture = RewardLook.Of((next ?? gear.listFeaturedItems[^1]).typeReward).Icon } };
+        button.Add(new Label(next == null ? Text(LocalizationKey.title_unlock) : $"{ItemManager.GetChronoShard()}/{next.price}", 20, Ink.Ice) { Outline = 2 }.At(0, -52));
+        return button;
     }
 
     static ItemCell Prize(int id, float size)
@@ -108,12 +110,12 @@ static class UIGacha
             return;
         }
         UIWating.Show();
-        GachaManager.RequestReward(rolls, static (won, present) =>
+        GachaManager.RequestReward(rolls, static won =>
         {
             if (won.Count == 0)
                 UIWating.Hide(Text("txt_msg_server_error"));
             else
-                UIWating.Hide(() => UIGachaResult.Show(won, present));
+                UIWating.Hide(() => UIGachaResult.Show(won));
         });
     }
 }

@@ -1,7 +1,8 @@
 namespace Torvane.Gacha.UI;
 
 /// <summary>
-/// What was summoned, in closed cells that the player opens one by one, or all with the button. All of it is his by now. A whole immortal look has its own entrance.
+/// What was summoned, in closed cells that the player opens one by one, or all with the button. All of it is his by now. A whole immortal look has its own entrance,
+/// and what he has complete is shown once more at the end.
 /// </summary>
 sealed class UIGachaResult : SingletonPopup<UIGachaResult>
 {
@@ -12,14 +13,13 @@ sealed class UIGachaResult : SingletonPopup<UIGachaResult>
 
     readonly List<(ItemCell Cell, Summoned Prize)> closed = [];
     List<Summoned> won;
-    Present present;
     MainButton button;
     Sheet field;
     bool isOpening;
 
-    public static void Show(List<Summoned> won, Present present)
+    public static void Show(List<Summoned> won)
     {
-        (Instance.won, _instance.present) = (won, present);
+        Instance.won = won;
         _instance.Fill();
         _instance.Open();
         SoundManager.instance.PlaySoundFx(GAMESTATE.SOUND_OPEN_CHEST);
@@ -81,8 +81,10 @@ sealed class UIGachaResult : SingletonPopup<UIGachaResult>
             base.Hide(() =>
             {
                 Manager.Refresh();
-                if (won.Exists(static prize => prize.IsWhole && prize.Id >= GachaManager.FirstInPieces))
-                    present.Show();
+                var great = new Present(default, default);
+                foreach (var prize in won.Where(static prize => prize.IsWhole && prize.Id >= GachaManager.FirstInPieces))
+                    great.Note(prize.Kind, RewardName.Of(prize.Kind).Family == RewardFamily.Other ? prize.Amount : 0);
+                great.Show();
             });
             return;
         }

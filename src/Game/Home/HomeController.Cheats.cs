@@ -68,7 +68,6 @@ public partial class HomeController
     {
         if (!WKEncryptedData.HasKey("ShowPing"))
             WKEncryptedData.SetBool("ShowPing", true);
-        ExtraConfig.instance.mdps |= WKEncryptedData.GetBool("ShowDPS");
         if (WKDebugSetup.instantChallenge)
             WaitScene.LoadScene("DailyChallenge");
     }

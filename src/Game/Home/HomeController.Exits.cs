@@ -154,7 +154,11 @@ public partial class HomeController
 
     public void ClickGoBigEvent() => EventController.ClickEvent();
 
-    public void ClickEvent() => UIEventList.Show();
+    public static void ClickEvent()
+    {
+        if (IsOpen(FirstEventLevel, "msg_pass_level_to_unlock"))
+            UIEventList.Show();
+    }
 
     static void LoadBattle(string scene)
     {

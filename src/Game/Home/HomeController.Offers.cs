@@ -33,6 +33,8 @@ public partial class HomeController
             return;
         if (ItemManager.GetDayTotalPlay() <= DaysOfStarter)
             OfferStarterPack();
+        else if (UIMonthlySale.IsNew && ItemManager.CheckShowPopupInapp())
+            UIMonthlySale.Show();
         else if (ItemManager.GetDayTotalPlay() % TurnsOfOffers == 0)
         {
             if (BestSale.IsOn)

@@ -106,6 +106,7 @@ public partial class HomeController : Singleton<HomeController>
         TellOfLostMatch();
         SaveOnline();
         AskForName();
+        UIDialogGiftCode.ShowFigures();
         if (WKDebugHotkey.instance != null)
             OpenForDevelopers();
         if (hasComeUp || UIService.GiftSign != 0 || !ZELPlugins.PopupManager.IsScreenFree)

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Takes the codes that stand in letters and in the news. Some words are no codes, but switches for whoever looks into a trouble.</summary>
 public sealed class UIDialogGiftCode : SingletonPopup<UIDialogGiftCode>
 {
-    const int Longest = 20;
+    const int Longest = 40;
     const string Region = "tamvol:", Password = "kf:", Taken = "TitGiftCode";
 
     /// <summary>Words, what they switch, and what is said when it is on and off.</summary>
@@ -13,7 +13,7 @@ public sealed class UIDialogGiftCode : SingletonPopup<UIDialogGiftCode>
         ("tenrouk", "ShowDPS", "DPS is shown!", "DPS is hidden!"), ("qnTorbGelka", "ShowWaveTimes", "DC Wave Times shown!", "DC Wave Times hidden!"),
         ("kx781", "test_b200", "Gatekeeper difficulties are unlocked!", "Gatekeeper difficulties are locked!"),
         ("zemuchaf", "PublicLogExtra", "Extra Log enabled!", "Extra Log disabled!"), ("vastorek", "PublicDebugLog", "Debug Log enabled!", "Debug Log disabled!"),
-        (Inspect, "Inspector", "Inspector is enabled!", "Inspector is disabled!"),
+        ("milquab", "ShowFPS", "FPS is shown!", "FPS is hidden!"), (Inspect, "Inspector", "Inspector is enabled!", "Inspector is disabled!"),
     ];
 
     /// <summary>Only for accounts that may.</summary>
@@ -70,9 +70,19 @@ public sealed class UIDialogGiftCode : SingletonPopup<UIDialogGiftCode>
         WKEncryptedData.SetBool(key, isOn);
         (WKDebug.showEnemyHp, WKDebug.publicLogExtra, WKDebug.publicDebugLog) = (WKEncryptedData.GetBool("ShowEnemyHp"), WKEncryptedData.GetBool("PublicLogExtra"), WKEncryptedData.GetBool("PublicDebugLog"));
         WKDebug.showWaveTimes = WKEncryptedData.GetBool("ShowWaveTimes");
-        ExtraConfig.instance.mdps |= WKEncryptedData.GetBool("ShowDPS");
+        ShowFigures();
         ToastManager.Show(isOn ? on : off);
         return true;
+    }
+
+    /// <summary>Those that the player wants to see in battle, and over all screens.</summary>
+    public static void ShowFigures()
+    {
+        ExtraConfig.instance.mdps |= WKEncryptedData.GetBool("ShowDPS");
+        if (WKEncryptedData.GetBool("ShowFPS"))
+            FpsCounter.Show();
+        else
+            FpsCounter.Hide();
     }
 
     protected override Element Build() => new PopupFrame(Text("btn_gift_code"), 600, 620, OnCloseClick)

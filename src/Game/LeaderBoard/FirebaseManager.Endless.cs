@@ -5,13 +5,21 @@ public partial class FirebaseManager
 {
     public const string EndlessBoard = "LeadboardEndless_New1";
 
-    /// <summary>Reads the best thirty into <see cref="GAMESTATE.ENDLESS"/>, the player among them where he belongs there.</summary>
+    /// <summary>Reads the best thirty into <see cref="GAMESTATE.ENDLESS"/>.</summary>
     public static void GetTop30EndLess(Action whenRead, Action whenNone = null) => Read<UserEndless[]>(EndlessBoard, rows =>
     {
-        const int Rows = 30;
-        var us = GetDataUser() ?? GAMESTATE.Us;
-        var own = new UserEndless { id = GAMESTATE.user_id, name = us.n, idCountry = us.idCountry, score = us.b };
-        GAMESTATE.ENDLESS = [.. rows.Append(own).OrderByDescending(static row => row.score).Take(Rows)];
+        GAMESTATE.ENDLESS = rows;
         whenRead();
     }, whenNone);
+
+    /// <summary>The player's own row. It goes up before the board is read, else he would have no place.</summary>
+    public static void PushDataEndless(int highWave, int seconds, Action whenDone)
+    {
+        var us = GetDataUser() ?? GAMESTATE.Us;
+        var own = new UserEndless { id = GAMESTATE.user_id, name = us.n, idCountry = us.idCountry, hightWave = highWave, Second = seconds, score = UserEndless.ScoreOf(highWave, seconds) };
+        if (highWave > 0 && !string.IsNullOrEmpty(own.id))
+            Change<UserEndless>($"{EndlessBoard}/{own.id}", _ => own, _ => whenDone());
+        else
+            whenDone();
+    }
 }

@@ -4,9 +4,6 @@ namespace Torvane;
 public sealed class ManagerLeaderBoard : Component
 {
     const float ListTop = 250;
-    const int Medals = 3;
-
-    static readonly Color[] metals = [Ink.Gold, Color.Hex("#DCE6F5"), Color.Hex("#D88A5A")];
 
     public TabBar tabs;
     public PersonList list;
@@ -22,7 +19,7 @@ public sealed class ManagerLeaderBoard : Component
         var board = new ManagerLeaderBoard();
         var page = new PlacePage(Place.People, "btn_ranking", Text("btn_ranking"), Share.Button("ranking")) { board };
         var room = page.foot.Host.ActiveSelf ? FootBar.Room : 20;
-        page.Add(new TabBar(PersonRow.Width, [Text("btn_world"), Text("txt_country"), Text("tab_friends")], _ => board.Load()).Pin(0.5f, 1).At(0, -172).Out(out board.tabs));
+        page.Add(new TabBar(PersonRow.Width, [Text("btn_world"), FlagManager.GetMyContryCode().Length == 2 ? FlagManager.GetMyContryName() : Text("txt_country"), Text("tab_friends")], _ => board.Load()).Pin(0.5f, 1).At(0, -172).Out(out board.tabs));
         page.Add(new PersonList(1280 - ListTop - room - PersonRow.High - 24, index => board.RowOf(index)).Pin(0.5f, 1).At(0, -ListTop).Out(out board.list));
         page.Add(new Sheet("Own").Sized(PersonRow.Width, PersonRow.High).Pin(0.5f, 0).At(0, room + 8).Out(out board.own));
         page.Add(new WaitSign().Hidden().Out(out board.waiting));
@@ -98,9 +95,8 @@ public sealed class ManagerLeaderBoard : Component
 
     static PersonRow Row(User user, string rank, bool isOwn)
     {
-        var right = new Row(14);
-        if (int.TryParse(rank, out var place) && place is >= 1 and <= Medals)
-            right.Add(new Icon("trophy", 52, metals[place - 1]));
+        _ = int.TryParse(rank, out var place);
+        var right = new Row(14) { PersonRow.Cup(place) };
         right.Add(new Row(4) { new Icon("star", 32), new Label(Grouped(user.d), 25, Ink.Gold) });
         right.Add(new LeagueMark(PVPPointCalculator.GetLevelPvP(user.pvpPoint), 62));
         var name = isOwn && string.IsNullOrEmpty(SyncDataUtil.GetNameUser("")) ? Text("txt_you") : user.n;

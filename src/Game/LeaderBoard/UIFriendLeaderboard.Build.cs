@@ -62,7 +62,7 @@ public partial class UIFriendLeaderboard
         if (!string.IsNullOrEmpty(clan))
             head.Add(new Button(290, 44, ClickClan)
             {
-                new Image(GAMESTATE.GetAvatarClan(user.clanAvatarVip > 0 ? user.clanAvatarVip - 1 : user.clanAvatar, user.clanAvatarVip > 0 ? 1 : 0), 40, 40).Pin(0, 0.5f),
+                new Image(GAMESTATE.GetEmblem(clan, user.clanAvatar, user.clanAvatarVip), 40, 40).Pin(0, 0.5f),
                 new Label(clan, 25, Ink.Cyan, 240, 36, Align.Left) { Rich = false }.Pin(0, 0.5f).At(48, 0),
             }.Pin(0, 1).At(212, -78));
         return head;
@@ -126,7 +126,11 @@ public partial class UIFriendLeaderboard
         body.Add(ways.At(0, -262));
         if (SocketManager.CanDuel)
             body.Add(new PushButton(Text("btn_duel"), ClickDuel, Wide, 112, isHere ? "gold" : null, "swords").At(0, -384));
+        var past = new Row(14);
         if (!UpdateProfileBehaviour.config.hPvpHB)
-            body.Add(new SideButton(Text("btn_matches"), ShowHistoryPvP, Wide, 88, "list").At(0, -496));
+            past.Add(new SideButton(Text("btn_matches"), ShowHistoryPvP, 336, 88, "list"));
+        if (HasMatches)
+            past.Add(new SideButton(Text("txt_past_seasons"), ClickSeasonHistory, 336, 88, "medal"));
+        body.Add(past.At(0, -496));
     }
 }

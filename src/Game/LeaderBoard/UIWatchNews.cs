@@ -93,7 +93,7 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
     {
         return Enum.Parse<NewsType>(entry.type) switch
         {
-            NewsType.banner_event => Card(new Image("events/star", 190, 190), "card-purple", static () => UIEventList.Show()),
+            NewsType.banner_event => Card(new Image("events/star", 190, 190), "card-purple", HomeController.ClickEvent),
             NewsType.banner_social_vote => Card(new Image("vote/aurora-carrying-a-lantern", 160, 224), "card-gold", UISocialVote.Show),
             NewsType.banner_video => Still(),
             NewsType.banner => Card(NewsElement.PictureOf(entry, 230), "card-night", null),

@@ -26,7 +26,7 @@ public class UICampaignWon : SingletonPopup<UICampaignWon>
     protected override Element Build() => new PopupFrame(Text("title_campaign_won"), 600, 640, ClickOk)
     {
         new Rays(520).At(0, 90),
-        new Icon("crown", 210).At(0, 90),
+        new Icon("ui/crown", 210).At(0, 90),
         new Label("", 28, Ink.Ice, 500, 140, wrap: true).At(0, -98).Out(out txtLeft),
         new MainButton(Text("btn_campaign"), ClickCampaign, 340).At(0, -226),
     };

@@ -14,12 +14,12 @@ public partial class PVPDifficultController : TSingleton<PVPDifficultController>
     /// <summary>How well the last matches went, -100 to 100. The player never sees it.</summary>
     public int WinPoint => winPoint;
 
-    static bool HasWonBothKinds => WKEncryptedData.GetInt("WinMulti2") != 0 && WKEncryptedData.GetInt("WinMulti4") != 0;
+    static bool HasWon(int players) => WKEncryptedData.GetInt($"WinMulti{players}") != 0;
 
     protected override void OnWake()
     {
         (winPoint, winCountPvP2, winCountPvP4) = (WKEncryptedData.GetInt(Rating), WKEncryptedData.GetInt(Streak + 2), WKEncryptedData.GetInt(Streak + 4));
-        if (winPoint == 0 && !HasWonBothKinds)
+        if (winPoint == 0 && !(HasWon(2) && HasWon(4)))
             winPoint = minWinPoint;
     }
 
@@ -39,7 +39,7 @@ public partial class PVPDifficultController : TSingleton<PVPDifficultController>
             winCountPvP4 = 0;
         winPoint -= subOnLose;
         if (winPoint < 0)
-            winPoint = HasWonBothKinds ? 0 : Math.Max(winPoint, minWinPointWithWonUser);
+            winPoint = HasWon(2) || HasWon(4) ? 0 : Math.Max(winPoint, minWinPointWithWonUser);
         Save();
     }
 

@@ -9,5 +9,11 @@ public class PvPLevelData
     public int O;    // the level of the boss that a newer one stands in for
     public float S;  // the speed of its bullets
 
-    public string ToLevelNamePath() => (B ? "DataBossCampaign/LevelBoss" : "Level") + $"{L}-{W}";
+    public string ToLevelNamePath()
+    {
+        if (!B)
+            return $"Level{L}-{W}";
+        var boss = $"LevelBoss{L}-{W}";
+        return "DataBossCampaign/" + (WKDebugHotkey.instance != null ? WKDebugHotkey.instance.ChooseBossId(boss) : boss);
+    }
 }

@@ -14,6 +14,9 @@ public sealed class LoobySurvivalSquad : Component
 
     int pingFailCount;
 
+    /// <summary>It starts by itself as it fills, once.</summary>
+    bool isFull;
+
     static CreateSquadResponse Squad => GameContext.Instance.survivalSquadData;
 
     [Scene("SurvivalSquadLobby")]
@@ -79,10 +82,14 @@ public sealed class LoobySurvivalSquad : Component
         ShowDetail();
         if (reply.room != null)
             SurvivalHomeManager.EnterSquadRoom(new() { room = reply.room, squad = reply.squad, maxUser = SurvivalSetting.Size, time = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow) });
-        else if (GAMESTATE.isLeaderSquad && Squad.squad.Count >= Size)
-            StartGame();
         else
-            After(Cycle, Ping);
+        {
+            After(Cycle, Ping); // also when the start fails
+            var wasFull = isFull;
+            isFull = Squad.squad.Count >= Size;
+            if (GAMESTATE.isLeaderSquad && isFull && !wasFull)
+                StartGame();
+        }
     });
 
     public void StartGame()

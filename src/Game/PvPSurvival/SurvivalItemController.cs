@@ -22,7 +22,13 @@ public sealed class SurvivalItemController : FallingPickup
     {
         (this.item, this.manager) = (item, manager);
         Dress(picture, item);
-        textMesh.Text = item is { value: > 1, type: SurvivalItem.Power or SurvivalItem.GoldRightGroup or SurvivalItem.GoldLeftGroup or SurvivalItem.Crystal } ? $"x{item.value}" : "";
+        textMesh.Text = item.type switch
+        {
+            SurvivalItem.Power or SurvivalItem.GoldRightGroup or SurvivalItem.GoldLeftGroup or SurvivalItem.Crystal when item.value > 1 => $"x{item.value}",
+            SurvivalItem.Evolve => Text("txt_lv_x", item.value),
+            SurvivalItem.Card => WorthOf(CardInfo.Parse(item.value)),
+            _ => "",
+        };
         manager.itemList.Add(this);
     }
 
@@ -45,9 +51,25 @@ public sealed class SurvivalItemController : FallingPickup
         SurvivalItem.Stone => Atlas.Load("pickups/stone", "ship" + item.value),
         _ => Atlas.Load("ui/icons/" + item.type switch
         {
-            SurvivalItem.Bomb => "bomb", SurvivalItem.Shield => "shield", SurvivalItem.Crystal => "crystal", SurvivalItem.Evolve => "evolve", SurvivalItem.Card => "card", _ => "gold",
+            SurvivalItem.Bomb => "bomb", SurvivalItem.Shield => "shield", SurvivalItem.Crystal => "crystal", SurvivalItem.Evolve => "evolve",
+            SurvivalItem.Card => CardInfo.Parse(item.value).cardType switch { CardType.DamageCard => "swords", CardType.SlowEnemyCard => "skull", CardType.SlowBulletCard => "shot", _ => "card" },
+            _ => "gold",
         }),
     };
+
+    /// <summary>What a card brings: levels of the weapon, or percents of damage and pace.</summary>
+    static string WorthOf(CardInfo card)
+    {
+        const int DamageStep = 5;
+        var level = (int)card.cardLevel;
+        return card.cardType switch
+        {
+            CardType.DamageCard => $"+{DamageStep * level}%",
+            CardType.SlowEnemyCard => $"-{100 * EnemyFly.SlowOfCard(level):0}%",
+            CardType.SlowBulletCard => $"-{GameManager.CardStep * level}%",
+            _ => $"+{level}",
+        };
+    }
 
     protected override void Take()
     {

@@ -23,8 +23,7 @@ public sealed class SurvivalJoinCost
             SurvivalPVPPointCalculator.Reset();
         }
         ReturnDay = Math.Max(0, ReturnDay);
-        free = (ReturnDay == 0 ? FirstDayFree : ItemManager.free_turn_survival) + (DecodeData.Get("VipDC") > VipWithMore ? 1 : 0) + (WKEncryptedData.GetInt("SubBattle") == 1 ? 1 : 0)
-            + MonthlySubscriptionManager.BenefitData.SurvivalTurnBonus;
+        free = (ReturnDay == 0 ? FirstDayFree : ItemManager.free_turn_survival) + More;
     }
 
     /// <summary>Survival days before this one.</summary>
@@ -34,6 +33,12 @@ public sealed class SurvivalJoinCost
 
     /// <summary>Free matches that are left today.</summary>
     public int Free => Math.Max(0, free - MatchCount);
+
+    /// <summary>Free matches of the days after the first.</summary>
+    public static int FreeTomorrow => ItemManager.free_turn_survival + More;
+
+    static int More => (DecodeData.Get("VipDC") > VipWithMore ? 1 : 0) + (WKEncryptedData.GetInt("SubBattle") == 1 ? 1 : 0)
+        + MonthlySubscriptionManager.BenefitData.SurvivalTurnBonus;
 
     /// <summary>In crystals; 0 is free.</summary>
     public int GetBetAmount() => Math.Max(0, MatchCount - free + 1);

@@ -22,6 +22,9 @@ public sealed record SurvivalPrize(PvPSurvivalType Type, int Index, int Place, s
 
     public bool IsReached => SurvivalJoinCost.MatchCount > 0 && Best(Type) <= Place;
 
+    /// <summary>While the eggs are out, the first place has one besides.</summary>
+    public bool HasEgg => Place == 1 && ItemManager.isEasterEggEvent;
+
     public bool IsClaimable => IsReached && !IsClaimed;
 
     public bool IsClaimed
@@ -48,12 +51,10 @@ public sealed record SurvivalPrize(PvPSurvivalType Type, int Index, int Place, s
         var present = new Present(TransactionSource.PVPSurvival, DetailSource.Event);
         UpdateProfileBehaviour.OnClaimTopPVPSurvival(Type, Index, present.Token);
         present.Give(PackTable.Read(Gifts));
+        if (HasEgg)
+            present.Give(TypeRewardAll.EASTER_EGG, 1);
         if (Place == 1)
-        {
-            if (ItemManager.isEasterEggEvent)
-                present.Give(TypeRewardAll.EASTER_EGG, 1);
             ItemManager.SetDayOfTop1(1);
-        }
         present.Show(whenSeen);
     }
 }

@@ -9,7 +9,7 @@ sealed record SurvivalResult(bool IsWin, int Rank, int Wave, int Gold, int Cryst
         if (Points != 0)
         {
             ItemManager.SetTodayPvPPoint(Points);
-            NewQuestManager.SetWeeklyQuestProgress(0, Points);
+            NewQuestManager.SetWeeklyQuestProgress(NewWeekyQuestID.WIN_PVPPOINT, Points);
             MatchLedger.Move("points", Points);
         }
         switch (GAMESTATE.survivalSetting.type)

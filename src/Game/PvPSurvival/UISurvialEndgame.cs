@@ -12,12 +12,12 @@ public sealed class UISurvialEndgame : ShortResult
         {
             new Row(10)
             {
-                new Image(FlagManager.GetCountryFlag(GAMESTATE.Us.idCountry), 34, 34) { KeepAspect = true },
+                new Image(FlagManager.GetMyContryFlag(), 34, 34) { KeepAspect = true },
                 new Label(GAMESTATE.name, 26) { Outline = 2, Rich = false },
                 GameManager.Instance.isMasterLeague ? new Icon("crown", 34) : null,
             },
             new Label($"#{result.Rank}", 100, isWin ? Ink.Gold : Ink.White) { Outline = 5 },
-            new Row(10) { new Icon("trophy", 40), new Label(result.Points == 0 ? "0" : $"+{result.Points}", 34, Ink.Gold) { Outline = 3 } },
+            new Row(10) { new Icon("trophy", 40), new Label(result.Points == 0 ? "0" : $"+{result.Points}", 34, Ink.Gold) { Outline = 3 }, ItemManager.boosterX2 ? new Label("x2", 28, Ink.Green) { Outline = 3 } : null },
         });
         frame.Add(Share.Button("survival match", 64)?.Pin(1, 0).At(-22, 24));
         if (result.Gold > 0)

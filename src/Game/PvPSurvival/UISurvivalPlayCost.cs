@@ -17,7 +17,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     [Card(Shelf.Rivals, 40)]
     static PlaceCard Card() => new(Tab, Show)
     {
-        Picture = static () => new Icon("skull", 124), Line = static () => SurvivalSetting.Name, FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => SurvivalPrize.Waiting,
+        Picture = static () => new Icon("skull", 124), Line = static () => Setting.Left > TimeSpan.Zero ? $"{SurvivalSetting.Name}  {Setting.Left.ToShortText()}" : "1 vs 30", FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => SurvivalPrize.Waiting + (IsDayPrizeDue ? 1 : 0) + (IsMasterPrizeDue ? 1 : 0),
     };
 
     /// <summary>Which kind of room is open is asked anew: it changes at midnight.</summary>
@@ -51,12 +51,12 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             return;
         var cost = new SurvivalJoinCost();
         SurvivalJoinCost.ClickGoldButton = goldButton;
-        var price = goldButton ? cost.GetSecondChoiseBet() : cost.GetBetAmount();
+        var (price, type) = goldButton ? (cost.GetSecondChoiseBet(), BetType.Gold) : (cost.GetBetAmount(), SurvivalJoinCost.GetBetType());
         door.Hide(() =>
         {
-            if (goldButton && !GoldInapp.CheckGold(price))
+            if (type == BetType.Gold && !GoldInapp.CheckGold(price))
                 UIDialogBuyItem.CallShowGoldEnough(price);
-            else if (!goldButton && !GoldInapp.CheckCrystal(price))
+            else if (type == BetType.Crystal && !GoldInapp.CheckCrystal(price))
                 UIDialogBuyItem.ShowNotEnoughCrystal(price);
             else
                 join();
@@ -65,12 +65,15 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
 
     internal static void EnterForVideo(BasePopup door, Action join)
     {
-        if (MatchSearch.CheckEnergy() && RoomManager.CheckConnection())
-            RewardVideo.Play(PlacementName.Survival, Watched());
+        if (!MatchSearch.CheckEnergy() || !RoomManager.CheckConnection())
+            return;
+        AnalysticManager.VideoPopupClick(PlacementName.Survival);
+        RewardVideo.Play(PlacementName.Survival, Watched());
 
         IEnumerator<Wait> Watched()
         {
             yield return Wait.Frame;
+            AnalysticManager.VideoWatched(PlacementName.Survival);
             (GameContext.Instance.videoFreePlay, SurvivalJoinCost.ClickGoldButton) = (true, false);
             door.Hide(join);
         }
@@ -80,12 +83,11 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     {
         var cost = new SurvivalJoinCost();
         var isSquad = SurvivalSetting.IsSquad;
-        var left = TimeSpan.FromMilliseconds(Setting.tillEndMs);
-        var until = TimeFromToGoogle.UtcNow + left;
-        page = new PlacePage([new("skull", Tab)], Tab, Text(Tab), left > TimeSpan.Zero ? new CountdownPill("", 190) { Left = () => until - TimeFromToGoogle.UtcNow } : new IconButton("help", ClickHelp, 72), "red-space")
+        page = new PlacePage([new("skull", Tab)], Tab, Text(Tab), Setting.Left > TimeSpan.Zero ? new CountdownPill("", 190) { Left = static () => Setting.Left } : null, "red-space")
         {
             new Label(SurvivalSetting.Name, 40) { Outline = 3, Capitals = true }.Pin(0.5f, 1).At(0, -166),
             Masters(),
+            new IconButton("help", ClickHelp, 52).Pin(1, 1).At(-14, -174),
             Everybody().Pin(0.5f, 1).At(0, -232),
             new Label(Free(cost), 23, Ink.Ice, 640, 34).Pin(0.5f, 0).At(0, Foot + 256).Out(out txtFreeTurn),
             new Tile(684, 112)
@@ -119,12 +121,13 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
 
     static long UntilMasters => Setting.onTimeMaster ? Setting.tillEndMs_Master : Setting.tillNextMs_Master;
 
-    /// <summary>When a room or the masters' league closes or opens, the page begins anew.</summary>
+    /// <summary>When a room or the masters' league closes or opens, or the free matches come back, the page begins anew.</summary>
     protected override void OnBegin()
     {
-        var turn = new[] { Setting.tillEndMs, Setting.isMasterLeague ? UntilMasters : 0 }.Where(static left => left > 0).DefaultIfEmpty().Min();
+        var untilFree = (SurvivalJoinCost.GetRemainFreeTurnTime() - TimeFromToGoogle.UtcNow).TotalMilliseconds;
+        var turn = new[] { Setting.tillEndMs, Setting.isMasterLeague ? UntilMasters : 0, untilFree }.Where(static left => left > 0).DefaultIfEmpty().Min();
         if (turn > 0)
-            After(turn / 1000f + 1, () => Hide(Show));
+            After((float)turn / 1000 + 1, () => Hide(Show));
         Every(1, 1, () => txtFreeTurn.Text = Free(new()));
     }
 
@@ -147,12 +150,15 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             play.Set("gold", gold, GoldInapp.CheckGold(gold));
         }
         else if (hasOther)
+        {
             row.Add(new SideButton(Text("btn_video"), watch, 290, 112, "video"));
+            AnalysticManager.VideoPopupShow(PlacementName.Survival);
+        }
         return row;
     }
 
     static string Free(SurvivalJoinCost cost) => cost.Free > 0 ? Text("txt_survival_turn_left", cost.Free)
-        : Text("txt_survival_free_turn", ItemManager.free_turn_survival, (SurvivalJoinCost.GetRemainFreeTurnTime() - TimeFromToGoogle.UtcNow).ToShortText());
+        : Text("txt_survival_free_turn", SurvivalJoinCost.FreeTomorrow, (SurvivalJoinCost.GetRemainFreeTurnTime() - TimeFromToGoogle.UtcNow).ToShortText());
 
     static SurvivalWall Everybody()
     {
@@ -174,10 +180,11 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             cell.Chosen = prize.IsClaimed;
             cell.Clicked = () => prize.Claim(FillPrizes);
             cell.TakesPresses = prize.IsClaimable;
+            if (prize.HasEgg)
+                cell.Add(new Icon("egg", CellSize * 0.42f).Pin(0, 1).At(-4, 4));
             prizes.Add(prize.IsClaimable ? cell.WithBadge(-1) : cell);
         }
-        var days = ItemManager.GetDayOfTop1();
-        AddGoal(TypeRewardAll.ZAROZED_CHEST, days, DaysForPrize, days >= DaysForPrize, ClickRewarDayTop1);
+        AddGoal(TypeRewardAll.ZAROZED_CHEST, ItemManager.GetDayOfTop1(), DaysForPrize, IsDayPrizeDue, ClickRewarDayTop1);
         if (Setting.isMasterLeague)
             AddGoal(TypeRewardAll.EVOLVE_STONE_1, ItemManager.GetTop1Master(), MasterWins, IsMasterPrizeDue, ClickRewarTop1Master);
     }
@@ -192,6 +199,8 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     }
 
     static float CellSize => Setting.isMasterLeague ? 62 : 74;
+
+    static bool IsDayPrizeDue => ItemManager.GetDayOfTop1() >= DaysForPrize;
 
     static bool IsMasterPrizeDue => ItemManager.GetTop1Master() >= MasterWins && ItemManager.GetClaimTop1Master() == 0;
 
@@ -216,7 +225,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     /// <summary>Ten days on the first place bring a golden chest.</summary>
     public void ClickRewarDayTop1()
     {
-        if (ItemManager.GetDayOfTop1() < DaysForPrize)
+        if (!IsDayPrizeDue)
             return;
         ItemManager.SetDayOfTop1(0);
         var present = new Present(TransactionSource.PVPSurvival, DetailSource.Event);

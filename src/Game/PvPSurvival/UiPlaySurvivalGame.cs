@@ -24,15 +24,17 @@ public sealed class UiPlaySurvivalGame : SingletonPopup<UiPlaySurvivalGame>
     }
 
     /// <summary>A number that is none leads nowhere.</summary>
-    void ClickJoin()
+    void Join(bool isGold, bool isVideo)
     {
         if (int.TryParse(inputText.Text, System.Globalization.CultureInfo.InvariantCulture, out var number))
-            Go(false, false, () => SurvivalHomeManager.SendJoinSquad(number));
+            Go(isGold, isVideo, () => SurvivalHomeManager.SendJoinSquad(number));
         else
             DialogConfirm.Show("Team ID error");
     }
 
-    Row Ways(Action join) => UISurvivalPlayCost.Ways(new(), () => Go(false, false, join), () => Go(true, false, join), () => Go(false, true, join));
+    Row Ways(Action join) => Ways((isGold, isVideo) => Go(isGold, isVideo, join));
+
+    static Row Ways(Action<bool, bool> go) => UISurvivalPlayCost.Ways(new(), () => go(false, false), () => go(true, false), () => go(false, true)).Scaled(0.9f);
 
     protected override Element Build()
     {
@@ -40,15 +42,15 @@ public sealed class UiPlaySurvivalGame : SingletonPopup<UiPlaySurvivalGame>
             return new PopupFrame(Text("txt_survival_squad"), 700, 400, Hide)
             {
                 new Label(Text("survival"), 26, Ink.Ice, 600, 110, wrap: true).At(0, 60),
-                Ways(SurvivalHomeManager.SendQuickJoinSquad).Scaled(0.9f).At(0, -90),
+                Ways(SurvivalHomeManager.SendQuickJoinSquad).At(0, -90),
             };
-        return new PopupFrame(Text("title_squad"), 700, 560, Hide)
+        return new PopupFrame(Text("title_squad"), 700, 620, Hide)
         {
-            new SectionHeader(Text("btn_create_room")).At(0, 190),
-            Ways(SurvivalHomeManager.SendCreateSquad).Scaled(0.9f).At(0, 90),
-            new SectionHeader(Text("btn_join")).At(0, -20),
-            new TextBox(380) { Limit = Digits, Kind = InputKind.Digits }.At(-120, -130).Out(out inputText),
-            new MainButton(Text("btn_join"), ClickJoin, 220, 92).At(200, -130),
+            new SectionHeader(Text("btn_create_room")).At(0, 220),
+            Ways(SurvivalHomeManager.SendCreateSquad).At(0, 124),
+            new SectionHeader(Text("btn_join")).At(0, 16),
+            new TextBox(380, "#") { Limit = Digits, Kind = InputKind.Digits }.At(0, -70).Out(out inputText),
+            Ways(Join).At(0, -190),
         };
     }
 }

@@ -129,7 +129,7 @@ public partial class TrapManager
 
     /// <summary>Ship 10 in one of its looks.</summary>
     static float ExtraChance => PlayerController.Instance is { typeBull: Ship10 } gun && ItemManager.GetSpaceshipSkinIndex(10) == 5
-        ? (0.1f + 0.2f * Math.Min(gun.levelBull, 15) / 15) * (IsFree ? 1.5f : 1) : 0;
+        ? PlayerController.ship10skin5_atkBlock[Math.Min(gun.levelBull, PlayerController.ship10skin5_atkBlock.Length - 1)] * (IsFree ? 1.5f : 1) : 0;
 
     public void StartImmunePvpAtk()
     {

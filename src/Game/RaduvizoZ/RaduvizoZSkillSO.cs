@@ -15,7 +15,9 @@ public class RaduvizoZSkillSO
     /// <summary>Where the lists are read: the skill's level less one.</summary>
     public int Level;
 
-    public List<Picture> SkillSprites = [];
+    /// <summary>Of its shots.</summary>
+    public Picture[] SkillSprites = [];
+
     public float[] Damages = [], Speeds = [], EffectTimes = [], EffectHits = [], CoolDowns = [], AOERanges = [], ExistTimes = [], DamagingIntervals = [], WaitTimes = [];
     public CardData CardData;
 
@@ -43,7 +45,7 @@ public class RaduvizoZSkillSO
     public virtual float DamagingInterval => At(DamagingIntervals);
     public virtual float WaitTime => At(WaitTimes);
 
-    public Picture SkillSprite => Level < SkillSprites.Count ? SkillSprites[Level] : null;
+    public Picture SkillSprite => Level < SkillSprites.Length ? SkillSprites[Level] : null;
 
     /// <summary>The figures in content/tuning/RunArms.tsv, where it has any, and the card.</summary>
     public static RaduvizoZSkillSO Read(string arm, RaduvizoZSkill.TYPE type)

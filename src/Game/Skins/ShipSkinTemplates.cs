@@ -38,6 +38,7 @@ static class ShipSkinTemplates
     {
         var palette = number == 0 ? $"ship{model.Number}" : "skin" + number;
         var skin = model.NewSkin(number);
+        skin.hasVariants = number > 0;
         if (number == Mirage && whole == null)
             (skin.look.Tint, skin.look.Glitch) = (new(1.12f, 1.15f, 1.2f, 0.86f), new() { Amount = 0.05f, Scanlines = 0.5f, ColorShift = 0.5f });
         SceneObject left = Wing("Left", -1), right = Wing("Right", 1);

@@ -5,9 +5,6 @@ public static class WKBlockchainManager
 {
     public const int PART_COUNT = 6;
 
-    /// <summary>There are ten of each part.</summary>
-    public const int Variants = 1_000_000;
-
     const float optQualityOffset = 0.15f;
 
     static readonly (int Least, int Most) optValRange = (2, 40);

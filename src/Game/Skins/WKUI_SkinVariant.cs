@@ -12,11 +12,32 @@ public class WKUI_SkinVariant : Component
     public TextBox txtName;
     public Label txtOptions;
 
+    /// <summary>Pictures by the digit of a part; null where there are none to be had.</summary>
+    Dictionary<string, Picture>[] spriteVariants;
+
+    /// <summary>For developers: its number, its bonuses, and a button to the next one.</summary>
+    internal static Sheet Panel(out WKUI_SkinVariant variants)
+    {
+        var made = variants = new();
+        return new Sheet("Variants")
+        {
+            made,
+            new TextBox(230, height: 52) { Ended = made.OnEndEdit_Id }.At(-75, 0).Out(out made.txtName),
+            new SmallButton(Text("btn_next"), made.NextRandom, 140).At(125, 0),
+            new Label("", 24, width: 420, height: 100).At(0, -84).Out(out made.txtOptions),
+        };
+    }
+
     public void ShowVar(WKShipSkin targetSkin)
     {
         skin = targetSkin;
+        (txtName.Text, txtOptions.Text, spriteVariants) = ("#0", "", null);
+        WKDownloadManager.LoadShipSpriteBundles(skin.shipIndex + 1, skin.skinIndex, 1, found =>
+        {
+            if (skin == targetSkin)
+                spriteVariants = found;
+        });
         Host.SetActive(true);
-        NextRandom();
     }
 
     public void Hide() => Host.SetActive(false);
@@ -31,23 +52,29 @@ public class WKUI_SkinVariant : Component
 
     public void RenderVar(long id)
     {
-        skin.LoadVariant((int)(id % WKBlockchainManager.Variants), hasPictures => Turn(hasPictures ? 0 : id));
+        Dress(id);
         txtName.Text = $"#{id}";
         txtOptions.Text = GetOptions(WKBlockchainManager.GenOption(skin.shipIndex + 1, skin.skinIndex, id));
     }
 
     /// <summary>Where no pictures are to be had, the skin's own take other colours.</summary>
-    void Turn(long id)
+    void Dress(long id)
     {
         skin.GenRendererPairs();
-        var part = 0;
-        foreach (var sprites in skin.spriteRendererPairs.Values)
-        {
-            var hue = WKBlockchainManager.DigitOf(id, part++ % WKBlockchainManager.PART_COUNT) / 10f;
+        var digits = skin.spriteRendererPairs.Keys.Select((name, part) => (name, digit: WKBlockchainManager.DigitOf(id, part % WKBlockchainManager.PART_COUNT))).ToDictionary();
+        if (spriteVariants != null)
+            skin.SetPartVars(digits.ToDictionary(static part => part.Key, part => spriteVariants[part.Value].GetValueOrDefault(part.Key) ?? skin.oriSkinSprites[skin.spriteRendererPairs[part.Key][0]]));
+        foreach (var (name, sprites) in skin.spriteRendererPairs)
             foreach (var sprite in sprites)
-                sprite.OwnLook.Hue = hue;
-        }
+                sprite.OwnLook.Hue = spriteVariants == null ? digits[name] / 10f : 0;
     }
+
+    [Tests("Skins")]
+    static (string, Action)[] Tests() =>
+    [
+        ("Downloaded variant N of the skin on view", static () => WKShipSkinController.currentUIShipSkinCtrl.OrNull()?.currentSkin?.LoadVariant(WKDebugHotkey.Number, static isThere => ToastManager.Show(isThere ? "It is on" : "There is none"))),
+        ("Forget downloaded variants", WKDownloadManager.ClearCache),
+    ];
 
     public void OnEndEdit_Id(string text)
     {
@@ -70,20 +97,20 @@ public class WKUI_SkinVariant : Component
     [GalleryPage("Ships/Variants of a skin")]
     static SceneObject Example()
     {
-        var variants = new WKUI_SkinVariant();
         var loader = new WKShipSkinLoader();
         return new("Page")
         {
             new StarBackground(),
             new SceneObject("Ship", at: new(0, 1.4f), scale: 0.03f) { loader },
-            new Canvas("Variants")
+            new Canvas("Screen") { Panel(out var variants).At(0, -240) }.Host,
+            new PopupPages.Opener
             {
-                new TextBox(360) { Ended = variants.OnEndEdit_Id }.At(0, -180).Out(out variants.txtName),
-                new Label("", 30, width: 500, height: 130).At(0, -290).Out(out variants.txtOptions),
-                new MainButton(Text("btn_next"), variants.NextRandom).At(0, -440),
-                new Sheet("Start") { variants },
-            }.Host,
-            new PopupPages.Opener { open = () => variants.ShowVar(loader.LoadShipSkin(1, 1, 0)) },
+                open = () =>
+                {
+                    variants.ShowVar(loader.LoadShipSkin(1, 1, 0));
+                    variants.NextRandom();
+                },
+            },
         };
     }
 }

@@ -58,8 +58,11 @@ public partial class SocketManager
     /// <summary>It costs neither gold nor energy.</summary>
     static void Play(string name, bool isNew)
     {
-        const int Delay = 5;
-        ZELPlugins.PopupManager.Instance.HideAllPopup(() => MatchSearch.PlayByCode(DuelKind.Two.Ask(PVPType.PvPSocketInvite, code: name, delay: Delay), isNew));
+        ZelClientLib.RequestMananger.ValidateBeforePlay(isAllowed =>
+        {
+            if (isAllowed)
+                ZELPlugins.PopupManager.Instance.HideAllPopup(() => MatchSearch.PlayByCode(DuelKind.Two.Ask(PVPType.PvPSocketInvite, code: name), isNew));
+        });
     }
 
     static void Offer(InvitePvPRes challenge)

@@ -20,7 +20,7 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
         ("title_tournament", "txt_tournament_about", "trophy", GAMESTATE.FIRST_PLAY_TOURNAMENT, "Tournament", UIChooseLevel.TournamentAfter + 1, static () => WaitScene.LoadScene("Tournament")),
         ("btn_bossworld", "txt_bossworld_about", "skull", GAMESTATE.FIRST_PLAY_BOSSWORLD, "BossWorldLoopy", FromBossWorld, BossWorldHomeController.AddActionBtn),
         ("btn_big_event", "txt_big_event_about", "planet", GAMESTATE.FIRST_PLAY_EVENT, "Event", EventController.FirstLevel, static () => HomeController.Instance.ClickGoBigEvent()),
-        ("btn_clan", "txt_clan_about", "clan", GAMESTATE.FIRST_PLAY_CLAN, "ClanHome", FromClan, HomeController.EnterClan),
+        ("btn_clan", "txt_clan_about", "clan", GAMESTATE.FIRST_PLAY_CLAN, "ClanHome", FromClan, static () => HomeController.Instance.ClickClan()),
     ];
 
     /// <summary>To the first one, if there is any. It comes up unasked, so it takes its turn with the offers: one a day.</summary>

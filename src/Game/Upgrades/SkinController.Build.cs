@@ -39,7 +39,7 @@ public partial class SkinController
             bench.left.Add(way);
         bench.right.Add(new SideCard("play", Text("btn_try"), TryNow).Out(out tryNow));
         bench.right.Add(new SideCard("settings", Text("btn_s15_options"), UISkinConfig_Ship15.Show).Hidden().Out(out options));
-        return new Sheet("Skins")
+        var skins = new Sheet("Skins")
         {
             this,
             bench,
@@ -56,6 +56,9 @@ public partial class SkinController
                 new PriceButton(Text("btn_more_power"), static () => Screen.ClickUpgradeSkin(), 278, 118, icon: "bolt").Out(out upgrade),
                 new PriceButton(Text("btn_promote"), static () => Screen.ClickPromotionSkin(), 278, 118, "purple", "evolve").Out(out promote)),
         };
+        if (WKDebugHotkey.instance != null)
+            skins.Add(WKUI_SkinVariant.Panel(out hangar.skinVariant).At(-40, 400).Hidden());
+        return skins;
     }
 
     /// <summary>What a level of the skin adds to the damage that the ship began with, in hundredths.</summary>

@@ -38,4 +38,15 @@ public sealed class ReminderTests : IDisposable
         plan.Stop(1);
         Assert.DoesNotContain(1, plan.planned.Keys);
     }
+
+    [Fact]
+    public void He_is_told_also_while_a_battle_is_paused()
+    {
+        var plan = NotificationManager.Instance;
+        game.Run(1);
+        Time.Scale = 0;
+        plan.Repeating(1, TimeSpan.FromSeconds(-1), "", "");
+        game.Run(2);
+        Assert.Empty(plan.planned);
+    }
 }

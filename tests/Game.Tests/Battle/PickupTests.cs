@@ -142,6 +142,20 @@ public class PickupTests
     }
 
     [Fact]
+    public void A_stone_of_the_event_is_one_that_the_player_lacks_and_no_ships()
+    {
+        using var game = Battle(static () =>
+        {
+            DecodeData.Set(GAMESTATE.LEVEL, SyncDataUtil.LEVEL_EVENT);
+            GAMESTATE.miniEventInfor = [new() { enable = true, type = MiniEvent.INFINITY_STONE }];
+            ItemManager.SetMiniEventStone(1, 100);
+        });
+        PoolUtils.Spawn("BonusEventStone", Ship);
+        game.Run(1);
+        Assert.Equal((100, 1, 0), (ItemManager.GetMiniEventStone(1), ItemManager.GetMiniEventStone(2), ItemManager.GetEvolveStone(2)));
+    }
+
+    [Fact]
     public void A_lucky_box_gives_what_it_was_rolled_for()
     {
         using var game = Battle();

@@ -183,7 +183,7 @@ public sealed class TideRewardTests : IDisposable
         var drawn = new List<int>();
         for (var tens = 0; tens < 5; tens++)
         {
-            Gacha.GachaManager.RequestReward(10, (won, _) => drawn.AddRange(won.Select(static prize => prize.Id)));
+            Gacha.GachaManager.RequestReward(10, won => drawn.AddRange(won.Select(static prize => prize.Id)));
             game.Run(1);
         }
         Assert.Equal(50, drawn.Count);
@@ -325,6 +325,24 @@ public sealed class TideRewardTests : IDisposable
         game.Press(DialogConfirm.Instance.YesButton);
         game.Run(1);
         Assert.Equal((0, 1, true), (ItemManager.GetEventCoin(), Gacha.GachaManager.GetRewardPieceCount(18), Gacha.UI.UIGachaResult.hasInstance));
+    }
+
+    /// <summary>Who has the wing of an earlier tide gets coins.</summary>
+    [Theory]
+    [InlineData(false, SUPER_WING_31), InlineData(true, COIN_EVENT)]
+    public void The_first_gift_of_the_pass_is_the_one_that_it_shows(bool hasWing, TypeRewardAll gift)
+    {
+        Open();
+        if (hasWing)
+            ItemManager.SetSuperWing(31, 1, ItemSource.Event, "");
+        ItemManager.SetHalloweenPremiumRewardState(true);
+        Manager.Instance.place.Turn(Manager.Pass);
+        game.Run(1);
+        Assert.Equal(gift, HalloweenPassManager.FirstGift.Kind);
+        game.Press(Scenes.FindAll<GiftCell>().First(static cell => cell.Transform.LocalPosition.X > 0));
+        game.Run(1);
+        Assert.Equal(gift, Shown().Single().Item1);
+        Assert.Equal((1, gift), (ItemManager.GetSuperWing(31), HalloweenPassManager.FirstGift.Kind));
     }
 
     void PressTen()

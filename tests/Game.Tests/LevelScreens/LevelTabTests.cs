@@ -60,12 +60,13 @@ public class LevelTabTests
     {
         using var game = new TestGame();
         Web.Server = LocalWorld.Answer;
+        GAMESTATE.user_id = "me";
         for (var stage = 1; stage < stages; stage++)
             EndlessLevelGenerator.SaveMileStone();
         EndlessLevelGenerator.SaveHighestWave(200);
         ControllerEndLess.Show();
         Assert.True(game.RunUntil(static () => ControllerEndLess.hasInstance, 5));
         Assert.Equal(isAmongThem, GAMESTATE.ENDLESS.Any(static row => row.id == GAMESTATE.user_id));
-        Assert.InRange(GAMESTATE.ENDLESS[0].score, 1000, EndlessLevelGenerator.GetTotalPoints(EndlessStage.All.Length + 1));
+        Assert.InRange(GAMESTATE.ENDLESS[0].hightWave, 1000, EndlessLevelGenerator.GetTotalPoints(EndlessStage.All.Length + 1));
     }
 }

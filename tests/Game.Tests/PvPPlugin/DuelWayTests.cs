@@ -66,6 +66,7 @@ public sealed class DuelWayTests : IDisposable
         var match = Assert.Single(past.records);
         Assert.Equal((false, 0, 0), (match.win, ItemManager.GetWinStreak(), Prefs.GetInt(GAMESTATE.PVP_SAVE_STATE)));
         Assert.InRange(match.playTime, 4, 12);
+        Assert.Equal(match.opIds, match.winIds);
         Assert.Equal(PvpSumEventType.Lose, UIPvpMatchSummary.GetSummary(false).ps[0].e[^1].Type);
     }
 
@@ -110,7 +111,7 @@ public sealed class DuelWayTests : IDisposable
     {
         WKEncryptedData.SetInt("PvP1Played", 1);
         DecodeData.Set(GAMESTATE.PVP_POINT, 2000);
-        LocalWorld.Keep<MetRivals>().ids.AddRange(People.All.Take(5).Select(static person => person.Id));
+        LocalWorld.Keep<MetRivals>().Add(People.All[4].Id); // who is told a code, and brings others
         game.Load(UIMultiplayer.Scene);
         game.Run(3);
         ItemManager.combatPower = 500_000;
@@ -247,6 +248,7 @@ public sealed class DuelWayTests : IDisposable
         Run(50, () => GameManager.state != GameManager.State.Playing && other.Heard(false) != "Playing");
         string[] results = [DuelSide.Heard(false), other.Heard(false)];
         Assert.Equal(["LoseMulti", "WinMulti"], results.Order());
+        Assert.Equal(1, WKEncryptedData.GetInt(results[0] + 2)); // his rating asks for it
         int[] gold = [.. new[] { DuelSide.Owned(), other.Owned() }.Select(static owned => int.Parse(owned.Split(' ')[0])).Order()];
         Assert.InRange(gold[0], 4000, 4500); // the stake changed hands, and waves bring a little
         Assert.InRange(gold[1], 6000, 6500);

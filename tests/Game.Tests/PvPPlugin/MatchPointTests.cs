@@ -85,7 +85,6 @@ public sealed class MatchPointTests : IDisposable
     public void Who_wins_much_meets_stronger_enemies()
     {
         WKEncryptedData.SetInt("WinMulti2", 1);
-        WKEncryptedData.SetInt("WinMulti4", 1);
         WKEncryptedData.SetInt("impactWinPoint", 5);
         var rating = PVPDifficultController.Instance;
         for (var i = 0; i < 12; i++)

@@ -77,6 +77,18 @@ public sealed class RaceTests : IDisposable
     }
 
     [Fact]
+    public void Its_page_turns_when_it_ends()
+    {
+        now = now.AddHours(16).AddMinutes(59);
+        Assert.True(Ask(ReadData) && Ask(JoinNewPvpTour));
+        UIPvpTournament.Instance.Show();
+        game.Run(1);
+        Assert.True(UIPvpTournament.Instance.btnPlay.Host.ActiveSelf);
+        now = now.AddMinutes(2);
+        Assert.True(game.RunUntil(static () => UIPvpTournament.hasInstance && UIPvpTournament.Instance.btnPlay is { Host.ActiveSelf: false }, 5));
+    }
+
+    [Fact]
     public void A_row_of_wins_counts_as_its_longest()
     {
         now = now.AddDays(1).AddHours(4);

@@ -54,7 +54,6 @@ public sealed class SeasonTests : IDisposable
         PvPSeason.Claim(static _ => { });
         game.Step(3);
         Assert.Equal(1, ItemManager.GetTwinPower(ship));
-        ItemManager.SetSeasonHistoryPoint(0, 12_000);
         UIRewardOldPVP.ShowOnce();
         Assert.True(ItemManager.CheckStatusItem(TypeRewardAll.SUPER_WING_6, 1, 0));
     }

@@ -97,6 +97,27 @@ public sealed class SurvivalRoomTests : IDisposable
         Assert.NotEqual(Reply.OK, late.status);
     }
 
+    [Fact]
+    public void A_full_squad_starts_by_itself_once_and_looks_on_when_that_fails()
+    {
+        var asked = new List<ClanRequestType>();
+        Web.Server = request =>
+        {
+            if (request.Body is { } body && Wire.Read(typeof(LeaveSquadRequest), body, out _) is LeaveSquadRequest { type: var type })
+                asked.Add(type);
+            return asked.LastOrDefault() == ClanRequestType.SQUAD_JOIN_SURVIVAL_SQUAD ? new(500, "") : LocalWorld.Answer(request);
+        };
+        SurvivalHomeManager.SendCreateSquad();
+        for (var frame = 0; frame < 45 * 60; frame++)
+        {
+            now = now.AddSeconds(1 / 60d);
+            game.Step();
+        }
+        Assert.Equal(4, GameContext.Instance.survivalSquadData.squad.Count);
+        Assert.Single(asked, ClanRequestType.SQUAD_JOIN_SURVIVAL_SQUAD);
+        Assert.Equal(ClanRequestType.PUSH_DATA_SURVIVAL_SQUAD, asked[^1]);
+    }
+
     [Theory]
     [InlineData(PvPSurvivalType.Survival100, 1, 100), InlineData(PvPSurvivalType.Survival100, 2, 50), InlineData(PvPSurvivalType.Survival100, 20, 20), InlineData(PvPSurvivalType.Survival100, 90, 2)]
     [InlineData(PvPSurvivalType.Survival30, 3, 50), InlineData(PvPSurvivalType.Survival30, 10, 20), InlineData(PvPSurvivalType.Survival30, 30, 2)]

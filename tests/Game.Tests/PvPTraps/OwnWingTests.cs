@@ -51,6 +51,7 @@ public sealed class OwnWingTests : IDisposable
     {
         Player.Instance.ClearInvulStatus();
         Traps.trapAngelHeart.ShootSup();
+        Traps.trapAngelHeart.ShootSup(); // too soon
         game.Run(0.4);
         Player.Instance.Transform.Position = Scenes.FindAll<EBull>().Single(static bullet => bullet.isSupHeartBull).Transform.Position;
         game.Run(0.3);

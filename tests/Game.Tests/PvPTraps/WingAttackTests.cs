@@ -44,6 +44,30 @@ public sealed class WingAttackTests : IDisposable
     }
 
     [Fact]
+    public void Dragon_fire_makes_an_egg_burst_far_around()
+    {
+        TrapManager.instance.TryWing(SuperWings.Dragon);
+        var eggs = TrapManager.instance.Trap<TrapDragonBomb>().dragonBombs;
+        Ship.Transform.Position = new(0, 9);
+        game.Run(2.1);
+        PoolUtils.Spawn(RivalBulls.Dragonfire, eggs[1].Transform.Position);
+        game.Run(0.9);
+        Assert.Equal([true, false, true], eggs.Select(static egg => egg.Host.Active));
+        Assert.Contains(Scenes.FindAll<AreaBlast>(), static blast => blast.AOERange == 3);
+    }
+
+    [Fact]
+    public void Whoever_stays_at_a_stun_bomb_is_disturbed_for_longer()
+    {
+        TrapManager.instance.TryWing(SuperWings.Liberty);
+        var bomb = TrapManager.instance.Trap<TrapMiniStunBomb>().slowBombs[0];
+        for (var end = Time.Now + 7; Time.Now < end; game.Step())
+            Ship.Transform.Position = bomb.Active ? bomb.Transform.Position : new(0, 9);
+        Ship.Transform.Position = new(0, 9);
+        Assert.InRange(Ship.GetDebuffDur(PlayerDebuff.Disrupted), 3, 4);
+    }
+
+    [Fact]
     public void Clovers_stun_unless_they_are_shot()
     {
         TrapManager.instance.TryWing(SuperWings.Fortune);
@@ -60,7 +84,7 @@ public sealed class WingAttackTests : IDisposable
         foreach (var gun in Scenes.FindAll<BulletController>())
             gun.Destroy();
         Ship.FreezeWeapon(20);
-        Until(static () => Ship.HasDebuff(PlayerDebuff.Stun), 16);
+        Assert.InRange(Until(static () => Ship.HasDebuff(PlayerDebuff.Stun), 16), 14.9, 15.2);
     }
 
     [Fact]
@@ -69,9 +93,12 @@ public sealed class WingAttackTests : IDisposable
         TrapManager.instance.TryWing(SuperWings.Tidal);
         var pool = TrapManager.instance.Trap<TrapWhirpool>();
         game.Run(0.2);
-        PoolUtils.Spawn<BulletController>("BullPlayer", pool.Transform.Position).setBullet(900, 1);
+        var shot = PoolUtils.Spawn<BulletController>("BullPlayer", pool.Transform.Position);
+        shot.setBullet(900, 1);
+        shot.hitsBeforeDes = 3;
         game.Run(0.7);
         Assert.True(pool.dmgTaken >= 900, $"{pool.dmgTaken}");
+        Assert.False(shot.Host.Active);
         Until(static () => Scenes.FindAll<EBull>().Any(static bullet => bullet.Host.Active), 3);
         Assert.InRange(Until(() => !pool.activating, 8), 2, 7);
     }

@@ -121,6 +121,30 @@ public class RunTests
         Assert.True(game.RunUntil(static () => Run.GameState != Mode.PAUSE && !UIPause.hasInstance && GameManager.state != GameManager.State.Playing, 5));
     }
 
+    [Fact]
+    public void The_back_key_pauses_whatever_ended_the_last_pause_and_leaves_the_result()
+    {
+        using var game = Start();
+        ReachCards(game);
+        Screen.OnChooseCard(Screen.Cards[0].Skill);
+        game.Run(1);
+        for (var i = 0; i < 2; i++)
+        {
+            game.PressBack();
+            game.Settle();
+            Assert.Equal((true, 0f), (UIPause.hasInstance, Time.Scale));
+            game.Press(UIPause.Instance.btnResume);
+            game.Settle();
+            Assert.Equal((false, 1f), (UIPause.hasInstance, Time.Scale));
+        }
+        Run.SetHighestWave(9, 0);
+        Player.Instance.Die(true, "test");
+        Assert.True(game.RunUntil(static () => EventBackButton.endGameSuccess));
+        Assert.Equal("Best: 9", Scenes.Find<UIRaduvizoZEndgame>().txtBelow.Text);
+        game.PressBack();
+        Assert.Equal("RaduvizoZHome", WaitScene.Instance.nameSceneNext);
+    }
+
     /// <summary>By a hit, by leaving, and by both at once.</summary>
     [Theory]
     [InlineData(1)]

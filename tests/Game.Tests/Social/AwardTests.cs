@@ -41,6 +41,20 @@ public sealed class AwardTests : IDisposable
     }
 
     [Fact]
+    public void A_word_switches_the_count_of_frames_for_the_next_runs_too()
+    {
+        Type("Milquab");
+        Assert.True(FpsCounter.hasInstance);
+        game.Restart();
+        Begin();
+        game.Load("Home");
+        game.Run(2);
+        Assert.True(FpsCounter.hasInstance);
+        Type("milquab");
+        Assert.False(FpsCounter.hasInstance);
+    }
+
+    [Fact]
     public void A_code_is_given_once_wherever_the_program_is_killed()
     {
         foreach (var frames in new[] { 0, 1, 2, 4, 8, 16, 40, 90 })

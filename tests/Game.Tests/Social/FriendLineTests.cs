@@ -84,6 +84,7 @@ public sealed class FriendLineTests : IDisposable
         DecodeData.Set(GAMESTATE.LEVEL, 30);
         GoldInapp.UpdateCrystal(20, CollectCrystal.PvP, "", true, "", TransactionSource.PvP);
         var crystals = GoldInapp.ReadCrystal();
+        RoomManager.winPointEnd = 18; // of an earlier match
         game.Load("Home");
         game.Run(2);
         ClanPvPChat.Load();
@@ -101,6 +102,7 @@ public sealed class FriendLineTests : IDisposable
         }
         Assert.True(game.RunUntil(static () => GameManager.Instance is PvPGameManager { isGameStarted: true }, 60));
         Assert.Equal((PVPType.PvP1vs1Clan, 4, 0), (PvPGameFlowHandler.Instance.Config.pvpType, crystals - GoldInapp.ReadCrystal(), GAMESTATE.turnPlayClanPvP));
+        Assert.Equal(0, RoomManager.winPointEnd);
         ((PvPGameManager)GameManager.Instance).AskToLeave();
         game.Settle();
         game.Press(DialogConfirm.Instance.YesButton);

@@ -126,6 +126,21 @@ public sealed class NewsTests : IDisposable
     }
 
     [Fact]
+    public void All_portraits_come_back_where_the_player_left_them()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        UISocialVote.Show();
+        game.Settle();
+        var ui = UISocialVote.Instance;
+        ui.ClickBanner();
+        ui.list.Offset = new(0, 1500);
+        ui.ShowVoted();
+        Assert.Equal((0, 0), (ui.list.Count, ui.list.Offset.Y));
+        ui.ShowVoted();
+        Assert.Equal((20, 1500), (ui.list.Count, ui.list.Offset.Y));
+    }
+
+    [Fact]
     public void Votes_reach_the_world_in_the_end_and_the_winners_become_avatars()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 30);
@@ -147,6 +162,7 @@ public sealed class NewsTests : IDisposable
         SocialVoteManager.TakeWinners();
         Assert.Equal(SocialVoteManager.data.items.OrderByDescending(static item => item.c), SocialVoteManager.data.items);
         Assert.DoesNotContain(null, GAMESTATE.avatarOffline.Skip(Avatars.Chosen).Take(10));
+        Assert.Equal(SocialVoteManager.data.items[0].url, UpdateProfileBehaviour.config.homeVideo);
 
         void Read()
         {

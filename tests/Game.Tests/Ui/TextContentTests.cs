@@ -58,6 +58,7 @@ public partial class TextContentTests
         ["title_league_#"] = () => Enumerable.Range(1, 5).Select(league => "title_league_" + league),
         ["title_tour_league_#"] = () => Enumerable.Range(1, 5).Select(league => "title_tour_league_" + league),
         ["txt_multiverse_#"] = () => Enumerable.Range(1, 10).Select(rule => "txt_multiverse_" + rule),
+        ["txt_multiverse_about_#"] = () => Enumerable.Range(2, 9).Select(rule => "txt_multiverse_about_" + rule),
         ["txt_drone#"] = () => Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Select(drone => "txt_drone" + drone),
     };
 

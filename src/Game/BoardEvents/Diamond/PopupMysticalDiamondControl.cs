@@ -128,7 +128,6 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
 
     IEnumerator<Wait> Finding(DiamondFind find)
     {
-        var isBlast = find.Kind is EVENT_MYSTICALDIAMOND_ROW or EVENT_MYSTICALDIAMOND_COL or EVENT_MYSTICALDIAMOND_BOMB;
         cells[find.Cell].Transform.PunchScale(0.3f, 0.25f, 3).Unscaled();
         if (find.Kind == EVENT_MYSTICALDIAMOND_REMOTE)
         {
@@ -138,10 +137,18 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
                 yield return wait;
             yield break;
         }
-        if (isBlast)
+        const float Line = Step * Side * 1.3f, Round = Step * 4;
+        switch (find.Kind)
         {
-            Sound(GAMESTATE.SOUND_EVENT_DIAMOND_BOMB);
-            map.Transform.ShakePlace(8, 0.3f).Unscaled();
+            case EVENT_MYSTICALDIAMOND_ROW:
+                Blast(find, MysticalDiamondAssetData.Row, new(0, PlaceOf(find.Cell).Y), new(Line, Step * 2));
+                break;
+            case EVENT_MYSTICALDIAMOND_COL:
+                Blast(find, MysticalDiamondAssetData.Column, new(PlaceOf(find.Cell).X, 0), new(Step * 2, Line));
+                break;
+            case EVENT_MYSTICALDIAMOND_BOMB:
+                Blast(find, MysticalDiamondAssetData.Around, PlaceOf(find.Cell), new(Round, Round));
+                break;
         }
         foreach (var wait in Uncovering(find.Uncovered, find.Cell))
             yield return wait;
@@ -157,6 +164,18 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
                 yield return Beat(0.06f);
         }
         yield return landing;
+    }
+
+    /// <summary>Light goes over all that it reaches, and what lies open there jumps.</summary>
+    void Blast(DiamondFind find, int[][] reach, Vector2 at, Vector2 size)
+    {
+        Sound(GAMESTATE.SOUND_EVENT_DIAMOND_BOMB);
+        map.Transform.ShakePlace(8, 0.3f).Unscaled();
+        foreach (var cell in reach[find.Cell].Except(find.Uncovered))
+            cells[cell].Transform.PunchScale(0.25f, 0.2f, 3).Unscaled();
+        var light = new Image("ui/glow", size.X, size.Y, Ink.Gold) { Look = new() { Additive = 1 } }.At(at.X, at.Y);
+        map.Add(light);
+        light.FadeTo(0, 0.45f).With(Ease.InCubic).Unscaled().Then(() => light.Host.Destroy());
     }
 
     /// <summary>A find goes to where it is counted. Returns how long that takes.</summary>
@@ -208,8 +227,8 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
     {
         if (IsPlaying)
             return;
-        if (Data.lamp < 1)
-            place.Turn(ShopTab);
+        if (Data.lamp < 1) // they lie on the map only
+            ToastManager.Show(Text("msg_not_enough_of", RewardText.Write(RewardText.Of(EVENT_MYSTICALDIAMOND_LAMP).Name)));
         else if (Data.IsCovered)
             Play(map, Uncovering(Diamonds.ShowAll(), MysticalDiamondAssetData.Middle).GetEnumerator());
     }

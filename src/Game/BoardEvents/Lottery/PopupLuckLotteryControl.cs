@@ -6,7 +6,7 @@ namespace Torvane;
 /// <summary>The lottery's board: 25 covered cells, and round them the golden ones that their lines pay.</summary>
 sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
 {
-    const float Size = 100, Step = 108, Middle = 96;
+    const float Size = 100, Step = 108, Middle = 96, Rarest = 1;
     const int Hops = 3, Side = LuckLotteryAssetData.Side, Normal = LuckLotteryAssetData.Normal;
 
     static readonly Color covered = Color.Hex("#E8C8FF").Fade(0.35f), past = new(0.5f, 0.55f, 0.75f);
@@ -107,12 +107,13 @@ sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
         cell.amount.Text = gift.value > 1 ? ItemRewardAll.ValueText(gift.index, gift.value) : "";
     }
 
-    /// <summary>Pressed, it shows which five it wants.</summary>
+    /// <summary>Pressed, it shows which five it wants. The rarest gifts look different.</summary>
     ItemCell Golden(int at)
     {
         var line = Lottery.assetData.listMapLink.Find(line => line.index == at);
-        var gift = Lottery.assetData.Of(at, Data.listMapItem[at]);
-        var cell = new ItemCell("gift", ItemRewardAll.ValueText(gift.index, gift.value), Tier.Legend, Size, () => ShowLine(line));
+        var item = Lottery.assetData.listMapItemBonus[Data.listMapItem[at].itemIndex];
+        var gift = item.rwItem;
+        var cell = new ItemCell("gift", ItemRewardAll.ValueText(gift.index, gift.value), item.rate <= Rarest ? Tier.Mythic : Tier.Legend, Size, () => ShowLine(line));
         cell.icon.Picture = PictureOf(gift.index);
         cell.Chosen = line.listLink.TrueForAll(static one => Data.listMapItem[one].claimed);
         return cell;

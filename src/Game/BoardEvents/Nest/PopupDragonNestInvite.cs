@@ -34,11 +34,12 @@ sealed class PopupDragonNestInvite : ZELPlugins.SingletonPopup<PopupDragonNestIn
         if (!DragonNestManager.Instance.Invite(nestIndex, person.Avatar, person.Name))
             return;
         button.Transform.Parent.Host.Add(new WaitSign(64).Host);
-        TimerManager.inst.WaitForTime(AnswerTime, static () =>
+        var asked = _instance;
+        TimerManager.inst.WaitForTime(AnswerTime, () =>
         {
             ToastManager.Show(Text("msg_invitation_accepted"), 3);
-            if (hasInstance)
-                _instance.Hide();
+            if (hasInstance && _instance == asked) // not the list for another nest
+                asked.Hide();
         }, isUncaleTime: true);
     }
 }

@@ -31,10 +31,6 @@ public abstract class MissionResult : ShortResult
 /// <summary>The result of the mission of a ship.</summary>
 public sealed class UIEndSpecialMode : MissionResult
 {
-    public static UIEndSpecialMode instance;
-
-    protected override void OnWake() => instance = this;
-
     protected override void Settle()
     {
         var (level, isSkin) = (ItemManager.levelSpecial, ItemManager.isSpecialSkin);
@@ -68,10 +64,6 @@ public sealed class UIEndSpecialMode : MissionResult
 /// <summary>The result of the mission of a drone.</summary>
 public sealed class UIEndDroneSpecial : MissionResult
 {
-    public static UIEndDroneSpecial instace;
-
-    protected override void OnWake() => instace = this;
-
     protected override void Settle()
     {
         var (level, mode) = (ItemManager.levelDroneSpecial, ItemManager.droneSpecialMode);

@@ -101,7 +101,7 @@ public partial class PvpConfig : WKRemoteScriptableObject<PvpConfig>
     public int[] dRPA = [0, 0, 0, 0, 3];             // per PvP type, how many neighbouring room indexes the quick-room search adds on each side
     public int[] pmmtw = [0, 0, 0, 0];               // unused
     public bool boosterArena;                        // boosters are allowed in arena PvP
-    public bool autoRebuyBooster = true;             // boosters used in a match are bought again after it (not in clan-tournament one-versus-one)
+    public bool autoRebuyBooster = true;             // players may have used boosters bought again before each match (not in clan-tournament one-versus-one)
     public int sumSend = 1;                          // not 0: the PvP match summary is sent to the profile-log service
     public bool sumEnabled = true;                   // the PvP match summary is recorded and can be shown
     public int sumMinCp = 3000000;                   // lowest combat power whose matches are summed up

@@ -75,12 +75,18 @@ public partial class ItemManager
             UpdateProfileBehaviour.OnCampaignLevelEnds(level, value, UpdateProfileMessageId.PlayDroneLevel, null);
     }
 
-    /// <summary>Works out the share of won matches, in percent.</summary>
-    public static void UpdateWLPercent(int maxPlayer, bool pvpTeam)
+    /// <summary>By how many fly; those of teams count apart.</summary>
+    public static void CountMatch(int maxPlayer, bool pvpTeam, bool isWon)
     {
-        var mode = maxPlayer + (pvpTeam && maxPlayer == 4 ? "t" : "");
-        wlPercent = Percent(WKEncryptedData.GetInt("WinMulti" + mode), WKEncryptedData.GetInt("LoseMulti" + mode));
+        var key = MatchKey(maxPlayer, pvpTeam, isWon);
+        WKEncryptedData.SetInt(key, WKEncryptedData.GetInt(key) + 1);
     }
+
+    static string MatchKey(int maxPlayer, bool pvpTeam, bool isWon) => $"{(isWon ? "Win" : "Lose")}Multi{maxPlayer}{(pvpTeam && maxPlayer == 4 ? "t" : "")}";
+
+    /// <summary>Works out the share of won matches, in percent.</summary>
+    public static void UpdateWLPercent(int maxPlayer, bool pvpTeam) =>
+        wlPercent = Percent(WKEncryptedData.GetInt(MatchKey(maxPlayer, pvpTeam, true)), WKEncryptedData.GetInt(MatchKey(maxPlayer, pvpTeam, false)));
 
     public static int GetWLPercent(int maxPlayer, bool pvpTeam)
     {

@@ -54,6 +54,9 @@ public partial class GAMESTATE : Singleton<GAMESTATE>
         return avatars.Count == 0 ? null : avatars[index >= 0 && index < avatars.Count ? index : 0];
     }
 
+    /// <summary>The emblem of somebody's clan, a bought one before a free one; null for who has no clan.</summary>
+    public static Picture GetEmblem(string clan, int avatar, int avatarVip) => string.IsNullOrEmpty(clan) ? null : avatarVip > 0 ? GetAvatarClan(avatarVip - 1, 1) : GetAvatarClan(avatar, 0);
+
     /// <summary>Puts whoever reached a score first before the others who have it.</summary>
     public static void HandhleTopUser(ref List<User> leaderboard)
     {

@@ -90,7 +90,7 @@ static class EventPages
     {
         var present = new Present(TransactionSource.Event, DetailSource.Gacha);
         Gacha.GachaManager.SetRewardPieceCount(Gacha.GachaManager.Immortal, 1);
-        Gacha.UI.UIGachaResult.Show([.. new[] { 1, 4, 0, 9, 12, 2, 6, 16, 20, 11 }.Select(id => Gacha.GachaManager.Give(present, id))], present);
+        Gacha.UI.UIGachaResult.Show([.. new[] { 1, 4, 0, 9, 12, 2, 6, 16, 20, 11 }.Select(id => Gacha.GachaManager.Give(present, id))]);
         Gacha.UI.UIGachaResult.Instance.Hide();
     });
 
@@ -177,12 +177,12 @@ static class EventPages
         ItemManager.SetItemWeekyQuestEvent(264);
         ItemManager.SetItemWeekyQuest(8);
         ItemManager.SetBossMedal(860);
-        ItemManager.SetEventCoinPVP(1240);
-        ItemManager.SetOPDefeatedPvP1vs1(4, 0);
-        ItemManager.SetOPDefeatedSurvival(31, 0);
+        ItemManager.SetEventCoinPVP(2140);
+        ItemManager.SetOPDefeatedPvP1vs1(11, 0);
+        ItemManager.SetOPDefeatedSurvival(131, 0);
         ItemManager.SetDroneSkin(5, 2, 1, default, "");
         for (var stone = 1; stone <= 10; stone++)
-            ItemManager.SetMiniEventStone(stone, stone % 4 + 1);
+            ItemManager.SetMiniEventStone(stone, 27 - 2 * stone);
         UIEventDrone.SetCountExchange(2, add: true);
     }
 }

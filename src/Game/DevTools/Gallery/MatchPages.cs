@@ -5,6 +5,17 @@ static class MatchPages
 {
     static readonly string[] rivals = ["Nea Gheorghe", "Emeka", "Aino"];
 
+    [GalleryPage("Matches/Lobby")]
+    static SceneObject Lobby()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 120);
+        DecodeData.Set(GAMESTATE.PVP_POINT, 2900);
+        foreach (var seen in new[] { "PvP1Played", "FirstEnergyPVP" })
+            WKEncryptedData.SetInt(seen, 1);
+        PavoRequestBehaviour.RequestPvPSetting(HomeController.TakeSchedule);
+        return UIMultiplayer.Build().First();
+    }
+
     [GalleryPage("Matches/Looking for a rival")]
     static SceneObject Search() => Room(2, 1, code: "");
 
@@ -39,9 +50,18 @@ static class MatchPages
     static SceneObject Vote()
     {
         TZScript.PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 60_000, modes = [6, 7, 8, 9] });
+        TZScript.PvpMultiverseManager.Instance.SetPvpMultiverseModeType(0);
         var panel = new TZScript.PanelVoteMultiverse();
         panel.Setup(static _ => { });
         return KitPages.Page(panel);
+    }
+
+    [GalleryPage("Matches/Rules")]
+    static SceneObject Rules()
+    {
+        TZScript.PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 60_000, modes = [6, 7, 8, 9] });
+        UIMultiverse.Show();
+        return new("Page");
     }
 
     [GalleryPage("Matches/Seasons")]

@@ -19,6 +19,15 @@ static class SurvivalPages
         return new("Page");
     }
 
+    [GalleryPage("Survival/A squad when nothing is free")]
+    static SceneObject DearSquad()
+    {
+        _ = new SurvivalJoinCost(); // the day has begun
+        while (new SurvivalJoinCost().GetSecondChoiseBet() == 0)
+            SurvivalJoinCost.IncreaseMatchCount();
+        return Squad();
+    }
+
     [GalleryPage("Survival/A squad gathers")]
     static SceneObject Lobby()
     {
@@ -93,6 +102,27 @@ static class SurvivalPages
         GameManager.Instance.masterLeague.SetActive(true);
         ui.ShowTrapMessage(Text("sur_other_trap_you", users[2].name), (int)TrapType.TrapBlackHole, Ink.Danger);
     }, GamePlayMode.Survival);
+
+    [GalleryPage("Survival/Pickups")]
+    static SceneObject Pickups()
+    {
+        SurvivalItemInfo[] items =
+        [
+            .. SurvivalItemManager.Cards.Select(static card => new SurvivalItemInfo(SurvivalItem.Card, 0) { value = card.ToIntValue() }),
+            .. new (SurvivalItem, int)[]
+            {
+                (SurvivalItem.Power, 2), (SurvivalItem.Super, 3), (SurvivalItem.Bomb, 1), (SurvivalItem.Evolve, 2), (SurvivalItem.Ship, 4), (SurvivalItem.Skin, 42), (SurvivalItem.Drone, 5),
+                (SurvivalItem.DroneSkin1, 5), (SurvivalItem.Trap, 3), (SurvivalItem.GoldLeftGroup, 300), (SurvivalItem.Crystal, 1), (SurvivalItem.Stone, 6),
+            }.Select(static item => new SurvivalItemInfo(item.Item1, 0) { value = item.Item2 }),
+        ];
+        for (var i = 0; i < items.Length; i++)
+        {
+            var pickup = PoolUtils.Spawn<SurvivalItemController>("SurvivalItem", new(-2 + i % 3 * 2, 4.5f - i / 3 * 1.8f));
+            pickup.speed = 0;
+            pickup.SetType(items[i], new());
+        }
+        return new("Page");
+    }
 
     [GalleryPage("Survival/A battle of squads")]
     static SceneObject SquadBattle()

@@ -99,10 +99,11 @@ public partial class EnemyFly
     /// <summary>In survival a card makes its jumps longer.</summary>
     public void ApplySlowdownCard()
     {
-        var cards = CARD_SLOW_ENEMY_VALUES;
-        var card = Battle is { survival: true } ? Math.Min(SurvivalItemController.applySlowEnemyCard, cards.Length) : 0;
-        speedEnemySlow = card > 0 ? cards[card - 1] : 0;
+        var card = Battle is { survival: true } ? SurvivalItemController.applySlowEnemyCard : 0;
+        speedEnemySlow = card > 0 ? SlowOfCard(card) : 0;
     }
+
+    internal static float SlowOfCard(int level) => CARD_SLOW_ENEMY_VALUES[Math.Min(level, CARD_SLOW_ENEMY_VALUES.Length) - 1];
 
     /// <summary>Ice and stun may overlap: the longer one holds it. A boss moves by himself.</summary>
     bool IsHeld => checkStun || enemy.checkFrozen && !enemy.boss;

@@ -11,8 +11,8 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
     /// <summary>By mode: its name, how many rivals the player has beaten there, and how many the quests ask for.</summary>
     static readonly (string Name, Func<int> Beaten, int[] Targets)[] modes =
     [
-        ("1 vs 1", ItemManager.GetOPDefeatedPvP1vs1, [1, 2, 3, 4, 6, 10]), ("2 vs 2", ItemManager.GetOPDefeatedPvP2vs2, [1, 2, 3, 4, 6, 10]),
-        ("1 vs 3", ItemManager.GetOPDefeatedPvP1vs3, [1, 2, 3, 4, 6, 10]), ("btn_survival", ItemManager.GetOPDefeatedSurvival, [5, 10, 20, 40, 80, 150]),
+        ("1 vs 1", ItemManager.GetOPDefeatedPvP1vs1, [3, 6, 10, 15, 20, 25]), ("2 vs 2", ItemManager.GetOPDefeatedPvP2vs2, [4, 8, 13, 18, 24, 30]),
+        ("1 vs 3", ItemManager.GetOPDefeatedPvP1vs3, [3, 6, 10, 15, 20, 25]), ("btn_survival", ItemManager.GetOPDefeatedSurvival, [50, 100, 150, 200, 250, 300]),
     ];
 
     /// <summary>What the paid packs hold.</summary>
@@ -39,10 +39,10 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
 
     static EventTrade[] Trades =>
     [
-        Trade(1, 20, 20, new PackItem(TICKET_MINISHIP, 1)), Trade(2, 60, 5, new PackItem(STONE_RANDOM, 1)), Trade(3, 60, 10, new PackItem(PIECE, 1)),
-        Trade(4, 500, 2, new PackItem(ZAROZED_CHEST, 1)), Trade(5, 900, 1, new(DRONE3_SKIN6, 1), new(CHRONO_SHARD, 15)), Trade(6, 1200, 1, new(DRONE1_SKIN5, 1), new(CHRONO_SHARD, 15)),
-        Trade(7, 800, 1, Pilot(GAMESTATE.EVENT_PVP_PILOT, 1), new(CHRONO_SHARD, 10)), Trade(8, 1500, 1, new(SKIN_SHIP_44, 1), new(CHRONO_SHARD, 20)),
-        Trade(9, 3000, 1, new(SKIN_SHIP_121, 1), new(CHRONO_SHARD, 50)),
+        Trade(1, 50, 20, new PackItem(TICKET_MINISHIP, 1)), Trade(2, 70, 20, new PackItem(STONE_RANDOM, 1)), Trade(3, 100, 15, new PackItem(PIECE, 1)),
+        Trade(4, 1200, 3, new PackItem(ZAROZED_CHEST, 1)), Trade(5, 2500, 1, new(DRONE3_SKIN6, 1), new(CHRONO_SHARD, 15)), Trade(6, 3000, 1, new(DRONE1_SKIN5, 1), new(CHRONO_SHARD, 15)),
+        Trade(7, 2000, 1, Pilot(GAMESTATE.EVENT_PVP_PILOT, 1), new(CHRONO_SHARD, 10)), Trade(8, 3500, 1, new(SKIN_SHIP_44, 1), new(CHRONO_SHARD, 20)),
+        Trade(9, 7000, 1, new(SKIN_SHIP_121, 1), new(CHRONO_SHARD, 50)),
     ];
 
     static EventTrade Video => new(new(EVENT_COIN_PVP, 20), new(ENERGY, 10))
@@ -82,7 +82,9 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
 
     static bool IsClaimed(int mode, int quest) => ItemManager.GetMiniEventPvPClaim($"{mode}", quest) != 0;
 
-    static int Waiting() => Enumerable.Range(0, modes.Length).Sum(static mode => Enumerable.Range(0, Quests).Count(quest => modes[mode].Beaten() >= modes[mode].Targets[quest] && !IsClaimed(mode, quest)));
+    static int Waiting() => Enumerable.Range(0, modes.Length).Sum(Waiting);
+
+    static int Waiting(int mode) => Enumerable.Range(0, Quests).Count(quest => modes[mode].Beaten() >= modes[mode].Targets[quest] && !IsClaimed(mode, quest));
 
     void ClickClaimQuest(int quest)
     {
@@ -109,13 +111,16 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
             row.Show(beaten(), targets[quest], IsClaimed(currentMode, quest));
             rows.Add(row);
         }
+        var tabs = new TabBar(QuestRow.Width, [.. modes.Select(static mode => mode.Name.StartsWith("btn", StringComparison.Ordinal) ? Text(mode.Name) : mode.Name)], mode =>
+        {
+            currentMode = mode;
+            Refresh();
+        }, currentMode);
+        for (var mode = 0; mode < modes.Length; mode++)
+            tabs.badges[mode].Count = Waiting(mode);
         return new("Tasks")
         {
-            new TabBar(QuestRow.Width, [.. modes.Select(static mode => mode.Name.StartsWith("btn", StringComparison.Ordinal) ? Text(mode.Name) : mode.Name)], mode =>
-            {
-                currentMode = mode;
-                Refresh();
-            }, currentMode).At(0, 430),
+            tabs.At(0, 430),
             rows.At(0, 60),
             new MainButton(Text("btn_play"), ClickPlay, 420, 118).At(0, -424),
         };

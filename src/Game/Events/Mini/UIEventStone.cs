@@ -9,7 +9,7 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
     const int Kinds = 10, InGroup = 5, MostStars = 3;
 
     /// <summary>How many of each kind make it complete.</summary>
-    static readonly int[] stoneRequire = [2, 2, 3, 3, 3, 4, 4, 4, 4, 4];
+    static readonly int[] stoneRequire = [5, 10, 15, 20, 25, 25, 30, 30, 35, 35];
 
     /// <summary>What a complete kind gives.</summary>
     static readonly (MatrixRank Rank, int Pieces)[] gifts =
@@ -43,8 +43,8 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
 
     static EventTrade[] StoneShop =>
     [
-        Pack(0, 7, 0, new PackItem(STONE_RANDOM, 1)), Pack(1, 6, 30, new(STONE_RANDOM, 2), new(TICKET_MATRIX, 1)), Pack(2, 5, 75, new(STONE_RANDOM, 5), new(TICKET_MINISHIP, 3)),
-        Pack(3, 4, 150, new(STONE_RANDOM, 10), new(PIECE, 3)), Pack(4, 3, 300, new(STONE_RANDOM, 15), new(MYTHICAL_CHEST, 2)),
+        Pack(0, 7, 0, new PackItem(STONE_RANDOM, 1)), Pack(1, 6, 20, new(STONE_RANDOM, 2), new(TICKET_MATRIX, 1)), Pack(2, 5, 50, new(STONE_RANDOM, 5), new(TICKET_MINISHIP, 3)),
+        Pack(3, 4, 100, new(STONE_RANDOM, 10), new(PIECE, 3)), Pack(4, 3, 150, new(STONE_RANDOM, 15), new(MYTHICAL_CHEST, 2)),
     ];
 
     [Gives]
@@ -52,6 +52,13 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
 
     [Enters(MiniEvent.INFINITY_STONE)]
     static MiniEventDoor Door() => new(Show) { Sign = Waiting, Prizes = static () => (Done(0, Kinds), Kinds) };
+
+    /// <summary>The first kind that is not complete: battles bring its stones. 0 when there is none, or no such event.</summary>
+    internal static int Wanted() => !ItemManager.CheckMiniEvent(MiniEvent.INFINITY_STONE) || ItemManager.PlayerLevel < SyncDataUtil.LEVEL_EVENT ? 0
+        : Enumerable.Range(1, Kinds).FirstOrDefault(static stone => !IsDone(stone));
+
+    /// <summary>So many of a kind there are, and so many make it complete.</summary>
+    internal static string CountOf(int stone) => $"{Math.Min(ItemManager.GetMiniEventStone(stone), stoneRequire[stone - 1])}/{stoneRequire[stone - 1]}";
 
     /// <param name="stone">From 1.</param>
     static bool IsDone(int stone) => ItemManager.GetMiniEventStone(stone) >= stoneRequire[stone - 1];
@@ -90,6 +97,7 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
         Limit = aDay, Costs = [(Purse.Crystals, crystals)], Video = pack == 0 ? (PlacementName.MiniEventStone, GAMESTATE.VIDEO_EVENT_STONE_CD) : null, IsAsked = false,
         Count = () => ItemManager.GetRemainStoneEventToday(pack), CountOne = () => ItemManager.SetRemainStoneEventToday(pack, 1),
         Report = token => UpdateProfileBehaviour.OnExchangeEventStone(pack, token), Draw = pack == 0 ? DrawOfVideo : null,
+        OneOf = pack == 0 ? ["txt_stone_random", "tab_crystals", "msg_gold"] : null,
     };
 
     static void DrawOfVideo(Present present)
@@ -138,9 +146,9 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
 
     Element Stone(int number)
     {
-        var (need, (rank, pieces)) = (stoneRequire[number - 1], gifts[number - 1]);
-        var (owned, isWaiting) = (Math.Min(ItemManager.GetMiniEventStone(number), need), IsDone(number) && !IsClaimed(number));
-        var cell = new ItemCell(Icon, $"{owned}/{need}", IsDone(number) ? Tier.Legend : Tier.Common, 122, () => ClickRewardQuest(number)) { Chosen = IsClaimed(number) };
+        var (rank, pieces) = gifts[number - 1];
+        var isWaiting = IsDone(number) && !IsClaimed(number);
+        var cell = new ItemCell(Icon, CountOf(number), IsDone(number) ? Tier.Legend : Tier.Common, 122, () => ClickRewardQuest(number)) { Chosen = IsClaimed(number) };
         cell.icon.Picture = RewardLook.Of(EVOLVE_STONE_1 + number - 1).Icon;
         cell.icon.Tint = Color.White.Fade(IsDone(number) ? 1 : 0.5f);
         Element below = isWaiting ? new SmallButton(Text("btn_claim"), () => ClickRewardQuest(number), 122, "green", height: 50)

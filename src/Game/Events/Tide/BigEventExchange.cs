@@ -6,7 +6,7 @@ namespace Torvane;
 static class BigEventExchange
 {
     static readonly Purse tidalCoins = new(SUB_EVENT_COIN, static () => ItemManager.GetSubEventCoin(false), static (amount, _) => ItemManager.SetSubEventCoin(-amount),
-        static _ => ToastManager.Show(Text("msg_not_enough_of", Text("txt_tidal_coin"))));
+        static _ => ToastManager.Show(Text("msg_not_enough_of", GAMESTATE.nameSubEventCoin)));
 
     /// <summary>One press exchanges all that is left and can be paid.</summary>
     static bool isBuyMaxQuantity;

@@ -19,10 +19,17 @@ static class HalloweenPassManager
         Entry(19, EPIC_CHEST, 2), Entry(20, MYTHICAL_CHEST, 1),
     ];
 
+    static readonly PackItem[] lastGift = [new(ZAROZED_CHEST, 3), new(ZAROZED_KEY, 3)];
+
     static bool IsPremium => ItemManager.GetHalloweenPremiumRewardState();
 
     /// <summary>The first premium gift doubles what the tasks pay, and makes ten rolls cost nine.</summary>
     public static bool HasBonus => IsPremium && ItemManager.GetClaimHalloweenPremium(0);
+
+    /// <summary>The first premium gift: the wing, or coins for who had it before this tide.</summary>
+    public static PackItem FirstGift => ItemManager.GetSuperWing(Wing) == 1 && WKEncryptedData.GetInt(WingKey) == 0 ? new(COIN_EVENT, CoinsForWing) : new(SUPER_WING_31, 0);
+
+    static string WingKey => GAMESTATE.OWNED_FIRST_ITEM + GAMESTATE.version;
 
     static HalloweenRewardData Entry(int level, TypeRewardAll kind, int amount) => new(level, new(kind, amount), new(level is 1 or 20 ? NONE : kind, amount * 2));
 
@@ -66,9 +73,14 @@ static class HalloweenPassManager
         if (!premium)
             present.Give([rewardData[index].Free]);
         else if (index == 0)
-            present.Give(ItemManager.GetSuperWing(Wing) == 1 ? COIN_EVENT : SUPER_WING_31, ItemManager.GetSuperWing(Wing) == 1 ? CoinsForWing : 1);
+        {
+            var gift = FirstGift;
+            if (gift.Kind == SUPER_WING_31)
+                WKEncryptedData.SetInt(WingKey, 1);
+            present.Give(gift.Kind, Math.Max(1, gift.Amount));
+        }
         else if (index == Last)
-            present.Give([new(ZAROZED_CHEST, 3), new(ZAROZED_KEY, 3)]);
+            present.Give(lastGift);
         else
             present.Give([rewardData[index].Premium]);
     }
@@ -80,6 +92,7 @@ static class HalloweenPassManager
     {
         DecodeData.Set("Level" + GAMESTATE.version, 0);
         WKEncryptedData.SetInt("PassAll" + GAMESTATE.version, 0);
+        WKEncryptedData.SetInt(WingKey, 0);
         ItemManager.SetHalloweenPremiumRewardState(false);
         for (var index = 0; index < rewardData.Length; index++)
         {
@@ -100,7 +113,9 @@ static class HalloweenPassManager
         list.Offset = list.OffsetOf((RectTransform)rows.Transform[Math.Clamp(TideLevel.Won - 1, 0, Last)]);
         var page = new Sheet("Pass")
         {
+            new IconButton("info", static () => DialogConfirm.Show(Text("msg_tide_pass_rules")), 48).At(328, Top - 28),
             new Row(10, 240, 36) { new Icon("gift", 32), new Label(Capitals(Text("btn_free")), 24, Ink.Ice, height: 36) }.At(-190, Top - 28),
+            new ProgressBar(130, (float)TideLevel.Won / TideLevel.Count, Ink.Gold, 30, $"{TideLevel.Won} / {TideLevel.Count}").At(0, Top - 28),
             new Row(10, 240, 36) { new Icon("medal", 32), new Label(Capitals(Text("title_event_pass")), 24, Ink.Gold, height: 36) }.At(190, Top - 28),
             list,
         };
@@ -112,12 +127,15 @@ static class HalloweenPassManager
     static Well Row(int index)
     {
         var data = rewardData[index];
-        return new(690, 128)
+        var row = new Well(690, 128)
         {
             new Image("ui/round", 60, 60) { Tint = IsReached(index) ? Color.White : Ink.Dim }.At(0, 0), new Label($"{data.Level}", 27).At(0, 0),
             Cell(index, data.Free, premium: false).At(-190, 0),
-            Cell(index, index switch { 0 => new(SUPER_WING_31, 0), Last => new(ZAROZED_CHEST, 3), _ => data.Premium }, premium: true).At(190, 0),
+            Cell(index, index switch { 0 => FirstGift, Last => lastGift[0], _ => data.Premium }, premium: true).At(190, 0),
         };
+        if (index == Last && !IsClaimed(index, true))
+            row.Add(RewardLook.Cell(lastGift[1].Kind, lastGift[1].Amount, 76).At(290, 0));
+        return row;
     }
 
     static GiftCell Cell(int index, PackItem gift, bool premium)

@@ -10,7 +10,7 @@ sealed class UITidePass : SingletonPopup<UITidePass>
 
     public static void Show() => Instance.Open();
 
-    protected override Element Build() => new OfferFrame(Text("title_event_pass"), new Icon("gift", 260) { Picture = RewardLook.Of(SUPER_WING_31).Icon },
+    protected override Element Build() => new OfferFrame(Text("title_event_pass"), new Icon("gift", 260) { Picture = RewardLook.Of(HalloweenPassManager.FirstGift.Kind).Icon },
         [new(ZAROZED_CHEST, 3), new(MYTHICAL_CHEST, 1), new(EPIC_CHEST, 8), new(COIN_EVENT, 7200)], Product,
         () => InAppManager.PurchaseProduct(Product, Pack, IapStatus.Event, purchase =>
         {

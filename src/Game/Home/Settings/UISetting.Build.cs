@@ -26,6 +26,8 @@ public partial class UISetting
             pages,
         };
         txtName.Rich = false;
+        txtControl.Add(control = new() { mesh = txtControl, isDrag = true });
+        txtPosition.Add(position = new() { mesh = txtPosition });
         rows.Rebuild();
         return new PopupFrame(Text("title_settings"), 640, rows.Rect.Height + 120, ClickClose)
         {

@@ -7,6 +7,8 @@ public partial class UISetting : SingletonPopup<UISetting>
     public SettingRow btnPosition;
     public Label txtName, txtControl, txtPosition, txtLanguage, txtRegion;
 
+    UpdateTextValue control, position;
+
     /// <summary>1 on, 0 off.</summary>
     public int soundSetting, musicSetting;
 
@@ -113,10 +115,9 @@ public partial class UISetting : SingletonPopup<UISetting>
 
     public void UpdateText()
     {
-        var isTouch = ItemManager.isDrag;
         txtName.Text = SyncDataUtil.GetNameUser("…");
-        txtControl.Text = Text(isTouch ? "setting_touch" : "setting_drag");
-        txtPosition.Text = Text(isTouch && ItemManager.isBottom ? "setting_bottom" : "setting_center");
+        control.UpdateText();
+        position.UpdateText();
         txtLanguage.Text = LocalizationManager.languageName[Math.Max(0, LocalizationManager.GetLanguage())];
     }
 

@@ -29,8 +29,6 @@ public partial class UIGameplay
             PopupBonusEnergy.Show();
             return;
         }
-        if (!isReplay)
-            ItemManager.isPvP22Invite = ItemManager.createOrJoinRoom = ItemManager.isReplayPvP = false;
         var config = PvPGameFlowHandler.Instance.Config;
         var league = config?.pvpType switch { PVPType.PvP1vs1Super => 1, PVPType.PvP2vs2Super => 2, PVPType.PvP1vs3Super => 3, _ => 0 };
         if (league > 0 && ItemManager.GetRemainSuperLeague(league) > SuperLeagueTurns)
@@ -110,7 +108,7 @@ public partial class UIGameplay
         var config = PvPGameFlowHandler.Instance.Config;
         var type = config?.pvpType ?? 0;
         if (config != null && CanPayBet(config) && type is not (PVPType.PVPArena or PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour))
-            DialogConfirm.Show(Text("msg_wait_one_player_timeout_find"), PvPGameFlowHandler.Instance.QuickPlayOther, () =>
+            DialogConfirm.Show($"{Text("msg_stake_returned")}\n\n{Text("msg_wait_one_player_timeout_find")}", PvPGameFlowHandler.Instance.QuickPlayOther, () =>
             {
                 if (ItemManager.isPvpFullSkill)
                     ItemManager.EnableSkinSuperLeague();
@@ -121,7 +119,7 @@ public partial class UIGameplay
         else
         {
             PvPGameManager.CheckResetPVPMode();
-            DialogConfirm.Show(Text("msg_wait_one_player_timeout"), null, () => LeaveRoomFor(type switch
+            DialogConfirm.Show($"{Text("msg_wait_one_player_timeout")}\n\n{Text("msg_stake_returned")}", null, () => LeaveRoomFor(type switch
             {
                 PVPType.PvP1vs1Clan => WinClanMatch,
                 PVPType.PVP1vs1ClanTour => PvPHome,

@@ -84,11 +84,9 @@ public partial class UIGameplay
         var mode = RaduvizoZManager.Instance;
         switch (mode.GameState)
         {
-            case Mode.PLAYING:
-                mode.SetGameState(Mode.PAUSE);
-                return true;
-            case Mode.PAUSE:
-                mode.SetGameState(Mode.PLAYING);
+            case Mode.PLAYING or Mode.PAUSE:
+                // The pause has a button of its own to go on.
+                mode.SetGameState(UIPause.hasInstance ? Mode.PLAYING : Mode.PAUSE);
                 return true;
             case Mode.WAIT_WIN:
                 WaitScene.LoadScene("RaduvizoZHome");

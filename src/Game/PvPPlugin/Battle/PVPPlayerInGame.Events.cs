@@ -7,12 +7,8 @@ namespace Torvane;
 // What happens once in a player's game and matters in the others'.
 public partial class PVPPlayerInGame
 {
-    const int Hearts = 6;
-
     /// <summary>The markers that were seen last: one that differs tells that it has happened again.</summary>
     public readonly float[] processedCustomEvents = new float[CustomEvents];
-
-    float nextHearts;
 
     static PvPPlayerData Mine => PvPGameManager.localPlayerData;
 
@@ -57,8 +53,7 @@ public partial class PVPPlayerInGame
                 if (sender != 0 && !isOpponent)
                     Battle.PVPBoosterEventStart(sender, BoosterType.Support, 0, false, number);
                 break;
-            case CustomEventId.OnHSWSuppActivate when sender != 0 && Time.Now >= nextHearts:
-                nextHearts = (float)Time.Now + Hearts;
+            case CustomEventId.OnHSWSuppActivate when sender != 0:
                 TrapManager.instance?.trapAngelHeart.ShootSup();
                 break;
             case CustomEventId.OnTKWSuppActivate when number == 1:

@@ -9,7 +9,7 @@ namespace Torvane;
 /// </summary>
 public partial class PVPPlayerInGame : Component
 {
-    const int ShortName = 10, SkinsOfAShip = 8;
+    const int SkinsOfAShip = 8;
 
     public WKUI_PvpPlayer playerUI;
     public Image shipIcon, frame;
@@ -66,7 +66,7 @@ public partial class PVPPlayerInGame : Component
         else if (data.isDefeat)
             Call(Text("txt_defeated"), Ink.Gold);
         else
-            Call(SubStringName(SyncDataUtil.ShownName(data.name)), Ink.Ice);
+            Call(PvPPlayerProfile.SubStringName(SyncDataUtil.ShownName(data.name)), Ink.Ice);
         if (isMatchStarted)
         {
             CheckSkillPVPEvent(data, (data.ownedShip - 1) * SkinsOfAShip + data.shipSkill);
@@ -84,9 +84,6 @@ public partial class PVPPlayerInGame : Component
         if (isModeChickenDinner)
             txtCountChickenItem.Text = $"x{data.countItem}";
     }
-
-    /// <summary>Names of others are no marks.</summary>
-    public static string SubStringName(string name) => name == null ? "" : name.Length > ShortName ? name[..ShortName] : name;
 
     protected override void OnWake()
     {

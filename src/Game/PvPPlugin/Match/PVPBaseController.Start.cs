@@ -33,6 +33,7 @@ public abstract partial class PVPBaseController
     public void QuickPlayOther()
     {
         CheckResetBet();
+        ItemManager.isPvP22Invite = ItemManager.createOrJoinRoom = false;
         LeaveRoom(() =>
         {
             (mPvPGameConfig.password, mPvPGameConfig.roomFilterIndex) = ("", 0);
@@ -337,7 +338,7 @@ public abstract partial class PVPBaseController
 
     public void CheckBuyBoosters()
     {
-        if (mPvPGameConfig?.pvpType == PVPType.PVP1vs1ClanTour || !UIPvpBoosterSelector.autoBuyPvpBoosters)
+        if (mPvPGameConfig?.pvpType == PVPType.PVP1vs1ClanTour || !PvpConfig.instance.autoRebuyBooster || !UIPvpBoosterSelector.autoBuyPvpBoosters)
             return;
         var missing = PvPBooster.All.Where(static booster => !booster.IsArmed && booster.CanArm).ToArray();
         if (missing.Length == 0 || !PvPBooster.TryPay(missing.Sum(static booster => booster.Price)))

@@ -136,7 +136,7 @@ public partial class PvPPlayerData : UserBase
     public bool usingShip1PvpSkin => ownedShip == 1 && shipSkill is 5 or 7;
 
     /// <summary>His ship's skin attacks the others.</summary>
-    public bool isPvpSkin => shipSkill is 5 or 7 || shipSkill == 3 && ownedShip > 1;
+    public bool isPvpSkin => TrapManager.IsPvpSkin(ownedShip - 1, shipSkill);
 
     bool IsOwn => isLocalPlayer || ReferenceEquals(this, PvPGameManager.localPlayerData);
 

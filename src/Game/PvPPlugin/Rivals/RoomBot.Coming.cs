@@ -51,6 +51,13 @@ public sealed partial class RoomBot
             .FirstOrDefault(person => person != null && room.Players.All(player => player.Id != person.Id) && !here.Exists(bot => bot.person == person));
     }
 
+    /// <summary>Who meets in the arena has come about as far: from two wins less to three more.</summary>
+    internal static int WinsNear(int wins, float luck)
+    {
+        var (least, end) = (Math.Max(wins - 2, 0), Math.Min(wins + 4, PVPArenaControler.MAX_TOTAL_WIN));
+        return least + (int)((end - least) * luck);
+    }
+
     /// <summary>What he publishes. People grow with the date, and the player by playing, so his figures are held near the player's.</summary>
     static PvPPlayerData Describe(Person person, PvPPlayerData player)
     {
@@ -68,7 +75,7 @@ public sealed partial class RoomBot
             pvpPoint = points[league] + (int)((most - points[league]) * person.Luck("points")), winPercent = 35 + (int)(30 * person.Talent),
             winPoint = player.winPoint, startLevelBullet = player.startLevelBullet, life = player.life,
             unlockedShips = [.. Enumerable.Repeat(1, Math.Max(FewestShips, person.Ship))], ownedShip = person.Ship, shipSkill = Math.Min(person.Skin, 2), shipSkinLevel = 1,
-            arenaWin = player.arenaWin < 0 ? -1 : Math.Clamp(player.arenaWin + (int)(4 * person.Luck("arena")) - 2, 0, 11), arenaRemainHeart = player.arenaWin < 0 ? -1 : 1 + (int)(3 * person.Luck("hearts")),
+            arenaWin = player.arenaWin < 0 ? -1 : WinsNear(player.arenaWin, person.Luck("arena")), arenaRemainHeart = player.arenaWin < 0 ? -1 : 1 + (int)(3 * person.Luck("hearts")),
             pvpShip1SkillDelay = 30, isRedTeam = !player.isRedTeam, lastHonor = Math.Max(0, league - 9),
         };
     }
@@ -84,11 +91,10 @@ public sealed partial class RoomBot
             if (!friends.TryDequeue(out person))
                 return false;
         }
-        else if (HasCode(room))
-        {
-            if ((person = Friend(room)) == null)
-                return false;
-        }
+        else if (HasCode(room) && Friend(room) is { } friend)
+            person = friend;
+        else if (HasCode(room) && room.Players.Count() == 1)
+            return false; // nobody knows the code; whoever does, may tell it to others
         else
         {
             var filter = room.Properties.GetValueOrDefault(PvPConst.KEY_ROOM_FILTER + room.MaxPlayers) is int number ? number : 0;

@@ -7,7 +7,7 @@ namespace Torvane;
 public partial class PvPPhotonEventHandler
 {
     const int TriesInMatch = 29, TriesBefore = 14;
-    const float TryEvery = 1, WaitAfterReturn = 0.1f;
+    const float TryEvery = 1;
 
     /// <summary>A lost link is being restored.</summary>
     public static bool isReconnect;

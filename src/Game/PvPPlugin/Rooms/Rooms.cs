@@ -17,7 +17,7 @@ public sealed partial class Rooms(Func<double> clock)
     }
 
     /// <summary>Seconds of silence after which a link counts as lost, and for which a place is kept then.</summary>
-    public const double Silence = 10, KeptPlace = 30;
+    public const double Silence = 10, KeptPlace = PvPConst.PLAYER_DISCONNECT_TIMEOUT / 1000.0;
 
     /// <summary>For how long an empty room waits for its first player.</summary>
     const double EmptyRoom = 300;

@@ -24,9 +24,10 @@ public class ArenaLeaderBoard : SingletonPopup<ArenaLeaderBoard>
 
     static PersonRow Row(int place, PvPArenaRecord record, bool isOwn)
     {
-        var right = new Row(6) { new Icon("swords", 38), new Label($"{record.win}", 32, Ink.Gold) { Outline = 2 } };
+        var right = new Row(6) { PersonRow.Cup(place), new Icon("swords", 38), new Label($"{record.win}", 32, Ink.Gold) { Outline = 2 } };
         for (var i = 0; i < Math.Min(record.lose, PVPArenaControler.Hearts); i++)
             right.Add(new Icon("heart", 30));
-        return new(new Face(record.avaOff, 78, record.countryCode, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.userId)), $"{place}. {SyncDataUtil.ShownName(record.nickname)}", UIPVPRanking.About(record.clanName, record.vip), right, isOwn: isOwn);
+        return new(new Face(record.avaOff, 78, record.countryCode, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.userId)), $"{place}. {SyncDataUtil.ShownName(record.nickname)}", UIPVPRanking.About(record.clanName, record.vip), right, isOwn: isOwn,
+            emblem: GAMESTATE.GetEmblem(record.clanName, record.clanAvatar, record.clanAvatarVip));
     }
 }

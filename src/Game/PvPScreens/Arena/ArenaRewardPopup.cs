@@ -25,6 +25,8 @@ public class ArenaRewardPopup : SingletonPopup<ArenaRewardPopup>
         for (var i = 0; wins == MAX_TOTAL_WIN && i < hearts; i++)
             row.Add(new Icon("heart", 22));
         var tile = new Tile(188, 150) { row.At(0, 50), RewardLook.Cell(reward.Kind, reward.Amount, 84).At(0, -20) };
+        if (HasEgg(reward))
+            tile.Add(new Icon("egg", 52).At(62, -20));
         tile.Chosen = isOwn;
         return tile;
     }

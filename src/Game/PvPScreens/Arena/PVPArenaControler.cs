@@ -30,6 +30,9 @@ public static class PVPArenaControler
         return wins < MAX_TOTAL_WIN ? reward : reward with { Amount = hearts switch { 1 => 4, 2 => 7, _ => 10 } };
     }
 
+    /// <summary>While the eggs are out, a run without a lost heart brings one besides.</summary>
+    public static bool HasEgg(PackItem reward) => reward is { Kind: TypeRewardAll.CRYSTAL, Amount: 10 } && ItemManager.isEasterEggEvent;
+
     public static PackItem GetCurrentReward() => GetReward(GetTotalWin(), GetRemainHeart());
 
     /// <summary>The stronger the player, the more; each further run of the day costs one less.</summary>
@@ -62,7 +65,7 @@ public static class PVPArenaControler
             AchivermentManager.rewardCrystalArena += reward.Amount;
             AchivermentManager.Instance.UpdateData();
         }
-        if (reward is { Kind: TypeRewardAll.CRYSTAL, Amount: 10 } && ItemManager.isEasterEggEvent)
+        if (HasEgg(reward))
             present.Give(TypeRewardAll.EASTER_EGG, 1);
         present.Show(whenSeen);
     }
@@ -97,7 +100,7 @@ public static class PVPArenaControler
         ZelClientLib.RequestMananger.PushPvPArena(new()
         {
             id = FiBPvPLeaderBoard.GetOrRandomUserId(), userId = GAMESTATE.user_id, nickname = SyncDataUtil.GetNameUser("NoName"), win = GetTotalWin(), lose = GetRemainHeart(),
-            countryCode = GAMESTATE.Us.idCountry, avaOff = GAMESTATE.Us.offlineAvatar, clanName = GAMESTATE.Us.clanName, vip = ItemManager.vip, cp = ItemManager.combatPower, timestamp = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow),
+            countryCode = GAMESTATE.Us.idCountry, avaOff = GAMESTATE.Us.offlineAvatar, clanName = GAMESTATE.Us.clanName, clanAvatar = GAMESTATE.Us.clanAvatar, clanAvatarVip = GAMESTATE.Us.clanAvatarVip, vip = ItemManager.vip, cp = ItemManager.combatPower, timestamp = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow),
         }, static _ => { });
     }
 }

@@ -3,10 +3,10 @@ namespace Torvane;
 /// <summary>What distinguishes duels of two, of four, and of teams.</summary>
 /// <param name="Number">Under which the starts in its super league are counted.</param>
 /// <param name="LeastPower">Of the player, for any match but those of two.</param>
-/// <param name="Delay">Seconds from the full room to the battle.</param>
+/// <param name="Delay">Seconds from the full room of any opponents to the battle.</param>
 public sealed record DuelKind(int Number, PVPType Free, PVPType Super, PvPMode Mode, int Players, int LeastPower, int Delay, ModePlay Report)
 {
-    public const int SuperPower = 200_000, SuperStarts = 10, SuperFromVideo = 5;
+    public const int SuperPower = 200_000, SuperStarts = 10, SuperFromVideo = 5, LongDelay = 5;
 
     public static readonly DuelKind
         Two = new(1, PVPType.PvP1vs1, PVPType.PvP1vs1Super, PvPMode.PVP2, 2, 0, 3, ModePlay.PvP2),
@@ -21,6 +21,7 @@ public sealed record DuelKind(int Number, PVPType Free, PVPType Super, PvPMode M
     /// <summary>Of a match that a code leads to.</summary>
     public static DuelKind Of(PVPType type) => type is PVPType.PvP2vs2 or PVPType.PvP2vs2Super ? Teams : type is PVPType.PvP1vs3 or PVPType.PvP1vs3Super or PVPType.PVP1vs3Random ? Four : Two;
 
-    public PvPGameConfig Ask(PVPType type, int bet = 0, BetType betType = BetType.Gold, string code = "", int? delay = null) =>
-        PvPGameConfig.CreateGameConfig(Players, bet, betType, code, type, delay ?? Delay);
+    /// <summary>Whoever came by a code, or stakes crystals, has longer to look around. All in the room must find the same.</summary>
+    public PvPGameConfig Ask(PVPType type, int bet = 0, BetType betType = BetType.Gold, string code = "") =>
+        PvPGameConfig.CreateGameConfig(Players, bet, betType, code, type, code != "" || bet > 0 && betType == BetType.Crystal ? LongDelay : Delay);
 }

@@ -23,7 +23,7 @@ public class UIPlayWithFriend : SingletonPopup<UIPlayWithFriend>
         var isSuper = type == DuelKind.Two.Super;
         if (!MatchSearch.CheckEnergy() || !MatchSearch.CheckPlayCondition(0, isSuper ? DuelKind.SuperPower : 0, isOfTwo: true))
             return;
-        Hide(() => MatchSearch.PlayByCode(DuelKind.Two.Ask(type, 0, betType, $"{RoomCodeFactory.CoinToRoomCode(0, isSuper)}", delay: 5), isNew: true));
+        Hide(() => MatchSearch.PlayByCode(DuelKind.Two.Ask(type, 0, betType, $"{RoomCodeFactory.CoinToRoomCode(0, isSuper)}"), isNew: true));
     }
 
     protected override Element Build() => new ChoiceFrame(Text("title_with_friend"), Hide,

@@ -58,7 +58,7 @@ public class UIDialogJoin : SingletonPopup<UIDialogJoin>
             return;
         if (isRed is { } red)
             (ItemManager.isRedTeam, ItemManager.isPvP22Invite) = (red, true);
-        var config = Kind.Ask(isSuper ? Kind.Super : Kind.Free, isRed == null ? RoomCodeFactory.RoomCodeToCoin(codeRoomJoin) : 0, RoomCodeFactory.ConvertToBetType(codeRoomJoin), $"{codeRoomJoin}", delay: 5);
+        var config = Kind.Ask(isSuper ? Kind.Super : Kind.Free, isRed == null ? RoomCodeFactory.RoomCodeToCoin(codeRoomJoin) : 0, RoomCodeFactory.ConvertToBetType(codeRoomJoin), $"{codeRoomJoin}");
         Hide(() => MatchSearch.PlayByCode(config, isNew: false));
     }
 

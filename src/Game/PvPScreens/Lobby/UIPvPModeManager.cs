@@ -34,9 +34,32 @@ public sealed class UIPvPModeManager : Button
         if (PVPRandomModeController.isOnline)
             UIFreePlay.Show();
         else if (HasRules)
-            DialogConfirm.Show(Text("txt_multiverse_about"), title: Text("txt_multiverse"));
+            UIMultiverse.Show();
         else
             PanelCPInfo.Show();
+    }
+}
+
+/// <summary>The rules of which duels draw one, and what each changes.</summary>
+public class UIMultiverse : SingletonPopup<UIMultiverse>
+{
+    public static void Show() => Instance.Open();
+
+    protected override Element Build()
+    {
+        var rows = new Column(12);
+        foreach (var rule in PvpMultiverseManager.Instance.PvpMultiverseModeTypeRandom)
+            rows.Add(new Tile(590, 124)
+            {
+                PanelVoteMultiverse.PictureOf(rule).Pin(0, 0.5f).At(20, 0),
+                new Label(PanelVoteMultiverse.NameOf(rule), 28, Ink.Gold, 450, 38, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(126, 32),
+                new Label(PanelVoteMultiverse.About(rule), 22, Ink.Ice, 450, 64, Align.Left, wrap: true).Pin(0, 0.5f).At(126, -20),
+            });
+        return new PopupFrame(Text("txt_multiverse"), 650, 780, Hide)
+        {
+            new Label(Text("txt_multiverse_about"), 26, width: 570, height: 80, wrap: true).At(0, 280),
+            rows.At(0, -50),
+        };
     }
 }
 

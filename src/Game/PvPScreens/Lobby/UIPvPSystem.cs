@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The head of the lobby: the player's league, which leads to the season, and the stages of the day.</summary>
 public sealed class UIPvPSystem : Component
 {
-    const string FirstMatrix = "MPVPT", SeenToday = "FirstTutPvPToday";
+    const string SeenToday = "FirstTutPvPToday", ToldBoard = "pvpSyncUser";
 
     public PointingHand handToday;
 
@@ -25,12 +25,22 @@ public sealed class UIPvPSystem : Component
     protected override void OnBegin()
     {
         ItemManager.stagePvPCP = PvPSeason.StagesOpen - 1;
+        TellBoard();
         if (ItemManager.GetFirstPvPMatch() == 0 || ItemManager.GetClaimMatrixPvP() != 0)
             return;
         ItemManager.SetClaimMatrixPvP(1);
         var present = new Present(TransactionSource.TodayPvP, DetailSource.Event);
         present.Give(TypeRewardAll.TICKET_MATRIX, 1);
         present.Show();
+    }
+
+    /// <summary>Once an hour: the others see him on their boards, also if he never looks at his own.</summary>
+    static void TellBoard()
+    {
+        if ((ItemManager.Now - DataTimeUtils.GetDate(ToldBoard)).Duration() < TimeSpan.FromHours(1)) // a clock may be set back
+            return;
+        DataTimeUtils.SetDate(ToldBoard, ItemManager.Now);
+        RequestBehaviour.PostRequest(new UpdatePvPLeaderboardRequest { score = UIPVPRanking.OwnerRank });
     }
 
     /// <param name="rank">The player's place of today, which comes later.</param>
@@ -47,7 +57,7 @@ public sealed class UIPvPSystem : Component
                 new Label("", 26, Ink.Gold, 90, 36, Align.Right) { Outline = 2 }.Pin(1, 0.5f).At(-44, 22).Out(out rank),
                 new ProgressBar(286, points / (float)goal, Ink.Gold, 24).Pin(0, 0.5f).At(122, -24),
                 new Icon("next", 26, Ink.Cyan).Pin(1, 0.5f).At(-12, 22),
-            }.WithBadge(PvPSeason.Leagues.Waiting + PvPSeason.Cycle.Waiting),
+            }.WithBadge(PvPSeason.Leagues.Waiting + PvPSeason.Cycle.Waiting is > 0 and var gifts ? gifts : ItemManager.isNotiPVPRanking ? -1 : 0),
             new Tile(244, 124, () => Go(ShowToday))
             {
                 new Icon("gift", 72).Pin(0, 0.5f).At(14, 0),

@@ -15,6 +15,8 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
     public PersonRow own;
     public PushButton btnPlay;
 
+    bool wasRunning;
+
     static PvpTournamentData Race => pvpTournamentData;
 
     [Card(Shelf.Rivals, 50)]
@@ -54,16 +56,28 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
 
     public static void ClickInfo() => UIPvpTourInfo.Show(Text("btn_race"), Awards);
 
+    public void ClickReload() => Hide(Open);
+
     protected override Element Build()
     {
         var isSpeed = Race.Type == PvpTourType.HighestScore;
+        wasRunning = Race.IsRunning;
         page = new PlacePage([new("trophy", Tab)], Tab, Text(isSpeed ? "title_speed_race" : "title_winstreak_race"), new IconButton("gift", ClickInfo, 72));
-        page.Add(new CountdownPill("", 230) { Left = static () => Race.UntilBegin > TimeSpan.Zero ? Race.UntilBegin : Race.Left }.Pin(0.5f, 1).At(0, -172).Out(out clock));
+        page.Add(new CountdownPill("", 210) { Left = static () => Race.UntilBegin > TimeSpan.Zero ? Race.UntilBegin : Race.Left }.Pin(0.5f, 1).At(0, -172).Out(out clock));
         if (Race.season == 0)
             Invite(isSpeed);
         else
             Fill(isSpeed);
         return page;
+    }
+
+    /// <summary>It begins, or ends, while somebody looks.</summary>
+    protected override void OnFrame()
+    {
+        if (Race.IsRunning == wasRunning)
+            return;
+        wasRunning = !wasRunning;
+        ClickReload();
     }
 
     /// <summary>Outside its hours the race says when it opens.</summary>
@@ -89,9 +103,11 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
             rows.Add(Row(i, Race.records[i], i + 1 == Race.rank));
         const float Top = 236;
         var isOver = !Race.IsRunning;
+        page.Add(new Label(Text("txt_season", Race.season), 25, Ink.Ice, 200, 40, Align.Left) { Outline = 2 }.Pin(0, 1).At(28, -176));
+        page.Add(new Row(10) { new Label(Text("txt_players_x", Race.records.Count, players), 22, Ink.Ice) { Outline = 2 }, isOver ? null : new IconButton("refresh", ClickReload, 50) }.Pin(1, 1).At(-20, -172));
         page.Add(new ScrollView(720, 1280 - Top - FootBar.Room - 140, layout: rows).Pin(0.5f, 1).At(0, -Top));
         var score = isSpeed ? Text("txt_now_x", Grouped(Race.currentPoint)) : $"{Text("txt_max_x", Race.point)}   {Text("txt_now_x", Race.currentPoint)}";
-        page.Add(new Label(isOver ? Text("txt_race_ended", Race.rank) : $"#{Race.rank} / {players}   {score}", 25, Ink.Gold, 400, 70, Align.Left, wrap: true).Pin(0, 0).At(24, FootBar.Room + 34));
+        page.Add(new Label(isOver ? Text("txt_race_ended", Race.rank) : $"#{Race.rank}   {score}", 25, Ink.Gold, 400, 70, Align.Left, wrap: true).Pin(0, 0).At(24, FootBar.Room + 34));
         page.Add(new MainButton(Text("btn_play"), ClickPlay, 260, 100).Pin(1, 0).At(-20, FootBar.Room + 20).Hidden(isOver).Out(out MainButton play));
         btnPlay = play;
     }
@@ -102,7 +118,8 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
         var right = new Row(10);
         var moved = Race.GetStateChange(index, score);
         if (moved != 0)
-            right.Add(new Icon(moved < 0 ? "up" : "down", 30, moved < 0 ? Ink.Green : Ink.Danger));
+            right.Add(new Row(2) { new Icon(moved < 0 ? "up" : "down", 30, moved < 0 ? Ink.Green : Ink.Danger), new Label($"{Math.Abs(moved)}", 22, moved < 0 ? Ink.Green : Ink.Danger) { Outline = 2 } });
+        right.Add(PersonRow.Cup(index + 1));
         right.Add(new Label(Grouped(score.p), 30, Ink.Gold) { Outline = 2 });
         foreach (var gift in Awards.Of(index + 1))
             right.Add(RewardLook.Cell(gift.Kind, gift.Amount, 64));

@@ -12,7 +12,11 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
     public SceneObject nobody;
     public PersonRow own;
 
-    public static void Show() => Instance.Open();
+    public static void Show()
+    {
+        ItemManager.isNotiPVPRanking = false;
+        Instance.Open();
+    }
 
     /// <summary>The player's own row.</summary>
     public static PvPUserScore OwnerRank
@@ -24,7 +28,7 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
             return new()
             {
                 id = FiBPvPLeaderBoard.GetOrRandomUserId(), userId = GAMESTATE.user_id, nickname = SyncDataUtil.GetNameUser("NoName"), pvpPoint = points, badge = BadgeOf(league), stars = league == 0 ? 0 : (league - 1) % 3 + 1,
-                pvpD = ItemManager.GetTodayPvPPoint(), idCountry = me.idCountry, avaOff = me.offlineAvatar, clanName = me.clanName, vip = ItemManager.vip, c = ItemManager.PlayerLevel,
+                pvpD = ItemManager.GetTodayPvPPoint(), idCountry = me.idCountry, avaOff = me.offlineAvatar, clanName = me.clanName, clanAvatar = me.clanAvatar, clanAvatarVip = me.clanAvatarVip, vip = ItemManager.vip, c = ItemManager.PlayerLevel,
             };
         }
     }
@@ -102,7 +106,10 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
     static PersonRow Row(PvPUserScore record, string place, bool global, bool isOwn)
     {
         var league = PVPPointCalculator.GetLevelPvP(record.pvpPoint);
-        return new(new Face(record.avaOff, 78, record.idCountry, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{place}. {(record.nickname is { Length: > 0 } name ? SyncDataUtil.ShownName(name) : "---")}", About(record.clanName, record.vip),
-            new Row(12) { new Label(Grouped(global ? record.pvpPoint : record.pvpD), 29, Ink.Gold) { Outline = 2 }, new LeagueMark(league, 64) }, isOwn: isOwn);
+        _ = int.TryParse(place, out var number);
+        var level = record.c > 0 ? "   " + Text("txt_level_x", record.c) : "";
+        return new(new Face(record.avaOff, 78, record.idCountry, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{(number > 0 ? $"{number}. " : "")}{(record.nickname is { Length: > 0 } name ? SyncDataUtil.ShownName(name) : "---")}", (About(record.clanName, record.vip) + level).Trim(),
+            new Row(12) { PersonRow.Cup(number), new Label(Grouped(global ? record.pvpPoint : record.pvpD), 29, Ink.Gold) { Outline = 2 }, new LeagueMark(league, 64) }, isOwn: isOwn,
+            emblem: GAMESTATE.GetEmblem(record.clanName, record.clanAvatar, record.clanAvatarVip));
     }
 }

@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 {
-    const int GoldOfMatch = 600, GoldOfLevel = 300;
+    const int GoldOfMatch = 600, GoldOfLevel = 300, LastLevelWithoutAds = 9;
 
     public bool isWin, isPvPTeam, isClanTour;
 
@@ -70,6 +70,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     {
         if (Screen != null)
             Screen.bgDark.SetActive(true);
+        if (ItemManager.PlayerLevel > LastLevelWithoutAds)
+            CrossAdsManager.ShowFloatAds();
         if (isSettled)
             return;
         isSettled = true;

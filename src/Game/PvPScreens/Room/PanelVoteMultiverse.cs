@@ -9,7 +9,7 @@ public sealed class PanelVoteMultiverse : Sheet
     static readonly string[] icons = ["modes", "heart", "bolt", "shield", "powerup", "skull", "world", "wing", "ship", "corn", "sort"];
 
     public List<Tile> listBtnSelect = [];
-    public Label txtCountDown, txtResult;
+    public Label txtCountDown, txtResult, txtAbout;
 
     bool selected, isCountDown;
     int indexRandom;
@@ -28,14 +28,18 @@ public sealed class PanelVoteMultiverse : Sheet
         Add(grid);
         Add(new Label(Text("txt_multiverse_vote"), 38, width: 660, height: 54) { Outline = 4 }.At(0, 360));
         Add(new Label("", 72, Ink.Gold, 200, 100).At(0, 260).Out(out txtCountDown));
-        Add(new Label("", 44, Ink.Gold, 640, 60) { Outline = 4 }.At(0, -260).Out(out txtResult));
+        Add(new Label("", 44, Ink.Gold, 640, 60) { Outline = 4 }.At(0, -250).Out(out txtResult));
+        Add(new Label("", 28, Ink.Ice, 620, 90, wrap: true) { Outline = 3 }.At(0, -330).Out(out txtAbout));
     }
 
     static PvpMultiverseManager Rules => PvpMultiverseManager.Instance;
 
     public static string NameOf(PvpMultiverseModeType mode) => Text($"txt_multiverse_{(int)mode}");
 
-    static Element PictureOf(PvpMultiverseModeType mode) => mode switch
+    /// <summary>What it changes.</summary>
+    public static string About(PvpMultiverseModeType mode) => Text($"txt_multiverse_about_{(int)mode}", LevelManager.ShipRaceWaves);
+
+    internal static Element PictureOf(PvpMultiverseModeType mode) => mode switch
     {
         PvpMultiverseModeType.ChickenDinner => new Image("pickups/chicken", 80, 80),
         PvpMultiverseModeType.TorvaneFootball => new Image("bullets/ship10-football", 96, 96),
@@ -45,7 +49,7 @@ public sealed class PanelVoteMultiverse : Sheet
     public void Setup(Action<int> callback)
     {
         (vote, selected, isCountDown, timeVote, indexRandom) = (callback, false, false, VoteSeconds, -1);
-        txtCountDown.Text = txtResult.Text = "";
+        txtCountDown.Text = txtResult.Text = txtAbout.Text = "";
         for (var i = 0; i < Cells; i++)
         {
             var isThere = i < Rules.PvpMultiverseModeTypeRandom.Count;
@@ -79,7 +83,8 @@ public sealed class PanelVoteMultiverse : Sheet
         isCountDown = false;
         txtCountDown.Text = "";
         Light(Rules.indexSelected);
-        txtResult.Text = NameOf(Rules.PvpMultiverseModeType);
+        if (Rules.PvpMultiverseModeType is not PvpMultiverseModeType.None and var rule)
+            (txtResult.Text, txtAbout.Text) = (NameOf(rule), About(rule));
         Tweens.Wait(this, 1).Unscaled().Then(() => Host.SetActive(false));
     }
 

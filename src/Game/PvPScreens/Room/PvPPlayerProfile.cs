@@ -29,7 +29,7 @@ public sealed class PvPPlayerProfile : Sheet
 
     int Up => isBelow ? -1 : 1;
 
-    public static string SubStringName(string name) => name.Length > LongestName ? name[..LongestName] : name;
+    public static string SubStringName(string name) => name == null ? "" : name.Length > LongestName ? name[..LongestName] : name;
 
     public static string WinRate(int percent) => percent > 60 ? ">60%" : $"{percent}%";
 
@@ -109,8 +109,7 @@ public sealed class PvPPlayerProfile : Sheet
         new Icon("vip", size / 3).Pin(1, 1).At(10, 10).Hidden(data.vip is < 1 or > LastVip),
     };
 
-    static Image Emblem(PvPPlayerData data) => string.IsNullOrEmpty(data.clanName) ? null
-        : new(GAMESTATE.GetAvatarClan(data.clanAvatarVip > 0 ? data.clanAvatarVip - 1 : data.clanAvatar, data.clanAvatarVip > 0 ? 1 : 0), 32, 32);
+    static Image Emblem(PvPPlayerData data) => GAMESTATE.GetEmblem(data.clanName, data.clanAvatar, data.clanAvatarVip) is { } emblem ? new(emblem, 32, 32) : null;
 
     /// <summary>His title of the last season, or his clan.</summary>
     string Below(PvPPlayerData data) =>

@@ -49,12 +49,9 @@ public partial class RoomManager
             UpdateWinLosePoint(opponents[0].pvpPoint, opponents[0].id);
         else
             UpdateWinLosePoint([.. players.Take(2).Select(static one => one.pvpPoint)], optIds, [.. opponents.Select(static one => one.pvpPoint)], isPvPTeam);
-        if (ItemManager.pvpMode != PvPMode.PVPArena && !isPvPTeam)
-        {
-            int[] results = [.. opponents.Select(static one => one.winPoint)];
-            impactHPOnWinPercentage = PVPDifficultController.Instance.GetBonusHPPercentage(results);
-            impactAdditionShipCooldown = PVPDifficultController.Instance.GetBonusCooldownShipDuration(results);
-        }
+        int[] ratings = ItemManager.pvpMode == PvPMode.PVPArena || isPvPTeam ? [] : [.. opponents.Select(static one => one.winPoint)];
+        impactHPOnWinPercentage = PVPDifficultController.Instance.GetBonusHPPercentage(ratings);
+        impactAdditionShipCooldown = PVPDifficultController.Instance.GetBonusCooldownShipDuration(ratings);
         if (!IsInvitedTeams || maxPlayer == 2)
             UpdateBetInfo(isPvPTeam);
         if (!ItemManager.isReplayPvP)

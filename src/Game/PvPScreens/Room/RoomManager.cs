@@ -17,6 +17,7 @@ public partial class RoomManager : PvPRoomBehaviour
 
     public Label waitingStatus, roomCode, countDownText, countDownStartGameText, txtLeague, txtMyTeam, txtOpTeam;
     public SceneObject waiting, roomCodeUIGroup, countDownStartGameEffect, championRoomIcon, ojVs, leaveButton, boostersButton;
+    public PowerMark imgLeague;
     public RandomShip randomShip;
     public AnimBetController stakes;
     public TZScript.PanelVoteMultiverse panelVoteMultiverse;
@@ -150,10 +151,13 @@ public partial class RoomManager : PvPRoomBehaviour
         ItemManager.isHome = false;
         CrossAdsManager.HideFloatAds();
         SoundManager.instance.PlayMusic("Event Intro", false);
+        PvPBooster.TakeAlong();
         foreach (var seat in playerProfiles)
             seat.ClearData();
         championRoomIcon.SetActive(Config?.pvpType == PVPType.PvP1vs1Champion);
-        txtLeague.Text = isClanTour ? Text("txt_power_tour") : LeagueName[Math.Clamp(CalcCPRange(), 1, MasterRange) - 1];
+        var league = Math.Clamp(CalcCPRange(), 1, MasterRange);
+        txtLeague.Text = isClanTour ? Text("txt_power_tour") : LeagueName[league - 1];
+        imgLeague.Show(league);
         ShowLeaveButton();
         ShowWait();
         if (Flow.PVPController.mPvPGameConfig != null)

@@ -31,7 +31,7 @@ static partial class PvPSeason
     /// <summary>Once for each league.</summary>
     public static readonly RewardTrack Leagues = new(UpdateProfileMessageId.ClaimPvp, static () => GAMESTATE.CLAIM_STAGE_PVP_REWARD, Points, static () => true, [.. Gifts(OfLeagues).Select(static (gift, step) => new Step(Need(step), gift))])
     {
-        Source = TransactionSource.Event, Detail = DetailSource.Event,
+        Source = TransactionSource.PVPReward, Detail = DetailSource.Event,
     };
 
     /// <summary>Every four weeks anew, a league every second day.</summary>

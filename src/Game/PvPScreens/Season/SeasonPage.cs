@@ -10,7 +10,7 @@ public abstract class SeasonPage<T> : SingletonPopup<T> where T : SeasonPage<T>,
         new("medal", "tab_season", static () => UIPVPSeason.Show()),
         new("sun", "tab_today", static () => UIPVPRewardNew.Show()) { Sign = static () => PvPSeason.OfToday.Waiting + PvPSeason.OfTodayPaid.Waiting },
         new("gift", "tab_league_gifts", static () => UIPVPReward.Show()) { Sign = static () => PvPSeason.Leagues.Waiting + PvPSeason.Cycle.Waiting },
-        new("trophy", "btn_ranking", static () => UIPVPRanking.Show()),
+        new("trophy", "btn_ranking", static () => UIPVPRanking.Show()) { Sign = static () => ItemManager.isNotiPVPRanking ? -1 : 0 },
     ];
 
     protected PlacePage Page(string tab, string title, Element helper = null) => new PlacePage(Tabs, tab, title, helper ?? Clock()).Out(out page);

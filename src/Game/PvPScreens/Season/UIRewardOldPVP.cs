@@ -13,7 +13,7 @@ public static class UIRewardOldPVP
         var points = ItemManager.GetSeasonHistoryPoint(0);
         if (Array.Find(items, item => points >= item.Points) is not { Points: > 0 } earned || ItemManager.CheckStatusItem(earned.Kind, 1, 0))
             return;
-        var present = new Present(TransactionSource.Event, DetailSource.Event);
+        var present = new Present(TransactionSource.PVPReward, DetailSource.Event);
         present.Give(earned.Kind, 1);
         present.Show();
     }

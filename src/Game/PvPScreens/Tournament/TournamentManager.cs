@@ -103,7 +103,7 @@ public sealed class TournamentManager : Component
         if (shown is EventState.Coming or EventState.Ended)
         {
             content.Add(new Rays(560, Ink.Gold).At(0, 60));
-            content.Add(new Icon("crown", 280).At(0, 60));
+            content.Add(new Icon("ui/crown", 280).At(0, 60));
             content.Add(new Label("", 32, width: 620, height: 90, wrap: true).Out(out next).At(0, -150));
             return;
         }
@@ -148,7 +148,7 @@ public sealed class TournamentManager : Component
             var isOwn = league == ItemManager.tournamentLeague;
             var tile = new Tile(128, 112, () => OnLeagueClick(number))
             {
-                new LeagueMark(league * 3, 66).At(0, 16),
+                new PowerMark(league, 66).At(0, 16),
                 new Label(Text("title_tour_league_" + league), 17, isOwn ? Ink.Gold : Ink.Ice, 118, 26) { Outline = 2 }.At(0, -36),
             };
             tile.Chosen = number == (int)ItemManager.activeTourCP;
@@ -160,7 +160,7 @@ public sealed class TournamentManager : Component
     static PersonRow Row(int place, TournamentUserScore record)
     {
         var isFirst = place <= 3;
-        var right = new Row(8) { new Label($"{record.wave}", isFirst ? 36 : 30, Ink.Gold) { Outline = 2 } };
+        var right = new Row(8) { PersonRow.Cup(place), new Label($"{record.wave}", isFirst ? 36 : 30, Ink.Gold) { Outline = 2 } };
         foreach (var gift in RewardOf(place))
             right.Add(RewardLook.Cell(gift.Kind, gift.Amount, isFirst ? 74 : 60));
         var person = People.Find(record.id);

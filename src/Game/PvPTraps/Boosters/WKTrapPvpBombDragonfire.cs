@@ -12,6 +12,7 @@ public sealed class WKTrapPvpBombDragonfire : Component, IRivalTrap, ITrapBase
 
     public void Activate(int times)
     {
+        Log.Info($"WKTrapPvpBombDragonfire Activate: times {times}");
         if (times < 1)
             return;
         shot.shotCount = times;

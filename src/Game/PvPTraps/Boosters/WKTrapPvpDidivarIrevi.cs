@@ -12,7 +12,11 @@ public sealed class WKTrapPvpDidivarIrevi : Component, IRivalTrap, ITrapBase
     static PvpAttack Attack() => PvpAttack.By<WKTrapPvpDidivarIrevi>("didivar-irevi", "title_booster_shield_la");
 
     /// <param name="angle">As its sender has aimed.</param>
-    public void Activate(int angle) => launcher.Fire(new(0, Height), angle + 180);
+    public void Activate(int angle)
+    {
+        Log.Info($"WKTrapPvpDidivarIrevi Activate {angle}");
+        launcher.Fire(new(0, Height), angle + 180);
+    }
 
     public void Demo()
     {

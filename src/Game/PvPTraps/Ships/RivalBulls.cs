@@ -15,17 +15,27 @@ static class RivalBulls
 
     public static Template Fragment => Content.Load("RivalBulls/Fragment");
 
+    public static Template NeonFragment => Content.Load("RivalBulls/NeonFragment");
+
     /// <param name="kind">1 to 4.</param>
     public static Template Neon(int kind) => Content.Load("RivalBulls/Neon" + kind);
 
-    [Template("RivalBulls/Arrow")] static SceneObject BuildArrow() => Bullet("arrow", new(0.42f, 1), 0.09f, new EBull(), new(0, 0.25f));
-    [Template("RivalBulls/HeartArrow")] static SceneObject BuildHeartArrow() => Bullet("heart-arrow", new(0.6f, 1.25f), 0.14f, new EBull { canPierceShield = true }, new(0, 0.35f));
-    [Template("RivalBulls/Dragonfire")] static SceneObject BuildDragonfire() => Bullet("dragonfire", new(1.1f), 0.24f, new EBull());
+    [Template("RivalBulls/Arrow")] static SceneObject BuildArrow() => Sparkling(Bullet("arrow", new(0.42f, 1), 0.09f, new EBull(), new(0, 0.25f)));
+    [Template("RivalBulls/HeartArrow")] static SceneObject BuildHeartArrow() => Sparkling(Bullet("heart-arrow", new(0.6f, 1.25f), 0.14f, new EBull { canPierceShield = true }, new(0, 0.35f)));
+    [Template("RivalBulls/Dragonfire")] static SceneObject BuildDragonfire() => Bullet("dragonfire", new(1.1f), 0.24f, new EBull(), more: new DragonWingsBombDetonator());
     [Template("RivalBulls/Fragment")] static SceneObject BuildFragment() => Bullet("fragment", new(0.5f), 0.1f, new EBull());
+    [Template("RivalBulls/NeonFragment")] static SceneObject BuildNeonFragment() => Bullet("neon-fragment", new(0.5f), 0.1f, new EBull());
     [Template("RivalBulls/Neon1")] static SceneObject Neon1() => Bullet("neon-1", new(0.5f), 0.1f, new EBull());
     [Template("RivalBulls/Neon2")] static SceneObject Neon2() => Bullet("neon-2", new(0.46f), 0.1f, new EBull());
     [Template("RivalBulls/Neon3")] static SceneObject Neon3() => Bullet("neon-3", new(0.5f), 0.08f, new EBull());
     [Template("RivalBulls/Neon4")] static SceneObject Neon4() => Bullet("neon-4", new(0.5f), 0.11f, new EBull());
+
+    /// <summary>Golden sparks: no shield stops it.</summary>
+    static SceneObject Sparkling(SceneObject arrow)
+    {
+        arrow.Add(new SceneObject("Sparks", at: new(0, -0.3f)) { new Particles("engine/spark") { Rate = 50, From = Emitter.Circle(0.12f), Lifetime = (0.2f, 0.4f), Speed = 0.3f, Size = (0.12f, 0.3f), StartColor = Ink.Gold, Order = Order - 1 } });
+        return arrow;
+    }
 
     /// <summary>It takes no life, but silences the weapon of a ship that is near.</summary>
     [Template("RivalBulls/Emp")]
@@ -57,8 +67,8 @@ static class RivalBulls
         return bomb;
     }
 
-    static SceneObject Bullet(string picture, Vector2 size, float radius, EBull harm, Vector2 heart = default) => new(picture, Layers.EnemyBullet, tag: "Ebull")
+    static SceneObject Bullet(string picture, Vector2 size, float radius, EBull harm, Vector2 heart = default, Component more = null) => new(picture, Layers.EnemyBullet, tag: "Ebull")
     {
-        new CircleCollider(radius, heart), harm, new QorBullet(), new SpriteRenderer("rivals/traps/" + picture) { Size = size, Order = Order },
+        new CircleCollider(radius, heart), harm, new QorBullet(), new SpriteRenderer("rivals/traps/" + picture) { Size = size, Order = Order }, more,
     };
 }

@@ -36,7 +36,11 @@ public sealed class WKTrapPvpArrow : TrapVolley
         _BulletPrefab = RivalBulls.Arrow, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 10, _BulletSpeed = 8, useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Enemy Shot 3",
     };
 
-    protected override void Arm(QorBullet bullet, int level) => bullet.ebull.canPierceShield = level > 0;
+    protected override void Arm(QorBullet bullet, int level)
+    {
+        bullet.ebull.canPierceShield = level > 0;
+        bullet.Host.InChildren<Particles>(inactive: true).Host.SetActive(level > 0);
+    }
 }
 
 /// <summary>The neon guns of the newest looks: more and faster shots with each level of the skin.</summary>

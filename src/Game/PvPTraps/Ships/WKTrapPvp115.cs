@@ -11,8 +11,8 @@ public sealed class WKTrapPvp115 : Component, IRivalTrap
 
     public void Activate(int level)
     {
-        twist.Activate(level);
         drones.Activate(level);
+        twist.Activate(drones.curEvolveLvl);
     }
 
     [Template("Traps/WKTrapPvp115")]

@@ -10,7 +10,7 @@ public class WKTrapPvpLaserShield : Component, IRivalTrap
 
     public virtual void Activate(int level)
     {
-        SoundManager.instance.PlaySoundFx("Infect");
+        WKTrapPvpDeadFrag.ShowInfection();
         foreach (var enemy in WKTrapPvpDeadFrag.Hosts(static enemy => !enemy.hasLaserShield).Take(TrapStrength.Of(infectCount, infectCountChampions)[TrapStrength.Evolved(level)]))
             PoolUtils.Spawn<WKTrapPvpLaserShield_Buff>("TrapLaserShield", enemy.centerPos).Attach(enemy);
     }
@@ -52,7 +52,7 @@ public sealed class WKTrapPvpLaserShield_Buff : Component
     static readonly float[] shieldDuration = [8, 10], shieldDurationChampions = [15, 16];
 
     public Enemy shield;
-    public SpriteRenderer fxShield;
+    public SpriteRenderer fxShield, fxWarn;
 
     Enemy target;
     float shieldDecayPerSec;
@@ -73,7 +73,9 @@ public sealed class WKTrapPvpLaserShield_Buff : Component
         if (!isActive)
             return;
         shield.hp -= shieldDecayPerSec * Time.Delta;
-        fxShield.Color = WKUtils.TintColorPerc(shieldColorEmpty, shieldColorFull, shield.hp / shield.maxHp);
+        var left = Math.Clamp(shield.hp / shield.maxHp, 0, 1);
+        fxShield.Color = WKUtils.TintColorPerc(shieldColorEmpty, shieldColorFull, left);
+        fxWarn.Color = Color.White.Fade(1 - left);
         if (target != null && target is { hp: > 0, Host.Active: true })
             Transform.Position = target.centerPos;
         else
@@ -98,9 +100,10 @@ public sealed class WKTrapPvpLaserShield_Buff : Component
     static SceneObject Build()
     {
         var sprite = new SpriteRenderer("rivals/traps/enemy-shield") { Size = new(1.5f), Order = 34 };
+        var warning = new SpriteRenderer("engine/glow") { Size = new(2), Look = new() { Additive = 1 }, Order = 33 };
         var body = new SceneObject("Body") { sprite };
         var shield = new Enemy { enemy18 = true, isNotInWave = true, timeDelayAnim = -1, hp = 1, maxHp = 1, maxHpOnEnable = true, sprBody = sprite };
-        return new("TrapLaserShield", Layers.Enemy, tag: "Ebull") { shield, new CircleCollider(0.72f), body, new WKTrapPvpLaserShield_Buff { shield = shield, fxShield = sprite } };
+        return new("TrapLaserShield", Layers.Enemy, tag: "Ebull") { shield, new CircleCollider(0.72f), body, new SceneObject("Glow") { warning }, new WKTrapPvpLaserShield_Buff { shield = shield, fxShield = sprite, fxWarn = warning } };
     }
 
     [Template("Pools/TrapShieldBeam")]

@@ -4,7 +4,7 @@ namespace Torvane;
 public sealed class TrapAngelHeart : Component
 {
     const int Shields = 3, Guns = 3;
-    const float Gap = 0.5f, ShipWindow = 3, Window = 1, Follows = 10, Above = 7;
+    const float Gap = 0.5f, ShipWindow = 3, Window = 1, BetweenSupports = 6, Follows = 10, Above = 7;
 
     public int totalShield;
     public SceneObject[] heartShieldVfx = [];
@@ -12,7 +12,7 @@ public sealed class TrapAngelHeart : Component
     public QorSinWaveBulletNwayShot heartSupShooter;
 
     int totalHeart;
-    double cdShip, cdDrone, cdWing;
+    double cdShip, cdDrone, cdWing, cdSendHeart;
 
     /// <summary>What has been collected, and not been spent.</summary>
     public int TotalHeart
@@ -26,8 +26,14 @@ public sealed class TrapAngelHeart : Component
         }
     }
 
-    /// <summary>Another player's wing of this kind helps, too.</summary>
-    public void ShootSup() => heartSupShooter.Shot();
+    /// <summary>Another player's wing of this kind helps, too, but not all the time.</summary>
+    public void ShootSup()
+    {
+        if (Time.Now < cdSendHeart)
+            return;
+        cdSendHeart = Time.Now + BetweenSupports;
+        heartSupShooter.Shot();
+    }
 
     public void ActivateMain() => Run(Send());
 
@@ -41,7 +47,7 @@ public sealed class TrapAngelHeart : Component
 
     protected override void OnLateFrame()
     {
-        if (totalShield > 0 && Player.Instance is { } ship)
+        if (Player.Instance is { } ship)
             heartShieldVfx[0].Transform.Parent.Position = Vector2.Lerp(heartShieldVfx[0].Transform.Parent.Position, ship.Transform.Position, Math.Min(1, Time.Delta * Follows));
     }
 

@@ -81,7 +81,7 @@ public sealed class TrapChristmasGift : Component
             trap,
             trap.giftDrops.Select(static gift => new SceneObject("Gift", active: false)
             {
-                gift, new SpriteRenderer("ui/icons/gift") { Size = new(1), Order = 41 }, new SceneObject("Wing", at: new(0, 0.85f)) { (gift.wingsRenderer = new("rivals/attacks/shield") { Size = new(0.7f), Order = 42 }) },
+                gift, new SpriteRenderer("rivals/traps/present") { Size = new(1), Order = 41 }, new SceneObject("Wing", at: new(0, 0.85f)) { (gift.wingsRenderer = new("rivals/attacks/shield") { Size = new(0.7f), Order = 42 }) },
             }),
         };
     }

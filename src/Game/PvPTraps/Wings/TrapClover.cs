@@ -42,10 +42,10 @@ public sealed class CloverEnemy : Component
         body.ScaleTo(1, Grows).With(Ease.OutBack);
         for (var left = moveNum; left > 0; left--)
         {
-            yield return waitTime;
+            yield return moveTime + waitTime;
             Transform.MoveTo(new(Rand.Range(-3f, 3), Rand.Range(0, 5.5f)), moveTime).With(Ease.InOutSine);
-            yield return moveTime;
         }
+        yield return moveTime;
         body.ScaleTo(1.6f, Swells);
         SoundManager.instance.PlaySoundFx("Charge");
         yield return Swells;

@@ -29,7 +29,9 @@ public sealed class TrapDragonBomb : Component
 
 public sealed class DragonWingsBomb : Component
 {
-    const float explodeTime = 6, moveTime = 2, radius = 1.5f, Above = 9, Fuse = 0.3f;
+    const float explodeTime = 6, moveTime = 2, radius = 1.5f, Above = 9, Fuse = 0.3f, Body = 0.7f, RadiusByFire = 3, FuseByFire = 0.8f;
+
+    static readonly List<Hit> near = [];
 
     public SceneObject warnFx, bombFx;
 
@@ -52,6 +54,7 @@ public sealed class DragonWingsBomb : Component
         isScanning = false;
         Host.SetActive(true);
         Transform.Position = pos;
+        Transform.LocalScale = Vector2.One;
         warnFx.SetActive(true);
         bombFx.Transform.LocalPosition = new(0, Above - pos.Y);
         bombFx.Transform.LocalMoveTo(default, moveTime).With(Ease.InQuad).Then(() => (isScanning, end) = (true, Time.Now + explodeTime));
@@ -59,15 +62,35 @@ public sealed class DragonWingsBomb : Component
 
     protected override void OnFrame()
     {
-        if (!isScanning || Time.Now < end && (Player.Instance == null || Vector2.Distance(Player.Instance.Transform.Position, Transform.Position) > radius))
+        if (!isScanning)
             return;
+        if (IsOnFire())
+            Burst(RadiusByFire, FuseByFire);
+        else if (Time.Now >= end || Player.Instance != null && Vector2.Distance(Player.Instance.Transform.Position, Transform.Position) <= radius)
+            Burst(radius, Fuse);
+    }
+
+    bool IsOnFire()
+    {
+        Physics.OverlapCircle(Transform.Position, Body, Layers.Mask(Layers.EnemyBullet), near);
+        return near.Exists(static hit => hit.Object.Get<DragonWingsBombDetonator>() != null);
+    }
+
+    /// <summary>It swells to what its blast will reach.</summary>
+    void Burst(float reach, float fuse)
+    {
         isScanning = false;
-        bombFx.Transform.PunchScale(0.6f, Fuse);
-        After(Fuse, () =>
+        Transform.ScaleTo(reach / radius, fuse);
+        bombFx.Transform.PunchScale(0.6f, fuse);
+        After(fuse, () =>
         {
-            AreaBlast.At(Transform.Position, 1, radius, isEnemy: true);
+            AreaBlast.At(Transform.Position, 1, reach, isEnemy: true);
+            CameraFollow.Instance?.ShakeCamera(false, 0.5f, 0.2f);
             SoundManager.instance.PlaySoundFx("Explosion 2");
             Host.SetActive(false);
         });
     }
 }
+
+/// <summary>On fire that makes an egg burst, and further than by itself.</summary>
+public sealed class DragonWingsBombDetonator : Component;

@@ -37,8 +37,7 @@ public sealed class TrapMiniStunBomb : Component
         new SceneObject("Body", scale: 0) { new SpriteRenderer("rivals/attacks/mini-stun") { Size = new(0.8f), Order = 31 } },
         new SceneObject("Field", Layers.EnemyBullet, tag: "hollow", active: false)
         {
-            new CircleCollider(Radius),
-            new WKSetPlayerDebuff { debuffType = PlayerDebuff.Disrupted, duration = Disturbs }, new ScaleCharger(),
+            new CircleCollider(Radius), new Disturbance(),
             new SpriteRenderer("engine/ring") { Size = new(Radius * 2.2f), Color = Color.Hex("#FFB86A"), Alpha = 0.8f, Order = 30 },
             new Particles("engine/lightning") { Rate = 26, From = Emitter.Circle(Radius * 0.8f), Lifetime = (0.08f, 0.2f), Speed = 0, Size = (0.4f, 1), Angle = (0, 360), StartColor = Color.Hex("#FFD9A0"), Order = 30 },
             new AudioSource { Clip = "Zap", PlayOnEnabled = true, Volume = 0.5f },
@@ -51,12 +50,17 @@ public sealed class TrapMiniStunBomb : Component
         },
     };
 
-    sealed class ScaleCharger : Component
+    /// <summary>Lasts until some seconds after the ship has left it, and charges scales that fly through.</summary>
+    sealed class Disturbance : Component
     {
+        const float Renewed = 0.5f;
+
         static readonly List<Hit> near = [];
 
         protected override void OnPhysicsStep()
         {
+            if (PlayerController.Instance is { } ship && ship.GetDebuffDur(PlayerDebuff.Disrupted) < Disturbs - Renewed && Vector2.Distance(ship.Transform.Position, Transform.Position) < Radius)
+                ship.ApplyDebuff(PlayerDebuff.Disrupted, Disturbs, canStack: true);
             Physics.OverlapCircle(Transform.Position, Radius, Layers.Mask(Layers.EnemyBullet), near);
             foreach (var hit in near)
                 hit.Object.Get<WKTrapPvpDidivarIrevi_Bull>()?.ActivateTrail();

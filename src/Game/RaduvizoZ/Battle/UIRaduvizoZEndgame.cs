@@ -23,7 +23,9 @@ public sealed class UIRaduvizoZEndgame : ShortResult
         NewQuestManager.CountBattle(GamePlayMode.RaduvizoZ);
         NewbieEventManager.ShowRandomLetter(isWin, false, null);
         txtHead.Text = Text("run_chapter_name", data.chapter + 1, Text($"run_chapter_{data.chapter + 1}"));
-        (txtBelow.Text, txtBelow.Tint) = (data.opensNext ? Text("run_next_planet", Text($"run_chapter_{data.chapter + 2}")) : data.isBest && data.wave > 0 ? Text("run_new_best") : "", Ink.Gold);
+        var best = RaduvizoZManager.Instance.GetHighestWave(data.chapter);
+        txtBelow.Text = data.opensNext ? Text("run_next_planet", Text($"run_chapter_{data.chapter + 2}")) : data.isBest && data.wave > 0 ? Text("run_new_best") : best > 0 ? Text("txt_best_x", best) : "";
+        txtBelow.Tint = data.wave >= best ? Ink.Gold : Ink.Ice;
         txtTime.Text = data.time.ToStringMMSS();
         Portray(new Column(0) { new Label(Text("run_result_wave"), 28, Ink.Ice) { Capitals = true }, new Label($"{data.wave:00}", 120) { Outline = 5 } });
         Show(TypeRewardAll.X_COIN, data.xCoin);

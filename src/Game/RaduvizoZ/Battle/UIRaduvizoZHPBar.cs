@@ -4,23 +4,26 @@ namespace Torvane;
 public sealed class UIRaduvizoZHPBar : Element
 {
     const int HP_COUNT = 16;
-    const float Size = 24, Step = 21, RowHeight = 25;
+    const float Size = 24, Step = 21, RowHeight = 25, NumberWidth = 34;
 
     static readonly Picture hpSprite = Atlas.Load(Icon.PathOf("heart")), armorSprite = Atlas.Load(Icon.PathOf("shield"));
 
+    public Label txtHP;
     public Icon[] imgIndexHP = new Icon[2 * HP_COUNT];
 
     int maxHp, hp, armor;
 
-    public UIRaduvizoZHPBar() : base("Life", HP_COUNT * Step, 2 * RowHeight)
+    public UIRaduvizoZHPBar() : base("Life", NumberWidth + HP_COUNT * Step, 2 * RowHeight)
     {
+        Add(new Label("", 24, width: NumberWidth, height: RowHeight) { Outline = 3 }.Pin(0, 1).At(0, 0).Out(out txtHP));
         for (var i = 0; i < imgIndexHP.Length; i++)
-            Add(imgIndexHP[i] = new Icon("heart", Size).Pin(0, 1).At(i % HP_COUNT * Step, -(i / HP_COUNT) * RowHeight));
+            Add(imgIndexHP[i] = new Icon("heart", Size).Pin(0, 1).At(NumberWidth + i % HP_COUNT * Step, -(i / HP_COUNT) * RowHeight));
     }
 
     public void Fill(int maxHp, int hp, int armor)
     {
         (this.maxHp, this.hp, this.armor) = (maxHp, hp, armor);
+        txtHP.Text = $"{hp}";
         for (var i = 0; i < imgIndexHP.Length; i++)
         {
             var isArmor = i >= hp && i < hp + armor;

@@ -44,6 +44,8 @@ public partial class UIRaduvizoZ : Component
         (CurrentTab, Mode.OpenTab) = (Mode.OpenTab, TAB_INDEX.MAP);
         if (Tests() is { } tests)
             Host.Add(tests.Host);
+        if (LaunchOptions.Current.ForDevelopers && RaduvizoZAutoTestConfig.Instance.GetConfig().testCampaign)
+            Mode.PlayRaduvizoZ(0);
     }
 
     [Card(Shelf.Solo, 10), Card(Shelf.Events, 60)]
@@ -85,6 +87,9 @@ public partial class UIRaduvizoZ : Component
         // How many each day begins with.
         wallet[0].Form = static energy => $"{energy}/{RaduvizoZManager.ENERGY_REGEN_MAX}";
         wallet[0].Jump(Mode.XEnergy);
+        wallet[0].WithTip($"{Text("run_energy")}\n{Text("run_energy_does")}");
+        wallet[1].WithTip($"{Text("run_coin")}\n{Text("run_coin_does")}");
+        wallet[2].WithTip($"{Text("run_sapphire")}\n{Text("run_sapphire_does")}");
         return wallet;
     }
 }

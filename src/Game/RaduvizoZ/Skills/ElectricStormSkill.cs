@@ -10,7 +10,7 @@ public sealed class ElectricStormSkill : TimedSkill
 
     static readonly Vector2 away = new(0, 20);
 
-    public SceneObject storm;
+    public SceneObject storm, fury;
 
     TargetDetection<IDamageable> targetDetection;
     readonly List<IDamageable> targets = [];
@@ -21,7 +21,11 @@ public sealed class ElectricStormSkill : TimedSkill
 
     protected override void Prepare() => updateProperty = () => Size(EXPLOSION);
 
-    protected override void SetLevel(int level) => targetDetection = new([ENEMY_LAYER], null, level < 4 ? 3 : 6);
+    protected override void SetLevel(int level)
+    {
+        targetDetection = new([ENEMY_LAYER], null, level < 4 ? 3 : 6);
+        fury.SetActive(level >= MAX_LEVEL);
+    }
 
     protected override void Plan()
     {
@@ -31,8 +35,11 @@ public sealed class ElectricStormSkill : TimedSkill
             At(i * wait, () => storm.Transform.MoveTo(RandomPosition, moveTime).With(Ease.Linear));
         var end = (Hops + 1) * wait;
         for (var at = beat; at < end; at += beat)
-            At(at, DealDamage);
+            At(at, Hunt);
         At(end, End);
+        // On its way out it strikes those whom it found last.
+        for (var at = end; SkillLevel < MAX_LEVEL && at < end + Leaving; at += beat)
+            At(at, DealDamage);
     }
 
     protected override void StopActivation()
@@ -50,9 +57,15 @@ public sealed class ElectricStormSkill : TimedSkill
         audioHelper.PlayLoopSfx(0.3f, "Run Storm");
     }
 
-    void DealDamage()
+    void Hunt()
     {
         targetDetection.CheckTargets(storm.Transform.Position, SkillData.AOERange, targets);
+        DealDamage();
+    }
+
+    void DealDamage()
+    {
+        targets.RemoveAll(static target => target.Hp <= 0 || !target.Transform.Host.Active);
         foreach (var target in targets)
         {
             target.RunTakeDamageAnim(Hop);
@@ -81,21 +94,24 @@ public sealed class ElectricStormSkill : TimedSkill
     static SceneObject Build()
     {
         var helper = new WKAudioHelper();
-        var storm = new SceneObject("Storm", active: false)
+        SceneObject fury = Sparks("Fury", 14, 0.8f, Color.White), storm = new("Storm", active: false)
         {
+            fury,
             new Particles("engine/smoke")
             {
                 Rate = 16, From = Emitter.Circle(0.5f), Lifetime = (0.5f, 0.9f), Speed = 0.2f, Size = (0.8f, 1.3f), Spin = (-40, 40), InWorld = false, Order = 8,
                 Colors = new Gradient(Color.Hex("#7C88C8"), Color.Hex("#2A3468")).Fade((0, 0), (0.3f, 0.7f), (1, 0)),
             },
-            new SceneObject("Sparks")
-            {
-                new Particles("engine/lightning") { Rate = 9, From = Emitter.Circle(0.4f), Lifetime = (0.06f, 0.12f), Speed = 0, Size = (0.6f, 1.1f), Angle = (0, 360), InWorld = false, Order = 9, Colors = SkillParts.Fading(StatusTemplates.Of(EFFECT.ZAP), 1) },
-            },
+            Sparks("Sparks", 9, 0.4f, StatusTemplates.Of(EFFECT.ZAP)),
         };
-        var arm = SkillParts.Arm(new ElectricStormSkill { storm = storm, audioHelper = helper, acFire = ["Run Storm Comes"] }, null, (SkillParts.Blast("Blast", StatusTemplates.Of(EFFECT.ZAP)), 2));
+        var arm = SkillParts.Arm(new ElectricStormSkill { storm = storm, fury = fury, audioHelper = helper, acFire = ["Run Storm Comes"] }, null, (SkillParts.Blast("Blast", StatusTemplates.Of(EFFECT.ZAP)), 2));
         arm.Add(storm);
         arm.Add(helper);
         return arm;
+
+        static SceneObject Sparks(string name, float rate, float radius, Color color) => new(name)
+        {
+            new Particles("engine/lightning") { Rate = rate, From = Emitter.Circle(radius), Lifetime = (0.06f, 0.12f), Speed = 0, Size = (0.6f, 1.1f), Angle = (0, 360), InWorld = false, Order = 9, Colors = SkillParts.Fading(color, 1) },
+        };
     }
 }

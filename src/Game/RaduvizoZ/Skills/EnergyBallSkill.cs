@@ -7,9 +7,18 @@ public sealed class EnergyBallSkill : TimedSkill
 
     public SceneObject ball;
 
+    public SpriteRenderer body;
+    public TrailRenderer trail;
+
+    readonly Picture[] bodies = SkillParts.ByLevel("ships/skills/energy-ball");
     int skillNum;
 
-    protected override void SetLevel(int level) => skillNum = level < MAX_LEVEL ? 12 : 15;
+    protected override void SetLevel(int level)
+    {
+        skillNum = level < MAX_LEVEL ? 12 : 15;
+        body.Picture = bodies[SkillData.Level];
+        trail.On = level > 1;
+    }
 
     protected override void Plan()
     {
@@ -45,12 +54,10 @@ public sealed class EnergyBallSkill : TimedSkill
     [Template("Run/EnergyBall")]
     static SceneObject Build()
     {
-        SceneObject ball = new("Ball", active: false)
-        {
-            new SpriteRenderer("ships/skills/energy-ball") { Order = 3 },
-            new TrailRenderer("engine/trail", 0.5f) { Lifetime = 0.2f, Color = Color.Hex("#5FDCFF").Fade(0.5f), Order = 2 },
-        };
-        var arm = SkillParts.Arm(new EnergyBallSkill { ball = ball, acFire = ["Run Breath In"] }, "bola");
+        var body = new SpriteRenderer("ships/skills/energy-ball") { Order = 3 };
+        var trail = new TrailRenderer("engine/trail", 0.5f) { Lifetime = 0.2f, Color = Color.Hex("#5FDCFF").Fade(0.5f), Order = 2 };
+        SceneObject ball = new("Ball", active: false) { body, trail };
+        var arm = SkillParts.Arm(new EnergyBallSkill { ball = ball, body = body, trail = trail, acFire = ["Run Breath In"] }, "bola");
         arm.Add(ball);
         return arm;
     }

@@ -10,6 +10,7 @@ public sealed class EnergyBolaSkill : TimedSkill
 
     static readonly int[] counts = [2, 2, 3, 3, 4, 5];
 
+    readonly Picture[] pictures = SkillParts.ByLevel("run/shots/bola");
     readonly List<Transform> outBola = [], backBola = [];
     readonly List<IDamageable> enemys = [];
 
@@ -17,6 +18,15 @@ public sealed class EnergyBolaSkill : TimedSkill
     {
         Listen(BOLA, OnCollide);
         updateProperty = () => Size(EXPLOSION);
+    }
+
+    protected override void SetLevel(int level)
+    {
+        foreach (var bola in objCon.Data[BOLA])
+        {
+            bola.Tf.Host.Get<SpriteRenderer>().Picture = pictures[SkillData.Level];
+            bola.Tf.Host.Get<TrailRenderer>().On = level >= MAX_LEVEL;
+        }
     }
 
     protected override void Plan()

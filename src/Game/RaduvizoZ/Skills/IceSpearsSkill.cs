@@ -17,6 +17,10 @@ public class IceSpearsSkill : TimedSkill
     public Transform spearParents;
     public Transform[] spearTfs = [];
     public Particles[] spearCastVfxs = [];
+
+    /// <summary>A breath of frost lies round the ship as long as it calls spears.</summary>
+    public Particles castSpellParticle;
+
     public VFXController[] spearVfxs = [];
 
     protected virtual int fireNum => counts[SkillLevel];
@@ -37,6 +41,7 @@ public class IceSpearsSkill : TimedSkill
 
     protected override void Plan()
     {
+        At(0, () => castSpellParticle.Play());
         for (var i = 0; i < fireNum; i++)
             Throw(i % slots.Length, i * CAST_TIME, Aiming, ICE_EXPLOSION);
         var end = fireNum * CAST_TIME + 1.7f;
@@ -49,6 +54,7 @@ public class IceSpearsSkill : TimedSkill
     protected override void StopActivation()
     {
         base.StopActivation();
+        castSpellParticle.Stop();
         for (var i = 0; i < spearTfs.Length; i++)
             PutBack(i);
     }
@@ -135,6 +141,12 @@ public class IceSpearsSkill : TimedSkill
             holder.Add(spear);
             holder.Add(new SceneObject("Circle", at: slots[i]) { skill.spearCastVfxs[i] });
         }
+        skill.castSpellParticle = new("effects/frost")
+        {
+            PlayOnEnable = false, Rate = 1.5f, From = Emitter.Circle(), Speed = 0, Lifetime = 1.4f, Size = 2.3f, Spin = 50, InWorld = false, Look = ShipModel.Light, Order = 3,
+            Colors = new Gradient(ice, ice).Fade((0, 0), (0.5f, 0.35f), (1, 0)),
+        };
+        holder.Add(new SceneObject("Frost", at: new(0, -0.16f)) { skill.castSpellParticle });
         var cross = SkillParts.Blast("Cross", ice, Freezing());
         IceCrossVFX.AddTo(cross);
         skill.acFire = ["Run Organ"];

@@ -34,7 +34,7 @@ public sealed class MachineGunSkill : TimedSkill
             for (var shot = 1; shot <= shots; shot++)
                 At(begin + initRotateTime + shot * every, () => Fire(number, recoil, stray, every));
         }
-        var end = 2 * prepareTime + 2 * initRotateTime + every * shots + prepareTime;
+        var end = 2 * prepareTime + 2 * initRotateTime + every * (shots + 2 * SkillLevel) + prepareTime;
         At(end, EndPhase);
         At(end + prepareTime, StopActivation);
     }

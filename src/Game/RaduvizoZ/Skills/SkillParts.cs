@@ -38,7 +38,8 @@ static class SkillParts
     /// <param name="picture">Of its shots, where they are those of all ships.</param>
     public static SceneObject Arm(TimedSkill skill, string picture, params (SceneObject One, int Count)[] kinds)
     {
-        skill.picture = picture == null ? null : Atlas.Load("run/shots/" + picture);
+        if (picture != null)
+            skill.Data.SkillSprites = ByLevel("run/shots/" + picture);
         var arm = new SceneObject(skill.GetType().Name) { skill };
         if (kinds.Length == 0)
             return arm;
@@ -46,6 +47,9 @@ static class SkillParts
         arm.Add(kinds.Select(static kind => kind.One));
         return arm;
     }
+
+    /// <summary>A picture for each level. At the top one it has another colour.</summary>
+    public static Picture[] ByLevel(string picture) => [.. Enumerable.Range(1, RaduvizoZSkill.MAX_LEVEL).Select(level => Atlas.Load(picture, level < RaduvizoZSkill.MAX_LEVEL ? null : "turn2"))];
 
     /// <summary>Goes off whenever it is shown. At scale 1 it reaches one unit far, and so does its picture.</summary>
     public static SceneObject Blast(string name, Color color, AOEDamage area = null)

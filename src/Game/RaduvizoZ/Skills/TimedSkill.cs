@@ -9,9 +9,6 @@ public abstract class TimedSkill : RaduvizoZSkill
     protected const float Hop = 0.2f, BoltWidth = 0.5f;
     const int UsualBox = 8;
 
-    /// <summary>Of its shots, where they are those that all ships fire.</summary>
-    public Picture picture;
-
     protected Transform characterTF;
     protected STimer shootTimer, skillTimer;
 
@@ -73,6 +70,7 @@ public abstract class TimedSkill : RaduvizoZSkill
     {
         shootTimer.Stop();
         StopActivation();
+        WKDebug.Log(DevId.Torm, $"{Arm} Stop");
     }
 
     /// <summary>Ends what the present use still does.</summary>
@@ -135,7 +133,7 @@ public abstract class TimedSkill : RaduvizoZSkill
     {
         var bullet = PoolUtils.Spawn<BulletController>(pool, at, turn);
         bullet.setBull(-1, UsualBox, SkillData.Damage, SkillData.Speed, type: type);
-        bullet.mSpriteRenderer.Picture = picture;
+        bullet.mSpriteRenderer.Picture = SkillData.SkillSprite;
         return bullet;
     }
 

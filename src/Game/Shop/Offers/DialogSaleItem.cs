@@ -20,6 +20,9 @@ public class DialogSaleItem : OfferPopup<DialogSaleItem>
     /// <summary>The pack of the day, unasked.</summary>
     public static void ShowRandom(Action whenClosed, bool isSale)
     {
+        // At its usual price, the pack that is on sale today gives way to another.
+        while (!isSale && (int)ItemManager.showedPack == WKEncryptedData.GetInt("ItemSale") && !ItemManager.CheckSaleShow())
+            ItemManager.showedPack = SalePackRecommender.GetRecommendSalePack();
         var pack = isSale && DailySale.Pack is not 0 and var ofDay ? ofDay : (int)ItemManager.showedPack;
         if (checkSale(pack))
             Show(pack, isSale && pack == DailySale.Pack, whenClosed);

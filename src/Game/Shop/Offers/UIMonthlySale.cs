@@ -4,6 +4,7 @@ namespace Torvane;
 public class UIMonthlySale : OfferPopup<UIMonthlySale>
 {
     const int WithPilot = 6, FromLevel = 21;
+    const string Seen = "MonthlySaleSeen";
 
     /// <summary>How often each pack is sold in a month.</summary>
     static readonly int[] limitBuy = [5, 5, 5, 3, 3, 1];
@@ -14,6 +15,9 @@ public class UIMonthlySale : OfferPopup<UIMonthlySale>
     static int month => ItemManager.Now.Month;
 
     public static bool IsOn => ItemManager.PlayerLevel >= FromLevel && SaleLeft > TimeSpan.Zero;
+
+    /// <summary>The player has not seen this month's yet.</summary>
+    public static bool IsNew => IsOn && WKEncryptedData.GetInt(Seen) != year * 12 + month;
 
     static TimeSpan SaleLeft => EventCalendar.MonthlySale(ItemManager.Now) is var sale && sale.Contains(ItemManager.Now) ? sale.End - ItemManager.Now : TimeSpan.Zero;
 
@@ -28,7 +32,11 @@ public class UIMonthlySale : OfferPopup<UIMonthlySale>
         Icon = "calendar", Palette = "card-purple", Picture = static () => new Icon("offers/monthly-sale", 150), Left = static () => SaleLeft,
     };
 
-    public static void Show() => Instance.Present();
+    public static void Show()
+    {
+        WKEncryptedData.SetInt(Seen, year * 12 + month);
+        Instance.Present();
+    }
 
     /// <summary>How often a pack was bought in this month.</summary>
     public static int GetLimitMonthlyPack(int pack) => WKEncryptedData.GetInt(Key(pack));

@@ -13,7 +13,7 @@ public partial class VipController
             ui,
             new PageBackground("gold-space"),
             new Rays(560).At(0, 300),
-            new Icon("crown", 200).At(0, 312),
+            new Icon("ui/crown", 200).At(0, 312),
             new Label("", 54, Ink.Gold) { Outline = 3 }.At(0, 180).Out(out ui.txtVipNumber),
             new ProgressBar(520, 0, Ink.Gold, 38, "").At(0, 124).Out(out ui.progressVip),
             new Label("", 25, Ink.Ice, 600, 36).At(0, 82).Out(out ui.txtProgress),

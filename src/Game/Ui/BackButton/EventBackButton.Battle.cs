@@ -44,11 +44,9 @@ public partial class EventBackButton
             CrossAdsManager.HideFloatAds();
             WaitScene.LoadScene("Event");
         }
-        else if (ItemManager.isSpecialDrone)
-            UIEndDroneSpecial.instace.OrNull()?.ClickHome();
-        else if (ItemManager.isSpecialMode)
-            UIEndSpecialMode.instance.OrNull()?.ClickHome();
-        else if (battle.isPvP || battle.isCampaign || battle.bossCampaign || battle.endless || battle.isHellMode || battle.isDailyChallenge || battle.bossRush)
+        else if (screen != null && screen.InChildren<ShortResult>() is { } result)
+            result.ClickHome();
+        else if (battle.isPvP || battle.isCampaign || battle.endless || battle.isHellMode)
             screen.ClickHome();
     }
 }

@@ -15,6 +15,9 @@ public abstract class TopPlayers<T> : SingletonPopup<T> where T : TopPlayers<T>,
     /// <summary>From 0. Without a country he has no flag.</summary>
     protected abstract (string Id, string Name, int Avatar, string Country, long Value) RowOf(int place);
 
+    /// <summary>Below his value.</summary>
+    protected virtual string LineOf(int place) => "";
+
     protected override Element Build() => new PopupFrame(Text("title_leaderboard"), Width + 60, 860, OnCloseClick)
     {
         Count == 0 ? new EmptyState("trophy", Text("txt_nobody_yet")) : null,
@@ -29,6 +32,7 @@ public abstract class TopPlayers<T> : SingletonPopup<T> where T : TopPlayers<T>,
         new Face(1, 62, "").Named("Face").Pin(0, 0.5f).At(78, 0),
         new Label("", 26, width: 230, height: 40, align: Align.Left).Named("Name").Pin(0, 0.5f).At(152, 0),
         new Label("", 26, Ink.Gold, 170, 40, Align.Right).Named("Value").Pin(1, 0.5f).At(-22, 0),
+        new Label("", 19, Ink.Ice, 170, 26, Align.Right).Named("Line").Pin(1, 0.5f).At(-22, -21),
     }.Host;
 
     void FillRow(SceneObject row, int index)
@@ -42,6 +46,8 @@ public abstract class TopPlayers<T> : SingletonPopup<T> where T : TopPlayers<T>,
         face.flag.Picture = FlagManager.GetCountryFlag(country);
         Find("Name").Text = name;
         Find("Value").Text = Grouped(value);
+        var line = Find("Line").Text = LineOf(index);
+        Find("Value").At(-22, line == "" ? 0 : 9);
         row.Get<Tile>().Chosen = id == GAMESTATE.user_id;
 
         Label Find(string name) => row.Transform.Find(name).Host.Get<Label>();

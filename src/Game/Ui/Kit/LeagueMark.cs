@@ -13,3 +13,15 @@ public sealed class LeagueMark : Image
 
     static string Path(int league) => $"rivals/leagues/league-{Math.Clamp(league, 0, Last)}";
 }
+
+/// <summary>Badge of a league of power, 1 to 6; the last is the super league.</summary>
+public sealed class PowerMark : Image
+{
+    PowerMark() { }
+
+    public PowerMark(int range, float size) : base(Find(range), size, size) { }
+
+    public void Show(int range) => Picture = Find(range);
+
+    static Picture Find(int range) => Atlas.Load("rivals/power", range > 1 ? $"league{Math.Min(range, 6)}" : null);
+}

@@ -1,0 +1,46 @@
+namespace Torvane;
+
+/// <summary>At the start of a match, for two seconds: who flies against whom.</summary>
+sealed class VersusSign : Component
+{
+    const float Comes = 0.35f, Stays = 1.7f, Far = 620, Aside = 190;
+
+    /// <summary>Shown, it begins.</summary>
+    public static Sheet Build() => new Sheet("Versus") { new VersusSign() }.Sized(720, 400).At(0, -20).Hidden();
+
+    protected override void OnEnabled()
+    {
+        var battle = PvPGameManager.pvpInstance;
+        if (battle == null)
+            return;
+        var sheet = Host.Get<Sheet>();
+        var mates = battle.pvpTeam ? 2 : 1;
+        var players = battle.playerInGames.Where(static panel => panel.playerData != null).ToLookup(panel => panel.Position < mates, static panel => panel.playerData);
+        Glide(Side(players[true], Ink.Cyan), -1);
+        Glide(Side(players[false], Ink.Rival), 1);
+        var versus = new Label("VS", 96, Ink.Gold, 200, 130) { Outline = 5 };
+        sheet.Add(versus);
+        versus.Transform.ScaleTo(1, Comes).From(3).With(Ease.OutBack);
+        After(Comes + Stays, () => Host.SetActive(false));
+
+        void Glide(Column side, int way)
+        {
+            sheet.Add(side);
+            side.Rect.AnchoredMoveXTo(way * Aside, Comes).From(way * Far).With(Ease.OutCubic);
+            side.Rect.AnchoredMoveXTo(way * Far, Comes).Delay(Stays).With(Ease.InCubic);
+        }
+    }
+
+    static Column Side(IEnumerable<PvPPlayerData> players, Color ink)
+    {
+        var all = players.ToArray();
+        var side = new Column(8);
+        foreach (var one in all)
+            side.Add(new Column(0)
+            {
+                new Face(one.avaOff, all.Length == 1 ? 150 : 92, one.countryCode),
+                new Label(PvPPlayerProfile.SubStringName(one.name), 26, ink, 230, 38) { Outline = 3, Rich = false },
+            });
+        return side;
+    }
+}
