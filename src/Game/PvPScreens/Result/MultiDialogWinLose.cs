@@ -18,6 +18,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     public Row nextFr;
     public MainButton replayBtn;
     public SideButton btnNewRival;
+    public Well league;
     public ProgressBar imgProgressPoint;
     public LeagueMark imgMedal;
     public SegmentBar streak;
@@ -116,7 +117,10 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         AchivermentManager.Instance.UpdateData();
         NewQuestManager.CountBattle(GamePlayMode.PVP);
         SetWinStreak();
-        if (isClanTour)
+        var isOfClan = Config?.pvpType == PVPType.PvP1vs1Clan;
+        league.Host.SetActive(!isOfClan); // it stays out of it
+        btnNewRival.Host.SetActive(!isOfClan);
+        if (isClanTour || isOfClan)
             ShowWays();
         else
             Run(ShowLeague());
@@ -148,7 +152,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     static Sheet Portrait(PvPPlayerData player, string frame, Color ink) => new Sheet("Player")
     {
         new Face(player.avaOff, 100, player.countryCode, frame: frame).At(0, 30),
-        new Label(player.name, 22, ink, 210, 30) { Outline = 2, Capitals = true, Rich = false }.At(0, -44),
+        new Label(SyncDataUtil.ShownName(player.name), 22, ink, 210, 30) { Outline = 2, Capitals = true, Rich = false }.At(0, -44),
     }.Sized(210, 170);
 
     void CountWin()

@@ -83,7 +83,7 @@ public sealed class PvPPlayerProfile : Sheet
     Sheet Large(PvPPlayerData data) => new Sheet("Who")
     {
         Portrait(data, 128).Pin(0, 1).At(0, 0),
-        Line(data.name, 36, null, 236).Pin(0, 1).At(144, -2),
+        Line(SyncDataUtil.ShownName(data.name), 36, null, 236).Pin(0, 1).At(144, -2),
         new Row(8, 236, 32, Align.Left) { Emblem(data), Line(Below(data), 22, Side, 200) }.Pin(0, 1).At(144, -50),
         League(data, 50, 28).Pin(0, 1).At(144, -86),
         new Column(4, 360, 0)
@@ -97,7 +97,7 @@ public sealed class PvPPlayerProfile : Sheet
     Sheet Small(PvPPlayerData data) => new Sheet("Who")
     {
         Portrait(data, 104).Pin(0, 1).At(10, 0),
-        Line(data.name, 27, null, 200).Pin(0, 1).At(130, -2),
+        Line(SyncDataUtil.ShownName(data.name), 27, null, 200).Pin(0, 1).At(130, -2),
         League(data, 42, 24).Pin(0, 1).At(130, -40),
         new Row(8, 200, 32, Align.Left) { new Icon("bolt", 26), Line(Grouped(data.cp), 23, null, 160) }.Pin(0, 1).At(130, -88),
         Company(data).Pin(0, 0).At(10, 0),
