@@ -16,6 +16,26 @@ public class ReadFullClanInfoResponse : ClanBaseResponse
     public List<MemberInfo> members;
 }
 
+/// <summary>All clans, the best first.</summary>
+public class ReadTopClanRequest() : ClanBaseRequest<ReadTopClanResponse>(ClanRequestType.READ_TOP_CLAN)
+{
+    public string userId;
+}
+
+public class ReadTopClanResponse : ClanBaseResponse
+{
+    public List<ClanInfo> clans;
+
+    /// <summary>When the season ends and its prizes go out.</summary>
+    public long endTime;
+}
+
+/// <summary>The player leaves his clan for another one, and takes his points along.</summary>
+public class JoinClanRequest() : ClanBaseRequest<ClanBaseResponse>(ClanRequestType.JOIN_CLAN)
+{
+    public string userId, clanId;
+}
+
 public class ContributeClanPointRequest() : ClanBaseRequest<ContributeClanPointResponse>(ClanRequestType.CONTRIBUTE_CLAN_POINT)
 {
     public string userId;

@@ -33,7 +33,7 @@ public enum UpdateProfileMessageId
     Spin, ClaimWeekyQuest, SpinEndless, PlayEndless, PlayBossRush, ResetSeasonBossRush, ExchangeBossRush, KillBoss, ClaimSpecialMode, ClaimDroneSpecial,
     MinusClanAid, AddItemClanAid, BetPvp, ClaimWinStreak,
     ClaimAwardFromMail, ClaimEasterHoliday, ExchangeLetter,
-    ClaimTopPvpSurvival, SurvivalTop10Days, ClaimBonusPvpSurvival,
+    ClaimTopPvpSurvival, SurvivalTop10Days, ClaimBonusPvpSurvival, RavuBuyXSapphire,
 
     ClaimPvp = 50, ClaimPvpSeason = 64, ClaimTodayPvp = 104, ClaimPvpArena = 108, PlayTournament = 137, ClaimTournament = 138,
 }

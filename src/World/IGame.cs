@@ -84,6 +84,10 @@ interface IGame
     int AvatarOf(int ship, int skin);
 
     PackItem[] RacePrize(int place);
+    PackItem[] ClanTourPrize(int place);
+
+    /// <summary>For each member of a clan that has brought points.</summary>
+    PackItem[] ClanPrize(int place);
     InboxItem InLetter(TypeRewardAll kind);
 
     /// <summary>The chance of each rarity, in percent.</summary>

@@ -5,7 +5,7 @@ namespace Torvane;
 // The clans of the invented players. One of them takes the player in as soon as he asks for it, and all collect points for a season of four weeks.
 static partial class LocalWorld
 {
-    const int SeasonDays = 28, BestMember = 9_000, MostADay = 200, LastVip = 15;
+    const int SeasonDays = 28, BestMember = 9_000, MostADay = 200, LastVip = 15, DaysInClan = 7;
 
     /// <summary>From this VIP level on a member brings his clan points each day.</summary>
     public const int FirstVipForClan = 11;
@@ -13,6 +13,9 @@ static partial class LocalWorld
     sealed class Membership
     {
         public int clan = -1, season, points;
+
+        /// <summary>When he last changed his clan.</summary>
+        public DateTime changed;
         public DateTime day;
         public int[] given = new int[Enum.GetValues<ClanPointSupply>().Length];
         public bool hasBenefit;
@@ -32,12 +35,7 @@ static partial class LocalWorld
             : mine.clan;
         if (id < 0 || id >= People.Clans.Count)
             return new() { status = (int)ClanStt.CLAN_NOT_EXIST };
-        var all = People.Clans.Select((_, clan) => Members(clan).Sum(static member => member.point)).ToArray();
-        return new()
-        {
-            clan = new() { clanId = $"{id}", name = People.Clans[id], avatar = id, point = all[id], rank = all.Count(points => points > all[id]) + 1, clans = all.Length },
-            members = Members(id),
-        };
+        return new() { clan = Clans(mine, round, Now).Find(clan => clan.avatar == id), members = Members(id) };
 
         List<MemberInfo> Members(int clan)
         {
@@ -56,6 +54,42 @@ static partial class LocalWorld
                 found.Add(new() { userId = Game.Player.Id, name = Game.Player.Name, avaOff = Game.Player.Avatar, memberType = MemberType.MEMBER, point = mine.points, subType = mine.subType, subEnd = mine.subEnd });
             return [.. found.OrderByDescending(static member => member.point)];
         }
+    }
+
+    [Answers(ClanRequestType.READ_TOP_CLAN)]
+    static ReadTopClanResponse ReadClans(ReadTopClanRequest request)
+    {
+        var round = Round.At(Now, SeasonDays);
+        return new() { clans = Clans(Member(request.userId), round, Now), endTime = Stamp(round.End) };
+    }
+
+    /// <summary>He does not come back before a week is over.</summary>
+    [Answers(ClanRequestType.JOIN_CLAN)]
+    static ClanBaseResponse JoinClan(JoinClanRequest request)
+    {
+        var mine = Member(request.userId);
+        if (!int.TryParse(request.clanId, out var clan) || clan < 0 || clan >= People.Clans.Count)
+            return new() { status = (int)ClanStt.CLAN_NOT_EXIST };
+        if (clan == mine.clan)
+            return new() { status = (int)ClanStt.USER_HAD_JOINED_CLAN };
+        if (Now >= mine.changed && Now < mine.changed.AddDays(DaysInClan))
+            return new() { status = (int)ClanStt.USER_HAD_LEFT_RECENTLY };
+        (mine.clan, mine.changed, Keep<ClanFight>().damage) = (clan, Now, 0);
+        return new();
+    }
+
+    /// <summary>As they stand at a time, the best first.</summary>
+    static List<ClanInfo> Clans(Membership mine, Round round, DateTime at)
+    {
+        var points = People.Clans.Select((name, clan) => People.All.Where(person => person.Clan == name).Sum(person => person.Points($"clan {round.Number}", round.Progress(at), BestMember))
+            + (clan == mine.clan ? mine.points : 0)).ToArray();
+        return
+        [
+            .. People.Clans.Select((name, clan) => new ClanInfo
+            {
+                clanId = $"{clan}", name = name, avatar = clan, point = points[clan], rank = points.Count(other => other > points[clan]) + 1, clans = points.Length,
+            }).OrderBy(static clan => clan.rank),
+        ];
     }
 
     [Answers(ClanRequestType.CONTRIBUTE_CLAN_POINT)]
@@ -117,6 +151,8 @@ static partial class LocalWorld
     {
         const string Id = "clan";
         const int Days = 7;
+        if (Keep<Membership>().clan >= 0)
+            Member(Game.Player.Id); // a season may have ended
         if (Keep<Membership>() is not { clan: >= 0 and var clan, points: > 0 } || Keep<Mailbox>().known.Contains(Id))
             return;
         SendLetter(Id, People.All.Where(person => person.Clan == People.Clans[clan]).MaxBy(static person => person.Talent).Id, "letter_clan_title", "letter_clan", with: People.Clans[clan]);
@@ -130,7 +166,17 @@ static partial class LocalWorld
         if (mine.clan < 0)
             mine.clan = Math.Abs((userId ?? "").Sum(static sign => sign)) % People.Clans.Count;
         if (mine.season != season)
+        {
+            if (mine.points > 0)
+            {
+                var round = Round.At(Now, SeasonDays);
+                while (round.Number > mine.season) // the one in which he brought them
+                    round = new(round.Number - 1, round.Begin.AddDays(-SeasonDays), round.Begin);
+                var place = Clans(mine, round, round.End).Find(clan => clan.avatar == mine.clan).rank;
+                SendPrize($"clan {mine.season}", "btn_clan", place, Game.ClanPrize(place));
+            }
             (mine.season, mine.points) = (season, 0);
+        }
         if (mine.day != Now.Date)
             (mine.day, mine.given, mine.hasBenefit) = (Now.Date, new int[mine.given.Length], false);
         return mine;

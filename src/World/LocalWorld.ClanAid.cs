@@ -56,7 +56,10 @@ static partial class LocalWorld
     {
         if (!Aid(request.userId).records.Exists(aid => aid.aidId == request.aidId))
             return new() { status = (int)ClanStt.AID_HAD_BEEN_APPROVED };
-        AidsOfToday().given.Add(request.aidId);
+        var aids = AidsOfToday();
+        aids.given.Add(request.aidId);
+        if (aids.mine is { approved: false } mine)
+            mine.aidedTime -= Math.Max(0, mine.aidedTime - Stamp(Now)) / (aids.given.Count + 1);
         Member(request.userId).points += PointsOfDonation;
         return Aid(request.userId);
     }

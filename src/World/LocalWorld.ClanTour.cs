@@ -7,18 +7,25 @@ static partial class LocalWorld
 {
     const int DaysOfClanTour = 2, MostFights = 24;
 
+    sealed class ClanTourPrizes
+    {
+        /// <summary>When the last weekend began that is paid.</summary>
+        public DateTime paid;
+    }
+
     [Answers(ClanRequestType.READ_TOP_CLAN_TOUR)]
     static ReadTopClanTourResponse ReadClanTour(ReadTopClanTourRequest request)
     {
         var (next, isOn, begin) = ClanTour;
-        var clan = Member(request.userId).clan;
-        var mine = Row(request.userId, Game.Player.Name, Game.Player.Avatar, clan, FightsOfPlayer(begin));
+        return new() { onTime = isOn, tillEndMs = Stamp(next.End), users = ClanTourBoard(request.userId, begin, request.size, out _) };
+    }
+
+    /// <param name="place">The player's, or 0 while he has won nothing.</param>
+    static List<ClanTourRecordUser> ClanTourBoard(string userId, DateTime begin, int size, out int place)
+    {
+        var mine = Row(userId, Game.Player.Name, Game.Player.Avatar, Member(userId).clan, FightsOfPlayer(begin));
         var others = People.All.Where(static person => person.Clan != "").Select(person => Row(person.Id, person.Name, person.Avatar, People.EmblemOf(person.Clan), Fights(person, begin)));
-        return new()
-        {
-            onTime = isOn, tillEndMs = Stamp(next.End),
-            users = People.Board(others.Where(static row => row.winCount > 0), mine.winCount > 0 ? mine : null, static row => row.winCount * 100 + row.maxWinStreak, request.size, out _),
-        };
+        return People.Board(others.Where(static row => row.winCount > 0), mine.winCount > 0 ? mine : null, static row => row.winCount * 100 + row.maxWinStreak, size, out place);
 
         static ClanTourRecordUser Row(string id, string name, int face, int clan, List<ClanTourHistoryData> fights)
         {
@@ -31,6 +38,23 @@ static partial class LocalWorld
                 winCount = fights.Count(static fight => fight.win), maxWinStreak = longest,
             };
         }
+    }
+
+    /// <summary>The weekends that are over and in which the player has won something, also after a month.</summary>
+    static void SettleClanTour()
+    {
+        var (_, isOn, begin) = ClanTour;
+        var (last, prizes) = (isOn ? begin.AddDays(-7) : begin, Keep<ClanTourPrizes>());
+        if (last <= prizes.paid)
+            return;
+        foreach (var weekend in Keep<PlayedMatches>().matches.Select(static match => Round.At(DateTimeOffset.FromUnixTimeMilliseconds(match.timestamp).UtcDateTime, 7).End.AddDays(-DaysOfClanTour)).Distinct())
+            if (weekend > prizes.paid && weekend <= last)
+            {
+                ClanTourBoard(Game.Player.Id, weekend, 0, out var place);
+                if (place > 0 && Game.ClanTourPrize(place) is { Length: > 0 } gifts)
+                    SendPrize($"clan tour {weekend:yyyyMMdd}", "title_clan_tour", place, gifts);
+            }
+        prizes.paid = last;
     }
 
     [Answers("clantour.get")]

@@ -141,6 +141,7 @@ static partial class LocalWorld
         const int FirstLevel = 5, LevelsOfRegion = 20, GoldOfStar = 1000, Answers = 3;
         SettleRace();
         SettleTournament();
+        SettleClanTour();
         WelcomeToClan();
         var level = Game.Player.Level;
         if (level >= FirstLevel)

@@ -3,7 +3,7 @@ namespace Torvane;
 // Rooms of survival. Who is in one, when each falls and how fast he flies is drawn with the room; a look at it only reads this table at that moment.
 static partial class LocalWorld
 {
-    const int SquadSize = 4, CountToStart = 15, TrapPause = 40, TrapChance = 30, StrikesOut = 5;
+    const int SquadSize = 4, CountToStart = 15, TrapPause = 55, TrapChance = 40, StrikesOut = 5;
 
     /// <summary>Weapons grow slowly here: a wave takes longer than in a duel.</summary>
     const double WaveSeconds = 19, BossSeconds = 60;
@@ -16,8 +16,11 @@ static partial class LocalWorld
         { 0, 30 }, { 20, 27 }, { 60, 22 }, { 120, 16 }, { 180, 12 }, { 240, 9 }, { 300, 7 }, { 360, 5 }, { 420, 4 }, { 480, 3 }, { 540, 2 }, { 600, 1 },
     };
 
-    /// <summary>The wave that everybody must have reached, and by when. One flight in twenty is too slow for the first ones; at the end it is a race.</summary>
-    static readonly (int Wave, int Second)[] gates = [(3, 50), (7, 250), (11, 370), (13, 450), (17, 500), (19, 525), (23, 550), (25, 570), (30, 590)];
+    /// <summary>
+    /// The wave that everybody must have reached, and by when. Whatever level a player has, an average one sees half of these waves, and a good one wins every
+    /// fourth or fifth match. Few are too slow before second 500; of those who still fly then half are.
+    /// </summary>
+    static readonly (int Wave, int Second)[] gates = [(3, 80), (7, 320), (11, 440), (15, 500), (18, 530), (21, 565), (23, 590)];
 
     /// <summary>The player's room, and what he has done in it.</summary>
     sealed class Survival

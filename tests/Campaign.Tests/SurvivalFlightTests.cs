@@ -5,14 +5,22 @@ namespace Torvane;
 public sealed class SurvivalFlightTests(Xunit.Abstractions.ITestOutputHelper output)
 {
     [Fact]
-    public void A_good_pilot_is_the_last_one_now_and_then()
+    public void A_good_pilot_is_the_last_one_now_and_then() => Assert.InRange(FlyAll(Skill.Good).Count(static result => result.IsWin), 1, 10);
+
+    [Fact]
+    public void An_average_pilot_sees_half_of_the_waves()
     {
-        const int Flights = 8;
-        var results = Enum.GetValues<PvPSurvivalType>().SelectMany(type => Enumerable.Range(1, Flights).Select(seed => Fly(type, seed + Flights * (int)type))).ToArray();
-        Assert.InRange(results.Count(static result => result.IsWin), 3, 16);
+        var waves = FlyAll(Skill.Average).Select(static result => result.Wave).Order().ToArray();
+        Assert.InRange(waves[waves.Length / 2], 10, 18);
     }
 
-    SurvivalResult Fly(PvPSurvivalType type, int seed)
+    SurvivalResult[] FlyAll(Skill skill)
+    {
+        const int Flights = 8;
+        return [.. Enum.GetValues<PvPSurvivalType>().SelectMany(type => Enumerable.Range(1, Flights).Select(seed => Fly(type, skill, seed + Flights * (int)type)))];
+    }
+
+    SurvivalResult Fly(PvPSurvivalType type, Skill skill, int seed)
     {
         using var game = new TestGame(seed);
         // A Monday has rooms of a hundred, a Tuesday of thirty, a Saturday squads.
@@ -20,7 +28,7 @@ public sealed class SurvivalFlightTests(Xunit.Abstractions.ITestOutputHelper out
         var began = now;
         (MachineClock.UtcNow, MachineClock.Elapsed, MachineClock.Offset) = (() => now, () => (now - began).TotalSeconds, static () => TimeSpan.Zero);
         Web.Server = LocalWorld.Answer;
-        PilotShips.Equip(40, 2);
+        PilotShips.Equip(40, 2, isLent: true); // as fast as the players of all levels
         ItemManager.SetPVPEnergy(50);
         GAMESTATE.survivalSetting.type = type;
         var gold = GoldInapp.ReadGold();
@@ -28,7 +36,7 @@ public sealed class SurvivalFlightTests(Xunit.Abstractions.ITestOutputHelper out
             SurvivalHomeManager.SendQuickJoinSquad();
         else
             SurvivalHomeManager.SendJoinCmd();
-        var pilot = new Pilot(Skill.Good, seed) { Wants = IsBest };
+        var pilot = new Pilot(skill, seed) { Wants = IsBest };
         var (wave, waves) = (0, "");
         for (var frame = 0; frame < 60 * 900 && SurvivalGameManager.Result == null; frame++)
         {

@@ -166,7 +166,7 @@ public partial class GameManager
     /// <summary>One each frame, before the first enemies come.</summary>
     IEnumerator<Wait> Prewarm()
     {
-        foreach (var name in prewarmed)
+        foreach (var name in UIEventStone.Wanted() > 0 ? prewarmed.Append("BonusEventStone") : prewarmed)
             if (!(isEvent && name == "BonusQuest") && PoolUtils.Exists(name))
             {
                 PoolUtils.Despawn(PoolUtils.Spawn(name, farAway), false);

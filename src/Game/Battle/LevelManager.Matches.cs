@@ -120,11 +120,10 @@ public partial class LevelManager
         SendMatchData();
     }
 
+    /// <summary>Players count waves from 1.</summary>
     internal void ReportWaveEnd()
     {
-        if (waveIndex == 0)
-            return;
-        UIPvpMatchSummary.EndWave(waveIndex);
+        UIPvpMatchSummary.EndWave(waveIndex + 1);
         if (DPSMeter.instanceExists)
             DPSMeter.Instance.EndWave();
     }
@@ -134,7 +133,7 @@ public partial class LevelManager
         PVPDifficultController.ChangePVPConfigHPAndSpeed(coutWave, RoomManager.CalcCPRange() - 1, out var bonus, out _);
         var wave = waveIndex < levelWaveObjs.Count ? levelWaveObjs[waveIndex] : null;
         var name = wave != null ? wave.Name.Replace("Level", "").Replace("(Clone)", "") : "";
-        UIPvpMatchSummary.AddEvent(PvpSumEventType.Wave_Start, waveIndex, bonus, name);
+        UIPvpMatchSummary.AddEvent(PvpSumEventType.Wave_Start, waveIndex + 1, bonus, name);
     }
 
     static void SendMatchData() => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, LocalPlayer);

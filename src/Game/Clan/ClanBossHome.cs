@@ -24,6 +24,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     public MainButton btnFight;
     public PriceButton btnCrystal;
     public SmallButton btnClaim;
+    public RecycledList members;
 
     /// <summary>A boss has fallen with the player's help, and he has not had his share yet.</summary>
     static bool CanClaim => news is { fallen: > 0 } && news.fallen != WKEncryptedData.GetInt(Rewarded);
@@ -79,6 +80,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
         btnFight.Host.SetActive(!isOver && FreeTurns > 0);
         btnCrystal.Host.SetActive(!isOver && FreeTurns <= 0);
         btnCrystal.Set("crystal", Price, GoldInapp.CheckCrystal(Price));
+        members.ShowEntry(Math.Max(0, news.members.FindIndex(static member => member.userId == GAMESTATE.user_id)));
     }
 
     void ShowPrize()
@@ -104,7 +106,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
                 }.Sized(Width, 370).At(0, 290),
                 new ProgressBar(Width, 0, Ink.Danger, 40, "") { new Icon("skull", 62).Pin(0, 0.5f).At(-12, 2) }.At(0, 72).Out(out ui.health),
                 Prize(ui).At(0, -24),
-                new RecycledList(Width, 256, RowHeight, MakeRow, FillRow) { Count = news?.members.Count ?? 0 }.At(0, -224),
+                new RecycledList(Width, 256, RowHeight, MakeRow, FillRow) { Count = news?.members.Count ?? 0 }.At(0, -224).Out(out ui.members),
                 new Column(12, Width, 150)
                 {
                     new Label("", 26, Ink.Ice, Width, 34).Out(out ui.txtFlights),

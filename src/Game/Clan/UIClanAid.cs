@@ -44,6 +44,7 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
                 {
                     ClanAids.MinusClanAid(aid.aidType);
                     PavoRequestBehaviour.CountDonation();
+                    ToastManager.Show(Text("txt_clan_points_more", PavoRequestBehaviour.PointsOfDonation));
                 }
                 Refresh(status);
             });

@@ -13,6 +13,10 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     public Label txtName, txtRank, txtPoint;
     public RecycledList members;
     public IconButton btnWrite;
+    public Row own;
+    public MainButton btnJoin;
+
+    ClanInfo clan;
 
     /// <summary>The player is one of its members.</summary>
     bool isOwn;
@@ -25,17 +29,39 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     public static void ShowInfor(ReadFullClanInfoResponse reply)
     {
         var (ui, clan) = (Instance, reply.clan);
+        ui.clan = clan;
         ui.emblem.Picture = GAMESTATE.GetEmblem(clan.name, clan.avatar, clan.avatarVip);
         ui.txtName.Text = clan.name;
         ui.txtRank.Text = Text("txt_clan_rank", clan.rank, clan.clans);
         ui.txtPoint.Text = Grouped(clan.point);
         ui.shown = reply.members;
         ui.isOwn = ui.shown.Exists(static member => member.userId == GAMESTATE.user_id);
+        ui.own.Host.SetActive(ui.isOwn);
+        ui.btnJoin.Host.SetActive(!ui.isOwn && PavoRequestBehaviour.IsInClan);
         ui.members.Count = ui.shown.Count;
         ui.btnWrite.Host.SetActive(!UpdateProfileBehaviour.config.hMail && ui.isOwn);
         ui.members.ShowEntry(Math.Max(0, ui.shown.FindIndex(static member => member.userId == GAMESTATE.user_id)));
         ui.Open();
     }
+
+    public static void Visit(string clanId)
+    {
+        UIWating.Show();
+        PavoRequestBehaviour.ReadFullClanInfor("", clanId, static reply => UIWating.Hide(() => ShowInfor(reply)), static reason => UIWating.Hide(reason));
+    }
+
+    /// <summary>The player leaves his own for this one.</summary>
+    public void ClickJoin() => DialogConfirm.Show(Text("txt_join_clan", clan.name), () =>
+    {
+        UIWating.Show();
+        RequestBehaviour.PostRequest(new JoinClanRequest { userId = GAMESTATE.user_id, clanId = clan.clanId }, static reply => UIWating.Hide(() =>
+        {
+            if (reply.status == Reply.OK)
+                ZELPlugins.PopupManager.Instance.HideAllPopup(PavoRequestBehaviour.InitClan);
+            else
+                ToastManager.Show(PavoRequestBehaviour.ConvertClanSttToString(reply.status));
+        }));
+    }, static () => { });
 
     /// <summary>To all of them at once.</summary>
     public void ClickWrite() =>
@@ -60,6 +86,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
             new Label("", 26, Ink.Ice, 400, 36, Align.Left).At(110, 22).Out(out txtRank),
             new Row(10, 400, 50, Align.Left) { new Icon("clan", 44), new Label("", 38, Ink.Gold).Out(out txtPoint) }.At(110, -28),
             new IconButton("mail", ClickWrite, 58).Pin(1, 1).At(-14, -14).Out(out btnWrite),
+            new IconButton("list", UIClans.Load, 58).WithTip(Text("title_clans")).Pin(1, 1).At(-14, -84),
             new Label(Text("txt_clan_how"), 21, Ink.Dim, 400, 52, Align.Left, wrap: true).At(110, -82),
         }.At(0, 348),
         new Row(13)
@@ -67,7 +94,8 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
             new SideButton(Text("btn_clan_boss"), PavoRequestBehaviour.InitClanBoss, 264, 96, "skull"),
             new SideButton(Text("btn_clan_aid"), UIClanAid.Load, 178, 96, "gift"),
             new SideButton(Text("btn_clan_duels"), ClanPvPChat.Load, 212, 96, "swords"),
-        }.At(0, 164),
+        }.At(0, 164).Out(out own),
+        new MainButton(Text("btn_join"), ClickJoin, 380, 96).At(0, 164).Out(out btnJoin),
     };
 
     static SceneObject MakeRow() => new Tile(Width, RowHeight - 6)

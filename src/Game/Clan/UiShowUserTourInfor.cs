@@ -11,21 +11,15 @@ public sealed class UiShowUserTourInfor
     {
         this.user = user;
         var isOwn = user.userId == GAMESTATE.user_id;
-        var right = new Row(14)
-        {
-            new Label($"{user.winCount}", 36, Ink.Gold) { Outline = 3 },
-            new Button(76, 76, OnClickClan) { new Image(GAMESTATE.GetAvatarClan(user.clanAvatar, 0), 72, 72) },
-        };
+        var right = new Row(10);
+        foreach (var gift in UIClanTour.Awards.Of(place))
+            right.Add(RewardLook.Cell(gift.Kind, gift.Amount, 64));
+        right.Add(new Label($"{user.winCount}", 36, Ink.Gold, 46, 48) { Outline = 3 });
+        right.Add(new Button(76, 76, () => UIClanInfor.Visit(user.clanId)) { new Image(GAMESTATE.GetAvatarClan(user.clanAvatar, 0), 72, 72) });
         Row = new(new Face(user.avaOff, 78, clicked: isOwn ? null : OnClickUser), $"{place}. {user.name}", Text("txt_win_streak", user.maxWinStreak), right, isOwn: isOwn, clicked: OnClickHistory);
     }
 
     public PersonRow Row { get; }
-
-    void OnClickClan()
-    {
-        UIWating.Show();
-        PavoRequestBehaviour.ReadFullClanInfor("", user.clanId, static reply => UIWating.Hide(() => UIClanInfor.ShowInfor(reply)), static reason => UIWating.Hide(reason));
-    }
 
     void OnClickUser() => ItemManager.ShowUserProfile(user.userId);
 

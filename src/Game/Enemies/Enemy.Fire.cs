@@ -59,9 +59,14 @@ public partial class Enemy
         if (!shootingAllowed || squid || isStopFire || Rand.Range(0, 100) > fireRate)
             return;
         var at = VisualTransform.Position;
+        Battle?.PlayOneShotExplosion("EnemyMuzzle", at);
         if (isFireBomb)
+        {
             DropBomb(at);
-        else if (IsMode(GamePlayMode.RaduvizoZ))
+            return;
+        }
+        SoundManager.instance.PlaySoundFx("Enemy Shot 1", ShotVolume, ShotGap);
+        if (IsMode(GamePlayMode.RaduvizoZ))
             SetSource(PoolUtils.Spawn<EBull>(Utilities.WheelRandom(RaduvizoZManager.Instance.curLevelPathSO.SpecialBulletRate) switch
             {
                 2 => "UniXEBullSpread",
@@ -70,7 +75,6 @@ public partial class Enemy
             }, at));
         else
             FireVolley(at);
-        Battle?.PlayOneShotExplosion("EnemyMuzzle", at);
     }
 
     public void stopFire() => isFire = false;
@@ -84,7 +88,6 @@ public partial class Enemy
 
     void FireVolley(Vector2 at)
     {
-        SoundManager.instance.PlaySoundFx("Enemy Shot 1", ShotVolume, ShotGap);
         if (volley != null)
         {
             volley._BulletSpeed = BulletSpeed;

@@ -83,7 +83,7 @@ public partial class UIFriendLeaderboard
         return new(332, 396) { rows };
     }
 
-    static Row Figure(string icon, string name, string value) => Figure(icon, name, value, out _);
+    internal static Row Figure(string icon, string name, string value) => Figure(icon, name, value, out _);
 
     static Row Figure(string icon, string name, string value, out Label figure) => new(8, 296, 50)
     {
@@ -126,7 +126,11 @@ public partial class UIFriendLeaderboard
         body.Add(ways.At(0, -262));
         if (SocketManager.CanDuel)
             body.Add(new PushButton(Text("btn_duel"), ClickDuel, Wide, 112, isHere ? "gold" : null, "swords").At(0, -384));
+        var past = new Row(14);
         if (!UpdateProfileBehaviour.config.hPvpHB)
-            body.Add(new SideButton(Text("btn_matches"), ShowHistoryPvP, Wide, 88, "list").At(0, -496));
+            past.Add(new SideButton(Text("btn_matches"), ShowHistoryPvP, 336, 88, "list"));
+        if (HasMatches)
+            past.Add(new SideButton(Text("txt_past_seasons"), ClickSeasonHistory, 336, 88, "medal"));
+        body.Add(past.At(0, -496));
     }
 }

@@ -103,7 +103,13 @@ public sealed partial class UIFriendLeaderboard : SingletonPopup<UIFriendLeaderb
 
     public void ClickDuel() => ZELPlugins.PopupManager.Instance.HideAllPopup(() => SocketManager.InvitePvP(user.k));
 
-    public void ClickSeasonHistory() => UIDialogSeasonHistory.Show(null);
+    public void ClickSeasonHistory()
+    {
+        if (isUser)
+            UIDialogSeasonHistory.Show(null);
+        else
+            UIDialogSeasonHistory.ShowOf(user.k);
+    }
 
     public void ShowHistoryPvP() => UiUserPvPHistory.Show(user);
 

@@ -4,9 +4,21 @@ namespace Torvane;
 public class SurvivalSetting
 {
     public PvPSurvivalType type;
-    public long tillEndMs, tillNextMs;
+    public long tillNextMs;
     public bool isMasterLeague, onTimeMaster;
     public long tillEndMs_Master, tillNextMs_Master;
+
+    DateTime ends;
+
+    /// <summary>As the schedule was told; 0 for a room that is always open.</summary>
+    public long tillEndMs
+    {
+        get;
+        set => (field, ends) = (value, TimeFromToGoogle.UtcNow.AddMilliseconds(value));
+    }
+
+    /// <summary>Until the room closes.</summary>
+    public TimeSpan Left => ends - TimeFromToGoogle.UtcNow;
 
     public static bool IsSquad => GAMESTATE.survivalSetting.type == PvPSurvivalType.SurvivalSquad;
 

@@ -26,7 +26,7 @@ public sealed partial class UISurvivalGame : Component
     int currentRestrictWave = -1;
     bool forceStop;
 
-    public static string FormatName(string name) => name is { Length: > NameLength } ? name[..NameLength] : name ?? "";
+    public static string FormatName(string name) => SyncDataUtil.ShownName(name) is { Length: > NameLength } shown ? shown[..NameLength] : SyncDataUtil.ShownName(name) ?? "";
 
     public static string FormatWave(int wave) => $"{wave:00}";
 

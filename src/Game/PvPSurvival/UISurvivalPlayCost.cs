@@ -16,7 +16,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     [Card(Shelf.Rivals, 40)]
     static PlaceCard Card() => new(Tab, Show)
     {
-        Picture = static () => new Icon("skull", 124), Line = static () => SurvivalSetting.Name, FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => SurvivalPrize.Waiting + (IsDayPrizeDue ? 1 : 0) + (IsMasterPrizeDue ? 1 : 0),
+        Picture = static () => new Icon("skull", 124), Line = static () => Setting.Left > TimeSpan.Zero ? $"{SurvivalSetting.Name}  {Setting.Left.ToShortText()}" : "1 vs 30", FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => SurvivalPrize.Waiting + (IsDayPrizeDue ? 1 : 0) + (IsMasterPrizeDue ? 1 : 0),
     };
 
     /// <summary>Which kind of room is open is asked anew: it changes at midnight.</summary>
@@ -82,12 +82,11 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     {
         var cost = new SurvivalJoinCost();
         var isSquad = SurvivalSetting.IsSquad;
-        var left = TimeSpan.FromMilliseconds(Setting.tillEndMs);
-        var until = TimeFromToGoogle.UtcNow + left;
-        page = new PlacePage([new("skull", Tab)], Tab, Text(Tab), left > TimeSpan.Zero ? new CountdownPill("", 190) { Left = () => until - TimeFromToGoogle.UtcNow } : new IconButton("help", ClickHelp, 72), "red-space")
+        page = new PlacePage([new("skull", Tab)], Tab, Text(Tab), Setting.Left > TimeSpan.Zero ? new CountdownPill("", 190) { Left = static () => Setting.Left } : null, "red-space")
         {
             new Label(SurvivalSetting.Name, 40) { Outline = 3, Capitals = true }.Pin(0.5f, 1).At(0, -166),
             Masters(),
+            new IconButton("help", ClickHelp, 52).Pin(1, 1).At(-14, -174),
             Everybody().Pin(0.5f, 1).At(0, -232),
             new Label(Free(cost), 23, Ink.Ice, 640, 34).Pin(0.5f, 0).At(0, Foot + 256).Out(out txtFreeTurn),
             new Tile(684, 112)

@@ -30,7 +30,7 @@ public partial class TrapManager
 
     /// <summary>Uses the skill of an opponent's ship on the player's own, whatever would keep it off.</summary>
     public void ForceActivateOppSkill(int ship, int skin, int evolveLevel, int expertSkill, int skinLevel) =>
-        PvpAttack.OfShip(ship, skin, expertSkill)?.Strike(skin == 7 || expertSkill == 7 ? skinLevel : evolveLevel);
+        PvpAttack.OfShip(ship, skin, expertSkill)?.Strike(PvpAttack.FamilyOf(skin, expertSkill) == 7 ? skinLevel : evolveLevel);
 
     /// <summary>One that says not how strong it is does nothing.</summary>
     public void ActivateBoosterAttack(BoosterType boosterType, int boosterIndex, bool isOpponent, params float[] parameters)

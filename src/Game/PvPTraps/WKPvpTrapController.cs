@@ -33,7 +33,7 @@ public sealed class WKPvpTrapController : Component
 
     public bool isAlly => playerIndex == 0 || playerIndex == 1 && Battle.pvpTeam;
 
-    int Family => new[] { 3, 5, 7 }.FirstOrDefault(family => playerData.shipSkill == family || playerData.expertSkillPvP == family);
+    int Family => PvpAttack.FamilyOf(playerData.shipSkill, playerData.expertSkillPvP);
 
     public void StartPvpGame()
     {

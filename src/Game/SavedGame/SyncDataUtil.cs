@@ -60,6 +60,9 @@ public static partial class SyncDataUtil
     public static string GetNameUser(string defaultName) =>
         WKEncryptedData.GetString("NameUser") is not ("" or "NoName" or "---") and var name ? name : defaultName;
 
+    /// <summary>A name as the player reads it: who has none is himself.</summary>
+    public static string ShownName(string name) => name == "NoName" ? Text("txt_you") : name;
+
     public static void SetNameUser(string name)
     {
         WKEncryptedData.SetString("NameUser", name);

@@ -79,7 +79,11 @@ sealed class ThisGame : IGame
 
     public int AvatarOf(int ship, int skin) => Avatars.OfShip(ship, skin) + 1;
 
-    public PackItem[] RacePrize(int place) => UIPvpTournament.AwardOf(place);
+    public PackItem[] RacePrize(int place) => UIPvpTournament.Awards.Of(place);
+
+    public PackItem[] ClanTourPrize(int place) => UIClanTour.Awards.Of(place);
+
+    public PackItem[] ClanPrize(int place) => UIClans.Awards.Of(place);
 
     public InboxItem InLetter(TypeRewardAll kind) => MailGifts.ItemOf(kind);
 

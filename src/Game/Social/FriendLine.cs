@@ -59,7 +59,7 @@ sealed class FriendLine(WebSocket line)
                 Grant(LocalWorld.Follow(leave.oId, isOn: false));
                 break;
             case 54 when Wire.FromText<SearchOtherReq>(text) is { } search:
-                Tell(new SearchOtherRes { us = [.. People.All.Where(person => person.Name.Contains(search.n ?? "", StringComparison.CurrentCultureIgnoreCase)).Take(MostFound).Select(Describe)] });
+                Tell(new SearchOtherRes { us = [.. People.All.Where(person => person.Name.Contains(search.n ?? "", StringComparison.CurrentCultureIgnoreCase)).OrderByDescending(static person => person.IsHere(LocalWorld.Now)).Take(MostFound).Select(Describe)] });
                 break;
             case 55 when Wire.FromText<InvitePvPReq>(text) is { } challenge && People.Find(challenge.oK) is { } rival:
                 WKCoroutineHost.StartCor(Decide(rival, challenge.r));

@@ -129,7 +129,7 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
             list.Reload(); // whom he follows by now has no button for it any more
             return;
         }
-        shown = Status == OnlineFriendsStatus.Friends ? [.. DataStorage.listUserOnline] : [.. DataStorage.listOtherUserSendText];
+        shown = Status == OnlineFriendsStatus.Friends ? [.. DataStorage.listUserOnline.Concat(Away())] : [.. DataStorage.listOtherUserSendText];
         list.Count = shown.Count;
         ShowNobody(Status == OnlineFriendsStatus.Friends ? "txt_no_friend_online" : "txt_no_stranger");
     }
@@ -143,5 +143,19 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
         (shown, list.Count) = ([], 0);
         nobody.Host.SetActive(false);
         Refresh();
+        if (Status == OnlineFriendsStatus.Setting && inputNameUser.Text == "")
+            SocketManager.Search("", () => // somebody to begin with
+            {
+                if (this != null && Status == OnlineFriendsStatus.Setting)
+                    ShowFound(DataStorage.resultSearch);
+            }, static () => { });
     }
+
+    /// <summary>Whom the player follows, and who is not here now.</summary>
+    static IEnumerable<UserDataSocket> Away() =>
+        from id in DataStorage.Friends
+        where !DataStorage.IsOnline(id)
+        select People.Find(id) into person
+        where person != null
+        select new UserDataSocket(person.Id, person.Name, person.Avatar);
 }

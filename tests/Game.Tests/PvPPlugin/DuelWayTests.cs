@@ -66,6 +66,7 @@ public sealed class DuelWayTests : IDisposable
         var match = Assert.Single(past.records);
         Assert.Equal((false, 0, 0), (match.win, ItemManager.GetWinStreak(), Prefs.GetInt(GAMESTATE.PVP_SAVE_STATE)));
         Assert.InRange(match.playTime, 4, 12);
+        Assert.Equal(match.opIds, match.winIds);
         Assert.Equal(PvpSumEventType.Lose, UIPvpMatchSummary.GetSummary(false).ps[0].e[^1].Type);
     }
 
@@ -110,7 +111,7 @@ public sealed class DuelWayTests : IDisposable
     {
         WKEncryptedData.SetInt("PvP1Played", 1);
         DecodeData.Set(GAMESTATE.PVP_POINT, 2000);
-        LocalWorld.Keep<MetRivals>().ids.AddRange(People.All.Take(5).Select(static person => person.Id));
+        LocalWorld.Keep<MetRivals>().Add(People.All[4].Id); // who is told a code, and brings others
         game.Load(UIMultiplayer.Scene);
         game.Run(3);
         ItemManager.combatPower = 500_000;

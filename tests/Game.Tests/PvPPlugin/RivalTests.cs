@@ -67,11 +67,12 @@ public sealed class RivalTests : IDisposable
         const PvPPlayerData.CustomEventId Goal = PvPPlayerData.CustomEventId.OnFootballSend;
         MatchSide.Do("play 2 0");
         Assert.True(Hears("StartGame", 30), string.Join(' ', heard));
-        for (var goal = 0; goal < 12 && Told() == ""; goal++)
+        for (var goal = 0; goal < 20; goal++) // before he is six waves ahead
         {
             PvPGameManager.localPlayerData.AddCustomEvent(Goal, "1$5");
-            game.Run(15);
+            game.Run(2);
         }
+        game.RunUntil(static () => Told() != "", 15);
         Assert.Matches(@"^-?[\d.]+\$[\d.]+$", Told());
 
         static string Told() => Match.mCachedPlayerDatas[1].customEventsParams[(int)Goal];

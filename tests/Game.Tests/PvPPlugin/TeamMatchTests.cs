@@ -50,6 +50,15 @@ public sealed class TeamMatchTests : IDisposable
     }
 
     [Fact]
+    public void The_list_of_past_matches_names_the_whole_team_that_has_won()
+    {
+        Start();
+        var match = PvPGameFlowHandler.Instance.PVPController;
+        Assert.Equal("ann dan", string.Join(' ', PvPGameManager.Winners(match, match.LocalPlayer, win: true)));
+        Assert.Equal("bob cid", string.Join(' ', PvPGameManager.Winners(match, match.LocalPlayer, win: false).Order()));
+    }
+
+    [Fact]
     public void A_team_that_is_out_and_behind_has_lost_even_if_nobody_says_so()
     {
         Start();

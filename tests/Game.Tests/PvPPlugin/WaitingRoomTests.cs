@@ -196,5 +196,20 @@ public sealed class WaitingRoomTests : IDisposable
         UIPvpBoosterSelector.autoBuyPvpBoosters = true;
         Flow.PVPController.CheckBuyBoosters();
         Assert.Equal((2000, 3), (Gold, PvPBooster.Shield.Carried));
+        ItemManager.ClearBoosterSelect(); // as the home screen does
+        Ask();
+        Assert.Equal((true, 3), (ItemManager.activeInvi, ItemManager.typeActiveInvi));
+    }
+
+    [Fact]
+    public void Who_turns_back_from_the_super_league_has_his_skins_again()
+    {
+        ItemManager.SetSkinActive(3, 2);
+        ItemManager.isPvpFullSkill = true;
+        Ask();
+        Assert.Equal(0, ItemManager.GetSpaceshipSkinIndex(3));
+        game.PressBack();
+        Assert.True(game.RunUntil(static () => Scenes.Current == UIMultiplayer.Scene, 5));
+        Assert.Equal((false, 2), (ItemManager.isPvpFullSkill, ItemManager.GetSpaceshipSkinIndex(3)));
     }
 }

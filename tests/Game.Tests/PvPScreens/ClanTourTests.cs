@@ -50,6 +50,27 @@ public sealed class ClanTourTests : IDisposable
     }
 
     [Fact]
+    public void A_weekend_that_is_over_gives_its_prize_once()
+    {
+        now = now.AddDays(1);
+        for (var i = 0; i < 5; i++)
+            Fight(true);
+        Assert.Empty(Prizes());
+        now = now.AddDays(16);
+        Assert.Single(Prizes());
+        now = now.AddDays(7);
+        Assert.Single(Prizes());
+
+        List<Inbox> Prizes()
+        {
+            List<Inbox> letters = null;
+            RequestBehaviour.PostRequest(new FetchGlobalInboxRequest { userId = "me" }, reply => letters = reply.records);
+            game.Step(6);
+            return letters.FindAll(static letter => letter.userId == "title_clan_tour" && letter.itemsAmount.Length > 0);
+        }
+    }
+
+    [Fact]
     public void Everybody_has_won_as_often_as_his_fights_say()
     {
         var best = Read().users[0];

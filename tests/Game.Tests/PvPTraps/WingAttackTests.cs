@@ -93,9 +93,12 @@ public sealed class WingAttackTests : IDisposable
         TrapManager.instance.TryWing(SuperWings.Tidal);
         var pool = TrapManager.instance.Trap<TrapWhirpool>();
         game.Run(0.2);
-        PoolUtils.Spawn<BulletController>("BullPlayer", pool.Transform.Position).setBullet(900, 1);
+        var shot = PoolUtils.Spawn<BulletController>("BullPlayer", pool.Transform.Position);
+        shot.setBullet(900, 1);
+        shot.hitsBeforeDes = 3;
         game.Run(0.7);
         Assert.True(pool.dmgTaken >= 900, $"{pool.dmgTaken}");
+        Assert.False(shot.Host.Active);
         Until(static () => Scenes.FindAll<EBull>().Any(static bullet => bullet.Host.Active), 3);
         Assert.InRange(Until(() => !pool.activating, 8), 2, 7);
     }

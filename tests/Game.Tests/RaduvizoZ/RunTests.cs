@@ -137,8 +137,10 @@ public class RunTests
             game.Settle();
             Assert.Equal((false, 1f), (UIPause.hasInstance, Time.Scale));
         }
+        Run.SetHighestWave(9, 0);
         Player.Instance.Die(true, "test");
         Assert.True(game.RunUntil(static () => EventBackButton.endGameSuccess));
+        Assert.Equal("Best: 9", Scenes.Find<UIRaduvizoZEndgame>().txtBelow.Text);
         game.PressBack();
         Assert.Equal("RaduvizoZHome", WaitScene.Instance.nameSceneNext);
     }

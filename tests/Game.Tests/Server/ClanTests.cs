@@ -37,4 +37,42 @@ public class ClanTests
             return heard;
         }
     }
+
+    [Fact]
+    public void Who_joins_another_clan_takes_his_points_along_and_stays_a_week()
+    {
+        using var game = new TestGame();
+        var now = new DateTime(2027, 3, 1, 12, 0, 0, DateTimeKind.Utc);
+        var began = now;
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => now, () => (now - began).TotalSeconds);
+        Web.Server = LocalWorld.Answer;
+        GAMESTATE.user_id = "me";
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.BossWorld, 70);
+        var first = int.Parse(Own().clanId);
+
+        Assert.Equal(ClanStt.USER_HAD_JOINED_CLAN, Join(first));
+        Assert.Equal(ClanStt.OK, Join((first + 1) % 12));
+        Assert.Equal(ClanStt.USER_HAD_LEFT_RECENTLY, Join(first));
+        Assert.Equal($"{(first + 1) % 12}", Own().clanId);
+        now = now.AddDays(7);
+        Assert.Equal(ClanStt.OK, Join(first));
+
+        ClanStt Join(int clan)
+        {
+            var status = -1;
+            RequestBehaviour.PostRequest(new JoinClanRequest { userId = "me", clanId = $"{clan}" }, reply => status = reply.status);
+            game.Step(6);
+            return (ClanStt)status;
+        }
+
+        ClanInfo Own()
+        {
+            ReadFullClanInfoResponse heard = null;
+            PavoRequestBehaviour.ReadFullClanInfor("me", "", reply => heard = reply, Assert.Fail);
+            game.Step(6);
+            Assert.Equal(70, heard.members.Find(static member => member.userId == "me").point);
+            return heard.clan;
+        }
+    }
 }

@@ -72,6 +72,7 @@ public sealed class FriendTests : IDisposable
         game.Settle();
         var ui = PopupChatSocket.Instance;
         game.Press(ui.tabs.buttons[2]);
+        Tell(new SearchOtherRes { us = [] }); // those to begin with
         ui.inputNameUser.Text = "Quin";
         ui.ClickSearch();
         Tell(new SearchOtherRes { us = [new("q", "Quin", 2)] });

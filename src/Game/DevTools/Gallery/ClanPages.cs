@@ -36,6 +36,9 @@ static class ClanPages
     [GalleryPage("Clan/Members")]
     static SceneObject Members() => PopupPages.Page(PavoRequestBehaviour.InitClan);
 
+    [GalleryPage("Clan/All clans")]
+    static SceneObject Clans() => PopupPages.Page(UIClans.Load);
+
     [GalleryPage("Clan/Duels")]
     static SceneObject Duels() => ShopPages.Lent(static () => ClanPvPChat.here =
         [.. People.All.Take(4).Select(static (person, i) => new MemberInfo { userId = person.Id, name = person.Name, avaOff = person.Avatar, won = i * 2, lost = i })],

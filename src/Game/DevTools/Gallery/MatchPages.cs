@@ -5,6 +5,17 @@ static class MatchPages
 {
     static readonly string[] rivals = ["Nea Gheorghe", "Emeka", "Aino"];
 
+    [GalleryPage("Matches/Lobby")]
+    static SceneObject Lobby()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 120);
+        DecodeData.Set(GAMESTATE.PVP_POINT, 2900);
+        foreach (var seen in new[] { "PvP1Played", "FirstEnergyPVP" })
+            WKEncryptedData.SetInt(seen, 1);
+        PavoRequestBehaviour.RequestPvPSetting(HomeController.TakeSchedule);
+        return UIMultiplayer.Build().First();
+    }
+
     [GalleryPage("Matches/Looking for a rival")]
     static SceneObject Search() => Room(2, 1, code: "");
 

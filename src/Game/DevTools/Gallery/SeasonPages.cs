@@ -28,7 +28,7 @@ static class SeasonPages
     static SceneObject Race() => Of(2900, static () => PvpTournamentManager.ReadData(static _ => PvpTournamentManager.JoinNewPvpTour(static _ => UIPvpTournament.Instance.Show())));
 
     [GalleryPage("Seasons/Prizes of the race")]
-    static SceneObject RacePrizes() => Of(2900, UIPvpTourInfo.Show);
+    static SceneObject RacePrizes() => Of(2900, UIPvpTournament.ClickInfo);
 
     [GalleryPage("Seasons/All tours")]
     static SceneObject Tours() => Of(2900, TourLeaderboard.Show);

@@ -66,7 +66,7 @@ public partial class PVPPlayerInGame : Component
         else if (data.isDefeat)
             Call(Text("txt_defeated"), Ink.Gold);
         else
-            Call(PvPPlayerProfile.SubStringName(data.name), Ink.Ice);
+            Call(PvPPlayerProfile.SubStringName(SyncDataUtil.ShownName(data.name)), Ink.Ice);
         if (isMatchStarted)
         {
             CheckSkillPVPEvent(data, (data.ownedShip - 1) * SkinsOfAShip + data.shipSkill);

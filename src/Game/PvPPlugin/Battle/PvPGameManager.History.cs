@@ -21,6 +21,7 @@ public partial class PvPGameManager
         (record.change, record.pvpD, record.bestSpaceShip) = (change, ItemManager.GetTodayPvPPoint() + change, GAMESTATE.Us.h + 1);
         (record.w, record.wT) = (mine.wave, mine.waveTime);
         (record.oId, record.oW, record.oWT) = (best?.id ?? "", best?.wave ?? 0, best?.waveTime ?? 0);
+        record.winIds = [.. Winners(controller, mine, win)];
         record.opIds = [.. others.Select(static other => other.id)];
         record.opNames = [.. others.Select(static other => other.name)];
         record.opAvaOff = [.. others.Select(static other => other.avaOff)];
@@ -35,6 +36,14 @@ public partial class PvPGameManager
         RequestBehaviour.PostRequest(new StorePvPHistoryRequest { record = PvPHistory.Parse(record.oId, Config.betType, Config.bet, win, matchId) });
         if (win && Config.pvpType == PVPType.PvPSocketInvite)
             PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.PvPFriends, ClanConfig.instance.pvpfcp);
+    }
+
+    /// <summary>A whole team, the player himself, or the best of those who have stayed.</summary>
+    internal static IEnumerable<string> Winners(PVPBaseController controller, PvPPlayerData mine, bool win)
+    {
+        if (controller is PVPTeamGameFlowHandler)
+            return controller.Everybody.Where(player => player.teamId == mine.teamId == win).Select(static player => player.id);
+        return win ? [mine.id] : controller.mCachedPlayerDatas.Skip(1).Where(static other => other != null).OrderByDescending(static other => (other.wave, other.waveTime)).Take(1).Select(static other => other.id);
     }
 
     /// <param name="rank">The place among all who flew.</param>

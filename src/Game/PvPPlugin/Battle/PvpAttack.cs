@@ -44,5 +44,8 @@ public sealed record PvpAttack(string Picture, string Name, Action<int> Strike)
     public static PvpAttack Called(string picture) => known.Values.FirstOrDefault(attack => attack.Picture == picture);
 
     /// <summary>What a ship does by itself: its skin decides, or else what an expert item has made of it.</summary>
-    public static PvpAttack OfShip(int ship, int skin, int expertSkill) => Of(PvpAttackType.Ship, ship, new[] { 3, 5, 7 }.FirstOrDefault(family => skin == family || expertSkill == family));
+    public static PvpAttack OfShip(int ship, int skin, int expertSkill) => Of(PvpAttackType.Ship, ship, FamilyOf(skin, expertSkill));
+
+    /// <summary>3, 5 or 7, or 0 for a ship that does not attack.</summary>
+    public static int FamilyOf(int skin, int expertSkill) => new[] { 3, 5, 7 }.FirstOrDefault(family => skin == family || expertSkill == family);
 }

@@ -28,8 +28,18 @@ sealed record PvPBooster(string Flag, int Kind, TypeRewardAll Item, Func<bool> I
 
     public int Price => vip >= VipWithFreeBoosters && IsUnlocked() ? 0 : PriceIn(PvpConfig.instance);
 
+    /// <summary>What costs nothing is always there.</summary>
+    public bool IsReady => IsArmed || Price < 1 && CanArm;
+
     /// <summary>Its number as the others see it, or -1.</summary>
     public int Carried => IsArmed ? Kind : -1;
+
+    /// <summary>The next battle has those that are ready, and no others.</summary>
+    public static void TakeAlong()
+    {
+        foreach (var booster in All)
+            booster.Prepare(booster.IsReady, booster.Kind);
+    }
 
     /// <summary>Has been paid, or is free.</summary>
     public void Arm()

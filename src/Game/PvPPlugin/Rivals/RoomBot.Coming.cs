@@ -91,11 +91,10 @@ public sealed partial class RoomBot
             if (!friends.TryDequeue(out person))
                 return false;
         }
-        else if (HasCode(room))
-        {
-            if ((person = Friend(room)) == null)
-                return false;
-        }
+        else if (HasCode(room) && Friend(room) is { } friend)
+            person = friend;
+        else if (HasCode(room) && room.Players.Count() == 1)
+            return false; // nobody knows the code; whoever does, may tell it to others
         else
         {
             var filter = room.Properties.GetValueOrDefault(PvPConst.KEY_ROOM_FILTER + room.MaxPlayers) is int number ? number : 0;

@@ -46,6 +46,7 @@ public sealed class PvpLogSynchronizer : Component
     {
         if (!HasInstance)
             return;
+        instance.CheckRoom();
         instance.pendingPlayers.Add(player.Number);
         instance.SendTo(player.Number);
     }
@@ -107,12 +108,12 @@ public sealed class PvpLogSynchronizer : Component
         Link.Raise(AcknowledgeLog, Letter(sender, version));
     }
 
-    /// <summary>Numbers belong to a room: in the next one they are other people.</summary>
+    /// <summary>Numbers belong to a room: in the next one they are other people, and the match is another one.</summary>
     void CheckRoom()
     {
         if (room == Link.Room)
             return;
-        room = Link.Room;
+        (room, latestLogJson) = (Link.Room, "");
         playerLogs.Clear();
         receivedVersions.Clear();
         pendingPlayers.Clear();

@@ -3,18 +3,31 @@ namespace Torvane;
 /// <summary>What a player had reached at the end of each past season.</summary>
 public class UIDialogSeasonHistory : SingletonPopup<UIDialogSeasonHistory>
 {
-    const int SeasonDays = 28;
-
     public Column rows;
+
+    /// <summary>Asks the service first.</summary>
+    public static void ShowOf(string userId)
+    {
+        UIWating.Show();
+        RequestBehaviour.PostRequest(new ReadPvPSeasonHistoryRequest { id = userId }, reply => UIWating.Hide(() =>
+        {
+            if (reply.status == Reply.OK)
+                Show(reply.point ?? []);
+            else
+                ToastManager.Show(Text("msg_check_internet"));
+        }));
+    }
 
     /// <param name="listPoint">The newest season first; null for the player's own.</param>
     public static void Show(int[] listPoint)
     {
         var ui = Instance;
-        var seasons = Math.Min(ItemManager.GetSeasonJoinPVP(), listPoint?.Length ?? int.MaxValue);
-        for (var i = 0; i < seasons; i++)
-            ui.rows.Add(RowOf(i, seasons, listPoint?[i] ?? ItemManager.GetSeasonHistoryPoint(i)));
-        if (seasons == 0)
+        var seasons = ItemManager.GetSeasonJoinPVP();
+        var points = (listPoint ?? Enumerable.Range(0, seasons).Select(ItemManager.GetSeasonHistoryPoint)).Take(seasons).ToArray();
+        var own = Array.FindLastIndex(points, static one => one > 0) + 1; // before them he was not there yet
+        for (var i = 0; i < own; i++)
+            ui.rows.Add(RowOf(i, seasons, points[i]));
+        if (own == 0)
             ui.rows.Add(new EmptyState("medal", Text("txt_no_seasons")));
         ui.Open();
     }
@@ -27,7 +40,7 @@ public class UIDialogSeasonHistory : SingletonPopup<UIDialogSeasonHistory>
         {
             new LeagueMark(league, 76).Pin(0, 0.5f).At(16, 0),
             new Label(isOld ? Text("txt_old_season") : Text("txt_season", seasons - index - 1), 28, null, 260, 38, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(110, 16),
-            new Label($"{(ItemManager.Now + PvPSeason.Left).AddDays(-SeasonDays * (index + 1)):dd.MM.yyyy}", 21, Ink.Dim, 260, 28, Align.Left).Pin(0, 0.5f).At(110, -20),
+            new Label($"{PvPSeason.End.AddDays(-PvPSeason.Days * (index + 1)):dd.MM.yyyy}", 21, Ink.Dim, 260, 28, Align.Left).Pin(0, 0.5f).At(110, -20),
             new Label(Grouped(points), 32, Ink.Gold, 170, 42, Align.Right) { Outline = 3 }.Pin(1, 0.5f).At(-20, 0),
         };
         if (PvPSeason.HonorOf(league) is > 0 and var honor)

@@ -76,7 +76,7 @@ public class UiDetailPvPHistory : SingletonPopup<UiDetailPvPHistory>
         {
             new Image("ui/bar", 44, 26) { new Label($"{Of(data.userLv, data.opUserLv)}", 18, Ink.Gold) { Outline = 2 } }.Pin(0.5f, 0).At(0, -10),
         };
-        return new(face, Of(data.name, data.opNames), cp > 0 ? Text(() => $"{Text("title_power")}: {Grouped(cp)}") : "", right, isOwn: isUser, clicked: isUser ? null : ItemManager.ProfileOf(id));
+        return new(face, SyncDataUtil.ShownName(Of(data.name, data.opNames)), cp > 0 ? Text(() => $"{Text("title_power")}: {Grouped(cp)}") : "", right, isOwn: isUser, clicked: isUser ? null : ItemManager.ProfileOf(id));
     }
 
     protected override Element Build() => new PopupFrame("", 700, 700, () => Hide())

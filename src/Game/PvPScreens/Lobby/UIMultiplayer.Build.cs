@@ -10,24 +10,40 @@ public sealed partial class UIMultiplayer
 
     public Label txtDayRank;
     public UIPvPSystem system;
+    public PlacePage page;
+
+    /// <summary>The other modes that are open to the player, with what each tells.</summary>
+    public readonly List<(PictureCard Card, PlaceCard Mode)> modes = [];
+
+    readonly Sheet body = new("Lobby");
+    readonly Row helpers = new(10);
 
     [Scene(Scene)]
     internal static IEnumerable<SceneObject> Build()
     {
         var ui = new UIMultiplayer();
+        ui.system = new();
+        ui.Fill();
         yield return new Canvas("Rivals")
         {
-            ui,
-            new UIPvPSystem().Out(out ui.system),
-            new PlacePage(Place.Modes, "tab_rivals", Text("title_duels"), new Row(10) { Friends(), Captain() })
-            {
-                ui.system.League(out ui.txtDayRank).At(0, 404),
-                ui.Duel().At(0, 176),
-                Modes().Pin(0.5f, 1).At(0, -629),
-            },
+            ui, ui.system,
+            new PlacePage(Place.Modes, "tab_rivals", Text("title_duels"), ui.helpers) { ui.body }.Out(out ui.page),
             TestList.Of(UIPvPSystem.Tests),
         }.Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.PvPLobby } };
+    }
+
+    void Fill()
+    {
+        foreach (var part in new Element[] { body, helpers })
+            while (part.Transform.Count > 0)
+                part.Transform[0].Host.DestroyNow();
+        body.Add(system.League(out txtDayRank).At(0, 404));
+        body.Add(Duel().At(0, 176));
+        body.Add(Modes().Pin(0.5f, 1).At(0, -629));
+        helpers.Add(Friends());
+        helpers.Add(Captain());
+        ShowDayRank();
     }
 
     Tile Duel()
@@ -52,16 +68,19 @@ public sealed partial class UIMultiplayer
     }
 
     /// <summary>Those that the player's first duel opens have a padlock until then.</summary>
-    static Grid Modes()
+    Grid Modes()
     {
         const float Wide = 220, High = 240;
         var grid = new Grid(new(Wide, High), 14, 3);
+        modes.Clear();
         foreach (var mode in CardAttribute.Of(Shelf.Rivals))
         {
             var card = new PictureCard(Text(mode.Name), mode.Line?.Invoke() ?? "", mode.Picture(), mode.Press, mode.Palette, Wide, High);
             card.badge.Count = mode.Waiting;
             if (mode.IsLocked || !MatchSearch.HasFought)
                 card.ShowLock(mode.FromLevel);
+            else
+                modes.Add((card, mode));
             if (!mode.IsLocked && !MatchSearch.HasFought)
                 card.line.Text = Text("txt_after_first_duel");
             if (mode.Ribbon != null)

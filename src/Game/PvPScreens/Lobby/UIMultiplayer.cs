@@ -14,13 +14,21 @@ public sealed partial class UIMultiplayer : Component
 
     public static UIMultiplayer instance;
 
+    bool isCovered;
+
     protected override void OnWake() => instance = this;
 
     protected override void OnBegin()
     {
+        // However the last match was left.
+        PvPGameManager.CheckResetPVPMode();
+        ItemManager.ClearBoosterSelect();
         (ItemManager.isPvP22Invite, ItemManager.isHome, ItemManager.createOrJoinRoom) = (false, false, false);
         SoundManager.instance.PlayMenuMusicBg();
         Every(0, DayRankPause, ReadDayRank);
+        Every(1, 1, ShowTimes);
+        if (!PvpTournamentManager.isInit && UpdateProfileBehaviour.GetConfig().aEPTour6)
+            PvpTournamentManager.ReadData(static _ => { });
         CheckVisit();
         CheckSeason();
         if (ItemManager.isShowSurvival)
@@ -84,6 +92,7 @@ public sealed partial class UIMultiplayer : Component
         if (WKEncryptedData.GetInt(FirstVisit) != 0)
             return;
         WKEncryptedData.SetInt(FirstVisit, 1);
+        ItemManager.unlockedMode = Text("title_duels");
         var present = new Present(TransactionSource.PVPReward, DetailSource.Event);
         present.Give(TypeRewardAll.ENERGY, FirstEnergy);
         present.Show();
@@ -97,20 +106,39 @@ public sealed partial class UIMultiplayer : Component
         if (DecodeData.Get(GAMESTATE.PVP_POINT) >= PVPPointCalculator.PointDatas[1])
             UIPVPSeasonClaim.Show();
         else
-            PvPSeason.Claim(isClaimed =>
+            PvPSeason.Claim(static isClaimed =>
             {
                 if (isClaimed)
                     DialogConfirm.Show(Text("msg_new_pvp_season"));
             });
     }
 
+    /// <summary>What a popup has changed shows as soon as the last one is gone.</summary>
+    protected override void OnFrame()
+    {
+        var wasCovered = isCovered;
+        isCovered = ZELPlugins.PopupManager.Instance.popupStacks.Count > 0 || UIRewardAll.IsShowing();
+        if (wasCovered && !isCovered)
+            Fill();
+    }
+
+    /// <summary>Races and rooms open and close while the player looks on.</summary>
+    void ShowTimes()
+    {
+        foreach (var (card, mode) in modes)
+            (card.line.Text, card.badge.Count) = (mode.Line?.Invoke() ?? "", mode.Waiting);
+    }
+
     void ReadDayRank() => ZelClientLib.RequestMananger.ReadPvPDailyRanking(rank =>
     {
         if (this == null || rank <= 0)
             return;
-        txtDayRank.Text = "#" + Grouped(rank);
-        if (rank != ItemManager.saveTodayRank)
-            txtDayRank.Transform.PunchScale(0.5f, 0.6f, 4);
+        var isNew = rank != ItemManager.saveTodayRank;
         ItemManager.saveTodayRank = rank;
+        ShowDayRank();
+        if (isNew)
+            txtDayRank.Transform.PunchScale(0.5f, 0.6f, 4);
     });
+
+    void ShowDayRank() => txtDayRank.Text = ItemManager.saveTodayRank > 0 ? "#" + Grouped(ItemManager.saveTodayRank) : "";
 }

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The head of the lobby: the player's league, which leads to the season, and the stages of the day.</summary>
 public sealed class UIPvPSystem : Component
 {
-    const string SeenToday = "FirstTutPvPToday";
+    const string SeenToday = "FirstTutPvPToday", ToldBoard = "pvpSyncUser";
 
     public PointingHand handToday;
 
@@ -25,12 +25,22 @@ public sealed class UIPvPSystem : Component
     protected override void OnBegin()
     {
         ItemManager.stagePvPCP = PvPSeason.StagesOpen - 1;
+        TellBoard();
         if (ItemManager.GetFirstPvPMatch() == 0 || ItemManager.GetClaimMatrixPvP() != 0)
             return;
         ItemManager.SetClaimMatrixPvP(1);
         var present = new Present(TransactionSource.TodayPvP, DetailSource.Event);
         present.Give(TypeRewardAll.TICKET_MATRIX, 1);
         present.Show();
+    }
+
+    /// <summary>Once an hour: the others see him on their boards, also if he never looks at his own.</summary>
+    static void TellBoard()
+    {
+        if ((ItemManager.Now - DataTimeUtils.GetDate(ToldBoard)).Duration() < TimeSpan.FromHours(1)) // a clock may be set back
+            return;
+        DataTimeUtils.SetDate(ToldBoard, ItemManager.Now);
+        RequestBehaviour.PostRequest(new UpdatePvPLeaderboardRequest { score = UIPVPRanking.OwnerRank });
     }
 
     /// <param name="rank">The player's place of today, which comes later.</param>

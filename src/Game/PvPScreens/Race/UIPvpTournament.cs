@@ -7,8 +7,7 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
 {
     const string Tab = "btn_race";
 
-    /// <summary>By place; the last one that is named holds for all up to it.</summary>
-    static readonly (int Place, string Gifts)[] awards = [(1, "CRYSTAL 8, MYTHICAL_CHEST 1"), (2, "CRYSTAL 5, EPIC_CHEST 1"), (3, "CRYSTAL 3, EPIC_CHEST 1"), (10, "CRYSTAL 1, EPIC_CHEST 1")];
+    internal static readonly PlaceAwards Awards = new((1, "CRYSTAL 8, MYTHICAL_CHEST 1"), (2, "CRYSTAL 5, EPIC_CHEST 1"), (3, "CRYSTAL 3, EPIC_CHEST 1"), (10, "CRYSTAL 1, EPIC_CHEST 1"));
 
     public PlacePage page;
     public Column rows;
@@ -24,9 +23,6 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
     {
         Picture = static () => new Icon("trophy", 124), FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => isInit && Race.season == 0 && Race.IsRunning ? -1 : 0, Line = Tell,
     };
-
-    /// <summary>None beyond the tenth place.</summary>
-    public static PackItem[] AwardOf(int place) => Array.Find(awards, award => place <= award.Place).Gifts is { } gifts ? PackTable.Read(gifts) : [];
 
     static string Tell() => !isInit ? Text("txt_race_line") : Race.UntilBegin > TimeSpan.Zero ? Race.UntilBegin.ToShortText() : !Race.IsRunning ? Text("txt_ended") : Race.season == 0 ? Race.Left.ToShortText() : $"#{Race.rank}";
 
@@ -57,7 +53,7 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
 
     public void ClickPlay() => Hide(static () => UIMultiplayer.instance.OrNull()?.ClickQuickMatch1vs1());
 
-    public static void ClickInfo() => UIPvpTourInfo.Show();
+    public static void ClickInfo() => UIPvpTourInfo.Show(Text("btn_race"), Awards);
 
     public void ClickReload() => Hide(Open);
 
@@ -89,7 +85,7 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
         page.Add(new Rays(620, Ink.Gold).At(0, 150));
         page.Add(new Image("ui/trophy", 300, 300).At(0, 160));
         page.Add(new Label(Text(isSpeed ? "txt_join_speed_race" : "txt_join_winstreak_race"), 30, width: 600, height: 130, wrap: true).At(0, -90));
-        page.Add(PackCard.Cells(AwardOf(1), 400).At(0, -226));
+        page.Add(PackCard.Cells(Awards.Of(1), 400).At(0, -226));
         page.Add(new MainButton(Text("btn_join"), ClickJoin, 420, 118).At(0, -424).Out(out MainButton join));
         btnPlay = join;
         if (Race.IsRunning)
@@ -124,31 +120,8 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
             right.Add(new Row(2) { new Icon(moved < 0 ? "up" : "down", 30, moved < 0 ? Ink.Green : Ink.Danger), new Label($"{Math.Abs(moved)}", 22, moved < 0 ? Ink.Green : Ink.Danger) { Outline = 2 } });
         right.Add(PersonRow.Cup(index + 1));
         right.Add(new Label(Grouped(score.p), 30, Ink.Gold) { Outline = 2 });
-        foreach (var gift in AwardOf(index + 1))
+        foreach (var gift in Awards.Of(index + 1))
             right.Add(RewardLook.Cell(gift.Kind, gift.Amount, 64));
         return new(new Face(score.ava, 78, score.cc), $"{index + 1}. {score.n}", "", right, isOwn: isOwn);
-    }
-}
-
-/// <summary>What the places of the day's race are worth.</summary>
-public class UIPvpTourInfo : SingletonPopup<UIPvpTourInfo>
-{
-    public static void Show() => Instance.Open();
-
-    protected override Element Build()
-    {
-        var rows = new Column(12);
-        foreach (var (place, name) in new[] { (1, "1"), (2, "2"), (3, "3"), (10, "4 - 10") })
-            rows.Add(new Tile(560, 112)
-            {
-                (PersonRow.Cup(place, "medal", 62) ?? new Icon("medal", 62, Ink.Dim)).Pin(0, 0.5f).At(20, 0),
-                new Label(name, 36, width: 130, height: 48, align: Align.Left) { Outline = 3 }.Pin(0, 0.5f).At(100, 0),
-                PackCard.Cells(UIPvpTournament.AwardOf(place), 260).Pin(1, 0.5f).At(-20, 0),
-            });
-        return new PopupFrame(Text("btn_race"), 620, 700, Hide)
-        {
-            rows.At(0, 16),
-            new Label(Text("txt_prizes_by_mail"), 22, Ink.Ice, 560, 60, wrap: true).Pin(0.5f, 0).At(0, 34),
-        };
     }
 }

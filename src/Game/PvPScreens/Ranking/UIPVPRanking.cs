@@ -108,7 +108,7 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
         var league = PVPPointCalculator.GetLevelPvP(record.pvpPoint);
         _ = int.TryParse(place, out var number);
         var level = record.c > 0 ? "   " + Text("txt_level_x", record.c) : "";
-        return new(new Face(record.avaOff, 78, record.idCountry, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{(number > 0 ? $"{number}. " : "")}{(record.nickname is { Length: > 0 } name ? name : "---")}", (About(record.clanName, record.vip) + level).Trim(),
+        return new(new Face(record.avaOff, 78, record.idCountry, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{(number > 0 ? $"{number}. " : "")}{(record.nickname is { Length: > 0 } name ? SyncDataUtil.ShownName(name) : "---")}", (About(record.clanName, record.vip) + level).Trim(),
             new Row(12) { PersonRow.Cup(number), new Label(Grouped(global ? record.pvpPoint : record.pvpD), 29, Ink.Gold) { Outline = 2 }, new LeagueMark(league, 64) }, isOwn: isOwn,
             emblem: GAMESTATE.GetEmblem(record.clanName, record.clanAvatar, record.clanAvatarVip));
     }

@@ -52,7 +52,7 @@ public partial class MultiDialogWinLose
             new Label("", 66, null, 200, 86) { Outline = 4 }.At(170, 104).Out(out result.waveOther),
             new Label(Text("txt_wave"), 22, Ink.Ice, 130, 30) { Capitals = true }.At(0, 98),
             new Label("", 22, Ink.Gold, 150, 30) { Outline = 2 }.At(0, 68).Out(out result.txtWaveTimes),
-            League(result).At(0, -14),
+            League(result).At(0, -14).Out(out result.league),
             Streak(result).At(0, -144),
             new Row(16).At(0, -266).Out(out result.rewards),
             new Label("", 22, Ink.Dim, Inner, 30).At(0, -342).Out(out result.txtBeatUser),

@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 {
-    const int GoldOfMatch = 600, GoldOfLevel = 300;
+    const int GoldOfMatch = 600, GoldOfLevel = 300, LastLevelWithoutAds = 9;
 
     public bool isWin, isPvPTeam, isClanTour;
 
@@ -17,6 +17,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     /// <summary>Whose points are just below and just above the player's.</summary>
     public Row nextFr;
     public MainButton replayBtn;
+    public Well league;
     public ProgressBar imgProgressPoint;
     public LeagueMark imgMedal;
     public SegmentBar streak;
@@ -68,6 +69,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     {
         if (Screen != null)
             Screen.bgDark.SetActive(true);
+        if (ItemManager.PlayerLevel > LastLevelWithoutAds)
+            CrossAdsManager.ShowFloatAds();
         if (isSettled)
             return;
         isSettled = true;
@@ -113,7 +116,10 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         AchivermentManager.Instance.UpdateData();
         NewQuestManager.CountBattle(GamePlayMode.PVP);
         SetWinStreak();
-        if (isClanTour)
+        var isOfClan = Config?.pvpType == PVPType.PvP1vs1Clan;
+        league.Host.SetActive(!isOfClan); // it stays out of it
+        btnNewRival.Host.SetActive(!isOfClan);
+        if (isClanTour || isOfClan)
             ShowWays();
         else
             Run(ShowLeague());
@@ -145,7 +151,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     static Sheet Portrait(PvPPlayerData player, string frame, Color ink) => new Sheet("Player")
     {
         new Face(player.avaOff, 100, player.countryCode, frame: frame).At(0, 30),
-        new Label(player.name, 22, ink, 210, 30) { Outline = 2, Capitals = true, Rich = false }.At(0, -44),
+        new Label(SyncDataUtil.ShownName(player.name), 22, ink, 210, 30) { Outline = 2, Capitals = true, Rich = false }.At(0, -44),
     }.Sized(210, 170);
 
     void CountWin()

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>A seat of the waiting room: who sits there, with his ship. The player's own half is below, in cyan; his rivals' is above, in magenta.</summary>
 public sealed class PvPPlayerProfile : Sheet
 {
-    const int LastVip = 12, LongestName = 10;
+    const int LastVip = 99, LongestName = 10;
 
     public SceneObject loadingPlayer, card;
 
@@ -83,7 +83,7 @@ public sealed class PvPPlayerProfile : Sheet
     Sheet Large(PvPPlayerData data) => new Sheet("Who")
     {
         Portrait(data, 128).Pin(0, 1).At(0, 0),
-        Line(data.name, 36, null, 236).Pin(0, 1).At(144, -2),
+        Line(SyncDataUtil.ShownName(data.name), 36, null, 236).Pin(0, 1).At(144, -2),
         new Row(8, 236, 32, Align.Left) { Emblem(data), Line(Below(data), 22, Side, 200) }.Pin(0, 1).At(144, -50),
         League(data, 50, 28).Pin(0, 1).At(144, -86),
         new Column(4, 360, 0)
@@ -97,7 +97,7 @@ public sealed class PvPPlayerProfile : Sheet
     Sheet Small(PvPPlayerData data) => new Sheet("Who")
     {
         Portrait(data, 104).Pin(0, 1).At(10, 0),
-        Line(data.name, 27, null, 200).Pin(0, 1).At(130, -2),
+        Line(SyncDataUtil.ShownName(data.name), 27, null, 200).Pin(0, 1).At(130, -2),
         League(data, 42, 24).Pin(0, 1).At(130, -40),
         new Row(8, 200, 32, Align.Left) { new Icon("bolt", 26), Line(Grouped(data.cp), 23, null, 160) }.Pin(0, 1).At(130, -88),
         Company(data).Pin(0, 0).At(10, 0),
@@ -106,7 +106,7 @@ public sealed class PvPPlayerProfile : Sheet
     Face Portrait(PvPPlayerData data, float size) => new(data.avaOff, size, data.countryCode, frame: isFriend ? "rare" : "mythic")
     {
         new Image("ui/bar", size / 2, 30) { new Label($"{data.userLv}", 21, Ink.Gold) { Outline = 2 } }.Pin(0.5f, 0).At(0, -14),
-        new Icon("vip", size / 3).Pin(1, 1).At(10, 10).Hidden(data.vip is < 1 or > LastVip),
+        new Icon("vip", size / 3) { new Label($"{Math.Min(data.vip, LastVip)}", 19, Ink.Gold) { Outline = 2.5f }.Pin(0.5f, 0).At(0, -12) }.Pin(1, 1).At(10, 10).Hidden(data.vip < 1),
     };
 
     static Image Emblem(PvPPlayerData data) => GAMESTATE.GetEmblem(data.clanName, data.clanAvatar, data.clanAvatarVip) is { } emblem ? new(emblem, 32, 32) : null;

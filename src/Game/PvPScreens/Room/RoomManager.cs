@@ -151,6 +151,7 @@ public partial class RoomManager : PvPRoomBehaviour
         ItemManager.isHome = false;
         CrossAdsManager.HideFloatAds();
         SoundManager.instance.PlayMusic("Event Intro", false);
+        PvPBooster.TakeAlong();
         foreach (var seat in playerProfiles)
             seat.ClearData();
         championRoomIcon.SetActive(Config?.pvpType == PVPType.PvP1vs1Champion);

@@ -37,7 +37,7 @@ public class UIPvpBoosterSelector : SingletonPopup<UIPvpBoosterSelector>
         var (booster, title, name, description, source) = all[index];
         if (!booster.CanArm)
             DialogConfirm.Show(Text(booster.IsUnlocked() ? "msg_not_augmented" : "msg_locked_booster", Text(name), Text(source)), title: Text("title_requirement"));
-        else if (IsReady(booster))
+        else if (booster.IsReady)
             DialogConfirm.Show($"<color=cyan>{Text(name)}</color>\n\n{Describe(description)}", title: Text(title), align: Align.Left, fontSize: 20, lineSpacing: 1.5f);
         else if (booster.Price < 1)
             Arm(booster);
@@ -70,9 +70,6 @@ public class UIPvpBoosterSelector : SingletonPopup<UIPvpBoosterSelector>
         return cell;
     }
 
-    /// <summary>What costs nothing is always there.</summary>
-    static bool IsReady(PvPBooster booster) => booster.IsArmed || booster.Price < 1 && booster.CanArm;
-
     /// <summary>What a booster does, with its times.</summary>
     internal static string Describe(string key) => Text(key, PvpConfig.instance.cbSuppDur1, PvpConfig.instance.cbSuppDur2);
 
@@ -92,14 +89,13 @@ public class UIPvpBoosterSelector : SingletonPopup<UIPvpBoosterSelector>
 
     void Refresh()
     {
+        PvPBooster.TakeAlong();
         for (var i = 0; i < all.Length; i++)
         {
             var booster = all[i].Booster;
-            var isReady = IsReady(booster);
-            booster.Prepare(isReady, booster.Kind);
-            (cells[i].Locked, cells[i].Chosen) = (!booster.CanArm, isReady);
+            (cells[i].Locked, cells[i].Chosen) = (!booster.CanArm, booster.IsReady);
             prices[i].Set(booster.Price);
-            prices[i].Host.SetActive(booster.CanArm && !isReady);
+            prices[i].Host.SetActive(booster.CanArm && !booster.IsReady);
         }
     }
 }

@@ -5,6 +5,8 @@ namespace Torvane;
 /// <summary>The season of live matches: its leagues, and what they bring at its end.</summary>
 static partial class PvPSeason
 {
+    public const int Days = 28;
+
     const int LastRank = 14, TwinPowerFrom = 6;
 
     /// <summary>What each rank earns. The first of each metal has the metal's prize besides.</summary>
@@ -33,8 +35,9 @@ static partial class PvPSeason
     public static int HonorOf(int league) => Math.Max(0, league - 9);
 
     /// <summary>As the service has told, or as the date says until then.</summary>
-    public static TimeSpan Left =>
-        (ItemManager.timePVPSeason > 0 ? ItemManager.ConvertTimestampToUTCtime(ItemManager.timePVPSeason) : Round.At(TimeFromToGoogle.UtcNow, 28).End) - TimeFromToGoogle.UtcNow;
+    public static DateTime End => ItemManager.timePVPSeason > 0 ? ItemManager.ConvertTimestampToUTCtime(ItemManager.timePVPSeason) : Round.At(TimeFromToGoogle.UtcNow, Days).End;
+
+    public static TimeSpan Left => End - TimeFromToGoogle.UtcNow;
 
     public static int TwinShip => twinPowers[Number % twinPowers.Length];
 

@@ -182,7 +182,7 @@ public partial class UIPvpMatchSummary
             new Face(player.a, 96, clicked: ItemManager.ProfileOf(player.u == GAMESTATE.user_id ? null : player.u), frame: frame).Pin(0, 1).At(0, 0),
             new Icon("crown", 44).Pin(0, 1).At(-12, 22).Hidden(player.t != 1),
             new IconButton("ship", () => DialogConfirm.Show(PvpSummaryText.Equipment(player), align: Align.Left, fontSize: 20, lineSpacing: 1), 60).Pin(0, 1).At(18, -104),
-            new Label(player.n, 25, ink, 220, 34, Align.Left) { Outline = 2, Rich = false }.Pin(0, 1).At(110, -4),
+            new Label(SyncDataUtil.ShownName(player.n), 25, ink, 220, 34, Align.Left) { Outline = 2, Rich = false }.Pin(0, 1).At(110, -4),
             new Label(PvpSummaryText.Figures(player), 20, Ink.Ice, 220, 112, Align.Left) { Outline = 2 }.Pin(0, 1).At(110, -40),
         }.Host);
     }

@@ -29,7 +29,7 @@ public class TourLeaderboard : SingletonPopup<TourLeaderboard>
     static PersonRow Row(string place, TournamentAllScore record, bool isOwn)
     {
         _ = int.TryParse(place, out var number);
-        return new(new Face(People.Find(record.id)?.Avatar ?? GAMESTATE.Us.offlineAvatar, 78, record.countryCode, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{(number > 0 ? $"{number}. " : "")}{record.nickname}", "",
+        return new(new Face(People.Find(record.id)?.Avatar ?? GAMESTATE.Us.offlineAvatar, 78, record.countryCode, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{(number > 0 ? $"{number}. " : "")}{SyncDataUtil.ShownName(record.nickname)}", "",
             new Row(14) { PersonRow.Cup(number), new PriceTag("star", record.score, 32, Ink.Gold) }, isOwn: isOwn);
     }
 }

@@ -165,7 +165,7 @@ public sealed class TournamentManager : Component
             right.Add(RewardLook.Cell(gift.Kind, gift.Amount, isFirst ? 74 : 60));
         var person = People.Find(record.id);
         var isOwn = place == MyTopPosition;
-        return new(new Face(person?.Avatar ?? GAMESTATE.Us.offlineAvatar, 78, person?.Country ?? GAMESTATE.Us.idCountry, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{place}. {record.nickname}", record.maTime, right, isOwn: isOwn);
+        return new(new Face(person?.Avatar ?? GAMESTATE.Us.offlineAvatar, 78, person?.Country ?? GAMESTATE.Us.idCountry, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{place}. {SyncDataUtil.ShownName(record.nickname)}", record.maTime, right, isOwn: isOwn);
     }
 
     void OnLeagueClick(int league)

@@ -32,6 +32,9 @@ public sealed class TrapCloverBuff : Component, IRivalTrap
                     clovers[i].Transform.MoveTo(cloverPos[i][point], moveIntervalTime).With(Ease.OutBack);
                 yield return moveIntervalTime + waitIntervalTime;
             }
+        foreach (var clover in clovers)
+            if (clover.Host.Active)
+                BulletController.SpawnImpact("EffHitBull10", clover.Transform.Position, 0, ImpactType.BulletImpact, false, 1);
         Stop();
     }
 
@@ -77,13 +80,13 @@ public sealed class CloverObject : Component
         const float Shown = 0.5f;
         while (true)
         {
-            yield return Math.Max(Shown, PvpConfig.instance.s5cpFT) - Shown;
             buffParticle.SetActive(true);
             foreach (var near in GameManager.Instance?.GetAliveEnemiesInCircleByRaycast(Transform.Position, buffRange, noBCtrl: true) ?? [])
                 if (near != enemy)
                     near.raduvizoZImpact?.StartEffect(AOEDamage.EFFECT.IMMEDIATELY_ATTACK, 1, 0);
             yield return Shown;
             buffParticle.SetActive(false);
+            yield return Math.Max(Shown, PvpConfig.instance.s5cpFT) - Shown;
         }
     }
 

@@ -54,7 +54,7 @@ public sealed class TrapWhirpool : Component
             return;
         Physics.OverlapCircle(Transform.Position, Radius, Layers.Mask(Layers.PlayerBullet), swallowed, MostAtOnce);
         foreach (var hit in swallowed)
-            if (hit.Object.Get<BulletController>() is { } bullet)
+            if (hit.Object.Get<BulletController>() is { destroyOffScreen: true } bullet) // blades, shields and blasts stay with the ship
                 Swallow(bullet, hit.Collider);
         if (dmgTaken < PvpConfig.instance.dmgLimit)
             return;
@@ -68,13 +68,14 @@ public sealed class TrapWhirpool : Component
         var size = bullet.Transform.LocalScale;
         box.On = false;
         bullet.Stop();
+        bullet.Get<QorBullet>()?.StopMoving();
         bullet.Transform.MoveTo(Transform.Position, Pull);
         bullet.Transform.ScaleTo(0, Pull).Then(() =>
         {
             bullet.Transform.LocalScale = size;
             box.On = true;
             dmgTaken += bullet.dmg;
-            bullet.Destroy();
+            bullet.Destroy2(true); // also one that survives hits
         });
     }
 

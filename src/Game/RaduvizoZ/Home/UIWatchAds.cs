@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Where more coins, sapphires and energy come from: some videos a day, a trade, the store, and the pass of the map.</summary>
 public class UIWatchAds : SingletonPopup<UIWatchAds>
 {
-    const int BUY_XCOIN_PRICE = 10, TradedCoins = 50;
+    const int BUY_XCOIN_PRICE = 10, TradedCoins = 50, PurchasesOfDay = 2;
     const string Pass = "raduvizoz_pass", Sapphires = "raduvizoz_sapphire";
 
     enum Pack { Pass = 1, Sapphires }
@@ -19,6 +19,8 @@ public class UIWatchAds : SingletonPopup<UIWatchAds>
     public ShopCard buyXCoinBtn, buyXSapphireBtn, buttonBuyBattlePass;
 
     static RaduvizoZManager Mode => RaduvizoZManager.Instance;
+
+    static string Today => TimeFromToGoogle.Now.Date.ToString();
 
     public static void Show()
     {
@@ -39,7 +41,7 @@ public class UIWatchAds : SingletonPopup<UIWatchAds>
         }
         var purchases = Left(GAMESTATE.X_BUY_DAILY_SAPPHIRE);
         buyXSapphireBtn.Interactable = purchases > 0;
-        buyXSapphireBtn.CostsCredit(Sapphires);
+        buyXSapphireBtn.CostsCredit(Sapphires).WithRibbon($"{purchases}/{PurchasesOfDay}");
         if (purchases == 0)
             buyXSapphireBtn.price.amount.Tint = Ink.Dim;
         buyXCoinBtn.price.icon.Picture = RewardLook.Of(TypeRewardAll.X_SAPPHIRE).Icon;
@@ -99,7 +101,7 @@ public class UIWatchAds : SingletonPopup<UIWatchAds>
         ItemManager.SetTurnDontWatchVideo(0);
         ItemManager.SetDailyVideoWatched(1);
         var present = new Present(TransactionSource.RavU_Video, DetailSource.RavU_Reward);
-        UpdateProfileBehaviour.OnRavuWatchAdv(TimeFromToGoogle.Now.Date.ToString(), video, left, present.Token);
+        UpdateProfileBehaviour.OnRavuWatchAdv(Today, video, left, present.Token);
         present.Give(kind, amount);
         present.Show();
         if (hasInstance)
@@ -120,7 +122,9 @@ public class UIWatchAds : SingletonPopup<UIWatchAds>
             Mode.SetXMapRewardIAP(true);
             return;
         }
-        DecodeData.Set(GAMESTATE.X_BUY_DAILY_SAPPHIRE, Math.Max(0, Left(GAMESTATE.X_BUY_DAILY_SAPPHIRE) - 1));
+        var left = Math.Max(0, Left(GAMESTATE.X_BUY_DAILY_SAPPHIRE) - 1);
+        DecodeData.Set(GAMESTATE.X_BUY_DAILY_SAPPHIRE, left);
+        UpdateProfileBehaviour.OnRavuBuyXSapphire(Today, left, purchase.Token);
         purchase.GivePack();
     }
 

@@ -26,7 +26,7 @@ public partial class EventBackButton
     /// <summary>Closes what a screen has over its popups. True also where the player must stay as he is.</summary>
     bool ClosePanel() => type switch
     {
-        PvPLobby => ItemManager.isPVPSeasonClaimable || WKMonoAccount.primeAccountId == "",
+        PvPLobby => UIPVPSeasonClaim.hasInstance,
         ClanBattle => GameManager.state == GameManager.State.Playing,
         LevelSelect or Screen => TalentManager.instance.OrNull()?.GoBack() == true,
         _ => false,
@@ -47,10 +47,7 @@ public partial class EventBackButton
                 break;
             case PvPRoom:
                 if (RoomManager.isCanLeaveRoom)
-                    PvPGameFlowHandler.Instance.LeaveRoom(LoadPvPHome);
-                break;
-            case PvPLobby:
-                LeavePvPLobby();
+                    RoomManager.Instance.Leave();
                 break;
             case PvPMode when PvPGameFlowHandler.Instance.Config is { pvpType: PVPType.PVPArena }:
                 WaitScene.LoadScene("EndLessChose");
@@ -87,7 +84,7 @@ public partial class EventBackButton
             case RaduvizoZ when RaduvizoZManager.CloseActions.TryPeek(out var close):
                 close(); // the panel takes its action off by itself
                 break;
-            case SecondaryScreen or RaduvizoZ or WorldBossHome:
+            case PvPLobby or SecondaryScreen or RaduvizoZ or WorldBossHome:
                 WaitScene.LoadScene(WayBack.Origin());
                 break;
             default:
@@ -110,15 +107,5 @@ public partial class EventBackButton
             UIGameplay.LoadPvPHome(config);
         else
             WaitScene.LoadScene("EndLessChose");
-    }
-
-    static void LeavePvPLobby()
-    {
-        if (ItemManager.isPvpFullSkill)
-        {
-            ItemManager.isPvpFullSkill = false;
-            ItemManager.EnableSkinSuperLeague();
-        }
-        WaitScene.LoadScene(WayBack.Origin());
     }
 }

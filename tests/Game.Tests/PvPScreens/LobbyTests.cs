@@ -1,0 +1,77 @@
+using static Torvane.Localization.GameText;
+
+namespace Torvane;
+
+public sealed class LobbyTests : IDisposable
+{
+    static readonly DateTime began = new(2026, 12, 28, 12, 0, 0, DateTimeKind.Utc); // a Monday, with rooms of 100
+
+    readonly TestGame game = new();
+    DateTime now = began;
+
+    public LobbyTests()
+    {
+        Web.Server = LocalWorld.Answer;
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => now, () => (now - began).TotalSeconds);
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        WKEncryptedData.SetInt("PvP1Played", 1);
+        WKEncryptedData.SetInt("FirstEnergyPVP", 1);
+    }
+
+    static UIMultiplayer Lobby => UIMultiplayer.instance;
+
+    public void Dispose() => game.Dispose();
+
+    void Enter()
+    {
+        game.Load(UIMultiplayer.Scene);
+        game.Run(3);
+    }
+
+    static string Line(string mode) => Lobby.modes.Single(one => one.Mode.Name == mode).Card.line.Text;
+
+    [Fact]
+    public void Cards_tell_how_long_their_modes_are_open()
+    {
+        ReadSettingResponse schedule = null;
+        PavoRequestBehaviour.RequestPvPSetting(reply => schedule = reply);
+        game.Run(1);
+        HomeController.TakeSchedule(schedule);
+        Enter();
+        Assert.EndsWith("12:00:00", Line("btn_survival"));
+        Assert.Contains(':', Line("btn_race"));
+        now = now.AddHours(1);
+        game.Run(1.1);
+        Assert.EndsWith("11:00:00", Line("btn_survival"));
+        now = now.AddHours(12);
+        game.Run(1.1);
+        Assert.Equal("1 vs 30", Line("btn_survival"));
+    }
+
+    [Fact]
+    public void What_a_popup_has_changed_shows_when_it_is_gone()
+    {
+        Enter();
+        Lobby.ClickHelp();
+        game.Settle();
+        DecodeData.Set(GAMESTATE.PVP_POINT, 4321);
+        game.PressBack();
+        game.Step();
+        Assert.Contains(Scenes.FindAll<Label>(), static label => label.Text == Grouped(4321));
+    }
+
+    [Fact]
+    public void A_season_s_prizes_may_wait()
+    {
+        DecodeData.Set(GAMESTATE.PVP_POINT, 1000);
+        ItemManager.isPVPSeasonClaimable = true;
+        Enter();
+        game.PressBack();
+        game.Settle();
+        Assert.True(UIPVPSeasonClaim.hasInstance); // only its cross sends it away
+        UIPVPSeasonClaim.Instance.Hide();
+        game.Settle();
+        game.PressBack();
+        Assert.True(game.RunUntil(static () => Scenes.Current != UIMultiplayer.Scene, 5));
+    }
+}
