@@ -27,7 +27,7 @@ public partial class MultiDialogWinLose
             new MainButton(Text("pvp_button_replay"), static () => Screen.ClickReplay(), 480).At(0, OnHeight).Out(out result.replayBtn),
             new Row(16)
             {
-                new SideButton(Text("btn_new_rival"), static () => Screen.ClickRefind(), 232, 84, "search"),
+                new SideButton(Text("btn_new_rival"), static () => Screen.ClickRefind(), 232, 84, "search").Out(out result.btnNewRival),
                 new SideButton(Text("btn_home"), static () => Screen.ClickHome(), 232, 84, "home"),
             }.At(0, AsideHeight),
         }.Hidden().Out(out result.uiButton),

@@ -17,6 +17,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     /// <summary>Whose points are just below and just above the player's.</summary>
     public Row nextFr;
     public MainButton replayBtn;
+    public SideButton btnNewRival;
     public Well league;
     public ProgressBar imgProgressPoint;
     public LeagueMark imgMedal;
