@@ -68,9 +68,13 @@ public partial class RoomManager
         PvPPlayerEventHandler.Instance.SendSyncData(PvPSyncDataCode.RoomDataChange, PvPPlayerData.CreateData(mine));
     }
 
+    /// <summary>Friends choose their colours; else the player's own team is the blue one.</summary>
+    public static string TeamName(bool isMine) =>
+        Text(isMine == (IsInvitedTeams && Flow.PVPController.LocalPlayer is { isRedTeam: true }) ? "txt_red_team" : "txt_blue_team");
+
     void SetTeam(bool isRedTeam)
     {
-        (txtMyTeam.Text, txtOpTeam.Text) = (Text(isRedTeam ? "txt_red_team" : "txt_blue_team"), Text(isRedTeam ? "txt_blue_team" : "txt_red_team"));
+        (txtMyTeam.Text, txtOpTeam.Text) = (TeamName(isMine: true), TeamName(isMine: false));
         (txtMyTeam.Tint, txtOpTeam.Tint) = isRedTeam ? (Ink.Danger, Ink.Cyan) : (Ink.Cyan, Ink.Danger);
     }
 }
