@@ -40,20 +40,14 @@ public partial class RoomManager
     {
         var opponents = players.Skip(isPvPTeam ? 2 : 1).ToArray();
         (optIds, optNames, optAvaOffs) = ([.. opponents.Select(static one => one.id)], [.. opponents.Select(static one => one.name)], [.. opponents.Select(static one => one.avaOff)]);
-        if (IsInvitedTeams)
-        {
-            (winPointEnd, losePointEnd) = (0, 0);
-            roomCodeUIGroup.SetActive(false);
-        }
-        else if (maxPlayer == 2)
+        if (maxPlayer == 2)
             UpdateWinLosePoint(opponents[0].pvpPoint, opponents[0].id);
         else
             UpdateWinLosePoint([.. players.Take(2).Select(static one => one.pvpPoint)], optIds, [.. opponents.Select(static one => one.pvpPoint)], isPvPTeam);
         int[] ratings = ItemManager.pvpMode == PvPMode.PVPArena || isPvPTeam ? [] : [.. opponents.Select(static one => one.winPoint)];
         impactHPOnWinPercentage = PVPDifficultController.Instance.GetBonusHPPercentage(ratings);
         impactAdditionShipCooldown = PVPDifficultController.Instance.GetBonusCooldownShipDuration(ratings);
-        if (!IsInvitedTeams || maxPlayer == 2)
-            UpdateBetInfo(isPvPTeam);
+        UpdateBetInfo(isPvPTeam);
         if (!ItemManager.isReplayPvP)
             HideLeaveButton();
     }
