@@ -7,7 +7,7 @@ static partial class LocalWorld
     static readonly float[] slotRates = [12, 6, 12, 7, 5, 12, 5, 5, 5, 7, 5, 7, 12];
 
     /// <summary>Whoever rolls on has the rare slot, the last one, complete after so many at the latest.</summary>
-    public const int RollsForSpecial = 200;
+    const int RollsForSpecial = 200;
 
     [Answers(UpdateProfileMessageId.RollMysticMatrix)]
     static object RollTide(UpdateProfileMessage message)

@@ -62,7 +62,7 @@ static partial class LocalWorld
         var mine = Keep<TourRuns>();
         if ((mine.date, mine.start) != (request.date, request.start) || Now > TourAt(request.date, request.start).Reward.AddMinutes(1))
             return new() { status = 403 };
-        if (request.score.wave > mine.wave || request.score.wave == mine.wave && string.CompareOrdinal(request.score.maTime, mine.time) > 0)
+        if (request.score.wave > mine.wave || request.score.wave == mine.wave && TournamentUserScore.IsLonger(request.score.maTime, mine.time))
             (mine.wave, mine.time, mine.id, mine.name) = (request.score.wave, request.score.maTime, request.score.id, request.score.nickname);
         return new() { detail = TourTable(request.date, request.start, mine.league, request.size, out _) };
     }

@@ -5,7 +5,7 @@ namespace Torvane;
 // The hosted database, a tree: what is switched on, what everybody gets, and what codes are worth.
 static partial class LocalWorld
 {
-    const string Codes = "Award/GiftCode/", Endless = "LeadboardEndless_New1";
+    const string Codes = "Award/GiftCode/", Endless = "LeadboardEndless_New1", WorldBoard = "NewLeaderboard_code", CountryBoard = "NewLeaderboard_CodeCountry", PlayerRows = "NewLeaderboard/";
 
     /// <summary>They stand in letters and in the news.</summary>
     static readonly string[] codes = ["QTRWPH", "BELFRY", "NINTHWAVE", "BACKWARDS", "STILLHERE"];
@@ -15,7 +15,7 @@ static partial class LocalWorld
     [Answers("tree")]
     static TreeResponse ReadTree(TreeRequest request) => new() { value = NodeAt(request.path) is { } node ? JsonSerializer.Serialize(node, form) : null };
 
-    /// <summary>Of all that stands there, players write only to the boards: the duellists' whole, and their own row of the endless one.</summary>
+    /// <summary>Of all that stands there, players write only to the boards: the duellists' whole, and their own row of the others.</summary>
     [Answers("tree.change")]
     static TreeResponse ChangeTree(ChangeTreeRequest request)
     {
@@ -25,6 +25,11 @@ static partial class LocalWorld
         if (request.path == $"{Endless}/{Game.Player.Id}" && JsonSerializer.Deserialize<UserEndless>(request.value, form) is { } row)
         {
             Keep<HostedRows>().endless = row;
+            return new();
+        }
+        if (IsOwnRow(request.path) && JsonSerializer.Deserialize<UserScore>(request.value, form) is { } mine && mine.k == Game.Player.Id)
+        {
+            UpdateBoard(new() { score = mine });
             return new();
         }
         if (NodeAt(request.path) is not Dictionary<string, PvPRankUser> || JsonSerializer.Deserialize<Dictionary<string, PvPRankUser>>(request.value, form) is not { } rows)
@@ -49,6 +54,14 @@ static partial class LocalWorld
             rows = rows.Append(mine);
         return rows.OrderByDescending(static row => row.pvpPoint).Take(Rows).ToDictionary(static row => row.id);
     }
+
+    /// <summary>On one of the oldest boards.</summary>
+    static bool IsOwnRow(string path) => path?.EndsWith("/" + Game.Player.Id, StringComparison.Ordinal) == true && (path.StartsWith(WorldBoard + "/", StringComparison.Ordinal) || path.StartsWith(CountryBoard + "/", StringComparison.Ordinal));
+
+    /// <summary>The oldest boards know the same players as the newer ones.</summary>
+    static List<UserScore> OldBoard(int size, string country = null) =>
+        People.Board(People.All.Where(person => country == null || person.Country == country).Select(static person => person.Record(Now)),
+            Keep<Standing>().score is { } mine && (country == null || mine.idCountry == country) ? mine : null, static row => row.a, size, out _);
 
     [Answers(ZelRequestType.GET_CONTROL_FIREBASE)]
     static GetControlFirebaseResponse ReadControl(GetControlFirebaseRequest request) => new() { data = control };
@@ -75,6 +88,10 @@ static partial class LocalWorld
         _ when path == "Award/ListUser/" + Game.Player.Id => YearsTogether(),
         Endless => People.All.Select(EndlessRow).Append(Keep<HostedRows>().endless).Where(static row => row != null).OrderByDescending(static row => row.score).Take(30).ToArray(),
         _ when path == $"{Endless}/{Game.Player.Id}" => Keep<HostedRows>().endless,
+        WorldBoard => OldBoard(40),
+        _ when path?.StartsWith(CountryBoard + "_New1/", StringComparison.Ordinal) == true => OldBoard(int.MaxValue, path[(CountryBoard.Length + 6)..]),
+        _ when IsOwnRow(path) => Keep<Standing>().score,
+        _ when path?.StartsWith(PlayerRows, StringComparison.Ordinal) == true => People.Find(path[PlayerRows.Length..])?.Record(Now),
         "PvPLeaderboard_V8/PvPGlobalLeaderboard" => DuelBoard(path, PvPBadge.None),
         "PvPLeaderboard_V8/PvPCopperLeaderboard" => DuelBoard(path, PvPBadge.Bronze),
         "PvPLeaderboard_V8/PvPSilverLeaderboard" => DuelBoard(path, PvPBadge.Silver),

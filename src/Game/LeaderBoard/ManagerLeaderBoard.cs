@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>The boards: the world, the player's country, his friends. His own row stays in view.</summary>
-public sealed class ManagerLeaderBoard : Component
+public class ManagerLeaderBoard : Component
 {
     const float ListTop = 250;
 
@@ -11,13 +11,17 @@ public sealed class ManagerLeaderBoard : Component
     public WaitSign waiting;
     public EmptyState noAnswer, noFriends, noCountry;
 
-    List<User> Shown => tabs.Selected switch { 0 => GAMESTATE.USall, 1 => GAMESTATE.UScontry, _ => GAMESTATE.friend };
+    protected virtual List<User> Shown => tabs.Selected switch { 0 => GAMESTATE.USall, 1 => GAMESTATE.UScontry, _ => GAMESTATE.friend };
+
+    /// <summary>The player's place on the open board; empty or a dash where he has none.</summary>
+    protected virtual string Rank => tabs.Selected switch { 0 => GAMESTATE.rankGlobal, 1 => GAMESTATE.rankCountry, _ => PlaceIn(Shown) };
 
     [Scene("NewLeaderBoard")]
-    internal static IEnumerable<SceneObject> Build()
+    internal static IEnumerable<SceneObject> Build() => Build(new ManagerLeaderBoard(), Share.Button("ranking"));
+
+    protected static IEnumerable<SceneObject> Build(ManagerLeaderBoard board, Element helper)
     {
-        var board = new ManagerLeaderBoard();
-        var page = new PlacePage(Place.People, "btn_ranking", Text("btn_ranking"), Share.Button("ranking")) { board };
+        var page = new PlacePage(Place.People, "btn_ranking", Text("btn_ranking"), helper) { board };
         var room = page.foot.Host.ActiveSelf ? FootBar.Room : 20;
         page.Add(new TabBar(PersonRow.Width, [Text("btn_world"), FlagManager.GetMyContryCode().Length == 2 ? FlagManager.GetMyContryName() : Text("txt_country"), Text("tab_friends")], _ => board.Load()).Pin(0.5f, 1).At(0, -172).Out(out board.tabs));
         page.Add(new PersonList(1280 - ListTop - room - PersonRow.High - 24, index => board.RowOf(index)).Pin(0.5f, 1).At(0, -ListTop).Out(out board.list));
@@ -38,22 +42,8 @@ public sealed class ManagerLeaderBoard : Component
         noFriends.Host.SetActive(false);
         noCountry.Host.SetActive(false);
         list.Count = 0;
-        if (tab < 2 && !FirebaseManager.GEttop30)
-        {
-            Show();
-            return;
-        }
         waiting.Host.SetActive(true);
-        if (tab == 2)
-            TestQueryLeaderboard.QueryLeaderBoardFriend(End);
-        else
-            TestQueryLeaderboard.RequestLeaderBoardGlobal(isRead =>
-            {
-                if (isRead)
-                    TestQueryLeaderboard.RequestLeaderBoardCountry(End);
-                else
-                    End(false);
-            });
+        Read(tab, End);
 
         void End(bool isRead)
         {
@@ -65,6 +55,32 @@ public sealed class ManagerLeaderBoard : Component
                 Show();
         }
     }
+
+    protected virtual void Read(int tab, Action<bool> whenDone)
+    {
+        if (tab == 2)
+            TestQueryLeaderboard.QueryLeaderBoardFriend(whenDone);
+        else if (!FirebaseManager.GEttop30)
+            whenDone(true);
+        else
+            TestQueryLeaderboard.RequestLeaderBoardGlobal(isRead =>
+            {
+                if (isRead)
+                    TestQueryLeaderboard.RequestLeaderBoardCountry(whenDone);
+                else
+                    whenDone(false);
+            });
+    }
+
+    protected virtual void Open(User user)
+    {
+        if (user.k == GAMESTATE.Us.k)
+            UIFriendLeaderboard.ShowOwn();
+        else
+            ItemManager.ShowUserProfile(user.k);
+    }
+
+    protected static string PlaceIn(List<User> board) => $"{board.FindIndex(static user => user.k == GAMESTATE.Us.k) + 1}";
 
     protected override void OnBegin() => Load();
 
@@ -87,13 +103,12 @@ public sealed class ManagerLeaderBoard : Component
         noCountry.Host.SetActive(tabs.Selected == 1 && FlagManager.GetMyContryCode().Length != 2);
         while (own.Transform.Count > 0)
             own.Transform[0].Host.DestroyNow();
-        var rank = tabs.Selected switch { 0 => GAMESTATE.rankGlobal, 1 => GAMESTATE.rankCountry, _ => $"{Shown.FindIndex(static user => user.k == GAMESTATE.Us.k) + 1}" };
-        own.Add(Row(GAMESTATE.Us, rank, isOwn: true));
+        own.Add(Row(GAMESTATE.Us, Rank, isOwn: true));
     }
 
     PersonRow RowOf(int index) => Row(Shown[index], $"{index + 1}", Shown[index].k == GAMESTATE.Us.k);
 
-    static PersonRow Row(User user, string rank, bool isOwn)
+    PersonRow Row(User user, string rank, bool isOwn)
     {
         _ = int.TryParse(rank, out var place);
         var right = new Row(14) { PersonRow.Cup(place) };
@@ -101,14 +116,6 @@ public sealed class ManagerLeaderBoard : Component
         right.Add(new LeagueMark(PVPPointCalculator.GetLevelPvP(user.pvpPoint), 62));
         var name = isOwn && string.IsNullOrEmpty(SyncDataUtil.GetNameUser("")) ? Text("txt_you") : user.n;
         var line = Text("txt_level_x", Math.Max(1, user.c)) + (string.IsNullOrEmpty(user.clanName) ? "" : "  " + user.clanName);
-        return new(new Face(user.offlineAvatar, 78, user.idCountry, !isOwn && DataStorage.IsOnline(user.k), () => Open(user, isOwn)), (place > 0 ? $"{place}. " : "") + PlayersWords.Clean(name, PlayersWords.Name), line, right, isOwn: isOwn);
-    }
-
-    static void Open(User user, bool isOwn)
-    {
-        if (isOwn)
-            UIFriendLeaderboard.ShowOwn();
-        else
-            ItemManager.ShowUserProfile(user.k);
+        return new(new Face(user.offlineAvatar, 78, user.idCountry, !isOwn && DataStorage.IsOnline(user.k), () => Open(user)), (place > 0 ? $"{place}. " : "") + PlayersWords.Clean(name, PlayersWords.Name), line, right, isOwn: isOwn, clicked: () => Open(user));
     }
 }

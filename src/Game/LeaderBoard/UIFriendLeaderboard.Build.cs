@@ -83,7 +83,7 @@ public partial class UIFriendLeaderboard
         return new(332, 396) { rows };
     }
 
-    static Row Figure(string icon, string name, string value) => Figure(icon, name, value, out _);
+    internal static Row Figure(string icon, string name, string value) => Figure(icon, name, value, out _);
 
     static Row Figure(string icon, string name, string value, out Label figure) => new(8, 296, 50)
     {

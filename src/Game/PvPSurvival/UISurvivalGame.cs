@@ -152,8 +152,6 @@ public sealed class SurvivalFeed : Component
     readonly Queue<PvPSurvivalUser> deadPlayerQueue = [];
     readonly double[] until = new double[2];
 
-    public int Waiting => deadPlayerQueue.Count;
-
     public void Enqueue(PvPSurvivalUser user) => deadPlayerQueue.Enqueue(user);
 
     protected override void OnFrame()

@@ -10,7 +10,6 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     public PlacePage page;
     public Row prizes;
     public Label txtFreeTurn;
-    public PriceButton play;
 
     static SurvivalSetting Setting => GAMESTATE.survivalSetting;
 

@@ -13,7 +13,6 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
     public EmptyState nobody;
     public SideButton tryAgain;
     public TextBox inputNameUser, input;
-    public Label found;
 
     /// <summary>With whom the player talks; nobody while he looks at a list.</summary>
     public string currentUser = "";

@@ -49,6 +49,7 @@ public sealed class FootballTests : IDisposable
         }, 19, isGood: true));
         Assert.False(PlayerController.Instance.CheckShootBanned());
         game.Run(1.2);
+        Assert.True(GameManager.Instance.mod_Damage.total > 0, "A goal has not made the ship stronger.");
         var speed = rival.Player.customEventsParams[(int)CustomEventId.OnFootballSend].Split('$');
         Assert.True(speed.Length == 2 && float.Parse(speed[1], System.Globalization.CultureInfo.InvariantCulture) > 0);
         Assert.InRange(seen.Count(GameManager.aliveEnemies.Contains), 0, seen.Length / 3); // some are others by now

@@ -99,6 +99,17 @@ public sealed class SaleTests : IDisposable
     }
 
     [Fact]
+    public void What_is_on_sale_is_not_offered_at_its_usual_price_too()
+    {
+        ItemManager.showedPack = SalePackType.OfferPack;
+        WKEncryptedData.SetInt("ItemSale", (int)SalePackType.OfferPack);
+        ItemManager.SetDaySaleItem(9, (int)SalePackType.OfferPack);
+        DialogSaleItem.ShowRandom(null, false);
+        Assert.NotEqual(SalePackType.OfferPack, ItemManager.showedPack);
+        Assert.True(DialogSaleItem.hasInstance);
+    }
+
+    [Fact]
     public void On_Sundays_the_gold_of_the_shop_counts_twice()
     {
         ItemManager.SetDaySaleNew(10);

@@ -52,4 +52,21 @@ public sealed class PeopleTests : IDisposable
         Assert.Matches("^[1-9]", GAMESTATE.rankGlobal);
         Assert.Equal(GAMESTATE.rankCountry, $"{GAMESTATE.UScontry.FindIndex(static user => user.k == GAMESTATE.Us.k) + 1}");
     }
+
+    [Fact]
+    public void The_first_boards_take_the_player_in()
+    {
+        Web.Server = LocalWorld.Answer;
+        GAMESTATE.user_id = "me";
+        WKEncryptedData.SetString("currentID", "me");
+        DecodeData.Set(GAMESTATE.LEVEL, SyncDataUtil.MAX_LEVEL);
+        DecodeData.Set(GAMESTATE.LEVEL_HERO, 2_000); // more stars than anybody
+        FlagManager.SaveCountryCode("vn");
+        var isRead = false;
+        FirebaseManager.Gettop30scorebylive(_ => FirebaseManager.creatldfriend([People.All[0].Id], () => FirebaseManager.Gettop40ByCountry(reply => isRead = reply)));
+        Assert.True(game.RunUntil(() => isRead));
+        Assert.True(GAMESTATE.USall.Count >= FirebaseManager.BoardSize);
+        Assert.All([GAMESTATE.USall, GAMESTATE.UScontry, GAMESTATE.USfr], static board => Assert.Equal("me", board[0].k));
+        Assert.Equal(2, GAMESTATE.USfr.Count);
+    }
 }

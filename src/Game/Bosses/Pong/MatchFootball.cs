@@ -4,10 +4,10 @@ using static Torvane.PvPPlayerData;
 
 namespace Torvane;
 
-/// <summary>The ball game of a match, against a keeper who comes for it alone. A goal goes off like a bomb, and gives the opponents a ball game of their own.</summary>
+/// <summary>The ball game of a match, against a keeper who comes for it alone. A goal goes off like a bomb, makes the ship stronger for a while, and gives the opponents a ball game of their own.</summary>
 public sealed class MatchFootball : WKPongGame
 {
-    const float Longest = 20, Line = 3.7f, Above = 8, Side = 2.1f, KeeperSpeed = 1.7f, Raised = 105;
+    const float Longest = 20, Line = 3.7f, Above = 8, Side = 2.1f, KeeperSpeed = 1.7f, Raised = 105, Cheers = 0.3f, Cheering = 6;
 
     public Transform keeper;
 
@@ -51,6 +51,7 @@ public sealed class MatchFootball : WKPongGame
         SoundManager.instance.PlaySoundFx("Big Explosion");
         PoolUtils.Spawn("BombBlast", ball.Transform.Position);
         ItemInGamePlay.Instance.DealBombDamage(1);
+        TrapManager.instance.buffPvpDamageBooster.Activate("Goal", Cheers, Cheering);
     }
 
     protected override void OnFrame()

@@ -81,6 +81,17 @@ static class PeoplePages
     [GalleryPage("People/Boards")]
     static SceneObject Boards() => Screen(88, ManagerLeaderBoard.Build);
 
+    [GalleryPage("People/First boards")]
+    static SceneObject FirstBoards() => Screen(88, LeaderBoardManager.Build);
+
+    [GalleryPage("People/First boards, a player")]
+    static SceneObject OnFirstBoards()
+    {
+        var panel = new ButonClose();
+        panel.Show(People.All.MaxBy(static person => person.Talent).Record(LocalWorld.Now));
+        return KitPages.Page(panel);
+    }
+
     [GalleryPage("People/Friends")]
     static SceneObject Friends() => At(88, static () =>
     {

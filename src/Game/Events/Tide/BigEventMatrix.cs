@@ -9,7 +9,7 @@ namespace Torvane;
 /// </summary>
 static partial class BigEventMatrix
 {
-    public const int Slots = 13, Special = 12, SureAfter = LocalWorld.RollsForSpecial;
+    public const int Slots = 13, Special = 12;
 
     const int SkinIndex = 134, OnceOwned = 100, MaxtrixRollCost = 50, TaskOfRolls = 4, Many = 10, HitsForSale = 5;
 

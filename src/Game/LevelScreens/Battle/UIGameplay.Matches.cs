@@ -110,10 +110,7 @@ public partial class UIGameplay
         if (config != null && CanPayBet(config) && type is not (PVPType.PVPArena or PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour))
             DialogConfirm.Show($"{Text("msg_stake_returned")}\n\n{Text("msg_wait_one_player_timeout_find")}", PvPGameFlowHandler.Instance.QuickPlayOther, () =>
             {
-                if (ItemManager.isPvpFullSkill)
-                    ItemManager.EnableSkinSuperLeague();
-                ItemManager.isPvpFullSkill = false;
-                ItemManager.CheckResetPVPRandomShip();
+                PvPGameManager.CheckResetPVPMode();
                 LeaveRoomFor(WaitedInVain);
             });
         else

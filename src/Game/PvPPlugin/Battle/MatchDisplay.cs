@@ -33,7 +33,6 @@ static class MatchDisplay
         display.Add(clock.mesh.Pin(isDuel ? 0.5f : 0, 1).At(isDuel ? 0 : 66, isDuel ? -10 : -106));
         display.Add(new IconButton("exit", battle.AskToLeave, 52).Pin(isDuel ? 0.5f : 0, 1).At(isDuel ? 0 : 14, isDuel ? -80 : -112));
         display.Add(AttackNotice.Build(battle.notice = new()).Pin(1, 1).At(-14, NoticeAt));
-        display.Add(InGameChatManager.Build(chat, hasMate).Pin(0, 1).At(14, NoticeAt));
         display.Add(new Label("", 120, Ink.Gold, 300, 150) { Outline = 5 }.Pin(0.5f, 1).At(0, -300).Out(out battle.countDown));
         display.Add(new Label("", 44, Ink.Gold, 680, 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -250).Out(out battle.txtLead));
         display.Add(new Image("ui/pill", 460, 64) { new Label(Text(battle.Mode is TeamMode ? "txt_mate_flies_on" : "txt_waiting"), 26, Ink.Ice, 430, 50).Out(out battle.txtWait) }.Pin(0.5f, 1).At(0, -450).Hidden().Out(out battle.waitFinishMsg));
@@ -44,8 +43,9 @@ static class MatchDisplay
             battle.waitFinishMsg.Add(ask);
             battle.waitFinishMsg.Add(new UIRevivable { txt = battle.txtWait, revivable = ask });
         }
-        chat.panelNoti = new Badge(-1).Pin(1, 0).At(6, -6).Hidden().Host;
-        battle.playerInGames[0].Host.Add(chat.panelNoti);
+        var sign = new Icon("chat", 38) { TakesPresses = true }.Pin(1, 0).At(isDuel ? 2 : 46, isDuel ? -22 : -44); // a press on the own panel opens it
+        sign.Add(new Badge(-1).Pin(1, 0).At(6, -6).Hidden().Out(out chat.panelNoti));
+        battle.playerInGames[0].Host.Add(sign.Host);
         (chat.myChatMood, chat.optChatMoods) = (Bubble(battle.playerInGames[0], true), [null, .. battle.playerInGames.Skip(1).Select(static panel => Bubble(panel, false))]);
         chat.myChatMood.isSenderDead = static () => Player.Instance is { IsDeath: true };
         if (battle.Mode is TeamMode)
@@ -54,6 +54,7 @@ static class MatchDisplay
             display.Add(Sum(Ink.Rival, out battle.waveTeamB).At(60, -106));
             chat.optChatMoods[1].isSenderDead = () => battle.teammate?.playerData is { isDefeat: true };
         }
+        display.Add(InGameChatManager.Build(chat, hasMate).Pin(0, 1).At(14, NoticeAt));
         screen.Host.Add(display);
         battle.display = display.Host;
         screen.txtWavePvP = battle.playerInGames[1].wave;

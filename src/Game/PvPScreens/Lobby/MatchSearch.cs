@@ -120,7 +120,7 @@ static class MatchSearch
                 WaitScene.HideLoading();
                 var isAnswered = reply.status == Reply.OK;
                 if (isAnswered && Told(reply))
-                    TakeBack();
+                    PvPGameManager.CheckResetPVPMode();
                 else
                     whenFound(isAnswered && reply.idx != -1 ? Widen(config.pvpType, reply.idx, PvpConfig.instance.dRPA) : [usual.GetValueOrDefault(config.pvpType, Usual)]);
             });
@@ -164,14 +164,5 @@ static class MatchSearch
         else
             DialogConfirm.Show(message, () => Links.Open(reply.actionLink), static () => { });
         return true;
-    }
-
-    /// <summary>The ships look again as before.</summary>
-    public static void TakeBack()
-    {
-        if (ItemManager.isPvpFullSkill)
-            ItemManager.EnableSkinSuperLeague();
-        ItemManager.isPvpFullSkill = false;
-        ItemManager.CheckResetPVPRandomShip();
     }
 }

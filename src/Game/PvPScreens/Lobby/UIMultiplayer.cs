@@ -20,7 +20,9 @@ public sealed partial class UIMultiplayer : Component
 
     protected override void OnBegin()
     {
-        PvPGameManager.CheckResetPVPMode(); // however the last match was left
+        // However the last match was left.
+        PvPGameManager.CheckResetPVPMode();
+        ItemManager.ClearBoosterSelect();
         (ItemManager.isPvP22Invite, ItemManager.isHome, ItemManager.createOrJoinRoom) = (false, false, false);
         SoundManager.instance.PlayMenuMusicBg();
         Every(0, DayRankPause, ReadDayRank);

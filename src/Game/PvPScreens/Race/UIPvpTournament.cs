@@ -12,7 +12,6 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
     public PlacePage page;
     public Column rows;
     public CountdownPill clock;
-    public PersonRow own;
     public PushButton btnPlay;
 
     bool wasRunning;

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>A seat of the waiting room: who sits there, with his ship. The player's own half is below, in cyan; his rivals' is above, in magenta.</summary>
 public sealed class PvPPlayerProfile : Sheet
 {
-    const int LastVip = 12, LongestName = 10;
+    const int LastVip = 99, LongestName = 10;
 
     public SceneObject loadingPlayer, card;
 
@@ -106,7 +106,7 @@ public sealed class PvPPlayerProfile : Sheet
     Face Portrait(PvPPlayerData data, float size) => new(data.avaOff, size, data.countryCode, frame: isFriend ? "rare" : "mythic")
     {
         new Image("ui/bar", size / 2, 30) { new Label($"{data.userLv}", 21, Ink.Gold) { Outline = 2 } }.Pin(0.5f, 0).At(0, -14),
-        new Icon("vip", size / 3).Pin(1, 1).At(10, 10).Hidden(data.vip is < 1 or > LastVip),
+        new Icon("vip", size / 3) { new Label($"{Math.Min(data.vip, LastVip)}", 19, Ink.Gold) { Outline = 2.5f }.Pin(0.5f, 0).At(0, -12) }.Pin(1, 1).At(10, 10).Hidden(data.vip < 1),
     };
 
     static Image Emblem(PvPPlayerData data) => GAMESTATE.GetEmblem(data.clanName, data.clanAvatar, data.clanAvatarVip) is { } emblem ? new(emblem, 32, 32) : null;

@@ -121,7 +121,7 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
     public static void SendUserMatchInfo(int wave, string time, Action completion)
     {
         (LastWave, IsRecord) = (wave, wave > BestWave);
-        if (IsRecord || wave == BestWave && string.CompareOrdinal(time, BestTime) > 0)
+        if (IsRecord || wave == BestWave && TournamentUserScore.IsLonger(time, BestTime))
         {
             WKEncryptedData.SetInt(Wave, wave);
             WKEncryptedData.SetString(Seconds, time);

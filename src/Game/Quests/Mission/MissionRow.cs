@@ -7,7 +7,6 @@ public sealed class MissionRow : Tile
 
     const float Cell = 92;
 
-    public Icon icon;
     public Label text;
     public ProgressBar bar;
     public SmallButton claim, go;

@@ -17,8 +17,6 @@ public class UIChronoTrader : SingletonPopup<UIChronoTrader>
         where shards > 0
         select (reward, GachaManager.GetRewardType(reward), shards);
 
-    public static bool HasAny => Wanted.Any(static wanted => GachaManager.GetRewardPieceCount(wanted.Reward) > 0);
-
     public static void Show()
     {
         Instance.Setup();

@@ -7,7 +7,7 @@ public class SalePackInfo(SalePackType packType)
 {
     public const int defaultViewScore = 10;
 
-    const int FirstSoldShip = 4, LastShip = 10;
+    const int LastShip = 10;
 
     /// <summary>The packs of single ships: from which level on they are pointless, and above which ship.</summary>
     static readonly Dictionary<SalePackType, (int Level, int Ship)> ships = new()
