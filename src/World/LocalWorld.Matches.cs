@@ -26,6 +26,8 @@ static partial class LocalWorld
         request.record.timestamp = new DateTimeOffset(Now).ToUnixTimeMilliseconds();
         kept.Insert(0, request.record);
         kept.RemoveRange(Math.Min(kept.Count, MatchesKept), Math.Max(0, kept.Count - MatchesKept));
+        foreach (var old in kept.Skip(SummariesKept))
+            old.mId = ""; // nothing can be asked of it any more
         return new();
     }
 

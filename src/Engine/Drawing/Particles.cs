@@ -99,10 +99,10 @@ public sealed class Particles : Drawable
 
     double EndOfEmission => emitting ? Loop ? double.PositiveInfinity : startedAt + Delay + Duration : stoppedAt;
 
-    /// <summary>Starts it, and the effects below it. One that is playing goes on.</summary>
+    /// <summary>Starts it, and the effects below it. One that is playing goes on, one that is hidden stays still.</summary>
     public void Play(bool children = true)
     {
-        if (!IsEmitting)
+        if (!IsEmitting && Host.Active)
         {
             emitting = true;
             startedAt = drawnAt = Now;
@@ -161,10 +161,15 @@ public sealed class Particles : Drawable
 
     protected internal override void OnEnabled()
     {
-        Clear(false);
-        emitting = false;
         if (PlayOnEnable)
             Play(false);
+    }
+
+    /// <summary>Not when it is shown: what is shown with it may have started it by then.</summary>
+    protected internal override void OnDisabled()
+    {
+        emitting = false;
+        Clear(false);
     }
 
     protected internal override void Draw(Batch batch)

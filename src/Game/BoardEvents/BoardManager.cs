@@ -53,6 +53,8 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
 
     internal const int AdPause = 600;
 
+    const int GoldOfCounter = 20;
+
     /// <summary>After a video the next one waits. Lottery and nest share a pause.</summary>
     internal string AdKey => type switch { BrisaEventType.LuckyDraw => "CountDownMiniEvent1", BrisaEventType.MysticalDiamond => "CountDownMiniEvent4", _ => "CountDownMiniEvent3" };
 
@@ -100,6 +102,24 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
         TopUp(Saved.listExItem, Assets.listExItem.Count, static index => new() { index = index });
         TopUp(Saved.listShopPack, Assets.listShopPack.Count, static index => new() { index = index });
         TopUpMore();
+    }
+
+    /// <summary>What is left of it once it is over. With what everybody begins with nothing was done yet.</summary>
+    internal int Rest(Present present)
+    {
+        ResetData();
+        var first = counters.ToDictionary(static counter => counter.Key, static counter => counter.Value.Get());
+        if (!Load(WKEncryptedData.encData.strings.GetValueOrDefault(Key)))
+            return 0;
+        TopUp(Saved.listRwItem, Assets.listRwItem.Count, static index => new() { index = index });
+        TopUpMore();
+        foreach (var gift in Assets.listRwItem.Where(IsReady))
+        {
+            Saved.listRwItem[gift.index].claimed = true;
+            BrisaEventManager.Give(present, gift.Gift.index, gift.Gift.value);
+        }
+        Save();
+        return counters.Keys.Sum(kind => Math.Max(0, Owned(kind) - first[kind]) * (kind == currency ? price * EventRest.GoldOfCrystal : GoldOfCounter));
     }
 
     /// <summary>Begins anew.</summary>

@@ -20,9 +20,15 @@ public static class WKDebugSetup
         (WKDebugHotkey.Is("Challenge at once", instantChallenge), static () => instantChallenge = !instantChallenge),
         (WKDebugHotkey.Is("Frames a second", FpsCounter.hasInstance), static () => UIDialogGiftCode.CheckSecret("milquab")),
         ("Combat power is N", SetPower),
-        ("Matches of version N", static () => WKEncryptedData.SetInt("PhotonVersion", WKDebugHotkey.Number)),
+        ("Region and version of matches", SetMatches),
         ("Messages to the profile service", static () => ToastManager.Show($"{UpdateProfileBehaviour.currentProfile.m.Count} wait")),
     ];
+
+    static void SetMatches()
+    {
+        WKDebugHotkey.instance.Turn(); // it would lie over the popup
+        UIPhotonRegionSelector.Show();
+    }
 
     /// <summary>0 is the true one again.</summary>
     static void SetPower()

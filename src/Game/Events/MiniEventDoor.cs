@@ -8,6 +8,9 @@ public sealed class MiniEventDoor(Action open)
     /// <summary>What waits behind it, as <see cref="Entry.Sign"/>.</summary>
     public Func<int> Sign { get; init; } = static () => 0;
 
+    /// <summary>Once it is over: gives what the player had won and not taken, and says how much gold the rest is worth.</summary>
+    public Func<Present, int> Rest { get; init; } = static _ => 0;
+
     /// <summary>Its prizes: how many the player has reached, and how many there are.</summary>
     public Func<(int Reached, int All)> Prizes { get; init; }
 }

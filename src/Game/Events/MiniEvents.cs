@@ -27,6 +27,9 @@ static class MiniEvents
 
     public static Image PictureOf(MiniEvent kind, float size) => new("events/" + kind.ToString().ToLowerInvariant().Replace('_', '-'), size, size) { KeepAspect = true };
 
+    /// <summary>See <see cref="MiniEventDoor.Rest"/>.</summary>
+    public static int RestOf(MiniEvent kind, Present present) => doors.GetValueOrDefault(kind)?.Invoke()?.Rest(present) ?? 0;
+
     public static void Enter() => doors[Current.type]().Open();
 
     /// <summary>Called when the schedule is known. The drone event halves the waits of the collection, and lets it begin anew.</summary>

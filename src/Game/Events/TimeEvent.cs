@@ -32,8 +32,12 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
         if (!IsHomeFree)
             return;
         if (IsDue)
+        {
             Turn();
-        else if (UIRewardAll.isGoEvent && status >= 2)
+            return;
+        }
+        EventRest.Settle();
+        if (UIRewardAll.isGoEvent && IsHomeFree && status >= 2)
         {
             // The player has asked for it in a result, wherever that was.
             UIRewardAll.isGoEvent = false;
@@ -44,15 +48,33 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
     /// <summary>Leaves the events of yesterday for those of today. Their numbers end the keys of all that belongs to them, so each begins with nothing.</summary>
     static void Turn()
     {
-        var week = EventCalendar.Week(ItemManager.Now).Number;
-        (GAMESTATE.version, GAMESTATE.versionMiniEvent, GAMESTATE.nameMiniEvent) = (EventCalendar.Tide(ItemManager.Now).Number, FirstMiniVersion + week, $"minievent{week}_");
+        Name(EventCalendar.Week(ItemManager.Now).Number, EventCalendar.Tide(ItemManager.Now).Number);
         (GAMESTATE.eventInfo, status) = (null, 0);
         ItemManager.isEasterEggEvent = UIEasterHoliday.IsOn;
         Log.Info($"Events: {GAMESTATE.nameMiniEvent}, tide {GAMESTATE.version}");
+        EventRest.Begin();
         ItemManager.CheckEventBoosterVersion();
         BrisaEventManager.StartEvent();
         GetMiniEventInfor.Request(GAMESTATE.versionMiniEvent);
         GetInforEvent.RequestEventInfoRequest();
+    }
+
+    static void Name(int week, int tide) => (GAMESTATE.version, GAMESTATE.versionMiniEvent, GAMESTATE.nameMiniEvent) = (tide, FirstMiniVersion + week, $"minievent{week}_");
+
+    /// <summary>Looks into what belongs to other events than those of today.</summary>
+    internal static int As(int week, int tide, Func<int> look)
+    {
+        var (version, mini, name) = (GAMESTATE.version, GAMESTATE.versionMiniEvent, GAMESTATE.nameMiniEvent);
+        Name(week, tide);
+        try
+        {
+            return look();
+        }
+        finally
+        {
+            (GAMESTATE.version, GAMESTATE.versionMiniEvent, GAMESTATE.nameMiniEvent) = (version, mini, name);
+            BrisaEventManager.StartEvent();
+        }
     }
 
     /// <summary>Works out by the trusted clock how the big event stands, so that a clock which jumps finds it right.</summary>

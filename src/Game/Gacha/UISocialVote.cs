@@ -44,7 +44,7 @@ public sealed class UISocialVote : SingletonPopup<UISocialVote>
         if (!hasInstance)
             return;
         var (ui, left) = (_instance, SocialVoteManager.VotesLeft);
-        ui.txtTurns.Text = SocialVoteManager.IsOver ? Text("txt_vote_over") : left > 1 ? Text("txt_vote_left", left) : left == 1 ? Text("txt_vote_left_one", left) : Text("txt_vote_thanks");
+        ui.txtTurns.Text = SocialVoteManager.IsOver ? Text("txt_vote_over") : left > 0 ? Text("txt_vote_left", left) : Text("txt_vote_thanks");
         ui.btnVote.Text = Text(ui.isVotedImage ? "btn_all_portraits" : "btn_my_votes");
         ui.left.Host.SetActive(!SocialVoteManager.IsOver);
         ui.list.Count = ui.Shown.Count;

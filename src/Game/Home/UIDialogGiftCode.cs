@@ -4,7 +4,12 @@ namespace Torvane;
 public sealed class UIDialogGiftCode : SingletonPopup<UIDialogGiftCode>
 {
     const int Longest = 40;
-    const string Region = "tamvol:", Password = "kf:", Taken = "TitGiftCode";
+    const string Taken = "TitGiftCode";
+
+    /// <summary>What stands before a value, and what is done with that. It gives what is said then, or null for a value that makes no sense.</summary>
+    static readonly (string Start, Func<string, string> Do)[]
+        settings = [("kf:", SetPassword), ("tamvol:", SetRegion)],
+        developers = [("brinop:", SetFailing), ("mkLuth:", SetSaving), ("fulDirva:", AddMessages)];
 
     /// <summary>Words, what they switch, and what is said when it is on and off.</summary>
     static readonly (string Word, string Key, string On, string Off)[] switches =
@@ -46,16 +51,12 @@ public sealed class UIDialogGiftCode : SingletonPopup<UIDialogGiftCode>
     /// <summary>Carries out a command, which is no code.</summary>
     public static bool CheckSecret(string text)
     {
-        if (text.StartsWith(Region, StringComparison.OrdinalIgnoreCase))
+        if (Array.Find(settings, one => text.StartsWith(one.Start, StringComparison.OrdinalIgnoreCase)) is not { Do: { } } setting)
+            setting = WKDebugHotkey.instance == null ? default : Array.Find(developers, one => text.StartsWith(one.Start, StringComparison.Ordinal));
+        if (setting.Do != null)
         {
-            WKEncryptedData.SetString(GAMESTATE.SELECTED_REGION, text[Region.Length..]);
-            ToastManager.Show("Region set: " + text[Region.Length..]);
-            return true;
-        }
-        if (text.StartsWith(Password, StringComparison.OrdinalIgnoreCase))
-        {
-            SyncUtils.SetPassword(text[Password.Length..]);
-            ToastManager.Show("New password is set!");
+            if (setting.Do(text[setting.Start.Length..]) is { } said)
+                ToastManager.Show(said);
             return true;
         }
         if (Array.Find(commands, one => one.Word.Equals(text, StringComparison.OrdinalIgnoreCase)) is { Do: { } command })
@@ -73,6 +74,30 @@ public sealed class UIDialogGiftCode : SingletonPopup<UIDialogGiftCode>
         ShowFigures();
         ToastManager.Show(isOn ? on : off);
         return true;
+    }
+
+    static string SetPassword(string password)
+    {
+        SyncUtils.SetPassword(password);
+        return "New password is set!";
+    }
+
+    static string SetRegion(string region)
+    {
+        WKEncryptedData.SetString(GAMESTATE.SELECTED_REGION, region);
+        return "Region set: " + region;
+    }
+
+    static string SetFailing(string value) => bool.TryParse(value, out var isOn) ? $"Test exception is set to: {UpdateProfileBehaviour.TEST_EXCEPTION = isOn}" : null;
+
+    static string SetSaving(string value) => bool.TryParse(value, out var isOn) ? $"UdSave is set to: {UpdateProfileBehaviour.config.saveUd = isOn}" : null;
+
+    static string AddMessages(string value)
+    {
+        if (!int.TryParse(value, out var count))
+            return null;
+        UpdateProfileBehaviour.TestSend(count);
+        return $"messages are being added: {value}";
     }
 
     /// <summary>Those that the player wants to see in battle, and over all screens.</summary>

@@ -31,7 +31,7 @@ public sealed class ButonClose : Button
             UIFriendLeaderboard.Figure("missile", Text("title_weapon"), $"{user.g}"),
             UIFriendLeaderboard.Figure("swords", Text("msg_combat_power"), Grouped(user.e)),
             UIFriendLeaderboard.Figure("star", Text("title_star"), Grouped(user.d)),
-            UIFriendLeaderboard.Figure("planet", Text("btn_endless"), Grouped(user.b)),
+            UIFriendLeaderboard.Figure("planet", Text("title_endless"), Grouped(user.b)),
         }.At(170, -46));
         MoveTo(0);
     }

@@ -69,6 +69,7 @@ public partial class RoomManager
         if (!isPVPPointCalculated)
         {
             isPVPPointCalculated = true;
+            ItemManager.boosterX2 = ItemManager.boosterZero = false; // unless this match counts
             var (win, bonus, lose) = string.IsNullOrEmpty(Config.password) && Config.pvpType != PVPType.PvPCoUp ? find() : default;
             // Who is far weaker would even gain by losing.
             (winPointEnd, losePointEnd) = (win, Math.Max(0, lose));

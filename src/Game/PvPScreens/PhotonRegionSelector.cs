@@ -62,6 +62,9 @@ public sealed class PhotonRegionSelector : Component
             UISetting.Instance.UpdateRegion();
     }
 
+    /// <param name="code">In small or in capital letters.</param>
+    public void SelectRegion(string code) => ConnectToPhotonRegion(code.ToLowerInvariant());
+
     static string CodeOf(int region) => region == Asia ? "asia" : "usw";
 
     static bool IsKnown(string code) => Array.Exists(regionNames, region => region.Code == code);

@@ -33,8 +33,8 @@ public sealed partial class UISurvivalGame
                 ui.progress.Bar.At(0, 16),
                 new Label("", 24, Ink.Gold, 200, 30) { Outline = 2.5f }.At(0, -15).Out(out ui.target),
             }.Scaled(0.85f).Pin(0.5f, 1).At(-22, -12).Hidden().Out(out ui.goal), // above the pickups, of which it must not hide any
-            fallen.Pin(0, 1).At(10, -440),
-            new Label("", 44, Ink.Gold, 680, 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -366).Hidden().Out(out ui.banner),
+            fallen.Pin(0, 1).At(10, -356), // above the pickups as they appear; the banner stands below them
+            new Label("", 44, Ink.Gold, 680, 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -590).Hidden().Out(out ui.banner),
             new Image("ui/glass", 520, 76)
             {
                 new Image("rivals/attacks/rocket", 58, 58) { KeepAspect = true }.Pin(0, 0.5f).At(14, 0).Out(out ui.trapIcon),

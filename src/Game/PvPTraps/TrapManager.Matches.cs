@@ -83,15 +83,17 @@ public partial class TrapManager
         pvpTrapCtrls[player].StopQueuePvpSkill();
     }
 
-    /// <summary>Its skill begins with the ship, and again with the next one.</summary>
+    /// <summary>Its skill begins with the ship, and again with the next one. A frame later the others are told which ship it is, and so is this.</summary>
     public void OnPlayerChangeShip()
     {
-        if (GameManager.Instance is not { isPvP: true })
-            return;
-        if (Mine is { } mine && (mine.isPvpSkin || mine.expertSkillPvP is 3 or 5 or 7))
-            After(0, () => ActivatePvpSkill(0));
-        else
-            DeactivatePvpSkill(0);
+        if (GameManager.Instance is { isPvP: true })
+            After(0, () =>
+            {
+                if (Mine is { } mine && (mine.isPvpSkin || mine.expertSkillPvP is 3 or 5 or 7))
+                    ActivatePvpSkill(0);
+                else
+                    DeactivatePvpSkill(0);
+            });
     }
 
     /// <summary>The own ship attacks: here that is only seen.</summary>

@@ -152,6 +152,29 @@ public sealed class DrawingTests : IDisposable
         Assert.False(effect.IsPlaying);
     }
 
+    sealed class Starter : Component
+    {
+        public Particles effect;
+
+        protected internal override void OnEnabled() => effect.Play();
+    }
+
+    [Fact]
+    public void An_effect_can_be_started_by_what_is_shown_with_it()
+    {
+        var effect = new Particles { Duration = 0.2f, Loop = false, PlayOnEnable = false };
+        var blast = new SceneObject("blast") { new Starter { effect = effect }, new SceneObject("ring") { effect } }.Place();
+        for (var time = 0; time < 2; time++)
+        {
+            Assert.True(effect.IsPlaying);
+            blast.SetActive(false);
+            Assert.False(effect.IsPlaying);
+            effect.Play(); // nothing plays unseen
+            Assert.False(effect.IsPlaying);
+            blast.SetActive(true);
+        }
+    }
+
     [Fact]
     public void Visibility_counts_the_seconds_since_a_sprite_left_the_view()
     {

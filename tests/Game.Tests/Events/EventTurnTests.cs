@@ -26,6 +26,7 @@ public sealed class EventTurnTests : IDisposable
     {
         for (var tries = 0; tries < 20 && !ZELPlugins.PopupManager.IsScreenFree; tries++)
         {
+            UIRewardAll.GoOn();
             (ZELPlugins.PopupManager.Instance.popupStacks.LastOrDefault() as ZELPlugins.BasePopup)?.Hide();
             game.Run(1);
         }
@@ -52,6 +53,26 @@ public sealed class EventTurnTests : IDisposable
         game.Run(3);
         Assert.Equal(0, ItemManager.GetBossMedal());
         Assert.NotEqual(MiniEvent.BOSS_HUNTER, MiniEvents.Current.type);
+    }
+
+    [Fact]
+    public void What_is_left_of_an_event_becomes_gold_once()
+    {
+        ItemManager.SetEventCoin(700, default, default, "");
+        var gold = GoldInapp.gold;
+        Pass(TimeSpan.FromDays(19)); // its awards still wait
+        Clear();
+        Assert.Equal(gold, GoldInapp.gold);
+        Pass(TimeSpan.FromDays(2));
+        game.Run(2);
+        Assert.True(UIRewardAll.IsShowing());
+        Assert.Equal(gold + 1400, GoldInapp.gold);
+        Clear();
+        Pass(TimeSpan.FromDays(-10));
+        Clear();
+        Pass(TimeSpan.FromDays(10));
+        Clear();
+        Assert.Equal(gold + 1400, GoldInapp.gold);
     }
 
     [Fact]

@@ -63,6 +63,24 @@ public sealed class DuelBattleTests : IDisposable
     }
 
     [Fact]
+    public void The_own_ship_attacks_once_when_it_comes()
+    {
+        Player.Instance.SetInvul(100);
+        ItemManager.SetSpaceshipSkinIndex(3, 5);
+        ItemManager.SetSpaceshipSkinIndex(4, 5);
+        var own = TrapManager.instance.pvpTrapCtrls[0];
+        Assert.Equal([(0, false), (1, true), (2, true), (2, false)], new[] { 2, 3, 4, 2 }.Select(Take));
+
+        (int, bool) Take(int ship)
+        {
+            Battle.DropBonus(ship - 1, Player.Instance.Transform.Position, -1);
+            game.Run(2);
+            Assert.Equal(ship, PvPGameManager.localPlayerData.ownedShip);
+            return (own.strikes, own.skillTargetTime > 0);
+        }
+    }
+
+    [Fact]
     public void A_drone_comes_once_however_often_its_owner_tells_of_it()
     {
         WKEncryptedData.SetInt("CombatPower", 250_000);

@@ -82,6 +82,7 @@ public sealed class WaitingRoomTests : IDisposable
     [Fact]
     public void A_friend_comes_by_the_code_or_the_room_closes()
     {
+        ItemManager.boosterX2 = true; // of the last match
         Ask(code: "304512");
         Assert.Equal((true, "304512"), (Room.roomCodeUIGroup.Active, Room.roomCode.Text));
         guest.Join("304513");
@@ -90,7 +91,7 @@ public sealed class WaitingRoomTests : IDisposable
         guest.Join("304512");
         Run(1);
         Assert.True(Room.playerProfiles[1].card.Alive());
-        Assert.Equal(0, RoomManager.winPointEnd); // friends play for no points
+        Assert.Equal((0, false), (RoomManager.winPointEnd, Room.boosterX2.Host.Active)); // friends play for no points, which no sale doubles
         guest.Leave();
         Run(1);
         Assert.True(Room.waiting.Active);

@@ -42,7 +42,9 @@ public sealed class SurvivalBattleTests : IDisposable
         Assert.Equal(energy - ItemManager.costEnergyPVP, ItemManager.GetPVPEnergy());
         Assert.Equal((0, 1), (ItemManager.evolveLevel[0], SurvivalJoinCost.MatchCount));
         var battle = (SurvivalGameManager)GameManager.Instance;
-        Assert.True(Until(() => battle.GetSurvivalItemManager.itemList.Count == 3, 20));
+        Assert.True(Until(() => battle.GetSurvivalItemManager.itemList.Count > 0, 20));
+        Until(static () => false, 1);
+        Assert.Equal(3, battle.GetSurvivalItemManager.itemList.Count);
         battle.Mode.LoseShip(battle);
         if (type == PvPSurvivalType.SurvivalSquad)
         {

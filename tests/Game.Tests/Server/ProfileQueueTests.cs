@@ -214,6 +214,18 @@ public sealed class ProfileQueueTests : IDisposable
     static string Progress() =>
         string.Join(' ', WKEncryptedData.encData.strings.Where(entry => entry.Value != "" && !entry.Key.StartsWith("UpdateProfile")).OrderBy(entry => entry.Key).Select(entry => entry.Key + "=" + entry.Value));
 
+    [Fact]
+    public void Only_developers_fill_the_queue_for_a_trial()
+    {
+        Assert.False(UIDialogGiftCode.CheckSecret("fulDirva:60"));
+        new SceneObject("Panel") { new WKDebugHotkey() }.Place();
+        Assert.True(UIDialogGiftCode.CheckSecret("fulDirva:many"));
+        Assert.Empty(UpdateProfileBehaviour.currentProfile.m);
+        Assert.True(UIDialogGiftCode.CheckSecret("fulDirva:60"));
+        game.Run(5);
+        Assert.Equal(30, arrived.Count(static message => message.m == UpdateProfileMessageId.PlayPvp));
+    }
+
     static void Tell(int amount) => UpdateProfileBehaviour.OnAddDroneTicket(amount, "token", TransactionSource.None);
 
     void Begin()

@@ -11,9 +11,9 @@ public class LocalizationTests
         var game = new TestGame();
         CultureInfo.CurrentUICulture = new(culture);
         LocalizationManager.folder = Path.Combine(Files.Folder, "texts");
-        Write("English/Home.json", """{ "hello": "Hello", "level": "Level {0}", "only": "Only English", "twice": "one", "twice": "two", "part": "{0} of {1}", "bad": "{0" }""");
+        Write("English/Home.json", """{ "hello": "Hello", "level": "Level {0}", "left": "{0} turns", "left_one": "{0} turn", "only": "Only English", "twice": "one", "twice": "two", "part": "{0} of {1}", "bad": "{0" }""");
         Write("English/Ships.json", """{ "hello": "a later file", "ship": "Ship" }""");
-        Write("Korean/Home.json", """{ "hello": "안녕", "level": "{0} 레벨", "ship": "배", "part": "{1} 중 {0}" }""");
+        Write("Korean/Home.json", """{ "hello": "안녕", "level": "{0} 레벨", "ship": "배", "left": "{0} 번", "part": "{1} 중 {0}" }""");
         Write("German/Home.json", """{ "hello": "Hallo", "ship": "Schiff" }""");
         return game;
     }
@@ -36,6 +36,15 @@ public class LocalizationTests
         LocalizationManager.ChangeLaguage(LanguageSetting.Korean);
         Assert.Equal(("안녕", "Only English", "9 레벨"), (Text("hello"), Text("only"), Text("level", 9)));
         Assert.Equal(("Localized text not found", "Later"), (Text("none"), LocalizationManager.GetLocalizedValueWithDefault("none", "Later")));
+    }
+
+    [Fact]
+    public void One_thing_is_not_told_of_as_several()
+    {
+        using var game = Game();
+        Assert.Equal(("1 turn", "2 turns"), (Text("left", 1), Text("left", 2)));
+        LocalizationManager.ChangeLaguage(LanguageSetting.Korean); // has one text for both
+        Assert.Equal("1 번", Text("left", 1));
     }
 
     [Theory]

@@ -24,6 +24,9 @@ class SurvivalMode : StreamMode
 
     public override void LoadWaves(LevelManager waves) => waves.LoadSurvival(Batch);
 
+    /// <summary>The first wave comes once it is loaded, and its three pickups with it.</summary>
+    public override void Begin(LevelManager waves, bool fromLastSave) { }
+
     public override void ShowWave(LevelManager waves) => waves.ShowPvPWave();
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene(UIMultiplayer.Scene);

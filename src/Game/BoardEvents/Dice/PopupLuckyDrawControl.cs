@@ -30,7 +30,7 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
     static LuckyDrawDBModel Data => Dice.dbModel;
 
     [Enters(MiniEvent.LUCKY_DRAW)]
-    static MiniEventDoor Door() => new(Show) { Sign = static () => Dice.HasNotifyQuest || Dice.HasNotifySlide || Dice.HasNotifyShop ? -1 : 0, Prizes = static () => Dice.Prizes };
+    static MiniEventDoor Door() => new(Show) { Sign = static () => Dice.HasNotifyQuest || Dice.HasNotifySlide || Dice.HasNotifyShop ? -1 : 0, Prizes = static () => Dice.Prizes, Rest = Dice.Rest };
 
     protected override Element Board()
     {

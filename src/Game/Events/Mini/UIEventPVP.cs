@@ -57,7 +57,7 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
     [Enters(MiniEvent.PVP_CHAMPION)]
     static MiniEventDoor Door() => new(Show)
     {
-        Sign = Waiting, Prizes = static () => (modes.Sum(static mode => mode.Targets.Count(target => mode.Beaten() >= target)), modes.Length * Quests),
+        Sign = Waiting, Rest = Rest, Prizes = static () => (modes.Sum(static mode => mode.Targets.Count(target => mode.Beaten() >= target)), modes.Length * Quests),
     };
 
     /// <summary>Points that come when their event is over are worth crystals.</summary>
@@ -85,6 +85,16 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
     static int Waiting() => Enumerable.Range(0, modes.Length).Sum(Waiting);
 
     static int Waiting(int mode) => Enumerable.Range(0, Quests).Count(quest => modes[mode].Beaten() >= modes[mode].Targets[quest] && !IsClaimed(mode, quest));
+
+    static int Rest(Present present)
+    {
+        const int GoldOfPoint = 5;
+        var won = from mode in Enumerable.Range(0, modes.Length)
+                  from quest in Enumerable.Range(0, Quests)
+                  where modes[mode].Beaten() >= modes[mode].Targets[quest] && !IsClaimed(mode, quest)
+                  select Reward(quest);
+        return (Purse.MasterPoints.Owned() + won.Sum()) * GoldOfPoint;
+    }
 
     void ClickClaimQuest(int quest)
     {

@@ -51,7 +51,7 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
     static Source Prizes() => Source.OfEvent(MiniEvent.INFINITY_STONE, KindsOf(Trades));
 
     [Enters(MiniEvent.INFINITY_STONE)]
-    static MiniEventDoor Door() => new(Show) { Sign = Waiting, Prizes = static () => (Done(0, Kinds), Kinds) };
+    static MiniEventDoor Door() => new(Show) { Sign = Waiting, Rest = Rest, Prizes = static () => (Done(0, Kinds), Kinds) };
 
     /// <summary>The first kind that is not complete: battles bring its stones. 0 when there is none, or no such event.</summary>
     internal static int Wanted() => !ItemManager.CheckMiniEvent(MiniEvent.INFINITY_STONE) || ItemManager.PlayerLevel < SyncDataUtil.LEVEL_EVENT ? 0
@@ -119,10 +119,23 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
             return;
         }
         var present = new Present(TransactionSource.MiniEvent, DetailSource.Event);
-        DecodeData.Set(GAMESTATE.MSTONE_QUEST_DONE + GAMESTATE.nameMiniEvent + stone, 1);
-        present.Give([new(BOOSTER_ITEM_RANDOM, gifts[stone - 1].Pieces, gifts[stone - 1].Rank)]);
+        Claim(stone, present);
         present.Show();
         Refresh();
+    }
+
+    static void Claim(int stone, Present present)
+    {
+        DecodeData.Set(GAMESTATE.MSTONE_QUEST_DONE + GAMESTATE.nameMiniEvent + stone, 1);
+        present.Give([new(BOOSTER_ITEM_RANDOM, gifts[stone - 1].Pieces, gifts[stone - 1].Rank)]);
+    }
+
+    /// <summary>The stones themselves stay.</summary>
+    static int Rest(Present present)
+    {
+        foreach (var stone in Enumerable.Range(1, Kinds).Where(static stone => IsDone(stone) && !IsClaimed(stone)))
+            Claim(stone, present);
+        return 0;
     }
 
     Sheet Tasks()

@@ -26,7 +26,11 @@ static class TideAward
     /// <summary>Takes the place of the button into the next battle.</summary>
     public static Element Make() => IsWaiting
         ? new MainButton(Text("btn_claim"), ClamGiveEvent, 420, 118, "gift")
-        : new Well(560, 96) { new Label(Text(IsClaimed || GAMESTATE.CheckClamGive == 2 ? "ev_givegift" : "ev_goodluck"), 30, Ink.Ice, 520, 42) };
+        : new Well(620, 136)
+        {
+            new Label(Text(IsClaimed || GAMESTATE.CheckClamGive == 2 ? "ev_givegift" : "ev_goodluck"), 30, width: 580, height: 42).At(0, 40),
+            new Label(Text("txt_tide_over"), 23, Ink.Ice, 580, 70, wrap: true).At(0, -20),
+        };
 
     public static void ClamGiveEvent()
     {

@@ -23,7 +23,7 @@ public partial class PvPGameManager
         if (positionIndex == 0)
             CallOut(Text("txt_you_lead"), Ink.Cyan);
         else if (pvpTeam)
-            CallOut(Text("txt_x_leads", Text("txt_red_team")), Ink.Rival);
+            CallOut(Text("txt_x_leads", RoomManager.TeamName(isMine: false)), Ink.Rival);
         else if (PanelOf(positionIndex)?.playerData is { } data)
             CallOut(Text("txt_x_leads", data.name), Ink.Rival);
     }

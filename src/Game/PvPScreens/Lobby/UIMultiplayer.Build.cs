@@ -76,7 +76,6 @@ public sealed partial class UIMultiplayer
         foreach (var mode in CardAttribute.Of(Shelf.Rivals))
         {
             var card = new PictureCard(Text(mode.Name), mode.Line?.Invoke() ?? "", mode.Picture(), mode.Press, mode.Palette, Wide, High);
-            card.badge.Count = mode.Waiting;
             if (mode.IsLocked || !MatchSearch.HasFought)
                 card.ShowLock(mode.FromLevel);
             else
@@ -87,6 +86,7 @@ public sealed partial class UIMultiplayer
                 card.Add(new Ribbon(mode.Ribbon).Pin(0, 1).At(-4, 8));
             grid.Add(card);
         }
+        ShowTimes();
         return grid;
     }
 

@@ -9,12 +9,12 @@ public partial class MultiDialogWinLose
     /// <param name="lead">Waves between both sides.</param>
     internal static string Cause(bool isWin, bool isOut, bool isTeam, PvPPlayerData[] others, int left, int lead, int seconds)
     {
-        var rival = isTeam ? Text("txt_red_team") : others.Length == 1 ? others[0].name : "";
+        var rival = isTeam ? RoomManager.TeamName(isMine: false) : others.Length == 1 ? others[0].name : "";
         var areOut = others.Length > 0 && Array.TrueForAll(others, static other => other.isDefeat);
         if (isWin && others.Length > 0 && left == others.Length)
             return Text(others.Length == 1 ? "pvp_one_player_left_room" : "pvp_all_player_left_room");
         if (!isWin && isOut)
-            return isTeam ? Text("txt_end_fall", Text("txt_blue_team")) : Text("txt_end_own_fall");
+            return isTeam ? Text("txt_end_fall", RoomManager.TeamName(isMine: true)) : Text("txt_end_own_fall");
         if (areOut)
             return !isWin ? Text("txt_end_not_overtaken") : rival == "" ? Text("txt_end_all_fell") : Text("txt_end_fall", rival);
         return seconds >= PvPConst.TOTAL_MATCH_TIME_IN_MINUTES * 60 - 2 ? Text("txt_end_time") : lead > 1 ? Text("txt_end_far", lead) : "";

@@ -40,20 +40,14 @@ public partial class RoomManager
     {
         var opponents = players.Skip(isPvPTeam ? 2 : 1).ToArray();
         (optIds, optNames, optAvaOffs) = ([.. opponents.Select(static one => one.id)], [.. opponents.Select(static one => one.name)], [.. opponents.Select(static one => one.avaOff)]);
-        if (IsInvitedTeams)
-        {
-            (winPointEnd, losePointEnd) = (0, 0);
-            roomCodeUIGroup.SetActive(false);
-        }
-        else if (maxPlayer == 2)
+        if (maxPlayer == 2)
             UpdateWinLosePoint(opponents[0].pvpPoint, opponents[0].id);
         else
             UpdateWinLosePoint([.. players.Take(2).Select(static one => one.pvpPoint)], optIds, [.. opponents.Select(static one => one.pvpPoint)], isPvPTeam);
         int[] ratings = ItemManager.pvpMode == PvPMode.PVPArena || isPvPTeam ? [] : [.. opponents.Select(static one => one.winPoint)];
         impactHPOnWinPercentage = PVPDifficultController.Instance.GetBonusHPPercentage(ratings);
         impactAdditionShipCooldown = PVPDifficultController.Instance.GetBonusCooldownShipDuration(ratings);
-        if (!IsInvitedTeams || maxPlayer == 2)
-            UpdateBetInfo(isPvPTeam);
+        UpdateBetInfo(isPvPTeam);
         if (!ItemManager.isReplayPvP)
             HideLeaveButton();
     }
@@ -68,9 +62,13 @@ public partial class RoomManager
         PvPPlayerEventHandler.Instance.SendSyncData(PvPSyncDataCode.RoomDataChange, PvPPlayerData.CreateData(mine));
     }
 
+    /// <summary>Friends choose their colours; else the player's own team is the blue one.</summary>
+    public static string TeamName(bool isMine) =>
+        Text(isMine == (IsInvitedTeams && Flow.PVPController.LocalPlayer is { isRedTeam: true }) ? "txt_red_team" : "txt_blue_team");
+
     void SetTeam(bool isRedTeam)
     {
-        (txtMyTeam.Text, txtOpTeam.Text) = (Text(isRedTeam ? "txt_red_team" : "txt_blue_team"), Text(isRedTeam ? "txt_blue_team" : "txt_red_team"));
+        (txtMyTeam.Text, txtOpTeam.Text) = (TeamName(isMine: true), TeamName(isMine: false));
         (txtMyTeam.Tint, txtOpTeam.Tint) = isRedTeam ? (Ink.Danger, Ink.Cyan) : (Ink.Cyan, Ink.Danger);
     }
 }

@@ -15,7 +15,7 @@ public class UIPVPReward : SeasonPage<UIPVPReward>
 
     protected override Element Build()
     {
-        var page = Page("tab_league_gifts", Text("title_league_gifts"));
+        var page = Page("tab_league_gifts", Text("title_league_gifts"), new CountdownPill(Text("title_day", $"{ItemManager.GetDayPVPSeason()}/28"), 190));
         page.Add(new Label(Text("txt_league_gifts_about"), 23, Ink.Ice, 680, 34).Pin(0.5f, 1).At(0, -176));
         page.Add(List(216, 0, out rows).Out(out list));
         return page;

@@ -25,7 +25,11 @@ public class UIPVPRewardNew : SeasonPage<UIPVPRewardNew>
     protected override Element Build()
     {
         var page = Page("tab_today", Text("title_day_stages"), new CountdownPill("", 172) { Left = static () => TimeFromToGoogle.Now.Date.AddDays(1) - TimeFromToGoogle.Now });
-        page.Add(new Label(Text("txt_points_today", Grouped(ItemManager.GetTodayPvPPoint())), 27, Ink.Gold, 560, 38).Pin(0.5f, 1).At(0, -176));
+        page.Add(new Row(24)
+        {
+            new Label(Text("txt_points_today", Grouped(ItemManager.GetTodayPvPPoint())), 27, Ink.Gold),
+            new PriceTag("bolt", ItemManager.combatPower, 27),
+        }.Pin(0.5f, 1).At(-20, -176));
         page.Add(new IconButton("help", UIPVPStages.Show, 52).Pin(1, 1).At(-20, -160));
         page.Add(List(216, 124, out rows).Out(out list));
         page.Add(new MainButton(Text("btn_day_pass", InAppManager.GetPrice(Pass)), ClickPremiumButton, 480, icon: "credit").Pin(0.5f, 0).At(0, FootBar.Room + 8).Out(out btnPass));

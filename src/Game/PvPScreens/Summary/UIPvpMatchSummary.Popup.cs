@@ -28,9 +28,14 @@ public partial class UIPvpMatchSummary
             Show(record);
     }
 
-    /// <summary>One that the service keeps.</summary>
+    /// <summary>One that the service keeps. The last one may still be on its way there.</summary>
     public static void Show(string matchId)
     {
+        if (record?.mId == matchId)
+        {
+            ShowLast();
+            return;
+        }
         UIWating.Show();
         RequestBehaviour.PostRequest(new GetPvpHistoryRequest { m = matchId }, reply =>
         {

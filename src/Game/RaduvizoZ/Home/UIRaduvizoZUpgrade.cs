@@ -101,7 +101,7 @@ public sealed class UIRaduvizoZUpgrade : Sheet
             lent[i].Text = $"+{Mode.GetWeaponStats(Weapon, i):0.#}{(i == 0 ? "" : "%")}";
         equip.Host.SetActive(IsOpen && Weapon != (int)Ship.Weapon);
         talents.Host.SetActive(!equip.Host.ActiveSelf);
-        (stats[0].Text, stats[1].Text, stats[2].Text, stats[3].Text) = ($"{Ship.TotalATK:0}", $"{Ship.MaxHp}", $"{Ship.TotalEvade:0}%", $"{Ship.TotalHIT:0}%");
+        (stats[0].Text, stats[1].Text, stats[2].Text, stats[3].Text) = ($"{Ship.TotalATK - Ship.WeaponATK:0}<color=aqua> +{Ship.WeaponATK:0}</color>", $"{Ship.MaxHp}", $"{Ship.TotalEvade:0}%", $"{Ship.TotalHIT:0}%");
     }
 
     ItemCell Cell(CardData card, int index)

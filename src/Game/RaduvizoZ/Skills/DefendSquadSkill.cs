@@ -70,6 +70,7 @@ public class DefendSquadSkill : TimedSkill
     {
         drone.Host.SetActive(false);
         BulletController.SpawnImpact("ExplosionSpecial", drone.Position, 0, ImpactType.BulletImpact, true, 1.2f);
+        SoundManager.Instance.PlaySoundFx("Small Explosion 1", 0.6f, 0.05f);
         foreach (var (angle, turn) in fan)
             missiles.Steer(Launch(BULLET, drone.Position, angle), turn);
     }

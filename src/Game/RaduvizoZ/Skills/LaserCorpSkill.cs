@@ -8,6 +8,9 @@ public sealed class LaserCorpSkill : TimedSkill
 
     static readonly Vector2[] rest = [new(-5, -2), new(5, -2), new(-5, -5), new(5, -5), new(-5, 0)], attack = [new(-2.6f, -3), new(2.6f, -3), new(-2.6f, -5), new(2.6f, -5), default];
 
+    /// <summary>They fly in bow first.</summary>
+    static readonly float[] restTurn = [-110, 110, -90, 90, 0];
+
     public Transform[] drones = [];
     public SceneObject[] lasers = [];
 
@@ -52,7 +55,7 @@ public sealed class LaserCorpSkill : TimedSkill
         for (var i = 0; i < skillNum; i++)
         {
             lasers[i].SetActive(false);
-            drones[i].ShowAt(rest[i]);
+            drones[i].ShowAt(rest[i], restTurn[i]);
             drones[i].MoveTo(i == OfShip ? Ship : attack[i], Flying).With(Ease.InOutSine);
         }
     }

@@ -14,6 +14,9 @@ public class MeteorShowerSkill : TimedSkill
     /// <summary>By level: how many, and seconds between them.</summary>
     static readonly (int Count, float Every)[] rows = [(24, 0.3f), (24, 0.3f), (30, 0.25f), (36, 0.2f), (48, 0.15f), (60, 0.12f)];
 
+    /// <summary>A ring that closes round the ship before the first stone.</summary>
+    public Particles charge;
+
     protected int numOfMeteors;
     protected float betweenMeteorTime;
 
@@ -25,6 +28,7 @@ public class MeteorShowerSkill : TimedSkill
 
     protected override void Plan()
     {
+        At(0, charge.Restart);
         for (var i = 0; i < numOfMeteors; i++)
             At(CHARGE_TIME + i * betweenMeteorTime, Fall);
     }
@@ -34,6 +38,8 @@ public class MeteorShowerSkill : TimedSkill
         base.StopActivation();
         objCon.ResetContainer(ObjectContainer.RESET_ACTION.SET_ACTIVE_FALSE);
     }
+
+    protected override void OnPhysicsStep() => charge.Transform.Position = Ship;
 
     protected virtual Vector2 RandomPos() => new(Rand.Range(-DAMAGE_AREA.X, DAMAGE_AREA.X), Rand.Range(0, DAMAGE_AREA.Y));
 
@@ -64,6 +70,10 @@ public class MeteorShowerSkill : TimedSkill
             new Animator { new Clip("Fall", CAST_TIME).Move("Stone", (0, 1.6f, 7), (CAST_TIME, 0, 0)).With(Ease.InQuad).Turn("Stone", (0, 13)).Scale("Mark", (0, 1.5f), (CAST_TIME, 0.7f)) },
         };
         shower.acFire = ["Run Sky"];
-        return SkillParts.Arm(shower, null, (mark, 12), (SkillParts.Blast("Impact", fire, new() { effects = [new(EFFECT.BURN, 1, 1)] }), 14));
+        shower.charge = SkillParts.Wave("engine/ring", fire, 2.6f, CHARGE_TIME, 1);
+        shower.charge.Sizes = Curve.Linear(0, 1, 1, 0.2f);
+        var arm = SkillParts.Arm(shower, null, (mark, 12), (SkillParts.Blast("Impact", fire, new() { effects = [new(EFFECT.BURN, 1, 1)] }), 14));
+        arm.Add(new SceneObject("Charge") { shower.charge });
+        return arm;
     }
 }

@@ -25,6 +25,12 @@ public sealed class TrackingMissileSkill : TimedSkill
         updateProperty = () => Size(EXPLOSION);
     }
 
+    protected override void SetLevel(int level)
+    {
+        foreach (var blast in objCon.Data[EXPLOSION])
+            blast.Tf.Find("Heat").Host.SetActive(level >= 3);
+    }
+
     protected override void StopActivation()
     {
         base.StopActivation();
@@ -57,6 +63,12 @@ public sealed class TrackingMissileSkill : TimedSkill
     }
 
     [Template("Run/TrackingMissile")]
-    static SceneObject Build() => SkillParts.Arm(new TrackingMissileSkill { acFire = ["Run Hounds"] }, null,
-        (SkillParts.Missile(1), 10), (SkillParts.Blast("Blast", StatusTemplates.Of(EFFECT.BURN), new() { effects = [new(EFFECT.BURN, 1, 1)] }), 40));
+    static SceneObject Build()
+    {
+        var blast = SkillParts.Blast("Blast", StatusTemplates.Of(EFFECT.BURN), new() { effects = [new(EFFECT.BURN, 1, 1)] });
+        var heat = SkillParts.Wave("engine/flare", Color.White, 2, 0.22f, 0.9f);
+        heat.PlayOnEnable = true;
+        blast.Add(new SceneObject("Heat") { heat });
+        return SkillParts.Arm(new TrackingMissileSkill { acFire = ["Run Hounds"] }, null, (SkillParts.Missile(1), 10), (blast, 40));
+    }
 }

@@ -51,7 +51,7 @@ public sealed class TurretConstuctionSkill : TimedSkill
             for (var shot = 1; shot <= bullets; shot++)
                 At(at + Turning + shot * cooldownFireTime, () => Shoot(stray));
         }
-        At(begin + every * bursts + Rest, () => Move(Ship, 0));
+        At(begin + every * bursts + Rest, Leave);
         At(begin + every * bursts + Rest + SkillData.WaitTime, StopActivation);
     }
 
@@ -67,6 +67,12 @@ public sealed class TurretConstuctionSkill : TimedSkill
     {
         turret.Transform.MoveTo(to, SkillData.WaitTime).With(Ease.Linear);
         turret.Transform.ScaleTo(scale, SkillData.WaitTime).With(Ease.Linear);
+    }
+
+    void Leave()
+    {
+        Move(Ship, 0);
+        turretAim.TurnTo(0, SkillData.WaitTime).With(Ease.Linear);
     }
 
     void Aim()

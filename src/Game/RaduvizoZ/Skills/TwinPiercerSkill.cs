@@ -8,6 +8,8 @@ public sealed class TwinPiercerSkill : TimedSkill
     const int NEEDLE = 0;
     const float Aside = 0.5f, Ahead = 0.5f, Spread = 8, Flight = 1;
 
+    static readonly Color topColor = Color.Hex("#C79BFF");
+
     public override void SkillActivation()
     {
         base.SkillActivation();
@@ -20,6 +22,16 @@ public sealed class TwinPiercerSkill : TimedSkill
     }
 
     protected override void Prepare() => Listen(NEEDLE, OnHit);
+
+    protected override void SetLevel(int level)
+    {
+        foreach (var needle in objCon.Data[NEEDLE])
+        {
+            var trail = needle.Tf.Host.Get<TrailRenderer>();
+            trail.On = level > 1;
+            trail.Color = needle.Tf.Host.Get<SpriteRenderer>().Color = level < MAX_LEVEL ? Color.White : topColor;
+        }
+    }
 
     void Fire(int side, float angle)
     {

@@ -38,7 +38,9 @@ public sealed class BloodCannonWeapon() : WeaponSkill(4, 5, 6, 8, 10)
             return;
         dart.Get<PathPlayerBullet>().IsFire = false;
         Retire(dart, Dying);
-        TryEffect(Hit(other, IDamageable.HitImpactType.None), ChanceOf(0.2f), EFFECT.WOUND);
+        // Parts of a whole do not bleed.
+        if (Hit(other, IDamageable.HitImpactType.None) != null)
+            TryEffect(other.Get<IDamageable>(), ChanceOf(0.2f), EFFECT.WOUND);
     }
 
     [Template("Run/BloodCannon")]

@@ -10,8 +10,11 @@ public sealed class LightGunWeapon() : WeaponSkill(6, 7, 8, 10, 12)
 
     static readonly Vector2 DAMAGE_SIZE = new(0.75f, 20);
     static readonly float[] sizes = [1, 1, 1.05f, 1.1f, 1.2f, 1.3f];
+    static readonly Color[] LevelColors = [Color.Hex("#BFE6FF"), Color.Hex("#A3DAFF"), Color.Hex("#86C4FF"), Color.Hex("#93A9FF"), Color.Hex("#BE93FF")];
 
     public SceneObject Bullet;
+    public LineRenderer beam;
+    public Particles Muzzle;
 
     readonly TargetDetection<IDamageable> targetDetection = new([ENEMY_LAYER], null, Most);
     readonly List<IDamageable> targets = [];
@@ -33,6 +36,8 @@ public sealed class LightGunWeapon() : WeaponSkill(6, 7, 8, 10, 12)
     {
         base.SetLevel(level);
         sizeRate = sizes[level];
+        Muzzle.StartColor = LevelColors[SkillData.Level];
+        beam.Color = Muzzle.StartColor.Fade(0.8f);
     }
 
     protected override void StopActivation()
@@ -55,11 +60,11 @@ public sealed class LightGunWeapon() : WeaponSkill(6, 7, 8, 10, 12)
     static SceneObject Build()
     {
         var look = new Look { Additive = 1 };
-        LineRenderer beam = new("engine/beam", DAMAGE_SIZE.X) { InWorld = false, TextureLength = 4, ScrollSpeed = 8, Color = Color.Hex("#BFE6FF").Fade(0.8f), Look = look, Order = BulletController.DEFAULT_SORTORDER, RoundEnds = false },
+        LineRenderer beam = new("engine/beam", DAMAGE_SIZE.X) { InWorld = false, TextureLength = 4, ScrollSpeed = 8, Look = look, Order = BulletController.DEFAULT_SORTORDER, RoundEnds = false },
             core = new("engine/beam", DAMAGE_SIZE.X * 0.35f) { InWorld = false, Color = Color.White, Look = look, Order = BulletController.DEFAULT_SORTORDER, RoundEnds = false };
         beam.Set(default, new(0, DAMAGE_SIZE.Y));
         core.Set(default, new(0, DAMAGE_SIZE.Y));
-        var flash = SkillParts.Wave("engine/flare", Color.Hex("#BFE6FF"), 1.5f, 0.18f, 1, from: 0.5f);
+        var flash = SkillParts.Wave("engine/flare", Color.White, 1.5f, 0.18f, 1, from: 0.5f);
         flash.PlayOnEnable = true;
         var shown = new SceneObject("Beam", active: false)
         {
@@ -67,7 +72,7 @@ public sealed class LightGunWeapon() : WeaponSkill(6, 7, 8, 10, 12)
             new SceneObject("Flash") { flash },
             new Animator { new Clip("Shine", Seen).Stretch("Line", (0, 0.3f, 1), (0.05f, 1, 1), (Seen, 0, 1)) },
         };
-        var gun = SkillParts.Arm(new LightGunWeapon { acFire = ["Run Flash"], Bullet = shown }, null);
+        var gun = SkillParts.Arm(new LightGunWeapon { acFire = ["Run Flash"], Bullet = shown, beam = beam, Muzzle = flash }, null);
         gun.Add(shown);
         return gun;
     }

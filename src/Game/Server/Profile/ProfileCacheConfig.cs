@@ -9,6 +9,7 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public int limit = 20000;                  // or how many must wait before
     public int perReq = 50;                    // how many go at a time
     public int lsMsgTh = 1000;                 // from how many on the player sees that they wait
+    public bool saveUd = true;                 // those that wait outlive the run
     public bool loadLS, rpCache = true;        // the whole save is sent where the makers ask for it; that very many wait is told
     public int timeout = 15, recon = 30, fastRetry = 3; // seconds: for an answer, after a failure, between two batches
 

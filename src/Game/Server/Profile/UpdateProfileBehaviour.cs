@@ -65,6 +65,8 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
 
     internal static void QueueMessage(UpdateProfileMessageId id, params (string Key, object Value)[] values)
     {
+        if (TEST_EXCEPTION)
+            throw new InvalidOperationException("TEST EXCEPTION QUEUE MESSAGE");
         if (!ENABLED || !config.enabled || DecodeData.Get(GAMESTATE.LEVEL) <= 0)
             return;
         if (!currentProfile.IsFull)

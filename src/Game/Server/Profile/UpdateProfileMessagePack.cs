@@ -53,7 +53,11 @@ sealed class UpdateProfileMessagePack
     }
 
     /// <summary>Stores what was changed in a message.</summary>
-    public void Keep(UpdateProfileMessage message) => WKEncryptedData.SetString(Key(message), Wire.ToText(message));
+    public void Keep(UpdateProfileMessage message)
+    {
+        if (UpdateProfileBehaviour.config.saveUd)
+            WKEncryptedData.SetString(Key(message), Wire.ToText(message));
+    }
 
     public void Remove(IEnumerable<UpdateProfileMessage> confirmed)
     {

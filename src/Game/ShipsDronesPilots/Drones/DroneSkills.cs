@@ -25,7 +25,37 @@ public sealed class MinishipSkillSO : RaduvizoZSkillSO
 
 public sealed class Miniship11Skill : DefendSquadSkill
 {
+    /// <summary>Rings go out from the ship as long as the squad comes.</summary>
+    public Particles callSupportParticle;
+
     public Miniship11Skill() => (SkillData, fan) = (new MinishipSkillSO("DefendSquad"), [(-70, 200), (70, 200)]);
+
+    internal static SceneObject Build()
+    {
+        var call = SkillParts.Wave("engine/ring", Color.Hex("#5FDCFF"), 2.6f, 0.9f, 0.6f);
+        (call.Loop, call.Duration) = (true, 1);
+        var arm = Build(new Miniship11Skill { callSupportParticle = call });
+        arm.Add(new SceneObject("Call") { call });
+        return arm;
+    }
+
+    public override void SkillActivation()
+    {
+        base.SkillActivation();
+        callSupportParticle.Play();
+    }
+
+    protected override void StopActivation()
+    {
+        base.StopActivation();
+        callSupportParticle.Stop();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        base.OnPhysicsStep();
+        callSupportParticle.Transform.Position = Ship;
+    }
 
     protected override void SetLevel(int level) => missileDamageRate = 1;
 }
@@ -57,4 +87,6 @@ public sealed class Miniship15Skill : CriticalSwordWeapon
         foreach (var box in new[] { rightBox, leftBox, midBox, strongBox })
             box.Transform.LocalScale = new(MinishipSkillSO.Small);
     }
+
+    protected override void OnHit(Collider other, SceneObject hitBox, Body body) => Hit(other, IDamageable.HitImpactType.ExplodeSpecial);
 }

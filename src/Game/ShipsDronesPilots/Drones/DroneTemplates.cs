@@ -45,7 +45,7 @@ static class DroneTemplates
         8 => Trickster(),
         9 => Drone(number, new Powderkeg(), -Ahead, (0, -0.27f)),
         10 => Falcon(),
-        11 => WithSkill(number, DefendSquadSkill.Build(new Miniship11Skill()), 1, 15, 12, blows),
+        11 => WithSkill(number, Miniship11Skill.Build(), 1, 15, 12, blows),
         12 => WithSkill(number, IceSpearsSkill.Build(new Miniship12Skill()), RaduvizoZSkill.MAX_LEVEL, 22, 18, guards),
         13 => WithSkill(number, ElectricBallProtectionSkill.Build(new Miniship13Skill()), RaduvizoZSkill.MAX_LEVEL, 15, 10, guards),
         14 => WithSkill(number, MeteorShowerSkill.Build(new Miniship14Skill()), RaduvizoZSkill.MAX_LEVEL, 20, 12, stones),

@@ -39,8 +39,9 @@ public sealed partial class LocalizationManager : TSingleton<LocalizationManager
         return missingTextString;
     }
 
-    /// <summary>The values stand where the text says {0}, {1} and so on.</summary>
-    public static string GetLocalizedValue(string key, params object[] replaceValues) => Fill(GetLocalizedValue(key), key, replaceValues);
+    /// <summary>The values stand where the text says {0}, {1} and so on. A language that needs another text for 1 has it under the same key with "_one".</summary>
+    public static string GetLocalizedValue(string key, params object[] replaceValues) =>
+        Fill(GetLocalizedValue(replaceValues is [1, ..] && Has(key, out var all, out _) && all.ContainsKey(key + "_one") ? key + "_one" : key), key, replaceValues);
 
     public static string GetLocalizedValue(LocalizationKey key) => GetLocalizedValue(key.ToString());
 
@@ -100,10 +101,14 @@ public sealed partial class LocalizationManager : TSingleton<LocalizationManager
 
     static string LanguageName() => ((LanguageSetting)LanguageIndex()).ToString();
 
-    static bool Has(string key, out string text)
+    static bool Has(string key, out string text) => Has(key, out _, out text);
+
+    /// <param name="texts">Those of the language that has it.</param>
+    static bool Has(string key, out Dictionary<string, string> texts, out string text)
     {
         Open();
-        return localizedText != null && localizedText.TryGetValue(key, out text) || localizedTextEng.TryGetValue(key, out text);
+        texts = localizedText?.ContainsKey(key) == true ? localizedText : localizedTextEng;
+        return texts.TryGetValue(key, out text);
     }
 
     static string Fill(string text, string key, object[] values)
