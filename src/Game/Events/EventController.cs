@@ -16,7 +16,7 @@ public static class EventController
     static PlaceCard Card() => TimeEvent.status == 0 ? null : new("title_event_tide", ClickEvent)
     {
         FromLevel = FirstLevel, Picture = static () => Picture(112), Left = static () => TimeSpan.FromSeconds(TimeEvent.seconds),
-        Line = static () => Text(TimeEvent.status == 3 ? "txt_spend_today" : "txt_event_tide"),
+        Line = static () => Text(TimeEvent.status == 3 ? "txt_spend_today" : "txt_event_tide"), Progress = static () => (float)TideLevel.Won / TideLevel.Count,
     };
 
     /// <summary>By its exchange, its pass, its board and its summons.</summary>
