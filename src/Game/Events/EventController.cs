@@ -9,13 +9,13 @@ public static class EventController
     [Card(Shelf.Sky, 20)]
     static PlaceCard World() => TimeEvent.status == 0 || ItemManager.PlayerLevel < SyncDataUtil.LEVEL_EVENT ? null : new("title_event_tide", ClickEvent)
     {
-        Picture = static () => Picture(150), Left = static () => TimeSpan.FromSeconds(TimeEvent.seconds),
+        Picture = static () => Picture(150), Left = static () => TimeSpan.FromSeconds(TimeEvent.seconds), Sign = Manager.Waiting,
     };
 
     [Card(Shelf.Events, 20)]
     static PlaceCard Card() => TimeEvent.status == 0 ? null : new("title_event_tide", ClickEvent)
     {
-        FromLevel = FirstLevel, Picture = static () => Picture(112), Left = static () => TimeSpan.FromSeconds(TimeEvent.seconds),
+        FromLevel = FirstLevel, Picture = static () => Picture(112), Left = static () => TimeSpan.FromSeconds(TimeEvent.seconds), Sign = Manager.Waiting,
         Line = static () => Text(TimeEvent.status == 3 ? "txt_spend_today" : "txt_event_tide"), Progress = static () => (float)TideLevel.Won / TideLevel.Count,
     };
 

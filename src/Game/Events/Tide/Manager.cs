@@ -53,6 +53,10 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
         yield return new("Back") { new EventBackButton { type = EventBackButton.BigEvent } };
     }
 
+    /// <summary>What waits there to be claimed, for the ways in.</summary>
+    public static int Waiting() => ItemManager.PlayerLevel < EventController.FirstLevel ? 0
+        : (TideAward.IsWaiting ? 1 : 0) + HalloweenPassManager.Waiting() + HalloweenTaskManager.Waiting() + BigEventMatrix.Waiting();
+
     static Action Do(Action test) => test + Refresh;
 
     /// <summary>What was won or spent may show on any page. The board, while it plays, does so at its end.</summary>
