@@ -72,7 +72,7 @@ public partial class SocketManager
             ClanPvPChat.Hear(challenge);
             return;
         }
-        if (!isCanPlay || !CanDuel || !DataStorage.IsOnline(challenge.oK) && Time.Real - lastChallenge <= PauseOfStrangers)
+        if (!isCanPlay || !CanDuel || !IsHeard || !DataStorage.IsOnline(challenge.oK) && Time.Real - lastChallenge <= PauseOfStrangers)
             return;
         lastChallenge = Time.Real;
         foreach (var listener in listeners.Where(static listener => listener.Owner != null).ToArray())
