@@ -49,6 +49,8 @@ public partial class UIFriendLeaderboard
             }.Pin(0, 0).At(214, 22),
             new LeagueMark(IsHidden("hrank") ? 0 : PVPPointCalculator.GetLevelPvP(user.pvpPoint), 110).Pin(1, 0.5f).At(-30, 10),
         };
+        if (Title is > 0 and var title && !IsHidden("htitle"))
+            head.Add(new Label(Text($"txt_pvp_rank{Math.Min(title, 6)}"), 21, Ink.Gold, 140, 30).Pin(1, 1).At(-15, -8));
         if (isUser)
         {
             head.Add(UiSubscriptionBenefit.Badges().Pin(0, 0).At(424, 20));
@@ -94,6 +96,9 @@ public partial class UIFriendLeaderboard
 
     /// <summary>Matches are open to him.</summary>
     bool HasMatches => user.c >= GAMESTATE.LEVEL_PVP_UNLOCK;
+
+    /// <summary>That of the last season. The others end each in the same league.</summary>
+    int Title => isUser ? user.lastSeasonTitle : PvPSeason.HonorOf(PVPPointCalculator.GetLevelPvP(user.pvpPoint));
 
     /// <summary>The player hides it from the others, and sees it as they do.</summary>
     bool IsHidden(string what) => isUser && WKEncryptedData.GetInt(what) == 1;
