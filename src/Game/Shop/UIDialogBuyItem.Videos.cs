@@ -8,10 +8,13 @@ public partial class UIDialogBuyItem
     const int GoldVideo = 1, CrystalVideo = 2;
     const string TakenToday = "EnoughCrystalToday";
 
+    /// <summary>What the player lacked last; the sale that follows is as large.</summary>
+    static int goldNeed;
+
     int typeAds = GoldVideo, valueAds;
 
     public static void ShowGoldAds() =>
-        Offer(GoldVideo, RewardVideo.Gold, GOLD, "txt_noti_freegold", PlacementName.NotEnoughGold, static () => FlashSaleManager.ShowGoldFlashSale(0, false));
+        Offer(GoldVideo, RewardVideo.Gold, GOLD, "txt_noti_freegold", PlacementName.NotEnoughGold, static () => FlashSaleManager.ShowGoldFlashSale(goldNeed, false));
 
     public static void ShowCrystalAds() => Offer(CrystalVideo, 1, CRYSTAL, "txt_watch_ads_crystal", PlacementName.BonusCrystal, null);
 
