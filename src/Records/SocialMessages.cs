@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Torvane;
 
-// What goes over the line between friends: texts of JSON, each with its number. Requests have 1 and 50 to 65, answers and news the others.
+// What goes over the line between friends: texts of JSON, each with its number. Requests have 1 and 50 to 66, answers and news the others.
 
 public class SocialText(int c)
 {
@@ -95,7 +95,7 @@ public class ReadListFollowReq() : SocialText(57);
 public enum ChatUserState { Offline, Online, Playing, Out_Of_Turn }
 
 /// <summary>Whether the members of his clan may ask the player for a duel.</summary>
-public class ClanStatusReq() : SocialText(59)
+public class ClanStatusReq() : SocialText(66)
 {
     public int s;
 }

@@ -76,7 +76,7 @@ static partial class LocalWorld
     [
         .. from match in Keep<PlayedMatches>().matches
            where match.opIds?.Count == 1 && match.timestamp >= Stamp(begin) && match.timestamp < Stamp(begin.AddDays(DaysOfClanTour))
-           select new ClanTourHistoryData { win = match.win, user_ids = [match.opIds[0]], names = [match.opNames[0]], avatars = [match.opAvaOff[0]], clans = [People.Find(match.opIds[0])?.Clan ?? ""], timestamp = match.timestamp },
+           select new ClanTourHistoryData { match_id = match.mId, win = match.win, user_ids = [match.opIds[0]], names = [match.opNames[0]], avatars = [match.opAvaOff[0]], clans = [People.Find(match.opIds[0])?.Clan ?? ""], timestamp = match.timestamp },
     ];
 
     /// <summary>Spread over the two days, against members of other clans.</summary>

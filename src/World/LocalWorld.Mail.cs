@@ -11,7 +11,7 @@ static partial class LocalWorld
 
         public List<Letter> letters = [];
 
-        /// <summary>Of all letters that ever came.</summary>
+        /// <summary>Of the letters that came; those that somebody wanted to send last stand at the end.</summary>
         public List<string> known = [];
 
         public List<string> blocked = [];
@@ -44,7 +44,12 @@ static partial class LocalWorld
     public static void SendLetter(string id, string from, string title, string text, IEnumerable<PackItem> gifts = null, params string[] with)
     {
         var box = Keep<Mailbox>();
-        if (box.known.Contains(id) || box.blocked.Contains(from))
+        if (box.known.Remove(id))
+        {
+            box.known.Add(id); // what is still sent must not be forgotten
+            return;
+        }
+        if (box.blocked.Contains(from))
             return;
         var given = gifts?.ToArray() ?? [];
         box.letters.Add(new()

@@ -56,9 +56,9 @@ public static class AppsFlyerObjectScript
             if (id == WKMonoAccount.primeAccountId || DataStorage.Follows(id))
                 return;
             if (SyncDataUtil.GetNameUser("") == "")
-                TZScript.UI.DialogInputName.Show(() => SocketManager.FollowUser(id));
+                TZScript.UI.DialogInputName.Show(() => SocketManager.FollowInviter(id));
             else
-                SocketManager.FollowUser(id);
+                SocketManager.FollowInviter(id);
         }
         catch (Exception failure) when (failure is FormatException or System.Security.Cryptography.CryptographicException or ArgumentException)
         {

@@ -45,7 +45,7 @@ public class NotificationManager : TSingleton<NotificationManager>
         PushNoti12H();
         foreach (var (id, day, isMissed) in series)
         {
-            var (title, text) = isMissed && IsEnglish ? (Name, textInviteComeBack) : AnyMessage();
+            var (title, text) = isMissed && IsEnglish ? (AnyMessage().Title, textInviteComeBack) : AnyMessage();
             Repeating(id, TimeSpan.FromDays(day), title, text);
         }
         if (BestSale.IsOn)
@@ -57,7 +57,7 @@ public class NotificationManager : TSingleton<NotificationManager>
     {
         const int Second = 8;
         Stop(Second);
-        Repeating(1, TimeSpan.FromDays(1), Name, Text("txt_notifications1"));
+        Repeating(1, TimeSpan.FromDays(1), AnyMessage().Title, Text("txt_notifications1"));
     }
 
     /// <summary>Who leaves around noon hears of it at nine in the evening, who leaves in the evening at nine in the morning.</summary>
@@ -66,7 +66,7 @@ public class NotificationManager : TSingleton<NotificationManager>
         const int Evening = 21, Morning = 33;
         var hour = TimeFromToGoogle.Now.Hour;
         if (hour is >= 10 and <= 14 or >= 16 and <= 20)
-            Repeating(GoodHour, TimeSpan.FromHours((hour <= 14 ? Evening : Morning) - hour), Name, Text("txt_notifications1"));
+            Repeating(GoodHour, TimeSpan.FromHours((hour <= 14 ? Evening : Morning) - hour), AnyMessage().Title, Text("txt_notifications1"));
     }
 
     protected override void OnFocus(bool focused)

@@ -38,8 +38,22 @@ public sealed partial class UIBossRush : Component
     static PlaceCard Card() => new("btn_boss_rush", Show)
     {
         FromLevel = FromLevel, Palette = "card-purple", Picture = static () => Portrait.OfBoss(bossRushSO.BossOf(GetBossRushLevel()).Path, 220, 170),
-        Line = static () => $"{Text("txt_season_x", GetBossRushSeason())} · {Text("txt_level_x", GetBossRushLevel())}", Sign = static () => GetBossRushFreeTurn(),
+        Line = static () => (IsSeasonKnown ? Text("txt_season_x", GetBossRushSeason()) + " · " : "") + Text("txt_level_x", GetBossRushLevel()), Sign = static () => GetBossRushFreeTurn(),
+        Left = IsSeasonKnown ? static () => GAMESTATE.raidLeague.Left : null,
     };
+
+    static bool IsSeasonKnown => GAMESTATE.raidLeague.Left > TimeSpan.Zero;
+
+    /// <summary>For the lists that tell of it.</summary>
+    public static void AskForSeason(Action whenKnown)
+    {
+        if (!IsSeasonKnown && ItemManager.PlayerLevel >= FromLevel)
+            BossRushRequests.JoinBossRush(isJoined =>
+            {
+                if (isJoined && IsSeasonKnown)
+                    whenKnown();
+            });
+    }
 
     public static void Show() => WaitScene.LoadScene(Scene);
 

@@ -12,7 +12,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     public Image emblem;
     public Label txtName, txtRank, txtPoint;
     public RecycledList members;
-    public IconButton btnWrite;
+    public IconButton btnWrite, btnInvite;
     public Row own;
     public MainButton btnJoin;
 
@@ -40,6 +40,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
         ui.btnJoin.Host.SetActive(!ui.isOwn && PavoRequestBehaviour.IsInClan);
         ui.members.Count = ui.shown.Count;
         ui.btnWrite.Host.SetActive(!UpdateProfileBehaviour.config.hMail && ui.isOwn);
+        ui.btnInvite.Host.SetActive(InviteFriends.IsThere && ui.isOwn);
         ui.members.ShowEntry(Math.Max(0, ui.shown.FindIndex(static member => member.userId == GAMESTATE.user_id)));
         ui.Open();
     }
@@ -87,6 +88,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
             new Row(10, 400, 50, Align.Left) { new Icon("clan", 44), new Label("", 38, Ink.Gold).Out(out txtPoint) }.At(110, -28),
             new IconButton("mail", ClickWrite, 58).Pin(1, 1).At(-14, -14).Out(out btnWrite),
             new IconButton("list", UIClans.Load, 58).WithTip(Text("title_clans")).Pin(1, 1).At(-14, -84),
+            new IconButton("friends", static () => InviteFriends.Show(true, null), 58).WithTip(Text("btn_invite_fr")).Pin(1, 1).At(-14, -154).Out(out btnInvite),
             new Label(Text("txt_clan_how"), 21, Ink.Dim, 400, 52, Align.Left, wrap: true).At(110, -82),
         }.At(0, 348),
         new Row(13)

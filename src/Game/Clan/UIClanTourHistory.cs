@@ -2,7 +2,7 @@ using Torvane.Clan;
 
 namespace Torvane;
 
-/// <summary>Somebody's fights in the clans' tournament, the last one first.</summary>
+/// <summary>Somebody's fights in the clans' tournament, the last one first. The player's own lead to their summaries.</summary>
 public sealed class UIClanTourHistory : SingletonPopup<UIClanTourHistory>
 {
     const float Wide = 698, High = 1000;
@@ -29,6 +29,7 @@ public sealed class UIClanTourHistory : SingletonPopup<UIClanTourHistory>
     {
         var ink = fight.win ? Ink.Green : Ink.Danger;
         var when = ItemManager.ConvertTimestampToUTCtime(fight.timestamp).ToLocalTime();
-        return new(new Face(fight.avatars[0], 78, frame: fight.win ? "rare" : "mythic"), fight.names[0], $"{fight.clans[0]}   {when:dd.MM. HH:mm}".Trim(), new Icon(fight.win ? "trophy" : "skull", 48), ink);
+        return new(new Face(fight.avatars[0], 78, frame: fight.win ? "rare" : "mythic"), fight.names[0], $"{fight.clans[0]}   {when:dd.MM. HH:mm}".Trim(), new Icon(fight.win ? "trophy" : "skull", 48), ink,
+            clicked: string.IsNullOrEmpty(fight.match_id) ? null : () => UIPvpMatchSummary.Show(fight.match_id));
     }
 }

@@ -20,14 +20,16 @@ public static class WKDebugSetup
         (WKDebugHotkey.Is("Challenge at once", instantChallenge), static () => instantChallenge = !instantChallenge),
         (WKDebugHotkey.Is("Frames a second", FpsCounter.hasInstance), static () => UIDialogGiftCode.CheckSecret("milquab")),
         ("Combat power is N", SetPower),
-        ("Region and version of matches", SetMatches),
+        ("Region and version of matches", static () => Leave(UIPhotonRegionSelector.Show)),
+        ("The first boards", static () => Leave(static () => WaitScene.LoadScene("LeaderBoard"))),
         ("Messages to the profile service", static () => ToastManager.Show($"{UpdateProfileBehaviour.currentProfile.m.Count} wait")),
     ];
 
-    static void SetMatches()
+    /// <summary>The panel makes room for what comes.</summary>
+    static void Leave(Action open)
     {
-        WKDebugHotkey.instance.Turn(); // it would lie over the popup
-        UIPhotonRegionSelector.Show();
+        WKDebugHotkey.instance.Turn();
+        open();
     }
 
     /// <summary>0 is the true one again.</summary>

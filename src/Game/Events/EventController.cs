@@ -9,14 +9,15 @@ public static class EventController
     [Card(Shelf.Sky, 20)]
     static PlaceCard World() => TimeEvent.status == 0 || ItemManager.PlayerLevel < SyncDataUtil.LEVEL_EVENT ? null : new("title_event_tide", ClickEvent)
     {
-        Picture = static () => Picture(150), Left = static () => TimeSpan.FromSeconds(TimeEvent.seconds),
+        Picture = static () => Picture(150), Left = static () => TimeSpan.FromSeconds(TimeEvent.seconds), Sign = Manager.Waiting,
     };
 
     [Card(Shelf.Events, 20)]
     static PlaceCard Card() => TimeEvent.status == 0 ? null : new("title_event_tide", ClickEvent)
     {
-        FromLevel = FirstLevel, Picture = static () => Picture(112), Left = static () => TimeSpan.FromSeconds(TimeEvent.seconds),
-        Line = static () => Text(TimeEvent.status == 3 ? "txt_spend_today" : "txt_event_tide"),
+        FromLevel = FirstLevel, Picture = static () => Picture(112), Left = TimeEvent.status == 1 ? null : static () => TimeSpan.FromSeconds(TimeEvent.seconds), Sign = Manager.Waiting,
+        Line = static () => TimeEvent.status == 1 ? BeginsIn : Text(TimeEvent.status == 3 && TimeEvent.seconds < 86400 ? "txt_spend_today" : "txt_event_tide"),
+        Progress = static () => (float)TideLevel.Won / TideLevel.Count,
     };
 
     /// <summary>By its exchange, its pass, its board and its summons.</summary>
@@ -31,7 +32,7 @@ public static class EventController
         if (ItemManager.PlayerLevel < FirstLevel)
             ToastManager.Show(Text("msg_pass_x_lv_campaign_first", FirstLevel));
         else if (TimeEvent.status < 2)
-            ToastManager.Show(Text("txt_begins_in", TimeSpan.FromSeconds(TimeEvent.seconds).ToShortText()));
+            ToastManager.Show(BeginsIn);
         else if (SyncDataUtil.GetNameUser("") == "")
             TZScript.UI.DialogInputName.Show(GoToEvent);
         else
@@ -89,5 +90,8 @@ public static class EventController
         }
     }
 
-    internal static Image Picture(float size) => new("events/tide", size, size) { KeepAspect = true };
+    static string BeginsIn => Text("txt_begins_in", TimeSpan.FromSeconds(TimeEvent.seconds).ToShortText());
+
+    /// <summary>Dark before it begins, and in the evening light while it only pays its awards.</summary>
+    internal static Image Picture(float size) => new("events/tide", size, size) { KeepAspect = true, Tint = TimeEvent.status switch { 1 => Ink.Dim, 3 => Color.Hex("#FFC890"), _ => Color.White } };
 }

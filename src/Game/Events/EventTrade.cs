@@ -117,6 +117,7 @@ sealed class EventTrade(params PackItem[] gives)
     {
         yield return Engine.Wait.Frame;
         AnalysticManager.VideoWatched(video.Place);
+        ItemManager.SetDailyVideoWatched(1);
         ItemManager.WriteTimestamp(video.Pause, ItemManager.Now.AddSeconds(VideoPause));
         Give(new(Source, DetailSource.Event), whenDone);
     }

@@ -6,7 +6,7 @@ namespace Torvane;
 sealed record Purse(TypeRewardAll Kind, Func<int> Owned, Action<int, string> Spend, Action<int> Lack)
 {
     public static readonly Purse Crystals = new(TypeRewardAll.CRYSTAL, static () => DecodeData.Get(GAMESTATE.CRYSTAl),
-        static (amount, token) => GoldInapp.UpdateCrystal(-amount, SpendCrystal.MiniEventBoss, "", true, token, TransactionSource.MiniEvent),
+        static (amount, token) => GoldInapp.UpdateCrystal(-amount, Reason, "", true, token, TransactionSource.MiniEvent),
         static missing => UIDialogBuyItem.ShowNotEnoughCrystal(missing + DecodeData.Get(GAMESTATE.CRYSTAl)));
 
     public static readonly Purse Tickets = new(TypeRewardAll.TICKET_MINISHIP, ItemManager.GetTicketMiniship,
@@ -15,6 +15,11 @@ sealed record Purse(TypeRewardAll Kind, Func<int> Owned, Action<int, string> Spe
 
     public static readonly Purse MasterPoints = new(TypeRewardAll.EVENT_COIN_PVP, ItemManager.GetEventCoinPVP,
         static (amount, _) => ItemManager.SetEventCoinPVP(-amount), static _ => ToastManager.Show(Text("msg_no_master_point")));
+
+    static SpendCrystal Reason => MiniEvents.Current?.type switch
+    {
+        MiniEvent.DRONE_FORCE => SpendCrystal.MiniEventDrone, MiniEvent.INFINITY_STONE => SpendCrystal.MiniEventStone, _ => SpendCrystal.MiniEventBoss,
+    };
 
     public Picture Icon => RewardLook.Of(Kind).Icon;
 

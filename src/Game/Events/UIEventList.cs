@@ -18,6 +18,7 @@ public static class UIEventList
     internal static ScrollView List(PlaceCard[] cards, float height)
     {
         WKEncryptedData.SetString(Seen, Begun);
+        UIBossRush.AskForSeason(CardPage.Refresh);
         var rows = new Column(Gap, 720, 0, VerticalAlign.Top) { Padding = new(0, 16, 0, 20) };
         var week = MiniEvents.Current is { } entry ? MiniEvents.NameOf(entry.type) : null;
         foreach (var card in cards)

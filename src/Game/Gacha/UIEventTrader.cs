@@ -38,7 +38,11 @@ sealed class UIEventTrader : SingletonPopup<UIEventTrader>
         Manager.Instance.After(0.3f, Show);
     }
 
-    protected override Element Build() => new PopupFrame(Text("title_event_trader"), 560, 780, Hide) { new Grid(new(TradeCard.Width, TradeCard.High), 14, 2).At(0, -20).Out(out grid) };
+    protected override Element Build() => new PopupFrame(Text("title_event_trader"), 560, 830, Hide)
+    {
+        new CountdownPill("", 190) { Left = static () => TimeSpan.FromSeconds(TimeEvent.seconds) }.Pin(0.5f, 1).At(0, -62),
+        new Grid(new(TradeCard.Width, TradeCard.High), 14, 2).At(0, -46).Out(out grid),
+    };
 
     protected override void OnBegin() => Refresh();
 

@@ -1,5 +1,3 @@
-using static Torvane.TypeRewardAll;
-
 namespace Torvane.TZScript.UI;
 
 /// <summary>Asks for the player's name. The first change is free, each later one costs crystals.</summary>
@@ -21,7 +19,7 @@ public sealed class DialogInputName : SingletonPopup<DialogInputName>
         var ui = Instance;
         ui.actionOK = actionOK;
         ui.inputName.Text = SyncDataUtil.GetNameUser("");
-        ui.btnOK.Set(RewardLook.Of(CRYSTAL).Icon, Price, true);
+        ui.btnOK.Set("crystal", Price, GoldInapp.CheckCrystal(Price));
         if (Price == 0)
             ui.btnOK.amount.Text = Text("txt_rename_free");
         ui.Open();

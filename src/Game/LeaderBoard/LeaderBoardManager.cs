@@ -22,6 +22,7 @@ public sealed class LeaderBoardManager : ManagerLeaderBoard
 
     protected override void Read(int tab, Action<bool> whenDone)
     {
+        detail.Hide();
         if (tab == 2)
             FirebaseManager.creatldfriend(DataStorage.Friends, () => whenDone(true));
         else

@@ -115,7 +115,9 @@ public class ManagerLeaderBoard : Component
         right.Add(new Row(4) { new Icon("star", 32), new Label(Grouped(user.d), 25, Ink.Gold) });
         right.Add(new LeagueMark(PVPPointCalculator.GetLevelPvP(user.pvpPoint), 62));
         var name = isOwn && string.IsNullOrEmpty(SyncDataUtil.GetNameUser("")) ? Text("txt_you") : user.n;
-        var line = Text("txt_level_x", Math.Max(1, user.c)) + (string.IsNullOrEmpty(user.clanName) ? "" : "  " + user.clanName);
-        return new(new Face(user.offlineAvatar, 78, user.idCountry, !isOwn && DataStorage.IsOnline(user.k), () => Open(user)), (place > 0 ? $"{place}. " : "") + PlayersWords.Clean(name, PlayersWords.Name), line, right, isOwn: isOwn, clicked: () => Open(user));
+        var line = $"{Text("txt_level_x", Math.Max(1, user.c))}   {UIPVPRanking.About(user.clanName, user.vip)}".Trim();
+        var face = new Face(user.offlineAvatar, 78, user.idCountry, !isOwn && DataStorage.IsOnline(user.k), () => Open(user), Face.FrameOf(user.userLv)).WithLevel(Math.Max(1, user.userLv));
+        return new(face, (place > 0 ? $"{place}. " : "") + PlayersWords.Clean(name, PlayersWords.Name), line, right, isOwn: isOwn, clicked: () => Open(user),
+            emblem: GAMESTATE.GetEmblem(user.clanName, user.clanAvatar, user.clanAvatarVip));
     }
 }

@@ -4,10 +4,12 @@ namespace Torvane;
 public sealed class NewsElement : Tile
 {
     const float High = 104, Around = 66, TextWide = 560;
+    const int Short = 90; // two lines
 
     public Label txtContent;
 
-    readonly string content;
+    readonly string content, first;
+    readonly Icon more;
     bool isOpen;
 
     NewsElement() { }
@@ -15,11 +17,17 @@ public sealed class NewsElement : Tile
     public NewsElement(NewsInfo news) : base(PersonRow.Width, High)
     {
         content = news.content ?? "";
-        TakesPresses = true;
-        Clicked = Turn;
+        var end = content.IndexOfAny(['.', '!', '?', '。', '।']) + 1;
+        first = end > 0 && content.Length > Short ? content[..end] : content;
         Add(PictureOf(news, 76).Pin(0, 0.5f).At(12, 0));
         Add(new Label(news.title, 25, news.type == nameof(NewsType.giftcode) ? Ink.Gold : null, TextWide, 36, Align.Left) { Rich = false }.Pin(0, 1).At(106, -12));
         Add(new Label("", 23, Ink.Ice, TextWide, wrap: true) { Rich = false, Align = Align.Left }.Pin(0, 1).At(106, -50).Out(out txtContent));
+        if (first.Length < content.Length)
+        {
+            Add(new Icon("down", 30, Ink.Cyan).Pin(1, 1).At(-16, -14).Out(out more));
+            TakesPresses = true;
+            Clicked = Turn;
+        }
         Show();
     }
 
@@ -39,15 +47,13 @@ public sealed class NewsElement : Tile
     void Turn()
     {
         isOpen = !isOpen;
+        more.Picture = Atlas.Load(isOpen ? "ui/icons/up" : "ui/icons/down");
         Show();
     }
 
     void Show()
     {
-        var end = content.IndexOfAny(['.', '!', '?', '。', '।']) + 1;
-        var first = end > 0 ? content[..end] : content;
-        const int Short = 90; // two lines
-        txtContent.Text = isOpen || first.Length == content.Length || content.Length <= Short ? content : first + " …";
+        txtContent.Text = isOpen || first.Length == content.Length ? content : first + " …";
         Rect.Height = Math.Max(High, txtContent.TextHeight + Around);
         (Transform.Parent?.Host.Get<LayoutGroup>())?.Rebuild();
     }

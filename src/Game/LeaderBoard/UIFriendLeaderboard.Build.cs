@@ -40,7 +40,7 @@ public partial class UIFriendLeaderboard
         var (name, clan) = (new Label(user.n is "" or "---" or null ? Text("txt_you") : user.n, 38, null, 260, 52, Align.Left) { Outline = 3, Rich = false, MinSize = 13 }, user.clanName);
         var head = new Well(Wide, 212)
         {
-            new Face(user.offlineAvatar, FaceSize, user.idCountry, clicked: isUser ? DialogSelectAvatar.Show : null).Pin(0, 0.5f).At(22, 0).Out(out face),
+            new Face(user.offlineAvatar, FaceSize, user.idCountry, clicked: isUser ? DialogSelectAvatar.Show : null, frame: Face.FrameOf(user.userLv)).WithLevel(Math.Max(1, user.userLv)).Pin(0, 0.5f).At(22, 0).Out(out face),
             name.Pin(0, 1).At(212, -18),
             new Row(14)
             {
@@ -49,6 +49,8 @@ public partial class UIFriendLeaderboard
             }.Pin(0, 0).At(214, 22),
             new LeagueMark(IsHidden("hrank") ? 0 : PVPPointCalculator.GetLevelPvP(user.pvpPoint), 110).Pin(1, 0.5f).At(-30, 10),
         };
+        if (Title is > 0 and var title && !IsHidden("htitle"))
+            head.Add(new Label(Text($"txt_pvp_rank{Math.Min(title, 6)}"), 21, Ink.Gold, 140, 30).Pin(1, 1).At(-15, -8));
         if (isUser)
         {
             head.Add(UiSubscriptionBenefit.Badges().Pin(0, 0).At(424, 20));
@@ -94,6 +96,9 @@ public partial class UIFriendLeaderboard
 
     /// <summary>Matches are open to him.</summary>
     bool HasMatches => user.c >= GAMESTATE.LEVEL_PVP_UNLOCK;
+
+    /// <summary>That of the last season. The others end each in the same league.</summary>
+    int Title => isUser ? user.lastSeasonTitle : PvPSeason.HonorOf(PVPPointCalculator.GetLevelPvP(user.pvpPoint));
 
     /// <summary>The player hides it from the others, and sees it as they do.</summary>
     bool IsHidden(string what) => isUser && WKEncryptedData.GetInt(what) == 1;

@@ -9,7 +9,7 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
     public const int FromLevel = 12;
 
     const string ReadOn = "NewsDay";
-    const float BannerHigh = 250, Top = 176, TimeDelay = 5;
+    const float BannerHigh = 250, Top = 176, TimeDelay = 3;
 
     public Pages scrollSnapBanner;
     public ScrollView rootContent;

@@ -13,7 +13,7 @@ static class UISaveMeTemplate
             ui.group,
             new PopupFrame(Text("title_save_me"), 600, 760)
             {
-                new Label(Text("txt_resurrect"), 30, Ink.Ice).At(0, 288).Out(out ui.txtResurrect),
+                new Label("", 30, Ink.Ice, 540, 44).At(0, 288).Out(out ui.txtResurrect),
                 new Sheet("Progress").Sized(420, 16).At(0, 254).Out(out ui.progress),
                 new Image("ui/battle/countdown-back", Ring, Ring)
                 {

@@ -39,7 +39,6 @@ public partial class PVPPointCalculator
         if (mLastOpponentId.opponents.Count > Remembered)
             mLastOpponentId.opponents.RemoveAt(0);
         WKEncryptedData.SetString(Store, JsonSerializer.Serialize(mLastOpponentId, WKExtensionMethods.WithFields));
-        SocketManager.MeetUser([opponentId]);
     }
 
     /// <summary>How often he was among the last opponents.</summary>

@@ -113,7 +113,7 @@ public sealed partial class UISurvivalGame : Component
             .Join(banner.Transform.ScaleTo(Small, Flies)).Append(() =>
             {
                 banner.Host.SetActive(false);
-                goal.SetActive(true);
+                goal.SetActive(!waiting.Host.ActiveSelf);
             });
     }
 
@@ -136,8 +136,12 @@ public sealed partial class UISurvivalGame : Component
         SoundManager.instance.PlaySoundFx(GAMESTATE.SOUND_DANGER);
     }
 
-    /// <summary>The player is out, and his squad flies on.</summary>
-    public void ShowWaiting() => waiting.Host.SetActive(true);
+    /// <summary>The player is out, and his squad flies on. No wave waits for him.</summary>
+    public void ShowWaiting()
+    {
+        waiting.Host.SetActive(true);
+        goal.SetActive(false);
+    }
 
     internal static Picture IconOf(int trapId) => Atlas.Load("rivals/attacks/" + traps[Math.Clamp(trapId, 1, traps.Length) - 1]);
 }

@@ -3,7 +3,7 @@ namespace Torvane.ZelClientLib;
 /// <summary>Requests of the live modes that say more of the player than their caller knows. All others are a record and <see cref="RequestBehaviour.PostRequest"/>.</summary>
 public static partial class RequestMananger
 {
-    const int Rows = 100, RowsAfterRun = 10, RecordVersion = 3;
+    const int Rows = 100, RecordVersion = 3;
 
     static UserFootprint Snapshot => GameContext.Instance.UserFootprint;
 
@@ -27,7 +27,7 @@ public static partial class RequestMananger
         RequestBehaviour.PostRequest(new PlayTournamentRequest { date = date, start = start, gold = gold, league = League }, whenDone);
 
     public static void UpdateTopTournament(string date, string start, TournamentUserScore score, Action<UpdateTopTournamentResponse> whenDone) =>
-        RequestBehaviour.PostRequest(new UpdateTopTournamentRequest { date = date, start = start, score = score, size = RowsAfterRun, league = League }, whenDone, tries: 2);
+        RequestBehaviour.PostRequest(new UpdateTopTournamentRequest { date = date, start = start, score = score, size = Rows, league = League }, whenDone, tries: 2);
 
     // Matches
 

@@ -71,7 +71,7 @@ public class UIPilotBuyEnergy : SingletonPopup<UIPilotBuyEnergy>
         }
         auto.SetQuietly(false);
         ToastManager.Show(Text("msg_needs_monthly_sub"));
-        UIMonthlySubscription.Show(null);
+        UIMonthlySubscription.Show(null, MonthlySubscriptionConfig.instance.BENEFIT_AUTO_PILOT_ENERGY_RECHARGE);
     }
 
     protected override void OnBegin()

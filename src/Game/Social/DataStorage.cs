@@ -14,6 +14,11 @@ public static class DataStorage
 
     public static bool IsOnline(string id) => listUserOnline.Exists(user => user.k == id);
 
+    public static bool IsFriend(string id) => IsOnline(id) || Follows(id);
+
+    /// <summary>Of whom the player follows he knows it. Anybody else may be here.</summary>
+    public static bool IsAway(string id) => Follows(id) && !IsOnline(id);
+
     /// <summary>The player has chosen him. Others are friends because they chose the player.</summary>
     public static bool Follows(string id) => Stored.IsNoted(Followed, id);
 
@@ -34,7 +39,7 @@ public static class DataStorage
     /// <param name="with">Whom the player talks to.</param>
     public static void Keep(ChatReceipt line, string with)
     {
-        var isFriend = dataChatFriends.ContainsKey(with) || !dataChatOther.ContainsKey(with) && IsOnline(with);
+        var isFriend = dataChatFriends.ContainsKey(with) || !dataChatOther.ContainsKey(with) && IsFriend(with);
         var (talks, unread) = isFriend ? (dataChatFriends, newIDMessFr) : (dataChatOther, newIDMessOther);
         if (!talks.TryGetValue(with, out var lines))
             talks[with] = lines = [];

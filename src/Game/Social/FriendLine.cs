@@ -70,7 +70,7 @@ sealed class FriendLine(WebSocket line)
             case 57:
                 TellWhoIsHere();
                 break;
-            case 59 when Wire.FromText<ClanStatusReq>(text) is { } status:
+            case 66 when Wire.FromText<ClanStatusReq>(text) is { } status:
                 if (!(isInClanLobby = status.s == (int)ChatUserState.Online))
                     break;
                 if (Time.Real >= nextOfClan)
@@ -111,7 +111,7 @@ sealed class FriendLine(WebSocket line)
             var isCalled = CallsToSquad(friend);
             if (!isCalled && LocalWorld.MayGreet())
                 Say(friend, "greets");
-            else if (!isCalled && SocketManager.CanDuel && LocalWorld.MayChallenge())
+            else if (!isCalled && SocketManager.CanDuel && SocketManager.IsHeard && LocalWorld.MayChallenge())
             {
                 if (Rand.Looks.Value < TellsCode)
                     OpenRoom(friend);

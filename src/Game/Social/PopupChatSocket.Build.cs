@@ -24,7 +24,13 @@ public partial class PopupChatSocket
                 Switch("setting_friend_notices", "ReceiveNotiSocket"), Switch("setting_challenges", "ReceiveNotiSocketPvP"),
             }.Pin(0.5f, 0).At(0, FootBar.Room + 16),
         }.Hidden().Out(out search));
-        page.Add(new Sheet("Talk").Hidden().Out(out talk));
+        page.Add(new Sheet("Talk") { new Sheet("Said").Out(out said) }.Hidden().Out(out talk));
+        if (!UpdateProfileBehaviour.config.hTChat)
+            talk.Add(new Row(12)
+            {
+                new TextBox(600, Text("txt_write_message")) { Limit = PlayersWords.Message }.Out(out input),
+                new IconButton("next", ClickSend, 72),
+            }.Pin(0.5f, 0).At(0, FootBar.Room + 10));
         return page;
     }
 
@@ -33,45 +39,45 @@ public partial class PopupChatSocket
 
     PersonRow RowOf(UserDataSocket user)
     {
-        var (isNew, isHere) = (DataStorage.newIDMessFr.Contains(user.k) || DataStorage.newIDMessOther.Contains(user.k), DataStorage.IsOnline(user.k));
+        var (isNew, isSearch) = (DataStorage.newIDMessFr.Contains(user.k) || DataStorage.newIDMessOther.Contains(user.k), Status == OnlineFriendsStatus.Setting);
         var right = new Row(10);
-        if (SocketManager.CanDuel && isHere)
-            right.Add(new SmallButton(Text("btn_duel"), () => ZELPlugins.PopupManager.Instance.HideAllPopup(() => SocketManager.InvitePvP(user.k)), 130, height: 62));
-        if (Status == OnlineFriendsStatus.Setting && !DataStorage.Follows(user.k))
+        AddDuel(right, user.k, 130);
+        if (isSearch && !DataStorage.Follows(user.k))
             right.Add(new SmallButton(Text("btn_follow"), () => SocketManager.FollowUser(user.k), 150, height: 62));
         else
             right.Add(new IconButton("chat", () => Talk(user.k), 62).WithBadge(isNew ? -1 : 0));
-        var line = DataStorage.LinesWith(user.k).LastOrDefault()?.t ?? Text(isHere ? "online" : "txt_away");
-        return new(new Face(user.a, 78, isHere: isHere, clicked: () => ItemManager.ShowUserProfile(user.k)), user.n, PlayersWords.Clean(line, PlayersWords.Message), right, isNew ? Ink.Gold : null, clicked: () => Talk(user.k));
+        var line = DataStorage.LinesWith(user.k).LastOrDefault()?.t ?? Presence(user.k);
+        return new(new Face(user.a, 78, isHere: DataStorage.IsOnline(user.k), clicked: () => ItemManager.ShowUserProfile(user.k)), user.n, PlayersWords.Clean(line, PlayersWords.Message), right, isNew ? Ink.Gold : null, clicked: () => Talk(user.k));
     }
 
+    /// <summary>Not for who is known to be away.</summary>
+    static void AddDuel(Row buttons, string userId, float width, string palette = null)
+    {
+        if (SocketManager.CanDuel && !DataStorage.IsAway(userId))
+            buttons.Add(new SmallButton(Text("btn_duel"), () => ZELPlugins.PopupManager.Instance.HideAllPopup(() => SocketManager.InvitePvP(userId)), width, palette, height: 62));
+    }
+
+    static string Presence(string userId) => DataStorage.IsOnline(userId) ? Text("online") : DataStorage.IsAway(userId) ? Text("txt_away") : "";
+
+    /// <summary>What he is writing stays as it is.</summary>
     void FillTalk()
     {
         DataStorage.MarkRead(currentUser);
         var lines = DataStorage.LinesWith(currentUser);
         var who = shown.Concat(DataStorage.listUserOnline).FirstOrDefault(user => user.k == currentUser) ?? new(currentUser, People.Find(currentUser)?.Name ?? "", People.Find(currentUser)?.Avatar ?? 0);
-        var draft = input?.Text ?? "";
-        while (talk.Transform.Count > 0)
-            talk.Transform[0].Host.DestroyNow();
+        while (said.Transform.Count > 0)
+            said.Transform[0].Host.DestroyNow();
         var actions = new Row(10);
-        if (SocketManager.CanDuel && DataStorage.IsOnline(who.k))
-            actions.Add(new SmallButton(Text("btn_duel"), () => ZELPlugins.PopupManager.Instance.HideAllPopup(() => SocketManager.InvitePvP(who.k)), 150, "gold", height: 64));
-        talk.Add(new PersonRow(new Face(who.a, 78, isHere: DataStorage.IsOnline(who.k), clicked: () => ItemManager.ShowUserProfile(who.k)), who.n, Text(DataStorage.IsOnline(who.k) ? "online" : "txt_away"), actions).Pin(0.5f, 1).At(0, -172));
+        AddDuel(actions, who.k, 150, "gold");
+        said.Add(new PersonRow(new Face(who.a, 78, isHere: DataStorage.IsOnline(who.k), clicked: () => ItemManager.ShowUserProfile(who.k)), who.n, Presence(who.k), actions).Pin(0.5f, 1).At(0, -172));
         var talked = new Column(12, PersonRow.Width, 0, VerticalAlign.Top) { Padding = new(0, 10, 0, 10) };
         foreach (var line in lines)
             talked.Add(Bubble(line));
         talked.Rebuild();
         const float Below = 96;
         var view = new ScrollView(PersonRow.Width, 1280 - 290 - FootBar.Room - Below, layout: talked).Pin(0.5f, 1).At(0, -286);
-        talk.Add(view);
+        said.Add(view);
         view.Offset = new(0, float.MaxValue);
-        if (UpdateProfileBehaviour.config.hTChat)
-            return;
-        talk.Add(new Row(12)
-        {
-            new TextBox(600, Text("txt_write_message"), draft) { Limit = PlayersWords.Message }.Out(out input),
-            new IconButton("next", ClickSend, 72),
-        }.Pin(0.5f, 0).At(0, FootBar.Room + 10));
     }
 
     /// <summary>The player's own are blue, at the right.</summary>

@@ -9,7 +9,7 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
 
     public TabBar tabs;
     public PersonList list;
-    public Sheet search, talk;
+    public Sheet search, talk, said;
     public EmptyState nobody;
     public SideButton tryAgain;
     public TextBox inputNameUser, input;
@@ -52,6 +52,8 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
 
     public void Talk(string userId)
     {
+        if (input != null && userId != currentUser)
+            input.Text = "";
         currentUser = userId;
         Refresh();
     }
@@ -87,8 +89,10 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
 
     protected override void OnFrame()
     {
-        if (currentUser != "" && Input.Down(Key.Enter) && InputField.Focused == input)
-            ClickSend();
+        if (currentUser == "" || !Input.Down(Key.Enter) || InputField.Focused != input)
+            return;
+        Input.Use(Key.Enter); // he goes on writing
+        ClickSend();
     }
 
     internal void ShowFound(List<UserDataSocket> people)

@@ -27,6 +27,8 @@ public partial class SocketManager
         Ask(new InvitePvPReq { oK = id }, 4, static () =>
         {
             isCanPlay = true;
+            AchivermentManager.getFBFriend++;
+            AchivermentManager.Instance.UpdateData();
             UIWating.Hide(static () => JoinRoom(room));
         }, static () =>
         {
@@ -72,7 +74,7 @@ public partial class SocketManager
             ClanPvPChat.Hear(challenge);
             return;
         }
-        if (!isCanPlay || !CanDuel || !DataStorage.IsOnline(challenge.oK) && Time.Real - lastChallenge <= PauseOfStrangers)
+        if (!isCanPlay || !CanDuel || !IsHeard || !DataStorage.IsOnline(challenge.oK) && Time.Real - lastChallenge <= PauseOfStrangers)
             return;
         lastChallenge = Time.Real;
         foreach (var listener in listeners.Where(static listener => listener.Owner != null).ToArray())

@@ -10,8 +10,11 @@ public partial class SocketManager
     static readonly List<Listener> listeners = [];
     static double lastNotice = double.MinValue;
 
+    /// <summary>The player is where he can be told. In a battle he is not.</summary>
+    public static bool IsHeard => listeners.Exists(static listener => listener.Owner != null);
+
     /// <summary>Whoever has the list of his friends before him sees it there.</summary>
-    static bool MayTell => !PopupChatSocket.IsShown && Time.Real - lastNotice > Math.Min(PauseOfNotice * turnIgnoreNoti, LongestPauseOfNotice);
+    static bool MayTell => IsHeard && !PopupChatSocket.IsShown && Time.Real - lastNotice > Math.Min(PauseOfNotice * turnIgnoreNoti, LongestPauseOfNotice);
 
     /// <summary>Tells of messages, of friends who come and of challenges, each with the friend's id, name and avatar, as long as the listener lives.</summary>
     public static void Listen(Component listener, Action<string, string, int> message, Action<string, string, int> status, Action<string, string, int> challenge)

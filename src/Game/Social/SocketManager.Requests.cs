@@ -3,6 +3,9 @@ namespace Torvane;
 // What the player asks of his friends.
 public partial class SocketManager
 {
+    const string Inviter = "invitedBy";
+    const float SearchPatience = 5;
+
     static bool dontAskUnfollow;
 
     public static void ReadListFollow() => Send(new ReadListFollowReq());
@@ -12,6 +15,13 @@ public partial class SocketManager
         DataStorage.SetFollowed(id, true);
         Tell("followed");
     }, Refuse);
+
+    /// <summary>Follows whoever invited the player, as soon as there is a line: a beginner has none.</summary>
+    public static void FollowInviter(string id)
+    {
+        WKEncryptedData.SetString(Inviter, id);
+        FollowInviter();
+    }
 
     public static void UnFollowUser(string id)
     {
@@ -31,7 +41,7 @@ public partial class SocketManager
     public static void MeetUser(List<string> ids) => Send(new MeetOtherReq { oIds = ids });
 
     /// <summary>The people found are in <see cref="DataStorage.resultSearch"/>.</summary>
-    public static void Search(string name, Action whenFound, Action whenFailed) => Ask(new SearchOtherReq { n = name }, 2, whenFound, whenFailed);
+    public static void Search(string name, Action whenFound, Action whenFailed) => Ask(new SearchOtherReq { n = name }, 2, whenFound, whenFailed, SearchPatience);
 
     /// <summary>False where the line is closed: it was not said.</summary>
     public static bool Say(string to, string text)
@@ -41,6 +51,14 @@ public partial class SocketManager
         DataStorage.Keep(new() { t = text, fK = GAMESTATE.user_id, fN = GAMESTATE.name, fA = GAMESTATE.Us.offlineAvatar }, to);
         Changed?.Invoke();
         return true;
+    }
+
+    static void FollowInviter()
+    {
+        if (!IsOpen || WKEncryptedData.GetString(Inviter) is not { Length: > 0 } id)
+            return;
+        WKEncryptedData.SetString(Inviter, "");
+        FollowUser(id);
     }
 
     static void Tell(string key)

@@ -66,7 +66,11 @@ public sealed partial class SocketManager : TSingleton<SocketManager>
         line.Opened += () =>
         {
             pause = ShortestPause;
-            Ask(new LoginReq { k = GAMESTATE.user_id, n = GAMESTATE.name, a = GAMESTATE.Us.offlineAvatar, ps = SyncUtils.GetPassword(), dv = SyncUtils.GetDeviceId() }, 101, ReadListFollow);
+            Ask(new LoginReq { k = GAMESTATE.user_id, n = GAMESTATE.name, a = GAMESTATE.Us.offlineAvatar, ps = SyncUtils.GetPassword(), dv = SyncUtils.GetDeviceId() }, 101, static () =>
+            {
+                ReadListFollow();
+                FollowInviter();
+            });
         };
         line.Received += Hear;
         line.Closed += _ =>
@@ -102,7 +106,7 @@ public sealed partial class SocketManager : TSingleton<SocketManager>
     }
 
     /// <param name="answer">The number of the text that answers it.</param>
-    static void Ask(SocialText text, int answer, Action then, Action fail = null)
+    static void Ask(SocialText text, int answer, Action then, Action fail = null, float patience = Patience)
     {
         if (!Send(text))
         {
@@ -115,7 +119,7 @@ public sealed partial class SocketManager : TSingleton<SocketManager>
 
         IEnumerator<Wait> GiveUp()
         {
-            yield return Wait.Real(Patience);
+            yield return Wait.Real(patience);
             End(question, isAnswered: false);
         }
     }
@@ -153,7 +157,7 @@ public sealed partial class SocketManager : TSingleton<SocketManager>
                 break;
             case 6 when Wire.FromText<ChatReceipt>(text) is { fK: not null } line:
                 DataStorage.Keep(line, line.fK);
-                if (DataStorage.IsOnline(line.fK))
+                if (DataStorage.IsFriend(line.fK))
                     TellOfMessage(line);
                 break;
             case 7 when Wire.FromText<UserStatus>(text) is { k: not null } status:

@@ -204,6 +204,27 @@ public sealed class BoardTests : IDisposable
     }
 
     [Fact]
+    public void A_friend_who_asks_for_it_helps_with_a_nest()
+    {
+        Open(static () => { });
+        foreach (var person in People.All.Take(2))
+            LocalWorld.Follow(person.Id, isOn: true);
+        PopupDragonNestInvite.Show(0);
+        game.Settle();
+        var popup = PopupDragonNestInvite.Instance;
+        popup.tabs.Selected = 1;
+        game.Step(2);
+        var (first, second) = (LocalWorld.AskingForNest()[0], LocalWorld.AskingForNest()[1]);
+        game.Press(popup.inviteScroll.Host.AllInChildren<IconButton>().First());
+        game.Settle();
+        Assert.Equal([second], LocalWorld.AskingForNest());
+        game.Press(popup.inviteScroll.Host.AllInChildren<SmallButton>().Single());
+        game.Settle();
+        Assert.Equal((true, second.Name), (DragonNestManager.Instance.dbModel.nestProgress[0].isStart, DragonNestManager.Instance.dbModel.nestProgress[0].guestName));
+        Assert.Empty(LocalWorld.AskingForNest());
+    }
+
+    [Fact]
     public void A_ball_is_pulled_with_the_finger()
     {
         Open(static () => { });

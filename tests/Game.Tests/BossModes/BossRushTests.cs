@@ -43,6 +43,18 @@ public class BossRushTests
     }
 
     [Fact]
+    public void The_list_of_events_tells_the_season_before_anybody_has_been_there()
+    {
+        using var game = Game();
+        game.Load("Home");
+        CardPage.Show(Shelf.Events);
+        game.Run(2);
+        var card = CardAttribute.Of(Shelf.Events).Single(static card => card.Name == "btn_boss_rush");
+        Assert.Contains($" {Round.At(TimeFromToGoogle.UtcNow, 7).Number} ", card.Line());
+        Assert.InRange(card.Left().TotalDays, 0, 7);
+    }
+
+    [Fact]
     public void A_first_win_pays_and_leads_to_the_next_level()
     {
         using var game = Game();

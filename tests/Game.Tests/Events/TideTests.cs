@@ -87,7 +87,7 @@ public sealed class TideRewardTests : IDisposable
         Assert.Contains((ItemManager.GetEventCoin(), BigEventMatrix.GetTotalMatrixRun()), new[] { (1000, 0), (500, 10) });
     }
 
-    /// <summary>Epic chests take five hits.</summary>
+    /// <summary>Epic chests take five hits. Who presses a tab meanwhile misses nothing.</summary>
     [Fact]
     public void Hits_that_complete_nothing_are_shown_as_pieces()
     {
@@ -97,7 +97,10 @@ public sealed class TideRewardTests : IDisposable
         game.Run(1.5);
         BigEventMatrix.slotCheated = 4;
         PressTen();
-        game.Run(14);
+        game.Run(2);
+        Manager.Instance.place.Turn(Manager.Voyage);
+        Manager.Refresh();
+        game.Run(12);
         BigEventMatrix.slotCheated = -1;
         Assert.Equal([(EPIC_CHEST, 8, true), (EPIC_CHEST, 2, false)], Shown());
     }

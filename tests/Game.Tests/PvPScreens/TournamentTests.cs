@@ -73,6 +73,14 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
+    public void A_place_far_down_is_told_as_well()
+    {
+        now = now.AddHours(2);
+        Fly(2);
+        Assert.InRange(MyTopPosition, 11, 100);
+    }
+
+    [Fact]
     public void The_best_take_their_prize_once_when_the_tour_is_over()
     {
         Fly(50);

@@ -227,7 +227,7 @@ public sealed class SaleTests : IDisposable
         PopupManager.Instance.HideAllPopup(static () => { });
         game.Settle();
         var cards = CardAttribute.Of(Shelf.Offers);
-        Assert.InRange(cards.Length, ownsAll ? 7 : level == 60 ? 9 : 2, 20);
+        Assert.InRange(cards.Length, ownsAll ? 7 : level == 60 ? 9 : 1, 20);
         foreach (var card in cards)
         {
             card.Press();

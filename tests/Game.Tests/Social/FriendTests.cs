@@ -77,7 +77,7 @@ public sealed class FriendTests : IDisposable
         ui.ClickSearch();
         Tell(new SearchOtherRes { us = [new("q", "Quin", 2)] });
         game.Settle();
-        game.Press(Assert.Single(ui.list.Host.AllInChildren<SmallButton>()));
+        game.Press(ui.list.Host.AllInChildren<SmallButton>().Last()); // the first is for a duel
         Tell(new SocketResBase());
         game.Step(2);
         Assert.True(DataStorage.Follows("q"));
@@ -88,6 +88,42 @@ public sealed class FriendTests : IDisposable
         game.Settle();
         Tell(new UserStatus { ol = true, k = "c", n = "Cem", a = 1 });
         Assert.True(ui.nobody.Host.ActiveSelf);
+    }
+
+    [Fact]
+    public void Whoever_writes_is_not_interrupted_by_what_others_say()
+    {
+        PopupChatSocket.Show("a");
+        game.Settle();
+        var field = PopupChatSocket.Instance.input;
+        field.Focus();
+        Input.Type("Hel");
+        game.Step();
+        Tell(new ChatReceipt { fK = "a", fN = "Ann", t = "Hi" });
+        Input.Type("lo");
+        game.Step();
+        Input.PressKey(Key.Enter);
+        game.Step(2);
+        Input.ReleaseKey(Key.Enter);
+        Assert.Equal(["Hi", "Hello"], DataStorage.LinesWith("a").Select(static line => line.t));
+        Assert.Equal((PopupChatSocket.Instance.input, ""), (InputField.Focused, InputField.Focused.Text));
+    }
+
+    [Fact]
+    public void An_invitation_waits_for_the_line()
+    {
+        Cut();
+        SocketManager.FollowInviter("q");
+        WebSocket.Server = opened =>
+        {
+            line = opened;
+            return sent.Add;
+        };
+        game.Run(12);
+        Assert.DoesNotContain(sent, static text => Wire.FromText<FollowOtherReq>(text) is { c: 53 });
+        Tell(new SocketResBase()); // logged in
+        Tell(new SocketResBase());
+        Assert.True(DataStorage.Follows("q"));
     }
 
     [Fact]
@@ -130,7 +166,9 @@ public sealed class FriendTests : IDisposable
         Tell(new ChatReceipt { fK = "a", fN = "Ann", t = "Hi" });
         Tell(new ChatReceipt { fK = "z", fN = "Zoe", t = "Hello" });
         Tell(new UserStatus { ol = false, k = "b" });
-        Assert.Equal(["a"], DataStorage.newIDMessFr);
+        DataStorage.SetFollowed("f", true); // not here a moment ago
+        Tell(new ChatReceipt { fK = "f", fN = "Fay", t = "Morning" });
+        Assert.Equal(["a", "f"], DataStorage.newIDMessFr);
         Assert.Equal(["z"], DataStorage.newIDMessOther);
         Assert.Equal(["Ann"], DataStorage.listUserOnline.Select(static user => user.n));
         Assert.True(SocketManager.Say("a", "You too?"));

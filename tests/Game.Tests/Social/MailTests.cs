@@ -55,6 +55,22 @@ public sealed class MailTests : IDisposable
         Assert.Equal((3, 0), (Crystals, ItemManager.totalMailGlobal));
     }
 
+    [Fact]
+    public void After_years_of_other_letters_no_star_writes_again()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 41);
+        ReadAll();
+        for (var letter = 0; letter < 1200; letter++)
+        {
+            LocalWorld.SendLetter($"word {letter}", People.All[0].Id, "letter_follow_title", "letter_follow_1");
+            if (letter % 300 != 299)
+                continue;
+            Mail.Count();
+            game.Step(2);
+        }
+        Assert.Equal((0, 3), (ItemManager.totalMailGlobal, Crystals));
+    }
+
     /// <summary>Whatever the last thing was that reached the disk.</summary>
     [Fact]
     public void A_prize_is_given_once_wherever_the_program_is_killed()

@@ -64,13 +64,13 @@ public sealed class NewsTests : IDisposable
     public void A_banner_that_the_player_turned_to_stays_as_long_as_any()
     {
         UIWatchNews.Show([new() { type = "banner", title = "One", banner = "0" }, new() { type = "banner", title = "Two", banner = "1" }]);
-        game.Run(4);
+        game.Run(2);
         var banners = UIWatchNews.Instance.scrollSnapBanner;
         Assert.Equal(0, banners.Page);
         banners.TurnTo(1);
-        game.Run(4);
+        game.Run(2);
         Assert.Equal(1, banners.Page);
-        game.Run(4);
+        game.Run(2);
         Assert.Equal(0, banners.Page);
     }
 

@@ -26,7 +26,7 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
     static DragonNestDBModel Data => Nests.dbModel;
 
     [Enters(MiniEvent.DRAGON_NEST)]
-    static MiniEventDoor Door() => new(Show) { Sign = static () => Nests.HasNotifyQuest || Nests.HasNotifySlide || Nests.HasNotifyShop ? -1 : 0, Prizes = static () => Nests.Prizes, Rest = Nests.Rest };
+    static MiniEventDoor Door() => Nests.Door(Show);
 
     protected override (string, Action)[] Tests =>
     [
@@ -88,9 +88,11 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
         }
         else
             tile.Add(new Label(Text("txt_nest_helper"), 23, Ink.Ice, 250, 80, Align.Left, wrap: true).Pin(0, 0.5f).At(226, -24));
-        var play = new SmallButton(Text(progress.isStart ? "btn_play" : "btn_invite"), () => ClickNest(index), 170, progress.isStart ? "green" : null, height: 72);
+        var play = new SmallButton(Text(!progress.isStart ? "btn_invite" : progress.isFinish ? "btn_chests" : "btn_play"), () => ClickNest(index), 170, progress.isStart ? "green" : null, height: 72);
         if (DragonNestManager.ChestsOf(index).Exists(Nests.CheckCanClaim))
             play.WithBadge(-1);
+        else if (!progress.isStart && LocalWorld.AskingForNest().Length is > 0 and var asking)
+            play.WithBadge(asking);
         tile.Add(play.Pin(1, 0.5f).At(-22, -30));
         return tile;
     }
@@ -112,10 +114,13 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
 
     void ClickNest(int index)
     {
-        if (Data.nestProgress[index].isStart)
-            ClickPlay(index);
-        else
+        var progress = Data.nestProgress[index];
+        if (!progress.isStart)
             PopupDragonNestInvite.Show(index);
+        else if (progress.isFinish)
+            DragonNestRewardListPopup.Show(index);
+        else
+            ClickPlay(index);
     }
 
     Sheet Game()

@@ -16,7 +16,7 @@ public sealed class BossSnowManAnimEvent : Component
     {
         rocketRain.Initialize(mainTf);
         rocketRain.Host.SetActive(true);
-        (rocketRain.SkillLevel, rocketRain.Damage, rocketRain.CoolDown) = (1, 1, 10);
+        (rocketRain.SkillLevel, rocketRain.Damage) = (1, 1);
     }
 
     public void UsingSkill(int skillIndex)

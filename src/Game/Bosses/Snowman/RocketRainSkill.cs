@@ -15,9 +15,6 @@ public sealed class RocketRainSkill : Component
 
     public float Damage { set => Array.ForEach(squad, shot => shot.damage = value); }
 
-    /// <summary>Seconds until it may rain again.</summary>
-    public float CoolDown { get; set; }
-
     public void Initialize(Transform character) => this.character = character;
 
     public void SkillActivation()

@@ -102,6 +102,13 @@ static class BoardPages
     [GalleryPage("Boards/Nests, who helps")]
     static SceneObject Guests() => Page(DRAGON_NEST, DragonNestHome.Show, static () => { }, then: static () => PopupDragonNestInvite.Show(0));
 
+    [GalleryPage("Boards/Nests, who wants to help")]
+    static SceneObject Invitations() => Page(DRAGON_NEST, DragonNestHome.Show, static () => People.All.Take(6).ToList().ForEach(static person => LocalWorld.Follow(person.Id, isOn: true)), then: static () =>
+    {
+        PopupDragonNestInvite.Show(0);
+        PopupDragonNestInvite.Instance.tabs.Selected = 1;
+    });
+
     static void Hatch(int nests)
     {
         var board = DragonNestManager.Instance;

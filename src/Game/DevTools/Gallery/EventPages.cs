@@ -64,6 +64,13 @@ static class EventPages
     [GalleryPage("Tide/Voyage, first visit")]
     static SceneObject FirstVoyage() => Tide(Manager.Voyage, isNew: true);
 
+    [GalleryPage("Tide/Voyage, an award waits")]
+    static SceneObject Award() => Tide(Manager.Voyage, then: static () =>
+    {
+        (TimeEvent.status, GAMESTATE.rank, GAMESTATE.CheckClamGive) = (3, 7, 1);
+        Manager.Refresh();
+    });
+
     [GalleryPage("Tide/Pass")]
     static SceneObject Pass() => Tide(Manager.Pass);
 

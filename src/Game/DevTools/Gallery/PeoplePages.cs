@@ -203,6 +203,7 @@ static class PeoplePages
             WKEncryptedData.SetInt("StarBoss" + boss, 3);
         WKEncryptedData.SetInt("CombatPower", 1_268_200);
         DecodeData.Set(GAMESTATE.PVP_POINT, 4_240);
+        ItemManager.SetSeasonHistoryPoint(0, 40_000);
         WKEncryptedData.SetString("ClanName", "Night Herons");
     }
 

@@ -10,6 +10,8 @@ sealed class UIEventBoss : MiniEventPlace<UIEventBoss>
     /// <summary>What a matrix item costs, by how many there were.</summary>
     static readonly int[] crystalEx = [6, 8, 10, 12, 14];
 
+    bool isVideoOffered;
+
     protected override MiniEvent Kind => MiniEvent.BOSS_HUNTER;
 
     protected override Element Wallet => new Wallet((RewardLook.Of(BOSS_MEDAL).Icon, static () => ItemManager.GetBossMedal(), () => Instance.place.Turn(ShopTab)),
@@ -19,7 +21,7 @@ sealed class UIEventBoss : MiniEventPlace<UIEventBoss>
     [
         new("target", TasksTab, Tasks),
         new("star", TradesTab, () => Cards(Trades, Icon, Refresh).At(0, -20)) { Sign = Ready },
-        new("shop", ShopTab, () => Cards(HunterShop, Icon, Refresh).At(0, -20)) { Sign = static () => HunterShop[0].IsReady ? -1 : 0 },
+        new("shop", ShopTab, Shop) { Sign = static () => HunterShop[0].IsReady ? -1 : 0 },
     ];
 
     protected override (string, Action)[] Tests => [("50 medals", static () => ItemManager.SetBossMedal(50))];
@@ -81,6 +83,16 @@ sealed class UIEventBoss : MiniEventPlace<UIEventBoss>
         Limit = aDay, Costs = [(Purse.Crystals, crystals)], Video = pack == 0 ? (PlacementName.MiniEventBoss, GAMESTATE.VIDEO_EVENT_BOSS_CD) : null, IsAsked = false,
         Count = () => ItemManager.GetRemainHunterToday(pack), CountOne = () => ItemManager.SetRemainHunterToday(pack, 1), Report = token => UpdateProfileBehaviour.OnBuyHunterShop(pack, token),
     };
+
+    Grid Shop()
+    {
+        if (!isVideoOffered && HunterShop[0].IsReady)
+        {
+            isVideoOffered = true;
+            AnalysticManager.VideoPopupShow(PlacementName.MiniEventBoss);
+        }
+        return Cards(HunterShop, Icon, Refresh).At(0, -20);
+    }
 
     /// <summary>The bosses wait in all modes that have them.</summary>
     Sheet Tasks()

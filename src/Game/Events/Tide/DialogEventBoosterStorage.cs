@@ -80,16 +80,18 @@ sealed class DialogEventBoosterStorage : SingletonPopup<DialogEventBoosterStorag
         for (var type = 0; type < DialogEventBooster.boosters.Length; type++)
             rows.Add(Row(type));
         rows.Add(new SectionHeader(Text("title_best_sharers"), 600));
-        for (var place = 0; place < Math.Min(4, data.top.Count); place++)
+        var best = new Column(10, 640, 0, VerticalAlign.Top);
+        for (var place = 0; place < data.top.Count; place++)
         {
             var user = data.top[place];
-            rows.Add(new Well(640, 76)
+            best.Add(new Well(640, 76)
             {
                 new Label($"{place + 1}", 26, Ink.Gold, 44, 36).Pin(0, 0.5f).At(8, 0), new Face(user.avatar, 60).Pin(0, 0.5f).At(56, 0),
                 new Label(user.name, 24, width: 260, height: 34, align: Align.Left) { Rich = false }.Pin(0, 0.5f).At(130, 0),
                 new Row(14) { Count(0, user.count10), Count(1, user.count20) }.Pin(1, 0.5f).At(-18, 0),
             });
         }
+        rows.Add(new ScrollView(640, 334, layout: best));
         rows.Add(new Row(14) { new Label(Text("txt_you"), 24, Ink.Cyan), Count(0, data.shi[0]), Count(1, data.shi[1]) });
     }
 

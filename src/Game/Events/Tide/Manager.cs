@@ -44,7 +44,7 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
             new("list", Tasks, HalloweenTaskManager.Make) { Sign = HalloweenTaskManager.Waiting },
             new("matrix", Board, BigEventMatrix.Make) { Sign = BigEventMatrix.Waiting },
             new("star", Exchange, BigEventExchange.Make),
-            new("pilot", Summons, Gacha.UI.UIGacha.Make) { Sign = Gacha.UI.UIGacha.Waiting });
+            new("pilot", Summons, Gacha.UI.UIGacha.Make) { Sign = Gacha.UI.UIGacha.Waiting }) { IsPlaying = static () => ItemManager.isBigEventMatrix };
         // A video for coins is ready: on the plus behind them.
         manager.place.page.Cover(new Badge(0, 30).At(96, 610).Out(out manager.notiFreeCoin));
         if (TestList.Of(Tests) is { } tests)
@@ -53,12 +53,16 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
         yield return new("Back") { new EventBackButton { type = EventBackButton.BigEvent } };
     }
 
+    /// <summary>What waits there to be claimed, for the ways in.</summary>
+    public static int Waiting() => TimeEvent.status < 2 || ItemManager.PlayerLevel < EventController.FirstLevel ? 0
+        : (TideAward.IsWaiting ? 1 : 0) + HalloweenPassManager.Waiting() + HalloweenTaskManager.Waiting() + BigEventMatrix.Waiting();
+
     static Action Do(Action test) => test + Refresh;
 
-    /// <summary>What was won or spent may show on any page.</summary>
+    /// <summary>What was won or spent may show on any page. The board, while it plays, does so at its end.</summary>
     public static void Refresh()
     {
-        if (hasInstance)
+        if (hasInstance && !ItemManager.isBigEventMatrix)
             Instance.place.Refresh();
     }
 

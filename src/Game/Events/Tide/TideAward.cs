@@ -14,7 +14,7 @@ static class TideAward
 
     static bool IsClaimed => GAMESTATE.eventInfo is { } info && DecodeData.Get(Claimed + info.id) != 0;
 
-    static bool IsWaiting => GAMESTATE.CheckClamGive == 1 && !IsClaimed && GAMESTATE.rank is >= 1 and <= GetAwardEvent.LastRank;
+    public static bool IsWaiting => GAMESTATE.CheckClamGive == 1 && !IsClaimed && GAMESTATE.rank is >= 1 and <= GetAwardEvent.LastRank;
 
     /// <summary>A claim whose answer was lost is told again.</summary>
     public static void Tell()
@@ -24,13 +24,17 @@ static class TideAward
     }
 
     /// <summary>Takes the place of the button into the next battle.</summary>
-    public static Element Make() => IsWaiting
-        ? new MainButton(Text("btn_claim"), ClamGiveEvent, 420, 118, "gift")
-        : new Well(620, 136)
+    public static Element Make()
+    {
+        if (!IsWaiting)
+            return new Well(560, 96) { new Label(Text(IsClaimed || GAMESTATE.CheckClamGive == 2 ? "ev_givegift" : "ev_goodluck"), 30, Ink.Ice, 520, 42) };
+        var rank = GAMESTATE.rank;
+        return new Sheet("Award")
         {
-            new Label(Text(IsClaimed || GAMESTATE.CheckClamGive == 2 ? "ev_givegift" : "ev_goodluck"), 30, width: 580, height: 42).At(0, 40),
-            new Label(Text("txt_tide_over"), 23, Ink.Ice, 580, 70, wrap: true).At(0, -20),
-        };
+            new Row(26) { new Label($"#{rank}", 32, Ink.Gold) { Outline = 2 }, new PriceTag("gold", Gold(rank), 28), new PriceTag("crystal", Crystals(rank), 28) }.At(0, 86),
+            new MainButton(Text("btn_claim"), ClamGiveEvent, 420, 118, "gift"),
+        }.Sized(560, 118);
+    }
 
     public static void ClamGiveEvent()
     {

@@ -60,7 +60,12 @@ sealed class UIEventCoins : SingletonPopup<UIEventCoins>
         new Wallet((RewardLook.Of(COIN_EVENT).Icon, static () => ItemManager.GetEventCoin(), null)),
     };
 
-    protected override void OnBegin() => Refresh();
+    protected override void OnBegin()
+    {
+        if (HasFree)
+            AnalysticManager.VideoPopupShow(PlacementName.FreeEventCoin);
+        Refresh();
+    }
 
     void Refresh()
     {

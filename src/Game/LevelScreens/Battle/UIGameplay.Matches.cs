@@ -108,7 +108,7 @@ public partial class UIGameplay
         var config = PvPGameFlowHandler.Instance.Config;
         var type = config?.pvpType ?? 0;
         if (config != null && CanPayBet(config) && type is not (PVPType.PVPArena or PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour))
-            DialogConfirm.Show($"{Text("msg_stake_returned")}\n\n{Text("msg_wait_one_player_timeout_find")}", PvPGameFlowHandler.Instance.QuickPlayOther, () =>
+            DialogConfirm.Show(MatchStake.NobodyCame(type, "msg_wait_one_player_timeout_find"), PvPGameFlowHandler.Instance.QuickPlayOther, () =>
             {
                 PvPGameManager.CheckResetPVPMode();
                 LeaveRoomFor(WaitedInVain);
@@ -116,7 +116,7 @@ public partial class UIGameplay
         else
         {
             PvPGameManager.CheckResetPVPMode();
-            DialogConfirm.Show($"{Text("msg_wait_one_player_timeout")}\n\n{Text("msg_stake_returned")}", null, () => LeaveRoomFor(type switch
+            DialogConfirm.Show(MatchStake.NobodyCame(type, "msg_wait_one_player_timeout"), null, () => LeaveRoomFor(type switch
             {
                 PVPType.PvP1vs1Clan => WinClanMatch,
                 PVPType.PVP1vs1ClanTour => PvPHome,

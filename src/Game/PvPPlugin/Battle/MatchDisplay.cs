@@ -36,7 +36,8 @@ static class MatchDisplay
         display.Add(new Label("", 120, Ink.Gold, 300, 150) { Outline = 5 }.Pin(0.5f, 1).At(0, -300).Out(out battle.countDown));
         display.Add(new Label("", 44, Ink.Gold, 680, 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -250).Out(out battle.txtLead));
         display.Add(new Image("ui/pill", 460, 64) { new Label(Text(battle.Mode is TeamMode ? "txt_mate_flies_on" : "txt_waiting"), 26, Ink.Ice, 430, 50).Out(out battle.txtWait) }.Pin(0.5f, 1).At(0, -450).Hidden().Out(out battle.waitFinishMsg));
-        display.Add(VersusSign.Build().Out(out battle.vsAnimation));
+        if (battle.Mode is not CoUpMode)
+            display.Add(VersusSign.Build().Out(out battle.vsAnimation));
         if (battle.Mode is TeamMode)
         {
             var ask = new SmallButton(Text("msg_revive_please"), chat.AskRevive, 400, "gold", "heart", 56);

@@ -123,7 +123,7 @@ public partial class PvPGameManager
         var canPay = Config.betType == BetType.Gold ? GoldInapp.CheckGold(Config.bet) : GoldInapp.CheckCrystal(Config.bet);
         if (canPay && type is not (PVPType.PVPArena or PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour))
         {
-            DialogConfirm.Show($"{Text("msg_stake_returned")}\n\n{Text("msg_wait_one_player_timeout_find")}", Flow.QuickPlayOther, () =>
+            DialogConfirm.Show(MatchStake.NobodyCame(type, "msg_wait_one_player_timeout_find"), Flow.QuickPlayOther, () =>
             {
                 CheckResetPVPMode();
                 LeaveRoomAndGoPvPHome();
@@ -131,7 +131,7 @@ public partial class PvPGameManager
             return;
         }
         CheckResetPVPMode();
-        DialogConfirm.Show($"{Text("msg_wait_one_player_timeout")}\n\n{Text("msg_stake_returned")}", null, () =>
+        DialogConfirm.Show(MatchStake.NobodyCame(type, "msg_wait_one_player_timeout"), null, () =>
         {
             if (type == PVPType.PvP1vs1Clan)
                 ClanRoomManager.WinByAbsence();

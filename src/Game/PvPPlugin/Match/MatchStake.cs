@@ -36,6 +36,9 @@ public static class MatchStake
     /// <summary>The match never was. Nothing happens where nothing was taken, or a result stands.</summary>
     public static void GiveBack() => MatchLedger.Settle(number, MatchEnd.Void);
 
+    /// <summary>What the player reads then. A duel of the clan he has won by it.</summary>
+    public static string NobodyCame(PVPType type, string text) => type == PVPType.PvP1vs1Clan ? Text(text) : $"{Text("msg_stake_returned")}\n\n{Text(text)}";
+
     /// <summary>Pays the winner; true the first time.</summary>
     public static bool Win(PvPGameConfig config)
     {

@@ -15,8 +15,8 @@ public sealed class DialogEndTour : ShortResult
         isRecord = TournamentHandler.IsRecord;
         txtHead.Text = Text("txt_wave_x", TournamentHandler.LastWave);
         txtBelow.Text = Text("txt_your_wave", TournamentHandler.BestWave);
-        Portray(new Icon("ui/crown", 260).At(0, -70)); // no reward stands below it
-        Portray(txtPlace = new Label("", 76, null, 300, 96) { Outline = 5 }.At(0, -190));
+        Portray(new Icon("ui/crown", 230).At(0, -54)); // no reward stands below it
+        Portray(txtPlace = new Label("", 64, null, 300, 80) { Outline = 5 }.At(0, -186));
     }
 
     protected override void OnFrame()

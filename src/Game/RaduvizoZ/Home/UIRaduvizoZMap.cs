@@ -7,6 +7,8 @@ public sealed class UIRaduvizoZMap : Sheet
 {
     const float RoadHeight = 1000, RoadY = -21;
 
+    internal const float Away = 850, Coming = 0.5f;
+
     public ChapterRoad road;
 
     /// <summary>Only a season that has an end shows it.</summary>
@@ -31,7 +33,11 @@ public sealed class UIRaduvizoZMap : Sheet
         helpNoti.Count = UIRunHelp.SignOf(GAMESTATE.X_MAP_NOTI);
         // What a beaten chapter has left for him would be overlooked on the next one's page.
         var withGifts = Array.FindIndex(Mode.chapterData, static chapter => chapter.IsHaveCanClaimReward);
-        road.Page = withGifts >= 0 ? withGifts : Math.Min(Mode.HighestChapter, CHAPTER_MAX - 1);
+        var here = withGifts >= 0 ? withGifts : Math.Min(Mode.HighestChapter, CHAPTER_MAX - 1);
+        // The road comes in from the left, and leads on from the last planet to this one.
+        road.Page = Math.Max(0, here - 1);
+        road.TurnTo(here);
+        road.Rect.AnchoredMoveXTo(0, Coming).From(-Away).With(Ease.OutQuart).Unscaled();
         Mode.OnMapRewardIAPChange += UpdateUI;
     }
 

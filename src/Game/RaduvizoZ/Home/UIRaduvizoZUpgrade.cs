@@ -56,6 +56,7 @@ public sealed class UIRaduvizoZUpgrade : Sheet
         perfectionist.face.Look = Ship.IsHaveTalentSkill(TALENT_SKILL.PERFECTIONIST) ? null : new() { Grey = 1 };
         helpNoti.Count = UIRunHelp.SignOf(GAMESTATE.X_WEAPON_NOTI);
         UIUpdate();
+        strip.Rect.AnchoredMoveXTo(0, UIRaduvizoZMap.Coming).From(UIRaduvizoZMap.Away).With(Ease.OutQuart).Unscaled();
     }
 
     protected override void OnFrame() => Bench.TakeKeys(() => Turn(-1), () => Turn(1), equip);

@@ -9,8 +9,9 @@ public class UIRentGun : OfferPopup<UIRentGun>
 
     protected override TimeSpan? Left => Rentmanager.IsOffered ? TimeSpan.FromDays(1) - ItemManager.Now.TimeOfDay : TimeSpan.Zero;
 
+    /// <summary>For who can choose a ship before a battle.</summary>
     [Card(Shelf.Offers, 28)]
-    static PlaceCard Card() => !Rentmanager.IsOffered ? null : new("title_rent_ship", Show)
+    static PlaceCard Card() => !Rentmanager.IsOffered || ItemManager.PlayerLevel < UICustomItem.ShipLevel ? null : new("title_rent_ship", Show)
     {
         Icon = "ship", Palette = "card-night", Picture = static () => new ShipPicture(Rentmanager.offer.index, 0, 150), Left = static () => TimeSpan.FromDays(1) - ItemManager.Now.TimeOfDay,
     };
@@ -29,6 +30,7 @@ public class UIRentGun : OfferPopup<UIRentGun>
             new Rays(520, Ink.Purple).At(0, 120),
             new ShipPicture(pack.index, 0, 260).At(0, 130),
             new Label(ShipName(pack.index), 36, Ink.Gold, 540, 50) { Outline = 3, Capitals = true }.At(0, -92),
+            new Label(Text("txt_rent_about"), 23, Ink.Ice, 560, 34).At(0, -142),
             new Row(18)
             {
                 new PriceButton(Text("txt_rent_hour"), Rent1h, 270, 116).Out(out btnHour),

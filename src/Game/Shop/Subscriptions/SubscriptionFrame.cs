@@ -19,13 +19,14 @@ sealed class SubscriptionFrame : PopupFrame
         Add(new Rays(420, Ink.Purple).At(0, 320));
         Add(picture.At(0, 320));
         if (hasLines)
-            Add(atOnce.Length > 0 ? new Label(benefits, 23, Ink.Ice, 540, 160, wrap: true).At(0, 158) : new Label(benefits, 29, Ink.Ice, 540, 330, wrap: true).At(0, 30));
+            Add(atOnce.Length == 0 ? new Label(benefits, 29, Ink.Ice, 540, 330, wrap: true).At(0, 30)
+                : days > 0 ? new Label(benefits, 23, Ink.Ice, 570, 34).At(0, 214) : new Label(benefits, 23, Ink.Ice, 540, 160, wrap: true).At(0, 158));
         var column = new Column(10);
         AddCells(column, Text("txt_at_once"), atOnce);
         AddCells(column, Text("title_everyday"), daily);
         if (days > 0)
             AddCells(column, Text("txt_total", days), [.. atOnce.Concat(daily.Select(item => item with { Amount = item.Amount * days })).GroupBy(static item => item.Kind).Select(static same => new PackItem(same.Key, same.Sum(static item => item.Amount)))]);
-        Add(column.At(0, hasLines ? -80 : -38));
+        Add(column.At(0, days > 0 ? -38 : -80));
         Add(new Label(total, 21, Ink.Dim, 560, 56, wrap: true).Pin(0.5f, 0).At(0, 22));
         if (left != null)
         {

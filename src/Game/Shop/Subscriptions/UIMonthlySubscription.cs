@@ -11,11 +11,14 @@ public class UIMonthlySubscription : OfferPopup<UIMonthlySubscription>
         Icon = "calendar", Palette = "card-teal", Picture = static () => new Icon("offers/pass-battle", 140),
     };
 
+    public static void Show(Action whenClosed) => Show(whenClosed, null);
+
     /// <summary>It opens on the first one that the player lacks.</summary>
-    public static void Show(Action whenClosed)
+    /// <param name="has">By pack, whether it brings what he looks for.</param>
+    public static void Show(Action whenClosed, bool[] has)
     {
         var ui = Instance;
-        ui.page = Enumerable.Range(0, MonthlySubscriptionManager.Packs).FirstOrDefault(static pack => !MonthlySubscriptionManager.IsRunning(pack));
+        ui.page = Enumerable.Range(0, MonthlySubscriptionManager.Packs).FirstOrDefault(pack => !MonthlySubscriptionManager.IsRunning(pack) && has?[pack] != false);
         ui.Present(whenClosed);
     }
 

@@ -5,11 +5,11 @@ namespace Torvane;
 /// <summary>The subscriptions side by side: those that the player can have, and the one that he asked for.</summary>
 public class UiSubscription : OfferPopup<UiSubscription>
 {
-    /// <summary>By kind: its product, its name and its badge.</summary>
-    static readonly (string Product, string Name, string Badge)[] all =
+    /// <summary>By kind: its product, its name, its badge, and what is better while it runs.</summary>
+    static readonly (string Product, string Name, string Badge, string About)[] all =
     [
-        ("subgold", "txt_premium_gold_sub", "golden"), ("subcrystal", "txt_premium_crystal_sub", "crystal"), ("sublegendary30", "txt_premium_legendary_sub", "legendary"),
-        ("subbattle", "txt_premium_battle_sub", "battle"),
+        ("subgold", "txt_premium_gold_sub", "golden", "txt_gold_sub_about"), ("subcrystal", "txt_premium_crystal_sub", "crystal", "txt_crystal_sub_about"),
+        ("sublegendary30", "txt_premium_legendary_sub", "legendary", null), ("subbattle", "txt_premium_battle_sub", "battle", "txt_battle_sub_about"),
     ];
 
     SubscriptionState shown;
@@ -19,6 +19,8 @@ public class UiSubscription : OfferPopup<UiSubscription>
     public static string ProductOf(SubscriptionState kind) => all[(int)kind - 1].Product;
 
     public static string NameOf(SubscriptionState kind) => Text(all[(int)kind - 1].Name);
+
+    public static string AboutOf(SubscriptionState kind) => all[(int)kind - 1].About is { } about ? Text(about) : "";
 
     [Card(Shelf.Offers, 40)]
     static PlaceCard Card() => !Entry.IsTold(Place.Shop) ? null : new("btn_subscriptions", static () => Show(ClientSubscriptionManager.showSubscription, null))
@@ -68,9 +70,9 @@ public class UiSubscription : OfferPopup<UiSubscription>
 
     PopupFrame Frame(SubscriptionState kind)
     {
-        var ((product, name, _), keys, days) = (all[(int)kind - 1], SubscriptionKeys.Of(kind), ClientSubscriptionManager.DaysOf(kind));
+        var ((product, name, _, _), keys, days) = (all[(int)kind - 1], SubscriptionKeys.Of(kind), ClientSubscriptionManager.DaysOf(kind));
         var isBattle = kind == BattleSubscription;
-        return new SubscriptionFrame(Text(name), new Icon(IconOf(kind), 160), isBattle ? Text("txt_battle_sub_about") : "", ClientSubscriptionManager.AtOnce(kind), ClientSubscriptionManager.Daily(kind),
+        return new SubscriptionFrame(Text(name), new Icon(IconOf(kind), 160), AboutOf(kind), ClientSubscriptionManager.AtOnce(kind), ClientSubscriptionManager.Daily(kind),
             Text(isBattle ? "txt_sub_weekly_detail" : "txt_sub_monthly_detail", Text(name), InAppManager.GetPrice(product)), product, () => ClickBuy(kind), Hide,
             keys.IsActive ? () => ItemManager.ReadTimestamp(keys.End, ItemManager.Now) - ItemManager.Now : null, days);
     }
@@ -102,7 +104,8 @@ public class UiSubscriptionBenefit : SingletonPopup<UiSubscriptionBenefit>
         var items = ClientSubscriptionManager.Daily(shown);
         return new PopupFrame(UiSubscription.NameOf(shown), 600, 460, Hide)
         {
-            items.Length > 0 ? PackCard.Cells(items, 480).At(0, 50) : new Label(Text("txt_battle_sub_about"), 24, Ink.Ice, 500, 150, wrap: true).At(0, 50),
+            items.Length > 0 ? PackCard.Cells(items, 480).At(0, 76) : null,
+            new Label(UiSubscription.AboutOf(shown), 24, Ink.Ice, 500, items.Length > 0 ? 64 : 190, wrap: true).At(0, items.Length > 0 ? -24 : 50),
             new Label(Text("txt_days_left", SubscriptionKeys.Of(shown).DaysLeft), 32, Ink.Gold, 500, 44).At(0, -100),
         };
     }

@@ -18,6 +18,16 @@ public sealed class Face : Button
         TakesPresses = clicked != null;
     }
 
+    /// <summary>Below it, on a plate, the level of his experience.</summary>
+    public Face WithLevel(int userLevel)
+    {
+        Add(new Image("ui/bar", 44, 26) { new Label($"{userLevel}", 18, Ink.Gold) { Outline = 2 } }.Pin(0.5f, 0).At(0, -10));
+        return this;
+    }
+
+    /// <summary>The frame for that level: a finer one each 25.</summary>
+    public static string FrameOf(int userLevel) => ((Tier)Math.Clamp(userLevel / 25, 0, (int)Tier.Immortal)).Palette();
+
     /// <summary>For a row that is used again: somebody else, whose profile a press opens unless he is the player.</summary>
     public void Show(int avatar, string userId)
     {

@@ -11,6 +11,9 @@ public sealed class TabbedPage
 
     public readonly PlacePage page;
 
+    /// <summary>Something plays on the open leaf that must be seen to its end.</summary>
+    public Func<bool> IsPlaying { get; init; } = static () => false;
+
     readonly Leaf[] leaves;
     Element shown;
 
@@ -27,6 +30,8 @@ public sealed class TabbedPage
 
     public void Turn(string name)
     {
+        if (IsPlaying())
+            return;
         page.foot.Lit = name;
         Refresh();
     }
