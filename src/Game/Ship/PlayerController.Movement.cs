@@ -63,7 +63,12 @@ public partial class PlayerController
             mTransform.MoveTo(newPos + new Vector2(0, ItemManager.isBottom ? Above : 0), Duration).With(Ease.Linear);
     }
 
-    public void SetDefaut() => checkPoint = false;
+    /// <summary>The ship is back from a real death.</summary>
+    public void SetDefaut()
+    {
+        checkPoint = false;
+        StartFrontShield();
+    }
 
     public void OnPointerDown(Vector2 at)
     {

@@ -109,8 +109,7 @@ public partial class PlayerController : Component
             Log.Info("levelBull:" + levelBull);
         }
         StartFlyIn();
-        if (frontShield != null && IsFrontShieldLent)
-            Run(RunFrontShield());
+        StartFrontShield();
         if (isTutorial)
             LevelContent.Find("Level1")?.Make();
         Run(DelayDebugOverride());
