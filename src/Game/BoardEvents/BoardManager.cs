@@ -51,6 +51,12 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     public bool HasNotifyQuest => Assets.listQuest.Exists(quest => quest.IsReady(Saved.listQuest[quest.index]));
     public bool HasNotifyExchange => Array.Exists(Trades, static trade => trade.IsReady);
 
+    /// <summary>The way to its board.</summary>
+    internal MiniEventDoor Door(Action open) => new(open)
+    {
+        Sign = () => HasNotifySlide || HasNotifyQuest || HasNotifyExchange || HasNotifyShop ? -1 : 0, Prizes = () => Prizes, Rest = Rest,
+    };
+
     internal const int AdPause = 600;
 
     const int GoldOfCounter = 20;

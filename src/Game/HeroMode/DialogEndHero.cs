@@ -10,6 +10,8 @@ public sealed class DialogEndHero : ShortResult
         var isInferno = GameManager.Instance.isHellMode;
         txtHead.Text = isInferno ? Text("txt_inferno", Text(world.Name, "")) : Text(world.Name, "");
         txtBelow.Text = isInferno ? "" : Text("txt_level_x", level);
+        if (isWin && !isInferno && level == HeroWorld.Levels && HeroWorld.NextIn(number) == level)
+            (txtBelow.Text, txtBelow.Tint) = ($"{Text("txt_new")}: {Text("txt_inferno", Text(world.Name, ""))}", Ink.Gold);
         Portray(new Image(world.Globe.Picture(150)));
         if (isWin)
             foreach (var prize in isInferno ? HellMode.Win(number) : HeroWorld.Win(number, level))

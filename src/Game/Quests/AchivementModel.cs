@@ -14,9 +14,6 @@ public sealed class AchivementModel : Tile
     /// <summary>The next star can be claimed.</summary>
     public bool success;
 
-    /// <summary>For the stars.</summary>
-    int figure;
-
     public Label title;
     public ProgressBar percent;
     public StarRow listStar;
@@ -42,7 +39,6 @@ public sealed class AchivementModel : Tile
 
     public void SetUpData(int figure)
     {
-        this.figure = figure;
         var goal = AchivermentManager.GetGoal(index);
         var stars = AchivermentManager.GetStars(index);
         var isDone = stars >= AchivermentManager.Stars;
@@ -68,7 +64,7 @@ public sealed class AchivementModel : Tile
             return;
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK_GETCOINDAILY);
         var crystals = 0;
-        while (AchivermentManager.CanClaim(index, figure))
+        while (AchivermentManager.CanClaim(index, AchivermentManager.DataPerform()[index])) // a star may change what the next one counts
             crystals += ClaimStar();
         UIRewardAll.ShowCrystal(crystals);
         AchivementController.Instance.UpdateData();

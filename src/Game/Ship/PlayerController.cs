@@ -88,11 +88,6 @@ public partial class PlayerController : Component
         isTutorial = GameContext.Instance.isTutorial;
         if (isTutorial && tutorialManager == null)
             tutorialManager = Content.Load("Battle/Tutorial").Make<TutorialManager>();
-        if (tutorialManager == null)
-            return;
-        if (isTutorial)
-            tutorialManager.Host.SetActive(true);
-        tutorialManager.ShowText(!isTutorial);
     }
 
     protected override void OnBegin()

@@ -8,12 +8,14 @@ public partial class UIDialogBuyItem
     const int GoldVideo = 1, CrystalVideo = 2;
     const string TakenToday = "EnoughCrystalToday";
 
+    /// <summary>What the player lacked last; the sale that follows is as large.</summary>
+    static int goldNeed;
+
     int typeAds = GoldVideo, valueAds;
 
-    public static void ShowGoldAds() =>
-        Offer(GoldVideo, RewardVideo.Gold, GOLD, "txt_noti_freegold", PlacementName.NotEnoughGold, static () => FlashSaleManager.ShowGoldFlashSale(0, false));
+    public static void ShowGoldAds() => Offer(GoldVideo, RewardVideo.Gold, GOLD, "txt_noti_freegold", PlacementName.NotEnoughGold);
 
-    public static void ShowCrystalAds() => Offer(CrystalVideo, 1, CRYSTAL, "txt_watch_ads_crystal", PlacementName.BonusCrystal, null);
+    public static void ShowCrystalAds() => Offer(CrystalVideo, 1, CRYSTAL, "txt_watch_ads_crystal", PlacementName.BonusCrystal);
 
     /// <summary>Seconds until the next gold for a video.</summary>
     public static int GetCooldownFreeGold() => ItemManager.PlayerLevel switch { < 26 => 600, <= 50 => 1200, <= 80 => 1800, <= 120 => 2400, _ => 3000 };
@@ -24,10 +26,10 @@ public partial class UIDialogBuyItem
         RewardVideo.Play(PlacementName.NotEnoughGold, Reward(typeAds, valueAds), "NotEnough");
     }
 
-    static void Offer(int type, int amount, TypeRewardAll kind, string content, PlacementName place, Action whenClosed)
+    static void Offer(int type, int amount, TypeRewardAll kind, string content, PlacementName place)
     {
         var ui = Instance;
-        ui.Open(Text("title_gift"), Text(content), kind, amount, "", default, null, whenClosed ?? (static () => { }));
+        ui.Open(Text("title_gift"), Text(content), kind, amount, "", default, null, static () => { });
         (ui.typeAds, ui.valueAds) = (type, amount);
         ui.imgItem.amount.Text = ItemRewardAll.ValueText(kind, amount);
         ui.btnAds.Host.SetActive(true);
@@ -37,13 +39,16 @@ public partial class UIDialogBuyItem
         AnalysticManager.VideoPopupShow(place);
     }
 
-    /// <summary>After the notice that gold is missing, if the last such video lies long enough back.</summary>
+    /// <summary>One offer after the notice that gold is missing: a video, or a sale if the last such video is not long enough ago.</summary>
     static void OfferGold()
     {
-        if (ItemManager.typeShowEnoughAds != 1 || !RewardVideo.IsReady || UIShopResources.GoldWait > TimeSpan.Zero)
+        if (ItemManager.typeShowEnoughAds != 1)
             return;
         ItemManager.typeShowEnoughAds = 0;
-        ItemManager.ShowAdsNotEnoughGold();
+        if (RewardVideo.IsReady && UIShopResources.GoldWait <= TimeSpan.Zero)
+            ItemManager.ShowAdsNotEnoughGold();
+        else
+            FlashSaleManager.ShowGoldFlashSale(goldNeed, false);
     }
 
     /// <summary>After the notice that crystals are missing: one a day.</summary>

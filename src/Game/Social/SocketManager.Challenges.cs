@@ -27,6 +27,8 @@ public partial class SocketManager
         Ask(new InvitePvPReq { oK = id }, 4, static () =>
         {
             isCanPlay = true;
+            AchivermentManager.getFBFriend++;
+            AchivermentManager.Instance.UpdateData();
             UIWating.Hide(static () => JoinRoom(room));
         }, static () =>
         {

@@ -28,6 +28,7 @@ public class UIItemRewardMiniBoss : Component
         }.Sized(Sign, Sign).Pin(0, 1).At(-6, 6));
         if (state == Done)
             cell.icon.Tint = past;
+        cell.tick.Host.SetActive(false); // it would say that the chosen one is done
         cell.Add(item);
         item.SetInfo(state);
     }

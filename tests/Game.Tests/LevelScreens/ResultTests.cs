@@ -433,15 +433,15 @@ public class ResultTests
     }
 
     [Fact]
-    public void The_first_wheel_comes_after_level_6_and_leads_to_the_next_level()
+    public void The_first_wheel_comes_after_level_6_and_leaves_the_player_with_his_result()
     {
         using var game = Battle(6, 6);
         Win(game);
         Assert.True(game.RunUntil(static () => UISpinEndgame.hasInstance, 3));
         game.Settle();
         game.PressBack();
-        game.Run(1);
-        Assert.Equal((7, "ChoseLevel"), (GameManager.levelScene, Next));
+        game.Run(2);
+        Assert.Equal((6, "Level", true), (GameManager.levelScene, Scenes.Current, Screen.btnNext.Host.Active));
     }
 
     [Theory]

@@ -66,11 +66,10 @@ public sealed class LobbyTests : IDisposable
         DecodeData.Set(GAMESTATE.PVP_POINT, 1000);
         ItemManager.isPVPSeasonClaimable = true;
         Enter();
+        Assert.True(UIPVPSeasonClaim.hasInstance);
         game.PressBack();
         game.Settle();
-        Assert.True(UIPVPSeasonClaim.hasInstance); // only its cross sends it away
-        UIPVPSeasonClaim.Instance.Hide();
-        game.Settle();
+        Assert.False(UIPVPSeasonClaim.hasInstance);
         game.PressBack();
         Assert.True(game.RunUntil(static () => Scenes.Current != UIMultiplayer.Scene, 5));
     }

@@ -51,6 +51,16 @@ public sealed class AchievementTests : IDisposable
     }
 
     [Fact]
+    public void Common_items_bring_no_star_that_asks_for_rare_ones()
+    {
+        for (var id = 1; id <= 20; id++)
+            Inventory.AddItem(new() { id = id }, ItemSource.Matrix);
+        game.Load("Achivement");
+        Row(Experts).ClickGetButton();
+        Assert.Equal(3, AchivermentManager.GetStars(Experts));
+    }
+
+    [Fact]
     public void Its_sign_can_be_asked_for_every_second()
     {
         DecodeData.Set(GAMESTATE.LEVEL, SyncDataUtil.MAX_LEVEL);

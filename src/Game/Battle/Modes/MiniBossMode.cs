@@ -13,6 +13,8 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 
     public override bool HasCrowds => false;
 
+    public override string Place => Text("txt_stage_x", Math.Clamp(ItemManager.stageMiniSelect, 1, Bosses));
+
     public override void LoadWaves(LevelManager waves)
     {
         waves.waveLength = Math.Clamp(ItemManager.stageMiniSelect, 1, Bosses);

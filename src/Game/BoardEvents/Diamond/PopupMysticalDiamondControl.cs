@@ -36,7 +36,7 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
     static MysticalDiamondDBModel Data => Diamonds.dbModel;
 
     [Enters(MiniEvent.MYSTICAL_DIAMOND)]
-    static MiniEventDoor Door() => new(Show) { Sign = static () => Diamonds.HasNotifyQuest || Diamonds.HasNotifySlide || Diamonds.HasNotifyShop ? -1 : 0, Prizes = static () => Diamonds.Prizes, Rest = Diamonds.Rest };
+    static MiniEventDoor Door() => Diamonds.Door(Show);
 
     protected override void PlayOnce()
     {

@@ -16,7 +16,7 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
     readonly int[] faces = [3, 4];
 
     Sheet board, hero;
-    PriceTag pot, state;
+    PriceTag pot, jail;
 
     protected override BoardManager Event => Dice;
 
@@ -30,7 +30,7 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
     static LuckyDrawDBModel Data => Dice.dbModel;
 
     [Enters(MiniEvent.LUCKY_DRAW)]
-    static MiniEventDoor Door() => new(Show) { Sign = static () => Dice.HasNotifyQuest || Dice.HasNotifySlide || Dice.HasNotifyShop ? -1 : 0, Prizes = static () => Dice.Prizes, Rest = Dice.Rest };
+    static MiniEventDoor Door() => Dice.Door(Show);
 
     protected override Element Board()
     {
@@ -42,7 +42,11 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
         }
         board.Add(new PriceTag("star", $"+{Data.currentPoint}", 38, Ink.Gold).At(0, 118).Out(out pot));
         pot.icon.Picture = PictureOf(EVENT_LUCKYDRAW_STAR);
-        board.Add(new PriceTag(Data.inJail ? "lock" : "star", Data.inJail ? $"{Data.jailCount}" : "x2", 30, Data.inJail ? Ink.Danger : Ink.Green).At(0, 62).Hidden(!Data.inJail && Data.x2CardCount == 0).Out(out state));
+        board.Add(new Row(26)
+        {
+            new PriceTag("lock", Data.inJail ? $"{Data.jailCount}" : $"{Data.jailCount}/{Dice.assetData.jailLockCount}", 30, Data.inJail ? Ink.Danger : Ink.Ice).Hidden(Data.jailCount == 0).Out(out jail),
+            new PriceTag("twin", Data.x2CardCount, 30, Ink.Green).Hidden(Data.x2CardCount == 0),
+        }.At(0, 62));
         for (var die = 0; die < dice.Length; die++)
             board.Add(dice[die] = new Image($"events/dice-{faces[die]}", DieSize, DieSize).Turned(die == 0 ? 8 : -7).At(die == 0 ? -DiceX : DiceX, DiceY));
         board.Add(Foot().At(0, -186));
@@ -126,7 +130,7 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
             yield break;
         }
         if (wasInJail)
-            state.Hidden();
+            jail.Hidden();
         for (var step = 0; step < move.Steps.Count; step++)
         {
             var (square, gifts) = move.Steps[step];
@@ -169,10 +173,9 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
 
     void ShakeLock()
     {
-        state.Hidden(false);
-        state.icon.Set("lock");
-        (state.amount.Text, state.amount.Tint) = ($"{Data.jailCount}", Ink.Danger);
-        state.Transform.ShakePlace(14, 0.5f).Unscaled();
+        jail.Hidden(false);
+        (jail.amount.Text, jail.amount.Tint) = ($"{Data.jailCount}", Ink.Danger);
+        jail.Transform.ShakePlace(14, 0.5f).Unscaled();
         Sound("Error");
     }
 
@@ -239,7 +242,15 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
             if (Data.Of(index, Dice.assetData) is { } gift)
                 UIItemInfo.Show(gift.index);
             else
-                DialogConfirm.Show(Text("msg_draw_help"));
+                DialogConfirm.Show(LuckyDrawAssetData.TypeOf(index) switch
+                {
+                    LuckyDrawMapItemType.Start => Text("msg_square_start", Dice.assetData.squareTotalPointMinValue),
+                    LuckyDrawMapItemType.Jail => Text("msg_jail"),
+                    LuckyDrawMapItemType.Direct => Text("msg_square_fork"),
+                    LuckyDrawMapItemType.X2Card => Text("msg_square_double"),
+                    LuckyDrawMapItemType.TotalPoint => Text("msg_square_pot", Data.currentPoint),
+                    _ => Text("msg_square_passage"),
+                });
         }
     }
 }

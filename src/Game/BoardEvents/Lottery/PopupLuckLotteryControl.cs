@@ -29,7 +29,7 @@ sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
     static LuckLotteryDBModel Data => Lottery.dbModel;
 
     [Enters(MiniEvent.LUCKY_LOTTERY)]
-    static MiniEventDoor Door() => new(Enter) { Sign = static () => Lottery.HasNotifyQuest || Lottery.HasNotifySlide || Lottery.HasNotifyShop ? -1 : 0, Prizes = static () => Lottery.Prizes, Rest = Lottery.Rest };
+    static MiniEventDoor Door() => Lottery.Door(Enter);
 
     /// <summary>A board whose line was paid is covered again by itself.</summary>
     static void Enter()

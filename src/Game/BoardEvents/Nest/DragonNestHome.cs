@@ -26,7 +26,7 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
     static DragonNestDBModel Data => Nests.dbModel;
 
     [Enters(MiniEvent.DRAGON_NEST)]
-    static MiniEventDoor Door() => new(Show) { Sign = static () => Nests.HasNotifyQuest || Nests.HasNotifySlide || Nests.HasNotifyShop ? -1 : 0, Prizes = static () => Nests.Prizes, Rest = Nests.Rest };
+    static MiniEventDoor Door() => Nests.Door(Show);
 
     protected override (string, Action)[] Tests =>
     [

@@ -35,7 +35,7 @@ public partial class UICustomHero
 
     Well Rewards()
     {
-        var row = new Row(26) { new Row(8) { new Icon("gold", 44), new Label("", 30).Out(out txtGold) }, new Icon("crystal", 44).Out(out objCrystal) };
+        var row = new Row(26) { new Row(8) { new Icon("gold", 44), new Label("", 30).Out(out txtGold) }, new Icon("crystal", 44) { new Label("", 30, width: 60, height: 40, align: Align.Left).At(58, 0).Out(out txtCrystal) }.Out(out objCrystal) };
         for (var i = 0; i < stones.Length; i++)
             row.Add(new Row(6)
             {

@@ -27,7 +27,7 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
     /// <summary>A ship is on its way to its place.</summary>
     public bool isCanSelect;
 
-    public Label currentLevel, txtGold;
+    public Label currentLevel, txtGold, txtCrystal;
     public PriceTag txtRequiredEnergy;
     public Tile[] btnOpenShip = new Tile[Slots];
     public Icon[] imgShip = new Icon[Slots];
@@ -166,7 +166,10 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
             if (kind == TypeRewardAll.GOLD)
                 txtGold.Text = Grouped(amount);
             else if (kind == TypeRewardAll.CRYSTAL)
+            {
                 objCrystal.Host.SetActive(true);
+                txtCrystal.Text = $"{amount}";
+            }
             else
             {
                 var isDaily = level == HeroWorld.Levels;

@@ -137,7 +137,7 @@ public partial class UIEndgameController
         {
             WKEncryptedData.SetInt("FirstShowSpinEndgame", 1);
             yield return 1;
-            UISpinEndgame.Show(Screen.ClickNextLevel);
+            UISpinEndgame.Show(null); // the result stays
         }
         else if (ItemManager.PlayerLevel > LastBeginnerLevel || GameManager.difficultLevelCampaign != CampaignDifficulty.Medium)
             Screen.uiDoubleGold.Show();

@@ -183,7 +183,7 @@ static class ChronoManager
             UIRewardAll.ShowItem(kind, 0);
             return;
         }
-        UIRewardAll.itemShowPiece[0] = 1;
-        UIRewardAll.ShowItem(kind, amount);
+        ToastManager.Show(Text("txt_success"), 2);
+        UIRewardAll.ShowOnlyAnimNew(kind, TypeRewardAll.NONE, isShowPiece: true);
     }
 }

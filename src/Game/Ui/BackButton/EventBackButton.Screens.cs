@@ -26,7 +26,6 @@ public partial class EventBackButton
     /// <summary>Closes what a screen has over its popups. True also where the player must stay as he is.</summary>
     bool ClosePanel() => type switch
     {
-        PvPLobby => UIPVPSeasonClaim.hasInstance,
         ClanBattle => GameManager.state == GameManager.State.Playing,
         LevelSelect or Screen => TalentManager.instance.OrNull()?.GoBack() == true,
         _ => false,

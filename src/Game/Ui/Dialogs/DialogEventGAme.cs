@@ -31,7 +31,8 @@ public sealed class DialogEventGAme : ShortResult
         Portray(Portrait.OfBoss(LevelOutlook.BossOf(level.BossLevel), 420, 190));
         NewQuestManager.CountBattle(GamePlayMode.Event);
         ItemManager.AddProgressTaskHalloween(TaskOfBattles, 1);
-        Stored.Once("JoinEvent" + GAMESTATE.version, static () => AchivermentManager.timeJoinEvent++);
+        AchivermentManager.timeJoinEvent++;
+        AchivermentManager.Instance.UpdateData();
         PushEvent.Requestt(ItemManager.GetEventCoinWon(), TideLevel.Reached);
     }
 
