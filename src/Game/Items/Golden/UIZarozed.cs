@@ -81,7 +81,7 @@ public partial class UIZarozed : SingletonPopup<UIZarozed>
         if (taken > 0 && (taken >= owned || slotSelected.Count >= GoldenCraft.ToMerge))
             slotSelected.RemoveAll(slot => slot == part);
         else if (owned == 0)
-            UIItemInfo.ShowZarozedPart(indexShip, part);
+            UIItemInfo.Show(ZarozedManager.GetShipPartEnum(indexShip, part, GOLDEN));
         else if (slotSelected.Count < GoldenCraft.ToMerge)
             slotSelected.Add(part);
         Refresh();
