@@ -59,10 +59,12 @@ public partial class UIZarozed : SingletonPopup<UIZarozed>
         if (GoldenCraft.CanCraft(indexShip))
             Wait(GoldenCraft.CraftShip(indexShip));
         else if (GoldenCraft.ChestsToOpen > 0)
-            Wait(GoldenCraft.OpenChests());
+            OpenChests();
         else
             ClickCraftKey();
     }
+
+    void OpenChests() => Wait(GoldenCraft.OpenChests());
 
     public void ClickCraftKey() => Wait(GoldenCraft.CraftKeys());
 
@@ -100,7 +102,7 @@ public partial class UIZarozed : SingletonPopup<UIZarozed>
     {
         if (!EndWaiting(parts.Count > 0))
             return;
-        opening.Show(TypeChest.GoldenChest, parts.Select(static part => Cell(part, ChestOpening.Cell)), GoldenCraft.ChestsToOpen > 0 ? ClickMain : null, Refresh);
+        opening.Show(TypeChest.GoldenChest, parts.Select(static part => Cell(part, ChestOpening.Cell)), GoldenCraft.ChestsToOpen > 0 ? OpenChests : null, Refresh);
     }
 
     internal void ShowMerged(List<TypeRewardAll> parts)
