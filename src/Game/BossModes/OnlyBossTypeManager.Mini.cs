@@ -42,8 +42,9 @@ public partial class OnlyBossTypeManager
         txtAboutMini.Text = Text("txt_mini_bosses_about", stage);
         txtStageCompleted.Text = Text("txt_stages_completed", Math.Min(ItemManager.GetMiniBossStage(), MiniBossMode.Bosses), MiniBossMode.Bosses);
         txtNameMini.Text = stage <= MiniBossStage ? NameBossView.listNameNews[indexMiniBossView] : "???";
-        starRequire.Set(RequireStarMini(stage));
-        starRequire.Host.SetActive(ItemManager.GetAllCurrentStar() < RequireStarMini(stage));
+        var stars = ItemManager.GetAllCurrentStar();
+        starRequire.amount.Text = $"{stars} / {RequireStarMini(stage)}";
+        starRequire.Host.SetActive(stars < RequireStarMini(stage));
         btnPlayMini.IsClosed = stage > MiniBossStage || starRequire.Host.ActiveSelf;
         for (var i = 0; i < rewardMiniBoss.Length; i++)
             rewardMiniBoss[i].Chosen = i == indexMiniBossView;

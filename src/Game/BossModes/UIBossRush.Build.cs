@@ -12,7 +12,7 @@ public sealed partial class UIBossRush
     public SceneObject content, nobody;
     public WaitSign wait;
     public Icon imgLeague;
-    public Label txtLeague, txtPoint, txtRushCoin, txtLevel, txtBossName, txtCoinReward, txtPointReward, txtTime, txtAbout;
+    public Label txtLeague, txtPoint, txtRushCoin, txtLevel, txtBossName, txtCoinReward, txtPointReward, txtTime, txtAbout, txtOrbs, txtTurns;
     public StarRow stars;
     public Sheet bossArea;
     public IconButton btnNext, btnBack;
@@ -60,7 +60,8 @@ public sealed partial class UIBossRush
         new Tile(246, 116, UIBossRushShop.Show)
         {
             new Icon("shop", 66).Pin(0, 0.5f).At(16, 0),
-            new Row(6, 140, 40, Align.Left) { new Icon("gold", 34) { Picture = RewardLook.Of(TypeRewardAll.BOSS_RUSH_COIN).Icon }, new Label("", 27).Out(out txtRushCoin) }.Pin(0, 0.5f).At(94, 0),
+            new Row(6, 140, 40, Align.Left) { new Icon("gold", 34) { Picture = RewardLook.Of(TypeRewardAll.BOSS_RUSH_COIN).Icon }, new Label("", 27).Out(out txtRushCoin) }.Pin(0, 0.5f).At(94, 22),
+            new Row(6, 140, 40, Align.Left) { new Icon("orb", 34), new Label("", 27).Out(out txtOrbs) }.Pin(0, 0.5f).At(94, -22),
         },
     }.At(0, 400);
 
@@ -97,6 +98,11 @@ public sealed partial class UIBossRush
             new PriceButton(Text("btn_play"), ClickPlayCrystal, 400, 124, "gold").Out(out btnPlay),
             new SideButton("", ClickPlayVideo, 250, 124, "video").Out(out btnVideo),
         }.At(0, -470),
+        new Row(16)
+        {
+            new Label("", 24, Ink.Ice).Out(out txtTurns),
+            new CountdownPill("") { Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now },
+        }.At(0, -574),
     };
 
     public void SetInfoLeague()
@@ -108,7 +114,11 @@ public sealed partial class UIBossRush
         UpdateTxtCoin();
     }
 
-    public void UpdateTxtCoin() => txtRushCoin.CountTo(GetBossRushCoin());
+    public void UpdateTxtCoin()
+    {
+        txtRushCoin.CountTo(GetBossRushCoin());
+        txtOrbs.CountTo(GetOverloadBall());
+    }
 
     public void SetInfoBoss()
     {
@@ -133,15 +143,19 @@ public sealed partial class UIBossRush
 
     public void SetInfoTurn()
     {
+        shownTurns = Turns;
+        var left = Turns.Free > 0 ? Turns.Free : Turns.Crystal;
         toggleInstant.Host.SetActive(MayUseInstant);
         txtAbout.Host.SetActive(!MayUseInstant);
         toggleInstant.SetQuietly(IsInstant);
-        if (Price > 0)
+        btnPlay.IsClosed = left <= 0;
+        if (Price > 0 && left > 0)
             btnPlay.Set("crystal", Price, GoldInapp.CheckCrystal(Price));
         else
-            btnPlay.ShowNoPrice(Text("txt_remain_today", GetBossRushFreeTurn()));
-        btnVideo.caption.Text = $"{GetBossRushVideoTurn()}";
-        btnVideo.Interactable = GetBossRushVideoTurn() > 0;
+            btnPlay.ShowNoPrice(Text("txt_remain_today", left));
+        txtTurns.Text = Text(Price > 0 && left > 0 ? "txt_remain_today" : "txt_reset_in", left);
+        btnVideo.caption.Text = $"{Turns.Video}";
+        btnVideo.Interactable = Turns.Video > 0;
     }
 
     public void SetInfoShipDrone()

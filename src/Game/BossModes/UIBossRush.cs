@@ -18,6 +18,10 @@ public sealed partial class UIBossRush : Component
 
     bool isStarting;
 
+    (int Free, int Crystal, int Video) shownTurns;
+
+    static (int Free, int Crystal, int Video) Turns => (GetBossRushFreeTurn(), GetBossRushCrystalTurn(), GetBossRushVideoTurn());
+
     int Level => indexSelect + 1;
 
     BossRushSO.BossInfo Boss => bossRushSO.BossOf(Level);
@@ -62,6 +66,14 @@ public sealed partial class UIBossRush : Component
         SoundManager.instance.PlayMenuMusicBg();
         TakeTurnBack();
         Join();
+        Every(1, 1, FollowTurns);
+    }
+
+    /// <summary>A new day brings new ones.</summary>
+    void FollowTurns()
+    {
+        if (content.Active && shownTurns != Turns)
+            SetInfoTurn();
     }
 
     /// <summary>Of a fight that the program did not survive; with it what it had cost.</summary>
@@ -98,6 +110,8 @@ public sealed partial class UIBossRush : Component
         SetInfoLeague();
         SetInfoShipDrone();
         SetInfoBoss();
+        if (Turns.Video > 0)
+            AnalysticManager.VideoPopupShow(PlacementName.BossRush);
         if (GAMESTATE.raidLeague.claimable)
             UIBossRushLeagueInfo.Show(isClaim: true);
     }

@@ -97,7 +97,12 @@ public sealed class UIBossRushShop : SingletonPopup<UIBossRushShop>
         }.At(0, -210),
     };
 
-    protected override void OnBegin() => SetInfoItem();
+    protected override void OnBegin()
+    {
+        SetInfoItem();
+        if (btnRenewVideo.Interactable)
+            AnalysticManager.VideoPopupShow(PlacementName.RenewRushShop);
+    }
 
     public void SetInfoItem()
     {

@@ -99,6 +99,19 @@ public class BossRushTests
         Assert.Equal((1, 2), (GetBossRushShip(), GetBossRushFreeTurn()));
     }
 
+    [Fact]
+    public void Without_turns_the_door_is_shut_until_the_day_brings_new_ones()
+    {
+        using var game = Game();
+        DecodeData.Set(GAMESTATE.BOSS_RUSH_FREE_TURN, 0);
+        DecodeData.Set(GAMESTATE.BOSS_RUSH_CRYSTAL_TURN, 0);
+        var screen = Open(game);
+        Assert.True(screen.btnPlay.IsClosed);
+        SetBossRushFreeTurn(0);
+        game.Run(1.5);
+        Assert.False(screen.btnPlay.IsClosed);
+    }
+
     /// <summary>With what it had cost.</summary>
     [Theory, InlineData(2), InlineData(0)]
     public void A_turn_is_given_back_when_the_program_dies_in_the_fight(int free)

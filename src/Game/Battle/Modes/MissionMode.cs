@@ -66,7 +66,7 @@ sealed class DroneMissionMode : MissionMode
 
     protected override string WaveOf(LevelManager waves, int wave) => "Level" + waves.levelEvent[wave - 1];
 
-    public override (string, string)? TitleOf(int level, int difficulty) => (Name, NameOf(ItemManager.GetPassDroneSpecial(ItemManager.levelDroneSpecial)));
+    public override (string, string)? TitleOf(int level, int difficulty) => (Name, NameOf(ItemManager.droneSpecialMode));
 
     public override bool DropsDrones => false;
 

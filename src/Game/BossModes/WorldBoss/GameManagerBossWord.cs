@@ -13,6 +13,7 @@ public sealed partial class GameManagerBossWord : Singleton<GameManagerBossWord>
     public PushButton btnVideo;
 
     (int Turns, int Price, bool Video) shown = (-1, 0, false);
+    bool hasBoard;
 
     static bool IsOver => GAMESTATE.bossWorld.dead || !GAMESTATE.isBossWorld;
 
@@ -20,7 +21,11 @@ public sealed partial class GameManagerBossWord : Singleton<GameManagerBossWord>
     /// <param name="value">For a turn that the player has; else he pays gold for one.</param>
     public void ShowGame(bool value) => UiCustomWorldBoss.Show(value);
 
-    public void FreeTurnByVideo() => RewardVideo.Play(PlacementName.BossWorld, GiveTurn());
+    public void FreeTurnByVideo()
+    {
+        AnalysticManager.VideoPopupClick(PlacementName.BossWorld);
+        RewardVideo.Play(PlacementName.BossWorld, GiveTurn());
+    }
 
     public void ClaimReward()
     {
@@ -33,9 +38,15 @@ public sealed partial class GameManagerBossWord : Singleton<GameManagerBossWord>
     /// <summary>It is asked for once, and stays as it was while the player is here.</summary>
     public void ShowLeadBoard()
     {
-        UIWating.Show();
-        ReadTopBossWorld.RequestTopBossWorld(GAMESTATE.user_id, GAMESTATE.bossWorld.id, static isThere =>
+        if (hasBoard)
         {
+            UiLeadeboardEndLess.Show();
+            return;
+        }
+        UIWating.Show();
+        ReadTopBossWorld.RequestTopBossWorld(GAMESTATE.user_id, GAMESTATE.bossWorld.id, isThere =>
+        {
+            hasBoard = isThere;
             if (isThere)
                 UIWating.Hide(UiLeadeboardEndLess.Show);
             else
@@ -66,6 +77,8 @@ public sealed partial class GameManagerBossWord : Singleton<GameManagerBossWord>
 
     static IEnumerator<Wait> GiveTurn()
     {
+        AnalysticManager.VideoWatched(PlacementName.BossWorld);
+        ItemManager.SetDailyVideoWatched(1);
         BossTurns.GiveForVideo();
         if (instanceExists)
             Instance.ShowTurns();
@@ -99,6 +112,8 @@ public sealed partial class GameManagerBossWord : Singleton<GameManagerBossWord>
         txtNextTurn.Text = now.Left < BossTurns.Most ? Text("txt_next_flight", BossTurns.UntilNext.ToString(@"mm\:ss")) : "";
         if (now == shown)
             return;
+        if (now.IsVideoOffered && !shown.Video)
+            AnalysticManager.VideoPopupShow(PlacementName.BossWorld);
         shown = now;
         txtTurns.Text = $"{now.Left} / {BossTurns.Most}";
         btnFight.Host.SetActive(now.Left > 0);
