@@ -29,10 +29,16 @@ public class NewsInfo
     /// <summary>What is on the picture.</summary>
     public string banner;
 
-    /// <summary>Empty, or who sees it: {"vip":3,"ver":6210}.</summary>
+    /// <summary>Empty, or <see cref="NewsReaders"/> as JSON.</summary>
     public string ext;
 
     public long createdTime, time;
+}
+
+/// <summary>Who sees a piece of news: from which VIP level on, and from which version of the game.</summary>
+public class NewsReaders
+{
+    public int vip, ver;
 }
 
 /// <summary>The content of a banner with a video, as JSON.</summary>

@@ -23,11 +23,9 @@ public partial class GameManager
         else
         {
             WKEncryptedData.SetInt("SaveGameNew", 0);
-            OnlineQuestManager.Count(TypeBattleQuest.ENDLESS_QUEST); // the wave that ended it
             RewardGoldEndless();
             isBestRun = EndlessLevelGenerator.SaveHighestWave(WaveNow - 1);
-            AchivermentManager.timesPlayEndless++;
-            AchivermentManager.Instance.UpdateData();
+            CountRun();
         }
         Show(Display?.dialogEndless);
     }
@@ -37,9 +35,16 @@ public partial class GameManager
     {
         if (IsShown(Display?.dialogWin))
             return;
-        AchivermentManager.Instance.UpdateData();
+        CountRun();
         countMove = ShipFlight.Outro;
         Run(WaitShowResultEndless());
+    }
+
+    static void CountRun()
+    {
+        OnlineQuestManager.Count(TypeBattleQuest.ENDLESS_QUEST); // the wave that ended it
+        AchivermentManager.timesPlayEndless++;
+        AchivermentManager.Instance.UpdateData();
     }
 
     /// <summary>Keeps the run as it is now, to be continued from the level select.</summary>

@@ -51,7 +51,7 @@ public partial class Enemy
         if (!IsHasSmallerDebuff)
         {
             originBossScale = Transform.LocalScale;
-            shrinkDamage = level * 0.1f + 1;
+            shrinkDamage = level * Player.WEAKEN_RATE + 1;
             MultiplyDamageTaken(shrinkDamage);
         }
         emberstarBosstween.Stop();

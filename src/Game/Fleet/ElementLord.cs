@@ -89,7 +89,7 @@ sealed class ElementLord : ShipModel
     [Template("Pools/BulletRocket11")]
     static SceneObject Rocket() => new("BulletRocket11", Layers.Breaker, tag: "bull")
     {
-        new BulletController(), new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER }, new BoxCollider(0.2f, 0.32f), new Body(),
+        new BulletController { destroyDelay = 0.3f }, new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER }, new BoxCollider(0.2f, 0.32f), new Body(),
         new TrailRenderer("engine/trail", 0.16f) { Lifetime = 0.3f, Order = BulletController.DEFAULT_SORTORDER - 1 },
     };
 

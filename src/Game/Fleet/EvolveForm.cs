@@ -11,6 +11,7 @@ sealed class EvolveForm : Component
     public static void Add(PlayerController gun, int ship, SceneObject form)
     {
         form.SetActive(false);
+        gun.Host.Get<Player>()?.evolveOutDisableObjs.Add(form);
         gun.Host.Add(new SceneObject("Evolve form") { new EvolveForm { ship = ship, form = form }, form });
     }
 

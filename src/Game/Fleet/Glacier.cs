@@ -58,7 +58,7 @@ sealed class Glacier : ShipModel
     [Template("Pools/Rocket")]
     static SceneObject Rocket() => new("Rocket", Layers.PlayerBullet, tag: "bull")
     {
-        new BulletController(),
+        new BulletController { destroyDelay = 0.22f },
         new SpriteRenderer("bullets/rocket") { Order = BulletController.DEFAULT_SORTORDER },
         new BoxCollider(0.2f, 0.4f),
         new Body(),

@@ -70,11 +70,11 @@ sealed class PhantomAssassin : ShipModel
     [GalleryPage("Weapons/Ship 6")]
     static SceneObject Range() => WeaponPages.Range(6);
 
-    /// <summary>Goes through everything, and hurts each enemy once.</summary>
+    /// <summary>Goes through everything, and hurts each enemy once. Now and then that is enough for any but a boss.</summary>
     [Template("Pools/Razor")]
     static SceneObject Razor() => new("Razor", Layers.PlayerBullet, tag: "bull")
     {
-        new BulletController { despawnOnDestroy = false, destroyedOnHit = false, reHitSameTarget = false },
+        new BulletController { despawnOnDestroy = false, destroyedOnHit = false, reHitSameTarget = false, headShotChance = 0.1f },
         new QorBullet(),
         new SpriteRenderer("bullets/ship6-razor") { Order = BulletController.DEFAULT_SORTORDER, Look = Light },
         new BoxCollider(1, 0.5f),

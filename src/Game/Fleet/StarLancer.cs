@@ -26,7 +26,13 @@ sealed class StarLancer : ShipModel
     public override void AddBullets(WKBulletConfig config) => config.ship7_bullMain_sprites = OfSkins("ship7");
 
     /// <summary>More lances wait round the evolved ship.</summary>
-    public override void Mount(PlayerController gun) => EvolveForm.Add(gun, 7, EvolveForm.Orbit("bullets/ship7", [2, 4, 6], 96, new(20, 62), -3));
+    public override void Mount(PlayerController gun)
+    {
+        var lances = new SceneObject("Lances", at: new(0, 118));
+        gun.Host.Add(lances);
+        gun.evolve7_bullOri = lances.Transform;
+        EvolveForm.Add(gun, 7, EvolveForm.Orbit("bullets/ship7", [2, 4, 6], 96, new(20, 62), -3));
+    }
 
     /// <summary>Forked lances on some skins: what they hit splits. The X of the best whirls with each volley of them.</summary>
     public override void Dress(ShipParts parts)

@@ -7,13 +7,6 @@ public static class FetchNewsBehaviour
     public static void FetchNewsData(Action<IReadOnlyList<NewsInfo>> whenDone) => RequestBehaviour.PostRequest(new FetchNewsReq(), reply =>
         whenDone(reply.status == Reply.OK ? [.. (reply.data?.arr ?? []).Where(IsForPlayer)] : null), timeout: 20);
 
-    static bool IsForPlayer(NewsInfo news)
-    {
-        if (!Enum.TryParse<NewsType>(news.type, out _))
-            return false;
-        if (string.IsNullOrEmpty(news.ext))
-            return true;
-        var who = Wire.FromText<Dictionary<string, int>>(news.ext);
-        return who != null && who.GetValueOrDefault("vip") <= DecodeData.Get(GAMESTATE.VIP) && who.GetValueOrDefault("ver") <= UserFootprint.GetIntVersion(WKUtils.AppVersion);
-    }
+    static bool IsForPlayer(NewsInfo news) => Enum.GetNames<NewsType>().Contains(news.type) && (string.IsNullOrEmpty(news.ext)
+        || Wire.FromText<NewsReaders>(news.ext) is { } who && who.vip <= DecodeData.Get(GAMESTATE.VIP) && who.ver <= UserFootprint.GetIntVersion(WKUtils.AppVersion));
 }

@@ -81,6 +81,10 @@ public sealed class UIClearedCampaign : TrackPopup<UIClearedCampaign>
     {
         base.UpdateUI();
         for (var tab = 0; tab < tabButtons.badges.Count; tab++)
-            tabButtons.badges[tab].Count = NewbieEventManager.ClearedCampaignQuests[tab].Waiting;
+        {
+            var track = NewbieEventManager.ClearedCampaignQuests[tab];
+            var isForSale = !track.IsOpen && tab != tabButtons.Selected && track.GetState(0) == UIChest.State.Close;
+            tabButtons.badges[tab].Count = isForSale ? -1 : track.Waiting;
+        }
     }
 }

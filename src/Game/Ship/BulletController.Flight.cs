@@ -70,7 +70,7 @@ public partial class BulletController
 
     protected override void OnFrame()
     {
-        if (isHoming)
+        if (isHoming && !isDesing)
             Steer();
     }
 
@@ -82,7 +82,7 @@ public partial class BulletController
             Destroy();
         if (destroyOffScreen && (y <= -BelowField - ItemManager.sizeYCamera || y >= ItemManager.sizeYCamera + topDestroyOffset || MathF.Abs(x) >= EndOfFieldX))
             Destroy2(true);
-        if (useVelocity || !Running)
+        if (useVelocity || !Running || isDesing)
             return;
         mTransform.Position += Up * (nonVelSpeed * Time.Delta);
         CheckHit();

@@ -110,7 +110,7 @@ public partial class BulletController
             return;
         if (customImpactHitShield && customImpactTemplate != null)
             ShowCustomImpact();
-        Leave();
+        End();
     }
 
     /// <summary>Back to where it came from.</summary>
@@ -260,11 +260,6 @@ public partial class BulletController
         mTransform.Rotation = 0;
         if (mRigidbody2D != null)
             mRigidbody2D.Velocity = default;
-        Leave();
-    }
-
-    void Leave()
-    {
         if (destroyDelay > 0)
             Run(LeaveLater());
         else

@@ -14,7 +14,7 @@ public partial class BulletController : Component
     public const int DEFAULT_SORTORDER = -3;
 
     // What the template says of its end.
-    public float destroyDelay;                  // seconds from the end of the shot to its return
+    public float destroyDelay;                  // seconds from the end of the shot to its return, in which a trail fades
     public bool hideSpriteOnDes = true, stopMovingOnDes = true;
     public bool destroyOffScreen = true;
     public float topDestroyOffset;
@@ -83,6 +83,7 @@ public partial class BulletController : Component
             mSpriteRenderer = InChildren<SpriteRenderer>(inactive: true);
         mRigidbody2D ??= Get<Body>();
         hitBox ??= Get<BoxCollider>();
+        qorBull ??= Get<QorBullet>();
         oriScale = mTransform.LocalScale;
         oriBossMult = bossMult;
         oriHitsBeforeDes = hitsBeforeDes;

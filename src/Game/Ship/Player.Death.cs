@@ -236,7 +236,6 @@ public partial class Player
             TrapManager.instance.DeactivatePvpSkill(0);
         playerCtrl.StopAllScreenEffects();
         playerCtrl.StopDestroyEbullByRaycast();
-        StopEvade();
         Evolve3DespawnDrone(true);
         Evolve11DespawnDrone(true);
         CameraFollow.Instance.StopShakeContainer();
@@ -264,6 +263,7 @@ public partial class Player
         if (targetShieldDeactivateTime > 0)
             _DeactiveShield();
         checkActive = false;
+        StopEvade();
         ActivateShieldBubble(false, 0);
         Show(goldenWingsEff, false);
         Show(cooldownGolden, false);

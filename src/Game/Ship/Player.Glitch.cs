@@ -66,7 +66,7 @@ public partial class Player
 
     public void TeleportOnGetHit()
     {
-        Transform.Position += new Vector2(Rand.Range(-Jump, Jump), Rand.Range(-Jump, Jump));
+        Transform.Position = PlayerController.InField(Transform.Position + new Vector2(Rand.Range(-Jump, Jump), Rand.Range(-Jump, Jump)));
         PlayTeleportEffect(0.5f, 0.8f); // one sees where it has gone
     }
 }

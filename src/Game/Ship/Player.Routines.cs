@@ -164,6 +164,7 @@ public partial class Player
     public IEnumerator<Wait> WaitRefreshMove()
     {
         playerCtrl.FreezeWeapon(FrozenMove);
+        playerCtrl.ShowScreenEffect(ScreenEffect.Frozen, FrozenMove);
         Show(frozenSpr, true);
         playerCtrl.canMove = false;
         yield return FrozenMove;

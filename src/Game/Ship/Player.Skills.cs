@@ -44,7 +44,7 @@ public partial class Player
         if (damage > 0)
             flameColumnDamage = damage;
         Reshow(flameColumnIndicator);
-        After(ArmingTime, ActivateFlameColumn);
+        Battle.After(ArmingTime, ActivateFlameColumn); // the ship's own calls end with each safe zone
     }
 
     /// <param name="invincibleDur">Seconds in which the bosses cannot be hurt.</param>

@@ -289,8 +289,10 @@ public partial class PlayerController
                 break;
             case PlayerDebuff.Slow:
                 isSlow = true;
+                ShowScreenEffect(ScreenEffect.Slowed, duration);
                 break;
             case PlayerDebuff.Stun:
+                ShowScreenEffect(ScreenEffect.Stun, duration);
                 ApplyStun(duration);
                 break;
         }

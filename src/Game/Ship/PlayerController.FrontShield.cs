@@ -11,6 +11,14 @@ public partial class PlayerController
         Battle is { isCampaign: true } && GameManager.levelScene % LevelManager.BossEvery == 0 && GameManager.levelScene == DecodeData.Get(GAMESTATE.LEVEL)
         && LevelDifficultController.Instance.loseCount > 0 && (Battle.startShip > 0 || ItemManager.retryShip > 0);
 
+    void StartFrontShield()
+    {
+        if (frontShield == null || !IsFrontShieldLent)
+            return;
+        frontShield.Engage(false);
+        Run(RunFrontShield());
+    }
+
     IEnumerator<Wait> RunFrontShield()
     {
         while (Battle.countMove != InPlay)

@@ -34,6 +34,9 @@ public partial class PlayerController
 
     internal static Vector2 TouchPoint => Camera.Main is { } camera ? camera.ScreenToWorld((Input.Pointer + Renderer.Screen / 200) * 100) : Input.Pointer;
 
+    /// <summary>The nearest place where the ship may be.</summary>
+    public static Vector2 InField(Vector2 at) => Vector2.Clamp(at, new(-MoveX, -MAX_MOVE_Y), new(MoveX, MAX_MOVE_Y));
+
     /// <summary>Moves the ship by so much, as far as it can move at the moment.</summary>
     public void Move(Vector2 direction)
     {
@@ -60,7 +63,12 @@ public partial class PlayerController
             mTransform.MoveTo(newPos + new Vector2(0, ItemManager.isBottom ? Above : 0), Duration).With(Ease.Linear);
     }
 
-    public void SetDefaut() => checkPoint = false;
+    /// <summary>The ship is back from a real death.</summary>
+    public void SetDefaut()
+    {
+        checkPoint = false;
+        StartFrontShield();
+    }
 
     public void OnPointerDown(Vector2 at)
     {
@@ -213,7 +221,7 @@ public partial class PlayerController
             return;
         }
         reach += hand.Length() * (isSlow || webbers.Count > 0 || SpeedOfState() < 1 ? 1 : CatchingUp);
-        var gap = Vector2.Clamp(at, new(-MoveX, -MAX_MOVE_Y), new(MoveX, MAX_MOVE_Y)) - mTransform.Position;
+        var gap = InField(at) - mTransform.Position;
         var distance = gap.Length();
         var step = Math.Min(Math.Min(distance, reach), Fastest);
         reach = step < distance ? reach - step : 0;

@@ -8,7 +8,7 @@ public partial class PlayerController
 
     public bool super;
     public float timesuper, timeSuperFinal;
-    public float timeEndSuper = 8;              // as long as it lasts without bonuses
+    public float timeEndSuper = Player.SUPER_DURATION;              // as long as it lasts without bonuses
     public float dmgSuperWing;                  // what the equipped wing adds to the shots of a super power
     public float bullScaleSuper = 1.3f;
 

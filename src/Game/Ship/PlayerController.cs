@@ -88,11 +88,6 @@ public partial class PlayerController : Component
         isTutorial = GameContext.Instance.isTutorial;
         if (isTutorial && tutorialManager == null)
             tutorialManager = Content.Load("Battle/Tutorial").Make<TutorialManager>();
-        if (tutorialManager == null)
-            return;
-        if (isTutorial)
-            tutorialManager.Host.SetActive(true);
-        tutorialManager.ShowText(!isTutorial);
     }
 
     protected override void OnBegin()
@@ -114,8 +109,7 @@ public partial class PlayerController : Component
             Log.Info("levelBull:" + levelBull);
         }
         StartFlyIn();
-        if (frontShield != null && IsFrontShieldLent)
-            Run(RunFrontShield());
+        StartFrontShield();
         if (isTutorial)
             LevelContent.Find("Level1")?.Make();
         Run(DelayDebugOverride());

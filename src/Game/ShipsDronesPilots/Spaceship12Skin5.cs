@@ -65,7 +65,7 @@ public sealed class Spaceship12Skin5 : Component
 
     static SceneObject Missile(string name, float size) => new(name, Layers.PlayerBullet, tag: "bull")
     {
-        new BulletController { despawnOnDestroy = false }, new QorBullet(), new SpriteRenderer("bullets/rocket") { Order = BulletController.DEFAULT_SORTORDER, Size = new Vector2(0.3f, 0.6f) * size }, new BoxCollider(0.3f * size, 0.5f * size),
+        new BulletController { despawnOnDestroy = false, destroyDelay = 0.25f }, new QorBullet(), new SpriteRenderer("bullets/rocket") { Order = BulletController.DEFAULT_SORTORDER, Size = new Vector2(0.3f, 0.6f) * size }, new BoxCollider(0.3f * size, 0.5f * size),
         new TrailRenderer("engine/trail", 0.2f * size) { Lifetime = 0.25f, Order = BulletController.DEFAULT_SORTORDER - 1 },
     };
 }

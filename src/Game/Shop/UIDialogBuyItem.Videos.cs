@@ -8,6 +8,9 @@ public partial class UIDialogBuyItem
     const int GoldVideo = 1, CrystalVideo = 2;
     const string TakenToday = "EnoughCrystalToday";
 
+    /// <summary>What the player lacked last; the sale that follows is as large.</summary>
+    static int goldNeed;
+
     int typeAds = GoldVideo, valueAds;
 
     public static void ShowGoldAds() => Offer(GoldVideo, RewardVideo.Gold, GOLD, "txt_noti_freegold", PlacementName.NotEnoughGold);
@@ -45,7 +48,7 @@ public partial class UIDialogBuyItem
         if (RewardVideo.IsReady && UIShopResources.GoldWait <= TimeSpan.Zero)
             ItemManager.ShowAdsNotEnoughGold();
         else
-            FlashSaleManager.ShowGoldFlashSale(0, false);
+            FlashSaleManager.ShowGoldFlashSale(goldNeed, false);
     }
 
     /// <summary>After the notice that crystals are missing: one a day.</summary>

@@ -55,6 +55,7 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
                 break;
             default:
                 Instance.Open(Text("title_not_enough"), Text("msg_not_enough_gold"), GOLD, valueItem, Text("txt_gold_for_crystals"), ("crystal", crystal), OnYesAction, OnCloseAction);
+                goldNeed = valueItem;
                 ItemManager.typeShowEnoughAds = 1;
                 break;
         }

@@ -89,7 +89,7 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
 
     protected override void OnFrame()
     {
-        if (currentUser == "" || !Input.Down(Key.Enter) || InputField.Focused != input)
+        if (currentUser == "" || !Input.Down(Key.Enter) || input is not { IsFocused: true })
             return;
         Input.Use(Key.Enter); // he goes on writing
         ClickSend();

@@ -8,7 +8,7 @@ public partial class IGUIBarrier
     static SceneObject Build()
     {
         var ui = new IGUIBarrier { thinBarSprite = Atlas.Load("ui/battle/power-mark"), progShield = new(), progDamage = new(), progShieldFull = new(), prog = new() };
-        return new Sheet("Barrier")
+        var barrier = new Sheet("Barrier")
         {
             ui,
             new WKAttachTransform().Out(out ui.attachT),
@@ -17,22 +17,24 @@ public partial class IGUIBarrier
                 new Image("ui/well", 300, 84).Out(out ui.bg),
                 Bar(ui.progShieldFull, Ink.Cyan.Fade(0.35f), out _),
                 Bar(ui.progDamage, Ink.Orange, out ui.progDamageSub, fromRight: IsFixed),
-                Bar(ui.progShield, Ink.Cyan, out ui.progShieldSub),
-                Bar(ui.prog, Ink.Cyan, out _),
+                Bar(ui.progShield, Ink.Cyan, out var compared),
+                Bar(ui.prog, Ink.Cyan, out var plain),
                 Sparks().Out(out ui.fxSuper),
                 Segments(ui),
                 new Label("", 18) { Outline = 2 }.At(0, -28).Out(out ui.txtStats),
                 new Label("", 16, Ink.Orange).At(-110, -28).Hidden().Out(out ui.txtDamage),
-                new Label("", 16, Ink.Cyan).At(110, -28).Hidden().Out(out ui.txtShield),
+                new Label("", 18, Ink.Cyan) { Outline = 2 }.At(0, -28).Hidden().Out(out ui.txtShield),
                 new Sheet("Sign")
                 {
                     new CanvasGroup().Out(out ui.cgSign),
                     new Icon("shield", 40).Out(out ui.signSafe),
-                    new Icon("skull", 40).Hidden().Out(out ui.signDanger),
+                    new Icon(Version == Cloaks ? "shield" : "skull", 40) { Tint = Version == Cloaks ? Ink.Dim : Ink.White }.Hidden().Out(out ui.signDanger),
                 }.Sized(40, 40).At(-172, 0),
                 new Image("ui/battle/power-arrow", 20, 20).At(168, 0).Out(out ui.imgArrow),
             }.Sized(300, 84).Out(out ui.container),
-        }.Sized(300, 84).Pin(0.5f, 0).At(0, 60).Host;
+        }.Sized(300, 84).Pin(0.5f, 0).At(0, 60);
+        ui.progShieldSub = Version == HoldsAfterHit ? compared : plain; // of the bar that is seen
+        return barrier.Host;
     }
 
     /// <param name="thickness">As long as the bar is full. Where two lie on each other, the front one is thin.</param>

@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public partial class IGUIBarrier : Component
 {
-    const int FixedDamage = 5, HoldsAfterHit = 4, ShowsSeconds = 2; // versions of the barrier
+    const int Cloaks = 5, HoldsAfterHit = 4, ShowsSeconds = 2; // versions of the barrier
     const float Behind = 0.35f, ShieldTime = 0.2f, FlashTime = 0.3f;
 
     public WKAttachTransform attachT;
@@ -28,7 +28,7 @@ public partial class IGUIBarrier : Component
     float? signY, barY; // where they rest, read when they first move
     bool playedAnimThisFrame;
 
-    static bool IsFixed => BattleGearConfig.instance.barrStDmg && Version != FixedDamage;
+    static bool IsFixed => BattleGearConfig.instance.barrStDmg && Version != Cloaks;
 
     static int Version => UpdateProfileBehaviour.config.barrVer;
 
@@ -42,13 +42,15 @@ public partial class IGUIBarrier : Component
         progShieldFull.Host.SetActive(IsFixed);
         // Only what this version of the barrier moves.
         progShield.Host.SetActive(Version == HoldsAfterHit);
-        progDamage.Host.SetActive(Version != FixedDamage);
+        progDamage.Host.SetActive(Version != Cloaks);
         prog.Host.SetActive(Version != HoldsAfterHit);
         for (var i = 0; i < bgBars.Length; i++)
         {
             shieldBars[i].Transform.SetParent(bgBars[i].Transform);
             damageBars[i].Transform.SetParent(bgBars[i].Transform);
         }
+        if (Version == Cloaks)
+            ShowOnlyCharge();
         Hide();
     }
 
@@ -68,7 +70,7 @@ public partial class IGUIBarrier : Component
     /// <param name="realDmg">What a hit of this wave takes.</param>
     public void ShowDamage(int damage, float realDmg)
     {
-        if (Version == FixedDamage || IsSettled)
+        if (Version == Cloaks || IsSettled)
             return;
         realDamage = realDmg;
         SetText();
@@ -164,6 +166,19 @@ public partial class IGUIBarrier : Component
     {
         for (var i = 0; i < segments.Length; i++)
             segments[i].Host.SetActive(i >= segments.Length - count);
+    }
+
+    /// <summary>No damage ever comes to a cloak.</summary>
+    void ShowOnlyCharge()
+    {
+        ShowFromLast(damageBars, 0);
+        foreach (var segment in shieldBars)
+        {
+            segment.Rect.Height = 16;
+            segment.Rect.AnchoredPosition = default;
+        }
+        txtStats.Host.SetActive(false);
+        txtShield.Host.SetActive(true);
     }
 
     void CompareWithDamage(float hp)

@@ -37,6 +37,7 @@ public class EndlessResultTests
         using var game = Run();
         EndlessLevelGenerator.WinStage();
         GameManager.Instance.ShowEndLessStageWin();
+        Assert.Equal(1, AchivermentManager.timesPlayEndless);
         Assert.True(game.RunUntil(static () => UIGameplay.instance.btnReplayWin.Host.Active, 10));
         game.Press(UIGameplay.instance.btnReplayWin);
         Assert.True(UICustomItem.Instance.isEndless);

@@ -35,6 +35,25 @@ public class BulletTests
     }
 
     [Fact]
+    public void A_rocket_that_has_hit_waits_for_its_trail_and_hurts_nobody_else()
+    {
+        using var game = new TestGame();
+        Begin(game);
+        var first = Target(new(2, 0));
+        var next = Target(new(2, 0.6f));
+        var rocket = PoolUtils.Spawn<BulletController>("Rocket", new(2, -1.5f));
+        rocket.setBullet(50, 10, first.Transform);
+        Assert.True(game.RunUntil(() => first.hp < 1000, 2));
+        var at = rocket.Transform.Position;
+        game.Step(5);
+        Assert.True(rocket.Host.Active && !rocket.mSpriteRenderer.On);
+        Assert.Equal(at, rocket.Transform.Position);
+        game.Run(1);
+        Assert.False(rocket.Host.Active);
+        Assert.Equal(1950, first.hp + next.hp, 0.01f);
+    }
+
+    [Fact]
     public void A_homing_shot_turns_no_faster_than_it_can_and_finds_another_target()
     {
         using var game = new TestGame();

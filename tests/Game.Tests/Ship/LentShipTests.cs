@@ -22,5 +22,12 @@ public class LentShipTests
         Assert.Equal(isShielded, !shot.Host.Active);
         game.Run(3);
         Assert.False(shield.isEngaged);
+
+        game.Ship.Die(true, "test");
+        game.Battle.Relife(1);
+        game.Run(0.1);
+        Assert.Equal(isShielded, shield.isEngaged);
+        game.Run(3.5);
+        Assert.False(shield.isEngaged);
     }
 }

@@ -3,6 +3,22 @@ namespace Torvane;
 public class ShipHitTests
 {
     [Fact]
+    public void A_hit_throws_a_glitching_ship_about_but_never_off_the_field()
+    {
+        using var game = new ShipGame();
+        game.Ship.isGlitching = true;
+        Vector2 corner = new(3.6f, -6.4f);
+        for (var i = 0; i < 20; i++)
+        {
+            game.Ship.Transform.Position = corner;
+            game.Ship.TakeHit(null, 0, "");
+            var at = game.Ship.Transform.Position;
+            Assert.True(at.X <= corner.X && at.Y >= corner.Y, $"{at}");
+        }
+        Assert.False(game.Ship.isDie);
+    }
+
+    [Fact]
     public void Each_protection_takes_one_hit_in_its_turn()
     {
         using var game = new ShipGame(before: static () => UpdateProfileBehaviour.config.disBarr2 = true); // it would be measured before there are waves

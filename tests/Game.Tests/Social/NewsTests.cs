@@ -61,6 +61,32 @@ public sealed class NewsTests : IDisposable
     }
 
     [Fact]
+    public void Only_those_for_whom_they_are_see_news()
+    {
+        IReadOnlyList<NewsInfo> read = null;
+        Web.Server = static _ => new(200, Wire.ToText(new FetchNewsRes
+        {
+            status = 0,
+            data = new()
+            {
+                arr = [New("all", ""), New("few", """{"vip":3,"by":"Ann"}"""), New("later", """{"ver":999999999}"""), New("broken", "{"), new() { title = "odd", type = "7" }],
+            },
+        }));
+        Assert.Equal(["all"], Read(vip: 2));
+        Assert.Equal(["all", "few"], Read(vip: 3));
+
+        static NewsInfo New(string title, string readers) => new() { title = title, type = "guide", ext = readers };
+
+        IEnumerable<string> Read(int vip)
+        {
+            DecodeData.Set(GAMESTATE.VIP, vip);
+            TZScript.Connections.FetchNewsBehaviour.FetchNewsData(news => read = news);
+            game.Step(2);
+            return read.Select(static news => news.title);
+        }
+    }
+
+    [Fact]
     public void A_banner_that_the_player_turned_to_stays_as_long_as_any()
     {
         UIWatchNews.Show([new() { type = "banner", title = "One", banner = "0" }, new() { type = "banner", title = "Two", banner = "1" }]);

@@ -17,6 +17,7 @@ sealed class DragonNestGameplay : Sheet
     readonly SegmentBar levels;
     readonly PointingHand hint = new();
     readonly SmallButton btnMultiplier;
+    readonly Plunger plunger;
     float lastPull;
 
     /// <summary>Balls for each throw, and points for each hit.</summary>
@@ -54,7 +55,7 @@ sealed class DragonNestGameplay : Sheet
             Pull(0);
             ShowPull(lastPull = pull);
             whenThrown(pull);
-        }).At(300, -330));
+        }).At(300, -330).Out(out plunger));
         (Multiplier, lastPull) = (before?.Multiplier ?? 1, before?.lastPull ?? 0);
         if (DragonNestManager.Instance.dbModel.normalBall < Multiplier)
             Multiplier = 1;
@@ -127,10 +128,11 @@ sealed class DragonNestGameplay : Sheet
         mark.Hidden(pull == 0);
     }
 
-    /// <summary>Shows a flight whose end is known.</summary>
+    /// <summary>Shows a flight whose end is known. Until then nothing here can be changed.</summary>
     public IEnumerator<Wait> Fly(NestBall flight, int score, Func<bool> isQuick)
     {
         var (clock, hits) = (0f, 0);
+        btnMultiplier.Interactable = plunger.TakesPresses = false;
         SoundManager.instance.PlaySoundUI("Dash", isOneShot: true);
         while (!flight.IsOver)
         {

@@ -10,6 +10,11 @@ public partial class UIGameplay
     (string, Action)[] Tests =>
     [
         ("Next ship", ClickChangeShip),
+        ("Next skin", static () =>
+        {
+            var ship = Player.Instance.GetTypeShip() + 1;
+            Player.Instance.SetShipSkin((ItemManager.GetSpaceshipSkinIndex(ship) + 1) % ShipSkinTemplates.Skins);
+        }),
         ("A gun", ClickCheatGun),
         ("A bomb", ClickCheatBomb),
         ("Power-ups", DropPower),

@@ -203,7 +203,7 @@ static class DroneTemplates
     [Template("Pools/RocketMiniShip")]
     static SceneObject Rocket() => new("RocketMiniShip", Layers.PlayerBullet, tag: "bull")
     {
-        new BulletController(),
+        new BulletController { destroyDelay = 0.4f },
         new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER },
         new BoxCollider(0.2f, 0.4f),
         new Body(),

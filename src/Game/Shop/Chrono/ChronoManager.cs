@@ -53,7 +53,7 @@ static class ChronoManager
     public static TypeRewardAll FragmentOf(int rare) => CUSTOM_PART_CHRONO_I + rare;
 
     /// <summary>It is put together of parts, or one of their fragments.</summary>
-    public static bool HasParts(TypeRewardAll kind) => kind is >= CUSTOM_PART_CHRONO_I and <= CUSTOM_PART_CHRONO_V || GetItemChrono(kind) != null;
+    public static bool HasParts(TypeRewardAll kind) => ChronoPart.IsFragment(kind) || GetItemChrono(kind) != null;
 
     /// <summary>Its parts, out of those that its last level takes.</summary>
     public static (int Owned, int Needed) PartsOf(ChronoShopItem item) => (ItemManager.GetPartChrono(item.typeReward), item.limitCount.LastOrDefault());
@@ -183,7 +183,7 @@ static class ChronoManager
             UIRewardAll.ShowItem(kind, 0);
             return;
         }
-        UIRewardAll.itemShowPiece[0] = 1;
-        UIRewardAll.ShowItem(kind, amount);
+        ToastManager.Show(Text("txt_success"), 2);
+        UIRewardAll.ShowOnlyAnimNew(kind, TypeRewardAll.NONE, isShowPiece: true);
     }
 }

@@ -23,9 +23,12 @@ public class UIChronoStack : SingletonPopup<UIChronoStack>
     void Setup()
     {
         list?.Host.DestroyNow();
-        var column = new Column(14, Wide - 60, 0, VerticalAlign.Top) { Padding = new(0, 6, 0, 16) };
+        var column = new Column(14, Wide - 40, 0, VerticalAlign.Top) { Padding = new(0, 6, 0, 16) };
         if (ChronoNormalShopConfig.instance.enableCustom)
+        {
             column.Add(Fragments());
+            column.Add(new Label(Text("txt_fragments_about"), 22, Ink.Ice, Wide - 90, 60, wrap: true));
+        }
         for (var rare = Rarities - 1; rare >= 0; rare--)
         {
             column.Add(new SectionHeader(Text(NameOf(rare)), Wide - 100, 22));

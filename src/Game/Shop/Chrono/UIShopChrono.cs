@@ -96,7 +96,18 @@ public class UIShopChrono : SingletonPopup<UIShopChrono>
     static void ClickBuy(ChronoShopItem item, int position)
     {
         SoundManager.PlayClick();
-        DialogConfirm.Show(Text("msg_buy_sure"), () => ChronoManager.ExchangeItem(item, position), picture: () => ChronoPart.Picture(item, 150));
+        DialogConfirm.Show(Text("msg_buy_sure"), () => ChronoManager.ExchangeItem(item, position), picture: () => Named(item));
+    }
+
+    static Column Named(ChronoShopItem item)
+    {
+        var column = new Column(8)
+        {
+            ChronoPart.Picture(item, 150),
+            ChronoPart.IsFragment(item.typeReward) ? new Label(Text("txt_fragments_about"), 23, Ink.Gold, 500, 64, wrap: true) : new Label(ChronoShards.NameOf(item.typeReward), 27, Ink.Gold, 480, 38),
+        };
+        column.Rebuild();
+        return column;
     }
 
     /// <summary>Once for a video, then for crystals.</summary>
@@ -129,10 +140,12 @@ static class ChronoPart
 {
     static readonly Tier[] tiers = [Tier.Common, Tier.Rare, Tier.Epic, Tier.Legend, Tier.Mythic];
 
+    public static bool IsFragment(TypeRewardAll kind) => kind is >= TypeRewardAll.CUSTOM_PART_CHRONO_I and <= TypeRewardAll.CUSTOM_PART_CHRONO_V;
+
     public static ItemCell Picture(ChronoShopItem item, float size)
     {
         var cell = new ItemCell("piece", "", tiers[Math.Clamp(item.rare, 0, tiers.Length - 1)], size);
-        if (item.typeReward is >= TypeRewardAll.CUSTOM_PART_CHRONO_I and <= TypeRewardAll.CUSTOM_PART_CHRONO_V)
+        if (IsFragment(item.typeReward))
             return cell;
         cell.icon.Picture = RewardLook.Of(item.typeReward).Icon;
         cell.Add(new Icon("piece", size * 0.32f).Pin(1, 0).At(6, -4));

@@ -6,7 +6,8 @@ namespace Torvane;
 public class UISelectMatrixPiece : SingletonPopup<UISelectMatrixPiece>
 {
     const string OwedKey = "MatrixPiecesOwed"; // "1 3;0 7": of the rank 1 three pieces, of the rank 0 seven
-    const float Cell = 118;
+    const float Cell = 118, Gap = 12;
+    const int Columns = 4;
 
     static MatrixRank rankItem;
     static int valueItem;
@@ -69,7 +70,7 @@ public class UISelectMatrixPiece : SingletonPopup<UISelectMatrixPiece>
     protected override Element Build()
     {
         var choices = Choices(rankItem).DefaultIfEmpty(MatrixPieces.ItemsOf(rankItem).First());
-        var grid = new Grid(new(Cell), 12, 4) { Padding = new(0, 8, 0, 12) };
+        var grid = new Grid(new(Cell), Gap, Columns) { Padding = new(Gap, 8, Gap, 12) };
         foreach (var item in choices)
         {
             var cell = MatrixPieces.Cell(rankItem, item, Cell);
@@ -80,7 +81,7 @@ public class UISelectMatrixPiece : SingletonPopup<UISelectMatrixPiece>
         return new PopupFrame(Text("txt_choose_gift"), 620, 980)
         {
             new PriceTag("piece", $"x{valueItem}", 40, Ink.Gold).Pin(0.5f, 1).At(0, -64),
-            new ScrollView(580, 700, layout: grid).At(0, 20),
+            new ScrollView(Columns * (Cell + Gap) + Gap, 700, layout: grid).At(0, 20),
             new MainButton(Text("title_ok"), ClickOK, 320, 104) { Interactable = false }.Pin(0.5f, 0).At(0, 34).Out(out btnOk),
         };
     }

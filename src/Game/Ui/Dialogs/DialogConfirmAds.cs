@@ -12,7 +12,7 @@ public partial class DialogConfirmAds : SingletonPopup<DialogConfirmAds>
     public Action YesAction, NoAction;
 
     public static void Show(string content, Action OnYesAction = null, Action OnNoAction = null, string title = "", Align align = Align.Center,
-        int fontSize = 30, float lineSpacing = 2, TypeRewardAll typeCost = TypeRewardAll.NONE, string textCost = "Watch Ads", float sizeButton = 350)
+        int fontSize = 30, float lineSpacing = 2, TypeRewardAll typeCost = TypeRewardAll.NONE, string textCost = null, float sizeButton = 350)
     {
         var ui = Instance;
         if (ui.IsShowed)
@@ -25,7 +25,7 @@ public partial class DialogConfirmAds : SingletonPopup<DialogConfirmAds>
         ui.txtTit.Transform.Parent.Host.SetActive(!string.IsNullOrEmpty(title));
         ui.textContent.Write(ui.parent, Around, content, align, fontSize, lineSpacing);
         ui.OkButton.Host.SetActive(OnYesAction != null);
-        ui.OkButton.Text = textCost.ToUpperInvariant();
+        ui.OkButton.Text = textCost ?? Text("btn_watch");
         ui.OkButton.Rect.Width = sizeButton;
         if (UIRewardAll.GetSprite(typeCost) is { } icon)
             ui.OkButton.icon.Picture = icon;

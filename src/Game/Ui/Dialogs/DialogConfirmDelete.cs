@@ -23,10 +23,10 @@ public partial class DialogConfirmDelete : SingletonPopup<DialogConfirmDelete>
             return;
         }
         (ui.YesAction, ui.NoAction, ui.confirmWord) = (OnYesAction, OnNoAction, confirmWord);
-        ui.txtTit.Text = title.ToUpperInvariant();
+        ui.txtTit.Text = title;
         ui.textContent.Write(ui.parent, Around, content, align, fontSize, lineSpacing);
         ui.ifDelete.Placeholder.Text = confirmWord;
-        ui.YesButton.Text = btnConfirm.ToUpperInvariant();
+        ui.YesButton.Text = btnConfirm;
         foreach (var button in new[] { ui.YesButton, ui.NoButton })
             button.Host.SetActive(OnYesAction != null);
         ui.OkButton.Host.SetActive(OnYesAction == null);

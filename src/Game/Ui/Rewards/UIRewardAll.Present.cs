@@ -13,8 +13,6 @@ public partial class UIRewardAll
     /// <summary>How much harder every ship hits with a skin of this one.</summary>
     internal static string BonusOfSkin(int ship) => Text("title_percent_dmg", "+" + buffDmg[ship - 1].ToString(CultureInfo.InvariantCulture));
 
-    Tween pastEnd;
-
     IEnumerator<Wait> Present()
     {
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_START);
@@ -174,7 +172,6 @@ public partial class UIRewardAll
         if (kinds.Length == 0)
             return;
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_START);
-        isAnimRuning = true;
         for (var i = 0; i < kinds.Length; i++)
         {
             var icon = new Image(GetSprite(kinds[i]), 130, 130) { KeepAspect = true };
@@ -185,7 +182,5 @@ public partial class UIRewardAll
             Tweens.Sequence(icon).Append(icon.Transform.ScaleTo(1, 0.3f).With(Ease.OutBack)).Join(icon.Rect.AnchoredMoveYTo(60, 0.3f).With(Ease.OutCubic))
                 .AppendWait(PastTime - 0.6f).Append(icon.Rect.AnchoredMoveYTo(240, 0.3f).With(Ease.InCubic)).Join(icon.FadeTo(0, 0.3f)).Unscaled().Then(icon.Host.DestroyNow);
         }
-        pastEnd.Stop();
-        pastEnd = Tweens.Wait(this, PastTime).Unscaled().Then(static () => isAnimRuning = false);
     }
 }

@@ -16,14 +16,8 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     public static int[] itemShowPiece = new int[MostAtOnce];
     public static int needMorePeace, shipPieceType;
 
-    /// <summary>Results of a win streak do not lead to the event.</summary>
-    public static bool isWinstreak;
-
     /// <summary>The player wants to see the event; its screen opens and clears it.</summary>
     public static bool isGoEvent;
-
-    /// <summary>Icons are flying, without a result after them.</summary>
-    public static bool isAnimRuning;
 
     /// <summary>The faces of the pilots, from the first on.</summary>
     public static Picture[] sprPilot => field ??= [.. Enumerable.Range((int)PILOT1, SyncDataUtil.MAX_PILOT).Select(static kind => GetSprite((TypeRewardAll)kind))];
@@ -128,7 +122,6 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     protected override void OnWake()
     {
         _instance = this;
-        isAnimRuning = false; // it may have ended with the last scene
         Build();
     }
 
@@ -149,7 +142,7 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
             data.onClickClose?.Invoke();
             return;
         }
-        data.isShowEvent = isShowEvent && !isWinstreak;
+        data.isShowEvent = isShowEvent;
         (data.isShowBonus, data.isShowPiece, data.needMorePeace, data.shipPieceType) = (isShowBonus, isShowPiece, needMorePeace, shipPieceType);
         data.pieces = Array.ConvertAll(itemShowPiece, static mark => mark == 1);
         isShowEvent = isShowBonus = isShowPiece = false;

@@ -9,9 +9,6 @@ public partial class TutorialManager : SimpleSingleton<TutorialManager>
     // Of the hints.
     const int PowerHint = 1, SuperHint = 2, ShipHint = 3;
 
-    /// <summary>The battle's captions of mode and level, where it has them.</summary>
-    public SceneObject modeText, levelText;
-
     /// <summary>Marks the ship at first, and then the pickup that the hint is about.</summary>
     public SceneObject bonusEffect;
 
@@ -141,14 +138,6 @@ public partial class TutorialManager : SimpleSingleton<TutorialManager>
     {
         Time.Scale = 1;
         GameContext.Instance.isPause = false;
-    }
-
-    public void ShowText(bool active)
-    {
-        if (modeText == null)
-            return;
-        modeText.SetActive(active);
-        levelText.SetActive(active);
     }
 
     /// <summary>The boss has waited for the player's new ship. Who is weak still gets a weaker one.</summary>
