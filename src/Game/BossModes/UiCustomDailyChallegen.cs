@@ -65,7 +65,7 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
 
     internal static bool CanPay(TypeMonney money, int price) => money == TypeMonney.Gold ? GoldInapp.CheckGold(price) : GoldInapp.CheckCrystal(price);
 
-    internal static void TellWhatIsMissing(TypeMonney money, int price)
+    static void TellWhatIsMissing(TypeMonney money, int price)
     {
         if (money == TypeMonney.Gold)
             UIDialogBuyItem.CallShowGoldEnough(price);
@@ -90,6 +90,7 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
         price.Host.SetActive(value > 0);
         price.icon.Set(typeMonney == TypeMonney.Gold ? "gold" : "crystal");
         price.Set(value);
+        price.amount.Tint = CanPay(typeMonney, value) ? Color.White : Ink.Danger;
     }
 
     public void ClickPlay()

@@ -55,13 +55,11 @@ public sealed class UiTypeDailyChallenge : Element
             AnalysticManager.VideoPopupShow(PlacementName.DailyChallenge);
     }
 
+    /// <summary>Also who cannot pay sees what there is to win.</summary>
     public void Play()
     {
         var (money, price) = DailyChallengeManager.PriceOf(typeChallenge);
-        if (UiCustomDailyChallegen.CanPay(money, price))
-            UiCustomDailyChallegen.Show(typeChallenge, money, price);
-        else
-            UiCustomDailyChallegen.TellWhatIsMissing(money, price);
+        UiCustomDailyChallegen.Show(typeChallenge, money, price);
     }
 
     public void PlayByAds()

@@ -32,6 +32,7 @@ public partial class GoldInapp
             WKEncryptedData.SetFloat(TimeKey, 0);
             WKEncryptedData.SetInt(CountKey, 0);
             ItemManager.clickNotiPopup[Number % ItemManager.clickNotiPopup.Length] = 1;
+            Instance.HideReminder();
             Open();
         }
     }

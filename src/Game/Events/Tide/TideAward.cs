@@ -27,7 +27,11 @@ static class TideAward
     public static Element Make()
     {
         if (!IsWaiting)
-            return new Well(560, 96) { new Label(Text(IsClaimed || GAMESTATE.CheckClamGive == 2 ? "ev_givegift" : "ev_goodluck"), 30, Ink.Ice, 520, 42) };
+            return new Well(620, 136)
+            {
+                new Label(Text(IsClaimed || GAMESTATE.CheckClamGive == 2 ? "ev_givegift" : "ev_goodluck"), 30, width: 580, height: 42).At(0, 40),
+                new Label(Text("txt_tide_over"), 23, Ink.Ice, 580, 70, wrap: true).At(0, -20),
+            };
         var rank = GAMESTATE.rank;
         return new Sheet("Award")
         {
