@@ -19,11 +19,7 @@ public static class CrossAdsManager
 
     public static AdsItem[] MoreGames => [.. config.adsList.Where(static app => app.enableMoreGame)];
 
-    public static void ShowFloatAds()
-    {
-        if (config.adsList.Where(static app => app.floatAdsImageUrl != "").ToArray() is { Length: > 0 } apps)
-            FloatAdManager.Instance.ShowAd(apps);
-    }
+    public static void ShowFloatAds() => FloatAdManager.Instance.ShowAd([.. config.adsList.Where(static app => app.floatAdsImageUrl != "")]);
 
     public static void HideFloatAds()
     {

@@ -1,11 +1,14 @@
 namespace Torvane;
 
-/// <summary>A small tilted picture in the corner that leads to another game, and changes to the next one every few seconds.</summary>
+/// <summary>
+/// A small tilted picture in the corner that leads to another game, and changes to the next one every few seconds. After a battle of the tide it may be the tide's
+/// subscription in its place.
+/// </summary>
 public class FloatAdManager : TSingleton<FloatAdManager>
 {
     const float FLOAT_ADS_COOLDOWN_IN_SECONDS = 600, Tilt = 10;
 
-    public Tile floatAdButton;
+    public Tile floatAdButton, btnSubEvent;
     public WebImage adsIcon;
     public Label floatAdTitle;
 
@@ -13,10 +16,26 @@ public class FloatAdManager : TSingleton<FloatAdManager>
     int adIndex;
     double lastShowTime = -FLOAT_ADS_COOLDOWN_IN_SECONDS;
 
+    /// <summary>After a battle of the tide, for who is not subscribed: once when he has seen the offer, and now and then by chance.</summary>
+    static bool MayOfferSubscription => GameManager.hasInstance && GameManager.Instance.isEvent && ItemManager.GetSubEvent() == 0;
+
     /// <summary>Not again within ten minutes.</summary>
     public void ShowAd(AdsItem[] all)
     {
+        const int Seen = 1, Reminded = 2;
+        const float ChanceOfSubscription = 0.1f;
         if (Time.Real - lastShowTime < FLOAT_ADS_COOLDOWN_IN_SECONDS)
+            return;
+        var isSeen = ItemManager.GetShowSubOnetime(GAMESTATE.SUB_BIG_EVENT) == Seen;
+        if (MayOfferSubscription && (isSeen || Rand.Value < ChanceOfSubscription))
+        {
+            if (isSeen)
+                ItemManager.SetShowSubOnetime(GAMESTATE.SUB_BIG_EVENT, Reminded);
+            lastShowTime = Time.Real;
+            btnSubEvent.Host.SetActive(true);
+            return;
+        }
+        if (all.Length == 0)
             return;
         apps = all;
         adIndex = Rand.Range(0, apps.Length);
@@ -25,9 +44,19 @@ public class FloatAdManager : TSingleton<FloatAdManager>
         ShowNext();
     }
 
-    public void HideAd() => floatAdButton.Host.SetActive(false);
+    public void HideAd()
+    {
+        floatAdButton.Host.SetActive(false);
+        btnSubEvent.Host.SetActive(false);
+    }
 
     public void OnClickFloatAds() => Links.Open(apps[adIndex].adsUrl);
+
+    static void ClickSub()
+    {
+        CrossAdsManager.HideFloatAds();
+        UISubEvent.Show();
+    }
 
     protected override void OnWake() => Host.Add(new Canvas("Float", order: 150, layer: SortingLayers.Of("dialog"))
     {
@@ -36,6 +65,11 @@ public class FloatAdManager : TSingleton<FloatAdManager>
             new WebImage("ui/glow", 120, 120, "Ads").At(0, 18).Out(out adsIcon),
             new Label("", 20, width: 140, height: 30).At(0, -66).Out(out floatAdTitle),
         }.Pin(0, 0).At(24, 60).Hidden().Out(out floatAdButton),
+        new Tile(150, 180, ClickSub)
+        {
+            new Icon("gift", 110) { Picture = RewardLook.Of(TypeRewardAll.COIN_EVENT).Icon }.At(0, 18),
+            new Label(Text("title_sub_event"), 20, width: 140, height: 44, wrap: true).At(0, -62),
+        }.Pin(0, 0).At(24, 60).Hidden().Out(out btnSubEvent),
     }.Host);
 
     protected override void OnFrame()

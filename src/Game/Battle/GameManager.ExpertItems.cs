@@ -64,7 +64,7 @@ public partial class GameManager
     {
         foreach (var slot in ExpertSlots)
         {
-            if (slot.eItem.itemId == ExpertItemId.NONE || !slot.Host.Active || !forced && !ListensTo(slot, trigger))
+            if (slot.eItem.itemId == ExpertItemId.NONE || !slot.Host.Active || slot.progCooldown.progress > 0 || !forced && !ListensTo(slot, trigger))
                 continue;
             // Its first step, inside this call, ends the run before it.
             slot.corItem = Run(ExpertItemCor(slot, enemy));
@@ -185,8 +185,6 @@ public partial class GameManager
 
     IEnumerator<Wait> ExpertItemCor(ExpertItemHUDSlot slot, Enemy enemy)
     {
-        if (slot.progCooldown.progress > 0)
-            yield break;
         var item = slot.eItem;
         var stacked = mod_Damage.modifiers.GetValueOrDefault(ShareId(PlayerStatModifierSource.EI, AddDamagePercStack, item.itemId));
         slot.DeactivateSlot();

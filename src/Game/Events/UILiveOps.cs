@@ -17,7 +17,7 @@ public class UILiveOps : OfferPopup<UILiveOps>
     static TimeSpan DayLeft => TimeSpan.FromDays(1) - ItemManager.Now.TimeOfDay;
 
     [Card(Shelf.Offers, 29)]
-    static PlaceCard Card() => !Rentmanager.IsLiveOpsOn || LookOf(Rentmanager.currentLiveOps) is not { } look ? null : new("title_offer", Show)
+    static PlaceCard Card() => !Rentmanager.IsLiveOpsOn || LookOf(Rentmanager.currentLiveOps) is not { } look ? null : new("txt_type_skin", Show)
     {
         Icon = "costume", Palette = "card-gold", Picture = () => new ShipPicture(look.Ship, look.Skin, 150), Line = () => look.Name, Left = static () => DayLeft,
     };
@@ -60,7 +60,7 @@ public class UILiveOps : OfferPopup<UILiveOps>
     protected override Element Draw()
     {
         var look = LookOf(offer).Value;
-        var frame = new PopupFrame(Text("title_offer"), 620, 740, Hide)
+        var frame = new PopupFrame(Text("txt_type_skin"), 620, 740, Hide)
         {
             new Rays(560, Ink.Gold).At(0, 120),
             new ShipPicture(look.Ship, look.Skin, 270).At(0, 130),

@@ -31,7 +31,7 @@ static class ExpertItemCatalogue
         new(PowerConverter, "Power Converter", Power) { conditions = [On(OnWaveStart), On(Chance, 20, 30, 45, 60)], effects = [Do(SwapShipToPower)] },
         new(MissileBarrage, "Missile Barrage", Weapon) { conditions = [On(OnBossMeet)], effects = [Do(FireMissileBarrage, 6, 9, 12, 16)], cooldown = [12], loops = [3] },
         new(Charger, "Charger", Strike) { conditions = [On(OnApplyItems)], effects = [Do(AddDamagePercMultWave, 0.7f, 1.1f, 1.6f, 2.2f)] },
-        new(Chronoshpere, "Chronosphere", Luck) { conditions = [On(OnWaveStartInstant), On(WaveGreaterThan, 6, 4, 2, 0)], effects = [Do(EnableChronosphere)], triggerOnce = true },
+        new(Chronoshpere, "Chronosphere", Luck) { conditions = [On(OnWaveStartInstant), On(WaveGreaterThan, 6, 4, 2, 1)], effects = [Do(EnableChronosphere)], triggerOnce = true },
         new(ExpertItemId.TorvaneCore, "Torvane Core", Core) { conditions = [On(OnShipSwitch)], effects = [Do(FullShield)], duration = [3, 4, 5, 6], newValueExpert = [20, 30, 45, 60] },
         new(ExpertItemId.Bomberman, "Bomberman", Core) { newValueExpert = [20, 30, 45, 60] },
         new(ExpertItemId.PredatorCore, "Predator Core", Core) { conditions = [On(OnShipSwitch)], effects = [Do(AddDamagePerc, 10, 15, 22, 30)], duration = [15], newValueExpert = [20, 30, 45, 60] },

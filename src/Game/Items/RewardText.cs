@@ -17,10 +17,22 @@ public sealed partial record RewardText(string Name, string Type, string Detail 
         if (rows.TryGetValue(kind, out var row))
             return Read(kind, row);
         var own = RewardName.Of(kind);
-        if (own.Family == RewardFamily.Pilot)
-            return new($"{{txt_pilot{own.Item}}}", "{txt_type_pilot}", SOPilot.Of(own.Item).About);
-        if (own.Family == RewardFamily.TwinPower)
-            return new($"{{txt_twin_power|{own.Item}}}", "{txt_type_booster}", "{txt_twin_power_des}");
+        var text = own.Family switch
+        {
+            RewardFamily.Pilot => new RewardText($"{{txt_pilot{own.Item}}}", "{txt_type_pilot}", SOPilot.Of(own.Item).About),
+            RewardFamily.TwinPower => new($"{{txt_twin_power|{own.Item}}}", "{txt_type_booster}", "{txt_twin_power_des}"),
+            RewardFamily.Ship => new(NameOf(own), "{txt_type_ship}", $"{{txt_ship{own.Item}_about}}"),
+            RewardFamily.ShipSkin => new(NameOf(own), "{txt_type_skin}"),
+            RewardFamily.DroneSkin => new(NameOf(own), "{txt_type_drone}", $"{{title_percent_dmg|+{MiniShipController.SkinDamage(own.Owner, own.Item)}}}"),
+            _ => null,
+        };
+        if (text != null)
+            return text;
+        if (ZarozedManager.IsPart(kind))
+        {
+            var (ship, part) = ZarozedManager.GetShipPartIndex(kind, TypeZarozedShip.GOLDEN);
+            return new($"{{txt_zarozed_part|{(part + 1).ToRoman()}}}", $"{{txt_ship{ship + 1}_skin0}}", "{txt_zarozed_part_des}");
+        }
         var expert = WKExpertItemManager.expertItemInfos.Find(item => ItemManager.GetTypeRewardExpert((int)item.itemId) == kind);
         return expert == null || kind == TypeRewardAll.NONE ? null : Of(expert);
     }

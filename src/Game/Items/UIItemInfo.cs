@@ -6,9 +6,6 @@ public class UIItemInfo : Singleton<UIItemInfo>
     const int Order = 60;
     const float Width = 560, Inner = Width - 84, FixedHeight = 258, Gap = 14;
 
-    /// <summary>The numbers of the parts of a golden ship.</summary>
-    static readonly string[] strNumX = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X", "XI", "XII", "XIII", "XIV", "XV"];
-
     public SceneObject popupInfo;
     public ItemCell imgItem;
     public Label txtName, txtType, txtDetail, txtDetailSub, txtFooter;
@@ -33,11 +30,6 @@ public class UIItemInfo : Singleton<UIItemInfo>
     }
 
     public static void Show(ExpertItemInfo item) => Instance.Fill(RewardText.Of(item), item.PictureOf(ExpertItemRarity.Mythical), Tier.Mythic);
-
-    /// <summary>A part of a golden ship, both counted from 0.</summary>
-    public static void ShowZarozedPart(int shipIndex, int partIndex) => Instance.Fill(
-        new($"{{txt_zarozed_part|{strNumX[partIndex]}}}", $"{{txt_ship{shipIndex + 1}_skin0}}", "{txt_zarozed_part_des}"),
-        SOZarozedShip.soGoldenShip[shipIndex].sprPart[partIndex], Tier.Legend);
 
     public static void ClickClose()
     {

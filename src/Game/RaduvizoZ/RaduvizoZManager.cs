@@ -7,8 +7,8 @@ public partial class RaduvizoZManager : Localization.Singleton<RaduvizoZManager>
 {
     public const int ENERGY_REGEN_MAX = 5;
 
-    /// <summary>How the panels that are open are closed.</summary>
-    public static readonly Stack<Action> CloseActions = new();
+    /// <summary>How the panels that are open are closed, the topmost last.</summary>
+    public static readonly List<Action> CloseActions = [];
 
     public readonly RaduvizoZStatDataSO StaticData = new();
     public readonly ChapterDataSO[] chapterData = ReadChapters();

@@ -16,6 +16,9 @@ public class RaduvizoZTalentSO
     /// <summary>Gives more than a figure.</summary>
     public bool isSpecial => Effect is "ADD_TALENT_SKILL" or "ADD_ACTIVE_SKILL" or "UNLOCK_WEAPON";
 
+    /// <summary>What it unlocks; nothing else is one.</summary>
+    public WEAPON_NAME NewWeapon => Effect == "UNLOCK_WEAPON" ? (WEAPON_NAME)(StatNum + 1) : WEAPON_NAME.NONE;
+
     public string Name => Text(Key);
 
     public string Does => Text(Key + "_does", Gain);

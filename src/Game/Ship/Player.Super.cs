@@ -47,9 +47,8 @@ public partial class Player
         UseWing(ItemManager.indexSuperWing);
         SoundManager.Instance.ingameSfxIntensity = SoundManager.isiMax;
         Battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnSuper);
-        const float EmpTime = 5;
         if (BattleGearManager.HasModByLevel(barrierLevel, BattleGearType.BAR, 0))
-            UseEmpBlast(EmpTime);
+            UseEmpBlast(Gear.gears[BattleGearType.BAR].modFxStr[0]);
         AttackWithWings(isSendPVP);
         if (ItemManager.wingTryNow != 0 && Battle.timeController is { timebonus: > 0 })
             Traps.TryWing(ItemManager.wingTryNow);

@@ -3,9 +3,9 @@ namespace Torvane;
 /// <summary>The figures of one gear, from its first level on.</summary>
 public class BattleGear
 {
-    /// <summary>The levels that open its two extras, and how long or strong they are.</summary>
+    /// <summary>The levels that open its two extras, and their seconds; 0 for one that is over at once, or lasts as long as something else.</summary>
     public int[] modReqLv = [10, 20];
-    public float[] modFxStr = [5, 3];
+    public float[] modFxStr = [5, 0];
 
     /// <summary>The weapon's damage in percent, or what a pickup of power gives the cloak, of 1000.</summary>
     public float[] levelStrength = [];
@@ -29,9 +29,9 @@ public class BattleGearConfig : WKRemoteScriptableObject<BattleGearConfig>
 
     /// <summary>What a hit takes from the barrier: by difficulty, stage and wave.</summary>
     public Dictionary<GamePlayMode, float[][][]> waveDamage = [];
-    public Dictionary<GamePlayMode, float> wavDmgMul = [];
-    public bool barrStDmg;
-    public float barrS2K = 1; // what a kill feeds the barrier, in its version for that
+    public Dictionary<GamePlayMode, float> wavDmgMul = new() { [GamePlayMode.BossCampaign] = 1.2f, [GamePlayMode.PVP] = 0.4f };
+    public bool barrStDmg = true; // every wave hits as hard as the last one
+    public float barrS2K = 0.1f; // what a kill feeds the barrier, in its version for that
     public float barrDmgMult = 1;
 
     // The barrier: how many waves fill it, and the seconds of its super power

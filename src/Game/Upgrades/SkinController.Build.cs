@@ -76,10 +76,13 @@ public partial class SkinController
         var needsPromotion = isPowered && UIUpgradeShip.NeedsSkinPromotion(typeSpaceship, indexShow, level);
         promote.Host.SetActive(needsPromotion);
         upgrade.Host.SetActive(isPowered && !needsPromotion);
-        btnUsePvP.Host.SetActive(isPowered && Built.Screen("EndLessChose") && ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK);
+        btnUsePvP.Host.SetActive(isPowered && UIWingsEquip.HasDuels);
         var (middle, height) = btnUsePvP.Host.Active ? (-2, 74) : (-26, 104); // the text lies between the level and the button
         txtAbout.At(0, middle).Rect.SizeDelta = new(Bench.PanelWidth - 80, height);
-        btnUsePvP.Text = Text(ItemManager.GetSkinUsePvP(typeSpaceship) == indexShow ? "title_inuse" : "txt_use_pvp");
+        var chosen = ItemManager.GetSkinUsePvP(typeSpaceship);
+        btnUsePvP.Text = Text(chosen == indexShow ? "title_inuse" : "txt_use_pvp");
+        for (var skin = 1; skin < cells.Length; skin++)
+            cells[skin].PvPTxt.Host.SetActive(UIWingsEquip.HasDuels && skin == chosen);
         if (!isPowered)
             return;
         var top = level > SyncDataUtil.PROMOTION_SKIN_POWER || NewbieEventManager.GetPromotionShip(typeSpaceship, indexShow) == 1 ? SyncDataUtil.SKIN_POWER : SyncDataUtil.PROMOTION_SKIN_POWER;

@@ -159,7 +159,8 @@ public partial class UIBattleGear
         modNames[mod].Tint = isOpen ? Ink.White : Ink.Dim;
         modStates[mod].Text = isOpen ? Text("txt_active") : Text("txt_from_x", Capitals(GearPart.Name(BattleGearConfig.instance.gears[selectedType].modReqLv[mod])));
         modStates[mod].Tint = isOpen ? Ink.Green : Ink.Faint;
-        mods[mod].Get<Tip>().text = Text($"bgearModFx_t{type}_i{mod}");
+        var seconds = BattleGearConfig.instance.gears[selectedType].modFxStr[mod];
+        mods[mod].Get<Tip>().text = Text($"bgearModFx_t{type}_i{mod}") + (seconds > 0 ? $" ({seconds:0.#}s)" : "");
     }
 
     /// <summary>What a step has brought rises from the ship.</summary>

@@ -82,8 +82,11 @@ public partial class UIDroneSkin
 
     public void CheckButtonUsePvP()
     {
-        btnUsePvP.Host.SetActive(Skin > 0 && IsOwned && Built.Screen("EndLessChose") && ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK);
-        btnUsePvP.Text = Text(ItemManager.GetDroneSkinUsePvP(Drone) == Skin ? "title_inuse" : "txt_use_pvp");
+        var chosen = ItemManager.GetDroneSkinUsePvP(Drone);
+        btnUsePvP.Host.SetActive(Skin > 0 && IsOwned && UIWingsEquip.HasDuels);
+        btnUsePvP.Text = Text(chosen == Skin ? "title_inuse" : "txt_use_pvp");
+        for (var skin = 1; skin < cells.Length; skin++)
+            cells[skin].PvPTxt.Host.SetActive(UIWingsEquip.HasDuels && skin == chosen);
     }
 
     void ShowLevel(int level, bool needsPromotion)

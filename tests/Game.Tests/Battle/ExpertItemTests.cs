@@ -116,6 +116,9 @@ public class ExpertItemTests
     public void The_chronosphere_works_once()
     {
         using var game = Battle(ExpertItemId.Chronoshpere, out var slot);
+        new SceneObject("Waves") { new LevelManager() }.Place();
+        game.Step();
+        LevelManager.Instance.waveIndex = 1;
         game.Battle.ExpertItem_OnConditionTriggered(OnWaveStartInstant);
         Assert.True(game.Ship.isChronoProtected);
         Assert.Same(slot, game.Battle.GetExpertItemSlot(ExpertItemId.Chronoshpere));

@@ -64,6 +64,25 @@ public sealed class TideRewardTests : IDisposable
         Assert.Equal(0, DecodeData.Get("EventShipLevel"));
     }
 
+    [Fact]
+    public void Who_has_seen_the_subscription_is_reminded_of_it_once_after_a_battle()
+    {
+        Open();
+        UISubEvent.Show();
+        game.Settle();
+        UISubEvent.Instance.Hide();
+        game.Settle();
+        Manager.Instance.StartEventGame();
+        Assert.True(game.RunUntil(static () => GameManager.hasInstance && GameManager.Instance.isEvent, 20));
+        game.Run(3);
+        CrossAdsManager.ShowFloatAds();
+        Assert.True(FloatAdManager.Instance.btnSubEvent.Host.ActiveSelf);
+        game.Press(FloatAdManager.Instance.btnSubEvent);
+        game.Settle();
+        Assert.Equal((false, true), (FloatAdManager.Instance.btnSubEvent.Host.ActiveSelf, UISubEvent.hasInstance));
+        Assert.Equal(2, ItemManager.GetShowSubOnetime(GAMESTATE.SUB_BIG_EVENT));
+    }
+
     [Theory]
     [InlineData(0), InlineData(1), InlineData(3), InlineData(8), InlineData(20), InlineData(200)]
     public void A_roll_of_which_the_program_is_killed_is_paid_once_and_won_once(int framesUntilKilled)

@@ -56,6 +56,24 @@ public sealed class GoldenCraftTests : IDisposable
     }
 
     [Fact]
+    public void Another_chest_is_opened_even_when_the_first_completed_the_ship()
+    {
+        Live();
+        Own(2 * GoldenCraft.MostAtOnce, 2 * GoldenCraft.MostAtOnce, 0);
+        UIZarozed.Show(Ship);
+        game.Settle();
+        var screen = UIZarozed.Instance;
+        game.Press(screen.main);
+        Assert.True(game.RunUntil(() => screen.opening.IsOpen, 10));
+        screen.opening.GoOn();
+        for (var part = 0; part < Parts; part++)
+            ZarozedManager.SetZarozedPart(Ship, part, 1, TransactionSource.Chest, "", GOLDEN);
+        game.Press(screen.opening.again);
+        Assert.True(game.RunUntil(static () => Stock.Chests == 0, 10));
+        Assert.Equal(0, ZarozedManager.GetZarozedShipLv(Ship, GOLDEN));
+    }
+
+    [Fact]
     public void What_the_world_decides_reaches_a_game_that_was_killed_meanwhile()
     {
         Live();

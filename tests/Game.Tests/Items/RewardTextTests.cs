@@ -11,12 +11,22 @@ public class RewardTextTests
     [InlineData(SKIN_SHIP_47, "Thunder Mirage", "Ship skin <color=yellow>(PvP)</color>")]
     [InlineData(DRONE3_SKIN2, "Sentry S2", "Drone skin <color=yellow>(PvP)</color>")]
     [InlineData(TWIN_POWER_14, "Twin Power S14", "Type: Booster")]
+    [InlineData(DRONE2_SKIN1, "Firefly S1", "Drone skin")]
+    [InlineData(ZAROZED_PARTGOLDEN610, "Zarozed Part X", "Phantom Assassin")]
     [InlineData(EVOLVE_STONE_4, "Evolve stone: Thunder Blade", "Type: Upgrade Item")]
     public void A_reward_tells_what_it_is(TypeRewardAll kind, string name, string type)
     {
         using var game = new TestGame();
         var text = RewardText.Of(kind);
         Assert.Equal((name, type), (RewardText.Write(text.Name), RewardText.Write(text.Type)));
+    }
+
+    [Fact]
+    public void No_place_in_a_text_stays_empty()
+    {
+        using var game = new TestGame();
+        var open = Enum.GetValues<TypeRewardAll>().Where(static kind => RewardText.Of(kind) is { } text && RewardText.Write(text.Name + text.Type + text.Detail + text.Bonus + text.Source).Contains('{'));
+        Assert.Equal([], open);
     }
 
     [Fact]

@@ -34,7 +34,9 @@ public sealed class SourceTests : IDisposable
             ITEM_SUPP_CELESTIAL_BLESSING_AUG, AUGMENT_S12K5, AUGMENT_S13K4, AUGMENT_PART_S14K4_0, AUGMENT_PART_S14K4_1, AUGMENT_PART_S14K4_2, AUGMENT_PART_S14K4_3,
         ];
         Assert.Equal([], others.Where(static kind => Source.Of(kind).Length == 0));
-        Assert.Equal([], others.Concat(Things.Select(static thing => thing.Kind)).Where(static kind => !RewardAllManager.CanGrant(kind)));
+        var all = others.Concat(Things.Select(static thing => thing.Kind)).ToArray();
+        Assert.Equal([], all.Where(static kind => !RewardAllManager.CanGrant(kind)));
+        Assert.Equal([], all.Where(static kind => RewardText.Of(kind) is not { } text || RewardText.Write(text.Name) == ""));
     }
 
     [Fact]

@@ -48,9 +48,18 @@ public class RunHomeTests
             game.Press(talents.unlockBtn);
             Assert.True(Mode.XCoin + Mode.XSapphire < owned);
             game.Run(1);
-            if (UIRunTalent.hasInstance)
+            if (talents.weapon is { Host.Active: true })
+                game.Press(talents.weapon.EquipButton.button);
+            else if (UIRunTalent.hasInstance)
                 game.PressBack();
+            game.Run(0.5f);
         }
+        Assert.Equal((RaduvizoZ.CONSTANTS.WEAPON_NAME.TECH_MISSILE, false), (ShipStatsManager.Instance.Weapon, talents.weapon.Host.Active));
+        talents.weapon.Show(RaduvizoZ.CONSTANTS.WEAPON_NAME.NOVICE_GUN);
+        game.Run(1);
+        game.PressBack();
+        game.Run(0.5f);
+        Assert.Equal(("RaduvizoZHome", false, 0), (Scenes.Current, talents.weapon.Host.Active, RaduvizoZManager.CloseActions.Count));
     }
 
     /// <summary>One press takes all that is ready, once.</summary>

@@ -25,6 +25,7 @@ public class ShipHitTests
         game.Battle.kind = GamePlayMode.BossRush; // the barrier holds all that it can from the first wave on
         (UpdateProfileBehaviour.config.disBarr2, UpdateProfileBehaviour.config.barrVer) = (false, 2);
         UIGameplay.instance.barrier = null; // it asks for the level
+        BattleGearConfig.instance.barrStDmg = false; // this wave, not the last one
         game.Battle.waveDamage = 10;
         game.Ship.barrierHp = 10;
         ItemManager.life = true;

@@ -120,7 +120,7 @@ public sealed class DroneScreenTests : IDisposable
         Assert.Equal((2, 10, "10/10"), (ItemManager.indexSkinDrone[9], ItemManager.GetDroneSkinPower(10, 2), Looks.stat.value.Text));
         Assert.Equal((0, 0, 0, 0), Purse);
         Looks.ClickUsePvPDrone();
-        Assert.Equal(2, ItemManager.GetDroneSkinUsePvP(10));
+        Assert.Equal((2, true), (ItemManager.GetDroneSkinUsePvP(10), Looks.Host.AllInChildren<SkinCell>()[2].PvPTxt.Host.ActiveSelf));
         Looks.ClickUsePvPDrone();
         Assert.Equal(0, ItemManager.GetDroneSkinUsePvP(10));
         Looks.ClickNext();

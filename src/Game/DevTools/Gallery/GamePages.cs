@@ -30,6 +30,9 @@ static class GamePages
     [GalleryPage("Other games/In the corner")]
     static SceneObject Corner() => Page(CrossAdsManager.ShowFloatAds);
 
+    [GalleryPage("Other games/The tide's subscription")]
+    static SceneObject Subscription() => Page(static () => FloatAdManager.Instance.btnSubEvent.Host.SetActive(true));
+
     static SceneObject Page(Action open)
     {
         var page = PopupPages.Page(() =>

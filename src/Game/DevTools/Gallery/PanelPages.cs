@@ -56,25 +56,11 @@ static class PanelPages
     [GalleryPage("Panels/A weapon")]
     static SceneObject Weapon()
     {
-        var popup = UIStatsInfoPopup.Make(4);
-        popup.OnInit();
-        popup.OnEquipButtonClick = () =>
-        {
-            ShipStatsManager.Instance.Weapon = RaduvizoZ.CONSTANTS.WEAPON_NAME.TECH_MISSILE;
-            popup.UIUpdate(2, 7);
-        };
+        var sheet = UIStatsInfoPopup.Make(out var popup);
         Open();
-        return KitPages.Page(popup, new MainButton("SHOW", Open).At(0, -500));
+        return KitPages.Page(new MainButton("SHOW", Open).At(0, -500), sheet);
 
-        void Open()
-        {
-            popup.Show();
-            popup.UIUpdate(2, 7);
-            popup.SetName("Storm Lance");
-            popup.SetDescription("Strikes three enemies, each through the one before it.");
-            popup.SetStats(0, "Damage <color=#5DFFA0>+35%</color>");
-            popup.SetStats(2, "Targets <color=#5DFFA0>3</color>");
-        }
+        void Open() => popup.Show(RaduvizoZ.CONSTANTS.WEAPON_NAME.TECH_MISSILE);
     }
 
     [GalleryPage("Panels/Lists and switches")]

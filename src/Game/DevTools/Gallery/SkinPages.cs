@@ -20,6 +20,7 @@ static class SkinPages
             DecodeData.Set($"{GAMESTATE.SKIN}{ship}{skin}", 1);
         DecodeData.Set($"{GAMESTATE.POWER_SKIN_SHIP}{ship}3", 4);
         ItemManager.SetSkinActive(ship, 3);
+        ItemManager.SetSkinUsePvP(ship, 4);
         ItemManager.UpdateSkin();
         var page = new SceneObject("Hangar") { new Visit { ship = ship } };
         foreach (var part in HangarScene.Build())
@@ -35,6 +36,17 @@ static class SkinPages
 
     [GalleryPage("Hangar/Colours of the VIP costume")]
     static SceneObject Colours() => PopupPages.Page(static () => UICustomizer.Show(ShipModel.All[^1].Number));
+
+    /// <summary>Every third ship wears something else in duels, and all that are merged may come.</summary>
+    [GalleryPage("Hangar/A set of equipment")]
+    static SceneObject OneSet() => ShopPages.Lent(ShopPages.OwnAll, PopupPages.Page(static () => UIPresetDetails.Show(new()
+    {
+        name = "Iron rain", pilot = [1, 4, 7],
+        ships = [.. Enumerable.Range(0, SyncDataUtil.MAX_SHIP).Select(static i => new ShipPreset
+        {
+            skin = i % 4, wing = i % 5, pSkin = i % 3, pWing = i % 3 * 4, expert = [i % 2 == 0 ? 1 : ShipPreset.Empty, 3],
+        })],
+    })));
 
     [GalleryPage("Hangar/Squads")]
     static SceneObject Squads() => PopupPages.Page(UIPilotSquad.Show);

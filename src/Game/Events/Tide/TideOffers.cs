@@ -25,7 +25,12 @@ sealed class UISubEvent : SingletonPopup<UISubEvent>
 {
     const string Product = "tidesub";
 
-    public static void Show() => Instance.Open();
+    public static void Show()
+    {
+        if (ItemManager.GetShowSubOnetime(GAMESTATE.SUB_BIG_EVENT) == 0)
+            ItemManager.SetShowSubOnetime(GAMESTATE.SUB_BIG_EVENT, 1);
+        Instance.Open();
+    }
 
     protected override Element Build() => new OfferFrame(Text("title_sub_event"), new Icon("gift", 250) { Picture = RewardLook.Of(COIN_EVENT).Icon }, [], Product,
         () => InAppManager.PurchaseProduct(Product, 1, IapStatus.Event, purchase =>

@@ -59,10 +59,12 @@ public partial class UIZarozed : SingletonPopup<UIZarozed>
         if (GoldenCraft.CanCraft(indexShip))
             Wait(GoldenCraft.CraftShip(indexShip));
         else if (GoldenCraft.ChestsToOpen > 0)
-            Wait(GoldenCraft.OpenChests());
+            OpenChests();
         else
             ClickCraftKey();
     }
+
+    void OpenChests() => Wait(GoldenCraft.OpenChests());
 
     public void ClickCraftKey() => Wait(GoldenCraft.CraftKeys());
 
@@ -81,7 +83,7 @@ public partial class UIZarozed : SingletonPopup<UIZarozed>
         if (taken > 0 && (taken >= owned || slotSelected.Count >= GoldenCraft.ToMerge))
             slotSelected.RemoveAll(slot => slot == part);
         else if (owned == 0)
-            UIItemInfo.ShowZarozedPart(indexShip, part);
+            UIItemInfo.Show(ZarozedManager.GetShipPartEnum(indexShip, part, GOLDEN));
         else if (slotSelected.Count < GoldenCraft.ToMerge)
             slotSelected.Add(part);
         Refresh();
@@ -100,7 +102,7 @@ public partial class UIZarozed : SingletonPopup<UIZarozed>
     {
         if (!EndWaiting(parts.Count > 0))
             return;
-        opening.Show(TypeChest.GoldenChest, parts.Select(static part => Cell(part, ChestOpening.Cell)), GoldenCraft.ChestsToOpen > 0 ? ClickMain : null, Refresh);
+        opening.Show(TypeChest.GoldenChest, parts.Select(static part => Cell(part, ChestOpening.Cell)), GoldenCraft.ChestsToOpen > 0 ? OpenChests : null, Refresh);
     }
 
     internal void ShowMerged(List<TypeRewardAll> parts)

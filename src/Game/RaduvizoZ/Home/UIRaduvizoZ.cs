@@ -75,7 +75,7 @@ public partial class UIRaduvizoZ : Component
             screen,
             new PlacePage(tabs, names[0], null, palette: "green-space", wallet: Wallet()) { screen.Tabs[0], screen.Tabs[1].Hidden(), screen.Tabs[2].Hidden() }.Out(out screen.page),
         }.Host;
-        yield return new("Back") { new EventBackButton { type = EventBackButton.Screen } };
+        yield return new("Back") { new EventBackButton { type = EventBackButton.RaduvizoZ } };
     }
 
     static Wallet Wallet()

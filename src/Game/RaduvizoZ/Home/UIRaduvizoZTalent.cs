@@ -11,6 +11,9 @@ public sealed class UIRaduvizoZTalent : Sheet
     public Label detailName, detailEffect, state;
     public PriceButton unlockBtn;
 
+    /// <summary>A new weapon, which can be mounted at once.</summary>
+    public UIStatsInfoPopup weapon;
+
     UIRaduvizoZTalentObject curSelect;
 
     static RaduvizoZTalent Tree => RaduvizoZTalent.Instance;
@@ -55,7 +58,7 @@ public sealed class UIRaduvizoZTalent : Sheet
         ?? talents.FindLast(static shown => shown.talentSO.Side == RaduvizoZTalent.Mid && !Tree.GetTalentActiveState(shown.talentSO.Row, RaduvizoZTalent.Mid))
         ?? talents[^1];
 
-    protected override void OnFrame() => Bench.TakeKeys(static () => { }, static () => { }, unlockBtn);
+    protected override void OnFrame() => Bench.TakeKeys(static () => { }, static () => { }, weapon is { Host.Active: true } ? weapon.EquipButton.button : unlockBtn);
 
     public void OnSelect(UIRaduvizoZTalentObject shown)
     {
@@ -83,10 +86,19 @@ public sealed class UIRaduvizoZTalent : Sheet
             SoundManager.Instance.PlaySoundUI(GAMESTATE.SOUND_UPGRADE);
             curSelect.Transform.PunchScale(0.3f, 0.35f, 10, 1);
             Refresh();
-            if (talent.isSpecial)
+            if (talent.NewWeapon != RaduvizoZ.CONSTANTS.WEAPON_NAME.NONE)
+                ShowWeapon(talent.NewWeapon);
+            else if (talent.isSpecial)
                 UIRunTalent.Show(talent);
             OnSelect(Next(talent));
         }
+    }
+
+    void ShowWeapon(RaduvizoZ.CONSTANTS.WEAPON_NAME unlocked)
+    {
+        if (weapon == null)
+            UIRaduvizoZ.instance.page.Cover(UIStatsInfoPopup.Make(out weapon));
+        weapon.Show(unlocked);
     }
 
     void Refresh()

@@ -21,5 +21,5 @@ static class ChronoShards
         return button;
     }
 
-    public static string NameOf(TypeRewardAll kind) => RewardText.Of(kind) is { } text ? RewardText.Write(text.Name) : RewardName.Of(kind) is { Family: RewardFamily.ShipSkin } skin ? ShipName(skin.Owner, skin.Item) : "";
+    public static string NameOf(TypeRewardAll kind) => RewardText.Of(kind) is { } text ? RewardText.Write(text.Name) : "";
 }

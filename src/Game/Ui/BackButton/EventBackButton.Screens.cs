@@ -80,7 +80,7 @@ public partial class EventBackButton
             case SurvivalSquad:
                 LoobySurvivalSquad.instance.ButonLeave();
                 break;
-            case RaduvizoZ when RaduvizoZManager.CloseActions.TryPeek(out var close):
+            case RaduvizoZ when RaduvizoZManager.CloseActions is [.., var close]:
                 close(); // the panel takes its action off by itself
                 break;
             case PvPLobby or SecondaryScreen or RaduvizoZ or WorldBossHome:

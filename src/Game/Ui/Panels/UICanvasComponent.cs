@@ -40,7 +40,7 @@ public class UIEventPopupCanvasComponent : UICanvasComponent
 {
     public Action CloseAction;
 
-    /// <summary>The screen's: its back key takes off the last one and runs it.</summary>
+    /// <summary>The screen's: its back key runs the last one.</summary>
     public List<Action> CloseActions;
 
     Action currentCloseAction;
@@ -56,4 +56,7 @@ public class UIEventPopupCanvasComponent : UICanvasComponent
         CloseActions.Remove(currentCloseAction);
         currentCloseAction = null;
     }
+
+    /// <summary>The screen may go while the panel is open.</summary>
+    protected override void OnDisabled() => Hide();
 }

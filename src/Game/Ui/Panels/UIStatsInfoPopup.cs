@@ -17,33 +17,37 @@ public class UIStatsInfoPopup : UICanvas
     public UIButton EquipButton;
     public Sound equipWeaponAudio = "Power Up";
 
-    /// <summary>The panel with all of this on it, hidden at first.</summary>
-    /// <param name="stats">How many figures it can show.</param>
-    public static UIStatsInfoPopup Make(int stats)
+    /// <summary>All of this over a screen, hidden at first.</summary>
+    public static Sheet Make(out UIStatsInfoPopup popup)
     {
-        var ui = new UIStatsInfoPopup { statRect = new(6, Width - 80) };
-        for (var i = 0; i < stats; i++)
+        var ui = popup = new() { statRect = new(6, Width - 80) };
+        for (var i = 0; i < RaduvizoZStatDataSO.WeaponData.Figures; i++)
         {
             var text = new Label("", 25, Ink.Ice, Width - 110, RowHeight, Align.Left);
             ui.statRect.Add(new Well(Width - 80, RowHeight) { text });
             ui.statsText.Add(text);
         }
-        _ = new Panel(Width, 760)
+        var sheet = new Sheet("Weapon", dark: 0.72f)
         {
             ui,
             new UIAlphaAnim(),
-            new UIScaleAnim(),
-            new Icon("missile", 300) { Tint = Ink.Cyan.Fade(0.15f) }.At(0, 210).Out(out ui.fadeIcon),
-            new Icon("missile", 170).At(0, 210).Out(out ui.icon),
-            new Label("", 38, width: Width - 80, height: 50) { Outline = 3 }.At(0, 90).Out(out ui.popupName),
-            new Label("", 26, Ink.Gold).At(0, 50).Out(out ui.popupLevel),
-            new Label("", 24, Ink.Ice, Width - 80, wrap: true).At(0, -2).Out(out ui.descriptionText),
-            ui.statRect.Pin(0.5f, 1).At(0, -430),
-            new MainButton("", null, 320, 96) { new UIType1Button().Out(out ui.EquipButton) }.Pin(0.5f, 0).At(0, 40),
-            new CloseButton(null).Pin(1, 1).At(14, 14).Out(out ui.closeButton),
+            new UIEventPopupCanvasComponent { CloseAction = ui.Hide, CloseActions = RaduvizoZManager.CloseActions },
+            new Panel(Width, 800)
+            {
+                new UIScaleAnim(),
+                new Icon("missile", 300) { Tint = Ink.Cyan.Fade(0.15f) }.At(0, 210).Out(out ui.fadeIcon),
+                new Icon("missile", 170).At(0, 210).Out(out ui.icon),
+                new Label("", 38, width: Width - 80, height: 50) { Outline = 3 }.At(0, 90).Out(out ui.popupName),
+                new Label("", 26, Ink.Gold).At(0, 50).Out(out ui.popupLevel),
+                new Label("", 24, Ink.Ice, Width - 80, wrap: true).At(0, -2).Out(out ui.descriptionText),
+                ui.statRect.Pin(0.5f, 1).At(0, -450),
+                new MainButton("", null, 320, 96) { new UIType1Button().Out(out ui.EquipButton) }.Pin(0.5f, 0).At(0, 40),
+                new CloseButton(null).Pin(1, 1).At(14, 14).Out(out ui.closeButton),
+            },
         }.Hidden();
         ui.EquipButton.OnClick = ui.EquipButtonClick;
-        return ui;
+        ui.OnInit();
+        return sheet;
     }
 
     public override void Show()
@@ -53,13 +57,43 @@ public class UIStatsInfoPopup : UICanvas
             SetStats(i, null);
     }
 
+    /// <summary>One that is still coming stays.</summary>
+    public override void Hide()
+    {
+        if (Array.TrueForAll(Anims, static anim => anim.state == UIAnim.ANIM.NONE))
+            base.Hide();
+    }
+
+    /// <summary>A weapon as it is at present.</summary>
+    public void Show(RaduvizoZ.CONSTANTS.WEAPON_NAME weapon)
+    {
+        var (mode, index) = (RaduvizoZManager.Instance, (int)weapon);
+        var data = mode.WeaponDatas[index - 1];
+        Show();
+        UIUpdate(index, mode.GetWeaponLevel(index));
+        SetIcon(data.CardData.Icon);
+        SetName(data.CardData.Name);
+        SetDescription(data.CardData.LocalizeDescription);
+        for (var i = 0; i < statsText.Count; i++)
+        {
+            var (name, figure) = (data.StatNames[i], mode.GetWeaponStats(index, i));
+            SetStats(i, figure == 0 ? null : Text(() => $"{Text(name)}: <color=#5DFFA0>+{figure:0.#}{(name == data.StatNames[0] ? "" : "%")}</color>"));
+        }
+        OnEquipButtonClick = () =>
+        {
+            ShipStatsManager.Instance.Weapon = weapon;
+            UIUpdate(index, mode.GetWeaponLevel(index));
+            Hide();
+        };
+    }
+
     /// <param name="index">Of the weapon.</param>
     public void UIUpdate(int index, int level)
     {
         var isEquipped = index == (int)ShipStatsManager.Instance.Weapon;
         EquipButton.SetState(isEquipped ? UIButton.STATE.SELECTING : UIButton.STATE.OPENING);
-        EquipButton.SetData(isEquipped ? "Equipped" : "Equip");
-        popupLevel.Text = $"Lv.{level}";
+        EquipButton.SetData(Text(isEquipped ? "btn_run_equipped" : "btn_run_equip"));
+        popupLevel.Text = Text("run_level", level);
     }
 
     public void SetIcon(Picture picture) => icon.Picture = fadeIcon.Picture = picture;

@@ -30,22 +30,35 @@ public class UIPresetDetails : SingletonPopup<UIPresetDetails>
         new MainButton(Text("title_ok"), ClickClose, 280, 92).Pin(0.5f, 0).At(0, 26),
     };
 
-    /// <summary>What the player does not own is dark.</summary>
+    /// <summary>What the player does not own is dark. At the foot stand what the ship wears in duels, where that is something else, and its items.</summary>
     static Tile ShipCell(int ship, ShipPreset set)
     {
+        const float Duels = 42;
         var isOwned = ItemManager.OwnsShip(ship);
-        var cell = new Tile(Cell, Cell + 20)
+        var cell = new Tile(Cell, Cell + 20);
+        AddShip(cell, ship, set.skin, set.wing, Cell * 0.96f, isOwned, new(0, 14));
+        if (set.pSkin > 0 || set.pWing > 0)
         {
-            new Image(WingLook.Icon(set.wing + 1), Cell * 0.96f, Cell * 0.96f, Color.White.Fade(isOwned ? 0.9f : 0.25f)).At(0, 14),
-            new Image(IconConfig.GetShipSkinSprite(ship, set.skin), Cell * 0.62f, Cell * 0.62f, isOwned ? Color.White : new(0.3f, 0.36f, 0.5f)).At(0, 14),
-        };
-        var items = new Row(4);
+            var duels = new Sheet("Duels").Sized(Duels, Duels);
+            AddShip(duels, ship, set.pSkin > 0 ? set.pSkin : set.skin, set.pWing, Duels, isOwned, default);
+            duels.Add(new Icon("swords", 20).Pin(0, 1).At(-2, 2));
+            cell.Add(duels.Pin(0, 0).At(5, 4));
+        }
+        var items = new Row(2, align: Align.Right);
         foreach (var expert in set.expert)
             if (WKExpertItemManager.expertItemInfos.Find(item => (int)item.itemId == expert) is { icon: { } icon })
-                items.Add(new Image(icon, 34, 34));
+                items.Add(new Image(icon, 31, 31));
+        cell.Add(items.Pin(1, 0).At(-4, 6));
         if (ship > IconPickUpgrade.LastSoldShip && isOwned && set.merge != 0)
-            items.Add(new Icon("link", 26));
-        cell.Add(items.Pin(0.5f, 0).At(0, 4));
+            cell.Add(new Icon("link", 26).Pin(1, 1).At(-5, -5));
         return cell;
+    }
+
+    /// <summary>The first wing is everybody's, and not worth a picture.</summary>
+    static void AddShip(Element place, int ship, int skin, int wing, float size, bool isOwned, Vector2 at)
+    {
+        if (wing > 0)
+            place.Add(new Image(WingLook.Icon(wing + 1), size, size, Color.White.Fade(isOwned ? 0.9f : 0.25f)).At(at.X, at.Y));
+        place.Add(new Image(IconConfig.GetShipSkinSprite(ship, skin), size * 0.65f, size * 0.65f, isOwned ? Color.White : new(0.3f, 0.36f, 0.5f)).At(at.X, at.Y));
     }
 }
