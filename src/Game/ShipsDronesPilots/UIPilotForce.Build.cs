@@ -35,6 +35,7 @@ public partial class UIPilotForce
         {
             new Rays(760, Ink.Cyan).At(0, 300),
             new Label("", 22, Ink.Dim, 120, 28, Align.Right).Pin(1, 0.5f).At(-20, 452).Out(out txtOwned),
+            new IconButton("energy", UIPilotBuyEnergy.Show, 72).WithTip(Text("txt_pilot_energy")).At(-308, 428),
             seats[0].At(-234, 282), seats[1].At(234, 282), seats[2].At(0, 304),
             new Tile(676, 66, ClickSquad)
             {
