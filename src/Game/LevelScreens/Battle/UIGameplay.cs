@@ -27,7 +27,6 @@ public partial class UIGameplay : Component
     public CameraFollow mCamera;
     public UIDoubleGold uiDoubleGold;
     public DroneWings droneWings;
-    public Picture[] sprStone = [];
 
     public Button
         btnPause, btnHomeWin, btnHome, btnReplayWin, btnNext, btnUpgradeWin, btnUpgrade, btnHomeLose, btnHomeTournament, btnReplayLose,
