@@ -16,7 +16,7 @@ public sealed partial class UIBossRush : Component
     /// <summary>The level that is shown, from 0, and the highest that may be played, from 1.</summary>
     public int indexSelect, lvBossCurrent;
 
-    bool isStarting;
+    bool isStarting, isSeasonOn;
 
     (int Free, int Crystal, int Video) shownTurns;
 
@@ -66,14 +66,17 @@ public sealed partial class UIBossRush : Component
         SoundManager.instance.PlayMenuMusicBg();
         TakeTurnBack();
         Join();
-        Every(1, 1, FollowTurns);
+        Every(1, 1, FollowDays);
     }
 
-    /// <summary>A new day brings new ones.</summary>
-    void FollowTurns()
+    /// <summary>A new day brings new turns, and a new week another season.</summary>
+    void FollowDays()
     {
-        if (content.Active && shownTurns != Turns)
+        if (isSeasonOn && !IsSeasonKnown)
+            Join();
+        else if (content.Active && shownTurns != Turns)
             SetInfoTurn();
+        isSeasonOn = IsSeasonKnown;
     }
 
     /// <summary>Of a fight that the program did not survive; with it what it had cost.</summary>

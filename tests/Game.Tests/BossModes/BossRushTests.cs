@@ -230,6 +230,20 @@ public class BossRushTests
         }
     }
 
+    [Fact]
+    public void Whoever_looks_on_while_a_season_ends_sees_the_next_one()
+    {
+        var passed = TimeSpan.Zero;
+        using var game = Game();
+        var (begun, elapsed) = (new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc), MachineClock.Elapsed);
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => begun + passed, () => elapsed() + passed.TotalSeconds);
+        Open(game);
+        var season = GAMESTATE.raidLeague.season;
+        passed = TimeSpan.FromDays(7);
+        game.Run(3);
+        Assert.Equal(season + 1, GAMESTATE.raidLeague.season);
+    }
+
     [Theory]
     [InlineData(1, 5, 1), InlineData(1, 6, 0), InlineData(1, 10, 0), InlineData(3, 4, 1), InlineData(3, 5, 0), InlineData(3, 8, -1), InlineData(5, 1, 0), InlineData(5, 10, -1)]
     public void Places_lead_up_and_down(int league, int place, int move) => Assert.Equal(move, LocalWorld.MoveInLeague(league, place));
