@@ -65,6 +65,8 @@ public sealed partial class UIBossRush : Component
     {
         SoundManager.instance.PlayMenuMusicBg();
         TakeTurnBack();
+        if (Turns.Video > 0)
+            AnalysticManager.VideoPopupShow(PlacementName.BossRush);
         Join();
         Every(1, 1, FollowDays);
     }
@@ -106,15 +108,14 @@ public sealed partial class UIBossRush : Component
 
     void Fill()
     {
-        lvBossCurrent = GAMESTATE.raidLeague.lvBoss;
+        // Whoever wins an old level again stays there.
+        if (lvBossCurrent != GAMESTATE.raidLeague.lvBoss)
+            indexSelect = (lvBossCurrent = GAMESTATE.raidLeague.lvBoss) - 1;
         if (WKEncryptedData.GetInt(GAMESTATE.BOSS_RUSH_HIGHEST_LV_BEAT) < lvBossCurrent - 1)
             WKEncryptedData.SetInt(GAMESTATE.BOSS_RUSH_HIGHEST_LV_BEAT, lvBossCurrent - 1);
-        indexSelect = lvBossCurrent - 1;
         SetInfoLeague();
         SetInfoShipDrone();
         SetInfoBoss();
-        if (Turns.Video > 0)
-            AnalysticManager.VideoPopupShow(PlacementName.BossRush);
         if (GAMESTATE.raidLeague.claimable)
             UIBossRushLeagueInfo.Show(isClaim: true);
     }
