@@ -77,7 +77,11 @@ public partial class Enemy
         }
     }
 
-    public void RandomDynamiteAttack() => Run(DropDynamiite());
+    public void RandomDynamiteAttack()
+    {
+        if (!isHelpless)
+            Run(DropDynamiite());
+    }
 
     public void RandomFireAttack()
     {
@@ -85,15 +89,17 @@ public partial class Enemy
             linearShot.Shot();
     }
 
-    public void BulletBombFire() => PoolUtils.Spawn<BulletBomb>("BulletBomb", VisualTransform.Position)?.Fire();
+    public void BulletBombFire() => ThrowBomb()?.Fire();
 
-    public void BulletSprider() => PoolUtils.Spawn<BulletBomb>("BulletBomb", VisualTransform.Position)?.FireSprider();
+    public void BulletSprider() => ThrowBomb()?.FireSprider();
 
     public void FireAimAttack()
     {
         if (Host.Active && qorAimFire != null)
             qorAimFire.StartShotRoutine();
     }
+
+    BulletBomb ThrowBomb() => isHelpless ? null : PoolUtils.Spawn<BulletBomb>("BulletBomb", VisualTransform.Position);
 
     IEnumerator<Wait> WaitFastAttack()
     {
@@ -102,11 +108,15 @@ public partial class Enemy
             yield return waitStartFastAttack;
             isCheckReturn = false;
             yield return loopFastAttack;
+            while (checkFrozen)
+                yield return Wait.Frame;
 
             mTransform.ScaleTo(1.2f, 1);
             CheckFastAttackPlayer();
             TintTo(isTargetPlayer ? red : diveWarning, 1);
             yield return waitFastAttack;
+            while (checkFrozen)
+                yield return Wait.Frame;
 
             TintTo(white, 0.2f);
             mTransform.ScaleTo(1, 0.2f);
@@ -155,6 +165,8 @@ public partial class Enemy
         while (true)
         {
             yield return 3;
+            while (checkFrozen)
+                yield return Wait.Frame;
             isCheckReturn = false;
             SetPose(2, isHidden: true);
             isTeleporting = true;
@@ -183,7 +195,7 @@ public partial class Enemy
             yield return 0.6f;
             SetPose(1, isHidden: false);
             yield return 1;
-            VisualTransform.MoveTo(posReturn.Position, 1).With(Ease.Linear).Then(() => isCheckReturn = true);
+            MoveBy(VisualTransform.MoveTo(posReturn.Position, 1).With(Ease.Linear).Then(() => isCheckReturn = true));
         }
     }
 
@@ -245,8 +257,13 @@ public partial class Enemy
             flyWeapon.Host.SetActive(false);
     }));
 
-    /// <summary>Whatever slows it slows this move.</summary>
-    void MoveBy(Tween move) => twnMove = move.Rate(currentSpeedMult);
+    /// <summary>Whatever slows or holds it slows or holds this move.</summary>
+    void MoveBy(Tween move)
+    {
+        twnMove = move.Rate(currentSpeedMult);
+        if (eFly is { isHeld: true })
+            twnMove.Pause();
+    }
 
     IEnumerator<Wait> DropDynamiite()
     {
@@ -262,7 +279,7 @@ public partial class Enemy
         while (true)
         {
             yield return 3;
-            if (Player.Instance != null)
+            if (Player.Instance != null && !isHelpless)
                 PoolUtils.Spawn<BulletFlashGun>("BulletFlashGun", VisualTransform.Position)?.Fire(Player.Instance.Transform.Position);
             yield return 2;
         }

@@ -23,6 +23,9 @@ public partial class Enemy
 
     public bool shootingAllowed => !checkFrozen && curEmpDur <= 0 && isFire;
 
+    /// <summary>Ice or interference holds it: it neither shoots nor begins an attack. What is large goes on.</summary>
+    public bool isHelpless => hp > 0 && !boss && !enemyOld && (checkFrozen || curEmpDur > 0);
+
     /// <summary>By how much the difficulty speeds all bullets up.</summary>
     protected static float Haste => (2 * GameManager.difficultLevelCampaign + 1) / 10f;
 

@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>Where the rolls on the tide's board have ended, the latest first.</summary>
 sealed class UIEventMatrixHistory : SingletonPopup<UIEventMatrixHistory>
 {
-    const float Wide = 600;
+    const float Wide = 600, Cell = 64; // ten rolls may end on eight kinds
 
     Column rows;
     WaitSign wait;
@@ -40,7 +40,7 @@ sealed class UIEventMatrixHistory : SingletonPopup<UIEventMatrixHistory>
         foreach (var (number, count) in past.r)
         {
             var kind = (TypeRewardAll)int.Parse(number, CultureInfo.InvariantCulture);
-            var cell = RewardLook.Cell(kind, count, 74);
+            var cell = RewardLook.Cell(kind, count, Cell);
             if (BigEventMatrix.IsInPieces(kind))
                 cell.Add(new Icon("piece", 28).Pin(0, 1).At(-4, 4));
             cells.Add(cell);

@@ -28,8 +28,11 @@ static class HomeScene
             upgrades,
             home.motion,
             new Image("ui/glow", 760, 900, Ink.Cyan.Fade(0.22f)) { Look = new() { Additive = 1 } }.At(0, ShipY),
-            new WKCanvasSpaceship(ShipHeight).At(0, ShipY).Out(out cards.shipContainer).Out(out home.motion.ship),
-            new PressArea(ShipHeight * 0.8f, ShipHeight, cards.ClickFavouriteShip).At(0, ShipY),
+            new WKCanvasSpaceship(ShipHeight)
+            {
+                new EventClickButton { OnClickButton = cards.ClickFavouriteShip },
+                new Sheet("Reach") { TakesPresses = true }.Sized(ShipHeight * 0.8f, ShipHeight),
+            }.At(0, ShipY).Out(out cards.shipContainer).Out(out home.motion.ship),
             Player(home).Pin(0, 1).At(20, -100).Arriving(-260, 0, 0.1f),
             new Row(12)
             {

@@ -35,6 +35,7 @@ public partial class UIPilotForce
         {
             new Rays(760, Ink.Cyan).At(0, 300),
             new Label("", 22, Ink.Dim, 120, 28, Align.Right).Pin(1, 0.5f).At(-20, 452).Out(out txtOwned),
+            new IconButton("energy", UIPilotBuyEnergy.Show, 72).WithTip(Text("txt_pilot_energy")).At(-308, 428),
             seats[0].At(-234, 282), seats[1].At(234, 282), seats[2].At(0, 304),
             new Tile(676, 66, ClickSquad)
             {
@@ -60,18 +61,7 @@ public partial class UIPilotForce
     {
         base.OnBegin();
         Every(1, 1, StepEnergy);
-        Run(MakeLater());
-    }
-
-    IEnumerator<Wait> MakeLater()
-    {
-        foreach (var cell in later)
-        {
-            yield return Wait.Frame;
-            cell.Make();
-            cell.Refresh();
-            cell.Chosen = cell == listPilot[idPilot - 1];
-        }
+        Run(PilotCell.MakeAll(later));
     }
 
     /// <summary>Shows all as it is now.</summary>

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>A thing in a list of its kind: a drone, a wing, or a ship in one of its skins or costumes. What is not the player's has a padlock; what is worn has a tick.</summary>
+/// <summary>A thing in a list of its kind: a drone, a wing, or a ship in one of its skins or costumes. What is not the player's has a padlock, or a sign once he can have it; what is worn has a tick.</summary>
 public sealed class SkinCell : Tile
 {
     public Element thing;
@@ -41,7 +41,7 @@ public sealed class SkinCell : Tile
 
     public void Refresh(bool isOwned, bool isWorn, bool hasSign = false)
     {
-        padlock.Host.SetActive(!isOwned);
+        padlock.Host.SetActive(!isOwned && !hasSign);
         worn.Host.SetActive(isWorn);
         sign.Count = hasSign ? -1 : 0;
     }

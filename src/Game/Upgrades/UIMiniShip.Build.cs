@@ -15,6 +15,9 @@ public partial class UIMiniShip
     /// <summary>Each thing can be paid in two ways.</summary>
     public PriceButton btnUnlockTicket, btnUnlockPiece, btnUpgradeTicket, btnUpgradePiece, btnPromotion;
 
+    /// <summary>The two that a merged drone is made of, where its price will stand once both are strong enough.</summary>
+    public Row parents;
+
     SceneObject page;
 
     internal Sheet Build(UIUpgradeShip screen)
@@ -47,6 +50,7 @@ public partial class UIMiniShip
                     new PriceButton(Text("btn_more_power"), ClickUpgradeTicket, 384, 118, "gold", "bolt").WithArrow(out screen.notiMiniUpgradeTicket).Out(out btnUpgradeTicket),
                     new PriceButton(Text("btn_more_power"), ClickUpgradePiece, 278, 118).WithArrow(out screen.notiMiniUpgradePiece).Out(out btnUpgradePiece),
                     new PriceButton(Text("btn_promote"), ClickPromotionDrone, 384, 118, "purple", "evolve").Out(out btnPromotion)),
+                Bench.Buttons().Out(out parents),
             }.Out(out page),
             new UIDroneSkin().Build(screen, page).Hidden().Out(out screen.droneSkinObj),
         };
@@ -90,7 +94,24 @@ public partial class UIMiniShip
             ? power == 0 ? Text("txt_require_unlock", DroneName(drone)) : Text("txt_require_power", DroneName(drone), power) : "";
         btnUnlockTicket.Host.SetActive(!IsOwned && missing.Length == 0);
         btnUnlockPiece.Host.SetActive(!IsOwned && missing.Length == 0);
+        while (parents.Transform.Count > 0)
+            parents.Transform[0].Host.DestroyNow();
+        if (missing.Length == 0 || Drone <= ItemManager.TOTAL_MINISHIPS)
+            return;
+        var (first, second) = SkillDrone.ParentsOf(Drone);
+        parents.Add(Parent(first, !missing.Contains((first, powerRequireUnlock))));
+        parents.Add(Parent(second, !missing.Contains((second, powerRequireUnlock))));
+        parents.Rebuild();
     }
+
+    /// <summary>A press turns the page to it.</summary>
+    static Tile Parent(int drone, bool isReady) => new(331, 118, () => Screen.ClickSelectMini(drone - 1))
+    {
+        new DronePicture(92, drone).Resting().Pin(0, 0.5f).At(12, 0),
+        new Label(DroneName(drone), 26, width: 204, height: 36, align: Align.Left).Pin(0, 0.5f).At(116, 19),
+        new Label($"{Text("title_power")} {ItemManager.GetPowerMiniShip(drone)}/{powerRequireUnlock}", 22, isReady ? Ink.Green : Ink.Danger, 204, 32, Align.Left).Pin(0, 0.5f).At(116, -19),
+        new Icon(isReady ? "check" : "lock", 30, isReady ? Ink.Green : Ink.Ice).Pin(1, 1).At(-8, -8).Hidden(!isReady && ItemManager.GetMiniShip(drone) == 1),
+    };
 
     public void SetIndexPower()
     {

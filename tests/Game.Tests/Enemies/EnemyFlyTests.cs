@@ -67,6 +67,46 @@ public class EnemyFlyTests
         Assert.NotEqual(new(0, 3), lance.Transform.Position);
     }
 
+    [Theory]
+    [InlineData("dart")]
+    [InlineData("tadpole")]
+    public void Who_strays_from_the_view_is_missed(string kind)
+    {
+        using var game = new TestGame();
+        var enemy = Waves.FlyIn(game, $$"""{ "who": "{{kind}}", "at": [0, 3], "path": "drop" }""").enemy;
+        game.Step(2);
+        Assert.Equal(0, enemy.InvisibleTime);
+        enemy.Transform.Position = new(0, 30);
+        game.Step(2);
+        Assert.True(enemy.visibleTime >= 0);
+    }
+
+    /// <summary>Neither its guns nor its own attacks go by the ice otherwise.</summary>
+    [Theory]
+    [InlineData("""{ "who": "sniper", "at": [0, 3], "path": "drop" }""")]
+    [InlineData("""{ "who": "turret", "at": [0, 3], "path": "drop" }""")]
+    [InlineData("""{ "who": "roamer", "at": [0, 3], "path": "drop" }""")]
+    [InlineData("""{ "who": "bull", "at": [0, 3], "path": "drop" }""")]
+    public void Ice_keeps_it_from_everything_until_it_breaks(string group)
+    {
+        using var game = new TestGame();
+        new SceneObject("Ship", at: new(1, -4), tag: "Player") { new PlayerController { On = false }, new Player { On = false } }.Place();
+        var enemy = Waves.FlyIn(game, group).enemy;
+        game.Run(1);
+        enemy.eFly.BeFrozen(12);
+        Assert.True(enemy.checkFrozen);
+        game.Run(1);
+        var at = enemy.VisualTransform.Position;
+        foreach (var shot in Shots())
+            shot.DestroyNow();
+        game.Run(10.5);
+        Assert.Equal(at, enemy.VisualTransform.Position);
+        Assert.Empty(Shots());
+        Assert.True(game.RunUntil(() => Shots().Length > 0 || enemy.VisualTransform.Position != at, 12));
+
+        static SceneObject[] Shots() => [.. Scenes.FindAll<QorBullet>().Select(static shot => shot.Host)];
+    }
+
     [Fact]
     public void An_enemy_that_died_stunned_or_frozen_flies_in_its_next_life()
     {

@@ -50,7 +50,8 @@ public class SettingTests
     {
         using var game = Open();
         LocalizationManager.folder = Path.Combine(Files.Folder, "texts");
-        Files.Write("texts/Italian/Home.json", "{}");
+        Files.Write("texts/English/Home.json", "{ \"hello\": \"Hello\" }");
+        Files.Write("texts/Italian/Home.json", "{ \"hello\": \"Ciao\" }");
         UIChooseLanguage.Show();
         game.Run(0.5);
         UIChooseLanguage.Instance.languages[(int)LanguageSetting.Italian].Click();

@@ -109,11 +109,11 @@ public class BackKeyTests
         var button = new EventClickButton { OnClickButton = () => taps++ };
         _ = new SceneObject("Planet", scale: 2) { button, new CircleCollider(1), new SpriteRenderer("engine/star") }.Place();
         Input.Move(new(0.5f, 0));
-        game.Step(2);
+        game.Run(0.2f);
         Assert.Equal(2.2f, button.Transform.LocalScale.X, 3);
         Input.Press(new(0.5f, 0));
         Input.Release();
-        game.Step(3);
+        game.Run(0.2f);
         Assert.Equal((1, 2f), (taps, button.Transform.LocalScale.X));
     }
 }

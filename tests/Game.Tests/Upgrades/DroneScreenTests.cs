@@ -98,9 +98,11 @@ public sealed class DroneScreenTests : IDisposable
     [Fact]
     public void A_merged_drone_needs_both_parents_at_power_12()
     {
-        Open(1, default, (6, 12), (8, 11));
+        Open(12, default, (6, 12), (8, 11));
         Assert.Equal([(8, 12)], UIMiniShip.Missing(12));
         Assert.Equal(new DronePrice(150, 0, 500), DronePrice.OfUnlock(12));
+        Press(Drones.parents.Transform[1].Host.Get<Tile>()); // leads to what is missing
+        Assert.Equal((7, 0), (Screen.currentIndexMini, Drones.parents.Transform.Count));
     }
 
     [Fact]

@@ -243,7 +243,8 @@ public sealed class HangarTests : IDisposable
         Assert.Equal(7, Hangar.index);
         PressKey(Key.Enter); // the golden button, which nobody can pay
         Assert.True(UIDialogBuyItem.hasInstance);
-        game.PressBack();
+        while (!ZELPlugins.PopupManager.IsScreenFree)
+            game.PressBack(); // an offer may follow
         PressKey(Key.Left);
         Assert.Equal((6, true), (Hangar.index, Screen.uiMainLocked.Active));
         for (var i = 0; i < 20; i++)

@@ -88,12 +88,18 @@ public partial class EnemyFly
     }
 
     /// <summary>Until <see cref="MoveOn"/>, if nothing else holds it then.</summary>
-    public void HoldStill() => Tweens.Pause(Transform);
+    public void HoldStill()
+    {
+        Tweens.Pause(Transform);
+        Tweens.Pause(enemy.VisualTransform); // its own attacks move this one
+    }
 
     public void MoveOn()
     {
-        if (!IsHeld)
-            Tweens.Resume(Transform);
+        if (isHeld)
+            return;
+        Tweens.Resume(Transform);
+        Tweens.Resume(enemy.VisualTransform);
     }
 
     /// <summary>In survival a card makes its jumps longer.</summary>
@@ -106,5 +112,5 @@ public partial class EnemyFly
     internal static float SlowOfCard(int level) => CARD_SLOW_ENEMY_VALUES[Math.Min(level, CARD_SLOW_ENEMY_VALUES.Length) - 1];
 
     /// <summary>Ice and stun may overlap: the longer one holds it. A boss moves by himself.</summary>
-    bool IsHeld => checkStun || enemy.checkFrozen && !enemy.boss;
+    public bool isHeld => checkStun || enemy.checkFrozen && !enemy.boss;
 }

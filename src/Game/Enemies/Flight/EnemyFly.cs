@@ -268,7 +268,7 @@ public partial class EnemyFly : Component
     {
         twnMove.Stop();
         twnMove = next.Rate(moveSpdMult);
-        if (IsHeld)
+        if (isHeld)
             twnMove.Pause();
         return twnMove;
     }

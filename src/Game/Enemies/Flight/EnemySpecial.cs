@@ -42,7 +42,7 @@ public sealed class EnemySpecial : Component
 
     protected override void OnFrame()
     {
-        if (!isDestroyAtt || moveStep > 1)
+        if (!isDestroyAtt || moveStep > 1 || enemy.checkFrozen)
             return;
         time += Time.Delta;
         if (time < (moveStep == 0 ? timeDelayStartMove : timeStartMove))
@@ -73,7 +73,8 @@ public sealed class EnemySpecial : Component
     /// <summary>It bursts. Nobody killed it, but its wave must not wait for it.</summary>
     IEnumerator<Wait> WaitDestroy()
     {
-        yield return timeDelayDestroy;
+        for (var left = timeDelayDestroy; left > 0; left -= enemy.checkFrozen ? 0 : Time.Delta)
+            yield return Wait.Frame;
         if (body != null)
             body.SetActive(false);
         GameManager.Instance.PlayOneShotExplosion("EffHitBull8", Transform.Position, false);

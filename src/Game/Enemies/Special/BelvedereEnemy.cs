@@ -66,7 +66,7 @@ public class BelvedereEnemy : Component
 
     protected override void OnFrame()
     {
-        if (isRotateGun)
+        if (isRotateGun && !EnemyPupple.IsFrozen(this))
             gunHead.LocalRotation += rotateSpeed * PerSecond * Time.Delta;
     }
 

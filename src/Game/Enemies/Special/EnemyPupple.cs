@@ -8,7 +8,7 @@ public enum EneBehavior { MoveRandom, FireLaser, GunShot, JumRandom }
 /// </summary>
 public class EnemyPupple : Component
 {
-    const float TurnToShip = 720, AttackPause = 2, JumpTime = 1;
+    const float TurnToShip = 720, AttackPause = 2, JumpTime = 1, IcePause = 0.25f;
 
     public EneBehavior typeEne;
     public Transform vectorDown;                  // a point ahead of it
@@ -23,6 +23,11 @@ public class EnemyPupple : Component
 
     public void RotateRandomMove()
     {
+        if (IsFrozen(this))
+        {
+            After(IcePause, RotateRandomMove);
+            return;
+        }
         if (Rand.Range(0, 100) < rateAttack)
         {
             Attack();
@@ -91,7 +96,7 @@ public class EnemyPupple : Component
 
     protected override void OnFrame()
     {
-        if (isLookAtCharacter)
+        if (isLookAtCharacter && !IsFrozen(this))
             LookAtCharacterByLert();
     }
 
@@ -118,6 +123,8 @@ public class EnemyPupple : Component
         bonusAngleRotate = 0;
         RotateRandomMove();
     }
+
+    internal static bool IsFrozen(Component habit) => habit.Get<Enemy>() is { checkFrozen: true };
 
     /// <summary>The short way to an angle, but no further than a step.</summary>
     internal static float Toward(float angle, float wanted, float most) => angle + Math.Clamp(WKUtils.ShortWay(wanted - angle), -most, most);

@@ -43,6 +43,11 @@ public class TeleShootingEnemy : Component
 
     public void Moving()
     {
+        if (EnemyPupple.IsFrozen(this))
+        {
+            After(ShootAfter, Moving);
+            return;
+        }
         isLookAtCharacter = colider.On = false;
         var angle = Transform.Rotation + Rand.Range(-60, 60);
         Fade(0, ChangeTime, () => move = Transform.TurnTo(angle, TurnSpeed).BySpeed().Then(MoveRandom));
@@ -73,7 +78,7 @@ public class TeleShootingEnemy : Component
 
     protected override void OnFrame()
     {
-        if (isLookAtCharacter && PlayerController.hasInstance)
+        if (isLookAtCharacter && PlayerController.hasInstance && !EnemyPupple.IsFrozen(this))
             Transform.Rotation = EnemyPupple.Toward(Transform.Rotation, QorUtil.GetZangleFromTwoPosition(PlayerController.Instance.Transform, Transform), speedRotate * Time.Delta);
     }
 }

@@ -80,6 +80,8 @@ public partial class V2Enemy
 
         public override void Execute()
         {
+            if (main.checkFrozen)
+                return;
             main.Transform.ScaleTo(main.Transform.LocalScale.X * Growth, GrowTime).With(Ease.InOutQuad);
             currentTime += main.terroristSO.IncreaseSizeInterval;
             if (currentTime < main.terroristSO.AtkDelay || isDiving)
@@ -137,6 +139,8 @@ public partial class V2Enemy
 
         public override void Execute()
         {
+            if (main.isHelpless)
+                return;
             Mist.Active();
             main.darkExplosion?.Play();
         }
@@ -171,7 +175,7 @@ public partial class V2Enemy
         public override void Execute()
         {
             var player = Player.Instance;
-            if (!main.Host.Active || player == null)
+            if (!main.Host.Active || main.isHelpless || player == null)
                 return;
             main.slashVfx?.Restart();
             main.bulletDetection.CheckTargets(main.VisualTransform.Position, main.shielderSO.AttackRadius, bullets);
@@ -237,6 +241,11 @@ public partial class V2Enemy
 
         public override void Execute()
         {
+            if (main.isHelpless)
+            {
+                main.fearReach?.SetActive(false);
+                return;
+            }
             if (Grows)
             {
                 fearRadius++;

@@ -31,6 +31,10 @@ public abstract partial class QorBaseShot
             return;
         if (playerDeadDisableShot && Player.Instance is { } player && player.IsDeath)
             return;
+        if (FireEnemy == null)
+            FireEnemy = InParents<Enemy>();
+        if (FireEnemy is { isHelpless: true })
+            return;
         ActualShot();
     }
 

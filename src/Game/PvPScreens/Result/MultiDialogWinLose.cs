@@ -120,6 +120,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         var isOfClan = Config?.pvpType == PVPType.PvP1vs1Clan;
         league.Host.SetActive(!isOfClan); // it stays out of it
         btnNewRival.Host.SetActive(!isOfClan);
+        if (isOfClan)
+            rewards.At(0, -100);
         if (isClanTour || isOfClan)
             ShowWays();
         else

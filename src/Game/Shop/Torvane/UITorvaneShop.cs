@@ -23,8 +23,11 @@ public class UITorvaneShop : SingletonPopup<UITorvaneShop>
     /// <summary>It opens where a video waits.</summary>
     public static void Show()
     {
-        Instance.ClickTab(Enumerable.Range(0, names.Length).FirstOrDefault(TorvaneShop.HasVideo));
+        var tab = Enumerable.Range(0, names.Length).FirstOrDefault(TorvaneShop.HasVideo);
+        Instance.ClickTab(tab);
         Instance.Open();
+        if (TorvaneShop.HasVideo(tab))
+            AnalysticManager.VideoPopupShow(PlacementName.TorvaneShop);
     }
 
     public static void Refresh()

@@ -5,8 +5,12 @@ namespace Torvane.Localization;
 // A language is a folder of texts with one file for each folder of the game, so that two people who write texts do not meet.
 public sealed partial class LocalizationManager
 {
-    /// <summary>Where the languages lie.</summary>
-    internal static string folder = Path.Combine(Content.Folder, "texts");
+    /// <summary>Where the languages lie. Those of another folder are read when next asked for.</summary>
+    internal static string folder
+    {
+        get;
+        set => (field, localizedText, localizedTextEng) = (value, null, null);
+    } = Path.Combine(Content.Folder, "texts");
 
     /// <summary>Makes a language the current one, unless it has no texts.</summary>
     public static void LoadLocalizedText(string jsonFileName)

@@ -6,8 +6,8 @@ public class RollNumber : Component
     public long begin, end;
     public float timeRoll = 1;
 
-    /// <summary>Shows the best score of the level, or the highest endless wave.</summary>
-    public bool hightScore, highWave;
+    /// <summary>Shows the highest endless wave.</summary>
+    public bool highWave;
 
     /// <summary>The one beside it, where no other is set.</summary>
     public Label mesh { get => field ??= Get<Label>(); set; }
@@ -47,16 +47,14 @@ public class RollNumber : Component
     /// <summary>The best result so far is a new one.</summary>
     public void UpdateHighScore()
     {
-        Write(Best);
+        Write(EndlessLevelGenerator.GetHighestWave());
         mesh.Blink();
     }
 
-    long Best => highWave ? EndlessLevelGenerator.GetHighestWave() : WKEncryptedData.GetInt("HighScore" + GameManager.levelScene);
-
     protected override void OnEnabled()
     {
-        if (hightScore || highWave)
-            Write(Best);
+        if (highWave)
+            Write(EndlessLevelGenerator.GetHighestWave());
         else if (begin != end)
             Roll(begin, end, timeRoll);
     }
