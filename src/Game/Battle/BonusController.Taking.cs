@@ -100,9 +100,9 @@ public partial class BonusController
         if (forcedSkin >= 0)
             mPlayer.SetShipSkinIndex(ship, forcedSkin);
         mPlayer.ChangePlayer(ship);
-        if (GameContext.Instance.isTutorial && GAMESTATE.tutPVPFirst && UIGameplay.instance is { imgPlayerShip: { } shown } display)
+        if (GameContext.Instance.isTutorial && GAMESTATE.tutPVPFirst && UIGameplay.instance is { imgPlayerShip: { } shown })
         {
-            shown.Picture = display.sprShip7;
+            shown.Picture = IconConfig.GetShipSkinSprite(ship + 1, 0);
             shown.Transform.ShakeScale(1, 1, 10, 90);
         }
         UIRewardAll.Vibrate(1);

@@ -59,7 +59,7 @@ static class BoosterTemplates
         new LastBlinks(),
     };
 
-    /// <summary>A ring of scales, which the ship flies in.</summary>
+    /// <summary>A ring of scales, which the ship flies in. Bullets end on them, nothing else does.</summary>
     public static SceneObject Scales()
     {
         const int Count = 5;
@@ -90,6 +90,7 @@ static class BoosterTemplates
                 new SceneObject("Scale", Layers.PlayerBullet, tag: "bull", scale: 0.86f)
                 {
                     section.bc, new BoxCollider(1.4f, 0.45f), new SpriteRenderer("battle/scale") { Order = 9 },
+                    new SceneObject("blocker_noOffset", Layers.Breaker, tag: "shield") { new BoxCollider(1.6f, 0.45f) },
                 },
             });
         }

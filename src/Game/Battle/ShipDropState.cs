@@ -18,6 +18,6 @@ public partial class GAMESTATE
     /// <summary>When a power bonus fell last.</summary>
     public static float LastTimeBuffDrop;
 
-    /// <summary>How much more often the ships that the player owns fall; the talent sets it when the game starts.</summary>
-    public static float percentLuckyShip = 1;
+    /// <summary>How much more often the player's best ship falls: each level of its card brings a bit.</summary>
+    public static float percentLuckyShip => 1 + 0.05f * Math.Clamp(DecodeData.Get(CARD_LUCKY_SHIP), 0, Cards.Top);
 }

@@ -84,6 +84,8 @@ public partial class Enemy
             visualRest = visualContainer.LocalPosition;
         parts = Array.FindAll([sprBody, sprLeft, sprRight], static part => part != null);
         ownLooks = new Look[parts.Length];
+        if (sprBody != null && !boss)
+            sprBody.Host.GetOrAddComponent<Visibility>().Changed = OnVisible;
     }
 
     void ResetLooks()

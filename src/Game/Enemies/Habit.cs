@@ -14,7 +14,7 @@ public sealed class Habit : Component
         yield return after;
         while (true)
         {
-            if (GameManager.isPlaying && enemy.hp > 0)
+            if (GameManager.isPlaying && enemy.hp > 0 && !enemy.isHelpless)
                 act();
             yield return every;
         }

@@ -28,9 +28,9 @@ sealed class Shockwave : ShipModel
         moves.Add(new Clip("Charge", 0.5f).Scale("", (0, 0.5f), (0.5f, 0.44f)).With(Ease.InQuad).To("Fire", If.Off("IsCharging")));
         moves.Add(new Clip("HoldCharge", 0.8f, loop: true).Scale("", (0, 0.56f), (0.4f, 0.53f), (0.8f, 0.56f)).To("Fire", If.Off("IsCharging")));
         moves.Add(new Clip("Release", 0.5f).Scale("", (0, 0.6f), (0.5f, 0.5f)).With(Ease.OutBack).Next("Fire"));
-        Find("Evolve").At(0, static (Spaceship15 one) => one.OnEvolve()).At(0.6f, static (Spaceship15 one) => one.EvolveExplode())
+        Find("Evolve").At(0, static (Spaceship15 one) => one.SpinCore(1)).At(0, static (Spaceship15 one) => one.OnEvolve()).At(0.6f, static (Spaceship15 one) => one.EvolveExplode())
             .At(0.1f, static (Spaceship15 one) => Array.ForEach(one.sides, static side => side.OpenAllArmorDoors(0)));
-        Find("Evolve_Out").At(0.1f, static (Spaceship15 one) => Array.ForEach(one.sides, static side => side.CloseAllArmorDoors(0)));
+        Find("Evolve_Out").At(0, static (Spaceship15 one) => one.SpinCore(0)).At(0.1f, static (Spaceship15 one) => Array.ForEach(one.sides, static side => side.CloseAllArmorDoors(0)));
         Find("Evolved").At(0.04f, static (Spaceship15 one) => one.SatStartFiring()).At(1.04f, static (Spaceship15 one) => one.SatStartFiring());
         Find("Evolve_Last").At(0.04f, static (Spaceship15 one) => one.SatStartFiring());
         for (var i = 0; i < 2 * places.Length; i++)

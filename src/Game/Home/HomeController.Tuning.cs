@@ -13,6 +13,7 @@ public partial class HomeController
 
     static void CopyTuning()
     {
+        Copy(ref ItemManager.rateRecommendPopup, RemoteConfigKey.rate_recommend_popup);
         Copy(ref ItemManager.typeStarterPack1, RemoteConfigKey.starter_pack1_type);
         Copy(ref ItemManager.showLogicReviveGold, RemoteConfigKey.show_logic_button_gold_revive);
         Copy(ref ItemManager.showVideoTurn2Rivive, RemoteConfigKey.show_video_turn2_revive);

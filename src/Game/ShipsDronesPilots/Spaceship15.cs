@@ -100,7 +100,7 @@ public sealed partial class Spaceship15 : SkinWeapon
         {
             _chargeProgress = Math.Clamp(value, 0, 1);
             fxCharge.StartColor = fxCharge.StartColor.Fade(_chargeProgress);
-            coreAnim.SetSpeedMult(1 + 2 * _chargeProgress);
+            SpinCore(_chargeProgress);
             if (!IsPreview && GameManager.hasInstance && isUsingAbility && !isShowingBlackhole)
             {
                 TargetHUD.SetScale(1 + _chargeProgress * (hudScaleMax - 1));
@@ -384,6 +384,13 @@ public sealed partial class Spaceship15 : SkinWeapon
         }
         else if (!isShowingBlackhole && !isCharging)
             TargetHUD.Hide();
+    }
+
+    /// <param name="power">0 to 1: how fast its core turns, and how much it sparks.</param>
+    public void SpinCore(float power)
+    {
+        coreAnim.SetSpeedMult(1 + 2 * power);
+        fxCoreElect.Rate = 5 + 5 * power;
     }
 
     public void OnEvolve()

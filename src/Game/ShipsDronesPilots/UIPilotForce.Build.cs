@@ -61,18 +61,7 @@ public partial class UIPilotForce
     {
         base.OnBegin();
         Every(1, 1, StepEnergy);
-        Run(MakeLater());
-    }
-
-    IEnumerator<Wait> MakeLater()
-    {
-        foreach (var cell in later)
-        {
-            yield return Wait.Frame;
-            cell.Make();
-            cell.Refresh();
-            cell.Chosen = cell == listPilot[idPilot - 1];
-        }
+        Run(PilotCell.MakeAll(later));
     }
 
     /// <summary>Shows all as it is now.</summary>

@@ -7,6 +7,8 @@ public class UISelectPilotIAP : SingletonPopup<UISelectPilotIAP>
 
     public PilotCell[] itemPilot;
     public MainButton btnDone;
+    public Label txtName;
+    public PilotSkillRow[] skills;
 
     /// <summary>From 1; 0 is none.</summary>
     public int pilotSelected;
@@ -42,6 +44,13 @@ public class UISelectPilotIAP : SingletonPopup<UISelectPilotIAP>
         for (var i = 0; i < itemPilot.Length; i++)
             itemPilot[i].Chosen = i == pilot - 1;
         btnDone.Interactable = pilot > 0;
+        txtName.Text = pilot > 0 ? SOPilot.NameOf(pilot) : "";
+        for (var i = 0; i < skills.Length; i++)
+        {
+            skills[i].Host.SetActive(pilot > 0);
+            if (pilot > 0)
+                skills[i].Show(pilot, i, 1);
+        }
     }
 
     public void ClickDone()
@@ -70,6 +79,12 @@ public class UISelectPilotIAP : SingletonPopup<UISelectPilotIAP>
             base.Hide();
     }
 
+    protected override void OnBegin()
+    {
+        base.OnBegin();
+        Run(PilotCell.MakeAll(itemPilot));
+    }
+
     protected override void OnDestroyed()
     {
         GAMESTATE.isWaitting = false;
@@ -78,10 +93,17 @@ public class UISelectPilotIAP : SingletonPopup<UISelectPilotIAP>
 
     protected override Element Build()
     {
-        itemPilot = [.. Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Select(pilot => new PilotCell(pilot, () => ClickSelectPilot(pilot)))];
+        itemPilot = [.. Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Select(pilot => new PilotCell(pilot, () => ClickSelectPilot(pilot), isOffer: true))];
+        skills = [new(560), new(560), new(560)];
         var grid = new Grid(new(PilotCell.Side, PilotCell.Side), 10, width: 600, height: 690);
         foreach (var cell in itemPilot)
             grid.Add(cell);
-        return new PopupFrame(Text("title_choose_pilot"), 680, 960, Hide) { grid.At(0, 30), new MainButton(Text("title_ok"), ClickDone, 320, 104).Pin(0.5f, 0).At(0, 30).Out(out btnDone) };
+        return new PopupFrame(Text("title_choose_pilot"), 680, 1110, Hide)
+        {
+            grid.Pin(0.5f, 1).At(0, -70),
+            new Label("", 27, Ink.Gold, 560, 36).Pin(0.5f, 0).At(0, 304).Out(out txtName),
+            skills[0].Pin(0.5f, 0).At(0, 252), skills[1].Pin(0.5f, 0).At(0, 204), skills[2].Pin(0.5f, 0).At(0, 156),
+            new MainButton(Text("title_ok"), ClickDone, 320, 104).Pin(0.5f, 0).At(0, 30).Out(out btnDone),
+        };
     }
 }

@@ -5,7 +5,6 @@ namespace Torvane;
 /// </summary>
 public sealed class WKShield_DidivarIrevi : Component
 {
-    const int DragonWing = 22;
     const int Steps = 5;
     const float Step = -360f / Steps, Between = 0.1f;
 
@@ -34,7 +33,7 @@ public sealed class WKShield_DidivarIrevi : Component
         queuedForLaunch = IsTried || ItemManager.GetShieldAugmented_LA() && GameManager.Instance.isPvP;
         if (queuedForLaunch)
             Run(ShowAim());
-        if (IsStrong && ItemManager.IsSuperWingOn(DragonWing) && GameplayConfig.Get(GameplayConfigId.LASsupST) is >= 0 and var start)
+        if (IsStrong && ItemManager.IsSuperWingOn(SuperWings.Liberty) && GameplayConfig.Get(GameplayConfigId.LASsupST) is >= 0 and var start)
             Player.Instance.SuperPower(true, start, 0);
     }
 

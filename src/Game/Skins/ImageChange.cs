@@ -24,7 +24,6 @@ public class ImageChange : Component
     public Transform mTransform;
     public SpriteRenderer mSpriteRenderer;
     public Image tmp;
-    public Enemy enemy;
 
     protected override void OnWake()
     {
@@ -32,12 +31,6 @@ public class ImageChange : Component
         if (tmp == null)
             tmp = Get<Image>();
         mSpriteRenderer = Get<SpriteRenderer>();
-        if (Transform.Parent == null)
-            return;
-        enemy = Transform.Parent.Host.InParents<Enemy>();
-        // One picture is enough to tell whether the enemy is seen.
-        if (enemy != null && mSpriteRenderer != null && Transform.Parent.Host.Get<ImageChange>() == null)
-            Host.GetOrAddComponent<Visibility>().Changed += enemy.OnVisible;
     }
 
     protected override void OnEnabled()

@@ -130,12 +130,12 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
         btnDeleteAll.Host.SetActive(Current != Tab.System && letters.Count > 0);
     }
 
-    /// <summary>"5 min", "2 h", "3 d".</summary>
-    internal static string Age(long time) => (TimeFromToGoogle.UtcNow - ItemManager.ConvertTimestampToUTCtime(time)) switch
+    /// <summary>"5m", "2h", "3d".</summary>
+    static string Age(long time) => (TimeFromToGoogle.UtcNow - ItemManager.ConvertTimestampToUTCtime(time)) switch
     {
-        { TotalDays: >= 1 } age => $"{(int)age.TotalDays} d",
-        { TotalHours: >= 1 } age => $"{(int)age.TotalHours} h",
-        { TotalMinutes: >= 1 } age => $"{(int)age.TotalMinutes} min",
+        { TotalDays: >= 1 } age => Text("txt_days_x", (int)age.TotalDays),
+        { TotalHours: >= 1 } age => Text("txt_hours_x", (int)age.TotalHours),
+        { TotalMinutes: >= 1 } age => Text("txt_minutes_x", (int)age.TotalMinutes),
         _ => "",
     };
 

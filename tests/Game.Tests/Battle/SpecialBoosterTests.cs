@@ -39,7 +39,7 @@ public class SpecialBoosterTests
     }
 
     [Fact]
-    public void Scales_cut_while_the_shield_is_up_and_leave_the_ship_easy_to_hit()
+    public void Scales_cut_and_stop_bullets_while_the_shield_is_up_but_nothing_else()
     {
         using var game = new ShipGame(before: static () => (ItemManager.activeInvi, ItemManager.typeActiveInvi) = (true, (int)ShieldType.LA));
         Boosters.InviClick(false);
@@ -48,6 +48,11 @@ public class SpecialBoosterTests
         Assert.All(scales.sections, static scale => Assert.True(scale.bc.Host.Active));
         Assert.Equal(20, scales.sections[0].bc.dmg);
         Assert.False(ItemManager.isInvi);
+        var bullet = PoolUtils.Spawn<EBull>("BullEnemy", game.Ship.Transform.Position + new Vector2(0, 2));
+        bullet.speed = 4;
+        game.Run(0.6);
+        Assert.False(bullet.Host.Active);
+        Assert.False(game.Ship.isDie);
         game.Run(GameplayConfig.Get(GameplayConfigId.LASdur) - ItemInGamePlay.shieldFadeOutTime);
         Assert.All(scales.sections, static scale => Assert.False(scale.bc.Host.Active));
         game.Run(2);

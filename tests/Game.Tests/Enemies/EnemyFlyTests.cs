@@ -67,6 +67,20 @@ public class EnemyFlyTests
         Assert.NotEqual(new(0, 3), lance.Transform.Position);
     }
 
+    [Theory]
+    [InlineData("dart")]
+    [InlineData("tadpole")]
+    public void Who_strays_from_the_view_is_missed(string kind)
+    {
+        using var game = new TestGame();
+        var enemy = Waves.FlyIn(game, $$"""{ "who": "{{kind}}", "at": [0, 3], "path": "drop" }""").enemy;
+        game.Step(2);
+        Assert.Equal(0, enemy.InvisibleTime);
+        enemy.Transform.Position = new(0, 30);
+        game.Step(2);
+        Assert.True(enemy.visibleTime >= 0);
+    }
+
     /// <summary>Neither its guns nor its own attacks go by the ice otherwise.</summary>
     [Theory]
     [InlineData("""{ "who": "sniper", "at": [0, 3], "path": "drop" }""")]

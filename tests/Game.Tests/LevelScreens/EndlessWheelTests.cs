@@ -41,6 +41,15 @@ public class EndlessWheelTests
     }
 
     [Fact]
+    public void From_the_fourth_on_a_full_bar_pays_a_stone()
+    {
+        using var game = Wheel();
+        WKEncryptedData.SetInt("CurrentRewarsSpinEnd", 4);
+        UISpinEndless.Instance.CollectRewardProgress();
+        Assert.Equal(1, Enumerable.Range(1, 10).Sum(ItemManager.GetEvolveStone));
+    }
+
+    [Fact]
     public void Three_sectors_carry_what_the_ship_lacks()
     {
         using var game = Wheel();

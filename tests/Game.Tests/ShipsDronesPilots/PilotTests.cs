@@ -131,6 +131,7 @@ public sealed class PilotTests : IDisposable
         UIPilotForce.Show();
         game.PressBack();
         var choice = UISelectPilotIAP.Instance;
+        Assert.True(game.RunUntil(() => choice.itemPilot.All(static cell => cell.picture != null), 1)); // there is something to choose from
         choice.ClickSelectPilot(4); // he is there already
         Assert.False(choice.btnDone.Interactable);
         choice.ClickSelectPilot(5);

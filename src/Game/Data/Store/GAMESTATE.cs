@@ -86,8 +86,6 @@ public partial class GAMESTATE : Singleton<GAMESTATE>
             Host.Keep();
         user_id = WKMonoAccount.primeAccountId;
         name = SyncDataUtil.GetNameUser("NoName");
-        if (DecodeData.Get(CARD_LUCKY_SHIP) is >= 1 and <= 4 and var card)
-            percentLuckyShip = 1 + 0.05f * card;
         SocialVoteManager.ReadData(static _ => SocialVoteManager.TakeWinners());
     }
 }

@@ -68,5 +68,13 @@ static class BattleScreenPages
         });
     });
 
+    [GalleryPage("Battle/The first match")]
+    static SceneObject FirstMatch() => ResultPages.Page(1, 0, 1, static () =>
+    {
+        UIGameplay.instance.tutPVP.SetActive(true);
+        UIGameplay.instance.opponentWave = 9;
+        UIGameplay.instance.CheckWaveTutPVP();
+    });
+
     static SectionHeader Caption(string text, float y) => new SectionHeader(text, 660, 22).At(0, y);
 }

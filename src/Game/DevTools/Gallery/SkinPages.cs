@@ -51,6 +51,15 @@ static class SkinPages
     [GalleryPage("Hangar/Squads")]
     static SceneObject Squads() => PopupPages.Page(UIPilotSquad.Show);
 
+    [GalleryPage("Hangar/Choice of a pilot")]
+    static SceneObject ChoiceOfPilot() => PopupPages.Page(static () =>
+    {
+        foreach (var pilot in new[] { 2, 9, 16 })
+            PilotManager.SetPilotUnlock(pilot, 1, PilotSource.NONE, "");
+        UISelectPilotIAP.Show(true);
+        UISelectPilotIAP.Instance.ClickSelectPilot(12);
+    });
+
     [GalleryPage("Hangar/About squads")]
     static SceneObject AboutSquads() => PopupPages.Page(UIPilotSquadInfo.Show);
 

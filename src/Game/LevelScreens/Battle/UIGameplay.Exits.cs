@@ -256,7 +256,7 @@ public partial class UIGameplay
     {
         if (!EnergyTimeManager.CheckEnoughEnergy(energy))
         {
-            PopupBonusEnergy.Show();
+            PopupBonusEnergy.Show(energy);
             return;
         }
         ItemManager.SetPVPEnergy(-energy);

@@ -26,7 +26,7 @@ public partial class UIGameplay
     {
         if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyPVP))
         {
-            PopupBonusEnergy.Show();
+            PopupBonusEnergy.Show(ItemManager.costEnergyPVP);
             return;
         }
         var config = PvPGameFlowHandler.Instance.Config;

@@ -118,16 +118,17 @@ static class UIGameplayTemplate
     /// <summary>The tutorial's first match: who is how far.</summary>
     static Row FirstMatch(UIGameplay ui)
     {
-        ui.sprShip7 = ui.sprShipOpponent = Atlas.Load("ui/icons/ship");
+        const int LaterShip = 4;
+        ui.sprShipOpponent = IconConfig.GetShipSkinSprite(LaterShip, 0);
         return new Row(120, 700, 90)
         {
-            Side("YOU", Ink.Cyan, out ui.imgPlayerShip, out ui.txtWavePlayer, out ui.leadPlayer),
-            Side("RIVAL", Ink.Danger, out ui.imgOpponentShip, out ui.txtWaveOpponent, out ui.leadOpponent),
+            Side(Text("txt_you"), 1, Ink.Cyan, out ui.imgPlayerShip, out ui.txtWavePlayer, out ui.leadPlayer),
+            Side(PVPTutorial.Rival.Name, PVPTutorial.RivalShip, Ink.Danger, out ui.imgOpponentShip, out ui.txtWaveOpponent, out ui.leadOpponent),
         }.Pin(0.5f, 1).At(0, -90);
 
-        static Well Side(string name, Color ink, out Image ship, out Label wave, out SceneObject lead) => new(240, 84)
+        static Well Side(string name, int type, Color ink, out Image ship, out Label wave, out SceneObject lead) => new(240, 84)
         {
-            new Image("ui/icons/ship", 60, 60) { KeepAspect = true }.Pin(0, 0.5f).At(14, 0).Out(out ship),
+            new Image("ui/icons/ship", 60, 60) { KeepAspect = true, Picture = IconConfig.GetShipSkinSprite(type, 0) }.Pin(0, 0.5f).At(14, 0).Out(out ship),
             new Label(name, 20, ink, 130, 28, Align.Left).Pin(0, 0.5f).At(88, 17),
             new Label(Text("txt_wave_x", 1), 24, width: 130, height: 32, align: Align.Left).Pin(0, 0.5f).At(88, -15).Out(out wave),
             new Icon("crown", 44).Pin(1, 1).At(14, 16).Hidden().Out(out lead),

@@ -10,7 +10,7 @@ public partial class UIGameplay
     public Label txtWavePlayer, txtWaveOpponent;
     public Image imgPlayerShip, imgOpponentShip;
     public SceneObject leadPlayer, leadOpponent;
-    public Picture sprShip7, sprShipOpponent;
+    public Picture sprShipOpponent; // the one that he changes to
     public int opponentWave;
 
     /// <summary>Mines left, and a mark for each.</summary>
@@ -66,7 +66,7 @@ public partial class UIGameplay
         {
             if (imgOpponentShip == null)
                 return;
-            imgOpponentShip.Picture = sprShipOpponent ?? imgOpponentShip.Picture;
+            imgOpponentShip.Picture = sprShipOpponent;
             Shake(imgOpponentShip.Transform);
         }
     }

@@ -186,6 +186,8 @@ public sealed class UISpinEndless : SingletonPopup<UISpinEndless>
             case PIECE:
                 ItemManager.AddPiece(prize.Amount, PieceSource.SpinEndGame, token, TransactionSource.SpinEndless);
                 break;
+            case RANDOM_EVOLVE_STONE:
+                return UISpinEndgame.ClaimStone(token, TransactionSource.SpinEndless);
             case ITEM_BOMB:
                 ItemInGamePlay.Instance.Give(BoosterType.Bomb);
                 break;

@@ -75,7 +75,7 @@ public partial class PVPPlayerInGame : Component
                 OpponentPVPDroneSkillStartEvent?.Invoke(position, data.dronePvP, data.skinDronePvP, data.droneEvolveLevel);
         }
         shipIcon.Picture = data.shipCostume != 0 ? IconConfig.GetShipCostumeSprite(data.ownedShip, data.shipCostume)
-            : IconConfig.GetShipSkinSprite(data.ownedShip, data.goldenShip != 0 ? 9 : data.shipSkill);
+            : data.goldenShip != 0 ? IconConfig.GetShipSprite(data.ownedShip, "golden") : IconConfig.GetShipSkinSprite(data.ownedShip, data.shipSkill);
         for (var i = 0; i < lifes.Length; i++)
             lifes[i].SetActive(i < data.life);
         imgEvolve.Host.SetActive(data.evolveLevel > 0);

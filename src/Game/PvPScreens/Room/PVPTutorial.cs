@@ -3,6 +3,7 @@ namespace Torvane;
 /// <summary>Before the very first battle, where it is shown as a match: the search for an opponent, who he is, and the count.</summary>
 public sealed class PVPTutorial : Component
 {
+    internal const int RivalShip = 2;
     const string Next = "Level";
 
     public SceneObject loading, txtName, level;
@@ -10,11 +11,13 @@ public sealed class PVPTutorial : Component
     /// <summary>The three figures of the count, and what stands between the names before it.</summary>
     public SceneObject[] number = [];
 
+    internal static Person Rival => People.All.MinBy(static person => person.Talent);
+
     [Scene("PVPTutorial")]
     static IEnumerable<SceneObject> Build()
     {
         var ui = new PVPTutorial();
-        var rival = People.All.MinBy(static person => person.Talent);
+        var rival = Rival;
         ui.number = [.. new[] { "3", "2", "1", "VS" }.Select(static text => new Label(text, 96, Ink.Gold, 300, 130) { Outline = 5 }.Hidden().Host)];
         var canvas = new Canvas("Tutorial match")
         {
@@ -26,7 +29,7 @@ public sealed class PVPTutorial : Component
             new Sheet("Search") { new WaitSign(), new Label(Text("pvp_wait_opponent"), 30, Ink.Ice, 640, 44) { Outline = 3 }.At(0, -110) }.At(0, 330).Out(out ui.loading),
             new Sheet("Rival")
             {
-                new ShipPicture(2, 0, 300).Turned(180).At(0, 270),
+                new ShipPicture(RivalShip, 0, 300).Turned(180).At(0, 270),
                 new Row(20) { new Face(rival.Avatar, 110, rival.Country), new Label(rival.Name, 44) { Outline = 4, Rich = false } }.At(0, 530),
             }.Hidden().Out(out ui.txtName),
             new Label(Text("txt_lv_x", 1), 28, Ink.Ice, 400, 40) { Outline = 3 }.At(0, 450).Hidden().Out(out ui.level),

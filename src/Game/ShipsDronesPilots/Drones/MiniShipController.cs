@@ -123,7 +123,6 @@ public abstract partial class MiniShipController : Component
     void FlyAway()
     {
         isFly = true;
-        HaltAll();
         Transform.MoveYTo(Gone, FlyAwayTime).With(Ease.InQuad).Then(() => Host.SetActive(false));
     }
 

@@ -7,7 +7,7 @@ public partial class UIPresets
     Column itemContainer;
 
     /// <summary>The way to them, for whoever is far enough to have many things; else null.</summary>
-    public static IconButton Button() => ItemManager.PlayerLevel < FirstLevel ? null : new IconButton("list", Show, 72).WithTip(Text("btn_sets"));
+    public static IconButton Button() => ItemManager.PlayerLevel < FirstLevel ? null : new UIPresetOpen(72).WithTip(Text("btn_sets"));
 
     /// <summary>What the player has changed on his way here is in the set in use before another one can be put on.</summary>
     public static void Show()
