@@ -37,6 +37,7 @@ public partial class GameManager
         appliedExpertItems.Clear();
         expertItemEquipDmgMult = 1 + 0.02f * Inventory.GetUnlockRank(PlayerController.Instance != null ? PlayerController.Instance.typeBull + 1 : 1);
         var equipped = WKExpertItemManager.equippedExpertItems;
+        var isChronoArmed = Player.Instance is { isChronoProtected: true }; // it works once, and a change of ships does not use it up
         for (var i = 0; i < ExpertSlots.Length; i++)
         {
             var slot = ExpertSlots[i];
@@ -49,7 +50,12 @@ public partial class GameManager
             var item = equipped[i];
             slot.SetItem(item);
             appliedExpertItems.Add(item.itemId);
-            if (item.duration <= 0)
+            if (isChronoArmed && item.itemId == ExpertItemId.Chronoshpere)
+            {
+                Player.Instance.isChronoProtected = true;
+                slot.ShowReady(true);
+            }
+            else if (item.duration <= 0)
                 slot.ShowReady(!HasFired(item) && ExpertItem_CheckApplyCondition(item));
         }
         if (appliedExpertItems.Count == 0)

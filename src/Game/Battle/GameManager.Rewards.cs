@@ -48,6 +48,10 @@ public partial class GameManager
         return WithMonthlyBonus(WithSubscription(GetGameMode() == GamePlayMode.PVP ? amount : WithItemBonus(amount)));
     }
 
+    /// <summary>What a level of the campaign promises before it is flown.</summary>
+    public static int GoldOfLevel(int level, int difficulty, bool isReplay) =>
+        WithMonthlyBonus(WithSubscription(new EndGameGoldManager().TotalCampainGoldReward(level, difficulty, isReplay ? Replay : FirstWin, ItemManager.vip)));
+
     /// <summary>What a boss pays that is fought alone.</summary>
     public int GoldOfBoss(int boss, int difficulty, int divideRatio)
     {

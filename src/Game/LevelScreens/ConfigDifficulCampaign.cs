@@ -98,11 +98,9 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
         for (var i = 0; i < tiles.Length; i++)
             tiles[i].Show(i, passed, i == index, i > 0 && coutStar < UICustomItem.StarsFor(Level, i) ? UICustomItem.StarsFor(Level, i) : 0);
         GameManager.difficultLevelCampaign = index;
-        awardGold.Set(GoldFor(Level, index) / (index < passed ? 10 : 1));
+        awardGold.Set(GameManager.GoldOfLevel(Level, index, isReplay: index < passed));
         var stars = UICustomItem.StarsFor(Level, index);
         starRequire.Host.SetActive(index > 0 && coutStar < stars);
         starRequire.amount.Text = Text("msg_require_star", stars);
     }
-
-    static int GoldFor(int level, int difficulty) => (int)((1 + 0.25f * difficulty) * (100 * level + 900));
 }

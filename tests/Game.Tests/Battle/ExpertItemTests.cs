@@ -122,6 +122,10 @@ public class ExpertItemTests
         game.Battle.ExpertItem_OnConditionTriggered(OnWaveStartInstant);
         Assert.True(game.Ship.isChronoProtected);
         Assert.Same(slot, game.Battle.GetExpertItemSlot(ExpertItemId.Chronoshpere));
+        game.Battle.OnShipSwitched();
+        game.Run(0.2);
+        Assert.True(game.Ship.isChronoProtected);
+        Assert.Equal(1, slot.prog.progress);
         slot.DeactivateSlot();
         Assert.False(game.Ship.isChronoProtected);
         game.Battle.ApplyExpertItems([]);

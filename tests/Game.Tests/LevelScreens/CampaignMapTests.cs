@@ -142,10 +142,10 @@ public class CampaignMapTests
     }
 
     [Theory]
-    [InlineData(0, 0, 2100, null)]
-    [InlineData(1, 1, 2625, "30")]
-    [InlineData(2, 2, 3150, "50")]
-    [InlineData(3, 2, 315, "50")]
+    [InlineData(0, 0, 2700, null)]
+    [InlineData(1, 1, 3200, "30")]
+    [InlineData(2, 2, 3800, "50")]
+    [InlineData(3, 2, 380, "50")]
     public void The_next_difficulty_is_proposed_with_its_gold_and_its_stars(int passed, int proposed, int gold, string stars)
     {
         using var game = Open(13, () => DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 12, passed));

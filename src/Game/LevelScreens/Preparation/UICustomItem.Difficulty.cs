@@ -80,14 +80,8 @@ public partial class UICustomItem
 
     void ShowReward(int passed)
     {
-        const float Bonus = 0.2f;
-        const int Replay = 10;
-        var isNew = passed <= index;
-        var gold = new EndGameGoldManager().TotalCampainGoldReward(Level, index, isNew ? 1 : Replay, ItemManager.vip);
         var isSubscriber = WKEncryptedData.GetInt("Golden_Subscription") == 1;
-        if (isSubscriber)
-            gold += (int)(gold * Bonus);
-        CountTo(gold);
+        CountTo(GameManager.GoldOfLevel(Level, index, isReplay: index < passed));
         txtGoldAward.amount.Tint = isSubscriber ? Ink.Green : Color.White;
 
         txtStoneDrop.Host.SetActive(index > Medium);
