@@ -171,7 +171,7 @@ sealed class Shockwave : ShipModel
         (ability.fxBlackhole, ability.expCol) = (hole.Transform, new SceneObject("blocker_noOffset", Layers.Breaker, tag: "shield", active: false) { wave }.Transform);
         _ = new SceneObject("Black hole")
         {
-            ability, ability.asrcBlackhole, hole, new SceneObject("Pull", active: false) { ability.puller }, new SceneObject("Burn", active: false) { ability.emeraldRazor },
+            ability, ability.asrcBlackhole, hole, new SceneObject("Pull", active: false) { ability.puller }, Razors(ability.emeraldRazor),
             new SceneObject("blocker_noOffset", Layers.Breaker, tag: "shield") { ability.bulletBlocker }, ability.expCol.Host,
             new SceneObject("Gathering") { ability.fxCharge }, new SceneObject("Blast") { ability.fxExplosion },
         };
@@ -179,6 +179,29 @@ sealed class Shockwave : ShipModel
 
         static SceneObject Disc(string name, string picture, float size, Color color, int order, float spin) =>
             new(name) { new SpriteRenderer(picture) { Size = new(size), Color = color, Look = Light, Order = order }, new WKSpin { speed = spin } };
+    }
+
+    /// <summary>Blades that one costume sets round the hole, as far out as they cut.</summary>
+    static SceneObject Razors(PveDotZoneLite zone)
+    {
+        const int Blades = 5;
+        const float Width = 1.5f;
+        var ring = new SceneObject("Razors") { new WKSpin { speed = 320 } };
+        for (var i = 0; i < Blades; i++)
+        {
+            var turn = i * 360f / Blades;
+            ring.Add(new SceneObject("Razor", at: WKUtils.PointOnArc(ShipConfig.instance.s15BhVDR - Width / 4, turn), turn: -turn)
+                { new SpriteRenderer("bullets/ship6-razor") { Size = new(Width, Width / 2), Look = Light, Order = 8 } });
+        }
+        return new("Burn", active: false) { zone, ring };
+    }
+
+    [GalleryPage("Specials/Razors of a black hole")]
+    static SceneObject Cutting()
+    {
+        var razors = Razors(new());
+        razors.SetActive(true);
+        return new("Page") { new StarBackground(), razors };
     }
 
     [Template("Pools/ShockDart")]
