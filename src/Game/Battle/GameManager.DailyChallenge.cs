@@ -12,7 +12,6 @@ public partial class GameManager
     public bool dailyChCountingTime;
     public Routine corDailyChallengeTime;
     public float dailyChallengeWaveTime, dailyChallengeWaveTimeMax; // seconds left, and in all
-    public float lastDailyChallengeWaveTime;                        // what was left when the countdown stopped
     public List<float> dailyChWaveTimes = [];                       // seconds used, by wave
     public bool dailyChAlignedUIEndGame;
     public Sound[] acWarningTick = ["Warning Tick"], acWarningEnd = ["Thunder Strike"];
@@ -39,7 +38,7 @@ public partial class GameManager
         Halt(corDailyChallengeTime);
         if (LevelManager.instanceExists)
             LevelManager.Instance.StopDelayNextFKE();
-        lastDailyChallengeWaveTime = dailyChallengeWaveTime;
+        dailyChWaveTimes.Add(dailyChallengeWaveTimeMax - dailyChallengeWaveTime);
         dailyChallengeWaveTime = 0;
         UpdateDailyChallengeTime(true);
     }

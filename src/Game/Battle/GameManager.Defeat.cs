@@ -112,12 +112,6 @@ public partial class GameManager
         WKEncryptedData.SetInt("CountSaveMe", countSave);
     }
 
-    public void OnPlayerDie()
-    {
-        if (isDailyChallenge && lastDailyChallengeWaveTime > 0)
-            dailyChWaveTimes.Add(dailyChallengeWaveTimeMax - lastDailyChallengeWaveTime);
-    }
-
     /// <summary>Settles the defeat and shows it.</summary>
     public void ShowLose()
     {

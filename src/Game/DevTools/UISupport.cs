@@ -11,6 +11,8 @@ public sealed class UISupport : SingletonPopup<UISupport>
     {
         if (inputMatch.Text.Trim() is { Length: > 0 } match)
             UIPvpMatchSummary.Show(match);
+        else
+            InfoPopup.Show("Error", "Please enter a Match ID", true);
     }
 
     protected override Element Build() => new PopupFrame(Text("btn_support_tools"), 600, 300, OnCloseClick)

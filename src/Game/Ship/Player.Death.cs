@@ -252,7 +252,6 @@ public partial class Player
         playerCtrl.BreakFrozen();
         Battle.Mode.LoseShip(Battle);
         timesDied++;
-        Battle.OnPlayerDie();
         Battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnDie);
         WKEncryptedData.Save();
     }

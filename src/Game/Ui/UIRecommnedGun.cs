@@ -3,17 +3,8 @@ namespace Torvane;
 /// <summary>Shows a player who is about to start a level what would help him there. He goes for it, or starts all the same.</summary>
 public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
 {
-    const int HighestCardToImprove = 3;
-
     /// <summary>The skins of each ship that can be recommended, from ship 1 on.</summary>
     static readonly int[] skins = [3, 2, 1, 2, 2, 2, 2, 2, 1, 0];
-
-    /// <summary>Where the levels of the cards are stored, and at which they begin.</summary>
-    static readonly (string Key, int First)[] cards =
-    [
-        (GAMESTATE.CARD_SHEILD_TIME, 0), (GAMESTATE.CARD_SUPER_TIME, 1), (GAMESTATE.CARD_DAMAGE, 0), (GAMESTATE.CARD_POWER, 0), (GAMESTATE.CARD_SLOW_BULLET, 0),
-        (GAMESTATE.CARD_SLOW_ENEMY, 0), (GAMESTATE.CARD_BOMB_DAME, 0), (GAMESTATE.CARD_DRONE_TIME, 0), (GAMESTATE.CARD_QUEST_DROP, 0), (GAMESTATE.CARD_LUCKY_SHIP, 0),
-    ];
 
     public Label txtName, txtContent;
     public ItemCell icon;
@@ -25,12 +16,9 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
 
     public static void Show(TypeRecommend type)
     {
-        var found = type switch
-        {
-            TypeRecommend.SKIN => FindSkin(),
-            TypeRecommend.CARD => FindCard(),
-            _ => FindShip(ItemManager.shipRecommend),
-        };
+        var found = type == TypeRecommend.SHIP ? FindShip(ItemManager.shipRecommend) : type == TypeRecommend.SKIN ? FindSkin() : default;
+        if (found.Point == null && type != TypeRecommend.SHIP && TalentManager.IsOpen)
+            (type, found) = (TypeRecommend.CARD, FindCard()); // who has all skins may still improve a card
         if (found.Point == null)
         {
             UICustomItem.Instance.PlayCampaign();
@@ -82,15 +70,15 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
         return (IconConfig.GetShipSkinSprite(ship, skin), Tier.Legend, ShipName(ship, skin), () => (ItemManager.shipTryNow, ItemManager.skinTryNow) = (ship, skin));
     }
 
+    /// <summary>One that the player can pay.</summary>
     static (Picture Picture, Tier Tier, string Name, Action Point) FindCard()
     {
-        var low = Enumerable.Range(0, cards.Length).Where(static card => LevelOf(card) <= HighestCardToImprove).ToArray();
-        if (low.Length == 0)
+        var inReach = Enumerable.Range(1, Cards.Count - 1).Where(Cards.CanBuy).ToArray();
+        if (inReach.Length == 0)
             return default;
-        var card = low[Rand.Looks.Range(0, low.Length)];
-        return (Atlas.Load("ui/icons/card", $"turn{card + 1}"), (Tier)LevelOf(card), Text("title_unlock"), () => ItemManager.cardRecommend = card);
-
-        static int LevelOf(int card) => DecodeData.Get(cards[card].Key, cards[card].First);
+        var card = inReach[Rand.Looks.Range(0, inReach.Length)];
+        var look = TalentLook.Of(Cards.TalentOf(card));
+        return (Atlas.Load(Icon.PathOf(look.Icon)), (Tier)Cards.Level(card), Text(look.Name), () => ItemManager.cardRecommend = card);
     }
 
     protected override Element Build() => new PopupFrame("", 560, 600, OnCloseClick)

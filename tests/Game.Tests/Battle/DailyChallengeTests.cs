@@ -81,10 +81,10 @@ public class DailyChallengeTests
         Assert.Equal([20f], Battle.dailyChWaveTimes);
         game.Run(2);
         GameManager.state = GameManager.State.WaitWin;
-        Assert.Equal(18, Battle.lastDailyChallengeWaveTime);
+        Assert.Equal([20f, 2f], Battle.dailyChWaveTimes);
         Assert.StartsWith("Wave time\n\n", UIGameplay.instance.txtWaveTimes.Text);
         GameManager.state = GameManager.State.GameOver;
-        Assert.Equal(18, Battle.lastDailyChallengeWaveTime);
+        Assert.Equal([20f, 2f], Battle.dailyChWaveTimes);
     }
 
     [Theory]

@@ -431,10 +431,12 @@ public sealed class PreparationTests : IDisposable
     }
 
     [Theory]
-    [InlineData("start", "Loading", "4 5 5 5 5 5 5"), InlineData("upgrade", "Upgrade", "5 5 5 5 5 5 5"), InlineData("back", null, "5 5 5 5 5 5 5"), InlineData("all owned", "Loading", "4 5 5 5 5 5 5")]
+    [InlineData("start", "Loading", "4 5 5 5 5 5 5"), InlineData("upgrade", "Upgrade", "5 5 5 5 5 5 5"), InlineData("back", null, "5 5 5 5 5 5 5"), InlineData("all skins", "Card", "5 5 5 5 5 5 5"), InlineData("all owned", "Loading", "4 5 5 5 5 5 5")]
     public void A_recommendation_does_not_keep_from_the_battle_nor_cost_boosters(string answer, string scene, string owned)
     {
         if (answer == "all owned")
+            DecodeData.Set(GAMESTATE.CARD_SUPER_TIME, 1); // the one that costs nothing
+        if (answer is "all owned" or "all skins")
             for (var skin = 0; skin < 40; skin++)
                 Inventory.SetUnlockShipSkin($"{skin / 4 + 1}{skin % 4}", 1, SkinUnlockType.Event, "");
         Open();

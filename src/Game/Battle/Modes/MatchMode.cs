@@ -22,6 +22,8 @@ class MatchMode : StreamMode
 
     public override bool HasBoosters => GameManager.Instance.isPvpBoostersAllowed;
 
+    public override int Stage => RoomManager.CalcCPRange();
+
     public override int Known => PvPLevelGenerator.Instance.pvpLevelData.Length;
 
     public override bool SweepsField => UpdateProfileBehaviour.config.wavFrcClrPvpEL;

@@ -76,6 +76,13 @@ static class BoosterPages
     [GalleryPage("Before a battle/A recommended skin")]
     static SceneObject Recommended() => Page(30, 20, static () => UIRecommnedGun.Show(TypeRecommend.SKIN));
 
+    [GalleryPage("Before a battle/A card recommended")]
+    static SceneObject CardRecommended() => Page(30, 20, static () =>
+    {
+        GoldInapp.UpdateGold(50_000, CollectGold.Campaign, PVPType.PvP1vs1);
+        UIRecommnedGun.Show(TypeRecommend.CARD);
+    });
+
     [GalleryPage("Before a battle/A hero level")]
     static SceneObject Hero() => PopupPages.Page(static () =>
     {

@@ -233,7 +233,16 @@ static class ResultPages
     static SceneObject Invitation() => PopupPages.Page(static () => UIRecommendPlay.Show(TypeRecommendPlay.Tournament));
 
     [GalleryPage("Popups/Rating")]
-    static SceneObject Rating() => PopupPages.Page(static () => DialogRateGame.Show(null));
+    static SceneObject Rating() => Rating(8);
+
+    [GalleryPage("Popups/Rating, early")]
+    static SceneObject EarlyRating() => Rating(4);
+
+    static SceneObject Rating(int level) => PopupPages.Page(() =>
+    {
+        GameManager.levelScene = level;
+        DialogRateGame.Show(null);
+    });
 
     [GalleryPage("Popups/Support")]
     static SceneObject Support() => PopupPages.Page(AboutUs.Show);

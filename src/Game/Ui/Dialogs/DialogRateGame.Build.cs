@@ -11,13 +11,12 @@ public partial class DialogRateGame
         return new PopupFrame(Text("title_rate"), 640, 440, OnCloseClick)
         {
             new Label(Text("popup_do_you_like_game"), 38, Ink.White, 540, 90, wrap: true).At(0, 94),
-            stars.At(0, -30).Out(out groupStar),
-            new Label(Text("msg_tap_star"), 22, Ink.Dim).At(0, -124),
+            new Sheet("Stars") { stars.At(0, -30), new Label(Text("msg_tap_star"), 22, Ink.Dim).At(0, -124) }.Out(out groupStar),
             new Row(24)
             {
                 new SideButton(Text("btn_not_much"), () => ClickStar(Bad), 250),
                 new MainButton(Text("btn_love_it"), () => ClickStar(Good), 270, 92),
-            }.At(0, -40).Hidden().Out(out groupButton),
+            }.At(0, -66).Hidden().Out(out groupButton),
         };
     }
 

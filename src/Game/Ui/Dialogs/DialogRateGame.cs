@@ -6,7 +6,7 @@ public partial class DialogRateGame : SingletonPopup<DialogRateGame>
     const int Stars = 5;
     const float Thanks = 0.1f;
 
-    /// <summary>Two buttons instead of the stars.</summary>
+    /// <summary>Two buttons instead of the stars: whoever is asked early has seen little to weigh yet.</summary>
     public bool isFeature;
 
     public SceneObject groupStar, groupButton;
@@ -18,7 +18,9 @@ public partial class DialogRateGame : SingletonPopup<DialogRateGame>
 
     public static void Show(Action OnRateAction)
     {
+        const int LastEarly = 4;
         var ui = Instance;
+        ui.isFeature = GameManager.levelScene <= LastEarly;
         ui.groupButton.SetActive(ui.isFeature);
         ui.groupStar.SetActive(!ui.isFeature);
         ui.RateAction = OnRateAction;
