@@ -16,7 +16,7 @@ public sealed partial class UIBossRush : Component
     /// <summary>The level that is shown, from 0, and the highest that may be played, from 1.</summary>
     public int indexSelect, lvBossCurrent;
 
-    bool isStarting;
+    bool isStarting, isSeasonOn;
 
     (int Free, int Crystal, int Video) shownTurns;
 
@@ -65,15 +65,20 @@ public sealed partial class UIBossRush : Component
     {
         SoundManager.instance.PlayMenuMusicBg();
         TakeTurnBack();
+        if (Turns.Video > 0)
+            AnalysticManager.VideoPopupShow(PlacementName.BossRush);
         Join();
-        Every(1, 1, FollowTurns);
+        Every(1, 1, FollowDays);
     }
 
-    /// <summary>A new day brings new ones.</summary>
-    void FollowTurns()
+    /// <summary>A new day brings new turns, and a new week another season.</summary>
+    void FollowDays()
     {
-        if (content.Active && shownTurns != Turns)
+        if (isSeasonOn && !IsSeasonKnown)
+            Join();
+        else if (content.Active && shownTurns != Turns)
             SetInfoTurn();
+        isSeasonOn = IsSeasonKnown;
     }
 
     /// <summary>Of a fight that the program did not survive; with it what it had cost.</summary>
@@ -103,15 +108,14 @@ public sealed partial class UIBossRush : Component
 
     void Fill()
     {
-        lvBossCurrent = GAMESTATE.raidLeague.lvBoss;
+        // Whoever wins an old level again stays there.
+        if (lvBossCurrent != GAMESTATE.raidLeague.lvBoss)
+            indexSelect = (lvBossCurrent = GAMESTATE.raidLeague.lvBoss) - 1;
         if (WKEncryptedData.GetInt(GAMESTATE.BOSS_RUSH_HIGHEST_LV_BEAT) < lvBossCurrent - 1)
             WKEncryptedData.SetInt(GAMESTATE.BOSS_RUSH_HIGHEST_LV_BEAT, lvBossCurrent - 1);
-        indexSelect = lvBossCurrent - 1;
         SetInfoLeague();
         SetInfoShipDrone();
         SetInfoBoss();
-        if (Turns.Video > 0)
-            AnalysticManager.VideoPopupShow(PlacementName.BossRush);
         if (GAMESTATE.raidLeague.claimable)
             UIBossRushLeagueInfo.Show(isClaim: true);
     }

@@ -91,7 +91,12 @@ public sealed class CameraFollow : SimpleSingleton<CameraFollow>
             .Then(() => twnShakeC = container.MoveTo(oriPosC, BackTime));
     }
 
-    public void StopShakeContainer() => twnShakeC.Stop();
+    /// <summary>It glides back: a battle that goes on must not stay askew.</summary>
+    public void StopShakeContainer()
+    {
+        twnShakeC.Stop();
+        twnShakeC = container.MoveTo(oriPosC, BackTime);
+    }
 
     public void Zoom(float mult, float dur = 0.3f, bool ignoreTimescale = true)
     {

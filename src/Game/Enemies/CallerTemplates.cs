@@ -6,9 +6,16 @@ static class CallerTemplates
     [Template("Pools/EnemyCaller")]
     static SceneObject Caller() => EnemyTemplates.Build("EnemyCaller", "caller", setUp: static enemy =>
     {
-        var spawner = new WKSpawner { spawnOnEnable = false, prefabShip = Content.Load("Pools/EnemyCalled"), spawnDelay = 1, gap = 3, maxShipCount = 3, deathPenalty = 3, acSpawn = "Warp In" };
+        var flash = Flash(order: 7);
+        var start = new WKTweenPosition { to = new(0, 0.2f), duration = 0.14f, isPingPong = true, ease = Ease.OutQuad };
+        var spawner = new WKSpawner
+        {
+            spawnOnEnable = false, prefabShip = Content.Load("Pools/EnemyCalled"), spawnDelay = 1, gap = 3, maxShipCount = 3, deathPenalty = 3, acSpawn = "Warp In",
+            spawnEffect = flash, spawnTweens = [start],
+        };
         enemy.eFly.OnEndMove += spawner.StartSpawning;
-        enemy.wrapper.Host.Add(new SceneObject("Call") { spawner });
+        enemy.wrapper.Find("Visual").Host.Add(start);
+        enemy.wrapper.Host.Add(new SceneObject("Call") { spawner, flash });
     });
 
     [Template("Pools/EnemyCalled")]
@@ -27,6 +34,13 @@ static class CallerTemplates
         healer.healingToolContainer = tool.Transform;
         healer.wrapper.Host.Add(tool);
     }), "nurse", 1.8f);
+
+    /// <summary>Where somebody comes who was called.</summary>
+    internal static Particles Flash(int order) => new("engine/ring")
+    {
+        PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.45f, Speed = 0, Size = 1.8f, Sizes = new() { { 0, 0.2f }, { 1, 1 } },
+        Colors = new Gradient(Color.White, Color.Hex("#FF7AB8")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = order,
+    };
 
     static SceneObject Newcomer(SceneObject made, string kind, float leap)
     {

@@ -103,16 +103,20 @@ static class MireTemplates
         reach.Add(blast);
         reach.Add(spot);
         var core = new Particles("engine/glow") { PlayOnEnable = false, Rate = 8, From = Emitter.Circle(), Lifetime = 0.4f, Speed = 0, Size = 0.9f, Look = BossKit.Light, Order = 31, Colors = new Gradient { { 0, Color.White }, { 1, Color.White } }.Fade((0, 0), (0.5f, 0.6f), (1, 0)) };
-        var bang = new Particles("engine/flare") { PlayOnEnable = false, Loop = false, Bursts = [new(2)], From = Emitter.Circle(0.1f), Lifetime = 0.35f, Speed = 0, Size = 2.2f, Look = BossKit.Light, Order = 33, Colors = new Gradient { { 0, Color.White }, { 1, Color.Hex("#FF5A2A") } }.Fade((0, 1), (1, 0)) };
+        // Both are as large as the mine has grown.
+        var trigger = new Particles("engine/ring") { PlayOnEnable = false, Loop = false, Bursts = [new(0, 1), new(0.3f, 1), new(0.6f, 1)], From = Emitter.Circle(), Lifetime = 0.4f, Speed = 0, Size = 1.5f, Sizes = new() { { 0, 1 }, { 1, 0.2f } }, InWorld = false, Look = BossKit.Light, Order = 33, Colors = new Gradient(Color.Hex("#FF5A2A"), Color.White).Fade((0, 0), (0.3f, 1), (1, 0.4f)) };
+        var bang = new Particles("engine/flare") { PlayOnEnable = false, Loop = false, InWorld = false, Bursts = [new(2)], From = Emitter.Circle(0.1f), Lifetime = 0.35f, Speed = 0, Size = 2.2f, Look = BossKit.Light, Order = 33, Colors = new Gradient { { 0, Color.White }, { 1, Color.Hex("#FF5A2A") } }.Fade((0, 1), (1, 0)) };
+        reach.Add(new SceneObject("Trigger") { trigger });
+        reach.Add(new SceneObject("Bang") { bang });
         var tether = new LineRenderer("engine/lightning", 0.25f) { On = false, Color = Color.Hex("#FF7A6A"), Look = BossKit.Light, Order = 30 };
         return new("AttractMine")
         {
             new WKAttractMine
             {
-                spriteContainer = sprite.Transform, scaleContainer = reach.Transform, colExplosion = blast, playerBC = harm, psCore = core, psExplosion = bang, tetherLine = tether, lifeTime = 8, attractSpeed = 0.8f, tetherSpeed = 1.2f,
+                spriteContainer = sprite.Transform, scaleContainer = reach.Transform, colExplosion = blast, playerBC = harm, psCore = core, psTrigger = trigger, psExplosion = bang, tetherLine = tether, lifeTime = 8, attractSpeed = 0.8f, tetherSpeed = 1.2f,
                 cNormal = Color.Hex("#5A7AFF"), cFollow = Color.Hex("#FFC04A"), cTether = Color.Hex("#FF3A3A"), acSpawn = "Lock On", acTrigger = "Warning Tick", acExplosion = "Small Explosion 2", acMerge = "Lock On",
             },
-            sprite, reach, new SceneObject("Core") { core }, new SceneObject("Bang") { bang }, new SceneObject("Tether") { tether },
+            sprite, reach, new SceneObject("Core") { core }, new SceneObject("Tether") { tether },
         };
     }
 

@@ -102,7 +102,7 @@ public class UIChooseBoss : Component
         {
             var look = RewardLook.Of(prize.Kind);
             var state = stage < ItemManager.GetMiniBossStage() ? UIItemRewardMiniBoss.Done : stage < OnlyBossTypeManager.MiniBossStage ? UIItemRewardMiniBoss.Current : UIItemRewardMiniBoss.Locked;
-            var cell = new ItemCell("gift", prize.Amount, look.Tier, Cell) { Locked = state == UIItemRewardMiniBoss.Locked };
+            var cell = new ItemCell("gift", ItemRewardAll.ValueText(prize.Kind, prize.Amount), look.Tier, Cell) { Locked = state == UIItemRewardMiniBoss.Locked };
             cell.icon.Picture = look.Icon;
             UIItemRewardMiniBoss.Mark(cell, stage + 1, state);
             return cell;

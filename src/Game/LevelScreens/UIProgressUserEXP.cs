@@ -21,6 +21,7 @@ public partial class UIProgressUserEXP : Component
         ShowLevel(lvCurrent);
         expNextLv = StartOf(lvCurrent + 1) - StartOf(lvCurrent);
         Fill();
+        ShowPilots(); // who goes on at once has taught them, too
         Run(CountUp());
     }
 
@@ -55,7 +56,6 @@ public partial class UIProgressUserEXP : Component
     IEnumerator<Wait> CountUp()
     {
         yield return Delay;
-        ShowPilots();
         lvNew = Inventory.GetUserProfileLevel();
         var now = Inventory.GetUserProfileEXP();
         expNew = lvNew > lvCurrent ? now - StartOf(lvCurrent + 1) : now;

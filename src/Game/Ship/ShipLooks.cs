@@ -149,16 +149,18 @@ static partial class ShipLooks
     /// <summary>A wave of cold or heat from an elemental shield.</summary>
     public static Particles Pulse(bool cold) => Burst(1100, cold ? Color.Hex("#8FD8FF") : Color.Hex("#FF8A2A"), cold ? "engine/star" : "engine/spark", 40);
 
-    /// <summary>Two ships have become one, or one two.</summary>
+    /// <summary>Two ships have become one, or one two. Shots end in the flash; one squad lives on that.</summary>
     public static SceneObject Merge()
     {
-        var merge = Burst(360, Cyan, "engine/spark", 34);
+        const float Size = 360;
+        var merge = Burst(Size, Cyan, "engine/spark", 34);
         merge.PlayOnEnable = true;
         var host = merge.Host;
         foreach (var part in host.AllInChildren<Particles>(inactive: true))
             part.PlayOnEnable = true;
         host.SetActive(false);
         host.Add(new WKAutoDisable { lifeTime = 1 });
+        host.Add(new SceneObject("Guard", Layers.Breaker, tag: "shield") { new CircleCollider(Size / 2) });
         return host;
     }
 

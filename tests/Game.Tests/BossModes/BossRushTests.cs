@@ -139,6 +139,26 @@ public class BossRushTests
     }
 
     [Fact]
+    public void An_old_level_is_won_at_once_for_crystals_and_stays_in_view()
+    {
+        using var game = Game();
+        DecodeData.Set(GAMESTATE.BOSS_RUSH_LV, 24);
+        DecodeData.Set(GAMESTATE.CRYSTAl, 50);
+        var screen = Open(game);
+        Assert.False(screen.toggleInstant.Host.Active);
+        for (var i = 0; i < 3; i++)
+            screen.ClickBack();
+        screen.OnToggleInstant(true);
+        game.Press(screen.btnPlay);
+        game.Settle();
+        Assert.Equal((GetRaidCoinByLeague(1, 21), 1, 50 - GameplayConfig.instance.bric), (GetBossRushCoin(), GetBossRushFreeTurn(), DecodeData.Get(GAMESTATE.CRYSTAl)));
+        game.Run(2);
+        game.Press(UIRewardAll.Instance.btnClaim);
+        game.Run(2);
+        Assert.Equal((20, GetRaidPointByBossLv(21)), (screen.indexSelect, GAMESTATE.raidLeague.point));
+    }
+
+    [Fact]
     public void A_fight_that_nobody_heard_of_is_told_later()
     {
         using var game = Game();
@@ -228,6 +248,20 @@ public class BossRushTests
             Join(game);
             Assert.Equal((bossRushSO.leagueReward[0][0][0].Amount, false), (GetBossRushCoin(), GAMESTATE.raidLeague.claimable));
         }
+    }
+
+    [Fact]
+    public void Whoever_looks_on_while_a_season_ends_sees_the_next_one()
+    {
+        var passed = TimeSpan.Zero;
+        using var game = Game();
+        var (begun, elapsed) = (new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc), MachineClock.Elapsed);
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => begun + passed, () => elapsed() + passed.TotalSeconds);
+        Open(game);
+        var season = GAMESTATE.raidLeague.season;
+        passed = TimeSpan.FromDays(7);
+        game.Run(3);
+        Assert.Equal(season + 1, GAMESTATE.raidLeague.season);
     }
 
     [Theory]

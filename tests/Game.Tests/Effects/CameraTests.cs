@@ -25,6 +25,19 @@ public class CameraTests
     }
 
     [Fact]
+    public void A_shake_that_is_broken_off_leaves_nothing_askew()
+    {
+        using var game = new ShipGame();
+        var camera = CameraFollow.Instance;
+        camera.ShakeContainer();
+        game.Run(0.13);
+        Assert.NotEqual(camera.oriPosC, camera.container.Position);
+        camera.StopShakeContainer();
+        game.Run(0.4);
+        Assert.Equal(camera.oriPosC, camera.container.Position);
+    }
+
+    [Fact]
     public void Zoom_goes_by_the_size_at_first()
     {
         using var game = new ShipGame();

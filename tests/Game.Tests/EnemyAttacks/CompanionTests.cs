@@ -22,6 +22,18 @@ public class CompanionTests
     }
 
     [Fact]
+    public void A_caller_starts_with_each_call_and_comes_to_rest()
+    {
+        using var game = TestBattle.Load();
+        var caller = PoolUtils.Spawn<Enemy>("EnemyCaller", new(0, 3));
+        var visual = caller.wrapper.Find("Visual");
+        caller.Host.InChildren<WKSpawner>().StartSpawning();
+        Assert.True(game.RunUntil(() => visual.LocalPosition.Y > 0.15f, 2));
+        game.Run(0.5);
+        Assert.Equal(default, visual.LocalPosition);
+    }
+
+    [Fact]
     public void A_mine_hurts_its_own_side_too()
     {
         using var game = TestBattle.Load();

@@ -63,6 +63,20 @@ public sealed class DuelBattleTests : IDisposable
     }
 
     [Fact]
+    public void Snow_that_hits_breaks_what_keeps_attacks_off()
+    {
+        var traps = TrapManager.instance;
+        WKEncryptedData.SetInt("CombatPower", 250_000);
+        Assert.True(game.RunUntil(static () => !Player.Instance.SafeLife, 20));
+        traps.StartImmunePvpAtk();
+        Assert.True(traps.CheckImmunePvpAttack());
+        PoolUtils.Spawn("TrapSnowball", Player.Instance.Transform.Position);
+        game.Run(1);
+        Assert.False(traps.CheckImmunePvpAttack() || traps.isPvpImmuneAvail);
+        Assert.NotEqual(0, PvPGameManager.localPlayerData.customEvents[(int)PvPPlayerData.CustomEventId.OnImmuneBroken]);
+    }
+
+    [Fact]
     public void The_own_ship_attacks_once_when_it_comes()
     {
         Player.Instance.SetInvul(100);

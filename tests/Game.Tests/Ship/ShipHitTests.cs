@@ -89,6 +89,22 @@ public class ShipHitTests
     }
 
     [Fact]
+    public void One_squad_guards_the_ship_with_a_flash_now_and_then()
+    {
+        using var game = new ShipGame();
+        game.Ship.waitBigBoy = 0.5f;
+        game.Ship.Run(game.Ship.WaitActiveSquadBigBoy());
+        game.Run(0.4);
+        var near = PoolUtils.Spawn<EBull>("BullEnemy", game.Ship.Transform.Position + new Vector2(0, 1.4f));
+        var far = PoolUtils.Spawn<EBull>("BullEnemy", game.Ship.Transform.Position + new Vector2(0, 4));
+        near.speed = far.speed = 0;
+        game.Run(0.05);
+        Assert.True(near.Host.Active);
+        game.Run(0.15);
+        Assert.Equal((false, true), (near.Host.Active, far.Host.Active));
+    }
+
+    [Fact]
     public void Invulnerability_only_ever_grows_longer()
     {
         using var game = new ShipGame();

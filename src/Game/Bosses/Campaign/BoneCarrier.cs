@@ -36,7 +36,7 @@ static class BoneCarrier
         ],
         Finish = (boss, body) =>
         {
-            var crew = new Crew { boss = boss, crypt = Crypt.Of(difficulty == 3 ? 4 : 3, rest: 2), healer = new() { hpPercPerUnit = 1, bossHpSetter = new(), fxHeal = Mending() } };
+            var crew = new Crew { boss = boss, crypt = Crypt.Of(difficulty == 3 ? 4 : 3, rest: 2), healer = new() { hpPercPerUnit = 1, bossHpSetter = new(), fxHeal = Mending(), seHeal = new() { clips = ["Heal"], volume = 0.7f } } };
             crew.crypt.calls = 3 + difficulty; // whoever always goes for the crew must win as well
             body.Add(crew.crypt.Host);
             body.Add(new SceneObject("Crew") { crew, crew.healer, crew.healer.bossHpSetter, new SceneObject("Mending") { crew.healer.fxHeal } });

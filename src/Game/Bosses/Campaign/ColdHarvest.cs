@@ -65,13 +65,15 @@ static class ColdHarvest
         var claw = new WKCD_EnemyHit { game = game, isNotInWave = true, excludeAliveEnemies = true, maxHpOnEnable = true, maxHp = 100, canDie = false };
         var bar = BossKit.Bar("Health", new(0, -0.72f), 0.8f);
         bar.Transform.Find("Fill/Light").Host.Get<SpriteRenderer>().Color = Ink.Cyan;
-        game.ally = new() { game = game, bar = bar.Get<WKProgressBar>() };
+        var body = ShadowShip.Body(4, 0, null, 0.4f);
+        var wreck = new WKRandomExpDestruction { cloneObjects = false, expForce = [3, 5], pieceArrays = [new() { pieces = [.. body.AllInChildren<SpriteRenderer>(inactive: true).Select(static part => part.Host)], delayRange = [0, 0] }] };
+        game.ally = new() { game = game, bar = bar.Get<WKProgressBar>(), wreck = wreck };
         boss.Transform.Parent.Host.Add(new SceneObject("Convoy", active: false)
         {
             game,
             new SceneObject("Fire ship")
             {
-                game.ally, bar, ShadowShip.Body(4, 0, null, 0.4f),
+                game.ally, wreck, bar, body,
                 new SceneObject("Claw", Layers.Enemy, at: new(0, 0.95f), tag: "Ebull")
                 {
                     claw, new CircleCollider(0.36f),

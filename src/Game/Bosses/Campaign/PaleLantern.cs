@@ -56,7 +56,7 @@ static class PaleLantern
 
     static SceneObject Summoner(string name, string who)
     {
-        var flash = new Particles("engine/ring") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.45f, Speed = 0, Size = 1.8f, Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = new Gradient(Color.White, Color.Hex("#FF7AB8")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 17 };
+        var flash = CallerTemplates.Flash(order: 17);
         return new(name) { new WKSpawner { spawnOnEnable = false, prefabShip = Content.Load(who), maxShipCount = 4, acSpawn = "Warp In", psSpawn = flash, spawnPhaseShot = [1, 1] }, flash };
     }
 

@@ -60,6 +60,9 @@ static class Thornback
         var wound = new Particles("engine/spark") { PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(5)], From = Emitter.Circle(0.3f), Lifetime = 0.3f, Speed = (2, 4), Size = (0.12f, 0.24f), Colors = new Gradient(Color.White, Color.Hex("#FF5A7A")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 17 };
         boss.phase1Objs[0].Host.Add(new SceneObject("Wound") { wound });
         boss.phase1Objs[0].psCritDmgImpact = wound;
+        var darts = new WKTweenPosition { to = new(0, -0.35f), duration = 0.2f, isPingPong = true, ease = Ease.OutQuad };
+        boss.phase1Objs[0].Transform.Find("Look").Host.Add(darts);
+        boss.phase1Objs[0].awakeTweens = [darts];
         boss.anim.Clips.Find(static clip => clip.Name == "P1_Jump")
             .Show("PawL", (0, false), (Uncurls, true)).Show("PawR", (0, false), (Uncurls, true))
             .At(0, static (WKAnimEvent hub) =>

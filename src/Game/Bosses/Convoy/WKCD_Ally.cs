@@ -7,6 +7,7 @@ public sealed class WKCD_Ally : Component
 
     public WKMinigame_ConvoyDefense game;
     public WKProgressBar bar;
+    public WKRandomExpDestruction wreck;
     public float maxHp = 16, radius = 0.42f;
 
     public float hp { get; private set; }
@@ -24,8 +25,10 @@ public sealed class WKCD_Ally : Component
         hp -= damage;
         bar.progress = Math.Max(0, hp / maxHp);
         SoundManager.instance.PlaySoundFx("Hit Metal", 0.5f);
-        if (hp <= 0)
-            game.Lose();
+        if (hp > 0)
+            return;
+        wreck?.StartExploding();
+        game.Lose();
     }
 
     protected override void OnEnabled() => Mend();

@@ -36,6 +36,12 @@ static class BossEffects
         new Particles("engine/lightning") { PlayOnEnable = false, Rate = 26, From = Emitter.Box(size.X, size.Y), Lifetime = (0.07f, 0.16f), Speed = 0, Size = (0.7f, 1.4f), Angle = (0, 360), Look = Light, Order = 23, Colors = new Gradient { { 0, Color.Hex("#E6D4FF") }, { 1, Color.Hex("#8FD8FF") } }.Fade((0, 1), (1, 0)) },
     };
 
+    /// <summary>It has lost its patience: flames rise from all of it, behind its body.</summary>
+    public static SceneObject Rage(Vector2 size) => new("Rage")
+    {
+        new Particles("engine/glow") { PlayOnEnable = false, Rate = 60, From = Emitter.Box(1.5f * size.X, size.Y), Lifetime = (0.6f, 1.1f), Speed = (0.1f, 0.5f), Gravity = new(0, 5), Size = (1.1f, 2.2f), Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Colors = new Gradient(Color.Hex("#FF8A3A"), Color.Hex("#FF1F38")).Fade((0, 0), (0.2f, 1), (1, 0)), Look = Light, Order = -2 },
+    };
+
     /// <summary>Shown round one that nothing can hurt any more.</summary>
     public static SceneObject Immortal(Vector2 size) => new("Immortal", active: false)
     {

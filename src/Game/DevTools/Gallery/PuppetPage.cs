@@ -48,6 +48,8 @@ static class PuppetPage
         ("OnActivatePlayerWeapon: and again", static hub => hub.OnActivatePlayerWeapon(1)),
         ("AlignHPBars", static hub => hub.AlignHPBars()),
         ("FastZero: to the middle, and stays", static hub => hub.owner.wkBossMove.FastZero()),
+        ("SetAngry: it burns with rage", static hub => hub.owner.SetAngry(true)),
+        ("SetAngry: and calms down", static hub => hub.owner.SetAngry(false)),
         ("StartShotTutorial", static hub => hub.owner.StartShotTutorial()),
         ("ModifiHpByDefficultLevel: a fifth more health", static hub => hub.owner.ModifiHpByDefficultLevel()),
         ("A wound below its share ends the phase", Wound),

@@ -127,8 +127,15 @@ static class EnemyBullTemplates
     [Template("EnemyBulls/BurrBurst")]
     static SceneObject BurrBurst() => Burst(EnemyBulls.Pearl, 8, 2);
 
+    /// <summary>One after another they open a little further round.</summary>
     [Template("EnemyBulls/DoubleBurrBurst")]
-    static SceneObject DoubleBurrBurst() => Burst(EnemyBulls.Burr, 4, 1.8f);
+    static SceneObject DoubleBurrBurst()
+    {
+        var burst = Burst(EnemyBulls.Burr, 4, 1.8f);
+        (burst.Get<WKEBullExplosion>().explosionId, burst.Get<WKEBullExplosion>().explosionRotateStep) = ("DoubleBurr", 30);
+        (burst.Get<QorCircleShot>().useRandomAngle, burst.Get<QorCircleShot>().useLocalAngle) = (false, true);
+        return burst;
+    }
 
     /// <summary>What an enemy shoots by itself. It flies down.</summary>
     [Template("Pools/BullEnemy")]

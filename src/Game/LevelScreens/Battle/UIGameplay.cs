@@ -29,8 +29,7 @@ public partial class UIGameplay : Component
     public DroneWings droneWings;
 
     public Button
-        btnPause, btnHomeWin, btnHome, btnReplayWin, btnNext, btnUpgradeWin, btnUpgrade, btnHomeLose, btnHomeTournament, btnReplayLose,
-        btnHelp, btnReplayPvPWin, btnRefindWin, btnReplayPvPLose, btnRefindLose;
+        btnPause, btnHomeWin, btnReplayWin, btnNext, btnUpgradeWin, btnUpgrade, btnHomeLose, btnReplayLose, btnHelp;
 
     AchivermentManager achievements;
 
@@ -113,10 +112,8 @@ public partial class UIGameplay : Component
     {
         foreach (var (button, click) in new (Button, Action)[]
         {
-            (btnPause, ClickPause), (btnHomeWin, ClickHomeWin), (btnHome, ClickHome), (btnReplayWin, ClickReplayWin), (btnNext, ClickNextLevel),
-            (btnUpgrade, ClickUpgrade), (btnUpgradeWin, ClickUpgrade), (btnHomeLose, ClickHomeLose), (btnHomeTournament, ClickHomeTournament),
-            (btnReplayLose, ClickReplayLose), (btnReplayPvPWin, ClickReplay), (btnReplayPvPLose, ClickReplay), (btnRefindWin, ClickRefind),
-            (btnRefindLose, ClickRefind), (btnHelp, ClickHelp),
+            (btnPause, ClickPause), (btnHomeWin, ClickHomeWin), (btnReplayWin, ClickReplayWin), (btnNext, ClickNextLevel),
+            (btnUpgrade, ClickUpgrade), (btnUpgradeWin, ClickUpgrade), (btnHomeLose, ClickHomeLose), (btnReplayLose, ClickReplayLose), (btnHelp, ClickHelp),
         })
             if (button != null)
                 button.Clicked += click;

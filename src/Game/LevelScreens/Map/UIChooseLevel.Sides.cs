@@ -69,8 +69,11 @@ public partial class UIChooseLevel
         if (NewbieEventManager.IsNewbieEvent())
         {
             btnEvent7Day.Host.SetActive(true);
-            txtTimeEvent7Day.Text = NewbieEventManager.TimeLeft.ToShortText();
+            ShowTime();
+            txtTimeEvent7Day.Every(1, 1, ShowTime);
             notiEvent7Day.Count = NewbieEventManager.Waiting();
         }
+
+        void ShowTime() => txtTimeEvent7Day.Text = NewbieEventManager.TimeLeft.ToShortText();
     }
 }

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>Snowballs on marked places about the ship. They freeze it.</summary>
+/// <summary>Snowballs on marked places about the ship. They freeze it, and break what keeps further attacks off.</summary>
 public sealed class WKTrapPvpLetItSnow : Component, IRivalTrap
 {
     public int[] numShots = [4, 5], numShotsChampions = [4, 7];
@@ -42,6 +42,7 @@ sealed class TrapSnowball : Component
         if (Player.Instance is not { SafeLife: false } ship || Vector2.Distance(ship.Transform.Position, Transform.Position) > radius)
             return;
         ship.BeFrozenMove();
+        Get<WKElementalParticle>().ProcessHit(1);
     });
 
     [Template("Pools/TrapSnowball")]
@@ -50,7 +51,7 @@ sealed class TrapSnowball : Component
         var mark = Warnings.Spot(radius * 2, "Reach");
         return new("TrapSnowball")
         {
-            new TrapSnowball(), new EffectRelease { time = Warning + Lies }, mark,
+            new TrapSnowball(), new WKElementalParticle { tempPerHit = -10, breakPvpImmune = true }, new EffectRelease { time = Warning + Lies }, mark,
             new SceneObject("Ball") { new SpriteRenderer("rivals/traps/snowball") { Size = new(1.5f), Order = 31 }, new WKSpin { speed = 140 } },
             new SceneObject("Burst", active: false)
             {

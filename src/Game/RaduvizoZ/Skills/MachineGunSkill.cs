@@ -97,7 +97,7 @@ public sealed class MachineGunSkill : TimedSkill
         var gun = guns[number];
         Shoot(gun.Position + gun.Up * Muzzle, gun.Rotation, BulletController.RADUVIZOZ_SKILL_10);
         muzzleFlash[number].Play();
-        SoundManager.Instance.PlaySoundFx("Run Rattle", 0.7f, 0.03f);
+        audioHelper.PlayRapidSfx("Run Rattle");
         var barrel = gun[0];
         barrel.LocalPosition = new(0, -recoil);
         barrel.LocalMoveTo(default, every * 0.8f);
@@ -107,7 +107,7 @@ public sealed class MachineGunSkill : TimedSkill
     [Template("Run/MachineGun")]
     static SceneObject Build()
     {
-        var skill = new MachineGunSkill { holder = new("Guns", active: false), guns = new Transform[2], muzzleFlash = new Particles[2], acFire = ["Run Cock"] };
+        var skill = new MachineGunSkill { holder = new("Guns", active: false), guns = new Transform[2], muzzleFlash = new Particles[2], audioHelper = new(), acFire = ["Run Cock"] };
         for (var i = 0; i < skill.guns.Length; i++)
         {
             skill.muzzleFlash[i] = SkillParts.Wave("engine/flare", Color.Hex("#FFC05A"), 0.6f, 0.07f, 1);
@@ -120,6 +120,7 @@ public sealed class MachineGunSkill : TimedSkill
         }
         var arm = SkillParts.Arm(skill, "round");
         arm.Add(skill.holder);
+        arm.Add(skill.audioHelper);
         return arm;
     }
 }

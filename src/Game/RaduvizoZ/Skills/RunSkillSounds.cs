@@ -189,7 +189,7 @@ static class RunSkillSounds
     [Sound("Run Cock", Loudness = Plain)]
     static Synth Cock() => new() { new Noise { Repeat = 2, Every = 0.14f, Decay = 0.05f, BandPass = 1900, Resonance = 0.4f }, new Tone(Timbre.Square, 180, 90) { Level = 0.4f, Repeat = 2, Every = 0.14f, Decay = 0.05f } };
 
-    [Sound("Run Rattle", Loudness = Soft - 2, Vary = Stray)]
+    [Sound("Run Rattle", Loudness = Soft - 5, Vary = Stray)]
     static Synth Rattle() => new()
     {
         new Noise { Decay = 0.035f, LowPass = 4200, LowPassTo = 900 },
