@@ -56,6 +56,20 @@ public class BossShotTests
     }
 
     [Fact]
+    public void A_boss_is_heard_when_it_comes_and_after_each_special_shot()
+    {
+        using var game = new TestGame();
+        var heard = new HashSet<string>();
+        Audio.Started += (sound, _, _) => heard.Add(sound.Name);
+        (GameManager.levelScene, GameManager.difficultLevelBoss) = (4, 1);
+        game.Load("BossCampaign");
+        game.Step();
+        Player.Instance.canDie = false;
+        Assert.True(game.RunUntil(() => heard.Contains("Boss Sigh"), 40));
+        Assert.Contains("Boss Intro", heard);
+    }
+
+    [Fact]
     public void A_shot_goes_with_the_last_part_that_carries_it()
     {
         using var game = new TestGame();

@@ -27,8 +27,8 @@ static class BossClips
     public static Clip MainShot(int phase, float length) =>
         new Clip($"P{phase}_S0", length, loop: true).At(0, (WKAnimEvent hub) => hub.OnUseBeam(0)).At(1.2f, (WKAnimEvent hub) => hub.OnMainShotStart()).At(length, (WKAnimEvent hub) => hub.OnShotTypeEnd()).Leaves(phase);
 
-    /// <summary>Another shot of a phase, after which the main one goes on.</summary>
-    public static Clip Special(int phase, int shot, float length) => new Clip($"P{phase}_S{shot}", length).Leaves(phase).Next($"P{phase}_S0").Blend(0.2f);
+    /// <summary>Another shot of a phase, after which the main one goes on. One hears it breathe out.</summary>
+    public static Clip Special(int phase, int shot, float length) => new Clip($"P{phase}_S{shot}", length).At(length, static (WKAnimEvent hub) => hub.OnShotSwitchBack()).Leaves(phase).Next($"P{phase}_S0").Blend(0.2f);
 
     /// <summary>What a shot becomes when the ship is gone.</summary>
     public static Clip BreakOff(int phase, int shot) => new Clip($"P{phase}_S{shot}_Out", 0.1f).Next($"P{phase}_S0").Blend(0.4f);

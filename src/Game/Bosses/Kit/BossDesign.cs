@@ -66,6 +66,9 @@ sealed partial class BossDesign(string name)
             blast.Add(FreedStar.Of(level));
             return blast;
         });
+        var intro = BossKit.Sound("Intro", "Boss Intro", 0.7f);
+        boss.anim.Host.Add(intro);
+        boss.asIntro = intro.Get<AudioSource>();
         if (level % Region.Levels == 0)
             // The last of a region does not die at one blow.
             foreach (var part in boss.childModules.Where(part => part.myPhase == Phases.Length - 1))
@@ -152,6 +155,7 @@ sealed partial class BossDesign(string name)
     {
         var made = new Dictionary<string, SceneObject>();
         foreach (var part in Parts)
+        {
             foreach (var limb in skeleton.Limbs(part.Name))
             {
                 var thing = Make(part, limb, hub, body, modules);
@@ -159,6 +163,9 @@ sealed partial class BossDesign(string name)
                 var parent = limb.Path.LastIndexOf('/') is > 0 and var cut ? made[limb.Path[..cut]] : body;
                 parent.Add(thing);
             }
+            if (part is { Twice: true, IsHurt: true } && modules?[part.Phase] is [.., var right, var left])
+                (right.pairedModules, left.pairedModules) = ([left], [right]);
+        }
         return made;
     }
 

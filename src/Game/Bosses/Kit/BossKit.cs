@@ -95,8 +95,8 @@ static class BossKit
         var stunned = BossEffects.Stunned(size);
         SceneObject laugh = Sound("Laugh", "Boss Laugh"), dazed = new("Dazed") { new AudioSource { Clip = "Stunned", Loop = true } };
         var wave = PhaseWave.Make();
-        SceneObject charge = Sound("Charge", "Charge"), halo = BossEffects.Immortal(size), rage = BossEffects.Rage(size);
-        foreach (var thing in new[] { stunned, rage, laugh, dazed, wave, BossEffects.LastBlasts(size), charge, halo, Sound("Roar", "Boss Roar"), Sound("Break", "Big Explosion"), Sound("Slam", "Hit Metal") })
+        SceneObject charge = Sound("Charge", "Charge"), sigh = Sound("Sigh", "Boss Sigh"), halo = BossEffects.Immortal(size), rage = BossEffects.Rage(size);
+        foreach (var thing in new[] { stunned, rage, laugh, dazed, wave, BossEffects.LastBlasts(size), charge, sigh, halo, Sound("Roar", "Boss Roar"), Sound("Break", "Big Explosion"), Sound("Slam", "Hit Metal") })
             body.Add(thing);
         return new()
         {
@@ -108,6 +108,7 @@ static class BossKit
             wkBossMove = mover,
             switchShotChance = 0.6f,
             asShotSwitch = charge.Get<AudioSource>(),
+            asShotSwitchBack = sigh.Get<AudioSource>(),
             immortalObjs = [halo],
             fxAngry = rage.Get<Particles>(),
             acAngry = ["Boss Roar"],

@@ -72,7 +72,6 @@ static class PuppetPage
             var hub = boss.animEvent;
             boss.hp = boss.maxHp = 1000;
             BossKit.GiveShield(boss, body, default);
-            boss.asShotSwitchBack = Add(BossKit.Sound("Back", "Power Up")).Get<AudioSource>();
             Add(new("Hum") { new AudioSource { Clip = "Stunned", Loop = true } });
             var spray = new QorSpiralShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 60, _BulletSpeed = 2, _ShiftAngle = 14, _BetweenDelay = 0.06f, _InitialPooling = false };
             Add(new("Guns") { new SceneObject("Spray") { spray } });

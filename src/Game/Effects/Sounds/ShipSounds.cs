@@ -297,6 +297,14 @@ static class ShipSounds
         new Reverb(1.8f, 0.3f),
     };
 
+    [Sound("Boss Sigh", Loudness = -31, Vary = 0.05f)]
+    static Synth BossSigh() => new()
+    {
+        new Noise { Level = 0.7f, Attack = 0.06f, Decay = 0.45f, BandPass = 1500, BandPassTo = 300, Resonance = 0.3f },
+        new Tone(Timbre.Saw, 120, 62) { Level = 0.5f, Attack = 0.04f, Decay = 0.4f, LowPass = 900, LowPassTo = 200, Voices = 3, Detune = 25 },
+        new Reverb(0.9f, 0.18f),
+    };
+
     [Sound("Danger", Loudness = -18)]
     static Synth Danger() => new()
     {
