@@ -37,6 +37,8 @@ public sealed class Spark : Component
         yield return Rand.Range(0.4f, 2.4f);
         while (true)
         {
+            while (EnemyPupple.IsFrozen(this))
+                yield return Wait.Frame;
             line.Lay(field.GetRandomPoints(Posts));
             while (!line.IsOver)
                 yield return Wait.Frame;

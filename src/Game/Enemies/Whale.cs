@@ -46,6 +46,8 @@ public sealed class Whale : Component
         Transform.LocalTurnTo(QorUtil.GetZangleFromTwoPosition(way, at), Leaving / 2).With(Ease.InOutQuad);
         Transform.LocalMoveTo(way, Leaving).With(Ease.InQuad);
         yield return Leaving;
+        while (enemy.checkFrozen)
+            yield return Wait.Frame;
         flights.StartFlyBy();
         wake.Clear(); // the next flight may begin on the other side
         while (true)

@@ -83,15 +83,12 @@ public class EnemyFlyTests
 
     /// <summary>Neither its guns nor its own attacks go by the ice otherwise.</summary>
     [Theory]
-    [InlineData("""{ "who": "sniper", "at": [0, 3], "path": "drop" }""")]
-    [InlineData("""{ "who": "turret", "at": [0, 3], "path": "drop" }""")]
-    [InlineData("""{ "who": "roamer", "at": [0, 3], "path": "drop" }""")]
-    [InlineData("""{ "who": "bull", "at": [0, 3], "path": "drop" }""")]
-    public void Ice_keeps_it_from_everything_until_it_breaks(string group)
+    [InlineData("sniper"), InlineData("turret"), InlineData("roamer"), InlineData("bull"), InlineData("borer"), InlineData("jet"), InlineData("spark")]
+    public void Ice_keeps_it_from_everything_until_it_breaks(string kind)
     {
         using var game = new TestGame();
         new SceneObject("Ship", at: new(1, -4), tag: "Player") { new PlayerController { On = false }, new Player { On = false } }.Place();
-        var enemy = Waves.FlyIn(game, group).enemy;
+        var enemy = Waves.FlyIn(game, $$"""{ "who": "{{kind}}", "at": [0, 3], "path": "drop" }""").enemy;
         game.Run(1);
         enemy.eFly.BeFrozen(12);
         Assert.True(enemy.checkFrozen);

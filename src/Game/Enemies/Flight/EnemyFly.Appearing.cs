@@ -10,6 +10,7 @@ public partial class EnemyFly
     /// <summary>To the next point of its path, where it fires.</summary>
     public void MoveTele()
     {
+        nextPosision %= flight.paths.Length; // one that has no second place stays
         Keep(Transform.LocalMoveTo(flight.paths[nextPosision], flight.durationMoveTele).With(Ease.Linear)).Then(() =>
         {
             if (enemeGunCtr != null)

@@ -63,7 +63,7 @@ public class WKJetPlane : Component
             OnGetInScreen();
         else if (gotInScreen)
             OnGetOutScreen();
-        if (!isLaunched || target == null)
+        if (!isLaunched || target == null || enemy is { checkFrozen: true })
             return;
         TurnToward(target.Position);
         ActivateWeapon(fireEnabled && angleOffset < firingAngle);
