@@ -99,7 +99,7 @@ static class MireTemplates
         var harm = new BulletController { hasSpriteRenderer = false, destroyedOnHit = false, despawnOnDestroy = false, destroyOffScreen = false, reHitSameTarget = false, damageType = DamageType.Explosion, dmg = 60, stunDuration = 0.8f };
         blast.Add(new SceneObject("Harm", Layers.PlayerBullet, tag: "bull") { harm, new CircleCollider(0.65f) });
         var spot = Warnings.Spot(1.3f, "Spot");
-        spot.SetActive(true);
+        sprite.Add(new WKAttachExistance { target = spot, destroy = false });
         reach.Add(blast);
         reach.Add(spot);
         var core = new Particles("engine/glow") { PlayOnEnable = false, Rate = 8, From = Emitter.Circle(), Lifetime = 0.4f, Speed = 0, Size = 0.9f, Look = BossKit.Light, Order = 31, Colors = new Gradient { { 0, Color.White }, { 1, Color.White } }.Fade((0, 0), (0.5f, 0.6f), (1, 0)) };
