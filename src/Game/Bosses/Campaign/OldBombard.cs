@@ -52,14 +52,19 @@ static class OldBombard
         },
     };
 
-    /// <summary>Lets its small guns aim, its barrel kick, and all of it swing after the ship.</summary>
+    /// <summary>Lets its small guns aim, all of them kick, and all of it swing after the ship.</summary>
     static void Man(WKBossController boss, SceneObject body)
     {
         var hub = boss.animEvent;
         hub.allModuleAims = [.. new[] { "GunL", "GunR" }.Select(gun =>
         {
+            var mount = body.Transform.Find(gun);
             var aim = new WKModuleAim { minAngle = -32, maxAngle = 32, trackSpeed = 40, offset = 180 };
-            body.Transform.Find(gun).Host.Add(aim);
+            var kick = new WKAnimFire { target = mount.Find("Look"), from = new(0, 0.16f), duration = 0.3f };
+            mount.Host.Add(aim);
+            mount.Host.Add(kick);
+            foreach (var shot in mount.Find("Guns").Host.AllInChildren<QorBaseShot>(inactive: true))
+                shot.animFire = kick;
             return aim;
         })];
         var barrel = body.Transform.Find("Barrel");
