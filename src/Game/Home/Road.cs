@@ -20,6 +20,10 @@ public sealed class Road : Tile
 
     public Label shipNote;
 
+    readonly Action<int> select;
+    float shipAt;
+    int shownMoney;
+
     /// <summary>In place of levels, once the campaign is won.</summary>
     public List<Button> goals = [];
 
@@ -28,7 +32,7 @@ public sealed class Road : Tile
     /// <param name="select">Hears the ship's number.</param>
     public Road(float width, Action clicked, Action<int> select) : base(width, High, clicked)
     {
-        ship = NextShip();
+        (ship, this.select) = (NextShip(), select);
         var room = (int)((width - Start - End + 18) / Step);
         var ahead = Ahead(ItemManager.PlayerLevel).OrderBy(static stop => stop.Level).Take(ship == 0 ? room : room - 1).ToList();
         var left = ItemManager.IsCampaignWon ? Left().Take(ship == 0 ? room : room - 1).ToList() : [];
@@ -38,7 +42,10 @@ public sealed class Road : Tile
         Add(ShipPicture.OfPlayer(54).Resting().Turned(-90).At(from, StopY));
         var at = from;
         if (ship > 0)
-            Add(shipStop = ShipStop(() => select(ship)).At(at += step, 0));
+        {
+            shipAt = at += step;
+            ShowShip();
+        }
         foreach (var (level, sign, hint) in ahead)
         {
             var isNext = levels.Count == 0;
@@ -54,14 +61,23 @@ public sealed class Road : Tile
         }
     }
 
-    /// <summary>A ring fills as the money grows.</summary>
-    Button ShipStop(Action clicked)
+    /// <summary>Gifts and rewards come in while the screen is open.</summary>
+    protected override void OnBegin() => Every(1, 1, () =>
     {
+        if (ship > 0 && ShipPrice.OfUnlock(ship).Owned != shownMoney)
+            ShowShip();
+    });
+
+    /// <summary>A ring fills as the money grows.</summary>
+    void ShowShip()
+    {
+        shipStop?.Host.DestroyNow();
         var price = ShipPrice.OfUnlock(ship);
+        shownMoney = price.Owned;
         var share = Math.Clamp(price.Owned / (float)price.Amount, 0, 1);
         var note = new Row(4) { new Icon(price.Icon, 22), new Label($"{(int)(share * 100)}%", 20, price.HasMoney ? Ink.Green : Ink.Gold).Out(out shipNote) };
         var hint = $"<color=yellow>{ShipName(ship)}</color>\n{Grouped(Math.Min(price.Owned, price.Amount))} / {Grouped(price.Amount)}";
-        return Stop(new ShipPicture(ship, 0, Side * 0.86f).Resting(), share, price.HasMoney, note, hint, clicked);
+        Add(shipStop = Stop(new ShipPicture(ship, 0, Side * 0.86f).Resting(), share, price.HasMoney, note, hint, () => select(ship)).At(shipAt, 0));
     }
 
     static Button Stop(Element picture, float share, bool isReady, Element note, string hint, Action clicked)

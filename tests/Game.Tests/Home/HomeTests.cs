@@ -102,6 +102,17 @@ public sealed class HomeTests : IDisposable
         Assert.True(game.RunUntil(static () => IconPickUpgrade.instance != null && IconPickUpgrade.instance.index == 4, 2));
     }
 
+    [Fact]
+    public void Gold_that_comes_in_on_the_home_screen_counts_for_the_next_ship_at_once()
+    {
+        for (var owned = 1; owned <= 3; owned++)
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(owned), 1);
+        Open();
+        var road = Scenes.Find<Road>();
+        GoldInapp.UpdateGold(ShipPrice.OfUnlock(road.ship).Amount, CollectGold.GoldOffline, PVPType.PvP1vs1);
+        Assert.True(game.RunUntil(() => road.shipNote.Text == "100%", 2));
+    }
+
     [Theory]
     [InlineData(9, 20000, 4), InlineData(9, 19999, 0), InlineData(8, 20000, 0)]
     public void A_ship_that_came_into_reach_is_announced_once(int level, int gold, int ship)
