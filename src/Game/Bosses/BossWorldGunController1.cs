@@ -27,6 +27,7 @@ public sealed class BossWorldGunController1 : Component
         anim.Set("NextState", 1);
         Lazer.SetActive(true);
         yield return Burning;
+        Lazer.SetActive(false);
         anim.Set("NextState", 2);
         NextSate2();
     }

@@ -55,6 +55,22 @@ public class TimedGunTests
         Assert.Equal([(false, false), (true, false), (true, false), (false, true), (false, false), (true, false)], seen);
     }
 
+    [Fact]
+    public void After_a_minute_a_laser_burns_again_and_again()
+    {
+        using var game = new TestGame();
+        SceneObject calm = Gun(true), storm = Gun(), laser = Gun();
+        Place(new BossWorldGunController1 { anim = new(), Gun1 = calm, Gun2 = [storm], Lazer = laser }, calm, storm, laser);
+        List<bool> seen = [];
+        foreach (var seconds in new[] { 65, 2, 4, 6, 4 })
+        {
+            game.Run(seconds);
+            seen.Add(laser.Active);
+        }
+        Assert.Equal([false, true, false, true, false], seen);
+        Assert.Equal((false, true), (calm.Active, storm.Active));
+    }
+
     /// <summary>Three one by one, then a charge, then the rest.</summary>
     [Fact]
     public void A_star_of_five_arms_has_none_left_after_five_steps()

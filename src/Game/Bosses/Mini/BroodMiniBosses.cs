@@ -100,6 +100,7 @@ static class BroodMiniBosses
     static SceneObject Crossing()
     {
         var mini = new HeroEnemyMouthMini { typeMouth = 2, enemyMove = Roams() };
+        (mini.enemyMove.isZicZac, mini.enemyMove.posZicX, mini.enemyMove.posZicY) = (true, 2.3f, 1.4f); // from side to side, between her and the ship
         return Small("HeroEnemyMouthMini2", mini, "orchid", MiniBossKit.Held("Cross", MiniBossKit.Repeating(new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 74, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 2" }, 2.2f, 2)));
     }
 
