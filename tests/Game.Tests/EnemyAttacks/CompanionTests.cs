@@ -62,6 +62,15 @@ public class CompanionTests
     }
 
     [Fact]
+    public void What_was_thrown_is_there_for_the_next_throw()
+    {
+        using var game = TestBattle.Load();
+        var seed = PoolUtils.Spawn<WKBomb>("Seed", default);
+        seed.Explode();
+        Assert.Same(seed, PoolUtils.Spawn<WKBomb>("Seed", default));
+    }
+
+    [Fact]
     public void A_detonator_sets_each_bomb_off_once_and_tells_when_it_is_done()
     {
         using var game = new TestGame();

@@ -10,6 +10,8 @@ public class WKBomb : Component
     {
         if (prefabExplosion != null)
             PoolUtils.Spawn(prefabExplosion, Transform.Position);
-        (container ?? Host).SetActive(false);
+        // One that was thrown goes back for the next throw.
+        if (container != null || !Pools.Despawn(Host))
+            (container ?? Host).SetActive(false);
     }
 }
