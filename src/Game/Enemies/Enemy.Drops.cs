@@ -395,22 +395,20 @@ public partial class Enemy
     void DropBoosterOrBonus()
     {
         if (ItemManager.powerUp)
-        {
-            ItemManager.powerUp = false;
-            if (Battle is { Mode.TakesPower: false })
-                return;
-            Drop(BonusController.BULLET_ITEM_INDEX);
-            AchivermentManager.CountBoosterUse();
-        }
+            DropBooster(ref ItemManager.powerUp, BonusController.BULLET_ITEM_INDEX, Battle is not { Mode.TakesPower: false });
         else if (ItemManager.superPower)
-        {
-            ItemManager.superPower = false;
-            if (Battle is { Mode.TakesSuper: false })
-                return;
-            Drop(BonusController.SUPER_ITEM_INDEX);
-            AchivermentManager.coutBoosterUse++;
-        }
+            DropBooster(ref ItemManager.superPower, BonusController.SUPER_ITEM_INDEX, Battle is not { Mode.TakesSuper: false });
         else if (dropBonus)
             Drop();
+    }
+
+    /// <summary>An enemy that leaves no pickups leaves the booster to the next one.</summary>
+    void DropBooster(ref bool booster, int kind, bool isTaken)
+    {
+        if (isTaken && Drop(kind) == null)
+            return;
+        booster = false;
+        if (isTaken)
+            AchivermentManager.CountBoosterUse();
     }
 }

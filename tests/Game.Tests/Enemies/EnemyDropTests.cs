@@ -32,7 +32,11 @@ public class EnemyDropTests
     {
         using var game = TestBattle.Load();
         ItemManager.powerUp = true;
-        Spawn(game).Kill();
+        Enemy first = Spawn(game), extra = Spawn(game);
+        extra.spawnEnemy = new() { isAdditionalWave = true };
+        extra.Kill();
+        Assert.True(ItemManager.powerUp);
+        first.Kill();
         Assert.Equal(1, Count<BonusController>());
         Assert.False(ItemManager.powerUp);
     }
