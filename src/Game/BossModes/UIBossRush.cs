@@ -42,7 +42,7 @@ public sealed partial class UIBossRush : Component
     static PlaceCard Card() => new("btn_boss_rush", Show)
     {
         FromLevel = FromLevel, Palette = "card-purple", Picture = static () => Portrait.OfBoss(bossRushSO.BossOf(GetBossRushLevel()).Path, 220, 170),
-        Line = static () => (IsSeasonKnown ? Text("txt_season_x", GetBossRushSeason()) + " · " : "") + Text("txt_level_x", GetBossRushLevel()), Sign = static () => GetBossRushFreeTurn(),
+        Line = static () => Text(static () => (IsSeasonKnown ? Text("txt_season_x", GetBossRushSeason()) + " · " : "") + Text("txt_level_x", GetBossRushLevel())), Sign = static () => GetBossRushFreeTurn(),
         Left = IsSeasonKnown ? static () => GAMESTATE.raidLeague.Left : null,
     };
 

@@ -66,7 +66,7 @@ static class UIGacha
         var gear = ChronoShopConfig.instance.features[0];
         var next = UIChronoShop.Next(gear);
         var button = new IconButton("clock", UIChronoShop.Show, 72) { icon = { Picture = RewardLook.Of((next ?? gear.listFeaturedItems[^1]).typeReward).Icon } };
-        button.Add(new Label(next == null ? Text(LocalizationKey.title_unlock) : $"{ItemManager.GetChronoShard()}/{next.price}", 20, Ink.Ice) { Outline = 2 }.At(0, -52));
+        button.Add(new Label(next == null ? Text(LocalizationKey.title_unlock) : $"{ItemManager.GetChronoShard()}/{next.price}", 20, Ink.Ice, 104, 28) { Outline = 2 }.At(0, -52));
         return button;
     }
 

@@ -90,7 +90,7 @@ public partial class UIFriendLeaderboard
     static Row Figure(string icon, string name, string value, out Label figure) => new(8, 296, 50)
     {
         new Icon(icon, 38),
-        new Label(name, 21, Ink.Ice, 118, 36, Align.Left),
+        new Label(name, 21, Ink.Ice, 118, 50, Align.Left, wrap: true),
         new Label(value, 25, null, 122, 40, Align.Right).Out(out figure),
     };
 

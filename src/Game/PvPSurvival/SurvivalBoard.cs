@@ -25,7 +25,7 @@ public sealed class SurvivalBoard : Image
     /// <param name="place">0 for none.</param>
     public void Show(int line, PvPSurvivalUser user, int place = 0)
     {
-        Write(line, user == null ? "" : (place > 0 ? $"{place}. " : "") + UISurvivalGame.FormatName(user.name), user is { dead: true } ? Ink.Dim : user != null && SurvivalManager.IsMe(user) ? Ink.Gold : Ink.White);
+        Write(line, user == null ? "" : Text(() => (place > 0 ? $"{place}. " : "") + UISurvivalGame.FormatName(user.name)), user is { dead: true } ? Ink.Dim : user != null && SurvivalManager.IsMe(user) ? Ink.Gold : Ink.White);
         rows[line].Wave.Text = user == null ? "" : UISurvivalGame.FormatWave(user.wave);
     }
 

@@ -71,7 +71,7 @@ public partial class ScreenTextTests
         var source = Path.Combine(Content.Folder, "../src/Game");
         var known = string.Join("\n", Directory.GetFiles(Path.Combine(source, "DevTools/Gallery")).Concat(Directory.GetFiles(Path.Combine(Content.Folder, "world")))
             .Concat([Path.Combine(source, "Bosses/World/WorldBosses.cs"), Path.Combine(source, "Battle/PopupUpdate.cs"), Path.Combine(source, "PvPScreens/Summary/PvpSummaryText.cs")]).Select(File.ReadAllText)
-            .Concat(["NoName", .. Enumerable.Range(1, 15).Select(static number => number.ToRoman()), .. PhotonRegionSelector.regionNames.Select(static region => region.Name), .. NameBossView.listNameNews, .. LocalizationManager.languageName, .. CultureInfo.GetCultureInfo("de").DateTimeFormat.MonthNames])).ToUpperInvariant();
+            .Concat(["NoName", .. Enumerable.Range(1, 15).Select(static number => number.ToRoman()), .. PhotonRegionSelector.regionNames.Select(static region => $"{region.Name} {region.Code}"), .. NameBossView.listNameNews, .. LocalizationManager.languageName, .. CultureInfo.GetCultureInfo("de").DateTimeFormat.MonthNames])).ToUpperInvariant();
 
         var faults = new SortedSet<string>();
         LocalizationManager.ChangeLaguage(LanguageSetting.German);
