@@ -128,7 +128,7 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
         {
             var thing = ClanAids.Of(type);
             var look = RewardLook.Of(thing.Thing);
-            var cell = new ItemCell("gift", thing.Amount, look.Tier, CellSize, () => ClickAsk(type));
+            var cell = new ItemCell("gift", RewardLook.CountOf(thing.Thing, thing.Amount), look.Tier, CellSize, () => ClickAsk(type));
             cell.icon.Picture = look.Icon;
             choice.Add(cell);
         }

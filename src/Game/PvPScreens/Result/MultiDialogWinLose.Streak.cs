@@ -35,7 +35,7 @@ public partial class MultiDialogWinLose
     {
         var (kind, amount) = (GiftOf(stage).Kind, GiftOf(stage).Amount);
         cell.icon.Picture = RewardLook.Of(kind).Icon;
-        cell.amount.Text = "x" + Grouped(amount);
+        cell.amount.Text = RewardLook.CountOf(kind, amount);
     }
 
     /// <summary>It is the player's at once, and shown a moment later.</summary>

@@ -51,7 +51,7 @@ public sealed class MapRewards : Panel
         // The best of it stands for all.
         var (kind, amount, _) = reward.Data[^1];
         var look = RewardLook.Of(kind);
-        var cell = new ItemCell("gift", amount, look.Tier, Cell, () => Click(index));
+        var cell = new ItemCell("gift", RewardLook.CountOf(kind, amount), look.Tier, Cell, () => Click(index));
         cell.icon.Picture = look.Icon;
         var padlock = new Icon("lock", 30, Ink.Gold).Pin(1, 1).At(8, 8);
         cell.Add(padlock);

@@ -13,7 +13,7 @@ public class UIRunGift : SingletonPopup<UIRunGift>
         foreach (var item in reward.Data)
         {
             var look = RewardLook.Of(item.Kind);
-            var cell = new ItemCell("gift", item.Amount, look.Tier, 124, () => UIItemInfo.Show(item.Kind));
+            var cell = new ItemCell("gift", RewardLook.CountOf(item.Kind, item.Amount), look.Tier, 124, () => UIItemInfo.Show(item.Kind));
             cell.icon.Picture = look.Icon;
             ui.items.Add(cell);
         }

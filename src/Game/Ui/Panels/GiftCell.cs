@@ -16,7 +16,7 @@ public sealed class GiftCell : UIChest
     {
         var look = RewardLook.Of(gift.Kind);
         icon.Host.SetActive(false);
-        Add(new ItemCell("gift", gift.Amount, look.Tier, size).Out(out cell));
+        Add(new ItemCell("gift", RewardLook.CountOf(gift.Kind, gift.Amount), look.Tier, size).Out(out cell));
         cell.icon.Picture = look.Icon;
         // A small cell would write it too small to read.
         cell.amount.Size = Math.Max(LeastText, cell.amount.Size);

@@ -53,11 +53,14 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
 
     public static RewardLook Of(TypeRewardAll kind) => known.TryGetValue(kind, out var look) ? look : known[kind] = Make(kind);
 
+    /// <summary>"5,000" for gold and "x3" for things; empty for what is unlocked, not counted.</summary>
+    public static string CountOf(TypeRewardAll kind, int amount) => amount == 0 ? "" : ItemRewardAll.ValueText(kind, amount);
+
     /// <summary>So many of a kind, in a cell that explains it to whoever presses it. 0 is unlocked, not counted.</summary>
     public static ItemCell Cell(TypeRewardAll kind, int amount, float size)
     {
         var look = Of(kind);
-        var cell = new ItemCell("gift", amount == 0 ? "" : ItemRewardAll.ValueText(kind, amount), look.Tier, size, () => UIItemInfo.Show(kind));
+        var cell = new ItemCell("gift", CountOf(kind, amount), look.Tier, size, () => UIItemInfo.Show(kind));
         cell.icon.Picture = look.Icon;
         if (kind is >= TypeRewardAll.NUM_SPACE2 and <= TypeRewardAll.NUM_SPACE10)
             cell.Add(new Ribbon(Text("btn_try")).Pin(0.5f, 1).At(0, 6).Scaled(size / 170)); // lent, not given
