@@ -19,7 +19,8 @@ public sealed class Boss128controller : Component
 
     protected override void OnWake() => (ubhGUn1, ubhGUn2, ubhGUn3) = (Gun1.Get<QorShotCtrl>(), Gun2.Get<QorShotCtrl>(), Gun3.Get<QorShotCtrl>());
 
-    protected override void OnBegin() => Run(Strike());
+    /// <summary>A boss that was stunned begins its clock anew, and its animator with it.</summary>
+    protected override void OnEnabled() => Run(Strike());
 
     IEnumerator<Wait> Strike()
     {

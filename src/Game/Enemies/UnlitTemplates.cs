@@ -99,10 +99,10 @@ static class UnlitTemplates
     /// <summary>Seen as far as it reaches.</summary>
     public static SceneObject SilentZone(string name, float range, int pulses)
     {
-        const float Lasting = 1.6f;
+        const float Lasting = 1.6f, Grows = 0.4f; // the ring is wide when it jams the guns
         var rings = new Particles("engine/ring")
         {
-            PlayOnEnable = false, Loop = false, Duration = Lasting, Bursts = [.. Enumerable.Range(0, pulses).Select(i => new Burst(i * Lasting / pulses, 1))], From = Emitter.Circle(), Speed = 0, Lifetime = 0.7f, Size = range * 2.2f,
+            PlayOnEnable = false, Loop = false, Duration = Lasting, Bursts = [.. Enumerable.Range(0, pulses).Select(i => new Burst((i + 1) * Lasting / pulses - Grows, 1))], From = Emitter.Circle(), Speed = 0, Lifetime = 0.7f, Size = range * 2.2f,
             Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = new Gradient(Color.White, hush).Fade((0, 0.9f), (0.7f, 0.8f), (1, 0)), InWorld = false, Look = BossKit.Light, Order = 20,
         };
         var dust = new Particles("engine/smoke")

@@ -71,6 +71,25 @@ public class TimedGunTests
         Assert.Equal((false, true), (calm.Active, storm.Active));
     }
 
+    /// <summary>A stunned boss hides its guns for a while.</summary>
+    [Fact]
+    public void Guns_by_the_clock_go_on_after_a_stun()
+    {
+        using var game = new TestGame();
+        SceneObject[] guns = [.. Enumerable.Range(0, 3).Select(static _ => new SceneObject("Gun") { new QorShotCtrl { _StartOnAwake = false } })];
+        var hands = new Animator { new Clip("One", 1, loop: true).To("Two", If.Is("State", 1)), new Clip("Two", 1, loop: true) };
+        var clock = Place(new Boss128controller { Gun1 = guns[0], Gun2 = guns[1], Gun3 = guns[2], animBoss = hands }, guns);
+        clock.Host.Add(hands);
+        game.Run(5);
+        clock.Host.SetActive(false);
+        game.Run(1);
+        clock.Host.SetActive(true);
+        game.Run(30);
+        Assert.Equal("One", hands.State);
+        game.Run(6);
+        Assert.Equal("Two", hands.State);
+    }
+
     /// <summary>Three one by one, then a charge, then the rest.</summary>
     [Fact]
     public void A_star_of_five_arms_has_none_left_after_five_steps()
