@@ -60,7 +60,8 @@ public partial class UIVideoRecord
         public void Wait(TimeSpan? left)
         {
             watch.Interactable = left <= TimeSpan.Zero;
-            watch.Text = left > TimeSpan.Zero ? $"{left:mm\\:ss}" : Text(left == null ? "btn_done" : "btn_video");
+            watch.Text = left > TimeSpan.Zero ? $"{left:mm\\:ss}" : Text(left == null ? "btn_done" : ItemManager.IsAdFree ? "btn_claim" : "btn_video");
+            UIRewardAll.SetIconAds(watch.icon);
         }
     }
 }

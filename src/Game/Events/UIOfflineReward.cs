@@ -3,7 +3,6 @@ namespace Torvane;
 /// <summary>Pays the gold that gathered while the game was closed, twice for a video. Closed without a claim it goes on gathering.</summary>
 public class UIOfflineReward : SingletonPopup<UIOfflineReward>
 {
-    public Icon iconVideo;
     public PushButton btnClaimAds;
     public Label txtGold, txtTime, txtGoldPerTime;
 
@@ -49,8 +48,6 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
     {
         const int Day = 24 * 60;
         var minutes = OfflineGold.minOffline;
-        iconVideo = btnClaimAds.icon;
-        UIRewardAll.SetIconAds(iconVideo);
         if (IronSourceManager.IsRewardVideoAvailable)
             AnalysticManager.VideoPopupShow(PlacementName.OfflineGold);
         txtGold.CountUp(gold);

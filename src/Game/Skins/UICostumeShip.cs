@@ -72,13 +72,13 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
         }
     }
 
-    /// <summary>Any costume can be tried.</summary>
+    /// <summary>Any costume can be tried, over the skin that the ship wears. The hangar then opens on that skin.</summary>
     public void ClickTryCostume(int costumeNum)
     {
-        var ship = currentShip;
+        var (ship, skin) = (currentShip, GetSkinCurrent);
         Hide(() =>
         {
-            ItemManager.costumeTryNow = (ship, costumeNum);
+            (ItemManager.costumeTryNow, ItemManager.skinTryNow) = ((ship, costumeNum), skin);
             IconPickUpgrade.Try(ship);
         });
     }

@@ -145,6 +145,8 @@ public sealed class CostumeTests : IDisposable
     [Fact]
     public void A_costume_on_trial_is_worn_in_one_battle_by_its_own_ship()
     {
+        ItemManager.SetSkinActive(4, 1);
+        ItemManager.UpdateSkin();
         game.Load("Upgrade");
         game.Step(2);
         UICostumeShip.Show(4);
@@ -157,7 +159,7 @@ public sealed class CostumeTests : IDisposable
         GameManager.state = GameManager.State.WaitWin;
         Assert.True(game.RunUntil(static () => Scenes.Current == "Upgrade", 10));
         game.Step(2);
-        Assert.Equal((4, 0, false), (IconPickUpgrade.instance.index, ItemManager.GetShipCostumeUsing(4), IconPickUpgrade.currentShipSkin.isCostume));
+        Assert.Equal((4, 1, 0, false), (IconPickUpgrade.instance.index, IconPickUpgrade.instance.shipSkinIndex, ItemManager.GetShipCostumeUsing(4), IconPickUpgrade.currentShipSkin.isCostume));
     }
 
     [Theory]

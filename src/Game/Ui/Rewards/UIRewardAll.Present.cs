@@ -110,7 +110,6 @@ public partial class UIRewardAll
         Show(unlockMode.Host, ItemManager.unlockedMode != "", () => txtMode.Text = Text("txt_mode_unlocked", ItemManager.unlockedMode));
         ShowPieces();
         btnVideoX2.Host.SetActive(current.doneActive != null);
-        SetIconAds(btnVideoX2.icon);
         Show(btnGoEvent.Host, current.isShowEvent, () => btnGoEvent.Text = GAMESTATE.nameBigEvent);
         uiRewardResult.Host.SetActive(true);
         uiRewardResult.Rebuild();
