@@ -123,11 +123,15 @@ static class VoidSerpent
         var landing = new Particles("effects/warning") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 2.3f, Size = 1.6f, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.1f, 1), (0.9f, 1), (1, 0)) };
         var streak = new SceneObject("Streak", at: new(0, 1.6f), active: false) { new SpriteRenderer("engine/beam") { Size = new(0.5f, 3.4f), Color = Color.Hex("#F0A0FF").Fade(0.8f), Look = BossKit.Light, Order = LinkOrder - 1 } };
         var step = new AudioSource { Clip = "Charge", Volume = 0.4f };
+        Particles landed = CallerTemplates.Flash(LinkOrder + 3), charged = CallerTemplates.Flash(LinkOrder + 3), spark = BossKit.Touch("#F0A0FF");
+        (spark.Order, spark.Size, charged.Size) = (LinkOrder + 3, 1.3f, 3);
+        landed.InWorld = false; // it leaps with the link
         var arrival = new SceneObject("Arrival", Layers.EnemyBullet, tag: Warnings.Tag) { landing, new CircleCollider(0.7f) { On = false }, new Landing { sign = landing } };
         var node = new WKSnakeNode
         {
             enemy = enemy, nextNodePos = next.Transform, container = body.Transform, bodyPieces = [plate], flashSRs = [flash], matrixShotWarn = mark,
-            chargeLevels = levels, chargeTimeMult = 1, psCallInWarning = landing, callInWarningDur = 2, acCallInWarp = "Warp In", fxCallInWarp = streak, asrcChargeLevelUp = step, acMerge = "Power Up",
+            chargeLevels = levels, chargeTimeMult = 1, psCallInWarning = landing, callInWarningDur = 2, acCallInWarp = "Warp In", fxCallInWarp = streak,
+            psCallInArrive = landed, psChargeLevelUp = spark, psChargeFinish = charged, asrcChargeLevelUp = step, acMerge = "Power Up",
         };
         node.anim = new()
         {
@@ -141,6 +145,7 @@ static class VoidSerpent
         var link = new SceneObject("VoidLink")
         {
             new Vein { node = node }, node, node.anim, body, next, bar, levels, arrival, streak, step,
+            new SceneObject("Landed") { landed }, new SceneObject("Spark") { spark }, new SceneObject("Charged") { charged },
             new SceneObject(Target, Layers.Enemy, tag: "Ebull", active: false) { enemy, new CircleCollider(0.34f) },
         };
         BossKit.Follow(bar, link, 0.5f);
