@@ -57,8 +57,10 @@ static class CrownOfEyes
             body.Add(Wheel(4, 13));
             if (difficulty == 3)
                 body.Add(Wheel(2, 7));
-            var star = new SceneObject("Star");
-            star.Add(new WKRandomLaserGroup { prefabLaser = Content.Load("Bosses/BoxLaser"), rotateContainer = star.Transform, numLasers = [3, 4], width = [0.4f, 0.6f], degrees = [18, 28], duration = 3.7f, rotationEase = Ease.Linear, anim = boss.anim, acCharge = "Charge", acBeam = "Beam Start" });
+            Particles charge = LaserTemplates.Gathering(1.7f), blaze = LaserTemplates.Blaze();
+            charge.PlayOnEnable = blaze.PlayOnEnable = false;
+            var star = new SceneObject("Star") { new SceneObject("Charge") { charge }, new SceneObject("Blaze") { blaze } };
+            star.Add(new WKRandomLaserGroup { prefabLaser = Content.Load("Bosses/BoxLaser"), rotateContainer = star.Transform, numLasers = [3, 4], width = [0.4f, 0.6f], degrees = [18, 28], duration = 3.7f, rotationEase = Ease.Linear, anim = boss.anim, fxCharge = charge, acCharge = "Charge", fxMuzzle = blaze, acBeam = "Beam Start" });
             body.Add(star);
             var columns = Matrix();
             body.Add(columns);

@@ -264,11 +264,12 @@ static class SupportGunTemplates
     {
         const float Size = 0.8f;
         var flames = new Particles("engine/glow") { PlayOnEnable = false, Rate = 40, From = Emitter.Circle(Size * 0.4f), Speed = (0.1f, 0.5f), Lifetime = (0.3f, 0.6f), Gravity = new(0, 1.4f), Size = (0.25f, 0.5f), Colors = new Gradient(Color.White, Cyan).Fade((0, 0.9f), (1, 0)), Look = light, Order = 12 };
+        var sparks = new Particles("engine/spark") { PlayOnEnable = false, Loop = false, Duration = 0.1f, Bursts = [new(5)], From = Emitter.Circle(Size * 0.4f), Speed = (1, 3.5f), Lifetime = (0.2f, 0.4f), Size = (0.12f, 0.24f), FaceWay = true, Colors = new Gradient(Color.White, Cyan).Fade((0, 1), (1, 0)), Look = light, Order = 13 };
         return new("SupportFire", Layers.PlayerBullet, tag: "bull")
         {
             new BulletController { hasSpriteRenderer = false, despawnOnDestroy = false, destroyedOnHit = false, reHitSameTarget = false }, new QorBullet(), new CircleCollider(0.2f),
             new TrailRenderer("engine/trail", 0.16f) { Lifetime = 0.2f, Color = Cyan, Look = light, Order = 11 },
-            new SceneObject("Zone") { new WKBurningZone { radius = Size / 2, lifeTime = 0, fxZone = flames }, flames },
+            new SceneObject("Zone") { new WKBurningZone { radius = Size / 2, lifeTime = 0, fxZone = flames, fxImpact = sparks }, flames, new SceneObject("Sparks") { sparks } },
         };
     }
 
