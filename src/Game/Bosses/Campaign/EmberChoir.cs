@@ -87,9 +87,12 @@ static class EmberChoir
     static SceneObject Warmth()
     {
         var wave = new Particles("engine/ring") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.8f, Size = 8, Sizes = new() { { 0, 0.1f }, { 1, 1 } }, Colors = new Gradient(Color.Hex("#FFE0A0"), Color.Hex("#FF5A1F")).Fade((0, 0.9f), (1, 0)), Look = BossKit.Light, Order = 18 };
+        var flash = CallerTemplates.Flash(order: 17);
+        flash.Size = 3.4f; // the heart is large
         return new("Warmth")
         {
-            new WKSpawner { spawnOnEnable = false, prefabShip = Content.Load("Pools/EnemyChorister"), maxShipCount = 3, acSpawn = "Warp In", spawnPhaseShot = [2, 1] },
+            new WKSpawner { spawnOnEnable = false, prefabShip = Content.Load("Pools/EnemyChorister"), maxShipCount = 3, acSpawn = "Warp In", psSpawn = flash, spawnPhaseShot = [2, 1] },
+            new SceneObject("Flash") { flash },
             new SceneObject("Wave") { wave, new WKElementalAoeHitEnemy { element = ElementalStatus.Warm, radius = 4, duration = 6, scanOnEnable = false } },
             new SceneObject("Heat", Layers.EnemyBullet, tag: Warnings.Tag) { new CircleCollider(1.6f), new WKFlameCollider { tempPerSec = 40 } },
         };
