@@ -132,8 +132,7 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
         while (content.Transform.Count > 0)
             content.Transform[0].Host.DestroyNow();
         for (var word = 0; word < words.Length; word++)
-            content.Add(Word(word, 112, static letter => NewbieEventManager.GetLetterNum(letter) > 0 ? null : () => DialogConfirm.Show(Text("txt_do_you_buy_item"), () => _instance.ClickBuyLetter(letter)))
-                .At(0, 330 - word * 126));
+            content.Add(Word(word, 112, static letter => NewbieEventManager.GetLetterNum(letter) > 0 ? null : () => AskToBuy(letter)).At(0, 330 - word * 126));
         content.Add(new SectionHeader(Text("txt_letters_give"), 660).At(0, -40));
         var packs = new Row(12);
         for (var pack = valueExchange.Length - 1; pack >= 0; pack--)
@@ -151,6 +150,9 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
         content.Add(IsFullLetter ? new MainButton(Text("title_exchange"), ClickExchange, 420, 118).At(0, -430)
             : new Row(16) { buy, new SideButton(Text(() => $"{Text("btn_video")} {VideosLeft}"), ClickAdsLetter, 278, 118, "video") { Interactable = VideosLeft > 0 } }.At(0, -430));
     }
+
+    static void AskToBuy(int letter) =>
+        DialogConfirm.Show(Text("txt_do_you_buy_item"), () => _instance.ClickBuyLetter(letter), picture: static () => new PriceTag("crystal", PriceOfLetter, 52));
 
     /// <summary>The tiles of one word.</summary>
     /// <param name="press">What a press on a letter does, or null.</param>
