@@ -49,7 +49,7 @@ public partial class UIVideoRecord
         public VideoGiftRow(TypeRewardAll reward, Action clicked) : base(Width, RowHigh)
         {
             var look = RewardLook.Of(reward);
-            Add(new ItemCell("gift", "", look.Tier, 92).Pin(0, 0.5f).At(10, 0).Out(out cell));
+            Add(new ItemCell("gift", "", look.Tier, 92, () => UIItemInfo.Show(reward)).Pin(0, 0.5f).At(10, 0).Out(out cell));
             cell.icon.Picture = look.Icon;
             Add(new Label("", 22, Ink.Ice, 260, 32, Align.Left).Pin(0, 0.5f).At(124, 22).Out(out remain));
             Add(new ProgressBar(260, 0, Ink.Cyan, 30, "").Pin(0, 0.5f).At(122, -16).Out(out progress));

@@ -98,7 +98,9 @@ static class MatchSearch
         if (kind == DuelKind.Two && config.pvpType != PVPType.PvPCoUp)
             WKEncryptedData.SetInt("PvP1Played", 1);
         PvPGameFlowHandler.Instance.SetPhotoEventCallback(kind.IsOfTeams ? PVPMode.PVPTeam : PVPMode.PVPSingle);
-        AnalysticManager.PlayMode(config.pvpType == PVPType.PvP1vs1Champion ? ModePlay.PvP2Champion : kind.Report, 1);
+        var mode = config.pvpType == PVPType.PvP1vs1Champion ? ModePlay.PvP2Champion : kind.Report;
+        AnalysticManager.PlayMode(mode, 1);
+        AnalysticManager.LogEvent_SellectContent(ContentType.Multiplayer, $"{mode}".Replace("PvP", "PVP", StringComparison.Ordinal));
     }
 
     /// <summary>Gives the rooms in which to look, best first. The callback hears nothing where the service has something to say instead.</summary>
