@@ -3,6 +3,9 @@ namespace Torvane;
 /// <summary>A reward for a video: for a rewarded one, else for an advertisement in its place.</summary>
 static class RewardVideo
 {
+    /// <summary>On what a video pays for. Who sees no videos gets it as a gift.</summary>
+    public static string Sign => ItemManager.IsAdFree ? "gift" : "video";
+
     public static bool IsReady => IronSourceManager.IsRewardVideoAvailable || IronSourceManager.IsInterAvailable;
 
     /// <summary>What a video is worth in gold; more, the further the player is.</summary>

@@ -53,7 +53,7 @@ public partial class UIVideoRecord
             cell.icon.Picture = look.Icon;
             Add(new Label("", 22, Ink.Ice, 260, 32, Align.Left).Pin(0, 0.5f).At(124, 22).Out(out remain));
             Add(new ProgressBar(260, 0, Ink.Cyan, 30, "").Pin(0, 0.5f).At(122, -16).Out(out progress));
-            Add(new SmallButton("", clicked, 176, "green", "video", 68).Pin(1, 0.5f).At(-14, 0).Out(out watch));
+            Add(new SmallButton("", clicked, 176, "green", RewardVideo.Sign, 68).Pin(1, 0.5f).At(-14, 0).Out(out watch));
         }
 
         /// <param name="left">Until the next video; null where the day has no more.</param>
@@ -61,7 +61,6 @@ public partial class UIVideoRecord
         {
             watch.Interactable = left <= TimeSpan.Zero;
             watch.Text = left > TimeSpan.Zero ? $"{left:mm\\:ss}" : Text(left == null ? "btn_done" : ItemManager.IsAdFree ? "btn_claim" : "btn_video");
-            UIRewardAll.SetIconAds(watch.icon);
         }
     }
 }

@@ -1,14 +1,13 @@
 namespace Torvane;
 
-/// <summary>On a button for a video: <c>new MainButton("WATCH", ClickWatch, icon: "video") { new VideoStateAutoCheck() }</c>. Without one it looks shut, and a press tells why;
-/// who sees no videos finds no sign of one on it.</summary>
+/// <summary>On a button for a video: <c>new MainButton("WATCH", ClickWatch, icon: RewardVideo.Sign) { new VideoStateAutoCheck() }</c>. Without one it looks shut, and a press tells why.</summary>
 public class VideoStateAutoCheck : Component
 {
     const float Pause = 0.1f;
 
     double next;
 
-    protected override void OnBegin() => UIRewardAll.SetIconAds(Get<PushButton>().icon);
+    protected override void OnEnabled() => UIRewardAll.SetIconAds(Get<PushButton>().icon);
 
     /// <summary>Also in a battle that stands still.</summary>
     protected override void OnFrame()

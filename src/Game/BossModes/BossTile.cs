@@ -18,7 +18,7 @@ public sealed class BossTile : Tile
         Add(new Label(Text(name), 28, width: Width - 20, height: 38).At(0, -22));
         Add(new Icon("star-empty", 44).Pin(1, 1).At(-8, -8).Out(out star));
         Add(new Row(8) { new Icon("crystal", 30).Out(out crystal), new Label("", 24, Ink.Ice).Out(out crystals), new Label("", 20, Ink.Dim).Out(out chance), new Icon("up", 26, Ink.Green).Out(out bonus) }.At(0, -68).Out(out prize));
-        Add(new Image("ui/well", Width - 16, 56) { new Row(8) { new Icon("video", 34), new Label("", 24, Ink.Ice).Out(out wait) } }.Pin(0.5f, 0).At(0, 8).Hidden().Out(out cover));
+        Add(new Image("ui/well", Width - 16, 56) { new Row(8) { new Icon(RewardVideo.Sign, 34), new Label("", 24, Ink.Ice).Out(out wait) } }.Pin(0.5f, 0).At(0, 8).Hidden().Out(out cover));
     }
 
     /// <param name="most">The crystals that there are; who has them all hurts this boss more.</param>

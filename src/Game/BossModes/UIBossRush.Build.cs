@@ -96,7 +96,7 @@ public sealed partial class UIBossRush
         new Row(16)
         {
             new PriceButton(Text("btn_play"), ClickPlayCrystal, 400, 124, "gold").Out(out btnPlay),
-            new SideButton("", ClickPlayVideo, 250, 124, "video").Out(out btnVideo),
+            new SideButton("", ClickPlayVideo, 250, 124, RewardVideo.Sign).Out(out btnVideo),
         }.At(0, -470),
         new Row(16)
         {

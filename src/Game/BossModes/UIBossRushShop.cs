@@ -93,7 +93,7 @@ public sealed class UIBossRushShop : SingletonPopup<UIBossRushShop>
         new Row(16)
         {
             new PriceButton(Text("btn_new_goods"), ClickRenewCrystal, 330, 112, icon: "refresh").Out(out btnRenew),
-            new SideButton("", ClickRenewVideo, 200, 112, "video").Out(out btnRenewVideo),
+            new SideButton("", ClickRenewVideo, 200, 112, RewardVideo.Sign).Out(out btnRenewVideo),
         }.At(0, -210),
     };
 

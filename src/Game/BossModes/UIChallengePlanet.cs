@@ -64,7 +64,7 @@ public sealed class UIChallengePlanet : ChallengePopup<UIChallengePlanet>
         btnPlay = new(Text("btn_play"), ClickPlay, 340, 116, "gold");
         btnPlay.Set("energy", ItemManager.costEnergyCampaign, EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign));
         btnPlay.Interactable = UIDailyChallenge.HasTurn(planet.Number);
-        btnVideo = new(Text("btn_play"), ClickVideo, 240, 116, "video") { Interactable = UIDailyChallenge.HasVideoTurn(planet.Number) };
+        btnVideo = new(Text("btn_play"), ClickVideo, 240, 116, RewardVideo.Sign) { Interactable = UIDailyChallenge.HasVideoTurn(planet.Number) };
         return new Row(16) { btnPlay, btnVideo }.At(0, -420);
     }
 

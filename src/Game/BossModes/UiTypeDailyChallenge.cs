@@ -24,7 +24,7 @@ public sealed class UiTypeDailyChallenge : Element
         btnPlay.Add(planet.Prizes().Pin(0, 1).At(20, -22));
         btnPlay.Add(new Well(PlateWidth, PlateHeight) { new PriceTag("gold", "", 30).Out(out txtPrice) }.Pin(1, 0).At(-16, 16).Out(out ojPrice));
         if (hunt is TypeChallenge.Gold or TypeChallenge.Crystal)
-            btnPlay.Add(new SideButton(Text("btn_free"), PlayByAds, PlateWidth, PlateHeight, "video").Pin(1, 0).At(-28 - PlateWidth, 16).Out(out btnPlayByAds));
+            btnPlay.Add(new SideButton(Text("btn_free"), PlayByAds, PlateWidth, PlateHeight, RewardVideo.Sign).Pin(1, 0).At(-28 - PlateWidth, 16).Out(out btnPlayByAds));
         ActiveChallenge();
     }
 

@@ -52,7 +52,7 @@ sealed class TradeCard : Tile
         well.Add(Free());
     }
 
-    static PriceTag Free() => new("video", Text("btn_free"), 23, Ink.Green);
+    static PriceTag Free() => new(RewardVideo.Sign, Text("btn_free"), 23, Ink.Green);
 
     Row Price()
     {

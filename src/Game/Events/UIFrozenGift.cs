@@ -26,7 +26,7 @@ public class UIFrozenGift : Component
         {
             ui,
             new MainButton(Text("btn_open"), ui.ClickFree).At(0, -260).Out(out ui.btnFree),
-            new MainButton(Text("btn_open"), ui.ClickOpen, icon: "video") { new VideoStateAutoCheck() }.At(0, -260).Out(out ui.btnOpen),
+            new MainButton(Text("btn_open"), ui.ClickOpen, icon: RewardVideo.Sign) { new VideoStateAutoCheck() }.At(0, -260).Out(out ui.btnOpen),
             new SmallButton(Text("btn_skip_gift"), ui.ClickSkip, 220, "dark").At(0, -375).Out(out ui.btnSkip),
         }.Out(out ui.sheet);
     }

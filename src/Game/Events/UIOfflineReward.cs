@@ -39,7 +39,7 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
         new Row(8) { new Label("", 24, Ink.Dim).Out(out txtGoldPerTime), new Icon("gold", 28), new Label(Text("txt_per_minutes", 5), 24, Ink.Dim) }.At(0, -78),
         new Row(20)
         {
-            new PushButton(Text("btn_claim_x2"), ClickClaimAds, 250, 100, "purple", "video") { new CheckButtonVideo() }.Out(out btnClaimAds),
+            new PushButton(Text("btn_claim_x2"), ClickClaimAds, 250, 100, "purple", RewardVideo.Sign) { new CheckButtonVideo() }.Out(out btnClaimAds),
             new MainButton(Text("btn_claim"), ClickClaim, 270, 100),
         }.At(0, -190),
     };

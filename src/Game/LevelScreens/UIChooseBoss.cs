@@ -90,7 +90,7 @@ public class UIChooseBoss : Component
         reward,
         new ItemCell("gift", "", size: 84).Pin(0, 0.5f).At(12, 0).Out(out reward.reward),
         new Label(Text("txt_boss_three_stars"), 24, Ink.Ice, 500, 70, Align.Left, wrap: true).Pin(0, 0.5f).At(114, 0).Out(out reward.textClaim),
-        new SideButton(Text("btn_claim"), reward.ClickClaimReward, 280, 72, "video").Pin(1, 0.5f).At(-14, 0).Hidden().Out(out reward.btnClaimReward),
+        new SideButton(Text("btn_claim"), reward.ClickClaimReward, 280, 72, RewardVideo.Sign).Pin(1, 0.5f).At(-14, 0).Hidden().Out(out reward.btnClaimReward),
     }.At(0, -104).Out(out reward.objReward);
 
     static Sheet Small(OnlyBossTypeManager bosses)

@@ -30,7 +30,6 @@ public partial class UISaveMe : Component
     protected override void OnBegin()
     {
         isSaveByVideo = isRelife = false;
-        UIRewardAll.SetIconAds(iconVideo);
         btnRelifeFree.Clicked += Screen.ClickRelifeFree;
         btnRelifeGold.Clicked += Screen.ClickRelifeGold;
         btnRelifeCrystal.Clicked += Screen.ClickRelifeCrystal;

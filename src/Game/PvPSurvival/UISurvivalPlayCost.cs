@@ -150,7 +150,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
         }
         else if (hasOther)
         {
-            row.Add(new SideButton(Text("btn_video"), watch, 290, 112, "video"));
+            row.Add(new SideButton(Text("btn_video"), watch, 290, 112, RewardVideo.Sign));
             AnalysticManager.VideoPopupShow(PlacementName.Survival);
         }
         return row;

@@ -58,7 +58,7 @@ public sealed partial class GameManagerBossWord
         {
             new MainButton(Text("btn_fight"), () => ui.ShowGame(true), 460, 112, "swords").Out(out ui.btnFight),
             new PriceButton(Text("btn_fight"), () => ui.ShowGame(false), 384, 118, "gold").Out(out ui.btnGold),
-            new SideButton(Text("btn_free"), ui.FreeTurnByVideo, 230, 112, "video").Out(out ui.btnVideo),
+            new SideButton(Text("btn_free"), ui.FreeTurnByVideo, 230, 112, RewardVideo.Sign).Out(out ui.btnVideo),
         }.Pin(0.5f, 0).At(0, 0),
     }.Sized(Width, 190);
 

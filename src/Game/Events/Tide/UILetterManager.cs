@@ -148,7 +148,7 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
         buy.Set("crystal", PriceOfLetter, GoldInapp.CheckCrystal(PriceOfLetter));
         buy.IsClosed = LettersLeft < 1;
         content.Add(IsFullLetter ? new MainButton(Text("title_exchange"), ClickExchange, 420, 118).At(0, -430)
-            : new Row(16) { buy, new SideButton(Text(() => $"{Text("btn_video")} {VideosLeft}"), ClickAdsLetter, 278, 118, "video") { Interactable = VideosLeft > 0 } }.At(0, -430));
+            : new Row(16) { buy, new SideButton(Text(() => $"{Text("btn_video")} {VideosLeft}"), ClickAdsLetter, 278, 118, RewardVideo.Sign) { Interactable = VideosLeft > 0 } }.At(0, -430));
     }
 
     static void AskToBuy(int letter) =>

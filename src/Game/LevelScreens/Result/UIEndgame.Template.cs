@@ -129,9 +129,9 @@ static class UIEndgameTemplate
         return new Sheet("Double gold")
         {
             offer,
-            new PushButton("x2", null, 320, 72, "purple", "video").Hidden().Out(out offer.btnDouble),
-            new PushButton("", null, 320, 72, "purple", "video").Hidden().Out(out offer.btnBonus).Out(out offer.objGold),
-            new PushButton("+1", offer.ClickBonusCrystal, 320, 72, "purple", "video").Hidden().Out(out offer.btnCrystal),
+            new PushButton("x2", null, 320, 72, "purple", RewardVideo.Sign).Hidden().Out(out offer.btnDouble),
+            new PushButton("", null, 320, 72, "purple", RewardVideo.Sign).Hidden().Out(out offer.btnBonus).Out(out offer.objGold),
+            new PushButton("+1", offer.ClickBonusCrystal, 320, 72, "purple", RewardVideo.Sign).Hidden().Out(out offer.btnCrystal),
             new Label("", 18, Ink.Dim).At(0, -48).Hidden().Out(out offer.txtRemain).Out(out offer.videoGift),
             new Ribbon(Text("btn_free"), "green").At(140, 34).Hidden().Out(out offer.objFree),
         }.Sized(560, 100).Wired(offer);

@@ -10,7 +10,7 @@ public partial class UISpinEndgame
         new SpinProgress(TypeRewardAll.RANDOM_EVOLVE_STONE).At(0, -252).Out(out progress),
         new Label(Text("txt_good_luck"), 40, Ink.Gold) { Outline = 3 }.Breathing().At(0, -390).Hidden().Out(out txtGoodLuck),
         new MainButton(Text("btn_spin_free"), ClickSpin, 440, icon: "wheel").At(0, -390).Out(out btnSpinFree),
-        new MainButton(Text("btn_spin_video"), ClickSpin, 400, icon: "video") { new VideoStateAutoCheck() }.At(0, -366).Out(out btnSpin),
+        new MainButton(Text("btn_spin_video"), ClickSpin, 400, icon: RewardVideo.Sign) { new VideoStateAutoCheck() }.At(0, -366).Out(out btnSpin),
         new Sheet("Bottom")
         {
             new Label("", 22, Ink.Dim).At(-150, -458).Out(out txtRemainToday).Out(out videoGift),

@@ -75,7 +75,7 @@ public sealed class UISpinEndless : SingletonPopup<UISpinEndless>
         new Rays(900).At(0, 125),
         new PrizeWheel(Sectors, 560).At(0, 125).Out(out wheel),
         new SpinProgress(PIECE).At(0, -252).Out(out progress),
-        new MainButton(Text("btn_spin_video"), ClickSpin, 400, icon: "video") { new VideoStateAutoCheck() }.At(0, -366).Out(out btnSpin),
+        new MainButton(Text("btn_spin_video"), ClickSpin, 400, icon: RewardVideo.Sign) { new VideoStateAutoCheck() }.At(0, -366).Out(out btnSpin),
         new Label("", 22, Ink.Dim).At(0, -458).Out(out txtRemainToday),
     }.Out(out btnClose);
 

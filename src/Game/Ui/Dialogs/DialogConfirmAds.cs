@@ -45,6 +45,6 @@ public partial class DialogConfirmAds : SingletonPopup<DialogConfirmAds>
     protected override Element Build() => new PopupFrame("", 620, 300, OnCloseClick)
     {
         new Label("", 30, Ink.Ice, 520, wrap: true).Pin(0.5f, 1).At(0, -64).Out(out textContent),
-        new MainButton("", OnClickOk, height: 92, icon: "video").Pin(0.5f, 0).At(0, 44).Out(out OkButton),
+        new MainButton("", OnClickOk, height: 92, icon: RewardVideo.Sign).Pin(0.5f, 0).At(0, 44).Out(out OkButton),
     }.Out(out parent).Out(out txtTit);
 }

@@ -36,7 +36,7 @@ public sealed class ShopCard : Tile
     /// <summary>For a video, with its word in green.</summary>
     public ShopCard IsFree(string word)
     {
-        Costs("video", word);
+        Costs(RewardVideo.Sign, word);
         price.amount.Tint = Ink.Green;
         return this;
     }

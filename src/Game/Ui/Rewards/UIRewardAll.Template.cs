@@ -49,7 +49,7 @@ public partial class UIRewardAll
             new Label("", 26, Ink.Ice).Out(out txtGetMore),
             new Label("", 26, Ink.Green).Out(out txtBuffDamage),
             new MainButton(Text("btn_claim"), ClickClaim, 380, 100).Out(out btnClaim),
-            new PushButton(Text("btn_claim_x2"), ClickVideoX2, 380, 92, "green", "video") { new VideoStateAutoCheck() }.Out(out btnVideoX2),
+            new PushButton(Text("btn_claim_x2"), ClickVideoX2, 380, 92, "green", RewardVideo.Sign) { new VideoStateAutoCheck() }.Out(out btnVideoX2),
             new SideButton("", ClickGoEvent, 380, 76, "calendar").Out(out btnGoEvent),
         };
         sheet.Add(head);

@@ -90,11 +90,11 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     /// <summary>The icon of a reward, null for none.</summary>
     public static Picture GetSprite(TypeRewardAll kind) => kind == NONE ? null : RewardLook.Of(kind).Icon;
 
-    /// <summary>Takes the sign of a video away for players who see none.</summary>
+    /// <summary>Takes the sign of a video away from who has just bought them off.</summary>
     public static void SetIconAds(Image icon)
     {
         if (ItemManager.IsAdFree)
-            icon.Picture = Atlas.Load("ui/icons/gift");
+            icon.Picture = Atlas.Load(Icon.PathOf(RewardVideo.Sign));
     }
 
     /// <summary>The reward that is a ship's skin, or none.</summary>
