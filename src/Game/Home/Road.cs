@@ -20,9 +20,9 @@ public sealed class Road : Tile
 
     public Label shipNote;
 
-    readonly Action<int> select;
-    float shipAt;
-    int shownMoney;
+    public Action<int> select;
+    public float shipAt;
+    public int shownMoney;
 
     /// <summary>In place of levels, once the campaign is won.</summary>
     public List<Button> goals = [];
