@@ -72,7 +72,7 @@ sealed partial class RandomPlayer
         foreach (var (kind, get, _) in BrisaEventManager.Balances)
             owned[$"{kind}"] = get();
         Demand(owned.Values.Min() >= 0, "The player owes something.");
-        var isGiving = Popups.popupStacks.OfType<UIClanAid>().Any();
+        var isGiving = Popups.popupStacks.OfType<UIClanAid>().Any() || Scenes.Current.StartsWith("Loading", StringComparison.Ordinal); // to his clan, or for a battle
         Demand(Change(GAMESTATE.GOLD) >= 0 && Change(GAMESTATE.CRYSTAl) >= 0 || owned.Keys.Any(key => Change(key) > 0) || isGiving, $"He has paid for nothing: {Change(GAMESTATE.GOLD)} gold, {Change(GAMESTATE.CRYSTAl)} crystals.");
 
         int Change(string key) => owned.GetValueOrDefault(key) - before.GetValueOrDefault(key);
