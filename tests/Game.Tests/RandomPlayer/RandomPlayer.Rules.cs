@@ -72,8 +72,10 @@ sealed partial class RandomPlayer
         foreach (var (kind, get, _) in BrisaEventManager.Balances)
             owned[$"{kind}"] = get();
         Demand(owned.Values.Min() >= 0, "The player owes something.");
-        var isGiving = Popups.popupStacks.OfType<UIClanAid>().Any() || Scenes.Current.StartsWith("Loading", StringComparison.Ordinal); // to his clan, or for a battle
-        Demand(Change(GAMESTATE.GOLD) >= 0 && Change(GAMESTATE.CRYSTAl) >= 0 || owned.Keys.Any(key => Change(key) > 0) || isGiving, $"He has paid for nothing: {Change(GAMESTATE.GOLD)} gold, {Change(GAMESTATE.CRYSTAl)} crystals.");
+        // Help for his clan, a new board or a flight are no things that he has from then on.
+        var isService = Popups.popupStacks.Any(static popup => popup is UIClanAid or PopupLuckLotteryControl or PopupMysticalDiamondControl)
+            || Scenes.Current == "ArenaHome" || Scenes.Current.StartsWith("Loading", StringComparison.Ordinal);
+        Demand(Change(GAMESTATE.GOLD) >= 0 && Change(GAMESTATE.CRYSTAl) >= 0 || owned.Keys.Any(key => Change(key) > 0) || isService, $"He has paid for nothing: {Change(GAMESTATE.GOLD)} gold, {Change(GAMESTATE.CRYSTAl)} crystals.");
 
         int Change(string key) => owned.GetValueOrDefault(key) - before.GetValueOrDefault(key);
     }
