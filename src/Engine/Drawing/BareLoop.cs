@@ -3,28 +3,27 @@ using Raylib_cs;
 
 namespace Torvane.Engine;
 
-/// <summary>The least that drawing a scene's sprites can cost: their pictures, one after the other. Benches compare with it.</summary>
+/// <summary>The least that drawing a picture can cost: the quads it is made of, one after the other. Benches compare with it.</summary>
 sealed class BareLoop
 {
-    readonly record struct Quad(Texture2D Page, Rectangle Part, Rectangle To, Vector2 Middle, float Turn);
+    readonly record struct Quad(Texture2D Page, Rectangle Part, Rectangle To, float Turn);
 
-    readonly Quad[] quads = [.. Scenes.FindAll<SpriteRenderer>().Where(static sprite => sprite is { Running: true, Picture.Texture: > 0, Color.A: > 0 }).Select(Of)];
+    readonly Quad[] quads = Shown();
 
     /// <summary>
-    /// How many pictures a second the game manages, and what part of this loop's speed that is. The two take turns, so that both meet the same machine.
+    /// How many pictures a second the game manages, and what part of this loop's speed that is. The two take turns, so that both meet the same machine and the same quads.
     /// </summary>
     /// <param name="frame">Draws a whole picture.</param>
     public static (double Speed, double Ratio) Compare(Action frame, int frames = 20, int rounds = 7)
     {
         Speed(frame, frames);
-        var bare = new BareLoop();
-        Speed(bare.Draw, frames);
+        Speed(new BareLoop().Draw, frames);
         var speeds = new double[rounds];
         var ratios = new double[rounds];
         for (var i = 0; i < rounds; i++)
         {
             speeds[i] = Speed(frame, frames);
-            ratios[i] = speeds[i] / Speed(bare.Draw, frames);
+            ratios[i] = speeds[i] / Speed(new BareLoop().Draw, frames);
         }
         Array.Sort(speeds);
         Array.Sort(ratios);
@@ -45,19 +44,35 @@ sealed class BareLoop
         Raylib.ClearBackground(Raylib_cs.Color.Black);
         Raylib.BeginBlendMode(BlendMode.AlphaPremultiply);
         foreach (ref readonly var quad in quads.AsSpan())
-            Raylib.DrawTexturePro(quad.Page, quad.Part, quad.To, quad.Middle, quad.Turn, Raylib_cs.Color.White);
+            Raylib.DrawTexturePro(quad.Page, quad.Part, quad.To, default, quad.Turn, Raylib_cs.Color.White);
         Raylib.EndBlendMode();
         Raylib.EndDrawing();
     }
 
-    static Quad Of(SpriteRenderer sprite)
+    /// <summary>All that the game would draw now.</summary>
+    static Quad[] Shown()
+    {
+        var batch = new Batch();
+        batch.Begin(default, Renderer.View / 2, Renderer.View / 2, default, []);
+        foreach (var thing in Renderer.Collect().Sorted)
+            if (thing is not Bloom) // it would draw at once
+                thing.Draw(batch);
+        var corners = batch.Waiting;
+        var quads = new Quad[corners.Length / 4];
+        for (var i = 0; i < quads.Length; i++)
+            quads[i] = Of(batch.PageOf(i), corners.Slice(i * 4, 4));
+        return quads;
+    }
+
+    /// <param name="corners">From the lower left round to the upper left.</param>
+    static Quad Of(uint page, ReadOnlySpan<Batch.Corner> corners)
     {
         const int Side = AtlasPage.Side;
-        var picture = sprite.Picture;
-        var size = (sprite.Size ?? picture.Size / SpriteRenderer.PerUnit) * Vector2.Abs(sprite.Transform.Scale) * 100;
+        Vector2 from = corners[3].Point * Side, to = corners[1].Point * Side;
+        Vector2 across = corners[1].Place - corners[0].Place, up = corners[3].Place - corners[0].Place;
+        var start = Renderer.Screen / 2 + corners[3].Place * new Vector2(100, -100);
         return new(
-            new() { Id = picture.Texture, Width = Side, Height = Side, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 },
-            new(picture.Left * Side, picture.Top * Side, picture.Width * Side, picture.Height * Side),
-            new(Renderer.Screen / 2 + sprite.Transform.Position * new Vector2(100, -100), size), size / 2, -sprite.Transform.Rotation);
+            new() { Id = page, Width = Side, Height = Side, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 },
+            new(from, to - from), new(start, new Vector2(across.Length(), up.Length()) * 100), -MathF.Atan2(across.Y, across.X) * 180 / MathF.PI);
     }
 }

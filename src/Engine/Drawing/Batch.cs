@@ -54,6 +54,9 @@ public sealed unsafe partial class Batch
     /// <summary>What has been collected since the graphics card was last handed something.</summary>
     internal ReadOnlySpan<Corner> Waiting => new(corners, quads * 4);
 
+    /// <summary>The page that a quad of them is on.</summary>
+    internal uint PageOf(int quad) => Array.FindLast(pieces, piece => piece.Count > 0 && piece.First <= quad).Texture;
+
     /// <summary>In how many pieces that will be drawn.</summary>
     internal int Pieces => pieceCount;
 

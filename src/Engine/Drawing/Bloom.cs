@@ -26,16 +26,16 @@ public sealed class Bloom : Drawable
     }
 }
 
-/// <summary>The pictures in which the light spreads, each a quarter as wide and as high as the window's view.</summary>
+/// <summary>The pictures in which the light spreads. It is soft: each need only be half as wide and as high as the one before, and the first half as the window's view.</summary>
 sealed unsafe class BloomPasses
 {
-    const int Smaller = 4, ColorBuffer = 0x4000, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
+    const int ColorBuffer = 0x4000, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
     const int LessTheBrighter = 0x0307, One = 1, Add = 0x8006;
     const int Magnify = 0x2800, Minify = 0x2801, Linear = 0x2601, WrapS = 0x2802, WrapT = 0x2803, ToEdge = 0x812F;
 
     readonly GpuProgram bright = new(Shaders.Whole, Shaders.Bright), spread = new(Shaders.Whole, Shaders.Spread), laid = new(Shaders.Whole, Shaders.Added);
     readonly uint corners = Rlgl.LoadVertexArray();
-    Target whole, one, other;
+    Target seen, found, one, other;
 
     struct Target
     {
@@ -47,11 +47,16 @@ sealed unsafe class BloomPasses
     public void Run(Vector4 port, float strength, float threshold)
     {
         int left = (int)port.X, bottom = (int)port.Y, width = (int)port.Z, height = (int)port.W;
-        if (whole.Width != width || whole.Height != height)
-            (whole, one, other) = (Renew(whole, width, height), Renew(one, width / Smaller, height / Smaller), Renew(other, width / Smaller, height / Smaller));
+        if (seen.Width != width / 2 || seen.Height != height / 2)
+        {
+            seen = Renew(seen, width / 2, height / 2);
+            found = Renew(found, width / 4, height / 4);
+            one = Renew(one, width / 8, height / 8);
+            other = Renew(other, width / 8, height / 8);
+        }
         Rlgl.BindFramebuffer(ReadFramebuffer, 0);
-        Rlgl.BindFramebuffer(DrawFramebuffer, whole.Buffer);
-        Copy(left, bottom, left + width, bottom + height, 0, 0, width, height, ColorBuffer);
+        Rlgl.BindFramebuffer(DrawFramebuffer, seen.Buffer);
+        Copy(left, bottom, left + width, bottom + height, 0, 0, seen.Width, seen.Height, ColorBuffer);
 
         // Light fills what is dark; what is bright already keeps its lines. This also ends the library's own batch, which would unbind our corners.
         Rlgl.SetBlendFactors(LessTheBrighter, One, Add);
@@ -59,13 +64,10 @@ sealed unsafe class BloomPasses
         Rlgl.DisableColorBlend();
         Rlgl.EnableVertexArray(corners);
         Rlgl.ActiveTextureSlot(0);
-        Pass(bright, whole, one, new(1f / width, 1f / height, threshold, 0));
-        ReadOnlySpan<float> reaches = [1, 2.4f];
-        foreach (var reach in reaches)
-        {
-            Pass(spread, one, other, new(reach / one.Width, 0, 0, 0));
-            Pass(spread, other, one, new(0, reach / one.Height, 0, 0));
-        }
+        Pass(bright, seen, found, new(1f / seen.Width, 1f / seen.Height, threshold, 0));
+        var step = new Vector2(1f / found.Width, 1f / found.Height);
+        Spread(found, step);
+        Spread(one, step * 2.4f);
         Rlgl.EnableColorBlend();
 
         Rlgl.DisableFramebuffer();
@@ -75,6 +77,12 @@ sealed unsafe class BloomPasses
         Rlgl.DisableShader();
         Rlgl.DisableVertexArray();
         Rlgl.SetBlendMode(BlendMode.Alpha);
+    }
+
+    void Spread(in Target from, Vector2 step)
+    {
+        Pass(spread, from, other, new(step.X, 0, 0, 0));
+        Pass(spread, other, one, new(0, step.Y, 0, 0));
     }
 
     // The wrapper of this one has lost its arguments.
