@@ -154,6 +154,7 @@ static class BattleBench
         public Battle(int level, bool bot = false, string scene = "Level")
         {
             Files.Folder = folder;
+            Hosts.Open();
             Rand.Seed(1);
             LaunchOptions.Current.Bot = bot;
             GameManager.levelScene = level;

@@ -24,7 +24,7 @@ static class WKCanvasHUDTemplate
             Boosters(hud),
             Temperature(hud).Pin(0, 0.5f).At(18, 40),
             Speech(hud).At(0, 330),
-            new Row(8, 140, 60) { ExpertSlot().Out(out hud.expertItemSlot) }.Pin(1, 1).At(-20, -96),
+            ExpertSlots(hud).Pin(1, 1).At(-20, -96),
             Swap(hud).Pin(1, 1).At(-20, -170).Out(out hud.swapShip),
             Strike("shield", Ink.Cyan).Out(out hud.fxAtkBlock),
             Strike("swords", Ink.Danger).Out(out hud.fxAtkTaken),
@@ -141,20 +141,25 @@ static class WKCanvasHUDTemplate
         new Label("", 26, Ink.Ice, 510, 90, wrap: true).Out(out hud.txtDialog),
     };
 
-    /// <summary>A small round sign in a ring that runs down while the item works; it lies in the dark while it cannot.</summary>
-    static Sheet ExpertSlot()
+    static Row ExpertSlots(WKCanvasHUD hud)
     {
-        var slot = new ExpertItemHUDSlot { prog = new(), progCooldown = new() };
-        return new Sheet("Slot")
-        {
-            slot,
-            new Image("ui/battle/booster", SlotSize, SlotSize),
-            new Icon("star", 32).Out(out slot.icon),
-            Clock("ui/battle/booster", Ink.Deep.Fade(0.8f), slot.progCooldown),
-            Clock("ui/battle/ring", Ink.Cyan, slot.prog),
-            new Label("", 16, Ink.Ice).Pin(0.5f, 0).At(0, -20).Hidden().Out(out slot.txtLabel),
-        }.Sized(SlotSize, SlotSize).Hidden();
+        hud.expertItems = [.. Enumerable.Range(0, WKExpertItemManager.MAX_EQUIP_SLOTS).Select(static _ => new ExpertItemHUDSlot { prog = new(), progCooldown = new() })];
+        var row = new Row(8, 140, 60);
+        foreach (var slot in hud.expertItems)
+            row.Add(ExpertSlot(slot));
+        return row;
     }
+
+    /// <summary>A small round sign in a ring that runs down while the item works; it lies in the dark while it cannot.</summary>
+    static Sheet ExpertSlot(ExpertItemHUDSlot slot) => new Sheet("Slot")
+    {
+        slot,
+        new Image("ui/battle/booster", SlotSize, SlotSize),
+        new Icon("star", 32).Out(out slot.icon),
+        Clock("ui/battle/booster", Ink.Deep.Fade(0.8f), slot.progCooldown),
+        Clock("ui/battle/ring", Ink.Cyan, slot.prog),
+        new Label("", 16, Ink.Ice).Pin(0.5f, 0).At(0, -20).Hidden().Out(out slot.txtLabel),
+    }.Sized(SlotSize, SlotSize).Hidden();
 
     static Image Clock(string picture, Color tint, WKProgressBar bar)
     {

@@ -3,14 +3,11 @@ namespace Torvane;
 /// <summary>What lies over the play field in every battle: boosters, fuel, the ship's temperature, what a boss says, damage numbers.</summary>
 public partial class WKCanvasHUD : Component
 {
-    const int ExpertSlots = 2;
-
     // The marks of the weapon's power
     public Color powerColorNormal = Ink.Cyan.Fade(0.5f), powerColorNormalSolid = Ink.Cyan;
     public Color powerColorOverCharge = Ink.Gold.Fade(0.5f), powerColorOverChargeSolid = Ink.Gold;
 
-    public ExpertItemHUDSlot[] expertItems = new ExpertItemHUDSlot[ExpertSlots];
-    public SceneObject expertItemSlot;      // copied into its parent
+    public ExpertItemHUDSlot[] expertItems = [];
     public SceneObject swapShip;
     public SceneObject[] swapIcons = [];    // one of the two is shown
     public int swapShipEvent = 67;          // the big event in which ships can be swapped
@@ -34,16 +31,6 @@ public partial class WKCanvasHUD : Component
     bool isFieldPressed;
 
     static GameManager Battle => GameManager.Instance;
-
-    protected override void OnWake()
-    {
-        for (var i = 0; i < ExpertSlots && expertItemSlot != null; i++)
-        {
-            var slot = expertItemSlot.Copy();
-            slot.SetActive(false);
-            expertItems[i] = slot.Place(expertItemSlot.Transform.Parent).Get<ExpertItemHUDSlot>();
-        }
-    }
 
     protected override void OnBegin()
     {
