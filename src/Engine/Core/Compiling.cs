@@ -11,7 +11,11 @@ static class Compiling
 {
     const BindingFlags All = BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    public static Task Begin(params Assembly[] assemblies) => Task.Factory.StartNew(() => Array.ForEach(assemblies, Compile), TaskCreationOptions.LongRunning);
+    public static Task Begin(params Assembly[] assemblies) => Task.Factory.StartNew(() =>
+    {
+        Array.ForEach(assemblies, Compile);
+        MainThread.Post(Copier.WarmUp);
+    }, TaskCreationOptions.LongRunning);
 
     internal static void Compile(Assembly assembly)
     {

@@ -31,6 +31,16 @@ sealed class Copier
         }
     }
 
+    /// <summary>What reads and writes a setting is compiled when it is used for the second time: better now than in a battle's first picture.</summary>
+    public static void WarmUp()
+    {
+        var any = new SceneObject("Any") { new SpriteRenderer() };
+        any.Add(new Image(Picture.White, 1, 1).Host);
+        any.Add(new Label("", 1).Host);
+        for (var i = 0; i < 2; i++)
+            new Copier().Copy(any);
+    }
+
     public SceneObject Copy(SceneObject original)
     {
         var copy = Shape(original);

@@ -239,12 +239,26 @@ public static unsafe class Atlas
             return;
         }
         AtlasPage.Slot slot = default;
-        var page = pages.Find(p => p.TryTake(bitmap.Width, bitmap.Height, out slot));
+        bool HasTaken(AtlasPage page) => page.TryTake(bitmap.Width, bitmap.Height, out slot);
+        var page = pages.Find(HasTaken);
+        if (page is null && pages.Count >= UsualPages && TryGiveUp(bitmap.Width, bitmap.Height))
+            page = pages.Find(HasTaken);
         if (page is null)
         {
             pages.Add(page = new());
             page.TryTake(bitmap.Width, bitmap.Height, out slot);
         }
         page.Put(picture, slot, (byte*)bitmap.GetPixels());
+    }
+
+    /// <summary>Makes room by the picture that leaves least over, of those nobody has seen of late: a new page takes long.</summary>
+    static bool TryGiveUp(int width, int height)
+    {
+        var old = pages.SelectMany(static page => page.Pictures)
+            .Where(picture => picture.Path != null && picture.Slot.Width >= width && picture.Slot.Height >= height && !IsRecent(picture))
+            .MinBy(static picture => picture.Slot.Width * picture.Slot.Height);
+        if (old != null)
+            Remove(old);
+        return old != null;
     }
 }

@@ -8,6 +8,7 @@ static class DamageBench
     {
         var folder = Directory.CreateTempSubdirectory("torvane-").FullName;
         Files.Folder = folder;
+        Hosts.Open();
         Rand.Seed(1);
         WKBossTest.instance = new(); // no level is loaded
         GameManager.levelScene = 1;
