@@ -24,7 +24,7 @@ public partial class PavoRequestBehaviour
                 {
                     if (UIClanInfor.hasInstance)
                         WayBack.Over(InitClan);
-                    ZELPlugins.PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("BossClan")); // the clan's page would lie over it
+                    WaitScene.LoadScene("BossClan");
                 });
             else
                 UIWating.Hide(() =>
