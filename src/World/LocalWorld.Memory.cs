@@ -32,6 +32,13 @@ static partial class LocalWorld
         written = text;
     }
 
+    /// <summary>Goes back to what was last saved: who is told that nothing came of his request has neither paid for it nor used it up.</summary>
+    static void Forget()
+    {
+        kept.Clear();
+        memory = null;
+    }
+
     static T Remember<T>() where T : class
     {
         memory ??= Read(MemoryFile) ?? Read(Files.Previous(MemoryFile)) ?? [];

@@ -48,6 +48,7 @@ static partial class LocalWorld
         catch (Exception failure)
         {
             Log.Error(failure, $"answering {code}");
+            Forget();
             return new(500, failure.Message);
         }
     }

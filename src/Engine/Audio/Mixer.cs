@@ -37,6 +37,9 @@ static class Mixer
         public int Waited;
 
         public bool Free => Sound == null;
+
+        /// <summary>Falls silent, and keeps neither the samples in memory nor the scene that it sounded in.</summary>
+        public void End() => (Source, Sound, Data) = (null, null, null);
     }
 
     static readonly Lock gate = new();
@@ -91,7 +94,7 @@ static class Mixer
         lock (gate)
         {
             foreach (var voice in voices)
-                voice.Sound = null;
+                voice.End();
             (ceiling, listening, loud) = (1, 1, 0);
         }
     }
@@ -210,7 +213,7 @@ static class Mixer
             // An effect that comes too late would only puzzle.
             voice.Waited += count;
             if (!voice.Own && voice.Waited > Rate / 5)
-                voice.Sound = null;
+                voice.End();
             return false;
         }
 
@@ -224,7 +227,7 @@ static class Mixer
         if (!loop && voice.FadeStep == 0 && data.LoopStart > 0 && voice.At > voice.Sound.Seconds * Rate)
             FadeAway(voice, 2);
         if (!Play(voice, data, target, loop, offset, count))
-            voice.Sound = null;
+            voice.End();
         return true;
     }
 

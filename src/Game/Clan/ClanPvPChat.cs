@@ -92,7 +92,7 @@ public sealed class ClanPvPChat : SingletonPopup<ClanPvPChat>
     internal void Begin()
     {
         End();
-        WayBack.Over(Load);
+        WayBack.Over(static () => PavoRequestBehaviour.InitClan(Load));
         PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("LoadingClanEndLessMulti"));
     }
 

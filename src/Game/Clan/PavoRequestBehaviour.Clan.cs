@@ -24,7 +24,7 @@ public partial class PavoRequestBehaviour
                 {
                     if (UIClanInfor.hasInstance)
                         WayBack.Over(InitClan);
-                    ZELPlugins.PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("BossClan")); // the clan's page would lie over it
+                    WaitScene.LoadScene("BossClan");
                 });
             else
                 UIWating.Hide(() =>
@@ -100,7 +100,10 @@ public partial class PavoRequestBehaviour
     }
 
     /// <summary>Leads to the player's clan.</summary>
-    public static void InitClan()
+    public static void InitClan() => InitClan(null);
+
+    /// <param name="next">Opens over the clan's page.</param>
+    public static void InitClan(Action next)
     {
         SoundManager.PlayClick();
         UIWating.Show();
@@ -108,7 +111,11 @@ public partial class PavoRequestBehaviour
         {
             (GAMESTATE.clanInfo, GAMESTATE.memberInfo) = (reply.clan, reply.members.Find(static member => member.userId == GAMESTATE.user_id) ?? new());
             (GAMESTATE.Us.clanName, GAMESTATE.Us.clanAvatar) = (reply.clan.name, reply.clan.avatar);
-            UIWating.Hide(() => UIClanInfor.ShowInfor(reply));
+            UIWating.Hide(() =>
+            {
+                UIClanInfor.ShowInfor(reply);
+                next?.Invoke();
+            });
         }, static reason => UIWating.Hide(reason));
     }
 

@@ -6,13 +6,16 @@ namespace Torvane;
 /// </summary>
 public sealed class ArmRange : Component
 {
-    const float Health = 1e6f, BossSize = 1.5f, Way = 2, Pace = 0.04f, Low = -4, Turn = 6;
+    const float Health = 1e6f, BossSize = 1.5f, Way = 2, Pace = 0.04f, Low = -4, Amid = 2.5f, Turn = 6;
 
     /// <summary>All that fire, by name.</summary>
     public static readonly Template[] Arms = [.. Content.All("Run/").OrderBy(static arm => arm.Name, StringComparer.Ordinal)];
 
     /// <summary>As loose as a wave is when half of it has fallen; and a boss of three parts.</summary>
     static readonly Vector2[] crowd = [.. Enumerable.Range(0, 9).Select(static i => new Vector2(i % 3 * 2.2f - 2.8f + i / 3 * 0.7f, 1 + i / 3 * 1.5f))], boss = [new(0, 1.6f), new(-1.1f, 2.5f), new(1.1f, 2.5f), new(0, 3)];
+
+    /// <summary>The ship flies among the targets: some arms reach only who comes near.</summary>
+    public bool isAmid;
 
     readonly List<Enemy> targets = [];
     SceneObject ship;
@@ -38,6 +41,7 @@ public sealed class ArmRange : Component
         if (targets.Count == 0 || isBoss != this.isBoss)
             Place(isBoss);
         (this.index, this.level, this.isBoss) = ((index + Arms.Length) % Arms.Length, level, isBoss);
+        PlaceShip(0);
         Arm = Arms[this.index].Make<RaduvizoZSkill>(parent: Transform);
         Arm.Initialize(ship.Transform);
         if (Arm.SkillLevel != level)
@@ -72,9 +76,11 @@ public sealed class ArmRange : Component
         }
         else if (!isChosen && Time.Now - since > Turn)
             Take(index + 1, level, isBoss);
-        ship.Transform.Position = new(isBoss ? 0 : Way * MathF.Sin((float)(Time.Now - since) * 60 * Pace), Low);
+        PlaceShip((float)(Time.Now - since));
         label.Text = $"{Arms[index].Name} {level}: {Dealt:0.0}";
     }
+
+    void PlaceShip(float time) => ship.Transform.Position = new(isBoss ? 0 : Way * MathF.Sin(time * 60 * Pace), isAmid ? Amid : Low);
 
     void Place(bool isBoss)
     {

@@ -61,7 +61,7 @@ public static class UIEventList
             {
                 picture.At(0, 24),
                 new Label(Text(name), 18, width: 150, height: 26) { Outline = 2 }.At(0, -38),
-                new Label((begin - now).ToShortText(), 20, Ink.Gold, 150, 28) { Outline = 2 }.At(0, -64),
+                new Label("", 20, Ink.Gold, 150, 28) { Outline = 2 }.Live(() => (begin - ItemManager.Now).ToShortText()).At(0, -64),
             }.WithTip($"{tip}\n{Text("txt_comes_again", (begin - now).ToShortText())}"));
         return row;
     }

@@ -71,8 +71,8 @@ public partial class RoomManager
             isPVPPointCalculated = true;
             ItemManager.boosterX2 = ItemManager.boosterZero = false; // unless this match counts
             var (win, bonus, lose) = string.IsNullOrEmpty(Config.password) && Config.pvpType != PVPType.PvPCoUp ? find() : default;
-            // Who is far weaker would even gain by losing.
-            (winPointEnd, losePointEnd) = (win, Math.Max(0, lose));
+            // Nobody loses more than he has, and who is far weaker would even gain by losing.
+            (winPointEnd, losePointEnd) = (win, Math.Max(0, Math.Min(lose, DecodeData.Get(GAMESTATE.PVP_POINT))));
             if (winPoint != null)
                 winPoint.Text = Text("title_win", bonus == 0 ? win : $"{Math.Max(win - bonus, 0)} (+{bonus})");
             if (losePoint != null)

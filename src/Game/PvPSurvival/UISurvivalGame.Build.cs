@@ -40,7 +40,11 @@ public sealed partial class UISurvivalGame
                 new Image("rivals/attacks/rocket", 58, 58) { KeepAspect = true }.Pin(0, 0.5f).At(14, 0).Out(out ui.trapIcon),
                 new Label("", 25, null, 420, 60, Align.Left) { Outline = 2.5f, Rich = false }.Pin(0, 0.5f).At(84, 0).Out(out ui.trapMessage),
             }.Pin(0.5f, 1).At(0, -280).Hidden().Out(out ui.trap),
-            new Label(Text("txt_squad_flies_on"), 30, Ink.Ice, 600, 60) { Outline = 3 }.Hidden().Out(out ui.waiting),
+            new Column(16)
+            {
+                new Label(Text("txt_squad_flies_on"), 34, Ink.Ice, 600, 60) { Outline = 3 },
+                new SideButton(Text("btn_leave"), battle.LeaveTeam, icon: "exit"),
+            }.Hidden().Out(out ui.waiting),
         });
     }
 }

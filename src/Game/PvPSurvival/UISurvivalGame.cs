@@ -13,9 +13,9 @@ public sealed partial class UISurvivalGame : Component
 
     public SurvivalSmoothAlive SurvivalSmoothAlive;
     public SurvivalFeed feed;
-    public Label alivePlayer, maxPlayer, target, banner, trapMessage, waiting;
+    public Label alivePlayer, maxPlayer, target, banner, trapMessage;
     public Image trapIcon;
-    public SceneObject goal, trap;
+    public SceneObject goal, trap, waiting;
     public SurvivalProgress progress;
 
     /// <summary>The first three and the player, or his squad; and the leading squad.</summary>
@@ -113,7 +113,7 @@ public sealed partial class UISurvivalGame : Component
             .Join(banner.Transform.ScaleTo(Small, Flies)).Append(() =>
             {
                 banner.Host.SetActive(false);
-                goal.SetActive(!waiting.Host.ActiveSelf);
+                goal.SetActive(!waiting.ActiveSelf);
             });
     }
 
@@ -139,7 +139,7 @@ public sealed partial class UISurvivalGame : Component
     /// <summary>The player is out, and his squad flies on. No wave waits for him.</summary>
     public void ShowWaiting()
     {
-        waiting.Host.SetActive(true);
+        waiting.SetActive(true);
         goal.SetActive(false);
     }
 

@@ -55,7 +55,7 @@ public static partial class NewbieEventManager
     }
 
     public static int GetProgress(QuestData7DaySO.Type type) =>
-        type == QuestData7DaySO.Type.Complete_Campaign_LV ? ItemManager.PlayerLevel - 1 : DecodeData.Get(progressKeys[type]);
+        type == QuestData7DaySO.Type.Complete_Campaign_LV ? ItemManager.LevelsWon : DecodeData.Get(progressKeys[type]);
 
     public static bool IsClaimed(int day, int quest) => DecodeData.Get(questKeys[day][quest]) != 0;
 

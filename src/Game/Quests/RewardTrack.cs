@@ -34,6 +34,9 @@ public sealed class RewardTrack(UpdateProfileMessageId message, Func<string> key
     public UIChest.State GetState(int step) => DecodeData.Get(key() + (First + step)) != 0 ? UIChest.State.Open
         : Total >= steps[step].Need && steps[step].Closed?.Invoke() == null ? UIChest.State.Close : UIChest.State.Disable;
 
+    /// <summary>The player is far enough, and something else still keeps the gift closed.</summary>
+    public bool IsEarly(int step) => GetState(step) == UIChest.State.Disable && Total >= steps[step].Need;
+
     /// <summary>False where there is nothing to claim.</summary>
     public bool Claim(int step)
     {

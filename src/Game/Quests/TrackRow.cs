@@ -43,7 +43,7 @@ public sealed class TrackRow : Tile
         {
             var state = track.GetState(step);
             gift.SetState(state == UIChest.State.Close && !track.IsOpen ? UIChest.State.Disable : state);
-            gift.padlock.Host.SetActive(!track.IsOpen);
+            gift.padlock.Host.SetActive(!track.IsOpen || track.IsEarly(step));
         }
         var closed = tracks[0].Steps[step].Closed?.Invoke();
         bar.Host.SetActive(closed == null);

@@ -87,7 +87,7 @@ public partial class UINewQuest
         Sign(card).Pin(0.5f, 1).At(0, -14),
         new Label(Capitals(Text(card.Name)), 24, Ink.Gold, width - 2 * Side, 32).At(0, -9),
         Bar(card, width - 2 * Side).At(0, -41),
-        new Label(card.Left().ToShortText(), 20, Ink.Dim, width - 2 * Side, 26).Pin(0.5f, 0).At(0, 11),
+        new Label("", 20, Ink.Dim, width - 2 * Side, 26).Live(card.LeftText).Pin(0.5f, 0).At(0, 11),
     };
 
     Tile WideCard(PlaceCard card) => new(QuestRow.Width, QuestRow.High, card.Press)
@@ -95,7 +95,7 @@ public partial class UINewQuest
         Sign(card).Pin(0, 0.5f).At(14, 0),
         new Label(Capitals(Text(card.Name)), 24, Ink.Gold, 340, 32, Align.Left).Pin(0, 0.5f).At(106, 18),
         Bar(card, QuestRow.Width - 106 - Side).Pin(0, 0.5f).At(106, -20),
-        new Label(card.Left().ToShortText(), 20, Ink.Dim, 160, 26, Align.Right).Pin(1, 0.5f).At(-Side, 18),
+        new Label("", 20, Ink.Dim, 160, 26, Align.Right).Live(card.LeftText).Pin(1, 0.5f).At(-Side, 18),
     };
 
     Image Sign(PlaceCard card)

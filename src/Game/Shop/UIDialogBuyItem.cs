@@ -95,7 +95,7 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
     {
         btnWay.icon.Set(icon);
         btnWay.Text = name;
-        btnWay.Clicked = () => Answer(() => PopupManager.Instance.HideAllPopup(() => WaitScene.LoadScene(scene)));
+        btnWay.Clicked = () => Answer(() => WaitScene.LoadScene(scene));
         btnWay.Host.SetActive(true);
         btnBuy.Host.SetActive(YesAction != null);
         txtWay.Text = hint;

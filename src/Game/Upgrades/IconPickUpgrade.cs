@@ -215,7 +215,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         return true;
     }
 
-    /// <summary>What another screen wants to be seen, else the player's best ship; now and then one that is for sale.</summary>
+    /// <summary>What another screen wants to be seen; else, once in a run, one that is for sale; else the player's best ship.</summary>
     static int RecommendedShip()
     {
         if (ItemManager.clickUpgradeHome == 1)
@@ -223,13 +223,13 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
             ItemManager.shipRecommend = ItemManager.shipNotiRequire;
             ItemManager.clickUpgradeHome = 2;
         }
+        if (ItemManager.shipRecommend != 0)
+            return ItemManager.shipRecommend;
         if (!ItemManager.isGoShipSale && ItemManager.GetDayTotalPlay() > 1 && saleShips.TryGetValue(WKEncryptedData.GetInt("ItemSale"), out var sale) && ShipStage.HasLook(sale))
         {
             ItemManager.isGoShipSale = true;
             return sale;
         }
-        if (ItemManager.shipRecommend != 0)
-            return ItemManager.shipRecommend;
         var best = SyncDataUtil.MAX_SHIP;
         while (best > 1 && !(ItemManager.OwnsShip(best) && ShipStage.HasLook(best)))
             best--;

@@ -189,6 +189,18 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((1499, 1), (NewbieEventManager.GetTotalRechargeMoney(), NewbieEventManager.AniversaryQuests.Waiting));
     }
 
+    /// <summary>No level after it counts it as passed.</summary>
+    [Theory]
+    [InlineData(0, UIChest.State.Disable)]
+    [InlineData(1, UIChest.State.Close)]
+    public void The_last_level_brings_its_gift_once_it_is_won(int stars, UIChest.State gift)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, SyncDataUtil.MAX_LEVEL);
+        DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + SyncDataUtil.MAX_LEVEL, stars);
+        var track = NewbieEventManager.ClearedCampaignQuests[^1];
+        Assert.Equal(gift, track.GetState(track.Steps.Length - 1));
+    }
+
     [Fact]
     public void The_tables_are_whole()
     {

@@ -82,6 +82,19 @@ public sealed class LocalWorldTests : IDisposable
         Assert.Equal(word, SyncUtils.GetPassword());
     }
 
+    [Fact]
+    public void A_purchase_that_the_disk_refuses_costs_nothing()
+    {
+        var credit = Ask(new StoreRequest()).credit;
+        Directory.CreateDirectory(Files.Full("world.json.new"));
+        game.Expect("answering store.buy");
+        Assert.Equal(Reply.NO_ANSWER, Ask(new BuyRequest { order = new() { id = "1", product = "crystal1" } }).status);
+
+        Directory.Delete(Files.Full("world.json.new"));
+        var store = Ask(new StoreRequest());
+        Assert.Equal((credit, 0), (store.credit, store.paid.Count));
+    }
+
     void Begin()
     {
         MachineClock.UtcNow = () => today;

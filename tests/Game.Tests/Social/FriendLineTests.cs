@@ -106,7 +106,7 @@ public sealed class FriendLineTests : IDisposable
         ((PvPGameManager)GameManager.Instance).AskToLeave();
         game.Settle();
         game.Press(DialogConfirm.Instance.YesButton);
-        Assert.True(game.RunUntil(static () => Scenes.Current == "Home" && ClanPvPChat.hasInstance, 20));
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Home" && ClanPvPChat.hasInstance && UIClanInfor.hasInstance, 20));
         Assert.Equal((1, 1), (GAMESTATE.turnPlayClanPvP, ClanPvPChat.here.Sum(static member => member.lost)));
     }
 }

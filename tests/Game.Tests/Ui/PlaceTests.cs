@@ -124,6 +124,19 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal(("Home", true), (Scenes.Current, UIClanInfor.hasInstance));
     }
 
+    [Fact]
+    public void What_lies_open_is_left_behind_and_a_last_message_comes_along()
+    {
+        game.Load("Upgrade");
+        FirstPage.Instance.Open();
+        UIZarozedWays.Show();
+        game.Run(1);
+        DialogConfirm.Show("Farewell");
+        WaitScene.LoadScene("Achivement");
+        game.Run(2);
+        Assert.Equal(("Achivement", DialogConfirm.Instance), (Scenes.Current, PopupManager.Instance.popupStacks.Single()));
+    }
+
     sealed class FirstPage : SingletonPopup<FirstPage>
     {
         protected override Element Build() => new PlacePage(Place.Map, "a") { new FootBar(Tabs, "a") };

@@ -99,6 +99,19 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
+    public void Who_comes_for_a_ship_sees_it_before_the_one_for_sale()
+    {
+        WKEncryptedData.SetInt("DayTotalPlay", 10);
+        _ = DailySale.Pack;
+        WKEncryptedData.SetInt("ItemSale", 5); // ship 4
+        ItemManager.shipRecommend = 7;
+        Open(gold: 0);
+        Assert.Equal(7, Hangar.index);
+        Open(gold: 0);
+        Assert.Equal(4, Hangar.index);
+    }
+
+    [Fact]
     public void The_next_battle_has_the_stronger_ship()
     {
         var before = ShotInBattle();

@@ -52,5 +52,7 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     public override void GoHome(UIGameplay screen) => UIBossRush.Show();
 
+    public override Action WayOut => UIBossRush.Show;
+
     public override bool HasPickups => false;
 }

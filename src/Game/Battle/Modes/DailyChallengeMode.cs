@@ -99,6 +99,8 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("DailyChallenge");
 
+    public override Action WayOut => static () => WaitScene.LoadScene("DailyChallenge");
+
     public override int CoinsOfKill => 0;
 
     public override float BarrierOfWave(float full, int waves) => full / BattleGearConfig.instance.barrWavDivDC;

@@ -105,5 +105,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("Event");
 
+    public override Action WayOut => static () => WaitScene.LoadScene("Event");
+
     static int StrengthOf(int boss) => boss is >= 40 and <= 72 ? 3 : 2;
 }

@@ -11,6 +11,13 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
 
     public override void AddResults(UIGameplay screen) => screen.dialogEndless = ShortResult.Add<DialogEndTour>(screen);
 
+    /// <summary>What was flown counts: the run was paid for.</summary>
+    public override Action WayOut => static () =>
+    {
+        GameManager.Instance.SendEndGameTournament();
+        WaitScene.LoadScene("Tournament");
+    };
+
     public override void Begin(LevelManager waves, bool fromLastSave)
     {
         TournamentHandler.BeginRun();

@@ -206,7 +206,13 @@ sealed partial class BossDesign(string name)
             module.isCritical = part.IsCritical;
             module.maxHealthPercPerShot = part.Share > Large ? LargestHit : 1;
             module.weapon = guns;
-            module.invokeOnDes = BossKit.TearOff(hub, limb.Path + "/Look", 0.7f * limb.Side, 0.4f);
+            var tearOff = BossKit.TearOff(hub, limb.Path + "/Look", 0.7f * limb.Side, 0.4f);
+            module.invokeOnDes = () =>
+            {
+                // What dies last stays until the boss bursts: some have nothing else left.
+                if (part.LeavesWreck || hub.owner is not { HasNextPhase: false, isAllPhaseChildrenDead: true })
+                    tearOff();
+            };
             if (part.LeavesWreck)
             {
                 thing.Add(module.objDisabled = BossEffects.Wreck(look.Get<SpriteRenderer>(), part.Size));

@@ -35,9 +35,12 @@ static class BossKit
     public static SceneObject Picture(string name, string picture, Vector2 at, int order, bool isLeft = false) =>
         new(name, at: at) { new SpriteRenderer("bosses/" + picture) { Order = order, FlipX = isLeft } };
 
-    /// <summary>Keeps a bar above a part that moves about.</summary>
-    public static void Follow(SceneObject bar, SceneObject part, float height, float aside = 0) =>
+    /// <summary>Keeps a bar above a part that moves about, and upright.</summary>
+    public static void Follow(SceneObject bar, SceneObject part, float height, float aside = 0)
+    {
         bar.Add(new WKAttachTransform { target = part.Transform, position = true, offsetPos = new(aside, height) });
+        bar.Add(new WKKeepRotation());
+    }
 
     /// <summary>A light that clips turn up before a shot.</summary>
     public static SceneObject Glow(string name, Vector2 at, float size, int order, string color = "#FF9A4A") => new(name, at: at)

@@ -142,6 +142,9 @@ public partial class ItemManager
     /// <summary>The last level counts as the next one until it is won, too.</summary>
     public static bool IsCampaignWon => PlayerLevel >= SyncDataUtil.MAX_LEVEL && DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + SyncDataUtil.MAX_LEVEL, 1) > 0;
 
+    /// <summary>The levels of the campaign that are behind the player.</summary>
+    public static int LevelsWon => IsCampaignWon ? SyncDataUtil.MAX_LEVEL : PlayerLevel - 1;
+
     /// <summary>A level that was passed without a record counts one star, the one that is to be won next has none.</summary>
     internal static int CampaignStars()
     {

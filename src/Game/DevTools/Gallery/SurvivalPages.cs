@@ -125,10 +125,15 @@ static class SurvivalPages
     }
 
     [GalleryPage("Survival/A battle of squads")]
-    static SceneObject SquadBattle()
+    static SceneObject SquadBattle() => SquadBattle(isOut: false);
+
+    [GalleryPage("Survival/Out, and the squad flies on")]
+    static SceneObject SquadFliesOn() => SquadBattle(isOut: true);
+
+    static SceneObject SquadBattle(bool isOut)
     {
         GAMESTATE.survivalSetting.type = PvPSurvivalType.SurvivalSquad;
-        return ResultPages.Page(25, 0, 26, static () =>
+        return ResultPages.Page(25, 0, 26, () =>
         {
             var users = People.All.Take(99).Select(static (person, i) => new PvPSurvivalSquadUser { id = person.Id, name = person.Name, wave = 14 - i / 6, dead = i > 40 || i % 5 == 2, tId = 2 + i / 4 }).ToList();
             var me = SurvivalManager.GetSquadUserInfo();
@@ -139,6 +144,8 @@ static class SurvivalPages
             var ui = SurvivalManager.instance.UISurvivalGame;
             ui.UpdateBattleInfo(room);
             ui.CheckTriggerCountdown(room, static _ => { });
+            if (isOut)
+                ui.ShowWaiting();
         }, GamePlayMode.Survival);
     }
 

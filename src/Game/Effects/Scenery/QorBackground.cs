@@ -70,10 +70,10 @@ public class QorBackground : QorMonoBehaviour
     void Show(Region region)
     {
         Host.Add(sky = new StarBackground(region.light, region.otherLight, region.seed, region.ground) { SortingLayer = Behind });
+        if (region.isRuined)
+            AddFreedStars(); // farther than any world
         foreach (var sight in region.sights)
             Add(sight);
-        if (region.isRuined)
-            AddFreedStars();
         Drift();
     }
 
@@ -94,8 +94,8 @@ public class QorBackground : QorMonoBehaviour
         {
             var star = new SceneObject("Star", scale: 0.8f + 0.1f * (i % 4))
             {
-                new SpriteRenderer("engine/flare") { Size = new(0.42f), Color = Color.Lerp(Region.LightOf(i), Color.White, 0.65f).Fade(Brightness), Look = light, SortingLayer = Behind, Order = 40 },
-                new SceneObject("Halo") { new SpriteRenderer("engine/glow") { Size = new(1.1f), Color = Region.LightOf(i).Fade(0.16f), Look = light, SortingLayer = Behind, Order = 39 } },
+                new SpriteRenderer("engine/flare") { Size = new(0.42f), Color = Color.Lerp(Region.LightOf(i), Color.White, 0.65f).Fade(Brightness), Look = light, SortingLayer = Behind },
+                new SceneObject("Halo") { new SpriteRenderer("engine/glow") { Size = new(1.1f), Color = Region.LightOf(i).Fade(0.16f), Look = light, SortingLayer = Behind } },
             };
             Host.Add(star);
             drifters.Add(new(star.Transform, starPlaces[i], Farthest));

@@ -12,9 +12,8 @@ public class UIZarozedWays : SingletonPopup<UIZarozedWays>
 
     ChoiceTile Way(string icon, Entry entry, string line) => new(icon, Text(entry.Name), Text(line), () =>
     {
-        if (entry.IsLocked)
-            entry.Press(); // tells why
-        else
-            PopupManager.Instance.HideAllPopup(entry.Press); // what lay below would come along to another scene
+        if (!entry.IsLocked)
+            Hide();
+        entry.Press();
     }, why: entry.IsLocked ? Text("msg_require_level", entry.FromLevel) : null);
 }

@@ -147,8 +147,8 @@ static class UIGameplayTemplate
             power,
             List("ListIndex", Enumerable.Range(0, Marks).Select(_ => Mark())),
             List("Marks", marks),
-            new Image("ui/battle/power-arrow", 26, 26, Ink.Cyan).Pin(0, 0).At(0, 6).Out(out power.imgArrow),
-            new Label("1", 26, Ink.Ice, 40, 34, Align.Left) { Outline = 2.5f }.Pin(0, 0).At(30, 2).Out(out power.mesh),
+            new Image("ui/battle/power-arrow", 26, 26, Ink.Cyan).Pin(0, 0).At(-8, 6).Out(out power.imgArrow),
+            new Label("1", 26, Ink.Ice, 40, 34, Align.Left) { Outline = 2.5f }.Pin(0, 0).At(22, 2).Out(out power.mesh),
             new Icon("bolt", 30).Pin(0, 0).At(72, 20).Hidden().Out(out power.superObj),
             new Label(Text("txt_damage_up", 5), 20, Ink.Gold) { Outline = 2 }.Pin(0, 0).At(0, 52).Hidden().Out(out power.bossCrawl),
         }.Sized(220, 60).Pin(1, 0).At(-20, 16);

@@ -102,7 +102,7 @@ public partial class UIGameplay
             new Row(6) { new Icon("candy", 30), new Label("", 24).Out(out txtCandyNeed) }.At(-38, -34),
             new BoosterButton("candy", Ink.Gold, Key.T, 84, ClickTreat).WithKey().At(104, 8).Out(out btnTreat),
             new BoosterButton("skull", Ink.Danger, Key.R, 84, ClickTrick).WithKey().At(198, 8).Out(out btnTrick),
-        }.Pin(0.5f, 1).At(0, -112).Hidden().Out(out trickOrTreat),
+        }.Pin(0.5f, 1).At(0, -122).Hidden().Out(out trickOrTreat),
     };
 
     IEnumerator<Wait> CountToTrick()

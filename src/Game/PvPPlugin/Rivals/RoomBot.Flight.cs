@@ -11,7 +11,7 @@ public sealed partial class RoomBot
     const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, Hit = 5;
     const float ItemsOfWave = 13; // as many as a pilot catches
     const float HasBlessing = 0.6f;
-    const int BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25;
+    const int Unhurt = 10, BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25;
 
     bool hasStake, isOut, wasLeading, hasSmiled, isClaiming, isMateOnly;
     float pace, temper, left, whole;
@@ -117,7 +117,7 @@ public sealed partial class RoomBot
             Record.countItem = Math.Max(Record.countItem, (int)(ItemsOfWave * (1 + temper) * (Far - 1)));
         // Of four each has one life: all are careful at first, and a mate longer. Who is ahead grows careless.
         var frail = RivalForm.Hits * (Record.life > 1 || Link.Places == 2 ? 0.9f : Math.Clamp((second - 30) / 60f, 0, IsMate(player) ? 0.8f : 1.8f)) + (gap > 0.2f && Record.life > 1 ? 0.02f : 0);
-        if (chance.Value < frail)
+        if (second > Unhurt && chance.Value < frail) // before, nothing has reached him
             LoseLife();
         if (isOut)
             return;

@@ -214,7 +214,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     /// <summary>The points themselves have moved with the result; the day, the race and the clan count them, too.</summary>
     void BookPoints()
     {
-        bonusPoint.Text = (isWin ? "+" : "−") + (pointChange - Battle.mvpPoint);
+        bonusPoint.Text = pointChange == 0 ? "" : (isWin ? "+" : "−") + (pointChange - Battle.mvpPoint);
         bonusPoint.Tint = isWin ? Ink.Green : Ink.Danger;
         if (isWin && RoomManager.winPointEnd > 0)
             PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.PvP, RoomManager.winPointEnd * 2);

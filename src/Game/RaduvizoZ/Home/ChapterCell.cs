@@ -37,11 +37,12 @@ public sealed class ChapterCell : Element
             {
                 Fact("clock", out BestTimeText).WithTip(Text("run_result_time")),
                 Fact("trophy", out HighestWaveNumText).WithTip(Text("run_result_wave")),
-                Fact("heart", out var enemyPower).WithTip(Text("run_enemy_power")),
+                Fact("shot", out var enemyPower).WithTip(Text("run_enemy_power")),
             }.At(0, -66),
             new MapRewards(chapter).At(0, -230).Out(out Rewards),
             new PriceButton(Text("btn_play"), ClickPlay, 420, 118, "gold").At(0, -440).Out(out PlayButton),
         });
+        enemyPower.Tint = Ink.Danger;
         enemyPower.Text = first == last ? $"{last}" : $"{first}–{last}";
         Add(new Row(10) { new CanvasGroup().Out(out beyond), new Icon("lock", 40, Ink.Ice), new Label(chapter.planetName, 28, Ink.Gold) { Outline = 3, Capitals = true } }.At(0, 214).Out(out next));
     }

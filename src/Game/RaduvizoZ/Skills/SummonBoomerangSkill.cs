@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Blades that circle the ship like moons.</summary>
 public sealed class SummonBoomerangSkill : TimedSkill
 {
-    const float Near = 1, Far = 2.6f, moveTime = 1, Small = 0.3f, Whirl = 720;
+    const float Near = 1, Far = 3.5f, moveTime = 1, Small = 0.3f, Whirl = 720;
 
     public SceneObject parentBoomerangsTF;
     public Transform[] boomerangs = [];

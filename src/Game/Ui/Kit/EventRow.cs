@@ -11,13 +11,13 @@ public sealed class EventRow : Tile
     EventRow() { }
 
     public EventRow(PlaceCard card)
-        : this(Text(card.Name), card.Line?.Invoke() ?? "", card.Picture(), card.IsLocked ? null : card.Left?.Invoke().ToShortText(), card.Progress?.Invoke() ?? 0, card.Press)
+        : this(Text(card.Name), card.Line?.Invoke() ?? "", card.Picture(), card.IsLocked ? null : card.LeftText, card.Progress?.Invoke() ?? 0, card.Press)
     {
         this.WithBadge(card.Waiting);
     }
 
     /// <param name="done">From 0 to 1; at 0 there is no bar.</param>
-    public EventRow(string name, string line, Element picture, string left = null, float done = 0, Action clicked = null) : base(Width, High, clicked)
+    public EventRow(string name, string line, Element picture, Func<string> left = null, float done = 0, Action clicked = null) : base(Width, High, clicked)
     {
         Add(new Image("ui/glow", 240, 190, Color.White.Fade(0.16f)) { Look = light }.Pin(0, 0.5f).At(-30, 4));
         Add(new Sheet("Picture") { picture.Scaled(Math.Min(1, Tallest / picture.Rect.Height)) }.Sized(0, 0).Pin(0, 0.5f).At(84, 4));
@@ -25,7 +25,7 @@ public sealed class EventRow : Tile
         Add(new Label(name, 29, null, room, 40, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(176, 22));
         Add(new Label(line, 21, Ink.Ice, room, 56, Align.Left, wrap: true) { Outline = 2 }.Pin(0, 0.5f).At(176, -22));
         if (left != null)
-            Add(new Row(6) { new Icon("clock", 26), new Label(left, 23, Ink.Gold) { Outline = 2 } }.Pin(1, 0.5f).At(-56, done > 0 ? 18 : 0));
+            Add(new Row(6) { new Icon("clock", 26), new Label("", 23, Ink.Gold) { Outline = 2 }.Live(left) }.Pin(1, 0.5f).At(-56, done > 0 ? 18 : 0));
         if (done > 0)
             Add(new ProgressBar(150, done, Ink.Cyan, 18).Pin(1, 0.5f).At(-56, left != null ? -20 : 0));
         Add(new Icon("next", 30, Ink.Cyan).Pin(1, 0.5f).At(-14, 0));

@@ -42,6 +42,14 @@ public static class KitExtensions
         label.FadeTo(0, 0.15f).BackAndForth(2 * Times).Unscaled();
     }
 
+    /// <summary>Asks each second what it says: the time that is left goes on.</summary>
+    public static Label Live(this Label label, Func<string> ask)
+    {
+        label.Text = ask();
+        label.Every(1, 1, () => label.Text = ask());
+        return label;
+    }
+
     /// <summary>Breathes, to draw the eye.</summary>
     public static T Breathing<T>(this T part, float by = 0.05f) where T : Element
     {

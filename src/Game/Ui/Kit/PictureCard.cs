@@ -40,12 +40,17 @@ public sealed class PictureCard : Button
     }
 
     public PictureCard(PlaceCard card, bool isWide, float height = High)
-        : this(Text(card.Name), card.Line?.Invoke() ?? card.Left?.Invoke().ToShortText() ?? "", card.Picture?.Invoke()?.Scaled(MathF.Sqrt(height / High)), card.Press, card.Palette, isWide ? Whole : Half, height)
+        : this(Text(card.Name), "", card.Picture?.Invoke()?.Scaled(MathF.Sqrt(height / High)), card.Press, card.Palette, isWide ? Whole : Half, height)
     {
         badge.Count = card.Waiting;
         if (card.IsLocked)
+        {
             ShowLock(card.FromLevel);
-        else if (card.Ribbon != null)
+            return;
+        }
+        if ((card.Line ?? card.LeftText) is { } tell)
+            line.Live(tell);
+        if (card.Ribbon != null)
             Add(new Ribbon(card.Ribbon).Pin(0, 1).At(-4, 8));
     }
 

@@ -18,6 +18,8 @@ public sealed class PlaceCard(string name, Action open) : Entry(name, open)
     /// <summary>For what ends. Of two with the same number the one that ends first stands first.</summary>
     public Func<TimeSpan> Left { get; init; }
 
+    internal Func<string> LeftText => Left == null ? null : () => Left().ToShortText();
+
     /// <summary>card-purple, -red, -orange, -teal, -gold or -night; none is blue.</summary>
     public string Palette { get; init; }
 

@@ -35,7 +35,7 @@ public sealed class PlaceTab(string icon, string name, Action open = null) : Ent
         if (IsElsewhere)
         {
             next = this;
-            ZELPlugins.PopupManager.Instance.HideAllPopup(() => WaitScene.LoadScene(Scene)); // one that lay below would come along
+            WaitScene.LoadScene(Scene);
         }
         else if (Cards is { } shelf)
             CardPage.Show(shelf);

@@ -35,10 +35,11 @@ static class WayBack
     internal static void Leave(string next, bool isTab)
     {
         last = Here;
-        foreach (var page in ZELPlugins.PopupManager.Instance.popupStacks.Where(static page => page.Alive() && page.IsShowed && page.Again != null).ToArray())
+        // What lies open belongs to this screen. Only what comes up as he leaves is a message, and comes along.
+        foreach (var open in ZELPlugins.PopupManager.Instance.popupStacks.Where(static open => open.Alive() && open.IsShowed && (open.Again != null || !open.isAnimatingShow)).ToArray())
         {
-            popup ??= page.Again;
-            page.Hide(null);
+            popup ??= open.Again;
+            open.Hide(null);
         }
         if (IsScreen)
             left[last] = Opener(CardPage.Opened, popup);
