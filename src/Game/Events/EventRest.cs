@@ -26,7 +26,8 @@ static class EventRest
             Show(MiniEvents.NameOf(kind), present => TimeEvent.As(week, GAMESTATE.version, () => MiniEvents.RestOf(kind, present)));
         }
         if (Turned("tide", EventCalendar.Tide(ItemManager.Now).Number) is { } tide)
-            Show("title_event_tide", _ => TimeEvent.As(EventCalendar.Week(ItemManager.Now).Number, tide, static () => ItemManager.GetEventCoin() * GoldOfCoin + ItemManager.GetSubEventCoin(false) * GoldOfTidalCoin));
+            Show("title_event_tide", present => TimeEvent.As(EventCalendar.Week(ItemManager.Now).Number, tide, () =>
+                (HalloweenPassManager.GiveRest(present) + ItemManager.GetEventCoin()) * GoldOfCoin + (BigEventMatrix.GiveRest(present) + ItemManager.GetSubEventCoin(false)) * GoldOfTidalCoin));
     }
 
     /// <summary>The one that was here last, if it is over and has not been settled; a clock may have jumped.</summary>

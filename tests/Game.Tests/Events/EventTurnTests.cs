@@ -76,6 +76,17 @@ public sealed class EventTurnTests : IDisposable
     }
 
     [Fact]
+    public void Gifts_of_the_tide_that_nobody_took_come_when_it_is_over()
+    {
+        ItemManager.SetHalloweenLevelProgress(4); // three are won: coins, tickets and a chest
+        ItemManager.SetHalloweenPremiumRewardState(true);
+        var (gold, chests) = (GoldInapp.gold, ItemManager.GetChest(TypeChest.NormalChest));
+        Pass(TimeSpan.FromDays(21));
+        game.Run(2);
+        Assert.Equal((gold + 800, chests + 3, 1), (GoldInapp.gold, ItemManager.GetChest(TypeChest.NormalChest), ItemManager.GetSuperWing(31)));
+    }
+
+    [Fact]
     public void Back_from_the_map_leads_to_the_event_that_sent_the_player_there()
     {
         WKEncryptedData.SetInt(GAMESTATE.FIRST_PLAY_BOSS, 1); // else the map introduces them first

@@ -119,15 +119,26 @@ static partial class BigEventMatrix
             return;
         }
         var present = new Present(TransactionSource.EventMatrix, DetailSource.Event);
+        if (TakeStage(present, stage) is > 0 and var coins)
+            present.Give(SUB_EVENT_COIN, coins);
+        present.Show();
+        Manager.Refresh();
+    }
+
+    /// <summary>Gives its hits, or says how many coins it brings.</summary>
+    static int TakeStage(Present present, int stage)
+    {
         DecodeData.Set(StageKey(stage), 1);
         UpdateProfileBehaviour.OnClaimEventMatrixStage(stage, present.Token);
         var (coins, hits) = rewardStage[stage];
         if (hits == 0 || IsSkinOwned)
-            present.Give(SUB_EVENT_COIN, coins);
-        else
-            for (var hit = 0; hit < hits; hit++)
-                Hit(present, Special);
-        present.Show();
-        Manager.Refresh();
+            return coins;
+        for (var hit = 0; hit < hits; hit++)
+            Hit(present, Special);
+        return 0;
     }
+
+    /// <summary>What was reached and not taken, when the tide is over: gives it, and says how many coins were there.</summary>
+    public static int GiveRest(Present present) =>
+        Enumerable.Range(0, requireStage.Length).Where(static stage => StageState(stage) == UIChest.State.Close).Sum(stage => TakeStage(present, stage));
 }

@@ -58,31 +58,42 @@ static class HalloweenPassManager
         var present = new Present(TransactionSource.Event, DetailSource.Event);
         for (var index = 0; index <= last; index++)
             if (CanClaim(index, premium))
-                ClaimReward(present, index, premium);
+                present.Give(TakeReward(present, index, premium));
         present.Show();
         Manager.Refresh();
     }
 
-    static void ClaimReward(Present present, int index, bool premium)
+    static PackItem[] TakeReward(Present present, int index, bool premium)
     {
         UpdateProfileBehaviour.OnHalloweenPassRewardClaim(index, premium, present.Token);
-        if (premium)
-            ItemManager.SetClaimHalloweenPremium(index, true);
-        else
-            ItemManager.SetClaimHalloween(index, true);
         if (!premium)
-            present.Give([rewardData[index].Free]);
-        else if (index == 0)
         {
-            var gift = FirstGift;
-            if (gift.Kind == SUPER_WING_31)
-                WKEncryptedData.SetInt(WingKey, 1);
-            present.Give(gift.Kind, Math.Max(1, gift.Amount));
+            ItemManager.SetClaimHalloween(index, true);
+            return [rewardData[index].Free];
         }
-        else if (index == Last)
-            present.Give(lastGift);
-        else
-            present.Give([rewardData[index].Premium]);
+        ItemManager.SetClaimHalloweenPremium(index, true);
+        if (index is > 0 and < Last)
+            return [rewardData[index].Premium];
+        if (index == Last)
+            return lastGift;
+        var gift = FirstGift;
+        if (gift.Kind == SUPER_WING_31)
+            WKEncryptedData.SetInt(WingKey, 1);
+        return [gift with { Amount = Math.Max(1, gift.Amount) }];
+    }
+
+    /// <summary>For whoever took part and has not taken all: gives it when the tide is over, and says how many coins were there.</summary>
+    public static int GiveRest(Present present)
+    {
+        if (TideLevel.Won == 0 && !IsPremium)
+            return 0;
+        var left = (from premium in new[] { false, true }
+                    from index in Enumerable.Range(0, rewardData.Length)
+                    where CanClaim(index, premium)
+                    from gift in TakeReward(present, index, premium)
+                    select gift).ToLookup(static gift => gift.Kind == COIN_EVENT);
+        present.Give(left[false]);
+        return left[true].Sum(static gift => gift.Amount);
     }
 
     static void ClickPopPremium() => UITidePass.Show();

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What there is to do in the tide each day, for its coins.</summary>
 static class HalloweenTaskManager
 {
-    const int ClanScore = 50;
+    const int ClanScore = 50, FirstFought = 1, LastFought = 3;
 
     /// <summary>By their numbers, under which battles and pages count them.</summary>
     static readonly (string Icon, string Task, int Target, int Coins)[] taskDatas =
@@ -11,6 +11,9 @@ static class HalloweenTaskManager
         ("planet", "txt_tide_visit", 1, 50), ("play", "txt_tide_battles", 1, 100), ("target", "txt_tide_kills", 60, 100),
         ("skull", "txt_tide_bosses", 1, 100), ("matrix", "txt_tide_rolls", 5, 150), ("mail", "txt_tide_letters", 2, 100),
     ];
+
+    /// <summary>When the tide is out nobody fights there any more. What was done before can still be claimed.</summary>
+    static bool IsOpen(int task) => TimeEvent.status != 3 || task is < FirstFought or > LastFought || ItemManager.GetProgressTaskHalloween(task) >= taskDatas[task].Target;
 
     static int RewardOf(int task) => taskDatas[task].Coins * (HalloweenPassManager.HasBonus ? 2 : 1);
 
@@ -45,7 +48,7 @@ static class HalloweenTaskManager
     public static Element Make()
     {
         var rows = new Column(12);
-        for (var task = 0; task < taskDatas.Length; task++)
+        foreach (var task in Enumerable.Range(0, taskDatas.Length).Where(IsOpen))
         {
             var (number, (icon, text, target, _)) = (task, taskDatas[task]);
             var row = new QuestRow(icon, Text(text, target), "gold", $"+{RewardOf(task)}", () => ClaimReward(number));
