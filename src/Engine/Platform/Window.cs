@@ -18,7 +18,6 @@ public static class Window
     static bool held;
     static int pressesSeen, pressesTold; // of the left button
     static bool focused = true;
-    static bool hidesPointer;
     static string wanted; // a picture of the screen
     static Action<bool> pictured;
 
@@ -45,22 +44,7 @@ public static class Window
     }
 
     /// <summary>Whether the system's arrow is drawn over the game.</summary>
-    public static bool ShowsPointer
-    {
-        get => !hidesPointer;
-        set
-        {
-            if (value != hidesPointer)
-                return;
-            hidesPointer = !value;
-            if (!IsOpen)
-                return;
-            if (hidesPointer)
-                Raylib.HideCursor();
-            else
-                Raylib.ShowCursor();
-        }
-    }
+    public static bool ShowsPointer { get; set; } = true;
 
     internal static bool Minimized => IsOpen && Raylib.IsWindowMinimized();
 
@@ -180,6 +164,14 @@ public static class Window
                 Press();
             else
                 Input.Release();
+        }
+        // A change lets go of the mouse: of a button that is down, a release outside the window would never be told.
+        if (!held && ShowsPointer == Raylib.IsCursorHidden())
+        {
+            if (ShowsPointer)
+                Raylib.ShowCursor();
+            else
+                Raylib.HideCursor();
         }
         // Presses that were seen the last time have had their turn above, unless they were over before.
         if (!Raylib.IsCursorOnScreen())

@@ -1,13 +1,17 @@
 namespace Torvane;
 
-/// <summary>Thanks a new player for the pack that he has bought. What is in it he has already.</summary>
+/// <summary>Thanks a new VIP, once, and reminds him of his gift when he goes on playing without it.</summary>
 public class UIWelcomePaid : SingletonPopup<UIWelcomePaid>
 {
+    const string Thanked = "WelcomePaid";
+
     public SceneObject packVip, packSkin1, packCrystal;
     public Button btnClaim;
     public int[] crystals = [];
 
     bool showAtChooseLevel;
+
+    public static bool IsDue => VipRewards.IsWaiting && WKEncryptedData.GetInt(Thanked) == 0;
 
     /// <param name="showAtChooseLevel">The preparation of the level follows.</param>
     public static void Show(bool getVip, bool getSkin, bool getCrystals, bool showAtChooseLevel)
@@ -16,6 +20,7 @@ public class UIWelcomePaid : SingletonPopup<UIWelcomePaid>
         ui.showAtChooseLevel = showAtChooseLevel;
         ui.packVip.SetActive(getVip);
         ui.Open();
+        WKEncryptedData.SetInt(Thanked, 1);
     }
 
     public override void Hide()

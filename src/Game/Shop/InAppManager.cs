@@ -148,8 +148,6 @@ public static partial class InAppManager
         UpdateProfileBehaviour.OnFulfillIap(order.product, points, newLevel, order.id);
         AnalysticManager.IAP(order.product, Product.Price(order.product) ?? 0, isFirst);
         purchase.ShowResult();
-        if (isFirst && ItemManager.vip > 0)
-            UIWelcomePaid.Show(getVip: true, false, false, showAtChooseLevel: false);
         DialogGetVipPoint.Show(points);
         return new(true, vipPoint: points, transactionId: order.id);
     }

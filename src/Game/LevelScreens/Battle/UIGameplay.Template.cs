@@ -140,7 +140,7 @@ static class UIGameplayTemplate
     {
         const int Marks = 14; // two more come by themselves
         var power = new PowerController();
-        var marks = Enumerable.Range(0, Marks).Select(_ => Mark()).ToArray();
+        var marks = Enumerable.Range(0, Marks).Select(_ => Mark().Hidden()).ToArray();
         power.powerIndex = [.. marks.Select(mark => mark.Host)];
         return new Sheet("Power")
         {

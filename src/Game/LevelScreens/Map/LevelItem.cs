@@ -125,7 +125,10 @@ public partial class LevelItem : Component
     {
         AnalysticManager.LogEvent_SellectContent(ContentType.Campaign, GameManager.difficultLevelCampaign.ToString(CultureInfo.InvariantCulture));
         GameManager.levelScene = level;
-        UICustomItem.Show(false);
+        if (UIWelcomePaid.IsDue)
+            UIWelcomePaid.Show(getVip: true, false, false, showAtChooseLevel: true);
+        else
+            UICustomItem.Show(false);
     }
 
     void Refuse()

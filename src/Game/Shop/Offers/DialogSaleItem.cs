@@ -62,8 +62,8 @@ public class DialogSaleItem : OfferPopup<DialogSaleItem>
             WKEncryptedData.SetInt("x2Crystal", 1);
         else if (sale)
             ShopPacks.DoubleAllGold(true);
-        frame.Add(new Ribbon("x2").Pin(0, 1).At(-8, -70).Scaled(1.4f));
-        return frame.Instead(new MainButton(Text("btn_shop"), () => Hide(() => DialogInapp.Show(CrystalTab, true, null, pack == DoubledGold ? 0 : 1)), 400, 112, "shop"));
+        return frame.Doubled(Text(pack == DoubledGold ? "msg_gold_doubled" : "msg_crystals_doubled"),
+            () => Hide(() => DialogInapp.Show(CrystalTab, true, null, pack == DoubledGold ? 0 : 1)));
     }
 
     void ClickBuy(string product) => Buy(product, currentPack, IapStatus.Sale, isSale: isSale);

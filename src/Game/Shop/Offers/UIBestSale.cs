@@ -37,8 +37,7 @@ public class UIBestSale : OfferPopup<UIBestSale>
         var frame = new OfferFrame(Text("title_special_offer"), items.Length == 0 ? new Pile("crystal", 6, 220) : OfferPicture.Of(items), items, product, () => ClickBuy(pack), Hide, static () => BestSale.Left);
         if (product != null)
             return frame.Note(Text("txt_remaining_x", BestSale.Remaining, SyncDataUtil.REMAIN_BEST_SALE_TODAY));
-        frame.Add(new Ribbon("x2").Pin(0, 1).At(-8, -70).Scaled(1.4f));
-        return frame.Instead(new MainButton(Text("btn_shop"), static () => Instance.Hide(static () => DialogInapp.Show(CrystalTab, true, null, 1)), 400, 112, "shop"));
+        return frame.Doubled(Text("msg_crystals_doubled"), static () => Instance.Hide(static () => DialogInapp.Show(CrystalTab, true, null, 1)));
     }
 
     void ClickBuy(int pack)

@@ -42,6 +42,14 @@ public sealed class OfferFrame : PopupFrame
         return this;
     }
 
+    /// <summary>Nothing of its own, but things of the shop that count twice for now.</summary>
+    public OfferFrame Doubled(string what, Action shop)
+    {
+        Add(new Ribbon("x2").Pin(0, 1).At(-8, -70).Scaled(1.4f));
+        Add(new Label(what, 28, Ink.Ice, 500, 110, wrap: true).At(0, -130));
+        return Instead(new MainButton(Text("btn_shop"), shop, 400, 112, "shop"));
+    }
+
     /// <summary>A line at its foot: how many are left.</summary>
     public OfferFrame Note(string text)
     {

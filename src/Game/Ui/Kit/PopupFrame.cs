@@ -17,6 +17,6 @@ public class PopupFrame : Panel
             Add(plate.Pin(0.5f, 1).At(0, 46));
         }
         if (closed != null)
-            Add(new CloseButton(closed).Pin(1, 1).At(14, 14).Out(out close));
+            Add(new CloseButton(closed).Pin(1, 1).At(Math.Min(14, 358 - width / 2), 14).Out(out close)); // whole on a wide one, too
     }
 }

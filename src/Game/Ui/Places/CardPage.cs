@@ -37,6 +37,8 @@ public sealed class CardPage : Sheet
     /// <summary>Shows it over the home screen, below the wallet.</summary>
     public static void Show(Shelf shelf)
     {
+        if (IsNeedless(shelf))
+            return;
         Open(shelf);
         var look = new CanvasGroup { Alpha = 0 };
         open.Add(look);
@@ -48,7 +50,7 @@ public sealed class CardPage : Sheet
     {
         if (!IsOpen)
             return;
-        if (CardAttribute.Of(open.shelf).Length > 0)
+        if (CardAttribute.Of(open.shelf).Length > 0 && !IsNeedless(open.shelf))
             Open(open.shelf);
         else
             Close();
@@ -63,6 +65,9 @@ public sealed class CardPage : Sheet
         open = null;
         return wasOpen;
     }
+
+    /// <summary>The last offer stands on the home screen itself.</summary>
+    static bool IsNeedless(Shelf shelf) => shelf == Shelf.Offers && CardAttribute.Of(shelf).Length < 2;
 
     static void Open(Shelf shelf)
     {
