@@ -25,7 +25,7 @@ public sealed class BossRushGameManager : Singleton<BossRushGameManager>
         return new Canvas("Clock", order: 5)
         {
             clock,
-            new Row(12) { new Icon("clock", 44), new Label("", 46, Ink.Gold) { Outline = 3.5f }.Out(out clock.txtTime) }.Pin(1, 1).At(-20, -96),
+            new Row(12) { new Icon("clock", 44), new Label("", 46, Ink.Gold) { Outline = 3.5f }.Out(out clock.txtTime) }.Pin(0.5f, 1).At(0, -116),
             new Button(720, 1280, clock.ClickTapToPlay)
             {
                 new Image(Picture.White, 1440, 1280, Ink.Deep.Fade(0.6f)),

@@ -111,6 +111,9 @@ public partial class PavoRequestBehaviour
         {
             (GAMESTATE.clanInfo, GAMESTATE.memberInfo) = (reply.clan, reply.members.Find(static member => member.userId == GAMESTATE.user_id) ?? new());
             (GAMESTATE.Us.clanName, GAMESTATE.Us.clanAvatar) = (reply.clan.name, reply.clan.avatar);
+            WKEncryptedData.SetString("ClanName", reply.clan.name); // for what others see of the player
+            WKEncryptedData.SetInt("ClanAvatar", reply.clan.avatar);
+            WKEncryptedData.SetInt("ClanAvatarVip", reply.clan.avatarVip);
             UIWating.Hide(() =>
             {
                 UIClanInfor.ShowInfor(reply);

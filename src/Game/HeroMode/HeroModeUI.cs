@@ -15,7 +15,7 @@ public sealed class HeroModeUI : Component
     public static void Furnish(UIGameplay screen)
     {
         var clock = new HeroModeUI();
-        screen.Host.Add(new Sheet("Wave time") { clock, clock.text.Pin(0.5f, 1).At(138, -82) });
+        screen.Host.Add(new Sheet("Wave time") { clock, clock.text.Pin(0.5f, 1).At(138, -116) });
     }
 
     /// <param name="t">Nothing stands there for 0, until the next wave.</param>

@@ -176,7 +176,7 @@ public partial class HomeController : Singleton<HomeController>
     public static void ClickResetNotiTime()
     {
         foreach (var key in noticeTimes)
-            WKEncryptedData.SetInt(key, 0);
+            WKEncryptedData.SetFloat(key, 0);
     }
 
     static void ForgetLastBattle()

@@ -24,7 +24,7 @@ public partial class PopupChatSocket
                 Switch("setting_friend_notices", "ReceiveNotiSocket"), Switch("setting_challenges", "ReceiveNotiSocketPvP"),
             }.Pin(0.5f, 0).At(0, FootBar.Room + 16),
         }.Hidden().Out(out search));
-        page.Add(new Sheet("Talk") { new Sheet("Said").Out(out said) }.Hidden().Out(out talk));
+        page.Add(new Sheet("Talk") { new Sheet("Partner").Out(out partner), new Sheet("Said").Out(out said) }.Hidden().Out(out talk));
         if (!UpdateProfileBehaviour.config.hTChat)
             talk.Add(new Row(12)
             {
@@ -59,17 +59,22 @@ public partial class PopupChatSocket
 
     static string Presence(string userId) => DataStorage.IsOnline(userId) ? Text("online") : DataStorage.IsAway(userId) ? Text("txt_away") : "";
 
-    /// <summary>What he is writing stays as it is.</summary>
+    /// <summary>What he is writing stays as it is; so does the place where he reads, until something new is said.</summary>
     void FillTalk()
     {
         DataStorage.MarkRead(currentUser);
         var lines = DataStorage.LinesWith(currentUser);
         var who = shown.Concat(DataStorage.listUserOnline).FirstOrDefault(user => user.k == currentUser) ?? new(currentUser, People.Find(currentUser)?.Name ?? "", People.Find(currentUser)?.Avatar ?? 0);
-        while (said.Transform.Count > 0)
-            said.Transform[0].Host.DestroyNow();
+        while (partner.Transform.Count > 0)
+            partner.Transform[0].Host.DestroyNow();
         var actions = new Row(10);
         AddDuel(actions, who.k, 150, "gold");
-        said.Add(new PersonRow(new Face(who.a, 78, isHere: DataStorage.IsOnline(who.k), clicked: () => ItemManager.ShowUserProfile(who.k)), who.n, Presence(who.k), actions).Pin(0.5f, 1).At(0, -172));
+        partner.Add(new PersonRow(new Face(who.a, 78, isHere: DataStorage.IsOnline(who.k), clicked: () => ItemManager.ShowUserProfile(who.k)), who.n, Presence(who.k), actions).Pin(0.5f, 1).At(0, -172));
+        if (read == (currentUser, lines.LastOrDefault()))
+            return;
+        read = (currentUser, lines.LastOrDefault());
+        while (said.Transform.Count > 0)
+            said.Transform[0].Host.DestroyNow();
         var talked = new Column(12, PersonRow.Width, 0, VerticalAlign.Top) { Padding = new(0, 10, 0, 10) };
         foreach (var line in lines)
             talked.Add(Bubble(line));

@@ -9,7 +9,7 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
 
     public TabBar tabs;
     public PersonList list;
-    public Sheet search, talk, said;
+    public Sheet search, talk, partner, said;
     public EmptyState nobody;
     public SideButton tryAgain;
     public TextBox inputNameUser, input;
@@ -18,6 +18,9 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
     public string currentUser = "";
 
     List<UserDataSocket> shown = [];
+
+    /// <summary>Whose talk stands there, up to which line.</summary>
+    (string With, ChatReceipt Last) read;
 
     public static bool IsShown => hasInstance && _instance.IsShowed;
 
@@ -54,7 +57,7 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
     {
         if (input != null && userId != currentUser)
             input.Text = "";
-        currentUser = userId;
+        (currentUser, read) = (userId, default);
         Refresh();
     }
 

@@ -9,7 +9,7 @@ public partial class UIUpgradeShip
     static readonly int[] stars = [1, 1, 1, 2, 2, 3, 4, 4, 5];
 
     /// <summary>The levels of weapon and power that each evolve needs.</summary>
-    static readonly (int Limit, int Power)[] evolveLevels = [(4, 10), (6, 20), (8, 30)];
+    internal static readonly (int Limit, int Power)[] evolveLevels = [(4, 10), (6, 20), (8, 30)];
 
     public StarRow starRow;
 

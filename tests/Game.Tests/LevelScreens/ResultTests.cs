@@ -216,11 +216,28 @@ public class ResultTests
         using var game = Battle(7, 7);
         Win(game);
         game.Run(1);
+        Hit(game, key);
+        Assert.Equal((level, scene), (GameManager.levelScene, Next));
+    }
+
+    [Fact]
+    public void Enter_opens_what_a_level_brings()
+    {
+        using var game = Battle(9, 9);
+        Win(game);
+        game.Run(1);
+        Hit(game, Key.Enter);
+        Assert.True(Result.newChest.Host.Active);
+        Hit(game, Key.Enter);
+        Assert.Equal("Home", Next);
+    }
+
+    static void Hit(TestGame game, Key key)
+    {
         Input.PressKey(key);
         game.Step();
         Input.ReleaseKey(key);
         game.Step(3);
-        Assert.Equal((level, scene), (GameManager.levelScene, Next));
     }
 
     [Theory]

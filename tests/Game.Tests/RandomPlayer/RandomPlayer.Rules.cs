@@ -87,6 +87,9 @@ sealed partial class RandomPlayer
         foreach (var (key, amount) in before)
             Demand(after.GetValueOrDefault(key) == amount || !isKilled && after.GetValueOrDefault(key) > amount,
                 $"{key} was {amount} and is {after.GetValueOrDefault(key)} after a new start.");
+        var data = WKEncryptedData.encData;
+        var (twice, kinds) = data.ints.Keys.Concat(data.floats.Keys).Concat(data.strings.Keys).CountBy(static key => key).MaxBy(static key => key.Value);
+        Demand(kinds == 1, $"{twice} is written as one kind of value and read as another.");
     }
 
     static Dictionary<string, int> Owned()

@@ -39,6 +39,20 @@ public class ClanTests
     }
 
     [Fact]
+    public void Others_see_the_player_s_clan()
+    {
+        using var game = new TestGame();
+        Web.Server = LocalWorld.Answer;
+        GAMESTATE.user_id = "me";
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        PavoRequestBehaviour.InitClan();
+        game.Run(1);
+        Assert.NotEmpty(GAMESTATE.clanInfo.name);
+        FirebaseManager.GetDataUser(); // as every few minutes
+        Assert.Equal(GAMESTATE.clanInfo.name, GAMESTATE.Us.clanName);
+    }
+
+    [Fact]
     public void Who_joins_another_clan_takes_his_points_along_and_stays_a_week()
     {
         using var game = new TestGame();

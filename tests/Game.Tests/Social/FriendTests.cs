@@ -175,6 +175,24 @@ public sealed class FriendTests : IDisposable
         Assert.Equal(["Hi", "You too?"], DataStorage.LinesWith("a").Select(static line => line.t));
     }
 
+    [Fact]
+    public void Who_reads_an_old_line_stays_there_while_friends_come_and_go()
+    {
+        for (var i = 0; i < 30; i++)
+            Tell(new ChatReceipt { fK = "a", fN = "Ann", t = $"Line {i}" });
+        PopupChatSocket.Show("a");
+        game.Settle();
+        ScrollView Lines() => PopupChatSocket.Instance.said.Host.AllInChildren<ScrollView>().Single();
+        var end = Lines().Offset.Y;
+        Lines().Offset = new(0, 100);
+        Tell(new UserStatus { ol = false, k = "b" });
+        Tell(new UserStatus { ol = false, k = "a" });
+        Assert.Equal(100, Lines().Offset.Y, 1f);
+        Assert.DoesNotContain(PopupChatSocket.Instance.talk.Host.AllInChildren<Label>(), static label => label.Text == LocalizationManager.GetLocalizedValue("online"));
+        Tell(new ChatReceipt { fK = "a", fN = "Ann", t = "Still there?" });
+        Assert.True(Lines().Offset.Y > end);
+    }
+
     public static TheoryData<string, string, string> Typed => new()
     {
         { new string('w', 10_000), new string('w', 18), new string('w', 200) },

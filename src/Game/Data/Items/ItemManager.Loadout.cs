@@ -183,6 +183,6 @@ public partial class ItemManager
         if (get)
             count = WKEncryptedData.GetInt(key);
         else
-            WKEncryptedData.SetInt(key, Math.Max(count, least));
+            WKEncryptedData.SetInt(key, Math.Max(count, least), skipSaveGap: true);
     }
 }

@@ -47,7 +47,8 @@ static class HalloweenTaskManager
 
     public static Element Make()
     {
-        var rows = new Column(12);
+        const float Gap = 12;
+        var rows = new Column(Gap, QuestRow.Width, taskDatas.Length * (QuestRow.High + Gap), VerticalAlign.Top);
         foreach (var task in Enumerable.Range(0, taskDatas.Length).Where(IsOpen))
         {
             var (number, (icon, text, target, _)) = (task, taskDatas[task]);

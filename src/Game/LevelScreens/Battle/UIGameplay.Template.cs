@@ -46,7 +46,7 @@ static class UIGameplayTemplate
             Lives(lives),
             new UIQuestProgress().Pin(0, 1).At(28, -86).Hidden().Out(out ui.uiQuest),
             Pilots(ui).Pin(0, 1).At(20, -134),
-            Points(ui).Pin(1, 1).At(-24, -120),
+            Points(ui).Pin(0.5f, 1).At(0, -120),
         };
     }
 
@@ -140,7 +140,7 @@ static class UIGameplayTemplate
     {
         const int Marks = 14; // two more come by themselves
         var power = new PowerController();
-        var marks = Enumerable.Range(0, Marks).Select(_ => Mark()).ToArray();
+        var marks = Enumerable.Range(0, Marks).Select(_ => Mark().Hidden()).ToArray();
         power.powerIndex = [.. marks.Select(mark => mark.Host)];
         return new Sheet("Power")
         {

@@ -40,8 +40,8 @@ public partial class UIEndgameController
         var room = frame.AnchoredPosition.Y - WaysTop - Margins;
         body.LocalScale = new(Math.Min(1, room / body.Height));
         frame.Height += (body.Height * body.LocalScale.Y + Margins - frame.Height) * Math.Min(1, Pace * Time.UnscaledDelta);
-        if (ui.Active && PopupManager.IsScreenFree && Input.Down(Key.Enter))
-            btnOn.Click();
+        if (PopupManager.IsScreenFree && Input.Down(Key.Enter))
+            (ui.Active ? btnOn : InChildren<MainButton>().OrNull())?.Click(); // before the ways on: that of a gift or a ship
     }
 
     void Celebrate()

@@ -47,7 +47,7 @@ static class MatchDisplay
         var sign = new Icon("chat", 38) { TakesPresses = true }.Pin(1, 0).At(isDuel ? 2 : 46, isDuel ? -22 : -44); // a press on the own panel opens it
         sign.Add(new Badge(-1).Pin(1, 0).At(6, -6).Hidden().Out(out chat.panelNoti));
         battle.playerInGames[0].Host.Add(sign.Host);
-        (chat.myChatMood, chat.optChatMoods) = (Bubble(battle.playerInGames[0], true), [null, .. battle.playerInGames.Skip(1).Select(static panel => Bubble(panel, false))]);
+        (chat.myChatMood, chat.optChatMoods) = (Bubble(battle.playerInGames[0], true, isDuel), [null, .. battle.playerInGames.Skip(1).Select(panel => Bubble(panel, false, isDuel))]);
         chat.myChatMood.isSenderDead = static () => Player.Instance is { IsDeath: true };
         if (battle.Mode is TeamMode)
         {
@@ -63,10 +63,12 @@ static class MatchDisplay
 
     static Element At(PVPPlayerInGame panel, float side, float x) => panel.Get<Element>().Pin(side, 1).At(x, -22);
 
-    static ChatMood Bubble(PVPPlayerInGame panel, bool isMine)
+    static ChatMood Bubble(PVPPlayerInGame panel, bool isMine, bool isDuel)
     {
+        const float BelowClock = -162; // of four, the clock and the way out stand right below the panels
         var bubble = new ChatMood();
-        panel.Host.Add(ChatMood.Build(bubble, isMine));
+        var image = ChatMood.Build(bubble, isMine);
+        panel.Host.Add(isDuel ? image : image.At(0, BelowClock));
         return bubble;
     }
 

@@ -14,5 +14,6 @@ public sealed class UIRevivable : Component
         var canRevive = PvPGameManager.pvpInstance is { pvpTeam: true, teammateCanRevive: true };
         txt.Host.SetActive(!canRevive);
         revivable.Host.SetActive(canRevive);
+        Get<Image>().Tint = Color.White.Fade(canRevive ? 0 : 1); // the button has a frame of its own
     }
 }

@@ -15,10 +15,10 @@ static class ExchangeItemButton
 
     static readonly (int Price, int Pieces)[] skinPieces = [(50, 1), (140, 3), (300, 7)];
 
-    public static IEnumerable<ShopCard> Gold() => gold.Select(static (offer, i) => Card(GOLD, GoldFor(offer.Times, offer.Step, offer.Least), offer.Price, SpendCrystal.ExchangeGold, new Pile("gold", i + 1)));
+    public static IEnumerable<ShopCard> Gold() => gold.Select(static (offer, i) => Card(GOLD, GoldFor(offer.Times, offer.Step, offer.Least), offer.Price, SpendCrystal.ExchangeGold, () => new Pile("gold", i + 1)));
 
     public static IEnumerable<ShopCard> Boosters() =>
-        boosters.Select(static offer => Card(offer.Kind, Ten, offer.Price, SpendCrystal.ExchangeItem, new Icon("gift", 104) { Picture = RewardLook.Of(offer.Kind).Icon }));
+        boosters.Select(static offer => Card(offer.Kind, Ten, offer.Price, SpendCrystal.ExchangeItem, () => new Icon("gift", 104) { Picture = RewardLook.Of(offer.Kind).Icon }));
 
     public static int GoldFor(int times, int step, int least)
     {
@@ -39,9 +39,7 @@ static class ExchangeItemButton
         for (var i = 0; i < skinPieces.Length; i++)
         {
             var (pack, (price, pieces)) = (i + 1, skinPieces[i]);
-            var picture = new Icon("gift", 112) { new Icon("piece", 50).Pin(1, 0).At(14, -4) };
-            picture.Picture = RewardLook.Of(kind).Icon;
-            var card = Card($"x{pieces}", price, SpendCrystal.ExchangeMatrix, picture, token =>
+            var card = Card($"x{pieces}", price, SpendCrystal.ExchangeMatrix, Picture, token =>
             {
                 ItemManager.SetSkinMatrixBuyed(pack, 1);
                 ItemManager.ClaimMatrixReward(sale, pieces, token);
@@ -50,9 +48,16 @@ static class ExchangeItemButton
                 card.Costs("check", Text("txt_owned")).Interactable = false;
             yield return card;
         }
+
+        Icon Picture()
+        {
+            var picture = new Icon("gift", 112) { new Icon("piece", 50).Pin(1, 0).At(14, -4) };
+            picture.Picture = RewardLook.Of(kind).Icon;
+            return picture;
+        }
     }
 
-    static ShopCard Card(TypeRewardAll kind, int amount, int price, SpendCrystal reason, Element picture) => Card(ItemRewardAll.ValueText(kind, amount), price, reason, picture, token =>
+    static ShopCard Card(TypeRewardAll kind, int amount, int price, SpendCrystal reason, Func<Element> picture) => Card(ItemRewardAll.ValueText(kind, amount), price, reason, picture, token =>
     {
         if (kind == GOLD)
             GoldInapp.UpdateGold(amount, CollectGold.ShopExchange, PVPType.PvP1vs1);
@@ -61,16 +66,21 @@ static class ExchangeItemButton
         UIRewardAll.ShowItem([(int)kind], [amount]);
     });
 
+    /// <param name="picture">Makes it for the card, and for the question before the payment.</param>
     /// <param name="give">Hears the token of the payment.</param>
-    static ShopCard Card(string amount, int price, SpendCrystal reason, Element picture, Action<string> give) =>
-        new ShopCard(picture, amount, () => ClickExchange(price, reason, give)).Costs("crystal", $"{price}", GoldInapp.CheckCrystal(price));
+    static ShopCard Card(string amount, int price, SpendCrystal reason, Func<Element> picture, Action<string> give)
+    {
+        return new ShopCard(picture(), amount, () => ClickExchange(Ware, price, reason, give)).Costs("crystal", $"{price}", GoldInapp.CheckCrystal(price));
 
-    static void ClickExchange(int price, SpendCrystal reason, Action<string> give)
+        Column Ware() => new(12) { picture(), new Label(amount, 27) { Outline = 3 }, new PriceTag("crystal", price, 46) };
+    }
+
+    static void ClickExchange(Func<Element> ware, int price, SpendCrystal reason, Action<string> give)
     {
         if (!GoldInapp.CheckCrystal(price))
             UIDialogBuyItem.ShowNotEnoughCrystal(price);
         else
-            DialogConfirm.Show(Text("txt_do_you_buy_item"), Pay, picture: () => new PriceTag("crystal", price, 52));
+            DialogConfirm.Show(Text("txt_do_you_buy_item"), Pay, picture: ware);
 
         void Pay()
         {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Torvane;
 
-/// <summary>What evolving has brought so far, the stones that a ship needs for each step, and the pieces of its skins.</summary>
+/// <summary>What evolving has brought so far, the levels and stones that a ship needs for each step, and the pieces of its skins.</summary>
 public class UIInfoEvolveRank : SingletonPopup<UIInfoEvolveRank>
 {
     const int Steps = UIUpgradeShip.MostEvolves, RanksOfAPicture = 3, LastWithPieces = 10;
@@ -17,7 +17,7 @@ public class UIInfoEvolveRank : SingletonPopup<UIInfoEvolveRank>
 
     /// <summary>A ship, its stones, and the tick once it is done, for each step; a skin and its pieces for skin 2 and 3.</summary>
     public Icon[] imgShip = new Icon[Steps], imgSkin = new Icon[2];
-    public PriceTag[] txtStone = new PriceTag[Steps];
+    public PriceTag[] txtStone = new PriceTag[Steps], txtPower = new PriceTag[Steps], txtWeapon = new PriceTag[Steps];
     public SceneObject[] done = new SceneObject[Steps];
     public ProgressBar[] txtPiece = new ProgressBar[2];
 
@@ -67,11 +67,12 @@ public class UIInfoEvolveRank : SingletonPopup<UIInfoEvolveRank>
     Tile Step(int step)
     {
         const float Width = (Inner - (Steps - 1) * Gap) / Steps;
-        return new(Width, 220)
+        return new(Width, 256)
         {
-            new Image("ui/glow", 210, 210, Ink.Purple.Fade(0.25f * (step + 1))).At(0, 12),
+            new Image("ui/glow", 210, 210, Ink.Purple.Fade(0.25f * (step + 1))).At(0, 30),
             new Label(Text("txt_evolve_state", step + 1), 24, Ink.Ice, Width - 20, 34).Pin(0.5f, 1).At(0, -12),
-            new Icon("ship", 100 + 10 * step).At(0, 10).Out(out imgShip[step]),
+            new Icon("ship", 100 + 10 * step).At(0, 28).Out(out imgShip[step]),
+            new Row(14) { new PriceTag("bolt", "", 22).Out(out txtPower[step]), new PriceTag("missile", "", 22).Out(out txtWeapon[step]) }.Pin(0.5f, 0).At(0, 54),
             new PriceTag("stone", 0, 27).Pin(0.5f, 0).At(0, 14).Out(out txtStone[step]),
             new Icon("check", 36, Ink.Green).Pin(0.5f, 0).At(0, 14).Out(out done[step]),
         };
@@ -112,7 +113,12 @@ public class UIInfoEvolveRank : SingletonPopup<UIInfoEvolveRank>
             txtStone[i].Host.SetActive(!isDone);
             txtStone[i].icon.Picture = picture;
             txtStone[i].amount.Text = $"{ItemManager.GetEvolveStone(stone)}/{ItemManager.stone_require[(ship - 1) * Steps + i]}";
+            var (weapon, power) = UIUpgradeShip.evolveLevels[i];
+            ShowNeed(txtPower[i], power, DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship));
+            ShowNeed(txtWeapon[i], weapon, DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship));
         }
+
+        static void ShowNeed(PriceTag tag, int level, int owned) => (tag.amount.Text, tag.amount.Tint) = ($"{level}", owned < level ? Ink.Danger : Color.White);
     }
 
     void ShowPieces(int ship)

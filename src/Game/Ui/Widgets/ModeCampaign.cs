@@ -10,7 +10,7 @@ public class ModeCampaign : Component
 
     protected override void OnBegin()
     {
-        Host.SetActive(GameManager.levelScene != 0 && GameManager.Instance is not { isRaduvizoZ: true });
+        Host.SetActive(GameManager.levelScene != 0 && GameManager.Instance is { isCampaign: true } or { bossCampaign: true });
         var difficulty = GameManager.Instance is { bossCampaign: true } ? GameManager.difficultLevelBoss - 1 : GameManager.difficultLevelCampaign;
         if (ItemManager.isSpecialMode)
             Write(Mission, red);
