@@ -95,15 +95,15 @@ public partial class UIEndgameController
     /// <summary>They are the player's since he caught them.</summary>
     void ShowStones()
     {
-        var stones = GameManager.Instance.stonesTaken;
-        foreach (var (ship, cell) in stones.Zip([rewardStone, rewardSecondStone]))
+        var stones = GameManager.Instance.stonesTaken.CountBy(static ship => ship).ToArray();
+        foreach (var ((ship, count), cell) in stones.Zip([rewardStone, rewardSecondStone]))
         {
             var look = RewardLook.Of(TypeRewardAll.EVOLVE_STONE_1 + ship - 1);
             (cell.icon.Picture, cell.Tier) = (look.Icon, look.Tier);
             cell.Host.SetActive(true);
-            Present(cell, 1);
+            Present(cell, count);
         }
-        txtStones.Text = Text(() => string.Join("\n", stones.Select(static ship => Text("txt_stone_of", ShipName(ship)))));
+        txtStones.Text = Text(() => string.Join("\n", stones.Select(static stone => Text("txt_stone_of", ShipName(stone.Key)))));
     }
 
     static int ShipFlown => PlayerController.Instance != null ? PlayerController.Instance.typeBull + 1 : 1;
