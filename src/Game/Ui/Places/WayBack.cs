@@ -42,7 +42,7 @@ static class WayBack
             open.Hide(null);
         }
         if (IsScreen)
-            left[last] = Opener(CardPage.Opened, popup);
+            left[last] = Opener(CardPage.Opened, popup ?? (isTab ? null : UIWingsEquip.Again));
         popup = null;
         if (next == Home)
             origins.Clear();
