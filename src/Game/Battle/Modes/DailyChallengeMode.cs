@@ -99,6 +99,8 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("DailyChallenge");
 
+    public override string LeaveQuestion => Text("msg_leave_flight");
+
     public override Action WayOut => static () => WaitScene.LoadScene("DailyChallenge");
 
     public override int CoinsOfKill => 0;
