@@ -52,6 +52,8 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     public override void GoHome(UIGameplay screen) => UIBossRush.Show();
 
+    public override string LeaveQuestion => Text("msg_leave_flight");
+
     public override Action WayOut => UIBossRush.Show;
 
     public override bool HasPickups => false;
