@@ -48,6 +48,9 @@ public class InputField : Element, IPress, IDrag
 
     public bool Interactable { get; set; } = true;
 
+    /// <summary>Escape only ends the edit. Off where the field is what its dialog is about: there it closes the dialog, too.</summary>
+    public bool KeepsEscape { get; set; } = true;
+
     public string Text
     {
         get => text;
@@ -161,7 +164,8 @@ public class InputField : Element, IPress, IDrag
         }
         else if (Input.Down(Key.Escape))
         {
-            Input.Use(Key.Escape);
+            if (KeepsEscape)
+                Input.Use(Key.Escape);
             Leave();
         }
 

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Torvane;
 
 /// <summary>
-/// The battle's clock: whole seconds in play, or what is left of a live match. There it follows the clock that all players share,
+/// The battle's clock: whole seconds in play, without those at a wheel, or what is left of a live match. There it follows the clock that all players share,
 /// for one's own game may have stood still.
 /// </summary>
 public sealed class TimeController : Singleton<TimeController>
@@ -43,7 +43,7 @@ public sealed class TimeController : Singleton<TimeController>
 
     protected override void OnFrame()
     {
-        if (isCountdown || GameManager.state != GameManager.State.Playing)
+        if (isCountdown || GameManager.state != GameManager.State.Playing || ItemManager.isSpiningEndless)
             return;
         sec += Time.Delta;
         if (sec < 1)

@@ -3,9 +3,12 @@ namespace Torvane;
 /// <summary>The result of a level of a hero world, or of its inferno.</summary>
 public sealed class DialogEndHero : ShortResult
 {
+    /// <summary>Where the battle was: a victory may have opened the next world.</summary>
+    int number;
+
     protected override void Settle()
     {
-        var (number, level) = (HeroWorld.Number, GameManager.levelScene);
+        (number, var level) = (HeroWorld.Number, GameManager.levelScene);
         var world = HeroWorld.Of(number);
         var isInferno = GameManager.Instance.isHellMode;
         txtHead.Text = isInferno ? Text("txt_inferno", Text(world.Name, "")) : Text(world.Name, "");
@@ -16,5 +19,11 @@ public sealed class DialogEndHero : ShortResult
         if (isWin)
             foreach (var prize in isInferno ? HellMode.Win(number) : HeroWorld.Win(number, level))
                 Show(prize.Kind, prize.Amount);
+    }
+
+    protected override void Again()
+    {
+        ItemManager.planetHero = number;
+        base.Again();
     }
 }

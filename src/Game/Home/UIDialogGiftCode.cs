@@ -113,7 +113,7 @@ public sealed class UIDialogGiftCode : SingletonPopup<UIDialogGiftCode>
     protected override Element Build() => new PopupFrame(Text("btn_gift_code"), 600, 620, OnCloseClick)
     {
         new Image("offers/gift-code", 210, 210).At(0, 150),
-        new TextBox(480, Text("txt_enter_code")) { Limit = Longest, Changed = _ => ShowError(false) }.At(0, -16).Out(out _InputFiled),
+        new TextBox(480, Text("txt_enter_code")) { Limit = Longest, KeepsEscape = false, Changed = _ => ShowError(false) }.At(0, -16).Out(out _InputFiled),
         new Label(Text("txt_wrong_code"), 23, Ink.Danger, 500, 62, wrap: true).At(0, -92).Hidden().Out(out TextEr),
         new PushButton(Text("btn_claim"), checkcode, 320, 108, "green").At(0, -196),
     };

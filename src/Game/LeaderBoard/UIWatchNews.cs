@@ -93,7 +93,7 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
     {
         return Enum.Parse<NewsType>(entry.type) switch
         {
-            NewsType.banner_event => Card(new Image("events/star", 190, 190), "card-purple", HomeController.ClickEvent),
+            NewsType.banner_event => Card(new Image("events/star", 190, 190), "card-purple", static () => _instance.Hide(OpenEvents)),
             NewsType.banner_social_vote => Card(new Image("vote/aurora-carrying-a-lantern", 160, 224), "card-gold", UISocialVote.Show),
             NewsType.banner_video => Still(),
             NewsType.banner => Card(NewsElement.PictureOf(entry, 230), "card-night", null),
@@ -118,7 +118,7 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
         PictureCard Card(Element picture, string palette, Action open)
         {
             const float About = 96;
-            var card = new PictureCard(entry.title, "", picture, open == null ? null : () => _instance.Hide(open), palette, PersonRow.Width, BannerHigh);
+            var card = new PictureCard(entry.title, "", picture, open, palette, PersonRow.Width, BannerHigh);
             if (entry.content is { Length: > 0 } about)
             {
                 card.name.At(card.name.Rect.AnchoredPosition.X, About + 26);
@@ -126,6 +126,12 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
             }
             return card;
         }
+    }
+
+    static void OpenEvents()
+    {
+        HomeController.ClickEvent();
+        CardPage.ComeFrom(Show);
     }
 
     static void Clear(Transform content)

@@ -7,7 +7,8 @@ public sealed class UISurvialEndgame : ShortResult
     {
         var result = SurvivalGameManager.Result;
         txtHead.Text = isWin ? Text("txt_last_one") : SurvivalSetting.Name;
-        txtBelow.Text = isWin ? Text("txt_wave_x", result.Wave) : Text(() => $"{Text("txt_wave_x", result.Wave)} · {Cause}");
+        var hasLeft = SurvivalManager.instance is { deadReason: DeadReason.NONE };
+        txtBelow.Text = isWin || hasLeft ? Text("txt_wave_x", result.Wave) : Text(() => $"{Text("txt_wave_x", result.Wave)} · {Cause}");
         Portray(new Column(0)
         {
             new Row(10)

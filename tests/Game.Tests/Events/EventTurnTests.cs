@@ -87,6 +87,16 @@ public sealed class EventTurnTests : IDisposable
     }
 
     [Fact]
+    public void What_would_only_be_a_piece_of_the_tide_s_look_is_worth_coins_when_it_is_over()
+    {
+        Stored.AddCode(GAMESTATE.BIG_EVENT_MATRIX + GAMESTATE.version, 30); // two chests: 50 coins, and a hit in place of 100
+        var gold = GoldInapp.gold;
+        Pass(TimeSpan.FromDays(21));
+        game.Run(2);
+        Assert.Equal(gold + 15_000, GoldInapp.gold);
+    }
+
+    [Fact]
     public void Back_from_the_map_leads_to_the_event_that_sent_the_player_there()
     {
         WKEncryptedData.SetInt(GAMESTATE.FIRST_PLAY_BOSS, 1); // else the map introduces them first

@@ -62,6 +62,20 @@ public sealed class HeroWorldTests : IDisposable
     }
 
     [Fact]
+    public void Once_more_after_the_last_level_is_not_the_next_world()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL_HERO, HeroWorld.Levels);
+        (ItemManager.planetHero, GameManager.levelScene) = (1, HeroWorld.Levels);
+        game.Load("Terra");
+        UIGameplay.instance.dialogWin.SetActive(true);
+        game.Run(2);
+        Assert.Equal(2, HeroWorld.Number);
+        UIGameplay.instance.dialogWin.InChildren<DialogEndHero>().ClickAgain();
+        Assert.True(game.RunUntil(static () => UICustomHero.hasInstance, 5));
+        Assert.StartsWith("TERRA", UICustomHero.Instance.currentLevel.Text);
+    }
+
+    [Fact]
     public void A_flock_of_hens_comes_before_each_wave_of_an_inferno()
     {
         GameManager.levelScene = 1;

@@ -117,7 +117,9 @@ public sealed class ChestTests : IDisposable
         UIChestController.Show();
         game.Settle();
         var page = UIChestController.Instance;
-        game.Press(page.main);
+        Input.PressKey(Key.Enter);
+        game.Step();
+        Input.ReleaseKey(Key.Enter);
         page.main.Click();
         Assert.Equal((0, 3), (ItemManager.GetNormalChest(), page.opening.things.Count));
         game.PressBack();

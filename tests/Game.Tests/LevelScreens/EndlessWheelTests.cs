@@ -53,7 +53,10 @@ public class EndlessWheelTests
     public void Three_sectors_carry_what_the_ship_lacks()
     {
         using var game = Wheel();
+        var seconds = TimeController.Instance.timebonus;
+        game.Run(3);
         UISpinEndless.Instance.ClickSkip();
+        Assert.Equal(seconds, TimeController.Instance.timebonus); // nobody flies meanwhile
         game.Run(1);
         Assert.Equal((1, 1), (left, ItemManager.turnSkipEndless));
         ItemManager.activeBoom = ItemManager.activeInvi = ItemManager.life = true;

@@ -100,6 +100,29 @@ public sealed class NewsTests : IDisposable
         Assert.Equal(0, banners.Page);
     }
 
+    [Theory]
+    [InlineData(NewsType.banner_event), InlineData(NewsType.banner_social_vote)]
+    public void Back_leads_from_where_a_banner_led_to_the_news_again(NewsType banner)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        WKEncryptedData.SetInt("DayTotalPlay", 1);
+        game.Load("Home");
+        game.Settle();
+        UIWatchNews.Show([new() { type = $"{banner}", title = "One" }]);
+        game.Settle();
+        UIWatchNews.Instance.scrollSnapBanner.Content[0].Host.InChildren<PictureCard>().Click();
+        game.Settle();
+        Assert.Equal(banner == NewsType.banner_event, CardPage.IsOpen);
+        Assert.IsNotType<UIWatchNews>(ZELPlugins.PopupManager.Instance.popupStacks.FirstOrDefault());
+        game.PressBack();
+        game.Settle();
+        Assert.IsType<UIWatchNews>(Assert.Single(ZELPlugins.PopupManager.Instance.popupStacks));
+        game.PressBack();
+        game.Settle();
+        Assert.Empty(ZELPlugins.PopupManager.Instance.popupStacks);
+        Assert.False(CardPage.IsOpen);
+    }
+
     [Fact]
     public void The_winners_of_a_vote_have_their_places_among_the_avatars_before_it_ends()
     {

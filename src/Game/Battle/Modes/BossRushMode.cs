@@ -50,7 +50,9 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     public override string Place => Text("txt_level_x", NewbieEventManager.bossRushLevel);
 
-    public override void GoHome(UIGameplay screen) => UIBossRush.Show();
+    public override void GoHome(UIGameplay screen) => WayOut();
+
+    public override string LeaveQuestion => Text("msg_leave_flight");
 
     public override Action WayOut => UIBossRush.Show;
 

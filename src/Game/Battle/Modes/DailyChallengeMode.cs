@@ -97,7 +97,7 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override bool SettleLoss(GameManager battle) => true;
 
-    public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("DailyChallenge");
+    public override void GoHome(UIGameplay screen) => WayOut();
 
     public override string LeaveQuestion => Text("msg_leave_flight");
 

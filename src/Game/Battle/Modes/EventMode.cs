@@ -103,7 +103,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 
     public override void ShowPrizes() => DialogEventGAme.ShowRewards(prizes, prizes.Exists(static prize => UIAugment.GetShipSkinPartFromEnum(prize.index.ToString()) != null));
 
-    public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("Event");
+    public override void GoHome(UIGameplay screen) => WayOut();
 
     public override Action WayOut => static () => WaitScene.LoadScene("Event");
 

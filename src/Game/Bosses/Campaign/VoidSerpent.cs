@@ -141,7 +141,6 @@ static class VoidSerpent
             new Clip("TrackFire", 2.6f).Show(Target, (0, true)).Scale(Eye, (0, 0), (0.3f, 1), (2.2f, 1), (2.6f, 0)).Show(Sign, (0, false), (0.4f, true), (1.7f, false))
                 .At(1.2f, static (WKSnakeNode node) => node.SetTrackMult(0)).At(1.7f, static (WKSnakeNode node) => Fire<QorLinearShot>(node)).At(2.5f, static (WKSnakeNode node) => node.OnFinishTrackFire()).Next("Idle"),
         };
-        bar.Add(new WKKeepRotation());
         var link = new SceneObject("VoidLink")
         {
             new Vein { node = node }, node, node.anim, body, next, bar, levels, arrival, streak, step,

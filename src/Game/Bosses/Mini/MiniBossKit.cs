@@ -29,7 +29,6 @@ static class MiniBossKit
     public static void AddBar(SceneObject boss, float height)
     {
         var bar = BossKit.Bar("Bar", default, 1.2f);
-        bar.Add(new WKKeepRotation());
         BossKit.Follow(bar, boss, height);
         boss.Add(bar);
         boss.Get<Enemy>().healthBar = bar.Get<WKProgressBar>();

@@ -261,7 +261,7 @@ static class ResultPages
     static SceneObject Back() => Lent(static () => UIWelcomeBack.Show(16, null));
 
     [GalleryPage("Popups/Thanks for a purchase")]
-    static SceneObject Paid() => PopupPages.Page(static () => UIWelcomePaid.Show(true, false, false, false));
+    static SceneObject Paid() => Lent(static () => UIWelcomePaid.Show(true, false, false, false));
 
     /// <summary>What it gives is taken back.</summary>
     static SceneObject Lent(Action open)

@@ -126,19 +126,23 @@ static partial class BigEventMatrix
     }
 
     /// <summary>Gives its hits, or says how many coins it brings.</summary>
-    static int TakeStage(Present present, int stage)
+    static int TakeStage(Present present, int stage, bool wantsHits = true)
     {
         DecodeData.Set(StageKey(stage), 1);
         UpdateProfileBehaviour.OnClaimEventMatrixStage(stage, present.Token);
         var (coins, hits) = rewardStage[stage];
-        if (hits == 0 || IsSkinOwned)
+        if (hits == 0 || IsSkinOwned || !wantsHits)
             return coins;
         for (var hit = 0; hit < hits; hit++)
             Hit(present, Special);
         return 0;
     }
 
-    /// <summary>What was reached and not taken, when the tide is over: gives it, and says how many coins were there.</summary>
-    public static int GiveRest(Present present) =>
-        Enumerable.Range(0, requireStage.Length).Where(static stage => StageState(stage) == UIChest.State.Close).Sum(stage => TakeStage(present, stage));
+    /// <summary>What was reached and not taken, when the tide is over: gives it, and says how many coins were there. Hits that do not complete the look are coins, too.</summary>
+    public static int GiveRest(Present present)
+    {
+        int[] stages = [.. Enumerable.Range(0, requireStage.Length).Where(static stage => StageState(stage) == UIChest.State.Close)];
+        var isComplete = ItemManager.GetSlotEventProgress(Special) + stages.Sum(static stage => rewardStage[stage].Hits) >= HitsOf(Special);
+        return stages.Sum(stage => TakeStage(present, stage, wantsHits: isComplete));
+    }
 }

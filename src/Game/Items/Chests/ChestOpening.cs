@@ -16,6 +16,7 @@ public sealed class ChestOpening : Sheet
     public MainButton again;
     public List<Element> things = [];
 
+    readonly Button ground;
     readonly ChestPicture chest;
     readonly Rays rays;
     readonly SceneObject sparkling;
@@ -27,7 +28,7 @@ public sealed class ChestOpening : Sheet
 
     public ChestOpening() : base("Opening", dark: 0.94f)
     {
-        Add(new Button(1440, 2560, GoOn));
+        Add(new Button(1440, 2560, GoOn).Out(out ground));
         Add(new Rays(900).At(0, ChestY + 60).Out(out rays));
         Add(new ChestPicture(380).At(0, ChestY).Out(out chest));
         sparkling = new("Sparks", transform: new RectTransform())
@@ -44,6 +45,9 @@ public sealed class ChestOpening : Sheet
     public bool IsOpen => Host.Active;
 
     public bool IsFlying => show != null;
+
+    /// <summary>Opens another one, else goes on.</summary>
+    public Button EnterButton => again.Host.Active ? again : ground;
 
     /// <param name="made">What came out, not yet placed.</param>
     /// <param name="more">Opens another one; none where there is none.</param>

@@ -56,6 +56,9 @@ public partial class UIChestController : SingletonPopup<UIChestController>
         }
     }
 
+    /// <summary>It opens what the player has, but buys nothing.</summary>
+    internal override Button EnterButton => opening.IsOpen ? opening.EnterButton : Owned > 0 ? main : null;
+
     /// <summary>Nothing is lost by leaving early, so back only goes on with the opening.</summary>
     public override void Hide()
     {

@@ -124,7 +124,7 @@ public partial class UIZarozed
         main.Host.SetActive(canCraft || chests > 0 || keys > 0);
         main.Text = Text(canCraft ? level == 0 ? "btn_make_golden" : "title_upgrade" : chests > 0 ? "btn_open" : "btn_make_key");
         if (canCraft || chests > 0)
-            main.ShowNoPrice(canCraft ? Text("txt_lv_x", level + 1) : Text("txt_chests_left", chests));
+            main.ShowNoPrice(canCraft ? Text("txt_lv_x", level + 1) : Count(chests));
         else
             main.Set("key", GoldenCraft.REQUIRE_KEY_PIECE, true);
         arrow.Count = -1;

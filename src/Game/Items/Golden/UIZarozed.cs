@@ -37,6 +37,8 @@ public partial class UIZarozed : SingletonPopup<UIZarozed>
 
     internal override Action Again => static () => Show(-1);
 
+    internal override Button EnterButton => opening.IsOpen ? opening.EnterButton : main.Host.Active ? main : null;
+
     /// <summary>Nothing is lost by leaving early, so back only goes on with the opening.</summary>
     public override void Hide()
     {

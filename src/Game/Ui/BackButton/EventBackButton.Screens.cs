@@ -38,7 +38,7 @@ public partial class EventBackButton
             case Nowhere or > RaduvizoZ:
                 break;
             case Home:
-                if (!CardPage.Close())
+                if (!CardPage.GoBack())
                     AskToQuit();
                 break;
             case Hangar:

@@ -12,6 +12,9 @@ public sealed class CardPage : Sheet
 
     readonly Shelf shelf;
 
+    /// <summary>Opens the page that led here again.</summary>
+    Action before;
+
     CardPage() { }
 
     CardPage(Shelf shelf) : base("Cards")
@@ -33,6 +36,22 @@ public sealed class CardPage : Sheet
     public static bool IsOpen => open != null;
 
     public static Shelf? Opened => IsOpen ? open.shelf : null;
+
+    /// <summary>Opens the present one later on; nothing where none is open.</summary>
+    internal static Action Again
+    {
+        get
+        {
+            if (!IsOpen)
+                return null;
+            var (shelf, before) = (open.shelf, open.before);
+            return () =>
+            {
+                Show(shelf);
+                ComeFrom(before);
+            };
+        }
+    }
 
     /// <summary>Shows it over the home screen, below the wallet.</summary>
     public static void Show(Shelf shelf)
@@ -56,6 +75,22 @@ public sealed class CardPage : Sheet
             Close();
     }
 
+    /// <summary>Told once it is open: back leads to that page. A neighbour takes it over.</summary>
+    public static void ComeFrom(Action page)
+    {
+        if (IsOpen)
+            open.before = page;
+    }
+
+    /// <summary>To the page before it, else to the home screen. False where none is open.</summary>
+    public static bool GoBack()
+    {
+        var before = IsOpen ? open.before : null;
+        var wasOpen = Close();
+        before?.Invoke();
+        return wasOpen;
+    }
+
     /// <summary>False where none is open.</summary>
     public static bool Close()
     {
@@ -71,8 +106,9 @@ public sealed class CardPage : Sheet
 
     static void Open(Shelf shelf)
     {
+        var before = IsOpen ? open.before : null;
         Close();
-        open = new(shelf);
+        open = new(shelf) { before = before };
         HomeController.Instance.ShowPage(open);
     }
 

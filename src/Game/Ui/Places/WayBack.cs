@@ -42,7 +42,7 @@ static class WayBack
             open.Hide(null);
         }
         if (IsScreen)
-            left[last] = Opener(CardPage.Opened, popup ?? (isTab ? null : UIWingsEquip.Again));
+            left[last] = CardPage.Again + (popup ?? (isTab ? null : UIWingsEquip.Again));
         popup = null;
         if (next == Home)
             origins.Clear();
@@ -56,12 +56,6 @@ static class WayBack
         if (left.Remove(Scenes.Current, out var open) && !isAsked)
             open?.Invoke();
     }
-
-    static Action Opener(Shelf? cards, Action popup) => cards is not { } shelf ? popup : () =>
-    {
-        CardPage.Show(shelf);
-        popup?.Invoke();
-    };
 
     /// <summary>The player goes back to it.</summary>
     static bool IsOnTheWay(string scene)

@@ -51,7 +51,7 @@ public partial class PopupManager : Component
         if (popupStacks.Count > 0)
             EventBackButton.InitInstance(); // in a scene without one the key closes popups all the same
         if (Input.Down(Key.Enter) && InputField.Focused == null && !UIRewardAll.IsShowing() && !WaitScene.IsLeaving && Top is { isAnimatingShow: false } top)
-            top.InChildren<MainButton>().OrNull()?.Click();
+            top.EnterButton.OrNull()?.Click();
     }
 
     /// <summary>A new popup, or nothing where it is not built yet.</summary>
