@@ -34,7 +34,7 @@ sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
     };
 
     [Gives]
-    static Source Prizes() => new(BreakTab, stageGifts.Select(static gift => gift.Kind)) { Turn = EventCalendar.GiftBoxes(ItemManager.Now) };
+    static Source Prizes() => new(BreakTab, Card, stageGifts.Select(static gift => gift.Kind)) { Turn = EventCalendar.GiftBoxes(ItemManager.Now) };
 
     public static void Show() => Instance.Open();
 

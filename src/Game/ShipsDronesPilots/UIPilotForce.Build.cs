@@ -9,7 +9,8 @@ public partial class UIPilotForce
     public PilotSeat[] seats;
 
     public PilotCell[] listPilot;
-    public Label txtOwned, txtSquadName, txtSquadSkill, txtName, txtTimeEnergy, txtSource;
+    public Label txtOwned, txtSquadName, txtSquadSkill, txtName, txtTimeEnergy;
+    public SourceRow sources;
     public PilotPicture imgPilot;
     public PilotSkillRow[] skills;
     public MainButton btnEquip;
@@ -53,7 +54,7 @@ public partial class UIPilotForce
                 new Label("", 18, Ink.Dim, 474, 24, Align.Left).At(84, -70).Out(out txtTimeEnergy),
             }.At(0, -300),
             Bench.Buttons(new MainButton("", ClickEquip, 384, 112).Out(out btnEquip), new SideButton(Text("btn_leave_seat"), ClickEquip, 384, 112).Out(out btnLeave), new SideButton("", ClickRecharge, 278, 112, "energy").Out(out btnRecharge)).At(0, -456),
-            new Label("", 26, Ink.Gold, 620, 80, wrap: true).At(0, -456).Out(out txtSource),
+            new SourceRow(676, 100).At(0, -456).Out(out sources),
         };
     }
 
@@ -107,9 +108,9 @@ public partial class UIPilotForce
         btnEquip.Host.SetActive(isOwned && !isSeated);
         btnLeave.Host.SetActive(isOwned && isSeated);
         btnRecharge.Host.SetActive(isOwned);
-        txtSource.Host.SetActive(!isOwned);
+        sources.Host.SetActive(!isOwned);
         if (!isOwned)
-            txtSource.Text = Source.Tell(RewardFamily.Pilot, 0, idPilot, "txt_pilot_prize");
+            sources.Show(RewardFamily.Pilot, 0, idPilot, "txt_pilot_prize");
         btnEquip.Text = Text(pilotSelect == PilotManager.Captain ? "btn_make_captain" : "btn_make_copilot");
         btnRecharge.Text = Text(static () => $"{Text("btn_recharge")} x{PilotManager.GetItemRecharge()}");
         ShowTime();

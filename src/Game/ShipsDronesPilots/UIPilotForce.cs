@@ -16,6 +16,19 @@ public partial class UIPilotForce : SingletonPopup<UIPilotForce>
     /// <summary>The chosen seat, by its kind.</summary>
     public int pilotSelect = PilotManager.Captain;
 
+    internal override Action Again
+    {
+        get
+        {
+            var pilot = idPilot;
+            return () =>
+            {
+                Show();
+                Instance.ClickSelectPilot(pilot);
+            };
+        }
+    }
+
     [Tab(Place.Hangar, 50)]
     static PlaceTab Tab() => new("pilot", TabName, Show) { FromLevel = FromLevel, Sign = static () => HasFreeSeat || UISelectPilotIAP.Owed > 0 ? -1 : 0 };
 

@@ -13,7 +13,8 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
     public ShipStage stage;
     public MainButton btnWear;
     public SideCard btnColours;
-    public Label txtShip, txtDesc, txtSource;
+    public Label txtShip, txtDesc;
+    public SourceRow sources;
 
     /// <summary>By their numbers.</summary>
     public Dictionary<int, SkinCell> costumeObj = [];
@@ -23,6 +24,19 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
 
     Bench bench;
     ScrollView strip;
+
+    internal override Action Again
+    {
+        get
+        {
+            var (ship, costume) = (currentShip, costumeShow);
+            return () =>
+            {
+                IconPickUpgrade.instance?.HandClickSpaceship(ship);
+                Show(ship, costume);
+            };
+        }
+    }
 
     /// <summary>The costume in use, or 0.</summary>
     public int costumeUsing => ItemManager.GetShipCostumeUsing(currentShip);
@@ -89,7 +103,7 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
         {
             Bench.Panel(
                 new Label("", 28, Ink.Ice, Bench.PanelWidth - 80, 130, wrap: true).At(0, 26).Out(out txtDesc),
-                new Label("", 24, Ink.Gold, Bench.PanelWidth - 80, 62, wrap: true).At(0, -72).Out(out txtSource)),
+                new SourceRow(Bench.PanelWidth - 80, 64).At(0, -72).Out(out sources)),
             Bench.Buttons(
                 new MainButton(Text("btn_wear"), () => ClickSelect(costumeShow), 384, 118).Out(out btnWear),
                 new SideButton(Text("btn_try"), () => ClickTryCostume(costumeShow), 278, 118, "play")),
@@ -120,8 +134,10 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
         bench.head.title.Text = Text("txt_costume_" + costumeShow);
         btnColours.Host.SetActive(isOwned && costumeShow == (int)ShipCostume.VIP15);
         txtShip.Text = ShipName(currentShip, GetSkinCurrent);
-        txtDesc.Text = About(costumeShow);
-        txtSource.Text = isOwned ? "" : costumeShow == (int)ShipCostume.VIP15 ? Text("msg_vip_required", FirstVip) : Source.Tell(RewardFamily.Costume, currentShip, costumeShow, "txt_costume_prize");
+        txtDesc.Text = About(costumeShow) + (!isOwned && costumeShow == (int)ShipCostume.VIP15 ? "\n" + Text("msg_vip_required", FirstVip) : "");
+        sources.Host.SetActive(!isOwned);
+        if (!isOwned)
+            sources.Show(RewardFamily.Costume, currentShip, costumeShow, "txt_costume_prize");
         btnWear.Host.SetActive(isOwned);
         btnWear.Text = Text(costumeUsing == costumeShow ? "btn_take_off" : "btn_wear");
         foreach (var (costume, cell) in costumeObj)

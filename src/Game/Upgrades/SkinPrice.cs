@@ -37,8 +37,9 @@ static class SkinPrice
         _ => null,
     };
 
+    /// <summary>No way leads here: it is told on the page that sells them.</summary>
     [Gives]
-    static Source Sold() => new("btn_hangar", Enum.GetValues<TypeRewardAll>().Where(static kind => RewardName.Of(kind) is { Family: RewardFamily.ShipSkin } skin && (OfUnlock(skin.Owner, skin.Item) ?? OfMerge(skin.Owner, skin.Item)) != null));
+    static Source Sold() => new("btn_hangar", static () => null, Enum.GetValues<TypeRewardAll>().Where(static kind => RewardName.Of(kind) is { Family: RewardFamily.ShipSkin } skin && (OfUnlock(skin.Owner, skin.Item) ?? OfMerge(skin.Owner, skin.Item)) != null));
 
     /// <summary>Of the sixth skin, beside the two that it is made of.</summary>
     public static ShipPrice? OfMerge(int ship, int skin) => skin == ShipModel.MergedSkin && ship <= costMerge.Length ? new(ship, NONE, 0, costMerge[ship - 1]) : null;

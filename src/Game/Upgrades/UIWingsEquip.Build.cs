@@ -16,7 +16,7 @@ public partial class UIWingsEquip
     public SmallButton equipPvpBtn, equipPvpAllBtn;
 
     /// <summary>In place of the buttons, where the player does not have the wing.</summary>
-    public Label notOwnedBtn;
+    public SourceRow notOwnedBtn;
 
     Bench bench;
     ScrollView strip;
@@ -47,7 +47,7 @@ public partial class UIWingsEquip
             Bench.Buttons(
                 new MainButton(Text("title_equip"), ClickEquip, 384, 118).Out(out equipBtn),
                 new SideButton(Text("btn_on_all_ships"), ClickEquipAll, 278, 118).Out(out equipAllBtn)),
-            new Label("", 27, Ink.Gold, Bench.PanelWidth - 80, 80, wrap: true).At(0, -452).Out(out notOwnedBtn),
+            new SourceRow(Bench.PanelWidth, 100).At(0, -452).Out(out notOwnedBtn),
         }.Hidden().Out(out wingsPanel);
     }
 
@@ -78,7 +78,7 @@ public partial class UIWingsEquip
         equipAllBtn.Host.SetActive(IsOwned);
         notOwnedBtn.Host.SetActive(!IsOwned);
         if (!IsOwned)
-            notOwnedBtn.Text = Source.Tell(RewardFamily.SuperWing, 0, curWingId + 1, "txt_wing_prize");
+            notOwnedBtn.Show(RewardFamily.SuperWing, 0, curWingId + 1, "txt_wing_prize");
         equipPvpBtn.Host.SetActive(IsOwned && HasDuels);
         equipPvpAllBtn.Host.SetActive(IsOwned && HasDuels);
         (equipBtn.Interactable, equipPvpBtn.Interactable) = (!isOn, !isOnPvP);

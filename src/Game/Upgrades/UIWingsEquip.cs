@@ -30,6 +30,23 @@ public partial class UIWingsEquip : Component
     /// <summary>Those to come are a secret until they are there.</summary>
     public static int Revealed => EventConfig.instance.nextWingIndex is > 0 and var next && !EventConfig.CanRevealNext ? Math.Min(WingLook.Count, next - 1) : WingLook.Count;
 
+    /// <summary>Opens the page again for who comes back to the hangar, on the same wing; null where it is not open. After a trial the hangar shows what was tried.</summary>
+    internal static Action Again
+    {
+        get
+        {
+            if (instance.OrNull() is not { wingsPanel.Active: true, curWingId: var wing } || ItemManager.shipTryNow != 0)
+                return null;
+            var ship = Ship;
+            return () =>
+            {
+                Hangar.HandClickSpaceship(ship);
+                UIUpgradeShip.instance.ClickTabWings();
+                instance.ClickWings(wing);
+            };
+        }
+    }
+
     public static string DetailOf(int wing) => wing switch { 5 => "txt_info_wing_pvp", 23 => "desc_turkey_wing_s", _ => $"txt_super_detail{wing + 1}" };
 
     protected override void OnWake() => instance = this;

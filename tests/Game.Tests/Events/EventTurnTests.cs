@@ -144,4 +144,42 @@ public sealed class EventTurnTests : IDisposable
         Clear();
         Assert.Equal((EventCalendar.Tide(ItemManager.Now).Number, 0), (GAMESTATE.version, ItemManager.GetEventCoin()));
     }
+
+    [Fact]
+    public void From_the_hangar_a_way_leads_to_each_place_that_gives_something_and_back()
+    {
+        const int Pilot = 7;
+        DecodeData.Set(GAMESTATE.LEVEL, 100);
+        SyncDataUtil.SetNameUser("Stranger");
+        HashSet<string> seen = ["btn_hangar"]; // he is there
+        for (var week = 0; week < 14; week++)
+        {
+            foreach (var place in Enum.GetValues<TypeRewardAll>().SelectMany(Source.Of).Where(place => place.Line == LocalizationManager.GetLocalizedValue(place.Name) && seen.Add(place.Name)).ToArray())
+            {
+                game.Load("Upgrade");
+                game.Run(1);
+                UIPilotForce.Show();
+                UIPilotForce.Instance.ClickSelectPilot(Pilot);
+                game.Settle();
+                Assert.True(place.OpenWay != null, place.Name);
+                place.OpenWay.Press();
+                Assert.True(game.RunUntil(static () => !IsAtPilots && !WaitScene.IsLeaving, 5), place.Name);
+                game.Run(2);
+                if (place.Name == "tab_rivals")
+                    continue; // its way back leads home
+                for (var tries = 0; tries < 5 && !IsAtPilots; tries++)
+                {
+                    game.PressBack();
+                    game.Run(2);
+                }
+                Assert.True(IsAtPilots && UIPilotForce.Instance.idPilot == Pilot, place.Name);
+            }
+            game.Load("Home");
+            Pass(TimeSpan.FromDays(7));
+            Clear();
+        }
+        Assert.Contains("txt_gift_box", seen); // the last to come
+    }
+
+    static bool IsAtPilots => Scenes.Current == "Upgrade" && ZELPlugins.PopupManager.Instance.popupStacks.FirstOrDefault() is UIPilotForce;
 }

@@ -4,8 +4,9 @@ namespace Torvane;
 
 /// <summary>A place where the player gets things to keep, such as looks, wings and pilots.</summary>
 /// <param name="Name">The key of its name.</param>
+/// <param name="Way">The tab or the card that leads there, null while this player has none.</param>
 /// <param name="Things">One that chance picks stands for all that it may be.</param>
-sealed record Source(string Name, params IEnumerable<TypeRewardAll> Things)
+sealed record Source(string Name, Func<Entry> Way, params IEnumerable<TypeRewardAll> Things)
 {
     static readonly Func<Source>[] all = [.. Marked.Methods<GivesAttribute>().Select(static found => found.Method.CreateDelegate<Func<Source>>())];
 
@@ -15,10 +16,18 @@ sealed record Source(string Name, params IEnumerable<TypeRewardAll> Things)
     /// <summary>The turn of an event that runs, or else its next one; null for what is always there.</summary>
     public Round? Turn { get; init; }
 
+    /// <summary>Leads there; null while that is closed to the player.</summary>
+    public Entry OpenWay => IsOn && Way() is { IsLocked: false } way ? way : null;
+
+    /// <summary>Its name, and when it begins.</summary>
+    public string Line => IsOn ? Text(Name) : $"{Text(Name)}: {Text("txt_begins_in", (Turn.Value.Begin - ItemManager.Now).ToShortText())}";
+
+    bool IsOn => Turn is not { } turn || turn.Begin <= ItemManager.Now;
+
     public static Source OfEvent(MiniEvent kind, params IEnumerable<TypeRewardAll> things)
     {
         var now = ItemManager.Now;
-        return new(MiniEvents.NameOf(kind), things) { Turn = EventCalendar.Week(EventCalendar.Mini(now) == kind ? now : EventCalendar.Next(kind, now)) };
+        return new(MiniEvents.NameOf(kind), () => QuestWay.Card(Shelf.Events, MiniEvents.NameOf(kind)), things) { Turn = EventCalendar.Week(EventCalendar.Mini(now) == kind ? now : EventCalendar.Next(kind, now)) };
     }
 
     /// <summary>All that give a thing: those that are always there, then the events as they come.</summary>
@@ -47,15 +56,19 @@ sealed record Source(string Name, params IEnumerable<TypeRewardAll> Things)
     public static string Tell(RewardFamily family, int owner, int item, string otherwise) =>
         new RewardName(family, owner, item).Kind is not NONE and var kind && Tell(kind) is { Length: > 0 } places ? places : Text(otherwise);
 
-    /// <summary>Where a thing is to be had, for the screen that shows it locked: the first place that is always there, and the next event.</summary>
+    /// <summary>Where a thing is to be had, for what shows it locked.</summary>
     public static string Tell(TypeRewardAll kind)
     {
-        var places = Of(kind);
-        var told = new[] { Array.Find(places, static place => place.Turn == null), Array.Find(places, static place => place.Turn != null) }.Where(static place => place != null).ToArray();
+        var told = Told(kind);
         return Text(() => string.Join("\n", told.Select(static place => place.Line)));
     }
 
-    string Line => Turn is { } turn && turn.Begin > ItemManager.Now ? $"{Text(Name)}: {Text("txt_begins_in", (turn.Begin - ItemManager.Now).ToShortText())}" : Text(Name);
+    /// <summary>The first place that is always there, and the next event.</summary>
+    public static Source[] Told(TypeRewardAll kind)
+    {
+        var places = Of(kind);
+        return [.. new[] { Array.Find(places, static place => place.Turn == null), Array.Find(places, static place => place.Turn != null) }.Where(static place => place != null)];
+    }
 
     static IEnumerable<TypeRewardAll> OneOf(TypeRewardAll kind) => kind switch
     {

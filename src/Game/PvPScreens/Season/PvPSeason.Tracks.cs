@@ -44,7 +44,7 @@ static partial class PvPSeason
     };
 
     [Gives]
-    static Source Prizes() => new("tab_rivals", [.. Gifts(OfLeagues).Select(static gift => gift.Kind), .. twinPowers.Select(static ship => Enum.Parse<TypeRewardAll>($"TWIN_POWER_{ship}"))]);
+    static Source Prizes() => new("tab_rivals", static () => QuestWay.Tab(Place.Modes, "tab_rivals"), [.. Gifts(OfLeagues).Select(static gift => gift.Kind), .. twinPowers.Select(static ship => Enum.Parse<TypeRewardAll>($"TWIN_POWER_{ship}"))]);
 
     public static bool HasDayPass => WKEncryptedData.GetInt(GAMESTATE.PVP_REWARD_PREMIUM_PASS) != 0;
 

@@ -28,7 +28,7 @@ public sealed class ChronoNormalShopConfig : WKRemoteScriptableObject<ChronoNorm
             { Family: RewardFamily.SuperWing, Item: >= FirstWing and <= LastWing and not EventWing } => 1,
             { Family: RewardFamily.ShipSkin, Item: OldLook, Owner: <= LastOldShip } => 2,
             { Family: RewardFamily.ShipSkin } skin when lateLooks.Contains(skin.Owner * 10 + skin.Item) => 3,
-            { Family: RewardFamily.Costume } costume when CostumeLook.Of(costume.Owner, costume.Item) != null => 3,
+            { Family: RewardFamily.Costume, Item: not (int)ShipCostume.VIP15 } costume when CostumeLook.Of(costume.Owner, costume.Item) != null => 3,
             _ => -1,
         }
         where rare >= 0

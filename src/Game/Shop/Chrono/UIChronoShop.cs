@@ -9,7 +9,7 @@ public class UIChronoShop : SingletonPopup<UIChronoShop>
     int page;
 
     [Gives]
-    static Source Prizes() => new("btn_chrono_shop", [.. ChronoNormalShopConfig.instance.listPastItems.Select(static item => item.typeReward), .. ChronoShopConfig.instance.features.SelectMany(static gear => gear.listFeaturedItems).Select(static level => level.typeReward)]);
+    static Source Prizes() => new("btn_chrono_shop", Card, ChronoShopConfig.instance.features.SelectMany(static gear => gear.listFeaturedItems).Select(static level => level.typeReward));
 
     [Card(Shelf.Offers, 60)]
     static PlaceCard Card() => ItemManager.PlayerLevel < FromLevel ? null : new("btn_chrono_shop", Show)

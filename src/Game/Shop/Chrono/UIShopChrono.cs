@@ -13,6 +13,9 @@ public class UIShopChrono : SingletonPopup<UIShopChrono>
 
     SceneObject shown;
 
+    [Gives]
+    static Source Prizes() => new("btn_chrono_shop", Tab, ChronoNormalShopConfig.instance.listPastItems.Select(static item => item.typeReward));
+
     [Tab(Place.Shop, 40)]
     static PlaceTab Tab() => new("clock", TabName, Show) { FromLevel = FromLevel };
 

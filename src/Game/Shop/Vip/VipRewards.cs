@@ -20,7 +20,7 @@ static class VipRewards
     ];
 
     [Gives]
-    static Source Prizes() => new("btn_vip", gifts.SelectMany(static level => level).Select(static gift => gift.Kind));
+    static Source Prizes() => new("btn_vip", static () => new PlaceCard("btn_vip", static () => WaitScene.LoadScene("Vip")), gifts.SelectMany(static level => level).Select(static gift => gift.Kind));
 
     /// <summary>The first level whose gift can be claimed; 0 without one.</summary>
     public static int Waiting => Enumerable.Range(1, gifts.Length).FirstOrDefault(static level => State(level) == Claimable);

@@ -42,7 +42,7 @@ static class WayBack
             open.Hide(null);
         }
         if (IsScreen)
-            left[last] = CardPage.Again + popup;
+            left[last] = CardPage.Again + (popup ?? (isTab ? null : UIWingsEquip.Again));
         popup = null;
         if (next == Home)
             origins.Clear();
