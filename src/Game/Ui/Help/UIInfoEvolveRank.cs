@@ -110,7 +110,8 @@ public class UIInfoEvolveRank : SingletonPopup<UIInfoEvolveRank>
             imgShip[i].Picture = IconConfig.GetShipSkinSprite(ship, 0);
             var isDone = ItemManager.GetShipUnlockEvolve(ship) > i;
             done[i].SetActive(isDone);
-            txtStone[i].Host.SetActive(!isDone);
+            foreach (var need in new[] { txtStone[i], txtPower[i], txtWeapon[i] })
+                need.Host.SetActive(!isDone);
             txtStone[i].icon.Picture = picture;
             txtStone[i].amount.Text = $"{ItemManager.GetEvolveStone(stone)}/{ItemManager.stone_require[(ship - 1) * Steps + i]}";
             var (weapon, power) = UIUpgradeShip.evolveLevels[i];
