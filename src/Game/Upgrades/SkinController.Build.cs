@@ -12,8 +12,11 @@ public partial class SkinController
     public StatRow stat;
     public SmallButton btnUsePvP;
 
-    /// <summary>How much harder the ship hits in it, what it can do, and where it comes from.</summary>
+    /// <summary>How much harder the ship hits in it, what it can do, and what it wants beside its price.</summary>
     public Label txtDamage, txtAbout, txtSource;
+
+    /// <summary>Where one that nobody sells is won.</summary>
+    public SourceRow sources;
 
     /// <summary>The two skins that a third is made of.</summary>
     public Row mergeObj;
@@ -55,6 +58,7 @@ public partial class SkinController
                 new PriceButton(Text("title_get"), Feature, 384, 118, "gold", "unlock").Out(out buy),
                 new PriceButton(Text("btn_more_power"), static () => Screen.ClickUpgradeSkin(), 278, 118, icon: "bolt").Out(out upgrade),
                 new PriceButton(Text("btn_promote"), static () => Screen.ClickPromotionSkin(), 278, 118, "purple", "evolve").Out(out promote)),
+            new SourceRow(Bench.PanelWidth, 100).At(0, Bench.ButtonsY).Out(out sources),
         };
         if (WKDebugHotkey.instance != null)
             skins.Add(WKUI_SkinVariant.Panel(out hangar.skinVariant).At(-40, 400).Hidden());
@@ -119,8 +123,12 @@ public partial class SkinController
             buy.SetStones(0, true);
         else if (price is { } cost)
             cost.ShowOn(buy);
-        txtSource.Host.SetActive(!isOwned);
-        txtSource.Text = isEmpty ? Text("msg_coming_soon") : merge != null ? Text("txt_skin_merged") : price == null && skin > 0 ? Source.Tell(RewardFamily.ShipSkin, typeSpaceship, skin, "txt_skin_prize") : SkinPrice.Obstacle(typeSpaceship) ?? "";
+        var isPrize = !isOwned && !isEmpty && skin > 0 && merge == null && price == null;
+        sources.Host.SetActive(isPrize);
+        if (isPrize)
+            sources.Show(RewardFamily.ShipSkin, typeSpaceship, skin, "txt_skin_prize");
+        txtSource.Host.SetActive(!isOwned && !isPrize);
+        txtSource.Text = isEmpty ? Text("msg_coming_soon") : merge != null ? Text("txt_skin_merged") : SkinPrice.Obstacle(typeSpaceship) ?? "";
         mergeObj.Host.SetActive(merge != null);
         txtAbout.Host.SetActive(merge == null && !isEmpty);
         txtAbout.Text = AboutSkin(skin);

@@ -12,6 +12,7 @@ public partial class UIDroneSkin
     public Label txtDamage, txtDuels;
 
     public Label txtAbout;
+    public SourceRow sources;
     public MainButton btnFeature;
     public PriceButton btnUpgrade, btnPromotion;
     public SmallButton btnUsePvP;
@@ -37,6 +38,7 @@ public partial class UIDroneSkin
             Bench.Panel(
                 new StatRow("bolt", Text("title_power"), Ink.Orange).At(0, 68).Out(out stat),
                 new Label("", 27, Ink.Ice, Bench.PanelWidth - 80, 70, wrap: true).Out(out txtAbout),
+                new SourceRow(Bench.PanelWidth - 80, 100).Out(out sources),
                 new Label(Text("txt_drone_skin_duels"), 24, Ink.Gold, Bench.PanelWidth - 80, 36).At(0, 22).Out(out txtDuels),
                 new SmallButton(Text("txt_use_pvp"), ClickUsePvPDrone, 300, icon: "swords").Pin(0.5f, 0).At(0, 14).Out(out btnUsePvP)),
             Bench.Buttons(
@@ -56,8 +58,11 @@ public partial class UIDroneSkin
         bench.under.Host.SetActive(isSkin);
         stat.Host.SetActive(isSkin && isOwned);
         txtDuels.Host.SetActive(Skin is 2 or 4 or 6 && isOwned);
-        txtAbout.Host.SetActive(!isSkin || !isOwned);
-        txtAbout.Text = isSkin ? Source.Tell(RewardFamily.DroneSkin, Drone, Skin, "txt_skin_prize") : isOwned ? Text($"txt_drone{Drone}_about") : Text("txt_require_unlock", UIMiniShip.DroneName(Drone));
+        sources.Host.SetActive(isSkin && !isOwned);
+        if (isSkin && !isOwned)
+            sources.Show(RewardFamily.DroneSkin, Drone, Skin, "txt_skin_prize");
+        txtAbout.Host.SetActive(!isSkin);
+        txtAbout.Text = isOwned ? Text($"txt_drone{Drone}_about") : Text("txt_require_unlock", UIMiniShip.DroneName(Drone));
         stateBtn = ItemManager.GetDroneSkinActive(Drone) == Skin ? StateButtonEquip.IN_USE : StateButtonEquip.EQUIP;
         btnFeature.Host.SetActive(isOwned);
         btnFeature.Interactable = stateBtn == StateButtonEquip.EQUIP;

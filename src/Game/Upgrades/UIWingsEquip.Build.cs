@@ -47,7 +47,7 @@ public partial class UIWingsEquip
             Bench.Buttons(
                 new MainButton(Text("title_equip"), ClickEquip, 384, 118).Out(out equipBtn),
                 new SideButton(Text("btn_on_all_ships"), ClickEquipAll, 278, 118).Out(out equipAllBtn)),
-            new SourceRow(Bench.PanelWidth, 100).At(0, -452).Out(out notOwnedBtn),
+            new SourceRow(Bench.PanelWidth, 100).At(0, Bench.ButtonsY).Out(out notOwnedBtn),
         }.Hidden().Out(out wingsPanel);
     }
 

@@ -6,8 +6,8 @@ namespace Torvane;
 /// </summary>
 public sealed class Bench : Sheet
 {
-    public const float PanelWidth = 676, PanelHeight = 236;
-    const float ThingY = 216, PadY = 56, ArrowsY = 38, StripY = -84, PanelY = -266, ButtonsY = -452;
+    public const float PanelWidth = 676, PanelHeight = 236, ButtonsY = -452;
+    const float ThingY = 216, PadY = 56, ArrowsY = 38, StripY = -84, PanelY = -266;
 
     public PlaceHead head;
 
