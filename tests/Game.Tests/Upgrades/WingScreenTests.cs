@@ -43,6 +43,24 @@ public sealed class WingScreenTests : IDisposable
     }
 
     [Fact]
+    public void Who_goes_on_from_the_wings_comes_back_to_them_and_who_goes_home_finds_the_ships()
+    {
+        game.Load("Home");
+        game.Run(1);
+        WaitScene.LoadScene("Upgrade");
+        game.Run(2);
+        UIUpgradeShip.instance.ClickTabWings();
+        foreach (var (next, isOpen) in new[] { ("Achivement", true), ("Home", false) })
+        {
+            WaitScene.LoadScene(next);
+            game.Run(2);
+            WaitScene.LoadScene("Upgrade");
+            game.Run(2);
+            Assert.Equal((next, isOpen), (next, Wings.wingsPanel.Active));
+        }
+    }
+
+    [Fact]
     public void In_the_hangar_a_ship_shows_its_wing_for_a_moment()
     {
         Open(1, 4);

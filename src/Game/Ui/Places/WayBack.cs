@@ -41,12 +41,13 @@ static class WayBack
             popup ??= open.Again;
             open.Hide(null);
         }
+        var isBack = IsOnTheWay(next);
         if (IsScreen)
-            left[last] = CardPage.Again + (popup ?? (isTab ? null : UIWingsEquip.Again));
+            left[last] = CardPage.Again + (popup ?? (isTab || isBack ? null : UIWingsEquip.Again));
         popup = null;
         if (next == Home)
             origins.Clear();
-        else if (!IsOnTheWay(next))
+        else if (!isBack)
             origins[next] = isTab ? Origin() : last;
     }
 
