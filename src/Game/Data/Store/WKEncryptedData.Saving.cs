@@ -40,6 +40,7 @@ public partial class WKEncryptedData
     /// <summary>Once a frame, after everything else has changed what it wants to change.</summary>
     internal static void EndFrame()
     {
+        isQuitting = false; // a program that ends has no more frames: this one began anew
         if (isQueued && Time.Real >= queuedUntil)
             Save();
         if (!isDue && StoreFile.HasFailed)
