@@ -7,10 +7,7 @@ public class ClanTests
     [Fact]
     public void What_the_player_does_brings_points_to_his_clan_up_to_the_day_s_end()
     {
-        using var game = new TestGame();
-        Web.Server = LocalWorld.Answer;
-        GAMESTATE.user_id = "me";
-        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        using var game = Game();
         var before = Read();
 
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.BossWorld, 70);
@@ -41,10 +38,7 @@ public class ClanTests
     [Fact]
     public void Others_see_the_player_s_clan()
     {
-        using var game = new TestGame();
-        Web.Server = LocalWorld.Answer;
-        GAMESTATE.user_id = "me";
-        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        using var game = Game();
         PavoRequestBehaviour.InitClan();
         game.Run(1);
         Assert.NotEmpty(GAMESTATE.clanInfo.name);
@@ -88,5 +82,14 @@ public class ClanTests
             Assert.Equal(70, heard.members.Find(static member => member.userId == "me").point);
             return heard.clan;
         }
+    }
+
+    static TestGame Game()
+    {
+        var game = new TestGame();
+        Web.Server = LocalWorld.Answer;
+        GAMESTATE.user_id = "me";
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        return game;
     }
 }
