@@ -55,7 +55,7 @@ public sealed partial class SoundManager
     }
 
     /// <summary>
-    /// A boss brings his own music, and a while after him the battle's comes back. While nobody fights, the ship being lost or
+    /// A boss or a finale brings its own music, and a while after it the battle's comes back. While nobody fights, the ship being lost or
     /// on its way out, the music steps aside.
     /// </summary>
     void FollowBattle()
@@ -69,7 +69,7 @@ public sealed partial class SoundManager
         musicSource.Volume += Math.Clamp(volume - musicSource.Volume, -step, step);
         if (GameManager.state != GameManager.State.Playing || GameManager.Instance.isBossWorld)
             return;
-        sinceBoss = GameManager.aliveBosses.Count > 0 ? 0 : sinceBoss + Time.Delta;
+        sinceBoss = GameManager.aliveBosses.Count > 0 || GameManager.Instance.Mode.IsFinale ? 0 : sinceBoss + Time.Delta;
         if (!isOfBoss && sinceBoss == 0)
             PlayMusic(bossPieces[bossPiece++ % bossPieces.Length], true, GameManager.Instance.Mode.Band);
         else if (isOfBoss && sinceBoss > BossGone && UIGameplay.instance != null)

@@ -8,6 +8,9 @@ public sealed partial class UISurvivalGame : Component
     const int Leaders = 3, Mates = 4, Warned = 9, NameLength = 10;
     const float PollTime = 5;
 
+    /// <summary>That so few are left is called out.</summary>
+    static readonly int[] few = [10, 5, 3, 2];
+
     /// <summary>The pictures of <see cref="TrapType"/>.</summary>
     static readonly string[] traps = ["rocket", "explosion", "poison", "laser", "web", "ghost", "gift", "totem", "wall", "black-hole"];
 
@@ -23,7 +26,7 @@ public sealed partial class UISurvivalGame : Component
 
     CountDownClockSurival clock;
     Vector2 bannerPlace;
-    int currentRestrictWave = -1;
+    int currentRestrictWave = -1, lastAlive;
     bool forceStop;
 
     public static string FormatName(string name) => SyncDataUtil.ShownName(name) is { Length: > NameLength } shown ? shown[..NameLength] : SyncDataUtil.ShownName(name) ?? "";
@@ -41,6 +44,12 @@ public sealed partial class UISurvivalGame : Component
             alivePlayer.Text = FormatWave(value);
             alivePlayer.Transform.PunchScale(0.15f, 0.3f, 4);
         });
+        if (few.Any(count => room.alive <= count && count < lastAlive) && room.alive > 1 && !waiting.ActiveSelf)
+        {
+            alivePlayer.Tint = Ink.Gold;
+            Announce(Text("txt_pilots_left", room.alive), alivePlayer.Transform);
+        }
+        lastAlive = room.alive;
         maxPlayer.Text = $"/ {room.Players.Count}";
         if (room is PvPSurvivalSquadRoom squads)
             ShowSquads(squads);
@@ -96,24 +105,24 @@ public sealed partial class UISurvivalGame : Component
         }, () => whenOver(wave));
         if (wave <= 1)
             return;
-        Announce(Text("txt_reach_wave", wave));
+        goal.SetActive(false);
+        Announce(Text("txt_reach_wave", wave), goal.Transform);
         UpdateWave();
     }
 
     /// <summary>It is read in the middle, and then flies to where it stays.</summary>
-    void Announce(string text)
+    void Announce(string text, Transform place)
     {
         const float Stays = 1.5f, Flies = 0.5f, Small = 0.3f;
         banner.Text = text;
         banner.Host.SetActive(true);
         Tweens.Stop(banner.Transform);
         (banner.Transform.LocalPosition, banner.Transform.LocalScale) = (bannerPlace, new(1));
-        goal.SetActive(false);
-        Tweens.Sequence(banner.Transform).Append(banner.Transform.PunchScale(0.2f, 0.3f, 4)).AppendWait(Stays).Append(banner.Transform.MoveTo(goal.Transform.Position, Flies).With(Ease.InOutSine))
+        Tweens.Sequence(banner.Transform).Append(banner.Transform.PunchScale(0.2f, 0.3f, 4)).AppendWait(Stays).Append(banner.Transform.MoveTo(place.Position, Flies).With(Ease.InOutSine))
             .Join(banner.Transform.ScaleTo(Small, Flies)).Append(() =>
             {
                 banner.Host.SetActive(false);
-                goal.SetActive(!waiting.ActiveSelf);
+                goal.SetActive(currentRestrictWave > 1 && !waiting.ActiveSelf);
             });
     }
 

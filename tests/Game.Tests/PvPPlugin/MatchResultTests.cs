@@ -26,4 +26,14 @@ public sealed class MatchResultTests
         PvPPlayerData[] others = [.. Enumerable.Range(0, rivals).Select(i => new PvPPlayerData { name = $"Rival {i}", isDefeat = i < fallen })];
         Assert.Equal(cause, MultiDialogWinLose.Cause(isWin, isOut, isTeam: false, others, left, lead, seconds));
     }
+
+    [Theory]
+    [InlineData(true, "me b c a")] // nobody has overtaken him since he fell
+    [InlineData(false, "b c me a")]
+    public void Of_four_each_has_his_place(bool isWin, string places)
+    {
+        var mine = new PvPPlayerData { id = "me", wave = 9, isDefeat = true };
+        PvPPlayerData[] others = [new() { id = "a", wave = 8, isDefeat = true }, new() { id = "b", wave = 7, waveTime = 9 }, new() { id = "c", wave = 7, waveTime = 4 }];
+        Assert.Equal(places, string.Join(' ', MultiDialogWinLose.ByPlace(mine, others, isWin).Select(static player => player.id)));
+    }
 }

@@ -79,6 +79,21 @@ public sealed class RivalTests : IDisposable
     }
 
     [Fact]
+    public void He_stays_near_a_player_to_whom_bosses_are_easy()
+    {
+        const int Seconds = 9, Waves = 24;
+        MatchSide.Do("play 2 0");
+        Assert.True(Hears("StartGame", 30), string.Join(' ', heard));
+        for (var wave = 2; wave <= Waves; wave++)
+        {
+            game.Run(Seconds);
+            MatchSide.Do($"wave {wave} 0");
+            if (Match.mCachedPlayerDatas[1] is { isDefeat: false } rival)
+                Assert.InRange(rival.wave, wave - 4, wave + 2);
+        }
+    }
+
+    [Fact]
     public void Three_come_for_four_and_teams_have_an_end()
     {
         MatchSide.Do("play 4 0 teams");

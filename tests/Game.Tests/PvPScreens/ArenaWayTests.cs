@@ -6,8 +6,7 @@ public sealed class ArenaWayTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    [Fact]
-    public void A_run_goes_from_its_price_through_a_lost_match_to_its_prize()
+    public ArenaWayTests()
     {
         Web.Server = LocalWorld.Answer;
         PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
@@ -19,6 +18,11 @@ public sealed class ArenaWayTests : IDisposable
         game.Run(1);
         Screen().OnClickJoin();
         game.Run(3);
+    }
+
+    [Fact]
+    public void A_run_goes_from_its_price_through_a_lost_match_to_its_prize()
+    {
         Assert.Equal((4, ArenaState.InProgess), (GoldInapp.ReadCrystal(), PVPArenaControler.GetCurrentState()));
         Screen().OnClickPlay();
         Assert.True(game.RunUntil(static () => PvPGameFlowHandler.Instance.PVPController.isGameStarted, 60), "no rival has come");
@@ -31,6 +35,22 @@ public sealed class ArenaWayTests : IDisposable
         var gold = GoldInapp.ReadGold();
         Screen().OnClickClaim();
         Assert.Equal((gold + 1000, ArenaState.Joinable), (GoldInapp.ReadGold(), PVPArenaControler.GetCurrentState()));
+    }
+
+    [Fact]
+    public void The_result_stays_while_something_is_open_over_it()
+    {
+        Screen().OnClickPlay();
+        Assert.True(game.RunUntil(static () => PvPGameFlowHandler.Instance.PVPController.isGameStarted, 60), "no rival has come");
+        game.Run(3);
+        GameManager.Instance.Mode.LoseShip(GameManager.Instance);
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogLose.Active || UIGameplay.instance.dialogWin.Active, 70));
+        game.Run(4);
+        DialogConfirm.Show("a closer look");
+        game.Run(12);
+        Assert.True(GameManager.hasInstance);
+        DialogConfirm.Instance.OnClickYes();
+        Assert.True(game.RunUntil(static () => Scenes.Current == UIArenaHome.Scene, 15));
     }
 
     static UIArenaHome Screen() => Scenes.FindAll<UIArenaHome>()[0];

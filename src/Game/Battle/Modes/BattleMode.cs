@@ -65,6 +65,9 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
     /// <summary>Who plays the music; nobody where it sounds as it is written.</summary>
     public virtual RegionBand Band => Region.band;
 
+    /// <summary>It is about to be decided, and sounds like a boss.</summary>
+    public virtual bool IsFinale => false;
+
     // Its waves.
 
     /// <summary>Makes the level, as the battle begins.</summary>

@@ -3,6 +3,8 @@ namespace Torvane;
 /// <summary>A live match: all players fly the same waves, and each hears how far the others are.</summary>
 class MatchMode : StreamMode
 {
+    const int Finale = 270;
+
     public MatchMode() : this("MultiPlayerGame", "LoadingEndLessMulti") { }
 
     protected MatchMode(string scene, string loading) : base(GamePlayMode.PVP, scene, loading) { }
@@ -51,6 +53,8 @@ class MatchMode : StreamMode
     }
 
     public override void EndLastWave() => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.WinOnReachTargetFirst);
+
+    public override bool IsFinale => PvPGameFlowHandler.Instance.PVPController is { isGameStarted: true, MatchTime: > Finale };
 
     public override bool HasQuestItems => false;
 

@@ -31,6 +31,8 @@ class SurvivalMode : StreamMode
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene(UIMultiplayer.Scene);
 
+    public override bool IsFinale => SurvivalManager.instance is { room.alive: <= 3 };
+
     public override bool HasPickups => false;
 
     public override bool HasQuestItems => false;

@@ -190,20 +190,29 @@ static class ResultPages
     [GalleryPage("Results/A match lost")]
     static SceneObject MatchLost() => OfMatch(isWin: false);
 
-    static SceneObject OfMatch(bool isWin) => Page(25, 0, 26, () =>
+    [GalleryPage("Results/Second of four")]
+    static SceneObject FourLost() => OfMatch(isWin: false, PVPType.PvP1vs3);
+
+    [GalleryPage("Results/A team has won")]
+    static SceneObject TeamWon() => OfMatch(isWin: true, PVPType.PvP2vs2);
+
+    static SceneObject OfMatch(bool isWin, PVPType type = PVPType.PvP1vs1) => Page(25, 0, 26, () =>
     {
         DecodeData.Set(GAMESTATE.PVP_POINT, isWin ? 1506 : 1240);
         DecodeData.Set(GAMESTATE.WIN_STREAK_PVP, 0); // the first prize is not due yet
         ItemManager.combatPower = 900_000;
         (RoomManager.winPointEnd, RoomManager.losePointEnd) = (18, 11);
         var match = PvPGameFlowHandler.Instance.PVPController;
-        match.mPvPGameConfig = PvPGameConfig.CreateGameConfig(2, 1000, BetType.Gold, "", PVPType.PvP1vs1, 3);
-        match.mCachedPlayerDatas = [MatchPages.Player(0), MatchPages.Player(1)];
+        var kind = DuelKind.Of(type);
+        match.mPvPGameConfig = PvPGameConfig.CreateGameConfig(kind.Players, 1000, BetType.Gold, "", type, 3);
+        match.mCachedPlayerDatas = [.. Enumerable.Range(0, kind.Players).Select(MatchPages.Player)];
+        foreach (var (seat, player) in match.mCachedPlayerDatas.Index())
+            (player.teamId, player.isDefeat) = (seat / 2, kind == DuelKind.Four && seat > 1);
         match.mCachedPlayerDatas[isWin ? 1 : 0].wave = 12;
         MatchStake.Take(match.mPvPGameConfig);
         _ = isWin ? MatchStake.Win(match.mPvPGameConfig) : MatchStake.Lose(match.mPvPGameConfig);
         LevelManager.Instance.coutWave = 15;
-        MultiDialogWinLose.AddTo(UIGameplay.instance);
+        MultiDialogWinLose.AddTo(UIGameplay.instance, kind.IsOfTeams);
         Show(isWin);
     });
 

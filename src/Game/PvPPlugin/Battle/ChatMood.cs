@@ -8,6 +8,9 @@ public sealed class ChatMood : Component
 
     const int QuietMessages = 3, ReviveMessage = 9;
 
+    /// <summary>Some of the messages.</summary>
+    public const int GoodLuck = Emotions + 1, WellPlayed = Emotions + 3, Wow = Emotions + 8, Thanks = Emotions + 9, Oops = Emotions + 10;
+
     /// <summary>A team's message about the one who has fallen.</summary>
     public const int RevivePlease = Emotions + 1 + ReviveMessage;
 

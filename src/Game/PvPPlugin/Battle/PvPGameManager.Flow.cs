@@ -205,8 +205,6 @@ public partial class PvPGameManager
                 WKEncryptedData.SetString("OptId", chat.optChatSenderId);
                 WaitScene.LoadScene("EndLessChose");
             }));
-        else if (IsArena)
-            After(BeforeReplay, static () => Flow.LeaveRoom(static () => WaitScene.LoadScene("ArenaHome")));
     }
 
     /// <summary>The one way out while the match runs.</summary>

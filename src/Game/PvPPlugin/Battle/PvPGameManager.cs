@@ -113,7 +113,7 @@ public partial class PvPGameManager : GameManager
     public override PvPPlayerData InitLocalPlayerData()
     {
         Log.Info("InitLocalPlayerData ingame");
-        return RoomManager.CreatePlayerData(Config.maxPlayer, Config.pvpType is PVPType.PvP2vs2 or PVPType.PvP2vs2Super, false);
+        return RoomManager.CreatePlayerData(Config?.maxPlayer ?? playerInGames.Length, Config?.pvpType is PVPType.PvP2vs2 or PVPType.PvP2vs2Super, false);
     }
 
     /// <summary>More waves, then more time in the wave, then less time in all.</summary>

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>At the start of a match, for two seconds: who flies against whom.</summary>
 sealed class VersusSign : Component
 {
-    const float Comes = 0.35f, Stays = 1.7f, Far = 620, Aside = 190;
+    const float Comes = 0.35f, Stays = 2.2f, Far = 620, Aside = 190;
 
     /// <summary>Shown, it begins.</summary>
     public static Sheet Build() => new Sheet("Versus") { new VersusSign() }.Sized(720, 400).At(0, -20).Hidden();
@@ -20,6 +20,8 @@ sealed class VersusSign : Component
         Glide(Side(players[false], Ink.Rival), 1);
         var versus = new Label("VS", 96, Ink.Gold, 200, 130) { Outline = 5 };
         sheet.Add(versus);
+        if (PvPGameFlowHandler.Instance.Config is { } config && !TrapManager.Multiverse(TZScript.PvpMultiverseModeType.ChickenDinner)) // there things decide
+            sheet.Add(new Label(DuelKind.Of(config.pvpType).Goal, 32, width: 660, height: 90, wrap: true) { Outline = 3 }.At(0, -210));
         versus.Transform.ScaleTo(1, Comes).From(3).With(Ease.OutBack);
         After(Comes + Stays, () => Host.SetActive(false));
 

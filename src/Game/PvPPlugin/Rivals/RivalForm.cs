@@ -6,7 +6,8 @@ namespace Torvane;
 /// </summary>
 sealed class RivalForm
 {
-    const float First = 1.4f, FirstOfFour = 1.15f, Fastest = 0.5f, Slowest = 1.9f, Step = 0.03f;
+    public const float Fastest = 0.5f;
+    const float First = 1.4f, FirstOfFour = 1.15f, Slowest = 1.9f, Step = 0.03f, Quicker = 0.8f, Slower = 1.25f;
     const int Learning = 10, Matches = 10;
     const float UsualHits = 1 / 100f, FewestHits = UsualHits / 3;
 
@@ -16,19 +17,28 @@ sealed class RivalForm
     /// <summary>How often the player was hit in a second of his last matches.</summary>
     public List<float> hits = [];
 
+    /// <summary>The player's own pace in his last match.</summary>
+    public float own;
+
     static RivalForm Kept => LocalWorld.Keep<RivalForm>();
 
     /// <summary>How often a rival is hit: as often as the player, but nobody is safe for ever.</summary>
     public static float Hits => Kept.hits is { Count: > 0 } hits ? Math.Max(FewestHits, hits.Average()) : UsualHits;
 
-    public static float Pace(PVPType type, bool hasStake) => Kept.paces.TryGetValue(Key(type, hasStake), out var pace) ? pace : Usual(DuelKind.Of(type));
+    public static float Pace(PVPType type, bool hasStake) => Near(Kept.paces.TryGetValue(Key(type, hasStake), out var pace) ? pace : Usual(DuelKind.Of(type)), Kept.own);
+
+    /// <summary>Nobody is much quicker or slower than the player, as far as his pace is known.</summary>
+    public static float Near(float pace, float own) => own > 0 ? Math.Clamp(pace, Quicker * own, Slower * own) : pace;
 
     /// <summary>In a match of a new kind he is known from those with as many players.</summary>
     static float Usual(DuelKind kind) => Kept.paces.Where(known => DuelKind.Of(Enum.Parse<PVPType>(known.Key.Split(' ')[0])) == kind).OrderByDescending(static known => Kept.matches[known.Key])
         .Select(static known => known.Value).FirstOrDefault(kind == DuelKind.Four ? FirstOfFour : First);
 
-    public static void CountHits(int lives, float seconds)
+    /// <param name="pace">The player's own, or 0.</param>
+    public static void Count(int lives, float seconds, float pace)
     {
+        if (pace > 0)
+            Kept.own = pace;
         var hits = Kept.hits;
         hits.Add(lives / Math.Max(30, seconds));
         if (hits.Count > Matches)

@@ -85,6 +85,9 @@ public sealed partial class RoomBot
         if (now.life < playerLives)
             playerHits += playerLives - now.life;
         playerLives = now.life;
+        NoticeWave(before, now);
+        if (now.chatCode > 0 && now.chatCode != before.chatCode && now is { isDefeat: false, replayAfterMath: false, chatAfterMacth: false })
+            Remark(0.8f, now.chatCode switch { ChatMood.GoodLuck => ChatMood.GoodLuck, ChatMood.WellPlayed => ChatMood.Thanks, _ => AnyFace });
         if (now.isDefeat && now.chatCode == ChatMood.RevivePlease && before.chatCode != now.chatCode && IsMate(now))
             Plan(Between(0.8f, 2), Bless);
         const int Blessed = (int)CustomEventId.OnCBSuppActivate;

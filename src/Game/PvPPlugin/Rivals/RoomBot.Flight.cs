@@ -8,15 +8,18 @@ namespace Torvane;
 public sealed partial class RoomBot
 {
     const float Wave = 13.5f, Boss = 55, Spread = 0.2f, Temper = 0.12f;
-    const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, Hit = 5;
+    const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, MostHaste = 1, Hit = 5;
     const float ItemsOfWave = 13; // as many as a pilot catches
     const float HasBlessing = 0.6f;
     const int Unhurt = 10, BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25;
 
-    bool hasStake, isOut, wasLeading, hasSmiled, isClaiming, isMateOnly;
+    bool hasStake, isOut, wasLeading, isClaiming, isMateOnly;
     float pace, temper, left, whole;
-    double nextWord;
-    int second, nextStrike, playerLives, playerHits, shipStrikes, league;
+    double nextWord, nextRemark;
+    int second, nextStrike, playerLives, playerHits, playerSince, shipStrikes, league;
+
+    /// <summary>The seconds that each wave has taken the player.</summary>
+    readonly Dictionary<int, int> took = [];
 
     bool IsTeams => PvPGameFlowHandler.Instance.Config is { } config && DuelKind.Of(config.pvpType).IsOfTeams;
 
@@ -31,13 +34,14 @@ public sealed partial class RoomBot
         (Record.wave, Record.countItem) = (1, 0);
         isMateOnly = PvPGameFlowHandler.Instance.Config is { pvpType: PVPType.PvPCoUp };
         var type = PvPGameFlowHandler.Instance.Config?.pvpType ?? PVPType.PvP1vs1;
-        (second, isOut, wasLeading, hasSmiled, isClaiming) = (0, false, false, false, false);
+        (second, isOut, wasLeading, isClaiming, nextRemark) = (0, false, false, false, 0);
         league = PVPPointCalculator.GetLevelPvP(Record.pvpPoint);
         temper = person.Luck("temper") < 0.5f ? -Temper : Temper;
         pace = IsMate(Player) ? 1 : RivalForm.Pace(type, hasStake) * (type == PVPType.PVPArena ? Player?.arenaWin switch { < 4 => 1.06f, < 8 => 1, _ => 0.95f } : 1);
         Record.bSupport = !isMateOnly && IsMate(Player) && person.Luck("blessing") < HasBlessing ? Blessing : -1;
-        (playerLives, playerHits, shipStrikes) = (Player?.life ?? 0, 0, 0);
+        (playerLives, playerHits, playerSince, shipStrikes) = (Player?.life ?? 0, 0, 0, 0);
         nextStrike = 50 + (int)Between(0, 10 * Link.Others.Count);
+        took.Clear();
         left = whole = SecondsFor(1);
         PlanLook();
         if (TrapManager.Multiverse(TZScript.PvpMultiverseModeType.TorvaneFootball))
@@ -50,14 +54,40 @@ public sealed partial class RoomBot
     void Land()
     {
         if (second > 20)
-            RivalForm.CountHits(playerHits, second);
+            RivalForm.Count(playerHits, second, PlayerPace / Rule);
     }
 
-    /// <summary>Some are quicker with bosses and slower with swarms, others the reverse.</summary>
+    /// <summary>Some are quicker with bosses and slower with swarms, others the reverse. A boss whom the player has beaten already is nearly as hard for them as he was for him.</summary>
     float SecondsFor(int wave)
     {
         var isBoss = wave % BossEvery == 0;
-        return (isBoss ? Boss : Wave) * pace * Rule * MathF.Exp(Spread * Normal() + (isBoss ? temper : -temper));
+        var his = PlayerPace is > 0 and var seen ? seen : pace * Rule;
+        var own = RivalForm.Near(pace * Rule, his);
+        var usual = !isBoss ? Wave : took.TryGetValue(wave, out var known) ? MathF.Sqrt(Boss * known / his) : Boss;
+        return usual * own * MathF.Exp(Spread * Normal() + (isBoss ? temper : -temper));
+    }
+
+    /// <summary>How fast the player flies in this match, 0 before that is known.</summary>
+    float PlayerPace
+    {
+        get
+        {
+            int[] swarms = [.. took.Where(static one => one.Key % BossEvery != 0).Select(static one => one.Value)];
+            return swarms.Length < 2 ? 0 : Math.Max(RivalForm.Fastest, (float)swarms.Average() / Wave);
+        }
+    }
+
+    /// <summary>The player is through with a wave. Nobody hangs at a boss who was easy for him.</summary>
+    void NoticeWave(PvPPlayerData before, PvPPlayerData now)
+    {
+        if (now.wave <= before.wave || before.wave < 1)
+            return;
+        (took[before.wave], playerSince) = (Math.Max(1, second - playerSince), second);
+        if (Record.wave != before.wave || before.wave % BossEvery != 0)
+            return;
+        var spent = whole - left;
+        left = Math.Min(left, Math.Max(SecondsFor(before.wave) - spent, Between(1, Hit)));
+        whole = spent + left;
     }
 
     /// <summary>How much longer a wave takes under the rule of the match.</summary>
@@ -106,7 +136,7 @@ public sealed partial class RoomBot
         var gap = Far - FarOf(player);
         Record.matchTime = second;
         Record.waveTime++;
-        left -= 1 - Math.Clamp((second < Finale ? Pull : FinalePull) * gap, -MostPull, MostPull);
+        left -= 1 - Math.Clamp((second < Finale ? Pull : FinalePull) * gap, -MostHaste, MostPull);
         if (left <= 0)
         {
             (Record.wave, Record.waveTime) = (Record.wave + 1, 0);
@@ -115,17 +145,28 @@ public sealed partial class RoomBot
         }
         if (TrapManager.Multiverse(TZScript.PvpMultiverseModeType.ChickenDinner))
             Record.countItem = Math.Max(Record.countItem, (int)(ItemsOfWave * (1 + temper) * (Far - 1)));
-        // Of four each has one life: all are careful at first, and a mate longer. Who is ahead grows careless.
-        var frail = RivalForm.Hits * (Record.life > 1 || Link.Places == 2 ? 0.9f : Math.Clamp((second - 30) / 60f, 0, IsMate(player) ? 0.8f : 1.8f)) + (gap > 0.2f && Record.life > 1 ? 0.02f : 0);
-        if (second > Unhurt && chance.Value < frail) // before, nothing has reached him
+        if (second > Unhurt && chance.Value < Frailty(player, gap)) // before, nothing has reached him
             LoseLife();
         if (isOut)
             return;
         Strike(player, gap);
         NoticeShip(player);
-        Smile(gap > 0);
+        Comment(gap > 0);
         Publish();
         CheckClaim();
+    }
+
+    /// <summary>The chance of a hit in this second. Who is ahead grows careless, but not with his last life. Of four each has only one: all are careful at first, and a mate longer.</summary>
+    float Frailty(PvPPlayerData player, float gap)
+    {
+        const float Careless = 0.02f, MateAlone = 0.012f, RivalsAlone = 0.025f;
+        if (Record.life > 1)
+            return RivalForm.Hits * 0.9f + (gap > 0.2f ? Careless : 0);
+        if (Link.Places == 2)
+            return RivalForm.Hits * 0.5f;
+        var usual = RivalForm.Hits * Math.Clamp((second - 30) / 60f, 0, IsMate(player) ? 0.8f : IsTeams ? 0.6f : 1.8f);
+        // A player who has fallen need not look on for minutes.
+        return IsTeams && player.isDefeat ? Math.Max(usual, IsMate(player) ? MateAlone : RivalsAlone) : usual;
     }
 
     void LoseLife()
@@ -135,6 +176,7 @@ public sealed partial class RoomBot
         Report(Die);
         if (--Record.life > 0)
         {
+            Remark(0.4f, ChatMood.Oops);
             Report(Revived);
             return;
         }
@@ -160,21 +202,36 @@ public sealed partial class RoomBot
     static bool IsAhead(PvPPlayerData one, PvPPlayerData other) =>
         (one.countItem, one.wave, one.waveTime, -one.matchTime).CompareTo((other.countItem, other.wave, other.waveTime, -other.matchTime)) > 0;
 
-    /// <summary>Once in a match, when the lead changes.</summary>
-    void Smile(bool isAhead)
+    /// <summary>What he says of the match, when there is something to say.</summary>
+    void Comment(bool isAhead)
     {
-        const int Faces = 5, Silence = -1, Shown = 2;
-        if (isAhead != wasLeading && second > 40 && !hasSmiled && chance.Value < 0.5f)
-        {
-            hasSmiled = true;
-            Record.chatCode = 1 + (int)(Faces * chance.Value);
-            Plan(Shown, () =>
-            {
-                Record.chatCode = Silence;
-                Publish();
-            });
-        }
+        const float Polite = 0.4f, Excited = 0.5f;
+        if (second == 4)
+            Remark(Polite, ChatMood.GoodLuck);
+        else if (isAhead != wasLeading && second > 40)
+            Remark(Excited, isAhead || chance.Value < 0.5f ? AnyFace : ChatMood.Wow);
         wasLeading = isAhead;
+    }
+
+    int AnyFace => 1 + (int)(ChatMood.Emotions * chance.Value);
+
+    /// <summary>A face or a few words, never many in a row.</summary>
+    void Remark(float likes, int code)
+    {
+        const int Silence = -1, Shown = 2, Pause = 25;
+        if (Now < nextRemark || chance.Value >= likes)
+            return;
+        nextRemark = Now + Pause;
+        var when = Between(0.6f, 1.8f);
+        Plan(when, () => Show(code));
+        Plan(when + Shown, () => Show(Silence));
+
+        void Show(int said)
+        {
+            Record.chatCode = said;
+            if (stage == Stage.Flying && !isOut)
+                Publish();
+        }
     }
 
     // Teams: the strongest and the weakest fly against the two others, unless friends have chosen their sides.

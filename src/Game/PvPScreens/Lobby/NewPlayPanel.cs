@@ -73,7 +73,7 @@ public abstract class NewPlayPanel<T> : SingletonPopup<T> where T : NewPlayPanel
     protected virtual IEnumerable<ChoiceTile> Ways()
     {
         var isNew = !MatchSearch.HasFought;
-        var free = new ChoiceTile("swords", Text("title_free_league"), Text("txt_free_league_about"), ClickFreeLeague, Cost);
+        var free = new ChoiceTile("swords", Text("title_free_league"), Kind == DuelKind.Two ? Text("txt_free_league_about") : Kind.Goal, ClickFreeLeague, Cost);
         if (isNew)
             free.Add(new PointingHand().At(130, 26));
         yield return free;

@@ -6,6 +6,7 @@ namespace Torvane;
 public partial class MultiDialogWinLose
 {
     const float Look = 1.5f, PerPoint = 0.05f;
+    const int BeforeArena = 5;
 
     /// <summary>The league below whose upper edge so many points are. A full league's edge still belongs to it.</summary>
     public static int GetUserPVPRank(int points)
@@ -46,6 +47,18 @@ public partial class MultiDialogWinLose
             txtBeatUser.Transform.PunchScale(0.5f, 0.6f, 5).Unscaled();
         }
         ShowWays();
+    }
+
+    /// <summary>The arena's own screen follows by itself, but not while the player still looks at something here.</summary>
+    IEnumerator<Wait> GoToArena()
+    {
+        for (var left = BeforeArena; left > 0; left--)
+        {
+            replayMsg.Text = $"{Text("txt_arena")}  {left}";
+            yield return Wait.Real(1);
+            yield return Wait.Until(static () => PopupManager.IsScreenFree);
+        }
+        Flow.LeaveRoom(static () => WaitScene.LoadScene(UIArenaHome.Scene));
     }
 
     /// <summary>As the service named them when it looked for the match. Whom the player has just overtaken is green.</summary>

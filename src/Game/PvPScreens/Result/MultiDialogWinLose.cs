@@ -11,8 +11,11 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     public bool isWin, isPvPTeam, isClanTour;
 
     public Label txtWaveTimes, wave, waveOther, txtModePVP, txtTime, bonusPoint, totalPoint, txtBeatUser, txtWinStreak, replayMsg, cause;
-    public SceneObject btnSummary, btnShare, objWinStreak, uiButton, own, other, confetti, boosterX2, boosterZero, testBug;
+    public SceneObject btnSummary, btnShare, objWinStreak, uiButton, own, other, sides, confetti, boosterX2, boosterZero, testBug;
     public Row rewards;
+
+    /// <summary>A row for each of four who have flown for themselves.</summary>
+    public Column places;
 
     /// <summary>Whose points are just below and just above the player's.</summary>
     public Row nextFr;
@@ -130,32 +133,71 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
             ReplayTimeOut();
     }
 
-    /// <summary>Of several rivals the best one stands for all; teams show the waves of both.</summary>
+    /// <summary>Two sides stand face to face, teams with the sum of their waves. Of four each has his place.</summary>
     void ShowPlayers()
     {
         var all = Flow.PVPController.Everybody.ToArray();
         var mine = all.FirstOrDefault(static player => player.isLocalPlayer) ?? PvPGameManager.localPlayerData ?? new();
-        var others = all.Where(player => isPvPTeam ? player.teamId != mine.teamId : player.id != mine.id).OrderByDescending(static player => (player.countItem, player.wave, player.waveTime)).ToArray();
-        PvPPlayerData[] side = isPvPTeam ? [.. all.Except(others)] : [mine];
+        var others = all.Where(player => isPvPTeam ? player.teamId != mine.teamId : player.id != mine.id).OrderByDescending(Reached).ToArray();
+        PvPPlayerData[] side = isPvPTeam ? [.. all.Except(others).OrderByDescending(Reached)] : [mine];
         var (waves, hisWaves) = (side.Sum(static player => player.wave), isPvPTeam ? others.Sum(static player => player.wave) : others.FirstOrDefault()?.wave ?? 0);
-        wave.Text = $"{waves}";
-        own.Add(Portrait(mine, "rare", Ink.Cyan).Host);
         cause.Text = Cause(side, others, Math.Abs(waves - hisWaves));
+        var hasPlaces = !isPvPTeam && others.Length > 1;
+        sides.SetActive(!hasPlaces);
+        if (hasPlaces)
+        {
+            foreach (var (i, player) in ByPlace(mine, others, isWin).Index())
+                places.Add(PlaceRow(i + 1, player, player == mine));
+            places.Rebuild();
+            return;
+        }
+        wave.Text = $"{waves}";
+        own.Add(Portraits(side, "rare", Ink.Cyan).Host);
         if (others.Length == 0)
             return;
         waveOther.Text = $"{hisWaves}";
-        other.Add(Portrait(others[0], "mythic", Ink.Rival).Host);
+        other.Add(Portraits(others, "mythic", Ink.Rival).Host);
         if (mine.countItem + others[0].countItem > 0) // the match was about them
             txtWaveTimes.Text = $"x{mine.countItem} – x{others[0].countItem}";
         else if (!isPvPTeam && mine.wave == others[0].wave) // the seconds in it have decided
             txtWaveTimes.Text = $"T: {mine.waveTime:00} – {others[0].waveTime:00}";
     }
 
-    static Sheet Portrait(PvPPlayerData player, string frame, Color ink) => new Sheet("Player")
+    static (int, int, int) Reached(PvPPlayerData player) => (player.countItem, player.wave, player.waveTime);
+
+    /// <summary>Whoever still flies stands before those who have fallen, and the winner before all.</summary>
+    internal static List<PvPPlayerData> ByPlace(PvPPlayerData mine, PvPPlayerData[] others, bool isWin)
     {
-        new Face(player.avaOff, 100, player.countryCode, frame: frame).At(0, 30),
-        new Label(SyncDataUtil.ShownName(player.name), 22, ink, 210, 30) { Outline = 2, Capitals = true, Rich = false }.At(0, -44),
-    }.Sized(210, 170);
+        var places = others.Append(mine).OrderBy(static player => player.isDefeat).ThenByDescending(Reached).ToList();
+        var first = isWin ? mine : places.Find(player => player != mine);
+        places.Remove(first);
+        return [first, .. places];
+    }
+
+    static Image PlaceRow(int place, PvPPlayerData player, bool isOwn) => new("ui/glass", Inner, 48, (isOwn ? Ink.Cyan : Ink.Rival).Fade(isOwn ? 1 : 0.55f))
+    {
+        new Label($"{place}", 32, place == 1 ? Ink.Gold : null, 50, 44) { Outline = 3 }.Pin(0, 0.5f).At(8, 0),
+        new Face(player.avaOff, 42, player.countryCode).Pin(0, 0.5f).At(66, 0),
+        new Label(SyncDataUtil.ShownName(player.name), 23, isOwn ? Ink.Cyan : null, 230, 32, Align.Left) { Outline = 2, Rich = false }.Pin(0, 0.5f).At(122, 0),
+        new Row(8, 200, 40, Align.Right)
+        {
+            player.isDefeat ? new Icon("skull", 28) : null, new Label(player.countItem > 0 ? $"x{player.countItem}" : Text("txt_wave"), 20, Ink.Ice), new Label($"{player.wave}", 32) { Outline = 3 },
+        }.Pin(1, 0.5f).At(-16, 0),
+    };
+
+    /// <summary>Of a team each one has his own waves below him.</summary>
+    static Row Portraits(PvPPlayerData[] players, string frame, Color ink)
+    {
+        var (isAlone, row) = (players.Length == 1, new Row(6));
+        foreach (var player in players)
+            row.Add(new Column(2)
+            {
+                new Face(player.avaOff, isAlone ? 100 : 70, player.countryCode, frame: frame),
+                new Label(SyncDataUtil.ShownName(player.name), isAlone ? 22 : 18, ink, isAlone ? 210 : 112, 28) { Outline = 2, Capitals = true, Rich = false },
+                isAlone ? null : new Label($"{player.wave}", 28, null, 112, 34) { Outline = 3 },
+            });
+        return isAlone ? row : row.At(0, -14);
+    }
 
     void CountWin()
     {
@@ -255,6 +297,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
                 if (isLeaving)
                     Flow.LeaveRoom(null);
             });
+        if (IsArena)
+            Run(GoToArena());
         uiButton.SetActive(!IsArena && InGameChatManager.Instance.OrNull() is not { IsAgreed: true });
     }
 }
