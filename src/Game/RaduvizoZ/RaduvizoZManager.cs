@@ -16,6 +16,9 @@ public partial class RaduvizoZManager : Localization.Singleton<RaduvizoZManager>
     /// <summary>Where the mode's home opens next.</summary>
     public UIRaduvizoZ.TAB_INDEX OpenTab;
 
+    /// <summary>The chapter that it goes on to by itself.</summary>
+    public int? NextFlight;
+
     public IReadOnlyList<RaduvizoZStatDataSO.WeaponData> WeaponDatas => StaticData.weaponDatas;
 
     public RaduvizoZStatDataSO.ShipData ShipData => StaticData.shipData;

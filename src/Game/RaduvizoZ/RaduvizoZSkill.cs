@@ -22,6 +22,9 @@ public abstract class RaduvizoZSkill : Component
     public float sfxBurstFireGap = 0.05f;
     public WKAudioHelper audioHelper;
 
+    /// <summary>All the damage that it has done in this run, its statuses and blasts included.</summary>
+    public float Dealt;
+
     protected Action updateProperty;
     protected int skillLevel;
     protected bool isCoolDownChange;

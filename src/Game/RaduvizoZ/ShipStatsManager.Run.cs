@@ -103,12 +103,14 @@ public partial class ShipStatsManager
         }
     }
 
-    /// <summary>How many cards a cleared wave brings: one in the first act, later one in two, and two after a boss.</summary>
+    /// <summary>How many cards a cleared wave brings: one in the first act, later one for two waves, and two after a boss and in the last act.</summary>
     public int GetWaveSkillPoint(int wave)
     {
         if (wave == 0)
             return IsHaveTalentSkill(TALENT_SKILL.STARTER_PACK) ? 1 : 0;
-        return wave % WAVE_BOSS == 0 ? 2 : wave < WAVE_BOSS || wave % 2 == 0 || wave == WAVE_MAX - 1 ? 1 : 0;
+        if (wave % WAVE_BOSS == 0 || wave % 2 == 0 && wave > WAVE_MAX - WAVE_BOSS)
+            return 2;
+        return wave < WAVE_BOSS || wave % 2 == 0 || wave == WAVE_MAX - 1 ? 1 : 0;
     }
 
     /// <summary>A fresh ship, as its talents make it.</summary>

@@ -90,7 +90,7 @@ public class RunHomeTests
         Mode.SetHighestWave(WAVE_MAX, 0);
         Assert.Equal(0, Open());
         var road = ((UIRaduvizoZMap)UIRaduvizoZ.instance.Tabs[0]).road;
-        game.Press(road.cells[0].Rewards.InChildren<ItemCell>());
+        game.Press(road.cells[0].ClaimButton);
         Assert.True(game.RunUntil(static () => UIRewardAll.IsShowing()));
         while (UIRewardAll.GoOn())
             game.Run(1);

@@ -145,6 +145,25 @@ public class RunTests
         Assert.Equal("RaduvizoZHome", WaitScene.Instance.nameSceneNext);
     }
 
+    [Fact]
+    public void The_result_tells_what_each_card_dealt_and_one_press_leads_to_the_next_planet()
+    {
+        using var game = Start();
+        var ship = RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>();
+        var fire = ship.ActiveSkills.First(static skill => skill is FireSpiritSkill);
+        ship.AddSkill(fire);
+        ItemManager.isInvi = true;
+        Assert.True(game.RunUntil(() => ship.Weapon.Dealt > 0 && fire.Dealt > 0, 60));
+        Screen.Wave = RaduvizoZ.CONSTANTS.WAVE_MAX;
+        GameManager.Instance.Win();
+        Assert.True(game.RunUntil(static () => Scenes.Find<UIRaduvizoZEndgame>() is { ui.Active: true }));
+        var result = Scenes.Find<UIRaduvizoZEndgame>();
+        Assert.Equal(2, result.frame.Host.AllInChildren<Label>().Count(static label => label.Text.EndsWith('%')));
+        game.Press(result.btnOn);
+        Assert.True(game.RunUntil(static () => Run is { CurrentChapter: 1, currentWave: 1 } && Screen != null && GameManager.isPlaying));
+        Assert.Equal(4, Run.XEnergy);
+    }
+
     /// <summary>By a hit, by leaving, and by both at once.</summary>
     [Theory]
     [InlineData(1)]

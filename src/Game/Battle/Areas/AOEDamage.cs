@@ -16,6 +16,7 @@ public class AOEDamage : AOEDetection<IDamageable>
     public string ENEMY_LAYER = "Enemy";          // "Player" for an area that is meant for the ship
     public List<EffectData> effects = [];
     public float EffectHit = 1;                   // the chance that a status takes hold
+    public SceneObject Source;                    // whose blast it is, where it does not lie below him
 
     public float EffectTime
     {
@@ -62,7 +63,7 @@ public class AOEDamage : AOEDetection<IDamageable>
         foreach (var target in targets.ToArray())
         {
             if (damage > 0)
-                target.TakeDamage(damage, Host);
+                target.TakeDamage(damage, Source ?? Host);
             foreach (var effect in effects)
                 InflictEffect(effect, target);
             target.RunTakeDamageAnim(Hop);

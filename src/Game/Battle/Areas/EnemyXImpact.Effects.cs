@@ -20,7 +20,7 @@ public partial class EnemyXImpact
     {
         if (time <= 0 || type == EFFECT.WEAKEN || EffectManager.Inst.PopEffect(type) is not { } effect)
             return;
-        effect.BaseTime = time;
+        (effect.BaseTime, effect.Source) = (time, Attacker);
         if (type != EFFECT.WIND)
             effect.BaseDamage = damage;
         AddEffect(effect);

@@ -11,6 +11,9 @@ public partial class EnemyXImpact : Component, IDamageable
     public EnemyFly enemyFly;
     public float MulDamage = 1;
 
+    /// <summary>Who hurt it last: the statuses that follow are his.</summary>
+    public SceneObject Attacker;
+
     public float Hp => enemy != null ? enemy.hp : 0;
 
     public static void RaiseEnemyDie(Transform at, Enemy enemy) => OnEnemyDie?.Invoke(at, enemy);
@@ -32,6 +35,9 @@ public partial class EnemyXImpact : Component, IDamageable
             return 0;
         if (enemy.protectByShield)
             return enemy.hp;
+        Attacker = source ?? Attacker;
+        if (source?.InParents<RaduvizoZSkill>() is { } skill)
+            skill.Dealt += Math.Min(enemy.hp, MulDamage * damage);
         enemy.TakeDame((int)(MulDamage * damage));
         enemyFly?.TakeDmg();
         return enemy.hp;
@@ -75,5 +81,6 @@ public partial class EnemyXImpact : Component, IDamageable
         while (effects.Count > 0)
             effects[0].Stop();
         MulDamage = 1;
+        Attacker = null;
     }
 }

@@ -22,7 +22,7 @@ static class CardWorth
         var all = Fighting(ship).Sum(static one => PowerOf(one, one.SkillLevel));
         var more = skill switch
         {
-            PowerfulRecipeSkill => PowerfulRecipeSkill.PerLevel / (100 + Ship.BonusDamage),
+            PassiveSkill { MoreDamage: > 0 } passive => passive.MoreDamage / (100 + Ship.BonusDamage),
             ShipCoreSkill => ShipCoreSkill.PerLevel / (100 - Ship.BonusCoolDown - ShipCoreSkill.PerLevel),
             _ => (PowerOf(skill, skill.SkillLevel + 1) - PowerOf(skill, skill.SkillLevel)) / Math.Max(1, all),
         };

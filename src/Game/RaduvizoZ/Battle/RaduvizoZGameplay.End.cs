@@ -35,6 +35,7 @@ public partial class RaduvizoZGameplay
                 AnalysticManager.RaduvizoZLoseWave(chapter, wave);
             }
         var token = GameManager.Instance.BindingToken;
+        RaduvizoZSkill[] skills = RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>() is { } ship ? [ship.Weapon, .. ship.PlayerActiveSkills, .. ship.PlayerPassiveSkills] : [];
         Report(isWin, token);
         GameManager.Instance.UpdateEndingGameProfile(isWin);
 
@@ -44,7 +45,7 @@ public partial class RaduvizoZGameplay
         Manager.SetXCoin(coins, TransactionSource.RavU_Game, token);
         TurnInPlay.End();
         SyncGameManager.SaveBatchData(false, false, SendSaveReason.RavuChapterStats);
-        return new(chapter, wave, UI.Time, coins, isWin, isBest, opensNext);
+        return new(chapter, wave, UI.Time, coins, isWin, isBest, opensNext, skills);
     }
 
     void Report(bool isWin, string token)

@@ -77,6 +77,12 @@ public sealed class UIRaduvizoZCard : Button
         var card = Skill.CardData;
         Show(card, Skill.SkillLevel + 1, (Skill.SkillLevel == 0 ? null : card.GetLocalizeStatDescriptions(Skill.SkillLevel)) ?? card.LocalizeDescription);
         ShowWorth(RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>());
+        if (Skill.SkillLevel == RaduvizoZSkill.MAX_LEVEL - 1)
+        {
+            (back.Picture, typeText.Text) = (Atlas.Load("ui/card", "card-gold"), Text("title_max"));
+            glow.Tint = line.Tint = typeText.Tint = Ink.Gold;
+            SoundManager.Instance.PlaySoundFx("Star 3");
+        }
         var star = stars.stars[Skill.SkillLevel];
         blink = star.FadeTo(0.15f, Blink).BackAndForth().Unscaled();
         Interactable = true;

@@ -13,6 +13,10 @@ public sealed class ChapterCell : Element
     public Label BestTimeText, HighestWaveNumText;
     public MapRewards Rewards;
     public PriceButton PlayButton;
+
+    /// <summary>In place of the other while a beaten chapter still has gifts: they come before the next planet.</summary>
+    public MainButton ClaimButton;
+
     public CanvasGroup details, beyond;
     public Row next;
 
@@ -41,6 +45,7 @@ public sealed class ChapterCell : Element
             }.At(0, -66),
             new MapRewards(chapter).At(0, -230).Out(out Rewards),
             new PriceButton(Text("btn_play"), ClickPlay, 420, 118, "gold").At(0, -440).Out(out PlayButton),
+            new MainButton(Text("btn_claim"), Rewards.Claim, 420).At(0, -440).Out(out ClaimButton),
         });
         enemyPower.Tint = Ink.Danger;
         enemyPower.Text = first == last ? $"{last}" : $"{first}–{last}";
@@ -67,6 +72,9 @@ public sealed class ChapterCell : Element
         HighestWaveNumText.Text = chapter.isComplete ? Text("run_complete") : $"{chapter.highestWave}/{WAVE_MAX}";
         HighestWaveNumText.Tint = chapter.isComplete ? Ink.Gold : Color.White;
         Rewards.Show();
+        var isDone = chapter.isComplete && chapter.IsHaveCanClaimReward;
+        ClaimButton.Host.SetActive(isDone);
+        PlayButton.Host.SetActive(!isDone);
         PlayButton.IsClosed = !chapter.IsReach;
         PlayButton.Set(RewardLook.Of(TypeRewardAll.X_ENERGY).Icon, 1, RaduvizoZManager.Instance.XEnergy > 0);
     }

@@ -60,20 +60,24 @@ public sealed class MapRewards : Panel
         return cell.At(Start + reward.ConditionValue / WAVE_BOSS * Step, reward.NeedToPay ? -74 : 74);
     }
 
-    /// <summary>One press takes all that is ready, and from a beaten chapter the map goes on to the next. What is not ready tells what it is waiting for.</summary>
+    /// <summary>Takes all that is ready, and from a beaten chapter the map goes on to the next.</summary>
+    public void Claim()
+    {
+        var road = InParents<ChapterRoad>();
+        RaduvizoZManager.Instance.ClaimRewards(chapter, () =>
+        {
+            if (chapter.isComplete && road != null && road.Page == chapter.id)
+                road.TurnTo(chapter.id + 1);
+        });
+        InParents<ChapterCell>().ConfigureCell();
+    }
+
+    /// <summary>What is not ready tells what it is waiting for.</summary>
     void Click(int index)
     {
         var reward = chapter.rewards[index];
         if (reward.State == REWARD_STATES.CAN_CLAIM)
-        {
-            var road = InParents<ChapterRoad>();
-            RaduvizoZManager.Instance.ClaimRewards(chapter, () =>
-            {
-                if (chapter.isComplete && road != null && road.Page == chapter.id)
-                    road.TurnTo(chapter.id + 1);
-            });
-            Show();
-        }
+            Claim();
         else if (reward.State != REWARD_STATES.IS_CLAIMED)
             UIRunGift.Show(reward);
     }

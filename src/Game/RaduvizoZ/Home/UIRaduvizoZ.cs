@@ -46,6 +46,9 @@ public partial class UIRaduvizoZ : Component
             Host.Add(tests.Host);
         if (LaunchOptions.Current.ForDevelopers && RaduvizoZAutoTestConfig.Instance.GetConfig().testCampaign)
             Mode.PlayRaduvizoZ(0);
+        if (Mode.NextFlight is { } chapter)
+            Mode.Play(chapter);
+        Mode.NextFlight = null;
     }
 
     [Card(Shelf.Solo, 10), Card(Shelf.Events, 60)]

@@ -89,6 +89,8 @@ public sealed class ThrillOfTheHuntSkill() : PassiveSkill(PASSIVE_SKILL.THRILL_O
 {
     float bonusDamage, bonusEvade;
 
+    internal override float MoreDamage => Count * (5 + SkillLevel + 1) - bonusDamage;
+
     /// <summary>By the waves that are cleared: a card taken right after a boss counts him.</summary>
     protected override int Count => Ship.Level / WAVE_BOSS;
 
@@ -119,6 +121,8 @@ public sealed class ThrillOfTheHuntSkill() : PassiveSkill(PASSIVE_SKILL.THRILL_O
 public sealed class BattleFurySkill() : PassiveSkill(PASSIVE_SKILL.BATTLE_FURY)
 {
     float bonusDamage;
+
+    internal override float MoreDamage => Count;
 
     protected override int Count => Ship.MaxHp - Ship.Hp;
 

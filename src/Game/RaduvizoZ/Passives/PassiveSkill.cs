@@ -30,6 +30,9 @@ public abstract class PassiveSkill(PASSIVE_SKILL kind) : RaduvizoZSkill
         }
     }
 
+    /// <summary>What one level more would add to all damage, in percent, as things stand.</summary>
+    internal virtual float MoreDamage => 0;
+
     /// <summary>What its sign counts; -1 is nothing.</summary>
     protected virtual int Count => -1;
 

@@ -52,9 +52,11 @@ public sealed class GoldCollectorSkill() : PassiveSkill(PASSIVE_SKILL.GOLD_COLLE
 /// <summary>Everything hits harder.</summary>
 public sealed class PowerfulRecipeSkill() : PassiveSkill(PASSIVE_SKILL.POWERFUL_RECIPE)
 {
-    internal const float PerLevel = 8;
+    const float PerLevel = 8;
 
     float bonusDamage;
+
+    internal override float MoreDamage => PerLevel;
 
     protected override void Lend(int level)
     {

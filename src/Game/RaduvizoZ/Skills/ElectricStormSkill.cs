@@ -72,7 +72,7 @@ public sealed class ElectricStormSkill : TimedSkill
             Crackle(target.Transform);
             Bolt(storm.Transform, target.Transform);
             if (Utilities.PercentRandom(Chance))
-                target.StartEffect(EFFECT.ZAP, 1, SkillData.Damage);
+                Bring(target, EFFECT.ZAP, 1, SkillData.Damage);
         }
         if (targets.Count > 0)
             SoundManager.Instance.PlaySoundFx("Zap", 0.6f, 0.1f);

@@ -71,7 +71,7 @@ public sealed class EnergyBolaSkill : TimedSkill
         var bola = ShowNext(BOLA, Ship).Tf;
         backBola.Remove(bola);
         outBola.Remove(bola);
-        bola.LocalScale = new(SkillLevel < MAX_LEVEL ? 0.7f : 1.1f);
+        bola.LocalScale = new(SkillLevel < MAX_LEVEL ? 0.9f : 1.8f);
         outBola.Add(bola);
         SoundManager.Instance.PlaySoundFx("Run Bola", 0.8f);
     }

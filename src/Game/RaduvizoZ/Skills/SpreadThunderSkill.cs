@@ -77,7 +77,7 @@ public sealed class SpreadThunderSkill : TimedSkill
         if (!IsThere(target))
             return;
         if (Utilities.PercentRandom(Chance))
-            target.StartEffect(EFFECT.ZAP, 1, SkillData.Damage);
+            Bring(target, EFFECT.ZAP, 1, SkillData.Damage);
         Crackle(target.Transform);
         SoundManager.Instance.PlaySoundFx("Zap", 0.6f, 0.04f, 1.3f);
     }

@@ -86,7 +86,7 @@ public sealed class SuperLaserSkill : TimedSkill
         targetDetection.CheckTargets(laserParent.Transform.Position + new Vector2(0, range / 2), new(Width, range), 0, targets);
         foreach (var target in targets)
         {
-            target.TakeDamage((int)damage, null);
+            target.TakeDamage((int)damage, Host);
             target.RunTakeDamageAnim(Hop);
             target.SpawnHitImpact(IDamageable.HitImpactType.Laser, 1);
         }

@@ -8,11 +8,13 @@ public abstract class TimedSkill : RaduvizoZSkill
 {
     protected const float Hop = 0.2f, BoltWidth = 0.5f;
     const int UsualBox = 8;
+    const float TopShot = 1.7f, TopBullet = 1.4f;
 
     protected Transform characterTF;
     protected STimer shootTimer, skillTimer;
 
     readonly List<STimerData> plan = [];
+    Action count;
 
     public override int SkillLevel
     {
@@ -28,6 +30,9 @@ public abstract class TimedSkill : RaduvizoZSkill
     protected Vector2 Ship => characterTF.Position;
 
     protected int Damage => (int)SkillData.Damage;
+
+    /// <summary>At its last level a skill's shots are larger. Not a gun's, which has that level early in a run.</summary>
+    bool IsGrown => SkillType == TYPE.ACTIVE && SkillLevel == MAX_LEVEL;
 
     /// <summary>Of a status, from 0 to 1.</summary>
     protected float Chance => SkillData.EffectHIT / 100;
@@ -100,6 +105,7 @@ public abstract class TimedSkill : RaduvizoZSkill
     {
         var shot = objCon.Pop(kind);
         shot.Tf.ShowAt(at, turn);
+        shot.Tf.LocalScale = new(IsGrown ? TopShot : 1);
         shot.Col2D.col.On = true;
         shot.RgBody.Velocity = shot.Tf.Up * (SkillData.Speed * AMPLIFY_SPEED);
         objCon.Push(kind, shot);
@@ -134,6 +140,9 @@ public abstract class TimedSkill : RaduvizoZSkill
         var bullet = PoolUtils.Spawn<BulletController>(pool, at, turn);
         bullet.setBull(-1, UsualBox, SkillData.Damage, SkillData.Speed, type: type);
         bullet.mSpriteRenderer.Picture = SkillData.SkillSprite;
+        if (IsGrown)
+            bullet.SetScaleFade(1, TopBullet);
+        bullet.onHitTarget = count ??= () => Dealt += SkillData.Damage;
         return bullet;
     }
 
@@ -148,7 +157,7 @@ public abstract class TimedSkill : RaduvizoZSkill
 
     protected void Hurt(IDamageable target, IDamageable.HitImpactType impact, float share = 1)
     {
-        target.TakeDamage((int)(SkillData.Damage * share), null);
+        target.TakeDamage((int)(SkillData.Damage * share), Host);
         target.SpawnHitImpact(impact, 1);
         target.RunTakeDamageAnim(Hop);
     }
@@ -158,8 +167,16 @@ public abstract class TimedSkill : RaduvizoZSkill
     {
         if (target == null || !Utilities.PercentRandom(chance))
             return false;
-        target.StartEffect(effect, SkillData.EffectTime, SkillData.Damage * share);
+        Bring(target, effect, SkillData.EffectTime, SkillData.Damage * share);
         return true;
+    }
+
+    /// <summary>A status that counts as the skill's own.</summary>
+    protected void Bring(IDamageable target, EFFECT effect, float time, float damage)
+    {
+        if (target is EnemyXImpact enemy)
+            enemy.Attacker = Host;
+        target.StartEffect(effect, time, damage);
     }
 
     /// <summary>The weapon is silent for as long as any skill wants it so.</summary>

@@ -36,7 +36,6 @@ public sealed class TwinPiercerSkill : TimedSkill
     void Fire(int side, float angle)
     {
         var needle = Launch(NEEDLE, Ship + new Vector2(side * Aside, Ahead), angle);
-        needle.Tf.LocalScale = new(SkillLevel < MAX_LEVEL ? 1 : 1.4f);
         Later(Flight, () => needle.Tf.Host.SetActive(false));
     }
 

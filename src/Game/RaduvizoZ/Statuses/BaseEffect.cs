@@ -24,6 +24,9 @@ public abstract class BaseEffect
 
     public float BaseDamage = 100, BaseTime;
 
+    /// <summary>Who brought it.</summary>
+    public SceneObject Source;
+
     protected readonly float PROPERTY_MUL_DAMAGE, PROPERTY_MUL_TIME;
     protected EnemyXImpact raduvizoZImpact;
     protected BaseEffect combineEffect;
@@ -80,7 +83,7 @@ public abstract class BaseEffect
         if (Release() is { } other)
             EndOther(other);
         mulDamage = mulTime = 1;
-        raduvizoZImpact = null;
+        (raduvizoZImpact, Source) = (null, null);
     }
 
     public virtual void AddEffect(BaseEffect effect) => combineEffect ??= effect;
@@ -108,9 +111,9 @@ public abstract class BaseEffect
     /// <summary>Both end in one blow.</summary>
     protected void Burst(float damage, float hop, COMBINE_EFFECT mark)
     {
-        var impact = raduvizoZImpact;
+        var (impact, source) = (raduvizoZImpact, Source);
         Stop();
-        if (impact.TakeDamage((int)damage, null) <= 0)
+        if (impact.TakeDamage((int)damage, source) <= 0)
             return;
         impact.RunTakeDamageAnim(hop);
         impact.AttachVFXEffect(mark, MarkTime);
@@ -119,10 +122,10 @@ public abstract class BaseEffect
     /// <summary>Both end in an area around the enemy.</summary>
     protected void Explode(string area, float damage, float time = 0, float effectDamage = 0)
     {
-        var at = raduvizoZImpact.Transform.Position;
+        var (at, source) = (raduvizoZImpact.Transform.Position, Source);
         Stop();
         var blast = PoolUtils.Spawn<AOEDamage>(area, at);
-        (blast.Damage, blast.EffectTime, blast.EffectDamage) = (damage, time, effectDamage);
+        (blast.Damage, blast.EffectTime, blast.EffectDamage, blast.Source) = (damage, time, effectDamage, source);
         blast.Trigger();
     }
 }

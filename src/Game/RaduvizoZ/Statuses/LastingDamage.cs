@@ -46,7 +46,7 @@ public abstract class LastingDamage(EFFECT kind, float damage, float time) : Bas
     void Bite()
     {
         var impact = raduvizoZImpact;
-        if (impact.TakeDamage((int)(LastDamage * INTERVAL_TIME), null) <= 0)
+        if (impact.TakeDamage((int)(LastDamage * INTERVAL_TIME), Source) <= 0)
             return;
         impact.RunTakeDamageAnim(Hop);
         if (currentTime > LastTime)

@@ -145,7 +145,7 @@ public sealed class ZapEffect() : BaseEffect(EFFECT.ZAP, damage: 1.5f)
     public override BaseEffect Trigger(EnemyXImpact impact)
     {
         raduvizoZImpact = impact;
-        if (impact.TakeDamage((int)LastDamage, null) > 0)
+        if (impact.TakeDamage((int)LastDamage, Source) > 0)
         {
             impact.RunTakeDamageAnim(0.3f);
             impact.ShowIndicator(EFFECT.ZAP);

@@ -30,7 +30,7 @@ public sealed class TaserGunWeapon() : WeaponSkill(3, 4, 5, 6, 8)
         targetDetection.CheckTargets(bolt.Transform.Position, detectRadius, targets);
         foreach (var target in targets)
         {
-            target.StartEffect(EFFECT.ZAP, 1, SkillData.Damage);
+            Bring(target, EFFECT.ZAP, 1, SkillData.Damage);
             Crackle(target.Transform);
             if (target.Transform != other.Transform)
                 Bolt(other.Transform, target.Transform);

@@ -43,7 +43,7 @@ public sealed class ToxicCannonWeapon() : WeaponSkill(4, 5, 6, 7, 10)
     void Burst(Vector2 at)
     {
         var cloud = PoolUtils.Spawn<AOEDamage>("PoisonExplosion", at);
-        (cloud.Damage, cloud.EffectTime, cloud.EffectDamage) = (SkillData.Damage, SkillData.EffectTime, SkillData.Damage);
+        (cloud.Damage, cloud.EffectTime, cloud.EffectDamage, cloud.Source) = (SkillData.Damage, SkillData.EffectTime, SkillData.Damage, Host);
         cloud.Trigger();
     }
 

@@ -28,7 +28,7 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
         ("COIN_EVENT", "events/event-coin", Rare), ("SUB_EVENT_COIN", "events/tidal-coin", Rare), ("EVENT_COIN_PVP", "gold turn6", Rare), ("CLAN_GOLD", "gold turn5", Rare),
         ("CLAN_POINT", "clan", Common), ("BOSS_RUSH_COIN", "gold turn10", Rare), ("BOSS_RUSH_POINT", "star", Common), ("BOSS_MEDAL", "medal", Rare),
         ("DAILY_QUEST_POINT", "star", Common), ("WEEKLY_QUEST_POINT", "star turn5", Rare), ("EASTER_EGG", "events/gift-box", Rare), ("DRAGON_BALL", "events/ball", Epic),
-        ("X_COIN", "gold turn9", Common), ("X_SAPPHIRE", "crystal turn10", Rare), ("X_ENERGY", "energy turn2", Common),
+        ("X_COIN", "x-coin", Common), ("X_SAPPHIRE", "x-sapphire", Rare), ("X_ENERGY", "x-energy", Common),
 
         ("EVOLVE_STONE_", "stone turn#", Rare), ("STONE_RANDOM", "stone silver", Rare), ("RANDOM_EVOLVE_STONE", "stone silver", Rare),
         ("CHRONO_SHARD", "events/shard", Rare), ("QUARTZ", "stone turn4", Epic), ("ONYX", "stone silver", Epic), ("CUSTOM_PART_CHRONO", "gear turn8", Rare),
