@@ -3,7 +3,7 @@ namespace Torvane;
 // The tournament: six tours a day in five leagues, and the table of all time.
 static partial class LocalWorld
 {
-    const int PlacesOfTour = 100, FirstWaves = 18;
+    const int PlacesOfTour = 100, FirstWaves = 15;
 
     /// <summary>By place: crystals, the chest, and points for the table of all time. The last row is everybody else's.</summary>
     static readonly (int Last, int Crystals, RewardType? Chest, int Score)[] prizesOfTour =
@@ -135,7 +135,7 @@ static partial class LocalWorld
 
     static TournamentDetail TourTable(string date, string start, int league, int size, out int place)
     {
-        const int SecondsOfWave = 24;
+        const int SecondsOfWave = 19;
         var mine = Keep<TourRuns>();
         var tour = TourAt(date, start);
         var done = Math.Clamp((Now - tour.Start) / (tour.Reward - tour.Start), 0, 1);
@@ -153,7 +153,7 @@ static partial class LocalWorld
         {
             var first = person.Luck(board + " first") * 0.7 - 0.1;
             var share = done < first ? 0 : done < first + 0.3 ? 0.6 + 0.3 * person.Luck(board) : 1;
-            return (int)(mine.usual * (1.9 - 0.33 * Math.Log(rank)) * share);
+            return (int)(mine.usual * (1.5 - 0.185 * Math.Log(rank)) * share);
         }
     }
 }

@@ -27,7 +27,7 @@ static class BattleScenes
             yield return scenery;
         foreach (var part in new[] { "Battle/Ship", "Battle/Drones", "Battle/Boosters", "Battle/Banners", "Battle/CrystalDrop" })
             yield return Content.Load(part).Build();
-        if (manager.isCampaign)
+        if (manager.isCampaign || mode is EndlessMode)
             yield return new SceneObject("Spoils") { new Spoils() };
         var display = Display(mode, manager, camera);
         var wings = Content.Load("Battle/DroneWings").Build();

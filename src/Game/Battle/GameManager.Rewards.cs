@@ -61,19 +61,21 @@ public partial class GameManager
 
     public void RewardGoldEndless()
     {
-        var bosses = EndlessLevelGenerator.Instance.PassedBosses;
         var wave = LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0;
-        goldMake = WithItemBonus(gold.TotalEndlessGoldReward(wave, bosses));
-        goldBossMake = WithItemBonus(gold.EndlessGoldBossReward(bosses));
+        goldMake = GoldOfRun(wave);
+        goldBossMake = WithItemBonus(gold.EndlessGoldBossReward(EndlessLevelGenerator.Instance.PassedBosses));
         if (IsGoldDoubled)
-        {
             goldBossMake *= 2;
-            goldMake *= 2;
-        }
-        goldMake = WithMonthlyBonus(goldMake);
         Run(ShowGold(goldMake, CollectGold.Endless));
         DailyTaskManager.UpdateData(0, goldMake, 0, 0);
         AnalysticManager.EndLess(wave);
+    }
+
+    /// <summary>What an endless run pays that ends in this wave.</summary>
+    public int GoldOfRun(int wave)
+    {
+        var amount = WithItemBonus(gold.TotalEndlessGoldReward(wave, EndlessLevelGenerator.Instance.PassedBosses));
+        return WithMonthlyBonus(IsGoldDoubled ? amount * 2 : amount);
     }
 
     /// <summary>Credits the gold at once, and takes a second.</summary>

@@ -14,6 +14,14 @@ public partial class GameManager
         AnalysticManager.EndPlayTournament(wave);
     }
 
+    /// <summary>The player has had enough, and sees what the run is worth.</summary>
+    public void GiveUpTournament()
+    {
+        PlayerController.Instance.Host.SetActive(false);
+        (state, checkDelay) = (State.GameOver, true);
+        ShowEndLess();
+    }
+
     /// <summary>The tournament goes on without the battle: its end closes a running one, also out of the pause.</summary>
     public void OnTournamentEvent(EventFireState tstate)
     {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Torvane;
 
-/// <summary>How long the present wave of a hero world has taken, under the battle's own clock.</summary>
+/// <summary>How long the present wave of a hero world has taken, under the battle's controls.</summary>
 public sealed class HeroModeUI : Component
 {
     public static HeroModeUI instance;
@@ -15,7 +15,7 @@ public sealed class HeroModeUI : Component
     public static void Furnish(UIGameplay screen)
     {
         var clock = new HeroModeUI();
-        screen.Host.Add(new Sheet("Wave time") { clock, clock.text.Pin(0.5f, 1).At(138, -116) });
+        screen.head.Add(new Sheet("Wave time") { clock, clock.text.Pin(1, 1).At(-20, -88) });
     }
 
     /// <param name="t">Nothing stands there for 0, until the next wave.</param>

@@ -25,6 +25,7 @@ public class EndlessResultTests
         game.PressBack(); // too early: there is no way on yet
         game.Run(2);
         var gold = new EndGameGoldManager().TotalEndlessGoldReward(9, []);
+        Assert.Equal(gold, Scenes.Find<BattleStatus>().gold.Value);
         Assert.Equal((gold, 8), (DecodeData.Get(GAMESTATE.GOLD) - before, EndlessLevelGenerator.GetHighestWave()));
         Assert.Equal(0, WKEncryptedData.GetInt("SaveGameNew"));
         game.Press(UIGameplay.instance.btnHomeLose);

@@ -55,6 +55,21 @@ public class LevelTabTests
     }
 
     [Theory]
+    [InlineData(5, 0, true), InlineData(4, 0, false), InlineData(0, 1, true)]
+    public void An_endless_run_asks_for_no_more_energy_than_it_costs(int energy, int saved, bool isLetIn)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 12);
+        game.Load("ChoseLevel");
+        game.Step(2);
+        DecodeData.Set(GAMESTATE.Energy_Time, energy);
+        WKEncryptedData.SetInt("SaveGameNew", saved);
+        WKEncryptedData.SetInt("SaveLife", 2);
+        UIChooseLevel.instance.ClickPlayEndless();
+        Assert.Equal(isLetIn, UICustomItem.hasInstance);
+    }
+
+    [Theory]
     [InlineData(30, true), InlineData(3, false)]
     public void The_best_of_endless_flights_count_in_the_same_points_as_the_player(int stages, bool isAmongThem)
     {

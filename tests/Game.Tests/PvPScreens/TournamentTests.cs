@@ -81,6 +81,28 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
+    public void A_flight_knows_its_place_and_shows_it_to_who_leaves()
+    {
+        const int Wave = 12;
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        Look(2);
+        var (place, next) = PlaceOf(Wave);
+        Assert.True(place > 1 && next.wave >= Wave);
+        Assert.True(JoinTournament());
+        game.Load("GameTournament");
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying && GameManager.Instance.countMove == ShipFlight.InPlay, 10));
+        game.Run(1);
+        LevelManager.Instance.coutWave = Wave;
+        game.Press(UIGameplay.instance.btnPause);
+        game.Press(UIPause.Instance.btnMenu);
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogEndless.Active, 3));
+        game.Run(2);
+        Assert.Equal((place, Wave), (MyTopPosition, BestWave));
+        game.Press(UIGameplay.instance.dialogEndless.Get<DialogEndTour>().btnOn);
+        Assert.Equal("Tournament", WaitScene.Instance.nameSceneNext);
+    }
+
+    [Fact]
     public void The_best_take_their_prize_once_when_the_tour_is_over()
     {
         Fly(50);

@@ -5,6 +5,9 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
 {
     const int Batch = 20, Waves = 1000;
 
+    /// <summary>The table counts the health of bosses in a measure of its own. In the battle's, one lasts half a minute.</summary>
+    const float BossHealth = 0.3f;
+
     static TournamentLevelGenerator Run => TournamentLevelGenerator.Instance;
 
     public override IEnumerable<SceneObject> Parts() => [new("Tournament") { new TournamentLevelGenerator() }, LevelManager.Waves()];
@@ -12,11 +15,9 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
     public override void AddResults(UIGameplay screen) => screen.dialogEndless = ShortResult.Add<DialogEndTour>(screen);
 
     /// <summary>What was flown counts: the run was paid for.</summary>
-    public override Action WayOut => static () =>
-    {
-        GameManager.Instance.SendEndGameTournament();
-        WaitScene.LoadScene("Tournament");
-    };
+    public override Action WayOut => static () => GameManager.Instance.GiveUpTournament();
+
+    public override void Furnish(UIGameplay screen, GameManager battle) => TournamentRace.Furnish(screen);
 
     public override void Begin(LevelManager waves, bool fromLastSave)
     {
@@ -47,6 +48,21 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
         waves.Assign();
         waves.coutWave = at + 1;
         if (Run.levels[at].bossHP != 0 && waves.assignedWaveObj != null)
-            LevelManager.SetBossHP(waves.assignedWaveObj, Run.levels[at].bossHP, 0, splitHpMultiBoss: true);
+            LevelManager.SetBossHP(waves.assignedWaveObj, Run.levels[at].bossHP * BossHealth, 1 + 0.08f * at, splitHpMultiBoss: true, shotCtrlAfterDelayMult: 1 / (1 + 0.15f * at));
+    }
+
+    /// <summary>Enemies get a quarter of the health that the table adds: their fire shall end a run, not their patience.</summary>
+    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= 1 + (Run.levels[waves.waveIndex].enemyHP / Run.levels[0].enemyHP - 1) / 4;
+
+    /// <summary>Waves come from all over the campaign, so only their place in the run makes them harder: everybody fires, more often and faster from wave to wave.</summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
+    {
+        const float SlowestBullet = 3, FastestBullet = 12;
+        var heat = LevelManager.GetWaveIndex() + 6;
+        if (!record.isFire)
+            (record.isFire, record.isLoop, record.delayStartFire, record.timeLoop) = (true, true, Rand.Range(0.5f, 3), Rand.Range(3f, 5));
+        // Never so often that nobody gets below them any more.
+        record.timeLoop = Math.Max(Math.Min(record.timeLoop, 18f / heat), record.timeLoop / (1 + 0.25f * heat));
+        record.speedBullet = Math.Min(FastestBullet, Math.Max(SlowestBullet, record.speedBullet) * (0.8f + 0.15f * heat));
     }
 }

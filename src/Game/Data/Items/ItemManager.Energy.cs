@@ -8,8 +8,8 @@ public partial class ItemManager
     /// <summary>The energy for a campaign level, a boss or a mission.</summary>
     public static int costEnergyCampaign = 5;
 
-    /// <summary>The energy for a run of the endless mode, whose preparation sets it.</summary>
-    public static int costEnergyEndless = 10;
+    /// <summary>The energy for a run of the endless mode, by the stage for which the player flies. Tournaments and small bosses cost as much.</summary>
+    public static int costEnergyEndless => EndlessLevelGenerator.GetSaveMileStone switch { <= 2 => 5, <= 5 => 10, _ => 15 };
 
     /// <summary>The energy for a duel.</summary>
     public static int costEnergyPVP = 10;

@@ -19,7 +19,9 @@ public sealed class BattleStatus : Component
     float earned;             // so much has been counted
 
     /// <summary>Other battles show what the player owns.</summary>
-    static bool EarnsGold => GameManager.Instance is { isCampaign: true } && GameManager.levelScene > 0 && !ItemManager.isSpecialMode;
+    static bool EarnsGold => IsRun || GameManager.Instance is { isCampaign: true } && GameManager.levelScene > 0 && !ItemManager.isSpecialMode;
+
+    static bool IsRun => GameManager.Instance is { Mode: EndlessMode };
 
     protected override void OnBegin()
     {
@@ -68,13 +70,15 @@ public sealed class BattleStatus : Component
     void ReadWorth()
     {
         var battle = GameManager.Instance;
-        var isWon = GameManager.state is GameManager.State.WaitWin or GameManager.State.Win;
+        var isWon = !IsRun && GameManager.state is (GameManager.State.WaitWin or GameManager.State.Win);
         var wave = isWon ? int.MaxValue : LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0;
         if (wave == worthOfWave)
             return;
         worthOfWave = wave;
-        worth = isWon ? battle.GoldOfWin(GameManager.IsReplay) : battle.GoldOfLoss(wave);
-        hope = isWon ? worth : battle.GoldOfLoss(wave + 1);
+        worth = isWon ? battle.GoldOfWin(GameManager.IsReplay) : GoldOf(wave);
+        hope = isWon ? worth : GoldOf(wave + 1);
+
+        int GoldOf(int wave) => IsRun ? battle.GoldOfRun(wave) : battle.GoldOfLoss(wave);
     }
 
     void Beat()

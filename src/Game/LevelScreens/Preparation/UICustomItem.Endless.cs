@@ -3,22 +3,17 @@ namespace Torvane;
 // An endless run is begun, or one that was left is continued. A booster comes along only once in a run.
 public partial class UICustomItem
 {
-    /// <summary>The energy for a run, by the stage for which the player flies.</summary>
-    static readonly int[] costEndless = [5, 5, 10, 10, 10, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15];
-
     public SceneObject contentEndless, contentEndlessNew, contentEndlessContinue;
     public Icon imgShipCurrent;
     public Icon[] currentLife = new Icon[3];
     public Label txtHighestWave;
 
     /// <summary>A run was left, and waits to be continued.</summary>
-    static bool HasSavedRun => WKEncryptedData.GetInt("SaveLife") > 0 && WKEncryptedData.GetInt("SaveGameNew") == 1;
+    internal static bool HasSavedRun => WKEncryptedData.GetInt("SaveLife") > 0 && WKEncryptedData.GetInt("SaveGameNew") == 1;
 
     void ShowEndless()
     {
         EndlessLevelGenerator.ReopenLast();
-        if (costEndless.ElementAtOrDefault(EndlessLevelGenerator.GetSaveMileStone - 1) is > 0 and var cost)
-            ItemManager.costEnergyEndless = cost;
         // Level 0 is a trial's, and may be left from one.
         if (Level == 0)
             GameManager.levelScene = ItemManager.PlayerLevel;

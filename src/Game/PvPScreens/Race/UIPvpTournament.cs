@@ -84,7 +84,8 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
     {
         page.Add(new Rays(620, Ink.Gold).At(0, 150));
         page.Add(new Image("ui/trophy", 300, 300).At(0, 160));
-        page.Add(new Label(Text(isSpeed ? "txt_join_speed_race" : "txt_join_winstreak_race"), 30, width: 600, height: 130, wrap: true).At(0, -90));
+        page.Add(new Label(Text(isSpeed ? "txt_join_speed_race" : "txt_join_winstreak_race"), 30, width: 600, height: 90, wrap: true).At(0, -62));
+        page.Add(new Label(Text(isSpeed ? "txt_speed_race_counts" : "txt_winstreak_race_counts"), 26, Ink.Gold, 620, 70, wrap: true).At(0, -136));
         page.Add(PackCard.Cells(Awards.Of(1), 400).At(0, -226));
         page.Add(new MainButton(Text("btn_join"), ClickJoin, 420, 118).At(0, -424).Out(out MainButton join));
         btnPlay = join;

@@ -1,0 +1,32 @@
+namespace Torvane;
+
+/// <summary>What the flight is worth so far: its place among the others of this tour, and whom it overtakes next.</summary>
+public sealed class TournamentRace : Component
+{
+    readonly Icon crown = new("ui/crown", 40);
+    readonly Label place = new("", 34, Ink.Gold) { Outline = 2.5f }, next = new("", 22, Ink.Ice) { Outline = 2, Rich = false };
+    int wave, last;
+
+    public static void Furnish(UIGameplay screen)
+    {
+        var race = new TournamentRace();
+        screen.head.Add(new Row(12) { race, race.crown.Hidden(), race.place, race.next }.Pin(0.5f, 1).At(0, -114));
+    }
+
+    protected override void OnFrame()
+    {
+        if (TournamentHandler.Detail == null || !LevelManager.instanceExists || LevelManager.Instance.coutWave == wave)
+            return;
+        wave = LevelManager.Instance.coutWave;
+        var (now, rival) = TournamentHandler.PlaceOf(wave);
+        place.Text = $"#{now}";
+        next.Text = rival == null ? "" : $"{SyncDataUtil.ShownName(rival.nickname)}  {Text("txt_wave_x", rival.wave)}";
+        crown.Host.SetActive(now == 1);
+        if (now < last)
+        {
+            place.Transform.PunchScale(0.4f, 0.4f, 4);
+            SoundManager.instance.PlaySoundFx(now == 1 ? "Level Up" : "Power Up");
+        }
+        last = now;
+    }
+}
