@@ -110,12 +110,15 @@ static partial class LocalWorld
         var me = new PvPTourScore { n = mine.name, cc = mine.country, ava = mine.avatar, p = mine.points };
         return People.Board(others, me, static row => row.p, players, out place);
 
-        // Everybody has his hours, in which it grows.
+        // Everybody has his hours, in which it grows by a duel at a time.
         int PointsAt(int rank, Person person)
         {
             var (from, to) = (person.Luck(board + " from") * 0.6, 0.6 + person.Luck(board + " to") * 0.4);
             var share = Math.Clamp((done - from) / (to - from), 0, 1);
-            return (int)((isSpeed ? (16 + 4 * mine.level) * (6.2 - 1.35 * Math.Log(rank)) : streaksOfRace[rank - 1]) * share);
+            if (!isSpeed)
+                return (int)(streaksOfRace[rank - 1] * share);
+            var duel = 17 + (int)(person.Luck(board + " duel") * 6);
+            return (int)Math.Round((16 + 4 * mine.level) * (6.2 - 1.35 * Math.Log(rank)) * share / duel) * duel;
         }
     }
 }

@@ -89,6 +89,24 @@ public sealed class RaceTests : IDisposable
     }
 
     [Fact]
+    public void Its_page_is_there_again_for_who_flew_from_it()
+    {
+        now = now.AddHours(4);
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        game.Load("EndLessChose");
+        Assert.True(Ask(ReadData) && Ask(JoinNewPvpTour));
+        UIPvpTournament.Instance.Show();
+        game.Run(1);
+        UIPvpTournament.Instance.btnPlay.Click();
+        game.Run(1);
+        WaitScene.LoadScene("Upgrade");
+        game.Run(4);
+        Assert.False(UIPvpTournament.hasInstance);
+        WaitScene.LoadScene("EndLessChose");
+        Assert.True(game.RunUntil(static () => UIPvpTournament.hasInstance, 10));
+    }
+
+    [Fact]
     public void A_row_of_wins_counts_as_its_longest()
     {
         now = now.AddDays(1).AddHours(4);

@@ -3,6 +3,8 @@ namespace Torvane;
 /// <summary>A run without an end, with a milestone now and then from which it can be taken up again.</summary>
 sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "LoadingEndLess")
 {
+    const float MostLead = 2.5f;
+
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
 
     public override bool HasBoosters => true;
@@ -32,6 +34,27 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     }
 
     public override void LoadMore(LevelManager waves) => waves.Run(waves.PreloadEndless(fromLastSave: false, null));
+
+    /// <summary>Who comes late meets the same enemies, but they last longer.</summary>
+    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= Lead;
+
+    /// <summary>And more of them fire, more often and faster.</summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
+    {
+        if (Lead is > 1 and var lead && (record.isFire || Rand.Range(1, MostLead) < lead))
+            Heat(record, 8 * (lead - 1));
+    }
+
+    /// <summary>How far the player has left behind the level from which the present wave comes: 1 as long as its enemies are a match for him.</summary>
+    static float Lead
+    {
+        get
+        {
+            const float Match = 1.5f;
+            var level = EndlessLevelGenerator.Instance.levels[LevelManager.Instance.waveIndex].level;
+            return Math.Clamp(DifficultyCurve.Of(ItemManager.PlayerLevel).Strength / DifficultyCurve.Of(level).Strength / Match, 1, MostLead);
+        }
+    }
 
     public override void ShowFirstWave(LevelManager waves) => waves.ShowEndless(checkMileStone: false);
 

@@ -54,15 +54,6 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
     /// <summary>Enemies get a quarter of the health that the table adds: their fire shall end a run, not their patience.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= 1 + (Run.levels[waves.waveIndex].enemyHP / Run.levels[0].enemyHP - 1) / 4;
 
-    /// <summary>Waves come from all over the campaign, so only their place in the run makes them harder: everybody fires, more often and faster from wave to wave.</summary>
-    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
-    {
-        const float SlowestBullet = 3, FastestBullet = 12;
-        var heat = LevelManager.GetWaveIndex() + 6;
-        if (!record.isFire)
-            (record.isFire, record.isLoop, record.delayStartFire, record.timeLoop) = (true, true, Rand.Range(0.5f, 3), Rand.Range(3f, 5));
-        // Never so often that nobody gets below them any more.
-        record.timeLoop = Math.Max(Math.Min(record.timeLoop, 18f / heat), record.timeLoop / (1 + 0.25f * heat));
-        record.speedBullet = Math.Min(FastestBullet, Math.Max(SlowestBullet, record.speedBullet) * (0.8f + 0.15f * heat));
-    }
+    /// <summary>Waves come from all over the campaign, so only their place in the run makes them harder.</summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => Heat(record, LevelManager.GetWaveIndex() + 6);
 }

@@ -16,6 +16,8 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
 
     bool wasRunning;
 
+    internal override Action Again => Open;
+
     static PvpTournamentData Race => pvpTournamentData;
 
     [Card(Shelf.Rivals, 50)]
@@ -51,7 +53,8 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
         }));
     }
 
-    public void ClickPlay() => Hide(static () => UIMultiplayer.instance.OrNull()?.ClickQuickMatch1vs1());
+    /// <summary>The page stays below, and is there again after the match.</summary>
+    public void ClickPlay() => UIMultiplayer.instance.OrNull()?.ClickQuickMatch1vs1();
 
     public static void ClickInfo() => UIPvpTourInfo.Show(Text("btn_race"), Awards);
 
