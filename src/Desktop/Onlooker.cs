@@ -5,7 +5,7 @@ namespace Torvane.Desktop;
 
 /// <summary>
 /// Tells somebody who cannot see the window what is in it. Each line on the standard input is a question, each answer a line of JSON:
-/// "look" names the texts and the controls that can be pressed, with their places on the screen, "shot FILE" saves a picture, and
+/// "look" names the texts and the controls that can be pressed, with their places on the screen, and that of the ship, "shot FILE" saves a picture, and
 /// "speed N" runs N frames of logic for each one drawn. All else he does with the mouse.
 /// </summary>
 sealed class Onlooker
@@ -58,7 +58,7 @@ sealed class Onlooker
                     ["y"] = (int)place.Y,
                 });
             }
-        return new()
+        var seen = new JsonObject
         {
             ["display"] = VirtualScreen.Display,
             ["scene"] = Scenes.Current,
@@ -69,6 +69,12 @@ sealed class Onlooker
             ["texts"] = texts,
             ["controls"] = controls,
         };
+        if (PlayerController.Instance is { } ship && ship != null && Camera.Main is { } camera)
+        {
+            var place = Window.OnScreen(camera.WorldToScreen(ship.Transform.Position) / 100 - Renderer.Screen / 200);
+            seen["ship"] = new JsonObject { ["x"] = (int)place.X, ["y"] = (int)place.Y };
+        }
+        return seen;
     }
 
     void Listen()

@@ -22,9 +22,9 @@ sealed class Person : IDisposable
     readonly StringBuilder complaints = new();
     readonly string display;
 
-    public Person(string data)
+    public Person(string data, string options = "")
     {
-        program = GameProgram.Start($"--ask --seed 1 --data {data}", "en_US.UTF-8", unseen: true);
+        program = GameProgram.Start($"--ask --seed 1 --data {data} {options}", "en_US.UTF-8", unseen: true);
         program.ErrorDataReceived += (_, line) => complaints.AppendLine(line.Data);
         program.BeginErrorReadLine();
         display = (string)Look()["display"];
@@ -71,6 +71,32 @@ sealed class Person : IDisposable
         Hand($"mousemove {x} {y} mousedown 1");
         Look(); // so long the finger stays down
         Hand("mouseup 1");
+    }
+
+    public void PressRight()
+    {
+        Hand("mousedown 3");
+        Look();
+        Hand("mouseup 3");
+    }
+
+    /// <summary>Moves the mouse a little, wherever it is.</summary>
+    public void Nudge(int x, int y) => Hand($"mousemove_relative -- {x} {y} sleep 0.05");
+
+    /// <summary>Its upper left corner stays; the mouse stands in it.</summary>
+    public void Resize(int width, int height) => Hand($"search --name Torvane windowsize {width} {height} mousemove 400 400");
+
+    /// <summary>The ship on the screen, once it rests.</summary>
+    public (int X, int Y) FindShip()
+    {
+        (int, int) last = default, at = default;
+        WaitFor("a ship that rests", seen =>
+        {
+            last = at;
+            at = seen["ship"] is { } ship ? ((int)ship["x"], (int)ship["y"]) : default;
+            return at != default && at == last && Place(seen, "pause") is var (_, bottom) && at.Item2 < bottom;
+        });
+        return at;
     }
 
     /// <summary>Flies from side to side until something holds: low over the ground, or high, where the enemies are.</summary>

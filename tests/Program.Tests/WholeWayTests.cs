@@ -93,6 +93,24 @@ public sealed class WholeWayTests : IDisposable
         player.WaitForText("19");
     }
 
+    [Theory]
+    [InlineData(360, 640)]
+    [InlineData(1000, 1380)]
+    public void Who_pauses_finds_his_ship_where_it_was_and_flies_on_from_there(int width, int height)
+    {
+        using var player = new Person(data, "--level 3");
+        player.Resize(width, height);
+        var (x, y) = player.FindShip();
+        player.PressRight();
+        player.WaitForText("PAUSED");
+        player.Press("RESUME"); // far above the ship
+        player.WaitFor("the end of the pause", seen => !Person.SeesText("PAUSED")(seen));
+        for (var i = 0; i < 5; i++)
+            player.Nudge(8, 0);
+        var now = player.FindShip();
+        Assert.True(now.X > x && now.X <= x + 45 && Math.Abs(now.Y - y) < 3, $"It was at {x}, {y} and is at {now}.");
+    }
+
     [Fact, Trait("Category", "Long")] // it starts the program again and again
     public void Who_buys_a_pack_and_is_killed_has_paid_and_got_it_or_neither()
     {

@@ -17,6 +17,7 @@ public static class Window
     static Vector2 pointer = new(float.NaN);
     static bool held;
     static int pressesSeen, pressesTold; // of the left button
+    static Vector2? goal; // of the pointer, in pixels
     static bool focused = true;
     static string wanted; // a picture of the screen
     static Action<bool> pictured;
@@ -45,6 +46,15 @@ public static class Window
 
     /// <summary>Whether the system's arrow is drawn over the game.</summary>
     public static bool ShowsPointer { get; set; } = true;
+
+    /// <summary>Puts the hidden pointer to a place in the view, and tells whether there is one that can be put.</summary>
+    public static bool PutPointer(Vector2 view)
+    {
+        if (!IsOpen || !focused)
+            return false;
+        goal = Renderer.ToWindow(view * 100 + Renderer.Screen / 2);
+        return true;
+    }
 
     internal static bool Minimized => IsOpen && Raylib.IsWindowMinimized();
 
@@ -173,6 +183,9 @@ public static class Window
             else
                 Raylib.HideCursor();
         }
+        if (goal is { } place && Raylib.IsCursorHidden())
+            Raylib.SetMousePosition((int)MathF.Round(place.X), (int)MathF.Round(place.Y));
+        goal = null;
         // Presses that were seen the last time have had their turn above, unless they were over before.
         if (!Raylib.IsCursorOnScreen())
             pressesTold = pressesSeen;
@@ -188,6 +201,10 @@ public static class Window
         if (Raylib.GetMouseWheelMove() is not 0 and var notches)
             Input.Turn(notches);
 
+        if (Raylib.IsMouseButtonPressed(MouseButton.Right))
+            Input.PressKey(Key.RightButton);
+        if (Raylib.IsMouseButtonReleased(MouseButton.Right))
+            Input.ReleaseKey(Key.RightButton);
         while (Raylib.GetKeyPressed() is not 0 and var code)
         {
             if (code == (int)KeyboardKey.F11)

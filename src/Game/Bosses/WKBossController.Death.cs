@@ -95,6 +95,20 @@ public partial class WKBossController
             wkBossMove.On = false;
             Tweens.Stop(wkBossMove.Transform); // it may die in a jump
         }
+        Disarm();
+    }
+
+    /// <summary>Who has beaten it is safe from it: its guns and its body do no more harm, and without another boss all bullets burst.</summary>
+    void Disarm()
+    {
+        StopAllWeapons();
+        foreach (var collider in Host.AllInChildren<Collider>())
+            collider.On = false;
+        if (instances.Exists(boss => boss != this && !boss.isDead && !boss.isPlayingDieAnim))
+            return;
+        foreach (var bullet in Scenes.FindAll<EBull>())
+            if (!bullet.canIgnoreDestroyers)
+                bullet.DestroyByDestroyer();
     }
 
     /// <summary>Both arguments are the boss's own business.</summary>

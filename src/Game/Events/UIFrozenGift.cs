@@ -66,7 +66,7 @@ public class UIFrozenGift : Component
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
         ItemManager.isFrozenChest = true;
         txtIfYou = sheet.text;
-        txtIfYou.Text = Text(isFree ? "msg_frozen_gift_free" : "msg_frozen_gift");
+        txtIfYou.Text = Text("msg_frozen_gift");
     }
 
     protected override void OnDisabled() => ItemManager.isFrozenChest = false;

@@ -280,14 +280,9 @@ public partial class HomeController : Singleton<HomeController>
             OfferStarterPack();
     }
 
-    /// <summary>A quest has sent the player here to spin or to open chests.</summary>
+    /// <summary>A quest has sent the player here to spin.</summary>
     static bool GoOnWithQuest()
     {
-        if (NewQuestManager.isGoChest)
-        {
-            UIChestController.Show();
-            return true;
-        }
         if (NewQuestManager.isGoMatrix)
             MatrixController.Show();
         else if (NewQuestManager.isGoSpin)

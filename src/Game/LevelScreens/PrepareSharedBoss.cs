@@ -4,7 +4,6 @@ namespace Torvane;
 public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : PrepareSharedBoss<T>, new()
 {
     const float Width = 580, CellSize = 150;
-    const string RecordedShip = "RecordItemStartShip";
 
     /// <summary>Those of <see cref="Booster.All"/> that come along: the power-up and Super Power.</summary>
     static readonly int[] boosters = [0, 1];
@@ -72,7 +71,7 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
         picker.Restore();
         foreach (var cell in picker.cells)
             cell.IsOpen = cell.booster.IsOpen;
-        var ship = WKEncryptedData.GetInt(RecordedShip);
+        var ship = WKEncryptedData.GetInt(UIChooseSpaceship.LastShip);
         ItemManager.startShip = ship > 0 && UIChooseSpaceship.IsReady(ship + 1) ? ship : 0;
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
         picker.Refresh();
@@ -111,7 +110,7 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
         if (!TryPay())
             return;
         picker.Record();
-        WKEncryptedData.SetInt(RecordedShip, ItemManager.startShip);
+        WKEncryptedData.SetInt(UIChooseSpaceship.LastShip, ItemManager.startShip);
         (ItemManager.life, ItemManager.activeBoom, ItemManager.activeInvi, ItemManager.maxTimeFuel) = (false, false, false, 0);
         BattleFare.Note(Energy, UIChooseSpaceship.TakePass(), picker.Take());
         ItemManager.SetPVPEnergy(-Energy);

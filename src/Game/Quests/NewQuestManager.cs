@@ -9,7 +9,7 @@ public static class NewQuestManager
     public static bool isGoSpin, isGoVideo;
 
     /// <summary>What the next screen opens at once.</summary>
-    public static bool isGoChest, isGoMatrix, isGoMiniship;
+    public static bool isGoMatrix, isGoMiniship;
 
     /// <summary>A quest leads to this mode: the campaign map opens its tab.</summary>
     public static bool isGoEndless, isGoBoss, isGoHero;

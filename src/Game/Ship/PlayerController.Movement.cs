@@ -8,6 +8,7 @@ public partial class PlayerController
     public const float MAX_MOVE_Y = 6.4f;
 
     const float MoveX = 3.6f, FlyInDelay = 1, AboveFinger = 0.8f;
+    const float PointerStays = 2;               // seconds until a free one that rests is hidden
     const Key LetGo = Key.LeftShift;            // for who flies by keys: what letting the pointer go does
     const float ChilledSpeed = 0.5f, ChilledSpeedWithShield = 0.75f;
 
@@ -25,6 +26,9 @@ public partial class PlayerController
 
     Vector2 localStartPos, lastSteerPos, lastTouch, lastHand, pointTouch;
     bool isDragging;
+    bool isApart, isCalled;                     // the pointer has been elsewhere; it is on its way to the ship
+    float flownByKeys;                          // since the hand last held the ship
+    double handAt;                              // when the pointer last moved
     float flown;                                // how far the player has steered in this battle, without pressing
     float reach;                                // how far the hand has earned the ship to fly after the pointer
     float _spdMult = 1;
@@ -167,7 +171,12 @@ public partial class PlayerController
         lastHand = Input.Pointer;
         var isSteered = Battle != null && Battle.countMove is FlyingIn or InPlay;
         var isFlying = isSteered && !ItemManager.isPause && GameManager.state is GameManager.State.Playing or GameManager.State.WaitWin;
-        Window.ShowsPointer = ItemManager.isDrag || !isFlying || Time.Scale == 0 || Pointer.IsOver; // else the ship is where it points
+        if (hand != default)
+            handAt = Time.Real;
+        var isFree = IsHandOff(at);
+        Window.ShowsPointer = ItemManager.isDrag || !isFlying || Time.Scale == 0 || Pointer.IsOver || isFree && Time.Real < handAt + PointerStays; // else the ship is where it points
+        if (isFree || !isFlying || Time.Scale == 0 || Battle.countMove < InPlay)
+            (isApart, isCalled) = (true, false);
         if (!isSteered)
             return;
         var pressed = Input.PointerDown && !Pointer.Taken;
@@ -183,28 +192,53 @@ public partial class PlayerController
             return;
         }
         if (isFlying && Time.Scale > 0)
-            Drag(at, pressed, hand);
+            Drag(at, pressed, hand, isFree);
         lastTouch = at;
     }
 
     /// <summary>The ship flies after the free pointer. Held, it follows one to one, wherever the pointer is; letting go offers the boosters.</summary>
-    void Drag(Vector2 at, bool pressed, Vector2 hand)
+    void Drag(Vector2 at, bool pressed, Vector2 hand, bool isFree)
     {
         if (pressed)
         {
             isDragging = true;
-            reach = 0;
+            flownByKeys = reach = 0;
             ShowBoosters(false);
         }
         else if (isDragging)
             Move(at - lastTouch);
-        else if (!Input.PointerHeld && !WKPlayerAI.isEnabled)
+        else if (!Input.PointerHeld && !isFree && !WKPlayerAI.isEnabled && !Meet(hand))
             Follow(at, hand);
         if (!Input.PointerUp && !Input.Down(LetGo))
             return;
         if (isDragging || Input.Down(LetGo))
             ShowBoosters(true);
         OnPointerUp();
+    }
+
+    /// <summary>
+    /// The pointer is for the buttons while the right one of the mouse is held or the chat is open, and for who flies by keys, until he
+    /// points at the ship.
+    /// </summary>
+    bool IsHandOff(Vector2 at)
+    {
+        const float Flight = 2, Near = 0.7f; // a key that was only brushed changes nothing
+        if (handAt == Time.Real && Vector2.Distance(at, mTransform.Position) < Near)
+            flownByKeys = 0;
+        return Input.Held(Key.RightButton) || Input.Held(LetGo) || flownByKeys > Flight || InGameChatManager.instanceExists && !InGameChatManager.Instance.isHiding;
+    }
+
+    /// <summary>
+    /// The hand takes the ship up where it is: the pointer comes to the ship, not the ship through the enemies to the pointer. True until
+    /// they have met.
+    /// </summary>
+    bool Meet(Vector2 hand)
+    {
+        if (!isApart || hand == default || Window.ShowsPointer || Battle.countMove < InPlay)
+            return isApart;
+        var place = Camera.Main is { } camera ? camera.WorldToScreen(mTransform.Position) / 100 - Renderer.Screen / 200 : mTransform.Position;
+        isApart = isCalled = !isCalled && Window.PutPointer(place);
+        return isApart;
     }
 
     /// <summary>
@@ -237,6 +271,7 @@ public partial class PlayerController
             return;
         var step = Speed * Time.UnscaledDelta; // as quick as the hand is in slow motion
         flown += step;
+        flownByKeys += step;
         reach = 0;
         Move(Vector2.Normalize(way) * step);
 

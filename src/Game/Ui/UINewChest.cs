@@ -2,7 +2,7 @@ using static Torvane.TypeRewardAll;
 
 namespace Torvane;
 
-/// <summary>Tells on a result which chest the level has brought.</summary>
+/// <summary>Shows on a result the chest that the level has brought, and opens it there.</summary>
 public class UINewChest : Component
 {
     public static UINewChest instance;
@@ -10,6 +10,7 @@ public class UINewChest : Component
     public Icon imgChest;
     public Label txtChest;
 
+    ChestOpening opening;
     TypeChest chest;
 
     public static GiftSheet Build()
@@ -22,13 +23,16 @@ public class UINewChest : Component
             new SmallButton(Text("btn_later"), ui.ClickClose, 220, "dark").At(0, -375),
         };
         (ui.imgChest, ui.txtChest) = (sheet.item, sheet.text);
+        sheet.Add(ui.opening = new());
         return sheet;
     }
 
     public void ClickOpen()
     {
-        (NewQuestManager.isGoChest, UIChestController.first) = (true, chest);
-        WaitScene.LoadScene("Home");
+        if (opening.IsOpen)
+            opening.GoOn();
+        else if (Chests.Open(chest) is { } prizes)
+            opening.Show(chest, prizes.Select(static prize => RewardLook.Cell(prize.Kind, prize.Amount, ChestOpening.Cell)), null, ClickClose);
     }
 
     public void ClickClose() => UIEndgameController.Instance.GoOnFrom(Host);
@@ -52,6 +56,7 @@ public class UINewChest : Component
             imgChest.Picture = RewardLook.Of(kind).Icon;
             txtChest.Text = Text(text);
         }
+        UIChestController.first = chest; // for who opens it later
         ItemManager.isNewChest = true;
     }
 }

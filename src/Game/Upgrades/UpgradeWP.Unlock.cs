@@ -35,7 +35,7 @@ public partial class UpgradeWP
         if (!Price.HasMoney)
             Price.ShowMissing();
         else
-            DialogConfirm.Show(Text("msg_buy_ship", ShipName(typeSpaceship)), Buy, title: ShipName(typeSpaceship), picture: Ware);
+            DialogConfirm.Show(Text(UIChooseSpaceship.HasPasses(typeSpaceship) ? "msg_buy_ship_first" : "msg_buy_ship", ShipName(typeSpaceship), UIChooseSpaceship.FirstBattles), Buy, title: ShipName(typeSpaceship), picture: Ware);
     }
 
     /// <summary>The ship and its price.</summary>
@@ -91,6 +91,7 @@ public partial class UpgradeWP
     {
         Stored.Once("TrackUnlockShip", static () => FBManager.AppsFlyerTrackEvent("First_Unlock_Ship"));
         DecodeData.Set(GetSpaceShipPrefsNew(typeSpaceship), 1);
+        UIChooseSpaceship.BeginWith(typeSpaceship);
         IconPickUpgrade.SetFavourite(typeSpaceship); // he wants to see it at home
         ShowUnlocked();
         Hangar.ShowFxUnlock();

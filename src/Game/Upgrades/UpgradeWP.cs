@@ -118,8 +118,7 @@ public partial class UpgradeWP : Component
         var price = Price;
         if (!price.HasStones)
         {
-            var other = CheckNotiUpgrade.Ship;
-            ToastManager.Show(Text("txt_not_stone_upgrade") + "\n" + (other > 0 ? Text("txt_other_ship_ready", ShipName(other)) : Text("txt_info_evolve_stone")), TimeToRead);
+            ToastManager.Show(Text("txt_not_stone_upgrade") + "\n" + Text("txt_info_evolve_stone"), TimeToRead);
             if (ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK)
                 Screen.Run(Screen.WaitShowFlashStone());
         }

@@ -175,4 +175,19 @@ public class BossPartTests
         game.Step();
         Assert.Equal("Die", boss.currentClipName);
     }
+
+    [Fact]
+    public void The_last_beaten_boss_takes_its_bullets_along()
+    {
+        using var game = new TestGame();
+        game.Load("Level");
+        var shot = PoolUtils.Spawn<EBull>("BullEnemy", new Vector2(0, 3));
+        WKBossController first = SmallBoss.Make(setUp: static boss => boss.hasDieAnim = true), second = SmallBoss.Make(setUp: static boss => boss.hasDieAnim = true);
+        first.BossDes();
+        Assert.True(shot.Host.Active);
+        second.BossDes();
+        game.Step(2);
+        Assert.False(shot.Host.Active);
+        Assert.DoesNotContain(second.Host.AllInChildren<Collider>(), static collider => collider.On);
+    }
 }

@@ -132,6 +132,24 @@ public sealed class PreparationTests : IDisposable
             (ItemManager.powerUp, ItemManager.superPower, ItemManager.life, ItemManager.activeBoom, ItemManager.activeInvi, ItemManager.maxTimeFuel, ItemManager.startShip));
     }
 
+    [Fact]
+    public void A_ship_that_was_just_bought_begins_the_next_battles()
+    {
+        Own(0);
+        UIChooseSpaceship.BeginWith(4);
+        for (var battle = 0; battle < UIChooseSpaceship.FirstBattles; battle++)
+        {
+            Open();
+            Assert.Equal(3, ItemManager.startShip);
+            Assert.Equal(4, UIChooseSpaceship.TakePass());
+            Popup.RecordItemInGame();
+            Popup.Hide();
+            game.Settle();
+        }
+        Open();
+        Assert.Equal(0, ItemManager.startShip);
+    }
+
     [Theory]
     [InlineData(false, false, "5 5 5 5 5 5 5", 100), InlineData(true, false, "4 5 5 4 5 5 4", 95), InlineData(true, true, "5 5 5 5 5 5 5", 100)]
     public void Who_quits_before_his_battle_opens_or_is_cut_off_in_it_has_all_back(bool isOpen, bool isKilled, string owned, int energy)

@@ -228,8 +228,10 @@ public class ResultTests
         game.Run(1);
         Hit(game, Key.Enter);
         Assert.True(Result.newChest.Host.Active);
-        Hit(game, Key.Enter);
-        Assert.Equal("Home", Next);
+        for (var press = 0; press < 3; press++) // opens it, shows all at once, goes on
+            Hit(game, Key.Enter);
+        game.Run(1);
+        Assert.Equal((0, true, "Level"), (ItemManager.GetNormalChest(), Screen.btnNext.Host.Active, Scenes.Current));
     }
 
     static void Hit(TestGame game, Key key)

@@ -12,7 +12,13 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
     /// <summary>From this ship on a pass costs crystals, not gold.</summary>
     public const int FirstForCrystals = 6;
 
+    /// <summary>Battles that a ship which was just bought begins by itself.</summary>
+    public const int FirstBattles = 3;
+
     const int FirstShip = 2;
+
+    /// <summary>In which the last battle began, less one: 0 is the player's own.</summary>
+    internal const string LastShip = "RecordItemStartShip";
 
     /// <summary>The price of a pass, from ship 2 on.</summary>
     public static readonly int[] costShip = [500, 500, 2000, 2500, 1, 1, 1, 2, 2];
@@ -41,7 +47,18 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
     public static IEnumerable<TypeRewardAll> FreeFrom(int vip) => Ships.Where(ship => freeFrom[ship - FirstShip] == vip).Select(static ship => TypeRewardAll.NUM_SPACE2 + ship - FirstShip);
 
     /// <summary>He has a pass, or needs none.</summary>
-    public static bool IsReady(int ship) => Ships.Contains(ship) && (IsFree(ship) || ItemManager.GetNumSpaceShip(ship) > 0);
+    public static bool IsReady(int ship) => HasPasses(ship) && (IsFree(ship) || ItemManager.GetNumSpaceShip(ship) > 0);
+
+    public static bool HasPasses(int ship) => Ships.Contains(ship);
+
+    /// <summary>Who has a new ship flies it: it is chosen for the next battles as if he had begun the last one in it.</summary>
+    public static void BeginWith(int ship)
+    {
+        if (!HasPasses(ship))
+            return;
+        ItemManager.AddNumSpaceShip(ship, FirstBattles);
+        WKEncryptedData.SetInt(LastShip, ship - 1);
+    }
 
     /// <summary>The battle begins with the chosen ship. Answers whose pass that took, or 0.</summary>
     public static int TakePass()

@@ -38,7 +38,6 @@ public partial class UIChestController : SingletonPopup<UIChestController>
     /// <param name="whenClosed">For a page that lies below.</param>
     public static void Show(TypeChest chest, Action whenClosed)
     {
-        NewQuestManager.isGoChest = false;
         if (HomeController.instanceExists)
             HomeController.Instance.CheckShowAvatar(false);
         var ui = Instance;

@@ -29,6 +29,17 @@ public partial class UIGameplay
             OnPause(!focused);
     }
 
+    /// <summary>The pointer flies the ship, so the mouse pauses where it is, and goes on there.</summary>
+    void WatchMouse()
+    {
+        if (!Input.Up(Key.RightButton))
+            return;
+        if (ZELPlugins.PopupManager.Instance.Top is UIPause)
+            GoBack();
+        else if (ZELPlugins.PopupManager.IsScreenFree)
+            OnPause(true);
+    }
+
     public void ClickPause()
     {
         if (GameManager.Instance.countMove <= ShipFlight.FlyingIn || GameContext.Instance.isTutorial || !UIPause.IsPossible)

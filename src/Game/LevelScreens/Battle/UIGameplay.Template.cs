@@ -41,8 +41,8 @@ static class UIGameplayTemplate
         {
             status,
             gold,
-            Progress(status).Pin(0.5f, 1).At(68, -16),
-            new IconButton("pause", size: 64).Pin(1, 1).At(-20, -16).Out(out ui.btnPause),
+            Progress(status).Pin(1, 1).At(-30, -16),
+            new IconButton("pause", size: 64).Pin(1, 0).At(-14, 14).Out(out ui.btnPause), // the ship comes along with the pointer: not through the enemies
             Lives(lives),
             new UIQuestProgress().Pin(0, 1).At(28, -86).Hidden().Out(out ui.uiQuest),
             Pilots(ui).Pin(0, 1).At(20, -134),
@@ -151,7 +151,7 @@ static class UIGameplayTemplate
             new Label("1", 26, Ink.Ice, 40, 34, Align.Left) { Outline = 2.5f }.Pin(0, 0).At(22, 2).Out(out power.mesh),
             new Icon("bolt", 30).Pin(0, 0).At(72, 20).Hidden().Out(out power.superObj),
             new Label(Text("txt_damage_up", 5), 20, Ink.Gold) { Outline = 2 }.Pin(0, 0).At(0, 52).Hidden().Out(out power.bossCrawl),
-        }.Sized(220, 60).Pin(1, 0).At(-20, 16);
+        }.Sized(220, 60).Pin(1, 0).At(-90, 16);
 
         static Image Mark() => new("ui/battle/power-mark", 25, 20, Ink.Cyan);
 

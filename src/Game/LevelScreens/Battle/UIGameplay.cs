@@ -79,6 +79,13 @@ public partial class UIGameplay : Component
         Run(DelayBarrier());
     }
 
+    protected override void OnFrame()
+    {
+        WatchMouse();
+        if (btnPause != null && GameManager.hasInstance)
+            btnPause.Interactable = GameManager.Instance.countMove > ShipFlight.FlyingIn;
+    }
+
     /// <summary>The counters are static, so it matters not whether their manager has gone before.</summary>
     protected override void OnDestroyed()
     {

@@ -79,7 +79,7 @@ static class WKCanvasHUDTemplate
                 hud.progTimeFuel,
                 new Image("ui/battle/fill", 212, 12, Ink.Cyan) { Kind = ImageKind.Filled }.Out(out hud.progTimeFuel.imgFill),
                 new Icon("clock", 38).Pin(0, 0.5f).At(-24, 0),
-            }.Pin(0.5f, 0).At(-10, 24),
+            }.Pin(0.5f, 0).At(-80, 24),
         }.Hidden().Out(out hud.timeFuelContainer);
     }
 

@@ -2,7 +2,7 @@ namespace Torvane;
 
 public partial class UIPause
 {
-    protected override Element Build() => new PopupFrame(Text("title_pause"), 620, 610)
+    protected override Element Build() => new PopupFrame(Text("title_pause"), 620, 640)
     {
         new MainButton(Text("btn_resume"), width: 500, height: 116, icon: "play").At(0, 180).Out(out btnResume),
         Switch("sound", "setting_sound", 264, out btnSound, out imgSound).At(-139, 53),
@@ -15,7 +15,8 @@ public partial class UIPause
             new SideButton(Text("btn_menu"), width: 210, height: 92, icon: "home").Out(out btnMenu),
             new DangerButton(Text("btn_quit"), width: 316, height: 92, icon: "exit").Out(out btnQuit),
         }.At(0, -198),
-        new Label("", 22, Ink.Ice) { new ModeCampaign() }.Pin(0.5f, 0).At(0, 14),
+        new Label("", 22, Ink.Ice) { new ModeCampaign() }.Pin(0.5f, 0).At(0, 44),
+        new Label(Text("hint_pause"), 20, Ink.Dim, 580, 30).Pin(0.5f, 0).At(0, 14),
         S15(),
         Skills().Pin(0.5f, 0).At(0, -200),
     }.At(0, 60);

@@ -81,6 +81,7 @@ public partial class UICustomItem
             : UIRetryBooster.HasGift ? Text("txt_gift_comes_along")
             : Array.Find(cells, static cell => cell.news.Host.ActiveSelf) is { } news ? New(BoosterPicker.HintOf(news.booster))
             : ItemManager.PlayerLevel == ShipLevel ? New(ShipHint)
+            : Array.Exists(cells, static cell => cell.booster.IsChosen) ? Text("txt_as_last_time")
             : cells[0].booster.IsOpen ? Text("msg_choose_boosters_start")
             : Text("txt_one_hit");
         boosters.Refresh();
@@ -100,8 +101,8 @@ public partial class UICustomItem
     void AutoRecommentItem()
     {
         boosters.Restore();
-        var ship = WKEncryptedData.GetInt("RecordItemStartShip");
-        if (ship > 0 && IsShipOpen && UIChooseSpaceship.IsReady(ship + 1))
+        var ship = WKEncryptedData.GetInt(UIChooseSpaceship.LastShip);
+        if (ship > 0 && UIChooseSpaceship.IsReady(ship + 1))
             ItemManager.startShip = ship;
     }
 

@@ -43,7 +43,7 @@ public partial class UICustomItem
     public void RecordItemInGame()
     {
         boosters.Record();
-        WKEncryptedData.SetInt("RecordItemStartShip", ItemManager.startShip);
+        WKEncryptedData.SetInt(UIChooseSpaceship.LastShip, ItemManager.startShip);
     }
 
     /// <summary>Now and then a player who does not get on is shown what would help, and may still start after that.</summary>

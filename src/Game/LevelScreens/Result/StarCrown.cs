@@ -14,6 +14,7 @@ public sealed class StarCrown : Element
     /// <summary>What trembles when a star lands.</summary>
     public RectTransform shaken;
 
+    readonly List<Element> sockets = [], names = [];
     Action<int> whenLanded;
     int count;
 
@@ -22,7 +23,11 @@ public sealed class StarCrown : Element
     public StarCrown(int count = 0) : base("Stars", 540, 230)
     {
         foreach (var (x, y, size, turn) in places)
-            Add(new Image("ui/result/star-socket", size, size).Turned(turn).At(x, y));
+        {
+            var socket = new Image("ui/result/star-socket", size, size).Turned(turn).At(x, y);
+            sockets.Add(socket);
+            Add(socket);
+        }
         foreach (var (x, y, size, turn) in places)
         {
             var star = new Image("ui/result/star", size, size).Turned(turn).At(x, y);
@@ -32,9 +37,27 @@ public sealed class StarCrown : Element
         for (var i = 0; i < places.Length; i++)
         {
             var (x, y, size, turn) = places[i];
-            Add(new Label(DifficultyTile.NameOf(i), 21, Ink.Ice) { Outline = 3.5f }.Turned(turn).At(x, y - size * 0.3f));
+            var name = new Label(DifficultyTile.NameOf(i), 21, Ink.Ice) { Outline = 3.5f }.Turned(turn).At(x, y - size * 0.3f);
+            names.Add(name);
+            Add(name);
         }
         Show(count);
+    }
+
+    /// <summary>Only stars that the player could win by now have a place. A single one stands in the middle.</summary>
+    public void MakeRoom(int most)
+    {
+        for (var i = 0; i < places.Length; i++)
+        {
+            sockets[i].Host.SetActive(i < most);
+            names[i].Host.SetActive(i < most);
+        }
+        var (x, y, size, turn) = places[0];
+        if (most == 1)
+            (x, turn) = (0, 0);
+        stars[0].Turned(turn).At(x, y);
+        sockets[0].Turned(turn).At(x, y);
+        names[0].Turned(turn).At(x, y - size * 0.3f);
     }
 
     public void Show(int count)

@@ -52,7 +52,10 @@ public partial class UIEndgameController
         stars?.Host.SetActive(IsCampaign);
         trophy?.Host.SetActive(!IsCampaign);
         if (stars != null && IsCampaign)
+        {
+            stars.MakeRoom(StarsWon + Enumerable.Range(StarsWon, CampaignDifficulty.Count - StarsWon).TakeWhile(UICustomItem.HasStarsFor).Count());
             landed = stars.Celebrate(StarsWon, StarsCome);
+        }
         gold.Host.SetActive(GameManager.goldMake > 0);
         if (gold.Host.ActiveSelf)
             gold.CountUp(landed, withCoins: isWin);

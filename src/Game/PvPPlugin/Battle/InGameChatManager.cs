@@ -9,6 +9,9 @@ public enum RegisterStatus { None, Registed, Waiting, OK }
 /// </summary>
 public sealed partial class InGameChatManager : SimpleSingleton<InGameChatManager>
 {
+    /// <summary>Opens it without the pointer, which flies the ship.</summary>
+    public const Key OpeningKey = Key.C;
+
     const int ClearAfter = 2, Cooldown = 6, CloseAfter = 3, Nothing = -1;
 
     public Button controlButton;
@@ -42,6 +45,12 @@ public sealed partial class InGameChatManager : SimpleSingleton<InGameChatManage
 
     /// <summary>What follows the match is settled, and begins by itself.</summary>
     public bool IsAgreed => IsReplayAfterMatch() || IsGoChatAfterMatch();
+
+    protected override void OnFrame()
+    {
+        if (Input.Down(OpeningKey) && controlButton.Interactable && ZELPlugins.PopupManager.IsScreenFree)
+            ToggleControlPanel();
+    }
 
     public void HideControlButton()
     {

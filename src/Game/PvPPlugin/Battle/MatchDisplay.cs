@@ -31,7 +31,7 @@ static class MatchDisplay
             display.Add(row);
         }
         display.Add(clock.mesh.Pin(isDuel ? 0.5f : 0, 1).At(isDuel ? 0 : 66, isDuel ? -10 : -106));
-        display.Add(new IconButton("exit", battle.AskToLeave, 52).Pin(isDuel ? 0.5f : 0, 1).At(isDuel ? 0 : 14, isDuel ? -80 : -112));
+        display.Add(new IconButton("exit", battle.AskToLeave, 64).Pin(1, 0).At(-14, 14));
         display.Add(AttackNotice.Build(battle.notice = new()).Pin(1, 1).At(-14, NoticeAt));
         display.Add(new Label("", 120, Ink.Gold, 300, 150) { Outline = 5 }.Pin(0.5f, 1).At(0, -300).Out(out battle.countDown));
         display.Add(new Label("", 44, Ink.Gold, 680, 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -250).Out(out battle.txtLead));
@@ -46,6 +46,7 @@ static class MatchDisplay
         }
         var sign = new Icon("chat", 38) { TakesPresses = true }.Pin(1, 0).At(isDuel ? 2 : 46, isDuel ? -22 : -44); // a press on the own panel opens it
         sign.Add(new Badge(-1).Pin(1, 0).At(6, -6).Hidden().Out(out chat.panelNoti));
+        sign.Add(new Label(BoosterButton.NameOf(InGameChatManager.OpeningKey), 18, Ink.Ice) { Outline = 2 }.Pin(0, 0.5f).At(-16, 0));
         battle.playerInGames[0].Host.Add(sign.Host);
         (chat.myChatMood, chat.optChatMoods) = (Bubble(battle.playerInGames[0], true, isDuel), [null, .. battle.playerInGames.Skip(1).Select(panel => Bubble(panel, false, isDuel))]);
         chat.myChatMood.isSenderDead = static () => Player.Instance is { IsDeath: true };

@@ -32,9 +32,9 @@ public partial class UIRaduvizoZGameplay
         var top = new Sheet("Top")
         {
             new Row(8) { new Icon("clock", 30), new Label("00:00", 30) { Outline = 3 }.Out(out ui.timeText) }.Pin(0, 1).At(22, -26),
-            new Label("", 30, width: 240, height: 40) { Outline = 3, Capitals = true }.Pin(0.5f, 1).At(130, -18).Out(out ui.waveText),
-            bar.Pin(0.5f, 1).At(130, -62),
-            new IconButton("pause", size: 64).Pin(1, 1).At(-20, -16).Out(out ui.btnPause),
+            new Label("", 30, width: 240, height: 40) { Outline = 3, Capitals = true }.Pin(1, 1).At(-40, -18).Out(out ui.waveText),
+            bar.Pin(1, 1).At(-40, -62),
+            new IconButton("pause", size: 64).Pin(1, 0).At(-14, 14).Out(out ui.btnPause),
             new UIRaduvizoZHPBar().Pin(0, 1).At(20, -76).Out(out ui.uiHpBar),
         };
         ui.Anim.topRaduvizoZ = top;
