@@ -31,7 +31,7 @@ public partial class CardStart : Component
     [Card(Shelf.Offers, 40)]
     static PlaceCard VideoCard() => ItemManager.PlayerLevel < FirstVideoLevel || UIVideoRecord.Waiting == 0 ? null : new("btn_videos", UIVideoRecord.Show)
     {
-        Icon = "video", Palette = "card-teal", Picture = static () => new Icon("video", 150), Sign = static () => UIVideoRecord.Waiting,
+        Icon = "video", Palette = "card-teal", Picture = static () => new Icon("video", 150), Sign = static () => -1,
     };
 
     /// <summary>What has just gone into the piggy bank flies to the offers, among which it stands.</summary>

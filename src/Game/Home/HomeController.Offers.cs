@@ -13,7 +13,7 @@ public partial class HomeController
     {
         const int MostShows = 9;
         var pack = DailySale.Pack;
-        if (pack == 0 || ItemManager.GetCountSaleShow(pack) > MostShows || !ItemManager.CheckShowPopupInapp())
+        if (pack == 0 || !InAppManager.IsInReach(DialogSaleItem.ProductOf(pack, true)) || ItemManager.GetCountSaleShow(pack) > MostShows || !ItemManager.CheckShowPopupInapp())
             return;
         ItemManager.isShowSaleSession = true;
         DialogSaleItem.ShowRandom(null, Rand.Looks.Range(0, 100) < ItemManager.rate_sale_or_normal);
@@ -22,7 +22,7 @@ public partial class HomeController
 
     static void OfferStarterPack()
     {
-        if (UIStarterPack3Day.IsOffered && ItemManager.CheckShowPopupInapp())
+        if (UIStarterPack3Day.IsOffered && InAppManager.IsInReach(UIStarterPack3Day.Product) && ItemManager.CheckShowPopupInapp())
             UIStarterPack3Day.Show(null);
     }
 
@@ -33,7 +33,7 @@ public partial class HomeController
             return;
         if (ItemManager.GetDayTotalPlay() <= DaysOfStarter)
             OfferStarterPack();
-        else if (UIMonthlySale.IsNew && ItemManager.CheckShowPopupInapp())
+        else if (UIMonthlySale.IsNew && InAppManager.IsInReach(UIMonthlySale.ProductOf(1)) && ItemManager.CheckShowPopupInapp())
             UIMonthlySale.Show();
         else if (ItemManager.GetDayTotalPlay() % TurnsOfOffers == 0)
         {
@@ -47,7 +47,7 @@ public partial class HomeController
     static IEnumerator<Wait> WaitCheckBestSale()
     {
         yield return 0.5f;
-        if (BestSale.IsOn && !ItemManager.isBestSaleShowed && ItemManager.CheckShowPopupInapp())
+        if (BestSale.IsOn && !ItemManager.isBestSaleShowed && BestSale.IsInReach && ItemManager.CheckShowPopupInapp())
             UIBestSale.Show(ItemManager.packBestSaling, null);
     }
 }

@@ -108,16 +108,19 @@ public partial class UIFriendLeaderboard
         var looks = Owned().Count;
         foreach (var (icon, step) in new[] { ("back", -1), ("next", 1) })
             body.Add(new IconButton(icon, () => ClickSelectFavourite(step), 56).At(-178 + step * 130, -110).Hidden(looks < 2));
-        var slots = new Row(18);
-        for (var slot = 0; slot < UIEmoteCollection.Slots; slot++)
-            slots.Add(UIEmoteCollection.Cell(ItemManager.GetEmoteSelect(slot), EmoteSize, UIEmoteCollection.Show));
-        body.Add(new SectionHeader(Text("btn_emotes"), Wide - 30).At(0, -194));
-        body.Add(slots.At(0, -262));
+        if (HasMatches) // they are sent there
+        {
+            var slots = new Row(18);
+            for (var slot = 0; slot < UIEmoteCollection.Slots; slot++)
+                slots.Add(UIEmoteCollection.Cell(ItemManager.GetEmoteSelect(slot), EmoteSize, UIEmoteCollection.Show));
+            body.Add(new SectionHeader(Text("btn_emotes"), Wide - 30).At(0, -194));
+            body.Add(slots.At(0, -262));
+        }
         var ways = new Row(14);
         if (Built.Popup<UIDialogSeasonHistory>() && HasMatches)
             ways.Add(new SideButton(Text("txt_past_seasons"), ClickSeasonHistory, 336, 88, "medal"));
         ways.Add(new SideButton(Text("title_settings"), UIProfileSettings.Show, 336, 88, "eye"));
-        body.Add(ways.At(0, -384));
+        body.Add(ways.At(0, HasMatches ? -384 : -230));
     }
 
     void FillOther()

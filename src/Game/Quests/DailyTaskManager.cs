@@ -39,19 +39,20 @@ public static class DailyTaskManager
         return task == Tasks - 1 ? [coins, new(TypeRewardAll.CRYSTAL, times)] : [coins];
     }
 
-    /// <summary>False where there is nothing to claim.</summary>
-    public static bool Claim(int task)
+    /// <summary>Takes all that are reached up to this one. False where there is nothing to claim.</summary>
+    public static bool Claim(int task) => IsReached(task) && Present.Show([.. Enumerable.Range(0, task + 1).Where(IsReached).Select(Take)]);
+
+    static bool IsReached(int task) => GetState(task) == UIChest.State.Close;
+
+    static Present Take(int task)
     {
-        if (GetState(task) != UIChest.State.Close)
-            return false;
         WKEncryptedData.SetInt(claims[task], 1);
         var present = new Present(TransactionSource.DailyQuest, DetailSource.DailyQuest);
         UpdateProfileBehaviour.OnClaimDailyTask(task + 1, present.Token);
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK_GETCOINDAILY);
         present.Give(GiftOf(task));
-        present.Show();
         AnalysticManager.DailyTaskDone(task + 1);
-        return true;
+        return present;
     }
 
     [Each(Turn.Day, 82)]

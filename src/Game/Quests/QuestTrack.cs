@@ -1,3 +1,5 @@
+using static Torvane.NewDailyQuestID;
+
 namespace Torvane;
 
 /// <summary>
@@ -9,6 +11,9 @@ public sealed class QuestTrack
     const int PassExp = 100;
 
     public static readonly int[] pointStage = [20, 40, 60, 80, 100];
+
+    /// <summary>Three of them count double, others each day.</summary>
+    static readonly NewDailyQuestID[] turns = [PLAY_PVP, PLAY_CAMPAIGN, PLAY_BOSSMODE, PLAY_EVENT, UPGRADE, PLAY_ENDLESS, OPEN_CHEST];
 
     readonly bool isDaily;
     readonly string progress, claimed, claimedStage;
@@ -33,7 +38,7 @@ public sealed class QuestTrack
             var points = 0;
             for (var quest = 0; quest < Table.listQuest.Length; quest++)
                 if (IsClaimed(quest))
-                    points += Table.listQuest[quest].questPoint;
+                    points += PointsOf(quest);
             return points;
         }
     }
@@ -49,6 +54,16 @@ public sealed class QuestTrack
         }
     }
 
+    /// <summary>Today it counts double.</summary>
+    public bool IsDouble(int quest)
+    {
+        const int AtOnce = 3;
+        var turn = isDaily ? Array.IndexOf(turns, (NewDailyQuestID)quest) : -1;
+        return turn >= 0 && (turn + AtOnce * ItemManager.GetDayTotalPlay()) % turns.Length < AtOnce;
+    }
+
+    public int PointsOf(int quest) => (IsDouble(quest) ? 2 : 1) * Table.listQuest[quest].questPoint;
+
     public int GetProgress(int quest) => DecodeData.Get(progress + quest);
 
     /// <summary>It goes on after the target is reached.</summary>
@@ -61,7 +76,7 @@ public sealed class QuestTrack
     /// <summary>What this player is asked for, and how much of it he has done. So a newcomer can reach all stages, too.</summary>
     public (DailyQuestInfo Quest, int Progress) Asked(int quest)
     {
-        const int Campaign = (int)NewDailyQuestID.PLAY_CAMPAIGN;
+        const int Campaign = (int)PLAY_CAMPAIGN;
         var (info, progress) = (Table.listQuest[quest], GetProgress(quest));
         return info.battles == 0 || progress >= info.target || QuestWay.IsOpen(info.goScene) ? (info, progress)
             : (Table.listQuest[Campaign] with { target = info.battles, questPoint = info.questPoint }, GetProgress(Campaign));
@@ -77,11 +92,13 @@ public sealed class QuestTrack
 
     public UIChest.State GetStageState(int stage) => GetStageState(stage, Points);
 
-    /// <summary>What a stage gives this player.</summary>
+    /// <summary>What a stage gives this player. Gold grows with his level, until a chest takes its place, which grows by itself.</summary>
     public PackItem GiftOf(int stage)
     {
-        const int FirstVipWithTwice = 10;
+        const int FirstVipWithTwice = 10, FirstLevelWithChest = 100, GoldOfLevel = 50;
         var gift = Table.rewardStage[stage];
+        if (gift.Kind == TypeRewardAll.GOLD)
+            gift = ItemManager.PlayerLevel >= FirstLevelWithChest ? new(TypeRewardAll.NORMAL_CHEST, 1) : gift with { Amount = Math.Max(gift.Amount, GoldOfLevel * ItemManager.PlayerLevel) };
         return isDaily && DecodeData.Get(GAMESTATE.VIP) >= FirstVipWithTwice ? gift with { Amount = 2 * gift.Amount } : gift;
     }
 
@@ -91,9 +108,21 @@ public sealed class QuestTrack
         if (!IsDone(quest) || IsClaimed(quest))
             return false;
         DecodeData.Set(claimed + quest, 1);
-        UIRewardAll.ShowItem([(int)(isDaily ? TypeRewardAll.DAILY_QUEST_POINT : TypeRewardAll.WEEKLY_QUEST_POINT)], [Table.listQuest[quest].questPoint], isOnlyAnim: true);
         BattlePassManager.SetBattlePassEXP(PassExp);
         PavoRequestBehaviour.ContributeClanPoint(isDaily ? ClanPointSupply.DailyQuest : ClanPointSupply.WeeklyQuest2, isDaily ? ClanConfig.instance.dqcp : ClanConfig.instance.wq2cp);
+        return true;
+    }
+
+    /// <summary>Claims all quests that are done, and takes the gifts that their points open. False where there is nothing to claim.</summary>
+    public bool ClaimAll()
+    {
+        var before = Points;
+        for (var quest = 0; quest < Table.listQuest.Length; quest++)
+            Claim(quest);
+        if (Points == before)
+            return false;
+        UIRewardAll.ShowItem([(int)(isDaily ? TypeRewardAll.DAILY_QUEST_POINT : TypeRewardAll.WEEKLY_QUEST_POINT)], [Points - before], isOnlyAnim: true);
+        Present.Show([.. Enumerable.Range(0, pointStage.Length).Where(IsReached).Select(TakeStage)]);
         return true;
     }
 

@@ -54,7 +54,7 @@ public partial class UINewQuest
     IEnumerable<Element> Rows()
     {
         rows = [.. track.Table.listQuest.Select((_, index) => track.Asked(index).Quest is var quest && (track.IsDone(index) || QuestWay.IsOpen(quest.goScene)) ? Row(quest, index) : null)];
-        var all = rows.Select((row, index) => (Row: (Element)row, Rank: track.IsClaimed(index) ? 3 : track.IsDone(index) ? 0 : 1)).Where(static entry => entry.Row != null);
+        var all = rows.Select((row, index) => (Row: (Element)row, Rank: track.IsClaimed(index) ? 3 : track.IsDone(index) ? 0 : track.IsDouble(index) ? 1 : 2)).Where(static entry => entry.Row != null);
         if (track == QuestTrack.Daily)
         {
             var gold = new DailyTaskView();
@@ -66,7 +66,9 @@ public partial class UINewQuest
 
     QuestRow Row(DailyQuestInfo quest, int index)
     {
-        var row = new QuestRow(quest.icon, Text(quest.content, quest.target), "sun", $"+{quest.questPoint}", () => ClaimQuest(index), QuestWay.Of(quest.goScene) is { } way ? way.Press : null);
+        var row = new QuestRow(quest.icon, Text(quest.content, quest.target), "sun", $"+{track.PointsOf(index)}", ClaimQuests, QuestWay.Of(quest.goScene) is { } way ? way.Press : null);
+        if (track.IsDouble(index))
+            row.Add(new Ribbon("x2").Scaled(0.8f).At(134, 38));
         refresh.Add(() => row.Show(track.Asked(index).Progress, quest.target, track.IsClaimed(index)));
         return row;
     }

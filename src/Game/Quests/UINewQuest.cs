@@ -55,9 +55,9 @@ public partial class UINewQuest : Singleton<UINewQuest>
         });
     }
 
-    void ClaimQuest(int quest)
+    void ClaimQuests()
     {
-        if (track.Claim(quest))
+        if (track.ClaimAll())
             SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_SUCCESS);
         Refresh();
     }

@@ -25,6 +25,9 @@ public static partial class InAppManager
 
     public static bool CanPay(string product) => Credit >= Product.Price(product);
 
+    /// <summary>Nobody shall see unasked what he cannot pay. What has no price is no pack, and always in reach.</summary>
+    public static bool IsInReach(string product) => Product.Price(product) == null || CanPay(product);
+
     /// <summary>Asks the player, takes the credit and grants the pack. What goes wrong is told by itself.</summary>
     /// <param name="whenDone">For the screen that sells; a pack does not need it.</param>
     public static void PurchaseProduct(string product, int pack, IapStatus family, Action<PurchaseCallBack> whenDone = null, bool isSale = false, int extra = 0)

@@ -12,17 +12,17 @@ static class Mail
 
     public static bool HasGift(Inbox letter) => letter.itemsType is { Length: > 0 } && !Stored.IsNoted(Taken, letter.ibId);
 
-    /// <summary>Gives what is in a letter, once: the mark and the gifts are saved together.</summary>
-    public static void Take(Inbox letter)
+    /// <summary>Gives what is in a letter, once: the mark and the gifts are saved together. Nothing where there is nothing left in it.</summary>
+    public static Present Take(Inbox letter)
     {
         if (!HasGift(letter) || !Stored.Note(Taken, letter.ibId))
-            return;
+            return null;
         var present = new Present(TransactionSource.Inbox, DetailSource.Inbox);
         UpdateProfileBehaviour.OnClaimAwardFromMail(letter.ibId, present.Token);
         for (var i = 0; i < letter.itemsType.Length; i++)
             MailGifts.Give(present, letter.itemsType[i], letter.itemsAmount.ElementAtOrDefault(i));
         WKEncryptedData.Save(canSaveDuringGameplay: true);
-        present.Show();
+        return present;
     }
 
     /// <summary>Asks how many letters are unread. Without an answer the last counts stay.</summary>

@@ -15,6 +15,9 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
     public EmptyState emptyMail, noAnswer;
     public WaitSign waiting;
     public IconButton btnDeleteAll;
+    public PushButton btnClaimAll;
+
+    Badge gifts;
 
     List<Inbox> shown = [];
 
@@ -70,7 +73,7 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
             return;
         }
         Mail.Begin(letter);
-        Mail.Ask(new ReadInboxRequest { userId = letter.global ? GAMESTATE.user_id : letter.toUserId, ibId = letter.ibId }, Open);
+        Mail.Ask(new ReadInboxRequest { userId = ReaderOf(letter), ibId = letter.ibId }, Open);
 
         void Open()
         {
@@ -78,8 +81,26 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
             letter.read = true;
             Mail.Count();
             if (this != null)
-                list.Reload();
+                Fill(shown);
         }
+    }
+
+    /// <summary>Takes what is in all letters on view, and shows it together. They can still be read.</summary>
+    public void ClickClaimAll()
+    {
+        var full = shown.FindAll(Mail.HasGift);
+        var left = full.Count;
+        Present.Show([.. full.Select(Mail.Take)]);
+        foreach (var letter in full)
+        {
+            letter.read = true;
+            RequestBehaviour.PostRequest(new ReadInboxRequest { userId = ReaderOf(letter), ibId = letter.ibId }, _ =>
+            {
+                if (--left == 0)
+                    Mail.Count();
+            });
+        }
+        Fill(shown);
     }
 
     public void ClickDelete(Inbox letter) => Mail.Ask(new DeleteInboxRequest { userId = GAMESTATE.user_id, ibId = letter.ibId }, () =>
@@ -115,6 +136,7 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
     {
         var page = new PlacePage(Place.People, "tab_mail", Text("tab_mail"), new IconButton("delete", ClickDeleteAll, 72).Out(out btnDeleteAll));
         page.Add(new TabBar(PersonRow.Width, [Text("tab_mail_players"), Text("tab_mail_system"), Text("tab_mail_give_take")], _ => Load()).Pin(0.5f, 1).At(0, -172).Out(out tabs));
+        page.Add(new PushButton(Text("btn_claim"), ClickClaimAll, 170, 72, "gold").WithBadge(0, out gifts).Pin(1, 1).At(-16, -92).Hidden().Out(out btnClaimAll));
         page.Add(new PersonList(1280 - ListTop - FootBar.Room, index => RowOf(shown[index])).Pin(0.5f, 1).At(0, -ListTop).Out(out list));
         page.Add(new EmptyState("mail", Text("txt_no_mail")).Hidden().Out(out emptyMail));
         page.Add(new EmptyState("world", Text("msg_check_internet")) { new SideButton(Text("btn_try_again"), Load) }.Hidden().Out(out noAnswer));
@@ -128,7 +150,11 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
         shown = letters;
         list.Count = letters.Count;
         btnDeleteAll.Host.SetActive(Current != Tab.System && letters.Count > 0);
+        gifts.Count = letters.Count(Mail.HasGift);
+        btnClaimAll.Host.SetActive(Current == Tab.System && gifts.Count > 0);
     }
+
+    static string ReaderOf(Inbox letter) => letter.global ? GAMESTATE.user_id : letter.toUserId;
 
     /// <summary>"5m", "2h", "3d".</summary>
     static string Age(long time) => (TimeFromToGoogle.UtcNow - ItemManager.ConvertTimestampToUTCtime(time)) switch

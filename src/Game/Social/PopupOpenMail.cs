@@ -19,7 +19,7 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
         var ui = Instance;
         ui.Fill(letter);
         ui.Open();
-        Mail.Take(letter);
+        Mail.Take(letter)?.Show();
     }
 
     /// <summary>How a writer is shown: people have a face that leads to their profile.</summary>

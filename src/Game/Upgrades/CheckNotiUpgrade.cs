@@ -8,9 +8,13 @@ public partial class CheckNotiUpgrade : Component
 {
     public Badge notiUpgrade;
 
-    /// <summary>A new one that can be had, else the first that can be made stronger, else 0.</summary>
+    /// <summary>A new one that can be had, else one that can be made stronger, else 0.</summary>
     public static int Ship => Find(SyncDataUtil.MAX_SHIP, static ship => !ItemManager.OwnsShip(ship) && ItemManager.GetSeenNewShip(ship) == 0 && IconPickUpgrade.CheckNotiUnlock(ship)) is > 0 and var sold
-        ? sold : Find(SyncDataUtil.MAX_SHIP, static ship => ItemManager.OwnsShip(ship) && IconPickUpgrade.CanImprove(ship));
+        ? sold : Stronger;
+
+    /// <summary>One of the player's that can be made stronger: that which begins each battle, else his latest; 0 for none.</summary>
+    public static int Stronger => IconPickUpgrade.CanImprove(1) ? 1
+        : Enumerable.Range(2, SyncDataUtil.MAX_SHIP - 1).LastOrDefault(static ship => ItemManager.OwnsShip(ship) && IconPickUpgrade.CanImprove(ship));
 
     /// <summary>The same for drones.</summary>
     public static int Drone => Find(DroneTemplates.Count, static drone => ItemManager.GetSeenNewMini(drone) == 0 && UIMiniShip.CanUnlock(drone)) is > 0 and var sold

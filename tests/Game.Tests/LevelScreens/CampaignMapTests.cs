@@ -247,7 +247,7 @@ public class CampaignMapTests
         static float Height(int level) => Level(level).Transform.Position.Y;
     }
 
-    [Theory, InlineData(0, 150), InlineData(120, 120), InlineData(121, 150)]
+    [Theory, InlineData(0, 120), InlineData(120, 120), InlineData(121, 150)]
     public void After_the_last_level_the_map_opens_where_a_star_is_left(int played, int opens)
     {
         using var game = Open(SyncDataUtil.MAX_LEVEL, () =>
@@ -261,9 +261,8 @@ public class CampaignMapTests
         Assert.Equal(0, Level(opens).Transform.Position.Y, 0.05);
     }
 
-    /// <summary>Level 200 asks for more stars than its own victories bring.</summary>
     [Fact]
-    public void After_the_last_level_play_leads_to_a_difficulty_that_is_open()
+    public void After_the_last_level_play_leads_through_the_levels_again_on_the_next_difficulty()
     {
         using var game = Open(SyncDataUtil.MAX_LEVEL, static () =>
         {
@@ -274,14 +273,14 @@ public class CampaignMapTests
             ItemManager.isPassCampaign = true;
         });
         Assert.True(game.RunUntil(static () => UICustomItem.hasInstance, 5));
-        Assert.Equal((101, CampaignDifficulty.Hard, false), (GameManager.levelScene, UICustomItem.Instance.index, UICustomItem.Instance.btnStart.IsClosed));
+        Assert.Equal((1, CampaignDifficulty.Hard, false), (GameManager.levelScene, UICustomItem.Instance.index, UICustomItem.Instance.btnStart.IsClosed));
 
         // It was won: the next one opens.
-        DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 101, 2);
+        DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 1, 2);
         ZELPlugins.PopupManager.Instance.HideAllPopup(null);
         game.Settle();
         game.Load("ChoseLevel");
-        Assert.True(game.RunUntil(static () => UICustomItem.hasInstance && GameManager.levelScene == 100, 5));
+        Assert.True(game.RunUntil(static () => UICustomItem.hasInstance && GameManager.levelScene == 2, 5));
     }
 
     [Fact]

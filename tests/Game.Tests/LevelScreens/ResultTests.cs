@@ -192,6 +192,27 @@ public class ResultTests
         Assert.Equal(isWon && scene == "ChoseLevel" ? 7 : 6, GameManager.levelScene);
     }
 
+    /// <summary>Ships 2 and 3 are only caught now and then.</summary>
+    [Theory]
+    [InlineData(500, 0), InlineData(13_220, 4), InlineData(14_000, 1)]
+    public void A_loss_names_the_ship_that_can_be_made_stronger(int gold, int ship)
+    {
+        using var game = Battle(6, 13, static () =>
+        {
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(4), 1);
+            DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + 1, 13);
+            DecodeData.Set(GAMESTATE.LIMIT_POWER2 + 1, 3);
+        });
+        DecodeData.Set(GAMESTATE.GOLD, gold);
+        Lose(game, 5);
+        game.Run(1);
+        Assert.Equal(ship > 0, Result.help.upgrade.Host.Active);
+        if (ship == 0)
+            return;
+        game.Press(Result.help.upgrade);
+        Assert.Equal(ship, ItemManager.shipRecommend);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -79,6 +79,18 @@ public sealed class QuestTests : IDisposable
         Assert.Equal("ChoseLevel", WaitScene.Instance.nameSceneNext);
     }
 
+    [Fact]
+    public void One_press_takes_all_that_is_done_and_the_gifts_that_it_opens()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 40);
+        Turn(0);
+        foreach (var (quest, done) in new[] { (NewDailyQuestID.LOGIN, 1), (NewDailyQuestID.PLAY_CAMPAIGN, 2), (NewDailyQuestID.WATCH_ADS, 3), (NewDailyQuestID.PLAY_TIME, 15) })
+            NewQuestManager.SetDailyQuestProgress(quest, done);
+        Assert.Equal((true, false), (QuestTrack.Daily.ClaimAll(), QuestTrack.Daily.ClaimAll()));
+        Assert.Equal((45, 0), (QuestTrack.Daily.Points, QuestTrack.Daily.Waiting));
+        Assert.Equal((2000, 1), (Gold, ItemManager.GetTicketMiniship())); // of the first two stages
+    }
+
     [Theory]
     [InlineData(5, "ChoseLevel"), InlineData(8, "ChoseLevel"), InlineData(9, "DailyChallenge"), InlineData(10, "DailyChallenge"), InlineData(120, "DailyChallenge")]
     public void All_stages_of_the_day_can_be_reached_alone_and_without_a_purchase(int level, string placeOfEvent)

@@ -177,6 +177,18 @@ public sealed class SaleTests : IDisposable
         Assert.Contains(packs, static pack => pack > 100 && pack < 200); // of a month
     }
 
+    /// <summary>The first credit is 2.00. One of them costs 2.99, the other 1.99.</summary>
+    [Theory, InlineData(SalePackType.OfferPack, false), InlineData(SalePackType.FlowShip, true)]
+    public void No_sale_opens_by_itself_that_the_player_cannot_pay(SalePackType pack, bool isShown)
+    {
+        WKEncryptedData.SetInt("ItemSale", (int)pack);
+        WKEncryptedData.SetInt("TimeSale", ItemManager.Now.DayOfYear);
+        InAppManager.Visit();
+        game.Step(3);
+        HomeController.ActiveSalePack();
+        Assert.Equal(isShown, DialogSaleItem.hasInstance);
+    }
+
     [Fact]
     public void The_piggy_bank_fills_with_battles_and_is_sold_as_it_stands()
     {

@@ -56,6 +56,20 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
+    public void One_press_takes_the_gifts_of_all_letters()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 41);
+        var box = Open();
+        game.Press(box.btnClaimAll);
+        Assert.Equal((3, false), (Crystals, box.btnClaimAll.Host.Active));
+
+        game.Restart(isKilled: true);
+        Begin();
+        ReadAll();
+        Assert.Equal((3, 0), (Crystals, ItemManager.totalMailGlobal));
+    }
+
+    [Fact]
     public void After_years_of_other_letters_no_star_writes_again()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 41);

@@ -59,7 +59,7 @@ sealed class UIEventCoinSale : SingletonPopup<UIEventCoinSale>
     /// <summary>Comes up by itself once a day, if no other offer has.</summary>
     public static void Invite()
     {
-        if (!IsOn || ItemManager.GetEventCoinFlashSaleShowToday() || !ItemManager.CheckShowPopupInapp())
+        if (!IsOn || ItemManager.GetEventCoinFlashSaleShowToday() || !InAppManager.IsInReach(Product) || !ItemManager.CheckShowPopupInapp())
             return;
         ItemManager.SetEventCoinFlashSaleShowToday(1);
         Show();

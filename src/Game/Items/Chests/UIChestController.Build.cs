@@ -102,7 +102,7 @@ public partial class UIChestController
                 }
         }
         inside.Rebuild();
-        header.caption.Text = IsGear ? Text("txt_chest_parts") : Text("txt_chest_things", chosen == TypeChest.NormalChest ? 3 : 5);
+        header.caption.Text = IsGear ? Text("txt_chest_parts") : Text("txt_chest_things", chosen switch { TypeChest.NormalChest => "3", TypeChest.EpicChest => "5", _ => "5–6" });
         txtGrows.Text = level < 10 && !IsGear ? Text("txt_chest_grows") : "";
         target.Host.SetActive(IsGear);
         ShowTarget();

@@ -66,7 +66,13 @@ public partial class UIZarozed : SingletonPopup<UIZarozed>
             ClickCraftKey();
     }
 
-    void OpenChests() => Wait(GoldenCraft.OpenChests());
+    /// <summary>Who has chosen no ship wants the one on view.</summary>
+    void OpenChests()
+    {
+        if (ZarozedManager.GetTargetShip() == 0)
+            ClickSelectTargetShip();
+        Wait(GoldenCraft.OpenChests());
+    }
 
     public void ClickCraftKey() => Wait(GoldenCraft.CraftKeys());
 

@@ -51,7 +51,7 @@ public sealed class CardManager : Sheet
                 new Icon("next", 30, Ink.Cyan),
                 new Label("", 30, Ink.Green, 96, 40, Align.Left).Out(out txtNext),
             }.At(202, 40),
-            new Row(10) { new Icon("star", 38), new Label("", 25, Ink.Ice).Out(out txtRequire) }.At(0, -74).Out(out stars)));
+            new Row(10) { new Icon("star", 38), new Label("", 25, Ink.Danger).Out(out txtRequire) }.At(0, -74).Out(out stars)));
         Add(new PriceButton(Text("btn_buy"), ClickBuy, 420, 118, "gold").At(0, -452).Out(out main));
         Add(new IconButton("gift", ClickForDetail, 84).WithTip(Text("tab_packs")).At(-278, -452));
         Add(new IconButton("clan", ClickGoClan, 84).WithTip(Text("btn_clan")).At(278, -452));
@@ -137,9 +137,8 @@ public sealed class CardManager : Sheet
         txtNext.Text = isTop ? Text("title_max") : look.Worth(Cards.TalentLevelAfter(chosen));
         main.Interactable = !isTop;
         var price = isTop ? default : Cards.Price(chosen);
-        stars.Host.SetActive(price.Stars > 0);
+        stars.Host.SetActive(!Cards.HasStars(price));
         txtRequire.Text = Text("msg_require", price.Stars);
-        txtRequire.Tint = isTop || Cards.HasStars(price) ? Ink.Ice : Ink.Danger;
         if (isTop)
             main.ShowNoPrice(Text("title_max"));
         else if (price.Amount == 0 && !price.IsCredit)

@@ -75,7 +75,7 @@ public partial class UIGameplay
         ItemManager.typeInappShow = NextOffer(ItemManager.typeInappShow);
         var isOffered = ItemManager.typeInappShow switch
         {
-            1 => UIStarterPack3Day.IsOffered && Offer(UIStarterPack3Day.Show),
+            1 => UIStarterPack3Day.IsOffered && InAppManager.IsInReach(UIStarterPack3Day.Product) && Offer(UIStarterPack3Day.Show),
             2 => OfferSale(ShowResult),
             3 => !MonthlySubscriptionManager.HasAll && Offer(UIMonthlySubscription.Show),
             4 => OfferPackOfTheDay(ShowResult),
@@ -131,10 +131,10 @@ public partial class UIGameplay
 
     bool OfferSale(Action whenClosed)
     {
-        var item = DailySale.Pack;
-        if (BestSale.IsOn)
+        var item = BestSale.IsOn ? 0 : DailySale.Pack;
+        if (BestSale.IsOn && BestSale.IsInReach)
             UIBestSale.Show(ItemManager.packBestSaling, whenClosed);
-        else if (item != 0 && ItemManager.IsShowSalePack(item, true))
+        else if (item != 0 && InAppManager.IsInReach(DialogSaleItem.ProductOf(item, true)) && ItemManager.IsShowSalePack(item, true))
             DialogSaleItem.Show(item, true, whenClosed);
         else
             return TryOfferMatrix(2, whenClosed);
@@ -155,7 +155,7 @@ public partial class UIGameplay
             UIGoSocial.Show(typeSocialShow, whenClosed);
         else if (TryOfferMatrix(3, whenClosed))
             return true;
-        else if (ItemManager.GetCountNotSaleShow(pack) <= 2 && ItemManager.IsShowSalePack(pack, false))
+        else if (ItemManager.GetCountNotSaleShow(pack) <= 2 && InAppManager.IsInReach(DialogSaleItem.ProductOf(pack, false)) && ItemManager.IsShowSalePack(pack, false))
         {
             DialogSaleItem.ShowRandom(whenClosed, false);
             ItemManager.SetCountNotSaleShow(pack, true);

@@ -34,7 +34,7 @@ public partial class UIChooseLevel : Component
     /// <summary>The player's way through the campaign: the level to win next.</summary>
     public int passlevel;
 
-    /// <summary>Where he goes on. After the last level: where he was, if a star can be won there, else the highest level with one.</summary>
+    /// <summary>Where he goes on. After the last level: where the easiest star is left, from where he was onwards.</summary>
     public int levelAhead;
 
     protected override void OnWake()
@@ -42,7 +42,8 @@ public partial class UIChooseLevel : Component
         instance = this;
         passlevel = levelAhead = ItemManager.PlayerLevel;
         if (ItemManager.IsCampaignWon)
-            levelAhead = Enumerable.Range(1, passlevel).Append(GAMESTATE.recordlevelPlay).LastOrDefault(static level => level > 0 && UICustomItem.HasStarToWin(level), passlevel);
+            levelAhead = Enumerable.Range(1, passlevel).Where(UICustomItem.HasStarToWin).DefaultIfEmpty(passlevel)
+                .MinBy(static level => (ItemManager.CampaignStarsOf(level), level < GAMESTATE.recordlevelPlay, level));
         Log.Info("passlevel:" + passlevel);
         btnPilot.Host.SetActive(passlevel >= FirstPilotLevel && Built.Popup<UIPilotForce>());
     }

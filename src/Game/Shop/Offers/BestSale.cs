@@ -26,6 +26,9 @@ static class BestSale
     /// <summary>It runs for this player.</summary>
     public static bool IsOn => GAMESTATE.isBestSale && ItemManager.GetDayTotalPlay() > DaysOfStarter && Left > TimeSpan.Zero && ItemManager.packBestSaling != 0;
 
+    /// <summary>One of the packs in front can be paid.</summary>
+    public static bool IsInReach => Array.Exists(GroupOf(ItemManager.packBestSaling), static pack => InAppManager.IsInReach(ProductOf(pack)));
+
     public static TimeSpan Left => GAMESTATE.dataBestSale is { } sale ? GAMESTATE.timeStartBestSaleInDevice.AddDays(sale.totalDaySale) - TimeFromToGoogle.UtcNow : TimeSpan.Zero;
 
     /// <summary>How many packs of it are still sold today.</summary>

@@ -128,7 +128,7 @@ public static class FlashSaleManager
         var keys = Of(pack);
         if (ItemManager.PlayerLevel < LEVEL_PVP_UNLOCK || !keys.IsAllowed || !isNow && ItemManager.PauseLeft(FLASH_SALE_COOLDOWN, cooldownPack) > TimeSpan.Zero)
             return;
-        if (!isNow && !ItemManager.CheckShowPopupInapp())
+        if (!isNow && (!InAppManager.IsInReach(UIFlashSale.ProductOf(pack)) || !ItemManager.CheckShowPopupInapp()))
         {
             if (!keys.IsRunning && pack != SkinPack)
                 WKEncryptedData.SetInt(WaitingKey, pack + 1);

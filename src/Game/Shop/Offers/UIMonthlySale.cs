@@ -81,7 +81,7 @@ public class UIMonthlySale : OfferPopup<UIMonthlySale>
 
     static bool IsSoldOut(int pack) => GetLimitMonthlyPack(pack) >= limitBuy[pack - 1];
 
-    static string ProductOf(int pack) => "monthlysale" + pack;
+    internal static string ProductOf(int pack) => "monthlysale" + pack;
 
     static string Key(int pack) => $"{GAMESTATE.MONTHLY_SALE_PACK}{year}{month}{pack}";
 

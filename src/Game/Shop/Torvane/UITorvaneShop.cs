@@ -17,7 +17,7 @@ public class UITorvaneShop : SingletonPopup<UITorvaneShop>
     static PlaceCard Card() => !Entry.IsTold(Place.Shop) ? null : new("btn_torvane_shop", Show)
     {
         Icon = "crown", Palette = "card-purple", Picture = static () => new Icon("offers/torvane-shop", 150),
-        Sign = static () => Enumerable.Range(0, names.Length).Count(TorvaneShop.HasVideo),
+        Sign = static () => Enumerable.Range(0, names.Length).Any(TorvaneShop.HasVideo) ? -1 : 0,
     };
 
     /// <summary>It opens where a video waits.</summary>
