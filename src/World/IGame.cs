@@ -67,6 +67,9 @@ interface IGame
 
     int RaidPoints(int level);
 
+    /// <summary>Where the player begins a season of the boss rush, if he has not come further.</summary>
+    int FirstRaidLevel { get; }
+
     /// <summary>The level from which the clans' boss of a week comes, and the health of one that suits the player.</summary>
     (int Level, float Health) ClanBoss(int week);
 

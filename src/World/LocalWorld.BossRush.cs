@@ -85,7 +85,7 @@ static partial class LocalWorld
             mine.award = new() { ss = mine.season, lg = mine.league, r = place, p = mine.points };
             mine.league = Math.Clamp(mine.league + MoveInLeague(mine.league, place), 1, LastLeague);
         }
-        (mine.season, mine.points) = (now.Number, 0);
+        (mine.season, mine.points, mine.level) = (now.Number, 0, Math.Max(mine.level, Game.FirstRaidLevel));
         return (mine, now);
     }
 

@@ -52,6 +52,7 @@ public class CampaignBossTests
         Assert.True(beaten, $"After {LongestFight} s it is in phase {boss.currentPhase} with {boss.hp} health left.");
         Assert.Equal(boss.fliedAway ? boss.flyAwayPhase + 1 : boss.phaseShots.Length, phases.Count);
         Assert.Contains(boss.fliedAway ? $"P{boss.flyAwayPhase}_FlyAway" : "Die", clips);
+        Assert.True(boss.fliedAway || Scenes.FindAll<EBull>().Count(static shot => Math.Abs(shot.Transform.Position.Y) < 6) < 4, "Its shots outlive it.");
         Assert.True(game.RunUntil(() => GameManager.state == GameManager.State.Win, 10));
         Assert.Empty(WKBossController.instances);
         Assert.DoesNotContain(GameManager.aliveEnemies, static enemy => !enemy.isNotInWave);

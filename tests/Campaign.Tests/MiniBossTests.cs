@@ -38,6 +38,19 @@ public class MiniBossTests
         Assert.InRange(resting / (float)Frames, 0.2f, 0.9f);
     }
 
+    [Fact]
+    public void The_crater_loses_all_its_pieces_however_fast_it_is_hurt()
+    {
+        using var game = new TestGame(6);
+        Meet(game, 6);
+        PlayerController.Instance.shootBanned = true;
+        game.Run(3);
+        var crater = Scenes.Find<MiniBossMeteorite>();
+        crater.enemy.hp = crater.hpCheck * 1.5f;
+        game.Run(5);
+        Assert.Equal((2, true), (crater.totalPiece, crater.gun2.ActiveSelf));
+    }
+
     /// <summary>Whether the ship stands still or flies from side to side.</summary>
     [Theory, MemberData(nameof(Each))]
     public void It_leaves_a_way_through(int number)

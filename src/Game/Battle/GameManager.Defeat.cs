@@ -137,7 +137,7 @@ public partial class GameManager
             WKBossController.AddBossLosses(recordBossId, 1);
     }
 
-    /// <summary>The battle had a time limit. The ship leaves.</summary>
+    /// <summary>The battle had a time limit, or the player has had enough of it. The ship leaves, and what it has done counts.</summary>
     public void OutOfTime()
     {
         const float Away = 1500, Leaving = 2;

@@ -26,9 +26,9 @@ public sealed class BossRushSO
     /// <summary>Of the day's turns, one after another.</summary>
     public int[] crystalPlayCost = [8, 8, 12, 12, 16, 16, 20, 20, 25, 25, 25];
 
-    /// <summary>By level, from the first on.</summary>
+    /// <summary>By level, from the first on. Each star of a boss makes it last longer, and the next boss begins lower again.</summary>
     public int[]
-        bossHP = ByLevel(static level => 1000 * Math.Pow(1.0118, level - 1)),
+        bossHP = ByLevel(static level => 1000 * Math.Pow(1.05, (level - 1) / Strengths) * (1 + 0.12 * StarOf(level))),
         raidPoint = ByLevel(static level => 10 + level);
 
     /// <summary>By league, then by level.</summary>
@@ -52,6 +52,19 @@ public sealed class BossRushSO
             return listBossRush[number];
         var there = Array.FindAll(listBossRush, static boss => Content.Exists(boss.Path));
         return there[number % there.Length];
+    }
+
+    /// <summary>Of its boss's strengths, from 0.</summary>
+    public static int StarOf(int level) => (level - 1) % Strengths;
+
+    /// <summary>Where a season begins at the latest for who has come so far in the campaign: what lies before falls too fast.</summary>
+    public int FirstOf(int playerLevel)
+    {
+        const float Worthy = 0.4f;
+        var level = 1;
+        while (bossHP[level - 1] < Worthy * DifficultyCurve.Of(playerLevel).Boss)
+            level += Strengths;
+        return level;
     }
 
     static PackItem[] Award(int coins, TypeRewardAll chest, int chests = 1) => [new(BOSS_RUSH_COIN, coins), new(chest, chests)];

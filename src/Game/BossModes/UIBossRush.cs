@@ -113,6 +113,8 @@ public sealed partial class UIBossRush : Component
             indexSelect = (lvBossCurrent = GAMESTATE.raidLeague.lvBoss) - 1;
         if (WKEncryptedData.GetInt(GAMESTATE.BOSS_RUSH_HIGHEST_LV_BEAT) < lvBossCurrent - 1)
             WKEncryptedData.SetInt(GAMESTATE.BOSS_RUSH_HIGHEST_LV_BEAT, lvBossCurrent - 1);
+        if (GetBossRushShip() == 0)
+            SetBossRushShip(UIBossRushPicker.Strongest);
         SetInfoLeague();
         SetInfoShipDrone();
         SetInfoBoss();

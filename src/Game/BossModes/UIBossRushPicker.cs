@@ -58,5 +58,10 @@ public sealed class UIBossRushPicker : SingletonPopup<UIBossRushPicker>
 
     static int Chosen => slot == Ship ? NewbieEventManager.GetBossRushShip() : NewbieEventManager.GetBossRushDrone(slot);
 
-    static bool IsOwned(int number) => slot == Ship ? number <= FreeShips || ItemManager.OwnsShip(number) : ItemManager.GetMiniShip(number) != 0;
+    /// <summary>The ship of who has not chosen one yet.</summary>
+    public static int Strongest => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Where(OwnsShip).MaxBy(SwipPrefShip.PowerShip);
+
+    static bool OwnsShip(int number) => number <= FreeShips || ItemManager.OwnsShip(number);
+
+    static bool IsOwned(int number) => slot == Ship ? OwnsShip(number) : ItemManager.GetMiniShip(number) != 0;
 }

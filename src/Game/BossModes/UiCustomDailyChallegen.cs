@@ -34,19 +34,14 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
         }
     }
 
-    static string KeyOfDifficulty => "SelectDifficultMode" + planet.Type;
-
-    /// <summary>The hardest one that is open.</summary>
-    static int Hardest => Math.Min(WKEncryptedData.GetInt(KeyOfPassed(planet.Type)), CampaignDifficulty.Crazy);
-
-    bool IsLocked => DifficultMode > Hardest;
+    bool IsLocked => DifficultMode > HardestOf(planet.Type);
 
     /// <param name="price">0 for a free turn.</param>
     public static void Show(TypeChallenge hunt, TypeMonney money, int price)
     {
         planet = ChallengePlanet.Of(hunt);
         var ui = Instance;
-        (ui.typeMonney, ui.value, ui.DifficultMode) = (money, price, Math.Min(WKEncryptedData.GetInt(KeyOfDifficulty), Hardest));
+        (ui.typeMonney, ui.value, ui.DifficultMode) = (money, price, ChosenOf(hunt));
         ui.ClickNext(0);
         ui.Prepare();
     }
@@ -77,8 +72,8 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
     public void ClickNext(int next)
     {
         DifficultMode = Math.Clamp(DifficultMode + next, 0, CampaignDifficulty.Crazy);
-        WKEncryptedData.SetInt(KeyOfDifficulty, DifficultMode);
-        energy = (DifficultMode + 1) * EnergyOfStep;
+        WKEncryptedData.SetInt(KeyOfDifficulty(planet.Type), DifficultMode);
+        energy = EnergyOf(DifficultMode);
         txtDifficulty.Text = DifficultyTile.NameOf(DifficultMode);
         btnNextLeft.Host.SetActive(DifficultMode > 0);
         btnNextRight.Host.SetActive(DifficultMode < CampaignDifficulty.Crazy);
@@ -123,6 +118,16 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
         };
         return new Row(14) { choice.Hidden(!HasChoice(planet.Type)), btnPlay }.At(0, -420);
     }
+
+    /// <summary>The difficulty that the popup opens with.</summary>
+    internal static int ChosenOf(TypeChallenge hunt) => Math.Min(WKEncryptedData.GetInt(KeyOfDifficulty(hunt)), HardestOf(hunt));
+
+    internal static int EnergyOf(int difficulty) => (difficulty + 1) * EnergyOfStep;
+
+    /// <summary>The hardest one that is open.</summary>
+    static int HardestOf(TypeChallenge hunt) => Math.Min(WKEncryptedData.GetInt(KeyOfPassed(hunt)), CampaignDifficulty.Crazy);
+
+    static string KeyOfDifficulty(TypeChallenge hunt) => "SelectDifficultMode" + hunt;
 
     static string KeyOfPassed(TypeChallenge hunt) => "PassDifficultDailyChallenge" + hunt;
 

@@ -44,10 +44,11 @@ public sealed class UiTypeDailyChallenge : Element
         btnPlay.Interactable = turns > 0;
         btnPlay.face.Tint = Color.White.Fade(turns > 0 ? 1 : 0.6f);
         ojPrice.Host.SetActive(turns > 0);
-        txtPrice.icon.Host.SetActive(!isFree);
-        txtPrice.icon.Set(money == TypeMonney.Gold ? "gold" : "crystal");
-        txtPrice.amount.Text = isFree ? Text("btn_free") : Grouped(price);
-        txtPrice.amount.Tint = isFree ? Ink.Green : UiCustomDailyChallegen.CanPay(money, price) ? Color.White : Ink.Danger;
+        // Energy it always takes.
+        var energy = UiCustomDailyChallegen.EnergyOf(UiCustomDailyChallegen.ChosenOf(typeChallenge));
+        txtPrice.icon.Set(isFree ? "energy" : money == TypeMonney.Gold ? "gold" : "crystal");
+        txtPrice.amount.Text = Grouped(isFree ? energy : price);
+        txtPrice.amount.Tint = (isFree ? EnergyTimeManager.CheckEnoughEnergy(energy) : UiCustomDailyChallegen.CanPay(money, price)) ? Color.White : Ink.Danger;
         if (btnPlayByAds == null)
             return;
         btnPlayByAds.Host.SetActive(turns > 0 && !isFree);

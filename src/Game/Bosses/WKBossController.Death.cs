@@ -109,6 +109,8 @@ public partial class WKBossController
         foreach (var bullet in Scenes.FindAll<EBull>())
             if (!bullet.canIgnoreDestroyers)
                 bullet.DestroyByDestroyer();
+        if (changePhaseBlocker != null)
+            changePhaseBlocker.SetActive(true); // for those that come out of others
     }
 
     /// <summary>Both arguments are the boss's own business.</summary>

@@ -67,6 +67,8 @@ sealed class ThisGame : IGame
 
     public int RaidPoints(int level) => NewbieEventManager.GetRaidPointByBossLv(level);
 
+    public int FirstRaidLevel => NewbieEventManager.bossRushSO.FirstOf(ItemManager.PlayerLevel);
+
     public (int, float) ClanBoss(int week) => (ClanBosses.Of(week), DifficultyCurve.Of(ItemManager.PlayerLevel).Boss);
 
     public int? Price(string product) => Product.Price(product);

@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>The boss rush from its ladder to the end of a season, with the local world as its service.</summary>
 public class BossRushTests
 {
-    static TestGame Game(int level = 30)
+    static TestGame Game(int level = 20)
     {
         var game = new TestGame();
         Web.Server = LocalWorld.Answer;
@@ -71,6 +71,16 @@ public class BossRushTests
     }
 
     [Fact]
+    public void Who_is_strong_begins_where_bosses_last()
+    {
+        using var game = Game();
+        DecodeData.Set(GAMESTATE.LEVEL, 100);
+        var first = Open(game).lvBossCurrent;
+        Assert.Equal(0, BossRushSO.StarOf(first));
+        Assert.InRange(bossRushSO.bossHP[first - 1] / DifficultyCurve.Of(100).Boss, 0.4f, 0.6f);
+    }
+
+    [Fact]
     public void When_the_clock_runs_out_the_damage_counts()
     {
         using var game = Game();
@@ -87,11 +97,15 @@ public class BossRushTests
     }
 
     [Fact]
-    public void Who_has_chosen_no_ship_is_asked_for_one_and_pays_nothing()
+    public void Whoever_comes_first_has_his_strongest_ship_and_without_one_pays_nothing()
     {
         using var game = Game();
         SetBossRushShip(0);
-        game.Press(Open(game).btnPlay);
+        DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + 3, 5);
+        var screen = Open(game);
+        Assert.Equal(3, GetBossRushShip());
+        SetBossRushShip(0);
+        game.Press(screen.btnPlay);
         game.Settle();
         Assert.True(UIBossRushPicker.hasInstance);
         UIBossRushPicker.Instance.Pick(1);

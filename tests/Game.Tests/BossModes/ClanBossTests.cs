@@ -34,6 +34,24 @@ public sealed class ClanBossTests : IDisposable
     void Read() => Ask(new ReadClanBossRequest { userId = "me" });
 
     [Fact]
+    public void Whoever_leaves_takes_his_damage_along()
+    {
+        Read();
+        game.Load("ClanBossPlay");
+        Assert.True(game.RunUntil(static () => GameManager.Instance.clanBossController is { } boss && boss.childModules.Any(static part => part.enableDamage && part.hp > 0), 20));
+        foreach (var part in GameManager.Instance.clanBossController.childModules)
+            part.TakeDamageByLazer(40, 0, DamageType.Beam, 1);
+        game.Step(2);
+        UIPause.Instance.PauseActive();
+        game.Settle();
+        UIPause.Instance.ClickMenu();
+        Assert.True(game.RunUntil(static () => Scenes.Find<EndClanBoss>() != null, 10));
+        game.Step(3);
+        Read();
+        Assert.True(ClanBossHome.news.members.Find(static member => member.userId == "me").point > 0);
+    }
+
+    [Fact]
     public void It_only_falls_with_the_player_and_his_share_comes_once()
     {
         Read();

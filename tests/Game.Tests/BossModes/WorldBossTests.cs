@@ -93,10 +93,11 @@ public sealed class WorldBossTests : IDisposable
         Read();
         BossPrizes.Add(3_999);
         Assert.False(BossPrizes.Claim());
-        BossPrizes.Add(76_001);
+        BossPrizes.Add(26_001);
         Assert.True(BossPrizes.Claim());
-        Assert.Equal((1000, 1), (DecodeData.Get(GAMESTATE.GOLD), BossPrizes.Current));
+        Assert.Equal((11_000, 4), (DecodeData.Get(GAMESTATE.GOLD), BossPrizes.Current));
 
+        BossPrizes.Add(50_000);
         now = now.AddDays(7);
         Read();
         Assert.Equal((11_000, 3), (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl)));
@@ -107,7 +108,8 @@ public sealed class WorldBossTests : IDisposable
     [InlineData(0, false)]
     [InlineData(1, false)]
     [InlineData(0, true)]
-    public void A_battle_counts_however_it_ends(int kind, bool isWon)
+    [InlineData(0, false, true)]
+    public void A_battle_counts_however_it_ends(int kind, bool isWon, bool isLeft = false)
     {
         Read();
         (Boss.bossType, GAMESTATE.isBossWorld) = (kind, true);
@@ -127,6 +129,13 @@ public sealed class WorldBossTests : IDisposable
         Assert.Equal(before - ItemManager.totalDameInTurn, boss.hp, 8f);
         var damage = ItemManager.totalDameInTurn;
         Assert.True(damage > 0);
+        if (isLeft)
+        {
+            UIPause.Instance.PauseActive();
+            game.Settle();
+            UIPause.Instance.ClickMenu();
+            game.Run(0.5);
+        }
         if (!isWon)
             Player.Instance.Die(true, "test");
 

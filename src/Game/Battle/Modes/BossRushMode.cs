@@ -3,6 +3,8 @@ namespace Torvane;
 /// <summary>One boss of the league's season, at the strength that the player has reached.</summary>
 sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "LoadingBossRush")
 {
+    const float FasterByStar = 0.06f;
+
     static BossRushSO.BossInfo Boss => NewbieEventManager.bossRushSO.BossOf(NewbieEventManager.bossRushLevel);
 
     static bool IsGreat => Boss.typeBoss == BossRushSO.BossRushType.BigBoss;
@@ -30,6 +32,8 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
         var hp = NewbieEventManager.bossRushSO.bossHP[NewbieEventManager.bossRushLevel - 1];
         WKDebug.Log(DevId.Quessa, "Rush Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, 1, splitHpMultiBoss: true);
+        if (waves.assignedWaveObj.Get<WKBossVariant>() is { } boss)
+            boss.animSpeedMult *= 1 + FasterByStar * BossRushSO.StarOf(NewbieEventManager.bossRushLevel);
     }
 
     public override (string, string) Count(int wave, int waves) => (Text("btn_fight") + "!", "");

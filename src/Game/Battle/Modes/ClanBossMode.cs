@@ -41,7 +41,5 @@ sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", 
 
     public override int CoinsOfKill => 0;
 
-    public override string LeaveQuestion => Text("msg_leave_flight");
-
-    public override Action WayOut => PavoRequestBehaviour.InitClanBoss;
+    public override Action WayOut => GameManager.Instance.OutOfTime;
 }

@@ -48,7 +48,5 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
 
     public override bool HasQuestItems => false;
 
-    public override string LeaveQuestion => Text("msg_leave_flight");
-
-    public override Action WayOut => static () => WaitScene.LoadScene("BossWorldLoopy");
+    public override Action WayOut => GameManager.Instance.OutOfTime;
 }

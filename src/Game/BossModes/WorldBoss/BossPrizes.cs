@@ -2,7 +2,7 @@ using static Torvane.TypeRewardAll;
 
 namespace Torvane;
 
-/// <summary>What the player gets for the damage that he has done to a world boss in all his battles: ten steps, claimed one by one.</summary>
+/// <summary>What the player gets for the damage that he has done to a world boss in all his battles: ten steps.</summary>
 static class BossPrizes
 {
     const string Next = "CheckClaimAwardBossWorld", Total = "DamgeInBosWolrd";
@@ -42,31 +42,20 @@ static class BossPrizes
         WKEncryptedData.SetFloat(Total, 0);
     }
 
-    /// <summary>False where there is nothing to claim.</summary>
+    /// <summary>Gives all that the player has reached. False where there is nothing to claim.</summary>
     public static bool Claim()
     {
         if (!CanClaim)
             return false;
         var present = new Present(TransactionSource.BossWorld, DetailSource.BossWorld);
-        ClaimInto(present);
+        while (CanClaim)
+        {
+            var (_, kind, amount) = All[Current];
+            WKEncryptedData.SetInt(Next, Current + 2);
+            UpdateProfileBehaviour.OnClaimAwardBossWorld(WKEncryptedData.GetInt("typeBossWorld"), Current, present.Token);
+            present.Give(kind, amount);
+        }
         present.Show();
         return true;
-    }
-
-    /// <summary>What the player has earned at the last boss, and never came to claim.</summary>
-    public static void GiveMissed()
-    {
-        var present = new Present(TransactionSource.BossWorld, DetailSource.BossWorld);
-        while (CanClaim)
-            ClaimInto(present);
-        present.Show();
-    }
-
-    static void ClaimInto(Present present)
-    {
-        var (_, kind, amount) = All[Current];
-        WKEncryptedData.SetInt(Next, Current + 2);
-        UpdateProfileBehaviour.OnClaimAwardBossWorld(WKEncryptedData.GetInt("typeBossWorld"), Current, present.Token);
-        present.Give(kind, amount);
     }
 }

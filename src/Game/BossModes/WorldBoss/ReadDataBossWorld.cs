@@ -28,7 +28,7 @@ public static class ReadDataBossWorld
         Log.Info($"World boss {boss.id} since {GAMESTATE.timeStartBossWorld:u}: {boss.currHp} of {boss.startHp}, kind {boss.bossType}");
         if (WKEncryptedData.GetInt("typeBossWorld") == boss.id)
             return;
-        BossPrizes.GiveMissed();
+        BossPrizes.Claim(); // what he earned at the last one, and never came for
         BossTurns.Renew();
         BossPrizes.Renew();
         WKEncryptedData.SetInt("typeBossWorld", boss.id);

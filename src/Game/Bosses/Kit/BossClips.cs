@@ -48,7 +48,7 @@ static class BossClips
     /// <summary>The boss trembles under one blast after another, until it bursts.</summary>
     public static Clip Death(float length)
     {
-        var clip = new Clip("Die", length).At(0, (WKAnimEvent hub) => hub.OnPlayParticle("LastBlasts"));
+        var clip = new Clip("Die", length).At(0, static (WKAnimEvent hub) => hub.OnPlayParticle("LastBlasts"));
         var shaking = new List<(float, float, float)> { (0, 0, 0) };
         for (var at = 0.06f; at < length - 0.1f; at += 0.06f)
             shaking.Add((at, MathF.Sin(at * 61) * 0.07f, MathF.Sin(at * 43) * 0.05f - at * 0.12f));

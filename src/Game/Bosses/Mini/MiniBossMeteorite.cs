@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>Loses a piece with each sixth of its health; the less is left of it, the denser its rings.</summary>
+/// <summary>Loses a piece with each sixth of its health, one a second at most; the less is left of it, the denser its rings.</summary>
 public class MiniBossMeteorite : Component
 {
     const int FewestBullets = 6;
@@ -37,12 +37,11 @@ public class MiniBossMeteorite : Component
         while (totalPiece > 0)
         {
             yield return 1;
-            var isLast = totalPiece == 1;
-            if (isLast ? enemy.hp > 0 : !IsIn(totalPiece))
+            if (enemy.hp > (totalPiece - 1) * hpCheck)
                 continue;
             var lost = pieceMeteorite.Length - totalPiece--;
             pieceMeteorite[lost].SetActive(false);
-            if (isLast)
+            if (totalPiece == 0)
                 continue;
             BulletController.SpawnImpact("EffDie", Transform.Position, 0, ImpactType.BulletImpact, false, 1);
             if (lost == 2)
@@ -50,7 +49,4 @@ public class MiniBossMeteorite : Component
             circle1._BulletNum = circle2._BulletNum = circle3._BulletNum = FewestBullets + lost;
         }
     }
-
-    /// <summary>Whether its health lies in the band in which it still has so many pieces. One that was skipped is not caught up.</summary>
-    bool IsIn(int pieces) => enemy.hp >= (pieces - 2) * hpCheck && enemy.hp <= (pieces - 1) * hpCheck;
 }

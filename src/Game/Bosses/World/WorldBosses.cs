@@ -34,6 +34,7 @@ static class WorldBosses
     public static void Share(WKBossController boss)
     {
         boss.BossWorld = true;
+        boss.Host.Add(new WorldBossTemper());
         foreach (var part in boss.childModules)
         {
             part.healthBar.Host.SetActive(false);
