@@ -23,8 +23,7 @@ static class BattleScenes
         var skies = Region.Of(manager);
         var space = new QorBackground { mater = skies };
         yield return new SceneObject("Space") { space };
-        if (Sceneries.Of(skies[0], space) is { } scenery)
-            yield return scenery;
+        yield return Sceneries.Of(skies[0], space);
         foreach (var part in new[] { "Battle/Ship", "Battle/Drones", "Battle/Boosters", "Battle/Banners", "Battle/CrystalDrop" })
             yield return Content.Load(part).Build();
         if (manager.isCampaign || mode is EndlessMode)

@@ -12,8 +12,11 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         public Vector2 at => new(x, y);
     }
 
-    const int SkiesEach = 5, ChaptersEach = 5;
-    const float FarAway = 0.006f;
+    const int ChaptersEach = 5;
+    const float FarAway = 0.006f, Largest = 620;
+
+    /// <summary>From where a battle sees the worlds: how large, on which side, how much lower.</summary>
+    static readonly (float Size, float Mirror, float Down)[] sides = [(1, 1, 0), (0.45f, -0.8f, 0.4f), (1.7f, 1.1f, 1.6f), (0.7f, -1, 2.8f), (1.3f, -1.2f, -0.6f)];
 
     public const int Levels = ChaptersEach * LevelManager.BossEvery;
 
@@ -38,14 +41,14 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
     /// <summary>Each of the other regions has one look and one world, and something that drifts by.</summary>
     static readonly Region[] abroad =
     [
-        new(Color.Hex("#1E4A2A"), Color.Hex("#6A5A1E"), 110, new Sight(moss, 150, 2.1f, 4.6f)) { scenery = EnvType.Swamp, hulls = new(new() { Grey = 0.25f, Hue = 0.03f, Tint = Color.Hex("#E8B8A0") }), band = new("Play Swamp", -2, 0.94f, Band.Flute.Louder(2), Band.Tom) },
-        new(Color.Hex("#0E4A5A"), Color.Hex("#2A2A7A"), 120, new Sight(ocean, 150, -2.2f, 4.5f)) { scenery = EnvType.Undersea, hulls = new(new() { Hue = -0.09f, Tint = Color.Hex("#D8C0FF") }), band = new("Play Undersea", -4, 0.9f, Band.Bell.Louder(2), Band.Brush) },
-        new(Color.Hex("#2A6AA0"), Color.Hex("#5A4AA8"), 130, new Sight(frost, 140, 2.3f, 4.3f)) { scenery = EnvType.Glacier, hulls = new(new() { Grey = 0.35f, Hue = -0.06f, Flash = 0.42f, FlashColor = Color.Hex("#E4E0FF") }), band = new("Play Glacier", 2, 0.96f, Band.Keys.Louder(10), Band.Brush) },
-        new(Color.Hex("#7A2A12"), Color.Hex("#3A1E2A"), 140, new Sight(ember, 160, -2, 4.7f)) { scenery = EnvType.Volcanic, hulls = new(new() { Grey = 0.6f, Flash = 0.2f, FlashColor = Color.Hex("#3A3440"), Glow = 1.2f, GlowColor = Color.Hex("#FF5A1A"), GlowWidth = 5 }), band = new("Play Volcanic", -3, 1.04f, Band.Brass.Louder(1), Band.Tom) },
-        new(Color.Hex("#4A5A1E"), Color.Hex("#3A2A4A"), 150, new Sight(pale, 150, 1.9f, 4.4f)) { scenery = EnvType.Blight, hulls = new(new() { Grey = 0.55f, Flash = 0.4f, FlashColor = Color.Hex("#E8D4B4") }), band = new("Play Blight", -5, 0.92f, Band.Choir.Louder(6), Band.Brush) },
-        new(Color.Hex("#2A3A6A"), Color.Hex("#4A6A7A"), 160, new Sight(gale, 170, -2.4f, 4.4f)) { scenery = EnvType.Storm, hulls = new(new() { Grey = 0.5f, Hue = -0.08f, Tint = Color.Hex("#D0C4FF") }), band = new("Play Storm", 3, 1.06f, Band.Stab.Louder(9)) },
-        new(Color.Hex("#1E3A7A"), Color.Hex("#6A4A1E"), 170, new Sight(machine, 130, 2, 4.5f)) { scenery = EnvType.Nexus, hulls = new(new() { Grey = 0.8f, Tint = Color.Hex("#E8DCE4") }), band = new("Play Nexus", 0, 1.08f, Band.Arp.Louder(9)) },
-        new(Color.Hex("#7A1218"), Color.Hex("#2A1018"), 180, new Sight(cinder, 160, -2.1f, 4.6f)) { scenery = EnvType.Inferno, hulls = new(new() { Hue = 0.05f, Tint = Color.Hex("#FF6A5A") }), band = new("Play Inferno", -6, 1, Band.Strings.Louder(10), Band.Tom) },
+        new(Color.Hex("#2E7A3A"), Color.Hex("#7A6A1E"), 110, new Sight(moss, 150, 2.1f, 4.6f)) { ground = Color.Hex("#0C1E14"), scenery = EnvType.Swamp, hulls = Painted(new() { Grey = 0.1f, Hue = 0.03f, Tint = Color.Hex("#FFD0B8") }, "#FF7A4A"), band = new("Play Swamp", -2, 0.94f, Band.Flute.Louder(2), Band.Tom) },
+        new(Color.Hex("#0E7A84"), Color.Hex("#2A3A9A"), 120, new Sight(ocean, 150, -2.2f, 4.5f)) { ground = Color.Hex("#04222E"), scenery = EnvType.Undersea, hulls = Painted(new() { Hue = -0.09f, Tint = Color.Hex("#D8C0FF") }, "#A04AFF"), band = new("Play Undersea", -4, 0.9f, Band.Bell.Louder(2), Band.Brush) },
+        new(Color.Hex("#4A8AC0"), Color.Hex("#6A5AB8"), 130, new Sight(frost, 140, 2.3f, 4.3f)) { ground = Color.Hex("#1A3050"), scenery = EnvType.Glacier, hulls = Painted(new() { Hue = 0.02f, Flash = 0.12f, FlashColor = Color.Hex("#E4E0FF") }, "#FF6A8A"), band = new("Play Glacier", 2, 0.96f, Band.Keys.Louder(10), Band.Brush) },
+        new(Color.Hex("#9A3A16"), Color.Hex("#4A2430"), 140, new Sight(ember, 160, -2, 4.7f)) { ground = Color.Hex("#200E0E"), scenery = EnvType.Volcanic, hulls = new(new() { Grey = 0.6f, Flash = 0.2f, FlashColor = Color.Hex("#3A3440"), Glow = 1.2f, GlowColor = Color.Hex("#FF5A1A"), GlowWidth = 5 }), band = new("Play Volcanic", -3, 1.04f, Band.Brass.Louder(1), Band.Tom) },
+        new(Color.Hex("#6A7A22"), Color.Hex("#5A3A5A"), 150, new Sight(pale, 150, 1.9f, 4.4f)) { ground = Color.Hex("#1C1E12"), scenery = EnvType.Blight, hulls = Painted(new() { Hue = -0.17f, Tint = Color.Hex("#F0D0FF") }, "#9A4AFF"), band = new("Play Blight", -5, 0.92f, Band.Choir.Louder(6), Band.Brush) },
+        new(Color.Hex("#3A55A0"), Color.Hex("#6A8A9A"), 160, new Sight(gale, 170, -2.4f, 4.4f)) { ground = Color.Hex("#141C38"), scenery = EnvType.Storm, hulls = Painted(new() { Hue = 0.08f, Tint = Color.Hex("#FFD8A8") }, "#FF8A3A"), band = new("Play Storm", 3, 1.06f, Band.Stab.Louder(9)) },
+        new(Color.Hex("#2A4A8A"), Color.Hex("#9A6A24"), 170, new Sight(machine, 130, 2, 4.5f)) { ground = Color.Hex("#141624"), scenery = EnvType.Nexus, hulls = Painted(new() { Grey = 0.7f, Tint = Color.Hex("#FFB080"), Flash = 0.14f, FlashColor = Color.Hex("#FFC08A") }, "#FF9A5A"), band = new("Play Nexus", 0, 1.08f, Band.Arp.Louder(9)) },
+        new(Color.Hex("#9A1A20"), Color.Hex("#4A1430"), 180, new Sight(cinder, 160, -2.1f, 4.6f)) { ground = Color.Hex("#24060E"), scenery = EnvType.Inferno, hulls = Painted(new() { Hue = 0.05f, Tint = Color.Hex("#FF6A5A") }, "#FF6A2A"), band = new("Play Inferno", -6, 1, Band.Strings.Louder(10), Band.Tom) },
         new(Color.Hex("#06080E"), Color.Hex("#2A2E3A"), 190, new Sight(unlit, 170, 1.8f, 4.5f)) { isRuined = true, hulls = new(new() { Grey = 0.5f, Flash = 0.45f, FlashColor = Color.Hex("#1C1430"), Glow = 1.1f, GlowColor = Color.Hex("#D86AFF"), GlowWidth = 5 }), band = new("Play Unlit", 0, 1.1f, Band.Choir.Louder(5.5f), themeFirst: true) },
     ];
 
@@ -61,13 +64,13 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
     public bool isRuined;
 
     /// <summary>How the enemies that come everywhere are painted there.</summary>
-    public HullPaint hulls = HullPaint.None;
+    public HullPaint hulls = Painted(new(), "#FF3A7A");
 
     /// <summary>Who plays there. At home the music sounds as it is written.</summary>
     public RegionBand band;
 
-    /// <summary>The skies that a battle may have: the same worlds, from another side each time.</summary>
-    public static List<Region> Of(GameManager battle) => [.. Enumerable.Range(0, SkiesEach).Select(Around(battle).SeenFrom)];
+    /// <summary>The skies that a battle may have: the same worlds, nearer or farther, and in another light each time.</summary>
+    public static List<Region> Of(GameManager battle) => [.. Enumerable.Range(0, sides.Length).Select(Around(battle).SeenFrom)];
 
     /// <summary>Where a battle is fought.</summary>
     public static Region Around(GameManager battle) => battle?.Mode.Region ?? OfLevel(GameManager.levelScene);
@@ -84,9 +87,12 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         var region = chapter / ChaptersEach % (abroad.Length + 1);
         var sky = region == 0 ? home : abroad[region - 1].SeenFromNearer(chapter % ChaptersEach);
         if (Chapter.OfLevel(chapter * LevelManager.BossEvery + 1)?.Find("sky") is { } written)
-            sky = Read(written) with { scenery = sky.scenery, isRuined = sky.isRuined, hulls = written["hulls"] is JsonObject paint ? ReadHulls(new(paint)) : sky.hulls, band = sky.band };
+            sky = Read(written, sky.ground) with { scenery = sky.scenery, isRuined = sky.isRuined, hulls = written["hulls"] is JsonObject paint ? ReadHulls(new(paint)) : sky.hulls, band = sky.band };
         return chapters[chapter] = sky;
     }
+
+    /// <summary>Anywhere before the last region, for a battle that belongs to no place of the journey.</summary>
+    public static Region Anywhere() => OfLevel(Rand.Looks.Range(1, abroad.Length * Levels));
 
     /// <summary>As bright as a star of that region, from 0 on, can be.</summary>
     public static Color LightOf(int region)
@@ -101,16 +107,23 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
 
     public static Region At(EnvType scenery) => Array.Find(abroad, region => region.scenery == scenery);
 
-    static Region Read(JsonObject sky)
+    static Region Read(JsonObject sky, Color? usual)
     {
         var said = new WaveRecord(sky);
-        return new(said.Color("light"), said.Color("otherLight"), said.Whole("seed"), [.. sky["worlds"].AsArray().Select(ReadSight)]) { ground = said.Has("ground") ? said.Color("ground") : null };
+        return new(said.Color("light"), said.Color("otherLight"), said.Whole("seed"), [.. sky["worlds"].AsArray().Select(ReadSight)]) { ground = said.Has("ground") ? said.Color("ground") : usual };
     }
 
-    static HullPaint ReadHulls(WaveRecord said) => new(new()
+    /// <param name="rim">The light round them, which lifts them off a dark sky.</param>
+    static HullPaint Painted(Look look, string rim)
+    {
+        (look.Glow, look.GlowColor, look.GlowWidth) = (0.6f, Color.Hex(rim), 7);
+        return new(look);
+    }
+
+    static HullPaint ReadHulls(WaveRecord said) => Painted(new()
     {
         Grey = said.Number("grey", 0), Hue = said.Number("hue", 0), Tint = said.Color("tint", Color.White), Flash = said.Number("veil", 0), FlashColor = said.Color("veilColor", Color.White),
-    });
+    }, said.Text("rim"));
 
     static Sight ReadSight(JsonNode world)
     {
@@ -138,11 +151,20 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         sights = [.. sights.Select(sight => sight with { diameter = sight.diameter * (1 + chapter * 0.45f), x = sight.x * (1 - chapter * 0.12f) })],
     };
 
-    Region SeenFrom(int side) => this with
+    Region SeenFrom(int side)
     {
-        seed = seed + side * 100,
-        sights = [.. sights.Select(sight => sight with { x = side % 2 == 0 ? sight.x : -sight.x, y = sight.y - side * 0.15f })],
-    };
+        const float Night = 0.3f;
+        var (size, mirror, down) = sides[side];
+        var isOther = side % 2 != 0;
+        return this with
+        {
+            light = isOther ? otherLight : light,
+            otherLight = isOther ? light : otherLight,
+            ground = isOther ? Color.Lerp(Color.Black, otherLight, Night) : ground,
+            seed = seed + side * 100,
+            sights = [.. sights.Select(sight => sight with { diameter = MathF.Min(sight.diameter * size, Largest), x = sight.x * mirror, y = sight.y - down })],
+        };
+    }
 
     static Color[] Colors(string hexes) => [.. hexes.Split(' ').Select(Color.Hex)];
 }

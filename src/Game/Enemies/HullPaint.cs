@@ -12,7 +12,7 @@ public sealed class HullPaint(Look plain)
     public Look Plain { get; } = plain;
 
     /// <summary>All enemies flash through the same three looks, dim to bright, so that a flash breaks no batch.</summary>
-    public Look[] Flashes { get; } = [Struck(plain, 0.25f), Struck(plain, 0.5f), Struck(plain, 0.8f)];
+    public Look[] Flashes { get; } = [Struck(plain, 0.2f), Struck(plain, 0.35f), Struck(plain, 0.5f)];
 
     static Look Struck(Look plain, float flash)
     {

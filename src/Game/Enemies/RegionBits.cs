@@ -37,3 +37,15 @@ sealed class RegionBits : Component
             bits.Bursts = [];
     }
 }
+
+/// <summary>Pieces of a hull keep its paint.</summary>
+sealed class Splinters : Component
+{
+    protected override void OnWake()
+    {
+        var look = Region.Around(GameManager.Instance).hulls.Plain?.Copy();
+        if (look != null)
+            look.Glow = 0;
+        Get<Particles>().Look = look;
+    }
+}

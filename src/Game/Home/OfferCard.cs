@@ -9,8 +9,8 @@ public sealed class OfferCard : SideCard
     {
         Clicked = Open;
         icon.At(0, 18).Breathing(0.12f);
-        caption.Rect.Size = new(92, 34);
-        (caption.Size, caption.Tint, caption.Outline) = (24, Ink.Gold, 2.5f);
+        caption.Rect.Size = new(82, 34);
+        (caption.Size, caption.Tint, caption.Outline) = (20, Ink.Gold, 2.5f);
         var light = new Rays(150).At(0, 18);
         Add(light);
         light.Transform.SiblingIndex = 0;

@@ -27,13 +27,12 @@ public class SceneryTests
     }
 
     [Fact]
-    public void Each_region_has_a_scenery_of_its_own_and_the_first_has_none()
+    public void Each_region_has_a_scenery_of_its_own_and_the_last_a_piece_of_each()
     {
         using var game = new TestGame();
         int[] firsts = [1, 21, 41, 61, 81, 101, 121, 141, 161, 181];
         Assert.Equal([EnvType.None, EnvType.Swamp, EnvType.Undersea, EnvType.Glacier, EnvType.Volcanic, EnvType.Blight, EnvType.Storm, EnvType.Nexus, EnvType.Inferno, EnvType.None],
             firsts.Select(level => Region.OfLevel(level).scenery));
-        Assert.Null(Sceneries.Of(Region.OfLevel(1), null));
-        Assert.Equal(8, Sceneries.Of(Region.OfLevel(181), new()).AllInChildren<LevelEnvObject>(inactive: true).Select(thing => thing.Host.Name).Distinct().Count());
+        Assert.Equal(9, Sceneries.Of(Region.OfLevel(181), new()).AllInChildren<LevelEnvObject>(inactive: true).Select(thing => thing.Host.Name).Distinct().Count());
     }
 }

@@ -51,7 +51,7 @@ public class EnemyLifeTests
         Assert.Equal(default, enemy.wrapper.LocalPosition);
         Assert.Equal(default, enemy.visualContainer.LocalPosition);
         Assert.Empty(enemy.attachedEffects);
-        Assert.Null(enemy.sprBody.Look);
+        Assert.Same(Region.Around(GameManager.Instance).hulls.Plain, enemy.sprBody.Look);
         Assert.Equal("enemies/beetle", enemy.sprBody.Picture.Path);
         Assert.Contains(enemy, GameManager.aliveEnemies);
     }
@@ -67,7 +67,7 @@ public class EnemyLifeTests
         enemy.Transform.Position = new(Player.Instance.Transform.Position.X, 2);
         Assert.True(game.RunUntil(() => enemy.hp < 15, 5));
         game.Step();
-        Assert.NotNull(enemy.sprBody.Look);
+        Assert.Contains(enemy.sprBody.Look, Region.OfLevel(1).hulls.Flashes);
         Assert.True(game.RunUntil(() => !enemy.Host.Active, 10));
         Assert.Equal(1, GameManager.Instance.totalEnemiesKilled);
         Assert.InRange(GameManager.Instance.totalDamageDealt, 15, 100);

@@ -53,7 +53,7 @@ public sealed class LoadingScreen : Component
         if (outlook.Boss != null)
             ahead.Add(Portrait.OfBoss(outlook.Boss, 300, 210).At(0, 330).Host);
         for (var i = 0; outlook.Boss == null && i < Math.Min(3, outlook.Foes.Length); i++)
-            ahead.Add(Portrait.OfEnemy(outlook.Foes[i], 120, 100).At((i == 0 ? 0 : i == 1 ? -1 : 1) * 140, i == 0 ? 300 : 350).Host);
+            ahead.Add(Portrait.OfEnemy(outlook.Foes[i], 120, 100, Region.OfLevel(level)).At((i == 0 ? 0 : i == 1 ? -1 : 1) * 140, i == 0 ? 300 : 350).Host);
     }
 
     [Template("Screens/Loading")]

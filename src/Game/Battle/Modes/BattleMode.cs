@@ -37,7 +37,7 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
     /// <summary>The player has chosen how hard it is. Elsewhere a difficulty that was chosen for a level counts for nothing.</summary>
     protected virtual bool HasDifficulty => false;
 
-    public GameManager MakeManager()
+    public virtual GameManager MakeManager()
     {
         if (!HasDifficulty)
             GameManager.difficultLevelCampaign = 0;

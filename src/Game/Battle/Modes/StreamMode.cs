@@ -3,6 +3,17 @@ namespace Torvane;
 /// <summary>Battles whose waves are made up as they go, and loaded in batches: always at least one ahead of play.</summary>
 abstract class StreamMode(GamePlayMode kind, string scene = null, string loading = null) : BattleMode(kind, scene, loading)
 {
+    Region region;
+
+    /// <summary>Another one each time.</summary>
+    public override Region Region => region ?? base.Region;
+
+    public override GameManager MakeManager()
+    {
+        region = Region.Anywhere();
+        return base.MakeManager();
+    }
+
     /// <summary>How many waves have been made up so far.</summary>
     public abstract int Known { get; }
 

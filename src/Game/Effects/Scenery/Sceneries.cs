@@ -13,6 +13,7 @@ static class Sceneries
 
     static readonly Dictionary<EnvType, Piece[]> pieces = new()
     {
+        [EnvType.None] = [new("open-1", 1.5f, 2.6f), new("open-2", 1.5f, 2.9f)],
         [EnvType.Swamp] = [new("swamp-1", 1.9f, 1.5f), new("swamp-2", 1.3f, 2.5f)],
         [EnvType.Undersea] = [new("undersea-1", 1.9f, 2.3f), new("undersea-2", 1.7f, 1.9f)],
         [EnvType.Glacier] = [new("glacier-1", 1.8f, 2.3f), new("glacier-2", 1.3f, 2.6f), new("glacier-3", 1.8f, 2.1f)],
@@ -23,11 +24,8 @@ static class Sceneries
         [EnvType.Inferno] = [new("inferno-1", 1.9f, 2), new("inferno-2", 1.7f, 2.2f)],
     };
 
-    /// <summary>Nothing for a region of open space.</summary>
     public static SceneObject Of(Region region, QorBackground background)
     {
-        if (region.scenery == EnvType.None && !region.isRuined)
-            return null;
         var environment = new LevelEnvironment { background = background, envType = region.scenery };
         var scenery = new SceneObject("Environment") { environment };
         var tint = Tint(region);

@@ -41,7 +41,7 @@ public sealed class LevelView : Image
         if (outlook.Boss != null)
             ShowBoss(window, outlook.Boss, level);
         else
-            ShowFoes(window, outlook);
+            ShowFoes(window, outlook, region);
         sight = window.Host;
         Add(sight);
         sight.Transform.SiblingIndex = 0;
@@ -55,7 +55,7 @@ public sealed class LevelView : Image
         window.Add(new Label(Text("txt_boss_name" + (level + LevelManager.BossEvery - 1) / LevelManager.BossEvery), 30, width: 264, height: 42, align: Align.Left) { Outline = 2.5f }.Pin(0, 1).At(292, -60));
     }
 
-    static void ShowFoes(Sheet window, LevelOutlook outlook)
+    static void ShowFoes(Sheet window, LevelOutlook outlook, Region region)
     {
         const float First = 138, Others = 92, Gap = 12;
         var x = 18 - Width / 2;
@@ -63,7 +63,7 @@ public sealed class LevelView : Image
         {
             var isNew = i < outlook.New;
             var size = isNew ? First : Others;
-            var foe = Portrait.OfEnemy(outlook.Foes[i], size, size * 0.86f).At(x + size / 2, isNew ? -4 : 14);
+            var foe = Portrait.OfEnemy(outlook.Foes[i], size, size * 0.86f, region).At(x + size / 2, isNew ? -4 : 14);
             foe.Transform.LocalMoveYTo(foe.Transform.LocalPosition.Y + 7, 1.1f + i * 0.17f).With(Ease.InOutSine).BackAndForth().Unscaled();
             window.Add(foe);
             if (isNew)
