@@ -35,8 +35,13 @@ static partial class LocalWorld
     {
         if (Service.At(request.Url) is not { } service)
             return Game.AnswerOther(request);
-        if (service.ReadCode(request.Body) is not { } code || !answers.Value.TryGetValue(code, out var method))
+        if (service.ReadCode(request.Body) is not { } code)
+            return WebReply.Failed("the local world cannot read it");
+        if (!answers.Value.TryGetValue(code, out var method))
+        {
+            Log.Error($"The local world has no answer to {code}: no method is marked with it.");
             return WebReply.Failed("the local world has no answer");
+        }
         try
         {
             var reply = (Reply)method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [service.Read(method.GetParameters()[0].ParameterType, request.Body, out _)], null);

@@ -14,7 +14,11 @@ public static class Content
     public static void Register(Assembly assembly)
     {
         foreach (var (mark, method) in Marked.MethodsOf<TemplateAttribute>(assembly))
-            Add(new(mark.Path, method.CreateDelegate<Func<SceneObject>>()));
+            if (mark.Path != null)
+                Add(new(mark.Path, method.CreateDelegate<Func<SceneObject>>()));
+            else
+                foreach (var template in method.CreateDelegate<Func<IEnumerable<Template>>>()())
+                    Add(template);
         foreach (var (mark, method) in Marked.MethodsOf<SceneAttribute>(assembly))
             if (mark.Name != null)
                 Scenes.Register(mark.Name, method.CreateDelegate<Func<IEnumerable<SceneObject>>>());

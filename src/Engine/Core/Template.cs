@@ -1,8 +1,11 @@
 namespace Torvane.Engine;
 
-/// <summary>Marks a static method without parameters that builds a fresh object; <see cref="Content.Load"/> finds it by its path.</summary>
+/// <summary>
+/// Marks a static method without parameters that builds a fresh object; <see cref="Content.Load"/> finds it by its path. Without a path the method names
+/// several templates at once.
+/// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-public sealed class TemplateAttribute(string path) : MarkAttribute
+public sealed class TemplateAttribute(string path = null) : MarkAttribute
 {
     public string Path => path;
 }

@@ -13,7 +13,7 @@ public static class SystemNotice
     {
         if (!Window.IsOpen || !IsThere)
             return;
-        string[] words = OperatingSystem.IsLinux() ? ["notify-send", "--app-name=Kestrune", "--", title, text]
+        string[] words = OperatingSystem.IsLinux() ? ["notify-send", "--app-name=" + Window.Title, "--", title, text]
             : ["osascript", "-e", "on run argv", "-e", "display notification (item 2 of argv) with title (item 1 of argv)", "-e", "end run", title, text];
         try
         {

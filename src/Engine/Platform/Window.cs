@@ -56,6 +56,9 @@ public static class Window
         return true;
     }
 
+    /// <summary>What the program is called.</summary>
+    public static string Title { get; private set; } = "";
+
     internal static bool Minimized => IsOpen && Raylib.IsWindowMinimized();
 
     /// <summary>Ends the program after this frame, with or without a window.</summary>
@@ -70,6 +73,7 @@ public static class Window
             return "There is no display, and no Xvfb to stand in for one: apt-get install xvfb";
         if (OperatingSystem.IsLinux() && !GraphicsCheck.HasOpenGL(VirtualScreen.Guest))
             return "The game needs OpenGL 3.3, which this display does not give. The driver of the graphics card brings it; without a card, Mesa does: apt-get install libgl1-mesa-dri";
+        Title = title;
         Renderer.Open();
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         // Without AlwaysRunWindow the library sleeps while the window is minimised, and nobody would be told.

@@ -5,9 +5,6 @@ namespace Torvane;
 // What a battle keeps outside its scene, and leaves for the screens after it.
 public partial class ItemManager
 {
-    /// <summary>The kind of battle that was last on its way, set when its loading begins.</summary>
-    public static GamePlayMode PlayMode;
-
     /// <summary>The battle stands still. The pause menu sets it; going on and every way out clear it.</summary>
     public static bool isPause;
 

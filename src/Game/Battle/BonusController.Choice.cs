@@ -81,7 +81,7 @@ public partial class BonusController
 
     static float SecondsBetween(int type, bool isStone)
     {
-        var isMatch = Battle is { multiPlayer: true } or { fourPvP: true } or { pvpTeam: true };
+        var isMatch = Battle is { isPvP: true };
         float wealth = isMatch ? PVPFeeManager.VirtualAmount() : 0;
         if (IsShip(type))
             return isMatch ? 5 + Math.Min(Math.Clamp(wealth / 5, 0, 5) + RoomManager.impactAdditionShipCooldown, 5) : 7;

@@ -106,7 +106,7 @@ public partial class BonusController
             shown.Transform.ShakeScale(1, 1, 10, 90);
         }
         UIRewardAll.Vibrate(1);
-        if (Battle is { } battle && (battle.fourPvP || battle.multiPlayer || battle.pvpTeam))
+        if (Battle is { isPvP: true })
             TellOpponents(ship);
         return true;
     }

@@ -88,7 +88,7 @@ public partial class GameManager
     /// <summary>The level has been won at this difficulty before, and pays little.</summary>
     public static bool IsReplay => !IsNewLevel && DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + levelScene, 1) != difficultLevelCampaign;
 
-    bool IsPlainCampaign => !(bossCampaign || isEvent || isTournament || endless || fourPvP || multiPlayer || isBossWorld || isClanBoss);
+    bool IsPlainCampaign => !(bossCampaign || isEvent || endless || isBossWorld || isClanBoss);
 
     internal bool WinCampaignLevel()
     {

@@ -9,7 +9,7 @@ public partial class LevelManager
 
     void CelebrateClearedWave()
     {
-        if (mPlayMode != GamePlayMode.Campaign)
+        if (!Mode.CelebratesWaves)
             return;
         TurnBulletsIntoCoins();
         if (waveIndex == waveLength)

@@ -65,7 +65,7 @@ public partial class LevelManager
             After(Retry, ShowPvPWave);
             return;
         }
-        var isMatch = mPlayMode == GamePlayMode.PVP;
+        var isMatch = Mode is MatchMode;
         if (isMatch && !HasLife)
             return;
         var run = PvPLevelGenerator.Instance;

@@ -92,7 +92,7 @@ public partial class LevelManager
     {
         const int GiftCostume = 7;
         var config = ShipConfig.instance;
-        if (xmasGiftCount >= config.co7gl || !ItemManager.isTryNow && mPlayMode is not (GamePlayMode.Campaign or GamePlayMode.Endless or GamePlayMode.PVP)
+        if (xmasGiftCount >= config.co7gl || !ItemManager.isTryNow && !Mode.HasGiftBearers
             || PlayerController.Instance == null)
             return;
         var ship = PlayerController.Instance.typeBull + 1;

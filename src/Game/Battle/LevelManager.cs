@@ -32,7 +32,6 @@ public partial class LevelManager : SingletonGame<LevelManager>
     public bool nextWaveSpawed;            // a start is under way
     public bool enableStartingFirstWave;   // a wave has been shown
     public bool preloadCompleted;
-    public GamePlayMode mPlayMode;
     public float wavePlayTime, waveStartTime, startGamePlayeing;
 
     SceneObject _assignedWaveObj;
@@ -84,7 +83,6 @@ public partial class LevelManager : SingletonGame<LevelManager>
         SpawnEnemy.additionalCount = 0;
         dailyChStage = dailyChWave = 0;
         waveStartTime = wavePlayTime = (float)Time.Real;
-        mPlayMode = GameManager.Instance.GetGameMode();
         RaduvizoZGameplay._OnEndChooseCard += StartSpawnNextWaveRaduvizoZ;
         if (Mode.BeginsAtOnce)
             Run(PreloadLevel(0, OnLevelLoaded));

@@ -37,7 +37,7 @@ public sealed class TimeController : Singleton<TimeController>
         if (ItemManager.shipTryNow > 0)
             mesh.Host.SetActive(true);
         if (GameManager.state == GameManager.State.GameOver
-            && GameManager.Instance is { endless: true, fourPvP: false, multiPlayer: false, isTournament: false })
+            && GameManager.Instance is { endless: true, isPvP: false, isTournament: false })
             mesh.Text = "";
     }
 

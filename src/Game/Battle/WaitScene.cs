@@ -31,10 +31,7 @@ public sealed partial class WaitScene : Singleton<WaitScene>
         Log.Info(scene);
         WayBack.Leave(scene, PlaceTab.IsPressed);
         Instance.Cover();
-        var battle = BattleMode.All.FirstOrDefault(mode => mode.Loading == scene);
-        Instance.isToBattle = battle != null;
-        if (battle != null)
-            ItemManager.PlayMode = battle.Kind;
+        Instance.isToBattle = BattleMode.All.Any(mode => mode.Loading == scene);
         Instance.nameSceneNext = scene;
         Instance.Load();
         CrossAdsManager.HideFloatAds();

@@ -256,7 +256,7 @@ public partial class Enemy
         }
         int check1 = Rand.Range(0, 100), check2 = Rand.Range(0, 100);
         Log.Info($"check1 {check1} check2 {check2}");
-        if (Battle.endless || Battle.fourPvP || Battle.multiPlayer)
+        if (Battle.endless)
             DropHelp(check1, check2);
         if (Battle.bossCampaign)
         {

@@ -131,7 +131,7 @@ public partial class Enemy
     /// <summary>Who wins many live matches meets tougher enemies. Each life is raised once, after its wave has set its health.</summary>
     void RaiseHealthForMatch()
     {
-        if (matchHealthRaised || Battle == null || !Battle.multiPlayer && !Battle.fourPvP || Battle.pvpTeam)
+        if (matchHealthRaised || Battle == null || !Battle.isPvP || Battle.pvpTeam)
             return;
         matchHealthRaised = true;
         var extra = (int)MathF.Ceiling(hp * RoomManager.impactHPOnWinPercentage / 100);

@@ -167,7 +167,7 @@ public partial class Enemy
             if (!boss && TryHeadshot(bc))
                 return;
             var share = boss ? Math.Clamp(bc.dmgPercentagePerBoss * maxHp / 100, 0, MostPercentOfBoss) : bc.dmgPercentagePerEnemy * maxHp / 100;
-            if (!ItemManager.isPvpFullSkill && !ItemManager.isPVPSurvival)
+            if (BattleMode.Current.HasOwnStrength)
                 BulletController.CalculateCardDamage(ref share);
             if (isStrong)
                 share *= bc.bossMult;

@@ -141,7 +141,7 @@ public partial class Enemy
             if (typeAttack == 0)
                 (maxFastAttack, rateTargetPlayer) = (14, 20);
         }
-        else if (Battle.fourPvP || Battle.multiPlayer)
+        else if (Battle.isPvP)
             maxFastAttack = rateTargetPlayer = maxRandomFire = waveIndex;
         else if (Battle.isTournament)
             maxRandomFire = Math.Min(waveIndex, 30);

@@ -51,7 +51,7 @@ static class UnlitTemplates
         var shot = new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 24, _BulletSpeed = 2.4f, _InitialPooling = false, shotAudioClip = "Enemy Shot 2" };
         var eyes = new SceneObject("Eyes");
         foreach (var x in new[] { -0.105f, 0.105f })
-            eyes.Add(new SceneObject("Eye", at: new(x, 0.08f)) 
+            eyes.Add(new SceneObject("Eye", at: new(x, 0.08f))
             {
                 new SpriteRenderer("engine/glow") { Size = new(0.6f), Color = Color.Hex("#FFB04A"), Look = BossKit.Light, Order = Night.Order + 1 },
                 new SceneObject("Pupil") { new SpriteRenderer("engine/disc") { Size = new(0.07f), Color = Color.Hex("#FFF0D0"), Order = Night.Order + 2 } },

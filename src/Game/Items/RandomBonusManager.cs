@@ -36,7 +36,7 @@ public class RandomBonusManager
         }
     }
 
-    static bool IsMatch => GameManager.Instance is { multiPlayer: true } or { fourPvP: true } or { pvpTeam: true };
+    static bool IsMatch => GameManager.Instance is { isPvP: true };
 
     static float Now => (float)Time.SinceLoad;
 

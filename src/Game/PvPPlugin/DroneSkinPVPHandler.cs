@@ -12,7 +12,7 @@ public sealed class DroneSkinPVPHandler : Component
 
     public void SendPVPDroneSkinEvent(int drone, int skin, int evolve)
     {
-        if (GameManager.Instance is not { survival: false } battle || !battle.fourPvP && !battle.multiPlayer)
+        if (GameManager.Instance is not { isPvP: true })
             return;
         Write(drone, skin, evolve);
         if (skin is not (2 or 4 or 6))

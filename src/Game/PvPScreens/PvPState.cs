@@ -6,9 +6,6 @@ public partial class ItemManager
     /// <summary>The kind of match; the way back from the arena clears it.</summary>
     public static PvPMode pvpMode;
 
-    /// <summary>A survival match is being fought.</summary>
-    public static bool isPVPSurvival;
-
     /// <summary>Both fly with everything at its best. Whoever leaves the match clears it.</summary>
     public static bool isPvpFullSkill;
 

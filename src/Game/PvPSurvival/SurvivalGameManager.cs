@@ -26,7 +26,6 @@ public sealed class SurvivalGameManager : GameManager
 
     protected override void OnWake()
     {
-        ItemManager.isPVPSurvival = true;
         stoneDropType = 0;
         SurvivalManager.ResetAllSurvivalCards();
         base.OnWake();
@@ -38,12 +37,6 @@ public sealed class SurvivalGameManager : GameManager
         AnalysticManager.PlayMode(ModePlay.Survival, 1);
         if ((TimeFromToGoogle.UtcNow - GAMESTATE.TimeStartSurvivalGame).TotalSeconds is > LongestLoading and < 3600)
             LoseAway();
-    }
-
-    protected override void OnDestroyed()
-    {
-        ItemManager.isPVPSurvival = false;
-        base.OnDestroyed();
     }
 
     /// <summary>Who is away for too long is last.</summary>
@@ -122,7 +115,6 @@ public sealed class SurvivalGameManager : GameManager
         SurvivalManager.UISurvivalGame.StopCountdownTime();
         SurvivalManager.ResetAllSurvivalCards();
         Loadout.GiveBack();
-        ItemManager.isPVPSurvival = false;
         MatchLedger.Settle(SurvivalRoomManager.Ledger, isWin ? MatchEnd.Won : MatchEnd.Lost);
         var token = WKUtils.NewId_FromRandomLong();
         var (gold, crystals) = (bonusCollection.gold + bonusGold, bonusCollection.crystals + bonusCrystals);

@@ -21,7 +21,7 @@ public sealed class QuestTrack
     QuestTrack(string table, bool isDaily, string progress, string claimed, string claimedStage)
     {
         (this.isDaily, this.progress, this.claimed, this.claimedStage) = (isDaily, progress, claimed, claimedStage);
-        Table = new(table);
+        Table = new(table, isDaily ? typeof(NewDailyQuestID) : typeof(NewWeekyQuestID));
     }
 
     public static QuestTrack Daily { get; } = new("DailyQuests", true, GAMESTATE.DAILY_QUEST_PROGRESS, GAMESTATE.CLAIM_DAILY_QUEST, GAMESTATE.CLAIM_DAILY_QUEST_STAGE);

@@ -2,17 +2,20 @@ using System.Globalization;
 
 namespace Torvane;
 
-/// <summary>The quests of a track by their numbers, and the five gifts for their points. The last row of the table has the gifts.</summary>
-public sealed class SODailyQuest(string table)
+/// <summary>The quests of a track by their numbers, and the five gifts for their points. Each row of the table begins with the name of its quest; "gifts" has the gifts.</summary>
+/// <param name="kinds">The enumeration of the quests.</param>
+public sealed class SODailyQuest(string table, Type kinds)
 {
-    readonly string[][] rows = [.. TuningTable.Rows(table)];
+    readonly Dictionary<string, string[]> rows = TuningTable.Rows(table).ToDictionary(static row => row[0]);
 
     public DailyQuestInfo[] listQuest => field ??=
     [
-        .. rows.SkipLast(1).Select(static row => new DailyQuestInfo(row[0], Number(row[1]), Number(row[2]), Enum.Parse<GoSceneQuest>(row[3]), row[4], row.Length > 5 ? Number(row[5]) : 0)),
+        .. from kind in Enum.GetNames(kinds)
+        let row = rows[kind]
+        select new DailyQuestInfo(row[1], Number(row[2]), Number(row[3]), Enum.Parse<GoSceneQuest>(row[4]), row[5], row.Length > 6 ? Number(row[6]) : 0),
     ];
 
-    public PackItem[] rewardStage => field ??= PackTable.Read(rows[^1][1]);
+    public PackItem[] rewardStage => field ??= PackTable.Read(rows["gifts"][1]);
 
     static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

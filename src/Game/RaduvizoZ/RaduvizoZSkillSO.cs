@@ -47,9 +47,11 @@ public class RaduvizoZSkillSO
 
     public Picture SkillSprite => Level < SkillSprites.Length ? SkillSprites[Level] : null;
 
-    /// <summary>The figures in content/tuning/RunArms.tsv, where it has any, and the card.</summary>
+    /// <summary>The figures in content/tuning/RunArms.tsv, which all have that fire, and the card.</summary>
     public static RaduvizoZSkillSO Read(string arm, RaduvizoZSkill.TYPE type)
     {
+        if (type is RaduvizoZSkill.TYPE.ACTIVE or RaduvizoZSkill.TYPE.WEAPON && !rows.ContainsKey(arm))
+            throw new KeyNotFoundException($"content/tuning/RunArms.tsv has no row \"{arm}\".");
         var kind = type switch { RaduvizoZSkill.TYPE.WEAPON => "weapon", RaduvizoZSkill.TYPE.TALENT => "talent", _ => "skill" };
         var figures = new RaduvizoZSkillSO { CardData = new($"run_{kind}_{Words(arm, '_')}", Atlas.Load("skills/" + Words(arm, '-')), type, WeaponOf(arm)) };
         figures.Read(arm);

@@ -16,7 +16,7 @@ public partial class BulletController
 
     static float TalentCard => ItemManager.GetTalentLevel(TalentID.DAMAGE) / 3f;
 
-    static bool HasCardBonus => !ItemManager.isPvpFullSkill && !ItemManager.isPVPSurvival;
+    static bool HasCardBonus => BattleMode.Current.HasOwnStrength;
 
     /// <param name="img">A picture of the common list; below 1 the caller gives it one.</param>
     /// <param name="dir">A target makes it homing.</param>

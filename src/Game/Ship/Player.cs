@@ -34,7 +34,7 @@ public partial class Player : Component
     static GameManager Battle => GameManager.Instance;
 
     /// <summary>A match against other players. Survival rooms have rules of their own.</summary>
-    static bool IsMatch => Battle is { survival: false } and ({ fourPvP: true } or { multiPlayer: true });
+    static bool IsMatch => Battle is { isPvP: true };
 
     static bool IsTryNowBattle => Battle is { isCampaign: true } && GameManager.levelScene == 0;
 

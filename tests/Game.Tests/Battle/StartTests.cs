@@ -68,10 +68,10 @@ public class StartTests
         Time.Scale = 0; // left from a paused battle
         WaitScene.LoadScene(loading);
         Assert.True(game.RunUntil(() => Scenes.Current == loading, 1));
-        Assert.Equal(mode, ItemManager.PlayMode);
         game.Run(2.4);
         Assert.Equal((loading, battle), (Scenes.Current, Target));
         Assert.True(game.RunUntil(() => Scenes.Current == battle, 2));
+        Assert.Equal(mode, BattleMode.Current.Kind);
     }
 
     [Fact]

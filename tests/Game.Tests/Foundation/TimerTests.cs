@@ -57,6 +57,22 @@ public class TimerTests
     }
 
     [Fact]
+    public void AnEndThatStartsItsTimerAnewLetsAFramePass()
+    {
+        using var game = new TestGame();
+        var (timer, ends) = (TimerManager.inst.PopSTimer(), 0);
+        void End()
+        {
+            ends++;
+            timer.Start(0, End);
+        }
+        End();
+        Assert.Equal(2, ends);
+        game.Step(3);
+        Assert.Equal(5, ends);
+    }
+
+    [Fact]
     public void ATimerComesBackAsNew()
     {
         using var game = new TestGame();

@@ -16,6 +16,13 @@ public class ArmTests
 
     static IEnumerable<SceneObject> Flying() => Scenes.FindAll<BulletController>().Select(static bullet => bullet.Host).Concat(Scenes.FindAll<Collide2DModule>().Select(static shot => shot.Host));
 
+    [Fact]
+    public void Every_arm_has_its_figures()
+    {
+        using var game = new TestGame();
+        Assert.Empty(Content.All("Run/").Select(static arm => arm.Name).Except(RaduvizoZSkillSO.Arms));
+    }
+
     /// <summary>No run may stand still before a box that its gun cannot open.</summary>
     [Fact]
     public void Every_gun_opens_boxes()

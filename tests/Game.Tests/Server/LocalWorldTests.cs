@@ -60,6 +60,7 @@ public sealed class LocalWorldTests : IDisposable
     [Fact]
     public void What_the_world_does_not_know_fails_at_once()
     {
+        game.Expect("no answer to GET_LIVEOPS");
         Assert.Equal(Reply.NO_ANSWER, Ask(new GetLiveOpsRequest()).status);
         var elsewhere = Web.Get("https://www.example.com/game");
         game.Step(2);

@@ -33,7 +33,19 @@ abstract partial class BattleMode
     /// <summary>The last word on each enemy of a wave.</summary>
     public virtual void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) { }
 
+    /// <summary>How likely a rock bursts as it goes, and a large one is of iron or explodes, in percent.</summary>
+    public virtual (float Bursts, float Iron, float Explodes) Rocks(int wave) => default;
+
+    /// <summary>A ship in its winter costume meets enemies that carry gifts.</summary>
+    public virtual bool HasGiftBearers => false;
+
+    /// <summary>The end of a wave turns the bullets that still fly into coins.</summary>
+    public virtual bool CelebratesWaves => false;
+
     // What the ship brings along.
+
+    /// <summary>What the player has made stronger counts. Elsewhere all fly alike, as in duels with everything at its best.</summary>
+    public virtual bool HasOwnStrength => !ItemManager.isPvpFullSkill;
 
     /// <summary>Puts on what this kind of battle lends, after <see cref="Loadout.Lend"/>. The ship is not there yet.</summary>
     public virtual void Outfit() { }

@@ -16,6 +16,9 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
 
     public static IEnumerable<BattleMode> All => all;
 
+    /// <summary>That of the running battle. Where there is none, all is as in the campaign.</summary>
+    public static BattleMode Current => GameManager.Instance is { } battle ? battle.Mode : Of(GamePlayMode.Campaign);
+
     public GamePlayMode Kind => kind;
 
     public string Loading => loading;

@@ -62,6 +62,19 @@ class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loading")
 
     public override int CoinsOfKill => 10;
 
+    public override (float, float, float) Rocks(int wave)
+    {
+        const int FirstIron = 40;
+        int level = GameManager.levelScene, difficulty = GameManager.difficultLevelCampaign;
+        return (difficulty is CampaignDifficulty.Hard or CampaignDifficulty.Crazy ? 5 * difficulty : 0,
+            level >= FirstIron ? Math.Min(5 + 0.05f * level, 15) : 0,
+            level >= Stone.FirstExploding ? Math.Min(5 + 0.05f * level, 20) : 0);
+    }
+
+    public override bool HasGiftBearers => true;
+
+    public override bool CelebratesWaves => true;
+
     public override void RollForStone(GameManager battle) => battle.SetDropEvolveByWave();
 
     public override float StonePercent(GameManager battle) => battle.CampaignStonePercent();

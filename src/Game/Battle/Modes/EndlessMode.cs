@@ -73,6 +73,11 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         }.Pin(0.5f, 1).At(0, -114));
     }
 
+    public override (float, float, float) Rocks(int wave) =>
+        (Math.Min(0.1f * wave, 20), Math.Min(0.1f * wave, 10), wave >= Stone.FirstExploding ? Math.Min(0.05f * wave, 10) : 0);
+
+    public override bool HasGiftBearers => true;
+
     public override int ReviveGold => Torvane.ReviveGold.EndlessReviveGold(EndlessLevelGenerator.GetSaveMileStone);
 
     public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(Kind, EndlessLevelGenerator.GetSaveMileStone, 0);

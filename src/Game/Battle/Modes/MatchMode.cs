@@ -43,6 +43,10 @@ class MatchMode : StreamMode
 
     public override void ShowWave(LevelManager waves) => waves.ShowPvPWave();
 
+    public override (float, float, float) Rocks(int wave) => (wave, Math.Min(wave, 15), Math.Min(wave, 15));
+
+    public override bool HasGiftBearers => true;
+
     public override void Step(LevelManager waves) => waves.SyncMatchTime();
 
     public override void EndWave(LevelManager waves)

@@ -30,6 +30,8 @@ class MissionMode : CampaignMode
 
     public override float StonePercent(GameManager battle) => 2.5f;
 
+    public override (float, float, float) Rocks(int wave) => (30, 0, 0);
+
     /// <summary>Rings run up the field to greet who flies a ship, or a skin, that is not his own.</summary>
     static SceneObject Begins(Color color)
     {

@@ -51,6 +51,8 @@ class SurvivalMode : StreamMode
         SurvivalManager.ResetEvolveState();
     }
 
+    public override bool HasOwnStrength => false;
+
     public override bool TakesPower => false;
 
     public override bool TakesSuper => false;

@@ -27,6 +27,8 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
 
     public override int Known => Run.levels.Count;
 
+    public override (float, float, float) Rocks(int wave) => (Math.Min(0.5f * wave, 20), 0, 0);
+
     public override int ReviveGold => Torvane.ReviveGold.TourReviveGold(RoomManager.CalcCPRange());
 
     public override void LoadWaves(LevelManager waves)

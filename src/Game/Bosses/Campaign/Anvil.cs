@@ -6,15 +6,7 @@ namespace Torvane;
 /// </summary>
 static class Anvil
 {
-    [Template("DataBossCampaign/LevelBoss40-1")]
-    static SceneObject Medium() => BossDesign.Slot(40, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss40-2")]
-    static SceneObject Hard() => BossDesign.Slot(40, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss40-3")]
-    static SceneObject Crazy() => BossDesign.Slot(40, Design, 3);
-
+    [Boss(40)]
     static BossDesign Design(int difficulty) => new("TheAnvil")
     {
         Light = "#FF7A3A",

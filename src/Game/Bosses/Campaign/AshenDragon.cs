@@ -8,15 +8,7 @@ namespace Torvane;
 /// </summary>
 static class AshenDragon
 {
-    [Template("DataBossCampaign/LevelBoss176-1")]
-    static SceneObject Medium() => BossDesign.Slot(176, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss176-2")]
-    static SceneObject Hard() => BossDesign.Slot(176, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss176-3")]
-    static SceneObject Crazy() => BossDesign.Slot(176, Design, 3);
-
+    [Boss(176)]
     static BossDesign Design(int difficulty) => new("AshenDragon")
     {
         Light = "#FFA04A",

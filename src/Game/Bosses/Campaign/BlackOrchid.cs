@@ -3,15 +3,7 @@ namespace Torvane;
 /// <summary>The boss of level 88: a flower that eats. It drops blobs that hold the ship; without its petals it sends its feelers out.</summary>
 static class BlackOrchid
 {
-    [Template("DataBossCampaign/LevelBoss88-1")]
-    static SceneObject Medium() => BossDesign.Slot(88, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss88-2")]
-    static SceneObject Hard() => BossDesign.Slot(88, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss88-3")]
-    static SceneObject Crazy() => BossDesign.Slot(88, Design, 3);
-
+    [Boss(88)]
     static BossDesign Design(int difficulty) => new("BlackOrchid")
     {
         Light = "#FF7AC8",

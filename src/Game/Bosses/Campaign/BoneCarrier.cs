@@ -6,15 +6,7 @@ namespace Torvane;
 /// </summary>
 static class BoneCarrier
 {
-    [Template("DataBossCampaign/LevelBoss116-1")]
-    static SceneObject Medium() => BossDesign.Slot(116, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss116-2")]
-    static SceneObject Hard() => BossDesign.Slot(116, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss116-3")]
-    static SceneObject Crazy() => BossDesign.Slot(116, Design, 3);
-
+    [Boss(116)]
     static BossDesign Design(int difficulty) => new("BoneCarrier")
     {
         Light = "#D05AFF",

@@ -6,15 +6,7 @@ namespace Torvane;
 /// </summary>
 static class ColdHarvest
 {
-    [Template("DataBossCampaign/LevelBoss156-1")]
-    static SceneObject Medium() => BossDesign.Slot(156, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss156-2")]
-    static SceneObject Hard() => BossDesign.Slot(156, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss156-3")]
-    static SceneObject Crazy() => BossDesign.Slot(156, Design, 3);
-
+    [Boss(156)]
     static BossDesign Design(int difficulty) => new("ColdHarvest")
     {
         Light = "#FF8AB8",

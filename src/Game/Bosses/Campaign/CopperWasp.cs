@@ -6,15 +6,7 @@ namespace Torvane;
 /// </summary>
 static class CopperWasp
 {
-    [Template("DataBossCampaign/LevelBoss68-1")]
-    static SceneObject Medium() => BossDesign.Slot(68, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss68-2")]
-    static SceneObject Hard() => BossDesign.Slot(68, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss68-3")]
-    static SceneObject Crazy() => BossDesign.Slot(68, Design, 3);
-
+    [Boss(68)]
     static BossDesign Design(int difficulty) => new("CopperWasp")
     {
         Light = "#FF8AE0",

@@ -11,15 +11,6 @@ static class CrimsonDial
     const int Quarters = 4, Strokes = 12;
     const float Rim = 1.62f;
 
-    [Template("DataBossCampaign/LevelBoss144-1")]
-    static SceneObject Medium() => BossDesign.Slot(144, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss144-2")]
-    static SceneObject Hard() => BossDesign.Slot(144, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss144-3")]
-    static SceneObject Crazy() => BossDesign.Slot(144, Design, 3);
-
     [Sound("Toll", Loudness = -24)]
     static Synth Toll() => new()
     {
@@ -27,6 +18,7 @@ static class CrimsonDial
         new Tone(Timbre.Sine, 98, 97) { Level = 0.7f, Decay = 1.1f, Drive = 1 },
     };
 
+    [Boss(144)]
     static BossDesign Design(int difficulty) => new("CrimsonDial")
     {
         Light = "#FF8A9A",

@@ -9,15 +9,7 @@ static class CrownOfEyes
     const int Eyes = 6;
     const float Size = 0.8f, Socket = 1.02f;
 
-    [Template("DataBossCampaign/LevelBoss100-1")]
-    static SceneObject Medium() => BossDesign.Slot(100, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss100-2")]
-    static SceneObject Hard() => BossDesign.Slot(100, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss100-3")]
-    static SceneObject Crazy() => BossDesign.Slot(100, Design, 3);
-
+    [Boss(100)]
     static BossDesign Design(int difficulty) => new("CrownOfEyes")
     {
         Light = "#FF8A5A",
@@ -72,7 +64,7 @@ static class CrownOfEyes
 
     static SceneObject Iris(float y, float reach, int order, float size = 0.8f)
     {
-        var iris = new SceneObject("Iris", scale: size) 
+        var iris = new SceneObject("Iris", scale: size)
         {
             new SpriteRenderer("bosses/crown-iris") { Order = order },
             new Animator { new Clip("Open", 1), new Clip("Blink", 0.26f).Stretch("", (0, size, size), (0.1f, size, 0.06f * size), (0.26f, size, size)).Next("Open") },

@@ -12,15 +12,7 @@ static class DeepSentinel
 
     static readonly Color cold = Color.Hex("#B8A8F0");
 
-    [Template("DataBossCampaign/LevelBoss180-1")]
-    static SceneObject Medium() => BossDesign.Slot(180, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss180-2")]
-    static SceneObject Hard() => BossDesign.Slot(180, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss180-3")]
-    static SceneObject Crazy() => BossDesign.Slot(180, Design, 3);
-
+    [Boss(180)]
     static BossDesign Design(int difficulty) => new("DeepSentinel")
     {
         Light = "#FF9A7A",

@@ -8,15 +8,7 @@ static class EmberChoir
 {
     const float Orbit = 1.5f;
 
-    [Template("DataBossCampaign/LevelBoss84-1")]
-    static SceneObject Medium() => BossDesign.Slot(84, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss84-2")]
-    static SceneObject Hard() => BossDesign.Slot(84, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss84-3")]
-    static SceneObject Crazy() => BossDesign.Slot(84, Design, 3);
-
+    [Boss(84)]
     static BossDesign Design(int difficulty) => new("EmberChoir")
     {
         Light = "#FFB45A",

@@ -20,15 +20,7 @@ static class FrostWarden
            *
     """;
 
-    [Template("DataBossCampaign/LevelBoss76-1")]
-    static SceneObject Medium() => BossDesign.Slot(76, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss76-2")]
-    static SceneObject Hard() => BossDesign.Slot(76, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss76-3")]
-    static SceneObject Crazy() => BossDesign.Slot(76, Design, 3);
-
+    [Boss(76)]
     static BossDesign Design(int difficulty) => new("FrostWarden")
     {
         Light = "#FFB0E0",
@@ -52,7 +44,7 @@ static class FrostWarden
 
     static BossAttack Blasts => BossAttacks.Do("Lock", static hub => hub.owner.InChildren<WKGridThrower>().ThrowObjects()) with { Gesture = Gestures.Swell, Lasts = 1.6f, Rest = 2 };
 
-    static BossAttack Regrow => BossAttacks.Do("Lock", static hub => 
+    static BossAttack Regrow => BossAttacks.Do("Lock", static hub =>
     {
         var shutters = hub.owner.InChildren<Shutters>(inactive: true);
         shutters.Host.SetActive(true);

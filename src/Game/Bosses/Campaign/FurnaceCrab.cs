@@ -8,15 +8,7 @@ static class FurnaceCrab
 {
     const int Bare = 2;
 
-    [Template("DataBossCampaign/LevelBoss8-1")]
-    static SceneObject Medium() => BossDesign.Slot(8, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss8-2")]
-    static SceneObject Hard() => BossDesign.Slot(8, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss8-3")]
-    static SceneObject Crazy() => BossDesign.Slot(8, Design, 3);
-
+    [Boss(8)]
     static BossDesign Design(int difficulty) => new("FurnaceCrab")
     {
         Health = 1.85f,

@@ -11,15 +11,7 @@ static class GhostLancer
     /// <summary>How far from its middle it holds a lance: below its heart it is safe.</summary>
     const float Grip = 0.86f;
 
-    [Template("DataBossCampaign/LevelBoss128-1")]
-    static SceneObject Medium() => BossDesign.Slot(128, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss128-2")]
-    static SceneObject Hard() => BossDesign.Slot(128, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss128-3")]
-    static SceneObject Crazy() => BossDesign.Slot(128, Design, 3);
-
+    [Boss(128)]
     static BossDesign Design(int difficulty) => new("GhostLancer")
     {
         Light = "#FF8AA8",

@@ -9,15 +9,7 @@ static class GildedFang
     const int LinkOrder = 60;
     const float Spacing = 0.5f;
 
-    [Template("DataBossCampaign/LevelBoss168-1")]
-    static SceneObject Medium() => BossDesign.Slot(168, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss168-2")]
-    static SceneObject Hard() => BossDesign.Slot(168, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss168-3")]
-    static SceneObject Crazy() => BossDesign.Slot(168, Design, 3);
-
+    [Boss(168)]
     static BossDesign Design(int difficulty) => new("GildedFang")
     {
         Light = "#FF7A4A",

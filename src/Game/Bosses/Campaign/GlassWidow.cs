@@ -11,15 +11,7 @@ static class GlassWidow
     const int MostPods = 6;
     const float Swinging = 5;
 
-    [Template("DataBossCampaign/LevelBoss20-1")]
-    static SceneObject Medium() => BossDesign.Slot(20, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss20-2")]
-    static SceneObject Hard() => BossDesign.Slot(20, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss20-3")]
-    static SceneObject Crazy() => BossDesign.Slot(20, Design, 3);
-
+    [Boss(20)]
     static BossDesign Design(int difficulty) => new("GlassWidow")
     {
         Light = "#FF8AD8",

@@ -6,15 +6,7 @@ namespace Torvane;
 /// </summary>
 static class Gravebloom
 {
-    [Template("DataBossCampaign/LevelBoss32-1")]
-    static SceneObject Medium() => BossDesign.Slot(32, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss32-2")]
-    static SceneObject Hard() => BossDesign.Slot(32, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss32-3")]
-    static SceneObject Crazy() => BossDesign.Slot(32, Design, 3);
-
+    [Boss(32)]
     static BossDesign Design(int difficulty) => new("Gravebloom")
     {
         Light = "#FF5A8A",

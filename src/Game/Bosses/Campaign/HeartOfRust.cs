@@ -10,15 +10,7 @@ static class HeartOfRust
 {
     const float Sign = 1.3f;
 
-    [Template("DataBossCampaign/LevelBoss196-1")]
-    static SceneObject Medium() => BossDesign.Slot(196, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss196-2")]
-    static SceneObject Hard() => BossDesign.Slot(196, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss196-3")]
-    static SceneObject Crazy() => BossDesign.Slot(196, Design, 3);
-
+    [Boss(196)]
     static BossDesign Design(int difficulty) => new("HeartOfRust")
     {
         Light = "#FFB070",

@@ -7,15 +7,7 @@ static class HollowSun
     const int Plates = 6;
     const float Fuel = 40;
 
-    [Template("DataBossCampaign/LevelBoss56-1")]
-    static SceneObject Medium() => BossDesign.Slot(56, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss56-2")]
-    static SceneObject Hard() => BossDesign.Slot(56, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss56-3")]
-    static SceneObject Crazy() => BossDesign.Slot(56, Design, 3);
-
+    [Boss(56)]
     static BossDesign Design(int difficulty) => new("HollowSun")
     {
         Light = "#FFB070",

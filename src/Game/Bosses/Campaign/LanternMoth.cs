@@ -6,19 +6,11 @@ namespace Torvane;
 /// </summary>
 static class LanternMoth
 {
-    [Template("DataBossCampaign/LevelBoss4-1")]
-    static SceneObject Medium() => BossDesign.Slot(4, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss4-2")]
-    static SceneObject Hard() => BossDesign.Slot(4, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss4-3")]
-    static SceneObject Crazy() => BossDesign.Slot(4, Design, 3);
-
     /// <summary>The moth without a level, for whoever has another use for it.</summary>
     [Template("Bosses/LanternMoth")]
     static SceneObject Alone() => Design(1).Build();
 
+    [Boss(4)]
     static BossDesign Design(int difficulty) => new("LanternMoth")
     {
         Health = 1.25f,

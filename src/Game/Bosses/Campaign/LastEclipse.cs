@@ -10,15 +10,7 @@ static class LastEclipse
     const int Beads = 4;
     const float Rim = 1.34f, Totality = 45;
 
-    [Template("DataBossCampaign/LevelBoss192-1")]
-    static SceneObject Medium() => BossDesign.Slot(192, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss192-2")]
-    static SceneObject Hard() => BossDesign.Slot(192, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss192-3")]
-    static SceneObject Crazy() => BossDesign.Slot(192, Design, 3);
-
+    [Boss(192)]
     static BossDesign Design(int difficulty) => new("LastEclipse")
     {
         Light = "#FFE0A0",

@@ -8,15 +8,7 @@ static class MarrowDrill
 {
     const int OpenPhase = 1;
 
-    [Template("DataBossCampaign/LevelBoss60-1")]
-    static SceneObject Medium() => BossDesign.Slot(60, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss60-2")]
-    static SceneObject Hard() => BossDesign.Slot(60, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss60-3")]
-    static SceneObject Crazy() => BossDesign.Slot(60, Design, 3);
-
+    [Boss(60)]
     static BossDesign Design(int difficulty) => new("MarrowDrill")
     {
         Light = "#FF7A8A",

@@ -8,15 +8,7 @@ static class MaskedRegent
 {
     public static readonly Vector2 CrownPlace = new(0, 0.55f);
 
-    [Template("DataBossCampaign/LevelBoss12-1")]
-    static SceneObject Medium() => BossDesign.Slot(12, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss12-2")]
-    static SceneObject Hard() => BossDesign.Slot(12, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss12-3")]
-    static SceneObject Crazy() => BossDesign.Slot(12, Design, 3);
-
+    [Boss(12)]
     public static BossDesign Design(int difficulty) => new("MaskedRegent")
     {
         Health = 1.65f,

@@ -8,15 +8,7 @@ static class MirrorTwins
 {
     const float Aside = 0.6f, Reach = 2.05f, Turned = 120;
 
-    [Template("DataBossCampaign/LevelBoss112-1")]
-    static SceneObject Medium() => BossDesign.Slot(112, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss112-2")]
-    static SceneObject Hard() => BossDesign.Slot(112, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss112-3")]
-    static SceneObject Crazy() => BossDesign.Slot(112, Design, 3);
-
+    [Boss(112)]
     static BossDesign Design(int difficulty) => new("MirrorTwins")
     {
         Light = "#FF7AB0",

@@ -12,15 +12,7 @@ static class MoltenHeart
 
     static readonly Color fire = Color.Hex("#FF7A2A");
 
-    [Template("DataBossCampaign/LevelBoss132-1")]
-    static SceneObject Medium() => BossDesign.Slot(132, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss132-2")]
-    static SceneObject Hard() => BossDesign.Slot(132, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss132-3")]
-    static SceneObject Crazy() => BossDesign.Slot(132, Design, 3);
-
+    [Boss(132)]
     static BossDesign Design(int difficulty) => new("MoltenHeart")
     {
         Light = "#FFB04A",

@@ -6,15 +6,7 @@ namespace Torvane;
 /// </summary>
 static class NeedleKing
 {
-    [Template("DataBossCampaign/LevelBoss80-1")]
-    static SceneObject Medium() => BossDesign.Slot(80, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss80-2")]
-    static SceneObject Hard() => BossDesign.Slot(80, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss80-3")]
-    static SceneObject Crazy() => BossDesign.Slot(80, Design, 3);
-
+    [Boss(80)]
     static BossDesign Design(int difficulty) => new("NeedleKing")
     {
         Light = "#FF8AB8",

@@ -5,15 +5,7 @@ static class NightManta
 {
     const int MazePhase = 1;
 
-    [Template("DataBossCampaign/LevelBoss44-1")]
-    static SceneObject Medium() => BossDesign.Slot(44, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss44-2")]
-    static SceneObject Hard() => BossDesign.Slot(44, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss44-3")]
-    static SceneObject Crazy() => BossDesign.Slot(44, Design, 3);
-
+    [Boss(44)]
     static BossDesign Design(int difficulty) => new("NightManta")
     {
         Light = "#FF6AE0",

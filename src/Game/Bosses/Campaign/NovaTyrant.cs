@@ -9,15 +9,7 @@ static class NovaTyrant
 {
     const int Mask = 1, Nova = 2;
 
-    [Template("DataBossCampaign/LevelBoss184-1")]
-    static SceneObject Medium() => BossDesign.Slot(184, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss184-2")]
-    static SceneObject Hard() => BossDesign.Slot(184, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss184-3")]
-    static SceneObject Crazy() => BossDesign.Slot(184, Design, 3);
-
+    [Boss(184)]
     static BossDesign Design(int difficulty) => new("NovaTyrant")
     {
         Light = "#FFD08A",

@@ -8,15 +8,7 @@ static class OldBombard
 {
     const float Swings = 1.4f, SwingsBack = 1.4f;
 
-    [Template("DataBossCampaign/LevelBoss72-1")]
-    static SceneObject Medium() => BossDesign.Slot(72, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss72-2")]
-    static SceneObject Hard() => BossDesign.Slot(72, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss72-3")]
-    static SceneObject Crazy() => BossDesign.Slot(72, Design, 3);
-
+    [Boss(72)]
     static BossDesign Design(int difficulty) => new("OldBombard")
     {
         Light = "#FF9A3A",

@@ -6,15 +6,7 @@ namespace Torvane;
 /// </summary>
 static class PaleLantern
 {
-    [Template("DataBossCampaign/LevelBoss28-1")]
-    static SceneObject Medium() => BossDesign.Slot(28, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss28-2")]
-    static SceneObject Hard() => BossDesign.Slot(28, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss28-3")]
-    static SceneObject Crazy() => BossDesign.Slot(28, Design, 3);
-
+    [Boss(28)]
     static BossDesign Design(int difficulty) => new("PaleLantern")
     {
         Light = "#FFB0D8",

@@ -6,15 +6,7 @@ namespace Torvane;
 /// </summary>
 static class PlagueHive
 {
-    [Template("DataBossCampaign/LevelBoss136-1")]
-    static SceneObject Medium() => BossDesign.Slot(136, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss136-2")]
-    static SceneObject Hard() => BossDesign.Slot(136, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss136-3")]
-    static SceneObject Crazy() => BossDesign.Slot(136, Design, 3);
-
+    [Boss(136)]
     static BossDesign Design(int difficulty) => new("PlagueHive")
     {
         Light = "#FFB08A",

@@ -8,15 +8,7 @@ static class QuakeBeetle
 {
     const float Kick = 3.1f;
 
-    [Template("DataBossCampaign/LevelBoss92-1")]
-    static SceneObject Medium() => BossDesign.Slot(92, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss92-2")]
-    static SceneObject Hard() => BossDesign.Slot(92, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss92-3")]
-    static SceneObject Crazy() => BossDesign.Slot(92, Design, 3);
-
+    [Boss(92)]
     static BossDesign Design(int difficulty) => new("QuakeBeetle")
     {
         Light = "#FF7A4A",

@@ -8,15 +8,7 @@ static class RubyHydra
 {
     static readonly Vector2[] necks = [new(0.84f, -0.26f), new(-0.84f, -0.26f), new(0, -0.46f)];
 
-    [Template("DataBossCampaign/LevelBoss48-1")]
-    static SceneObject Medium() => BossDesign.Slot(48, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss48-2")]
-    static SceneObject Hard() => BossDesign.Slot(48, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss48-3")]
-    static SceneObject Crazy() => BossDesign.Slot(48, Design, 3);
-
+    [Boss(48)]
     static BossDesign Design(int difficulty) => new("RubyHydra")
     {
         Light = "#FF8A4A",

@@ -8,15 +8,7 @@ static class RustLeviathan
 {
     const int PortRows = 3;
 
-    [Template("DataBossCampaign/LevelBoss104-1")]
-    static SceneObject Medium() => BossDesign.Slot(104, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss104-2")]
-    static SceneObject Hard() => BossDesign.Slot(104, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss104-3")]
-    static SceneObject Crazy() => BossDesign.Slot(104, Design, 3);
-
+    [Boss(104)]
     static BossDesign Design(int difficulty) => new("RustLeviathan")
     {
         Light = "#FF6A8A",

@@ -8,15 +8,7 @@ static class SaltSpectre
 {
     const string Skull = " *** \n*****\n* * *\n*****\n * * ";
 
-    [Template("DataBossCampaign/LevelBoss96-1")]
-    static SceneObject Medium() => BossDesign.Slot(96, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss96-2")]
-    static SceneObject Hard() => BossDesign.Slot(96, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss96-3")]
-    static SceneObject Crazy() => BossDesign.Slot(96, Design, 3);
-
+    [Boss(96)]
     static BossDesign Design(int difficulty) => new("SaltSpectre")
     {
         Light = "#D08AFF",

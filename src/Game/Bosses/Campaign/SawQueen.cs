@@ -5,15 +5,7 @@ static class SawQueen
 {
     const int Quarters = 4;
 
-    [Template("DataBossCampaign/LevelBoss52-1")]
-    static SceneObject Medium() => BossDesign.Slot(52, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss52-2")]
-    static SceneObject Hard() => BossDesign.Slot(52, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss52-3")]
-    static SceneObject Crazy() => BossDesign.Slot(52, Design, 3);
-
+    [Boss(52)]
     static BossDesign Design(int difficulty) => new("SawQueen")
     {
         Light = "#FF7AC0",

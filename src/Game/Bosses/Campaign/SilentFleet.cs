@@ -10,21 +10,13 @@ static class SilentFleet
 {
     const int Lightning = 1; // its place among the attacks of the escorts
 
-    [Template("DataBossCampaign/LevelBoss188-1")]
-    static SceneObject Medium() => BossDesign.Slot(188, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss188-2")]
-    static SceneObject Hard() => BossDesign.Slot(188, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss188-3")]
-    static SceneObject Crazy() => BossDesign.Slot(188, Design, 3);
-
     /// <summary>Where drones rest. The last ones are taken first: they cut the field in two, and all others lie above them.</summary>
     static readonly Vector2[] anchors =
     [
         new(-3, 4.6f), new(3, 4.6f), new(0, 5.4f), new(-2, 1.6f), new(2, 1.6f), new(-3.1f, 3.2f), new(3.1f, 3.2f), new(-1.2f, -0.2f), new(1.2f, -0.2f), new(0, -0.6f), new(-3.1f, -1.8f), new(3.1f, -3),
     ];
 
+    [Boss(188)]
     static BossDesign Design(int difficulty) => new("SilentFleet")
     {
         Light = "#F0A0FF",

@@ -10,15 +10,7 @@ static class SilkReaver
 
     static readonly float[] legs = [34, 6, -20];
 
-    [Template("DataBossCampaign/LevelBoss64-1")]
-    static SceneObject Medium() => BossDesign.Slot(64, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss64-2")]
-    static SceneObject Hard() => BossDesign.Slot(64, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss64-3")]
-    static SceneObject Crazy() => BossDesign.Slot(64, Design, 3);
-
+    [Boss(64)]
     static BossDesign Design(int difficulty) => new("SilkReaver")
     {
         Light = "#FF8AC8",

@@ -11,15 +11,7 @@ static class StarEater
     const float Closed = 1.9f, Reach = 1.25f;
     const string Halo = "Halo";
 
-    [Template("DataBossCampaign/LevelBoss140-1")]
-    static SceneObject Medium() => BossDesign.Slot(140, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss140-2")]
-    static SceneObject Hard() => BossDesign.Slot(140, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss140-3")]
-    static SceneObject Crazy() => BossDesign.Slot(140, Design, 3);
-
+    [Boss(140)]
     static BossDesign Design(int difficulty) => new("StarEater")
     {
         Light = "#FF8AD0",

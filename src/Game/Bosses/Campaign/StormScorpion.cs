@@ -6,15 +6,7 @@ namespace Torvane;
 /// </summary>
 static class StormScorpion
 {
-    [Template("DataBossCampaign/LevelBoss36-1")]
-    static SceneObject Medium() => BossDesign.Slot(36, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss36-2")]
-    static SceneObject Hard() => BossDesign.Slot(36, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss36-3")]
-    static SceneObject Crazy() => BossDesign.Slot(36, Design, 3);
-
+    [Boss(36)]
     static BossDesign Design(int difficulty) => new("StormScorpion")
     {
         Light = "#FF9AE8",

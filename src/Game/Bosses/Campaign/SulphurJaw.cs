@@ -8,15 +8,7 @@ static class SulphurJaw
 {
     const float Highest = -1.2f, Apart = 2.1f, Edge = 3.8f, Reach = 0.27f;
 
-    [Template("DataBossCampaign/LevelBoss120-1")]
-    static SceneObject Medium() => BossDesign.Slot(120, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss120-2")]
-    static SceneObject Hard() => BossDesign.Slot(120, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss120-3")]
-    static SceneObject Crazy() => BossDesign.Slot(120, Design, 3);
-
+    [Boss(120)]
     static BossDesign Design(int difficulty) => new("SulphurJaw")
     {
         Light = "#FF8A3A",

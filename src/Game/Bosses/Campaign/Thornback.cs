@@ -6,15 +6,7 @@ namespace Torvane;
 /// </summary>
 static class Thornback
 {
-    [Template("DataBossCampaign/LevelBoss24-1")]
-    static SceneObject Medium() => BossDesign.Slot(24, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss24-2")]
-    static SceneObject Hard() => BossDesign.Slot(24, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss24-3")]
-    static SceneObject Crazy() => BossDesign.Slot(24, Design, 3);
-
+    [Boss(24)]
     static BossDesign Design(int difficulty) => new("Thornback")
     {
         Light = "#FF7A5A",

@@ -8,15 +8,7 @@ static class ThunderIdol
 {
     const int HeadGate = 2; // its place among the attacks of the first phase
 
-    [Template("DataBossCampaign/LevelBoss152-1")]
-    static SceneObject Medium() => BossDesign.Slot(152, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss152-2")]
-    static SceneObject Hard() => BossDesign.Slot(152, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss152-3")]
-    static SceneObject Crazy() => BossDesign.Slot(152, Design, 3);
-
+    [Boss(152)]
     static BossDesign Design(int difficulty) => new("ThunderIdol")
     {
         Light = "#C88AFF",

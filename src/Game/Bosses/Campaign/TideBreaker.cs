@@ -6,15 +6,7 @@ namespace Torvane;
 /// </summary>
 static class TideBreaker
 {
-    [Template("DataBossCampaign/LevelBoss124-1")]
-    static SceneObject Medium() => BossDesign.Slot(124, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss124-2")]
-    static SceneObject Hard() => BossDesign.Slot(124, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss124-3")]
-    static SceneObject Crazy() => BossDesign.Slot(124, Design, 3);
-
+    [Boss(124)]
     static BossDesign Design(int difficulty) => new("TideBreaker")
     {
         Light = "#F08AE8",

@@ -8,15 +8,7 @@ static class VenomSpire
 {
     const float Thick = 2.2f;
 
-    [Template("DataBossCampaign/LevelBoss108-1")]
-    static SceneObject Medium() => BossDesign.Slot(108, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss108-2")]
-    static SceneObject Hard() => BossDesign.Slot(108, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss108-3")]
-    static SceneObject Crazy() => BossDesign.Slot(108, Design, 3);
-
+    [Boss(108)]
     static BossDesign Design(int difficulty) => new("VenomSpire")
     {
         Light = "#FF5AB8",

@@ -9,15 +9,7 @@ static class VoidSerpent
     const int LinkOrder = 22, HeadDepth = 4;
     const float Spacing = 0.3f;
 
-    [Template("DataBossCampaign/LevelBoss148-1")]
-    static SceneObject Medium() => BossDesign.Slot(148, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss148-2")]
-    static SceneObject Hard() => BossDesign.Slot(148, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss148-3")]
-    static SceneObject Crazy() => BossDesign.Slot(148, Design, 3);
-
+    [Boss(148)]
     static BossDesign Design(int difficulty) => new("VoidSerpent")
     {
         Light = "#E88AFF",

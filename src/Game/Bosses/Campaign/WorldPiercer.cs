@@ -8,15 +8,7 @@ static class WorldPiercer
 {
     const string Frame = "Frame";
 
-    [Template("DataBossCampaign/LevelBoss172-1")]
-    static SceneObject Medium() => BossDesign.Slot(172, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss172-2")]
-    static SceneObject Hard() => BossDesign.Slot(172, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss172-3")]
-    static SceneObject Crazy() => BossDesign.Slot(172, Design, 3);
-
+    [Boss(172)]
     static BossDesign Design(int difficulty) => new("WorldPiercer")
     {
         Light = "#FF8A5A",

@@ -82,6 +82,13 @@ sealed partial class BossDesign(string name)
         return whole;
     }
 
+    [Template]
+    static IEnumerable<Template> Slots() =>
+        from boss in Marked.MethodsOf<BossAttribute>(typeof(BossDesign).Assembly)
+        let design = boss.Method.CreateDelegate<Func<int, BossDesign>>()
+        from difficulty in new[] { 1, 2, 3 }
+        select new Template($"DataBossCampaign/LevelBoss{boss.Mark.Level}-{difficulty}", () => Slot(boss.Mark.Level, design, difficulty));
+
     /// <summary>The slot of a campaign's level. The two harder difficulties have more health, faster bullets, less patience and denser fans.</summary>
     /// <param name="design">Told the difficulty, 1 to 3, for what a boss does on that alone.</param>
     public static SceneObject Slot(int level, Func<int, BossDesign> design, int difficulty)
@@ -273,7 +280,11 @@ sealed partial class BossDesign(string name)
             var limbs = skeleton.Limbs(attack.From);
             if (attack.Shot != null)
                 foreach (var limb in limbs)
-                    BossKit.Arm(made[limb.Path].Transform.Find("Guns").Host, id + limb.Side, Thicken(attack.Shot(), density), Light);
+                {
+                    var shot = attack.Shot();
+                    shot.Thicken(density);
+                    BossKit.Arm(made[limb.Path].Transform.Find("Guns").Host, id + limb.Side, shot, Light);
+                }
             if (attack.Arm != null)
                 foreach (var limb in limbs)
                     AddArm(made[limb.Path].Transform.Find("Guns").Host, attack, id);
@@ -354,22 +365,6 @@ sealed partial class BossDesign(string name)
     static int Volleys(BossAttack attack, BossSkeleton skeleton) => attack.Times * (attack.InTurn ? skeleton.Limbs(attack.From).Length : 1);
 
     static float Seconds(BossAttack attack, BossSkeleton skeleton) => attack.Warning + (Volleys(attack, skeleton) - 1) * attack.Between + attack.Lasts + attack.Rest;
-
-    /// <summary>A ring gets more bullets, and a fan more ways between its outer ones; whether it aims beside the ship stays as it is. What spreads on its way is dense enough.</summary>
-    static QorBaseShot Thicken(QorBaseShot shot, float density)
-    {
-        if (shot is QorCircleShot or QorHoleCircleShot or QorHoleCircleLockOnShot)
-            shot._BulletNum = (int)MathF.Round(shot._BulletNum * density);
-        else if (shot.GetType().GetField("_WayNum") is { } field && (int)field.GetValue(shot) is > 1 and var ways && shot is not (QorSpiralNwayShot or QorSpiralMultiNwayShot or QorSpreadNwayShot or QorSpreadNwayLockOnShot))
-        {
-            var more = ways + 2 * (int)MathF.Round(ways * (density - 1) / 2);
-            field.SetValue(shot, more);
-            shot._BulletNum = shot._BulletNum / ways * more;
-            if (shot.GetType().GetField("_BetweenAngle") is { } angle)
-                angle.SetValue(shot, (float)angle.GetValue(shot) * (ways - 1) / (more - 1));
-        }
-        return shot;
-    }
 
     sealed class Fading : Component
     {

@@ -74,7 +74,7 @@ public sealed class BubbleSummer25 : Component
 
     bool isActive;
 
-    static bool IsMatchOfWing => GameManager.Instance is { survival: false } battle && (battle.fourPvP || battle.multiPlayer)
+    static bool IsMatchOfWing => GameManager.Instance is { isPvP: true }
         && PvPGameManager.localPlayerData is { wingPvP: SuperWings.Tidal };
 
     public BubbleSummer25 Setup(int type, Vector2 force, float timeSpawnRed)

@@ -96,7 +96,7 @@ public partial class Stone
     {
         if (Battle == null || !LevelManager.instanceExists)
             return;
-        if (Battle.multiPlayer || Battle.fourPvP)
+        if (Battle.isPvP)
             PVPDifficultController.ChangePVPConfigHPAndSpeed(LevelManager.Instance.coutWave, RoomManager.CalcCPRange() - 1, out hpBonus, out levelEndless);
         hp = SpawnRock.HealthFor(hp, hpBonus);
     }

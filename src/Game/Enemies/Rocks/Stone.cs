@@ -7,7 +7,10 @@ namespace Torvane;
 public partial class Stone : Component
 {
     const float Bottom = -8, ChickenFiresFrom = 8, BurstAbove = -4, BurstDistance = 3;
-    const int Large = 3, FirstIronLevel = 40, FirstExplodingLevel = 80;
+    /// <summary>The level or wave from which some explode.</summary>
+    public const int FirstExploding = 80;
+
+    const int Large = 3;
 
     // From its template.
     public bool chicken, chickenFire;
@@ -162,47 +165,14 @@ public partial class Stone : Component
             fireStoneExplose.StartShotRoutine();
     }
 
-    /// <summary>How likely it bursts, by what is played.</summary>
-    public void CheckStoneSpecial()
-    {
-        if (ItemManager.isSpecialMode)
-        {
-            maxFireSpecial = 30;
-            return;
-        }
-        var wave = Wave();
-        switch (ItemManager.PlayMode)
-        {
-            case GamePlayMode.Endless:
-                maxFireSpecial = Math.Min(0.1f * wave, 20);
-                break;
-            case GamePlayMode.PVP:
-                maxFireSpecial = wave;
-                break;
-            case GamePlayMode.Tournament:
-                maxFireSpecial = Math.Min(0.5f * wave, 20);
-                break;
-            case GamePlayMode.Campaign when GameManager.difficultLevelCampaign is CampaignDifficulty.Hard or CampaignDifficulty.Crazy:
-                maxFireSpecial = 5 * GameManager.difficultLevelCampaign;
-                break;
-        }
-    }
+    public void CheckStoneSpecial() => maxFireSpecial = BattleMode.Current.Rocks(Wave()).Bursts;
 
     /// <summary>Some large rocks are of iron, or explode.</summary>
     public void SetIronExploseStone()
     {
         if (ItemManager.isSpecialMode)
             return;
-        int wave = Wave(), level = GameManager.levelScene;
-        (maxIronStone, maxExploseStone) = ItemManager.PlayMode switch
-        {
-            GamePlayMode.Endless => (Math.Min(0.1f * wave, 10), wave >= FirstExplodingLevel ? Math.Min(0.05f * wave, 10) : 0),
-            GamePlayMode.PVP => (Math.Min(wave, 15), Math.Min(wave, 15)),
-            GamePlayMode.Campaign => (
-                level >= FirstIronLevel ? Math.Min(5 + 0.05f * level, 15) : 0,
-                level >= FirstExplodingLevel ? Math.Min(5 + 0.05f * level, 20) : 0),
-            _ => (0, 0),
-        };
+        (_, maxIronStone, maxExploseStone) = BattleMode.Current.Rocks(Wave());
         randomIronStone = Rand.Range(0f, 100f);
         if (randomIronStone < maxIronStone)
         {

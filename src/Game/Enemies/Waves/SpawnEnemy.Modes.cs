@@ -36,7 +36,7 @@ public partial class SpawnEnemy
         if (Battle == null || !LevelManager.instanceExists)
             return;
         var wave = LevelManager.Instance.coutWave;
-        if (Battle.multiPlayer || Battle.fourPvP)
+        if (Battle.isPvP)
             PVPDifficultController.ChangePVPConfigHPAndSpeed(wave, RoomManager.CalcCPRange() - 1, out hpBonus, out levelEndless);
         else if (Battle.survival)
             ChangeEndlessConfigHPAndSpeed(wave, 2);
@@ -168,7 +168,7 @@ public partial class SpawnEnemy
         var hp = record.hp + hpBonus;
         if (Battle == null)
             return hp;
-        if (Battle.multiPlayer || Battle.fourPvP)
+        if (Battle.isPvP)
         {
             const int Strong = 10;
             if (hp > 2 * hpBonus && record.hp >= Strong)

@@ -59,7 +59,7 @@ public sealed class SpawnRock : BaseSpawner
         var wave = LevelManager.Instance.coutWave;
         if (Battle.endless)
             ChangeConfigHPAndSpeed(wave, RoomManager.CalcCPRange() - 1);
-        else if (Battle.multiPlayer || Battle.fourPvP)
+        else if (Battle.isPvP)
             PVPDifficultController.ChangePVPConfigHPAndSpeed(wave, RoomManager.CalcCPRange() - 1, out hpBonus, out levelEndless);
     }
 
@@ -77,7 +77,7 @@ public sealed class SpawnRock : BaseSpawner
     {
         if (Battle == null)
             return hp;
-        if (Battle.multiPlayer || Battle.fourPvP)
+        if (Battle.isPvP)
         {
             const int Strong = 10;
             var raised = Math.Max((int)hp, bonus);

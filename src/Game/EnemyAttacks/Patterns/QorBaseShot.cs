@@ -135,6 +135,20 @@ public abstract partial class QorBaseShot : QorMonoBehaviour
     public float GetDamage() =>
         PlayerController.hasInstance ? damage * (1 + levelBullDmgIncrMult * PlayerController.Instance.GetLevelBull) : damage;
 
+    /// <summary>More bullets in a ring, and more ways between the outer ones of a fan. What spreads on its way is dense enough.</summary>
+    public virtual void Thicken(float density) { }
+
+    /// <summary>Whether a fan aims beside its target stays as it is.</summary>
+    protected void Thicken(float density, ref int ways, ref float between)
+    {
+        if (ways < 2)
+            return;
+        var more = ways + 2 * (int)MathF.Round(ways * (density - 1) / 2);
+        _BulletNum = _BulletNum / ways * more;
+        between = between * (ways - 1) / (more - 1);
+        ways = more;
+    }
+
     /// <summary>Always counts from the speed before the first call.</summary>
     public virtual void SetSpeedMult(float speedMult)
     {

@@ -9,6 +9,8 @@ public class QorCircleShot : QorBaseShot
 
     float first;
 
+    public override void Thicken(float density) => _BulletNum = (int)MathF.Round(_BulletNum * density);
+
     protected override string Missing => _BulletNum < 1 || _BulletSpeed <= 0 ? "BulletNum or BulletSpeed" : null;
 
     protected override void Begin() => first = useRandomAngle ? Rand.Range(0, 360) : useLocalAngle ? Transform.Angle : 0;

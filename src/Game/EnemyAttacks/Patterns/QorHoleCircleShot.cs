@@ -5,6 +5,8 @@ public class QorHoleCircleShot : QorBaseShot
 {
     public float _HoleCenterAngle = 180, _HoleSize = 20;
 
+    public override void Thicken(float density) => _BulletNum = (int)MathF.Round(_BulletNum * density);
+
     protected override string Missing => _BulletNum < 1 || _BulletSpeed <= 0 ? "BulletNum or BulletSpeed" : null;
 
     protected override void Begin() => _HoleCenterAngle = QorUtil.Get360Angle(_HoleCenterAngle);

@@ -9,6 +9,8 @@ public class QorNwayShot : QorBaseShot
     public bool useLocalAngle;                    // the gun's own heading takes the place of the middle
     public int angleOffset;
 
+    public override void Thicken(float density) => Thicken(density, ref _WayNum, ref _BetweenAngle);
+
     protected override string Missing => _BulletNum < 1 || _BulletSpeed <= 0 || _WayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
     protected override float PauseBefore(int bullet) => bullet % _WayNum == 0 ? _NextLineDelay : 0;

@@ -14,6 +14,8 @@ public class QorSinWaveBulletNwayShot : QorBaseShot
 
     int __bullNum, __wayNum;
 
+    public override void Thicken(float density) => Thicken(density, ref _WayNum, ref _BetweenAngle);
+
     protected override string Missing => _BulletSpeed <= 0 || !HasRandomNumber && (_BulletNum < 1 || _WayNum < 1)
         ? "BulletNum or BulletSpeed or WayNum" : null;
 

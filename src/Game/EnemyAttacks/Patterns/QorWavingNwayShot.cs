@@ -8,6 +8,8 @@ public class QorWavingNwayShot : QorBaseShot
     public float _BetweenAngle = 5;
     public float _NextLineDelay = 0.1f;
 
+    public override void Thicken(float density) => Thicken(density, ref _WayNum, ref _BetweenAngle);
+
     protected override string Missing => _BulletNum < 1 || _BulletSpeed <= 0 || _WayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
     protected override float PauseBefore(int bullet) => bullet % _WayNum == 0 ? _NextLineDelay : 0;

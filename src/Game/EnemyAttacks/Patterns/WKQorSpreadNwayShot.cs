@@ -18,6 +18,8 @@ public class WKQorSpreadNwayShot : QorBaseShot
 
     float oriAcceTurn, half, lineSpeed;
 
+    public override void Thicken(float density) => Thicken(density, ref _WayNum, ref _BetweenAngle);
+
     protected override string Missing => _BulletNum < 1 || _BulletSpeed <= 0 || _WayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
     protected override void OnWake()

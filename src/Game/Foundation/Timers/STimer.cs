@@ -33,7 +33,7 @@ public sealed class STimer
     readonly List<STimerData> batch = [];
     int eventIndex, timeFrame, timeFixedFrame, code = -1;
     float maxTime, loopTime;
-    bool isLoop, isStartFrame;
+    bool isLoop, isStartFrame, isEnding;
     int life; // tells a countdown from the next one on this timer, which a callback may have started
 
     internal STimer(Action<STimer> push) => GiveBack = () => push(this);
@@ -59,12 +59,12 @@ public sealed class STimer
         Start(time);
     }
 
-    /// <summary>Counts seconds; none end at once.</summary>
+    /// <summary>Counts seconds; none end at once. Where an end starts it anew, the next frame comes first.</summary>
     public void Start(float time)
     {
         Begin();
-        if (time > 0)
-            TimeRemaining = time;
+        if (time > 0 || isEnding)
+            TimeRemaining = Math.Max(time, Rounding);
         else if (Complete())
             Stop();
     }
@@ -147,7 +147,7 @@ public sealed class STimer
         life++;
         code = -1;
         TimeScale = 1;
-        IsUnscaleTime = false;
+        IsUnscaleTime = isEnding = false;
         TimeOut = null;
         FrameUpdate = FrameFixedUpdate = null;
     }
@@ -210,10 +210,12 @@ public sealed class STimer
     bool Complete()
     {
         var ended = life;
+        isEnding = true;
         if (TimeOut != null)
             Guarded(() => TimeOut(code));
         if (ended == life)
             Guarded(CallBack);
+        isEnding = false;
         if (ended != life)
             return false;
         if (isLoop)

@@ -56,7 +56,7 @@ public partial class UIGameplay
     public void ShowPVPGoldenShip(bool isShow)
     {
         var battle = GameManager.Instance;
-        if ((battle.multiPlayer || battle.fourPvP || battle.pvpTeam) && PvPGameManager.localPlayerData is { } data)
+        if (battle.isPvP && PvPGameManager.localPlayerData is { } data)
             data.goldenShip = isShow ? 1 : 0;
     }
 

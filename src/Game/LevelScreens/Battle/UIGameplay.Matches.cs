@@ -7,7 +7,7 @@ public partial class UIGameplay
     const int SuperLeagueTurns = 4;
 
     /// <summary>A match in a room that has to be left.</summary>
-    static bool IsRoomMatch => GameManager.Instance.multiPlayer || GameManager.Instance.fourPvP;
+    static bool IsRoomMatch => GameManager.Instance.isPvP;
 
     public static void LoadPvPHome(PvPGameConfig config) => WaitScene.LoadScene(config.pvpType switch
     {

@@ -42,7 +42,7 @@ public partial class UIGameplay : Component
 
     CanvasGroup Group => canvasGroup != null ? canvasGroup : canvasGroup = Get<CanvasGroup>() ?? Host.AddComponent<CanvasGroup>();
 
-    static bool IsMatch => GameManager.Instance is { } battle && (battle.multiPlayer || battle.fourPvP || battle.survival);
+    static bool IsMatch => GameManager.Instance is { } battle && (battle.isPvP || battle.survival);
 
     protected override void OnWake()
     {

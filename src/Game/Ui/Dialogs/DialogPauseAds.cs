@@ -80,7 +80,7 @@ public partial class DialogPauseAds : SingletonPopup<DialogPauseAds>
         {
             weapon.UpdateLevelBull(type, false);
             Player.Instance.ChangePlayer(type);
-            if ((GameManager.Instance.multiPlayer || GameManager.Instance.fourPvP) && PvPGameManager.localPlayerData is { } data)
+            if (GameManager.Instance.isPvP && PvPGameManager.localPlayerData is { } data)
             {
                 data.TakeShip(type + 1);
                 PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, data);

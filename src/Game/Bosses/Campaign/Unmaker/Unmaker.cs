@@ -14,15 +14,7 @@ static class Unmaker
     /// <summary>What shines round its hole in each phase; in the last one it is the light of the stars.</summary>
     static readonly Color[] glows = [Color.Hex("#5A2AC8").Fade(0.85f), Color.Hex("#C82A3A").Fade(0.75f), Color.Hex("#C82AA8").Fade(0.75f), Color.Hex("#FFC870").Fade(0.6f)];
 
-    [Template("DataBossCampaign/LevelBoss200-1")]
-    static SceneObject Medium() => BossDesign.Slot(200, Design, 1);
-
-    [Template("DataBossCampaign/LevelBoss200-2")]
-    static SceneObject Hard() => BossDesign.Slot(200, Design, 2);
-
-    [Template("DataBossCampaign/LevelBoss200-3")]
-    static SceneObject Crazy() => BossDesign.Slot(200, Design, 3);
-
+    [Boss(200)]
     static BossDesign Design(int difficulty) => new("Unmaker")
     {
         Light = "#FF8AE8",
