@@ -4,6 +4,7 @@ namespace Torvane.Engine;
 static class LineBreaks
 {
     const string NeverFirst = "、。，．・：；？！）」』】〉》〕］｝ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々…％,.!?:;)]}%»”’";
+    const string NeverAlone = "!?:;%»"; // French has a space before them
     const string NeverLast = "（「『【〈《〔［｛([{«“‘$¥￥#";
 
     /// <summary>Before a kanji these are part of its word, as in 受け取る and お知らせ.</summary>
@@ -17,7 +18,7 @@ static class LineBreaks
             return true;
         var next = text[index + 1];
         if (c is ' ' or '\u200B' or '\t')
-            return next is not ' ';
+            return next is not ' ' && !NeverAlone.Contains(next);
         if (next is ' ' or '\u200B')
             return false;
         if (c == '-' && index > 0 && char.IsLetter(text[index - 1]) && char.IsLetter(next))

@@ -184,6 +184,11 @@ public partial class PlayerController
             FlyByKeys();
         if (ItemManager.isDrag)
         {
+            if (isFlying && Input.Down(LetGo))
+            {
+                ShowBoosters(true);
+                LayMine();
+            }
             if (pressed)
                 OnPointerDown(at);
             else if (Input.PointerUp)

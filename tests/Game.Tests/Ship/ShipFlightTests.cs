@@ -136,4 +136,16 @@ public class ShipFlightTests
         Drag(game, new(-1, 0));
         Assert.True(Vector2.Distance(new(-1, 0.8f), ship.Position) < 0.001f);
     }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void Shift_slows_time_down_however_the_player_steers(bool isDrag)
+    {
+        using var game = new TestGame();
+        ItemManager.isDrag = isDrag;
+        Fly(game);
+        GameManager.Instance.timeFuel = 60;
+        Input.PressKey(Key.LeftShift);
+        game.Step();
+        Assert.Equal(ItemManager.rate_Slow_Motion, Time.Scale);
+    }
 }
