@@ -12,6 +12,8 @@ public sealed class GlitchManager : Component
     readonly HashSet<Look> broken = [];
     Tween twnFlash;
 
+    public bool IsGlitching => broken.Count > 0;
+
     public void AddSpriteRenderersToGlitchList(IEnumerable<SpriteRenderer> more) => sprites.UnionWith(more);
 
     public void AddImagesToGlitchList(IEnumerable<Image> more) => images.UnionWith(more);

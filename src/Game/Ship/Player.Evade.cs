@@ -138,13 +138,18 @@ public partial class Player
         twnEvade = Tweens.Drive(this, cloakAlpha, to, dur, v => cloakAlpha = v).With(ease).Then(then);
     }
 
-    /// <summary>The ship blinks as long as nothing can hurt it.</summary>
+    /// <summary>The ship blinks as long as nothing can hurt it. Else it looks as its skin does.</summary>
     void ShowLook()
     {
         if (newEvadeSwapMat == null)
             return;
         var blink = isInvul && GameManager.state == GameManager.State.Playing ? 0.7f + 0.3f * MathF.Cos((float)Time.Now * BlinkRate * MathF.Tau) : 1;
-        newEvadeSwapMat.Tint = Color.White.Fade(blink * cloakAlpha);
+        var skin = playerCtrl.currentWKShipSkin;
+        var (tint, colours) = (skin?.look.Tint ?? Color.White, skin?.customizableColorChanges.FirstOrDefault());
+        newEvadeSwapMat.Tint = tint.Fade(tint.A * blink * cloakAlpha);
         newEvadeSwapMat.Dissolve = (1 - cloakAlpha) * HolesAtMost;
+        (newEvadeSwapMat.Hue, newEvadeSwapMat.Grey) = (colours?.Hue ?? 0, colours?.Grey ?? 0);
+        if (GlitchManager.instance is not { IsGlitching: true })
+            newEvadeSwapMat.Glitch = skin?.look.Glitch ?? default;
     }
 }

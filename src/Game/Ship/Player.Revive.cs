@@ -81,6 +81,7 @@ public partial class Player
         UpdatePowerText();
         TellBosses(isDead: false);
         Run(ShieldPulse());
+        StartSquadBigBoy();
         QueueEvolve(false);
         playerCtrl.isPlayingTransAnim = false;
         if (Battle.isRaduvizoZ)

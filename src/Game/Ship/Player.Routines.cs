@@ -116,6 +116,12 @@ public partial class Player
         txtGlitchTime.Host.SetActive(false);
     }
 
+    void StartSquadBigBoy()
+    {
+        if (UIGameplay.Squad == PilotSquad.BigBoy)
+            Restart(ref corSquadBigBoy, WaitActiveSquadBigBoy());
+    }
+
     public IEnumerator<Wait> WaitActiveSquadBigBoy()
     {
         while (true)

@@ -34,8 +34,7 @@ public partial class Player
         InitEvadeMat();
         StopEvade();
         Inventory.UpdateItemUsingByShip(playerCtrl.typeBull + 1);
-        if (UIGameplay.Squad == PilotSquad.BigBoy)
-            corSquadBigBoy = Run(WaitActiveSquadBigBoy());
+        StartSquadBigBoy();
         queuedUpdateBarrierUI = true;
         PvPOldWingsBlock = false;
         gooPerSec = GameplayConfig.Get(GameplayConfigId.GooPs);

@@ -4,12 +4,12 @@ namespace Torvane;
 public partial class PlayerController
 {
     const int TimeTalent = 14;
-    const float FadingTime = 2, FreezeTime = 6, PhantomTime = 30, PhantomDamage = 1.2f, Blink = 0.3f;
+    const float FadingTime = 2, FreezeTime = 6, PhantomTime = 30, PhantomDamage = 1.2f, Blink = 0.3f, AngelWingTime = 10, HalloweenWingDamage = 1.2f;
 
     public bool super;
     public float timesuper, timeSuperFinal;
     public float timeEndSuper = Player.SUPER_DURATION;              // as long as it lasts without bonuses
-    public float dmgSuperWing;                  // what the equipped wing adds to the shots of a super power
+    public float dmgSuperWing = 1;              // what the equipped wing adds to the shots of a super power
     public float bullScaleSuper = 1.3f;
 
     /// <summary>The wings blink: it is about to end.</summary>
@@ -18,10 +18,12 @@ public partial class PlayerController
     Routine corFadeSuper;
     Routine phantom;
 
-    /// <summary>Sets how long the super power that begins now lasts.</summary>
+    /// <summary>Sets how long the super power that begins now lasts, and how hard it hits: each ship may wear a wing of its own.</summary>
     public void CheckTimeSuper(float fixedDur)
     {
         Log.Info("ACTIVATE SUPER CheckTimeSuper fixedDur " + fixedDur);
+        timeEndSuper = ItemManager.indexSuperWing == SuperWings.Angel ? AngelWingTime : Player.SUPER_DURATION;
+        dmgSuperWing = ItemManager.indexSuperWing == SuperWings.Halloween ? HalloweenWingDamage : 1;
         if (fixedDur > 0)
         {
             timeSuperFinal = fixedDur;

@@ -8,7 +8,7 @@ namespace Torvane;
 /// </summary>
 public partial class PlayerController : Component
 {
-    const float AngelWingTime = 10, HalloweenWingDamage = 1.2f, FirstShotDelay = 0.12f;
+    const float FirstShotDelay = 0.12f;
 
     static PlayerController mInstance;
 
@@ -98,9 +98,6 @@ public partial class PlayerController : Component
         WKDebug.Log(DevId.Quessa, "rankEvolve:" + rankEvolve);
         CheckRetryBooster();
         TakeBoosters();
-        if (ItemManager.indexSuperWing == SuperWings.Angel)
-            timeEndSuper = AngelWingTime;
-        dmgSuperWing = ItemManager.indexSuperWing == SuperWings.Halloween ? HalloweenWingDamage : 1;
         shootDelay = FirstShotDelay;
         if (Battle != null && (Battle.bossCampaign || Battle.bossRush))
         {

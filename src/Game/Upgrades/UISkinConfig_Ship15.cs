@@ -56,7 +56,7 @@ public class UISkinConfig_Ship15 : SingletonPopup<UISkinConfig_Ship15>
             ways.Add(new CheckBox(Text(modes[i]), changed: isOn => Choose(index, isOn), width: 520) { new Label(Spaceship15.GainOf(i), 22, Ink.Green, 160, 40, Align.Right).Pin(1, 0.5f) }.Out(out togS15Auto[i]));
         }
         if (!HasFullAuto)
-            togS15Auto[FullAuto].Host.Add(new LVGrayscaleUI { _Amount = 1 });
+            togS15Auto[FullAuto].Host.Add(new LVGrayscaleUI { _Amount = 1, haveText = true });
         var hasAbyss = Inventory.GetUnlockShipSkin(Ship, AbyssSkin);
         s15AutoIndex = ItemManager.s15Auto == FullAuto && !HasFullAuto ? SemiAuto : ItemManager.s15Auto;
         return new PopupFrame(Text("title_s15_auto"), 620, hasAbyss ? 780 : 640, Hide)

@@ -24,4 +24,21 @@ public class GoldenPowerTests
         display.CheckZarozedPower();
         Assert.False(power.Host.Active);
     }
+
+    [Fact]
+    public void The_next_ship_begins_without_gold()
+    {
+        using var game = new ShipGame(before: static () =>
+        {
+            ZarozedManager.SetZarozedShipLv(0, 2, TypeZarozedShip.GOLDEN);
+            ZarozedManager.SetZarozedShipLv(1, 2, TypeZarozedShip.GOLDEN);
+        });
+        game.Battle.kind = GamePlayMode.BossCampaign;
+        UIGameplay.instance.CheckZarozedPower();
+        UIGameplay.instance.AddHexEXP(2000);
+        game.Ship.ChangePlayer(1);
+        game.Step();
+        Assert.Equal(0, UIGameplay.instance.uiZarozedPower.levelPower);
+        Assert.NotEqual("golden", WKShipSkin.instance.sprShip[0].Picture.Palette);
+    }
 }

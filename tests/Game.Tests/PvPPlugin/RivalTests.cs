@@ -53,12 +53,26 @@ public sealed class RivalTests : IDisposable
             game.Run(5);
             Assert.NotEqual(before, Felt());
         }
+    }
 
-        static (double, double) Felt()
-        {
-            var events = Match.mCachedPlayerDatas[1].customEvents;
-            return (events[(int)PvPPlayerData.CustomEventId.OnAttacked], events[(int)PvPPlayerData.CustomEventId.OnBlockAttack]);
-        }
+    [Fact]
+    public void He_feels_attacks_that_are_sent_one_by_one_and_no_wing_that_attacks_nobody()
+    {
+        MatchSide.Do("play 2 0");
+        Assert.True(Hears("StartGame", 30), string.Join(' ', heard));
+        var before = Felt();
+        (PvPGameManager.localPlayerData.wingPvP, PvPGameManager.localPlayerData.isSuperWingPVP) = (1, true);
+        game.Run(5);
+        Assert.Equal(before, Felt());
+        PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnDFBombAttack, "3");
+        game.Run(5);
+        Assert.NotEqual(before, Felt());
+    }
+
+    static (double, double) Felt()
+    {
+        var events = Match.mCachedPlayerDatas[1].customEvents;
+        return (events[(int)PvPPlayerData.CustomEventId.OnAttacked], events[(int)PvPPlayerData.CustomEventId.OnBlockAttack]);
     }
 
     [Fact]

@@ -64,6 +64,8 @@ public sealed class MeetingAttacksTests : IDisposable
             trap.Activate(i % 2);
             game.Run(0.8);
         }
+        game.Run(2);
+        Assert.All(trap.detonators.SelectMany(static one => one.bombs), static bomb => Assert.InRange(bomb.Transform.Position.X, -3.6f, 3.6f));
         game.Run(16);
         Assert.DoesNotContain(Scenes.FindAll<WKBomb>(), static bomb => bomb.Host.Active);
         Assert.All(trap.detonators, static one => Assert.Equal((false, false), (one.isFiring, one.Host.Active)));

@@ -89,11 +89,14 @@ public class ShipHitTests
     }
 
     [Fact]
-    public void One_squad_guards_the_ship_with_a_flash_now_and_then()
+    public void One_squad_guards_the_ship_with_a_flash_now_and_then_also_after_a_revive()
     {
         using var game = new ShipGame();
+        UIGameplay.instance.pilotSquadActive = (int)PilotSquad.BigBoy;
         game.Ship.waitBigBoy = 0.5f;
-        game.Ship.Run(game.Ship.WaitActiveSquadBigBoy());
+        game.Ship.Host.SetActive(false);
+        game.Ship.Host.SetActive(true);
+        game.Ship.Relife(0.1f);
         game.Run(0.4);
         var near = PoolUtils.Spawn<EBull>("BullEnemy", game.Ship.Transform.Position + new Vector2(0, 1.4f));
         var far = PoolUtils.Spawn<EBull>("BullEnemy", game.Ship.Transform.Position + new Vector2(0, 4));

@@ -191,6 +191,20 @@ public class WeaponTests
         Assert.False(gun.super);
     }
 
+    [Theory]
+    [InlineData(SuperWings.Angel, 10, 1), InlineData(SuperWings.Halloween, 8, 1.2f)]
+    public void The_wing_that_a_ship_wears_helps_its_first_super_power(int wing, float seconds, float damage)
+    {
+        using var game = new ShipGame(before: () =>
+        {
+            ItemManager.SetSuperWing(wing, 1, ItemSource.NONE, "");
+            ItemManager.SetSuperWingEquip(1, wing - 1);
+        });
+        Assert.True(ItemManager.IsSuperWingOn(wing));
+        game.Ship.SuperPower(false, 0, 0);
+        Assert.Equal((seconds, damage), (game.Gun.timeSuperFinal, game.Gun.dmgSuperWing));
+    }
+
     [Fact]
     public void The_phantom_wing_helps_for_its_full_time_after_each_super_power()
     {

@@ -72,7 +72,6 @@ public sealed class CostumeTests : IDisposable
     [Fact]
     public void All_costumes_can_be_worn_taken_off_and_tried()
     {
-        EventConfig.instance.revealNext = 1;
         game.Load("Upgrade");
         game.Step(2);
         foreach (var ship in ShipModel.All.Select(static model => model.Number))
@@ -100,6 +99,7 @@ public sealed class CostumeTests : IDisposable
     [Fact]
     public void What_is_announced_stays_secret_but_for_who_has_it()
     {
+        EventConfig.instance.revealNext = 0;
         Assert.Equal([3], Shown());
         ItemManager.SetShipCostume(3, 13, 1);
         Assert.Equal([3, 13], Shown());

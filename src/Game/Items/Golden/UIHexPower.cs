@@ -78,7 +78,6 @@ public class UIHexPower : Component
     {
         RenewGolden();
         Host.SetActive(false);
-        WKShipSkin.instance.OrNull()?.SetCostume(false, -1);
     }
 
     /// <param name="setLevel">0 is as far as the ship itself can go.</param>
@@ -155,6 +154,7 @@ public class UIHexPower : Component
             imgProgress.Amount = 0;
         progressObj?.SetActive(true);
         UIGameplay.instance.ShowPVPGoldenShip(false);
+        WKShipSkin.instance.OrNull()?.SetCostume(false, -1);
     }
 
     void Tell(string text, params object[] values)

@@ -17,6 +17,9 @@ public sealed partial class RoomBot
         (1, [6, 14, 8, 15], [], 0), (2, [20, 21], [3], 2), (3, [16, 22], [3, 5], 4), (3, [18, 23], [5], 4), (4, [28, 31], [5, 7], 6),
     ];
 
+    /// <summary>Until when each event, sent again, belongs to the same attack.</summary>
+    readonly double[] felt = new double[CustomEvents];
+
     int Rank => Math.Min(league / 3, arms.Length - 1);
 
     /// <summary>When the player fights a boss or leads, or has been left in peace for long. Several rivals share their strikes.</summary>
@@ -100,10 +103,38 @@ public sealed partial class RoomBot
             Wish(LikesRematch, () => Record.replayAfterMath = true);
         else if (now.chatAfterMacth && !before.chatAfterMacth)
             Wish(LikesTalk, () => (Record.chatAfterMacth, Record.chatSenderID) = (true, person.Id));
-        if (now.isSuperWingPVP && !before.isSuperWingPVP)
+        for (var sent = 0; sent < CustomEvents; sent++)
+            if (now.customEvents[sent] != before.customEvents[sent])
+                NoticeEvent(now, (CustomEventId)sent, now.customEventsParams[sent] ?? "");
+        if (now.isSuperWingPVP && !before.isSuperWingPVP && SuperWingPVPHandler.IsAttacking(now.wingPvP))
             Expect(now, PvpAttackType.Wing, $"{now.wingPvP}");
         else if (now.skinDronePvP > 0 && before.skinDronePvP == 0)
             Expect(now, PvpAttackType.Drone, $"{now.dronePvP}|{now.skinDronePvP}");
+    }
+
+    /// <summary>Attacks that are sent one by one. What comes again and again, like arrows, counts as one for a while.</summary>
+    void NoticeEvent(PvPPlayerData from, CustomEventId sent, string more)
+    {
+        if (sent == CustomEventId.OnReflectAttack)
+        {
+            if (more.Split(CUSTOM_EVENT_SEP_1) is [var attacker, var kind, var what] && attacker == Record.id && int.TryParse(kind, out var number))
+                Expect(from, (PvpAttackType)number, what);
+            return;
+        }
+        (PvpAttackType Kind, string What) attack = sent switch
+        {
+            CustomEventId.OnLAShieldAttack => (PvpAttackType.Booster, $"{(int)BoosterType.Shield}|{(int)ShieldType.LA}"),
+            CustomEventId.OnDFBombAttack => (PvpAttackType.Booster, $"{(int)BoosterType.Bomb}|{(int)BombType.Dragonfire}"),
+            CustomEventId.OnTKWSuppActivate or CustomEventId.OnGWActivate or CustomEventId.OnVWActivate or CustomEventId.OnTWBAttack =>
+                (PvpAttackType.Wing, $"{from.wingPvP}"),
+            CustomEventId.OnCorruptSuper or CustomEventId.OnCVS4Activate or CustomEventId.OnCCS5Activate or CustomEventId.OnS15K3Attack =>
+                (PvpAttackType.Ship, $"{from.ownedShip}|{from.shipSkill}"),
+            _ => default,
+        };
+        if (attack.Kind == PvpAttackType.NONE || Now < felt[(int)sent])
+            return;
+        felt[(int)sent] = Now + WingTime;
+        Expect(from, attack.Kind, attack.What);
     }
 
     /// <summary>The player's ship attacks by itself, again and again; no record tells of it.</summary>

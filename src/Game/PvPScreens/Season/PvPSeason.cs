@@ -5,9 +5,9 @@ namespace Torvane;
 /// <summary>The season of live matches: its leagues, and what they bring at its end.</summary>
 static partial class PvPSeason
 {
-    public const int Days = 28;
+    public const int Days = 28, TwinPowerFrom = 7;
 
-    const int LastRank = 14, TwinPowerFrom = 6;
+    const int LastRank = 14;
 
     /// <summary>What each rank earns. The first of each metal has the metal's prize besides.</summary>
     static readonly string[] rankRewards =
@@ -58,7 +58,7 @@ static partial class PvPSeason
     public static PackItem[] RewardsOf(int league, bool isDrawn = false)
     {
         var items = new List<PackItem>();
-        if (league > TwinPowerFrom && ItemManager.GetTwinPower(TwinShip) == 0)
+        if (league >= TwinPowerFrom && ItemManager.GetTwinPower(TwinShip) == 0)
             items.Add(new(Enum.Parse<TypeRewardAll>($"TWIN_POWER_{TwinShip}"), 1));
         for (var rank = Math.Min(league - 1, LastRank); rank >= 0; rank--)
             items.AddRange(PackTable.Read(rankRewards[rank]).Select(item => isDrawn && item.Kind == RANDOM_EVOLVE_STONE ? item with { Kind = stoneRandom[item.Amount - 1] } : item));

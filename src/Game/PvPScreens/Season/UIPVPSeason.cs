@@ -43,13 +43,16 @@ public class UIPVPSeason : SeasonPage<UIPVPSeason>
 
     static Well Figure(string icon, string text) => new(220, 76) { new Icon(icon, 40).Pin(0, 0.5f).At(12, 0), new Label(text, 22, width: 156, height: 56, align: Align.Left, wrap: true).Pin(0, 0.5f).At(60, 0) };
 
-    /// <summary>Whoever has no league yet sees what the first one brings.</summary>
+    /// <summary>Whoever has no league yet sees what the first one brings, and everybody from where on the season's great prize waits.</summary>
     static Well Prizes(int league)
     {
         var gifts = PvPSeason.RewardsOf(Math.Max(1, league));
+        var isFar = league < PvPSeason.TwinPowerFrom && ItemManager.GetTwinPower(PvPSeason.TwinShip) == 0;
+        var prize = Text(static () => $"{PvPSeason.NameOf(PvPSeason.TwinPowerFrom)}: {Text("txt_twin_power", PvPSeason.TwinShip)}");
         return new(688, 158)
         {
-            new Label(Text("title_season_rewards"), 23, Ink.Gold, 640, 32) { Capitals = true }.At(0, 56),
+            new Label(Text("title_season_rewards"), 23, Ink.Gold, isFar ? 300 : 640, 32, isFar ? Align.Left : Align.Center) { Capitals = true }.At(isFar ? -170 : 0, 56),
+            new Label(prize, 22, Ink.Ice, 330, 32, Align.Right).Hidden(!isFar).At(155, 56),
             PackCard.Cells(gifts[..Math.Min(MostGifts, gifts.Length)], 640).At(0, -18),
         };
     }

@@ -16,6 +16,16 @@ public class WKTrapPvpChainLightning : Component, IRivalTrap
 
     public virtual void Activate(int level) => Run(Strike(TrapStrength.Of(numShots, numShotsChampions)[TrapStrength.Evolved(level)], detonateDelay[TrapStrength.Evolved(level)]));
 
+    /// <summary>Bombs come to rest at the edge of the field: where nobody sees them, nobody sees the lightning coming.</summary>
+    protected override void OnLateFrame()
+    {
+        const float Margin = 0.4f;
+        var edge = GameManager.screenHalfWidth - Margin;
+        foreach (var detonator in detonators)
+            foreach (var bomb in detonator.bombs)
+                bomb.Transform.Position = bomb.Transform.Position with { X = Math.Clamp(bomb.Transform.Position.X, -edge, edge) };
+    }
+
     protected IEnumerator<Wait> Strike(int bombs, float delay)
     {
         WKBombDetonator detonator;
