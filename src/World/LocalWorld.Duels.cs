@@ -121,7 +121,7 @@ static partial class LocalWorld
         return new()
         {
             id = person.Id, userId = person.Id, nickname = person.Name, pvpPoint = points, badge = Game.BadgeOf(points), pvpD = PointsOfDay(person),
-            idCountry = person.Country, avaOff = person.Avatar, clanName = person.Clan, clanAvatar = People.EmblemOf(person.Clan), vip = person.Vip, c = person.Level(Now),
+            idCountry = person.Country, avaOff = person.Avatar, clanName = person.Clan, clanAvatar = People.EmblemOf(person.Clan), vip = person.Vip, c = person.Level(Now), userLv = person.ProfileLevel(Now),
         };
     }
 

@@ -57,6 +57,8 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
     /// <summary>What he wears over his ship's skin; most wear none.</summary>
     int Costume => Luck("costume") < Dressed && LocalWorld.Game.CostumesOf(Ship) is { Length: > 0 } all ? all[(int)(Luck("which costume") * all.Length)] : 0;
 
+    public int ProfileLevel(DateTime now) => Math.Min(150, Level(now) * 3 / 4 + 1);
+
     public UserScore Record(DateTime now)
     {
         var (level, power) = (Level(now), Power(now));
@@ -74,7 +76,7 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
             listEvolve = [.. Enumerable.Range(1, LocalWorld.Game.Ships).Select(ship => ship == Ship ? (int)(Talent * 6) : 0)],
             listDroneSkin = [.. new int[LocalWorld.Game.Drones]], listExpertItem = [.. new int[24]], listTalentLevel = [.. new int[LocalWorld.Game.Talents]],
             ns = [0, 0, 0, 0, 0], co = [.. Enumerable.Range(1, LocalWorld.Game.Ships).Select(ship => ship == Ship ? Costume : 0)], nd = [0, 0, 0, 0, 0], subs = [],
-            fvShip = Ship, fvShipSkin = Skin, fvWings = (int)(Talent * 20), offlineAvatar = Avatar, userLv = Math.Min(150, level * 3 / 4 + 1),
+            fvShip = Ship, fvShipSkin = Skin, fvWings = (int)(Talent * 20), offlineAvatar = Avatar, userLv = ProfileLevel(now),
             br = 1 + (int)(Talent * 4),
         };
     }

@@ -69,7 +69,7 @@ public class FloatAdManager : TSingleton<FloatAdManager>
         {
             new Icon("gift", 110) { Picture = RewardLook.Of(TypeRewardAll.COIN_EVENT).Icon }.At(0, 18),
             new Label(Text("title_sub_event"), 20, width: 140, height: 44, wrap: true).At(0, -62),
-        }.Pin(0, 0).At(24, 60).Hidden().Out(out btnSubEvent),
+        }.Pin(0, 0).At(24, 285).Hidden().Out(out btnSubEvent), // between the result and its buttons
     }.Host);
 
     protected override void OnFrame()

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>Names the level at the head of the screen, or the wave where a battle is a long row of waves.</summary>
+/// <summary>Names the level at the head of the screen, or the wave where a battle is a long row of waves. The first battle has no name.</summary>
 public sealed class LevelChontroller : Component
 {
     const float Refresh = 1;
@@ -13,7 +13,7 @@ public sealed class LevelChontroller : Component
 
     protected override void OnBegin()
     {
-        if (Place == null && GameManager.levelScene == 0)
+        if (GameContext.Instance.isTutorial || Place == null && GameManager.levelScene == 0)
         {
             Host.SetActive(false);
             return;

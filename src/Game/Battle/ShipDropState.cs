@@ -19,5 +19,5 @@ public partial class GAMESTATE
     public static float LastTimeBuffDrop;
 
     /// <summary>How much more often the player's best ship falls: each level of its card brings a bit.</summary>
-    public static float percentLuckyShip => 1 + 0.05f * Math.Clamp(DecodeData.Get(CARD_LUCKY_SHIP), 0, Cards.Top);
+    public static float percentLuckyShip => 1 + 0.05f * Cards.Level(Cards.LuckyShip);
 }

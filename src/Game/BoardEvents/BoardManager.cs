@@ -119,11 +119,7 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
             return 0;
         TopUp(Saved.listRwItem, Assets.listRwItem.Count, static index => new() { index = index });
         TopUpMore();
-        foreach (var gift in Assets.listRwItem.Where(IsReady))
-        {
-            Saved.listRwItem[gift.index].claimed = true;
-            BrisaEventManager.Give(present, gift.Gift.index, gift.Gift.value);
-        }
+        GiveReached(present);
         Save();
         return counters.Keys.Sum(kind => Math.Max(0, Owned(kind) - first[kind]) * (kind == currency ? price * EventRest.GoldOfCrystal : GoldOfCounter));
     }
@@ -186,18 +182,26 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
 
     public bool IsReady(EventRwItemModel gift) => Points >= gift.point && !Saved.listRwItem[gift.index].claimed;
 
-    /// <summary>Takes all gifts that are reached, each under a token of its own.</summary>
-    public void ClaimProgress()
+    /// <summary>Takes all gifts that are reached.</summary>
+    public void ClaimProgress() => Claim(GiveReached);
+
+    protected void Claim(Action<Present> give)
     {
         var present = new Present(Source("Progress"), DetailSource.Event);
+        give(present);
+        SaveAndShow();
+        present.Show();
+    }
+
+    /// <summary>All that is won and not taken, from the board or once it is over.</summary>
+    protected virtual void GiveReached(Present present)
+    {
         foreach (var gift in Assets.listRwItem.Where(IsReady))
         {
             Saved.listRwItem[gift.index].claimed = true;
             UpdateProfileBehaviour.OnClaimProgressMiniEvent(type, gift.index, present.Token, 0);
             BrisaEventManager.Give(present, gift.Gift.index, gift.Gift.value);
         }
-        SaveAndShow();
-        present.Show();
     }
 
     /// <summary>The pack was granted by the shop.</summary>

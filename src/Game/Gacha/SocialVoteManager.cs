@@ -5,6 +5,8 @@ public static class SocialVoteManager
 {
     public const int Over = -1, TooMany = -2;
 
+    const int Season = 1;
+
     /// <summary>As the service last told it; empty before.</summary>
     public static JoinSocialVoteResponse data = new() { voted = [], items = [] };
 
@@ -69,12 +71,14 @@ public static class SocialVoteManager
         }, timeout: 10);
     }
 
+    /// <summary>It is over, and its winners are no avatars yet.</summary>
+    public static bool HasNewWinners => data.ebl && IsOver && !GAMESTATE.Instance.dataTopSocial.Exists(static vote => vote.season == Season);
+
     /// <summary>The pictures that won are avatars from then on, each at its own place. The home screen shows the best one, once.</summary>
     public static void TakeWinners()
     {
-        const int Season = 1;
         var config = UpdateProfileBehaviour.config;
-        if (!data.ebl || !IsOver || GAMESTATE.Instance.dataTopSocial.Exists(static vote => vote.season == Season))
+        if (!HasNewWinners)
             return;
         var winners = data.items.Take(config.rUCE).ToArray();
         for (var place = 0; place < winners.Length; place++)

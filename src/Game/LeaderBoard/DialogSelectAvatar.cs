@@ -58,6 +58,19 @@ public sealed class DialogSelectAvatar : SingletonPopup<DialogSelectAvatar>
     /// <summary>The pictures that have won a vote, each with its maker. While one runs, its winners have their places already.</summary>
     void AddVotes()
     {
+        if (SocialVoteManager.HasNewWinners)
+        {
+            // It has ended since the game began: the last votes count, too.
+            SocialVoteManager.ReadData(_ =>
+            {
+                SocialVoteManager.TakeWinners();
+                if (this == null)
+                    return;
+                AddVotes();
+                content.Rebuild();
+            });
+            return;
+        }
         if (SocialVoteManager.data.ebl && !SocialVoteManager.IsOver)
         {
             var coming = new Grid(new(CellSize), Gap, Columns);

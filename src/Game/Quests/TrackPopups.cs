@@ -60,6 +60,13 @@ public sealed class UIClearedCampaign : TrackPopup<UIClearedCampaign>
 
     public TabBar tabButtons;
 
+    [Card(Shelf.Events, 70)]
+    static PlaceCard Card() => ItemManager.GetDayTotalPlay() < UIChooseLevel.MainStageFromDay ? null : new("title_level_gifts", Show)
+    {
+        Picture = static () => new Icon("planet", 96), Line = static () => Text("txt_level_x", ItemManager.PlayerLevel),
+        Sign = static () => NewbieEventManager.ClearedCampaignQuests.Sum(static tab => tab.Waiting),
+    };
+
     protected override RewardTrack[] Tracks => [NewbieEventManager.ClearedCampaignQuests[tabButtons.Selected]];
     protected override string Title => Text("title_level_gifts");
     protected override string Icon => "planet";

@@ -53,15 +53,22 @@ public class ShipTransformController : Component
             then?.Invoke();
             return;
         }
+        After(Unfold(mounted.Select(static one => one.Part)), () => then?.Invoke());
+    }
+
+    /// <summary>One part after the other.</summary>
+    /// <returns>How long it takes.</returns>
+    internal static float Unfold(IEnumerable<SceneObject> parts)
+    {
         var delay = 0f;
-        foreach (var (part, _) in mounted)
+        foreach (var part in parts)
         {
             var full = new Vector2(part.Transform.LocalScale.X < 0 ? -1 : 1, 1);
             part.Transform.LocalScale = full * 0.2f;
             part.Transform.ScaleTo(full, Unfolding).With(Ease.OutBack).Delay(delay);
             delay += Between;
         }
-        After(Unfolding + delay, () => then?.Invoke());
+        return Unfolding + delay;
     }
 
     public void Explode() => look.SetActive(false);

@@ -67,11 +67,12 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
     {
         var missing = cost - DecodeData.Get(GAMESTATE.CRYSTAl);
         var (pack, product) = DialogInapp.CrystalsFor(missing);
-        ShowEnough(TypeEnough.CRYSTAL, missing, 0, () => InAppManager.PurchaseProduct(product, pack, IapStatus.BuyItem), () => OfferCrystal(missing));
+        var isSale = InappButton.IsCrystalSale(pack);
+        ShowEnough(TypeEnough.CRYSTAL, missing, 0, () => InAppManager.PurchaseProduct(product, pack, IapStatus.BuyItem, isSale: isSale), () => OfferCrystal(missing));
         _instance.btnBuy.icon.Host.SetActive(true);
         _instance.btnBuy.icon.Set("credit");
         _instance.btnBuy.Text = InAppManager.GetPrice(product);
-        _instance.txtDesc.Text = Text(() => Text("txt_find_crystals") + "\n" + Text("txt_crystals_at_once", ShopPacks.Shown(pack)[0].Amount));
+        _instance.txtDesc.Text = Text(() => Text("txt_find_crystals") + "\n" + Text("txt_crystals_at_once", ShopPacks.Shown(pack, isSale)[0].Amount));
         _instance.Fit();
     }
 

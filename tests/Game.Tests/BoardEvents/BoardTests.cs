@@ -204,6 +204,27 @@ public sealed class BoardTests : IDisposable
     }
 
     [Fact]
+    public void What_was_won_on_a_board_and_not_taken_comes_once_when_its_week_is_over()
+    {
+        Open(static () => BrisaEventManager.StartEvent());
+        var (lottery, nests) = (LuckLotteryManager.Instance, DragonNestManager.Instance);
+        lottery.dbModel.pointRw = 3 * lottery.assetData.pointRwTarget;
+        nests.dbModel.nestProgress.ForEach(static nest => (nest.myPoint, nest.isFinish) = (13_000, true));
+        lottery.Save();
+        nests.Save();
+        Assert.Equal(lottery.assetData.listRwItem.Take(3).Select(static gift => gift.rwItem.index), Rest(lottery));
+        Assert.Equal([GOLD, TICKET_MINISHIP, NORMAL_CHEST, CRYSTAL, PIECE, EPIC_CHEST], Rest(nests).SkipLast(1)); // and a look
+        Assert.Empty(Rest(lottery).Concat(Rest(nests)));
+
+        static TypeRewardAll[] Rest(BoardManager board)
+        {
+            var present = new Present(TransactionSource.Event, DetailSource.Event);
+            Assert.Equal(0, board.Rest(present));
+            return [.. present.Items.Select(static item => item.Kind)];
+        }
+    }
+
+    [Fact]
     public void A_friend_who_asks_for_it_helps_with_a_nest()
     {
         Open(static () => { });

@@ -75,7 +75,8 @@ public sealed class TideRewardTests : IDisposable
         Manager.Instance.StartEventGame();
         Assert.True(game.RunUntil(static () => GameManager.hasInstance && GameManager.Instance.isEvent, 20));
         game.Run(3);
-        CrossAdsManager.ShowFloatAds();
+        GameManager.Instance.ShowWin();
+        game.Run(3);
         Assert.True(FloatAdManager.Instance.btnSubEvent.Host.ActiveSelf);
         game.Press(FloatAdManager.Instance.btnSubEvent);
         game.Settle();

@@ -47,6 +47,18 @@ public sealed class LuckyWheelTests : IDisposable
     }
 
     [Fact]
+    public void What_a_free_turn_brings_may_come_once_more_for_a_video()
+    {
+        ItemManager.rate_Spin_X2Reward = 100;
+        game.Press(Open().main);
+        game.Run(8);
+        game.Press(UIRewardAll.Instance.btnVideoX2);
+        game.Watch();
+        game.Run(1);
+        Assert.Equal(2, ItemManager.numBoom);
+    }
+
+    [Fact]
     public void No_tab_leads_away_while_something_is_drawn()
     {
         ItemManager.AddNormalChest(1, CollectChest.IAP, "", TransactionSource.IAP);

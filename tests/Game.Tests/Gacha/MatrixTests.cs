@@ -85,6 +85,23 @@ public sealed class MatrixTests : IDisposable
     }
 
     [Fact]
+    public void A_random_piece_is_told_when_its_draw_has_run()
+    {
+        Crystals = 100;
+        UIGameplay.instance = new() { packShowMatrix = TypeBuyMatrix.RANDOM_ITEM_S };
+        UIBuyMatrix.Show(null);
+        game.Settle();
+        var ui = UIBuyMatrix.Instance;
+        game.Press(ui.btnBuy);
+        game.Settle();
+        DialogConfirm.Instance.OnClickYes();
+        game.Run(1.5);
+        Assert.False(ui.txtNameItem.Host.Active || ui.txtItemDetail.Host.Active || ui.txtBuffDamage.Host.Active || ui.imgItem.amount.Host.Active);
+        game.Run(1.2);
+        Assert.True(ui.txtNameItem.Host.Active);
+    }
+
+    [Fact]
     public void The_offer_after_a_battle_sells_one_piece_and_goes_on()
     {
         var closed = 0;

@@ -60,6 +60,17 @@ public sealed class LobbyTests : IDisposable
         Assert.Contains(Scenes.FindAll<Label>(), static label => label.Text == Grouped(4321));
     }
 
+    [Theory]
+    [InlineData(14_999, 0, 0), InlineData(15_000, 0, 1), InlineData(15_000, 100, 0)]
+    public void Who_was_great_in_his_first_season_has_a_drone_s_look_in_the_second(int last, int before, int looks)
+    {
+        ItemManager.SetSeasonHistoryPoint(0, last);
+        ItemManager.SetSeasonHistoryPoint(1, before);
+        ItemManager.isGetSeasonHistory = true;
+        Enter();
+        Assert.Equal(looks, ItemManager.GetDroneSkin(9, 2));
+    }
+
     [Fact]
     public void A_season_s_prizes_may_wait()
     {

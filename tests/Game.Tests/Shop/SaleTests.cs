@@ -222,6 +222,26 @@ public sealed class SaleTests : IDisposable
         Assert.Equal((3, false), (ItemManager.GetCountDayClaimed(), UIStarterPack3Day.IsOffered));
     }
 
+    [Fact]
+    public void The_last_call_for_the_starter_pack_leads_on_to_the_days_that_can_be_claimed()
+    {
+        var closed = 0;
+        WKEncryptedData.SetInt("DayTotalPlay", 3);
+        InAppManager.Visit();
+        game.Step(3);
+        UIRecommendStartpack.Show(() => closed++);
+        game.Settle();
+        game.Press(UIRecommendStartpack.Instance.Host.AllInChildren<PushButton>().Single(static button => button.Text == InAppManager.GetPrice("startpack3sub")));
+        game.Settle();
+        DialogConfirm.Instance.YesButton.Click();
+        game.Run(2);
+        while (UIRewardAll.GoOn())
+            game.Run(1);
+        Assert.Equal((0, 1), (closed, ItemManager.GetCountDayClaimed()));
+        game.Press(UIStarterPack3Day.Instance.btnClaim);
+        Assert.Equal((2, false), (ItemManager.GetCountDayClaimed(), UIRecommendStartpack.hasInstance));
+    }
+
     /// <summary>A newcomer, a player on a Saturday of the monthly sale, and one who owns everything.</summary>
     [Theory]
     [InlineData(5, 1, false), InlineData(60, 30, false), InlineData(200, 400, true)]

@@ -39,6 +39,40 @@ public sealed class ShopTests : IDisposable
         Assert.DoesNotContain(Shop.scrollResources.Host.AllInChildren<ShopCard>(), static card => card.price.amount.Text == "VIDEO");
     }
 
+    [Fact]
+    public void The_sale_of_the_day_is_sold_by_the_shop_as_well()
+    {
+        WKEncryptedData.SetInt("DayTotalPlay", 10);
+        WKEncryptedData.SetInt("TimeSale", ItemManager.Now.DayOfYear);
+        WKEncryptedData.SetInt("ItemSale", (int)SalePackType.DroneTicket);
+        game.Press(Shop.page.foot.buttons[1]);
+        game.Settle();
+        Card(InAppManager.GetPrice("salepack4sale")).Click();
+        Confirm();
+        Assert.Equal((20, 0), (ItemManager.GetTicketMiniship(), DailySale.Pack));
+    }
+
+    [Fact]
+    public void Who_lacks_crystals_gets_as_many_for_his_credit_as_in_the_shop()
+    {
+        const int Pack = 110;
+        WKEncryptedData.SetInt("x2Crystal", 1);
+        ItemManager.SetOneTimeOffer(Pack);
+        DecodeData.Set(GAMESTATE.CRYSTAl, 0);
+        UIDialogBuyItem.ShowNotEnoughCrystal(30);
+        game.Settle();
+        game.Press(UIDialogBuyItem.Instance.btnBuy);
+        Confirm();
+        Assert.Equal(40, DecodeData.Get(GAMESTATE.CRYSTAl));
+    }
+
+    void Confirm()
+    {
+        game.Settle();
+        DialogConfirm.Instance.YesButton.Click();
+        game.Run(2);
+    }
+
     /// <summary>Also while the first purchase of a heap is doubled.</summary>
     [Fact]
     public void A_larger_heap_of_crystals_costs_less_for_each()

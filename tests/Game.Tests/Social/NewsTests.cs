@@ -124,14 +124,16 @@ public sealed class NewsTests : IDisposable
     }
 
     [Fact]
-    public void The_winners_of_a_vote_have_their_places_among_the_avatars_before_it_ends()
+    public void The_winners_of_a_vote_have_their_places_among_the_avatars_before_it_ends_and_take_them_then()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 30);
         SocialVoteManager.ReadData(static _ => { });
         game.Step(2);
         Assert.Equal(UpdateProfileBehaviour.config.rUCE, Coming());
-        SocialVoteManager.data.end = 1;
+        Begin(15);
+        MachineClock.Elapsed = static () => TimeSpan.FromDays(15).TotalSeconds;
         Assert.Equal(0, Coming());
+        Assert.DoesNotContain(null, GAMESTATE.avatarOffline.Skip(Avatars.Chosen).Take(10));
 
         int Coming()
         {

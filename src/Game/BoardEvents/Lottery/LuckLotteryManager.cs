@@ -71,9 +71,8 @@ public sealed class LuckLotteryManager : BoardManager<LuckLotteryDBModel>
     }
 
     /// <summary>The gifts that the draws have earned.</summary>
-    public void ClaimPointReward()
+    protected override void GiveReached(Present present)
     {
-        var present = new Present(Source("Progress"), DetailSource.Event);
         while (HasNotifySlide)
         {
             var gift = NextGift;
@@ -81,7 +80,5 @@ public sealed class LuckLotteryManager : BoardManager<LuckLotteryDBModel>
             UpdateProfileBehaviour.OnClaimProgressMiniEvent(type, dbModel.rwIndex++, present.Token, 0);
             BrisaEventManager.Give(present, gift.index, gift.value);
         }
-        SaveAndShow();
-        present.Show();
     }
 }

@@ -145,7 +145,7 @@ sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
         var cell = RewardLook.Cell(gift.index, gift.value, 84);
         if (Lottery.HasNotifySlide)
         {
-            cell.Clicked = Lottery.ClaimPointReward;
+            cell.Clicked = Lottery.ClaimProgress;
             cell.WithBadge(-1).Breathing(0.08f);
         }
         return new Well(Step * 5 - 8, Size)

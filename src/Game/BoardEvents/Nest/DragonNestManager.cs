@@ -98,34 +98,41 @@ public sealed class DragonNestManager : BoardManager<DragonNestDBModel>
     }
 
     /// <summary>All chests of a nest that are reached.</summary>
-    public void ClaimChests(int nest)
-    {
-        var present = new Present(Source("Progress"), DetailSource.Event);
-        foreach (var chest in ChestsOf(nest).Where(CheckCanClaim))
-        {
-            ClaimOf(chest).claimed = true;
-            UpdateProfileBehaviour.OnClaimProgressMiniEvent(type, nest, present.Token, chest.index);
-            foreach (var item in chest.items)
-                BrisaEventManager.Give(present, item.index, item.value);
-        }
-        SaveAndShow();
-        present.Show();
-    }
+    public void ClaimChests(int nest) => Claim(present => GiveChests(present, ChestsOf(nest)));
 
     public void OpenGrandPrize()
     {
         if (dbModel.claimedGrandPrize)
             return;
-        if (!CheckCanClaimGrandPrize())
-        {
+        if (CheckCanClaimGrandPrize())
+            Claim(GiveGrandPrize);
+        else
             ToastManager.Show(Text("msg_hatch_all"));
-            return;
+    }
+
+    protected override void GiveReached(Present present)
+    {
+        GiveChests(present, assetData.listRwItem);
+        if (CheckCanClaimGrandPrize() && !dbModel.claimedGrandPrize)
+            GiveGrandPrize(present);
+    }
+
+    void GiveChests(Present present, IEnumerable<DragonNestRwItemDBModel> chests)
+    {
+        foreach (var chest in chests.Where(CheckCanClaim))
+        {
+            ClaimOf(chest).claimed = true;
+            UpdateProfileBehaviour.OnClaimProgressMiniEvent(type, chest.nestIndex, present.Token, chest.index);
+            foreach (var item in chest.items)
+                BrisaEventManager.Give(present, item.index, item.value);
         }
+    }
+
+    void GiveGrandPrize(Present present)
+    {
         dbModel.claimedGrandPrize = true;
-        var token = WKUtils.NewId_FromRandomLong();
-        UpdateProfileBehaviour.OnClaimGrandPrizeMiniEvent(type, GrandPrize, token);
-        var present = BrisaEventManager.Grant(assetData.listGrandPrize, token, Source("Progress"));
-        SaveAndShow();
-        present.Show();
+        UpdateProfileBehaviour.OnClaimGrandPrizeMiniEvent(type, GrandPrize, present.Token);
+        foreach (var item in assetData.listGrandPrize)
+            BrisaEventManager.Give(present, item.index, item.value);
     }
 }

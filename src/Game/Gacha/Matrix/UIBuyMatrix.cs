@@ -100,6 +100,12 @@ public class UIBuyMatrix : SingletonPopup<UIBuyMatrix>
         txtBuffDamage.Text = RewardName.Of(kind) is { Family: RewardFamily.ShipSkin } skin ? UIRewardAll.BonusOfSkin(skin.Owner) : "";
     }
 
+    void ShowTexts(bool isOn)
+    {
+        foreach (var text in new[] { imgItem.amount, txtNameItem, txtItemDetail, txtBuffDamage })
+            text.Host.SetActive(isOn);
+    }
+
     void ClickInfo()
     {
         if (IsFixItem)
@@ -115,7 +121,10 @@ public class UIBuyMatrix : SingletonPopup<UIBuyMatrix>
         UpdateProfileBehaviour.OnBuyMatrix(typeBuyMatrix, token);
         AnalysticManager.PopupMatrixEndgameBuy(UIGameplay.instance.OrNull()?.posShowMatrix ?? 0, typeBuyMatrix);
         if (!IsFixItem)
+        {
             Reveal(); // as it was before the purchase; hidden until the draw has run
+            ShowTexts(false);
+        }
         var gift = MatrixPieces.GiftOf(MatrixPieces.KindOf(rankItem, itemMatrix));
         if (gift != NONE)
             RewardAllManager.UpdateRewardData(gift, 1, token, TransactionSource.MatrixEndGame, DetailSource.NONE);
@@ -141,6 +150,7 @@ public class UIBuyMatrix : SingletonPopup<UIBuyMatrix>
             yield return Wait.Real(RevealTime * 2 * i / (Pictures * (Pictures + 1)));
         }
         imgItem.icon.Picture = won;
+        ShowTexts(true);
         imgItem.Transform.PunchScale(0.25f, 0.5f, 5).Unscaled();
         SoundManager.instance.PlaySoundUI("luckydraw_movestop", isOneShot: true);
         yield return Wait.Real(0.6f);

@@ -7,7 +7,7 @@ namespace Torvane;
 static class Cards
 {
     public const int Count = 12, Top = 4;
-    public const int SuperTime = 1, Damage = 2, Power = 3, Free = SuperTime;
+    public const int SuperTime = 1, Damage = 2, Power = 3, LuckyShip = 9, Free = SuperTime;
     const int FreeFromLevel = 8, TalentLevels = 3;
     const string Product = "card4";
 

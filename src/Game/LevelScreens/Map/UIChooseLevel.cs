@@ -6,7 +6,7 @@ public partial class UIChooseLevel : Component
     /// <summary>The tabs.</summary>
     public enum Type { None, Campaign, Endless, Boss, Hero }
 
-    const int MainStageFromDay = 3;
+    internal const int MainStageFromDay = 3;
 
     /// <summary>The live screen, or null outside its scene.</summary>
     public static UIChooseLevel instance;

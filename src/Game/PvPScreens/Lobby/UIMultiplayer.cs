@@ -102,8 +102,8 @@ public sealed partial class UIMultiplayer : Component
     void CheckSeason()
     {
         if (!ItemManager.isPVPSeasonClaimable)
-            return;
-        if (DecodeData.Get(GAMESTATE.PVP_POINT) >= PVPPointCalculator.PointDatas[1])
+            GiveOfFirstSeason();
+        else if (DecodeData.Get(GAMESTATE.PVP_POINT) >= PVPPointCalculator.PointDatas[1])
             UIPVPSeasonClaim.Show();
         else
             PvPSeason.Claim(static isClaimed =>
@@ -111,6 +111,20 @@ public sealed partial class UIMultiplayer : Component
                 if (isClaimed)
                     DialogConfirm.Show(Text("msg_new_pvp_season"));
             });
+    }
+
+    /// <summary>Whoever was great in his first season finds a drone's look in the second one.</summary>
+    static void GiveOfFirstSeason()
+    {
+        const int Great = 15_000;
+        var isSecond = ItemManager.isGetSeasonHistory && ItemManager.GetSeasonHistoryPoint(1) == 0;
+        if (!isSecond || ItemManager.GetClaimedOldSeason() != 0 || ItemManager.GetSeasonHistoryPoint(0) < Great)
+            return;
+        ItemManager.SetClaimedOldSeason(1);
+        var present = new Present(TransactionSource.PVPSeason, DetailSource.Event);
+        if (ItemManager.GetDroneSkin(9, 2) == 0)
+            present.Give(TypeRewardAll.DRONE9_SKIN2, 1);
+        present.Show();
     }
 
     /// <summary>What a popup has changed shows as soon as the last one is gone.</summary>

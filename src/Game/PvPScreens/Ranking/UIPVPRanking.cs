@@ -29,6 +29,7 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
             {
                 id = FiBPvPLeaderBoard.GetOrRandomUserId(), userId = GAMESTATE.user_id, nickname = SyncDataUtil.GetNameUser("NoName"), pvpPoint = points, badge = BadgeOf(league), stars = league == 0 ? 0 : (league - 1) % 3 + 1,
                 pvpD = ItemManager.GetTodayPvPPoint(), idCountry = me.idCountry, avaOff = me.offlineAvatar, clanName = me.clanName, clanAvatar = me.clanAvatar, clanAvatarVip = me.clanAvatarVip, vip = ItemManager.vip, c = ItemManager.PlayerLevel,
+                userLv = Inventory.GetUserProfileLevel(),
             };
         }
     }
@@ -108,7 +109,7 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
         var league = PVPPointCalculator.GetLevelPvP(record.pvpPoint);
         _ = int.TryParse(place, out var number);
         var level = record.c > 0 ? "   " + Text("txt_level_x", record.c) : "";
-        return new(new Face(record.avaOff, 78, record.idCountry, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{(number > 0 ? $"{number}. " : "")}{(record.nickname is { Length: > 0 } name ? SyncDataUtil.ShownName(name) : "---")}", (About(record.clanName, record.vip) + level).Trim(),
+        return new(new Face(record.avaOff, 78, record.idCountry, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id), frame: Face.FrameOf(record.userLv)).WithLevel(Math.Max(1, record.userLv)), $"{(number > 0 ? $"{number}. " : "")}{(record.nickname is { Length: > 0 } name ? SyncDataUtil.ShownName(name) : "---")}", (About(record.clanName, record.vip) + level).Trim(),
             new Row(12) { PersonRow.Cup(number), new Label(Grouped(global ? record.pvpPoint : record.pvpD), 29, Ink.Gold) { Outline = 2 }, new LeagueMark(league, 64) }, isOwn: isOwn,
             emblem: GAMESTATE.GetEmblem(record.clanName, record.clanAvatar, record.clanAvatarVip));
     }

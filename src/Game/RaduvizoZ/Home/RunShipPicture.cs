@@ -24,4 +24,12 @@ public sealed class RunShipPicture : Element
             body.Add(image.Host);
         }
     }
+
+    /// <summary>Its parts unfold, and it hovers from then on.</summary>
+    public void Arrive()
+    {
+        const float Height = 8, Time = 1.6f;
+        var unfolded = ShipTransformController.Unfold(Enumerable.Range(0, body.Transform.Count).Select(part => body.Transform[part].Host));
+        ((RectTransform)body.Transform).AnchoredMoveYTo(Height, Time).With(Ease.InOutSine).Delay(unfolded).BackAndForth();
+    }
 }

@@ -52,6 +52,7 @@ public sealed class UIRaduvizoZUpgrade : Sheet
         RaduvizoZTalent.Instance.ReinvokeSpecial();
         currentItemIndex = (int)Ship.Weapon - 1;
         ship.Show(Mode.GetShipClass());
+        ship.Arrive();
         berserker.face.Look = Ship.IsHaveTalentSkill(TALENT_SKILL.BERSERKER) ? null : new() { Grey = 1 };
         perfectionist.face.Look = Ship.IsHaveTalentSkill(TALENT_SKILL.PERFECTIONIST) ? null : new() { Grey = 1 };
         helpNoti.Count = UIRunHelp.SignOf(GAMESTATE.X_WEAPON_NOTI);

@@ -10,6 +10,9 @@ public class UIChronoTrader : SingletonPopup<UIChronoTrader>
 
     Element shown;
 
+    /// <summary>Only once the tide is over: before, the player can still complete his pieces.</summary>
+    public static bool IsThere => TimeEvent.status == 3 || WKDebugHotkey.instance != null;
+
     /// <summary>The rewards that he takes, from the rarest on.</summary>
     static IEnumerable<(int Reward, TypeRewardAll Kind, int Shards)> Wanted =>
         from reward in Enumerable.Range(0, GachaConfig.instance.REWARDS.Length).Reverse()

@@ -19,7 +19,7 @@ public partial class DialogInapp
     /// <summary>The smallest heap that covers what is missing; the largest, where none does.</summary>
     public static (int Pack, string Product) CrystalsFor(int missing)
     {
-        var (pack, product, _) = crystals.FirstOrDefault(heap => ShopPacks.Shown(heap.Pack)[0].Amount >= missing, crystals[^1]);
+        var (pack, product, _) = crystals.FirstOrDefault(heap => ShopPacks.Shown(heap.Pack, InappButton.IsCrystalSale(heap.Pack))[0].Amount >= missing, crystals[^1]);
         return (pack, product);
     }
 
@@ -74,7 +74,9 @@ public partial class DialogInapp
             Add(PackTable.Of(IapStatus.BossPack, pack), BossPacks.Product(pack), pack, IapStatus.BossPack, Text("txt_boss_pack", pack));
         page.Add(new SubscriptionInShop(Refresh));
         foreach (var (pack, product) in packs)
-            if (PackTable.Of(IapStatus.BuyItem, pack) is var items && !PackTable.IsPointless(items))
+            if (pack == DailySale.Pack)
+                Add(PackTable.Of(IapStatus.Sale, pack), DialogSaleItem.ProductOf(pack, true), pack, IapStatus.Sale, Text("title_offer"));
+            else if (PackTable.Of(IapStatus.BuyItem, pack) is var items && !PackTable.IsPointless(items))
                 Add(items, product, pack, IapStatus.BuyItem);
         var cards = Cards();
         foreach (var card in CardPacks.OfToday())
@@ -82,7 +84,7 @@ public partial class DialogInapp
         page.Add(cards);
 
         void Add(PackItem[] items, string product, int pack, IapStatus family, string title = null) =>
-            page.Add(new PackCard(items, product, () => InappButton.Buy(product, pack, family), title));
+            page.Add(new PackCard(items, product, () => InappButton.Buy(product, pack, family, isSale: family == IapStatus.Sale), title));
     }
 
     /// <summary>Once a day, for less than as a part of the next larger heap.</summary>

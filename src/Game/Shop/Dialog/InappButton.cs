@@ -1,10 +1,10 @@
 namespace Torvane;
 
-/// <summary>Sells one pack of the shop: at its price, doubled while there is a sale, or as the one offer that each pack of crystals has once.</summary>
+/// <summary>Sells one pack of the shop: at its price, as the sale of the day, doubled while there is a sale, or as the one offer that each pack of crystals has once.</summary>
 static class InappButton
 {
     /// <summary>How a pack is sold now.</summary>
-    readonly record struct Offer(string Product, string Amount, string Ribbon, bool IsSale = false);
+    readonly record struct Offer(string Product, string Amount, string Ribbon, bool IsSale = false, IapStatus Family = IapStatus.BuyItem);
 
     public static ShopCard Card(int pack, string product, Element picture)
     {
@@ -21,7 +21,7 @@ static class InappButton
             if (ShopPacks.IsSoldOut(pack))
                 ToastManager.Show(Text("msg_package_limit"));
             else
-                Buy(offer.Product, pack, IapStatus.BuyItem, offer.IsSale);
+                Buy(offer.Product, pack, offer.Family, offer.IsSale);
         }
     }
 
@@ -49,13 +49,13 @@ static class InappButton
             return new(product, Grouped(amount), amount > usual ? "x2" : null, isSale);
         }
         var (kind, number, _) = PackTable.Of(IapStatus.BuyItem, pack)[0];
-        var count = kind == TypeRewardAll.GOLD ? Grouped(number) : "x" + Grouped(number);
-        var sale = product + "sale";
-        return WKEncryptedData.GetInt("ItemSale") == pack && Product.Price(sale) != null ? new(sale, count, "SALE") : new(product, count, null);
+        if (DailySale.Pack == pack && PackTable.Of(IapStatus.Sale, pack) is [var ofDay] && ofDay.Kind == kind)
+            return new(DialogSaleItem.ProductOf(pack, true), "x" + Grouped(ofDay.Amount), "SALE", true, IapStatus.Sale);
+        return new(product, kind == TypeRewardAll.GOLD ? Grouped(number) : "x" + Grouped(number), null);
     }
 
     /// <summary>The more a player buys, the larger are the packs that are doubled for him.</summary>
-    static bool IsCrystalSale(int pack)
+    public static bool IsCrystalSale(int pack)
     {
         const int Second = 110, Third = 109;
         return ShopPacks.IsCrystals(pack) && pack != ShopPacks.FirstCrystals && WKEncryptedData.GetInt("x2Crystal") == 1 && ItemManager.GetGroupUserInapp() switch

@@ -33,5 +33,11 @@ public class UIRecommendStartpack : OfferPopup<UIRecommendStartpack>
         [new(TypeRewardAll.SHIP_4, 0), new(TypeRewardAll.DRONE_1, 0), new(TypeRewardAll.SKIN_SHIP_41, 0), new(TypeRewardAll.DRONE1_SKIN1, 0), new(TypeRewardAll.GOLDEN_LIFE, 3), new(TypeRewardAll.EPIC_CHEST, 1)],
         skuSale, BuyPack, Hide, static () => SaleLeft);
 
-    void BuyPack() => Buy(skuSale, 1, IapStatus.StartPack);
+    /// <summary>It brings the first of three days; the others can be claimed at once.</summary>
+    void BuyPack() => Buy(skuSale, 1, IapStatus.StartPack, () =>
+    {
+        var next = closeAction;
+        closeAction = null;
+        Hide(() => UIStarterPack3Day.Show(next));
+    });
 }

@@ -34,6 +34,14 @@ public sealed class DialogEventGAme : ShortResult
         AchivermentManager.timeJoinEvent++;
         AchivermentManager.Instance.UpdateData();
         PushEvent.Requestt(ItemManager.GetEventCoinWon(), TideLevel.Reached);
+        if (isWin)
+            CrossAdsManager.ShowFloatAds();
+    }
+
+    protected override void OnDisabled()
+    {
+        CrossAdsManager.HideFloatAds();
+        base.OnDisabled();
     }
 
     protected override void GoOn() => ClickHome();
