@@ -67,15 +67,17 @@ static partial class LocalWorld
         return new() { claimable = mine.season < SeasonOfDuels, seasonId = SeasonOfDuels, tillEndSeasonMs = new DateTimeOffset(round.End).ToUnixTimeMilliseconds() };
     }
 
-    /// <summary>The next season begins with four fifths of the points. Those of seasons that he was away for count as well.</summary>
+    /// <summary>
+    /// The next season begins with four fifths of the points. Those of seasons that he was away for count as well. Whoever asks twice hears the same: his game knows
+    /// what it has paid.
+    /// </summary>
     [Answers(ZelRequestType.CLAIM_PVP_SEASON)]
     static ClaimPVPSeasonResponse ClaimSeason(ClaimPVPSeasonRequest request)
     {
         var mine = Keep<DuelSeason>();
-        if (mine.season >= SeasonOfDuels)
-            return new() { success = false };
         var points = Math.Max(0, request.pvpPoint);
-        mine.points.Insert(0, points);
+        if (mine.season < SeasonOfDuels)
+            mine.points.Insert(0, points);
         mine.season = SeasonOfDuels;
         return new() { success = true, oldPoint = points, newPoint = points * 4 / 5, change = points * 4 / 5 - points };
     }

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Torvane;
 
@@ -8,9 +9,9 @@ static partial class LocalWorld
 {
     internal const string MemoryFile = "world.json";
 
-    static readonly JsonSerializerOptions form = new() { IncludeFields = true };
+    static readonly JsonSerializerOptions form = new() { IncludeFields = true, TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { SkipNulls } } };
     static readonly Dictionary<Type, object> kept = [];
-    static JsonObject memory;
+    static Dictionary<string, JsonNode> memory;
     static string written;
 
     /// <summary>The one record of its class, as it was left. What an answer changes in it is saved before the answer goes out.</summary>
@@ -26,7 +27,7 @@ static partial class LocalWorld
     {
         foreach (var (type, record) in kept)
             memory[type.Name] = JsonSerializer.SerializeToNode(record, type, form);
-        if (kept.Count == 0 || memory.ToJsonString(form) is var text && text == written)
+        if (kept.Count == 0 || JsonSerializer.Serialize(memory, form) is var text && text == written)
             return;
         Files.Write(MemoryFile, Game.Encipher(text), keepPrevious: true);
         written = text;
@@ -44,7 +45,7 @@ static partial class LocalWorld
         memory ??= Read(MemoryFile) ?? Read(Files.Previous(MemoryFile)) ?? [];
         try
         {
-            return memory[typeof(T).Name].Deserialize<T>(form);
+            return memory.GetValueOrDefault(typeof(T).Name).Deserialize<T>(form);
         }
         catch (JsonException failure)
         {
@@ -53,11 +54,24 @@ static partial class LocalWorld
         }
     }
 
-    static JsonObject Read(string file)
+    /// <summary>Where a record begins with something, like an empty list, it never has nothing.</summary>
+    static void SkipNulls(JsonTypeInfo type)
+    {
+        foreach (var member in type.Properties)
+            if (member.Set is { } set)
+                member.Set = (record, value) =>
+                {
+                    if (value != null)
+                        set(record, value);
+                };
+    }
+
+    /// <summary>Of an entry that is there twice the last one counts.</summary>
+    static Dictionary<string, JsonNode> Read(string file)
     {
         try
         {
-            return Files.ReadText(file) is { } text ? JsonNode.Parse(text is ['{', ..] ? text : Game.Decipher(text) ?? "") as JsonObject : null;
+            return Files.ReadText(file) is { } text ? JsonSerializer.Deserialize<Dictionary<string, JsonNode>>(text is ['{', ..] ? text : Game.Decipher(text) ?? "") : null;
         }
         catch (JsonException failure)
         {

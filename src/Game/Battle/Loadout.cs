@@ -47,7 +47,7 @@ sealed class Loadout
     /// <summary>The boosters of the run that was left come along again, beside those that were chosen now.</summary>
     public static void TakeSaved()
     {
-        var saved = WKEncryptedData.GetString(Saved) is { Length: > 0 } text ? JsonSerializer.Deserialize<Loadout>(text, withFields) : new()
+        var saved = Stored.Read<Loadout>(Saved) ?? new()
         {
             // As runs were kept before.
             bomb = WKEncryptedData.GetInt("ActiveItemBoom") == 1, shield = WKEncryptedData.GetInt("ActiveItemInvi") == 1, life = WKEncryptedData.GetInt("ActiveLife") == 1,

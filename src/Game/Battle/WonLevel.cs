@@ -22,10 +22,10 @@ sealed class WonLevel : Component
     /// <summary>Makes it the level in play. False without one.</summary>
     public static bool TakeUp()
     {
-        if (WKEncryptedData.GetString(Key).Split(' ') is not [var level, var difficulty])
+        if (WKEncryptedData.GetString(Key).Split(' ') is not [var won, var hardness]
+            || !int.TryParse(won, CultureInfo.InvariantCulture, out var level) || !int.TryParse(hardness, CultureInfo.InvariantCulture, out var difficulty))
             return false;
-        GameManager.levelScene = int.Parse(level, CultureInfo.InvariantCulture);
-        GameManager.difficultLevelCampaign = int.Parse(difficulty, CultureInfo.InvariantCulture);
+        (GameManager.levelScene, GameManager.difficultLevelCampaign) = (level, difficulty);
         return true;
     }
 

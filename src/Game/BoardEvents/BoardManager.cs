@@ -98,7 +98,7 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     public void ReloadData()
     {
         var end = EventCalendar.Week(ItemManager.Now).End.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
-        if (!Load(WKEncryptedData.encData.strings.GetValueOrDefault(Key)) || Saved.endTime != end)
+        if (!Load(Key) || Saved.endTime != end)
         {
             ResetData();
             Saved.endTime = end;
@@ -115,7 +115,7 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     {
         ResetData();
         var first = counters.ToDictionary(static counter => counter.Key, static counter => counter.Value.Get());
-        if (!Load(WKEncryptedData.encData.strings.GetValueOrDefault(Key)))
+        if (!Load(Key))
             return 0;
         TopUp(Saved.listRwItem, Assets.listRwItem.Count, static index => new() { index = index });
         TopUpMore();
@@ -127,7 +127,7 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     /// <summary>Begins anew.</summary>
     public abstract void ResetData();
 
-    protected abstract bool Load(string text);
+    protected abstract bool Load(string key);
 
     protected virtual void TopUpMore() { }
 
@@ -273,5 +273,5 @@ public abstract class BoardManager<TSaved>(BrisaEventType type, MiniEvent kind, 
 
     public override BoardDBModel Saved => dbModel;
 
-    protected override bool Load(string text) => !string.IsNullOrEmpty(text) && (dbModel = JsonSerializer.Deserialize<TSaved>(text, WKExtensionMethods.WithFields)) != null;
+    protected override bool Load(string key) => (dbModel = Stored.Read<TSaved>(key)) != null;
 }

@@ -88,7 +88,7 @@ public static class BossRushRequests
             TellDamage(then);
         });
 
-        int Number(int place) => int.Parse(fight[place], CultureInfo.InvariantCulture);
+        int Number(int place) => int.TryParse(fight.ElementAtOrDefault(place), CultureInfo.InvariantCulture, out var number) ? number : 0;
     }
 
     /// <summary>Asks again while nobody answers. Who has asked for more details hears how it goes.</summary>

@@ -20,7 +20,7 @@ public sealed class TurnInPlay : Component
         if (WKEncryptedData.GetString(Key).Split(' ') is not [var lost, var number] || lost != mode)
             return null;
         WKEncryptedData.SetString(Key, "");
-        return int.Parse(number, System.Globalization.CultureInfo.InvariantCulture);
+        return int.TryParse(number, System.Globalization.CultureInfo.InvariantCulture, out var turn) ? turn : null;
     }
 
     protected override void OnDestroyed() => End();

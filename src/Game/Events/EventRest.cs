@@ -7,7 +7,7 @@ static class EventRest
     public const int GoldOfCrystal = 100;
 
     const int GoldOfCoin = 2, GoldOfTidalCoin = 100;
-    const string Last = "LastEvent", Settled = "SettledEvents";
+    const string Last = "LastEvent", Paid = "PaidRest";
 
     /// <summary>Remembers the first ones that the player meets.</summary>
     public static void Begin()
@@ -23,21 +23,30 @@ static class EventRest
         if (Turned("mini", EventCalendar.Week(ItemManager.Now).Number) is { } week)
         {
             var kind = EventCalendar.Mini(EventCalendar.Week(ItemManager.Now).Begin.AddDays((week - EventCalendar.Week(ItemManager.Now).Number) * 7));
-            Show(MiniEvents.NameOf(kind), present => TimeEvent.As(week, GAMESTATE.version, () => MiniEvents.RestOf(kind, present)));
+            Show(MiniEvents.NameOf(kind), present => TimeEvent.As(week, GAMESTATE.version, () => Unpaid("mini" + week, MiniEvents.RestOf(kind, present))));
         }
         if (Turned("tide", EventCalendar.Tide(ItemManager.Now).Number) is { } tide)
             Show("title_event_tide", present => TimeEvent.As(EventCalendar.Week(ItemManager.Now).Number, tide, () =>
-                (HalloweenPassManager.GiveRest(present) + ItemManager.GetEventCoin()) * GoldOfCoin + (BigEventMatrix.GiveRest(present) + ItemManager.GetSubEventCoin(false)) * GoldOfTidalCoin));
+                (HalloweenPassManager.GiveRest(present) + Unpaid("tide" + tide, ItemManager.GetEventCoin())) * GoldOfCoin
+                + (BigEventMatrix.GiveRest(present) + Unpaid("matrix" + tide, ItemManager.GetSubEventCoin(false))) * GoldOfTidalCoin));
     }
 
-    /// <summary>The one that was here last, if it is over and has not been settled; a clock may have jumped.</summary>
+    /// <summary>The one that was here last, if it is over.</summary>
     static int? Turned(string what, int now)
     {
         var last = WKEncryptedData.GetInt(Last + what);
         if (last == now)
             return null;
         WKEncryptedData.SetInt(Last + what, now);
-        return last > 0 && last < now && Stored.Note(Settled, what + last) ? last : null;
+        return last > 0 && last < now ? last : null;
+    }
+
+    /// <summary>How much of a purse is not paid yet. After a clock that was ahead, the event goes on with the purse as it was, and is over once more.</summary>
+    static int Unpaid(string purse, int amount)
+    {
+        var paid = WKEncryptedData.GetInt(Paid + purse);
+        WKEncryptedData.SetInt(Paid + purse, Math.Max(paid, amount));
+        return Math.Max(0, amount - paid);
     }
 
     /// <param name="rest">Gives what was won, and says how much gold the rest is worth.</param>

@@ -85,9 +85,11 @@ public partial class HomeController
         DecodeData.Set(GAMESTATE.PVP_POINT, points);
         if (this != null)
             ShowPvPPoints();
-        ItemManager.isPVPSeasonClaimable = reply.claimable;
+        // The program may have ended after the service had noted a claim, and before it was paid.
+        var joined = ItemManager.GetSeasonJoinPVP();
+        ItemManager.isPVPSeasonClaimable = joined > 0 ? joined < GAMESTATE.PVP_SEASON : reply.claimable;
         ItemManager.timePVPSeason = reply.tillEndSeasonMs;
-        if (!reply.claimable && ItemManager.GetSeasonJoinPVP() != GAMESTATE.PVP_SEASON)
+        if (!ItemManager.isPVPSeasonClaimable && joined != GAMESTATE.PVP_SEASON)
             ItemManager.SetSeasonJoinPVP(reply.seasonId);
     }
 

@@ -19,7 +19,7 @@ public partial class PVPPointCalculator
 
     readonly int[] baseWinPoint = [20, 24, 28, 32, 36], baseLosePoint = [15, 18, 21, 24, 27];
 
-    readonly LastOpponentId mLastOpponentId = WKEncryptedData.GetString(Store) is { Length: > 0 } text ? JsonSerializer.Deserialize<LastOpponentId>(text, WKExtensionMethods.WithFields) : new();
+    readonly LastOpponentId mLastOpponentId = Stored.Read<LastOpponentId>(Store) ?? new();
 
     static PVPType Kind => PvPGameFlowHandler.Instance.Config?.pvpType ?? 0;
 

@@ -99,22 +99,37 @@ public static class BattlePassManager
         ToastManager.Show(Text("msg_pass_active"));
     }
 
-    /// <summary>Deletes what other seasons have left, also one that a clock set forward has begun too early.</summary>
+    /// <summary>
+    /// Deletes what old seasons have left. The clock may be ahead for a while, and a pass was paid for: the last two before this one that were played in stay, and so does
+    /// any that is still to come.
+    /// </summary>
     [Each(Turn.Day, 81)]
-    static void ForgetOtherSeasons()
+    static void ForgetOldSeasons()
     {
-        if (!TimeFromToGoogle.hasTimeGoogle)
-            return;
-        var season = GetSeasonNumber();
-        // A key of another season may begin like one of this: level 7 of season 41 is written as level 17 of season 4.
-        HashSet<string> current = [GAMESTATE.BATTLE_PASS_EXP_NEW + season, GAMESTATE.BATTLE_PASS_BUYED_NEW + season];
-        for (var level = 0; level < MaxLevel; level++)
-            current.UnionWith([ClaimKey(level, false), ClaimKey(level, true)]);
+        var keys = WKEncryptedData.encData.strings.Keys;
+        int[] seasons =
+        [
+            GetSeasonNumber(),
+            .. from key in keys
+               where key.StartsWith(GAMESTATE.BATTLE_PASS_EXP_NEW, StringComparison.Ordinal)
+               select int.TryParse(key.AsSpan(GAMESTATE.BATTLE_PASS_EXP_NEW.Length), CultureInfo.InvariantCulture, out var season) ? season : 0,
+        ];
+        var oldest = seasons.Where(static season => season < GetSeasonNumber() && DecodeData.Get(GAMESTATE.BATTLE_PASS_EXP_NEW + season) > 0).OrderDescending().ElementAtOrDefault(1);
+        // A key of an old season may begin like one that stays: level 7 of season 41 is written as level 17 of season 4.
+        HashSet<string> kept = [];
+        foreach (var season in seasons.Where(season => season >= oldest))
+        {
+            kept.UnionWith([GAMESTATE.BATTLE_PASS_EXP_NEW + season, GAMESTATE.BATTLE_PASS_BUYED_NEW + season]);
+            for (var level = 0; level < MaxLevel; level++)
+                kept.UnionWith([ClaimKey(season, level, false), ClaimKey(season, level, true)]);
+        }
         string[] families = [GAMESTATE.BATTLE_PASS_EXP_NEW, GAMESTATE.BATTLE_PASS_BUYED_NEW, GAMESTATE.BATTLE_PASS_FREE_CLAIMED, GAMESTATE.BATTLE_PASS_PAID_CLAIMED];
-        foreach (var key in WKEncryptedData.encData.strings.Keys.Where(key => Array.Exists(families, key.StartsWith) && !current.Contains(key)).ToList())
+        foreach (var key in keys.Where(key => Array.Exists(families, key.StartsWith) && !kept.Contains(key)).ToList())
             WKEncryptedData.DeleteKey(key);
     }
 
-    static string ClaimKey(int level, bool isPaid) =>
-        string.Create(CultureInfo.InvariantCulture, $"{(isPaid ? GAMESTATE.BATTLE_PASS_PAID_CLAIMED : GAMESTATE.BATTLE_PASS_FREE_CLAIMED)}{GetSeasonNumber()}{level}");
+    static string ClaimKey(int level, bool isPaid) => ClaimKey(GetSeasonNumber(), level, isPaid);
+
+    static string ClaimKey(int season, int level, bool isPaid) =>
+        string.Create(CultureInfo.InvariantCulture, $"{(isPaid ? GAMESTATE.BATTLE_PASS_PAID_CLAIMED : GAMESTATE.BATTLE_PASS_FREE_CLAIMED)}{season}{level}");
 }

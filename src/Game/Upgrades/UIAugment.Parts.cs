@@ -47,16 +47,5 @@ public partial class UIAugment
 
     public static TypeRewardAll GetEnumFromShipSkinPart(int ship, int skin, int part) => Enum.Parse<TypeRewardAll>($"{Prefix}{ship}K{skin}_{part}");
 
-    static Dictionary<string, Dictionary<string, int[]>> Read()
-    {
-        try
-        {
-            return WKEncryptedData.GetString(GAMESTATE.SHIPSKIN_AUGMENT_PARTS) is { Length: > 0 } text ? JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, int[]>>>(text) : [];
-        }
-        catch (JsonException failure)
-        {
-            Log.Error(failure, "Reading the parts of augments");
-            return [];
-        }
-    }
+    static Dictionary<string, Dictionary<string, int[]>> Read() => Stored.Read<Dictionary<string, Dictionary<string, int[]>>>(GAMESTATE.SHIPSKIN_AUGMENT_PARTS) ?? [];
 }

@@ -40,6 +40,19 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(2_000_000_000, DecodeData.Get(GAMESTATE.GOLD));
     }
 
+    [Fact]
+    public void Texts_that_nobody_can_read_do_not_keep_the_game_from_beginning()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 40);
+        foreach (var key in new[] { "BattleFare", "WonLevel", "MatchLedger", "TurnInPlay", "BossRushUntold", "PVPTOUR", "lastOpponent" })
+            WKEncryptedData.SetString(key, "? ?;");
+        game.Restart();
+        game.Expect("reading MatchLedger");
+        game.Load("Start");
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
+        game.Run(3);
+    }
+
     [Theory]
     [InlineData("truncated"), InlineData("empty"), InlineData("flipped"), InlineData("foreign")]
     public void A_damaged_store_is_set_aside_and_the_previous_one_serves(string damage)

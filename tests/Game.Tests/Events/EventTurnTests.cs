@@ -76,6 +76,22 @@ public sealed class EventTurnTests : IDisposable
     }
 
     [Fact]
+    public void What_is_won_after_a_clock_was_ahead_is_paid_as_well()
+    {
+        ItemManager.SetEventCoin(700, default, default, "");
+        var gold = GoldInapp.gold;
+        foreach (var (days, more) in new[] { (21, 0), (-21, 500), (21, 0) })
+        {
+            Pass(TimeSpan.FromDays(days));
+            game.Run(2);
+            Clear();
+            if (more > 0)
+                ItemManager.SetEventCoin(more, default, default, "");
+        }
+        Assert.Equal(gold + 2 * 1200, GoldInapp.gold);
+    }
+
+    [Fact]
     public void Gifts_of_the_tide_that_nobody_took_come_when_it_is_over()
     {
         ItemManager.SetHalloweenLevelProgress(4); // three are won: coins, tickets and a chest

@@ -230,7 +230,7 @@ public sealed class TideRewardTests : IDisposable
         TideAward.ClamGiveEvent();
         TideAward.ClamGiveEvent();
         Assert.Equal(crystals + TideAward.Crystals(rank), DecodeData.Get(GAMESTATE.CRYSTAl));
-        game.Restart();
+        game.Restart(isKilled: true);
         Begin();
         Open();
         TideAward.ClamGiveEvent();

@@ -5,7 +5,9 @@ public sealed class SeasonTests : IDisposable
     readonly TestGame game = new();
     DateTime now = new(2026, 12, 28, 12, 0, 0, DateTimeKind.Utc);
 
-    public SeasonTests()
+    public SeasonTests() => Begin();
+
+    void Begin()
     {
         Web.Server = LocalWorld.Answer;
         var began = now;
@@ -41,6 +43,26 @@ public sealed class SeasonTests : IDisposable
         ZelClientLib.RequestMananger.ReadSeasonHistory("me", points => seasons = points);
         game.Step(3);
         Assert.Equal([1000], seasons);
+    }
+
+    [Fact]
+    public void A_prize_that_the_program_did_not_live_to_pay_comes_the_next_time()
+    {
+        game.Load("Home");
+        game.Run(3);
+        DecodeData.Set(GAMESTATE.PVP_POINT, 1000);
+        game.Run(2);
+        now = now.AddDays(28);
+        PvPSeason.Claim(static _ => { }); // noted at once, paid in the next frame
+        game.Restart(isKilled: true);
+        Begin();
+        game.Load("Home");
+        game.Run(3);
+        Assert.Equal((1000, true), (DecodeData.Get(GAMESTATE.PVP_POINT), ItemManager.isPVPSeasonClaimable));
+        var gold = GoldInapp.ReadGold();
+        PvPSeason.Claim(static _ => { });
+        game.Step(3);
+        Assert.Equal((800, gold + 6000), (DecodeData.Get(GAMESTATE.PVP_POINT), GoldInapp.ReadGold()));
     }
 
     [Fact]

@@ -122,6 +122,17 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
+    public void A_prize_is_on_the_disk_before_the_service_hears_of_it()
+    {
+        Fly(50);
+        Look(2.5);
+        var crystals = GoldInapp.Balance("crystal");
+        Claim(null);
+        game.Restart(isKilled: true);
+        Assert.Equal(crystals + 5, GoldInapp.Balance("crystal"));
+    }
+
+    [Fact]
     public void A_forgotten_prize_comes_by_mail_whenever_the_player_does()
     {
         Fly(50);

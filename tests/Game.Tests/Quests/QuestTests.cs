@@ -133,6 +133,29 @@ public sealed class QuestTests : IDisposable
     }
 
     [Fact]
+    public void A_pass_that_was_paid_for_outlives_clocks_that_are_wrong()
+    {
+        Turn(0);
+        BattlePassManager.SetBattlePassEXP(900);
+        BattlePassManager.SetBattlePassBuyed(1);
+        foreach (var days in new[] { 31, -31, 1, 365, -365, 1 })
+        {
+            Turn(days);
+            if (days == 31)
+                BattlePassManager.SetBattlePassEXP(100);
+        }
+        Assert.Equal((900, 1), (BattlePassManager.GetBattlePassEXP(), BattlePassManager.GetBattlePassBuyed()));
+        var first = GAMESTATE.BATTLE_PASS_EXP_NEW + BattlePassManager.GetSeasonNumber();
+        for (var month = 0; month < 3; month++)
+        {
+            Assert.True(WKEncryptedData.HasKey(first));
+            Turn(31);
+            BattlePassManager.SetBattlePassEXP(100);
+        }
+        Assert.False(WKEncryptedData.HasKey(first));
+    }
+
+    [Fact]
     public void Each_day_of_play_opens_quests_that_have_counted_from_the_first()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 8);

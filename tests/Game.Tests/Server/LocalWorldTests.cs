@@ -96,6 +96,14 @@ public sealed class LocalWorldTests : IDisposable
         Assert.Equal((credit, 0), (store.credit, store.paid.Count));
     }
 
+    [Fact]
+    public void A_memory_with_gaps_and_entries_that_are_there_twice_is_read_all_the_same()
+    {
+        Files.Write("world.json", """{ "Purse": { "credit": 1 }, "Purse": { "credit": 700, "day": "2027-03-01T00:00:00", "paid": null } }""");
+        var store = Ask(new StoreRequest());
+        Assert.Equal((700, 0), (store.credit, store.paid.Count));
+    }
+
     void Begin()
     {
         MachineClock.UtcNow = () => today;

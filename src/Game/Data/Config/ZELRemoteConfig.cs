@@ -70,7 +70,8 @@ public static class ZELRemoteConfig
         var last = WKEncryptedData.GetString(LastReadKey, DateTime.MinValue.ToString(DayFormat, CultureInfo.InvariantCulture));
         WKDebug.Log(DevId.Quessa, "----last:" + last);
         var now = ItemManager.Now;
-        if ((now - DateTime.ParseExact(last, DayFormat, CultureInfo.InvariantCulture)).TotalDays is var past && past >= 0 && past <= day)
+        _ = DateTime.TryParseExact(last, DayFormat, CultureInfo.InvariantCulture, default, out var lastDay);
+        if ((now - lastDay).TotalDays is var past && past >= 0 && past <= day)
             return false;
         WKEncryptedData.SetString(LastReadKey, now.ToString(DayFormat, CultureInfo.InvariantCulture));
         return true;

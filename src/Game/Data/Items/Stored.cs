@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Torvane;
 
 /// <summary>The few ways in which counters of the store change. "Code" is an encoded number, "Int" a plain one.</summary>
@@ -30,6 +32,21 @@ static class Stored
     public static void AddOrClearInt(string key, int value) => WKEncryptedData.SetInt(key, value == 0 ? 0 : Sum(WKEncryptedData.GetInt(key), value));
 
     public static void CountInt(string key, int value) => WKEncryptedData.SetInt(key, value == 0 ? 0 : Sum(WKEncryptedData.GetInt(key), 1));
+
+    /// <summary>A record that is kept as JSON. Null without one; a text that nobody can read is none from then on.</summary>
+    public static T Read<T>(string key) where T : class
+    {
+        try
+        {
+            return WKEncryptedData.encData.strings.GetValueOrDefault(key) is { Length: > 0 } text ? JsonSerializer.Deserialize<T>(text, WKExtensionMethods.WithFields) : null;
+        }
+        catch (JsonException failure)
+        {
+            Log.Error(failure, "reading " + key);
+            WKEncryptedData.SetString(key, "");
+            return null;
+        }
+    }
 
     /// <summary>Runs a step that is due once for each player.</summary>
     public static void Once(string flag, Action step)

@@ -71,7 +71,8 @@ public partial class WKEncryptedData
     /// <summary>Writes at once what could not be written.</summary>
     internal static void TryAgain() => StoreFile.Write(Stamped());
 
-    static void WriteNow()
+    /// <summary>Writes on this thread, and returns once it is on the disk: for what a service must not hear of before.</summary>
+    internal static void WriteNow()
     {
         isDue = isQueued = mayInterruptBattle = false;
         StoreFile.Write(Stamped());

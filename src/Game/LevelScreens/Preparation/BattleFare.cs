@@ -24,7 +24,9 @@ static class BattleFare
         if (fare == "")
             return;
         Use();
-        int[] paid = [.. fare.Split(' ').Select(static amount => int.Parse(amount, CultureInfo.InvariantCulture))];
+        int[] paid = [.. fare.Split(' ').Select(static amount => int.TryParse(amount, CultureInfo.InvariantCulture, out var number) ? number : 0)];
+        if (paid.Length < 2)
+            return;
         ItemManager.SetPVPEnergy(paid[0]);
         if (paid[1] > 0)
             ItemManager.AddNumSpaceShip(paid[1], 1);

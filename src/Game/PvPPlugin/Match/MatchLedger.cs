@@ -66,7 +66,7 @@ public static class MatchLedger
     internal static int Move(string what, int change) =>
         change == 0 ? 0 : (int)Marked.Methods<MovesAttribute>().First(found => found.Mark.What == what).Method.Invoke(null, [change]);
 
-    static List<Row> Read() => WKEncryptedData.GetString(Key) is { Length: > 0 } text ? JsonSerializer.Deserialize<List<Row>>(text, fields) : [];
+    static List<Row> Read() => Stored.Read<List<Row>>(Key) ?? [];
 
     static void Write(List<Row> rows)
     {

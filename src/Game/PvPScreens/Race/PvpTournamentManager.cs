@@ -13,7 +13,7 @@ public static class PvpTournamentManager
 
     static PvpTournamentData data;
 
-    public static PvpTournamentData pvpTournamentData => data ??= WKEncryptedData.GetString(Store) is { Length: > 0 } text ? JsonSerializer.Deserialize<PvpTournamentData>(text, WKExtensionMethods.WithFields) : new();
+    public static PvpTournamentData pvpTournamentData => data ??= Stored.Read<PvpTournamentData>(Store) ?? new();
 
     /// <summary>The service has told of today's race.</summary>
     public static bool isInit { get; private set; }

@@ -71,7 +71,7 @@ static partial class PvPSeason
         var points = DecodeData.Get(GAMESTATE.PVP_POINT);
         RequestBehaviour.PostRequest(new ClaimPVPSeasonRequest { id = GAMESTATE.user_id, pvpPoint = points }, reply =>
         {
-            if (reply is not { status: Reply.OK, success: true })
+            if (reply is not { status: Reply.OK, success: true } || ItemManager.GetSeasonJoinPVP() >= GAMESTATE.PVP_SEASON)
             {
                 whenDone(false);
                 return;

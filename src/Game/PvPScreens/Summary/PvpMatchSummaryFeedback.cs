@@ -18,8 +18,7 @@ public static partial class SyncDataUtil
     static Dictionary<string, PvpMatchSummaryFeedback> notes;
 
     /// <summary>By the match's id.</summary>
-    public static Dictionary<string, PvpMatchSummaryFeedback> psumf => notes ??= WKEncryptedData.GetString(GAMESTATE.PSUMF) is { Length: > 0 } text
-        ? JsonSerializer.Deserialize<Dictionary<string, PvpMatchSummaryFeedback>>(text, WKExtensionMethods.WithFields) : [];
+    public static Dictionary<string, PvpMatchSummaryFeedback> psumf => notes ??= Stored.Read<Dictionary<string, PvpMatchSummaryFeedback>>(GAMESTATE.PSUMF) ?? [];
 
     public static void SavePsumf() => WKEncryptedData.SetString(GAMESTATE.PSUMF, JsonSerializer.Serialize(psumf, WKExtensionMethods.WithFields));
 }

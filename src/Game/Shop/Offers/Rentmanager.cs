@@ -31,12 +31,10 @@ public class Rentmanager : Component
     public static bool _is_count_time => WKEncryptedData.GetInt(StateKey) == IsRented;
 
     /// <summary>Its number.</summary>
-    public static int rentedShip => _is_count_time ? Rented.index : 0;
+    public static int rentedShip => _is_count_time ? Stored.Read<Mini_RentPack>(PackKey)?.index ?? 0 : 0;
 
     /// <summary>How long the rent still runs.</summary>
     public static TimeSpan timeLeft => _is_count_time ? ItemManager.PauseLeft(EndKey, Day) : TimeSpan.Zero;
-
-    static Mini_RentPack Rented => JsonSerializer.Deserialize<Mini_RentPack>(WKEncryptedData.GetString(PackKey), withFields);
 
     public static bool IsOffered => offer is { } pack && !_is_count_time && !ItemManager.OwnsShip(pack.index) && EventCalendar.HasShipForRent(ItemManager.Now);
 

@@ -19,7 +19,8 @@ public class UISelectMatrixPiece : SingletonPopup<UISelectMatrixPiece>
 
     int? itemSelected;
 
-    static string[] Owed => WKEncryptedData.GetString(OwedKey).Split(';', StringSplitOptions.RemoveEmptyEntries);
+    static string[] Owed => Array.FindAll(WKEncryptedData.GetString(OwedKey).Split(';'),
+        static owed => owed.Split(' ') is [var rank, var pieces] && int.TryParse(rank, CultureInfo.InvariantCulture, out _) && int.TryParse(pieces, CultureInfo.InvariantCulture, out _));
 
     public static bool HasOwed => Owed.Length > 0;
 
