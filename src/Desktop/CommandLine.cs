@@ -52,7 +52,9 @@ sealed class CommandLine
                 case "--ship": line.Ship = Whole(1); break;
                 case "--seed": line.Seed = Whole(int.MinValue); break;
                 case "--date":
-                    line.Date = DateTime.TryParse(Text(), CultureInfo.InvariantCulture, out var date) ? date : throw new FormatException($"--date needs a day as 2027-04-03, not \"{words[i]}\".");
+                    line.Date = DateTime.TryParse(Text(), CultureInfo.InvariantCulture, out var date)
+                        ? date
+                        : throw new FormatException($"--date needs a day as 2027-04-03, not \"{words[i]}\".");
                     break;
                 case "--bot": line.Bot = true; break;
                 case "--dev": line.ForDevelopers = true; break;

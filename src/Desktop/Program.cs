@@ -114,7 +114,11 @@ static class Program
         Hosts.Open();
         Window.Restore();
         Rand.Seed(options.Seed ?? Environment.TickCount);
-        LaunchOptions.Current = launch ?? new() { Scene = options.Scene == FirstScene ? null : options.Scene, Page = options.Page, Level = options.Level, Ship = options.Ship, Link = options.Link, Bot = options.Bot, ForDevelopers = options.ForDevelopers, Ahead = options.Date - DateTime.Today ?? default };
+        LaunchOptions.Current = launch ?? new()
+        {
+            Scene = options.Scene == FirstScene ? null : options.Scene, Page = options.Page, Level = options.Level, Ship = options.Ship,
+            Link = options.Link, Bot = options.Bot, ForDevelopers = options.ForDevelopers, Ahead = options.Date - DateTime.Today ?? default,
+        };
         // The first scene leads to any other.
         Scenes.Load(Scenes.Exists(FirstScene) ? FirstScene : scene);
 

@@ -8,7 +8,9 @@ public class BattleGear_Item
     public int i, s, t, r, a;
 }
 
-/// <summary>The chests' level, how many there are, a bit for each gear that is at its end, the ship that the player wants parts for and the part that it needs.</summary>
+/// <summary>
+/// The chests' level, how many there are, a bit for each gear that is at its end, the ship that the player wants parts for and the part that it needs.
+/// </summary>
 public class BattleGear_RollGachaRequest() : BaseRequest<BattleGear_RollGachaResponse>(ZelRequestType.BATTLEGEAR_GACHA_ITEM)
 {
     public string id;

@@ -73,7 +73,9 @@ public class PvPModeSetting
     public long tillEndMs, tillNextMs;
 }
 
-/// <summary>Who may enter the champion room: more than <see cref="cp"/> combat power and <see cref="pvpP"/> PvP points. From <see cref="vCp"/> on he sees it.</summary>
+/// <summary>
+/// Who may enter the champion room: more than <see cref="cp"/> combat power and <see cref="pvpP"/> PvP points. From <see cref="vCp"/> on he sees it.
+/// </summary>
 public class PvPChampionRoomSetting
 {
     public bool enable;

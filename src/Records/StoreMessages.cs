@@ -5,8 +5,10 @@ namespace Torvane;
 /// <summary>The families of packs.</summary>
 public enum IapStatus
 {
-    Sale, StartPack, Card, UnLock, BuyItem, Event, Subscription, BestSale, PVPSale, BattlePass, Chest, Clan, BossPack, PiggyBank, FlashSale, PilotEnergy, NewShip,
-    MonthlySale, TorvaneShop, PvPEvent, ClearedCampaign, ConsumeEnergy, TorvanePass, SkipAds, EasterEgg, RaduvizoZ, PVPPassPremium, EventLuckyDraw, EventLuckLottery,
+    Sale, StartPack, Card, UnLock, BuyItem, Event, Subscription, BestSale, PVPSale,
+    BattlePass, Chest, Clan, BossPack, PiggyBank, FlashSale, PilotEnergy, NewShip,
+    MonthlySale, TorvaneShop, PvPEvent, ClearedCampaign, ConsumeEnergy, TorvanePass,
+    SkipAds, EasterEgg, RaduvizoZ, PVPPassPremium, EventLuckyDraw, EventLuckLottery,
     EventMysticalDiamond, EventCombo, MonthlySubcription, EventDragonNest, BuyPreset,
 }
 
@@ -60,7 +62,10 @@ public class StoreResponse : BaseLogResponse
     /// <summary>What the store renews by itself for this player.</summary>
     public List<RenewedProduct> renewed;
 
-    /// <summary>What is cheaper today, from 1: crystals, chests, tickets, doubled crystals, stones, event coins, and 15 for pieces; 0 is no sale. And whose month's pack is for sale, or 0.</summary>
+    /// <summary>
+    /// What is cheaper today, from 1: crystals, chests, tickets, doubled crystals, stones, event coins, and 15 for pieces; 0 is no sale. And whose month's pack
+    /// is for sale, or 0.
+    /// </summary>
     public int sale, saleMonth;
 
     /// <summary>When it ends, in milliseconds since 1970.</summary>

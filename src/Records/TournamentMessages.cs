@@ -104,7 +104,8 @@ public class TournamentUserScore
     /// <summary>Of two runs with as many waves the longer one counts.</summary>
     public static bool IsLonger(string time, string than) => SecondsOf(time) > SecondsOf(than);
 
-    static int SecondsOf(string time) => time?.Split(':') is [var minutes, var seconds] && int.TryParse(minutes, out var full) && int.TryParse(seconds, out var rest) ? full * 60 + rest : 0;
+    static int SecondsOf(string time) =>
+        time?.Split(':') is [var minutes, var seconds] && int.TryParse(minutes, out var full) && int.TryParse(seconds, out var rest) ? full * 60 + rest : 0;
 }
 
 public class ReadTopAllTournamentRequest() : BaseRequest<ReadTopAllTournamentResponse>(ZelRequestType.READ_TOP_ALL_TOURNAMENT)

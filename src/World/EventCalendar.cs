@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The year of events. What runs on a day follows from the player's own date alone: his screens, his mails, the offers and the world's answers all ask here. Each
+/// The year of events. What runs on a day follows from the player's own date alone: his screens, his mails, the offers and the world's answers all ask here.
+/// Each
 /// begins and ends at his midnight.
 /// </summary>
 static class EventCalendar
@@ -25,13 +26,16 @@ static class EventCalendar
     public static MiniEvent Mini(DateTime date) => turns[Week(date).Number % turns.Length];
 
     /// <summary>All that runs beside it, too, the mini event first.</summary>
-    public static MiniEvent[] MiniOf(DateTime date) => Week(date).Number % 4 == 2 ? [Mini(date), MiniEvent.CONSUME_ENERGY, MiniEvent.UNIVERSE_X] : [Mini(date), MiniEvent.UNIVERSE_X];
+    public static MiniEvent[] MiniOf(DateTime date) =>
+        Week(date).Number % 4 == 2 ? [Mini(date), MiniEvent.CONSUME_ENERGY, MiniEvent.UNIVERSE_X] : [Mini(date), MiniEvent.UNIVERSE_X];
 
     /// <summary>When a mini event begins for the next time.</summary>
     public static DateTime Next(MiniEvent kind, DateTime date) =>
         Enumerable.Range(1, turns.Length).Select(week => Week(date).Begin.AddDays(week * 7)).First(monday => MiniOf(monday).Contains(kind));
 
-    /// <summary>The tide, the big event: the last twenty days of each month. In the first two days of a month the last one still counts, for its awards.</summary>
+    /// <summary>
+    /// The tide, the big event: the last twenty days of each month. In the first two days of a month the last one still counts, for its awards.
+    /// </summary>
     public static Round Tide(DateTime date)
     {
         var counted = date.AddDays(-2);

@@ -22,7 +22,8 @@ static partial class LocalWorld
         var mine = Keep<SharedBoosters>();
         var isClaim = request.action == 1;
         var (all, today) = isClaim ? (mine.claimed, mine.claimedToday) : (mine.shared, mine.sharedToday);
-        if (request.type is < 0 or >= KindsOfBooster || isClaim && data.sti[request.type] < 1 || Game.BoostersADay is > 0 and var most && today[request.type] >= most)
+        if (request.type is < 0 or >= KindsOfBooster || isClaim && data.sti[request.type] < 1
+            || Game.BoostersADay is > 0 and var most && today[request.type] >= most)
             return new() { status = Refused, data = data };
         all[request.type]++;
         today[request.type]++;
@@ -39,13 +40,15 @@ static partial class LocalWorld
         var progress = EventCalendar.Tide(TimeOfPlayer).Progress(TimeOfPlayer);
         return new()
         {
-            sti = [.. Enumerable.Range(0, KindsOfBooster).Select(kind => Math.Max(0, FirstBoosters + (int)(progress * 60) + mine.shared[kind] - mine.claimed[kind]))],
+            sti = [.. Enumerable.Range(0, KindsOfBooster).Select(kind => Math.Max(0,
+                FirstBoosters + (int)(progress * 60) + mine.shared[kind] - mine.claimed[kind]))],
             shi = mine.shared, cli = mine.claimed, shit = mine.sharedToday, clit = mine.claimedToday,
             top =
             [
                 .. People.All.Select(person => new EventUserData
                 {
-                    id = person.Id, name = person.Name, avatar = person.Avatar, count10 = person.Points($"boosters {tide}", progress, 60), count20 = person.Points($"strong boosters {tide}", progress, 40),
+                    id = person.Id, name = person.Name, avatar = person.Avatar, count10 = person.Points($"boosters {tide}", progress, 60),
+                    count20 = person.Points($"strong boosters {tide}", progress, 40),
                 }).OrderByDescending(static user => user.count10 + 2 * user.count20).Take(20),
             ],
         };

@@ -41,7 +41,8 @@ static partial class LocalWorld
         {
             var found = People.All.Where(person => person.Clan == People.Clans[clan]).Select(person => new MemberInfo
             {
-                userId = person.Id, name = person.Name, avaOff = person.Avatar, memberType = MemberType.MEMBER, point = person.Points($"clan {round.Number}", round.Progress(Now), BestMember),
+                userId = person.Id, name = person.Name, avaOff = person.Avatar, memberType = MemberType.MEMBER,
+                point = person.Points($"clan {round.Number}", round.Progress(Now), BestMember),
             }).ToList();
             found.MaxBy(static member => member.point).memberType = MemberType.LEADER;
             foreach (var member in found)
@@ -51,7 +52,11 @@ static partial class LocalWorld
                     (member.won, member.lost) = (duels[0], duels[1]);
             }
             if (mine.clan == clan)
-                found.Add(new() { userId = Game.Player.Id, name = Game.Player.Name, avaOff = Game.Player.Avatar, memberType = MemberType.MEMBER, point = mine.points, subType = mine.subType, subEnd = mine.subEnd });
+                found.Add(new()
+                {
+                    userId = Game.Player.Id, name = Game.Player.Name, avaOff = Game.Player.Avatar,
+                    memberType = MemberType.MEMBER, point = mine.points, subType = mine.subType, subEnd = mine.subEnd,
+                });
             return [.. found.OrderByDescending(static member => member.point)];
         }
     }
@@ -87,7 +92,8 @@ static partial class LocalWorld
         [
             .. People.Clans.Select((name, clan) => new ClanInfo
             {
-                clanId = $"{clan}", name = name, avatar = clan, point = points[clan], rank = points.Count(other => other > points[clan]) + 1, clans = points.Length,
+                clanId = $"{clan}", name = name, avatar = clan, point = points[clan],
+                rank = points.Count(other => other > points[clan]) + 1, clans = points.Length,
             }).OrderBy(static clan => clan.rank),
         ];
     }
@@ -135,7 +141,8 @@ static partial class LocalWorld
     }
 
     /// <summary>Members of the player's clan who are here.</summary>
-    public static List<Person> ClanNow() => [.. People.All.Where(static person => person.Clan == People.Clans[Member(Game.Player.Id).clan] && person.IsHere(Now))];
+    public static List<Person> ClanNow() =>
+        [.. People.All.Where(static person => person.Clan == People.Clans[Member(Game.Player.Id).clan] && person.IsHere(Now))];
 
     /// <summary>A better member's points count half as much again.</summary>
     static ContributeClanPointResponse Earned(Membership mine, int points)
@@ -155,7 +162,8 @@ static partial class LocalWorld
             Member(Game.Player.Id); // a season may have ended
         if (Keep<Membership>() is not { clan: >= 0 and var clan, points: > 0 } || Keep<Mailbox>().known.Contains(Id))
             return;
-        SendLetter(Id, People.All.Where(person => person.Clan == People.Clans[clan]).MaxBy(static person => person.Talent).Id, "letter_clan_title", "letter_clan", with: People.Clans[clan]);
+        SendLetter(Id, People.All.Where(person => person.Clan == People.Clans[clan]).MaxBy(static person => person.Talent).Id,
+            "letter_clan_title", "letter_clan", with: People.Clans[clan]);
         if (Keep<Mailbox>().letters.Find(static letter => letter.id == Id) is { } letter)
             (letter.gifts, letter.amounts) = ([InboxItem.CLAN_PLUS], [Days]);
     }

@@ -15,12 +15,16 @@ static partial class LocalWorld
     /// <summary>What may be asked for, and the hours until somebody can spare it. What stands last is seldom asked for.</summary>
     static readonly (ClanAidType Type, int Hours)[] aids =
     [
-        (BOOSTER_B, 1), (BOOSTER_SUPER, 1), (BOOSTER_SHIELD, 1), (BOOSTER_BOMB, 1), (BOOSTER_HEART, 1), (_2000_GOLD, 1), (_10_Energy, 2), (CHEST_NORMAL, 3), (_10000_GOLD, 4), (_1_CRYSTAL, 5),
+        (BOOSTER_B, 1), (BOOSTER_SUPER, 1), (BOOSTER_SHIELD, 1), (BOOSTER_BOMB, 1), (BOOSTER_HEART, 1),
+        (_2000_GOLD, 1), (_10_Energy, 2), (CHEST_NORMAL, 3), (_10000_GOLD, 4), (_1_CRYSTAL, 5),
         (GOLDEN_LIFE, 8), (CHEST_EPIC, 20), (SHIP_4, 2), (SHIP_5, 2), (SHIP_6, 3), (SHIP_7, 3), (SHIP_8, 4), (SHIP_9, 5), (SHIP_10, 6),
     ];
 
     /// <summary>While the tide runs, its boosters and letters, too.</summary>
-    static readonly (ClanAidType Type, int Hours)[] aidsOfTide = [(EVENT_BOOSTER_10, 3), (EVENT_BOOSTER_20, 6), .. Enumerable.Range(0, 12).Select(static letter => (LETTER_1 + letter, 3))];
+    static readonly (ClanAidType Type, int Hours)[] aidsOfTide =
+    [
+        (EVENT_BOOSTER_10, 3), (EVENT_BOOSTER_20, 6), .. Enumerable.Range(0, 12).Select(static letter => (LETTER_1 + letter, 3)),
+    ];
 
     sealed class Aids
     {
@@ -45,7 +49,8 @@ static partial class LocalWorld
         var friends = Friends(request.userId);
         mine.mine = new()
         {
-            aidId = ++mine.last, userId = request.userId, aidType = request.aidType, time_ = Stamp(Now), aidedTime = Stamp(Now.AddHours(hours / (1.0 + mine.given.Count))),
+            aidId = ++mine.last, userId = request.userId, aidType = request.aidType,
+            time_ = Stamp(Now), aidedTime = Stamp(Now.AddHours(hours / (1.0 + mine.given.Count))),
             aidedName = friends[mine.last % friends.Length].Name,
         };
         return Aid(request.userId);
@@ -90,7 +95,8 @@ static partial class LocalWorld
                 : new() { aidId = id, userId = person.Id, name = person.Name, avaOff = person.Avatar, time_ = Stamp(begin), aidType = Wish(person, id, begin) };
         }
 
-        static ClanAidType Wish(Person person, int id, DateTime begin) => IsTide(begin) && person.Luck($"wish of the tide {id}") is < OfTide and var luck ? aidsOfTide[(int)(aidsOfTide.Length * luck / OfTide)].Type
+        static ClanAidType Wish(Person person, int id, DateTime begin) =>
+            IsTide(begin) && person.Luck($"wish of the tide {id}") is < OfTide and var luck ? aidsOfTide[(int)(aidsOfTide.Length * luck / OfTide)].Type
             : aids[(int)(aids.Length * Math.Pow(person.Luck($"wish {id}"), 2))].Type;
     }
 

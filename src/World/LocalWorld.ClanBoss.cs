@@ -52,7 +52,11 @@ static partial class LocalWorld
             fight.fallen = fight.id;
         return new()
         {
-            boss = new() { id = fight.id, level = fight.level, startHp = fight.health, currHp = left, maxDamage = (long)(fight.health * MostPerFlight), endTime = Stamp(round.End) },
+            boss = new()
+            {
+                id = fight.id, level = fight.level, startHp = fight.health, currHp = left,
+                maxDamage = (long)(fight.health * MostPerFlight), endTime = Stamp(round.End),
+            },
             members = members, freeTurn = Math.Max(0, FreeFlights - fight.flights), fallen = fight.fallen,
         };
 
@@ -62,7 +66,11 @@ static partial class LocalWorld
             var most = others.Sum(person => (float)Work(person, 1));
             return
             [
-                .. others.Select(person => new MemberInfo { userId = person.Id, name = person.Name, avaOff = person.Avatar, point = (int)(fight.health * WorkOfTheOthers * Work(person, round.Progress(Now)) / most) })
+                .. others.Select(person => new MemberInfo
+                {
+                    userId = person.Id, name = person.Name, avaOff = person.Avatar,
+                    point = (int)(fight.health * WorkOfTheOthers * Work(person, round.Progress(Now)) / most),
+                })
                     .Append(new() { userId = userId, name = Game.Player.Name, avaOff = Game.Player.Avatar, point = (int)fight.damage })
                     .Where(static member => member.point > 0).OrderByDescending(static member => member.point),
             ];

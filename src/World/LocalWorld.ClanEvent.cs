@@ -28,7 +28,8 @@ static partial class LocalWorld
         var (tide, clan) = (EventCalendar.Tide(TimeOfPlayer), People.Clans[Member(request.userId).clan]);
         var users = People.All.Where(person => person.Clan == clan).Select(person => new ClanBigEventScore
         {
-            userId = person.Id, name = person.Name, country = person.Country, avaOff = person.Avatar, score = person.Points($"clan tide {tide.Number}", tide.Progress(TimeOfPlayer), BestOfClanEvent) / 50 * 50,
+            userId = person.Id, name = person.Name, country = person.Country, avaOff = person.Avatar,
+            score = person.Points($"clan tide {tide.Number}", tide.Progress(TimeOfPlayer), BestOfClanEvent) / 50 * 50,
         }).Append(new() { userId = Game.Player.Id, name = Game.Player.Name, avaOff = Game.Player.Avatar, score = EarnedIn(tide).score });
         return new() { users = [.. users.OrderByDescending(static user => user.score)] };
     }

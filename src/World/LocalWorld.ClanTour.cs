@@ -24,8 +24,10 @@ static partial class LocalWorld
     static List<ClanTourRecordUser> ClanTourBoard(string userId, DateTime begin, int size, out int place)
     {
         var mine = Row(userId, Game.Player.Name, Game.Player.Avatar, Member(userId).clan, FightsOfPlayer(begin));
-        var others = People.All.Where(static person => person.Clan != "").Select(person => Row(person.Id, person.Name, person.Avatar, People.EmblemOf(person.Clan), Fights(person, begin)));
-        return People.Board(others.Where(static row => row.winCount > 0), mine.winCount > 0 ? mine : null, static row => row.winCount * 100 + row.maxWinStreak, size, out place);
+        var others = People.All.Where(static person => person.Clan != "").Select(person => Row(person.Id,
+            person.Name, person.Avatar, People.EmblemOf(person.Clan), Fights(person, begin)));
+        return People.Board(others.Where(static row => row.winCount > 0), mine.winCount > 0 ? mine : null,
+            static row => row.winCount * 100 + row.maxWinStreak, size, out place);
 
         static ClanTourRecordUser Row(string id, string name, int face, int clan, List<ClanTourHistoryData> fights)
         {
@@ -47,7 +49,8 @@ static partial class LocalWorld
         var (last, prizes) = (isOn ? begin.AddDays(-7) : begin, Keep<ClanTourPrizes>());
         if (last <= prizes.paid)
             return;
-        foreach (var weekend in Keep<PlayedMatches>().matches.Select(static match => Round.At(DateTimeOffset.FromUnixTimeMilliseconds(match.timestamp).UtcDateTime, 7).End.AddDays(-DaysOfClanTour)).Distinct())
+        foreach (var weekend in Keep<PlayedMatches>().matches.Select(static match => Round.At(DateTimeOffset.FromUnixTimeMilliseconds(match.timestamp).UtcDateTime,
+            7).End.AddDays(-DaysOfClanTour)).Distinct())
             if (weekend > prizes.paid && weekend <= last)
             {
                 ClanTourBoard(Game.Player.Id, weekend, 0, out var place);
@@ -76,7 +79,11 @@ static partial class LocalWorld
     [
         .. from match in Keep<PlayedMatches>().matches
            where match.opIds?.Count == 1 && match.timestamp >= Stamp(begin) && match.timestamp < Stamp(begin.AddDays(DaysOfClanTour))
-           select new ClanTourHistoryData { match_id = match.mId, win = match.win, user_ids = [match.opIds[0]], names = [match.opNames[0]], avatars = [match.opAvaOff[0]], clans = [People.Find(match.opIds[0])?.Clan ?? ""], timestamp = match.timestamp },
+           select new ClanTourHistoryData
+           {
+               match_id = match.mId, win = match.win, user_ids = [match.opIds[0]], names = [match.opNames[0]],
+               avatars = [match.opAvaOff[0]], clans = [People.Find(match.opIds[0])?.Clan ?? ""], timestamp = match.timestamp,
+           },
     ];
 
     /// <summary>Spread over the two days, against members of other clans.</summary>
@@ -92,7 +99,8 @@ static partial class LocalWorld
                where time <= Now && rival.Clan != person.Clan
                select new ClanTourHistoryData
                {
-                   win = person.Luck($"{board} won {i}") < 0.35 + 0.45 * person.Talent, user_ids = [rival.Id], names = [rival.Name], avatars = [rival.Avatar], clans = [rival.Clan], timestamp = Stamp(time),
+                   win = person.Luck($"{board} won {i}") < 0.35 + 0.45 * person.Talent, user_ids = [rival.Id],
+                   names = [rival.Name], avatars = [rival.Avatar], clans = [rival.Clan], timestamp = Stamp(time),
                },
         ];
     }

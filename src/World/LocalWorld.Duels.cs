@@ -30,7 +30,8 @@ static partial class LocalWorld
         return new()
         {
             idx = (PVPType)request.mode == PVPType.PvPCoUp ? -1 : FirstRoom((PVPType)request.mode) + Rivals.Nearest(request.cp),
-            sugIds = [.. neighbours.Select(static one => one?.Id ?? "")], sugName = [.. neighbours.Select(static one => one?.Name ?? "")], sugPoints = [.. neighbours.Select(static one => one?.PvPPoints(Now) ?? 0)], sugAvas = [.. neighbours.Select(static one => one?.Avatar ?? 0)],
+            sugIds = [.. neighbours.Select(static one => one?.Id ?? "")], sugName = [.. neighbours.Select(static one => one?.Name ?? "")],
+            sugPoints = [.. neighbours.Select(static one => one?.PvPPoints(Now) ?? 0)], sugAvas = [.. neighbours.Select(static one => one?.Avatar ?? 0)],
         };
     }
 
@@ -64,11 +65,15 @@ static partial class LocalWorld
         var (mine, round) = (Keep<DuelSeason>(), DuelRound);
         if (mine.season == 0 || mine.season > SeasonOfDuels) // the clock was ahead
             mine.season = SeasonOfDuels;
-        return new() { claimable = mine.season < SeasonOfDuels, seasonId = SeasonOfDuels, tillEndSeasonMs = new DateTimeOffset(round.End).ToUnixTimeMilliseconds() };
+        return new()
+        {
+            claimable = mine.season < SeasonOfDuels, seasonId = SeasonOfDuels, tillEndSeasonMs = new DateTimeOffset(round.End).ToUnixTimeMilliseconds(),
+        };
     }
 
     /// <summary>
-    /// The next season begins with four fifths of the points. Those of seasons that he was away for count as well. Whoever asks twice hears the same: his game knows
+    /// The next season begins with four fifths of the points. Those of seasons that he was away for count as well. Whoever asks twice hears the same: his game
+    /// knows
     /// what it has paid.
     /// </summary>
     [Answers(ZelRequestType.CLAIM_PVP_SEASON)]
@@ -114,7 +119,11 @@ static partial class LocalWorld
     {
         var mine = Keep<DuelStanding>().score;
         var others = People.All.Select(DuelScore).Where(row => request.global || row.badge == request.badge);
-        return new() { records = People.Board(others, mine, row => request.global ? row.pvpPoint : row.pvpD, request.size, out var place), rank = Place(place), mine = mine };
+        return new()
+        {
+            records = People.Board(others, mine, row => request.global ? row.pvpPoint : row.pvpD, request.size, out var place),
+            rank = Place(place), mine = mine,
+        };
     }
 
     static PvPUserScore DuelScore(Person person)
@@ -123,7 +132,8 @@ static partial class LocalWorld
         return new()
         {
             id = person.Id, userId = person.Id, nickname = person.Name, pvpPoint = points, badge = Game.BadgeOf(points), pvpD = PointsOfDay(person),
-            idCountry = person.Country, avaOff = person.Avatar, clanName = person.Clan, clanAvatar = People.EmblemOf(person.Clan), vip = person.Vip, c = person.Level(Now), userLv = person.ProfileLevel(Now),
+            idCountry = person.Country, avaOff = person.Avatar, clanName = person.Clan, clanAvatar = People.EmblemOf(person.Clan),
+            vip = person.Vip, c = person.Level(Now), userLv = person.ProfileLevel(Now),
         };
     }
 
@@ -158,8 +168,10 @@ static partial class LocalWorld
         var mine = Keep<ArenaRun>().record is { } record && ArenaWeek(record) == week.Number ? record : null;
         var others = People.All.Where(person => person.Luck($"arena {week.Number}") < 0.3f + 0.5f * week.Progress(Now)).Select(person => new PvPArenaRecord
         {
-            id = person.Id, userId = person.Id, nickname = person.Name, countryCode = person.Country, avaOff = person.Avatar, clanName = person.Clan, clanAvatar = People.EmblemOf(person.Clan), vip = person.Vip, cp = person.Power(Now),
-            win = Math.Min(12, (int)(13 * person.Talent * (0.4f + 0.6f * person.Luck($"arena wins {week.Number}")))), lose = (int)(3 * person.Luck($"arena hearts {week.Number}")),
+            id = person.Id, userId = person.Id, nickname = person.Name, countryCode = person.Country, avaOff = person.Avatar,
+            clanName = person.Clan, clanAvatar = People.EmblemOf(person.Clan), vip = person.Vip, cp = person.Power(Now),
+            win = Math.Min(12, (int)(13 * person.Talent * (0.4f + 0.6f * person.Luck($"arena wins {week.Number}")))),
+            lose = (int)(3 * person.Luck($"arena hearts {week.Number}")),
         });
         return new() { records = People.Board(others, mine, Worth, request.size, out var place), rank = Place(place) };
     }

@@ -25,7 +25,8 @@ static partial class LocalWorld
     [Answers(ZelRequestType.QUERY_LEADERBOARD_FRIEND)]
     static QueryLeaderboardResponse ReadFriendBoard(QueryLeaderboardFriendRequest request)
     {
-        var others = FriendsOfPlayer().All.Concat((request.fId ?? []).Select(People.Find).Where(static person => person != null)).Distinct().Select(static person => person.Record(Now));
+        var others = FriendsOfPlayer().All.Concat((request.fId ?? []).Select(People.Find).Where(static person => person != null)).Distinct()
+            .Select(static person => person.Record(Now));
         var mine = Keep<Standing>().score;
         return new() { records = People.Board(others, mine, static row => row.weight, 100, out var place), rank = Place(place), mine = mine };
     }
@@ -40,7 +41,8 @@ static partial class LocalWorld
         ReadOnlySpan<int> days = [2, 4, 7];
         for (var i = 0; i < days.Length; i++)
             if (Now >= mine.first.AddDays(days[i]) && mine.followers.Count <= i)
-                Befriend(mine, People.All.Where(person => !mine.followers.Contains(person.Id)).MinBy(static person => Math.Abs(person.Level(Now) - Game.Player.Level)));
+                Befriend(mine,
+                    People.All.Where(person => !mine.followers.Contains(person.Id)).MinBy(static person => Math.Abs(person.Level(Now) - Game.Player.Level)));
         return mine;
     }
 

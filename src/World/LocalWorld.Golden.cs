@@ -64,7 +64,8 @@ static partial class LocalWorld
     {
         var draws = Keep<GoldenDraws>();
         draws.failed++;
-        if (message.Number("tg") is > 0 and var target && target <= Game.GoldenShips && missing.Count > 0 && (draws.failed >= SureGoldenPart || Rand.Value < rate))
+        if (message.Number("tg") is > 0 and var target && target <= Game.GoldenShips
+            && missing.Count > 0 && (draws.failed >= SureGoldenPart || Rand.Value < rate))
         {
             draws.failed = 0;
             var part = missing[Rand.Range(0, missing.Count)];

@@ -35,7 +35,8 @@ static partial class LocalWorld
     }
 
     /// <summary>
-    /// Puts a letter into the player's box, with gifts or without. It comes once for each id, however often it is sent: "race 1032" says all. He takes the gifts when he
+    /// Puts a letter into the player's box, with gifts or without. It comes once for each id, however often it is sent: "race 1032" says all. He takes the
+    /// gifts when he
     /// reads it.
     /// </summary>
     /// <param name="from">The id of one of the people, or the key of a name.</param>
@@ -134,9 +135,11 @@ static partial class LocalWorld
     static Inbox Write(Letter letter)
     {
         var writer = People.Find(letter.from);
-        return new(letter.from, writer?.Name ?? Text(letter.from), Game.Player.Id, Text(letter.title, letter.with), Text(letter.text, letter.with), writer?.Avatar ?? 0)
+        return new(letter.from, writer?.Name ?? Text(letter.from), Game.Player.Id,
+            Text(letter.title, letter.with), Text(letter.text, letter.with), writer?.Avatar ?? 0)
         {
-            ibId = letter.id, time = Stamp(letter.time), read = letter.isRead, global = writer == null, itemsType = letter.gifts, itemsAmount = letter.amounts, linkAttach = letter.link,
+            ibId = letter.id, time = Stamp(letter.time), read = letter.isRead, global = writer == null,
+            itemsType = letter.gifts, itemsAmount = letter.amounts, linkAttach = letter.link,
         };
     }
 
@@ -152,7 +155,8 @@ static partial class LocalWorld
         if (level >= FirstLevel)
             SendLetter("code", "letter_from_desk", "letter_code_title", "letter_code");
         for (var star = 1; star * LevelsOfRegion < level || star * LevelsOfRegion == Game.Levels && Game.Player.HasWon; star++)
-            SendLetter($"star {star}", "letter_from_star", "letter_star_title", $"letter_star_{star}", [new(TypeRewardAll.CRYSTAL, star), new(TypeRewardAll.GOLD, star * GoldOfStar)]);
+            SendLetter($"star {star}", "letter_from_star", "letter_star_title", $"letter_star_{star}",
+                [new(TypeRewardAll.CRYSTAL, star), new(TypeRewardAll.GOLD, star * GoldOfStar)]);
         foreach (var letter in Keep<Mailbox>().written.FindAll(static letter => letter.Answered <= Now))
         {
             SendLetter($"answer {letter.Number}", letter.To, "letter_answer_title", $"friend_else_{letter.Number % Answers + 1}", with: letter.Title);

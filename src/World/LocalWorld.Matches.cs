@@ -68,8 +68,10 @@ static partial class LocalWorld
                let hasWon = person.Luck($"won {day} {i}") < 0.35 + 0.3 * person.Talent
                select new PvPUserHistory
                {
-                   id = person.Id, name = person.Name, avaOff = person.Avatar, cp = person.Power(Now), bestSpaceShip = person.Ship, countryCode = person.Country, userLv = person.Level(Now),
-                   opIds = [rival.Id], opNames = [rival.Name], opAvaOff = [rival.Avatar], opCp = [rival.Power(Now)], opBestSpaceShip = [rival.Ship], opCountryCode = [rival.Country], opUserLv = [rival.Level(Now)],
+                   id = person.Id, name = person.Name, avaOff = person.Avatar, cp = person.Power(Now),
+                   bestSpaceShip = person.Ship, countryCode = person.Country, userLv = person.Level(Now),
+                   opIds = [rival.Id], opNames = [rival.Name], opAvaOff = [rival.Avatar], opCp = [rival.Power(Now)],
+                   opBestSpaceShip = [rival.Ship], opCountryCode = [rival.Country], opUserLv = [rival.Level(Now)],
                    win = hasWon, change = hasWon ? 12 + (int)(luck * 14) : -8 - (int)(luck * 10), pvpType = PVPType.PvP1vs1,
                    timestamp = new DateTimeOffset(Now.AddHours(-(i + luck) * 5)).ToUnixTimeMilliseconds(),
                },

@@ -9,7 +9,10 @@ static partial class LocalWorld
 {
     internal const string MemoryFile = "world.json";
 
-    static readonly JsonSerializerOptions form = new() { IncludeFields = true, TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { SkipNulls } } };
+    static readonly JsonSerializerOptions form = new()
+    {
+        IncludeFields = true, TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { SkipNulls } },
+    };
     static readonly Dictionary<Type, object> kept = [];
     static Dictionary<string, JsonNode> memory;
     static string written;
@@ -71,7 +74,9 @@ static partial class LocalWorld
     {
         try
         {
-            return Files.ReadText(file) is { } text ? JsonSerializer.Deserialize<Dictionary<string, JsonNode>>(text is ['{', ..] ? text : Game.Decipher(text) ?? "") : null;
+            return Files.ReadText(file) is { } text
+                ? JsonSerializer.Deserialize<Dictionary<string, JsonNode>>(text is ['{', ..] ? text : Game.Decipher(text) ?? "")
+                : null;
         }
         catch (JsonException failure)
         {

@@ -25,7 +25,8 @@ static partial class LocalWorld
             var text = Text(key);
             news.Add(new()
             {
-                _id = key, type = codes.Any(text.Contains) ? nameof(NewsType.giftcode) : nameof(NewsType.guide), title = Text(key + "_title"), content = text, banner = $"{place}",
+                _id = key, type = codes.Any(text.Contains) ? nameof(NewsType.giftcode) : nameof(NewsType.guide),
+                title = Text(key + "_title"), content = text, banner = $"{place}",
                 time = Stamp(DateTime.UnixEpoch.AddDays(day)),
             });
         }

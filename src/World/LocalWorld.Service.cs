@@ -33,7 +33,10 @@ static partial class LocalWorld
     [Answers(ZelRequestType.CHECK_VERSION)]
     static CheckVersionResponse CheckVersion(CheckVersionRequest request) => new();
 
-    /// <summary>Matches with rules of their own on Tuesday and Wednesday, in ships by chance from Friday to Sunday, survival of a hundred on Monday and Thursday, of squads on Saturday, the masters' every other week.</summary>
+    /// <summary>
+    /// Matches with rules of their own on Tuesday and Wednesday, in ships by chance from Friday to Sunday, survival of a hundred on Monday and Thursday, of
+    /// squads on Saturday, the masters' every other week.
+    /// </summary>
     [Answers(ZelRequestType.READ_SETTING)]
     static ReadSettingResponse ReadSetting(ReadSettingRequest request) => new()
     {
@@ -46,7 +49,8 @@ static partial class LocalWorld
     };
 
     /// <summary>
-    /// Four of nine each week, and the next four in the week after: fast, without attacks, with strong beams, with giants, with a ball, unlimited, as a race, for the most chicken,
+    /// Four of nine each week, and the next four in the week after: fast, without attacks, with strong beams, with giants, with a ball, unlimited, as a race,
+    /// for the most chicken,
     /// and with equal ships.
     /// </summary>
     static PvpMultiverseSetting Rules(PvPModeSetting days)
@@ -76,7 +80,8 @@ static partial class LocalWorld
     static BaseLogResponse PingProfile(PingLogRequest request) => new();
 
     [Answers("rnd")]
-    static BaseLogResponse CheckRandom(RandomLogRequest request) => new() { status = new JavaRandom(request.s).NextInt(request.b) == request.r ? Reply.OK : 409 };
+    static BaseLogResponse CheckRandom(RandomLogRequest request) =>
+        new() { status = new JavaRandom(request.s).NextInt(request.b) == request.r ? Reply.OK : 409 };
 
     /// <summary>Nobody on this machine tunes the game for a single player.</summary>
     [Answers(ZRRequestType.READ_APPSFLYER_USER_INFO)]

@@ -20,7 +20,9 @@ static partial class LocalWorld
         public DateTime calledAt;
     }
 
-    /// <summary>On the day of the squads a friend gathers one, which has a place for the player for a quarter of an hour. Gives its number; 0 where there is none today.</summary>
+    /// <summary>
+    /// On the day of the squads a friend gathers one, which has a place for the player for a quarter of an hour. Gives its number; 0 where there is none today.
+    /// </summary>
     public static int OpenSquadOf(Person leader)
     {
         var squad = Keep<Squad>();
@@ -33,7 +35,8 @@ static partial class LocalWorld
     [Answers(ClanRequestType.CREATE_SQUAD)]
     static CreateSquadResponse CreateSquad(CreateSquadRequest request)
     {
-        var squad = Gather(Rand.Range(100_000, 1_000_000), new() { id = request.id, name = request.name, ava = request.ava, cc = request.cc, tLd = true }, isLed: false);
+        var squad = Gather(Rand.Range(100_000, 1_000_000),
+            new() { id = request.id, name = request.name, ava = request.ava, cc = request.cc, tLd = true }, isLed: false);
         return new() { squadId = squad.number, squad = Members(squad) };
     }
 
@@ -45,7 +48,10 @@ static partial class LocalWorld
         var known = Keep<Squad>();
         if (request.squadId == 0 || request.squadId != known.number && (request.squadId != known.called || Now > known.calledAt.AddMinutes(Minutes)))
             return new() { status = 404 };
-        return new() { squad = Members(Gather(request.squadId, new() { id = request.id, name = request.name, ava = request.ava, cc = request.cc }, isLed: true)) };
+        return new()
+        {
+            squad = Members(Gather(request.squadId, new() { id = request.id, name = request.name, ava = request.ava, cc = request.cc }, isLed: true)),
+        };
     }
 
     [Answers(ClanRequestType.LEAVE_SQUAD)]
@@ -117,7 +123,10 @@ static partial class LocalWorld
         return
         [
             squad.me,
-            .. squad.mates.Take(Math.Max(0, came)).Select(People.Find).Select((person, i) => new PvPSurvivalSquadUser { id = person.Id, name = person.Name, ava = person.Avatar, cc = person.Country, tLd = squad.isLed && i == 0 }),
+            .. squad.mates.Take(Math.Max(0, came)).Select(People.Find).Select((person, i) => new PvPSurvivalSquadUser
+            {
+                id = person.Id, name = person.Name, ava = person.Avatar, cc = person.Country, tLd = squad.isLed && i == 0,
+            }),
         ];
     }
 }

@@ -49,7 +49,9 @@ static partial class LocalWorld
         return Receipt(purse);
     }
 
-    /// <summary>What is cheaper on each day of a sale, in two weeks by turns: crystals, chests, tickets, doubled crystals, stones, coins of the tide, pieces.</summary>
+    /// <summary>
+    /// What is cheaper on each day of a sale, in two weeks by turns: crystals, chests, tickets, doubled crystals, stones, coins of the tide, pieces.
+    /// </summary>
     static readonly int[][] sales = [[1, 1, 2, 2, 3, 3, 4], [5, 5, Coins, 1, 15, 15, 1]];
 
     const int Coins = 6;
@@ -67,8 +69,12 @@ static partial class LocalWorld
         return new()
         {
             credit = purse.credit, paid = purse.paid,
-            sale = day < 0 ? 0 : sales[sale.Number % 2][day] is var kind && kind == Coins && !EventCalendar.Tide(TimeOfPlayer).Contains(TimeOfPlayer) ? Doubled : kind,
-            saleMonth = day == MonthDay && sale.Number % 2 == 1 ? (Now.Year * 12 + Now.Month) % Months + 1 : 0, saleEnd = new DateTimeOffset(sale.End).ToUnixTimeMilliseconds(),
+            sale = day < 0
+                ? 0
+                : sales[sale.Number % 2][day] is var kind && kind == Coins && !EventCalendar.Tide(TimeOfPlayer).Contains(TimeOfPlayer) ? Doubled
+                : kind,
+            saleMonth = day == MonthDay && sale.Number % 2 == 1 ? (Now.Year * 12 + Now.Month) % Months + 1 : 0,
+            saleEnd = new DateTimeOffset(sale.End).ToUnixTimeMilliseconds(),
         };
     }
 }

@@ -57,7 +57,8 @@ static partial class LocalWorld
     [Answers(ClanRequestType.JOIN_PVP_SURVIVAL)]
     static JoinPvPSurvivalResponse JoinSurvival(JoinPvPSurvivalRequest request)
     {
-        var mine = OpenSurvival(ReadSetting(new()).pvpS.ontime ? PvPSurvivalType.Survival100 : PvPSurvivalType.Survival30, request.id, request.name, request.dataLevel);
+        var mine = OpenSurvival(ReadSetting(new()).pvpS.ontime ? PvPSurvivalType.Survival100 : PvPSurvivalType.Survival30,
+            request.id, request.name, request.dataLevel);
         return Enter(new JoinPvPSurvivalResponse { room = Fill(new PvPSurvivalRoom { users = Rows<PvPSurvivalUser>(mine) }, mine) }, mine);
     }
 
@@ -116,7 +117,8 @@ static partial class LocalWorld
             var isStruck = place < others - 1 && person.Luck(matter + " struck") < 0.4f;
             var killer = isStruck ? Array.IndexOf(people, order[place + 1 + (int)(person.Luck(matter + " by") * (others - place - 1))]) : -1;
             var comes = Math.Max(0, person.Luck(matter + " comes") * 1.3 - 0.3) * Filling;
-            return new SurvivalSeat(person, seat < SquadSize - 1 && mine.type == PvPSurvivalType.SurvivalSquad ? 0 : comes, FallOf(place + 1, others), 0.75 + 0.5 * (1 - person.Talent), (seat + 1) / SquadSize + 1, killer);
+            return new SurvivalSeat(person, seat < SquadSize - 1 && mine.type == PvPSurvivalType.SurvivalSquad ? 0 : comes,
+                FallOf(place + 1, others), 0.75 + 0.5 * (1 - person.Talent), (seat + 1) / SquadSize + 1, killer);
         })];
     }
 
@@ -153,7 +155,13 @@ static partial class LocalWorld
         var (seats, now) = (Seats(mine), Seconds(mine));
         var rows = new List<(T User, double Fell)>(mine.Size)
         {
-            (Told(new T { id = mine.id, name = mine.name, wave = mine.wave, avaOff = mine.avatar, dead = mine.fell >= 0, dRes = mine.reason, kId = mine.killerId, kN = mine.killer }, mine.avatar, mine.country, 1, true), mine.fell),
+            (Told(new T
+            {
+                id = mine.id, name = mine.name, wave = mine.wave, avaOff = mine.avatar,
+                dead = mine.fell >= 0, dRes = mine.reason, kId = mine.killerId, kN = mine.killer,
+            },
+                mine.avatar, mine.country, 1, true),
+                mine.fell),
         };
         var opened = seats.Max(static seat => seat.Comes) + CountToStart;
         for (var i = 0; i < seats.Length; i++)
@@ -231,7 +239,8 @@ static partial class LocalWorld
     static int PickLiving(Survival mine)
     {
         var now = Seconds(mine);
-        var living = Enumerable.Range(0, mine.Size - 1).Where(seat => FallOf(mine, seat) > now && (mine.type != PvPSurvivalType.SurvivalSquad || Seats(mine)[seat].Squad != 1)).ToArray();
+        var living = Enumerable.Range(0, mine.Size - 1)
+            .Where(seat => FallOf(mine, seat) > now && (mine.type != PvPSurvivalType.SurvivalSquad || Seats(mine)[seat].Squad != 1)).ToArray();
         return living.Length == 0 ? -1 : living[Rand.Range(0, living.Length)];
     }
 }

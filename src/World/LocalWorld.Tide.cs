@@ -18,7 +18,10 @@ static partial class LocalWorld
         for (var roll = 0; roll < rolls.Length; roll++)
         {
             var isDue = missing > 0 && RollsForSpecial - total - roll <= missing;
-            rolls[roll] = message.v.ContainsKey("rr") ? Math.Clamp(message.Number("rr"), 0, slotRates.Length - 1) : isDue ? slotRates.Length - 1 : Draw(slotRates);
+            rolls[roll] = message.v.ContainsKey("rr")
+                ? Math.Clamp(message.Number("rr"), 0, slotRates.Length - 1)
+                : isDue ? slotRates.Length - 1
+                : Draw(slotRates);
             var (kind, amount) = Game.TideSlot(rolls[roll], isSkinOwned: missing <= 0);
             Add(won, kind, amount);
             if (rolls[roll] == slotRates.Length - 1)

@@ -89,7 +89,8 @@ static partial class LocalWorld
         var me = mine.score > 0 ? new TournamentAllScore { id = request.userId, nickname = mine.name, countryCode = mine.country, score = mine.score } : null;
         var others = People.All.Select(person => new TournamentAllScore
         {
-            id = person.Id, nickname = person.Name, countryCode = person.Country, score = (int)(days * BestPerDay * person.Talent * person.Talent * (0.5f + person.Luck("tours"))),
+            id = person.Id, nickname = person.Name, countryCode = person.Country,
+            score = (int)(days * BestPerDay * person.Talent * person.Talent * (0.5f + person.Luck("tours"))),
         });
         var rows = People.Board(others, me, static row => row.score, request.size, out var place);
         if (place > rows.Count)
@@ -119,7 +120,10 @@ static partial class LocalWorld
     }
 
     /// <summary>They fill a day.</summary>
-    static TournamentConfig ToursOf(string date) => new() { date = date, startTime = "00:00:00", numTour = 6, playDur = 200, rewardDur = 30, waitDur = 10, req = 1000, bonusType = "Gold" };
+    static TournamentConfig ToursOf(string date) => new()
+    {
+        date = date, startTime = "00:00:00", numTour = 6, playDur = 200, rewardDur = 30, waitDur = 10, req = 1000, bonusType = "Gold",
+    };
 
     static Tour TourAt(string date, string start) => Tour.Of(ToursOf(date)).FirstOrDefault(tour => tour.StartTime == start);
 
@@ -143,7 +147,11 @@ static partial class LocalWorld
         var others = People.All.OrderBy(person => Math.Abs(Game.LeagueOf(person.Power(tour.Start)) - league) + 2 * person.Luck(board)).Take(PlacesOfTour - 1)
             .OrderBy(person => person.Luck(board + " run") * (1.4f - person.Talent)).Select((person, i) => (Person: person, Wave: WaveAt(i + 1, person)))
             .Where(static run => run.Wave > 0)
-            .Select(run => new TournamentUserScore { id = run.Person.Id, nickname = run.Person.Name, wave = run.Wave, maTime = $"{TimeSpan.FromSeconds((int)(run.Wave * SecondsOfWave * (0.8f + 0.4f * run.Person.Luck(board)))):mm\\:ss}" });
+            .Select(run => new TournamentUserScore
+            {
+                id = run.Person.Id, nickname = run.Person.Name, wave = run.Wave,
+                maTime = $"{TimeSpan.FromSeconds((int)(run.Wave * SecondsOfWave * (0.8f + 0.4f * run.Person.Luck(board)))):mm\\:ss}",
+            });
         var isMine = (mine.date, mine.start, mine.league) == (date, start, league) && mine.wave > 0;
         var me = isMine ? new TournamentUserScore { id = mine.id, nickname = mine.name, wave = mine.wave, maTime = mine.time } : null;
         return new() { records = People.Board(others, me, static row => row.wave, size, out place), players = PlacesOfTour };

@@ -10,7 +10,10 @@ static partial class LocalWorld
     /// <summary>They stand in letters and in the news.</summary>
     static readonly string[] codes = ["QTRWPH", "BELFRY", "NINTHWAVE", "BACKWARDS", "STILLHERE"];
 
-    static readonly ControlFirebaseDatabase control = new() { isEvent = 1, isBossMode = 1, isClan = 1, isGiveForAllUser = 1, isListGive = 1, isMessage = 1, isBestSale = 1, isGiveByCheck = 1 };
+    static readonly ControlFirebaseDatabase control = new()
+    {
+        isEvent = 1, isBossMode = 1, isClan = 1, isGiveForAllUser = 1, isListGive = 1, isMessage = 1, isBestSale = 1, isGiveByCheck = 1,
+    };
 
     [Answers("tree")]
     static TreeResponse ReadTree(TreeRequest request) => new() { value = NodeAt(request.path) is { } node ? JsonSerializer.Serialize(node, form) : null };
@@ -32,7 +35,8 @@ static partial class LocalWorld
             UpdateBoard(new() { score = mine });
             return new();
         }
-        if (NodeAt(request.path) is not Dictionary<string, PvPRankUser> || JsonSerializer.Deserialize<Dictionary<string, PvPRankUser>>(request.value, form) is not { } rows)
+        if (NodeAt(request.path) is not Dictionary<string, PvPRankUser>
+            || JsonSerializer.Deserialize<Dictionary<string, PvPRankUser>>(request.value, form) is not { } rows)
             return new() { status = 403 };
         Keep<HostedRows>().own[request.path] = rows.Values.FirstOrDefault(static row => People.Find(row.id) == null);
         return new();
@@ -49,14 +53,19 @@ static partial class LocalWorld
     {
         const int Rows = 50;
         var rows = People.All.Select(DuelScore).Where(row => badge == PvPBadge.None || row.badge == badge)
-            .Select(static row => new PvPRankUser { id = row.id, nickname = row.nickname, userId = row.userId, pvpPoint = row.pvpPoint, badge = $"{row.badge}", stars = row.stars });
+            .Select(static row => new PvPRankUser
+            {
+                id = row.id, nickname = row.nickname, userId = row.userId, pvpPoint = row.pvpPoint, badge = $"{row.badge}", stars = row.stars,
+            });
         if (Keep<HostedRows>().own.GetValueOrDefault(path) is { } mine)
             rows = rows.Append(mine);
         return rows.OrderByDescending(static row => row.pvpPoint).Take(Rows).ToDictionary(static row => row.id);
     }
 
     /// <summary>On one of the oldest boards.</summary>
-    static bool IsOwnRow(string path) => path?.EndsWith("/" + Game.Player.Id, StringComparison.Ordinal) == true && (path.StartsWith(WorldBoard + "/", StringComparison.Ordinal) || path.StartsWith(CountryBoard + "/", StringComparison.Ordinal));
+    static bool IsOwnRow(string path) =>
+        path?.EndsWith("/" + Game.Player.Id, StringComparison.Ordinal) == true
+            && (path.StartsWith(WorldBoard + "/", StringComparison.Ordinal) || path.StartsWith(CountryBoard + "/", StringComparison.Ordinal));
 
     /// <summary>The oldest boards know the same players as the newer ones.</summary>
     static List<UserScore> OldBoard(int size, string country = null) =>
@@ -86,7 +95,8 @@ static partial class LocalWorld
         "Control" => control,
         "Award/AllUser" => NewYear(),
         _ when path == "Award/ListUser/" + Game.Player.Id => YearsTogether(),
-        Endless => People.All.Select(EndlessRow).Append(Keep<HostedRows>().endless).Where(static row => row != null).OrderByDescending(static row => row.score).Take(30).ToArray(),
+        Endless => People.All.Select(EndlessRow).Append(Keep<HostedRows>().endless).Where(static row => row != null).OrderByDescending(static row => row.score)
+            .Take(30).ToArray(),
         _ when path == $"{Endless}/{Game.Player.Id}" => Keep<HostedRows>().endless,
         WorldBoard => OldBoard(40),
         _ when path?.StartsWith(CountryBoard + "_New1/", StringComparison.Ordinal) == true => OldBoard(int.MaxValue, path[(CountryBoard.Length + 6)..]),
@@ -99,7 +109,8 @@ static partial class LocalWorld
         "PvPLeaderboard_V8/PvPPlatiumLeaderboard" => DuelBoard(path, PvPBadge.Platinum),
         "PvPLeaderboard_V8/PvPDiamondLeaderboard" => DuelBoard(path, PvPBadge.Diamond),
         "LiveOpsAndRent/LiveOps" => SkinOfWednesday(),
-        _ when path?.StartsWith(Codes, StringComparison.Ordinal) == true && codes.Contains(path[Codes.Length..]) => new Award(path[Codes.Length..], """{"gold":5000,"cryral":5}""", "", ""),
+        _ when path?.StartsWith(Codes, StringComparison.Ordinal) == true
+            && codes.Contains(path[Codes.Length..]) => new Award(path[Codes.Length..], """{"gold":5000,"cryral":5}""", "", ""),
         _ => null,
     };
 
@@ -108,7 +119,10 @@ static partial class LocalWorld
         var waves = person.Record(Now).b;
         // The last stage of them took as long as a run of so many waves does.
         var seconds = (int)((20 + waves % 80) * (12 + 8 * person.Luck("endless")));
-        return new() { id = person.Id, name = person.Name, idCountry = person.Country, hightWave = waves, Second = seconds, score = UserEndless.ScoreOf(waves, seconds) };
+        return new()
+        {
+            id = person.Id, name = person.Name, idCountry = person.Country, hightWave = waves, Second = seconds, score = UserEndless.ScoreOf(waves, seconds),
+        };
     }
 
     /// <summary>The first skin of a ship that the player has, at its usual price in crystals, but without the stones.</summary>
@@ -135,7 +149,9 @@ static partial class LocalWorld
         const int Days = 7;
         var came = FriendsOfPlayer().first;
         var years = Now.Year - came.Year - (Now < came.AddYears(Now.Year - came.Year) ? 1 : 0);
-        return years > 0 && Now < came.AddYears(years).AddDays(Days) ? new($"year {years}", $$"""{"gold":{{years * 10_000}},"cryral":{{years * 10}},"mythicalChest":1}""", "", "") : null;
+        return years > 0 && Now < came.AddYears(years).AddDays(Days)
+            ? new($"year {years}", $$"""{"gold":{{years * 10_000}},"cryral":{{years * 10}},"mythicalChest":1}""", "", "")
+            : null;
     }
 
     static Award NewYear()

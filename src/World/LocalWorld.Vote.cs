@@ -7,9 +7,12 @@ static partial class LocalWorld
 
     static readonly string[] portraits =
     [
-        "boy-with-a-net-of-sparks", "ferryman-listening", "diver-at-a-doorbell", "keeper-combing-his-hair-by-his-beacon", "aurora-carrying-a-lantern", "needle-asleep-on-a-crescent",
-        "phoenix-hatching-in-a-teapot", "guardian-holding-a-door", "spectral-drake-round-a-lighthouse", "two-drones-under-one-umbrella", "ovens-as-a-choir", "glass-widow-knitting",
-        "the-anvil-as-a-kitchen-table", "crown-of-eyes-choosing-spectacles", "sulphur-jaw-at-the-dentist", "star-eater-glowing-unwell", "gloves-drying-on-a-warm-hull", "a-map-with-ten-holes",
+        "boy-with-a-net-of-sparks", "ferryman-listening", "diver-at-a-doorbell",
+        "keeper-combing-his-hair-by-his-beacon", "aurora-carrying-a-lantern", "needle-asleep-on-a-crescent",
+        "phoenix-hatching-in-a-teapot", "guardian-holding-a-door", "spectral-drake-round-a-lighthouse",
+        "two-drones-under-one-umbrella", "ovens-as-a-choir", "glass-widow-knitting",
+        "the-anvil-as-a-kitchen-table", "crown-of-eyes-choosing-spectacles", "sulphur-jaw-at-the-dentist",
+        "star-eater-glowing-unwell", "gloves-drying-on-a-warm-hull", "a-map-with-ten-holes",
         "ash-on-a-snowman", "first-light",
     ];
 
@@ -54,7 +57,8 @@ static partial class LocalWorld
             votes[id - 1]++;
         var items = portraits.Select((name, place) => new SocialVoteItem
         {
-            id = place + 1, url = "vote/" + name, tUrl = "vote/" + name, at = People.All[place * 14].Name, des = Text($"portrait_{place + 1}"), c = votes[place],
+            id = place + 1, url = "vote/" + name, tUrl = "vote/" + name,
+            at = People.All[place * 14].Name, des = Text($"portrait_{place + 1}"), c = votes[place],
         });
         return new() { ebl = true, end = Stamp(end), voted = mine.voted, items = [.. Now < end ? items : items.OrderByDescending(static item => item.c)] };
     }

@@ -94,6 +94,7 @@ static partial class LocalWorld
         var day = $"lucky {Now:yyyyMMdd}";
         var lucky = there.MaxBy(person => person.Luck(day));
         var isPlayer = fight.damage > 0 && lucky.Luck(day + " player") < OfThePlayer;
-        return JsonSerializer.Serialize(isPlayer ? new UserLucky { id = Game.Player.Id, name = Game.Player.Name } : new() { id = lucky.Id, name = lucky.Name }, form);
+        return JsonSerializer.Serialize(isPlayer ? new UserLucky { id = Game.Player.Id, name = Game.Player.Name } : new() { id = lucky.Id, name = lucky.Name },
+            form);
     }
 }

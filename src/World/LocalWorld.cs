@@ -3,7 +3,8 @@ using System.Reflection;
 namespace Torvane;
 
 /// <summary>
-/// The world outside, on this machine: answers in place of the game's services. Each answer is a method marked with <see cref="AnswersAttribute"/>, in the file of its
+/// The world outside, on this machine: answers in place of the game's services. Each answer is a method marked with <see cref="AnswersAttribute"/>, in the file
+/// of its
 /// feature. It knows of the player what the request says and what it has kept of earlier ones (<see cref="Keep{T}"/>).
 /// </summary>
 static partial class LocalWorld
@@ -44,7 +45,8 @@ static partial class LocalWorld
         }
         try
         {
-            var reply = (Reply)method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [service.Read(method.GetParameters()[0].ParameterType, request.Body, out _)], null);
+            var reply = (Reply)method.Invoke(null, BindingFlags.DoNotWrapExceptions, null,
+                [service.Read(method.GetParameters()[0].ParameterType, request.Body, out _)], null);
             if (reply.status == Reply.NO_ANSWER)
                 reply.status = Reply.OK;
             Save();

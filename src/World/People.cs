@@ -10,7 +10,8 @@ static class People
     /// <summary>In the order of their emblems.</summary>
     static readonly string[] clans =
     [
-        "Night Herons", "Los Cometas", "Seven Suns", "Kuzey", "Red Lantern", "Polaris", "Die Funken", "Saudade", "Monsoon", "Second Breakfast", "Ghost Parade", "星の海",
+        "Night Herons", "Los Cometas", "Seven Suns", "Kuzey", "Red Lantern", "Polaris",
+        "Die Funken", "Saudade", "Monsoon", "Second Breakfast", "Ghost Parade", "星の海",
     ];
 
     static readonly Lazy<IReadOnlyList<Person>> all = new(Invent);

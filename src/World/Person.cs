@@ -75,7 +75,8 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
             listCard = (long)(Talent * 8) * 111_111_111_111,
             listEvolve = [.. Enumerable.Range(1, LocalWorld.Game.Ships).Select(ship => ship == Ship ? (int)(Talent * 6) : 0)],
             listDroneSkin = [.. new int[LocalWorld.Game.Drones]], listExpertItem = [.. new int[24]], listTalentLevel = [.. new int[LocalWorld.Game.Talents]],
-            ns = [0, 0, 0, 0, 0], co = [.. Enumerable.Range(1, LocalWorld.Game.Ships).Select(ship => ship == Ship ? Costume : 0)], nd = [0, 0, 0, 0, 0], subs = [],
+            ns = [0, 0, 0, 0, 0], co = [.. Enumerable.Range(1, LocalWorld.Game.Ships).Select(ship => ship == Ship ? Costume : 0)],
+            nd = [0, 0, 0, 0, 0], subs = [],
             fvShip = Ship, fvShipSkin = Skin, fvWings = (int)(Talent * 20), offlineAvatar = Avatar, userLv = ProfileLevel(now),
             br = 1 + (int)(Talent * 4),
         };

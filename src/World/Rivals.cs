@@ -13,7 +13,8 @@ static class Rivals
     {
         int[] firsts = [LocalWorld.RoomsOfTeams, LocalWorld.RoomsOfClans, LocalWorld.RoomsOfArena, LocalWorld.RoomsOfFour, LocalWorld.RoomsOfTwo];
         var named = filter - firsts.FirstOrDefault(first => filter >= first);
-        if (filter >= LocalWorld.RoomsOfTwo && named < People.All.Count && !present.Contains(People.All[named].Id) && !LocalWorld.Keep<MetRivals>().ids.Contains(People.All[named].Id))
+        if (filter >= LocalWorld.RoomsOfTwo && named < People.All.Count && !present.Contains(People.All[named].Id)
+            && !LocalWorld.Keep<MetRivals>().ids.Contains(People.All[named].Id))
             return People.All[named];
         return Near(combatPower).Select(static i => People.All[i]).First(person => !present.Contains(person.Id));
     }
@@ -21,7 +22,8 @@ static class Rivals
     static IEnumerable<int> Near(int combatPower)
     {
         var (now, met) = (LocalWorld.Now, LocalWorld.Keep<MetRivals>().ids);
-        return Enumerable.Range(0, People.All.Count).OrderBy(i => met.Contains(People.All[i].Id)).ThenByDescending(i => LocalWorld.Game.IsNear(People.All[i].Country)).ThenBy(i => Math.Abs(People.All[i].Power(now) - combatPower));
+        return Enumerable.Range(0, People.All.Count).OrderBy(i => met.Contains(People.All[i].Id))
+            .ThenByDescending(i => LocalWorld.Game.IsNear(People.All[i].Country)).ThenBy(i => Math.Abs(People.All[i].Power(now) - combatPower));
     }
 }
 

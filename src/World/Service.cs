@@ -10,9 +10,12 @@ sealed record Service(string Path, string ContentType, Func<object, byte[]> Writ
 
     static readonly Service
         main = new("/game", "application/octet-stream", Wire.Write, Wire.Read, body => (Wire.Read(typeof(ZelRequestCode), body, out _) as ZelRequestCode)?.type),
-        clan = new("/clan", "application/octet-stream", Wire.Write, Wire.Read, body => (Wire.Read(typeof(ClanRequestCode), body, out _) as ClanRequestCode)?.type),
-        report = new("/report", "application/octet-stream", Wire.Write, Wire.Read, body => (Wire.Read(typeof(ZRRequestCode), body, out _) as ZRRequestCode)?.type),
-        profile = new("/profile", "application/json", Wire.WriteJson, Wire.ReadJson, body => (Wire.ReadJson(typeof(LogRequestCode), body, out _) as LogRequestCode)?.cmd);
+        clan = new("/clan", "application/octet-stream", Wire.Write, Wire.Read,
+            body => (Wire.Read(typeof(ClanRequestCode), body, out _) as ClanRequestCode)?.type),
+        report = new("/report", "application/octet-stream", Wire.Write, Wire.Read,
+            body => (Wire.Read(typeof(ZRRequestCode), body, out _) as ZRRequestCode)?.type),
+        profile = new("/profile", "application/json", Wire.WriteJson, Wire.ReadJson,
+            body => (Wire.ReadJson(typeof(LogRequestCode), body, out _) as LogRequestCode)?.cmd);
 
     public static Service Of(object request) => request switch
     {

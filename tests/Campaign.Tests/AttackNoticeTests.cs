@@ -16,7 +16,9 @@ public sealed class AttackNoticeTests : IDisposable
 
     static PlayerController Gun => PlayerController.Instance;
 
-    static bool IsHurt => Player.Instance.isDie || Gun.isFrozen || Player.Instance._temperature != Player.TEMPERATURE_DEFAULT || Array.Exists(debuffs, static debuff => Gun.HasDebuff(debuff));
+    static bool IsHurt =>
+        Player.Instance.isDie || Gun.isFrozen || Player.Instance._temperature != Player.TEMPERATURE_DEFAULT
+            || Array.Exists(debuffs, static debuff => Gun.HasDebuff(debuff));
 
     public void Dispose() => game.Dispose();
 
@@ -60,13 +62,18 @@ public sealed class AttackNoticeTests : IDisposable
         Clear();
     }
 
-    /// <summary>Remembers since when each danger, and each sign of one, is within the field. A sign also speaks for what comes out of it, and may end as that begins.</summary>
+    /// <summary>
+    /// Remembers since when each danger, and each sign of one, is within the field. A sign also speaks for what comes out of it, and may end as that begins.
+    /// </summary>
     void Look()
     {
         const double Gone = 0.3;
         foreach (var one in Scenes.FindAll<Collider>())
             if (one.Running && one.Host.Layer == Layers.EnemyBullet && GameManager.IsInsideScreen(one.Transform.Position))
-                seen[one] = (seen.TryGetValue(one, out var before) && Time.Now - before.Last < 0.05 ? before.First : First(one.Transform.Position, 0.5f) ?? Time.Now, Time.Now, one.Bounds);
+                seen[one] = (seen.TryGetValue(one, out var before) && Time.Now - before.Last < 0.05
+                    ? before.First
+                    : First(one.Transform.Position, 0.5f) ?? Time.Now,
+                    Time.Now, one.Bounds);
         foreach (var (one, when) in seen.ToArray())
             if (Time.Now - when.Last > Gone)
                 seen.Remove(one);
@@ -75,7 +82,8 @@ public sealed class AttackNoticeTests : IDisposable
     /// <summary>Since when there has been something about a place.</summary>
     double? First(Vector2 place, float near)
     {
-        var about = seen.Values.Where(one => Vector2.Distance(place, Vector2.Clamp(place, one.Where.Min, one.Where.Max)) < near).Select(static one => one.First).ToArray();
+        var about = seen.Values.Where(one => Vector2.Distance(place, Vector2.Clamp(place, one.Where.Min, one.Where.Max)) < near).Select(static one => one.First)
+            .ToArray();
         return about.Length > 0 ? about.Min() : null;
     }
 

@@ -14,7 +14,8 @@ public class CampaignBossTests
 
     public static IEnumerable<object[]> EachDifficulty => from level in Levels from difficulty in new[] { 1, 2, 3 } select new object[] { level, difficulty };
 
-    public static IEnumerable<object[]> EachFlight => from level in Levels.Append(TwinLevel) from swing in new[] { 0, 2.5f } select new object[] { level, swing };
+    public static IEnumerable<object[]> EachFlight =>
+        from level in Levels.Append(TwinLevel) from swing in new[] { 0, 2.5f } select new object[] { level, swing };
 
     static WKBossController Meet(TestGame game, int level, int difficulty)
     {
@@ -355,7 +356,8 @@ public class CampaignBossTests
             PlayerController.Instance.shootBanned = true;
             game.Run(5);
             var parts = boss.childModules.Select(static part => $"{part.Host.Name} {part.hp:0} {part.hitBox.On} {part.enableDamage}");
-            return (boss, $"{boss.currentPhase} {boss.hp:0} {boss.anim.Speed} {boss.allShots.Sum(static shot => shot._BulletSpeed * shot._BulletNum):0.00} {string.Join(", ", parts)}");
+            return (boss,
+                $"{boss.currentPhase} {boss.hp:0} {boss.anim.Speed} {boss.allShots.Sum(static shot => shot._BulletSpeed * shot._BulletNum):0.00} {string.Join(", ", parts)}");
         }
     }
 

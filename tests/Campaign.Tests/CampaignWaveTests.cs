@@ -50,7 +50,8 @@ public class CampaignWaveTests
         Assert.True(game.RunUntil(() =>
         {
             Hunt();
-            if (LevelManager.GetWaveIndex() < waves && (GameManager.aliveEnemies.Count + GameManager.aliveStones.Count > 0 || Scenes.Find<HeroCircle>() != null))
+            if (LevelManager.GetWaveIndex() < waves
+                && (GameManager.aliveEnemies.Count + GameManager.aliveStones.Count > 0 || Scenes.Find<HeroCircle>() != null))
                 seen.Add(LevelManager.GetWaveIndex());
             return GameManager.state == GameManager.State.WaitWin;
         }, atMost: 600), $"The level hangs in wave {LevelManager.GetWaveIndex() + 1}.");

@@ -26,7 +26,8 @@ sealed class ChapterReport
     public int Wins(int level, Skill skill) => Flights.Count(flight => flight.Level == level && flight.Skill == skill && flight.IsWon);
 
     /// <summary>Lives lost in each wave.</summary>
-    public int[] Deaths(int level) => [.. Enumerable.Range(1, LevelFile.Find("Level" + level).Flown).Select(wave => Flights.Where(flight => flight.Level == level).Sum(flight => flight.Deaths.Count(death => death == wave)))];
+    public int[] Deaths(int level) =>
+        [.. Enumerable.Range(1, LevelFile.Find("Level" + level).Flown).Select(wave => Flights.Where(flight => flight.Level == level).Sum(flight => flight.Deaths.Count(death => death == wave)))];
 
     /// <summary>Seconds of each wave, as most have them.</summary>
     public float[] Seconds(int level)
@@ -36,7 +37,8 @@ sealed class ChapterReport
     }
 
     /// <summary>Shots that the enemies of a wave fire in a second, once all that come early are there.</summary>
-    public static float Danger(int level, int wave) => SpawnEnemy.loadData($"Level{level}-{wave}") is not System.Text.Json.Nodes.JsonArray records ? 0 : records.Select(static row => new WaveRecord(row))
+    public static float Danger(int level, int wave) =>
+        SpawnEnemy.loadData($"Level{level}-{wave}") is not System.Text.Json.Nodes.JsonArray records ? 0 : records.Select(static row => new WaveRecord(row))
         .Where(static record => record.Flag("isFire") && record.Number("delayTimeStart") < LastArrival).Sum(static record => 1 / record.Number("timeLoop"));
 
     public override string ToString()
@@ -47,9 +49,11 @@ sealed class ChapterReport
             var file = LevelFile.Find("Level" + level);
             float[] seconds = Seconds(level);
             int[] deaths = Deaths(level);
-            text.AppendLine(CultureInfo.InvariantCulture, $"Level {level}: {string.Join(", ", pilots.Where(pilot => Flights.Exists(flight => flight.Skill == pilot.Skill)).Select(pilot => $"{Wins(level, pilot.Skill)} of {Flights.Count(flight => flight.Level == level && flight.Skill == pilot.Skill)} won by {pilot.Name}"))}; {seconds.Sum():0} s");
+            text.AppendLine(CultureInfo.InvariantCulture,
+                $"Level {level}: {string.Join(", ", pilots.Where(pilot => Flights.Exists(flight => flight.Skill == pilot.Skill)).Select(pilot => $"{Wins(level, pilot.Skill)} of {Flights.Count(flight => flight.Level == level && flight.Skill == pilot.Skill)} won by {pilot.Name}"))}; {seconds.Sum():0} s");
             for (var wave = 1; wave <= file.Flown; wave++)
-                text.AppendLine(CultureInfo.InvariantCulture, $"  {wave,2} {file.Waves[wave - 1]["name"] ?? "Boss",-20} {seconds[wave - 1],4:0} s {deaths[wave - 1],4} deaths {(file.Waves[wave - 1].ContainsKey("groups") ? Danger(level, wave) : 0),5:0.0} shots a second  {Killers(level, wave)}");
+                text.AppendLine(CultureInfo.InvariantCulture,
+                    $"  {wave,2} {file.Waves[wave - 1]["name"] ?? "Boss",-20} {seconds[wave - 1],4:0} s {deaths[wave - 1],4} deaths {(file.Waves[wave - 1].ContainsKey("groups") ? Danger(level, wave) : 0),5:0.0} shots a second  {Killers(level, wave)}");
         }
         return text.ToString();
     }

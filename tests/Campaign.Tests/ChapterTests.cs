@@ -26,7 +26,9 @@ public class ChapterTests
         foreach (var level in Levels(chapter))
         {
             var file = LevelFile.Find("Level" + level);
-            var waves = Enumerable.Range(1, file.Waves.Count).Where(number => (file.Waves[number - 1]["groups"] as System.Text.Json.Nodes.JsonArray)?.Any(group => news.Contains(group["who"].ToString())) == true).ToList();
+            var waves = Enumerable.Range(1, file.Waves.Count)
+                .Where(number => (file.Waves[number - 1]["groups"] as System.Text.Json.Nodes.JsonArray)?.Any(group => news.Contains(group["who"].ToString())) == true)
+                .ToList();
             Assert.True(waves.Count > 0 && (level != Levels(chapter).First() || waves[0] <= 2), $"Nobody new comes in level {level}.");
         }
     }
@@ -40,7 +42,8 @@ public class ChapterTests
             var shapes = LevelFile.Find("Level" + level).Waves.Select(static wave => WaveShapes.Of(wave.AsObject())).ToList();
             for (var wave = 1; wave <= shapes.Count; wave++)
             {
-                Assert.False(wave > 2 && shapes[wave - 1] != "groups" && shapes[wave - 1] == shapes[wave - 2] && shapes[wave - 1] == shapes[wave - 3], $"{level}-{wave} is a third {shapes[wave - 1]}.");
+                Assert.False(wave > 2 && shapes[wave - 1] != "groups" && shapes[wave - 1] == shapes[wave - 2] && shapes[wave - 1] == shapes[wave - 3],
+                    $"{level}-{wave} is a third {shapes[wave - 1]}.");
                 Assert.InRange(shapes[wave - 1] is "rocks" or "boss" ? 0 : ChapterReport.Danger(level, wave), 0, budget[(chapter - 1) / 5]);
             }
         }
@@ -72,7 +75,8 @@ public class ChapterTests
             Check(report.Wins(level, Skill.Average) >= tries * 18 / 24, "is too hard for an average pilot");
             Check(report.Wins(level, Skill.Good) >= tries * 21 / 24, "is too hard for a good pilot");
             float[] seconds = report.Seconds(level);
-            Check(seconds.Sum() >= (level % LevelManager.BossEvery == 0 ? 140 : 75) && seconds.Sum() <= (level % LevelManager.BossEvery == 0 ? 260 : 230), $"lasts {seconds.Sum():0} s");
+            Check(seconds.Sum() >= (level % LevelManager.BossEvery == 0 ? 140 : 75) && seconds.Sum() <= (level % LevelManager.BossEvery == 0 ? 260 : 230),
+                $"lasts {seconds.Sum():0} s");
             for (var wave = 1; wave <= seconds.Length; wave++)
             {
                 // A mini-boss in between is a wave like others.

@@ -77,7 +77,8 @@ public class DifficultyTests
     {
         const int Tries = 6, LongestBoss = 200;
         var boss = LevelFile.Find("Level" + level).Waves.Count - 1;
-        var wins = Enumerable.Range(1, Tries).Select(seed => Flight.Of(level, Skill.Good, seed, difficulty: difficulty, outfit: reached)).Where(static flight => flight.IsWon).ToList();
+        var wins = Enumerable.Range(1, Tries).Select(seed => Flight.Of(level, Skill.Good, seed, difficulty: difficulty, outfit: reached))
+            .Where(static flight => flight.IsWon).ToList();
         Assert.True(wins.Count >= Tries / 2, $"{wins.Count} of {Tries} are won.");
         Assert.All(wins, flight => Assert.True(flight.Waves[boss] < LongestBoss, $"The boss lasts {flight.Waves[boss]:0} s."));
     }

@@ -36,7 +36,8 @@ public sealed class DuelFlightTests : IDisposable
         for (var duel = 0; duel < duels; duel++)
         {
             var flown = Fly(kind, skill, duel);
-            lines.Add(string.Create(CultureInfo.InvariantCulture, $"{duel + 1,3}: {(flown.HasWon ? "won " : "lost")} {flown.Seconds,3:0} s, wave {flown.Wave,2} against {flown.Other,2}, {flown.Changes} changes of lead, {flown.Lives} lives left, wave {flown.Slowest.Wave} took {flown.Slowest.Seconds:0} s, pace {RivalForm.Pace(kind.Free, false):0.00}"));
+            lines.Add(string.Create(CultureInfo.InvariantCulture,
+                $"{duel + 1,3}: {(flown.HasWon ? "won " : "lost")} {flown.Seconds,3:0} s, wave {flown.Wave,2} against {flown.Other,2}, {flown.Changes} changes of lead, {flown.Lives} lives left, wave {flown.Slowest.Wave} took {flown.Slowest.Seconds:0} s, pace {RivalForm.Pace(kind.Free, false):0.00}"));
             if (Setting("REPORT", "") is { Length: > 0 } report)
                 File.AppendAllText(report, lines[^1] + "\n");
             if (duel < learned)
@@ -45,7 +46,8 @@ public sealed class DuelFlightTests : IDisposable
             changes += flown.Changes;
         }
         var counted = duels - learned;
-        Assert.True(won >= counted * 0.35 && won <= counted * 0.75 && changes >= counted, $"{won} of {counted} won, {changes} changes of lead\n{string.Join('\n', lines)}");
+        Assert.True(won >= counted * 0.35 && won <= counted * 0.75 && changes >= counted,
+            $"{won} of {counted} won, {changes} changes of lead\n{string.Join('\n', lines)}");
     }
 
     (bool HasWon, float Seconds, int Wave, int Other, int Changes, int Lives, (int Wave, float Seconds) Slowest) Fly(DuelKind kind, Skill skill, int duel)
@@ -75,7 +77,8 @@ public sealed class DuelFlightTests : IDisposable
             return GameManager.state is GameManager.State.WinMulti or GameManager.State.LoseMulti or GameManager.State.Win4Pvp or GameManager.State.Lose4PvP;
         }, 400), $"match {duel} has no end");
         var others = Match.Everybody.Where(static player => !player.isLocalPlayer).ToArray();
-        var flown = (GameManager.state is GameManager.State.WinMulti or GameManager.State.Win4Pvp, (float)Match.TotalMatchTime, Match.LocalPlayer.wave, others.Max(static other => other.wave), changes, PvPGameManager.localPlayerData.life, slowest);
+        var flown = (GameManager.state is GameManager.State.WinMulti or GameManager.State.Win4Pvp, (float)Match.TotalMatchTime,
+            Match.LocalPlayer.wave, others.Max(static other => other.wave), changes, PvPGameManager.localPlayerData.life, slowest);
         game.Run(4);
         PvPGameFlowHandler.Instance.LeaveRoom(static () => { });
         game.Run(1);

@@ -11,7 +11,8 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
     /// <param name="ship">Its number; it is as far upgraded as the free ones.</param>
     /// <param name="outfit">The level that the player has reached, whose outfit he brings. It is the one that he flies where nobody says.</param>
     /// <param name="scene">Of another kind of battle, and what that needs to know.</param>
-    public static Flight Of(int level, Skill skill, int seed, int revives = 1, LevelCaimpaign difficulty = LevelCaimpaign.Medium, int ship = 1, string scene = "Level", Action setUp = null, int outfit = 0)
+    public static Flight Of(int level, Skill skill, int seed, int revives = 1, LevelCaimpaign difficulty = LevelCaimpaign.Medium,
+        int ship = 1, string scene = "Level", Action setUp = null, int outfit = 0)
     {
         using var game = new TestGame(seed);
         DecodeData.Set(GAMESTATE.LEVEL, level);

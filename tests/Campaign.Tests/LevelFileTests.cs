@@ -34,7 +34,9 @@ public class LevelFileTests
         else if (file.Waves[number - 1].ContainsKey("rocks"))
             Check(SpawnRock.loadData(name).AsArray().Count > 0, "No rock falls here.");
         else
-            Check(SpawnEnemy.loadData(name).AsArray().Select(static row => (SpawnEnemy.ReadEnemy(new(row)), SpawnEnemy.ReadFlight(new(row)))).ToList().Count > 0, "Nobody comes in this wave.");
+            Check(SpawnEnemy.loadData(name).AsArray().Select(static row => (SpawnEnemy.ReadEnemy(new(row)), SpawnEnemy.ReadFlight(new(row))))
+                .ToList().Count > 0,
+                "Nobody comes in this wave.");
 
         void Check(bool isTrue, string otherwise) => file.Read(number, wave => isTrue ? wave : throw new LevelFault(wave, otherwise));
     }
@@ -91,7 +93,8 @@ public class LevelFileTests
     [Fact]
     public void A_figure_is_spelled_out_and_carries_its_power_ups()
     {
-        var file = new LevelFile("Level.json", """{ "hard": 2, "waves": [ { "rows": ["crab*4", "dart*13"], "power": 3, "super": 1, "groups": [{ "who": "carrier", "path": "drop" }] } ] }""", 20);
+        var file = new LevelFile("Level.json",
+            """{ "hard": 2, "waves": [ { "rows": ["crab*4", "dart*13"], "power": 3, "super": 1, "groups": [{ "who": "carrier", "path": "drop" }] } ] }""", 20);
         var rows = WaveRows.Write(file.Data, 1);
         Assert.Equal(4 + 13 + 1, rows.Count);
         Assert.Equal(1, rows.Count(static row => row["dropBonusEnemy"].ToInt() == (int)DropBonusEnemy.super));

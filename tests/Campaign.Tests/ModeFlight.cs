@@ -6,7 +6,8 @@ sealed record ModeFlight(bool IsWon, float[] Waves, float Seconds)
 {
     /// <param name="prepare">Sets what the mode's own screen would.</param>
     /// <param name="isOver">When the pilot has had enough.</param>
-    public static ModeFlight Of(string scene, int level, Skill skill, int seed, Action prepare = null, int ship = 1, float atMost = 900, Func<bool> isOver = null)
+    public static ModeFlight Of(string scene, int level, Skill skill, int seed,
+        Action prepare = null, int ship = 1, float atMost = 900, Func<bool> isOver = null)
     {
         using var game = new TestGame(seed);
         DecodeData.Set(GAMESTATE.LEVEL, level);
@@ -30,7 +31,8 @@ sealed record ModeFlight(bool IsWon, float[] Waves, float Seconds)
                 waves.Add((float)(Time.Now - begun));
                 (wave, begun) = (now, Time.Now);
             }
-            return GameManager.state is GameManager.State.Win or GameManager.State.GameOver || UIGameplay.instance is { isShowSaveMe: true } || isOver?.Invoke() == true;
+            return GameManager.state is GameManager.State.Win or GameManager.State.GameOver
+                || UIGameplay.instance is { isShowSaveMe: true } || isOver?.Invoke() == true;
         }, atMost);
         return new(GameManager.state == GameManager.State.Win, [.. waves], (float)Time.Now);
     }

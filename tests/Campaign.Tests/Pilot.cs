@@ -161,7 +161,9 @@ sealed class Pilot(Skill skill, int seed)
 
     float Blur() => (mood.NextSingle() * 2 - 1) * skill.Blur;
 
-    /// <summary>Goes where it is safest for the next moments, and rather below an enemy or a pickup than elsewhere: the more so the longer none was hit.</summary>
+    /// <summary>
+    /// Goes where it is safest for the next moments, and rather below an enemy or a pickup than elsewhere: the more so the longer none was hit.
+    /// </summary>
     void Decide(Vector2 at)
     {
         const float StepX = 0.41f, StepY = 0.55f, Constancy = 0.05f, Patience = 15, Daring = 3;
@@ -214,7 +216,8 @@ sealed class Pilot(Skill skill, int seed)
 
     float WishedX(Vector2 at)
     {
-        var pickups = GameManager.Instance.droppingBonuses.Where(Wants).Select(static pickup => pickup.Transform.Position).Where(static place => place.Y is > -6 and < 1);
+        var pickups = GameManager.Instance.droppingBonuses.Where(Wants).Select(static pickup => pickup.Transform.Position)
+            .Where(static place => place.Y is > -6 and < 1);
         var enemies = GameManager.aliveEnemies.Where(enemy => enemy.isColliderEnabled && enemy.enableDamage && enemy.dmgRecvMult > 0 && enemy.isInsideScreen && enemy.centerPos.Y > at.Y + 1).Select(static enemy => enemy.centerPos);
         return (pickups.Any() ? pickups : enemies).Select(static place => place.X).OrderBy(x => MathF.Abs(x - at.X)).FirstOrDefault();
     }

@@ -34,7 +34,8 @@ sealed record RunFlight(int Chapter, bool IsWon, int Waves, float Seconds, float
         {
             pilot.Step();
             if (screen.IsShowingCards && screen.Cards.TrueForAll(static card => !card.Host.Active || card.Interactable))
-                screen.OnChooseCard(Pick([.. screen.Cards.Where(static card => card.Host.Active).Select(static card => card.Skill)], habit, chance, elements[seed % elements.Length]));
+                screen.OnChooseCard(Pick([.. screen.Cards.Where(static card => card.Host.Active).Select(static card => card.Skill)],
+                    habit, chance, elements[seed % elements.Length]));
             if (run.currentWave != wave)
             {
                 (wave, begun) = (run.currentWave, Time.Now);

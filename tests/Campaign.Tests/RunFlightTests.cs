@@ -9,7 +9,10 @@ public class RunFlightTests
 {
     const int Most = 60;
 
-    /// <summary>Who loses learns something, and about the third run wins a chapter. CHAPTERS says how many, SEED who flies, and REPORT names a file that tells of each run.</summary>
+    /// <summary>
+    /// Who loses learns something, and about the third run wins a chapter. CHAPTERS says how many, SEED who flies, and REPORT names a file that tells of each
+    /// run.
+    /// </summary>
     [Theory]
     [InlineData(Taste.Greedy), InlineData(Taste.ByChance), InlineData(Taste.ByElement)]
     public void All_chapters_fall_one_after_the_other(Taste habit)
@@ -43,7 +46,8 @@ public class RunFlightTests
     {
         var tree = RaduvizoZTalent.Instance;
         while (tree.TalentData.SelectMany(static row => new[] { row[RaduvizoZTalent.Mid], row[RaduvizoZTalent.Left], row[RaduvizoZTalent.Right] })
-            .Where(talent => talent != null && tree.CanLearn(talent) && (talent.Side != RaduvizoZTalent.Right || talent.StatNum == (int)ShipStatsManager.Instance.Weapon)).MinBy(tree.PriceOf) is { } next)
+            .Where(talent => talent != null && tree.CanLearn(talent) && (talent.Side != RaduvizoZTalent.Right || talent.StatNum == (int)ShipStatsManager.Instance.Weapon))
+            .MinBy(tree.PriceOf) is { } next)
             tree.Learn(next);
     }
 
@@ -52,7 +56,8 @@ public class RunFlightTests
         if (Environment.GetEnvironmentVariable("REPORT") is not { } report)
             return;
         var (ship, line) = (ShipStatsManager.Instance, new StringBuilder());
-        line.Append(CultureInfo.InvariantCulture, $"{habit} chapter {flight.Chapter + 1} run {attempt}: {(flight.IsWon ? "won" : $"lost after {flight.Waves}")} in {flight.Seconds / 60:0.0} min, attack {ship.TotalATK:0}, life {ship.MaxHp}; ");
+        line.Append(CultureInfo.InvariantCulture,
+            $"{habit} chapter {flight.Chapter + 1} run {attempt}: {(flight.IsWon ? "won" : $"lost after {flight.Waves}")} in {flight.Seconds / 60:0.0} min, attack {ship.TotalATK:0}, life {ship.MaxHp}; ");
         line.Append("seconds ").AppendJoin(' ', flight.WaveSeconds.Select(static seconds => seconds.ToString("0", CultureInfo.InvariantCulture)));
         line.Append("; hits ").AppendJoin(' ', flight.Lost).Append("; ").AppendLine(flight.Build);
         File.AppendAllText(report, line.ToString());

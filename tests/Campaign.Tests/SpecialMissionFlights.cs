@@ -13,7 +13,9 @@ public class SpecialMissionFlights
             foreach (var (isDrone, mode) in kinds)
             {
                 var level = LevelFile.Find((isDrone ? "LevelDrone" : "LevelSpecial") + number).Level;
-                var flight = Enumerable.Range(1, 4).Select(seed => Flight.Of(level, Skill.Good, seed, revives: 2, ship: number, setUp: () => Choose(number, isDrone, mode))).First(static flight => flight.IsWon);
+                var flight = Enumerable.Range(1, 4)
+                    .Select(seed => Flight.Of(level, Skill.Good, seed, revives: 2, ship: number, setUp: () => Choose(number, isDrone, mode)))
+                    .First(static flight => flight.IsWon);
                 Assert.True(flight.Waves.Sum() is > 40 and < 120, $"{(isDrone ? "D" : "S")}{number} in mode {mode} takes {flight.Waves.Sum():0} s.");
             }
     }

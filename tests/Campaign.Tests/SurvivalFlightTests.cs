@@ -63,7 +63,13 @@ public sealed class SurvivalFlightTests(Xunit.Abstractions.ITestOutputHelper out
 
         static int Worth(SurvivalItemInfo item) => item.type switch
         {
-            SurvivalItem.Card => 6, SurvivalItem.Power => 5, SurvivalItem.Evolve => 4, SurvivalItem.Skin => 3, SurvivalItem.Super => 2, SurvivalItem.Drone or SurvivalItem.DroneSkin1 => 1, _ => 0,
+            SurvivalItem.Card => 6,
+            SurvivalItem.Power => 5,
+            SurvivalItem.Evolve => 4,
+            SurvivalItem.Skin => 3,
+            SurvivalItem.Super => 2,
+            SurvivalItem.Drone or SurvivalItem.DroneSkin1 => 1,
+            _ => 0,
         };
     }
 }

@@ -35,10 +35,12 @@ public class TideTests
         var won = 0;
         for (var number = first; number <= TideLevel.Count; number++)
         {
-            var flights = Enumerable.Range(1, tries).Select(seed => Flight.Of(player, Skill.Average, seed, scene: "LevelEvent", setUp: () => GameManager.levelScene = number)).ToArray();
+            var flights = Enumerable.Range(1, tries)
+                .Select(seed => Flight.Of(player, Skill.Average, seed, scene: "LevelEvent", setUp: () => GameManager.levelScene = number)).ToArray();
             var wins = flights.Count(static flight => flight.IsWon);
             won += Math.Sign(wins);
-            lines.Add(string.Create(CultureInfo.InvariantCulture, $"{player,3} {number,2}: {wins}/{tries} won, {flights.Average(static flight => flight.Waves.Sum()):0} s, waves {string.Join(' ', flights[0].Waves.Select(static wave => $"{wave:0}"))}; lost to {string.Join(", ", flights.SelectMany(static flight => flight.Killers).GroupBy(static killer => killer).OrderByDescending(static same => same.Count()).Take(3).Select(static same => same.Key))}"));
+            lines.Add(string.Create(CultureInfo.InvariantCulture,
+                $"{player,3} {number,2}: {wins}/{tries} won, {flights.Average(static flight => flight.Waves.Sum()):0} s, waves {string.Join(' ', flights[0].Waves.Select(static wave => $"{wave:0}"))}; lost to {string.Join(", ", flights.SelectMany(static flight => flight.Killers).GroupBy(static killer => killer).OrderByDescending(static same => same.Count()).Take(3).Select(static same => same.Key))}"));
             if (Environment.GetEnvironmentVariable("REPORT") is { Length: > 0 } path)
                 File.AppendAllText(path, lines[^1] + "\n");
         }

@@ -8,7 +8,9 @@ static class BattleBench
     const int Bullets = 2000, Enemies = 100, Guns = 8, Frames = 60;
     const float Life = 5;
 
-    /// <summary>A full field: spirals that never end, with as many bullets coming as going, and enemies that are shot at. All of it moves and collides.</summary>
+    /// <summary>
+    /// A full field: spirals that never end, with as many bullets coming as going, and enemies that are shot at. All of it moves and collides.
+    /// </summary>
     [Bench(Window = true)]
     static IEnumerable<Figure> Crowd()
     {

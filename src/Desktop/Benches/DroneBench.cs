@@ -7,7 +7,10 @@ static class DroneBench
     const int Enough = 100_000;
     const float Seconds = 28, UntilQuiet = 3;
 
-    /// <summary>What each drone does in a second at power 0, 5 and 10, alone beside a ship that does not shoot: to a boss six units ahead, to fifteen enemies, and to eight that have come near.</summary>
+    /// <summary>
+    /// What each drone does in a second at power 0, 5 and 10, alone beside a ship that does not shoot: to a boss six units ahead, to fifteen enemies, and to
+    /// eight that have come near.
+    /// </summary>
     [Bench]
     static IEnumerable<Figure> DroneDamage()
     {
@@ -16,7 +19,9 @@ static class DroneBench
         PlayerController.Instance.shootBanned = true;
         Player.Instance.Transform.Position = new(0, -3);
         Enemy[] boss = [Target(new(0, 3), 3)], crowd = [.. Enumerable.Range(0, 15).Select(i => Target(new(i % 5 * 1.3f - 2.6f, 1.6f + i / 5 * 1.4f), 1))];
-        Enemy[] near = [.. Enumerable.Range(0, 8).Select(static i => Target(new Vector2(0, -3) + 2 * new Vector2(MathF.Sin(i * MathF.PI / 4), MathF.Cos(i * MathF.PI / 4)), 1))];
+        Enemy[] near = [.. Enumerable.Range(0, 8).Select(static i => Target(new Vector2(0, -3)
+            + 2 * new Vector2(MathF.Sin(i * MathF.PI / 4), MathF.Cos(i * MathF.PI / 4)),
+            1))];
         foreach (var (name, targets) in new[] { ("a boss", boss), ("a crowd", crowd), ("who is near", near) })
         {
             foreach (var group in new[] { boss, crowd, near })

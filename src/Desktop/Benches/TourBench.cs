@@ -9,7 +9,8 @@ static class TourBench
     static int incomplete;
 
     /// <summary>
-    /// Who has come far goes to all places and into a battle with a boss, and then once more. What counts is the processor time of each frame, with its picture: others use
+    /// Who has come far goes to all places and into a battle with a boss, and then once more. What counts is the processor time of each frame, with its
+    /// picture: others use
     /// the machine, too.
     /// </summary>
     [Bench(Window = true)]

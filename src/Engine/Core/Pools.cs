@@ -1,6 +1,8 @@
 namespace Torvane.Engine;
 
-/// <summary>Objects of one template that are used again and again. Their components keep old field values: what belongs to one life is reset in OnEnabled.</summary>
+/// <summary>
+/// Objects of one template that are used again and again. Their components keep old field values: what belongs to one life is reset in OnEnabled.
+/// </summary>
 public sealed class Pool(Template template)
 {
     readonly Stack<SceneObject> idle = new();

@@ -30,7 +30,8 @@ public sealed unsafe partial class Batch
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
                 if (x[column + 1] > x[column] && y[row + 1] > y[row] && !(hollow && row == 1 && column == 1))
-                    Put(picture, world, new(x[column], y[row]), new(x[column + 1], y[row + 1]), new(u[column], v[row]), new(u[column + 1], v[row + 1]), paint, look);
+                    Put(picture, world, new(x[column], y[row]), new(x[column + 1], y[row + 1]),
+                        new(u[column], v[row]), new(u[column + 1], v[row + 1]), paint, look);
     }
 
     /// <summary>Repeats the picture from the lower left; <paramref name="scale"/> is the length of one of its units here.</summary>
@@ -67,7 +68,8 @@ public sealed unsafe partial class Batch
     /// (0 lower left, 1 upper left, 2 upper right, 3 lower right); for a half one the side of its centre (0 bottom, 1 left, 2 top, 3 right);
     /// for a whole one the side it begins at (0 bottom, 1 right, 2 top, 3 left).
     /// </summary>
-    public void Fill(Picture picture, in Matrix3x2 world, Vector2 min, Vector2 max, FillKind kind, float amount, int origin, bool clockwise, Color tint, Look look = null)
+    public void Fill(Picture picture, in Matrix3x2 world, Vector2 min, Vector2 max,
+        FillKind kind, float amount, int origin, bool clockwise, Color tint, Look look = null)
     {
         amount = Math.Clamp(amount, 0, 1);
         if (amount == 0)
@@ -111,8 +113,11 @@ public sealed unsafe partial class Batch
         return way;
     }
 
-    /// <summary>Fills some quarters round a point of the unit square, each as a quad. <paramref name="way"/> is the side where a clockwise sweep begins.</summary>
-    void Sweep(Vector2 centre, Vector2 way, int quarters, float amount, bool clockwise, Picture picture, in Matrix3x2 world, Vector2 min, Vector2 max, Color tint, Look look)
+    /// <summary>
+    /// Fills some quarters round a point of the unit square, each as a quad. <paramref name="way"/> is the side where a clockwise sweep begins.
+    /// </summary>
+    void Sweep(Vector2 centre, Vector2 way, int quarters, float amount, bool clockwise,
+        Picture picture, in Matrix3x2 world, Vector2 min, Vector2 max, Color tint, Look look)
     {
         if (!clockwise)
             way = Turned(way, quarters % 4);

@@ -26,7 +26,9 @@ public sealed class Bloom : Drawable
     }
 }
 
-/// <summary>The pictures in which the light spreads. It is soft: each need only be half as wide and as high as the one before, and the first half as the window's view.</summary>
+/// <summary>
+/// The pictures in which the light spreads. It is soft: each need only be half as wide and as high as the one before, and the first half as the window's view.
+/// </summary>
 sealed unsafe class BloomPasses
 {
     const int ColorBuffer = 0x4000, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;

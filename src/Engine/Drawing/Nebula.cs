@@ -38,7 +38,8 @@ sealed class Nebula(Color ground, Color first, Color second, int seed)
                 {
                     var at = above + x / Grid;
                     var right = x % Grid / (float)Grid;
-                    var color = Color.Lerp(Color.Lerp(points[at], points[at + 1], right), Color.Lerp(points[at + columns], points[at + columns + 1], right), down);
+                    var color = Color.Lerp(Color.Lerp(points[at], points[at + 1], right),
+                        Color.Lerp(points[at + columns], points[at + columns + 1], right), down);
                     row[x] = 0xFF000000 | Grain(color.R, ref grain) | Grain(color.G, ref grain) << 8 | Grain(color.B, ref grain) << 16;
                 }
             }

@@ -20,7 +20,8 @@ sealed class Noise3(int seed)
         int x = (int)MathF.Floor(at.X), y = (int)MathF.Floor(at.Y), z = (int)MathF.Floor(at.Z);
         float u = at.X - x, v = at.Y - y, w = at.Z - z;
         float fu = Fade(u), fv = Fade(v), fw = Fade(w);
-        var near = Mix(Mix(Slope(x, y, z, u, v, w), Slope(x + 1, y, z, u - 1, v, w), fu), Mix(Slope(x, y + 1, z, u, v - 1, w), Slope(x + 1, y + 1, z, u - 1, v - 1, w), fu), fv);
+        var near = Mix(Mix(Slope(x, y, z, u, v, w), Slope(x + 1, y, z, u - 1, v, w), fu),
+            Mix(Slope(x, y + 1, z, u, v - 1, w), Slope(x + 1, y + 1, z, u - 1, v - 1, w), fu), fv);
         var far = Mix(Mix(Slope(x, y, z + 1, u, v, w - 1), Slope(x + 1, y, z + 1, u - 1, v, w - 1), fu),
             Mix(Slope(x, y + 1, z + 1, u, v - 1, w - 1), Slope(x + 1, y + 1, z + 1, u - 1, v - 1, w - 1), fu), fv);
         return Mix(near, far, fw);

@@ -45,7 +45,8 @@ public sealed class StarBackground : Drawable
     {
         var warm = chance.Value;
         var color = warm < 0.12f ? Color.Hex("#FFD9B8") : warm < 0.3f ? Color.Hex("#B9A6FF") : warm < 0.6f ? Color.Hex("#9FD8FF") : Color.Hex("#DDEBFF");
-        return new(chance.Range(-3.9f, 3.9f), chance.Range(0, Height), size * chance.Range(0.55f, 1.3f), light * chance.Range(0.35f, 1), chance.Range(0.4f, 2.2f), color, chance.Value < 0.12f);
+        return new(chance.Range(-3.9f, 3.9f), chance.Range(0, Height), size * chance.Range(0.55f, 1.3f),
+            light * chance.Range(0.35f, 1), chance.Range(0.4f, 2.2f), color, chance.Value < 0.12f);
     }
 
     protected internal override void Draw(Batch batch)

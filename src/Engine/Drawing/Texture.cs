@@ -61,7 +61,8 @@ public sealed class Texture
     SKBitmap Scale(int width, int height)
     {
         using var pixels = SKBitmap.Decode(file);
-        return pixels.Resize(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return pixels.Resize(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 
     SKBitmap Draw(int width, int height)

@@ -54,7 +54,10 @@ public sealed class TrailRenderer : Drawable
         var way = Points;
         if (way.Length < 2)
             return;
-        var ribbon = new Ribbon { Picture = Picture, Width = Width, Widths = Widths, Tint = Color, Colors = Colors, Look = Look, Copies = 1, RoundStart = true };
+        var ribbon = new Ribbon
+        {
+            Picture = Picture, Width = Width, Widths = Widths, Tint = Color, Colors = Colors, Look = Look, Copies = 1, RoundStart = true,
+        };
         ribbon.Draw(batch, way, Matrix3x2.Identity);
     }
 

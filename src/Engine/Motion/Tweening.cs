@@ -34,13 +34,17 @@ public static class Tweening
     public static Tween LocalJumpTo(this Transform t, Vector2 place, float height, int jumps, float seconds) =>
         Jump(t, Channel.LocalPosition, place, height, jumps, seconds);
 
-    /// <summary>Goes from where it stands through all points, rounded or straight, and back to its start if closed. <paramref name="face"/> turns its up ahead.</summary>
+    /// <summary>
+    /// Goes from where it stands through all points, rounded or straight, and back to its start if closed. <paramref name="face"/> turns its up ahead.
+    /// </summary>
     public static Tween MoveAlong(this Transform t, ReadOnlySpan<Vector2> points, float seconds, bool smooth = true, bool closed = false, bool face = false) =>
         Follow(t, Channel.Position, points, seconds, smooth, closed, face);
     public static Tween LocalMoveAlong(this Transform t, ReadOnlySpan<Vector2> points, float seconds, bool smooth = true, bool closed = false, bool face = false) =>
         Follow(t, Channel.LocalPosition, points, seconds, smooth, closed, face);
 
-    /// <summary>Knocks it out of its place; it swings back <paramref name="vibrato"/> times a second, beyond its place as far as it is elastic (0 to 1).</summary>
+    /// <summary>
+    /// Knocks it out of its place; it swings back <paramref name="vibrato"/> times a second, beyond its place as far as it is elastic (0 to 1).
+    /// </summary>
     public static Tween PunchPlace(this Transform t, Vector2 by, float seconds, int vibrato = 10, float elasticity = 1) =>
         Punch(t, Channel.LocalPosition, new(by, 0, 0), seconds, vibrato, elasticity);
     public static Tween PunchScale(this Transform t, float by, float seconds, int vibrato = 10, float elasticity = 1) =>

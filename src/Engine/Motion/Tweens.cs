@@ -33,7 +33,9 @@ public static class Tweens
     public static Tween To(object target, Channel channel, Vector2 end, float seconds) => To(target, channel, new Vector4(end, 0, 0), seconds);
     public static Tween To(object target, Channel channel, Color end, float seconds) => To(target, channel, Channel.Pack(end), seconds);
 
-    /// <summary>Tweens one after another or together: see <see cref="Tween.Append(Tween)"/>, <see cref="Tween.Join"/> and <see cref="Tween.Insert(float, Tween)"/>.</summary>
+    /// <summary>
+    /// Tweens one after another or together: see <see cref="Tween.Append(Tween)"/>, <see cref="Tween.Join"/> and <see cref="Tween.Insert(float, Tween)"/>.
+    /// </summary>
     public static Tween Sequence(object owner) => new(Start(TweenState.Form.Sequence, owner, 0));
 
     /// <summary>Moves nothing. Other than a delayed call it can be paused, looped and put into a sequence.</summary>

@@ -52,7 +52,8 @@ static unsafe partial class QuickClicks
         {
             display = XOpenDisplay(0);
             int major = 2, minor = 0;
-            if (display == 0 || XQueryExtension(display, "XInputExtension", out extension, out _, out _) == 0 || XIQueryVersion(display, ref major, ref minor) != 0)
+            if (display == 0 || XQueryExtension(display, "XInputExtension", out extension, out _, out _) == 0
+                || XIQueryVersion(display, ref major, ref minor) != 0)
             {
                 Shut();
                 return;

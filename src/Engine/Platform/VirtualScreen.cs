@@ -14,7 +14,10 @@ static class VirtualScreen
     /// <summary>The window library speaks X11 alone, which a Wayland desktop understands, too. It would crash where this fails.</summary>
     public static bool IsNeeded => OperatingSystem.IsLinux() && Display == null && Guest == 0;
 
-    /// <summary>A connection of our own to the display, or 0 without one. It stays for as long as the window does: a screen begins anew, or ends, when its last guest goes.</summary>
+    /// <summary>
+    /// A connection of our own to the display, or 0 without one. It stays for as long as the window does: a screen begins anew, or ends, when its last guest
+    /// goes.
+    /// </summary>
     public static nint Guest => guest != 0 ? guest : guest = OpenDisplay(null);
 
     /// <summary>Starts one; windows opened from now on appear there. False where the machine cannot.</summary>

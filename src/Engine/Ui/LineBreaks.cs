@@ -10,7 +10,9 @@ static class LineBreaks
     /// <summary>Before a kanji these are part of its word, as in 受け取る and お知らせ.</summary>
     const string InsideWords = "きぎしじちびみりえけげせべめれおご";
 
-    /// <summary>May a line end after this character? Words are divided by spaces, Thai ones by zero-width spaces, and Chinese and Japanese signs stand alone.</summary>
+    /// <summary>
+    /// May a line end after this character? Words are divided by spaces, Thai ones by zero-width spaces, and Chinese and Japanese signs stand alone.
+    /// </summary>
     public static bool After(ReadOnlySpan<char> text, int index)
     {
         var c = text[index];
@@ -34,5 +36,6 @@ static class LineBreaks
 
     static bool IsKana(char c) => c is >= '\u3041' and < '\u30FB' or 'ー';
 
-    static bool StandsAlone(char c) => c is >= '\u2E80' and < '\uA4D0' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFEF' or >= '\uD840' and < '\uD88E';
+    static bool StandsAlone(char c) =>
+        c is >= '\u2E80' and < '\uA4D0' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFEF' or >= '\uD840' and < '\uD88E';
 }

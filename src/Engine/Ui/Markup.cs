@@ -96,7 +96,8 @@ sealed class Markup
     {
         if (names.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(value, out color))
             return true;
-        if (value.Length is not (7 or 9) || value[0] != '#' || !uint.TryParse(value[1..], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var bits))
+        if (value.Length is not (7 or 9) || value[0] != '#'
+            || !uint.TryParse(value[1..], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var bits))
             return false;
         if (value.Length == 7)
             bits = bits << 8 | 0xFF;

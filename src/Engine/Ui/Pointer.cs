@@ -27,7 +27,9 @@ public static class Pointer
 
     /// <summary>A point of the view as the object's own ground sees it: for things in the world, with the camera's movement.</summary>
     internal static Vector2 PointFor(Transform transform, Vector2 view) =>
-        transform.Host.InParents<Canvas>() is { Overlay: true } || Camera.Main is not { } camera ? view : camera.ScreenToWorld((view + Renderer.Screen / 200) * 100);
+        transform.Host.InParents<Canvas>() is { Overlay: true } || Camera.Main is not { } camera
+            ? view
+            : camera.ScreenToWorld((view + Renderer.Screen / 200) * 100);
 
     /// <summary>The other way round: where in the view a point of an element's ground stands.</summary>
     internal static Vector2 ViewOf(Element element, Vector2 point) =>
@@ -41,7 +43,8 @@ public static class Pointer
         foreach (var share in places)
         {
             var view = ViewOf(element, rect.ToWorld(rect.Middle + rect.Size * share));
-            if (Math.Abs(view.X) < Renderer.View.X / 2 && Math.Abs(view.Y) < Renderer.View.Y / 2 && ReferenceEquals(Listener<IClick>(TopMost(view)), element.Host))
+            if (Math.Abs(view.X) < Renderer.View.X / 2 && Math.Abs(view.Y) < Renderer.View.Y / 2
+                && ReferenceEquals(Listener<IClick>(TopMost(view)), element.Host))
                 return view;
         }
         return null;

@@ -50,7 +50,8 @@ sealed class Loadout
         var saved = Stored.Read<Loadout>(Saved) ?? new()
         {
             // As runs were kept before.
-            bomb = WKEncryptedData.GetInt("ActiveItemBoom") == 1, shield = WKEncryptedData.GetInt("ActiveItemInvi") == 1, life = WKEncryptedData.GetInt("ActiveLife") == 1,
+            bomb = WKEncryptedData.GetInt("ActiveItemBoom") == 1,
+            shield = WKEncryptedData.GetInt("ActiveItemInvi") == 1, life = WKEncryptedData.GetInt("ActiveLife") == 1,
         };
         ItemManager.powerUp |= saved.powerUp;
         ItemManager.superPower |= saved.superPower;

@@ -16,7 +16,8 @@ static class ArmBench
             foreach (var level in new[] { 1, 3, 5 })
             {
                 var (crowd, boss, amid) = (Fire(range, arm, level), Fire(range, arm, level, isBoss: true), Fire(range, arm, level, isAmid: true));
-                yield return new($"{ArmRange.Arms[arm].Name} {level}, damage a second", (crowd + boss + amid) / 3, $"{crowd:0.0} on a crowd, {boss:0.0} on a boss, {amid:0.0} amid a crowd");
+                yield return new($"{ArmRange.Arms[arm].Name} {level}, damage a second", (crowd + boss + amid) / 3,
+                    $"{crowd:0.0} on a crowd, {boss:0.0} on a boss, {amid:0.0} amid a crowd");
             }
         Frame.Reset();
     }

@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The firing range of the roguelite mode: one arm, a ship that sways as a pilot does, and targets that never die. The up and down keys change the arm, 1 to 5 its
+/// The firing range of the roguelite mode: one arm, a ship that sways as a pilot does, and targets that never die. The up and down keys change the arm, 1 to 5
+/// its
 /// level, and B what it fires at. "--level 23" is the second arm at level 3; until something is chosen, all show themselves in turn.
 /// </summary>
 public sealed class ArmRange : Component
@@ -12,7 +13,10 @@ public sealed class ArmRange : Component
     public static readonly Template[] Arms = [.. Content.All("Run/").OrderBy(static arm => arm.Name, StringComparer.Ordinal)];
 
     /// <summary>As loose as a wave is when half of it has fallen; and a boss of three parts.</summary>
-    static readonly Vector2[] crowd = [.. Enumerable.Range(0, 9).Select(static i => new Vector2(i % 3 * 2.2f - 2.8f + i / 3 * 0.7f, 1 + i / 3 * 1.5f))], boss = [new(0, 1.6f), new(-1.1f, 2.5f), new(1.1f, 2.5f), new(0, 3)];
+    static readonly Vector2[] crowd = [.. Enumerable.Range(0, 9).Select(static i => new Vector2(i % 3 * 2.2f - 2.8f + i / 3 * 0.7f, 1 + i / 3 * 1.5f))], boss =
+    [
+        new(0, 1.6f), new(-1.1f, 2.5f), new(1.1f, 2.5f), new(0, 3),
+    ];
 
     /// <summary>The ship flies among the targets: some arms reach only who comes near.</summary>
     public bool isAmid;
@@ -32,7 +36,10 @@ public sealed class ArmRange : Component
     /// <summary>Damage a second since the arm was taken up, in units of the ship's attack.</summary>
     public double Dealt => (Lost - before) / Math.Max(0.01, Time.Now - since) / ShipStatsManager.Instance.TotalATK;
 
-    public static SceneObject Build() => new("Range") { new StarBackground(), new SceneObject("Battle") { new Field { kind = GamePlayMode.RaduvizoZ } }, Content.Load("Battle/Walls").Build(), new ArmRange() };
+    public static SceneObject Build() => new("Range")
+    {
+        new StarBackground(), new SceneObject("Battle") { new Field { kind = GamePlayMode.RaduvizoZ } }, Content.Load("Battle/Walls").Build(), new ArmRange(),
+    };
 
     public void Take(int index, int level, bool isBoss)
     {

@@ -19,7 +19,8 @@ public sealed class DPSMeter : Singleton<DPSMeter>
         wave = waveTime = 0;
     }
 
-    protected override void OnWake() => new Canvas("Damage", order: 60) { new Label("", 22, Ink.Gold, 400, 90, Align.Left).Pin(0, 0.5f).At(12, 0).Out(out text) }.Host.Transform.SetParent(Transform);
+    protected override void OnWake() =>
+        new Canvas("Damage", order: 60) { new Label("", 22, Ink.Gold, 400, 90, Align.Left).Pin(0, 0.5f).At(12, 0).Out(out text) }.Host.Transform.SetParent(Transform);
 
     protected override void OnLateFrame()
     {

@@ -20,7 +20,8 @@ static class DamageBench
             foreach (var model in ShipModel.All)
             {
                 var (one, crowd) = range.Measure(model.Number, power, level);
-                yield return new($"Power {power}, weapon {level}: ship {model.Number}, mean damage a second", (one + crowd) / 2, $"{one:0} on a boss, {crowd:0} on a crowd");
+                yield return new($"Power {power}, weapon {level}: ship {model.Number}, mean damage a second",
+                    (one + crowd) / 2, $"{one:0} on a boss, {crowd:0} on a crowd");
             }
         Frame.Quit();
         Frame.Reset();

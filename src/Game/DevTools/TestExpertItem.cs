@@ -10,7 +10,9 @@ static class TestExpertItem
     [Tests("Expert items")]
     static (string, Action)[] Tests() =>
     [
-        ("Item N, mythical", static () => Add(WKExpertItemManager.readyExpertItemInfos[Math.Clamp(WKDebugHotkey.Number, 1, WKExpertItemManager.readyExpertItemInfos.Count) - 1])),
+        ("Item N, mythical",
+            static () =>
+                Add(WKExpertItemManager.readyExpertItemInfos[Math.Clamp(WKDebugHotkey.Number, 1, WKExpertItemManager.readyExpertItemInfos.Count) - 1])),
         ("All, with EXP and ranks", UnlockAllExpertItems),
         ("None", RenewItem),
         ($"{Enough} EXP for ship N", static () => Inventory.SetExpExpert(Math.Clamp(WKDebugHotkey.Number, 1, SyncDataUtil.MAX_SHIP), Enough)),

@@ -58,7 +58,9 @@ public sealed class WKBossEdit_ModuleInfo : Component
         mName = module.Host.Name.Replace("flash", "", StringComparison.Ordinal).ToUpperInvariant();
         sticker ??= Host.GetOrAddComponent<WKStickGUItoWorld>();
         // Two wings turn about one point, but are hit in different places.
-        sticker.targetWorldObject = module.hitBox == null ? module.Transform : new SceneObject("Panel", at: module.hitBox.Offset).Place(module.Transform).Transform;
+        sticker.targetWorldObject = module.hitBox == null
+            ? module.Transform
+            : new SceneObject("Panel", at: module.hitBox.Offset).Place(module.Transform).Transform;
     }
 
     protected override void OnFrame()

@@ -60,8 +60,10 @@ public partial class WKDebugHotkey : Component
         (Is("Challenge of wave N, as 12-3", instance.dcTestWave), static () => instance.dcTestWave = Word),
         (Is("Health of enemies", WKDebug.showEnemyHp), static () => WKDebug.showEnemyHp = UpdateProfileBehaviour.config.kestruneHp = !WKDebug.showEnemyHp),
         (Is("Damage a second", ExtraConfig.instance.mdps), static () => ExtraConfig.instance.mdps = !ExtraConfig.instance.mdps),
-        (Is("Ship 5's beam splashes", PlayerController.Instance != null && PlayerController.Instance.laser5splashDmgEnabled), static () => Weapon(static gun => gun.laser5splashDmgEnabled = !gun.laser5splashDmgEnabled)),
-        (Is("Ship 5's beam burns on", PlayerController.Instance != null && PlayerController.Instance.laser5UseDoT), static () => Weapon(static gun => gun.laser5UseDoT = !gun.laser5UseDoT)),
+        (Is("Ship 5's beam splashes", PlayerController.Instance != null && PlayerController.Instance.laser5splashDmgEnabled),
+            static () => Weapon(static gun => gun.laser5splashDmgEnabled = !gun.laser5splashDmgEnabled)),
+        (Is("Ship 5's beam burns on", PlayerController.Instance != null && PlayerController.Instance.laser5UseDoT),
+            static () => Weapon(static gun => gun.laser5UseDoT = !gun.laser5UseDoT)),
         (Is("Ship 6's bullets do not burst", PlayerController.ship6_noFrags), static () => PlayerController.ship6_noFrags = !PlayerController.ship6_noFrags),
     ];
 

@@ -19,7 +19,10 @@ public sealed class WKDebugLive : WKSingleton<WKDebugLive>
         Enemy enemy;
         int shown = -1;
 
-        public static SceneObject Build() => new("Health", at: new(0, 0.6f)) { new EnemyHealth(), new SceneObject("Text", scale: 0.01f) { new Label("", 26, Ink.Gold, 200, 30) { Outline = 3 } } };
+        public static SceneObject Build() => new("Health", at: new(0, 0.6f))
+        {
+            new EnemyHealth(), new SceneObject("Text", scale: 0.01f) { new Label("", 26, Ink.Gold, 200, 30) { Outline = 3 } },
+        };
 
         protected override void OnWake() => (text, enemy) = (Host.InChildren<Label>(), InParents<Enemy>());
 

@@ -54,7 +54,8 @@ public partial class WKPlayerAI : Component
     protected override void OnFrame()
     {
         var weapon = PlayerController.Instance;
-        if (!GameManager.isPlaying || weapon == null || Player.Instance is not { IsDeath: false } ship || GameManager.Instance.countMove != ShipFlight.InPlay || Time.Delta == 0)
+        if (!GameManager.isPlaying || weapon == null || Player.Instance is not { IsDeath: false } ship
+            || GameManager.Instance.countMove != ShipFlight.InPlay || Time.Delta == 0)
             return;
         var from = ship.Transform.Position;
         if (Time.Frame % Pace == 0)

@@ -15,14 +15,17 @@ public static class EventController
     [Card(Shelf.Events, 20)]
     static PlaceCard Card() => TimeEvent.status == 0 ? null : new("title_event_tide", ClickEvent)
     {
-        FromLevel = FirstLevel, Picture = static () => Picture(112), Left = TimeEvent.status == 1 ? null : static () => TimeSpan.FromSeconds(TimeEvent.seconds), Sign = Manager.Waiting,
+        FromLevel = FirstLevel, Picture = static () => Picture(112),
+        Left = TimeEvent.status == 1 ? null : static () => TimeSpan.FromSeconds(TimeEvent.seconds), Sign = Manager.Waiting,
         Line = static () => TimeEvent.status == 1 ? BeginsIn : Text(TimeEvent.status == 3 && TimeEvent.seconds < 86400 ? "txt_spend_today" : "txt_event_tide"),
         Progress = static () => (float)TideLevel.Won / TideLevel.Count,
     };
 
     /// <summary>By its exchange, its pass, its board and its summons.</summary>
     [Gives]
-    static Source Prizes() => new("title_event_tide", Card, [.. BigEventExchange.Kinds, TypeRewardAll.SUPER_WING_31, BigEventMatrix.GiftOf(BigEventMatrix.Special, isSkinOwned: false).Kind, .. GachaConfig.instance.REWARDS])
+    static Source Prizes() =>
+        new("title_event_tide", Card,
+            [.. BigEventExchange.Kinds, TypeRewardAll.SUPER_WING_31, BigEventMatrix.GiftOf(BigEventMatrix.Special, isSkinOwned: false).Kind, .. GachaConfig.instance.REWARDS])
     {
         Turn = EventCalendar.Tide(ItemManager.Now) is var tide && tide.End > ItemManager.Now ? tide : EventCalendar.Tide(tide.End.AddDays(2)),
     };
@@ -93,5 +96,8 @@ public static class EventController
     static string BeginsIn => Text("txt_begins_in", TimeSpan.FromSeconds(TimeEvent.seconds).ToShortText());
 
     /// <summary>Dark before it begins, and in the evening light while it only pays its awards.</summary>
-    internal static Image Picture(float size) => new("events/tide", size, size) { KeepAspect = true, Tint = TimeEvent.status switch { 1 => Ink.Dim, 3 => Color.Hex("#FFC890"), _ => Color.White } };
+    internal static Image Picture(float size) => new("events/tide", size, size)
+    {
+        KeepAspect = true, Tint = TimeEvent.status switch { 1 => Ink.Dim, 3 => Color.Hex("#FFC890"), _ => Color.White },
+    };
 }

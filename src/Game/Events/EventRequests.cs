@@ -67,7 +67,8 @@ static class PushEvent
             return;
         var user = GAMESTATE.Us;
         level = Math.Max(1, level);
-        var row = new EventGame(level * ForALevel + Math.Min(coins, ForALevel - 1), GAMESTATE.name, GAMESTATE.user_id, level, coins, ItemManager.vip, user.idCountry, user.offlineAvatar);
+        var row = new EventGame(level * ForALevel + Math.Min(coins, ForALevel - 1), GAMESTATE.name,
+            GAMESTATE.user_id, level, coins, ItemManager.vip, user.idCountry, user.offlineAvatar);
         RequestBehaviour.PostRequest(new PushEventRequest { eventId = GAMESTATE.eventInfo.id, evt = row }, _ => GetTopEvent.Request(Manager.Refresh));
     }
 }

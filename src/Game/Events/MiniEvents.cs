@@ -25,7 +25,8 @@ static class MiniEvents
     /// <summary>What to do in it and what it pays, in a sentence.</summary>
     public static string TaskOf(MiniEvent kind) => Text(KeyOf("txt", kind));
 
-    public static Image PictureOf(MiniEvent kind, float size) => new("events/" + kind.ToString().ToLowerInvariant().Replace('_', '-'), size, size) { KeepAspect = true };
+    public static Image PictureOf(MiniEvent kind, float size) =>
+        new("events/" + kind.ToString().ToLowerInvariant().Replace('_', '-'), size, size) { KeepAspect = true };
 
     /// <summary>See <see cref="MiniEventDoor.Rest"/>.</summary>
     public static int RestOf(MiniEvent kind, Present present) => doors.GetValueOrDefault(kind)?.Invoke()?.Rest(present) ?? 0;

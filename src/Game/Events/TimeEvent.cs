@@ -19,7 +19,9 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
 
     static bool isAskingForAward;
 
-    static bool IsDue => GAMESTATE.version != EventCalendar.Tide(ItemManager.Now).Number || GAMESTATE.versionMiniEvent != FirstMiniVersion + EventCalendar.Week(ItemManager.Now).Number
+    static bool IsDue =>
+        GAMESTATE.version != EventCalendar.Tide(ItemManager.Now).Number
+            || GAMESTATE.versionMiniEvent != FirstMiniVersion + EventCalendar.Week(ItemManager.Now).Number
         || ItemManager.isEasterEggEvent != UIEasterHoliday.IsOn;
 
     static bool IsHomeFree => Scenes.Current == "Home" && UIGameplay.instance == null && !CardPage.IsOpen && ZELPlugins.PopupManager.IsScreenFree;
@@ -45,7 +47,9 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
         }
     });
 
-    /// <summary>Leaves the events of yesterday for those of today. Their numbers end the keys of all that belongs to them, so each begins with nothing.</summary>
+    /// <summary>
+    /// Leaves the events of yesterday for those of today. Their numbers end the keys of all that belongs to them, so each begins with nothing.
+    /// </summary>
     static void Turn()
     {
         Name(EventCalendar.Week(ItemManager.Now).Number, EventCalendar.Tide(ItemManager.Now).Number);
@@ -59,7 +63,8 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
         GetInforEvent.RequestEventInfoRequest();
     }
 
-    static void Name(int week, int tide) => (GAMESTATE.version, GAMESTATE.versionMiniEvent, GAMESTATE.nameMiniEvent) = (tide, FirstMiniVersion + week, $"minievent{week}_");
+    static void Name(int week, int tide) =>
+        (GAMESTATE.version, GAMESTATE.versionMiniEvent, GAMESTATE.nameMiniEvent) = (tide, FirstMiniVersion + week, $"minievent{week}_");
 
     /// <summary>Looks into what belongs to other events than those of today.</summary>
     internal static int As(int week, int tide, Func<int> look)

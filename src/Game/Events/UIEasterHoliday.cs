@@ -2,7 +2,9 @@ using static Torvane.TypeRewardAll;
 
 namespace Torvane;
 
-/// <summary>Boxes to break, in April and October. What lies in one is chance; so many broken ones lead to a pilot, a drone's look and two ships' looks.</summary>
+/// <summary>
+/// Boxes to break, in April and October. What lies in one is chance; so many broken ones lead to a pilot, a drone's look and two ships' looks.
+/// </summary>
 sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
 {
     const string BreakTab = "txt_gift_box", ShopTab = "btn_shop";
@@ -29,8 +31,10 @@ sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
     [Card(Shelf.Events, 25)]
     static PlaceCard Card() => !ItemManager.isEasterEggEvent ? null : new(BreakTab, Show)
     {
-        FromLevel = SyncDataUtil.LEVEL_EVENT, Picture = static () => new Image("events/gift-box", 112, 112), Line = static () => "x" + ItemManager.GetTotalEasterEgg(), Left = static () => Left,
-        Sign = static () => ItemManager.GetTotalEasterEgg() + Waiting(), Progress = static () => Math.Min(1, ItemManager.GetEasterEggBreak() / (float)stageBreak[^1]),
+        FromLevel = SyncDataUtil.LEVEL_EVENT, Picture = static () => new Image("events/gift-box", 112, 112),
+        Line = static () => "x" + ItemManager.GetTotalEasterEgg(), Left = static () => Left,
+        Sign = static () => ItemManager.GetTotalEasterEgg() + Waiting(),
+        Progress = static () => Math.Min(1, ItemManager.GetEasterEggBreak() / (float)stageBreak[^1]),
     };
 
     [Gives]
@@ -89,14 +93,18 @@ sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
 
     protected override Element Build()
     {
-        place = new(Text(BreakTab), new CountdownPill("", 172) { Left = static () => Left }, "card-night", null, new("gift", BreakTab, Boxes) { Sign = Waiting }, new("shop", ShopTab, Shop));
+        place = new(Text(BreakTab), new CountdownPill("", 172) { Left = static () => Left }, "card-night",
+            null, new("gift", BreakTab, Boxes) { Sign = Waiting }, new("shop", ShopTab, Shop));
         return place.page;
     }
 
     static int Waiting() => Enumerable.Range(0, stageBreak.Length).Count(static stage => StateOf(stage) == UIChest.State.Close);
 
     static UIChest.State StateOf(int stage) =>
-        ItemManager.GetEasterEggClaimed(stage) != 0 ? UIChest.State.Open : ItemManager.GetEasterEggBreak() >= stageBreak[stage] ? UIChest.State.Close : UIChest.State.Disable;
+        ItemManager.GetEasterEggClaimed(stage) != 0
+            ? UIChest.State.Open
+            : ItemManager.GetEasterEggBreak() >= stageBreak[stage] ? UIChest.State.Close
+            : UIChest.State.Disable;
 
     Sheet Boxes()
     {
@@ -122,7 +130,8 @@ sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
         {
             var (product, number) = (skuPack[pack - 1], pack);
             var boxes = PackTable.Of(IapStatus.EasterEgg, pack)[0].Amount;
-            grid.Add(new ShopCard(new Image("events/gift-box", 110, 110), $"x{boxes}", () => InAppManager.PurchaseProduct(product, number, IapStatus.EasterEgg, static _ => SetInfo()))
+            grid.Add(new ShopCard(new Image("events/gift-box", 110, 110), $"x{boxes}",
+                () => InAppManager.PurchaseProduct(product, number, IapStatus.EasterEgg, static _ => SetInfo()))
                 .CostsCredit(product));
         }
         return grid.At(0, 100);

@@ -53,7 +53,8 @@ public static class UIEventList
         var (row, now) = (new Row(10), ItemManager.Now);
         var coming = from kind in Enum.GetValues<MiniEvent>()
                      where MiniEvents.HasWeek(kind) && EventCalendar.Mini(now) != kind
-                     select (Begin: EventCalendar.Next(kind, now), Picture: MiniEvents.PictureOf(kind, PictureSize), Name: MiniEvents.NameOf(kind), Tip: MiniEvents.TaskOf(kind));
+                     select (Begin: EventCalendar.Next(kind, now), Picture: MiniEvents.PictureOf(kind, PictureSize),
+                         Name: MiniEvents.NameOf(kind), Tip: MiniEvents.TaskOf(kind));
         if (TimeEvent.status == 0 && EventCalendar.Tide(now).Begin is var tide && tide > now)
             coming = coming.Append((tide, EventController.Picture(PictureSize), "title_event_tide", Text("txt_event_tide")));
         foreach (var (begin, picture, name, tip) in coming.OrderBy(static next => next.Begin).Take(Coming))

@@ -109,7 +109,8 @@ public class UIFrozenGift : Component
         if (IsDestroyed)
             yield break;
         sheet.Fade();
-        UIRewardAll.ShowItem(isFree ? [(int)GOLD, (int)CRYSTAL, (int)ITEM_POWER] : [(int)GOLD, (int)CRYSTAL], isFree ? [gold, crystalReward, 1] : [gold, crystalReward], onClickClose: Close);
+        UIRewardAll.ShowItem(isFree ? [(int)GOLD, (int)CRYSTAL, (int)ITEM_POWER] : [(int)GOLD, (int)CRYSTAL],
+            isFree ? [gold, crystalReward, 1] : [gold, crystalReward], onClickClose: Close);
     }
 
     void Close() => UIEndgameController.Instance.GoOnFrom(Host);

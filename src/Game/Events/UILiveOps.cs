@@ -19,7 +19,8 @@ public class UILiveOps : OfferPopup<UILiveOps>
     [Card(Shelf.Offers, 29)]
     static PlaceCard Card() => !Rentmanager.IsLiveOpsOn || LookOf(Rentmanager.currentLiveOps) is not { } look ? null : new("txt_type_skin", Show)
     {
-        Icon = "costume", Palette = "card-gold", Picture = () => new ShipPicture(look.Ship, look.Skin, 150), Line = () => look.Name, Left = static () => DayLeft,
+        Icon = "costume", Palette = "card-gold", Picture = () => new ShipPicture(look.Ship, look.Skin, 150),
+        Line = () => look.Name, Left = static () => DayLeft,
     };
 
     /// <summary>An offer that this version does not know is not shown.</summary>
@@ -47,7 +48,8 @@ public class UILiveOps : OfferPopup<UILiveOps>
     void Buy()
     {
         var token = WKUtils.NewId_FromRandomLong();
-        if (!Rentmanager.IsLiveOpsOn || LookOf(offer) is not { } look || !GoldInapp.TryPayCrystal(offer.price, SpendCrystal.LiveOps, token, TransactionSource.LiveOps))
+        if (!Rentmanager.IsLiveOpsOn || LookOf(offer) is not { } look
+            || !GoldInapp.TryPayCrystal(offer.price, SpendCrystal.LiveOps, token, TransactionSource.LiveOps))
             return;
         if (UpdateProfileBehaviour.ENABLED)
             UpdateProfileBehaviour.OnBuyLiveOps(offer.reference, offer.id, token);

@@ -6,7 +6,8 @@ namespace Torvane;
 public class UIWelcomeBack : SingletonPopup<UIWelcomeBack>
 {
     /// <summary>By the days away, the longest first.</summary>
-    static readonly (int Days, string Value, int Crystals, int Gold, int BeginnerGold, TypeRewardAll Chest, Action<int, CollectChest, string, TransactionSource> AddChest)[] tiers =
+    static readonly (int Days, string Value, int Crystals, int Gold, int BeginnerGold,
+        TypeRewardAll Chest, Action<int, CollectChest, string, TransactionSource> AddChest)[] tiers =
     [
         (30, "15", 10, 20000, 10000, MYTHICAL_CHEST, ItemManager.AddMythicalChest),
         (15, "8", 5, 10000, 5000, EPIC_CHEST, ItemManager.AddEpicChest),

@@ -9,7 +9,8 @@ public partial class CheckNotiUpgrade : Component
     public Badge notiUpgrade;
 
     /// <summary>A new one that can be had, else one that can be made stronger, else 0.</summary>
-    public static int Ship => Find(SyncDataUtil.MAX_SHIP, static ship => !ItemManager.OwnsShip(ship) && ItemManager.GetSeenNewShip(ship) == 0 && IconPickUpgrade.CheckNotiUnlock(ship)) is > 0 and var sold
+    public static int Ship =>
+        Find(SyncDataUtil.MAX_SHIP, static ship => !ItemManager.OwnsShip(ship) && ItemManager.GetSeenNewShip(ship) == 0 && IconPickUpgrade.CheckNotiUnlock(ship)) is > 0 and var sold
         ? sold : Stronger;
 
     /// <summary>One of the player's that can be made stronger: that which begins each battle, else his latest; 0 for none.</summary>
@@ -17,12 +18,14 @@ public partial class CheckNotiUpgrade : Component
         : Enumerable.Range(2, SyncDataUtil.MAX_SHIP - 1).LastOrDefault(static ship => ItemManager.OwnsShip(ship) && IconPickUpgrade.CanImprove(ship));
 
     /// <summary>The same for drones.</summary>
-    public static int Drone => Find(DroneTemplates.Count, static drone => ItemManager.GetSeenNewMini(drone) == 0 && UIMiniShip.CanUnlock(drone)) is > 0 and var sold
+    public static int Drone =>
+        Find(DroneTemplates.Count, static drone => ItemManager.GetSeenNewMini(drone) == 0 && UIMiniShip.CanUnlock(drone)) is > 0 and var sold
         ? sold : Find(DroneTemplates.Count, UIUpgradeShip.CanImproveDrone);
 
     protected override void OnBegin()
     {
-        // Of the ships that everybody has, the hangar opens on the one that begins each battle: nobody shall spend his first stones on one that he only catches now and then.
+        // Of the ships that everybody has, the hangar opens on the one that begins each battle: nobody shall spend his first stones on one that he only catches
+        // now and then.
         (ItemManager.shipNotiRequire, ItemManager.droneNotiRequire) = (Ship is > 0 and < ShipRecommender.FirstForSale ? 1 : Ship, Drone);
         notiUpgrade.Count = ItemManager.shipNotiRequire + ItemManager.droneNotiRequire > 0 ? -1 : 0;
     }

@@ -37,7 +37,8 @@ public sealed partial class CombatPowerManager
         if (WKEncryptedData.HasKey("CheatCP"))
             return WKEncryptedData.GetInt("CheatCP");
         var ships = CalculateAllShipCP();
-        return Rounded(ships[0] + GetMaxShipCP(ships) + SumAverageAllCP(ships) + TotalAllTalentCP() + SumAverageAllMiniCP(CalculateAllMiniShipCP()) + GetWingCP()
+        return Rounded(ships[0] + GetMaxShipCP(ships) + SumAverageAllCP(ships)
+            + TotalAllTalentCP() + SumAverageAllMiniCP(CalculateAllMiniShipCP()) + GetWingCP()
             + GetEvolveCP() + GetExpertCP() + TotalPilotCP() + GetTechCP());
     }
 
@@ -46,7 +47,8 @@ public sealed partial class CombatPowerManager
         Rounded(CalculateAllShipCP()[0] + TotalAllTalentCP() + SumAverageAllMiniCP(CalculateAllMiniShipCP()) + GetWingCP() + GetEvolveCP());
 
     /// <param name="ship">From 0.</param>
-    public int CalculateShipCP(int ship) => Rounded(CalculateAllShipCP()[ship] + TotalAllTalentCP() + SumAverageAllMiniCP(CalculateAllMiniShipCP()) + GetWingCP());
+    public int CalculateShipCP(int ship) =>
+        Rounded(CalculateAllShipCP()[ship] + TotalAllTalentCP() + SumAverageAllMiniCP(CalculateAllMiniShipCP()) + GetWingCP());
 
     /// <param name="skins">For each of its seven skins, whether the player has it.</param>
     public float CalculateShipCP(int ship, ReadOnlySpan<int> skins)
@@ -120,7 +122,9 @@ public sealed partial class CombatPowerManager
         Enumerable.Range(0, MAX_SHIP).Sum(static ship => (int)(unlockedShipCPs[ship] * evolveCP.ElementAtOrDefault(ItemManager.GetShipUnlockEvolve(ship + 1))));
 
     public float GetExpertCP() =>
-        Sum(WKExpertItemManager.readyExpertItemInfos.Take(MAX_EXPERT_ITEM).Select(static item => expertCP[Math.Clamp(Inventory.GetTypeItemOwned(item.itemId) + 1, 0, expertCP.Length - 1)]));
+        Sum(WKExpertItemManager.readyExpertItemInfos.Take(MAX_EXPERT_ITEM).Select(static item => expertCP[Math.Clamp(Inventory.GetTypeItemOwned(item.itemId)
+            + 1,
+            0, expertCP.Length - 1)]));
 
     /// <summary>Only the best pilot counts.</summary>
     public float TotalPilotCP() => PilotManager.GetHighestPilotLevel() is > 0 and var level ? (int)(pilotCP * 0.1f) + (int)(pilotCP * 0.045f * level) : 0;

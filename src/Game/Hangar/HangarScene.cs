@@ -105,16 +105,22 @@ static class HangarScene
                 new StatRow("bolt", Text("title_power"), Ink.Orange).WithTip(Text("tip_power")).At(0, 68).Out(out power.stat),
                 new StatRow("missile", Text("title_weapon"), Ink.Cyan).WithTip(Text("tip_weapon")).Out(out limit.stat),
                 // Two levels of the weapon from one power-up.
-                new Button(64, 60, static () => UIUpgradeShip.ClickTwinPower(IconPickUpgrade._index)) { new Label("x2", 22) { Outline = 3 }.At(14, -15).Out(out limit.lockTwinPower) }.Pin(0, 0.5f).At(10, 0),
+                new Button(64, 60, static () => UIUpgradeShip.ClickTwinPower(IconPickUpgrade._index))
+                {
+                    new Label("x2", 22) { Outline = 3 }.At(14, -15).Out(out limit.lockTwinPower),
+                }
+                    .Pin(0, 0.5f).At(10, 0),
                 new StatRow("evolve", "", Ink.Purple, unit: "stone").At(0, -68).Out(out screen.stoneEvolve),
                 new Button(470, 60, screen.ClickShowEvolveRank).WithTip("").Pin(0, 0.5f).At(16, -68).Out(out screen.evolveTip),
                 new Label(Text("txt_evolve_opens", SyncDataUtil.LEVEL_EVOLVE_OPEN), 24, Ink.Faint).At(0, -68).Out(out screen.evolveLocked),
-                new SmallButton(Text("btn_evolve"), screen.ClickEvolve, 152, "purple").Breathing(0.03f).Pin(1, 0.5f).At(-18, -66).Hidden().Out(out screen.btnEvolve),
+                new SmallButton(Text("btn_evolve"), screen.ClickEvolve, 152, "purple").Breathing(0.03f).Pin(1, 0.5f).At(-18, -66).Hidden()
+                    .Out(out screen.btnEvolve),
                 new Badge(0, 30) { IsArrow = true }.Pin(1, 0.5f).At(-4, -48).Out(out screen.notiFullStone)),
             Bench.Buttons(
                 new PriceButton(Text("btn_more_power"), power.ClickUpgrade, 384, 118, "gold", "bolt").WithArrow(out power.noticeUpgrade).Out(out power.button),
                 new PriceButton(Text("btn_promote"), screen.ClickPromotion, 384, 118, "purple", "evolve").Hidden().Out(out screen.btnPromtion),
-                new PriceButton(Text("btn_better_weapon"), limit.ClickUpgrade, 278, 118, icon: "missile").WithArrow(out limit.noticeUpgrade).Out(out limit.button)),
+                new PriceButton(Text("btn_better_weapon"), limit.ClickUpgrade, 278, 118, icon: "missile").WithArrow(out limit.noticeUpgrade)
+                    .Out(out limit.button)),
         }.Out(out screen.uiMainUnlocked);
     }
 
@@ -131,7 +137,9 @@ static class HangarScene
                 new Label("", 28, Ink.Ice, Bench.PanelWidth - 80, 110, wrap: true).At(0, 46).Out(out screen.txtAbout),
                 new ProgressBar(460, 0, Ink.Gold, 36, "").At(0, -50).Out(out offer.savings),
                 new Label("", 24, Ink.Gold, Bench.PanelWidth - 80, 36).At(0, -91).Out(out screen.txtRequire)),
-            Bench.Buttons(new PriceButton(Text("btn_buy"), offer.ClickUpgrade, 384, 118, "gold", "unlock").WithArrow(out offer.noticeUpgrade).Out(out offer.button), trial),
+            Bench.Buttons(new PriceButton(Text("btn_buy"), offer.ClickUpgrade, 384, 118, "gold", "unlock").WithArrow(out offer.noticeUpgrade)
+                .Out(out offer.button),
+                trial),
         }.Hidden().Out(out screen.uiMainLocked);
     }
 

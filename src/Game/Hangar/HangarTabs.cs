@@ -14,11 +14,17 @@ static class HangarTabs
     };
 
     [Tab(Place.Hangar, 20)]
-    static PlaceTab DronesTab() => ItemManager.PlayerLevel < FirstDroneLevel && ItemManager.GetTicketMiniship() == 0 && !UIUpgradeShip.HasDrone ? null : new("drone", Drones, static () => UIUpgradeShip.instance.ClickTabMini())
+    static PlaceTab DronesTab() =>
+        ItemManager.PlayerLevel < FirstDroneLevel && ItemManager.GetTicketMiniship() == 0 && !UIUpgradeShip.HasDrone
+            ? null
+            : new("drone", Drones, static () => UIUpgradeShip.instance.ClickTabMini())
     {
         Scene = Scene, Sign = static () => UIUpgradeShip.CanImproveDrones ? -1 : 0,
     };
 
     [Tab(Place.Hangar, 30)]
-    static PlaceTab WingsTab() => ItemManager.PlayerLevel < FirstWingLevel && ItemManager.GetMaxWing() == 1 ? null : new("wing", Wings, static () => UIUpgradeShip.instance.ClickTabWings()) { Scene = Scene };
+    static PlaceTab WingsTab() =>
+        ItemManager.PlayerLevel < FirstWingLevel && ItemManager.GetMaxWing() == 1
+            ? null
+            : new("wing", Wings, static () => UIUpgradeShip.instance.ClickTabWings()) { Scene = Scene };
 }

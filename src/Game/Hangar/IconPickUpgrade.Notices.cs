@@ -24,7 +24,8 @@ public partial class IconPickUpgrade
 
     /// <summary>It, one of its skins or its items can be made stronger, or a skin can be had.</summary>
     public static bool CanImprove(int ship) =>
-        CheckNotiUpgrade(ship) || UIUpgradeShip.CanEvolve(ship) || UIUpgradeShip.CheckNotiUnlockSkin(ship) || UIUpgradeShip.CheckNotiUpgradeSkin(ship) || ExpertRank.CanImprove(ship);
+        CheckNotiUpgrade(ship) || UIUpgradeShip.CanEvolve(ship) || UIUpgradeShip.CheckNotiUnlockSkin(ship)
+            || UIUpgradeShip.CheckNotiUpgradeSkin(ship) || ExpertRank.CanImprove(ship);
 
     /// <summary>The next level of its power or of its weapon can be paid.</summary>
     public static bool CheckNotiUpgrade(int ship)

@@ -225,7 +225,8 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         }
         if (ItemManager.shipRecommend != 0)
             return ItemManager.shipRecommend;
-        if (!ItemManager.isGoShipSale && ItemManager.GetDayTotalPlay() > 1 && saleShips.TryGetValue(WKEncryptedData.GetInt("ItemSale"), out var sale) && ShipStage.HasLook(sale))
+        if (!ItemManager.isGoShipSale && ItemManager.GetDayTotalPlay() > 1
+            && saleShips.TryGetValue(WKEncryptedData.GetInt("ItemSale"), out var sale) && ShipStage.HasLook(sale))
         {
             ItemManager.isGoShipSale = true;
             return sale;

@@ -73,7 +73,8 @@ public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amo
     public string Icon => Currency switch { ResourceType.Crystal => "crystal", ResourceType.Piece => "piece", _ => "gold" };
 
     public static ShipPrice OfUnlock(int ship) =>
-        new(ship, ship >= FirstPieceShip ? ResourceType.Piece : ship >= FirstCrystalShip ? ResourceType.Crystal : ResourceType.Gold, unlock[Math.Min(ship, unlock.Length) - 1]);
+        new(ship, ship >= FirstPieceShip ? ResourceType.Piece : ship >= FirstCrystalShip ? ResourceType.Crystal : ResourceType.Gold,
+            unlock[Math.Min(ship, unlock.Length) - 1]);
 
     /// <summary>From this level of power to the next.</summary>
     public static ShipPrice OfPower(int ship, int level) =>

@@ -47,7 +47,8 @@ public sealed class UIItemSpaceship : Tile
     {
         var ship = indexItem + 1;
         imgItem?.Host.DestroyNow();
-        imgItem = ShipStage.HasLook(ship) ? new ShipPicture(ship, ItemManager.GetSpaceshipSkinIndex(ship), Side * 0.76f, ItemManager.GetShipCostumeUsing(ship)).Resting().At(0, 2)
+        imgItem = ShipStage.HasLook(ship) ? new ShipPicture(ship, ItemManager.GetSpaceshipSkinIndex(ship), Side * 0.76f, ItemManager.GetShipCostumeUsing(ship))
+            .Resting().At(0, 2)
             : new Image("ships/plain", height: Side * 0.72f) { Look = shape }.At(0, 4);
         Add(imgItem);
         imgItem.Transform.SiblingIndex = 2; // over the card and its frame, under all that tells something

@@ -71,7 +71,8 @@ public partial class UIUpgradeShip
     {
         var (evolves, owned, need) = Evolving(ship);
         return ItemManager.PlayerLevel >= SyncDataUtil.LEVEL_EVOLVE_OPEN && evolves < MostEvolves && owned >= need && ItemManager.OwnsShip(ship)
-            && DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship) >= evolveLevels[evolves].Limit && DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship) >= evolveLevels[evolves].Power;
+            && DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship) >= evolveLevels[evolves].Limit
+            && DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship) >= evolveLevels[evolves].Power;
     }
 
     public void ClickEvolve()
@@ -106,7 +107,8 @@ public partial class UIUpgradeShip
     }
 
     /// <summary>What the promotion of the ship on view costs, or of one of its skins.</summary>
-    public static void ShowOrbs(PriceButton button, int skin) => button.Set("orb", PromotionCost(skin), NewbieEventManager.GetOverloadBall() >= PromotionCost(skin));
+    public static void ShowOrbs(PriceButton button, int skin) =>
+        button.Set("orb", PromotionCost(skin), NewbieEventManager.GetOverloadBall() >= PromotionCost(skin));
 
     public void ClickPromotion() => AskPromotion(0);
 
@@ -128,7 +130,8 @@ public partial class UIUpgradeShip
 
     static readonly Look evolvedStar = new() { Hue = 0.62f };
 
-    static int PromotionCost(int skin) => skin == 0 ? NewbieEventManager.promotionSO.shipTear[index_ - 1] : NewbieEventManager.promotionSO.shipSkinTear[skin - 1];
+    static int PromotionCost(int skin) =>
+        skin == 0 ? NewbieEventManager.promotionSO.shipTear[index_ - 1] : NewbieEventManager.promotionSO.shipSkinTear[skin - 1];
 
     void AskPromotion(int skin)
     {
@@ -152,6 +155,7 @@ public partial class UIUpgradeShip
     static (int Evolves, int Owned, int Need) Evolving(int ship)
     {
         var evolves = Math.Clamp(ItemManager.GetShipUnlockEvolve(ship), 0, MostEvolves);
-        return (evolves, ItemManager.GetEvolveStone(ShipPrice.StoneOf(ship)), evolves >= MostEvolves ? 0 : ItemManager.stone_require[(ship - 1) * MostEvolves + evolves]);
+        return (evolves, ItemManager.GetEvolveStone(ShipPrice.StoneOf(ship)),
+            evolves >= MostEvolves ? 0 : ItemManager.stone_require[(ship - 1) * MostEvolves + evolves]);
     }
 }

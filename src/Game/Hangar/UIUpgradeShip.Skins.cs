@@ -20,7 +20,8 @@ public partial class UIUpgradeShip
         !Inventory.GetUnlockShipSkin(ship, skin) && SkinPrice.OfUnlock(ship, skin) is { IsAffordable: true } && SkinPrice.Obstacle(ship) == null;
 
     public static bool CheckNotiUpgradeSkin(int ship, int skin) =>
-        skin <= LastWithSign && Inventory.GetUnlockShipSkin(ship, skin) && ItemManager.GetPowerSkinShip(ship, skin) is < SyncDataUtil.PROMOTION_SKIN_POWER and var level
+        skin <= LastWithSign && Inventory.GetUnlockShipSkin(ship, skin)
+            && ItemManager.GetPowerSkinShip(ship, skin) is < SyncDataUtil.PROMOTION_SKIN_POWER and var level
         && SkinPrice.OfPower(ship, skin, level).IsAffordable;
 
     public void SetInfoPowerSkin(int skin)

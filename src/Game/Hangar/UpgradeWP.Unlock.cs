@@ -35,7 +35,9 @@ public partial class UpgradeWP
         if (!Price.HasMoney)
             Price.ShowMissing();
         else
-            DialogConfirm.Show(Text(UIChooseSpaceship.HasPasses(typeSpaceship) ? "msg_buy_ship_first" : "msg_buy_ship", ShipName(typeSpaceship), UIChooseSpaceship.FirstBattles), Buy, title: ShipName(typeSpaceship), picture: Ware);
+            DialogConfirm.Show(Text(UIChooseSpaceship.HasPasses(typeSpaceship) ? "msg_buy_ship_first" : "msg_buy_ship",
+                ShipName(typeSpaceship), UIChooseSpaceship.FirstBattles),
+                Buy, title: ShipName(typeSpaceship), picture: Ware);
     }
 
     /// <summary>The ship and its price.</summary>

@@ -91,7 +91,11 @@ public partial class UpgradeWP : Component
         if (stat == null)
             return;
         var (level, top, most) = isLimit ? (limitPower, SyncDataUtil.LIMIT_POWER, SyncDataUtil.LIMIT_POWER)
-            : (power, power > SyncDataUtil.PROMOTION_POWER || NewbieEventManager.GetPromotionShip(typeSpaceship, 0) == 1 ? SyncDataUtil.POWER : SyncDataUtil.PROMOTION_POWER, SyncDataUtil.POWER);
+            : (power,
+            power > SyncDataUtil.PROMOTION_POWER || NewbieEventManager.GetPromotionShip(typeSpaceship, 0) == 1
+                ? SyncDataUtil.POWER
+                : SyncDataUtil.PROMOTION_POWER,
+            SyncDataUtil.POWER);
         stat.ShowLevel(level, top);
         if (isLimit)
             lockTwinPower.Tint = ItemManager.GetTwinPower(typeSpaceship) == 1 ? Ink.Gold : Ink.Dim;

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>The way to the offers on the home screen, and the ship on it. Offers bring their cards along; here are those of the gathered gold and of the videos.</summary>
+/// <summary>
+/// The way to the offers on the home screen, and the ship on it. Offers bring their cards along; here are those of the gathered gold and of the videos.
+/// </summary>
 public partial class CardStart : Component
 {
     const int FirstVideoLevel = 9;
@@ -25,7 +27,8 @@ public partial class CardStart : Component
     [Card(Shelf.Offers, 10)]
     static PlaceCard OfflineGoldCard() => !OfflineGold.IsOffered ? null : new("title_offline_gold", static () => instance.ClickOfflineGold())
     {
-        Icon = "gold", Palette = "card-gold", Line = static () => "+" + Grouped(OfflineGold.goldOff), Picture = static () => new Pile("gold", 4, 130), Sign = static () => -1,
+        Icon = "gold", Palette = "card-gold", Line = static () => "+" + Grouped(OfflineGold.goldOff),
+        Picture = static () => new Pile("gold", 4, 130), Sign = static () => -1,
     };
 
     [Card(Shelf.Offers, 40)]

@@ -56,7 +56,8 @@ public partial class HomeController
         var step = 8 - 2 * difficul;
         for (var level = 1; level < curentLevel; level++)
         {
-            var required = (difficul / 2 + (step == 0 ? 0 : level / step) + 1) * 10 + (difficul == 1 && level > 99 ? 30 : 0) + (difficul == 2 && level > 49 ? 60 : 0);
+            var required = (difficul / 2 + (step == 0 ? 0 : level / step) + 1) * 10
+                + (difficul == 1 && level > 99 ? 30 : 0) + (difficul == 2 && level > 49 ? 60 : 0);
             Log.Info($"Star:{required}-{stars}");
             if (required > stars)
                 return level - 1;

@@ -13,7 +13,8 @@ public partial class HomeController
     {
         const int MostShows = 9;
         var pack = DailySale.Pack;
-        if (pack == 0 || !InAppManager.IsInReach(DialogSaleItem.ProductOf(pack, true)) || ItemManager.GetCountSaleShow(pack) > MostShows || !ItemManager.CheckShowPopupInapp())
+        if (pack == 0 || !InAppManager.IsInReach(DialogSaleItem.ProductOf(pack, true))
+            || ItemManager.GetCountSaleShow(pack) > MostShows || !ItemManager.CheckShowPopupInapp())
             return;
         ItemManager.isShowSaleSession = true;
         DialogSaleItem.ShowRandom(null, Rand.Looks.Range(0, 100) < ItemManager.rate_sale_or_normal);
@@ -26,7 +27,9 @@ public partial class HomeController
             UIStarterPack3Day.Show(null);
     }
 
-    /// <summary>After the gift of the day. Newcomers see their pack, but the home screen first: on the first day the pack waits until they come back to it.</summary>
+    /// <summary>
+    /// After the gift of the day. Newcomers see their pack, but the home screen first: on the first day the pack waits until they come back to it.
+    /// </summary>
     public void OfferAfterGift()
     {
         if (GAMESTATE.CHINA_VERSION || ItemManager.GetDayTotalPlay() <= 1 && ItemManager.countGoHome <= 1)

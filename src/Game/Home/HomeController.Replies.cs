@@ -3,7 +3,9 @@ using Torvane.ZelClientLib;
 
 namespace Torvane;
 
-/// <summary>What services tell the home screen: which matches are open, the player's points, and presents that came with a link. Without them it stays as it is.</summary>
+/// <summary>
+/// What services tell the home screen: which matches are open, the player's points, and presents that came with a link. Without them it stays as it is.
+/// </summary>
 public partial class HomeController
 {
     const int MostScoreRequests = 5;
@@ -13,7 +15,8 @@ public partial class HomeController
 
     Action<ReadSettingResponse> whenScheduled;
 
-    static string OpenMatch => GAMESTATE.survivalSetting.type != PvPSurvivalType.Survival30 ? SurvivalSetting.Name : ItemManager.isPvPRandom ? Text("txt_random_ships") : "";
+    static string OpenMatch =>
+        GAMESTATE.survivalSetting.type != PvPSurvivalType.Survival30 ? SurvivalSetting.Name : ItemManager.isPvPRandom ? Text("txt_random_ships") : "";
 
     void CheckPvPSchedule()
     {

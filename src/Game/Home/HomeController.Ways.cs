@@ -15,10 +15,16 @@ public partial class HomeController
 
     [Tab(Place.Modes, 20)]
     static PlaceTab RivalsTab() => !Built.Screen("EndLessChose") ? null
-        : new("swords", "tab_rivals", static () => Instance.ClickMultiplayer()) { Scene = Scene, FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => PvPSeason.Waiting };
+        : new("swords", "tab_rivals", static () => Instance.ClickMultiplayer())
+        {
+            Scene = Scene, FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => PvPSeason.Waiting,
+        };
 
     [Tab(Place.Modes, 30)]
-    static PlaceTab EventsTab() => new("calendar", "btn_events") { Scene = Scene, Cards = Shelf.Events, FromLevel = FirstEventLevel, Sign = static () => UIEventList.Sign };
+    static PlaceTab EventsTab() => new("calendar", "btn_events")
+    {
+        Scene = Scene, Cards = Shelf.Events, FromLevel = FirstEventLevel, Sign = static () => UIEventList.Sign,
+    };
 
     [Tab(Place.Rewards, 50)]
     static PlaceTab AwardsTab() => new("trophy", "btn_awards")

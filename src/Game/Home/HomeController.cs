@@ -258,7 +258,8 @@ public partial class HomeController : Singleton<HomeController>
         if (ItemManager.countGoHome >= 2)
             ShowNews(days);
         if (WKEncryptedData.GetInt(Shown) > 1 || days < 2 || ItemManager.isShowFirstInapp || InAppManager.Credit == 0
-            || ItemManager.Now.DayOfYear != SyncUtils.GetDayGameNew() || ItemManager.GetSessionOnDay() != 2 || DecodeData.Get(GAMESTATE.VIP) != 0 || !ItemManager.CheckShowPopupInapp())
+            || ItemManager.Now.DayOfYear != SyncUtils.GetDayGameNew() || ItemManager.GetSessionOnDay() != 2
+            || DecodeData.Get(GAMESTATE.VIP) != 0 || !ItemManager.CheckShowPopupInapp())
             return;
         ItemManager.isShowFirstInapp = true;
         Stored.AddInt(Shown, 1);

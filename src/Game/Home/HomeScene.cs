@@ -119,6 +119,10 @@ static class HomeScene
     {
         var world = new SceneObject("World", at: new(1.75f, 2.5f)) { new SpriteRenderer { Picture = region.sights[0].world.Picture(WorldSize), Order = -10 } };
         motion.world = world.Transform;
-        return new("Space") { (motion.stars = new(region.light, region.otherLight, region.seed, region.ground) { Speed = HomeMotion.Calm }), world, StarFxHome.Build(), HomeMotion.Dust(), new SceneObject("Figure") { new SkyFigure() } };
+        return new("Space")
+        {
+            (motion.stars = new(region.light, region.otherLight, region.seed, region.ground) { Speed = HomeMotion.Calm }),
+            world, StarFxHome.Build(), HomeMotion.Dust(), new SceneObject("Figure") { new SkyFigure() },
+        };
     }
 }

@@ -6,7 +6,8 @@ public sealed class PopupSocialNetwork : SingletonPopup<PopupSocialNetwork>
     /// <summary>By their numbers, from 1.</summary>
     static readonly (string Name, string Icon)[] all =
     [
-        ("Facebook Fanpage", "friends"), ("Facebook Group", "friends"), ("Twitter", "chat"), ("Instagram", "eye"), ("Telegram", "mail"), ("Discord", "chat"), ("Youtube Channel", "video"),
+        ("Facebook Fanpage", "friends"), ("Facebook Group", "friends"), ("Twitter", "chat"),
+        ("Instagram", "eye"), ("Telegram", "mail"), ("Discord", "chat"), ("Youtube Channel", "video"),
     ];
 
     public static bool IsThere => Enumerable.Range(1, all.Length).Any(static number => Address(number) != "");

@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// What lies ahead of the player: the next boosters, modes and bosses with their levels, and always the next ship, with how much of its price is there. Who has won the
+/// What lies ahead of the player: the next boosters, modes and bosses with their levels, and always the next ship, with how much of its price is there. Who has
+/// won the
 /// last level sees how far he is with what is left.
 /// </summary>
 public sealed class Road : Tile
@@ -102,9 +103,11 @@ public sealed class Road : Tile
         if (StarGate.Next(stars) is { } gate)
             yield return ("star", stars, gate.Stars, StarGate.Promise(stars), static () => HomeController.Instance.ClickPlay());
         var golden = Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).Where(static ship => ZarozedManager.GetZarozedShipLv(ship, TypeZarozedShip.GOLDEN) == 0)
-            .Select(static ship => (Ship: ship, Parts: ZarozedManager.Parts(ship, TypeZarozedShip.GOLDEN).Count(static count => count > 0))).OrderByDescending(static ship => ship.Parts).ToList();
+            .Select(static ship => (Ship: ship, Parts: ZarozedManager.Parts(ship, TypeZarozedShip.GOLDEN).Count(static count => count > 0)))
+            .OrderByDescending(static ship => ship.Parts).ToList();
         if (golden.Count > 0)
-            yield return ("key", golden[0].Parts, ZarozedManager.totalPart[golden[0].Ship], $"<color=yellow>{ShipName(golden[0].Ship + 1)}</color>\n{Text("btn_golden")}", () => UIZarozed.Show(golden[0].Ship));
+            yield return ("key", golden[0].Parts, ZarozedManager.totalPart[golden[0].Ship],
+                $"<color=yellow>{ShipName(golden[0].Ship + 1)}</color>\n{Text("btn_golden")}", () => UIZarozed.Show(golden[0].Ship));
         var (won, ofBosses) = OnlyBossTypeManager.Stars;
         if (won < ofBosses)
             yield return ("skull", won, ofBosses, Text("txt_boss_stars", won, ofBosses), static () => UIChooseLevel.GoTo(ref NewQuestManager.isGoBoss));
@@ -132,7 +135,8 @@ public sealed class Road : Tile
         for (var boss = (level + LevelManager.BossEvery - 1) / LevelManager.BossEvery; boss <= LevelContent.LastCampaignLevel / LevelManager.BossEvery; boss++)
         {
             var at = boss * LevelManager.BossEvery;
-            yield return (at, () => LevelOutlook.BossOf(at) is { } path ? Portrait.OfBoss(path, Side * 0.94f, Side * 0.8f) : new Icon("skull", Inner), Text("txt_boss_name" + boss));
+            yield return (at, () => LevelOutlook.BossOf(at) is { } path ? Portrait.OfBoss(path, Side * 0.94f, Side * 0.8f) : new Icon("skull", Inner),
+                Text("txt_boss_name" + boss));
         }
     }
 

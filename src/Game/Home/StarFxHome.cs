@@ -12,7 +12,10 @@ public sealed class StarFxHome : Component
 
     public static SceneObject Build()
     {
-        var sky = new StarFxHome { fxStar = [.. places.Select(static _ => new SpriteRenderer("engine/flare") { Size = new(Size), Order = -11, Look = new() { Additive = 1 } })] };
+        var sky = new StarFxHome
+        {
+            fxStar = [.. places.Select(static _ => new SpriteRenderer("engine/flare") { Size = new(Size), Order = -11, Look = new() { Additive = 1 } })],
+        };
         var all = new SceneObject("Stars") { sky };
         for (var i = 0; i < places.Length; i++)
             all.Add(new SceneObject("Star", at: places[i], active: false) { sky.fxStar[i] });

@@ -17,7 +17,8 @@ public sealed class UIDialogGiftCode : SingletonPopup<UIDialogGiftCode>
         ("quorvid", "ShowEnemyHp", "Kestrune HP is shown!", "Kestrune HP is hidden!"), ("lantreku", "ShowPing", "Ping is shown!", "Ping is hidden!"),
         ("tenrouk", "ShowDPS", "DPS is shown!", "DPS is hidden!"), ("qnTorbGelka", "ShowWaveTimes", "DC Wave Times shown!", "DC Wave Times hidden!"),
         ("kx781", "test_b200", "Gatekeeper difficulties are unlocked!", "Gatekeeper difficulties are locked!"),
-        ("zemuchaf", "PublicLogExtra", "Extra Log enabled!", "Extra Log disabled!"), ("vastorek", "PublicDebugLog", "Debug Log enabled!", "Debug Log disabled!"),
+        ("zemuchaf", "PublicLogExtra", "Extra Log enabled!", "Extra Log disabled!"),
+        ("vastorek", "PublicDebugLog", "Debug Log enabled!", "Debug Log disabled!"),
         ("milquab", "ShowFPS", "FPS is shown!", "FPS is hidden!"), (Inspect, "Inspector", "Inspector is enabled!", "Inspector is disabled!"),
     ];
 
@@ -45,7 +46,8 @@ public sealed class UIDialogGiftCode : SingletonPopup<UIDialogGiftCode>
         isAsking = true;
         var code = string.Concat(text.Where(char.IsAsciiLetterOrDigit)).ToUpperInvariant();
         UIWating.Show();
-        RequestBehaviour.PostRequest(new GetGiftcodeAwardRequest { code = code, uf = GameContext.Instance.UserFootprint }, reply => UIWating.Hide(() => Take(reply, code)));
+        RequestBehaviour.PostRequest(new GetGiftcodeAwardRequest { code = code, uf = GameContext.Instance.UserFootprint },
+            reply => UIWating.Hide(() => Take(reply, code)));
     }
 
     /// <summary>Carries out a command, which is no code.</summary>
@@ -69,7 +71,8 @@ public sealed class UIDialogGiftCode : SingletonPopup<UIDialogGiftCode>
             return false;
         var isOn = !WKEncryptedData.GetBool(key);
         WKEncryptedData.SetBool(key, isOn);
-        (WKDebug.showEnemyHp, WKDebug.publicLogExtra, WKDebug.publicDebugLog) = (WKEncryptedData.GetBool("ShowEnemyHp"), WKEncryptedData.GetBool("PublicLogExtra"), WKEncryptedData.GetBool("PublicDebugLog"));
+        (WKDebug.showEnemyHp, WKDebug.publicLogExtra, WKDebug.publicDebugLog) = (WKEncryptedData.GetBool("ShowEnemyHp"),
+            WKEncryptedData.GetBool("PublicLogExtra"), WKEncryptedData.GetBool("PublicDebugLog"));
         WKDebug.showWaveTimes = WKEncryptedData.GetBool("ShowWaveTimes");
         ShowFigures();
         ToastManager.Show(isOn ? on : off);
@@ -88,7 +91,8 @@ public sealed class UIDialogGiftCode : SingletonPopup<UIDialogGiftCode>
         return "Region set: " + region;
     }
 
-    static string SetFailing(string value) => bool.TryParse(value, out var isOn) ? $"Test exception is set to: {UpdateProfileBehaviour.TEST_EXCEPTION = isOn}" : null;
+    static string SetFailing(string value) =>
+        bool.TryParse(value, out var isOn) ? $"Test exception is set to: {UpdateProfileBehaviour.TEST_EXCEPTION = isOn}" : null;
 
     static string SetSaving(string value) => bool.TryParse(value, out var isOn) ? $"UdSave is set to: {UpdateProfileBehaviour.config.saveUd = isOn}" : null;
 

@@ -7,7 +7,8 @@ public sealed class UIGoSocial : SingletonPopup<UIGoSocial>
 
     static readonly string[] contentSocial =
     [
-        "Have more fun and game experiences", "Know and explore the game easier", "Where players discuss their strategies and share tips", "We run so many events here, you could check and join it",
+        "Have more fun and game experiences", "Know and explore the game easier",
+        "Where players discuss their strategies and share tips", "We run so many events here, you could check and join it",
     ];
 
     public Icon imgSocial;

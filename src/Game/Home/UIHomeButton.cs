@@ -13,7 +13,8 @@ public sealed class UIHomeButton : Component
     [
         (4, [new("shop", "btn_shop", Always), new("gift", "btn_rewards", Always), new("skull", "btn_boss", Always)]),
         (8, [new("talent", "tab_talents", Always), new("crown", "btn_torvane_shop", static () => Built.Popup<UITorvaneShop>())]),
-        (12, [new("swords", "tab_rivals", static () => Built.Screen("EndLessChose")), new("planet", "btn_events", Always), new("ticket", "btn_battle_pass", Always), new("gold", "title_piggy_bank", static () => Built.Popup<UIPiggyBank>()), new("video", "btn_videos", Always)]),
+        (12,
+            [new("swords", "tab_rivals", static () => Built.Screen("EndLessChose")), new("planet", "btn_events", Always), new("ticket", "btn_battle_pass", Always), new("gold", "title_piggy_bank", static () => Built.Popup<UIPiggyBank>()), new("video", "btn_videos", Always)]),
         (20, [new("clan", "btn_clan", Always), new("trophy", "btn_ranking", Always)]),
     ];
 
@@ -38,7 +39,8 @@ public sealed class UIHomeButton : Component
     static bool IsTold(string name) => Enumerable.Range(1, LastLevel).Any(level => Entry.OpenedBy(level).Any(entry => entry.Name == name));
 
     /// <summary>The first stage that was not begun yet, or -1.</summary>
-    static int Next() => Array.FindIndex(stages, static stage => ItemManager.PlayerLevel > stage.Above && Prefs.GetInt(Stage + (Array.IndexOf(stages, stage) + 1)) == 0);
+    static int Next() =>
+        Array.FindIndex(stages, static stage => ItemManager.PlayerLevel > stage.Above && Prefs.GetInt(Stage + (Array.IndexOf(stages, stage) + 1)) == 0);
 }
 
 /// <summary>One new thing after the other. A press anywhere leads on.</summary>

@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Buys packs of the store for credit. The store keeps each order that was paid until the game says that it is granted for good, and the mark of what was granted
+/// Buys packs of the store for credit. The store keeps each order that was paid until the game says that it is granted for good, and the mark of what was
+/// granted
 /// lies in the player's own store beside the things themselves: so a pack comes once and whole, whenever the program ends.
 /// </summary>
 public static partial class InAppManager
@@ -12,7 +13,8 @@ public static partial class InAppManager
     const string LastCredit = "StoreCredit";
 
     static readonly Lazy<Dictionary<IapStatus, Action<Purchase>>> grants =
-        new(static () => Marked.Methods<GrantsAttribute>().ToDictionary(static found => found.Mark.Family, static found => found.Method.CreateDelegate<Action<Purchase>>()));
+        new(static () => Marked.Methods<GrantsAttribute>().ToDictionary(static found => found.Mark.Family,
+            static found => found.Method.CreateDelegate<Action<Purchase>>()));
 
     /// <summary>What was granted when the program began: that much is on the disk.</summary>
     static string[] stored;
@@ -48,7 +50,8 @@ public static partial class InAppManager
         else
         {
             var items = family == IapStatus.BuyItem ? ShopPacks.Shown(pack, isSale) : PackTable.Of(family, pack);
-            DialogConfirm.Show(Text("msg_buy_for_credit", Product.Write(Credit - price)), Pay, () => whenDone(new(false, cancel: true)), picture: () => Ware(items, price, Color.White));
+            DialogConfirm.Show(Text("msg_buy_for_credit", Product.Write(Credit - price)), Pay,
+                () => whenDone(new(false, cancel: true)), picture: () => Ware(items, price, Color.White));
         }
 
         void Pay()

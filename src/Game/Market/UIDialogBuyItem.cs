@@ -48,13 +48,16 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
             case TypeEnough.PIECE or TypeEnough.TICKET:
                 if (typeEnough == TypeEnough.PIECE && WantsPieces())
                     OnCloseAction = static () => FlashSaleManager.ShowPieceFlashSale(false);
-                Instance.Open(Text("title_not_enough"), Text("txt_do_you_buy_item"), typeEnough == TypeEnough.PIECE ? PIECE : TICKET_MINISHIP, valueItem, "", default, OnYesAction, OnCloseAction);
+                Instance.Open(Text("title_not_enough"), Text("txt_do_you_buy_item"),
+                    typeEnough == TypeEnough.PIECE ? PIECE : TICKET_MINISHIP, valueItem, "", default, OnYesAction, OnCloseAction);
                 break;
             case TypeEnough.CRYSTAL:
-                Instance.Open(Text("title_not_enough"), Text("msg_not_enough_crystal_now"), CRYSTAL, valueItem, Text("txt_find_crystals"), default, OnYesAction, OnCloseAction);
+                Instance.Open(Text("title_not_enough"), Text("msg_not_enough_crystal_now"), CRYSTAL,
+                    valueItem, Text("txt_find_crystals"), default, OnYesAction, OnCloseAction);
                 break;
             default:
-                Instance.Open(Text("title_not_enough"), Text("msg_not_enough_gold"), GOLD, valueItem, Text("txt_gold_for_crystals"), ("crystal", crystal), OnYesAction, OnCloseAction);
+                Instance.Open(Text("title_not_enough"), Text("msg_not_enough_gold"), GOLD, valueItem,
+                    Text("txt_gold_for_crystals"), ("crystal", crystal), OnYesAction, OnCloseAction);
                 goldNeed = valueItem;
                 ItemManager.typeShowEnoughAds = 1;
                 break;
@@ -68,7 +71,8 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
         var missing = cost - DecodeData.Get(GAMESTATE.CRYSTAl);
         var (pack, product) = DialogInapp.CrystalsFor(missing);
         var isSale = InappButton.IsCrystalSale(pack);
-        ShowEnough(TypeEnough.CRYSTAL, missing, 0, () => InAppManager.PurchaseProduct(product, pack, IapStatus.BuyItem, isSale: isSale), () => OfferCrystal(missing));
+        ShowEnough(TypeEnough.CRYSTAL, missing, 0,
+            () => InAppManager.PurchaseProduct(product, pack, IapStatus.BuyItem, isSale: isSale), () => OfferCrystal(missing));
         _instance.btnBuy.icon.Host.SetActive(true);
         _instance.btnBuy.icon.Set("credit");
         _instance.btnBuy.Text = InAppManager.GetPrice(product);

@@ -17,7 +17,8 @@ public static partial class RequestMananger
         Ask(new ReadPvPDailyRankingRequest { id = GAMESTATE.user_id, pvpD = ItemManager.GetTodayPvPPoint() }, reply => whenDone(reply.rankD), timeout: 5);
 
     /// <summary>A refusal is told before this answers.</summary>
-    public static void ValidateBeforePlay(Action<bool> whenDone) => RequestBehaviour.PostRequest(new ValidatePvPPrivilegeRequest { id = SyncUtils.GetDeviceId() }, reply =>
+    public static void ValidateBeforePlay(Action<bool> whenDone) =>
+        RequestBehaviour.PostRequest(new ValidatePvPPrivilegeRequest { id = SyncUtils.GetDeviceId() }, reply =>
     {
         var isAnswered = reply.status == Reply.OK;
         if (isAnswered && reply.ok)

@@ -1,6 +1,8 @@
 namespace Torvane.ZelClientLib;
 
-/// <summary>Requests of the live modes that say more of the player than their caller knows. All others are a record and <see cref="RequestBehaviour.PostRequest"/>.</summary>
+/// <summary>
+/// Requests of the live modes that say more of the player than their caller knows. All others are a record and <see cref="RequestBehaviour.PostRequest"/>.
+/// </summary>
 public static partial class RequestMananger
 {
     const int Rows = 100, RecordVersion = 3;
@@ -27,7 +29,8 @@ public static partial class RequestMananger
         RequestBehaviour.PostRequest(new PlayTournamentRequest { date = date, start = start, gold = gold, league = League }, whenDone);
 
     public static void UpdateTopTournament(string date, string start, TournamentUserScore score, Action<UpdateTopTournamentResponse> whenDone) =>
-        RequestBehaviour.PostRequest(new UpdateTopTournamentRequest { date = date, start = start, score = score, size = Rows, league = League }, whenDone, tries: 2);
+        RequestBehaviour.PostRequest(new UpdateTopTournamentRequest { date = date, start = start, score = score, size = Rows, league = League },
+            whenDone, tries: 2);
 
     // Matches
 
@@ -59,7 +62,8 @@ public static partial class RequestMananger
         }, reply =>
         {
             if (reply.status == Reply.OK)
-                (GAMESTATE.sugIds, GAMESTATE.sugName, GAMESTATE.sugAvas, GAMESTATE.sugPoints) = (reply.sugIds ?? [], reply.sugName ?? [], reply.sugAvas ?? [], reply.sugPoints ?? []);
+                (GAMESTATE.sugIds, GAMESTATE.sugName, GAMESTATE.sugAvas, GAMESTATE.sugPoints) = (reply.sugIds ?? [],
+                    reply.sugName ?? [], reply.sugAvas ?? [], reply.sugPoints ?? []);
             whenDone(reply);
         });
     }

@@ -6,7 +6,9 @@ sealed class ThisGame : IGame
     [Introduces]
     static IGame Game() => new ThisGame();
 
-    public Visitor Player => new(GAMESTATE.user_id, SyncDataUtil.GetNameUser(Text("txt_you")), GAMESTATE.Us.offlineAvatar, ItemManager.PlayerLevel, ItemManager.IsCampaignWon, TimeFromToGoogle.utcDif);
+    public Visitor Player =>
+        new(GAMESTATE.user_id, SyncDataUtil.GetNameUser(Text("txt_you")), GAMESTATE.Us.offlineAvatar,
+            ItemManager.PlayerLevel, ItemManager.IsCampaignWon, TimeFromToGoogle.utcDif);
 
     public bool IsNear(string country) => PhotonRegionSelector.IsNear(country);
 
@@ -20,7 +22,11 @@ sealed class ThisGame : IGame
     public IEnumerable<LiveOps> SkinsForSale =>
         from ship in Enumerable.Range(2, ShipPrice.FirstPieceShip - 2)
         where ItemManager.OwnsShip(ship) && !Inventory.GetUnlockShipSkin(ship, 1)
-        select new LiveOps { id = ship, reference = $"{GAMESTATE.SKIN}{ship}1", referenceShip = UpgradeWP.GetSpaceShipPrefsNew(ship), price = SkinPrice.OfUnlock(ship, 1).Value.Amount };
+        select new LiveOps
+        {
+            id = ship, reference = $"{GAMESTATE.SKIN}{ship}1",
+            referenceShip = UpgradeWP.GetSpaceShipPrefsNew(ship), price = SkinPrice.OfUnlock(ship, 1).Value.Amount,
+        };
 
     public IEnumerable<(TypeRewardAll, bool)> ChronoThings =>
         ChronoNormalShopConfig.instance.listPastItems.Where(static item => item.rare != ChronoManager.Universal).Select(static item => (item.typeReward, ChronoManager.IsComplete(item)));
@@ -31,7 +37,8 @@ sealed class ThisGame : IGame
 
     public DateTime MachineTime => MachineClock.UtcNow();
 
-    public string Text(string key, params object[] with) => LocalizationManager.GetLocalizedValueWithDefault(key, "") is { Length: > 0 } ? GameText.Text(key, with) : "";
+    public string Text(string key, params object[] with) =>
+        LocalizationManager.GetLocalizedValueWithDefault(key, "") is { Length: > 0 } ? GameText.Text(key, with) : "";
 
     public string Unseal(string text, string password) => WKDynCryptoMessage.Decrypt(Convert.FromBase64String(text), password);
 
@@ -102,7 +109,8 @@ sealed class ThisGame : IGame
         get
         {
             var (config, first) = (GachaConfig.instance, Gacha.GachaManager.Pilot);
-            return new(config.REWARD_RATES, first, [.. Enumerable.Range(first, Gacha.GachaManager.Immortal - first).Select(Gacha.GachaManager.GetRequired)], config.LEGENDARY_ROLLS, config.IMMORTAL_ROLLS);
+            return new(config.REWARD_RATES, first, [.. Enumerable.Range(first, Gacha.GachaManager.Immortal - first).Select(Gacha.GachaManager.GetRequired)],
+                config.LEGENDARY_ROLLS, config.IMMORTAL_ROLLS);
         }
     }
 }

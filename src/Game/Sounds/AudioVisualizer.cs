@@ -43,7 +43,8 @@ public class AudioVisualizer : Component
         {
             var bar = visualizerBars[i].Transform;
             var height = bar.LocalScale.Y;
-            bar.LocalScale = new(bar.LocalScale.X, Math.Max(minHeight, height + (barHeights[i] - height) * Math.Clamp(Time.UnscaledDelta * smoothingFactor, 0, 1)));
+            bar.LocalScale = new(bar.LocalScale.X,
+                Math.Max(minHeight, height + (barHeights[i] - height) * Math.Clamp(Time.UnscaledDelta * smoothingFactor, 0, 1)));
         }
     }
 
@@ -100,7 +101,8 @@ public class AudioVisualizer : Component
             new StarBackground(),
             new AudioVisualizer
             {
-                barPrefab = Content.Load("Effects/Music Bar"), maxHeight = 6, sampleSize = 2048, asHeard = true, mirrorSource = MirrorSource.RightToLeft, barColorGradient = new() { { 0, Ink.Cyan }, { 0.5f, Ink.Ice }, { 1, Ink.Cyan } },
+                barPrefab = Content.Load("Effects/Music Bar"), maxHeight = 6, sampleSize = 2048, asHeard = true,
+                mirrorSource = MirrorSource.RightToLeft, barColorGradient = new() { { 0, Ink.Cyan }, { 0.5f, Ink.Ice }, { 1, Ink.Cyan } },
             },
         };
     }

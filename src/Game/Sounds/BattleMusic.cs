@@ -47,14 +47,24 @@ static class BattleMusic
             new Section("Am F C G", once: true) { { Pad, "x" }, { Arp, arp, 1, 0.2f, 1 }, { Kick, "-|-|x...x...x...x..." }, { Rise, "-|-|x|-" } },
             new Section("Am F C G") { Road, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, spring }, { Bell, "-|a5..g5 f5.e5.|-|b5..a5 g5.d5." } },
             new Section("Am F C G Am F Dm E") { Road, { Bass, bass }, { Pad, "x" }, { Pluck, spring, 0.6f }, { Lead, verse } },
-            new Section("F G Am Em F G Am Am", theme: true) { WideRoad, { Crash, OnFirstAndFifth }, { Bass, leap }, { Arp, arp }, { Stab, "..x..x....x..x.." }, { Lead, theme, 1.2f } },
+            new Section("F G Am Em F G Am Am", theme: true)
+            {
+                WideRoad, { Crash, OnFirstAndFifth }, { Bass, leap }, { Arp, arp }, { Stab, "..x..x....x..x.." }, { Lead, theme, 1.2f },
+            },
             new Section("Dm Am F E Dm Am F E")
             {
-                { Kick, "x.......|x.......|x.......|x.......|x...x...|x...x...|x.x.x.x.|-" }, { Snare, Roll }, { Pad, "x" }, { Bass, "1", 0.9f }, { Arp, arp, 0.9f, 0.3f, 1.3f },
+                { Kick, "x.......|x.......|x.......|x.......|x...x...|x...x...|x.x.x.x.|-" },
+                { Snare, Roll }, { Pad, "x" }, { Bass, "1", 0.9f }, { Arp, arp, 0.9f, 0.3f, 1.3f },
                 { Flute, "d5...f5... | e5...c5... | a4...c5... | b4....... | d5...f5... | e5...a5... | c6...a5... | g#5......." }, { Rise, "-|-|-|-|-|-|x|-" },
             },
-            new Section("Am Am F F C C G E") { WideRoad, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, "11.1 1'.11 .11. 1'.11" }, { Stab, "x.....x...x....." }, { Lead, hook, 1.2f } },
-            new Section("F G Am Em F G Am Am") { WideRoad, { Crash, OnFirstAndFifth }, { Bass, leap }, { Arp, arp }, { Strings, "x" }, { Lead, theme }, { Flute, below }, { Tom, Fill } },
+            new Section("Am Am F F C C G E")
+            {
+                WideRoad, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, "11.1 1'.11 .11. 1'.11" }, { Stab, "x.....x...x....." }, { Lead, hook, 1.2f },
+            },
+            new Section("F G Am Em F G Am Am")
+            {
+                WideRoad, { Crash, OnFirstAndFifth }, { Bass, leap }, { Arp, arp }, { Strings, "x" }, { Lead, theme }, { Flute, below }, { Tom, Fill },
+            },
         };
     }
 
@@ -78,12 +88,28 @@ static class BattleMusic
 
         return new(172, "e minor", level: -8.5f, echo: 1.5f)
         {
-            new Section("Em9 Em9 C C G G D D", once: true) { { Pad, "x" }, { Pluck, arp, 1 }, { Hat, "-|-|-|-|x.o.x.o.x.o.x.oo" }, { Rise, "-|-|-|-|-|x|-|-" }, { Snare, Roll, 0.7f } },
-            new Section("Em Em C C G G D D") { run, { Crash, OnFirst }, { Bass, bass }, { DeepBass, "1", 0.6f }, { Pad, "x" }, { Pluck, arp }, { Bell, "-|-|e6..d6 c6.b5.|-|-|-|f#6..e6 d6.a5.|-" } },
-            new Section("Em Em C C G G D D") { run, { Crash, OnFirst }, { Bass, bass }, { DeepBass, "1", 0.5f }, { Pad, "x" }, { Pluck, arp, 0.6f }, { Lead, slow } },
+            new Section("Em9 Em9 C C G G D D", once: true)
+            {
+                { Pad, "x" }, { Pluck, arp, 1 }, { Hat, "-|-|-|-|x.o.x.o.x.o.x.oo" }, { Rise, "-|-|-|-|-|x|-|-" }, { Snare, Roll, 0.7f },
+            },
+            new Section("Em Em C C G G D D")
+            {
+                run, { Crash, OnFirst }, { Bass, bass }, { DeepBass, "1", 0.6f }, { Pad, "x" },
+                { Pluck, arp }, { Bell, "-|-|e6..d6 c6.b5.|-|-|-|f#6..e6 d6.a5.|-" },
+            },
+            new Section("Em Em C C G G D D")
+            {
+                run, { Crash, OnFirst }, { Bass, bass }, { DeepBass, "1", 0.5f }, { Pad, "x" }, { Pluck, arp, 0.6f }, { Lead, slow },
+            },
             new Section("Em Em C C Am Am B B") { storm, { Bass, bass }, { DeepBass, "1", 0.5f }, { Pad, "x" }, { Arp, "1358 5358", 0.8f }, { Lead, climb } },
-            new Section("C D Em G C D Bm Em", theme: true) { storm, { Crash, OnFirstAndFifth }, { Bass, gallop }, { Strings, "x" }, { Stab, "..x..x....x..x..", 0.8f }, { Lead, chorus } },
-            new Section("C D Em G C D Bm Em") { storm, { Crash, OnFirstAndFifth }, { Bass, gallop }, { Strings, "x" }, { Arp, "1358 5358" }, { Lead, chorus }, { Tom, Fill } },
+            new Section("C D Em G C D Bm Em", theme: true)
+            {
+                storm, { Crash, OnFirstAndFifth }, { Bass, gallop }, { Strings, "x" }, { Stab, "..x..x....x..x..", 0.8f }, { Lead, chorus },
+            },
+            new Section("C D Em G C D Bm Em")
+            {
+                storm, { Crash, OnFirstAndFifth }, { Bass, gallop }, { Strings, "x" }, { Arp, "1358 5358" }, { Lead, chorus }, { Tom, Fill },
+            },
             new Section("Am7 Am7 Em9 Em9 C C D D")
             {
                 { Pad, "x" }, { Choir, "x", 0.6f }, { Keys, "x..x..x." }, { DeepBass, "1", 0.8f }, { Kick, "x|-|x|-|x|-|x|-" },
@@ -91,10 +117,16 @@ static class BattleMusic
             },
             new Section("Am7 Am7 Em9 Em9 C C B B")
             {
-                { Pad, "x" }, { Pluck, arp, 1, 0.5f, 1.4f }, { DeepBass, "1", 0.8f }, { Kick, "x...x...|x...x...|x...x...|x...x...|x...x...|x...x...|x.x.x.x.|-" },
-                { Flute, "c6...e6... | d6..c6 a5... | b5...g5... | e5....... | e6...g6... | e6..d6 c6... | b5...d#6... | f#6......." }, { Rise, "-|-|-|-|-|x|-|-" }, { Snare, Roll },
+                { Pad, "x" }, { Pluck, arp, 1, 0.5f, 1.4f }, { DeepBass, "1", 0.8f },
+                { Kick, "x...x...|x...x...|x...x...|x...x...|x...x...|x...x...|x.x.x.x.|-" },
+                { Flute, "c6...e6... | d6..c6 a5... | b5...g5... | e5....... | e6...g6... | e6..d6 c6... | b5...d#6... | f#6......." },
+                { Rise, "-|-|-|-|-|x|-|-" }, { Snare, Roll },
             },
-            new Section("C D Em G C D Bm Em") { storm, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, gallop }, { Strings, "x" }, { Choir, "x", 0.6f }, { Arp, "1358 5358" }, { Lead, chorus }, { Bell, "e6|d6|b5|d6|g5|a5|f#5|e5", 0.7f } },
+            new Section("C D Em G C D Bm Em")
+            {
+                storm, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, gallop }, { Strings, "x" },
+                { Choir, "x", 0.6f }, { Arp, "1358 5358" }, { Lead, chorus }, { Bell, "e6|d6|b5|d6|g5|a5|f#5|e5", 0.7f },
+            },
         };
     }
 
@@ -121,14 +153,26 @@ static class BattleMusic
             new Section("Dm Dm Bb C") { drive, { Crash, OnFirst }, { Bass, bass }, { Grit, chug }, { Brass, "-|-|bb4..a4 g4.f4.|c5...g4..." } },
             new Section("Dm Dm Bb C Dm Dm Gm A") { drive, { Crash, OnFirst }, { Bass, bass }, { Grit, chug, 0.8f }, { Brass, verse } },
             new Section("Dm Dm Bb C Dm Dm Gm A") { full, { Bass, bass }, { Arp, arp }, { Pad, "x" }, { Stab, "x..x..x. ........" }, { Lead, verse, 1.25f } },
-            new Section("Bb C Dm F Gm Bb A A", theme: true) { full, { Crash, OnFirstAndFifth }, { Bass, stride }, { Arp, arp }, { Grit, "1", 0.7f }, { Strings, "x" }, { Lead, chorus, 1.2f }, { Tom, Fill } },
+            new Section("Bb C Dm F Gm Bb A A", theme: true)
+            {
+                full, { Crash, OnFirstAndFifth }, { Bass, stride }, { Arp, arp }, { Grit, "1", 0.7f }, { Strings, "x" }, { Lead, chorus, 1.2f }, { Tom, Fill },
+            },
             new Section("Gm Dm Eb Bb Gm Dm A A")
             {
                 { Kick, "x......." }, { Choir, "x" }, { DeepBass, "1" }, { Pluck, "1.5.3.8. 5.3.8.5.", 0.9f }, { Snare, Roll },
-                { Flute, "bb4...d5... | f5...e5d5.. | g5...eb5... | d5....... | bb4...d5... | f5...a5... | c#6...a5... | e5......." }, { Rise, "-|-|-|-|-|-|x|-" }, { LowTom, Fill },
+                { Flute, "bb4...d5... | f5...e5d5.. | g5...eb5... | d5....... | bb4...d5... | f5...a5... | c#6...a5... | e5......." },
+                { Rise, "-|-|-|-|-|-|x|-" }, { LowTom, Fill },
             },
-            new Section("Dm Dm Bb C Dm Dm Gm A") { full, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, bass, 1, 1.2f }, { Grit, chug }, { Arp, "1355 8553 1355 8553", 1.1f }, { Brass, "-|-|-|-|d5.d5f5.e5.d5|a5.....f5.|g5.g5bb5.a5.g5|a5...e5.c#5." } },
-            new Section("Bb C Dm F Gm Bb A A") { full, { Crash, OnFirstAndFifth }, { Bass, stride }, { Arp, arp }, { Grit, "1", 0.7f }, { Strings, "x" }, { Lead, chorus }, { Bell, "f6...d6... | g6....... | a5....... | c6....... | d6....... | f6....... | e6....... | c#6.......", 0.7f } },
+            new Section("Dm Dm Bb C Dm Dm Gm A")
+            {
+                full, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, bass, 1, 1.2f }, { Grit, chug },
+                { Arp, "1355 8553 1355 8553", 1.1f }, { Brass, "-|-|-|-|d5.d5f5.e5.d5|a5.....f5.|g5.g5bb5.a5.g5|a5...e5.c#5." },
+            },
+            new Section("Bb C Dm F Gm Bb A A")
+            {
+                full, { Crash, OnFirstAndFifth }, { Bass, stride }, { Arp, arp }, { Grit, "1", 0.7f }, { Strings, "x" }, { Lead, chorus },
+                { Bell, "f6...d6... | g6....... | a5....... | c6....... | d6....... | f6....... | e6....... | c#6.......", 0.7f },
+            },
         };
     }
 
@@ -148,16 +192,32 @@ static class BattleMusic
         return new(128, "c major", level: -8.5f)
         {
             new Section("C G Am F", once: true) { { Pad, "x" }, { Pluck, arp }, { Kick, "-|-|x...x...x...x..." }, { Rise, "-|-|x|-" } },
-            new Section("C G Am F C G F G") { Road, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, arp, 0.8f }, { Brass, "x-..x-.. ..x-....", 0.5f }, { Bell, "-|-|-|a5..g5 f5.e5.|-|-|-|b5..a5 g5.d5." } },
+            new Section("C G Am F C G F G")
+            {
+                Road, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, arp, 0.8f },
+                { Brass, "x-..x-.. ..x-....", 0.5f }, { Bell, "-|-|-|a5..g5 f5.e5.|-|-|-|b5..a5 g5.d5." },
+            },
             new Section("C G Am F C G F G") { Road, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, arp, 0.7f }, { Lead, verse } },
-            new Section("F G Em Am F G C C", theme: true) { WideRoad, { Crash, OnFirstAndFifth }, { Bass, drive }, { Strings, "x" }, { Arp, arp }, { Stab, "..x..x....x..x..", 0.8f }, { Lead, chorus } },
-            new Section("Am F C G Am F G G") { Road, { Bass, "1..1..1..1..1.1'." }, { Keys, "..x...x...x..x.." }, { Flute, "-.e5.a5.g5. | a5...f5.c5. | -.e5.g5.c6. | d6....... | -.e5.a5.g5. | c6...a5.f5. | g5...b5... | d6......." }, { Pluck, arp, 0.6f } },
+            new Section("F G Em Am F G C C", theme: true)
+            {
+                WideRoad, { Crash, OnFirstAndFifth }, { Bass, drive }, { Strings, "x" }, { Arp, arp }, { Stab, "..x..x....x..x..", 0.8f }, { Lead, chorus },
+            },
+            new Section("Am F C G Am F G G")
+            {
+                Road, { Bass, "1..1..1..1..1.1'." }, { Keys, "..x...x...x..x.." },
+                { Flute, "-.e5.a5.g5. | a5...f5.c5. | -.e5.g5.c6. | d6....... | -.e5.a5.g5. | c6...a5.f5. | g5...b5... | d6......." }, { Pluck, arp, 0.6f },
+            },
             new Section("Dm Em F G Dm Em F G")
             {
-                { Pad, "x" }, { Choir, "x", 0.7f }, { Kick, "x.......|x.......|x.......|x.......|x...x...|x...x...|x.x.x.x.|-" }, { Snare, Roll }, { Bass, "1.......5......." }, { Pluck, arp, 1, 0.5f, 1.2f }, { Rise, "-|-|-|-|-|-|x|-" },
+                { Pad, "x" }, { Choir, "x", 0.7f }, { Kick, "x.......|x.......|x.......|x.......|x...x...|x...x...|x.x.x.x.|-" },
+                { Snare, Roll }, { Bass, "1.......5......." }, { Pluck, arp, 1, 0.5f, 1.2f }, { Rise, "-|-|-|-|-|-|x|-" },
                 { Flute, "f5...a5... | g5...b5... | c6...a5... | b5....... | f5...a5... | g5...b5... | c6...f6... | d6.......", 0.9f },
             },
-            new Section("F G Em Am F G C C") { WideRoad, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, drive }, { Strings, "x" }, { Arp, arp }, { Lead, chorus }, { Brass, below, 0.6f }, { Tom, Fill } },
+            new Section("F G Em Am F G C C")
+            {
+                WideRoad, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, drive },
+                { Strings, "x" }, { Arp, arp }, { Lead, chorus }, { Brass, below, 0.6f }, { Tom, Fill },
+            },
         };
     }
 
@@ -177,12 +237,31 @@ static class BattleMusic
 
         return new(140, "e harmonic", level: -9, hall: 2.8f)
         {
-            new Section("Em F", once: true) { { War, "x...x...|x.x.xxxx" }, { Drop, "x|-" }, { Crash, "x|-" }, { Grit, "1|1" }, { DeepBass, "1" }, { Choir, "x" }, { Snare, "-|........xxxxxxXX" } },
+            new Section("Em F", once: true)
+            {
+                { War, "x...x...|x.x.xxxx" }, { Drop, "x|-" }, { Crash, "x|-" }, { Grit, "1|1" },
+                { DeepBass, "1" }, { Choir, "x" }, { Snare, "-|........xxxxxxXX" },
+            },
             new Section("Em Em F Em Em C B B") { beat, { Crash, OnFirstAndFifth }, { Bass, bass }, { Grit, chug }, { Brass, theme, 1.25f } },
-            new Section("Am Em B Em Am C B7 B7") { beat, { Crash, OnFirst }, { Bass, stamp }, { Grit, "1", 0.7f }, { Arp, run }, { Choir, "x" }, { Lead, answer, 1.25f }, { Tom, Fill } },
-            new Section("Em F Em F Am F B B") { { War, "x..x..x.|x..x..xx" }, { DeepBass, "1" }, { Grit, "1...1...1.....1." }, { Strings, "x.xxx.xxx.xxx.xx", 1, 0.5f, 1.3f }, { Choir, "x", 0.8f }, { Rise, "-|-|-|-|-|-|x|-" }, { Snare, Roll }, { LowTom, Fill } },
-            new Section("Em Em F Em Em C B B") { beat, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, bass }, { Grit, chug }, { Strings, "x" }, { Arp, run, 0.9f }, { Brass, theme }, { Lead, theme, 0.7f } },
-            new Section("Am Em B Em Am C B7 B7") { beat, { Crash, OnFirst }, { Bass, stamp }, { Grit, "1", 0.7f }, { Arp, run }, { Strings, "x" }, { Choir, "x", 0.8f }, { Lead, answer, 1.2f }, { Bell, "e6....... | b5....... | b5....... | g5....... | a5....... | c6....... | d#6....... | f#6.......", 0.7f }, { Tom, Fill } },
+            new Section("Am Em B Em Am C B7 B7")
+            {
+                beat, { Crash, OnFirst }, { Bass, stamp }, { Grit, "1", 0.7f }, { Arp, run }, { Choir, "x" }, { Lead, answer, 1.25f }, { Tom, Fill },
+            },
+            new Section("Em F Em F Am F B B")
+            {
+                { War, "x..x..x.|x..x..xx" }, { DeepBass, "1" }, { Grit, "1...1...1.....1." }, { Strings, "x.xxx.xxx.xxx.xx", 1, 0.5f, 1.3f },
+                { Choir, "x", 0.8f }, { Rise, "-|-|-|-|-|-|x|-" }, { Snare, Roll }, { LowTom, Fill },
+            },
+            new Section("Em Em F Em Em C B B")
+            {
+                beat, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, bass }, { Grit, chug },
+                { Strings, "x" }, { Arp, run, 0.9f }, { Brass, theme }, { Lead, theme, 0.7f },
+            },
+            new Section("Am Em B Em Am C B7 B7")
+            {
+                beat, { Crash, OnFirst }, { Bass, stamp }, { Grit, "1", 0.7f }, { Arp, run }, { Strings, "x" }, { Choir, "x", 0.8f }, { Lead, answer, 1.2f },
+                { Bell, "e6....... | b5....... | b5....... | g5....... | a5....... | c6....... | d#6....... | f#6.......", 0.7f }, { Tom, Fill },
+            },
         };
     }
 
@@ -204,16 +283,33 @@ static class BattleMusic
 
         return new(146, "d harmonic", level: -9, hall: 2.8f, ring: -2)
         {
-            new Section("Dm Eb", once: true) { { War, "x.. x.. x.. x..|x.x x.x xxx xxx" }, { Drop, "x|-" }, { Crash, "x|-" }, { Strings, hooves }, { DeepBass, "1" }, { Choir, "x" }, { Snare, "-|... ... xxx XXX" } },
+            new Section("Dm Eb", once: true)
+            {
+                { War, "x.. x.. x.. x..|x.x x.x xxx xxx" }, { Drop, "x|-" }, { Crash, "x|-" },
+                { Strings, hooves }, { DeepBass, "1" }, { Choir, "x" }, { Snare, "-|... ... xxx XXX" },
+            },
             new Section("Dm Eb Dm A Dm Bb Gm A") { ride, { Crash, OnFirstAndFifth }, { Bass, gallop }, { Strings, hooves, 0.7f }, { Brass, theme, 1.3f } },
-            new Section("Bb C Dm Dm Gm Dm Eb A") { ride, { Clap, "... x.. ... x.." }, { Crash, OnFirst }, { Bass, chase }, { Grit, "1", 0.7f }, { Choir, "x" }, { Arp, spin, 0.7f }, { Lead, answer, 1.2f } },
+            new Section("Bb C Dm Dm Gm Dm Eb A")
+            {
+                ride, { Clap, "... x.. ... x.." }, { Crash, OnFirst }, { Bass, chase },
+                { Grit, "1", 0.7f }, { Choir, "x" }, { Arp, spin, 0.7f }, { Lead, answer, 1.2f },
+            },
             new Section("Gm Dm Eb Dm Gm Eb A A")
             {
-                { War, "x.. x.. x.. x..|x.. x.. x.x xxx" }, { DeepBass, "1" }, { Choir, "x", 0.8f }, { Strings, hooves, 0.8f, 0.5f, 1.3f }, { Rise, "-|-|-|-|-|-|x|-" }, { LowTom, "-|-|-|-|-|-|-|x.x x.x xxx xxx" },
+                { War, "x.. x.. x.. x..|x.. x.. x.x xxx" }, { DeepBass, "1" }, { Choir, "x", 0.8f },
+                { Strings, hooves, 0.8f, 0.5f, 1.3f }, { Rise, "-|-|-|-|-|-|x|-" }, { LowTom, "-|-|-|-|-|-|-|x.x x.x xxx xxx" },
                 { Flute, "d5.. ... bb5.. ... | a5.. ... f5.. ... | g5.. ... bb5.. ... | a5.. ... ... ..- | bb5.. ... d6.. ... | eb6.. ... bb5.. ... | c#6.. ... a5.. ... | e5.. ... ... ..-", 1.2f },
             },
-            new Section("Dm Eb Dm A Dm Bb Gm A") { ride, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, gallop }, { Grit, "1.. 1.. 1.. 1.1", 0.8f }, { Strings, "x" }, { Arp, spin, 0.7f }, { Brass, theme, 1.2f }, { Lead, theme, 0.8f } },
-            new Section("Bb C Dm Dm Gm Dm Eb A") { ride, { Clap, "... x.. ... x.." }, { Crash, OnFirst }, { Bass, chase }, { Strings, hooves, 0.8f }, { Choir, "x" }, { Lead, answer, 1.2f }, { Bell, answer, 0.6f } },
+            new Section("Dm Eb Dm A Dm Bb Gm A")
+            {
+                ride, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, gallop }, { Grit, "1.. 1.. 1.. 1.1", 0.8f },
+                { Strings, "x" }, { Arp, spin, 0.7f }, { Brass, theme, 1.2f }, { Lead, theme, 0.8f },
+            },
+            new Section("Bb C Dm Dm Gm Dm Eb A")
+            {
+                ride, { Clap, "... x.. ... x.." }, { Crash, OnFirst }, { Bass, chase },
+                { Strings, hooves, 0.8f }, { Choir, "x" }, { Lead, answer, 1.2f }, { Bell, answer, 0.6f },
+            },
         };
     }
 }

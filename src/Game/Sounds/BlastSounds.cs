@@ -36,7 +36,10 @@ static class BlastSounds
     static Synth Blast(float size, float pitch = 1) => new()
     {
         new Noise { Level = 2.2f, Decay = 0.022f + 0.012f * size, HighPass = 900, LowPass = 9000 },
-        new Noise { Level = 1.2f, At = 0.004f, Hold = 0.02f * size, Decay = 0.55f * size, LowPass = 6500 * pitch, LowPassTo = 350, Sweep = 0.5f * size, Drive = 2 },
+        new Noise
+        {
+            Level = 1.2f, At = 0.004f, Hold = 0.02f * size, Decay = 0.55f * size, LowPass = 6500 * pitch, LowPassTo = 350, Sweep = 0.5f * size, Drive = 2,
+        },
         new Noise(3800 * pitch, 700) { Level = 0.7f, Decay = 0.4f * size, BandPass = 1300 * pitch, BandPassTo = 450 },
         new Tone(Timbre.Sine, 240 * pitch, 52 * pitch) { Level = 0.55f, Slide = 0.08f + 0.07f * size, Decay = 0.4f * size, Drive = 1.2f },
         new Tone(Timbre.Rumble) { Level = 0.6f * size, Decay = 0.8f * size, LowPass = 900, LowPassTo = 200 },
@@ -66,7 +69,11 @@ static class BlastSounds
         new Noise { Level = 2, Decay = 0.05f, HighPass = 900, LowPass = 9000 },
         new Tone(Timbre.Sine, 220, 48) { Level = 0.8f, Decay = 0.35f, Slide = 0.12f, Drive = 1.2f },
         new Noise { Level = 0.7f, Decay = 0.4f, LowPass = 6000, LowPassTo = 500, Drive = 2 },
-        new Tone(Timbre.Saw, 1320, 82) { Level = 0.6f, At = 0.06f, Hold = 0.2f, Decay = 1.5f, Slide = 0.7f, LowPass = 5200, LowPassTo = 250, Voices = 4, Detune = 30, Tremolo = 0.5f, TremoloRate = 14 },
+        new Tone(Timbre.Saw, 1320, 82)
+        {
+            Level = 0.6f, At = 0.06f, Hold = 0.2f, Decay = 1.5f, Slide = 0.7f, LowPass = 5200,
+            LowPassTo = 250, Voices = 4, Detune = 30, Tremolo = 0.5f, TremoloRate = 14,
+        },
         new Tone(Timbre.Crackle, 500, 12) { Level = 0.5f, At = 0.2f, Decay = 1.4f, HighPass = 1500, LowPass = 7000 },
         new Reverb(2.2f, 0.3f),
     };
@@ -89,7 +96,10 @@ static class BlastSounds
     {
         new Noise { Level = 1.2f, Decay = 0.45f, LowPass = 6000, LowPassTo = 400, Drive = 1.5f },
         new Tone(Timbre.Sine, 200, 52) { Decay = 0.4f, Slide = 0.14f },
-        new Tone(Timbre.Sine) { Level = 0.14f, At = 0.03f, Notes = "a5 e5 c5 a5 g5 d6", Every = 0.04f, Decay = 0.35f, Fm = 1.5f, FmRatio = 3.5f, FmDecay = 0.1f },
+        new Tone(Timbre.Sine)
+        {
+            Level = 0.14f, At = 0.03f, Notes = "a5 e5 c5 a5 g5 d6", Every = 0.04f, Decay = 0.35f, Fm = 1.5f, FmRatio = 3.5f, FmDecay = 0.1f,
+        },
         new Reverb(1.2f, 0.22f),
     };
 

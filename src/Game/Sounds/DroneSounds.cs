@@ -35,7 +35,10 @@ static class DroneSounds
     [Sound("Hornet", Loudness = Soft + 1)]
     static Synth Hornet() => new()
     {
-        new Tone(Timbre.Saw, 220, 247) { Attack = 0.05f, Hold = 1.7f, Decay = 0.2f, LowPass = 2600, HighPass = 180, Voices = 3, Detune = 14, Tremolo = 0.6f, TremoloRate = 28 },
+        new Tone(Timbre.Saw, 220, 247)
+        {
+            Attack = 0.05f, Hold = 1.7f, Decay = 0.2f, LowPass = 2600, HighPass = 180, Voices = 3, Detune = 14, Tremolo = 0.6f, TremoloRate = 28,
+        },
         new Noise { Level = 0.2f, Attack = 0.05f, Hold = 1.7f, Decay = 0.2f, BandPass = 3800, Tremolo = 0.6f, TremoloRate = 28 },
     };
 

@@ -42,7 +42,10 @@ static class PickupSounds
     [Sound("Power Up", Loudness = -24, Rings = true)]
     static Synth PowerUp() => new()
     {
-        new Tone(Timbre.Saw, 0.5f) { Level = 0.5f, Notes = "a4 d5 a5 d6", Every = 0.06f, Decay = 0.3f, LowPass = 3500, LowPassTo = 900, Voices = 4, Detune = 14 },
+        new Tone(Timbre.Saw, 0.5f)
+        {
+            Level = 0.5f, Notes = "a4 d5 a5 d6", Every = 0.06f, Decay = 0.3f, LowPass = 3500, LowPassTo = 900, Voices = 4, Detune = 14,
+        },
         new Tone(Timbre.Sine) { Level = 0.6f, Notes = "a4 d5 a5 d6", Every = 0.06f, Decay = 0.35f, Fm = 1, FmRatio = 2, FmDecay = 0.15f },
         new Noise { Level = 0.2f, Attack = 0.2f, Decay = 0.25f, BandPass = 900, BandPassTo = 5000 },
         new Echo(0.12f, 0.35f, 0.25f),
@@ -78,8 +81,14 @@ static class PickupSounds
     static Synth GiftSuccess() => new()
     {
         new Tone(Timbre.Saw) { Level = 0.35f, Notes = "f4 a4 c5", Every = 0, Decay = 0.3f, LowPass = 3500, LowPassTo = 700, Voices = 4, Detune = 14 },
-        new Tone(Timbre.Saw) { Level = 0.4f, At = 0.18f, Notes = "g4 b4 d5", Every = 0, Decay = 0.3f, LowPass = 3500, LowPassTo = 700, Voices = 4, Detune = 14 },
-        new Tone(Timbre.Saw) { Level = 0.45f, At = 0.36f, Notes = "c4 g4 c5 e5", Every = 0, Hold = 0.1f, Decay = 1.1f, LowPass = 5000, LowPassTo = 600, Voices = 5, Detune = 14 },
+        new Tone(Timbre.Saw)
+        {
+            Level = 0.4f, At = 0.18f, Notes = "g4 b4 d5", Every = 0, Decay = 0.3f, LowPass = 3500, LowPassTo = 700, Voices = 4, Detune = 14,
+        },
+        new Tone(Timbre.Saw)
+        {
+            Level = 0.45f, At = 0.36f, Notes = "c4 g4 c5 e5", Every = 0, Hold = 0.1f, Decay = 1.1f, LowPass = 5000, LowPassTo = 600, Voices = 5, Detune = 14,
+        },
         new Tone(Timbre.Sine) { Level = 0.3f, At = 0.4f, Notes = "c6 e6 g6 c7", Every = 0.07f, Decay = 0.5f, Fm = 1, FmRatio = 3.5f, FmDecay = 0.1f },
         new Tone(Timbre.Sine, 140, 55) { Level = 0.7f, At = 0.36f, Decay = 0.35f, Slide = 0.1f },
         new Reverb(1.7f, 0.28f),
@@ -99,7 +108,10 @@ static class PickupSounds
     {
         new Tone(Timbre.Triangle) { Notes = "e5 g5 c6 e6", Every = 0.08f, Decay = 0.35f },
         new Tone(Timbre.Sine, 2) { Level = 0.25f, Notes = "e5 g5 c6 e6", Every = 0.08f, Decay = 0.4f, Fm = 1, FmRatio = 1.5f, FmDecay = 0.1f },
-        new Tone(Timbre.Saw) { Level = 0.3f, At = 0.24f, Notes = "c4 g4 e5", Every = 0, Decay = 0.9f, LowPass = 3500, LowPassTo = 500, Voices = 4, Detune = 14 },
+        new Tone(Timbre.Saw)
+        {
+            Level = 0.3f, At = 0.24f, Notes = "c4 g4 e5", Every = 0, Decay = 0.9f, LowPass = 3500, LowPassTo = 500, Voices = 4, Detune = 14,
+        },
         new Reverb(1.3f, 0.25f),
     };
 }

@@ -59,7 +59,10 @@ static class ScreenSounds
     {
         new Noise(5000) { Level = 0.5f, Every = 0.07f, Repeat = 2, Decay = 0.025f, BandPass = 2200 },
         new Tone(Timbre.Sine, 240, 120) { Level = 0.8f, Every = 0.07f, Repeat = 2, Decay = 0.06f },
-        new Tone(Timbre.Saw) { Level = 0.35f, At = 0.18f, Notes = "c4 g4 c5 e5", Every = 0.02f, Decay = 1, LowPass = 4500, LowPassTo = 500, Voices = 4, Detune = 14 },
+        new Tone(Timbre.Saw)
+        {
+            Level = 0.35f, At = 0.18f, Notes = "c4 g4 c5 e5", Every = 0.02f, Decay = 1, LowPass = 4500, LowPassTo = 500, Voices = 4, Detune = 14,
+        },
         new Tone(Timbre.Sine) { Level = 0.3f, At = 0.2f, Notes = "c6 e6 g6 c7", Every = 0.06f, Decay = 0.6f, Fm = 1, FmRatio = 2, FmDecay = 0.15f },
         new Reverb(1.5f, 0.26f),
     };
@@ -70,7 +73,10 @@ static class ScreenSounds
         new Tone(Timbre.Saw, 131, 523) { Level = 0.35f, Attack = 0.22f, Decay = 0.1f, LowPass = 500, LowPassTo = 4500, Voices = 5, Detune = 18 },
         new Noise { Level = 0.3f, Attack = 0.22f, Decay = 0.06f, BandPass = 800, BandPassTo = 5500 },
         new Tone(Timbre.Sine, 220, 70) { Level = 0.6f, At = 0.25f, Decay = 0.3f, Slide = 0.1f, Drive = 0.8f },
-        new Tone(Timbre.Saw) { Level = 0.35f, At = 0.25f, Notes = "c4 g4 d5 e5", Every = 0, Decay = 0.9f, LowPass = 5000, LowPassTo = 500, Voices = 4, Detune = 16 },
+        new Tone(Timbre.Saw)
+        {
+            Level = 0.35f, At = 0.25f, Notes = "c4 g4 d5 e5", Every = 0, Decay = 0.9f, LowPass = 5000, LowPassTo = 500, Voices = 4, Detune = 16,
+        },
         new Tone(Timbre.Sine) { Level = 0.22f, At = 0.28f, Notes = "e6 g6 c7", Every = 0.06f, Decay = 0.5f, Fm = 1, FmRatio = 3.5f, FmDecay = 0.1f },
         new Reverb(1.4f, 0.25f),
     };
@@ -80,7 +86,10 @@ static class ScreenSounds
     {
         new Tone(Timbre.Saw) { Level = 0.4f, Notes = "c5 e5 g5 c6", Every = 0.09f, Decay = 0.35f, LowPass = 4500, LowPassTo = 900, Voices = 4, Detune = 14 },
         new Tone(Timbre.Sine) { Level = 0.5f, Notes = "c5 e5 g5 c6", Every = 0.09f, Decay = 0.5f, Fm = 1, FmRatio = 2, FmDecay = 0.2f },
-        new Tone(Timbre.Saw) { Level = 0.3f, At = 0.27f, Notes = "c4 e4 g4", Every = 0, Attack = 0.02f, Decay = 1.1f, LowPass = 3500, LowPassTo = 500, Voices = 4, Detune = 16 },
+        new Tone(Timbre.Saw)
+        {
+            Level = 0.3f, At = 0.27f, Notes = "c4 e4 g4", Every = 0, Attack = 0.02f, Decay = 1.1f, LowPass = 3500, LowPassTo = 500, Voices = 4, Detune = 16,
+        },
         new Reverb(1.6f, 0.26f),
     };
 
@@ -90,7 +99,11 @@ static class ScreenSounds
         new Noise(3500) { Level = 0.6f, Decay = 0.05f, BandPass = 1400 },
         new Tone(Timbre.Sine, 150, 70) { Decay = 0.14f },
         new Noise { Level = 0.3f, At = 0.08f, Attack = 0.35f, Decay = 0.5f, BandPass = 900, BandPassTo = 5000, Resonance = 0.2f },
-        new Tone(Timbre.Saw) { Level = 0.3f, At = 0.3f, Notes = "f3 c4 a4 e5", Every = 0.03f, Attack = 0.05f, Decay = 1.4f, LowPass = 4500, LowPassTo = 500, Voices = 5, Detune = 16 },
+        new Tone(Timbre.Saw)
+        {
+            Level = 0.3f, At = 0.3f, Notes = "f3 c4 a4 e5", Every = 0.03f, Attack = 0.05f,
+            Decay = 1.4f, LowPass = 4500, LowPassTo = 500, Voices = 5, Detune = 16,
+        },
         new Tone(Timbre.Sine) { Level = 0.25f, At = 0.34f, Notes = "a5 c6 e6 a6 c7 e7", Every = 0.06f, Decay = 0.6f, Fm = 1, FmRatio = 3.5f, FmDecay = 0.1f },
         new Reverb(1.9f, 0.3f),
     };
@@ -99,7 +112,10 @@ static class ScreenSounds
     static Synth Reward() => new()
     {
         new Tone(Timbre.Saw) { Level = 0.4f, Notes = "f4 a4 c5", Every = 0, Decay = 0.35f, LowPass = 4000, LowPassTo = 800, Voices = 4, Detune = 14 },
-        new Tone(Timbre.Saw) { Level = 0.45f, At = 0.16f, Notes = "g4 c5 e5 g5", Every = 0, Decay = 1.1f, LowPass = 5000, LowPassTo = 600, Voices = 4, Detune = 14 },
+        new Tone(Timbre.Saw)
+        {
+            Level = 0.45f, At = 0.16f, Notes = "g4 c5 e5 g5", Every = 0, Decay = 1.1f, LowPass = 5000, LowPassTo = 600, Voices = 4, Detune = 14,
+        },
         new Tone(Timbre.Sine) { Level = 0.25f, At = 0.2f, Notes = "c6 e6 g6", Every = 0.06f, Decay = 0.6f, Fm = 1, FmRatio = 3.5f, FmDecay = 0.1f },
         new Reverb(1.6f, 0.28f),
     };
@@ -164,7 +180,10 @@ static class ScreenSounds
     [Sound("Countdown Go", Loudness = -22)]
     static Synth Go() => new()
     {
-        new Tone(Timbre.Saw) { Level = 0.4f, Notes = "a4 e5 a5", Every = 0, Hold = 0.12f, Decay = 0.5f, LowPass = 4500, LowPassTo = 800, Voices = 4, Detune = 14 },
+        new Tone(Timbre.Saw)
+        {
+            Level = 0.4f, Notes = "a4 e5 a5", Every = 0, Hold = 0.12f, Decay = 0.5f, LowPass = 4500, LowPassTo = 800, Voices = 4, Detune = 14,
+        },
         new Tone(Timbre.Sine, 180, 55) { Decay = 0.3f, Slide = 0.1f },
         new Reverb(1.1f, 0.22f),
     };

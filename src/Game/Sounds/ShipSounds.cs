@@ -28,7 +28,10 @@ static class ShipSounds
     {
         new Noise(4000, 1500) { Level = 0.5f, Every = 0.13f, Repeat = 4, Decay = 0.05f, BandPass = 1800 },
         new Tone(Timbre.Square, 140, 90) { Level = 0.5f, Every = 0.13f, Repeat = 4, Decay = 0.09f, LowPass = 1500 },
-        new Tone(Timbre.Saw, 110, 220) { Level = 0.7f, Attack = 0.45f, Decay = 0.6f, LowPass = 350, LowPassTo = 4500, Resonance = 0.3f, Voices = 5, Detune = 20, Drive = 1 },
+        new Tone(Timbre.Saw, 110, 220)
+        {
+            Level = 0.7f, Attack = 0.45f, Decay = 0.6f, LowPass = 350, LowPassTo = 4500, Resonance = 0.3f, Voices = 5, Detune = 20, Drive = 1,
+        },
         new Tone(Timbre.Sine, 140, 52) { Level = 0.6f, At = 0.52f, Decay = 0.6f, Slide = 0.15f, Drive = 1 },
         new Tone(Timbre.Saw) { Level = 0.8f, At = 0.52f, Notes = "a3", Decay = 0.9f, LowPass = 4500, LowPassTo = 400, Voices = 7, Detune = 22 },
         new Reverb(1.5f, 0.25f),
@@ -83,7 +86,11 @@ static class ShipSounds
     [Sound("ShieldStart1", Loudness = -25)]
     static Synth Shield() => new()
     {
-        new Tone(Timbre.Saw) { Level = 0.6f, Notes = "a3", Attack = 0.09f, Decay = 0.75f, LowPass = 500, LowPassTo = 3500, Sweep = 0.25f, Resonance = 0.4f, Voices = 5, Detune = 18 },
+        new Tone(Timbre.Saw)
+        {
+            Level = 0.6f, Notes = "a3", Attack = 0.09f, Decay = 0.75f, LowPass = 500,
+            LowPassTo = 3500, Sweep = 0.25f, Resonance = 0.4f, Voices = 5, Detune = 18,
+        },
         new Tone(Timbre.Sine, 220, 660) { Level = 0.7f, Attack = 0.05f, Decay = 0.5f, Slide = 0.25f, Tremolo = 0.3f, TremoloRate = 22 },
         new Noise { Level = 0.2f, Attack = 0.1f, Decay = 0.4f, BandPass = 1500, BandPassTo = 5000 },
         new Flange(3.5f, 0.7f, 0.5f),
@@ -203,7 +210,10 @@ static class ShipSounds
     [Sound("Cloak", Loudness = -27)]
     static Synth Cloak() => new()
     {
-        new Tone(Timbre.Saw, 660, 165) { Level = 0.5f, Attack = 0.05f, Decay = 0.7f, LowPass = 3500, LowPassTo = 250, Resonance = 0.5f, Voices = 5, Detune = 30 },
+        new Tone(Timbre.Saw, 660, 165)
+        {
+            Level = 0.5f, Attack = 0.05f, Decay = 0.7f, LowPass = 3500, LowPassTo = 250, Resonance = 0.5f, Voices = 5, Detune = 30,
+        },
         new Noise { Level = 0.3f, Attack = 0.1f, Decay = 0.5f, BandPass = 4500, BandPassTo = 600, Resonance = 0.4f },
         new Flange(5, 1, 0.7f),
     };
@@ -236,7 +246,10 @@ static class ShipSounds
         new Tone(Timbre.Saw, 110, 220) { Level = 0.5f, Attack = 0.55f, Decay = 0.1f, LowPass = 300, LowPassTo = 5000, Voices = 6, Detune = 20, Drive = 0.6f },
         new Noise { Level = 0.35f, Attack = 0.55f, Decay = 0.08f, BandPass = 600, BandPassTo = 6000 },
         new Tone(Timbre.Sine, 200, 50) { Level = 0.7f, At = 0.6f, Decay = 0.8f, Slide = 0.2f, Drive = 1 },
-        new Tone(Timbre.Saw) { Level = 0.35f, At = 0.6f, Notes = "a3 e4 a4", Every = 0, Decay = 1.4f, LowPass = 6000, LowPassTo = 500, Voices = 5, Detune = 18 },
+        new Tone(Timbre.Saw)
+        {
+            Level = 0.35f, At = 0.6f, Notes = "a3 e4 a4", Every = 0, Decay = 1.4f, LowPass = 6000, LowPassTo = 500, Voices = 5, Detune = 18,
+        },
         new Tone(Timbre.Sine) { Level = 0.2f, At = 0.66f, Notes = "a5 c6 e6 a6", Every = 0.07f, Decay = 0.5f, Fm = 1, FmRatio = 3, FmDecay = 0.15f },
         new Reverb(2, 0.28f),
     };
@@ -261,8 +274,15 @@ static class ShipSounds
     [Sound("SoundBoss", Loudness = -17)]
     static Synth BossComes() => new()
     {
-        new Tone(Timbre.Saw) { Level = 0.8f, Notes = "a2 a2 g2", Every = 0.75f, Attack = 0.02f, Hold = 0.3f, Decay = 0.8f, LowPass = 400, LowPassTo = 4200, Sweep = 0.3f, Resonance = 0.35f, Voices = 7, Detune = 26, Drive = 2 },
-        new Tone(Timbre.Saw) { Level = 0.6f, Notes = "a3 bb3 g3", Every = 0.75f, Attack = 0.04f, Hold = 0.25f, Decay = 0.8f, LowPass = 4000, Voices = 5, Detune = 26 },
+        new Tone(Timbre.Saw)
+        {
+            Level = 0.8f, Notes = "a2 a2 g2", Every = 0.75f, Attack = 0.02f, Hold = 0.3f, Decay = 0.8f,
+            LowPass = 400, LowPassTo = 4200, Sweep = 0.3f, Resonance = 0.35f, Voices = 7, Detune = 26, Drive = 2,
+        },
+        new Tone(Timbre.Saw)
+        {
+            Level = 0.6f, Notes = "a3 bb3 g3", Every = 0.75f, Attack = 0.04f, Hold = 0.25f, Decay = 0.8f, LowPass = 4000, Voices = 5, Detune = 26,
+        },
         new Tone(Timbre.Sine, 140, 45) { Level = 0.6f, Every = 0.75f, Repeat = 3, Decay = 0.55f, Slide = 0.15f, Drive = 1 },
         new Tone(Timbre.Rumble) { Level = 0.6f, Hold = 1.5f, Decay = 1.5f, LowPass = 500 },
         new Squash(1.3f),
@@ -272,7 +292,10 @@ static class ShipSounds
     [Sound("Boss Intro", Loudness = -19)]
     static Synth BossIntro() => new()
     {
-        new Tone(Timbre.Saw, 82, 110) { Level = 0.9f, Attack = 0.7f, Hold = 0.3f, Decay = 1.2f, LowPass = 250, LowPassTo = 4200, Resonance = 0.4f, Voices = 7, Detune = 32, Drive = 2 },
+        new Tone(Timbre.Saw, 82, 110)
+        {
+            Level = 0.9f, Attack = 0.7f, Hold = 0.3f, Decay = 1.2f, LowPass = 250, LowPassTo = 4200, Resonance = 0.4f, Voices = 7, Detune = 32, Drive = 2,
+        },
         new Tone(Timbre.Sine, 130, 45) { Level = 0.6f, At = 0.9f, Decay = 1.3f, Slide = 0.3f, Drive = 1 },
         new Noise { Level = 0.7f, Attack = 0.85f, Decay = 0.6f, BandPass = 300, BandPassTo = 2500, Resonance = 0.3f },
         new Reverb(2.4f, 0.3f),
@@ -281,8 +304,16 @@ static class ShipSounds
     [Sound("Boss Roar", Loudness = -20)]
     static Synth BossRoar() => new()
     {
-        new Tone(Timbre.Saw, 130, 70) { Attack = 0.06f, Hold = 0.35f, Decay = 0.9f, BandPass = 1500, BandPassTo = 600, Resonance = 0.45f, HighPass = 180, Voices = 5, Detune = 60, Drive = 3, Vibrato = 0.8f, VibratoRate = 17 },
-        new Tone(Timbre.Saw, 260, 140) { Level = 0.7f, Attack = 0.08f, Hold = 0.3f, Decay = 0.7f, BandPass = 2600, BandPassTo = 1200, Resonance = 0.5f, Voices = 3, Detune = 70, Drive = 2, Vibrato = 1.1f, VibratoRate = 23 },
+        new Tone(Timbre.Saw, 130, 70)
+        {
+            Attack = 0.06f, Hold = 0.35f, Decay = 0.9f, BandPass = 1500, BandPassTo = 600, Resonance = 0.45f,
+            HighPass = 180, Voices = 5, Detune = 60, Drive = 3, Vibrato = 0.8f, VibratoRate = 17,
+        },
+        new Tone(Timbre.Saw, 260, 140)
+        {
+            Level = 0.7f, Attack = 0.08f, Hold = 0.3f, Decay = 0.7f, BandPass = 2600, BandPassTo = 1200,
+            Resonance = 0.5f, Voices = 3, Detune = 70, Drive = 2, Vibrato = 1.1f, VibratoRate = 23,
+        },
         new Noise(2600, 900) { Level = 0.5f, Attack = 0.05f, Hold = 0.2f, Decay = 0.8f, BandPass = 1400, BandPassTo = 500, Tremolo = 0.6f, TremoloRate = 21 },
         new Tone(Timbre.Rumble) { Level = 0.9f, Attack = 0.05f, Hold = 0.3f, Decay = 0.9f, LowPass = 900, LowPassTo = 180, Drive = 1 },
         new Reverb(1.9f, 0.28f),
@@ -291,8 +322,16 @@ static class ShipSounds
     [Sound("Boss Laugh", Loudness = -21)]
     static Synth BossLaugh() => new()
     {
-        new Tone(Timbre.Saw, 150, 96) { Every = 0.17f, Repeat = 6, RepeatLevel = 0.9f, Attack = 0.025f, Decay = 0.15f, BandPass = 760, BandPassTo = 560, Resonance = 0.7f, HighPass = 160, Voices = 3, Detune = 35, Drive = 2 },
-        new Tone(Timbre.Saw, 150, 96) { Level = 0.7f, Every = 0.17f, Repeat = 6, RepeatLevel = 0.9f, Attack = 0.02f, Decay = 0.13f, BandPass = 1250, BandPassTo = 1000, Resonance = 0.75f, HighPass = 300, Voices = 3, Detune = 30 },
+        new Tone(Timbre.Saw, 150, 96)
+        {
+            Every = 0.17f, Repeat = 6, RepeatLevel = 0.9f, Attack = 0.025f, Decay = 0.15f, BandPass = 760,
+            BandPassTo = 560, Resonance = 0.7f, HighPass = 160, Voices = 3, Detune = 35, Drive = 2,
+        },
+        new Tone(Timbre.Saw, 150, 96)
+        {
+            Level = 0.7f, Every = 0.17f, Repeat = 6, RepeatLevel = 0.9f, Attack = 0.02f, Decay = 0.13f,
+            BandPass = 1250, BandPassTo = 1000, Resonance = 0.75f, HighPass = 300, Voices = 3, Detune = 30,
+        },
         new Noise { Level = 0.25f, Every = 0.17f, Repeat = 6, RepeatLevel = 0.9f, Attack = 0.01f, Decay = 0.06f, BandPass = 1800 },
         new Reverb(1.8f, 0.3f),
     };
@@ -308,7 +347,10 @@ static class ShipSounds
     [Sound("Danger", Loudness = -18)]
     static Synth Danger() => new()
     {
-        new Tone(Timbre.Square, 440, 622) { Level = 0.5f, Every = 0.42f, Repeat = 3, Attack = 0.01f, Hold = 0.2f, Decay = 0.14f, LowPass = 2400, Voices = 3, Detune = 10 },
+        new Tone(Timbre.Square, 440, 622)
+        {
+            Level = 0.5f, Every = 0.42f, Repeat = 3, Attack = 0.01f, Hold = 0.2f, Decay = 0.14f, LowPass = 2400, Voices = 3, Detune = 10,
+        },
         new Tone(Timbre.Saw, 110, 155) { Level = 0.6f, Every = 0.42f, Repeat = 3, Attack = 0.01f, Hold = 0.2f, Decay = 0.14f, LowPass = 1100, Voices = 3 },
         new Reverb(0.9f, 0.18f),
     };

@@ -23,7 +23,8 @@ public sealed partial class SoundManager
     float sinceBoss;
 
     /// <summary>The beats of the music that have passed. Without music they are counted all the same.</summary>
-    public double Beat => musicSource is { Playing: true, Clip.IsMusic: true } ? musicSource.Position / musicSource.Clip.BeatSeconds : Time.Now * BeatsInSilence;
+    public double Beat =>
+        musicSource is { Playing: true, Clip.IsMusic: true } ? musicSource.Position / musicSource.Clip.BeatSeconds : Time.Now * BeatsInSilence;
 
     /// <summary>A name that no piece has leaves the one that plays.</summary>
     /// <param name="band">Plays it in its own way.</param>

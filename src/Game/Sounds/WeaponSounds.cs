@@ -92,7 +92,10 @@ static class WeaponSounds
     [Sound("BulletThunder", Loudness = Plain, Vary = Stray)]
     static Synth Thunder() => new()
     {
-        new Tone(Timbre.Saw, 190, 120) { Level = 0.7f, Decay = 0.16f, LowPass = 4500, LowPassTo = 700, HighPass = 150, Drive = 2, Tremolo = 0.8f, TremoloRate = 47 },
+        new Tone(Timbre.Saw, 190, 120)
+        {
+            Level = 0.7f, Decay = 0.16f, LowPass = 4500, LowPassTo = 700, HighPass = 150, Drive = 2, Tremolo = 0.8f, TremoloRate = 47,
+        },
         new Noise(9000, 2500) { Level = 0.5f, Decay = 0.09f, BandPass = 3200, BandPassTo = 1200 },
         new Tone(Timbre.Crackle, 900, 200) { Level = 0.2f, Decay = 0.14f, HighPass = 1200, LowPass = 7000 },
     };
@@ -141,7 +144,10 @@ static class WeaponSounds
     [Sound("Sing", Loudness = Quiet + 3, Vary = Stray)]
     static Synth Sing() => new()
     {
-        new Tone(Timbre.Saw, 330, 349) { Attack = 0.05f, Hold = 0.08f, Decay = 0.3f, BandPass = 700, BandPassTo = 1100, Resonance = 0.45f, Vibrato = 0.35f, Voices = 3 },
+        new Tone(Timbre.Saw, 330, 349)
+        {
+            Attack = 0.05f, Hold = 0.08f, Decay = 0.3f, BandPass = 700, BandPassTo = 1100, Resonance = 0.45f, Vibrato = 0.35f, Voices = 3,
+        },
         new Tone(Timbre.Saw, 494, 523) { Level = 0.5f, Attack = 0.06f, Hold = 0.06f, Decay = 0.3f, BandPass = 1200, Resonance = 0.4f, Vibrato = 0.3f },
         new Reverb(0.9f, 0.25f),
     };
@@ -173,7 +179,10 @@ static class WeaponSounds
     [Sound("Beam", Loudness = Heavy - 3)]
     static Synth Beam() => new(loop: 1.5f)
     {
-        new Tone(Timbre.Saw, 110) { Attack = 0.1f, Hold = 1.4f, Decay = 0.12f, LowPass = 3200, HighPass = 90, Wobble = 0.4f, WobbleRate = 8, Voices = 5, Detune = 18, Drive = 1 },
+        new Tone(Timbre.Saw, 110)
+        {
+            Attack = 0.1f, Hold = 1.4f, Decay = 0.12f, LowPass = 3200, HighPass = 90, Wobble = 0.4f, WobbleRate = 8, Voices = 5, Detune = 18, Drive = 1,
+        },
         new Tone(Timbre.Saw, 220) { Level = 0.4f, Attack = 0.1f, Hold = 1.4f, Decay = 0.12f, LowPass = 4000, Voices = 4, Detune = 24 },
         new Noise { Level = 0.4f, Attack = 0.1f, Hold = 1.4f, Decay = 0.12f, BandPass = 2600, Tremolo = 0.5f, TremoloRate = 16 },
     };
@@ -207,15 +216,24 @@ static class WeaponSounds
 
     static Synth Charging(float seconds) => new()
     {
-        new Tone(Timbre.Saw, 110, 440) { Attack = 0.04f, Hold = seconds - 0.04f, Decay = 0.08f, LowPass = 900, LowPassTo = 4500, Resonance = 0.35f, Voices = 3, Detune = 16 },
-        new Tone(Timbre.Square, 311, 1244) { Level = 0.6f, Attack = 0.02f, Hold = seconds - 0.02f, Decay = 0.08f, LowPass = 4000, Tremolo = 1, TremoloRate = 11 },
+        new Tone(Timbre.Saw, 110, 440)
+        {
+            Attack = 0.04f, Hold = seconds - 0.04f, Decay = 0.08f, LowPass = 900, LowPassTo = 4500, Resonance = 0.35f, Voices = 3, Detune = 16,
+        },
+        new Tone(Timbre.Square, 311, 1244)
+        {
+            Level = 0.6f, Attack = 0.02f, Hold = seconds - 0.02f, Decay = 0.08f, LowPass = 4000, Tremolo = 1, TremoloRate = 11,
+        },
         new Noise { Level = 0.35f, Attack = seconds, Decay = 0.06f, BandPass = 800, BandPassTo = 5000 },
     };
 
     [Sound("Charge Long", Loudness = Heavy)]
     static Synth ChargeLong() => new()
     {
-        new Tone(Timbre.Saw, 55, 220) { Attack = 2.3f, Decay = 0.12f, LowPass = 180, LowPassTo = 4000, Resonance = 0.4f, Voices = 5, Detune = 20, Drive = 0.6f },
+        new Tone(Timbre.Saw, 55, 220)
+        {
+            Attack = 2.3f, Decay = 0.12f, LowPass = 180, LowPassTo = 4000, Resonance = 0.4f, Voices = 5, Detune = 20, Drive = 0.6f,
+        },
         new Tone(Timbre.Sine, 110, 660) { Level = 0.4f, Attack = 2.3f, Decay = 0.12f, Tremolo = 0.7f, TremoloRate = 14 },
         new Noise { Level = 0.25f, Attack = 2.3f, Decay = 0.1f, BandPass = 500, BandPassTo = 6000 },
         new Flange(3, 0.4f, 0.4f),

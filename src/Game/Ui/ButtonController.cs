@@ -1,11 +1,14 @@
 namespace Torvane;
 
-/// <summary>The older kind of button: a sprite that lies in the scene itself, with a collider, and grows under the pointer. Screens have those of the kit.</summary>
+/// <summary>
+/// The older kind of button: a sprite that lies in the scene itself, with a collider, and grows under the pointer. Screens have those of the kit.
+/// </summary>
 public class ButtonController : Component
 {
     public enum Method
     {
-        Home, NextLevel, ExitGame, Resume, Pause, ChoseLevel, Setting, LeaderBoard, Sound, Music, ClosePopup, CrossAds, InApp, ShopUpgrade, DailyTask, Achiverment, Vip, Event,
+        Home, NextLevel, ExitGame, Resume, Pause, ChoseLevel, Setting, LeaderBoard, Sound,
+        Music, ClosePopup, CrossAds, InApp, ShopUpgrade, DailyTask, Achiverment, Vip, Event,
         Fanpage, Rate, GiftCode, More, FreeGold,
     }
 
@@ -49,7 +52,10 @@ public class ButtonController : Component
     protected override void OnWake()
     {
         saveScale = Transform.LocalScale;
-        Host.Add(new PressArea { Clicked = Click, Entered = () => Transform.LocalScale = saveScale + new Vector2(0.1f), Exited = () => Transform.LocalScale = saveScale });
+        Host.Add(new PressArea
+        {
+            Clicked = Click, Entered = () => Transform.LocalScale = saveScale + new Vector2(0.1f), Exited = () => Transform.LocalScale = saveScale,
+        });
     }
 
     protected override void OnDisabled() => Transform.LocalScale = saveScale;
@@ -78,14 +84,16 @@ public class ButtonController : Component
     {
         (Method Method, string Icon)[] shown =
         [
-            (Method.Home, "home"), (Method.Setting, "settings"), (Method.Sound, "sound"), (Method.Music, "music"), (Method.InApp, "shop"), (Method.GiftCode, "ticket"),
+            (Method.Home, "home"), (Method.Setting, "settings"), (Method.Sound, "sound"),
+            (Method.Music, "music"), (Method.InApp, "shop"), (Method.GiftCode, "ticket"),
             (Method.Achiverment, "medal"), (Method.LeaderBoard, "trophy"), (Method.Vip, "vip"),
         ];
         var page = new SceneObject("Page") { new StarBackground() };
         for (var i = 0; i < shown.Length; i++)
             page.Add(new SceneObject($"{shown[i].Method}", at: new(i % 3 * 2 - 2, 2 - i / 3 * 2))
             {
-                new SpriteRenderer { Picture = Atlas.Load(Icon.PathOf(shown[i].Icon)), Size = new(1.2f, 1.2f) }, new BoxCollider(1.4f, 1.4f), new ButtonController { methodName = shown[i].Method },
+                new SpriteRenderer { Picture = Atlas.Load(Icon.PathOf(shown[i].Icon)), Size = new(1.2f, 1.2f) },
+                new BoxCollider(1.4f, 1.4f), new ButtonController { methodName = shown[i].Method },
             });
         return page;
     }

@@ -7,7 +7,10 @@ public partial class IGUIBarrier
     [Template("WK/IGUIBarrier")]
     static SceneObject Build()
     {
-        var ui = new IGUIBarrier { thinBarSprite = Atlas.Load("ui/battle/power-mark"), progShield = new(), progDamage = new(), progShieldFull = new(), prog = new() };
+        var ui = new IGUIBarrier
+        {
+            thinBarSprite = Atlas.Load("ui/battle/power-mark"), progShield = new(), progDamage = new(), progShieldFull = new(), prog = new(),
+        };
         var barrier = new Sheet("Barrier")
         {
             ui,
@@ -41,7 +44,8 @@ public partial class IGUIBarrier
     static Sheet Bar(WKProgressBar bar, Color ink, out Image thickness, bool fromRight = false)
     {
         const float Width = 270, High = 10;
-        var fill = new Sheet("Fill") { new Image(Picture.White, Width, High, ink) { Kind = ImageKind.Filled, Fill = FillKind.Vertical }.Out(out thickness) }.Sized(Width, High).Pin(fromRight ? 1 : 0, 0.5f);
+        var fill = new Sheet("Fill") { new Image(Picture.White, Width, High, ink) { Kind = ImageKind.Filled, Fill = FillKind.Vertical }.Out(out thickness) }
+            .Sized(Width, High).Pin(fromRight ? 1 : 0, 0.5f);
         (bar.useScale, bar.tFill) = (true, fill.Transform);
         return new Sheet("Bar") { bar, fill }.Sized(Width, High).At(0, 24);
     }
@@ -49,7 +53,8 @@ public partial class IGUIBarrier
     /// <summary>A super power comes out of the barrier.</summary>
     static Particles Sparks() => new("engine/star")
     {
-        Bursts = [new(18)], From = Emitter.Box(260, 20), Speed = (60, 180), Drag = 2, Lifetime = (0.4f, 0.9f), Size = (14, 34), InWorld = false, Look = new() { Additive = 1 }, Colors = new Gradient(Color.White, Ink.Gold), Loop = false, PlayOnEnable = false,
+        Bursts = [new(18)], From = Emitter.Box(260, 20), Speed = (60, 180), Drag = 2, Lifetime = (0.4f, 0.9f), Size = (14, 34),
+        InWorld = false, Look = new() { Additive = 1 }, Colors = new Gradient(Color.White, Ink.Gold), Loop = false, PlayOnEnable = false,
     };
 
     /// <summary>Ten columns, each with a segment for the shield and one for the damage.</summary>

@@ -35,6 +35,7 @@ public sealed class ShowItemData(IReadOnlyList<int> types, IReadOnlyList<int> qu
     internal ShowItemData Part(int start, int count, bool isLast) => new([.. types.Skip(start).Take(count)], [.. quantity.Skip(start).Take(count)],
         isRewardSub, isOnlyAnim, typeSub, timeSub, dayLeft, title, isLast ? onClickClose : null)
     {
-        bindingToken = bindingToken, isTotal = isTotal, pictures = pictures?[start..Math.Min(start + count, pictures.Length)], isShowEvent = isLast && isShowEvent, isShowBonus = isLast && isShowBonus,
+        bindingToken = bindingToken, isTotal = isTotal, pictures = pictures?[start..Math.Min(start + count, pictures.Length)],
+        isShowEvent = isLast && isShowEvent, isShowBonus = isLast && isShowBonus,
     };
 }

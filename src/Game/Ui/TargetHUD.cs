@@ -190,13 +190,18 @@ public sealed class TargetHUD : Component
         const float Shown = 0.25f;
         var light = new Look { Additive = 0.5f };
         var target = new TargetHUD();
-        SpriteRenderer cross = new("effects/crosshair") { Size = new(220), Look = light, Order = 20 }, circle = new("effects/lock") { Size = new(190), Look = light, Order = 20 };
+        SpriteRenderer cross = new("effects/crosshair") { Size = new(220), Look = light, Order = 20 }, circle = new("effects/lock")
+        {
+            Size = new(190), Look = light, Order = 20,
+        };
         target.imgCrosshair = [cross, circle];
         target.anim = new()
         {
-            new Clip("Intro", Shown).Scale("Frame", (0, 2.2f), (Shown, 1)).Fade("Frame/Cross", (0, 0), (Shown, 0.9f)).Turn("Frame/Cross", (0, 90), (Shown, 0)).Next("Idle"),
+            new Clip("Intro", Shown).Scale("Frame", (0, 2.2f), (Shown, 1)).Fade("Frame/Cross", (0, 0), (Shown, 0.9f)).Turn("Frame/Cross", (0, 90), (Shown, 0))
+                .Next("Idle"),
             new Clip("Idle", 4, loop: true).Fade("Frame/Cross", (0, 0.9f), (2, 0.6f), (4, 0.9f)).Turn("Frame/Cross", (0, 0), (4, 90)).With(Ease.Linear),
-            new Clip("Outro", Shown).Scale("Frame", (0, 1), (Shown, 1.7f)).Fade("Frame/Cross", (0, 0.9f), (Shown, 0)).At(Shown, static (Ending end) => end.target.SetActive(false)),
+            new Clip("Outro", Shown).Scale("Frame", (0, 1), (Shown, 1.7f)).Fade("Frame/Cross", (0, 0.9f), (Shown, 0))
+                .At(Shown, static (Ending end) => end.target.SetActive(false)),
         };
         var crossing = new SceneObject("Cross") { cross };
         var lockCircle = new SceneObject("Lock", active: false) { circle };

@@ -68,8 +68,10 @@ public partial class ToastManager : TSingleton<ToastManager>
     static float FreeHeight(float half)
     {
         var y = Top;
-        foreach (var (above, below) in Scenes.FindAll<PopupFrame>().Select(static frame => frame.title).Concat(Scenes.FindAll<PlaceHead>().Select(static head => head.title))
-            .Where(static title => title.OrNull()?.Host.Active == true).Select(static title => (HeightOf(title, title.Rect.Max), HeightOf(title, title.Rect.Min))).OrderByDescending(static title => title.Item1))
+        foreach (var (above, below) in Scenes.FindAll<PopupFrame>().Select(static frame => frame.title)
+            .Concat(Scenes.FindAll<PlaceHead>().Select(static head => head.title))
+            .Where(static title => title.OrNull()?.Host.Active == true)
+            .Select(static title => (HeightOf(title, title.Rect.Max), HeightOf(title, title.Rect.Min))).OrderByDescending(static title => title.Item1))
             if (y + half > below && y - half < above)
                 y = below - Gap - half;
         return y;

@@ -16,18 +16,23 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
     /// <summary>In the order of <see cref="TypeRecommendPlay"/>. The scene says whether the mode is there at all.</summary>
     static readonly (string Name, string About, string Icon, string Key, string Scene, int FromLevel, Action Go)[] modes =
     [
-        ("btn_multiplayer", "txt_duel_about", "swords", GAMESTATE.FIRST_PLAY_PVP, "EndLessChose", GAMESTATE.LEVEL_PVP_UNLOCK, static () => HomeController.Instance.ClickMultiplayer()),
-        ("title_tournament", "txt_tournament_about", "trophy", GAMESTATE.FIRST_PLAY_TOURNAMENT, "Tournament", UIChooseLevel.TournamentAfter + 1, static () => WaitScene.LoadScene("Tournament")),
+        ("btn_multiplayer", "txt_duel_about", "swords", GAMESTATE.FIRST_PLAY_PVP, "EndLessChose",
+            GAMESTATE.LEVEL_PVP_UNLOCK, static () => HomeController.Instance.ClickMultiplayer()),
+        ("title_tournament", "txt_tournament_about", "trophy", GAMESTATE.FIRST_PLAY_TOURNAMENT, "Tournament",
+            UIChooseLevel.TournamentAfter + 1, static () => WaitScene.LoadScene("Tournament")),
         ("btn_bossworld", "txt_bossworld_about", "skull", GAMESTATE.FIRST_PLAY_BOSSWORLD, "BossWorldLoopy", FromBossWorld, BossWorldHomeController.AddActionBtn),
-        ("btn_big_event", "txt_big_event_about", "planet", GAMESTATE.FIRST_PLAY_EVENT, "Event", EventController.FirstLevel, static () => HomeController.Instance.ClickGoBigEvent()),
+        ("btn_big_event", "txt_big_event_about", "planet", GAMESTATE.FIRST_PLAY_EVENT, "Event",
+            EventController.FirstLevel, static () => HomeController.Instance.ClickGoBigEvent()),
         ("btn_clan", "txt_clan_about", "clan", GAMESTATE.FIRST_PLAY_CLAN, "ClanHome", FromClan, static () => HomeController.Instance.ClickClan()),
     ];
 
     /// <summary>To the first one, if there is any. It comes up unasked, so it takes its turn with the offers: one a day.</summary>
     public static void Invite()
     {
-        var next = Array.FindIndex(modes, static mode => Built.Screen(mode.Scene) && ItemManager.PlayerLevel >= mode.FromLevel && WKEncryptedData.GetInt(mode.Key) == 0
-            && (mode.Key != GAMESTATE.FIRST_PLAY_BOSSWORLD || BossWorldHomeController.CanFight) && (mode.Key != GAMESTATE.FIRST_PLAY_EVENT || TimeEvent.status == 2));
+        var next = Array.FindIndex(modes, static mode => Built.Screen(mode.Scene)
+            && ItemManager.PlayerLevel >= mode.FromLevel && WKEncryptedData.GetInt(mode.Key) == 0
+            && (mode.Key != GAMESTATE.FIRST_PLAY_BOSSWORLD || BossWorldHomeController.CanFight)
+            && (mode.Key != GAMESTATE.FIRST_PLAY_EVENT || TimeEvent.status == 2));
         if (next < 0 || !ItemManager.CheckShowPopupInapp())
             return;
         // What has a door on the home screen is shown there.

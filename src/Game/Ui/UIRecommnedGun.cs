@@ -67,7 +67,8 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
         if (missing.Length == 0)
             return default;
         var (ship, skin) = missing[Rand.Looks.Range(0, missing.Length)];
-        return (IconConfig.GetShipSkinSprite(ship, skin), Tier.Legend, ShipName(ship, skin), () => (ItemManager.shipTryNow, ItemManager.skinTryNow) = (ship, skin));
+        return (IconConfig.GetShipSkinSprite(ship, skin), Tier.Legend, ShipName(ship, skin),
+            () => (ItemManager.shipTryNow, ItemManager.skinTryNow) = (ship, skin));
     }
 
     /// <summary>One that the player can pay.</summary>

@@ -60,7 +60,9 @@ public sealed partial class WrongClockTests : IDisposable
             if (request.Url == TimeFromToGoogle.TimeServer)
                 return WebReply.Failed("a test has no network");
             var reply = LocalWorld.Answer(request);
-            return reply is { Ok: true, Bytes: [(byte)'{', ..] } ? new(200, Moment().Replace(reply.Text, $"{time}")) : new(reply.Status, Distort([.. reply.Bytes]));
+            return reply is { Ok: true, Bytes: [(byte)'{', ..] }
+                ? new(200, Moment().Replace(reply.Text, $"{time}"))
+                : new(reply.Status, Distort([.. reply.Bytes]));
         };
         game.Load("Start");
         Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
@@ -71,7 +73,8 @@ public sealed partial class WrongClockTests : IDisposable
         byte[] Distort(byte[] record)
         {
             for (var at = 0; at + 8 < record.Length; at++)
-                if (record[at] is UnsignedLong or SignedLong && BinaryPrimitives.ReadInt64BigEndian(record.AsSpan(at + 1)) is > 1_500_000_000_000 and < 2_000_000_000_000)
+                if (record[at] is UnsignedLong or SignedLong
+                    && BinaryPrimitives.ReadInt64BigEndian(record.AsSpan(at + 1)) is > 1_500_000_000_000 and < 2_000_000_000_000)
                 {
                     record[at] = SignedLong;
                     BinaryPrimitives.WriteInt64BigEndian(record.AsSpan(at + 1), time);

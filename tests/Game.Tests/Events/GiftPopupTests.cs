@@ -21,7 +21,8 @@ public class GiftPopupTests
             UIWelcomeBack.Instance.ClickClaim();
         game.Run(1);
         Assert.Equal((gold, 1), (DecodeData.Get(GAMESTATE.GOLD) - before, ended));
-        Assert.Equal([chest == 1 ? 1 : 0, chest == 2 ? 1 : 0, chest == 3 ? 1 : 0], [ItemManager.GetNormalChest(), ItemManager.GetEpicChest(), ItemManager.GetMythicalChest()]);
+        Assert.Equal([chest == 1 ? 1 : 0, chest == 2 ? 1 : 0, chest == 3 ? 1 : 0],
+            [ItemManager.GetNormalChest(), ItemManager.GetEpicChest(), ItemManager.GetMythicalChest()]);
     }
 
     [Fact]
@@ -29,7 +30,8 @@ public class GiftPopupTests
     {
         using var game = new TestGame();
         Table.Check(
-            ("100 minutes", 120, After(100, 0)), ("two days at level 90", 2592, After(2880, 90)), ("level 300", 1440 * 12 / 5, After(1440, 300)), ("a clock set back", 0, After(-50, 5)));
+            ("100 minutes", 120, After(100, 0)), ("two days at level 90", 2592, After(2880, 90)),
+            ("level 300", 1440 * 12 / 5, After(1440, 300)), ("a clock set back", 0, After(-50, 5)));
 
         static int After(int minutes, int level)
         {

@@ -39,7 +39,8 @@ public sealed class TideRewardTests : IDisposable
     {
         Assert.Equal(100, GachaConfig.instance.REWARD_RATES.Sum(), 3);
         Assert.Equal(21, GachaConfig.instance.REWARDS.Length);
-        Assert.All(GachaConfig.instance.REWARDS.Where(static kind => kind != RANDOM_PILOT), static kind => Assert.True(RewardAllManager.CanGrant(kind), $"{kind}"));
+        Assert.All(GachaConfig.instance.REWARDS.Where(static kind => kind != RANDOM_PILOT),
+            static kind => Assert.True(RewardAllManager.CanGrant(kind), $"{kind}"));
         Assert.Equal(20, HalloweenPassManager.rewardData.Length);
     }
 
@@ -153,7 +154,8 @@ public sealed class TideRewardTests : IDisposable
         Assert.Equal([(SKIN_SHIP_134, 1, true)], Shown());
     }
 
-    static IEnumerable<(TypeRewardAll, int, bool)> Shown() => UIRewardAll.Instance.itemReward.Select(static reward => (reward.Kind, reward.Amount, reward.piece.Active));
+    static IEnumerable<(TypeRewardAll, int, bool)> Shown() =>
+        UIRewardAll.Instance.itemReward.Select(static reward => (reward.Kind, reward.Amount, reward.piece.Active));
 
     [Fact]
     public void Past_rolls_tell_what_the_rare_slot_has_paid_to_who_owns_its_look()
@@ -333,7 +335,8 @@ public sealed class TideRewardTests : IDisposable
         if (bought > 0)
             game.Press(DialogConfirm.Instance.YesButton);
         game.Run(1);
-        Assert.Equal((coins - 60 * bought, bought, chests + bought), (ItemManager.GetSubEventCoin(false), ItemManager.GetEventPackBuyed(2), DecodeData.Get(GAMESTATE.EPIC_CHEST)));
+        Assert.Equal((coins - 60 * bought, bought, chests + bought),
+            (ItemManager.GetSubEventCoin(false), ItemManager.GetEventPackBuyed(2), DecodeData.Get(GAMESTATE.EPIC_CHEST)));
     }
 
     [Fact]

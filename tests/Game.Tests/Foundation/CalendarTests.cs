@@ -46,7 +46,8 @@ public sealed class CalendarTests : IDisposable
     [Fact]
     public void Where_a_server_tells_the_time_the_machine_begins_no_day()
     {
-        Web.Server = _ => new(200, [], new Dictionary<string, string> { ["Date"] = new DateTime(2026, 3, 4, 14, 0, 0).ToString("r", CultureInfo.InvariantCulture) });
+        Web.Server = _ => new(200, [],
+            new Dictionary<string, string> { ["Date"] = new DateTime(2026, 3, 4, 14, 0, 0).ToString("r", CultureInfo.InvariantCulture) });
         Open("2026-03-20 12:00", isOnline: true);
         Assert.Equal(1, ItemManager.GetDayTotalPlay());
     }

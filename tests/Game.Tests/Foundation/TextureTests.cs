@@ -55,7 +55,8 @@ public class TextureTests : IDisposable
     [Fact]
     public void AnAddressCannotLeaveTheCache()
     {
-        Assert.Matches("^TextureCache/news/banner_[0-9a-f]{8}_300x200.png$", TextureUtils.GetCachedFilePath("https://a.example/banner.jpg?size=1", 300, 200, "news"));
+        Assert.Matches("^TextureCache/news/banner_[0-9a-f]{8}_300x200.png$",
+            TextureUtils.GetCachedFilePath("https://a.example/banner.jpg?size=1", 300, 200, "news"));
         Assert.Matches("^TextureCache/news/[^/]+$", TextureUtils.GetCachedFilePath("https://a.example/x?../../../y", 1, 1, "news"));
     }
 

@@ -16,7 +16,8 @@ public sealed class BattleGearTests : IDisposable
     [Theory]
     [InlineData(0, Common, 0, Common), InlineData(4, Common, 4, Common), InlineData(5, Common, 5, Rare), InlineData(6, Rare, 1, Rare), InlineData(25, Legendary, 5, Immortal)]
     public void Five_levels_are_one_rarity(int level, BattleGearRarity rarity, int step, BattleGearRarity next) =>
-        Assert.Equal((rarity, step, next), (BattleGearManager.GetRarityFromLevel(level), BattleGearManager.GetSubLevelFromLevel(level), BattleGearManager.GetUpgradeRarity(level)));
+        Assert.Equal((rarity, step, next),
+            (BattleGearManager.GetRarityFromLevel(level), BattleGearManager.GetSubLevelFromLevel(level), BattleGearManager.GetUpgradeRarity(level)));
 
     [Fact]
     public void Parts_and_gold_charge_a_level_and_one_more_part_leads_on()
@@ -32,7 +33,9 @@ public sealed class BattleGearTests : IDisposable
         Assert.True(BattleGearManager.Improve(Ship, Weapon, Common));
         Assert.False(BattleGearManager.Fits(Ship, Weapon, Rare));
         Assert.True(BattleGearManager.Improve(Ship, Weapon, Common));
-        Assert.Equal((2, 0, 6, 500), (BattleGearManager.GetLevel(Ship, Weapon), BattleGearManager.GetPoints(Ship, Weapon), BattleGearManager.GetItems(Ship, Weapon, Common), DecodeData.Get(GAMESTATE.GOLD)));
+        Assert.Equal((2, 0, 6, 500),
+            (BattleGearManager.GetLevel(Ship, Weapon), BattleGearManager.GetPoints(Ship, Weapon),
+                BattleGearManager.GetItems(Ship, Weapon, Common), DecodeData.Get(GAMESTATE.GOLD)));
         Assert.Equal(4, BattleGearManager.GetCurrentStrength(Ship, Weapon));
     }
 

@@ -21,7 +21,8 @@ public sealed class CombatPowerTests : IDisposable
         Own();
         Assert.Equal((41000, 10000), (power.CalculateTotalCP(), power.CalculateStartCP()));
         Own((GAMESTATE.MINI_SHIP + 1, 1), (GAMESTATE.POWER_MINI_SHIP + 1, 20), (GAMESTATE.SUPER_WING + 5, 1), (GAMESTATE.SHIP_UNLOCK_EVOLVE + 2, 2),
-            (GAMESTATE.TALENT_LEVEL + TalentID.DAMAGE, 12), (GAMESTATE.TALENT_LEVEL + TalentID.BOMB_DAMAGE, 1), (GAMESTATE.TALENT_LEVEL + TalentID.POWER_UP, 1));
+            (GAMESTATE.TALENT_LEVEL + TalentID.DAMAGE, 12), (GAMESTATE.TALENT_LEVEL + TalentID.BOMB_DAMAGE, 1),
+            (GAMESTATE.TALENT_LEVEL + TalentID.POWER_UP, 1));
         // A drone of 2,000 at its highest level, wing 5, 35 % of 15,000, and three talents.
         Assert.Equal(41000 + 5000 + 30000 + 5200 + 40000 + 1700 + 40000, power.CalculateTotalCP());
     }

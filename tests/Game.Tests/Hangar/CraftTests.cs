@@ -36,7 +36,9 @@ public sealed class CraftTests : IDisposable
         game.Press(screen.btnFusion);
         game.Press(screen.btnFusion);
         game.Restart(isKilled: false);
-        Assert.Equal((1, 1, 1_000, 0), (ItemManager.GetEvolveStone(8), ItemManager.GetEvolveStone(9) + ItemManager.GetEvolveStone(10), DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPiece()));
+        Assert.Equal((1, 1, 1_000, 0),
+            (ItemManager.GetEvolveStone(8), ItemManager.GetEvolveStone(9) + ItemManager.GetEvolveStone(10),
+                DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPiece()));
     }
 
     [Fact]

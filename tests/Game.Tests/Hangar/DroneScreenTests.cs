@@ -19,7 +19,11 @@ public sealed class DroneScreenTests : IDisposable
     void Open(int drone, (int Tickets, int Pieces, int Gold, int Crystals) purse, params (int Drone, int Power)[] owned)
     {
         Videos.UseUp();
-        (string Key, int Value)[] stored = [(GAMESTATE.LEVEL, 30), (GAMESTATE.TICKET, purse.Tickets), (GAMESTATE.PIECE, purse.Pieces), (GAMESTATE.GOLD, purse.Gold), (GAMESTATE.CRYSTAl, purse.Crystals)];
+        (string Key, int Value)[] stored =
+        [
+            (GAMESTATE.LEVEL, 30), (GAMESTATE.TICKET, purse.Tickets), (GAMESTATE.PIECE, purse.Pieces),
+            (GAMESTATE.GOLD, purse.Gold), (GAMESTATE.CRYSTAl, purse.Crystals),
+        ];
         foreach (var (key, value) in stored)
             DecodeData.Set(key, value);
         foreach (var (number, power) in owned)

@@ -176,7 +176,8 @@ public sealed class HangarTests : IDisposable
         Assert.Equal(new ShipPrice(ship, currency, price, level + 1), ShipPrice.OfLimit(ship, level));
 
     [Fact]
-    public void Merged_ships_take_the_stones_of_one_of_their_parts() => Assert.Equal([7, 8, 6, 9, 10, 1, 10], new[] { 11, 12, 13, 14, 15, 1, 10 }.Select(ShipPrice.StoneOf));
+    public void Merged_ships_take_the_stones_of_one_of_their_parts() =>
+        Assert.Equal([7, 8, 6, 9, 10, 1, 10], new[] { 11, 12, 13, 14, 15, 1, 10 }.Select(ShipPrice.StoneOf));
 
     [Fact]
     public void A_ship_is_bought_once_and_only_with_the_money_that_is_still_there()
@@ -283,7 +284,8 @@ public sealed class HangarTests : IDisposable
         ItemManager.SetMiniShip(Math.Max(owned, 1));
         NewQuestManager.isGoMiniship = true;
         Open(0);
-        Assert.Equal((shown - 1, true, hasBefore, true), (Screen.currentIndexMini, Screen.uiMini.Active, Screen.btnBackMini.Host.Active, Screen.btnNextMini.Host.Active));
+        Assert.Equal((shown - 1, true, hasBefore, true),
+            (Screen.currentIndexMini, Screen.uiMini.Active, Screen.btnBackMini.Host.Active, Screen.btnNextMini.Host.Active));
         Screen.ClickTabMain();
         Assert.True(Screen.uiMain.Active);
     }

@@ -16,10 +16,12 @@ public sealed class OutfitTests : IDisposable
     static (int Gold, int Crystals, int Pieces, int Tickets, int Chests) Purse =>
         (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetPiece(), ItemManager.GetTicketMiniship(), ItemManager.GetEpicChest());
 
-    static (bool Merged, int Golden, int Drone) Made => (ItemManager.OwnsShip(Merged), ZarozedManager.GetZarozedShipLv(Ship - 1, GOLDEN), ItemManager.GetPowerMiniShip(Drone));
+    static (bool Merged, int Golden, int Drone) Made =>
+        (ItemManager.OwnsShip(Merged), ZarozedManager.GetZarozedShipLv(Ship - 1, GOLDEN), ItemManager.GetPowerMiniShip(Drone));
 
     static (int Captain, int First, int Second, int Item, int Other) Worn =>
-        (PilotManager.GetPilotUsing(), PilotManager.GetCoPilotUsing(1), PilotManager.GetCoPilotUsing(2), ExpertRank.Fitted(Ship, 1)?.id ?? 0, ExpertRank.Fitted(Ship, 2)?.id ?? 0);
+        (PilotManager.GetPilotUsing(), PilotManager.GetCoPilotUsing(1), PilotManager.GetCoPilotUsing(2),
+            ExpertRank.Fitted(Ship, 1)?.id ?? 0, ExpertRank.Fitted(Ship, 2)?.id ?? 0);
 
     static void Own()
     {

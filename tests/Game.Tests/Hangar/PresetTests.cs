@@ -46,7 +46,10 @@ public sealed class PresetTests : IDisposable
     [Fact]
     public void A_whole_outfit_comes_back_with_its_set_also_after_a_restart()
     {
-        foreach (var key in new[] { UpgradeWP.GetSpaceShipPrefsNew(2), GAMESTATE.SUPER_WING + 1, GAMESTATE.SUPER_WING + 5, GAMESTATE.PILOT_UNLOCK + 7, GAMESTATE.EXPERT_RANK_SHIP + 2 })
+        foreach (var key in new[]
+        {
+            UpgradeWP.GetSpaceShipPrefsNew(2), GAMESTATE.SUPER_WING + 1, GAMESTATE.SUPER_WING + 5, GAMESTATE.PILOT_UNLOCK + 7, GAMESTATE.EXPERT_RANK_SHIP + 2,
+        })
             DecodeData.Set(key, 1);
         Inventory.SetUnlockShipSkin("21", 1, SkinUnlockType.Gold, "");
         Inventory.AddItem(new() { id = 3, name = "", type = 1, shipUsing = 2, slotUsing = 1 }, ItemSource.Compensation);
@@ -74,7 +77,9 @@ public sealed class PresetTests : IDisposable
         game.Run(0.3);
         UIPresets.Show();
         game.Press(UIPresets.Instance.items[0].btnUse);
-        Assert.Equal((1, 4, 7, 2), (ItemManager.GetSpaceshipSkinIndex(2), ItemManager.GetSuperWingEquip(2), PilotManager.GetPilotUsing(), Inventory.listItem.Find(static item => item.id == 3).shipUsing));
+        Assert.Equal((1, 4, 7, 2),
+            (ItemManager.GetSpaceshipSkinIndex(2), ItemManager.GetSuperWingEquip(2),
+                PilotManager.GetPilotUsing(), Inventory.listItem.Find(static item => item.id == 3).shipUsing));
     }
 
     [Fact]

@@ -99,7 +99,9 @@ public sealed class SkinScreenTests : IDisposable
         game.Press(Skins.buy);
         game.Settle();
         game.Press(DialogConfirm.Instance.YesButton);
-        Assert.Equal((true, 0, 0, skin), (Inventory.GetUnlockShipSkin(ship, skin), DecodeData.Get(money), DecodeData.Get(GAMESTATE.EVOLVE_STONE + ship), ItemManager.GetSpaceshipSkinIndex(ship)));
+        Assert.Equal((true, 0, 0, skin),
+            (Inventory.GetUnlockShipSkin(ship, skin), DecodeData.Get(money),
+                DecodeData.Get(GAMESTATE.EVOLVE_STONE + ship), ItemManager.GetSpaceshipSkinIndex(ship)));
         Assert.False(Skins.buy.Host.Active);
         game.Restart();
         Assert.Equal((true, skin), (Inventory.GetUnlockShipSkin(ship, skin), WKEncryptedData.GetInt("SkinActive" + ship)));
@@ -116,7 +118,8 @@ public sealed class SkinScreenTests : IDisposable
         game.Press(Skins.buy);
         game.Settle();
         game.Press(DialogConfirm.Instance.YesButton);
-        Assert.Equal((true, true, 0, 6), (Inventory.GetUnlockShipSkin(2, 6), Inventory.GetUnlockShipSkin(2, 2), ItemManager.GetEvolveStone(2), ItemManager.GetSpaceshipSkinIndex(2)));
+        Assert.Equal((true, true, 0, 6),
+            (Inventory.GetUnlockShipSkin(2, 6), Inventory.GetUnlockShipSkin(2, 2), ItemManager.GetEvolveStone(2), ItemManager.GetSpaceshipSkinIndex(2)));
     }
 
     [Theory]
@@ -127,12 +130,14 @@ public sealed class SkinScreenTests : IDisposable
     [Fact]
     public void A_skin_grows_to_ten_and_after_its_promotion_to_thirteen()
     {
-        Open(4, (GAMESTATE.GOLD, 1_000_000), (GAMESTATE.EVOLVE_STONE + 4, 100), (GAMESTATE.OVERLOAD_BALL, 15), ($"{GAMESTATE.SKIN}42", 1), ($"{GAMESTATE.POWER_SKIN_SHIP}42", 9));
+        Open(4, (GAMESTATE.GOLD, 1_000_000), (GAMESTATE.EVOLVE_STONE + 4, 100), (GAMESTATE.OVERLOAD_BALL, 15),
+            ($"{GAMESTATE.SKIN}42", 1), ($"{GAMESTATE.POWER_SKIN_SHIP}42", 9));
         Assert.True(UIUpgradeShip.CheckNotiUpgradeSkin(4));
         Show(2); // it need not be worn
         game.Press(Skins.upgrade);
         game.Run(0.6);
-        Assert.Equal((10, "10/10", 940_000, 10), (ItemManager.GetPowerSkinShip(4, 2), Skins.stat.value.Text, DecodeData.Get(GAMESTATE.GOLD), ItemManager.upgradeSkin[1][3]));
+        Assert.Equal((10, "10/10", 940_000, 10),
+            (ItemManager.GetPowerSkinShip(4, 2), Skins.stat.value.Text, DecodeData.Get(GAMESTATE.GOLD), ItemManager.upgradeSkin[1][3]));
         Assert.False(Skins.upgrade.Host.Active);
         game.Press(Skins.promote);
         game.Settle();

@@ -88,7 +88,8 @@ public sealed class ChooseSpaceshipTests : IDisposable
             Assert.Equal(after, Describe());
         }
 
-        static string Describe() => $"4:{Ship(4)} 5:{Ship(5)} skins {string.Join(' ', new[] { (4, 1), (4, 2), (5, 1), (5, 2) }.Where(static s => SwipPrefShip.IsOwnedShin(s.Item1, s.Item2)).Select(static s => $"{s.Item1}{s.Item2}"))}";
+        static string Describe() =>
+            $"4:{Ship(4)} 5:{Ship(5)} skins {string.Join(' ', new[] { (4, 1), (4, 2), (5, 1), (5, 2) }.Where(static s => SwipPrefShip.IsOwnedShin(s.Item1, s.Item2)).Select(static s => $"{s.Item1}{s.Item2}"))}";
         static string Ship(int ship) => SwipPrefShip.IsOwnedShip(ship) ? $"{SwipPrefShip.PowerShip(ship)}/{SwipPrefShip.LimitPowerShip(ship)}" : "-";
     }
 

@@ -263,7 +263,8 @@ public sealed class HomeTests : IDisposable
         (ItemManager.shipTryNow, ItemManager.skinTryNow, ItemManager.activeBoom, ItemManager.levelSpecial, ItemManager.isPassCampaign) = (4, 2, true, 3, true);
         ItemManager.SetShipUnlockEvolve(2, 3);
         Open();
-        Assert.Equal((0, 0, false, 0, false), (ItemManager.shipTryNow, ItemManager.skinTryNow, ItemManager.activeBoom, ItemManager.levelSpecial, ItemManager.isPassCampaign));
+        Assert.Equal((0, 0, false, 0, false),
+            (ItemManager.shipTryNow, ItemManager.skinTryNow, ItemManager.activeBoom, ItemManager.levelSpecial, ItemManager.isPassCampaign));
         Assert.Equal(3, ItemManager.evolveLevel[1]);
     }
 

@@ -5,7 +5,8 @@ using static Torvane.Localization.GameText;
 namespace Torvane;
 
 /// <summary>
-/// A year and a month of players who come each day, fight a little, and go through all doors that they have, pressing whatever can be claimed. A door that fails,
+/// A year and a month of players who come each day, fight a little, and go through all doors that they have, pressing whatever can be claimed. A door that
+/// fails,
 /// a gift that never ends, a purse below nothing or a save that grows without end would show here.
 /// </summary>
 public sealed class YearTests : IDisposable
@@ -53,7 +54,8 @@ public sealed class YearTests : IDisposable
 
     void Start()
     {
-        (MachineClock.Offset, MachineClock.UtcNow, MachineClock.Elapsed) = (static () => TimeSpan.Zero, () => now, () => (now - TestContent.Start).TotalSeconds + Time.Real);
+        (MachineClock.Offset, MachineClock.UtcNow, MachineClock.Elapsed) = (static () => TimeSpan.Zero,
+            () => now, () => (now - TestContent.Start).TotalSeconds + Time.Real);
         Web.Server = LocalWorld.Answer;
         game.Load("Test/Empty");
         new SceneObject("Items") { new ItemManager() }.Place(); // begins the day

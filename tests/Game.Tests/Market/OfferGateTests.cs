@@ -32,7 +32,8 @@ public sealed class OfferGateTests : IDisposable
         {
             if (day > 1)
                 game.Restart();
-            (MachineClock.Offset, MachineClock.UtcNow, MachineClock.Elapsed) = (static () => TimeSpan.Zero, () => now, () => (now - TestContent.Start).TotalSeconds + Time.Real);
+            (MachineClock.Offset, MachineClock.UtcNow, MachineClock.Elapsed) = (static () => TimeSpan.Zero,
+                () => now, () => (now - TestContent.Start).TotalSeconds + Time.Real);
             Web.Server = LocalWorld.Answer;
             DecodeData.Set(GAMESTATE.LEVEL, Math.Min(200, 5 + day * 3));
             game.Load("Test/Empty");
@@ -75,5 +76,6 @@ public sealed class OfferGateTests : IDisposable
     }
 
     static bool IsOffer(Type popup) =>
-        popup == typeof(UIFirstInappShow) || popup == typeof(UIBuyMatrix) || popup.BaseType is { IsGenericType: true } parent && parent.GetGenericTypeDefinition() == typeof(OfferPopup<>);
+        popup == typeof(UIFirstInappShow) || popup == typeof(UIBuyMatrix)
+            || popup.BaseType is { IsGenericType: true } parent && parent.GetGenericTypeDefinition() == typeof(OfferPopup<>);
 }

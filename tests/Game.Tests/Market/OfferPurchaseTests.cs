@@ -13,7 +13,8 @@ public sealed class OfferPurchaseTests : IDisposable
     static readonly Dictionary<IapStatus, (int[] Packs, Func<int, string> Product)> offers = new()
     {
         [IapStatus.StartPack] = ([1, 2], static pack => pack == 1 ? UIStarterPack3Day.Product : "startpack3sub"),
-        [IapStatus.Sale] = ([.. Enum.GetValues<SalePackType>().Select(static pack => (int)pack).Where(static pack => PackTable.Of(IapStatus.Sale, pack).Length > 0)], static pack => $"salepack{pack}sale"),
+        [IapStatus.Sale] = ([.. Enum.GetValues<SalePackType>().Select(static pack => (int)pack).Where(static pack => PackTable.Of(IapStatus.Sale, pack).Length > 0)],
+            static pack => $"salepack{pack}sale"),
         [IapStatus.FlashSale] = ([.. Enumerable.Range(1, 16)], static pack => UIFlashSale.ProductOf(pack - 1)),
         [IapStatus.BestSale] = ([.. Enumerable.Range(1, 16).Where(static pack => BestSale.ProductOf(pack) != null)], BestSale.ProductOf),
         [IapStatus.MonthlySale] = ([.. Enumerable.Range(1, 6)], static pack => $"monthlysale{pack}"),

@@ -10,7 +10,8 @@ public sealed class PriceTests
     /// <summary>By the sign on the button, where it is stored.</summary>
     static readonly (string Sign, string Key)[] purse =
     [
-        ("gold", GAMESTATE.GOLD), ("crystal", GAMESTATE.CRYSTAl), ("piece", GAMESTATE.PIECE), ("ticket", GAMESTATE.TICKET), ("orb", GAMESTATE.OVERLOAD_BALL), ("energy", GAMESTATE.Energy_Time),
+        ("gold", GAMESTATE.GOLD), ("crystal", GAMESTATE.CRYSTAl), ("piece", GAMESTATE.PIECE),
+        ("ticket", GAMESTATE.TICKET), ("orb", GAMESTATE.OVERLOAD_BALL), ("energy", GAMESTATE.Energy_Time),
     ];
 
     [Fact]
@@ -84,7 +85,8 @@ public sealed class PriceTests
                 var taken = before - DecodeData.Get(owned ?? GAMESTATE.GOLD);
                 if (owned == null || taken == 0)
                     break;
-                Assert.True(taken == int.Parse(price, NumberStyles.AllowThousands, CultureInfo.InvariantCulture), $"{screen}: a button for {price} took {taken}.");
+                Assert.True(taken == int.Parse(price, NumberStyles.AllowThousands, CultureInfo.InvariantCulture),
+                    $"{screen}: a button for {price} took {taken}.");
                 paid++;
             }
         }

@@ -45,7 +45,8 @@ public sealed class SaleTests : IDisposable
         for (var bought = 0; bought <= most; bought++)
         {
             UIMonthlySale.Show();
-            Assert.Equal(bought < most ? InAppManager.GetPrice($"monthlysale{pack}") : LocalizationManager.GetLocalizedValue("txt_owned"), UIMonthlySale.Instance.cards[pack - 1].price.amount.Text);
+            Assert.Equal(bought < most ? InAppManager.GetPrice($"monthlysale{pack}") : LocalizationManager.GetLocalizedValue("txt_owned"),
+                UIMonthlySale.Instance.cards[pack - 1].price.amount.Text);
             InAppManager.Fulfil(new() { id = $"{bought}", product = $"monthlysale{pack}", family = IapStatus.MonthlySale, pack = pack });
         }
     }
@@ -198,7 +199,8 @@ public sealed class SaleTests : IDisposable
         Assert.Equal((500, 20, 10), (ItemManager.GetPiggyEXP(), ItemManager.GetPiggyEXPEarned(), Enumerable.Range(0, 11).Sum(ItemManager.GetPiggyItem)));
         var crystals = ItemManager.GetPiggyItem(0);
         InAppManager.Fulfil(new() { id = "1", product = "piggy2", family = IapStatus.PiggyBank, pack = 1 });
-        Assert.Equal((4000, crystals, 3, 0, 1), (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetPiggyLevel(), ItemManager.GetPiggyEXP(), PiggyBank.Content.Length));
+        Assert.Equal((4000, crystals, 3, 0, 1),
+            (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetPiggyLevel(), ItemManager.GetPiggyEXP(), PiggyBank.Content.Length));
         ItemManager.SetPiggyEXPEarned(100_000);
         for (var visit = 0; visit < 3; visit++)
             PiggyBank.Fill();
@@ -218,7 +220,8 @@ public sealed class SaleTests : IDisposable
         WKEncryptedData.SetInt("DayTotalPlay", 5); // whoever comes late claims the rest at once
         for (var claim = 0; claim < 4; claim++)
             UIStarterPack3Day.Instance.ClickClaim();
-        Assert.Equal((1, 1, true, 1), (ItemManager.GetMiniShip(1), ItemManager.GetEpicChest(), Inventory.GetUnlockShipSkin(4, 1), ItemManager.GetDroneSkin(1, 1)));
+        Assert.Equal((1, 1, true, 1),
+            (ItemManager.GetMiniShip(1), ItemManager.GetEpicChest(), Inventory.GetUnlockShipSkin(4, 1), ItemManager.GetDroneSkin(1, 1)));
         Assert.Equal((3, false), (ItemManager.GetCountDayClaimed(), UIStarterPack3Day.IsOffered));
     }
 

@@ -118,7 +118,9 @@ public sealed class ShopTests : IDisposable
         Assert.All(shelf.Host.AllInChildren<ShopCard>(), static card => Assert.Equal(Ink.Danger, card.price.amount.Tint));
     }
 
-    /// <summary>Late gold finds no ship any more to go into. Who turns crystals into gold first must not get more chests than for the crystals themselves.</summary>
+    /// <summary>
+    /// Late gold finds no ship any more to go into. Who turns crystals into gold first must not get more chests than for the crystals themselves.
+    /// </summary>
     [Fact]
     public void Who_has_won_the_campaign_buys_chests_for_gold()
     {
@@ -190,7 +192,8 @@ public sealed class ShopTests : IDisposable
         static List<(string Price, Action Click)> Wares() =>
         [
             .. Shop.scrollResources.Host.AllInChildren<PackCard>().Select(static card => (card.buy.Text, (Action)card.buy.Click)),
-            .. Shop.scrollResources.Host.AllInChildren<ShopCard>().Where(static card => card.price.amount.Text.Contains('.')).Select(static card => (card.price.amount.Text, (Action)card.Click)),
+            .. Shop.scrollResources.Host.AllInChildren<ShopCard>().Where(static card => card.price.amount.Text.Contains('.'))
+            .Select(static card => (card.price.amount.Text, (Action)card.Click)),
         ];
     }
 

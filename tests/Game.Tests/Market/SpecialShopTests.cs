@@ -33,7 +33,8 @@ public sealed class SpecialShopTests : IDisposable
         ChronoManager.ExchangeItem(thing, 0);
         ChronoManager.ExchangeItem(thing, 0); // an impatient finger
         game.Run(2);
-        Assert.Equal((thing.price, true, false), (ItemManager.GetChronoShard(), ItemManager.CheckStatusItem(thing.typeReward, 1, 0), ChronoManager.CheckAvailableToBuy(0)));
+        Assert.Equal((thing.price, true, false),
+            (ItemManager.GetChronoShard(), ItemManager.CheckStatusItem(thing.typeReward, 1, 0), ChronoManager.CheckAvailableToBuy(0)));
         ChronoManager.ExchangeItem(thing, 0);
         game.Run(2);
         Assert.Equal(thing.price, ItemManager.GetChronoShard());

@@ -133,7 +133,9 @@ public sealed class SubscriptionTests : IDisposable
         UIRewardAll.isAllowShowSub = true;
         UIRewardAll.ShowRewardSubscription();
         UIRewardAll.ShowRewardSubscription();
-        Assert.Equal((before + 5, 28, 29), (DecodeData.Get(GAMESTATE.CRYSTAl), SubscriptionKeys.Of(SubscriptionState.CrystalSubcription).DaysLeft, SubscriptionKeys.Of(SubscriptionState.GoldenSubscription).DaysLeft));
+        Assert.Equal((before + 5, 28, 29),
+            (DecodeData.Get(GAMESTATE.CRYSTAl), SubscriptionKeys.Of(SubscriptionState.CrystalSubcription).DaysLeft,
+                SubscriptionKeys.Of(SubscriptionState.GoldenSubscription).DaysLeft));
     }
 
     [Fact]
@@ -160,7 +162,8 @@ public sealed class SubscriptionTests : IDisposable
     public void Packs_that_run_add_up()
     {
         Buy(IapStatus.MonthlySubcription, 1);
-        Assert.Equal((20, false, false), (MonthlySubscriptionManager.BenefitData.MaxEnergyBonus, ItemManager.IsAdFree, MonthlySubscriptionManager.BenefitData.AutoRechargePilotEnergy));
+        Assert.Equal((20, false, false),
+            (MonthlySubscriptionManager.BenefitData.MaxEnergyBonus, ItemManager.IsAdFree, MonthlySubscriptionManager.BenefitData.AutoRechargePilotEnergy));
         Buy(IapStatus.MonthlySubcription, 3);
         var both = MonthlySubscriptionManager.BenefitData;
         Assert.Equal((80, 3, true), (both.MaxEnergyBonus, both.SurvivalTurnBonus, ItemManager.IsAdFree));
@@ -171,7 +174,8 @@ public sealed class SubscriptionTests : IDisposable
     public void What_a_store_renews_pays_each_day_while_its_term_runs()
     {
         void Report(int days, bool? isExpired = false) =>
-            HandleSubscriptions.ReceiveSubscriptionProduct(new() { product = "Subgold6m", begin = now, end = now.AddDays(days), isExpired = isExpired }, buyItem: false, "t");
+            HandleSubscriptions.ReceiveSubscriptionProduct(new() { product = "Subgold6m", begin = now, end = now.AddDays(days), isExpired = isExpired },
+                buyItem: false, "t");
 
         Report(2);
         Report(2); // at each start
@@ -197,7 +201,8 @@ public sealed class SubscriptionTests : IDisposable
         var ship = Rentmanager.offer.index;
         Assert.True(Rentmanager.Action_Rent(5, 3600));
         Assert.False(Rentmanager.Action_Rent(0, 3600)); // one at a time
-        Assert.Equal((0, ship, false, true), (DecodeData.Get(GAMESTATE.CRYSTAl), Rentmanager.rentedShip, ItemManager.OwnsShip(ship), UIChooseSpaceship.IsReady(ship)));
+        Assert.Equal((0, ship, false, true),
+            (DecodeData.Get(GAMESTATE.CRYSTAl), Rentmanager.rentedShip, ItemManager.OwnsShip(ship), UIChooseSpaceship.IsReady(ship)));
         game.Restart();
         Start();
         Assert.Equal((ship, 14), (Rentmanager.rentedShip, DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship)));

@@ -12,7 +12,8 @@ sealed partial class RandomPlayer
     [
         GAMESTATE.GOLD, GAMESTATE.CRYSTAl, GAMESTATE.Energy_Time, GAMESTATE.GOLDEN_LIFE, GAMESTATE.EVOLVE_STONE, GAMESTATE.NORMAL_CHEST, GAMESTATE.EPIC_CHEST,
         GAMESTATE.MYTHICAL_CHEST, GAMESTATE.TICKET, GAMESTATE.PIECE, GAMESTATE.MATRIX_VALUE_ITEM, GAMESTATE.LEVEL, GAMESTATE.PASS_CAMPAIGN,
-        GAMESTATE.POWER_UP_SHIP, GAMESTATE.MINI_SHIP, GAMESTATE.POWER_MINI_SHIP, GAMESTATE.LIMIT_POWER, GAMESTATE.BATTLE_PASS_EXP_NEW, GAMESTATE.REMAIN_RENEW_RAID_SHOP, GAMESTATE.LETTER_EVENT, "TimePlayBossWorld", "SpaceShipDC", "Num", "CoutSpin", "Archiverment",
+        GAMESTATE.POWER_UP_SHIP, GAMESTATE.MINI_SHIP, GAMESTATE.POWER_MINI_SHIP, GAMESTATE.LIMIT_POWER, GAMESTATE.BATTLE_PASS_EXP_NEW,
+        GAMESTATE.REMAIN_RENEW_RAID_SHOP, GAMESTATE.LETTER_EVENT, "TimePlayBossWorld", "SpaceShipDC", "Num", "CoutSpin", "Archiverment",
     ];
 
     /// <summary>What he has learned: talents, and the cards that lift them.</summary>
@@ -26,7 +27,8 @@ sealed partial class RandomPlayer
 
     static PopupManager Popups => PopupManager.Instance;
 
-    static string Place => $"{Scenes.Current} {(GameManager.hasInstance ? GameManager.state : "")} {string.Join(" < ", Popups.popupStacks.Select(static popup => popup.GetType().Name))}";
+    static string Place =>
+        $"{Scenes.Current} {(GameManager.hasInstance ? GameManager.state : "")} {string.Join(" < ", Popups.popupStacks.Select(static popup => popup.GetType().Name))}";
 
     void Hear(LogLine line)
     {
@@ -75,7 +77,8 @@ sealed partial class RandomPlayer
         // Help for his clan, a new board or a flight are no things that he has from then on.
         var isService = Popups.popupStacks.Any(static popup => popup is UIClanAid or PopupLuckLotteryControl or PopupMysticalDiamondControl)
             || Scenes.Current == "ArenaHome" || Scenes.Current.StartsWith("Loading", StringComparison.Ordinal);
-        Demand(Change(GAMESTATE.GOLD) >= 0 && Change(GAMESTATE.CRYSTAl) >= 0 || owned.Keys.Any(key => Change(key) > 0) || isService, $"He has paid for nothing: {Change(GAMESTATE.GOLD)} gold, {Change(GAMESTATE.CRYSTAl)} crystals.");
+        Demand(Change(GAMESTATE.GOLD) >= 0 && Change(GAMESTATE.CRYSTAl) >= 0 || owned.Keys.Any(key => Change(key) > 0) || isService,
+            $"He has paid for nothing: {Change(GAMESTATE.GOLD)} gold, {Change(GAMESTATE.CRYSTAl)} crystals.");
 
         int Change(string key) => owned.GetValueOrDefault(key) - before.GetValueOrDefault(key);
     }

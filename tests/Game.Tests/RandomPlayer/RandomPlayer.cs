@@ -11,7 +11,10 @@ sealed partial class RandomPlayer : IDisposable
     static readonly Key[] keys = [Key.Enter, Key.Space, Key.Left, Key.Right, Key.Up, Key.Down, Key.P, Key.D1, Key.D2, Key.D3, Key.Tab, Key.Q, Key.W, Key.E];
 
     /// <summary>The last one is a clock that was set right, or wrong.</summary>
-    static readonly TimeSpan[] absences = [default, TimeSpan.FromMinutes(10), TimeSpan.FromHours(7), TimeSpan.FromDays(1), TimeSpan.FromDays(12), TimeSpan.FromDays(-5)];
+    static readonly TimeSpan[] absences =
+    [
+        default, TimeSpan.FromMinutes(10), TimeSpan.FromHours(7), TimeSpan.FromDays(1), TimeSpan.FromDays(12), TimeSpan.FromDays(-5),
+    ];
 
     readonly string name;
     readonly TestGame game;

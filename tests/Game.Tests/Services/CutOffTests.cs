@@ -15,7 +15,8 @@ public sealed class CutOffTests : IDisposable
     {
         Web.Cut = true;
         DecodeData.Set(GAMESTATE.LEVEL, 120);
-        var doors = Enum.GetValues<Place>().SelectMany(static place => TabAttribute.Of(place)).Concat<Entry>(Enum.GetValues<Shelf>().SelectMany(static shelf => CardAttribute.Of(shelf))).ToList();
+        var doors = Enum.GetValues<Place>().SelectMany(static place => TabAttribute.Of(place))
+            .Concat<Entry>(Enum.GetValues<Shelf>().SelectMany(static shelf => CardAttribute.Of(shelf))).ToList();
         Assert.True(doors.Count > 25, $"{doors.Count}: {string.Join(" ", doors.Select(static door => door.Name))}");
         foreach (var door in doors)
         {

@@ -83,7 +83,9 @@ public sealed class ProfileQueueTests : IDisposable
 
         void Live(bool isDeaf)
         {
-            Web.Server = request => LocalWorld.Answer(request) is var reply && isDeaf && request.Url.EndsWith("/profile") ? WebReply.Failed("the line broke on the way back") : reply;
+            Web.Server = request => LocalWorld.Answer(request) is var reply && isDeaf && request.Url.EndsWith("/profile")
+                ? WebReply.Failed("the line broke on the way back")
+                : reply;
             new SceneObject("Requests") { new PavoRequestBehaviour() }.Place();
             game.Run(1);
         }
@@ -97,11 +99,13 @@ public sealed class ProfileQueueTests : IDisposable
     static object AnswerDraw(UpdateProfileMessage message) => new { won = message.Number("am") * 10, count = ++drawn };
 
     [ProfileResult(Draw)]
-    static void HearDraw(UpdateProfileMessage message, bool isDone, JsonElement result) => heard.Add($"{isDone} {(isDone ? result.GetProperty("won").GetInt32() : 0)}");
+    static void HearDraw(UpdateProfileMessage message, bool isDone, JsonElement result) =>
+        heard.Add($"{isDone} {(isDone ? result.GetProperty("won").GetInt32() : 0)}");
 
     public static TheoryData<string> Hostile =>
     [
-        """{"status":0,"r":[-1,99999,0],"cd":{"x":"y","-5":"{}","0":"no JSON"}}""", """{"status":0,"cd":{"0":"{\"s\":\"text\"}"}}""", """{"status":0,"v":99999999999999}""",
+        """{"status":0,"r":[-1,99999,0],"cd":{"x":"y","-5":"{}","0":"no JSON"}}""",
+        """{"status":0,"cd":{"0":"{\"s\":\"text\"}"}}""", """{"status":0,"v":99999999999999}""",
         """{"status":0,"j":"{\"cr\":2147483647,\"c\":200}"}""", """{"status":"0"}""", """{"r":[0]}""", "[]", "null", "",
     ];
 
@@ -126,13 +130,18 @@ public sealed class ProfileQueueTests : IDisposable
         DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 3, 2);
         var everything = new ProfileCacheConfig { sOWStar = true, sOWShip = true, sOWPilot = true };
 
-        Assert.True(ProfileCopy.Take("""{"c":5,"pc":"70","dd":"{\"c\":[0,0,1,3],\"s\":[1],\"ss\":[],\"d\":[],\"h\":0,\"b\":0}","sl":[{"s":4,"xp":0,"sp":6,"ss":[2,-1]},{"s":5,"xp":-1,"sp":9}]}""", everything));
+        Assert.True(ProfileCopy.Take("""{"c":5,"pc":"70","dd":"{\"c\":[0,0,1,3],\"s\":[1],\"ss\":[],\"d\":[],\"h\":0,\"b\":0}","sl":[{"s":4,"xp":0,"sp":6,"ss":[2,-1]},{"s":5,"xp":-1,"sp":9}]}""",
+            everything));
         Assert.Equal((20, 70, 2, 3, 1, 6), (Level, Code(GAMESTATE.PIECE), Code(GAMESTATE.PASS_CAMPAIGN + 3), Code(GAMESTATE.PASS_CAMPAIGN + 4), Code("SpaceShipDC4"),
             Code(GAMESTATE.POWER_UP_SHIP2 + 4)));
         Assert.Equal((1, 0, 0), (ItemManager.GetPassLevelSpecial(1), Code("SpaceShipDC5"), Code(GAMESTATE.POWER_UP_SHIP2 + 5)));
 
         var before = Progress();
-        foreach (var broken in new[] { """{"pc":900,"dd":{"c":[3]}}""", """{"pc":900,"sl":[{"s":99,"xp":1}]}""", """{"pc":900,"vp":"many"}""", """{"pc":900,"sl":7}""", """{"pc":900,"bg":{"it":[[[1]]]}}""", """{"pc":900,"ht":[{}]}""", """{"pc":900,"pl":[{"pi":99,"lv":3}]}""", "[1]", "no JSON" })
+        foreach (var broken in new[]
+        {
+            """{"pc":900,"dd":{"c":[3]}}""", """{"pc":900,"sl":[{"s":99,"xp":1}]}""", """{"pc":900,"vp":"many"}""", """{"pc":900,"sl":7}""",
+            """{"pc":900,"bg":{"it":[[[1]]]}}""", """{"pc":900,"ht":[{}]}""", """{"pc":900,"pl":[{"pi":99,"lv":3}]}""", "[1]", "no JSON",
+        })
             Assert.False(ProfileCopy.Take(broken, everything));
         Assert.Equal(before, Progress());
     }
@@ -170,17 +179,21 @@ public sealed class ProfileQueueTests : IDisposable
         Assert.Equal(owned, Owned());
         Assert.Equal(copy, Wire.ToText(ProfileCopy.Write()));
 
-        static string Owned() => string.Join(' ', Level, Code(GAMESTATE.PASS_CAMPAIGN + 3), Code(GAMESTATE.TALENT_LEVEL + nameof(TalentID.DAMAGE)), PilotManager.GetPilotUnlock(7), PilotManager.GetPilotLevel(7),
-            Inventory.GetTypeItemOwned(ExpertItemId.Amplifier), BattleGearManager.GetItems(3, BattleGearType.BAR, BattleGearRarity.Epic), ZarozedManager.GetZarozedPart(2, 4, TypeZarozedShip.GOLDEN),
+        static string Owned() =>
+            string.Join(' ', Level, Code(GAMESTATE.PASS_CAMPAIGN + 3), Code(GAMESTATE.TALENT_LEVEL + nameof(TalentID.DAMAGE)), PilotManager.GetPilotUnlock(7), PilotManager.GetPilotLevel(7),
+            Inventory.GetTypeItemOwned(ExpertItemId.Amplifier), BattleGearManager.GetItems(3, BattleGearType.BAR, BattleGearRarity.Epic),
+            ZarozedManager.GetZarozedPart(2, 4, TypeZarozedShip.GOLDEN),
             ZarozedManager.GetZarozedKey(), ItemManager.GetShipCostume(4, 2), ItemManager.GetShipSkinAugment(4, 1),
-            UIAugment.GetOwnedPartCount(14, 4, 2), ItemManager.GetShieldUnlocked_LA(), ItemManager.GetPartChrono(TypeRewardAll.CUSTOM_PART_CHRONO_I), NewbieEventManager.GetBestStageDC(1), ItemManager.GetEventCoin(), Code(GAMESTATE.VIP));
+            UIAugment.GetOwnedPartCount(14, 4, 2), ItemManager.GetShieldUnlocked_LA(), ItemManager.GetPartChrono(TypeRewardAll.CUSTOM_PART_CHRONO_I),
+            NewbieEventManager.GetBestStageDC(1), ItemManager.GetEventCoin(), Code(GAMESTATE.VIP));
     }
 
     [Fact]
     public void The_tide_and_the_days_of_a_copy_are_taken()
     {
         DecodeData.Set(GAMESTATE.BIG_EVENT_MATRIX + GAMESTATE.version, 9);
-        Assert.True(ProfileCopy.Take("""{"vc":"{\"3\":2}","dr":5,"dbe":"{\"r\":[0,1],\"ex\":[2],\"m\":[0,0,4],\"sc\":-1,\"tc\":7}"}""", new() { sOWDGift = true }));
+        Assert.True(ProfileCopy.Take("""{"vc":"{\"3\":2}","dr":5,"dbe":"{\"r\":[0,1],\"ex\":[2],\"m\":[0,0,4],\"sc\":-1,\"tc\":7}"}""",
+            new() { sOWDGift = true }));
         Assert.Equal((2, 5, 1, 2, 4, 9), (ItemManager.GetVideoRecordWatched(3), HomeController.dayReturn, Code($"{GAMESTATE.BIG_EVENT_STAGE_COLLECTED}{GAMESTATE.version}1"), ItemManager.GetEventPackBuyed(1),
             ItemManager.GetSlotEventProgress(2), BigEventMatrix.GetTotalMatrixRun()));
     }
@@ -212,7 +225,9 @@ public sealed class ProfileQueueTests : IDisposable
     static int Code(string key) => DecodeData.Get(key);
 
     static string Progress() =>
-        string.Join(' ', WKEncryptedData.encData.strings.Where(entry => entry.Value != "" && !entry.Key.StartsWith("UpdateProfile")).OrderBy(entry => entry.Key).Select(entry => entry.Key + "=" + entry.Value));
+        string.Join(' ',
+            WKEncryptedData.encData.strings.Where(entry => entry.Value != "" && !entry.Key.StartsWith("UpdateProfile")).OrderBy(entry => entry.Key)
+                .Select(entry => entry.Key + "=" + entry.Value));
 
     [Fact]
     public void Only_developers_fill_the_queue_for_a_trial()

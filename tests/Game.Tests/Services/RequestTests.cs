@@ -29,10 +29,12 @@ public sealed class RequestTests : IDisposable
             var isJson = type.IsAssignableTo(typeof(BaseLogRequest)) || type.IsAssignableTo(typeof(BaseLogResponse));
             var record = Activator.CreateInstance(type);
             var fault = "";
-            Assert.True((isJson ? Wire.ReadJson(type, Wire.WriteJson(record), out fault) : Wire.Read(type, Wire.Write(record), out fault)) != null, $"{type.Name}: {fault}");
+            Assert.True((isJson ? Wire.ReadJson(type, Wire.WriteJson(record), out fault) : Wire.Read(type, Wire.Write(record), out fault)) != null,
+                $"{type.Name}: {fault}");
         }
 
-        static bool IsMessage(Type type) => type.IsAssignableTo(typeof(Reply)) || type.GetInterfaces().Any(face => face.IsGenericType && face.GetGenericTypeDefinition() == typeof(IRequest<>));
+        static bool IsMessage(Type type) =>
+            type.IsAssignableTo(typeof(Reply)) || type.GetInterfaces().Any(face => face.IsGenericType && face.GetGenericTypeDefinition() == typeof(IRequest<>));
     }
 
     [Fact]

@@ -11,7 +11,8 @@ public class LocalizationTests
         var game = new TestGame();
         CultureInfo.CurrentUICulture = new(culture);
         LocalizationManager.folder = Path.Combine(Files.Folder, "texts");
-        Write("English/Home.json", """{ "hello": "Hello", "level": "Level {0}", "left": "{0} turns", "left_one": "{0} turn", "only": "Only English", "twice": "one", "twice": "two", "part": "{0} of {1}", "bad": "{0" }""");
+        Write("English/Home.json",
+            """{ "hello": "Hello", "level": "Level {0}", "left": "{0} turns", "left_one": "{0} turn", "only": "Only English", "twice": "one", "twice": "two", "part": "{0} of {1}", "bad": "{0" }""");
         Write("English/Ships.json", """{ "hello": "a later file", "ship": "Ship" }""");
         Write("Korean/Home.json", """{ "hello": "안녕", "level": "{0} 레벨", "ship": "배", "left": "{0} 번", "part": "{1} 중 {0}" }""");
         Write("German/Home.json", """{ "hello": "Hallo", "ship": "Schiff" }""");
@@ -75,7 +76,8 @@ public class LocalizationTests
         Assert.Equal(("안녕", "배 - II"), (later, joined.Text));
 
         LocalizationManager.ChangeLaguage(LanguageSetting.German);
-        Assert.Equal(["Hallo", "Level 9", "1 of Schiff", "Schiff", "42", "Schiff - II"], new[] { plain, filled, nested, hidden, own, joined }.Select(label => label.Text));
+        Assert.Equal(["Hallo", "Level 9", "1 of Schiff", "Schiff", "42", "Schiff - II"],
+            new[] { plain, filled, nested, hidden, own, joined }.Select(label => label.Text));
     }
 
     [Fact]

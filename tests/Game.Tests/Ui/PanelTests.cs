@@ -95,7 +95,10 @@ public class PanelTests
         Assert.True(WKProfanityFilter.Check("Hello, damnation", true));
         Assert.False(WKProfanityFilter.Check("hell.", false));
 
-        var (masked, cleared) = (new TextBox(300) { new WKProfanityFilterInput() }, new TextBox(300) { new WKProfanityFilterInput { maskBadWords = false, clearBadWords = true } });
+        var (masked, cleared) = (new TextBox(300) { new WKProfanityFilterInput() }, new TextBox(300)
+        {
+            new WKProfanityFilterInput { maskBadWords = false, clearBadWords = true },
+        });
         Screen(masked.Get<TextBox>(), cleared.Get<TextBox>());
         foreach (var field in new[] { masked, cleared })
         {

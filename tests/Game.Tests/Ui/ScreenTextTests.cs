@@ -17,8 +17,10 @@ public partial class ScreenTextTests
     /// <summary>What a player sees every day.</summary>
     static readonly string[] daily =
     [
-        "Home", "ChoseLevel", "Upgrade", "DailyTask", "Before a battle/Level 9", "Before a battle/Ships", "Battle/A lost ship", "Results/Double gold", "Results/Lost",
-        "Start/Settings", "Popups/Energy", "Popups/Not enough gold", "Quests/Seven days, much to claim", "Chests/None", "Gear/Cloak", "Talents/Cards", "Missions/All",
+        "Home", "ChoseLevel", "Upgrade", "DailyTask", "Before a battle/Level 9",
+        "Before a battle/Ships", "Battle/A lost ship", "Results/Double gold", "Results/Lost",
+        "Start/Settings", "Popups/Energy", "Popups/Not enough gold", "Quests/Seven days, much to claim",
+        "Chests/None", "Gear/Cloak", "Talents/Cards", "Missions/All",
         "World boss/Preparation", "Boss rush/Ladder", "Shop/Crystals of a newcomer", "Wheels/Daily wheel",
     ];
 
@@ -70,8 +72,10 @@ public partial class ScreenTextTests
         // Names, and what the gallery itself writes.
         var source = Path.Combine(Content.Folder, "../src/Game");
         var known = string.Join("\n", Directory.GetFiles(Path.Combine(source, "DevTools/Gallery"), "*", SearchOption.AllDirectories).Concat(Directory.GetFiles(Path.Combine(Content.Folder, "world")))
-            .Concat([Path.Combine(source, "Battle/Bosses/World/WorldBosses.cs"), Path.Combine(source, "Services/PopupUpdate.cs"), Path.Combine(source, "Matches/Screens/Summary/PvpSummaryText.cs")]).Select(File.ReadAllText)
-            .Concat(["NoName", .. Enumerable.Range(1, 15).Select(static number => number.ToRoman()), .. PhotonRegionSelector.regionNames.Select(static region => $"{region.Name} {region.Code}"), .. NameBossView.listNameNews, .. LocalizationManager.languageName, .. CultureInfo.GetCultureInfo("de").DateTimeFormat.MonthNames])).ToUpperInvariant();
+            .Concat([Path.Combine(source, "Battle/Bosses/World/WorldBosses.cs"), Path.Combine(source, "Services/PopupUpdate.cs"), Path.Combine(source, "Matches/Screens/Summary/PvpSummaryText.cs")])
+            .Select(File.ReadAllText)
+            .Concat(["NoName", .. Enumerable.Range(1, 15).Select(static number => number.ToRoman()), .. PhotonRegionSelector.regionNames.Select(static region => $"{region.Name} {region.Code}"), .. NameBossView.listNameNews, .. LocalizationManager.languageName, .. CultureInfo.GetCultureInfo("de").DateTimeFormat.MonthNames]))
+            .ToUpperInvariant();
 
         var faults = new SortedSet<string>();
         LocalizationManager.ChangeLaguage(LanguageSetting.German);
@@ -164,7 +168,8 @@ public partial class ScreenTextTests
     static Transform Layer(Label label)
     {
         var at = label.Transform.Parent;
-        while (at.Parent != null && at.Host.Get<Panel>() == null && at.Host.Get<BasePopup>() == null && (at.Count == 0 || at[0] is not RectTransform { Width: > 1000 }))
+        while (at.Parent != null && at.Host.Get<Panel>() == null && at.Host.Get<BasePopup>() == null
+            && (at.Count == 0 || at[0] is not RectTransform { Width: > 1000 }))
             at = at.Parent;
         return at;
     }

@@ -14,7 +14,8 @@ public partial class TextContentTests
     private static partial Regex Key();
 
     static IEnumerable<string> Sources =>
-        new[] { "Game", "World" }.SelectMany(static project => Directory.EnumerateFiles(Path.Combine(Content.Folder, "../src", project), "*.cs", SearchOption.AllDirectories));
+        new[] { "Game", "World" }.SelectMany(static project => Directory.EnumerateFiles(Path.Combine(Content.Folder, "../src", project),
+            "*.cs", SearchOption.AllDirectories));
 
     [Fact]
     public void Every_key_in_the_code_has_an_English_text()

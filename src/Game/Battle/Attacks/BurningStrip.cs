@@ -13,7 +13,8 @@ static class BurningStrip
         var mark = new SceneObject("Mark", Layers.EnemyBullet, tag: Warnings.Tag) { new BoxCollider(width, Height) };
         var rays = new Particles("engine/glow")
         {
-            Rate = 26 * width, From = Emitter.Box(width - 0.3f, Height), Lifetime = (0.3f, 0.6f), Speed = 0, Gravity = new(0, -9), Size = (0.1f, 0.22f), Stretch = 0.12f, FaceWay = true, Prewarm = true,
+            Rate = 26 * width, From = Emitter.Box(width - 0.3f, Height), Lifetime = (0.3f, 0.6f), Speed = 0,
+            Gravity = new(0, -9), Size = (0.1f, 0.22f), Stretch = 0.12f, FaceWay = true, Prewarm = true,
             Colors = new Gradient(Color.White, light).Fade((0, 0), (0.3f, 0.8f), (1, 0)), Look = BossKit.Light, Order = Night.Order + 2,
         };
         var roar = new AudioSource { Volume = 0.7f, FadeOut = 0.2f };
@@ -26,13 +27,19 @@ static class BurningStrip
             mark, fire, Sheet("Light", 0, width), Sheet("Left", -width / 2, Rim), Sheet("Right", width / 2, Rim),
             new Animator
             {
-                new Clip("Burn", end + Afterglow).Show("Mark", (0, false), (due, true), (warning, false)).Show("Fire", (0, false), (warning, true), (end, false))
-                    .Fade("Light", (0, 0), (due + 0.1f, 0.04f), (due + 0.4f, 0.2f), (warning - 0.1f, 0.3f), (warning + 0.08f, 0.9f), (warning + 0.2f, 0.6f), (end - 0.2f, 0.6f), (end + Afterglow, 0))
-                    .Fade("Left", (0, 0), (0.2f, 0.9f), (end, 0.9f), (end + Afterglow, 0)).Fade("Right", (0, 0), (0.2f, 0.9f), (end, 0.9f), (end + Afterglow, 0)),
+                new Clip("Burn", end + Afterglow).Show("Mark", (0, false), (due, true), (warning, false))
+                    .Show("Fire", (0, false), (warning, true), (end, false))
+                    .Fade("Light", (0, 0), (due + 0.1f, 0.04f), (due + 0.4f, 0.2f), (warning - 0.1f, 0.3f),
+                    (warning + 0.08f, 0.9f), (warning + 0.2f, 0.6f), (end - 0.2f, 0.6f), (end + Afterglow, 0))
+                    .Fade("Left", (0, 0), (0.2f, 0.9f), (end, 0.9f), (end + Afterglow, 0))
+                    .Fade("Right", (0, 0), (0.2f, 0.9f), (end, 0.9f), (end + Afterglow, 0)),
             },
             new AutoDisable { lifeTime = end + Afterglow },
         };
 
-        SceneObject Sheet(string name, float x, float wide) => new(name, at: new(x, 0)) { new SpriteRenderer(wide, Height, light.Fade(0)) { Look = BossKit.Light, Order = Night.Order + 1 } };
+        SceneObject Sheet(string name, float x, float wide) => new(name, at: new(x, 0))
+        {
+            new SpriteRenderer(wide, Height, light.Fade(0)) { Look = BossKit.Light, Order = Night.Order + 1 },
+        };
     }
 }

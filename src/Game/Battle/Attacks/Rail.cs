@@ -42,11 +42,17 @@ public sealed class Rail : Component
     public static SceneObject Track(bool loop, params ReadOnlySpan<Vector2> corners)
     {
         var running = new Look();
-        var chain = new WKSimpleLineChain { loop = loop, lrs = new LineRenderer[corners.Length], nodes = new Transform[corners.Length], scrollMat = running, textureScrollSpeed = DashPace };
+        var chain = new WKSimpleLineChain
+        {
+            loop = loop, lrs = new LineRenderer[corners.Length], nodes = new Transform[corners.Length], scrollMat = running, textureScrollSpeed = DashPace,
+        };
         var track = new SceneObject("Track", active: false) { chain };
         for (var i = 0; i < corners.Length; i++)
         {
-            var corner = new SceneObject("Corner", at: corners[i]) { (chain.lrs[i] = new(Dash, 0.26f) { TextureLength = DashLength, Look = running, Color = pink.Fade(0.7f), Order = 5, RoundEnds = false }) };
+            var corner = new SceneObject("Corner", at: corners[i])
+            {
+                (chain.lrs[i] = new(Dash, 0.26f) { TextureLength = DashLength, Look = running, Color = pink.Fade(0.7f), Order = 5, RoundEnds = false }),
+            };
             chain.nodes[i] = corner.Transform;
             track.Add(corner);
         }

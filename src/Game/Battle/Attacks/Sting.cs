@@ -19,7 +19,8 @@ public sealed class Sting : Component
         var anim = new Animator
         {
             new Clip("Live", 1.6f, loop: true).Show("Mark", (0, false)).Show("Body", (0, true)).Scale("Body", (0, 1), (0.2f, 1.12f), (0.6f, 1), (1.6f, 1)),
-            new Clip("Open", Open + 0.2f).Show("Mark", (0, true), (Open, false)).Show("Body", (0, false), (Open, true)).Scale("Body", (0, 0.2f), (Open, 0.2f), (Open + 0.2f, 1)).Next("Live"),
+            new Clip("Open", Open + 0.2f).Show("Mark", (0, true), (Open, false)).Show("Body", (0, false), (Open, true))
+                .Scale("Body", (0, 0.2f), (Open, 0.2f), (Open + 0.2f, 1)).Next("Live"),
             new Clip("Wither", Withering).Show("Mark", (0, false)).Scale("Body", (0, 1), (Withering, 0)),
         };
         return new("Sting")
@@ -27,7 +28,10 @@ public sealed class Sting : Component
             new Sting { anim = anim },
             anim,
             Warnings.Spot(0.9f),
-            new SceneObject("Body", Layers.EnemyBullet, tag: "Ebull", active: false) { new SpriteRenderer("effects/sting") { Order = 12 }, new CircleCollider(0.24f), new WKSpin { speed = 30 } },
+            new SceneObject("Body", Layers.EnemyBullet, tag: "Ebull", active: false)
+            {
+                new SpriteRenderer("effects/sting") { Order = 12 }, new CircleCollider(0.24f), new WKSpin { speed = 30 },
+            },
         };
     }
 

@@ -29,7 +29,10 @@ public sealed class Thunderhead : Component
     static SceneObject Bolt()
     {
         const float Width = 0.8f, Burning = 0.22f;
-        var line = new LineRenderer("engine/lightning", Width) { InWorld = false, TextureLength = 3.2f, Jitter = 0.12f, Color = Color.Hex("#DCEBFF"), Look = BossKit.Light, Order = Order };
+        var line = new LineRenderer("engine/lightning", Width)
+        {
+            InWorld = false, TextureLength = 3.2f, Jitter = 0.12f, Color = Color.Hex("#DCEBFF"), Look = BossKit.Light, Order = Order,
+        };
         line.Set(default, new(0, Length));
         var glow = new LineRenderer("engine/beam", 0) { InWorld = false, Color = Blue.Fade(0.55f), Look = BossKit.Light, Order = Order - 1 };
         var area = new BoxCollider(0.4f, Length, new(0, Length / 2));
@@ -47,7 +50,8 @@ public sealed class Thunderhead : Component
     {
         new Particles("engine/smoke")
         {
-            Rate = rate, From = Emitter.Box(2.4f, 0.5f), Speed = (0, 0.15f), Lifetime = (1.2f, 2), Size = size, Angle = (0, 360), Spin = (-20, 20), Order = order,
+            Rate = rate, From = Emitter.Box(2.4f, 0.5f), Speed = (0, 0.15f), Lifetime = (1.2f, 2),
+            Size = size, Angle = (0, 360), Spin = (-20, 20), Order = order,
             Colors = new Gradient(Color.Hex(from), Color.Hex(to)).Fade((0, 0), (0.3f, 0.85f), (0.7f, 0.85f), (1, 0)),
         },
     };

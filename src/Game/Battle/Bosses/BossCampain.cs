@@ -27,7 +27,8 @@ public partial class BossCampain : Component
         if (!GameManager.hasInstance || Scenes.Unloading || linkedBosses.Exists(static boss => boss.Running))
             return;
         var battle = GameManager.Instance;
-        if (GameManager.state != GameManager.State.Playing || !(battle.bossCampaign || battle.isBossWorld || battle.isClanBoss || battle.bossRush && battle.bossRushDied))
+        if (GameManager.state != GameManager.State.Playing
+            || !(battle.bossCampaign || battle.isBossWorld || battle.isClanBoss || battle.bossRush && battle.bossRushDied))
             return;
         WKDebug.Log(DevId.Quessa, "---WaitWin");
         if (battle.bossRush)

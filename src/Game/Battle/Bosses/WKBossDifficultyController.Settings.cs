@@ -55,7 +55,8 @@ public partial class WKBossDifficultyController
     {
         var json = ConfigJson.Write(new SerializableWKBossDifficultyController
         {
-            id = id, difIncrDelay = difIncrDelay, difIncrPerSec = difIncrPerSec, difIncrMax = difIncrMax, difficulty = difficulty, applyOnEnable = applyOnEnable, resetOnDisable = resetOnDisable,
+            id = id, difIncrDelay = difIncrDelay, difIncrPerSec = difIncrPerSec, difIncrMax = difIncrMax,
+            difficulty = difficulty, applyOnEnable = applyOnEnable, resetOnDisable = resetOnDisable,
             varRefs = Array.ConvertAll(varRefs, static from => new SerializableVariableReference
             {
                 componentName = from.componentName, componentPath = from.componentPath, variablePath = from.variablePath,

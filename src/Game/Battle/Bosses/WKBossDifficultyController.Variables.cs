@@ -12,8 +12,10 @@ public partial class WKBossDifficultyController
     [
         (typeof(QorBaseShot),
         [
-            nameof(QorBaseShot._BulletNum), nameof(QorBaseShot._BulletSpeed), nameof(QorBaseShot._AccelerationSpeed), nameof(QorBaseShot._AccelerationTurn), nameof(QorBaseShot._AutoReleaseTime),
-            "_WayNum", "_SpiralWayNum", "_BetweenAngle", "_BetweenDelay", "_NextLineDelay", "_ShiftAngle", "_DiffSpeed", "_HomingAngleSpeed", "_WaveSpeed", "_WaveRangeSize", "_HoleSize",
+            nameof(QorBaseShot._BulletNum), nameof(QorBaseShot._BulletSpeed), nameof(QorBaseShot._AccelerationSpeed),
+            nameof(QorBaseShot._AccelerationTurn), nameof(QorBaseShot._AutoReleaseTime),
+            "_WayNum", "_SpiralWayNum", "_BetweenAngle", "_BetweenDelay", "_NextLineDelay", "_ShiftAngle",
+            "_DiffSpeed", "_HomingAngleSpeed", "_WaveSpeed", "_WaveRangeSize", "_HoleSize",
             "_RandomRangeSize", "_RandomSpeedMin", "_RandomSpeedMax", "_RandomDelayMin", "_RandomDelayMax",
         ]),
         (typeof(QorShotCtrl), [nameof(QorShotCtrl.shotDelayMultMult), nameof(QorShotCtrl.globalAfterDelay)]),
@@ -99,7 +101,9 @@ public partial class WKBossDifficultyController
                     continue;
                 at = Read(at, member);
                 if (cut >= 0)
-                    at = at is System.Collections.IList list && int.TryParse(name[(cut + 1)..].TrimEnd(']'), out var index) && index >= 0 && index < list.Count ? list[index] : null;
+                    at = at is System.Collections.IList list && int.TryParse(name[(cut + 1)..].TrimEnd(']'), out var index) && index >= 0 && index < list.Count
+                        ? list[index]
+                        : null;
                 if (at == null)
                     return default;
             }

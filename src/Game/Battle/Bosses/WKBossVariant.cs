@@ -45,7 +45,8 @@ public partial class WKBossVariant : Component
     readonly Dictionary<object, float> originals = [];
 
     static bool IsAppliedFromOutside =>
-        GameManager.Instance is { } battle && battle.GetGameMode() is >= GamePlayMode.Terra and <= GamePlayMode.Hellion or GamePlayMode.PVP or GamePlayMode.Survival;
+        GameManager.Instance is { } battle
+            && battle.GetGameMode() is >= GamePlayMode.Terra and <= GamePlayMode.Hellion or GamePlayMode.PVP or GamePlayMode.Survival;
 
     protected override void OnWake()
     {

@@ -6,7 +6,15 @@ static class ReviveGold
     public static int CampainReviveGold(int level, int difficultLevelCampaign) =>
         (level is >= 1 and <= 130 ? (level + 9) / 20 + 1 : 8) * 1000 + difficultLevelCampaign * 1000;
 
-    public static int EndlessReviveGold(int stage) => stage switch { 1 => 1000, >= 2 and <= 4 => 2000, >= 5 and <= 9 => 3000, >= 10 and <= 16 => 4000, >= 17 and <= 23 => 5000, _ => 6000 };
+    public static int EndlessReviveGold(int stage) => stage switch
+    {
+        1 => 1000,
+        >= 2 and <= 4 => 2000,
+        >= 5 and <= 9 => 3000,
+        >= 10 and <= 16 => 4000,
+        >= 17 and <= 23 => 5000,
+        _ => 6000,
+    };
 
     public static int EventReviveGold(int level) => level is >= 1 and <= 20 ? ((level - 1) / 4 + 1) * 1000 : 1000;
 

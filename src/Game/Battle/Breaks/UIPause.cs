@@ -31,7 +31,8 @@ public partial class UIPause : SingletonPopup<UIPause>
     }
 
     /// <summary>Whoever is on his way out of the battle is not held back.</summary>
-    internal static bool IsPossible => GameManager.state == GameManager.State.Playing && !WaitScene.IsLeaving && ZELPlugins.BasePopup.hidingPopup.OrNull() is not { IsFollowed: true };
+    internal static bool IsPossible =>
+        GameManager.state == GameManager.State.Playing && !WaitScene.IsLeaving && ZELPlugins.BasePopup.hidingPopup.OrNull() is not { IsFollowed: true };
 
     public void PauseActive()
     {

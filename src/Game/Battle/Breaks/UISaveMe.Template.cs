@@ -20,7 +20,8 @@ static class UISaveMeTemplate
                     new Image("ui/battle/countdown", Ring, Ring, Ink.Cyan) { Kind = ImageKind.Filled, Fill = FillKind.Radial360, FillOrigin = 2 }.Out(out ui.imgAround),
                     new Label("10", 104).At(0, 6).Out(out ui.txtCountdown),
                 }.At(0, 106),
-                new Row(10) { new Icon("refresh", 30, Ink.Dim), new Label("0/2", 26, Ink.Dim) { Outline = 2 }.Out(out ui.txtCountSave) }.At(0, -42).Out(out ui.obCountSave),
+                new Row(10) { new Icon("refresh", 30, Ink.Dim), new Label("0/2", 26, Ink.Dim) { Outline = 2 }.Out(out ui.txtCountSave) }.At(0, -42)
+                    .Out(out ui.obCountSave),
                 new Row(18)
                 {
                     new PushButton(Text("btn_relife_free"), null, 440, 120, "green", "play").Out(out ui.btnRelifeFree),

@@ -64,7 +64,8 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
     {
         const int Chance = 70, FromLevel = 6, LongestPause = 3600;
         return MayShowMore && ItemManager.PlayerLevel >= FromLevel && Rand.Range(0, 100) < Chance
-            && ItemManager.PauseLeft("TimeShowAgainSpin", LongestPause) == TimeSpan.Zero && ItemManager.PauseLeft("TimeSkipSpin", LongestPause) == TimeSpan.Zero;
+            && ItemManager.PauseLeft("TimeShowAgainSpin", LongestPause) == TimeSpan.Zero
+            && ItemManager.PauseLeft("TimeSkipSpin", LongestPause) == TimeSpan.Zero;
     }
 
     /// <param name="callback">What comes after the wheel.</param>

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>Offers to fight on in another ship, in place of the lost one: for a video, or for energy and gold; the second time for energy and a crystal.</summary>
+/// <summary>
+/// Offers to fight on in another ship, in place of the lost one: for a video, or for energy and gold; the second time for energy and a crystal.
+/// </summary>
 public partial class UiBackUpShip : Singleton<UiBackUpShip>
 {
     const float Way = 500, Ring = 250, ShipHeight = 190;
@@ -105,8 +107,10 @@ public partial class UiBackUpShip : Singleton<UiBackUpShip>
                 new Row(18)
                 {
                     Take("btn_take_over", null, out ui.btnVideo, new Icon(RewardVideo.Sign, 40), new Label(Text("btn_watch"), 28)),
-                    Take("btn_take_over", "gold", out ui.btnGold, new Icon("gold", 36), new Label("", 26).Out(out ui.txtGold), new Icon("energy", 36), new Label("", 26).Out(out ui.txtEnergyTimeGold)),
-                    Take("btn_take_over", "purple", out ui.btnCrystal, new Icon("crystal", 36), new Label("", 26).Out(out ui.txtCrystal), new Icon("energy", 36), new Label("", 26).Out(out ui.txtEnergyTimeCrystal)),
+                    Take("btn_take_over", "gold", out ui.btnGold, new Icon("gold", 36), new Label("", 26).Out(out ui.txtGold),
+                        new Icon("energy", 36), new Label("", 26).Out(out ui.txtEnergyTimeGold)),
+                    Take("btn_take_over", "purple", out ui.btnCrystal, new Icon("crystal", 36), new Label("", 26).Out(out ui.txtCrystal),
+                        new Icon("energy", 36), new Label("", 26).Out(out ui.txtEnergyTimeCrystal)),
                 }.At(0, -206),
                 new SmallButton(Text("btn_skip"), width: 240, palette: "dark").At(0, -340).Out(out ui.btnSkip),
             }.At(0, 20),

@@ -15,7 +15,8 @@ public sealed class BombDrone9 : Component
 
     protected override void OnEnabled()
     {
-        imgBullet.Picture = Atlas.Load("bullets/drone9", (isPVPSkin ? DuelSkin : MiniShipController.SkinInBattle(Drone)) is > 0 and var skin ? "skin" + skin : null);
+        imgBullet.Picture = Atlas.Load("bullets/drone9",
+            (isPVPSkin ? DuelSkin : MiniShipController.SkinInBattle(Drone)) is > 0 and var skin ? "skin" + skin : null);
         if (!isPVPSkin)
             Drift();
         Run(Explode());

@@ -57,7 +57,10 @@ static class DroneTemplates
     {
         (drone.typeMiniShip, drone.ahead) = (number, ahead);
         drone.imgBody = new() { Order = 2 };
-        drone.crest = new("Crest", at: new(0, number == 5 ? -0.21f : -0.02f), scale: 0.38f, active: false) { new SpriteRenderer("ships/drones/crest") { Order = 3 } };
+        drone.crest = new("Crest", at: new(0, number == 5 ? -0.21f : -0.02f), scale: 0.38f, active: false)
+        {
+            new SpriteRenderer("ships/drones/crest") { Order = 3 },
+        };
         var look = new SceneObject("Look") { new SceneObject("Body", scale: Size) { drone.imgBody }, drone.crest, Motion(number), LifeBar(drone) };
         foreach (var (x, y) in engines)
             look.Add(new SceneObject("Engine", at: new(x, y)) { Flame() });
@@ -105,9 +108,15 @@ static class DroneTemplates
     static SceneObject Trickster()
     {
         const float Reach = 13;
-        var line = new LineRenderer("engine/beam", 0.4f) { InWorld = false, TextureLength = 2.2f, ScrollSpeed = 5, Color = Color.Hex("#A8C8FF").Fade(0.8f), Look = light, Order = -2 };
+        var line = new LineRenderer("engine/beam", 0.4f)
+        {
+            InWorld = false, TextureLength = 2.2f, ScrollSpeed = 5, Color = Color.Hex("#A8C8FF").Fade(0.8f), Look = light, Order = -2,
+        };
         line.Set(default, new(0, Reach));
-        var trickster = new Trickster { line = line, box = new(0.2f, Reach, new(0, Reach / 2)), beam = new(), trailFx = Burst("engine/glow", 0, 0.35f, (0.4f, 0.7f)) };
+        var trickster = new Trickster
+        {
+            line = line, box = new(0.2f, Reach, new(0, Reach / 2)), beam = new(), trailFx = Burst("engine/glow", 0, 0.35f, (0.4f, 0.7f)),
+        };
         (trickster.trailFx.Rate, trickster.trailFx.Loop, trickster.trailFx.Bursts, trickster.trailFx.InWorld) = (60, true, [], true);
         var drone = Drone(8, trickster, -Ahead, (0, -0.29f));
         drone.Add(new SceneObject("Beam", Layers.PlayerBullet, new(0, 0.2f), tag: "bullDrone8", active: false) { trickster.beam, trickster.box, line });
@@ -146,7 +155,8 @@ static class DroneTemplates
 
     static Particles Flame() => new("engine/glow")
     {
-        Rate = 45, From = Emitter.Circle(0.01f), Lifetime = (0.1f, 0.16f), Speed = 0, Gravity = new(0, -14), Size = (0.12f, 0.18f), InWorld = false, Order = 1, Look = light,
+        Rate = 45, From = Emitter.Circle(0.01f), Lifetime = (0.1f, 0.16f), Speed = 0,
+        Gravity = new(0, -14), Size = (0.12f, 0.18f), InWorld = false, Order = 1, Look = light,
         Colors = new Gradient(Color.White, Blue).Fade((0, 0.9f), (1, 0)),
     };
 
@@ -188,7 +198,10 @@ static class DroneTemplates
     static SceneObject Boomerang()
     {
         var picture = new SpriteRenderer { Order = 2 };
-        var trail = new TrailRenderer("engine/trail", 0.5f) { Lifetime = 0.25f, Order = 1, Colors = new Gradient(Color.White, Color.White).Fade((0, 0.7f), (1, 0)) };
+        var trail = new TrailRenderer("engine/trail", 0.5f)
+        {
+            Lifetime = 0.25f, Order = 1, Colors = new Gradient(Color.White, Color.White).Fade((0, 0.7f), (1, 0)),
+        };
         return new("BulletDrone10", Layers.PlayerBullet, tag: "BulletDrone10")
         {
             new BulletDrone10 { picture = picture, trail = trail },
@@ -211,7 +224,8 @@ static class DroneTemplates
         {
             new Particles("engine/smoke")
             {
-                RateOverDistance = 7, From = Emitter.Circle(0.02f), Lifetime = (0.2f, 0.4f), Speed = 0, Size = (0.1f, 0.2f), Order = BulletController.DEFAULT_SORTORDER - 1,
+                RateOverDistance = 7, From = Emitter.Circle(0.02f), Lifetime = (0.2f, 0.4f),
+                Speed = 0, Size = (0.1f, 0.2f), Order = BulletController.DEFAULT_SORTORDER - 1,
                 Colors = new Gradient(Color.Hex("#BFF3FF"), Color.Hex("#3C6F98")).Fade((0, 0.4f), (1, 0)),
             },
             new WKOptimize_Particle(),
@@ -226,7 +240,8 @@ static class DroneTemplates
 
     static Particles Burst(string picture, int count, float life, Between size, float speed = 0) => new(picture)
     {
-        Loop = false, PlayOnEnable = false, Duration = 0.1f, Bursts = [new(count)], From = Emitter.Circle(0.02f), Lifetime = life, Speed = speed, Drag = speed > 0 ? 3 : 0,
+        Loop = false, PlayOnEnable = false, Duration = 0.1f, Bursts = [new(count)],
+        From = Emitter.Circle(0.02f), Lifetime = life, Speed = speed, Drag = speed > 0 ? 3 : 0,
         Size = size, InWorld = false, Order = 12, Look = light,
         Sizes = speed > 0 ? null : new() { { 0, 0.25f }, { 1, 1 } }, Colors = new Gradient(Ice, Blue).Fade((0, 0.9f), (1, 0)),
     };

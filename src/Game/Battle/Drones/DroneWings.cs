@@ -53,9 +53,11 @@ public sealed class DroneWings : Component
             box = new(2.5f, 0.5f),
             anim = new()
             {
-                new Clip("Open", 0.4f).Scale("Left", (0, 0.1f), (0.4f, 1)).With(Ease.OutBack).Scale("Right", (0, 0.1f), (0.4f, 1)).With(Ease.OutBack).Next("Beat"),
+                new Clip("Open", 0.4f).Scale("Left", (0, 0.1f), (0.4f, 1)).With(Ease.OutBack).Scale("Right", (0, 0.1f), (0.4f, 1)).With(Ease.OutBack)
+                    .Next("Beat"),
                 new Clip("Beat", 1.2f, loop: true).Turn("Left", (0, 0), (0.6f, -7), (1.2f, 0)).Turn("Right", (0, 0), (0.6f, 7), (1.2f, 0)),
-                new Clip("Close", 1.2f).Scale("Left", (0, 1), (1.2f, 0)).Scale("Right", (0, 1), (1.2f, 0)).Fade("Left", (0.5f, 1), (1.2f, 0)).Fade("Right", (0.5f, 1), (1.2f, 0)),
+                new Clip("Close", 1.2f).Scale("Left", (0, 1), (1.2f, 0)).Scale("Right", (0, 1), (1.2f, 0)).Fade("Left", (0.5f, 1), (1.2f, 0))
+                    .Fade("Right", (0.5f, 1), (1.2f, 0)),
             },
         };
         return new("DroneWings", Layers.Player, tag: "shield", active: false)

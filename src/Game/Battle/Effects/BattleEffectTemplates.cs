@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>Small signs that something special has happened to an enemy or to the ship. They speak without words, in the colours of the player's side.</summary>
+/// <summary>
+/// Small signs that something special has happened to an enemy or to the ship. They speak without words, in the colours of the player's side.
+/// </summary>
 static class BattleEffectTemplates
 {
     const int Order = 30;
@@ -43,7 +45,8 @@ static class BattleEffectTemplates
         var sign = Passing("FxNotiTele", 1.4f,
             new Particles("effects/warning")
             {
-                Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 1, Size = 1.2f, Sizes = new() { { 0, 0.5f }, { 0.15f, 1.1f }, { 0.3f, 0.95f }, { 0.5f, 1.08f }, { 0.7f, 0.95f }, { 1, 1.05f } },
+                Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 1, Size = 1.2f,
+                Sizes = new() { { 0, 0.5f }, { 0.15f, 1.1f }, { 0.3f, 0.95f }, { 0.5f, 1.08f }, { 0.7f, 0.95f }, { 1, 1.05f } },
                 Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.1f, 1), (0.85f, 1), (1, 0)),
             },
             One("engine/ring", 0.5f, 0.9f, 4, Red, Red));
@@ -56,7 +59,10 @@ static class BattleEffectTemplates
     static SceneObject Injected()
     {
         var area = new SceneObject("Area", Layers.PlayerBullet, tag: "bull");
-        var bullet = new BulletController { hasSpriteRenderer = false, destroyedOnHit = false, destroyOffScreen = false, reHitSameTarget = false, damageType = DamageType.Explosion };
+        var bullet = new BulletController
+        {
+            hasSpriteRenderer = false, destroyedOnHit = false, destroyOffScreen = false, reHitSameTarget = false, damageType = DamageType.Explosion,
+        };
         var circle = new CircleCollider(1.3f) { On = false };
         area.Add(bullet);
         area.Add(circle);
@@ -69,7 +75,10 @@ static class BattleEffectTemplates
             Part(One("engine/ring", 2.8f, 0.4f, 0.2f)),
             Part(Sparks(16, 5)),
             area,
-            new WKBombExplosion { col = circle, bulletCtrl = bullet, psExplosion = flash, colLifeTime = 0.2f, colExpandTime = 0.12f, lifeTime = 0.8f, acExp = "Explosion 2" },
+            new WKBombExplosion
+            {
+                col = circle, bulletCtrl = bullet, psExplosion = flash, colLifeTime = 0.2f, colExpandTime = 0.12f, lifeTime = 0.8f, acExp = "Explosion 2",
+            },
         };
     }
 
@@ -77,7 +86,11 @@ static class BattleEffectTemplates
     [Template("Pools/FxEIPopUp")]
     static SceneObject ExpertItem()
     {
-        var icon = new Particles("engine/flare") { Loop = false, PlayOnEnable = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 1, Size = 0.7f, InWorld = false, Order = Order + 1, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.1f, 1), (0.8f, 1), (1, 0)) };
+        var icon = new Particles("engine/flare")
+        {
+            Loop = false, PlayOnEnable = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 1, Size = 0.7f,
+            InWorld = false, Order = Order + 1, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.1f, 1), (0.8f, 1), (1, 0)),
+        };
         var ring = One("engine/ring", 1.3f, 0.5f, 0.3f);
         (ring.Loop, ring.PlayOnEnable, ring.Order) = (false, false, Order);
         var popUp = new WKEIPopUpFx { psIcon = icon };
@@ -93,14 +106,16 @@ static class BattleEffectTemplates
         new Animator
         {
             new Clip("Rest", 1),
-            new Clip("PowerSaver", 1.1f).Move("Sign", (0, 0, 0), (1.1f, 0, 1.4f)).Scale("Sign", (0, 0.3f), (0.2f, 1.2f), (1.1f, 0.9f)).Fade("Sign", (0, 0), (0.15f, 1), (0.7f, 0.9f), (1.1f, 0)).Next("Rest"),
+            new Clip("PowerSaver", 1.1f).Move("Sign", (0, 0, 0), (1.1f, 0, 1.4f)).Scale("Sign", (0, 0.3f), (0.2f, 1.2f), (1.1f, 0.9f))
+                .Fade("Sign", (0, 0), (0.15f, 1), (0.7f, 0.9f), (1.1f, 0)).Next("Rest"),
         },
     };
 
     static Particles One(string picture, float size, float life, float from, Color? start = null, Color? end = null) => new(picture)
     {
         Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = life, Size = size, Look = light,
-        Sizes = new() { { 0, from }, { 0.4f, 1 - (1 - from) * 0.2f }, { 1, 1 } }, Colors = new Gradient(start ?? Ice, end ?? Cyan).Fade((0, 1), (0.5f, 0.8f), (1, 0)),
+        Sizes = new() { { 0, from }, { 0.4f, 1 - (1 - from) * 0.2f }, { 1, 1 } },
+        Colors = new Gradient(start ?? Ice, end ?? Cyan).Fade((0, 1), (0.5f, 0.8f), (1, 0)),
     };
 
     static Particles Cut(float angle, float length, Color? color = null) => new("effects/slash")
@@ -111,13 +126,15 @@ static class BattleEffectTemplates
 
     static Particles Sparks(int count, float speed, float spread = 180, Color? color = null) => new("engine/spark")
     {
-        Bursts = [new(count)], From = Emitter.Cone(spread), Lifetime = (0.2f, 0.45f), Speed = (speed * 0.5f, speed), Drag = 4, Size = (0.08f, 0.15f), Stretch = 0.06f,
+        Bursts = [new(count)], From = Emitter.Cone(spread), Lifetime = (0.2f, 0.45f),
+        Speed = (speed * 0.5f, speed), Drag = 4, Size = (0.08f, 0.15f), Stretch = 0.06f,
         FaceWay = true, Look = light, Colors = new Gradient(Ice, color ?? Cyan).Fade((0, 1), (1, 0)),
     };
 
     static Particles Chevrons(float way) => new("effects/chevron")
     {
-        Bursts = [new(0, 1), new(0.05f, 1), new(0.1f, 1)], From = Emitter.Box(0.01f, 0.01f), Lifetime = 0.38f, Speed = 0.01f, Gravity = new(way > 0 ? -16 : 16, 0), Size = 0.42f, Angle = way,
+        Bursts = [new(0, 1), new(0.05f, 1), new(0.1f, 1)], From = Emitter.Box(0.01f, 0.01f),
+        Lifetime = 0.38f, Speed = 0.01f, Gravity = new(way > 0 ? -16 : 16, 0), Size = 0.42f, Angle = way,
         Look = light, Colors = new Gradient(Ice, Cyan).Fade((0, 0.9f), (1, 0)),
     };
 

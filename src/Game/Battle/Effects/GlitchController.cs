@@ -52,7 +52,8 @@ public sealed class GlitchController : Component
     protected override void OnDisabled() => Mend();
 
     IEnumerable<Look> Looks() => look != null ? [look]
-        : Host.AllInChildren<SpriteRenderer>().Select(static sprite => sprite.OwnLook).Concat(Host.AllInChildren<Image>().Select(static image => image.Look ??= new()));
+        : Host.AllInChildren<SpriteRenderer>().Select(static sprite => sprite.OwnLook)
+        .Concat(Host.AllInChildren<Image>().Select(static image => image.Look ??= new()));
 
     void Mend()
     {

@@ -11,7 +11,8 @@ public sealed class CheatRandomSprite : Component
     static SceneObject Reveller()
     {
         var costume = new CheatRandomSprite { listSprBody = EnemyLooks.Bodies(), listSprWing = EnemyLooks.Wings() };
-        var made = EnemyTemplates.Build("EnemyReveller", "squid", setUp: enemy => (costume.sprBody, costume.sprWing1, costume.sprWing2) = (enemy.sprBody, enemy.sprLeft, enemy.sprRight));
+        var made = EnemyTemplates.Build("EnemyReveller", "squid",
+            setUp: enemy => (costume.sprBody, costume.sprWing1, costume.sprWing2) = (enemy.sprBody, enemy.sprLeft, enemy.sprRight));
         made.Add(costume);
         return made;
     }

@@ -95,7 +95,8 @@ public partial class Enemy
     {
         const float Seconds = 4, Height = 12;
         twnMove.Stop();
-        twnMove = VisualTransform.MoveTo(VisualTransform.Position + new Vector2(0, Height), Seconds).With(Ease.InQuint).Rate(currentSpeedMult).Then(OnCompleteMove);
+        twnMove = VisualTransform.MoveTo(VisualTransform.Position + new Vector2(0, Height), Seconds).With(Ease.InQuint).Rate(currentSpeedMult)
+            .Then(OnCompleteMove);
     }
 
     public void OnCompleteMove() => InstantDestroy();
@@ -190,7 +191,8 @@ public partial class Enemy
             case PilotSquad.Magic:
                 Player.Instance.ActiveSafeZone(10);
                 break;
-            case PilotSquad.Power when ShipIndex <= Ship9 && !ItemManager.IsPVPRandomShip() && !Battle.bossRush && !IsAdditionalWave && !IsMultiverse(PvpMultiverseModeType.Equality):
+            case PilotSquad.Power when ShipIndex <= Ship9 && !ItemManager.IsPVPRandomShip()
+                && !Battle.bossRush && !IsAdditionalWave && !IsMultiverse(PvpMultiverseModeType.Equality):
                 DropOwnedShip();
                 break;
             case PilotSquad.Beard when ItemManager.countAvaiableMini >= 1 && !Battle.isPvP && !Battle.survival && !Battle.bossRush && !IsAdditionalWave:

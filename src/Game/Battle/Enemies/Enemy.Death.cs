@@ -317,7 +317,8 @@ public partial class Enemy
     /// <summary>Each boss pays its medals once.</summary>
     void PayMedals()
     {
-        if (!ItemManager.CheckMiniEvent(MiniEvent.BOSS_HUNTER) || Battle.isEvent || Battle.isCampaign || Battle.bossCurrent == 0 || Battle.bossCurrent == Battle.cacheBoss)
+        if (!ItemManager.CheckMiniEvent(MiniEvent.BOSS_HUNTER) || Battle.isEvent || Battle.isCampaign
+            || Battle.bossCurrent == 0 || Battle.bossCurrent == Battle.cacheBoss)
             return;
         var medals = ItemManager.GetMedalByBoss(Battle.bossCurrent, Battle.bossDifficult);
         Battle.bossMedal += medals;
@@ -379,7 +380,8 @@ public partial class Enemy
         for (var i = 0; i < 2; i++)
         {
             var copy = Host.Copy();
-            copy.Transform.Position = new Vector2(Transform.Position.X, VisualTransform.Position.Y) + new Vector2(Rand.Range(-0.5f, 0.5f), Rand.Range(-0.5f, 0.5f));
+            copy.Transform.Position = new Vector2(Transform.Position.X, VisualTransform.Position.Y)
+                + new Vector2(Rand.Range(-0.5f, 0.5f), Rand.Range(-0.5f, 0.5f));
             var enemy = copy.GetEnemy(false);
             enemy.isReSpawn = false;
             enemy.SetHp(maxHp);

@@ -56,7 +56,9 @@ sealed class Aurora : ShipModel
 
     public override void Mount(PlayerController gun) => EvolveForm.Add(gun, 1, Veils());
 
-    /// <summary>Some skins have two inner barrels, whose shots glow. The best lights up at the nose with each volley, and curtains of light wave behind its wing tips.</summary>
+    /// <summary>
+    /// Some skins have two inner barrels, whose shots glow. The best lights up at the nose with each volley, and curtains of light wave behind its wing tips.
+    /// </summary>
     public override void Dress(ShipParts parts)
     {
         if (parts.Number is 4 or 5 or 6)
@@ -67,7 +69,8 @@ sealed class Aurora : ShipModel
             parts.Body.Add(new SceneObject("Curtain", at: new(side * 1.34f, -1.16f)) { new Curtain { side = side } });
         var flare = new Particles("engine/flare")
         {
-            Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.1f, Size = (0.9f, 1.3f), Angle = (-20, 20),
+            Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(1)],
+            From = Emitter.Circle(), Speed = 0, Lifetime = 0.1f, Size = (0.9f, 1.3f), Angle = (-20, 20),
             InWorld = false, Order = 5, Look = Light, Colors = new Gradient(Color.White, Color.Hex("#6FE0FF")).Fade((0, 0.8f), (1, 0)),
         };
         parts.Skin.fxMuzzleFlashes = [flare];
@@ -122,14 +125,18 @@ sealed class Aurora : ShipModel
         {
             new Animator
             {
-                new Clip("Unfold", 0.4f).Scale("Left", (0, 0.1f), (0.4f, 1)).With(Ease.OutBack).Scale("Right", (0, 0.1f), (0.4f, 1)).With(Ease.OutBack).Next("Wave"),
+                new Clip("Unfold", 0.4f).Scale("Left", (0, 0.1f), (0.4f, 1)).With(Ease.OutBack).Scale("Right", (0, 0.1f), (0.4f, 1)).With(Ease.OutBack)
+                    .Next("Wave"),
                 new Clip("Wave", 1.6f, loop: true)
                     .Turn("Left", (0, 0), (0.8f, -9), (1.6f, 0)).Turn("Right", (0, 0), (0.8f, 9), (1.6f, 0))
                     .Stretch("Left", (0, 1, 1), (0.8f, 1.12f, 0.94f), (1.6f, 1, 1)).Stretch("Right", (0, 1, 1), (0.8f, 1.12f, 0.94f), (1.6f, 1, 1)),
             },
         };
         foreach (var side in new[] { -1, 1 })
-            veils.Add(new SceneObject(side < 0 ? "Left" : "Right", at: new(side * 24, 6)) { new SpriteRenderer("ships/veil") { Size = new(92, 184), FlipX = side < 0, Look = Light, Order = 1 } });
+            veils.Add(new SceneObject(side < 0 ? "Left" : "Right", at: new(side * 24, 6))
+            {
+                new SpriteRenderer("ships/veil") { Size = new(92, 184), FlipX = side < 0, Look = Light, Order = 1 },
+            });
         veils.Add(EvolveForm.Growing(veils.Transform));
         return veils;
     }

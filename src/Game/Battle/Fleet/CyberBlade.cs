@@ -2,7 +2,9 @@ using Torvane.Engine.Synthesis;
 
 namespace Torvane;
 
-/// <summary>Ship 13, a dagger: heavy blades of light from the left, the right, the left, which break shields and burst sideways. Free blades fly beside it.</summary>
+/// <summary>
+/// Ship 13, a dagger: heavy blades of light from the left, the right, the left, which break shields and burst sideways. Free blades fly beside it.
+/// </summary>
 sealed class CyberBlade : ShipModel
 {
     const int SecondEdge = 1, Whip = 4;
@@ -50,7 +52,10 @@ sealed class CyberBlade : ShipModel
             parts.Skin.Host.Add(Preview(parts, side));
         }
         if (parts.Number == Whip)
-            parts.Body.Add(new SceneObject("Whip", at: new(0, -1.44f)) { new Lash { line = new("engine/lightning", 0.26f) { Color = SkinLights[4], Look = Light, Order = 1 } } });
+            parts.Body.Add(new SceneObject("Whip", at: new(0, -1.44f))
+            {
+                new Lash { line = new("engine/lightning", 0.26f) { Color = SkinLights[4], Look = Light, Order = 1 } },
+            });
         if (parts.Number == BestSkin)
             parts.Skin.Host.Add(Afterimage(parts));
     }
@@ -63,7 +68,8 @@ sealed class CyberBlade : ShipModel
         {
             new Particles("engine/glow")
             {
-                Rate = 30, From = Emitter.Box(0.1f, 1.5f), Speed = 0, Gravity = new(0, -9), Lifetime = (0.3f, 0.6f), Size = (0.4f, 0.9f), InWorld = false, Look = Light, Order = HullOrder + 1,
+                Rate = 30, From = Emitter.Box(0.1f, 1.5f), Speed = 0, Gravity = new(0, -9),
+                Lifetime = (0.3f, 0.6f), Size = (0.4f, 0.9f), InWorld = false, Look = Light, Order = HullOrder + 1,
                 Colors = new Gradient(Color.Hex("#BFD4FF"), Color.Hex("#3C5CFF")).Fade((0, 0), (0.2f, 0.45f), (1, 0)),
             },
         })];
@@ -82,7 +88,11 @@ sealed class CyberBlade : ShipModel
     /// <summary>A blade that flies beside the ship.</summary>
     public static BladeShip13 Blade(int side)
     {
-        var blade = new BladeShip13 { isLeft = side < 0, bladeSkin = OfBlade("blade"), bladeAug = OfBlade("blade-bright"), bladeGolden = Atlas.Load("ships/13/blade", "golden"), costumes = OfCostumes(), sprBlade = new() { Order = HullOrder + 1, FlipX = side < 0 } };
+        var blade = new BladeShip13
+        {
+            isLeft = side < 0, bladeSkin = OfBlade("blade"), bladeAug = OfBlade("blade-bright"), bladeGolden = Atlas.Load("ships/13/blade", "golden"),
+            costumes = OfCostumes(), sprBlade = new() { Order = HullOrder + 1, FlipX = side < 0 },
+        };
         (blade.anim, blade.attackFx) = (Swing(side), Slash(side));
         _ = new SceneObject("Blade13", active: false)
         {
@@ -100,7 +110,8 @@ sealed class CyberBlade : ShipModel
     [Template("Pools/BulletSub13")]
     static SceneObject Sliver() => new("BulletSub13", Layers.PlayerBullet, tag: "bull")
     {
-        new BulletController(), new BulletShip13(), new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER, Look = Light }, new BoxCollider(0.5f, 1.2f), new Body(),
+        new BulletController(), new BulletShip13(),
+        new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER, Look = Light }, new BoxCollider(0.5f, 1.2f), new Body(),
     };
 
     /// <summary>The crescent of a free blade. Enemy shots break on it.</summary>
@@ -112,7 +123,10 @@ sealed class CyberBlade : ShipModel
         {
             new BulletController { customImpactOneShot = false }, chain, new BulletBlade13 { chainLightningBox = chain },
             new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER + 1, Look = Light }, new BoxCollider(1.2f, 0.4f), new Body(),
-            new TrailRenderer("engine/trail", 1.1f) { Lifetime = 0.12f, Colors = new Gradient(SkinLights[1], SkinLights[1]).Fade((0, 0.3f), (1, 0)), Order = BulletController.DEFAULT_SORTORDER },
+            new TrailRenderer("engine/trail", 1.1f)
+            {
+                Lifetime = 0.12f, Colors = new Gradient(SkinLights[1], SkinLights[1]).Fade((0, 0.3f), (1, 0)), Order = BulletController.DEFAULT_SORTORDER,
+            },
         };
     }
 
@@ -132,7 +146,8 @@ sealed class CyberBlade : ShipModel
         {
             new PveDotZoneLite
             {
-                radius = config.s13k4ar, tickInterval = config.s13k4ati, damagePerTick = (isStronger ? config.s13k4adsm : 1) * config.s13k4adps * config.s13k4ati,
+                radius = config.s13k4ar, tickInterval = config.s13k4ati,
+                damagePerTick = (isStronger ? config.s13k4adsm : 1) * config.s13k4adps * config.s13k4ati,
                 lvlBullIncrMult = config.s13k4lbm, bossMult = config.s13k4bm,
             },
             new WKAutoDespawn { lifeTime = Lifetime },
@@ -145,17 +160,22 @@ sealed class CyberBlade : ShipModel
         var bullet = new BulletShip13 { isMainBull = true };
         var host = new SceneObject(name, Layers.PlayerBullet, tag: "bull")
         {
-            new BulletController(), bullet, new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER, Look = Light }, new BoxCollider(0.2f, 0.46f), new Body(),
+            new BulletController(), bullet, new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER, Look = Light },
+            new BoxCollider(0.2f, 0.46f), new Body(),
         };
         foreach (var (x, y, turn) in new[] { (0f, -0.6f, 0f), (-0.26f, -0.32f, 14f), (0.26f, -0.32f, -14f) })
         {
-            bullet.bulletSub.Add(new("Sliver", at: new(x, y), turn: turn, scale: 0.36f) { new SpriteRenderer("bullets/ship13-sliver") { Order = BulletController.DEFAULT_SORTORDER - 1, Look = Light } });
+            bullet.bulletSub.Add(new("Sliver", at: new(x, y), turn: turn, scale: 0.36f)
+            {
+                new SpriteRenderer("bullets/ship13-sliver") { Order = BulletController.DEFAULT_SORTORDER - 1, Look = Light },
+            });
             host.Add(bullet.bulletSub[^1]);
         }
         return host;
     }
 
-    static Picture[] OfBlade(string picture) => [.. Enumerable.Range(0, ShipSkinTemplates.Skins).Select(skin => Atlas.Load("ships/13/" + picture, skin == 0 ? null : "skin" + skin))];
+    static Picture[] OfBlade(string picture) =>
+        [.. Enumerable.Range(0, ShipSkinTemplates.Skins).Select(skin => Atlas.Load("ships/13/" + picture, skin == 0 ? null : "skin" + skin))];
 
     static Picture[] OfCostumes() =>
         [.. Enumerable.Range(0, SyncDataUtil.MAX_COSTUME_SHIP + 1).Select(static costume => CostumeLook.Of(13, costume) is { } look ? Atlas.Load("ships/13/blade", look.Palette) : null)];
@@ -167,14 +187,21 @@ sealed class CyberBlade : ShipModel
         var swing = Swing(side);
         return new("Blade", at: new(side * 0.8f, 0.15f))
         {
-            new UIBladeShip13 { skin = parts.Skin, imgBlade = sprite, listBlade = OfBlade("blade"), listBladeAug = OfBlade("blade-bright"), costumes = OfCostumes(), anim = swing }, swing, new SceneObject("Pivot", scale: 0.5f) { sprite },
+            new UIBladeShip13
+            {
+                skin = parts.Skin, imgBlade = sprite, listBlade = OfBlade("blade"),
+                listBladeAug = OfBlade("blade-bright"), costumes = OfCostumes(), anim = swing,
+            },
+            swing, new SceneObject("Pivot", scale: 0.5f) { sprite },
         };
     }
 
     static Animator Swing(int side) => new()
     {
-        new Clip("Hover", 2.2f, loop: true).Move("Pivot", (0, 0, 0), (1.1f, 0, 0.07f), (2.2f, 0, 0)).Turn("Pivot", (0, -side * 6), (1.1f, -side * 2), (2.2f, -side * 6)),
-        new Clip("Attack", 0.34f).Turn("Pivot", (0, -side * 6), (0.06f, -side * 60), (0.16f, side * 70), (0.34f, -side * 6)).Move("Pivot", (0, 0, 0), (0.14f, -side * 0.16f, 0.3f), (0.34f, 0, 0)).Next("Hover"),
+        new Clip("Hover", 2.2f, loop: true).Move("Pivot", (0, 0, 0), (1.1f, 0, 0.07f), (2.2f, 0, 0))
+            .Turn("Pivot", (0, -side * 6), (1.1f, -side * 2), (2.2f, -side * 6)),
+        new Clip("Attack", 0.34f).Turn("Pivot", (0, -side * 6), (0.06f, -side * 60), (0.16f, side * 70), (0.34f, -side * 6))
+            .Move("Pivot", (0, 0, 0), (0.14f, -side * 0.16f, 0.3f), (0.34f, 0, 0)).Next("Hover"),
         new FromAny("Attack", If.Pulled("Attack")),
     };
 
@@ -183,7 +210,8 @@ sealed class CyberBlade : ShipModel
         new WKAutoDisable { lifeTime = 0.3f },
         new Particles("bullets/ship13-crescent")
         {
-            Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.2f, Size = 2, Angle = side * 20, InWorld = false, Look = Light, Order = HullOrder + 2,
+            Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.2f,
+            Size = 2, Angle = side * 20, InWorld = false, Look = Light, Order = HullOrder + 2,
             Colors = new Gradient(Color.White, SkinLights[1]).Fade((0, 0.9f), (1, 0)),
         },
     };
@@ -194,7 +222,10 @@ sealed class CyberBlade : ShipModel
         var copy = new SceneObject("Afterimage", scale: 0.5f);
         var look = new Look { Flash = 1, FlashColor = SkinLights[1], Additive = 1 };
         foreach (var picture in parts.Model.Pictures(null))
-            copy.Add(new SceneObject("Part", at: picture.At / 100) { new SpriteRenderer(picture.Path) { FlipX = picture.FlipX, Order = 0, Look = look, Color = Color.White.Fade(0.42f) } });
+            copy.Add(new SceneObject("Part", at: picture.At / 100)
+            {
+                new SpriteRenderer(picture.Path) { FlipX = picture.FlipX, Order = 0, Look = look, Color = Color.White.Fade(0.42f) },
+            });
         copy.Add(new Lagging());
         return copy;
     }

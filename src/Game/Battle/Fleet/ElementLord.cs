@@ -82,26 +82,35 @@ sealed class ElementLord : ShipModel
     [Template("Pools/BulletMain11")]
     static SceneObject Lance() => new("BulletMain11", Layers.PlayerBullet, tag: "bull")
     {
-        new BulletController { shieldPiercingChance = 0.35f }, new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER, Look = Light }, new BoxCollider(0.18f, 0.46f), new Body(),
+        new BulletController { shieldPiercingChance = 0.35f },
+        new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER, Look = Light }, new BoxCollider(0.18f, 0.46f), new Body(),
     };
 
     /// <summary>Enemy shots break on it.</summary>
     [Template("Pools/BulletRocket11")]
     static SceneObject Rocket() => new("BulletRocket11", Layers.Breaker, tag: "bull")
     {
-        new BulletController { destroyDelay = 0.3f }, new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER }, new BoxCollider(0.2f, 0.32f), new Body(),
+        new BulletController { destroyDelay = 0.3f }, new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER },
+        new BoxCollider(0.2f, 0.32f), new Body(),
         new TrailRenderer("engine/trail", 0.16f) { Lifetime = 0.3f, Order = BulletController.DEFAULT_SORTORDER - 1 },
     };
 
     static (PlayerController.PosFireMain11, float, float, float)[][] Build()
     {
         const float Usual = 35, Heavy = 40, Large = 1.2f;
-        (PlayerController.PosFireMain11, float, float, float)[] first = [.. Pair(LEFT1, RIGHT1, 0, 30)], three = [(CENTER, Usual, 0, 1), .. Pair(LEFT1, RIGHT1, 0.1f)],
-            four = [.. Pair(LEFT1, RIGHT1, 0), .. Pair(LEFT2, RIGHT2, 0.1f)], five = [.. three, .. Pair(LEFT2, RIGHT2, 0.2f)], six = [.. four, .. Pair(LEFT3, RIGHT3, 0.2f)],
+        (PlayerController.PosFireMain11, float, float, float)[] first = [.. Pair(LEFT1, RIGHT1, 0, 30)],
+        three = [(CENTER, Usual, 0, 1), .. Pair(LEFT1, RIGHT1, 0.1f)],
+            four = [.. Pair(LEFT1, RIGHT1, 0), .. Pair(LEFT2, RIGHT2, 0.1f)],
+            five = [.. three, .. Pair(LEFT2, RIGHT2, 0.2f)], six = [.. four, .. Pair(LEFT3, RIGHT3, 0.2f)],
             seven = [(CENTER, Heavy, 0, Large), .. Pair(LEFT1, RIGHT1, 0.1f), .. Pair(LEFT2, RIGHT2, 0.2f), .. Pair(LEFT3, RIGHT3, 0.3f)];
-        return [first, first, first, three, three, three, four, four, five, five, six, six, six, seven, seven, [.. seven, (CENTER, Heavy, 0.4f, Large)], [.. seven, .. Pair(LEFT2, RIGHT2, 0.4f)]];
+        return
+        [
+            first, first, first, three, three, three, four, four, five, five, six, six, six, seven,
+            seven, [.. seven, (CENTER, Heavy, 0.4f, Large)], [.. seven, .. Pair(LEFT2, RIGHT2, 0.4f)],
+        ];
 
-        static (PlayerController.PosFireMain11, float, float, float)[] Pair(PlayerController.PosFireMain11 left, PlayerController.PosFireMain11 right, float delay, float speed = Usual) =>
+        static (PlayerController.PosFireMain11, float, float, float)[] Pair(PlayerController.PosFireMain11 left,
+            PlayerController.PosFireMain11 right, float delay, float speed = Usual) =>
             [(left, speed, delay, 1), (right, speed, delay, 1)];
     }
 
@@ -111,7 +120,8 @@ sealed class ElementLord : ShipModel
         new WKAutoDisable { lifeTime = 1.2f },
         new Particles(picture)
         {
-            Loop = false, Duration = 0.8f, Rate = 70, From = Emitter.Circle(150, 0.2f), Lifetime = 0.45f, Speed = -300, Size = (14, 34), InWorld = false, Look = Light, Order = 8,
+            Loop = false, Duration = 0.8f, Rate = 70, From = Emitter.Circle(150, 0.2f), Lifetime = 0.45f,
+            Speed = -300, Size = (14, 34), InWorld = false, Look = Light, Order = 8,
             Colors = new Gradient(color, Color.White).Fade((0, 0), (0.3f, 0.9f), (1, 0.4f)),
         },
     };
@@ -123,7 +133,10 @@ sealed class ElementLord : ShipModel
         return new("Shield11", Layers.Breaker, active: false, tag: "shield")
         {
             new WKAutoDisable { lifeTime = 4 }, new LastBlinks { lasts = 4 }, new CircleCollider(Radius),
-            new SceneObject("Shape") { new SpriteRenderer("ships/shield-ring") { Size = new(2.3f * Radius, 2.3f * Radius), Color = SkinLights[3].Fade(0.8f), Order = 8, Look = Light } },
+            new SceneObject("Shape")
+            {
+                new SpriteRenderer("ships/shield-ring") { Size = new(2.3f * Radius, 2.3f * Radius), Color = SkinLights[3].Fade(0.8f), Order = 8, Look = Light },
+            },
             new Animator
             {
                 new Clip("Open", 0.3f).Scale("Shape", (0, 0.2f), (0.3f, 1)).With(Ease.OutBack).Next("Hold"),
@@ -134,19 +147,22 @@ sealed class ElementLord : ShipModel
 
     static Particles Once(string picture, int count, float size, Color color) => new(picture)
     {
-        Loop = false, PlayOnEnable = false, Duration = 0.1f, Bursts = [new(count)], From = Emitter.Circle(), Speed = 0, Lifetime = (0.4f, 0.6f), Size = size, Angle = (0, 360), Look = Light, Order = 6,
+        Loop = false, PlayOnEnable = false, Duration = 0.1f, Bursts = [new(count)], From = Emitter.Circle(),
+        Speed = 0, Lifetime = (0.4f, 0.6f), Size = size, Angle = (0, 360), Look = Light, Order = 6,
         Colors = new Gradient(Color.White, color).Fade((0, 1), (1, 0)),
     };
 
     static Particles Breath(string picture, Color color, float size) => new(picture)
     {
-        Rate = 9, From = Emitter.Box(0.5f, 0.9f), Lifetime = (0.5f, 1), Speed = (0, 0.3f), Gravity = new(0, -1), Size = (size * 0.5f, size), Angle = (0, 360), Look = Light, Order = HullOrder + 1,
+        Rate = 9, From = Emitter.Box(0.5f, 0.9f), Lifetime = (0.5f, 1), Speed = (0, 0.3f), Gravity = new(0, -1),
+        Size = (size * 0.5f, size), Angle = (0, 360), Look = Light, Order = HullOrder + 1,
         Colors = new Gradient(Color.White, color).Fade((0, 0), (0.3f, 0.7f), (1, 0)),
     };
 
     static Particles Climbing() => new("bullets/ship9-side")
     {
-        Rate = 7, From = Emitter.Box(0.5f, 0.3f), Lifetime = 1.2f, Speed = 0, Gravity = new(0, 1.6f), Size = 0.5f, Sizes = new() { { 0, 0.2f }, { 0.5f, 1 }, { 1, 0 } }, InWorld = false, Look = Light, Order = HullOrder + 1,
+        Rate = 7, From = Emitter.Box(0.5f, 0.3f), Lifetime = 1.2f, Speed = 0, Gravity = new(0, 1.6f), Size = 0.5f,
+        Sizes = new() { { 0, 0.2f }, { 0.5f, 1 }, { 1, 0 } }, InWorld = false, Look = Light, Order = HullOrder + 1,
         Colors = new Gradient(Color.White, SkinLights[3]).Fade((0, 0), (0.25f, 0.9f), (1, 0)),
     };
 

@@ -91,7 +91,8 @@ sealed class Glacier : ShipModel
     {
         var flames = new Particles("engine/glow")
         {
-            PlayOnEnable = false, Rate = 40, From = Emitter.Circle(0.7f), Lifetime = (0.4f, 0.7f), Speed = 0, Gravity = new(0, 3), Size = (0.25f, 0.5f), Order = -5, Look = Light,
+            PlayOnEnable = false, Rate = 40, From = Emitter.Circle(0.7f), Lifetime = (0.4f, 0.7f),
+            Speed = 0, Gravity = new(0, 3), Size = (0.25f, 0.5f), Order = -5, Look = Light,
             Colors = new Gradient(Color.White, SkinLights[0]).Fade((0, 0), (0.2f, 0.6f), (1, 0)),
         };
         return new("Ship9BurnZone") { flames, new WKBurningZone { radius = 0.8f, lifeTime = 2, fxZone = flames } };
@@ -101,28 +102,35 @@ sealed class Glacier : ShipModel
     {
         var tail = new Particles("engine/star")
         {
-            PlayOnEnable = false, RateOverDistance = 26, From = Emitter.Circle(0.35f), Lifetime = (0.5f, 1), Speed = (0, 0.4f), Size = (0.1f, 0.3f), Spin = (-180, 180), Look = Light,
+            PlayOnEnable = false, RateOverDistance = 26, From = Emitter.Circle(0.35f), Lifetime = (0.5f, 1),
+            Speed = (0, 0.4f), Size = (0.1f, 0.3f), Spin = (-180, 180), Look = Light,
             Order = BulletController.DEFAULT_SORTORDER - 1, Colors = new Gradient(Color.White, SkinLights[skin]).Fade((0, 0.9f), (1, 0)),
         };
-        var shine = new SpriteRenderer("engine/glow") { Size = new(3, 3), Color = SkinLights[skin].Fade(0.45f), Look = Light, Order = BulletController.DEFAULT_SORTORDER - 2 };
+        var shine = new SpriteRenderer("engine/glow")
+        {
+            Size = new(3, 3), Color = SkinLights[skin].Fade(0.45f), Look = Light, Order = BulletController.DEFAULT_SORTORDER - 2,
+        };
         return new("fireball") { new FireBallParticle { tail = tail }, tail, new SceneObject("Shine") { shine } };
     }
 
     static Particles DrawnIn(string picture, float rate, Between size) => new(picture)
     {
-        PlayOnEnable = false, Rate = rate, From = Emitter.Circle(105, 0.2f), Lifetime = 0.6f, Speed = -160, Size = size, Sizes = new() { { 0, 1 }, { 1, 0.15f } }, InWorld = false,
+        PlayOnEnable = false, Rate = rate, From = Emitter.Circle(105, 0.2f), Lifetime = 0.6f,
+        Speed = -160, Size = size, Sizes = new() { { 0, 1 }, { 1, 0.15f } }, InWorld = false,
         Look = Light, Order = 7, Colors = new Gradient(Frost, Color.White).Fade((0, 0), (0.3f, 0.9f), (1, 0.4f)),
     };
 
     static Particles Closing() => new("engine/ring")
     {
-        PlayOnEnable = false, Rate = 2.5f, From = Emitter.Circle(), Lifetime = 0.7f, Speed = 0, Size = 260, Sizes = new() { { 0, 1 }, { 1, 0.2f } }, InWorld = false,
+        PlayOnEnable = false, Rate = 2.5f, From = Emitter.Circle(), Lifetime = 0.7f,
+        Speed = 0, Size = 260, Sizes = new() { { 0, 1 }, { 1, 0.2f } }, InWorld = false,
         Look = Light, Order = 7, Colors = new Gradient(Frost, Color.White).Fade((0, 0), (0.4f, 0.6f), (1, 0)),
     };
 
     static Particles Icicles() => new("bullets/ship9-side")
     {
-        Rate = 2.2f, From = Emitter.Box(0.8f, 0.1f), Lifetime = 1.2f, Speed = 0, Gravity = new(0, -2.4f), Size = 0.75f, Sizes = new() { { 0, 0.2f }, { 0.35f, 1 }, { 1, 0.8f } },
+        Rate = 2.2f, From = Emitter.Box(0.8f, 0.1f), Lifetime = 1.2f, Speed = 0, Gravity = new(0, -2.4f),
+        Size = 0.75f, Sizes = new() { { 0, 0.2f }, { 0.35f, 1 }, { 1, 0.8f } },
         Order = HullOrder + 1, Look = Light, Colors = new Gradient(Color.White, SkinLights[6]).Fade((0, 0), (0.2f, 1), (0.8f, 0.9f), (1, 0)),
     };
 

@@ -96,7 +96,11 @@ sealed class Guardian : ShipModel
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Count);
             rotator.Add(new SceneObject("Blade", at: new Vector2(-sin, cos) * Inner, turn: i * 360f / Count) { lasers[i] });
         }
-        var form = new WKEvolve8 { lasers = lasers, blades = Array.ConvertAll(lasers, static laser => laser.Transform), tRotator = rotator.Transform, laserDps = 30, laserPowerDpsMult = 14 };
+        var form = new WKEvolve8
+        {
+            lasers = lasers, blades = Array.ConvertAll(lasers, static laser => laser.Transform),
+            tRotator = rotator.Transform, laserDps = 30, laserPowerDpsMult = 14,
+        };
         form.anim = new()
         {
             new Clip("Open", 0.35f).Scale("Rotator", (0, 0.2f), (0.35f, 1)).With(Ease.OutBack).At(0.1f, (WKEvolve8 one) => one.StartRotating()).Next("Turn"),

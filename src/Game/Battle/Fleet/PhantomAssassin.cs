@@ -5,7 +5,9 @@ namespace Torvane;
 /// <summary>Ship 6, an arrowhead in shards: daggers that burst into splinters among crowds.</summary>
 sealed class PhantomAssassin : ShipModel
 {
-    /// <summary>The slim daggers, the heavy one, and its kind: it bursts into more splinters from 8 and from 15 on. Scale is a place in the lists of sizes.</summary>
+    /// <summary>
+    /// The slim daggers, the heavy one, and its kind: it bursts into more splinters from 8 and from 15 on. Scale is a place in the lists of sizes.
+    /// </summary>
     public static readonly ((float Weight, float Speed, int Scale) Side, (float Weight, float Speed, int Scale) Main, int Kind)[] Volleys =
     [
         ((0.644f, 10, 0), (1.288f, 20, 0), 1),
@@ -59,7 +61,10 @@ sealed class PhantomAssassin : ShipModel
     /// <summary>The shards float beside one another. On some skins a razor hangs below the nose; those of the best one change their places.</summary>
     public override void Dress(ShipParts parts)
     {
-        parts.Look.Add(new Floating { blades = parts.Extras, wings = [parts.Left.Transform[0], parts.Right.Transform[0]], isRestless = parts.Number == BestSkin });
+        parts.Look.Add(new Floating
+        {
+            blades = parts.Extras, wings = [parts.Left.Transform[0], parts.Right.Transform[0]], isRestless = parts.Number == BestSkin,
+        });
         if (parts.Number is 4 or 5 or 6)
             parts.Body.Add(parts.New("Razor", "razor", HullOrder + 1, new(0, 0.86f)));
     }

@@ -88,7 +88,8 @@ sealed class Phoenix : ShipModel
             return base.NewCostume(costume, own, hull);
         var shells = new Particles("engine/spark")
         {
-            PlayOnEnable = false, From = Emitter.Circle(0.1f), Lifetime = (0.25f, 0.5f), Speed = (1, 3.4f), Gravity = new(0, -5), Size = (0.1f, 0.22f), Angle = (0, 360), Spin = (-300, 300), Order = HullOrder + 2,
+            PlayOnEnable = false, From = Emitter.Circle(0.1f), Lifetime = (0.25f, 0.5f), Speed = (1, 3.4f),
+            Gravity = new(0, -5), Size = (0.1f, 0.22f), Angle = (0, 360), Spin = (-300, 300), Order = HullOrder + 2,
             Colors = new Gradient(Color.White, SkinLights[4]).Fade((0, 1), (0.6f, 0.9f), (1, 0)),
         };
         own.Add(new SceneObject("[Shells]", at: new(0, 1.4f)) { shells });
@@ -132,7 +133,8 @@ sealed class Phoenix : ShipModel
     {
         var tail = new Particles("bullets/ship10-feather")
         {
-            RateOverDistance = 9, From = Emitter.Circle(0.12f), Lifetime = (0.3f, 0.6f), Speed = (0, 0.5f), Gravity = new(0, -1), Size = (0.2f, 0.36f), Angle = (0, 360), Spin = (-200, 200),
+            RateOverDistance = 9, From = Emitter.Circle(0.12f), Lifetime = (0.3f, 0.6f), Speed = (0, 0.5f),
+            Gravity = new(0, -1), Size = (0.2f, 0.36f), Angle = (0, 360), Spin = (-200, 200),
             Look = Light, Order = BulletController.DEFAULT_SORTORDER - 1, Colors = new Gradient(Color.White, SkinLights[0]).Fade((0, 0.8f), (1, 0)),
         };
         return new("FxSkill10") { tail, new WKOptimize_Particle(), new WKEffectAttacher { pss = [tail], fadeOutDur = 0.6f } };
@@ -144,7 +146,8 @@ sealed class Phoenix : ShipModel
         var bullet = new BulletController { destroyedOnHit = false, destroyOffScreen = false };
         return new("BullPlayer_ElectricRabbit", Layers.PlayerBullet, tag: "bull")
         {
-            bullet, new ElectricRabbit { bullet = bullet }, new SpriteRenderer("bullets/ship10-rabbit") { Look = Light, Order = BulletController.DEFAULT_SORTORDER }, new BoxCollider(0.5f, 0.5f), new Body(),
+            bullet, new ElectricRabbit { bullet = bullet },
+            new SpriteRenderer("bullets/ship10-rabbit") { Look = Light, Order = BulletController.DEFAULT_SORTORDER }, new BoxCollider(0.5f, 0.5f), new Body(),
             new TrailRenderer("engine/trail", 0.3f) { Lifetime = 0.3f, Order = BulletController.DEFAULT_SORTORDER - 1 },
         };
     }
@@ -155,7 +158,8 @@ sealed class Phoenix : ShipModel
         new BulletController(), new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER + 1, Look = Light }, new BoxCollider(0.5f, 0.9f), new Body(),
     };
 
-    static Picture[] Embers(string picture) => [.. Enumerable.Range(0, ShipSkinTemplates.Skins).Select(skin => Atlas.Load("ships/10/" + picture, skin == 0 ? null : "skin" + skin))];
+    static Picture[] Embers(string picture) =>
+        [.. Enumerable.Range(0, ShipSkinTemplates.Skins).Select(skin => Atlas.Load("ships/10/" + picture, skin == 0 ? null : "skin" + skin))];
 
     static SceneObject Ring(List<SceneObject> embers, int skin)
     {
@@ -166,8 +170,12 @@ sealed class Phoenix : ShipModel
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Ship10Controller.Count);
             var ember = new SceneObject("Ember", Layers.Breaker, new Vector2(-sin, cos) * Radius, i * 360f / Ship10Controller.Count, Size, "protect10")
             {
-                new BallProtectShip10(), new CircleCollider(0.34f), new SpriteRenderer("ships/10/ember", skin == 0 ? null : "skin" + skin) { Order = HullOrder + 3 },
-                new SceneObject("Shine") { new SpriteRenderer("engine/glow") { Size = new(1.5f), Color = SkinLights[skin].Fade(0.5f), Look = Light, Order = HullOrder + 2 } },
+                new BallProtectShip10(), new CircleCollider(0.34f),
+                new SpriteRenderer("ships/10/ember", skin == 0 ? null : "skin" + skin) { Order = HullOrder + 3 },
+                new SceneObject("Shine")
+                {
+                    new SpriteRenderer("engine/glow") { Size = new(1.5f), Color = SkinLights[skin].Fade(0.5f), Look = Light, Order = HullOrder + 2 },
+                },
             };
             embers.Add(ember);
             ring.Add(ember);
@@ -186,7 +194,11 @@ sealed class Phoenix : ShipModel
     /// <summary>What is seen of the three rays at one side. The battle makes it thicker with each level.</summary>
     static SceneObject Beam(int side, int skin)
     {
-        var line = new LineRenderer("bullets/ship10-beam", 1.3f) { TextureLength = 1.9f, ScrollSpeed = 3, Order = -2, Look = Light, RoundEnds = false, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.06f, 1), (1, 1)) };
+        var line = new LineRenderer("bullets/ship10-beam", 1.3f)
+        {
+            TextureLength = 1.9f, ScrollSpeed = 3, Order = -2, Look = Light, RoundEnds = false,
+            Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.06f, 1), (1, 1)),
+        };
         Particles muzzle = Sparks("engine/glow", 24, 0, (0.22f, 0.34f)), impact = Sparks("bullets/ship10-feather", 26, 3, (0.12f, 0.2f));
         return new("Beam", at: new(side * BeamX / 100, BeamY / 100), active: false)
         {
@@ -197,24 +209,33 @@ sealed class Phoenix : ShipModel
 
     static Particles Sparks(string picture, float rate, float speed, Between size) => new(picture)
     {
-        PlayOnEnable = false, Rate = rate, From = Emitter.Circle(0.05f), Lifetime = (0.14f, 0.35f), Speed = (speed * 0.3f, speed), Size = size, Angle = (0, 360), Look = Light, Order = 6,
+        PlayOnEnable = false, Rate = rate, From = Emitter.Circle(0.05f), Lifetime = (0.14f, 0.35f),
+        Speed = (speed * 0.3f, speed), Size = size, Angle = (0, 360), Look = Light, Order = 6,
         Colors = new Gradient(Color.White, SkinLights[0]).Fade((0, speed > 0 ? 0.9f : 0.5f), (1, 0)),
     };
 
     /// <summary>It points down, and burns what has slipped past.</summary>
     static SceneObject SecondBeam(float x)
     {
-        var line = new LineRenderer("bullets/ship10-beam", 1.3f) { TextureLength = 1.9f, ScrollSpeed = 3, Color = SkinLights[0], Order = -2, Look = Light, RoundEnds = false, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.06f, 1), (1, 1)) };
+        var line = new LineRenderer("bullets/ship10-beam", 1.3f)
+        {
+            TextureLength = 1.9f, ScrollSpeed = 3, Color = SkinLights[0], Order = -2, Look = Light,
+            RoundEnds = false, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.06f, 1), (1, 1)),
+        };
         return new("Beam", at: new(x, -BeamY), turn: 180)
         {
-            new SceneObject("Mouth") { new SpriteRenderer("engine/glow") { Size = new(76), Color = SkinLights[0].Fade(0.8f), Look = Light, Order = HullOrder + 1 } },
+            new SceneObject("Mouth")
+            {
+                new SpriteRenderer("engine/glow") { Size = new(76), Color = SkinLights[0].Fade(0.8f), Look = Light, Order = HullOrder + 1 },
+            },
             line, new LineLaser { line = line, damagePerSecond = 20, powerDamage = 8, width = 0.3f }, new WKEvolve10_CopyLaser { toLR = line },
         };
     }
 
     /// <summary>The wings close over it, and it bursts out of them.</summary>
     static Clip Morph() => new Clip("Morph", 1)
-        .Turn("Body/Left/Panel", (0, 0), (0.3f, 74), (0.5f, 74), (0.7f, -16), (1, 0)).Turn("Body/Right/Panel", (0, 0), (0.3f, -74), (0.5f, -74), (0.7f, 16), (1, 0))
+        .Turn("Body/Left/Panel", (0, 0), (0.3f, 74), (0.5f, 74), (0.7f, -16), (1, 0))
+        .Turn("Body/Right/Panel", (0, 0), (0.3f, -74), (0.5f, -74), (0.7f, 16), (1, 0))
         .Scale("", (0, 0.5f), (0.4f, 0.34f), (0.65f, 0.62f), (1, 0.5f)).Next("Idle");
 
     /// <summary>White feathers, and a ring of light.</summary>
@@ -223,15 +244,18 @@ sealed class Phoenix : ShipModel
         new WKAutoDisable { lifeTime = 3 },
         new Particles("engine/ring")
         {
-            Loop = false, Duration = 0.7f, Bursts = [new(0.4f, 1), new(0.55f, 1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.6f, Size = 560, Sizes = new() { { 0, 0.1f }, { 1, 1 } },
+            Loop = false, Duration = 0.7f, Bursts = [new(0.4f, 1), new(0.55f, 1)], From = Emitter.Circle(),
+            Speed = 0, Lifetime = 0.6f, Size = 560, Sizes = new() { { 0, 0.1f }, { 1, 1 } },
             InWorld = false, Look = Light, Order = 9, Colors = new Gradient(Color.White, SkinLights[1]).Fade((0, 1), (1, 0)),
         },
         new SceneObject("Feathers")
         {
             new Particles("bullets/ship10-feather")
             {
-                Loop = false, Duration = 0.7f, Bursts = [new(0, 14), new(0.42f, 46)], From = Emitter.Circle(30), Speed = (80, 520), Drag = 2.2f, Lifetime = (0.9f, 2), Size = (26, 58), Angle = (0, 360),
-                Spin = (-160, 160), Gravity = new(0, -60), Look = Light, Order = 10, Colors = new Gradient(Color.White, SkinLights[0]).Fade((0, 1), (0.6f, 0.9f), (1, 0)),
+                Loop = false, Duration = 0.7f, Bursts = [new(0, 14), new(0.42f, 46)], From = Emitter.Circle(30),
+                Speed = (80, 520), Drag = 2.2f, Lifetime = (0.9f, 2), Size = (26, 58), Angle = (0, 360),
+                Spin = (-160, 160), Gravity = new(0, -60), Look = Light, Order = 10,
+                Colors = new Gradient(Color.White, SkinLights[0]).Fade((0, 1), (0.6f, 0.9f), (1, 0)),
             },
         },
     };
@@ -243,7 +267,8 @@ sealed class Phoenix : ShipModel
         {
             new Particles("bullets/ship10-feather")
             {
-                Rate = 7, From = Emitter.Box(130, 30), Lifetime = (0.7f, 1.3f), Speed = (0, 20), Gravity = new(0, -70), Size = (12, 26), Angle = (0, 360), Spin = (-160, 160), Look = Light, Order = 1,
+                Rate = 7, From = Emitter.Box(130, 30), Lifetime = (0.7f, 1.3f), Speed = (0, 20), Gravity = new(0, -70),
+                Size = (12, 26), Angle = (0, 360), Spin = (-160, 160), Look = Light, Order = 1,
                 Colors = new Gradient(Color.White, SkinLights[0]).Fade((0, 0), (0.2f, 0.9f), (1, 0)),
             },
         };
@@ -252,7 +277,8 @@ sealed class Phoenix : ShipModel
             {
                 new Particles("engine/glow")
                 {
-                    Rate = 34, From = Emitter.Box(16, 54), Lifetime = (0.25f, 0.5f), Speed = 0, Gravity = new(0, 240), Size = (16, 34), InWorld = false, Look = Light, Order = HullOrder + 1,
+                    Rate = 34, From = Emitter.Box(16, 54), Lifetime = (0.25f, 0.5f), Speed = 0,
+                    Gravity = new(0, 240), Size = (16, 34), InWorld = false, Look = Light, Order = HullOrder + 1,
                     Colors = new Gradient(Color.White, SkinLights[0]).Fade((0, 0), (0.25f, 0.55f), (1, 0)),
                 },
             });
@@ -261,7 +287,8 @@ sealed class Phoenix : ShipModel
 
     static Particles Burning() => new("engine/spark")
     {
-        PlayOnEnable = false, From = Emitter.Circle(0.05f), Lifetime = (0.3f, 0.6f), Speed = (0.1f, 0.6f), Gravity = new(0, 1.6f), Size = (0.14f, 0.34f), Look = Light, Order = HullOrder + 1,
+        PlayOnEnable = false, From = Emitter.Circle(0.05f), Lifetime = (0.3f, 0.6f), Speed = (0.1f, 0.6f),
+        Gravity = new(0, 1.6f), Size = (0.14f, 0.34f), Look = Light, Order = HullOrder + 1,
         Colors = new Gradient(Color.White, SkinLights[6]).Fade((0, 1), (1, 0)),
     };
 

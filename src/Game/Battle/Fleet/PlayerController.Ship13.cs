@@ -1,6 +1,9 @@
 namespace Torvane;
 
-/// <summary>Ship 13: one heavy blade of light from each side in turn, which bursts sideways where it hits, and rockets. The free blades beside it have a rhythm of their own.</summary>
+/// <summary>
+/// Ship 13: one heavy blade of light from each side in turn, which bursts sideways where it hits, and rockets. The free blades beside it have a rhythm of their
+/// own.
+/// </summary>
 public partial class PlayerController
 {
     const int Ship13Box = 8;
@@ -30,7 +33,8 @@ public partial class PlayerController
         var damage = ShotDamage(13, bullet13MainDamage[lvBull]) * (super ? dmgSuperWing : 1);
         var place = isLeft13 ? posFireLeft13.Position - new Vector2(Aside, 0) : posFireRight13.Position + new Vector2(Aside, 0);
         var blade = PoolUtils.Spawn<BulletController>(isLeft13 ? "BulletMain13Left" : "BulletMain13Right", place);
-        blade.setBull(-1, Ship13Box, damage, (lvBull + 30) * (IsEvolved ? EvolvedSpeed : 1), type: isLeft13 ? BulletController.BULLET_MAIN_13_LEFT : BulletController.BULLET_MAIN_13_RIGHT);
+        blade.setBull(-1, Ship13Box, damage, (lvBull + 30) * (IsEvolved ? EvolvedSpeed : 1),
+            type: isLeft13 ? BulletController.BULLET_MAIN_13_LEFT : BulletController.BULLET_MAIN_13_RIGHT);
         blade.mSpriteRenderer.Picture = WKBulletConfig.instance.ship13_bullMain_sprites[2 * Ship13Skin];
     }
 
@@ -45,7 +49,8 @@ public partial class PlayerController
         }
 
         void Launch(int side, float angle, Transform target) =>
-            Sliver13(mTransform.Position + new Vector2(side * Aside, Rand.Range(-Stray, Stray)), angle, bullet13SubDamage[levelBull] / Weaker, 0.5f * levelBull + 12, target);
+            Sliver13(mTransform.Position + new Vector2(side * Aside, Rand.Range(-Stray, Stray)),
+                angle, bullet13SubDamage[levelBull] / Weaker, 0.5f * levelBull + 12, target);
     }
 
     /// <summary>A blade of light has hit: a fan flies off to its side.</summary>

@@ -30,7 +30,9 @@ abstract class ShipModel(int number)
     /// <summary>Where it fires, likewise.</summary>
     public Vector2[] Muzzles { get; protected init; } = [];
 
-    /// <summary>Where costumes hang what they bring: on the right wing (without a place of its own the middle of the wing's picture), behind the glass and at the tip.</summary>
+    /// <summary>
+    /// Where costumes hang what they bring: on the right wing (without a place of its own the middle of the wing's picture), behind the glass and at the tip.
+    /// </summary>
     public Vector2 Hook { get => field == default ? Wing + Middle("wing") : field; protected init; }
     public Vector2 Spine { get; protected init; } = new(0, -76);
     public Vector2 Tip => new(0, Middle("hull").Y + Atlas.Load($"ships/{Number}/hull").Size.Y / 2);
@@ -56,7 +58,8 @@ abstract class ShipModel(int number)
     public int FirstPart { get; protected init; } = 4;
 
     /// <summary>What the light of each skin is like: of beams, trails and sparks, which have no pictures of their own for each.</summary>
-    public static Color[] SkinLights { get; } = Array.ConvertAll(["#5FDCFF", "#5FA8FF", "#4FF0E0", "#C4ECFF", "#8796FF", "#38E8FF", "#A794FF", "#8CD8FF"], Color.Hex);
+    public static Color[] SkinLights { get; } = Array.ConvertAll(["#5FDCFF", "#5FA8FF", "#4FF0E0", "#C4ECFF", "#8796FF", "#38E8FF", "#A794FF", "#8CD8FF"],
+        Color.Hex);
 
     protected internal static Look Light { get; } = new() { Additive = 1 };
 
@@ -80,12 +83,14 @@ abstract class ShipModel(int number)
         palette ??= "ship" + Number; // a light of its own, as its shots have
         ShipPart[] parts = [new("wing", Wing, WingOrder), new("hull", default, HullOrder), .. Extras];
         return (from part in parts orderby part.Order from at in Twins([part.At])
-                select new PicturePart(costume?.PathOf(this, part.Picture) ?? $"ships/{Number}/{part.Picture}", costume?.Palette ?? (part.Picture == "wing" ? WingPalette(palette, at.X < 0) : palette), at, 1, at.X < 0))
+                select new PicturePart(costume?.PathOf(this, part.Picture) ?? $"ships/{Number}/{part.Picture}",
+                    costume?.Palette ?? (part.Picture == "wing" ? WingPalette(palette, at.X < 0) : palette), at, 1, at.X < 0))
             .Concat(from trinket in costume?.Trinkets ?? [] where !trinket.WhenEvolved from at in trinket.Places(this) select new PicturePart(trinket.Path, null, at, trinket.Size));
     }
 
     /// <summary>The merged skin has a wing of each that it was made of.</summary>
-    public string WingPalette(string palette, bool isLeft) => palette != "skin" + MergedSkin ? palette : "skin" + (isLeft ? SkinMerge.FirstOf(Number) : SkinMerge.Other);
+    public string WingPalette(string palette, bool isLeft) =>
+        palette != "skin" + MergedSkin ? palette : "skin" + (isLeft ? SkinMerge.FirstOf(Number) : SkinMerge.Other);
 
     /// <param name="number">Of the skin; the sixth is merged from two others.</param>
     public virtual WKShipSkin NewSkin(int number) => new() { isMerged = number == MergedSkin };
@@ -151,7 +156,8 @@ readonly record struct ShipPart(string Picture, Vector2 At, int Order);
 /// <param name="Look">All that its clips move.</param>
 /// <param name="Body">Hangs on it, and leans into the curves.</param>
 /// <param name="Extras">Of the ship; of twins the left one comes first.</param>
-sealed record ShipParts(ShipModel Model, WKShipSkin Skin, int Number, SceneObject Look, SceneObject Body, SceneObject Left, SceneObject Right, Transform[] Extras)
+sealed record ShipParts(ShipModel Model, WKShipSkin Skin, int Number, SceneObject Look,
+    SceneObject Body, SceneObject Left, SceneObject Right, Transform[] Extras)
 {
     public string Palette => Number == 0 ? null : "skin" + Number;
 
@@ -169,7 +175,10 @@ sealed record ShipParts(ShipModel Model, WKShipSkin Skin, int Number, SceneObjec
         {
             var gun = New("Gun", picture, order, place / 100);
             gun.Get<SpriteRenderer>().FlipX = place.X < 0;
-            var light = new SpriteRenderer("engine/glow") { Size = new(0.62f), Color = ShipModel.SkinLights[Number], Look = ShipModel.Light, Order = order + 1 };
+            var light = new SpriteRenderer("engine/glow")
+            {
+                Size = new(0.62f), Color = ShipModel.SkinLights[Number], Look = ShipModel.Light, Order = order + 1,
+            };
             gun.Add(new ExtraGun { skin = Skin, light = light, rest = Number == LitSkin ? 0.55f : 0 });
             gun.Add(new SceneObject("[Light]", at: new(0, muzzle / 100)) { light });
             Body.Add(gun);

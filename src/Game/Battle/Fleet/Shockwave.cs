@@ -2,7 +2,9 @@ using Torvane.Engine.Synthesis;
 
 namespace Torvane;
 
-/// <summary>Ship 15, a disc in a ring of six plates: satellites join it, and become a black hole that the finger drags. Evolved, it gathers itself and bursts.</summary>
+/// <summary>
+/// Ship 15, a disc in a ring of six plates: satellites join it, and become a black hole that the finger drags. Evolved, it gathers itself and bursts.
+/// </summary>
 sealed class Shockwave : ShipModel
 {
     const int Trigger = 1, Pulse = 2, Abyss = 3;
@@ -28,9 +30,11 @@ sealed class Shockwave : ShipModel
         moves.Add(new Clip("Charge", 0.5f).Scale("", (0, 0.5f), (0.5f, 0.44f)).With(Ease.InQuad).To("Fire", If.Off("IsCharging")));
         moves.Add(new Clip("HoldCharge", 0.8f, loop: true).Scale("", (0, 0.56f), (0.4f, 0.53f), (0.8f, 0.56f)).To("Fire", If.Off("IsCharging")));
         moves.Add(new Clip("Release", 0.5f).Scale("", (0, 0.6f), (0.5f, 0.5f)).With(Ease.OutBack).Next("Fire"));
-        Find("Evolve").At(0, static (Spaceship15 one) => one.SpinCore(1)).At(0, static (Spaceship15 one) => one.OnEvolve()).At(0.6f, static (Spaceship15 one) => one.EvolveExplode())
+        Find("Evolve").At(0, static (Spaceship15 one) => one.SpinCore(1)).At(0, static (Spaceship15 one) => one.OnEvolve())
+            .At(0.6f, static (Spaceship15 one) => one.EvolveExplode())
             .At(0.1f, static (Spaceship15 one) => Array.ForEach(one.sides, static side => side.OpenAllArmorDoors(0)));
-        Find("Evolve_Out").At(0, static (Spaceship15 one) => one.SpinCore(0)).At(0.1f, static (Spaceship15 one) => Array.ForEach(one.sides, static side => side.CloseAllArmorDoors(0)));
+        Find("Evolve_Out").At(0, static (Spaceship15 one) => one.SpinCore(0))
+            .At(0.1f, static (Spaceship15 one) => Array.ForEach(one.sides, static side => side.CloseAllArmorDoors(0)));
         Find("Evolved").At(0.04f, static (Spaceship15 one) => one.SatStartFiring()).At(1.04f, static (Spaceship15 one) => one.SatStartFiring());
         Find("Evolve_Last").At(0.04f, static (Spaceship15 one) => one.SatStartFiring());
         for (var i = 0; i < 2 * places.Length; i++)
@@ -50,12 +54,22 @@ sealed class Shockwave : ShipModel
         ship.coneScannerL = Cone("Wide", 70);
         ship.coneScannerS = Cone("Narrow", 24);
         // Who aims by himself sees where it looks.
-        var seen = new LineRenderer { Color = light.Fade(0.13f), Colors = new Gradient(Color.White, Color.White).Fade((0, 1), (0.3f, 0.8f), (1, 0)), Look = Light, Order = -2 };
+        var seen = new LineRenderer
+        {
+            Color = light.Fade(0.13f), Colors = new Gradient(Color.White, Color.White).Fade((0, 1), (0.3f, 0.8f), (1, 0)), Look = Light, Order = -2,
+        };
         ship.coneScannerS.coneRenderer = new() { fan = seen, whileScanning = true };
         ship.coneScannerS.Host.Add(new SceneObject("Fan", scale: 2) { seen, ship.coneScannerS.coneRenderer });
         ship.coreAnim = new() { speed = -90 };
-        parts.Body.Add(new SceneObject("[Core]") { ship.coreAnim, new SpriteRenderer("bullets/ship15-hole") { Size = new(0.62f), Color = light, Look = Light, Order = HullOrder + 1 } });
-        ship.fxCoreElect = new("engine/lightning") { Rate = 5, From = Emitter.Circle(0.3f, 0.6f), Speed = 0, Lifetime = 0.08f, Size = (0.25f, 0.5f), Angle = (0, 360), InWorld = false, Look = Light, Order = HullOrder + 2, StartColor = light };
+        parts.Body.Add(new SceneObject("[Core]")
+        {
+            ship.coreAnim, new SpriteRenderer("bullets/ship15-hole") { Size = new(0.62f), Color = light, Look = Light, Order = HullOrder + 1 },
+        });
+        ship.fxCoreElect = new("engine/lightning")
+        {
+            Rate = 5, From = Emitter.Circle(0.3f, 0.6f), Speed = 0, Lifetime = 0.08f, Size = (0.25f, 0.5f),
+            Angle = (0, 360), InWorld = false, Look = Light, Order = HullOrder + 2, StartColor = light,
+        };
         ship.fxCharge = Inwards(1.4f, 0.4f, 70, loops: true);
         ship.fxFullCharge = Ring(2.6f, 0.4f);
         ship.fxFullSat = Ring(3.4f, 0.5f);
@@ -126,7 +140,10 @@ sealed class Shockwave : ShipModel
         parts.Skin.Host.Add(new SceneObject("Laser mount", at: new(sign * 0.3f, 0.26f), active: false)
         {
             new SceneObject("Laser") { side.laserEmitter, new SceneObject("Impact") { side.laserEmitter.impact } },
-            new SceneObject("Shine") { new SpriteRenderer("engine/glow") { Size = new(0.5f), Color = SkinLights[parts.Number], Look = Light, Order = HullOrder + 2 } },
+            new SceneObject("Shine")
+            {
+                new SpriteRenderer("engine/glow") { Size = new(0.5f), Color = SkinLights[parts.Number], Look = Light, Order = HullOrder + 2 },
+            },
         });
         return side;
     }
@@ -141,9 +158,12 @@ sealed class Shockwave : ShipModel
             lrTether = new("engine/beam", 0.1f) { Color = SkinLights[parts.Number], Look = Light, Order = 1, On = false },
             shot = new()
             {
-                _BulletPrefab = Content.Load("Pools/ShockDart"), _BulletNum = 1, _BulletSpeed = ShipConfig.instance.s15SatBSpd, _HomingAngleSpeed = ShipConfig.instance.s15SatBHSp, useLocalAngle = true,
-                _InitialPooling = false, _SetTargetFromTag = false, canShootWhileDisabled = false, seekKestrunes = true, enemyLayer = Layers.Mask(Layers.Enemy), flyUpIfNoTarget = true, _AutoReleaseTime = 2,
-                shotAudioClip = "Shot Dart", shotAudioVolume = 0.6f, onGetBullet = static bullet => bullet.InChildren<SpriteRenderer>().Picture = BulletController.OfSkin(Darts, 15),
+                _BulletPrefab = Content.Load("Pools/ShockDart"), _BulletNum = 1, _BulletSpeed = ShipConfig.instance.s15SatBSpd,
+                _HomingAngleSpeed = ShipConfig.instance.s15SatBHSp, useLocalAngle = true,
+                _InitialPooling = false, _SetTargetFromTag = false, canShootWhileDisabled = false, seekKestrunes = true,
+                enemyLayer = Layers.Mask(Layers.Enemy), flyUpIfNoTarget = true, _AutoReleaseTime = 2,
+                shotAudioClip = "Shot Dart", shotAudioVolume = 0.6f,
+                onGetBullet = static bullet => bullet.InChildren<SpriteRenderer>().Picture = BulletController.OfSkin(Darts, 15),
             },
         };
         var seen = parts.New("Seen", "satellite", HullOrder + 2);
@@ -157,18 +177,21 @@ sealed class Shockwave : ShipModel
     {
         var ability = new Spaceship15Ability
         {
-            owner = ship, puller = new() { isShip15 = true }, emeraldRazor = new(), bulletBlocker = new CircleCollider(2.5f) { On = false }, fxCharge = Inwards(5, 0.5f, 130, loops: false), fxExplosion = Blast(light),
+            owner = ship, puller = new() { isShip15 = true }, emeraldRazor = new(), bulletBlocker = new CircleCollider(2.5f) { On = false },
+            fxCharge = Inwards(5, 0.5f, 130, loops: false), fxExplosion = Blast(light),
             asrcBlackhole = new() { Clip = "Black Hole", Loop = true },
         };
         var hole = new SceneObject("Seen", active: false)
         {
-            Disc("Haze", "engine/glow", 6.4f, light.Fade(0.5f), 3, 0), Disc("Outer arms", "bullets/ship15-hole", 4.6f, light, 4, -110), Disc("Inner arms", "bullets/ship15-hole", 2.9f, Color.White.Fade(0.9f), 5, -240),
+            Disc("Haze", "engine/glow", 6.4f, light.Fade(0.5f), 3, 0), Disc("Outer arms", "bullets/ship15-hole", 4.6f, light, 4, -110),
+            Disc("Inner arms", "bullets/ship15-hole", 2.9f, Color.White.Fade(0.9f), 5, -240),
             new SceneObject("Dark") { new SpriteRenderer("engine/disc") { Size = new(1.24f), Color = Color.Hex("#02030A"), Order = 6 } },
             Disc("Edge", "engine/ring", 1.5f, Color.White, 7, 0),
             new SceneObject("Falling") { Inwards(3.1f, 0.7f, 60, loops: true, shows: true) },
         };
         var wave = new CircleCollider(0.5f);
-        (ability.fxBlackhole, ability.expCol) = (hole.Transform, new SceneObject("blocker_noOffset", Layers.Breaker, tag: "shield", active: false) { wave }.Transform);
+        (ability.fxBlackhole, ability.expCol) = (hole.Transform,
+            new SceneObject("blocker_noOffset", Layers.Breaker, tag: "shield", active: false) { wave }.Transform);
         _ = new SceneObject("Black hole")
         {
             ability, ability.asrcBlackhole, hole, new SceneObject("Pull", active: false) { ability.puller }, Razors(ability.emeraldRazor),
@@ -207,31 +230,49 @@ sealed class Shockwave : ShipModel
     [Template("Pools/ShockDart")]
     static SceneObject Dart() => new("ShockDart", Layers.PlayerBullet, tag: "bull")
     {
-        new BulletController { despawnOnDestroy = false }, new QorBullet(), new SpriteRenderer("bullets/ship15") { Order = BulletController.DEFAULT_SORTORDER, Look = Light }, new BoxCollider(0.26f, 0.4f),
+        new BulletController { despawnOnDestroy = false }, new QorBullet(),
+        new SpriteRenderer("bullets/ship15") { Order = BulletController.DEFAULT_SORTORDER, Look = Light }, new BoxCollider(0.26f, 0.4f),
     };
 
     /// <summary>Light that falls to the middle.</summary>
     static Particles Inwards(float from, float seconds, float rate, bool loops, bool shows = false) => new("engine/spark")
     {
-        PlayOnEnable = shows, Loop = loops, Duration = loops ? 1 : 1.4f, Rate = rate, From = Emitter.Circle(from, 0.2f), Speed = -from / seconds, Lifetime = seconds * 0.95f, Size = (0.12f, 0.26f), Stretch = 0.07f, FaceWay = true,
-        InWorld = false, Look = Light, Order = 8, Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Colors = new Gradient(SkinLights[0], Color.White).Fade((0, 0), (0.3f, 1), (1, 0.8f)),
+        PlayOnEnable = shows, Loop = loops, Duration = loops ? 1 : 1.4f, Rate = rate, From = Emitter.Circle(from, 0.2f),
+        Speed = -from / seconds, Lifetime = seconds * 0.95f, Size = (0.12f, 0.26f), Stretch = 0.07f, FaceWay = true,
+        InWorld = false, Look = Light, Order = 8, Sizes = new() { { 0, 1 }, { 1, 0.3f } },
+        Colors = new Gradient(SkinLights[0], Color.White).Fade((0, 0), (0.3f, 1), (1, 0.8f)),
     };
 
     static Particles Ring(float size, float seconds) => new("engine/ring")
     {
-        PlayOnEnable = false, Loop = false, Duration = 0.1f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = seconds, Size = size, Sizes = new() { { 0, 0.2f }, { 1, 1 } }, InWorld = false, Look = Light, Order = 8,
+        PlayOnEnable = false, Loop = false, Duration = 0.1f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0,
+        Lifetime = seconds, Size = size, Sizes = new() { { 0, 0.2f }, { 1, 1 } }, InWorld = false, Look = Light, Order = 8,
         Colors = new Gradient(Color.White, SkinLights[0]).Fade((0, 1), (1, 0)),
     };
 
     static Particles Blast(Color light)
     {
-        var flash = Part(new("engine/glow") { Bursts = [new(1)], Lifetime = 0.45f, Size = 9, Sizes = new() { { 0, 0.3f }, { 0.3f, 1 }, { 1, 0.7f } }, StartColor = Color.White.Fade(0.6f) });
+        var flash = Part(new("engine/glow")
+        {
+            Bursts = [new(1)], Lifetime = 0.45f, Size = 9, Sizes = new() { { 0, 0.3f }, { 0.3f, 1 }, { 1, 0.7f } }, StartColor = Color.White.Fade(0.6f),
+        });
         foreach (var part in new[]
         {
-            Part(new("engine/ring") { Bursts = [new(0, 1), new(0.14f, 1)], Lifetime = 0.6f, Size = 11.5f, Sizes = new() { { 0, 0.12f }, { 0.4f, 0.72f }, { 1, 1 } }, StartColor = Color.White.Fade(0.75f) }),
+            Part(new("engine/ring")
+            {
+                Bursts = [new(0, 1), new(0.14f, 1)], Lifetime = 0.6f, Size = 11.5f,
+                Sizes = new() { { 0, 0.12f }, { 0.4f, 0.72f }, { 1, 1 } }, StartColor = Color.White.Fade(0.75f),
+            }),
             Part(new("engine/flare") { Bursts = [new(2)], Lifetime = 0.3f, Size = (4, 7), Angle = (0, 360), StartColor = Color.White.Fade(0.5f) }),
-            Part(new("engine/spark") { Bursts = [new(90)], From = Emitter.Circle(0.3f), Lifetime = (0.4f, 0.9f), Speed = (4, 15), Drag = 2.5f, Size = (0.15f, 0.4f), Stretch = 0.09f, FaceWay = true }),
-            Part(new("engine/lightning") { Bursts = [new(0, 7), new(0.08f, 7), new(0.16f, 5)], From = Emitter.Circle(2.4f), Lifetime = 0.09f, Size = (1.5f, 3), Angle = (0, 360) }),
+            Part(new("engine/spark")
+            {
+                Bursts = [new(90)], From = Emitter.Circle(0.3f), Lifetime = (0.4f, 0.9f),
+                Speed = (4, 15), Drag = 2.5f, Size = (0.15f, 0.4f), Stretch = 0.09f, FaceWay = true,
+            }),
+            Part(new("engine/lightning")
+            {
+                Bursts = [new(0, 7), new(0.08f, 7), new(0.16f, 5)], From = Emitter.Circle(2.4f), Lifetime = 0.09f, Size = (1.5f, 3), Angle = (0, 360),
+            }),
         })
             flash.Host.Add(part.Host);
         return flash;
@@ -249,7 +290,8 @@ sealed class Shockwave : ShipModel
 
     static Particles Sparks(Color light) => new("engine/spark")
     {
-        PlayOnEnable = false, Rate = 40, From = Emitter.Circle(0.06f), Lifetime = (0.12f, 0.25f), Speed = (1, 4), Size = (0.08f, 0.16f), Stretch = 0.1f, FaceWay = true, Look = Light, Order = 6,
+        PlayOnEnable = false, Rate = 40, From = Emitter.Circle(0.06f), Lifetime = (0.12f, 0.25f),
+        Speed = (1, 4), Size = (0.08f, 0.16f), Stretch = 0.1f, FaceWay = true, Look = Light, Order = 6,
         Colors = new Gradient(Color.White, light).Fade((0, 0.9f), (1, 0)),
     };
 

@@ -22,7 +22,11 @@ sealed class SoundBreaker : ShipModel
     {
         gun.beam5 = ShipBeam.Make(gun, "bullets/ship5-beam", "Horn", new(0, 12));
         var lightning = new LineRenderer("engine/lightning", 0.7f) { Jitter = 0.22f, TextureLength = 2, Color = SkinLights[0], Look = Light, Order = -1 };
-        EvolveForm.Add(gun, 5, new("Lightning") { new WKEvolve5 { laser = gun.beam5.laser, autoPulseInterval = [0.35f, 0.8f], lightning = lightning }, lightning, new WKEvolveSetup { lineWidthPairs = [new() { lines = [lightning], widths = [0.45f, 0.45f, 0.7f, 1.1f] }] } });
+        EvolveForm.Add(gun, 5, new("Lightning")
+        {
+            new WKEvolve5 { laser = gun.beam5.laser, autoPulseInterval = [0.35f, 0.8f], lightning = lightning }, lightning,
+            new WKEvolveSetup { lineWidthPairs = [new() { lines = [lightning], widths = [0.45f, 0.45f, 0.7f, 1.1f] }] },
+        });
     }
 
     /// <summary>Tuning forks beside the foot let the side shots bounce; the best skin sends rings of sound out of its horn.</summary>
@@ -47,14 +51,18 @@ sealed class SoundBreaker : ShipModel
 
     static Particles Rings() => new("engine/ring")
     {
-        Rate = 3, From = Emitter.Cone(1), Speed = 1.6f, Lifetime = 0.9f, Size = 1.9f, Sizes = new() { { 0, 0.25f }, { 1, 1 } }, InWorld = false, Order = HullOrder + 2, Look = Light,
+        Rate = 3, From = Emitter.Cone(1), Speed = 1.6f, Lifetime = 0.9f, Size = 1.9f,
+        Sizes = new() { { 0, 0.25f }, { 1, 1 } }, InWorld = false, Order = HullOrder + 2, Look = Light,
         Colors = new Gradient(Color.White, SkinLights[7]).Fade((0, 0), (0.2f, 0.8f), (1, 0)),
     };
 
     [Sound("Horn", Loudness = -34)]
     static Synth Horn() => new(loop: 2)
     {
-        new Tone(Timbre.Saw, 220) { Attack = 0.05f, Hold = 1.95f, Decay = 0.08f, LowPass = 1400, Resonance = 0.3f, Voices = 3, Detune = 8, Wobble = 0.25f, WobbleRate = 6 },
+        new Tone(Timbre.Saw, 220)
+        {
+            Attack = 0.05f, Hold = 1.95f, Decay = 0.08f, LowPass = 1400, Resonance = 0.3f, Voices = 3, Detune = 8, Wobble = 0.25f, WobbleRate = 6,
+        },
         new Tone(Timbre.Sine, 330) { Level = 0.6f, Attack = 0.05f, Hold = 1.95f, Decay = 0.08f, Tremolo = 0.35f, TremoloRate = 6 },
         new Tone(Timbre.Sine, 660) { Level = 0.2f, Attack = 0.05f, Hold = 1.95f, Decay = 0.08f, Tremolo = 0.5f, TremoloRate = 3 },
     };

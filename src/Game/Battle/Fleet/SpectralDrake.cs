@@ -30,7 +30,8 @@ sealed class SpectralDrake : ShipModel
             .At(0.3f, static (Spaceship14 _) => SoundManager.Instance.PlaySoundFx("Wing Beat", 0.7f)));
         // It rears its head, breathes, and lets its wings sink.
         moves.Add(new Clip("Fire2", Rest)
-            .Turn(LeftWing, (0, 0), (Inhale, -24), (Inhale + 0.12f, 16), (End, 12), (Rest, 0)).Turn(RightWing, (0, 0), (Inhale, 24), (Inhale + 0.12f, -16), (End, -12), (Rest, 0))
+            .Turn(LeftWing, (0, 0), (Inhale, -24), (Inhale + 0.12f, 16), (End, 12), (Rest, 0))
+            .Turn(RightWing, (0, 0), (Inhale, 24), (Inhale + 0.12f, -16), (End, -12), (Rest, 0))
             .Move(Head, (0, 0, 1.04f), (Inhale, 0, 0.78f), (Inhale + 0.08f, 0, 1.2f), (End, 0, 1.1f), (Rest, 0, 1.04f))
             .Scale("", (0, 0.5f), (Inhale, 0.46f), (Inhale + 0.1f, 0.58f), (End, 0.55f), (Rest, 0.5f))
             .At(0, static (Spaceship14 one) => one.DisableShield()).At(0.02f, static (Spaceship14 _) => SoundManager.Instance.PlaySoundFx("Drake Inhale"))
@@ -70,8 +71,10 @@ sealed class SpectralDrake : ShipModel
         drake.coneScanner = new() { coneAngle = 70, coneLength = 12, coneApex = parts.Look.Transform };
         drake.beakShot = new()
         {
-            _BulletPrefab = Content.Load("Pools/Wisp"), _BulletSpeed = 9, _CenterAngle = 0, _HomingAngleSpeed = 45, _InitialPooling = false, _SetTargetFromTag = false, canShootWhileDisabled = false,
-            seekKestrunes = true, homingCenterRandomRange = 1, enemyLayer = Layers.Mask(Layers.Enemy), flyUpIfNoTarget = true, _AutoReleaseTime = 4, onGetBullet = Paint(Wisps),
+            _BulletPrefab = Content.Load("Pools/Wisp"), _BulletSpeed = 9, _CenterAngle = 0, _HomingAngleSpeed = 45,
+            _InitialPooling = false, _SetTargetFromTag = false, canShootWhileDisabled = false,
+            seekKestrunes = true, homingCenterRandomRange = 1, enemyLayer = Layers.Mask(Layers.Enemy),
+            flyUpIfNoTarget = true, _AutoReleaseTime = 4, onGetBullet = Paint(Wisps),
         };
         drake.beakShot.onPreShot = _ => drake.beakShot._TargetTransform = drake.GetMissileTarget(1);
         parts.Look.Add(drake.coneScanner);
@@ -116,7 +119,8 @@ sealed class SpectralDrake : ShipModel
         var wing = new Spaceship14Side { owner = drake };
         wing.gun = new QorLinearShot
         {
-            _BulletPrefab = Content.Load("Pools/Fang"), _BulletNum = 1, _BulletSpeed = 17, useLocalAngle = true, localAngleOffset = 0, _InitialPooling = false, _SetTargetFromTag = false, canShootWhileDisabled = false,
+            _BulletPrefab = Content.Load("Pools/Fang"), _BulletNum = 1, _BulletSpeed = 17, useLocalAngle = true,
+            localAngleOffset = 0, _InitialPooling = false, _SetTargetFromTag = false, canShootWhileDisabled = false,
             _AutoReleaseTime = 2, shotAudioClip = "Shot Spectral", shotAudioVolume = 0.8f,
             onGetBullet = bullet =>
             {
@@ -127,12 +131,18 @@ sealed class SpectralDrake : ShipModel
         };
         wing.launcher = new()
         {
-            _BulletPrefab = Content.Load("Pools/Wisp"), _BulletNum = 1, _BulletSpeed = 7, _HomingAngleSpeed = 260, useLocalAngle = true, _InitialPooling = false, _SetTargetFromTag = false, canShootWhileDisabled = false,
+            _BulletPrefab = Content.Load("Pools/Wisp"), _BulletNum = 1, _BulletSpeed = 7, _HomingAngleSpeed = 260,
+            useLocalAngle = true, _InitialPooling = false, _SetTargetFromTag = false, canShootWhileDisabled = false,
             seekKestrunes = true, enemyLayer = Layers.Mask(Layers.Enemy), flyUpIfNoTarget = true, _AutoReleaseTime = 4, onGetBullet = Paint(Wisps),
         };
         wing.launcher.onPreShot = _ => wing.launcher._TargetTransform = drake.GetMissileTarget(0);
-        SceneObject[] points = [.. Enumerable.Range(0, 3).Select(i => new SceneObject("Point", at: new(side * (0.34f + 0.1f * i), -0.1f - 0.08f * i), turn: -side * (50 + 22 * i)))];
-        wing.launcherGroup = new() { shot = wing.launcher, shotPoints = [.. points.Select(static point => point.Transform)], useLocalAngle = true, isShuffled = false, onFinishBarrage = wing.OnFinishLaunchMissiles };
+        SceneObject[] points = [.. Enumerable.Range(0, 3).Select(i => new SceneObject("Point",
+            at: new(side * (0.34f + 0.1f * i), -0.1f - 0.08f * i), turn: -side * (50 + 22 * i)))];
+        wing.launcherGroup = new()
+        {
+            shot = wing.launcher, shotPoints = [.. points.Select(static point => point.Transform)],
+            useLocalAngle = true, isShuffled = false, onFinishBarrage = wing.OnFinishLaunchMissiles,
+        };
         var hatch = parts.New("Hatch", "vent", HullOrder, new(side * 0.3f, -0.2f));
         parts.Body.Add(hatch);
         wing.launcherDoor = hatch.Transform;
@@ -141,7 +151,8 @@ sealed class SpectralDrake : ShipModel
         wing.fxShieldAbsorb = Swallowed(parts.Number);
         wing.wingCdFx = new("engine/spark")
         {
-            PlayOnEnable = false, Rate = 12, From = Emitter.Circle(0.3f), Lifetime = (0.2f, 0.4f), Speed = (0.1f, 0.5f), Size = (0.05f, 0.1f), Look = Light, Order = 6,
+            PlayOnEnable = false, Rate = 12, From = Emitter.Circle(0.3f), Lifetime = (0.2f, 0.4f),
+            Speed = (0.1f, 0.5f), Size = (0.05f, 0.1f), Look = Light, Order = 6,
             Colors = new Gradient(Color.White, SkinLights[parts.Number]).Fade((0, 0.8f), (1, 0)),
         };
         var host = new SceneObject("Side", at: new(side * 0.42f, 0.2f))
@@ -150,8 +161,18 @@ sealed class SpectralDrake : ShipModel
             new SceneObject("Gun", at: new(side * 0.12f, 0.2f)) { wing.gun },
             new SceneObject("Launcher") { wing.launcher, wing.launcherGroup },
             points,
-            new SceneObject("Senses", Layers.Breaker) { new CircleCollider(1.5f), new CollisionEventDispatcher2D { requiredLayer = Layers.Mask(Layers.EnemyBullet), onTriggerEnterEvent = wing.OnShieldTriggered, onTriggerStayEvent = wing.OnShieldTriggered } },
-            new SceneObject("Shield", Layers.Breaker, tag: "shield") { wing.shield, new CollisionEventDispatcher2D { requiredLayer = Layers.Mask(Layers.EnemyBullet), onTriggerEnterEvent = wing.OnShieldHit } },
+            new SceneObject("Senses", Layers.Breaker)
+            {
+                new CircleCollider(1.5f),
+                new CollisionEventDispatcher2D
+                {
+                    requiredLayer = Layers.Mask(Layers.EnemyBullet), onTriggerEnterEvent = wing.OnShieldTriggered, onTriggerStayEvent = wing.OnShieldTriggered,
+                },
+            },
+            new SceneObject("Shield", Layers.Breaker, tag: "shield")
+            {
+                wing.shield, new CollisionEventDispatcher2D { requiredLayer = Layers.Mask(Layers.EnemyBullet), onTriggerEnterEvent = wing.OnShieldHit },
+            },
             new SceneObject("Swallowed") { wing.fxShieldAbsorb },
             new SceneObject("Cooling") { wing.wingCdFx },
         };
@@ -159,7 +180,8 @@ sealed class SpectralDrake : ShipModel
         {
             wing.spinSlashShot = new QorLinearShot
             {
-                _BulletPrefab = Content.Load("Pools/DrakeScale"), _BulletNum = 1, _BulletSpeed = 7, _InitialPooling = false, _SetTargetFromTag = false, canShootWhileDisabled = false, _AutoReleaseTime = 3,
+                _BulletPrefab = Content.Load("Pools/DrakeScale"), _BulletNum = 1, _BulletSpeed = 7,
+                _InitialPooling = false, _SetTargetFromTag = false, canShootWhileDisabled = false, _AutoReleaseTime = 3,
                 _Angle = -side * 24, shotAudioClip = "Razor",
                 onGetBullet = bullet => bullet.Get<Spaceship14SpinSlash>().Throw(wing),
             };
@@ -170,7 +192,8 @@ sealed class SpectralDrake : ShipModel
             // Lightning plays about the claw, and once more when the chain has left it.
             var play = new Particles("engine/lightning")
             {
-                Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(4)], From = Emitter.Circle(0.2f), Speed = 0, Lifetime = (0.06f, 0.14f), Size = (0.4f, 0.7f), Angle = (0, 360),
+                Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(4)], From = Emitter.Circle(0.2f),
+                Speed = 0, Lifetime = (0.06f, 0.14f), Size = (0.4f, 0.7f), Angle = (0, 360),
                 InWorld = false, Look = Light, Order = 7, Colors = new Gradient(Color.White, SkinLights[parts.Number]).Fade((0, 1), (1, 0)),
             };
             var action = new WKDelayedActionGroup { playOnEnable = false, delayedActions = [new(0, () => play.Restart()), new(0.14f, () => play.Restart())] };
@@ -210,13 +233,15 @@ sealed class SpectralDrake : ShipModel
 
     static Particles Swallowed(int skin) => new("engine/glow")
     {
-        PlayOnEnable = false, Loop = false, Duration = 0.15f, Rate = 60, From = Emitter.Circle(1.5f, 0.2f), Speed = -5.6f, Lifetime = 0.26f, Size = (0.18f, 0.4f), InWorld = false, Look = Light, Order = 7,
+        PlayOnEnable = false, Loop = false, Duration = 0.15f, Rate = 60, From = Emitter.Circle(1.5f, 0.2f),
+        Speed = -5.6f, Lifetime = 0.26f, Size = (0.18f, 0.4f), InWorld = false, Look = Light, Order = 7,
         Colors = new Gradient(Color.White, SkinLights[skin]).Fade((0, 0), (0.3f, 0.9f), (1, 0.5f)),
     };
 
     static Particles Heat() => new("engine/glow")
     {
-        Rate = 16, From = Emitter.Box(0.12f, 0.3f), Speed = 0, Gravity = new(0, -3), Lifetime = (0.3f, 0.5f), Size = (0.16f, 0.32f), Look = Light, Order = HullOrder + 1,
+        Rate = 16, From = Emitter.Box(0.12f, 0.3f), Speed = 0, Gravity = new(0, -3),
+        Lifetime = (0.3f, 0.5f), Size = (0.16f, 0.32f), Look = Light, Order = HullOrder + 1,
         Colors = new Gradient(Color.White, SkinLights[Pyre]).Fade((0, 0.7f), (1, 0)),
     };
 
@@ -230,7 +255,8 @@ sealed class SpectralDrake : ShipModel
             {
                 shot = new QorLinearShot
                 {
-                    _BulletPrefab = Content.Load("Pools/Fang"), _BulletNum = 1, _BulletSpeed = 15, useLocalAngle = true, localAngleOffset = 0, _InitialPooling = false, _SetTargetFromTag = false, canShootWhileDisabled = false,
+                    _BulletPrefab = Content.Load("Pools/Fang"), _BulletNum = 1, _BulletSpeed = 15, useLocalAngle = true,
+                    localAngleOffset = 0, _InitialPooling = false, _SetTargetFromTag = false, canShootWhileDisabled = false,
                     _AutoReleaseTime = 2, onGetBullet = Paint(Fangs),
                 },
             };
@@ -239,7 +265,8 @@ sealed class SpectralDrake : ShipModel
                 head, head.shot,
                 new Animator
                 {
-                    new Clip("Bite", 0.5f, loop: true).Move("Head", (0, 0, 0), (0.08f, 0, 14), (0.5f, 0, 0)).At(0.04f + (side + 1) * 0.12f, static (Spaceship14EvoTurret one) => one.Attack()),
+                    new Clip("Bite", 0.5f, loop: true).Move("Head", (0, 0, 0), (0.08f, 0, 14), (0.5f, 0, 0))
+                        .At(0.04f + (side + 1) * 0.12f, static (Spaceship14EvoTurret one) => one.Attack()),
                 },
                 new SceneObject("Head", scale: 60) { new SpriteRenderer("ships/14/head", "skin7") { Order = 5, Look = Ghost } },
                 new SceneObject("Shine") { new SpriteRenderer("engine/glow") { Size = new(90), Color = SkinLights[0].Fade(0.4f), Look = Light, Order = 4 } },
@@ -259,7 +286,10 @@ sealed class SpectralDrake : ShipModel
         {
             var beam = new LineLaser { width = 0.22f, color = SkinLights[Tempest] };
             var arc = new LineRenderer("engine/lightning", 0.5f) { Jitter = 0.2f, TextureLength = 2, Color = SkinLights[Tempest], Look = Light, Order = -1 };
-            storm.Add(new SceneObject("Horn", at: new(side * 0.24f, 0.5f), turn: -side * 7) { beam, new WKEvolve5 { laser = beam, lightning = arc, autoPulseInterval = [0.5f, 1] }, new SceneObject("Arc") { arc } });
+            storm.Add(new SceneObject("Horn", at: new(side * 0.24f, 0.5f), turn: -side * 7)
+            {
+                beam, new WKEvolve5 { laser = beam, lightning = arc, autoPulseInterval = [0.5f, 1] }, new SceneObject("Arc") { arc },
+            });
         }
         return storm;
     }
@@ -284,8 +314,12 @@ sealed class SpectralDrake : ShipModel
     [Template("Pools/DrakeScale")]
     static SceneObject ThrownScale() => new("DrakeScale", Layers.PlayerBullet, tag: "bull")
     {
-        new BulletController { despawnOnDestroy = false, destroyedOnHit = false, reHitSameTarget = false, dmg = 20 }, new QorBullet(), new Spaceship14SpinSlash(), new BoxCollider(0.6f, 0.6f),
-        new SceneObject("Scale") { new SpriteRenderer("bullets/ship14-scale") { Order = BulletController.DEFAULT_SORTORDER, Look = Light }, new WKSpin { speed = 720 } },
+        new BulletController { despawnOnDestroy = false, destroyedOnHit = false, reHitSameTarget = false, dmg = 20 },
+        new QorBullet(), new Spaceship14SpinSlash(), new BoxCollider(0.6f, 0.6f),
+        new SceneObject("Scale")
+        {
+            new SpriteRenderer("bullets/ship14-scale") { Order = BulletController.DEFAULT_SORTORDER, Look = Light }, new WKSpin { speed = 720 },
+        },
     };
 
     /// <summary>The ghost that flies over the field: the ship's own pictures, as light.</summary>
@@ -294,7 +328,10 @@ sealed class SpectralDrake : ShipModel
     {
         const float Size = 0.8f;
         var look = new SceneObject("Look", scale: Size);
-        foreach (var (picture, at, order) in new[] { ("tail", new Vector2(0, -0.62f), 0), ("tip", new(0, -1.08f), 0), ("hull", default, 2), ("head", new(0, 1.04f), 3) })
+        foreach (var (picture, at, order) in new[]
+        {
+            ("tail", new Vector2(0, -0.62f), 0), ("tip", new(0, -1.08f), 0), ("hull", default, 2), ("head", new(0, 1.04f), 3),
+        })
             look.Add(Ghostly(picture, at, order));
         SceneObject left = Ghostly("wing", new(-0.22f, 0.4f), 1), right = Ghostly("wing", new(0.22f, 0.4f), 1);
         (left.Name, right.Name) = ("Left", "Right");
@@ -311,18 +348,25 @@ sealed class SpectralDrake : ShipModel
         return new("SpectralDragon")
         {
             new Spaceship14EvoDragon(), look, breath,
-            new SceneObject("Shine") { new SpriteRenderer("engine/glow") { Size = new(4.4f, 4.4f), Color = SkinLights[0].Fade(0.35f), Look = Light, Order = -1 } },
+            new SceneObject("Shine")
+            {
+                new SpriteRenderer("engine/glow") { Size = new(4.4f, 4.4f), Color = SkinLights[0].Fade(0.35f), Look = Light, Order = -1 },
+            },
             new SceneObject("Sparks")
             {
                 new Particles("engine/flare")
                 {
-                    RateOverDistance = 9, From = Emitter.Circle(0.8f), Speed = (0, 0.6f), Lifetime = (0.4f, 0.8f), Size = (0.12f, 0.34f), Look = Light, Order = 0,
+                    RateOverDistance = 9, From = Emitter.Circle(0.8f), Speed = (0, 0.6f),
+                    Lifetime = (0.4f, 0.8f), Size = (0.12f, 0.34f), Look = Light, Order = 0,
                     Colors = new Gradient(Color.White, SkinLights[0]).Fade((0, 0.9f), (1, 0)),
                 },
             },
         };
 
-        static SceneObject Ghostly(string picture, Vector2 at, int order) => new(picture, at: at) { new SpriteRenderer("ships/14/" + picture, "skin7") { Order = order, Look = Ghost } };
+        static SceneObject Ghostly(string picture, Vector2 at, int order) => new(picture, at: at)
+        {
+            new SpriteRenderer("ships/14/" + picture, "skin7") { Order = order, Look = Ghost },
+        };
     }
 
     [Template("Pools/SpectralBomb")]
@@ -330,7 +374,8 @@ sealed class SpectralDrake : ShipModel
     {
         var blast = new Particles("engine/glow")
         {
-            Loop = false, PlayOnEnable = false, Duration = 0.1f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.35f, Size = 4.6f, Look = Light, Order = 5,
+            Loop = false, PlayOnEnable = false, Duration = 0.1f, Bursts = [new(1)],
+            From = Emitter.Circle(), Speed = 0, Lifetime = 0.35f, Size = 4.6f, Look = Light, Order = 5,
             Sizes = new() { { 0, 0.4f }, { 1, 1 } }, Colors = new Gradient(Color.White, SkinLights[0]).Fade((0, 0.9f), (1, 0)),
         };
         return new("SpectralBomb")
@@ -352,7 +397,8 @@ sealed class SpectralDrake : ShipModel
 
     static SceneObject Shot(string name, string picture, Vector2 box) => new(name, Layers.PlayerBullet, tag: "bull")
     {
-        new BulletController { despawnOnDestroy = false }, new QorBullet(), new SpriteRenderer("bullets/" + picture) { Order = BulletController.DEFAULT_SORTORDER, Look = Light }, new BoxCollider(box.X, box.Y),
+        new BulletController { despawnOnDestroy = false }, new QorBullet(),
+        new SpriteRenderer("bullets/" + picture) { Order = BulletController.DEFAULT_SORTORDER, Look = Light }, new BoxCollider(box.X, box.Y),
     };
 
     /// <summary>The tail goes where the ship has been.</summary>
@@ -403,7 +449,11 @@ sealed class SpectralDrake : ShipModel
     };
 
     [Sound("Wing Beat", Loudness = -36, Vary = 0.05f)]
-    static Synth Beat() => new() { new Noise { Attack = 0.07f, Decay = 0.2f, LowPass = 700, LowPassTo = 180 }, new Tone(Timbre.Sine, 90, 50) { Level = 0.6f, Attack = 0.03f, Decay = 0.14f } };
+    static Synth Beat() => new()
+    {
+        new Noise { Attack = 0.07f, Decay = 0.2f, LowPass = 700, LowPassTo = 180 },
+        new Tone(Timbre.Sine, 90, 50) { Level = 0.6f, Attack = 0.03f, Decay = 0.14f },
+    };
 
     [Sound("Swallow", Loudness = -28, Vary = 0.05f)]
     static Synth Swallow() => new()
@@ -424,7 +474,11 @@ sealed class SpectralDrake : ShipModel
     [Sound("Drake Breath", Loudness = -19)]
     static Synth Roar() => new()
     {
-        new Tone(Timbre.Saw, 190, 74) { Attack = 0.03f, Decay = 1.3f, Slide = 0.7f, LowPass = 3400, LowPassTo = 500, Resonance = 0.35f, Voices = 5, Detune = 34, Drive = 2, Wobble = 0.5f, WobbleRate = 21 },
+        new Tone(Timbre.Saw, 190, 74)
+        {
+            Attack = 0.03f, Decay = 1.3f, Slide = 0.7f, LowPass = 3400, LowPassTo = 500,
+            Resonance = 0.35f, Voices = 5, Detune = 34, Drive = 2, Wobble = 0.5f, WobbleRate = 21,
+        },
         new Tone(Timbre.Sine, 120, 40) { Level = 0.9f, Decay = 0.9f, Slide = 0.3f, Drive = 1 },
         new Noise { Level = 0.6f, Attack = 0.04f, Decay = 1.2f, BandPass = 1600, BandPassTo = 500 },
         new Reverb(1.8f, 0.28f),
@@ -434,14 +488,20 @@ sealed class SpectralDrake : ShipModel
     static Synth Fire() => new(loop: 2)
     {
         new Noise { Attack = 0.05f, Hold = 1.95f, Decay = 0.08f, LowPass = 1800, Tremolo = 0.4f, TremoloRate = 13 },
-        new Tone(Timbre.Saw, 82) { Level = 0.7f, Attack = 0.05f, Hold = 1.95f, Decay = 0.08f, LowPass = 900, Voices = 5, Detune = 22, Drive = 1, Tremolo = 0.3f, TremoloRate = 9 },
+        new Tone(Timbre.Saw, 82)
+        {
+            Level = 0.7f, Attack = 0.05f, Hold = 1.95f, Decay = 0.08f, LowPass = 900, Voices = 5, Detune = 22, Drive = 1, Tremolo = 0.3f, TremoloRate = 9,
+        },
         new Tone(Timbre.Sine, 41) { Level = 0.8f, Attack = 0.05f, Hold = 1.95f, Decay = 0.08f },
     };
 
     [Sound("Drake Cry", Loudness = -24, Vary = 0.04f)]
     static Synth Cry() => new()
     {
-        new Tone(Timbre.Saw, 520, 260) { Attack = 0.06f, Decay = 0.7f, Slide = 0.5f, BandPass = 1500, BandPassTo = 700, Voices = 3, Detune = 20, Wobble = 0.6f, WobbleRate = 14 },
+        new Tone(Timbre.Saw, 520, 260)
+        {
+            Attack = 0.06f, Decay = 0.7f, Slide = 0.5f, BandPass = 1500, BandPassTo = 700, Voices = 3, Detune = 20, Wobble = 0.6f, WobbleRate = 14,
+        },
         new Noise { Level = 0.4f, Attack = 0.1f, Decay = 0.6f, BandPass = 2400, BandPassTo = 900 },
         new Reverb(2, 0.4f),
     };

@@ -27,7 +27,10 @@ sealed class Twinfang : ShipModel
         var crossing = new SceneObject("Crossing", at: new(0, Crossing))
         {
             new Animator { new Clip("Turn", 2.4f, loop: true).Turn("Sight", (0, 0), (2.4f, 90)).With(Ease.Linear).Scale("Sight", (0, 1), (0.3f, 1.16f), (0.6f, 1), (2.4f, 1)) },
-            new SceneObject("Sight") { new SpriteRenderer("effects/sight") { Size = new(120, 120), Color = SkinLights[0].Fade(0.55f), Look = Light, Order = -4 } },
+            new SceneObject("Sight")
+            {
+                new SpriteRenderer("effects/sight") { Size = new(120, 120), Color = SkinLights[0].Fade(0.55f), Look = Light, Order = -4 },
+            },
         };
         crossing.Add(EvolveForm.Growing(crossing.Transform));
         EvolveForm.Add(gun, 2, crossing);
@@ -60,7 +63,10 @@ sealed class Twinfang : ShipModel
     {
         const float Half = 0.44f, Height = 0.1f, Period = 0.9f, Lit = 0.55f;
 
-        readonly LineRenderer line = new("engine/lightning", 0.3f) { InWorld = false, Jitter = 0.13f, Color = SkinLights[5], Look = Light, Order = HullOrder + 2 };
+        readonly LineRenderer line = new("engine/lightning", 0.3f)
+        {
+            InWorld = false, Jitter = 0.13f, Color = SkinLights[5], Look = Light, Order = HullOrder + 2,
+        };
 
         protected override void OnWake() => Host.Add(new SceneObject("[Light]") { line });
 

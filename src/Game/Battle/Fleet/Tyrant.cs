@@ -54,7 +54,10 @@ sealed class Tyrant : ShipModel
             parts.Skin.Host.Add(Spaceship12Skin5.Launchers());
         }
         if (parts.Number == BestSkin)
-            parts.Body.Add(new Grip { fists = [.. parts.Extras[3..].Select(static fist => fist.Host.Get<SpriteRenderer>())], open = Atlas.Load("ships/12/hand", parts.Palette) });
+            parts.Body.Add(new Grip
+            {
+                fists = [.. parts.Extras[3..].Select(static fist => fist.Host.Get<SpriteRenderer>())], open = Atlas.Load("ships/12/hand", parts.Palette),
+            });
 
         void AddToShoulders(string picture, Vector2 at)
         {
@@ -81,12 +84,14 @@ sealed class Tyrant : ShipModel
         const float Radius = 1;
         var arcs = new Particles("engine/lightning")
         {
-            Loop = false, PlayOnEnable = false, Duration = 0.2f, Bursts = [new(0, 5), new(0.08f, 4)], From = Emitter.Circle(0.3f), Speed = 0, Lifetime = 0.09f, Size = (0.7f, 1.4f), Angle = (0, 360),
+            Loop = false, PlayOnEnable = false, Duration = 0.2f, Bursts = [new(0, 5), new(0.08f, 4)],
+            From = Emitter.Circle(0.3f), Speed = 0, Lifetime = 0.09f, Size = (0.7f, 1.4f), Angle = (0, 360),
             Look = Light, Order = 6, Colors = new Gradient(Color.White, SkinLights[4]).Fade((0, 1), (1, 0.3f)),
         };
         var ring = new Particles("engine/ring")
         {
-            Loop = false, PlayOnEnable = false, Duration = 0.1f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.3f, Size = 2 * Radius, Look = Light, Order = 5,
+            Loop = false, PlayOnEnable = false, Duration = 0.1f, Bursts = [new(1)], From = Emitter.Circle(),
+            Speed = 0, Lifetime = 0.3f, Size = 2 * Radius, Look = Light, Order = 5,
             Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = new Gradient(Color.White, SkinLights[4]).Fade((0, 0.8f), (1, 0)),
         };
         return new("OverloadExplosionShip12Skin4")
@@ -103,7 +108,8 @@ sealed class Tyrant : ShipModel
         var sprite = new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER, FlipX = isLeft, Look = Light };
         var sparks = new Particles("engine/lightning")
         {
-            PlayOnEnable = false, Rate = 40, From = Emitter.Circle(0.1f), Speed = 0, Lifetime = 0.06f, Size = (0.3f, 0.6f), Angle = (0, 360), Look = Light, InWorld = false,
+            PlayOnEnable = false, Rate = 40, From = Emitter.Circle(0.1f), Speed = 0,
+            Lifetime = 0.06f, Size = (0.3f, 0.6f), Angle = (0, 360), Look = Light, InWorld = false,
             Order = BulletController.DEFAULT_SORTORDER + 1, Colors = new Gradient(Color.White, SkinLights[4]).Fade((0, 1), (1, 0.4f)),
         };
         var bolt = new BulletShip12 { sprBullet = sprite, listSprBullet = OfSkins("ship12"), electricParticle = sparks };
@@ -118,7 +124,8 @@ sealed class Tyrant : ShipModel
     {
         Pose(new("Ship", 1, loop: true), (0, 0)).To("Unfold", If.On("isRobot")),
         Pose(new("Unfold", 0.5f), (0, 0), (0.2f, 0.55f), (0.3f, 0.55f), (0.44f, 1.12f), (0.5f, 1))
-            .At(0, static (Ship12Controller one) => one.PlayTransformStart()).At(0.18f, static (Ship12Controller one) => one.Clank()).At(0.42f, static (Ship12Controller one) => one.Clank()).Next("Robot"),
+            .At(0, static (Ship12Controller one) => one.PlayTransformStart()).At(0.18f, static (Ship12Controller one) => one.Clank())
+            .At(0.42f, static (Ship12Controller one) => one.Clank()).Next("Robot"),
         Pose(new("Robot", 1.6f, loop: true), (0, 1), (0.8f, 0.9f), (1.6f, 1)).To("Fold", If.Off("isRobot")),
         Pose(new("Fold", 0.5f), (0, 1), (0.2f, 0.45f), (0.3f, 0.45f), (0.5f, 0)).Next("Ship"),
     };

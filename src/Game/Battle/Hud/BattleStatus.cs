@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>The head of the battle's screen: the gold that the battle has earned so far, and how far the level has come. It is there while the ship flies.</summary>
+/// <summary>
+/// The head of the battle's screen: the gold that the battle has earned so far, and how far the level has come. It is there while the ship flies.
+/// </summary>
 public sealed class BattleStatus : Component
 {
     const float Away = 240, SlideTime = 0.35f;
@@ -47,7 +49,8 @@ public sealed class BattleStatus : Component
 
     /// <summary>It comes with the ship, for until then the battle cannot pause.</summary>
     static bool IsToBeAway =>
-        GameManager.state is not (GameManager.State.Playing or GameManager.State.StartGame or GameManager.State.WaitWin) || GameManager.Instance is { countMove: <= ShipFlight.FlyingIn };
+        GameManager.state is not (GameManager.State.Playing or GameManager.State.StartGame or GameManager.State.WaitWin)
+            || GameManager.Instance is { countMove: <= ShipFlight.FlyingIn };
 
     /// <summary>Each coin that arrives brings a part of what the wave is worth. When no more come, all that is safe is there at once.</summary>
     void CountCoins()

@@ -32,7 +32,8 @@ public partial class UIGameplay
             return;
         var ship = PlayerController.Instance.typeBull;
         var battle = GameManager.Instance;
-        var canTurnGolden = (battle.isPvP || battle.bossCampaign || battle.isEvent) && ship < SyncDataUtil.MAX_ZAROZED_SHIP && ZarozedManager.GetZarozedShipLv(ship, TypeZarozedShip.GOLDEN) > 0
+        var canTurnGolden = (battle.isPvP || battle.bossCampaign || battle.isEvent)
+            && ship < SyncDataUtil.MAX_ZAROZED_SHIP && ZarozedManager.GetZarozedShipLv(ship, TypeZarozedShip.GOLDEN) > 0
             && uiZarozedPower.shipActivated[ship] == 0;
         if (!canTurnGolden)
             uiZarozedPower.RemoveGolden();

@@ -107,7 +107,8 @@ public partial class UIGameplay
     }
 
     static bool CanOfferRetry(GameManager battle) =>
-        EndgameBonusController.Instance.IsCooldownPassed() && IronSourceManager.IsRewardVideoAvailable && !ItemManager.isSpecialMode && !ItemManager.isSpecialDrone && ItemManager.PlayerLevel > 8
+        EndgameBonusController.Instance.IsCooldownPassed() && IronSourceManager.IsRewardVideoAvailable
+            && !ItemManager.isSpecialMode && !ItemManager.isSpecialDrone && ItemManager.PlayerLevel > 8
         && battle.isCampaign && GameManager.levelScene != 0;
 
     static int NextOffer(int offer)
@@ -155,7 +156,8 @@ public partial class UIGameplay
             UIGoSocial.Show(typeSocialShow, whenClosed);
         else if (TryOfferMatrix(3, whenClosed))
             return true;
-        else if (ItemManager.GetCountNotSaleShow(pack) <= 2 && InAppManager.IsInReach(DialogSaleItem.ProductOf(pack, false)) && ItemManager.IsShowSalePack(pack, false))
+        else if (ItemManager.GetCountNotSaleShow(pack) <= 2
+            && InAppManager.IsInReach(DialogSaleItem.ProductOf(pack, false)) && ItemManager.IsShowSalePack(pack, false))
         {
             DialogSaleItem.ShowRandom(whenClosed, false);
             ItemManager.SetCountNotSaleShow(pack, true);
@@ -189,7 +191,8 @@ public partial class UIGameplay
     }
 
     /// <summary>The first that was neither shown nor bought.</summary>
-    static int NextBossPack => Enumerable.Range(WKEncryptedData.GetInt("BossPackShowed2", 1), BossPacks + 1).First(static pack => WKEncryptedData.GetInt("BossPack" + pack) == 0);
+    static int NextBossPack =>
+        Enumerable.Range(WKEncryptedData.GetInt("BossPackShowed2", 1), BossPacks + 1).First(static pack => WKEncryptedData.GetInt("BossPack" + pack) == 0);
 
     /// <summary>One boss pack for each sixteen levels.</summary>
     static bool CheckShowBossPack()

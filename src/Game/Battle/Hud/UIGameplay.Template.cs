@@ -64,7 +64,8 @@ static class UIGameplayTemplate
             clock,
             level.mesh.Pin(0, 1).At(0, 0),
             time.Pin(1, 1).At(0, 0),
-            new Sheet("Track") { new Icon("skull", 36).Pin(1, 0.5f).At(2, 0).Hidden().Out(out status.boss) }.Sized(Width, 24).Pin(0.5f, 0).Out(out status.track),
+            new Sheet("Track") { new Icon("skull", 36).Pin(1, 0.5f).At(2, 0).Hidden().Out(out status.boss) }.Sized(Width, 24).Pin(0.5f, 0)
+                .Out(out status.track),
         }.Sized(Width, 64);
     }
 
@@ -105,7 +106,10 @@ static class UIGameplayTemplate
     {
         const int Count = 10;
         const float Radius = 74;
-        var ring = new Sheet("Mines") { new Label(Text("txt_lay_mine"), 22, Ink.Ice, 220, 90, wrap: true) { Outline = 2.5f }.At(0, 130).Out(out ui.txtCircleTut) };
+        var ring = new Sheet("Mines")
+        {
+            new Label(Text("txt_lay_mine"), 22, Ink.Ice, 220, 90, wrap: true) { Outline = 2.5f }.At(0, 130).Out(out ui.txtCircleTut),
+        };
         ui.circleBullets = new SceneObject[Count];
         for (var i = 0; i < Count; i++)
         {

@@ -48,7 +48,8 @@ static class WKCanvasHUDTemplate
     {
         new Particles("engine/spark")
         {
-            PlayOnEnable = false, Loop = false, Bursts = [new(26)], From = Emitter.Cone(70, 60), Lifetime = (0.4f, 0.8f), Speed = (300, 900), Size = (14, 34), Drag = 2, StartColor = Ink.Cyan,
+            PlayOnEnable = false, Loop = false, Bursts = [new(26)], From = Emitter.Cone(70, 60),
+            Lifetime = (0.4f, 0.8f), Speed = (300, 900), Size = (14, 34), Drag = 2, StartColor = Ink.Cyan,
             Colors = new() { { 0, Color.White }, { 1, Color.White.Fade(0) } }, InWorld = false,
         }.Out(out hud.fxAtkBlockBoss),
     }.Sized(10, 10).At(0, 430);

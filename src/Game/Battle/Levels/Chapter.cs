@@ -14,7 +14,8 @@ sealed class Chapter
 
     readonly JsonObject data;
 
-    public static IReadOnlyList<Chapter> All => all ??= [.. Content.Folders(Levels).Where(static name => char.IsAsciiDigit(name[0])).Select(static name => new Chapter(name))];
+    public static IReadOnlyList<Chapter> All =>
+        all ??= [.. Content.Folders(Levels).Where(static name => char.IsAsciiDigit(name[0])).Select(static name => new Chapter(name))];
 
     /// <summary>From 1.</summary>
     public int Number { get; }

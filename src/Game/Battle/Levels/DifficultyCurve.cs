@@ -20,7 +20,8 @@ readonly record struct DifficultyCurve(float Strength, float Growth, float Boss,
     public static DifficultyCurve Of(int level)
     {
         var outfit = At(level, "outfit");
-        return new(At(level, "strength") * outfit, At(level, "growth"), MathF.Round(At(level, "boss") * outfit), (int)At(level, "power"), (int)At(level, "cap"), outfit, At(level, "fire"));
+        return new(At(level, "strength") * outfit, At(level, "growth"), MathF.Round(At(level, "boss") * outfit),
+            (int)At(level, "power"), (int)At(level, "cap"), outfit, At(level, "fire"));
     }
 
     /// <summary>In a mission the ship is lent, and what the player's own one has stays behind.</summary>

@@ -21,9 +21,13 @@ static class LevelContent
         if (path.StartsWith(OfTide, StringComparison.Ordinal) && LevelOf(path) is >= 1 and <= TideLevel.Count and var number)
             return new(path, () => BuildLevel(path, new TideLevel(number).Waves.Count, new TideLevel(number).Waves));
         if (path.StartsWith(OfDrones, StringComparison.Ordinal) && LevelFile.Find("LevelDrone" + path[OfDrones.Length..]) is { } mission)
-            return new(path, () => BuildLevel(path, mission.Waves.Count, [.. Enumerable.Range(1, mission.Waves.Count).Select(wave => $"Drone{path[OfDrones.Length..]}-{wave}")]));
+            return new(path,
+                () => BuildLevel(path, mission.Waves.Count,
+                    [.. Enumerable.Range(1, mission.Waves.Count).Select(wave => $"Drone{path[OfDrones.Length..]}-{wave}")]));
         if (HeroWorld.Find(path) is { } heroes)
-            return path.LastIndexOf('-') is > 0 and var dash ? Find("Level" + heroes[int.Parse(path[(dash + 1)..], CultureInfo.InvariantCulture) - 1]) : new(path, () => BuildLevel(path, heroes.Count));
+            return path.LastIndexOf('-') is > 0 and var dash
+                ? Find("Level" + heroes[int.Parse(path[(dash + 1)..], CultureInfo.InvariantCulture) - 1])
+                : new(path, () => BuildLevel(path, heroes.Count));
         if (HellMode.Find(path) is { } hell)
             return hell;
         var (file, place) = FindWave(path);
@@ -37,7 +41,8 @@ static class LevelContent
     public static int LastCampaignLevel => field > 0 ? field : field = Enumerable.Range(1, SyncDataUtil.MAX_LEVEL).TakeWhile(HasCampaignLevel).Last();
 
     /// <summary>False for a level that neither ships with the game nor may come in a bundle.</summary>
-    public static bool HasCampaignLevel(int level) => Chapter.OfLevel(level) is { } chapter && Content.HasFile(chapter.PathOf(level)) || WKLoadBundle.instance != null;
+    public static bool HasCampaignLevel(int level) =>
+        Chapter.OfLevel(level) is { } chapter && Content.HasFile(chapter.PathOf(level)) || WKLoadBundle.instance != null;
 
     /// <summary>The level that "Level5-3" is a wave of, and the wave's number; 0 where there is none.</summary>
     public static (LevelFile Level, int Number) FindWave(string path)
@@ -53,7 +58,8 @@ static class LevelContent
         if (WKLoadBundle.instance == null)
             callback(null);
         else
-            WKLoadBundle.instance.GetBundledObject(level < FirstDownloadedLevel ? "levelboss1plus" : "levelboss84plus", id, callback, level < FirstDownloadedLevel);
+            WKLoadBundle.instance.GetBundledObject(level < FirstDownloadedLevel ? "levelboss1plus" : "levelboss84plus",
+                id, callback, level < FirstDownloadedLevel);
     }
 
     /// <summary>12 of "Level12-3" and of "DataBossCampaign/LevelBoss12-3"; 0 where there is no number.</summary>

@@ -36,7 +36,8 @@ public partial class LevelManager
     /// <summary>The name came over the wire: only that of a wave leads anywhere.</summary>
     Template FindAdditionalWave(string waveId)
     {
-        if (string.IsNullOrEmpty(waveId) || !waveId.StartsWith("Level", StringComparison.Ordinal) || waveId.Any(static sign => !char.IsAsciiLetterOrDigit(sign) && sign is not ('-' or '_')))
+        if (string.IsNullOrEmpty(waveId) || !waveId.StartsWith("Level", StringComparison.Ordinal)
+            || waveId.Any(static sign => !char.IsAsciiLetterOrDigit(sign) && sign is not ('-' or '_')))
             return null;
         WKDebug.Log(DevId.Quessa, "[SpawnAdditionalWave] Loading wave: " + waveId);
         if (Find(waveId) is { } template)

@@ -147,7 +147,11 @@ static class WaveShapes
         {
             var hole = holes[i].ToInt();
             var wall = string.Join(' ', Enumerable.Range(0, Stones).Select(stone => stone == hole || stone == hole + 1 ? ' ' : 'x'));
-            yield return new() { ["who"] = Turn(wave["who"], i), ["form"] = new JsonArray(wall), ["at"] = Place(0, -0.8f), ["path"] = "rain", ["speed"] = 2.1, ["after"] = i * Between, ["timeLoop"] = 5 };
+            yield return new()
+            {
+                ["who"] = Turn(wave["who"], i), ["form"] = new JsonArray(wall), ["at"] = Place(0, -0.8f),
+                ["path"] = "rain", ["speed"] = 2.1, ["after"] = i * Between, ["timeLoop"] = 5,
+            };
         }
     }
 
@@ -194,7 +198,11 @@ static class WaveShapes
         for (var i = 0; i < rows.Count; i++)
         {
             var (who, count) = Read(rows[i]);
-            yield return new() { ["who"] = who, ["form"] = Close(count), ["at"] = Place(0, Top - i * Line), ["path"] = i % 2 == 0 ? "side" : "-side", ["gap"] = 0.08, ["after"] = 0.2 * i };
+            yield return new()
+            {
+                ["who"] = who, ["form"] = Close(count), ["at"] = Place(0, Top - i * Line),
+                ["path"] = i % 2 == 0 ? "side" : "-side", ["gap"] = 0.08, ["after"] = 0.2 * i,
+            };
         }
     }
 
@@ -207,7 +215,11 @@ static class WaveShapes
         {
             var (who, count) = Read(Turn(wave["who"], i));
             foreach (var lane in beats[i] as JsonArray ?? [beats[i].DeepClone()])
-                yield return new() { ["who"] = who, ["count"] = count, ["at"] = Place(Left + lane.ToInt() * Width, 0), ["path"] = "rain", ["speed"] = 3.6, ["gap"] = 0.28, ["after"] = i * Beat };
+                yield return new()
+                {
+                    ["who"] = who, ["count"] = count, ["at"] = Place(Left + lane.ToInt() * Width, 0),
+                    ["path"] = "rain", ["speed"] = 3.6, ["gap"] = 0.28, ["after"] = i * Beat,
+                };
         }
     }
 
@@ -219,7 +231,8 @@ static class WaveShapes
         for (var i = 0; i < count; i++)
             yield return new()
             {
-                ["who"] = who, ["at"] = Place((Golden * i % 1 - 0.5f) * Width, 0), ["path"] = (string)wave["path"] ?? "rain", ["speed"] = 3.4, ["after"] = 0.34 * i,
+                ["who"] = who, ["at"] = Place((Golden * i % 1 - 0.5f) * Width, 0),
+                ["path"] = (string)wave["path"] ?? "rain", ["speed"] = 3.4, ["after"] = 0.34 * i,
             };
         if (wave.ContainsKey("guard"))
             yield return Guard(wave["guard"], 4.7f, 0.5f);
@@ -258,7 +271,8 @@ static class WaveShapes
         foreach (var (letter, who) in wave["who"].AsObject())
             yield return new()
             {
-                ["who"] = who.DeepClone(), ["form"] = wave["drawing"].DeepClone(), ["mark"] = letter, ["at"] = Place(0, 2.9f), ["path"] = (string)wave["path"] ?? "drop", ["gap"] = 0.02,
+                ["who"] = who.DeepClone(), ["form"] = wave["drawing"].DeepClone(), ["mark"] = letter,
+                ["at"] = Place(0, 2.9f), ["path"] = (string)wave["path"] ?? "drop", ["gap"] = 0.02,
             };
     }
 
@@ -310,7 +324,10 @@ static class WaveShapes
     static (string Who, int Count) Read(JsonNode said)
     {
         var parts = said.ToString().Split('*');
-        return parts.Length == 1 ? (parts[0], 1) : int.TryParse(parts[1], out var count) && count > 0 ? (parts[0], count) : throw new LevelFault(said, $"How many are \"{said}\"?");
+        return parts.Length == 1
+            ? (parts[0], 1)
+            : int.TryParse(parts[1], out var count) && count > 0 ? (parts[0], count)
+            : throw new LevelFault(said, $"How many are \"{said}\"?");
     }
 
     /// <summary>One of a list, in turn, or always the same.</summary>

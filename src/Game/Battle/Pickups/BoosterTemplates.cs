@@ -43,11 +43,15 @@ static class BoosterTemplates
     static SceneObject Elemental()
     {
         Particles fire = Round("engine/spark", "#FFE9A8", "#FF5A1F", 2.4f), ice = Round("engine/star", "#FFFFFF", "#5AA8FF", -0.6f);
-        return new("Element") { new WKElementalShield { psShieldFire = fire, psShieldIce = ice }, new SceneObject("Fire") { fire }, new SceneObject("Ice") { ice } };
+        return new("Element")
+        {
+            new WKElementalShield { psShieldFire = fire, psShieldIce = ice }, new SceneObject("Fire") { fire }, new SceneObject("Ice") { ice },
+        };
 
         static Particles Round(string picture, string from, string to, float rise) => new(picture)
         {
-            PlayOnEnable = false, Rate = 46, From = Emitter.Circle(1, 1), Lifetime = (0.35f, 0.7f), Speed = (0.05f, 0.3f), Gravity = new(0, rise), Size = (0.12f, 0.28f), InWorld = false,
+            PlayOnEnable = false, Rate = 46, From = Emitter.Circle(1, 1), Lifetime = (0.35f, 0.7f),
+            Speed = (0.05f, 0.3f), Gravity = new(0, rise), Size = (0.12f, 0.28f), InWorld = false,
             Colors = new Gradient(Color.Hex(from), Color.Hex(to)).Fade((0, 0), (0.2f, 0.9f), (1, 0)), Look = light, Order = 10,
         };
     }
@@ -76,7 +80,8 @@ static class BoosterTemplates
                 {
                     new Clip("Closed", 1, loop: true).Show("Scale", (0, false)),
                     new Clip("Open", 0.3f).Move("Scale", (0, 0, -0.9f), (0.3f, 0, 0)).With(Ease.OutBack).Scale("Scale", (0, 0.2f), (0.3f, 1)).Next("Turn"),
-                    new Clip("OpenAugment", 0.4f).Move("Scale", (0, 0, -0.9f), (0.22f, 0, 0.5f), (0.4f, 0, 0)).Scale("Scale", (0, 0.2f), (0.22f, 1.3f), (0.4f, 1)).Next("Turn"),
+                    new Clip("OpenAugment", 0.4f).Move("Scale", (0, 0, -0.9f), (0.22f, 0, 0.5f), (0.4f, 0, 0))
+                        .Scale("Scale", (0, 0.2f), (0.22f, 1.3f), (0.4f, 1)).Next("Turn"),
                     new Clip("Turn", 1, loop: true),
                     new Clip("Close", 0.4f).Move("Scale", (0, 0, 0), (0.4f, 0, -0.9f)).Scale("Scale", (0, 1), (0.4f, 0.1f)).Next("Closed"),
                     new Clip("CloseAugment", 0.7f).Move("Scale", (0, 0, 0), (0.2f, 0, -0.2f), (0.7f, 0, 3)).Fade("Scale", (0.4f, 1), (0.7f, 0)).Next("Closed"),
@@ -99,7 +104,10 @@ static class BoosterTemplates
             Rate = 34, From = Emitter.Circle(Radius, 0.2f), Lifetime = (0.3f, 0.6f), Speed = (0.3f, 1), Size = (0.08f, 0.16f), Look = light, Order = 8,
             Colors = new Gradient(Color.White, color).Fade((0, 0.9f), (1, 0)),
         };
-        var aim = new SceneObject("Aim", active: false) { new SceneObject("Line", at: new(0, 6)) { new SpriteRenderer(0.06f, 9, color.Fade(0.6f)) { Order = 7 } } };
+        var aim = new SceneObject("Aim", active: false)
+        {
+            new SceneObject("Line", at: new(0, 6)) { new SpriteRenderer(0.06f, 9, color.Fade(0.6f)) { Order = 7 } },
+        };
         return new("LA", active: false)
         {
             new WKShield_DidivarIrevi { fx = embers, partContainer = ring.Transform, sections = sections, aim = aim },

@@ -29,7 +29,10 @@ static class DragonfireBomb
             new SceneObject("Head")
             {
                 new SpriteRenderer("battle/dragon-stone") { Order = StoneOrder },
-                new SceneObject("Glow") { new SpriteRenderer("engine/glow") { Size = new(3.4f, 3.4f), Color = blue.Fade(0.5f), Look = light, Order = StoneOrder - 2 } },
+                new SceneObject("Glow")
+                {
+                    new SpriteRenderer("engine/glow") { Size = new(3.4f, 3.4f), Color = blue.Fade(0.5f), Look = light, Order = StoneOrder - 2 },
+                },
             },
             new SceneObject("Breath", at: new(0, 0.7f)) { stone.breath },
         };
@@ -49,7 +52,8 @@ static class DragonfireBomb
         stone.fire.Gravity = new(0, 6);
         var edge = new Particles("engine/ring")
         {
-            PlayOnEnable = false, Rate = 3, From = Emitter.Circle(), Speed = 0, Lifetime = 0.9f, Size = 2 * reach, Sizes = new() { { 0, 0.9f }, { 1, 1 } }, Look = light, Order = FireOrder,
+            PlayOnEnable = false, Rate = 3, From = Emitter.Circle(), Speed = 0, Lifetime = 0.9f,
+            Size = 2 * reach, Sizes = new() { { 0, 0.9f }, { 1, 1 } }, Look = light, Order = FireOrder,
             Colors = new Gradient(white, blue).Fade((0, 0), (0.3f, 0.5f), (1, 0)),
         };
         var glow = new Particles("engine/glow")
@@ -62,7 +66,8 @@ static class DragonfireBomb
 
     static Particles Flames(float rate, Emitter from, Between lifetime, Between speed, Between size, int order) => new("engine/glow")
     {
-        PlayOnEnable = false, Rate = rate, From = from, Lifetime = lifetime, Speed = speed, Size = size, Stretch = 0.2f, FaceWay = true, Look = light, Order = order,
+        PlayOnEnable = false, Rate = rate, From = from, Lifetime = lifetime, Speed = speed,
+        Size = size, Stretch = 0.2f, FaceWay = true, Look = light, Order = order,
         Sizes = new() { { 0, 0.4f }, { 0.4f, 1 }, { 1, 0.3f } }, Colors = new Gradient(white, blue).Fade((0, 0), (0.15f, 0.7f), (1, 0)),
     };
 

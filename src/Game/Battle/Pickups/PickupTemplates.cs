@@ -57,7 +57,8 @@ static class PickupTemplates
         var stone = new SpriteRenderer { Size = new(0.62f), Order = 5 };
         var count = new Label("", 30) { Outline = 3, Order = 6 };
         return Falling("BonusEventStone", new ItemEventStone { picture = stone, count = count },
-            new SceneObject("Ring") { new SpriteRenderer("pickups/ring") { Order = 4 } }, new SceneObject("Stone") { stone }, new SceneObject("Count", at: new(0, -0.62f), scale: 0.01f) { count });
+            new SceneObject("Ring") { new SpriteRenderer("pickups/ring") { Order = 4 } },
+            new SceneObject("Stone") { stone }, new SceneObject("Count", at: new(0, -0.62f), scale: 0.01f) { count });
     }
 
     [Template("Pools/BonusQuest")]
@@ -96,7 +97,8 @@ static class PickupTemplates
             new BonusMiniController { sprBonusMini = drone },
             new CircleCollider(Touch),
             Shine(2),
-            Floating(new SceneObject("Capsule", scale: 1.25f) { new SpriteRenderer("pickups/capsule") { Order = 4 } }, new SceneObject("Drone", scale: 0.5f) { drone }),
+            Floating(new SceneObject("Capsule", scale: 1.25f) { new SpriteRenderer("pickups/capsule") { Order = 4 } },
+                new SceneObject("Drone", scale: 0.5f) { drone }),
         };
     }
 
@@ -171,9 +173,13 @@ static class PickupTemplates
     static SceneObject OfRun(string name, ItemRaduvizoZLucky.RaduvizoZLucky kind, string icon)
     {
         SceneObject[] lights = [.. new[] { Ink.Cyan, Ink.Purple, gold }.Select(static color =>
-            new SceneObject("Light", active: false) { new SpriteRenderer("engine/glow") { Size = new(2.2f), Color = color.Fade(0.6f), Look = light, Order = 3 } })];
+            new SceneObject("Light", active: false)
+            {
+                new SpriteRenderer("engine/glow") { Size = new(2.2f), Color = color.Fade(0.6f), Look = light, Order = 3 },
+            })];
         var pickup = Falling(name, new ItemRaduvizoZLucky { uniLucky = kind, particle = lights },
-            new SceneObject("Capsule") { new SpriteRenderer("pickups/capsule") { Order = 4 } }, new SceneObject("Sign", scale: 0.8f) { new SpriteRenderer(icon) { Order = 5 } });
+            new SceneObject("Capsule") { new SpriteRenderer("pickups/capsule") { Order = 4 } },
+            new SceneObject("Sign", scale: 0.8f) { new SpriteRenderer(icon) { Order = 5 } });
         pickup.Add(lights);
         return pickup;
     }
@@ -207,7 +213,8 @@ static class PickupTemplates
             new Animator
             {
                 new Clip("Appear", 0.25f).Scale("", (0, 0.2f), (0.17f, 0.92f), (0.25f, 0.8f)).Next("Float"),
-                new Clip("Float", 1.4f, loop: true).Scale("", (0, 0.8f), (0.7f, 0.88f), (1.4f, 0.8f)).Turn("", (0, -5), (0.7f, 5), (1.4f, -5)).With(Ease.InOutSine),
+                new Clip("Float", 1.4f, loop: true).Scale("", (0, 0.8f), (0.7f, 0.88f), (1.4f, 0.8f)).Turn("", (0, -5), (0.7f, 5), (1.4f, -5))
+                    .With(Ease.InOutSine),
             },
         };
         foreach (var part in parts)
@@ -224,7 +231,8 @@ static class PickupTemplates
     {
         new Particles("engine/flare")
         {
-            Rate = 7, From = Emitter.Circle(0.4f), Lifetime = (0.35f, 0.7f), Speed = (0.1f, 0.4f), Size = (0.12f, 0.28f), Angle = (0, 90), Look = light, Order = 6,
+            Rate = 7, From = Emitter.Circle(0.4f), Lifetime = (0.35f, 0.7f), Speed = (0.1f, 0.4f),
+            Size = (0.12f, 0.28f), Angle = (0, 90), Look = light, Order = 6,
             Colors = new Gradient { { 0, Color.White }, { 1, gold } }.Fade((0, 0), (0.3f, 1), (1, 0)),
         },
     };

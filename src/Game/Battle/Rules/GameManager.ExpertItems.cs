@@ -117,7 +117,8 @@ public partial class GameManager
 
         bool Rolls(int times) => Rand.Value <= cond.values.FloatValue(eItem.rarity) * times * 0.01f * WKExpertItemManager.chanceMult;
 
-        bool IsShipListed() => gun != null && cond.values.StringValue(eItem.rarity).Split(',').Any(ship => int.TryParse(ship, out var number) && number == gun.typeBull + 1);
+        bool IsShipListed() => gun != null
+            && cond.values.StringValue(eItem.rarity).Split(',').Any(ship => int.TryParse(ship, out var number) && number == gun.typeBull + 1);
     }
 
     public void EI_MarkOnceTriggered(ExpertItemId id) => ei_onceTriggeredItems.AddDistinct(id);
@@ -149,7 +150,8 @@ public partial class GameManager
         foreach (var (id, seconds) in expertItemUsage)
         {
             AnalysticManager.UseExpertItem(id, seconds);
-            WKDebug.Log(DevId.Sibrel, FormattableString.Invariant($"EXPERT ITEM USAGE: {WKExpertItemManager.expertItemInfoDic[id].itemName} {seconds:F2} seconds."));
+            WKDebug.Log(DevId.Sibrel,
+                FormattableString.Invariant($"EXPERT ITEM USAGE: {WKExpertItemManager.expertItemInfoDic[id].itemName} {seconds:F2} seconds."));
         }
         expertItemUsage.Clear();
     }

@@ -90,7 +90,8 @@ public partial class GameManager
     }
 
     static void TellMatch(int win, string token) =>
-        UpdateProfileBehaviour.OnPlayPvp(PvPGameFlowHandler.Instance.PVPController.privateKey.ToString(CultureInfo.InvariantCulture), MatchConfig?.pvpType ?? PVPType.PVPSurvival, win, token);
+        UpdateProfileBehaviour.OnPlayPvp(PvPGameFlowHandler.Instance.PVPController.privateKey.ToString(CultureInfo.InvariantCulture),
+            MatchConfig?.pvpType ?? PVPType.PVPSurvival, win, token);
 
     /// <summary>By the waves of all four, the player's first and then his mate's.</summary>
     internal static int MvpPercent(int[] waves)

@@ -9,7 +9,9 @@ public partial class GameManager
     internal const int CardStep = 3;
 
     /// <summary>In survival a card does what the talent does elsewhere.</summary>
-    public float ShotSlow => 0.01f * ((survival ? CardStep * SurvivalItemController.applySlowBulletCard : talentSlowBulletValue) + PilotManager.pilotIndex[PilotForShots]) + SquadSlow;
+    public float ShotSlow =>
+        0.01f * ((survival ? CardStep * SurvivalItemController.applySlowBulletCard : talentSlowBulletValue) + PilotManager.pilotIndex[PilotForShots])
+            + SquadSlow;
 
     public float EnemySlow => 0.01f * (talentSlowEnemyValue + PilotManager.pilotIndex[PilotForEnemies]) + SquadSlow;
 

@@ -41,7 +41,8 @@ public partial class GameManager
 
     /// <summary>Answers the name of the share, by which it can be taken off again.</summary>
     /// <param name="item">Two items with the same effect have a share each.</param>
-    public string AddPlayerStatModifier(PlayerStatModifierSource prefix, ExpertItem_EffectId effect, float value, PlayerStatModifier modifier, bool replace, ExpertItemId item = ExpertItemId.NONE)
+    public string AddPlayerStatModifier(PlayerStatModifierSource prefix, ExpertItem_EffectId effect,
+        float value, PlayerStatModifier modifier, bool replace, ExpertItemId item = ExpertItemId.NONE)
     {
         var share = ShareId(prefix, effect, item);
         modifier.AddMod(share, value, replace);
@@ -61,5 +62,6 @@ public partial class GameManager
             AddPlayerStatModifier(PlayerStatModifierSource.TL, ExpertItem_EffectId.AddRuptureChance, rupture, mod_RuptureChance, true);
     }
 
-    static string ShareId(PlayerStatModifierSource prefix, ExpertItem_EffectId effect, ExpertItemId item) => item == ExpertItemId.NONE ? $"{prefix}_{effect}" : $"{prefix}_{effect}_{item}";
+    static string ShareId(PlayerStatModifierSource prefix, ExpertItem_EffectId effect, ExpertItemId item) =>
+        item == ExpertItemId.NONE ? $"{prefix}_{effect}" : $"{prefix}_{effect}_{item}";
 }

@@ -17,7 +17,8 @@ sealed class HitSpot : Component
 
     protected override void OnFrame()
     {
-        var isOpen = GameManager.isPlaying && GameManager.Instance.countMove == ShipFlight.InPlay && Player.Instance is { IsDeath: false, SafeLife: false } && !ItemManager.isInvi;
+        var isOpen = GameManager.isPlaying && GameManager.Instance.countMove == ShipFlight.InPlay
+            && Player.Instance is { IsDeath: false, SafeLife: false } && !ItemManager.isInvi;
         mark.Alpha = Math.Clamp(mark.Alpha + (isOpen ? 1 : -1) * FadeRate * Time.UnscaledDelta, 0, 1);
     }
 }

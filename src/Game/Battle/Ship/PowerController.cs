@@ -66,7 +66,10 @@ public partial class PowerController : SimpleSingleton<PowerController>
             powerIndex[i].SetActive(playerCtrl.super || i <= level);
         if (superObj != null)
             superObj.SetActive(playerCtrl.super);
-        return playerCtrl.super ? "S" : level == (ItemManager.isPvpFullSkill ? SyncDataUtil.MAX_BULLET : PlayerController.CapOf(playerCtrl.typeBull + 1)) ? "M" : Number(level);
+        return playerCtrl.super
+            ? "S"
+            : level == (ItemManager.isPvpFullSkill ? SyncDataUtil.MAX_BULLET : PlayerController.CapOf(playerCtrl.typeBull + 1)) ? "M"
+            : Number(level);
     }
 
     /// <summary>Levels beyond the most light the marks anew, in another colour.</summary>

@@ -20,7 +20,11 @@ static partial class ShipLooks
 
     public static SceneObject Thunder() => new("Thunder", active: false)
     {
-        new Particles("engine/lightning") { Rate = 26, From = Emitter.Circle(70, 1), Lifetime = (0.06f, 0.13f), Speed = 0, Size = (50, 100), Angle = (0, 360), InWorld = false, Look = light, Order = 9, Colors = Fading(Ice, Cyan, 1) },
+        new Particles("engine/lightning")
+        {
+            Rate = 26, From = Emitter.Circle(70, 1), Lifetime = (0.06f, 0.13f), Speed = 0, Size = (50, 100),
+            Angle = (0, 360), InWorld = false, Look = light, Order = 9, Colors = Fading(Ice, Cyan, 1),
+        },
     };
 
     /// <summary>Wings of light that fold round the ship.</summary>
@@ -36,7 +40,8 @@ static partial class ShipLooks
             Wing("Left", -1), Wing("Right", 1), new LastBlinks(),
             new Animator
             {
-                new Clip("Fold", 0.35f).Turn("Left", (0, 50), (0.35f, 0)).Turn("Right", (0, -50), (0.35f, 0)).Fade("Left", (0, 0), (0.35f, Clear)).Fade("Right", (0, 0), (0.35f, Clear)).Next("Hold"),
+                new Clip("Fold", 0.35f).Turn("Left", (0, 50), (0.35f, 0)).Turn("Right", (0, -50), (0.35f, 0)).Fade("Left", (0, 0), (0.35f, Clear))
+                    .Fade("Right", (0, 0), (0.35f, Clear)).Next("Hold"),
                 new Clip("Hold", 1.6f, loop: true).Turn("Left", (0, 0), (0.8f, 7), (1.6f, 0)).Turn("Right", (0, 0), (0.8f, -7), (1.6f, 0)),
             },
         };
@@ -45,7 +50,11 @@ static partial class ShipLooks
     /// <summary>The ring on which the time of the wings runs.</summary>
     public static SceneObject HawkRing() => new("HawkRing", active: false)
     {
-        new Particles("engine/ring") { Rate = 1.4f, From = Emitter.Circle(), Speed = 0, Lifetime = 0.9f, Size = 230, Sizes = new() { { 0, 0.6f }, { 1, 1 } }, InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Cyan, 0.4f) },
+        new Particles("engine/ring")
+        {
+            Rate = 1.4f, From = Emitter.Circle(), Speed = 0, Lifetime = 0.9f, Size = 230, Sizes = new() { { 0, 0.6f }, { 1, 1 } },
+            InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Cyan, 0.4f),
+        },
     };
 
     public static Particles ChickenWings() => Steady("ships/bubble", 200, Color.White, Spray("engine/flare", Color.White, 12, (14, 30)));
@@ -66,7 +75,8 @@ static partial class ShipLooks
             new SceneObject("Ring")
             {
                 new WKSpin { speed = 150 },
-                Enumerable.Range(0, Count).Select(static bead => new SceneObject("Bead", Layers.Breaker, WKUtils.PointOnArc(Away, bead * 360 / Count), tag: "shield")
+                Enumerable.Range(0, Count).Select(static bead => new SceneObject("Bead",
+                    Layers.Breaker, WKUtils.PointOnArc(Away, bead * 360 / Count), tag: "shield")
                 {
                     new CircleCollider(26), new SpriteRenderer("ships/bubble") { Size = new(58), Order = 9, Look = light },
                 }),
@@ -89,7 +99,10 @@ static partial class ShipLooks
         var arc = Steady("ships/shield-front", 250, Color.White);
         var impact = Burst(70, Cyan, "engine/spark", 8);
         var stops = new BoxCollider(190, 34, new(0, 96)) { On = false };
-        return new("FrontShield") { new WKShield { psShield = arc, psImpact = impact, col = stops }, stops, new SceneObject("Arc", at: new(0, 74)) { arc.Host }, impact.Host };
+        return new("FrontShield")
+        {
+            new WKShield { psShield = arc, psImpact = impact, col = stops }, stops, new SceneObject("Arc", at: new(0, 74)) { arc.Host }, impact.Host,
+        };
     }
 
     public static Particles BubbleBurst() => Burst(240, Color.Hex("#9CF6FF"), "engine/disc", 18);
@@ -98,33 +111,58 @@ static partial class ShipLooks
 
     public static Particles BarrierBurst() => Burst(300, Cyan, "ships/shard-1", 14);
 
-    public static Particles Chronosphere() => Steady("ships/shield-ring", 170, Color.Hex("#C8B8FF").Fade(0.8f), Spray("engine/star", Color.Hex("#B09CFF"), 10, (8, 16)));
+    public static Particles Chronosphere() =>
+        Steady("ships/shield-ring", 170, Color.Hex("#C8B8FF").Fade(0.8f), Spray("engine/star", Color.Hex("#B09CFF"), 10, (8, 16)));
 
     public static Particles ChronosphereRelease() => Burst(420, Color.Hex("#B09CFF"), "engine/flare", 26);
 
     /// <summary>The aura of the super power.</summary>
     public static Particles Super() => Group("Super",
-        new Particles("engine/glow") { Rate = 16, From = Emitter.Circle(20), Lifetime = 0.5f, Speed = 0, Size = (150, 230), InWorld = false, Look = light, Order = -2, Colors = Fading(Cyan, Blue, 0.34f) },
-        new Particles("engine/spark") { Rate = 26, From = Emitter.Circle(85, 0.5f), Lifetime = (0.3f, 0.55f), Speed = 0, Gravity = new(0, 700), Size = (7, 13), Stretch = 0.16f, FaceWay = true, InWorld = false, Look = light, Order = 6, Colors = Fading(Ice, Cyan, 0.8f) });
+        new Particles("engine/glow")
+        {
+            Rate = 16, From = Emitter.Circle(20), Lifetime = 0.5f, Speed = 0, Size = (150, 230),
+            InWorld = false, Look = light, Order = -2, Colors = Fading(Cyan, Blue, 0.34f),
+        },
+        new Particles("engine/spark")
+        {
+            Rate = 26, From = Emitter.Circle(85, 0.5f), Lifetime = (0.3f, 0.55f), Speed = 0, Gravity = new(0, 700), Size = (7, 13),
+            Stretch = 0.16f, FaceWay = true, InWorld = false, Look = light, Order = 6, Colors = Fading(Ice, Cyan, 0.8f),
+        });
 
     /// <summary>Beams that an expert item makes stronger crackle at the bow.</summary>
     public static Particles LaserBoost() => Group("Laser boost",
-        new Particles("engine/lightning") { Rate = 14, From = Emitter.Box(50, 20), Lifetime = (0.06f, 0.14f), Speed = 0, Size = (30, 60), Angle = (0, 360), InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Cyan, 0.7f) });
+        new Particles("engine/lightning")
+        {
+            Rate = 14, From = Emitter.Box(50, 20), Lifetime = (0.06f, 0.14f), Speed = 0, Size = (30, 60),
+            Angle = (0, 360), InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Cyan, 0.7f),
+        });
 
     /// <summary>An electro bomb is on board, or ships 1 and 2 are evolved.</summary>
     public static Particles Charged() => Group("Charged",
-        new Particles("engine/lightning") { Rate = 9, From = Emitter.Circle(62, 0.7f), Lifetime = (0.06f, 0.14f), Speed = 0, Size = (26, 54), Angle = (0, 360), InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Cyan, 0.8f) });
+        new Particles("engine/lightning")
+        {
+            Rate = 9, From = Emitter.Circle(62, 0.7f), Lifetime = (0.06f, 0.14f), Speed = 0, Size = (26, 54),
+            Angle = (0, 360), InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Cyan, 0.8f),
+        });
 
     /// <summary>A dragonfire bomb is on board.</summary>
     public static Particles Embers() => Group("Embers",
-        new Particles("engine/glow") { Rate = 14, From = Emitter.Circle(58, 0.6f), Lifetime = (0.4f, 0.7f), Speed = 0, Gravity = new(0, 130), Size = (14, 30), Stretch = 0.1f, FaceWay = true, InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Blue, 0.7f) });
+        new Particles("engine/glow")
+        {
+            Rate = 14, From = Emitter.Circle(58, 0.6f), Lifetime = (0.4f, 0.7f), Speed = 0, Gravity = new(0, 130), Size = (14, 30),
+            Stretch = 0.1f, FaceWay = true, InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Blue, 0.7f),
+        });
 
     public static Particles Pickup() => Burst(190, Color.Hex("#8FF0FF"), "engine/flare", 12);
 
     /// <summary>The weapon has grown: arrows rise from the ship.</summary>
     public static SceneObject Upgrade() => new("Upgrade", active: false)
     {
-        new Particles("effects/chevron") { Loop = false, Duration = 0.4f, Bursts = [new(0, 1), new(0.1f, 1), new(0.2f, 1)], From = Emitter.Cone(1), Speed = 330, Lifetime = 0.5f, Size = (64, 72), InWorld = false, Look = light, Order = 9, Colors = Fading(Ice, Cyan, 0.9f) },
+        new Particles("effects/chevron")
+        {
+            Loop = false, Duration = 0.4f, Bursts = [new(0, 1), new(0.1f, 1), new(0.2f, 1)], From = Emitter.Cone(1), Speed = 330,
+            Lifetime = 0.5f, Size = (64, 72), InWorld = false, Look = light, Order = 9, Colors = Fading(Ice, Cyan, 0.9f),
+        },
         new AudioSource { Clip = "Power Up", PlayOnEnabled = true, Volume = 0.7f },
         new WKAutoDisable { lifeTime = 0.9f },
     };
@@ -134,7 +172,8 @@ static partial class ShipLooks
     {
         var rays = new Particles("engine/flare")
         {
-            PlayOnEnable = false, Rate = 3, From = Emitter.Circle(), Speed = 0, Lifetime = (1.2f, 1.8f), Size = (190, 300), Angle = (0, 360), Spin = (-40, 40), InWorld = false, Look = light, Order = -3,
+            PlayOnEnable = false, Rate = 3, From = Emitter.Circle(), Speed = 0, Lifetime = (1.2f, 1.8f),
+            Size = (190, 300), Angle = (0, 360), Spin = (-40, 40), InWorld = false, Look = light, Order = -3,
             Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.4f, 0.5f), (1, 0)),
         };
         return new("Shine") { rays, new WKEvolveL3Shine { ps = rays } };
@@ -143,7 +182,11 @@ static partial class ShipLooks
     /// <summary>Sparkles round a ship's best skin.</summary>
     public static SceneObject Sparkle() => new("Sparkle", active: false)
     {
-        new Particles("engine/flare") { Rate = 5, From = Emitter.Circle(70), Lifetime = (0.5f, 0.9f), Speed = 0, Size = (14, 34), Sizes = new() { { 0, 0 }, { 0.4f, 1 }, { 1, 0 } }, InWorld = false, Look = light, Order = 6, StartColor = Ice },
+        new Particles("engine/flare")
+        {
+            Rate = 5, From = Emitter.Circle(70), Lifetime = (0.5f, 0.9f), Speed = 0, Size = (14, 34),
+            Sizes = new() { { 0, 0 }, { 0.4f, 1 }, { 1, 0 } }, InWorld = false, Look = light, Order = 6, StartColor = Ice,
+        },
     };
 
     /// <summary>A wave of cold or heat from an elemental shield.</summary>
@@ -169,15 +212,31 @@ static partial class ShipLooks
     /// <summary>Light gathers on the ship.</summary>
     public static SceneObject Arming() => new("Arming", active: false)
     {
-        new Particles("engine/ring") { Loop = false, Duration = 0.4f, Rate = 8, From = Emitter.Circle(), Speed = 0, Lifetime = 0.4f, Size = 260, Sizes = new() { { 0, 1 }, { 1, 0.15f } }, InWorld = false, Look = light, Order = 9, Colors = Fading(Color.White, Cyan, 0.8f) },
+        new Particles("engine/ring")
+        {
+            Loop = false, Duration = 0.4f, Rate = 8, From = Emitter.Circle(), Speed = 0, Lifetime = 0.4f, Size = 260,
+            Sizes = new() { { 0, 1 }, { 1, 0.15f } }, InWorld = false, Look = light, Order = 9, Colors = Fading(Color.White, Cyan, 0.8f),
+        },
     };
 
     public static SceneObject Blast()
     {
         var blast = new SceneObject("Emp", active: false)
         {
-            new Particles("engine/ring") { Loop = false, Duration = 0.3f, Bursts = [new(0, 1), new(0.1f, 1), new(0.2f, 1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.8f, Size = 1500, Sizes = new() { { 0, 0.05f }, { 1, 1 } }, InWorld = false, Look = light, Order = 9, Colors = Fading(Color.Hex("#E6D4FF"), Color.Hex("#8F74FF"), 0.9f) },
-            new SceneObject("Arcs") { new Particles("engine/lightning") { Loop = false, Duration = 0.5f, Rate = 60, From = Emitter.Circle(260), Speed = 0, Lifetime = (0.06f, 0.14f), Size = (90, 200), Angle = (0, 360), InWorld = false, Look = light, Order = 10, Colors = Fading(Ice, Color.Hex("#B09CFF"), 1) } },
+            new Particles("engine/ring")
+            {
+                Loop = false, Duration = 0.3f, Bursts = [new(0, 1), new(0.1f, 1), new(0.2f, 1)], From = Emitter.Circle(),
+                Speed = 0, Lifetime = 0.8f, Size = 1500, Sizes = new() { { 0, 0.05f }, { 1, 1 } }, InWorld = false,
+                Look = light, Order = 9, Colors = Fading(Color.Hex("#E6D4FF"), Color.Hex("#8F74FF"), 0.9f),
+            },
+            new SceneObject("Arcs")
+            {
+                new Particles("engine/lightning")
+                {
+                    Loop = false, Duration = 0.5f, Rate = 60, From = Emitter.Circle(260), Speed = 0, Lifetime = (0.06f, 0.14f), Size = (90, 200),
+                    Angle = (0, 360), InWorld = false, Look = light, Order = 10, Colors = Fading(Ice, Color.Hex("#B09CFF"), 1),
+                },
+            },
         };
         return blast;
     }
@@ -209,13 +268,16 @@ static partial class ShipLooks
     static Particles Steady(string picture, float size, Color tint, params Particles[] more) => Group("Shield", [
         new Particles(picture)
         {
-            Duration = 0.8f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 1, Size = size, InWorld = false, Look = light, Order = 8, StartColor = tint,
-            Sizes = new() { { 0, 0.98f }, { 0.5f, 1.03f }, { 1, 0.98f } }, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.2f, 1), (0.8f, 1), (1, 0)),
+            Duration = 0.8f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 1,
+            Size = size, InWorld = false, Look = light, Order = 8, StartColor = tint,
+            Sizes = new() { { 0, 0.98f }, { 0.5f, 1.03f }, { 1, 0.98f } },
+            Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.2f, 1), (0.8f, 1), (1, 0)),
         }, .. more]);
 
     static Particles Spray(string picture, Color color, float rate, Between size) => new(picture)
     {
-        Rate = rate, From = Emitter.Circle(90, 0.9f), Lifetime = (0.6f, 1.1f), Speed = (6, 26), Size = size, Angle = (0, 360), Spin = (-90, 90), InWorld = false, Look = light, Order = 9, Colors = Fading(color, color, 0.8f),
+        Rate = rate, From = Emitter.Circle(90, 0.9f), Lifetime = (0.6f, 1.1f), Speed = (6, 26), Size = size,
+        Angle = (0, 360), Spin = (-90, 90), InWorld = false, Look = light, Order = 9, Colors = Fading(color, color, 0.8f),
     };
 
     static Particles Burst(float size, Color color, string splinter, int count)
@@ -226,9 +288,21 @@ static partial class ShipLooks
             return part;
         }
         return Group("Burst",
-            Once(new("engine/ring") { Duration = 0.1f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.45f, Size = size, Sizes = new() { { 0, 0.3f }, { 1, 1 } }, InWorld = false, Order = 9, Colors = Fading(Ice, color, 0.9f) }),
-            Once(new("engine/glow") { Duration = 0.1f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.3f, Size = size * 0.9f, InWorld = false, Order = 8, Colors = Fading(Color.White, color, 0.7f) }),
-            Once(new(splinter) { Duration = 0.1f, Bursts = [new(count)], From = Emitter.Circle(size * 0.3f, 0.8f), Lifetime = (0.35f, 0.7f), Speed = (size * 0.4f, size * 1.2f), Drag = 3, Size = (size * 0.04f, size * 0.1f), Angle = (0, 360), Spin = (-300, 300), Order = 10, Colors = Fading(Ice, color, 1) }));
+            Once(new("engine/ring")
+            {
+                Duration = 0.1f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.45f, Size = size,
+                Sizes = new() { { 0, 0.3f }, { 1, 1 } }, InWorld = false, Order = 9, Colors = Fading(Ice, color, 0.9f),
+            }),
+            Once(new("engine/glow")
+            {
+                Duration = 0.1f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.3f,
+                Size = size * 0.9f, InWorld = false, Order = 8, Colors = Fading(Color.White, color, 0.7f),
+            }),
+            Once(new(splinter)
+            {
+                Duration = 0.1f, Bursts = [new(count)], From = Emitter.Circle(size * 0.3f, 0.8f), Lifetime = (0.35f, 0.7f), Speed = (size * 0.4f, size * 1.2f),
+                Drag = 3, Size = (size * 0.04f, size * 0.1f), Angle = (0, 360), Spin = (-300, 300), Order = 10, Colors = Fading(Ice, color, 1),
+            }));
     }
 
     /// <summary>Effects that are played and stopped by the first.</summary>

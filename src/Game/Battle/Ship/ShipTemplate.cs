@@ -107,13 +107,28 @@ static class ShipTemplate
         ship.pointDefence = new()
         {
             lrLaser = new("engine/beam", 0.16f) { Color = Color.Hex("#BFF3FF"), Look = light, On = false },
-            fxProjExp = new("engine/spark") { PlayOnEnable = false, From = Emitter.Circle(), Lifetime = (0.1f, 0.25f), Speed = (1, 4), Size = (0.1f, 0.25f), Look = light },
-            fxScan = new("Scan", active: false) { new SpriteRenderer("engine/ring") { Size = new(300), Color = Color.Hex("#5CD6FF").Fade(0.35f), Look = light, Order = -2 } },
-            fxMuzzle = new("engine/flare") { PlayOnEnable = false, Lifetime = (0.05f, 0.1f), Size = (0.25f, 0.4f), StartColor = Color.Hex("#BFF3FF"), Look = light, Order = 13 },
+            fxProjExp = new("engine/spark")
+            {
+                PlayOnEnable = false, From = Emitter.Circle(), Lifetime = (0.1f, 0.25f), Speed = (1, 4), Size = (0.1f, 0.25f), Look = light,
+            },
+            fxScan = new("Scan", active: false)
+            {
+                new SpriteRenderer("engine/ring") { Size = new(300), Color = Color.Hex("#5CD6FF").Fade(0.35f), Look = light, Order = -2 },
+            },
+            fxMuzzle = new("engine/flare")
+            {
+                PlayOnEnable = false, Lifetime = (0.05f, 0.1f), Size = (0.25f, 0.4f), StartColor = Color.Hex("#BFF3FF"), Look = light, Order = 13,
+            },
         };
-        var turret = new SceneObject("Turret", active: false) { new SpriteRenderer("ships/escort/gun") { Size = new(22, 50), Order = 12 }, new SceneObject("Muzzle", at: new(0, 40)) { ship.pointDefence.fxMuzzle } };
+        var turret = new SceneObject("Turret", active: false)
+        {
+            new SpriteRenderer("ships/escort/gun") { Size = new(22, 50), Order = 12 }, new SceneObject("Muzzle", at: new(0, 40)) { ship.pointDefence.fxMuzzle },
+        };
         ship.pointDefence.turret = turret.Transform;
-        return new("PointDefence") { ship.pointDefence, ship.pointDefence.lrLaser, ship.pointDefence.fxScan, turret, new SceneObject("Burst") { ship.pointDefence.fxProjExp } };
+        return new("PointDefence")
+        {
+            ship.pointDefence, ship.pointDefence.lrLaser, ship.pointDefence.fxScan, turret, new SceneObject("Burst") { ship.pointDefence.fxProjExp },
+        };
     }
 
     /// <summary>One effect for them all.</summary>
@@ -172,7 +187,10 @@ static class ShipTemplate
     {
         var number = Text(new(16, 140), out ship.txtChickenNum);
         number.SetActive(true);
-        ship.chickenIcon = new("Caught", active: false) { new SceneObject("Icon", at: new(-14, 140)) { new SpriteRenderer("ui/icons/shield") { Size = new(28), Order = 12 } }, number };
+        ship.chickenIcon = new("Caught", active: false)
+        {
+            new SceneObject("Icon", at: new(-14, 140)) { new SpriteRenderer("ui/icons/shield") { Size = new(28), Order = 12 } }, number,
+        };
         return new("Texts") { Text(new(0, -104), out ship.txtCountDown), Text(new(0, 112), out ship.txtGlitchTime), ship.chickenIcon };
     }
 

@@ -65,7 +65,8 @@ public sealed class CelestialBlessingWing : Component
         var light = new Look { Additive = 1 };
         var stars = new Particles("engine/star")
         {
-            Rate = 16, From = Emitter.Box(6, 3), Lifetime = (0.6f, 1.2f), Speed = 0, Gravity = new(0, 0.9f), Size = (0.12f, 0.34f), InWorld = false, Look = light, Order = Behind + 2,
+            Rate = 16, From = Emitter.Box(6, 3), Lifetime = (0.6f, 1.2f), Speed = 0, Gravity = new(0, 0.9f),
+            Size = (0.12f, 0.34f), InWorld = false, Look = light, Order = Behind + 2,
             Colors = new Gradient(Color.White, Color.Hex("#8F9CFF")).Fade((0, 0), (0.3f, 1), (1, 0)),
         };
         var halo = new SceneObject("Halo", at: new(0, 2.1f)) { new SpriteRenderer("engine/ring") { Size = new(2.6f, 1), Look = light, Order = Behind + 1 } };
@@ -74,14 +75,18 @@ public sealed class CelestialBlessingWing : Component
             fx = stars, augParts = [halo],
             anim = new()
             {
-                new Clip("Intro", 0.6f).Scale("Upper", (0, 0.1f), (0.4f, 1.1f), (0.6f, 1)).Scale("Lower", (0, 0.1f), (0.2f, 0.1f), (0.5f, 1.1f), (0.6f, 1)).Next("Idle"),
+                new Clip("Intro", 0.6f).Scale("Upper", (0, 0.1f), (0.4f, 1.1f), (0.6f, 1)).Scale("Lower", (0, 0.1f), (0.2f, 0.1f), (0.5f, 1.1f), (0.6f, 1))
+                    .Next("Idle"),
                 new Clip("Idle", 2.4f, loop: true).Scale("Upper", (0, 1), (1.2f, 1.06f), (2.4f, 1)).Scale("Lower", (0, 1), (1.2f, 0.94f), (2.4f, 1)),
                 new Clip("Fold", 0.5f).Scale("Upper", (0, 1), (0.5f, 0)).Scale("Lower", (0, 1), (0.5f, 0)),
                 new Clip("Disabled", 1, loop: true).Scale("Upper", (0, 0)).Scale("Lower", (0, 0)),
                 new FromAny("Fold", If.On("Out")),
             },
         };
-        return new("WingCelestialBlessing", scale: Size) { wing, wing.anim, Pair("Upper", 14, 1.12f, halo), Pair("Lower", -34, 0.8f), new SceneObject("Stars") { stars } };
+        return new("WingCelestialBlessing", scale: Size)
+        {
+            wing, wing.anim, Pair("Upper", 14, 1.12f, halo), Pair("Lower", -34, 0.8f), new SceneObject("Stars") { stars },
+        };
 
         SceneObject Pair(string name, float turn, float size, SceneObject more = null)
         {

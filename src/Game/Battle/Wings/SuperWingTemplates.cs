@@ -48,7 +48,10 @@ static class SuperWingTemplates
             return half;
         }
 
-        SpriteRenderer Feathers(string shape, int side) => new("wings/" + shape, look.Palette) { FlipX = side < 0, Order = Behind, Color = Color.White.Fade(Clear), Look = light };
+        SpriteRenderer Feathers(string shape, int side) => new("wings/" + shape, look.Palette)
+        {
+            FlipX = side < 0, Order = Behind, Color = Color.White.Fade(Clear), Look = light,
+        };
     }
 
     /// <summary>What drifts off it: stars, sparks, bubbles.</summary>
@@ -56,14 +59,19 @@ static class SuperWingTemplates
     {
         new Particles(picture)
         {
-            Rate = 7, From = Emitter.Box(2.4f, 2.2f), Lifetime = (0.7f, 1.3f), Speed = 0, Gravity = new(side * 0.5f, picture == "engine/ring" ? 1 : -0.7f), Size = (0.12f, 0.32f), InWorld = false,
+            Rate = 7, From = Emitter.Box(2.4f, 2.2f), Lifetime = (0.7f, 1.3f), Speed = 0,
+            Gravity = new(side * 0.5f, picture == "engine/ring" ? 1 : -0.7f), Size = (0.12f, 0.32f), InWorld = false,
             Look = light, Order = Behind + 1, Colors = new Gradient(Color.White, Color.Hex("#8FD0FF")).Fade((0, 0), (0.25f, 0.9f), (1, 0)),
         },
     };
 
     static SceneObject Frost(int side) => new("Frost", at: new(side * 1.5f, 0.4f), active: false)
     {
-        new Particles("engine/star") { Rate = 18, From = Emitter.Box(2.2f, 2), Lifetime = (0.7f, 1.2f), Speed = 0, Gravity = new(0, -1.2f), Size = (0.1f, 0.24f), InWorld = false, Look = light, Order = Behind + 1, Colors = new Gradient(Color.White, Color.Hex("#8FD0FF")).Fade((0, 0), (0.2f, 0.9f), (1, 0)) },
+        new Particles("engine/star")
+        {
+            Rate = 18, From = Emitter.Box(2.2f, 2), Lifetime = (0.7f, 1.2f), Speed = 0, Gravity = new(0, -1.2f), Size = (0.1f, 0.24f), InWorld = false,
+            Look = light, Order = Behind + 1, Colors = new Gradient(Color.White, Color.Hex("#8FD0FF")).Fade((0, 0), (0.2f, 0.9f), (1, 0)),
+        },
     };
 
     static Particles Trail(SceneObject wing, int side)

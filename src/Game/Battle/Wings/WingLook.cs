@@ -13,11 +13,14 @@ public sealed record WingLook(string Shape, string Palette = null, string Lower 
     [
         new("blades"), new("bat", "violet"), new("feathers", "pearl"), new("hawk", "blue"), new("butterfly", Motes: "engine/flare"),
         new("panels"), new("crystals"), new("pixels", "indigo"), new("flames", "frost", Motes: "engine/spark"), new("chevrons", "indigo"),
-        new("veil", "violet"), new("panels", "lagoon", Lower: "chevrons"), new("flames", "blue", Lower: "crystals"), new("shields"), new("blades", "blue", Lower: "panels"),
+        new("veil", "violet"), new("panels", "lagoon", Lower: "chevrons"),
+        new("flames", "blue", Lower: "crystals"), new("shields"), new("blades", "blue", Lower: "panels"),
         new("bat", "indigo", Lower: "claws"), new("feathers", "pearl", Lower: "rays", Motes: "engine/star"), new("claws", "lagoon"),
         new("waves", "lagoon", Motes: "engine/ring"), new("butterfly", "pearl", Lower: "hearts"),
-        new("rays", "lagoon"), new("liberty", "blue", Motes: "engine/star"), new("dragon", Motes: "engine/spark"), new("tail", "frost"), new("fir", "pearl", Motes: "engine/star"),
-        new("scales", "blue"), new("hearts", "violet"), new("clover", "lagoon"), new("pixels", "violet", Lower: "butterfly"), new("hawk", "indigo", Lower: "hawk", Motes: "engine/star"),
+        new("rays", "lagoon"), new("liberty", "blue", Motes: "engine/star"),
+        new("dragon", Motes: "engine/spark"), new("tail", "frost"), new("fir", "pearl", Motes: "engine/star"),
+        new("scales", "blue"), new("hearts", "violet"), new("clover", "lagoon"),
+        new("pixels", "violet", Lower: "butterfly"), new("hawk", "indigo", Lower: "hawk", Motes: "engine/star"),
         new("waves", "blue", Lower: "waves", Motes: "engine/ring"),
     ];
 

@@ -36,7 +36,9 @@ sealed class CampaignRoad : Element
                 continue;
             var isLit = dash.Level <= reached;
             var wave = 0.5f + 0.5f * MathF.Sin(i * 0.5f - (float)(Time.Real * 4 % MathF.Tau));
-            batch.Quad(picture, dash.Place * Transform.World, -half, half, isLit ? lit with { A = (0.45f + 0.55f * wave * wave) * GroupAlpha } : dark with { A = dark.A * GroupAlpha },
+            batch.Quad(picture, dash.Place * Transform.World, -half, half, isLit
+                ? lit with { A = (0.45f + 0.55f * wave * wave) * GroupAlpha }
+                : dark with { A = dark.A * GroupAlpha },
                 isLit ? light : null);
         }
     }

@@ -30,7 +30,8 @@ static class ChooseLevelScene
             new Sheet("Head")
             {
                 new CanvasGroup().Out(out ui.head),
-                new IconButton("back", static () => EventBackButton.Instance.HandlerClick(), 72).Pin(0, 1).At(16, -92).Hidden(!Built.Screen("Home")).Out(out ui.btnBack),
+                new IconButton("back", static () => EventBackButton.Instance.HandlerClick(), 72).Pin(0, 1).At(16, -92).Hidden(!Built.Screen("Home"))
+                    .Out(out ui.btnBack),
                 new StarGate(ItemManager.GetAllCurrentStar()).Pin(0.5f, 1).At(0, -100).Out(out ui.gate).Out(out ui.ojStar),
                 Sides(ui).Out(out ui.sides),
                 new WeeklyQuestCard("chooseLevel", 196).Pin(0, 1).At(16, -180).Out(out ui.questObject),
@@ -38,8 +39,10 @@ static class ChooseLevelScene
             new Image(Picture.White, 720, Foot, Ink.Deep.Fade(0.92f)).Pin(0.5f, 0),
             new Image(Picture.White, 720, 60, Ink.Deep.Fade(0)) { Foot = Ink.Deep.Fade(0.92f) }.Pin(0.5f, 0).At(0, Foot),
             new Image("ui/well", FootBar.Width, FootBar.Height) { TakesPresses = true }.Pin(0.5f, 0).At(0, 6),
-            Tabs(ui, (UIChooseLevel.Type.Campaign, "planet", "btn_campaign", 0, map.Host), (UIChooseLevel.Type.Endless, "map/endless", "btn_endless", UIChooseLevel.EndlessFrom, endless.Host),
-                (UIChooseLevel.Type.Boss, "skull", "btn_boss", UIChooseLevel.BossFrom, bosses), (UIChooseLevel.Type.Hero, "medal", "txt_hero", UIChooseLevel.HeroFrom, heroes)),
+            Tabs(ui, (UIChooseLevel.Type.Campaign, "planet", "btn_campaign", 0, map.Host), (UIChooseLevel.Type.Endless,
+                "map/endless", "btn_endless", UIChooseLevel.EndlessFrom, endless.Host),
+                (UIChooseLevel.Type.Boss, "skull", "btn_boss", UIChooseLevel.BossFrom, bosses),
+                (UIChooseLevel.Type.Hero, "medal", "txt_hero", UIChooseLevel.HeroFrom, heroes)),
             TutorialMode.Make(out ui.tutorialMode, Foot, TutorialMode.Boss, TutorialMode.Endless),
             // Last, so that each level knows where it stands before the map moves to one.
             new SceneObject("Screen") { ui },
@@ -53,7 +56,8 @@ static class ChooseLevelScene
     static LayoutGroup Tabs(UIChooseLevel ui, params (UIChooseLevel.Type Mode, string Icon, string Name, int FromLevel, SceneObject Page)[] modes)
     {
         const int Near = 20;
-        var next = modes.Where(static mode => mode.Page != null && mode.FromLevel > ItemManager.PlayerLevel && mode.FromLevel <= ItemManager.PlayerLevel + Near).Select(static mode => mode.FromLevel).DefaultIfEmpty().Min();
+        var next = modes.Where(static mode => mode.Page != null && mode.FromLevel > ItemManager.PlayerLevel && mode.FromLevel <= ItemManager.PlayerLevel + Near)
+            .Select(static mode => mode.FromLevel).DefaultIfEmpty().Min();
         var shown = modes.Where(mode => mode.Page != null && mode.FromLevel <= Math.Max(ItemManager.PlayerLevel, next)).ToList();
         var tabs = modes.Select(mode => new ModeTab(mode.Mode, mode.Icon, Text(mode.Name), mode.FromLevel, mode.Page, FootBar.Width / shown.Count).Hidden(!shown.Contains(mode))).ToArray();
         (ui.btnCampaign, ui.btnEndless, ui.btnBoss, ui.btnHero) = (tabs[0], tabs[1], tabs[2], tabs[3]);
@@ -134,7 +138,10 @@ static class ChooseLevelScene
         pilot.Clicked = ui.ClickPilot;
         ui.btnPilot = pilot;
         ui.btnMainStage = new IconButton("crown", ui.ClickMainStage, 84);
-        ui.btnEvent7Day = new IconButton("calendar", ui.ClickEvent7Day, 84) { new Label("", 16, width: 86, height: 22) { Outline = 2.5f }.Pin(0.5f, 0).At(0, 2).Out(out ui.txtTimeEvent7Day) };
+        ui.btnEvent7Day = new IconButton("calendar", ui.ClickEvent7Day, 84)
+        {
+            new Label("", 16, width: 86, height: 22) { Outline = 2.5f }.Pin(0.5f, 0).At(0, 2).Out(out ui.txtTimeEvent7Day),
+        };
         return new Column(16)
         {
             pilot.WithBadge(-1, out ui.notiPilot),

@@ -30,7 +30,8 @@ public partial class LevelItem
                 return;
             prize.SetActive(true);
             Tweens.Stop(prize.Transform);
-            prize.Transform.ScaleTo(1.9f, Burst).With(Ease.OutBack).Then(() => prize.Transform.ScaleTo(0, 0.25f).With(Ease.InBack).Then(() => prize.SetActive(false)));
+            prize.Transform.ScaleTo(1.9f, Burst).With(Ease.OutBack)
+                .Then(() => prize.Transform.ScaleTo(0, 0.25f).With(Ease.InBack).Then(() => prize.SetActive(false)));
         }
 
         void Flash(string picture, float grown)

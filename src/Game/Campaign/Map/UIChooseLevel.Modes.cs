@@ -36,7 +36,8 @@ public partial class UIChooseLevel
     [Card(Shelf.Solo, 20)]
     static PlaceCard EndlessCard() => new("btn_endless", static () => GoTo(ref NewQuestManager.isGoEndless))
     {
-        FromLevel = EndlessFrom, Palette = "card-teal", Line = static () => Text("txt_stage_x", EndlessLevelGenerator.GetSaveMileStone), Picture = static () => new Icon("map/endless", 170),
+        FromLevel = EndlessFrom, Palette = "card-teal", Line = static () => Text("txt_stage_x", EndlessLevelGenerator.GetSaveMileStone),
+        Picture = static () => new Icon("map/endless", 170),
     };
 
     public void ClickEndless()
@@ -51,7 +52,8 @@ public partial class UIChooseLevel
     [Card(Shelf.Solo, 30)]
     static PlaceCard BossCard() => !Content.Exists("Levels/Bosses") ? null : new("btn_boss", static () => GoTo(ref NewQuestManager.isGoBoss))
     {
-        FromLevel = BossFrom, Palette = "card-red", Line = static () => Text("txt_boss_stars", OnlyBossTypeManager.Stars.Won, OnlyBossTypeManager.Stars.All), Picture = static () => Portrait.OfBoss(LevelOutlook.BossOf(OnlyBossTypeManager.LastMet), 260, 190),
+        FromLevel = BossFrom, Palette = "card-red", Line = static () => Text("txt_boss_stars", OnlyBossTypeManager.Stars.Won, OnlyBossTypeManager.Stars.All),
+        Picture = static () => Portrait.OfBoss(LevelOutlook.BossOf(OnlyBossTypeManager.LastMet), 260, 190),
     };
 
     public void ClickBoss()
@@ -184,9 +186,11 @@ public partial class UIChooseLevel
             ItemManager.isPassCampaign = false;
             yield break;
         }
-        if (btnBoss.group != null && DecodeData.Get(GAMESTATE.LEVEL_BOSS) == 0 && ItemManager.PlayerLevel >= BossIntroduction && WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_BOSS) == 0)
+        if (btnBoss.group != null && DecodeData.Get(GAMESTATE.LEVEL_BOSS) == 0
+            && ItemManager.PlayerLevel >= BossIntroduction && WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_BOSS) == 0)
             tutorialMode.ShowTutorial(TutorialMode.Boss);
-        else if (EndlessLevelGenerator.GetSaveMileStone <= 1 && ItemManager.PlayerLevel >= EndlessIntroduction && WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_ENDLESS) == 0)
+        else if (EndlessLevelGenerator.GetSaveMileStone <= 1 && ItemManager.PlayerLevel >= EndlessIntroduction
+            && WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_ENDLESS) == 0)
             tutorialMode.ShowTutorial(TutorialMode.Endless);
         else if (ItemManager.isPassCampaign || isBackFromHangar || collectsStars)
         {

@@ -52,13 +52,19 @@ public sealed class Booster
     /// <summary>In the order of their buttons, with nothing chosen.</summary>
     public static Booster[] All() =>
     [
-        new(3, 1, 14, "RecordItemPowerUp", static () => ref ItemManager.numPower, ItemManager.UpdateNumPower, static kind => ItemManager.powerUp = kind != None, ITEM_POWER),
-        new(4, 1, 9, "RecordItemSuperPower", static () => ref ItemManager.numSuper, ItemManager.UpdateNumSuper, static kind => ItemManager.superPower = kind != None, ITEM_SUPER),
-        new(5, 1, 10, "RecordItemLife", static () => ref ItemManager.numLife, ItemManager.UpdateNumLife, static kind => ItemManager.life = kind != None, ITEM_LIFE),
+        new(3, 1, 14, "RecordItemPowerUp", static () => ref ItemManager.numPower,
+            ItemManager.UpdateNumPower, static kind => ItemManager.powerUp = kind != None, ITEM_POWER),
+        new(4, 1, 9, "RecordItemSuperPower", static () => ref ItemManager.numSuper,
+            ItemManager.UpdateNumSuper, static kind => ItemManager.superPower = kind != None, ITEM_SUPER),
+        new(5, 1, 10, "RecordItemLife", static () => ref ItemManager.numLife,
+            ItemManager.UpdateNumLife, static kind => ItemManager.life = kind != None, ITEM_LIFE),
         new(6, 2, 7, "RecordItemActiveBoom", static () => ref ItemManager.numBoom, ItemManager.UpdateNumBoom,
-            static kind => (ItemManager.typeActiveBomb, ItemManager.activeBoom) = (Math.Max(kind, 0), kind != None), ITEM_BOMB, ITEM_BOMB_THUNDER, ITEM_BOMB_DRAGONFIRE),
+            static kind =>
+                (ItemManager.typeActiveBomb, ItemManager.activeBoom) = (Math.Max(kind, 0), kind != None), ITEM_BOMB, ITEM_BOMB_THUNDER, ITEM_BOMB_DRAGONFIRE),
         new(7, 2, 8, "RecordItemActiveInvi", static () => ref ItemManager.numShield, ItemManager.UpdateNumShield,
-            static kind => (ItemManager.typeActiveInvi, ItemManager.activeInvi) = (Math.Max(kind, 0), kind != None), ITEM_SHIELD, ITEM_SHIELD_ICE, ITEM_SHIELD_FIRE, ITEM_SHIELD_LA),
+            static kind =>
+                (ItemManager.typeActiveInvi, ItemManager.activeInvi) = (Math.Max(kind, 0), kind != None),
+                ITEM_SHIELD, ITEM_SHIELD_ICE, ITEM_SHIELD_FIRE, ITEM_SHIELD_LA),
         new(8, 4, 14, null, static () => ref ItemManager.numSlowMotion, ItemManager.UpdateNumSlowMotion,
             static kind => ItemManager.maxTimeFuel = kind == None ? 0 : ItemManager.timeSlowFuel, ITEM_SLOW),
     ];

@@ -17,7 +17,10 @@ public sealed class BoosterKinds : Sheet
         {
             var kind = i;
             var look = RewardLook.Of(booster.kinds[i]);
-            var cell = new ItemCell("gift", booster.IsFree(i) ? "∞" : $"−{booster.Units(i)}", look.Tier, CellSize) { Locked = !booster.IsUnlocked(i), TakesPresses = true };
+            var cell = new ItemCell("gift", booster.IsFree(i) ? "∞" : $"−{booster.Units(i)}", look.Tier, CellSize)
+            {
+                Locked = !booster.IsUnlocked(i), TakesPresses = true,
+            };
             cell.icon.Picture = look.Icon;
             cell.Clicked = () => Press(kind);
             if (i > 0)

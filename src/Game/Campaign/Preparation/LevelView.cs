@@ -52,7 +52,8 @@ public sealed class LevelView : Image
         window.Add(new Image("engine/glow", 380, 260, Color.Hex("#FF2A6A").Fade(0.5f)) { Look = light }.At(-150, 0));
         window.Add(Portrait.OfBoss(boss, 250, 158).At(-150, 0));
         window.Add(new Ribbon(Text("btn_boss")).Pin(0, 1).At(290, -16));
-        window.Add(new Label(Text("txt_boss_name" + (level + LevelManager.BossEvery - 1) / LevelManager.BossEvery), 30, width: 264, height: 42, align: Align.Left) { Outline = 2.5f }.Pin(0, 1).At(292, -60));
+        window.Add(new Label(Text("txt_boss_name" + (level + LevelManager.BossEvery - 1) / LevelManager.BossEvery),
+            30, width: 264, height: 42, align: Align.Left) { Outline = 2.5f }.Pin(0, 1).At(292, -60));
     }
 
     static void ShowFoes(Sheet window, LevelOutlook outlook, Region region)

@@ -48,7 +48,9 @@ public sealed class Portrait : Element
         if (path == null || !Content.Exists(path))
             return null;
         var whole = OfBoss(path, Size, Size);
-        return whole.parts.Length == 0 ? null : Atlas.Compose("face of " + path, new(Size), Array.ConvertAll(whole.parts, part => new PicturePart(part.Picture.Path, part.Picture.Palette,
+        return whole.parts.Length == 0
+            ? null
+            : Atlas.Compose("face of " + path, new(Size), Array.ConvertAll(whole.parts, part => new PicturePart(part.Picture.Path, part.Picture.Palette,
             (part.Place.Translation - whole.middle) * whole.scale, MathF.Sqrt(MathF.Abs(part.Place.GetDeterminant())) * whole.scale / SpriteRenderer.PerUnit,
             part.Near.X > part.Far.X != part.Place.GetDeterminant() < 0, MathF.Atan2(-part.Place.M21, part.Place.M22))));
     }
@@ -60,16 +62,20 @@ public sealed class Portrait : Element
         var wave = Content.Load(path).Sample;
         var slot = wave.Get<WKBossVariant>();
         var whole = (slot?.prefab ?? wave.Get<BossContainer>()?.prefab)?.Sample ?? wave;
-        Matrix3x2.Invert((whole.InChildren<WKBossController>(inactive: true)?.Transform ?? whole.InChildren<BaseBoss>(inactive: true)?.Transform ?? whole.Transform).World, out var home);
+        Matrix3x2.Invert((whole.InChildren<WKBossController>(inactive: true)?.Transform ?? whole.InChildren<BaseBoss>(inactive: true)?.Transform ?? whole.Transform).World,
+            out var home);
         var sprites = new List<SpriteRenderer>();
         Collect(whole);
         sprites = [.. sprites.OrderBy(static sprite => sprite.Order)];
-        return new(width, height, slot is { spawnCount: > 1 } ? [.. Figure(-Apart, Color.Hex("#FFB070")), .. Figure(Apart, Color.White)] : Figure(0, Color.White));
+        return new(width, height,
+            slot is { spawnCount: > 1 } ? [.. Figure(-Apart, Color.Hex("#FFB070")), .. Figure(Apart, Color.White)] : Figure(0, Color.White));
 
         IEnumerable<Part> Figure(float x, Color tint) =>
-            sprites.Select(sprite => Of(sprite.Picture, Stretch(sprite) * sprite.Transform.World * home * Matrix3x2.CreateTranslation(x, 0), sprite.FlipX, sprite.Color * tint));
+            sprites.Select(sprite => Of(sprite.Picture,
+                Stretch(sprite) * sprite.Transform.World * home * Matrix3x2.CreateTranslation(x, 0), sprite.FlipX, sprite.Color * tint));
 
-        static Matrix3x2 Stretch(SpriteRenderer sprite) => sprite.Size is { } size ? Matrix3x2.CreateScale(size / (sprite.Picture.Size / SpriteRenderer.PerUnit)) : Matrix3x2.Identity;
+        static Matrix3x2 Stretch(SpriteRenderer sprite) =>
+            sprite.Size is { } size ? Matrix3x2.CreateScale(size / (sprite.Picture.Size / SpriteRenderer.PerUnit)) : Matrix3x2.Identity;
 
         // Lights wait for their turn, and bars are no part of it.
         void Collect(SceneObject part)

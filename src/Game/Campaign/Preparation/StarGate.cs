@@ -41,7 +41,8 @@ public sealed class StarGate : Button
     public static Gate? Next(int stars)
     {
         var level = ItemManager.PlayerLevel;
-        var closed = all.Where(gate => gate.Stars > stars).OrderBy(static gate => gate.Stars).ThenBy(gate => gate.From > level).ThenBy(static gate => gate.Difficulty);
+        var closed = all.Where(gate => gate.Stars > stars).OrderBy(static gate => gate.Stars).ThenBy(gate => gate.From > level)
+            .ThenBy(static gate => gate.Difficulty);
         return closed.Select(static gate => (Gate?)gate).FirstOrDefault();
     }
 

@@ -15,9 +15,11 @@ public sealed class Confetti : Element
             {
                 new Particles("ui/result/paper")
                 {
-                    Loop = false, Delay = Delay, Bursts = [new(Each)], From = Emitter.Cone(58, 200), Lifetime = (1.3f, 2.4f), Speed = (500, 1500), Size = (14, 30),
+                    Loop = false, Delay = Delay, Bursts = [new(Each)], From = Emitter.Cone(58, 200),
+                    Lifetime = (1.3f, 2.4f), Speed = (500, 1500), Size = (14, 30),
                     Angle = (0, 360), Spin = (-420, 420), Drag = 2.4f, Gravity = new(0, -760), StartColor = ink, OrColor = Color.White,
-                    Colors = new() { { 0, Color.White }, { 0.7f, Color.White }, { 1, Color.White.Fade(0) } }, Sizes = new() { { 0, 0 }, { 0.08f, 1 }, { 1, 0.8f } },
+                    Colors = new() { { 0, Color.White }, { 0.7f, Color.White }, { 1, Color.White.Fade(0) } },
+                    Sizes = new() { { 0, 0 }, { 0.08f, 1 }, { 1, 0.8f } },
                     InWorld = false, Unscaled = true,
                 },
             });

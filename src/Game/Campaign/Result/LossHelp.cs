@@ -21,7 +21,8 @@ public class LossHelp : Component
         ship = CheckNotiUpgrade.Stronger;
         upgrade.Host.SetActive(canUpgrade && ship is 1 or >= ShipRecommender.FirstForSale); // the others are only caught now and then
         txtUpgrade.Text = Text("txt_other_ship_ready", ShipName(ship));
-        var owned = Booster.All().Where(static booster => booster.IsOpen && booster.Left > 0).ToDictionary(static booster => booster.kinds[0], static booster => booster.Left);
+        var owned = Booster.All().Where(static booster => booster.IsOpen && booster.Left > 0)
+            .ToDictionary(static booster => booster.kinds[0], static booster => booster.Left);
         var kind = Array.Find(boosters, owned.ContainsKey);
         booster.Host.SetActive(owned.ContainsKey(kind));
         if (!booster.Host.ActiveSelf)

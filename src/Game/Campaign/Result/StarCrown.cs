@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>The three stars of a level over its result, one for each difficulty. Those won fall into their places one after the other, each with a blow.</summary>
+/// <summary>
+/// The three stars of a level over its result, one for each difficulty. Those won fall into their places one after the other, each with a blow.
+/// </summary>
 public sealed class StarCrown : Element
 {
     const float Fall = 0.22f, Gap = 0.32f;
@@ -125,7 +127,8 @@ public sealed class StarCrown : Element
             new Particles("ui/icons/star")
             {
                 Loop = false, Bursts = [new(Sparks)], Lifetime = (0.4f, 0.8f), Speed = (300, 760), Size = (16, 38), Spin = (-360, 360), Drag = 2.5f,
-                Gravity = new(0, -900), From = Emitter.Circle(size * 0.25f), Colors = new() { { 0, Color.White }, { 0.7f, Color.White }, { 1, Color.White.Fade(0) } }, Unscaled = true,
+                Gravity = new(0, -900), From = Emitter.Circle(size * 0.25f),
+                Colors = new() { { 0, Color.White }, { 0.7f, Color.White }, { 1, Color.White.Fade(0) } }, Unscaled = true,
             },
         });
         whenLanded?.Invoke(index);

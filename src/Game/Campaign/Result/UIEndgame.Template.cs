@@ -235,7 +235,8 @@ static class UIEndgameTemplate
     /// <summary>One that an enemy dropped, and that of a boss.</summary>
     static Row Stones(UIEndgameController result) => new Row(20, Inner - 40, GiftSize, Align.Left)
     {
-        new ItemCell("stone", "", size: GiftSize).Out(out result.rewardStone), new ItemCell("stone", "", size: GiftSize).Hidden().Out(out result.rewardSecondStone),
+        new ItemCell("stone", "", size: GiftSize).Out(out result.rewardStone),
+        new ItemCell("stone", "", size: GiftSize).Hidden().Out(out result.rewardSecondStone),
         new Label("", 24, Ink.Ice, Inner - 2 * GiftSize - 80, GiftSize, Align.Left, wrap: true).Out(out result.txtStones),
     }.Hidden();
 

@@ -136,7 +136,8 @@ public partial class UIEndgameController
         if (ItemManager.GetSubEvent() == 1)
             coins *= 2;
         ItemManager.SetEcoinModeToday(today, coins);
-        ItemManager.SetEventCoin(coins, mode, mode == EventCoinSource.Endless ? TransactionSource.Endless : TransactionSource.Event, GameManager.Instance.BindingToken);
+        ItemManager.SetEventCoin(coins, mode, mode == EventCoinSource.Endless ? TransactionSource.Endless : TransactionSource.Event,
+            GameManager.Instance.BindingToken);
         return coins;
     }
 

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>After several losses: another try with a gift, for a video. It is a booster, a skin that the player does not own, or his first drone, for that one battle.</summary>
+/// <summary>
+/// After several losses: another try with a gift, for a video. It is a booster, a skin that the player does not own, or his first drone, for that one battle.
+/// </summary>
 public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
 {
     const int LastShip = 9, Skins = 2;

@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Which picture stands at which place of the avatars. Saves and other players know an avatar by its place, so nothing in this list ever moves: new ones go into the
+/// Which picture stands at which place of the avatars. Saves and other players know an avatar by its place, so nothing in this list ever moves: new ones go
+/// into the
 /// gaps.
 /// </summary>
 static class Avatars
@@ -39,7 +40,8 @@ static class Avatars
     {
         var all = new Picture[Places];
         PictureFolder.Load("avatars/players").CopyTo(all);
-        PictureFolder.List("emoji").Order(Comparer<string>.Create(ItemManager.EmoteSpriteComparison)).Select(static name => Atlas.Load("emoji/" + name)).ToArray().CopyTo(all, Emotes);
+        PictureFolder.List("emoji").Order(Comparer<string>.Create(ItemManager.EmoteSpriteComparison)).Select(static name => Atlas.Load("emoji/" + name))
+            .ToArray().CopyTo(all, Emotes);
         for (var ship = 1; ship <= SyncDataUtil.MAX_SHIP; ship++)
         {
             for (var skin = 0; skin <= SyncDataUtil.MAX_SKIN_SHIP_NEW; skin++)

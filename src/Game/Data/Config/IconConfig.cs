@@ -26,7 +26,10 @@ public class IconConfig : WKLocalScriptableObject<IconConfig>
     {
         const float Size = 160, Scale = 0.5f;
         return ShipModel.Of(ship) is not { } model ? Atlas.Load("ships/plain", costume?.Palette ?? palette)
-            : Atlas.Compose($"ship {ship} {costume?.Palette ?? palette}", new(Size), [.. model.Pictures(palette, costume).Select(static part => part with { At = part.At * Scale, Scale = part.Scale * Scale })]);
+            : Atlas.Compose($"ship {ship} {costume?.Palette ?? palette}", new(Size), [.. model.Pictures(palette, costume).Select(static part => part with
+            {
+                At = part.At * Scale, Scale = part.Scale * Scale,
+            })]);
     }
 
     /// <summary>The icon of an expert item by its place in the inventory.</summary>

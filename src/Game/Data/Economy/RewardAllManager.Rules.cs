@@ -135,7 +135,9 @@ public static partial class RewardAllManager
             var (ship, part) = ZarozedManager.GetShipPartIndex(kind, TypeZarozedShip.GOLDEN);
             return g => ZarozedManager.SetZarozedPart(ship, part, g.Quantity, g.Source, g.Token, TypeZarozedShip.GOLDEN);
         }
-        return UIAugment.GetShipSkinPartFromEnum(kind.ToString()) is { } augment ? g => UIAugment.AddPart(augment.Ship, augment.Skin, augment.Part, g.Quantity, g.Token, g.Source) : null;
+        return UIAugment.GetShipSkinPartFromEnum(kind.ToString()) is { } augment
+            ? g => UIAugment.AddPart(augment.Ship, augment.Skin, augment.Part, g.Quantity, g.Token, g.Source)
+            : null;
     }
 
     static void AddBooster(ref int count, Grant grant, Action<bool> update)

@@ -190,7 +190,8 @@ public partial class ItemManager
     /// <summary>An emote that chance may still give, or -1. Those of VIP are never given so.</summary>
     public static int GetRandomEmoteNotOwned()
     {
-        var missing = Enumerable.Range(0, emotionSprites.Length).Where(emote => emote is < FirstVipEmote or >= FirstVipEmote + VipEmotes && !emotionOwned.Contains(emote)).ToList();
+        var missing = Enumerable.Range(0, emotionSprites.Length)
+            .Where(emote => emote is < FirstVipEmote or >= FirstVipEmote + VipEmotes && !emotionOwned.Contains(emote)).ToList();
         return missing.Count == 0 ? -1 : missing[Rand.Range(0, missing.Count)];
     }
 

@@ -21,7 +21,10 @@ public partial class ItemManager
     public static int timeResetWeek = 604800;
 
     /// <summary>Seconds between a weekly quest and the next.</summary>
-    public static int[] timeCDQuest = [0, 600, 1200, 1800, 3000, 4200, 5400, 6600, 7800, 9000, 10200, 11400, 12600, 13800, 15000, 16200, 17400, 18600, 19800, 21000];
+    public static int[] timeCDQuest =
+    [
+        0, 600, 1200, 1800, 3000, 4200, 5400, 6600, 7800, 9000, 10200, 11400, 12600, 13800, 15000, 16200, 17400, 18600, 19800, 21000,
+    ];
 
     /// <summary>The days of the year on which a spin event begins.</summary>
     static readonly int[] spinEventStarts =
@@ -83,7 +86,9 @@ public partial class ItemManager
         return left > TimeSpan.Zero && left.TotalSeconds <= longestSeconds ? left : TimeSpan.Zero;
     }
 
-    /// <summary>How long ago a stored moment was. One that is still to come was written while the clock was ahead: it is now, and counts from here on.</summary>
+    /// <summary>
+    /// How long ago a stored moment was. One that is still to come was written while the clock was ahead: it is now, and counts from here on.
+    /// </summary>
     public static TimeSpan TimeSince(string key)
     {
         var now = Now;

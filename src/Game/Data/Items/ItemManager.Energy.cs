@@ -62,7 +62,11 @@ public partial class ItemManager
     {
         if (value < 1)
             return;
-        (bool HasPaid, int Pilot)[] seats = [(isActivePilot, PilotManager.GetPilotUsing()), (isActiveCoPilot1, PilotManager.GetCoPilotUsing(1)), (isActiveCoPilot2, PilotManager.GetCoPilotUsing(2))];
+        (bool HasPaid, int Pilot)[] seats =
+        [
+            (isActivePilot, PilotManager.GetPilotUsing()), (isActiveCoPilot1, PilotManager.GetCoPilotUsing(1)),
+            (isActiveCoPilot2, PilotManager.GetCoPilotUsing(2)),
+        ];
         foreach (var (hasPaid, pilot) in seats)
             if (hasPaid && pilot > 0)
                 PilotManager.SetPilotEnergy(pilot, value, 0);

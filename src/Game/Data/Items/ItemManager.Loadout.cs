@@ -30,7 +30,9 @@ public partial class ItemManager
     /// <summary>The ship that begins the battle, by its number; 0 is the one in use. The preparation sets it, and each battle's end clears it.</summary>
     public static int startShip;
 
-    /// <summary>The costume that is lent for one play. Like all that is lent: <see cref="TryNow"/> or the hangar sets it, <see cref="ClearTryNow"/> takes it back.</summary>
+    /// <summary>
+    /// The costume that is lent for one play. Like all that is lent: <see cref="TryNow"/> or the hangar sets it, <see cref="ClearTryNow"/> takes it back.
+    /// </summary>
     public static (int Ship, int Costume) costumeTryNow;
 
     /// <summary>What else is lent, by its number; 0 is nothing.</summary>

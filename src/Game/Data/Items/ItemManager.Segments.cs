@@ -27,7 +27,8 @@ public partial class ItemManager
     public static int GetCrystalEarnedToday() => DecodeData.Get("CrystalEarnedTodayNew");
 
     /// <summary>-1 clears the day.</summary>
-    public static void SetCrystalEarnedToday(int value) => DecodeData.Set("CrystalEarnedTodayNew", value == -1 ? 0 : Stored.Sum(GetCrystalEarnedToday(), value));
+    public static void SetCrystalEarnedToday(int value) =>
+        DecodeData.Set("CrystalEarnedTodayNew", value == -1 ? 0 : Stored.Sum(GetCrystalEarnedToday(), value));
 
     public static int GetStoneEarnedToday() => DecodeData.Get("StoneEarnedToday");
 

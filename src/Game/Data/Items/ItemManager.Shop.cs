@@ -91,7 +91,8 @@ public partial class ItemManager
     {
         var popups = ZELPlugins.PopupManager.Instance;
         return GetBestSaleBuyedToday() < SyncDataUtil.REMAIN_BEST_SALE_TODAY && PauseLeft(NextOffer, cooldown_Popup_Inapp) == TimeSpan.Zero
-            && (from == null ? ZELPlugins.PopupManager.IsScreenFree : popups.Top == from) && !CardPage.IsOpen && (UIGameplay.instance == null || UIGameplay.instance.isOver);
+            && (from == null ? ZELPlugins.PopupManager.IsScreenFree : popups.Top == from)
+            && !CardPage.IsOpen && (UIGameplay.instance == null || UIGameplay.instance.isOver);
     }
 
     /// <summary>The day's offer has come up by itself.</summary>

@@ -38,7 +38,9 @@ static class Stored
     {
         try
         {
-            return WKEncryptedData.encData.strings.GetValueOrDefault(key) is { Length: > 0 } text ? JsonSerializer.Deserialize<T>(text, WKExtensionMethods.WithFields) : null;
+            return WKEncryptedData.encData.strings.GetValueOrDefault(key) is { Length: > 0 } text
+                ? JsonSerializer.Deserialize<T>(text, WKExtensionMethods.WithFields)
+                : null;
         }
         catch (JsonException failure)
         {

@@ -55,7 +55,8 @@ public partial class GAMESTATE : Singleton<GAMESTATE>
     }
 
     /// <summary>The emblem of somebody's clan, a bought one before a free one; null for who has no clan.</summary>
-    public static Picture GetEmblem(string clan, int avatar, int avatarVip) => string.IsNullOrEmpty(clan) ? null : avatarVip > 0 ? GetAvatarClan(avatarVip - 1, 1) : GetAvatarClan(avatar, 0);
+    public static Picture GetEmblem(string clan, int avatar, int avatarVip) =>
+        string.IsNullOrEmpty(clan) ? null : avatarVip > 0 ? GetAvatarClan(avatarVip - 1, 1) : GetAvatarClan(avatar, 0);
 
     /// <summary>Puts whoever reached a score first before the others who have it.</summary>
     public static void HandhleTopUser(ref List<User> leaderboard)

@@ -67,7 +67,8 @@ public partial class AchivermentManager
     };
 
     /// <summary>How many of a ship's first skins the player has.</summary>
-    public static int CheckSkinShip(int ship) => Enumerable.Range(1, SkinsThatCount).Count(skin => DecodeData.Get(Stored.KeyOf(GAMESTATE.SKIN, ship * 10 + skin)) == 1);
+    public static int CheckSkinShip(int ship) =>
+        Enumerable.Range(1, SkinsThatCount).Count(skin => DecodeData.Get(Stored.KeyOf(GAMESTATE.SKIN, ship * 10 + skin)) == 1);
 
     public static void CountBoosterUse()
     {

@@ -5,7 +5,8 @@ using Torvane.BrisaEvent.Model;
 namespace Torvane;
 
 /// <summary>
-/// A board event: what it offers, what it remembers of the player, its quests, trades and packs. Whatever changes is saved at once; the open screen only shows it.
+/// A board event: what it offers, what it remembers of the player, its quests, trades and packs. Whatever changes is saved at once; the open screen only shows
+/// it.
 /// </summary>
 public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string storageKey, string product, IapStatus family, TypeRewardAll currency, int price)
 {
@@ -62,7 +63,12 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     const int GoldOfCounter = 20;
 
     /// <summary>After a video the next one waits. Lottery and nest share a pause.</summary>
-    internal string AdKey => type switch { BrisaEventType.LuckyDraw => "CountDownMiniEvent1", BrisaEventType.MysticalDiamond => "CountDownMiniEvent4", _ => "CountDownMiniEvent3" };
+    internal string AdKey => type switch
+    {
+        BrisaEventType.LuckyDraw => "CountDownMiniEvent1",
+        BrisaEventType.MysticalDiamond => "CountDownMiniEvent4",
+        _ => "CountDownMiniEvent3",
+    };
 
     string Key => storageKey + GAMESTATE.versionMiniEvent.ToString(CultureInfo.InvariantCulture);
 
@@ -214,7 +220,8 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
 
     /// <param name="more">What lies on the board itself.</param>
     internal Source Offers(params IEnumerable<TypeRewardAll> more) =>
-        Torvane.Source.OfEvent(kind, [.. Assets.listRwItem.Select(static gift => gift.rwItem.index), .. Assets.listExItem.Select(static row => row.rwItem.index), .. more]);
+        Torvane.Source.OfEvent(kind,
+            [.. Assets.listRwItem.Select(static gift => gift.rwItem.index), .. Assets.listExItem.Select(static row => row.rwItem.index), .. more]);
 
     /// <summary>What the event's own coins buy.</summary>
     internal EventTrade[] Trades => [.. Assets.listExItem.Select(Trade)];
@@ -224,7 +231,8 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
         var saved = Saved.listExItem[row.index];
         return new(row.rwItem.Shown)
         {
-            Source = Source("Exchange"), Costs = [(PurseOf(row.exItem.index), row.exItem.value)], Limit = row.limit, IsAsked = row.rwItem.isSpecial, IsOnce = false,
+            Source = Source("Exchange"), Costs = [(PurseOf(row.exItem.index), row.exItem.value)],
+            Limit = row.limit, IsAsked = row.rwItem.isSpecial, IsOnce = false,
             Count = () => saved.count, CountOne = () => saved.count++, HasAll = () => row.rwItem.index == TypeRewardAll.PILOT_RANDOM_NEW && PilotManager.HasAll,
             Report = token => UpdateProfileBehaviour.OnExchangeTicketMiniEvent(type, row.index, (int)row.exItem.index, token),
             Draw = present =>
@@ -235,7 +243,9 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
         };
     }
 
-    internal Purse PurseOf(TypeRewardAll coin) => new(coin, () => Owned(coin), (amount, token) => Change(coin, -amount, Source("Exchange"), token), missing => ToastManager.Show(Text("msg_not_enough_of", RewardText.Write(RewardText.Of(coin).Name))));
+    internal Purse PurseOf(TypeRewardAll coin) =>
+        new(coin, () => Owned(coin), (amount, token) => Change(coin, -amount, Source("Exchange"), token),
+            missing => ToastManager.Show(Text("msg_not_enough_of", RewardText.Write(RewardText.Of(coin).Name))));
 
     /// <summary>The videos of the shop.</summary>
     internal virtual EventTrade[] Videos => [Video(AdKey, Assets.listRwItemAdPack, Assets.adLimitOneDay, () => Saved.adToday, () => Saved.adToday++)];
@@ -266,7 +276,8 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
 }
 
 /// <typeparam name="TSaved">What it remembers of the player.</typeparam>
-public abstract class BoardManager<TSaved>(BrisaEventType type, MiniEvent kind, string storageKey, string product, IapStatus family, TypeRewardAll currency, int price)
+public abstract class BoardManager<TSaved>(BrisaEventType type, MiniEvent kind,
+    string storageKey, string product, IapStatus family, TypeRewardAll currency, int price)
     : BoardManager(type, kind, storageKey, product, family, currency, price) where TSaved : BoardDBModel
 {
     public TSaved dbModel;

@@ -37,7 +37,9 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
     [
         new(Signs.Icon, BoardTab, Board) { Sign = () => Event.HasNotifySlide ? -1 : 0 },
         new("list", TasksTab, Quests) { Sign = () => Event.HasNotifyQuest ? -1 : 0 },
-        .. Event.Assets.listExItem.Count == 0 ? Array.Empty<TabbedPage.Leaf>() : [new("star", TradesTab, () => Cards(Event.Trades, "star", Refresh).At(0, -20)) { Sign = () => Event.HasNotifyExchange ? -1 : 0 }],
+        .. Event.Assets.listExItem.Count == 0
+        ? Array.Empty<TabbedPage.Leaf>()
+        : [new("star", TradesTab, () => Cards(Event.Trades, "star", Refresh).At(0, -20)) { Sign = () => Event.HasNotifyExchange ? -1 : 0 }],
         new("shop", ShopTab, () => BoardShop.Make(Event, Refresh)) { Sign = () => Event.HasNotifyShop ? -1 : 0 },
     ];
 
@@ -181,7 +183,8 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
     {
         var gifts = Event.Assets.listRwItem;
         var next = gifts.FindIndex(gift => !Event.Saved.listRwItem[gift.index].claimed);
-        var road = new UIProgress(690, "star", [.. gifts.Select(static gift => gift.point)], [.. gifts.Select(static gift => gift.Gift.Shown)], next < 0 ? gifts.Count - 1 : next)
+        var road = new UIProgress(690, "star", [.. gifts.Select(static gift => gift.point)],
+            [.. gifts.Select(static gift => gift.Gift.Shown)], next < 0 ? gifts.Count - 1 : next)
         {
             OnChestClicked = index =>
             {

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>The shop of a board event: a video, the currency for crystals, and its packs. A pack that was sold often enough goes on without its chests.</summary>
+/// <summary>
+/// The shop of a board event: a video, the currency for crystals, and its packs. A pack that was sold often enough goes on without its chests.
+/// </summary>
 static class BoardShop
 {
     public static Grid Make(BoardManager board, Action refresh)
@@ -14,7 +16,8 @@ static class BoardShop
         {
             var left = pack.limit - board.Saved.listShopPack[pack.index].count;
             var number = pack.index + (left > 0 ? BoardManager.FirstPack : 1);
-            var card = Card(board.currency, pack.listRwItem[0].value, () => InAppManager.PurchaseProduct(pack.sku, number, board.family, _ => refresh(), extra: GAMESTATE.versionMiniEvent))
+            var card = Card(board.currency, pack.listRwItem[0].value,
+                () => InAppManager.PurchaseProduct(pack.sku, number, board.family, _ => refresh(), extra: GAMESTATE.versionMiniEvent))
                 .CostsCredit(pack.sku);
             if (left > 0 && pack.listRwItem.Count > 1)
             {
@@ -29,7 +32,8 @@ static class BoardShop
         return grid.At(0, 120);
     }
 
-    static ShopCard Card(TypeRewardAll kind, int amount, Action clicked) => new(new Icon("gift", 104) { Picture = RewardLook.Of(kind).Icon }, $"x{amount}", clicked);
+    static ShopCard Card(TypeRewardAll kind, int amount, Action clicked) =>
+        new(new Icon("gift", 104) { Picture = RewardLook.Of(kind).Icon }, $"x{amount}", clicked);
 
     static Label Left(int left, int limit) => new Label($"{left}/{limit}", 21, Ink.Ice, 70, 28, Align.Left) { Outline = 2 }.Pin(0, 1).At(14, -10);
 
@@ -40,7 +44,8 @@ static class BoardShop
         return video.IsSold ? card.Waits(Text("txt_claimed")) : card.IsFreeAfter(() => video.Wait, Text("btn_free"));
     }
 
-    static ShopCard Crystals(BoardManager board) => Card(board.currency, 1, () => PopupBoardBuy.Show(board)).Costs("crystal", $"{board.price}", GoldInapp.crystal >= board.price);
+    static ShopCard Crystals(BoardManager board) =>
+        Card(board.currency, 1, () => PopupBoardBuy.Show(board)).Costs("crystal", $"{board.price}", GoldInapp.crystal >= board.price);
 }
 
 /// <summary>So many of what a board is played with, for crystals.</summary>
@@ -68,7 +73,8 @@ sealed class PopupBoardBuy : ZELPlugins.SingletonPopup<PopupBoardBuy>
         new Icon("gift", 130) { Picture = RewardLook.Of(board.currency).Icon }.At(0, 104),
         new Row(34)
         {
-            new IconButton("minus", () => ChangeTicket(-1), 76).Out(out btnDown), new Label("1", 54, width: 130, height: 70).Out(out txtTicket), new IconButton("plus", () => ChangeTicket(1), 76).Out(out btnUp),
+            new IconButton("minus", () => ChangeTicket(-1), 76).Out(out btnDown),
+            new Label("1", 54, width: 130, height: 70).Out(out txtTicket), new IconButton("plus", () => ChangeTicket(1), 76).Out(out btnUp),
         }.At(0, -14),
         new PriceButton(Text("btn_buy"), ExchangeTicket, 340, 116, "gold").At(0, -136).Out(out btnBuy),
     };

@@ -30,7 +30,8 @@ public static partial class BrisaEventManager
                 GiveOr(present, GetRandomPilotIndex(), (CHRONO_SHARD, 50), (MYTHICAL_CHEST, 2), (CRYSTAL, 50));
                 return;
             case OLD_WING_RANDOM:
-                GiveOr(present, GetRandomWings(LastOldWing) is not 0 and var wing ? ConvertWingIndex(wing) : NONE, (CHRONO_SHARD, 100), (ZAROZED_CHEST, 2), (ZAROZED_KEY, 2));
+                GiveOr(present, GetRandomWings(LastOldWing) is not 0 and var wing ? ConvertWingIndex(wing) : NONE,
+                    (CHRONO_SHARD, 100), (ZAROZED_CHEST, 2), (ZAROZED_KEY, 2));
                 return;
             case SHIP_RANDOM:
                 GiveOr(present, GetRandomSkinShip(), (CHRONO_SHARD, 50), (ZAROZED_CHEST, 2), (ZAROZED_KEY, 2));
@@ -75,10 +76,13 @@ public static partial class BrisaEventManager
 
     /// <summary>A pilot that the player lacks.</summary>
     public static TypeRewardAll GetRandomPilotIndex() =>
-        Any(Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Where(static pilot => PilotManager.GetPilotUnlock(pilot) == 0)) is not 0 and var pilot ? PilotManager.GetTypeRewardPilot(pilot) : NONE;
+        Any(Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Where(static pilot => PilotManager.GetPilotUnlock(pilot) == 0)) is not 0 and var pilot
+            ? PilotManager.GetTypeRewardPilot(pilot)
+            : NONE;
 
     /// <summary>A wing that the player lacks, or 0.</summary>
-    public static int GetRandomWings(int maxWing) => Any(Enumerable.Range(2, Math.Max(0, maxWing - 1)).Where(static wing => ItemManager.GetSuperWing(wing) != 1));
+    public static int GetRandomWings(int maxWing) =>
+        Any(Enumerable.Range(2, Math.Max(0, maxWing - 1)).Where(static wing => ItemManager.GetSuperWing(wing) != 1));
 
     public static TypeRewardAll ConvertWingIndex(int index) => Enum.TryParse<TypeRewardAll>($"SUPER_WING_{index}", out var wing) ? wing : SUPER_WING_2;
 

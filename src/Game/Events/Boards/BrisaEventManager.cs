@@ -8,7 +8,10 @@ public enum BrisaEventType { LuckLottery, LuckyDraw, MysticalDiamond, DragonNest
 /// <summary>The board events: one of them runs every other week.</summary>
 public static partial class BrisaEventManager
 {
-    static readonly BoardManager[] boards = [LuckLotteryManager.Instance, LuckyDrawManager.Instance, MysticalDiamondManager.Instance, DragonNestManager.Instance];
+    static readonly BoardManager[] boards =
+    [
+        LuckLotteryManager.Instance, LuckyDrawManager.Instance, MysticalDiamondManager.Instance, DragonNestManager.Instance,
+    ];
 
     /// <summary>Called whenever the events turn: from then on the keys are those of the new week.</summary>
     public static void StartEvent()
@@ -32,7 +35,8 @@ public static partial class BrisaEventManager
         Array.Find(boards, board => board.IsCounted(kind))?.Change(kind, amount, source, token);
 
     /// <summary>What the player has for the board that runs: the profile keeps a copy.</summary>
-    internal static IEnumerable<(TypeRewardAll Kind, Func<int> Get, Action<int> Set)> Balances => Running is not { } board ? [] : board.counters.Select(counter => (counter.Key, counter.Value.Get, (Action<int>)(value =>
+    internal static IEnumerable<(TypeRewardAll Kind, Func<int> Get, Action<int> Set)> Balances =>
+        Running is not { } board ? [] : board.counters.Select(counter => (counter.Key, counter.Value.Get, (Action<int>)(value =>
     {
         counter.Value.Set(value);
         board.SaveAndShow();

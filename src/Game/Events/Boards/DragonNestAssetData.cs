@@ -35,7 +35,10 @@ public partial class DragonNestAssetData : WKRemoteScriptableObject<DragonNestAs
            let last = new[] { 5000, 9000, 13_000 }[nest]
            let n = nest + 1
            from chest in new[] { (10, $"GOLD {2000 * n}, TICKET_MINISHIP {n}"), (25, $"NORMAL_CHEST {n}"), (45, $"CRYSTAL {5 * n}"), (70, $"PIECE {n}"), (100, $"EPIC_CHEST {n}") }.Index()
-           select new DragonNestRwItemDBModel { index = chest.Index, nestIndex = nest, point = last * chest.Item.Item1 / 100, items = RewardItemDBModel.Read(chest.Item.Item2) },
+           select new DragonNestRwItemDBModel
+           {
+               index = chest.Index, nestIndex = nest, point = last * chest.Item.Item1 / 100, items = RewardItemDBModel.Read(chest.Item.Item2),
+           },
     ];
 
     public List<RewardItemDBModel> listGrandPrize = RewardItemDBModel.Read("SHIP_RANDOM");
@@ -45,5 +48,8 @@ public partial class DragonNestAssetData : WKRemoteScriptableObject<DragonNestAs
     public int adLimit = 3;
 
     /// <summary>What every board has.</summary>
-    internal BoardAssetData Board => field ??= new() { listQuest = listQuest, listShopPack = listShopPack, listRwItemAdPack = listRwItemAdPack, adLimitOneDay = adLimit };
+    internal BoardAssetData Board => field ??= new()
+    {
+        listQuest = listQuest, listShopPack = listShopPack, listRwItemAdPack = listRwItemAdPack, adLimitOneDay = adLimit,
+    };
 }

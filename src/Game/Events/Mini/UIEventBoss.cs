@@ -14,7 +14,8 @@ sealed class UIEventBoss : MiniEventPlace<UIEventBoss>
 
     protected override MiniEvent Kind => MiniEvent.BOSS_HUNTER;
 
-    protected override Element Wallet => new Wallet((RewardLook.Of(BOSS_MEDAL).Icon, static () => ItemManager.GetBossMedal(), () => Instance.place.Turn(ShopTab)),
+    protected override Element Wallet =>
+        new Wallet((RewardLook.Of(BOSS_MEDAL).Icon, static () => ItemManager.GetBossMedal(), () => Instance.place.Turn(ShopTab)),
         (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals));
 
     protected override TabbedPage.Leaf[] Leaves =>
@@ -43,7 +44,10 @@ sealed class UIEventBoss : MiniEventPlace<UIEventBoss>
     static Source Prizes() => Source.OfEvent(MiniEvent.BOSS_HUNTER, KindsOf([.. Trades, .. HunterShop]));
 
     [Enters(MiniEvent.BOSS_HUNTER)]
-    static MiniEventDoor Door() => new(Show) { Sign = static () => -Math.Sign(Ready()), Prizes = static () => (Trades.Count(static trade => !trade.IsLocked), Trades.Length) };
+    static MiniEventDoor Door() => new(Show)
+    {
+        Sign = static () => -Math.Sign(Ready()), Prizes = static () => (Trades.Count(static trade => !trade.IsLocked), Trades.Length),
+    };
 
     public static int GetCountExchange(int entry) => WKEncryptedData.GetInt(GAMESTATE.MEVENT_COUNT_EXCHANGE_BOSS + GAMESTATE.nameMiniEvent + entry);
 
@@ -56,7 +60,8 @@ sealed class UIEventBoss : MiniEventPlace<UIEventBoss>
     static EventTrade Trade(int entry, int need, PackItem[] gives, int crystals) => new(gives)
     {
         Need = need, Collected = ItemManager.GetBossMedal, Costs = [(Purse.Crystals, crystals)],
-        Count = () => GetCountExchange(entry), CountOne = () => SetCountExchange(entry, add: true), Report = token => UpdateProfileBehaviour.OnExchangeEventBoss(entry, token),
+        Count = () => GetCountExchange(entry), CountOne = () => SetCountExchange(entry, add: true),
+        Report = token => UpdateProfileBehaviour.OnExchangeEventBoss(entry, token),
     };
 
     /// <summary>Of the look that is augmented with what fallen bosses leave: each as often as it takes them.</summary>
@@ -65,8 +70,10 @@ sealed class UIEventBoss : MiniEventPlace<UIEventBoss>
         const int Ship = 14, Skin = 4, First = 10;
         return new(new PackItem(UIAugment.GetEnumFromShipSkinPart(Ship, Skin, part), 1))
         {
-            Need = need, Collected = ItemManager.GetBossMedal, Costs = [(Purse.Crystals, crystals)], Limit = LocalAugmentConfig.instance.augmentSlotTypes[Ship][Skin][part].require,
-            Count = () => GetCountExchange(First + part), CountOne = () => SetCountExchange(First + part, add: true), Report = token => UpdateProfileBehaviour.OnExchangeEventBoss(First + part, token),
+            Need = need, Collected = ItemManager.GetBossMedal, Costs = [(Purse.Crystals, crystals)],
+            Limit = LocalAugmentConfig.instance.augmentSlotTypes[Ship][Skin][part].require,
+            Count = () => GetCountExchange(First + part), CountOne = () => SetCountExchange(First + part, add: true),
+            Report = token => UpdateProfileBehaviour.OnExchangeEventBoss(First + part, token),
         };
     }
 
@@ -75,13 +82,16 @@ sealed class UIEventBoss : MiniEventPlace<UIEventBoss>
     {
         Need = need, Collected = ItemManager.GetBossMedal, Limit = crystalEx.Length,
         RisingCosts = () => [(Purse.Crystals, crystalEx[Math.Min(GetCountExchange(entry), crystalEx.Length - 1)])],
-        Count = () => GetCountExchange(entry), CountOne = () => SetCountExchange(entry, add: true), Report = token => UpdateProfileBehaviour.OnExchangeEventBoss(entry, token),
+        Count = () => GetCountExchange(entry), CountOne = () => SetCountExchange(entry, add: true),
+        Report = token => UpdateProfileBehaviour.OnExchangeEventBoss(entry, token),
     };
 
     static EventTrade Pack(int pack, int aDay, int crystals, params PackItem[] gives) => new(gives)
     {
-        Limit = aDay, Costs = [(Purse.Crystals, crystals)], Video = pack == 0 ? (PlacementName.MiniEventBoss, GAMESTATE.VIDEO_EVENT_BOSS_CD) : null, IsAsked = false,
-        Count = () => ItemManager.GetRemainHunterToday(pack), CountOne = () => ItemManager.SetRemainHunterToday(pack, 1), Report = token => UpdateProfileBehaviour.OnBuyHunterShop(pack, token),
+        Limit = aDay, Costs = [(Purse.Crystals, crystals)],
+        Video = pack == 0 ? (PlacementName.MiniEventBoss, GAMESTATE.VIDEO_EVENT_BOSS_CD) : null, IsAsked = false,
+        Count = () => ItemManager.GetRemainHunterToday(pack), CountOne = () => ItemManager.SetRemainHunterToday(pack, 1),
+        Report = token => UpdateProfileBehaviour.OnBuyHunterShop(pack, token),
     };
 
     Grid Shop()

@@ -9,7 +9,8 @@ sealed class UIEventDrone : MiniEventPlace<UIEventDrone>
     protected override MiniEvent Kind => MiniEvent.DRONE_FORCE;
 
     protected override Element Wallet => new Wallet(
-        (Purse.Tickets.Icon, static () => Purse.Tickets.Owned(), Purse.MoreTickets), (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals));
+        (Purse.Tickets.Icon, static () => Purse.Tickets.Owned(), Purse.MoreTickets),
+        (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals));
 
     protected override TabbedPage.Leaf[] Leaves =>
     [
@@ -18,7 +19,11 @@ sealed class UIEventDrone : MiniEventPlace<UIEventDrone>
         .. ItemManager.isBestSaleTicket ? [new("shop", ShopTab, () => new Column(0) { BestSale.OfTickets }.At(0, 300))] : Array.Empty<TabbedPage.Leaf>(),
     ];
 
-    protected override (string, Action)[] Tests => [("50 parts", static () => ItemManager.SetItemWeekyQuestEvent(50)), ("10 tickets", static () => ItemManager.SetTicketMiniship(10, false, "", TransactionSource.Cheat))];
+    protected override (string, Action)[] Tests =>
+    [
+        ("50 parts", static () => ItemManager.SetItemWeekyQuestEvent(50)),
+        ("10 tickets", static () => ItemManager.SetTicketMiniship(10, false, "", TransactionSource.Cheat)),
+    ];
 
     static EventTrade[] Trades =>
     [
@@ -33,7 +38,8 @@ sealed class UIEventDrone : MiniEventPlace<UIEventDrone>
     [Enters(MiniEvent.DRONE_FORCE)]
     static MiniEventDoor Door() => new(Show)
     {
-        Sign = static () => WeekyQuestManager.IsReady ? 1 : -Math.Sign(Ready()), Prizes = static () => (Trades.Count(static trade => !trade.IsLocked), Trades.Length),
+        Sign = static () => WeekyQuestManager.IsReady ? 1 : -Math.Sign(Ready()),
+        Prizes = static () => (Trades.Count(static trade => !trade.IsLocked), Trades.Length),
     };
 
     public static int GetCountExchange(int entry) => DecodeData.Get($"{GAMESTATE.MEVENT_COUNT_EXCHANGE}{GAMESTATE.versionMiniEvent}{entry}");
@@ -46,8 +52,10 @@ sealed class UIEventDrone : MiniEventPlace<UIEventDrone>
 
     static EventTrade Trade(int entry, int need, int tickets, int crystals, PackItem gives) => new(gives)
     {
-        Need = need, Collected = ItemManager.GetItemWeekyQuestEvent, Limit = entry == Pieces ? 10 : 1, Costs = [(Purse.Tickets, tickets), (Purse.Crystals, crystals)],
-        Count = () => GetCountExchange(entry), CountOne = () => SetCountExchange(entry, add: true), Report = token => UpdateProfileBehaviour.OnExchangeMiniEvent(entry, token),
+        Need = need, Collected = ItemManager.GetItemWeekyQuestEvent, Limit = entry == Pieces ? 10 : 1,
+        Costs = [(Purse.Tickets, tickets), (Purse.Crystals, crystals)],
+        Count = () => GetCountExchange(entry), CountOne = () => SetCountExchange(entry, add: true),
+        Report = token => UpdateProfileBehaviour.OnExchangeMiniEvent(entry, token),
     };
 
     Sheet Tasks() => new("Tasks")

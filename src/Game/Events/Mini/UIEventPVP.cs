@@ -12,7 +12,8 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
     static readonly (string Name, Func<int> Beaten, int[] Targets)[] modes =
     [
         ("1 vs 1", ItemManager.GetOPDefeatedPvP1vs1, [3, 6, 10, 15, 20, 25]), ("2 vs 2", ItemManager.GetOPDefeatedPvP2vs2, [4, 8, 13, 18, 24, 30]),
-        ("1 vs 3", ItemManager.GetOPDefeatedPvP1vs3, [3, 6, 10, 15, 20, 25]), ("btn_survival", ItemManager.GetOPDefeatedSurvival, [50, 100, 150, 200, 250, 300]),
+        ("1 vs 3", ItemManager.GetOPDefeatedPvP1vs3, [3, 6, 10, 15, 20, 25]),
+        ("btn_survival", ItemManager.GetOPDefeatedSurvival, [50, 100, 150, 200, 250, 300]),
     ];
 
     /// <summary>What the paid packs hold.</summary>
@@ -33,21 +34,25 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
 
     protected override (string, Action)[] Tests =>
     [
-        ("200 points", static () => ItemManager.SetEventCoinPVP(200)), ("2 rivals, 1 vs 1", static () => ItemManager.SetOPDefeatedPvP1vs1(2, 0)), ("2 rivals, 2 vs 2", static () => ItemManager.SetOPDefeatedPvP2vs2(2, 0)),
-        ("2 rivals, 1 vs 3", static () => ItemManager.SetOPDefeatedPvP1vs3(2, 0)), ("10 rivals, survival", static () => ItemManager.SetOPDefeatedSurvival(10, 0)),
+        ("200 points", static () => ItemManager.SetEventCoinPVP(200)), ("2 rivals, 1 vs 1", static () => ItemManager.SetOPDefeatedPvP1vs1(2, 0)),
+        ("2 rivals, 2 vs 2", static () => ItemManager.SetOPDefeatedPvP2vs2(2, 0)),
+        ("2 rivals, 1 vs 3", static () => ItemManager.SetOPDefeatedPvP1vs3(2, 0)),
+        ("10 rivals, survival", static () => ItemManager.SetOPDefeatedSurvival(10, 0)),
     ];
 
     static EventTrade[] Trades =>
     [
         Trade(1, 50, 20, new PackItem(TICKET_MINISHIP, 1)), Trade(2, 70, 20, new PackItem(STONE_RANDOM, 1)), Trade(3, 100, 15, new PackItem(PIECE, 1)),
-        Trade(4, 1200, 3, new PackItem(ZAROZED_CHEST, 1)), Trade(5, 2500, 1, new(DRONE3_SKIN6, 1), new(CHRONO_SHARD, 15)), Trade(6, 3000, 1, new(DRONE1_SKIN5, 1), new(CHRONO_SHARD, 15)),
+        Trade(4, 1200, 3, new PackItem(ZAROZED_CHEST, 1)), Trade(5, 2500, 1, new(DRONE3_SKIN6, 1), new(CHRONO_SHARD, 15)),
+        Trade(6, 3000, 1, new(DRONE1_SKIN5, 1), new(CHRONO_SHARD, 15)),
         Trade(7, 2000, 1, Pilot(GAMESTATE.EVENT_PVP_PILOT, 1), new(CHRONO_SHARD, 10)), Trade(8, 3500, 1, new(SKIN_SHIP_44, 1), new(CHRONO_SHARD, 20)),
         Trade(9, 7000, 1, new(SKIN_SHIP_121, 1), new(CHRONO_SHARD, 50)),
     ];
 
     static EventTrade Video => new(new(EVENT_COIN_PVP, 20), new(ENERGY, 10))
     {
-        Limit = VideosADay, Video = (PlacementName.MiniEventPVP, GAMESTATE.VIDEO_EVENT_PVP_CD), Count = ItemManager.GetVideoEventCoinPVP, CountOne = static () => ItemManager.SetVideoEventCoinPVP(1),
+        Limit = VideosADay, Video = (PlacementName.MiniEventPVP, GAMESTATE.VIDEO_EVENT_PVP_CD),
+        Count = ItemManager.GetVideoEventCoinPVP, CountOne = static () => ItemManager.SetVideoEventCoinPVP(1),
     };
 
     [Gives]
@@ -57,7 +62,8 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
     [Enters(MiniEvent.PVP_CHAMPION)]
     static MiniEventDoor Door() => new(Show)
     {
-        Sign = Waiting, Rest = Rest, Prizes = static () => (modes.Sum(static mode => mode.Targets.Count(target => mode.Beaten() >= target)), modes.Length * Quests),
+        Sign = Waiting, Rest = Rest,
+        Prizes = static () => (modes.Sum(static mode => mode.Targets.Count(target => mode.Beaten() >= target)), modes.Length * Quests),
     };
 
     /// <summary>Points that come when their event is over are worth crystals.</summary>

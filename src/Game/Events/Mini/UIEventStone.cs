@@ -25,7 +25,9 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
 
     protected override MiniEvent Kind => MiniEvent.INFINITY_STONE;
 
-    protected override Element Wallet => new Wallet((Purse.Tickets.Icon, static () => Purse.Tickets.Owned(), Purse.MoreTickets), (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals));
+    protected override Element Wallet =>
+        new Wallet((Purse.Tickets.Icon, static () => Purse.Tickets.Owned(), Purse.MoreTickets),
+            (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals));
 
     protected override TabbedPage.Leaf[] Leaves =>
     [
@@ -37,13 +39,17 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
     static EventTrade[] Trades =>
     [
         Wing(0), Wing(1),
-        new(Pilot(GAMESTATE.EVENT_STONE_PILOT, 1)) { Need = Kinds, Collected = static () => Done(0, Kinds), Costs = [(Purse.Crystals, 200)], Count = static () => 0, CountOne = static () => { } },
+        new(Pilot(GAMESTATE.EVENT_STONE_PILOT, 1))
+        {
+            Need = Kinds, Collected = static () => Done(0, Kinds), Costs = [(Purse.Crystals, 200)], Count = static () => 0, CountOne = static () => { },
+        },
         .. wings.Where(static wing => ItemManager.GetSuperWing(wing) == 1).Select(Star),
     ];
 
     static EventTrade[] StoneShop =>
     [
-        Pack(0, 7, 0, new PackItem(STONE_RANDOM, 1)), Pack(1, 6, 20, new(STONE_RANDOM, 2), new(TICKET_MATRIX, 1)), Pack(2, 5, 50, new(STONE_RANDOM, 5), new(TICKET_MINISHIP, 3)),
+        Pack(0, 7, 0, new PackItem(STONE_RANDOM, 1)), Pack(1, 6, 20, new(STONE_RANDOM, 2), new(TICKET_MATRIX, 1)),
+        Pack(2, 5, 50, new(STONE_RANDOM, 5), new(TICKET_MINISHIP, 3)),
         Pack(3, 4, 100, new(STONE_RANDOM, 10), new(PIECE, 3)), Pack(4, 3, 150, new(STONE_RANDOM, 15), new(MYTHICAL_CHEST, 2)),
     ];
 
@@ -94,7 +100,8 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
 
     static EventTrade Pack(int pack, int aDay, int crystals, params PackItem[] gives) => new(gives)
     {
-        Limit = aDay, Costs = [(Purse.Crystals, crystals)], Video = pack == 0 ? (PlacementName.MiniEventStone, GAMESTATE.VIDEO_EVENT_STONE_CD) : null, IsAsked = false,
+        Limit = aDay, Costs = [(Purse.Crystals, crystals)],
+        Video = pack == 0 ? (PlacementName.MiniEventStone, GAMESTATE.VIDEO_EVENT_STONE_CD) : null, IsAsked = false,
         Count = () => ItemManager.GetRemainStoneEventToday(pack), CountOne = () => ItemManager.SetRemainStoneEventToday(pack, 1),
         Report = token => UpdateProfileBehaviour.OnExchangeEventStone(pack, token), Draw = pack == 0 ? DrawOfVideo : null,
         OneOf = pack == 0 ? ["txt_stone_random", "tab_crystals", "msg_gold"] : null,

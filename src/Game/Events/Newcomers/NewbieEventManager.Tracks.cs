@@ -24,10 +24,12 @@ public static partial class NewbieEventManager
         ConsumeEnergyQuest = Energy(1, 0, static () => true),
         ConsumeEnergyPaidQuest = Energy(3, 1, GetIsConsumeEnergyPaid);
 
-    public static readonly RewardTrack SpendCrystalQuests = new(UpdateProfileMessageId.ClaimSpendCrystalQuest, static () => "TRVKGift_Quest_IsClaimed", GetTotalSpendCrystal, static () => true,
+    public static readonly RewardTrack SpendCrystalQuests = new(UpdateProfileMessageId.ClaimSpendCrystalQuest, static () =>
+        "TRVKGift_Quest_IsClaimed", GetTotalSpendCrystal, static () => true,
         [.. crystalSteps.Select(static (need, step) => new RewardTrack.Step(need, gifts[step]))]);
 
-    public static readonly RewardTrack AniversaryQuests = new(UpdateProfileMessageId.ClaimAniversaryPurchaseQuest, static () => "AniversaryPurchase_Quest_IsClaimed", GetTotalRechargeMoney, static () => true,
+    public static readonly RewardTrack AniversaryQuests = new(UpdateProfileMessageId.ClaimAniversaryPurchaseQuest, static () =>
+        "AniversaryPurchase_Quest_IsClaimed", GetTotalRechargeMoney, static () => true,
         [.. creditSteps.Select(static (need, step) => new RewardTrack.Step(need, gifts[step], new(GOLD, 2000)))]);
 
     /// <summary>Credit, in hundredths.</summary>
@@ -54,7 +56,8 @@ public static partial class NewbieEventManager
     {
         const int Levels = 50, Steps = 5;
         var rank = tab + 1;
-        return new(UpdateProfileMessageId.ClaimClearedCampaignQuest, () => GAMESTATE.CLEAREDCAMPAIGN_QUEST_IS_CLAIMED + tab, static () => ItemManager.LevelsWon, () => GetIsClearedCampaignTabPaid(tab),
+        return new(UpdateProfileMessageId.ClaimClearedCampaignQuest, () => GAMESTATE.CLEAREDCAMPAIGN_QUEST_IS_CLAIMED
+            + tab, static () => ItemManager.LevelsWon, () => GetIsClearedCampaignTabPaid(tab),
         [
             .. Enumerable.Range(1, Steps).Select(step => new RewardTrack.Step(tab * Levels + step * Levels / Steps,
                 new(CRYSTAL, 30 * rank), new(GOLD, 10_000 * rank), new(EVOLVE_STONE_2 + rank, 3))),
@@ -62,6 +65,7 @@ public static partial class NewbieEventManager
     }
 
     static RewardTrack Energy(int times, int column, Func<bool> isOpen) => new(UpdateProfileMessageId.ClaimConsumeEnergyQuest,
-        () => GAMESTATE.CONSUME_ENERGY_QUEST_IS_CLAIMED + GAMESTATE.nameMiniEvent + column + "_", static () => DecodeData.Get(GAMESTATE.CONSUME_ENERGY_TOTAL_ENERGY + GAMESTATE.nameMiniEvent), isOpen,
+        () => GAMESTATE.CONSUME_ENERGY_QUEST_IS_CLAIMED + GAMESTATE.nameMiniEvent + column + "_",
+        static () => DecodeData.Get(GAMESTATE.CONSUME_ENERGY_TOTAL_ENERGY + GAMESTATE.nameMiniEvent), isOpen,
         [.. energySteps.Select((need, step) => new RewardTrack.Step(need, gifts[step] with { Amount = times * gifts[step].Amount }))]);
 }

@@ -1,6 +1,7 @@
 namespace Torvane;
 
-// What modes and screens keep here: promotions, the boss rush and its shop, the daily challenge, and the letters of the big event. As a rule a setter adds, and 0
+// What modes and screens keep here: promotions, the boss rush and its shop, the daily challenge, and the letters of the big event. As a rule a setter adds, and
+// 0
 // gives the starting value back.
 public static partial class NewbieEventManager
 {

@@ -7,7 +7,8 @@ public sealed record QuestData7DaySO(QuestData7DaySO.Type type, int totalProgres
     /// <summary>What a quest counts. The names are part of the stored keys.</summary>
     public enum Type
     {
-        None, Consume_Energy, Campaign, Boss, Heroic, Upgrade_Ship, Spin, Open_Rare_Chest, Open_Epic_Chest, Watch_Video, Fusion_Equiment, Endless, PVP, Login = 100,
+        None, Consume_Energy, Campaign, Boss, Heroic, Upgrade_Ship, Spin, Open_Rare_Chest,
+        Open_Epic_Chest, Watch_Video, Fusion_Equiment, Endless, PVP, Login = 100,
         Complete_Campaign_LV,
     }
 

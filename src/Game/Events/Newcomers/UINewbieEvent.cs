@@ -13,22 +13,31 @@ public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>
     public Column uiQuests;
 
     [Tab(Place.Rewards, 60)]
-    static PlaceTab SevenDaysTab() => !NewbieEventManager.IsNewbieEvent() ? null : new("gift", Name, Show) { FromLevel = FromLevel, Sign = NewbieEventManager.Waiting };
+    static PlaceTab SevenDaysTab() => !NewbieEventManager.IsNewbieEvent() ? null : new("gift", Name, Show)
+    {
+        FromLevel = FromLevel, Sign = NewbieEventManager.Waiting,
+    };
 
     [Card(Shelf.Rewards, 30)]
     static PlaceCard SevenDaysCard() => !NewbieEventManager.IsNewbieEvent() ? null : new(Name, Show)
     {
         FromLevel = FromLevel, Icon = "gift", Palette = "rare", Sign = NewbieEventManager.Waiting, Left = static () => NewbieEventManager.TimeLeft,
-        Line = static () => Text("txt_day_x", NewbieEventManager.GetDayTime() + 1), Progress = static () => NewbieEventManager.GetCurrentEventItem() / (float)NewbieEventManager.ChestDatas[^1].RequirementValue,
+        Line = static () => Text("txt_day_x", NewbieEventManager.GetDayTime() + 1),
+        Progress = static () => NewbieEventManager.GetCurrentEventItem() / (float)NewbieEventManager.ChestDatas[^1].RequirementValue,
     };
 
     [Card(Shelf.Sky, 10)]
-    static PlaceCard World() => !NewbieEventManager.IsNewbieEvent() ? null : new(Name, Show) { Icon = "planet", Left = static () => NewbieEventManager.TimeLeft, Sign = NewbieEventManager.Waiting };
+    static PlaceCard World() => !NewbieEventManager.IsNewbieEvent() ? null : new(Name, Show)
+    {
+        Icon = "planet", Left = static () => NewbieEventManager.TimeLeft, Sign = NewbieEventManager.Waiting,
+    };
 
     [Tests("Seven days")]
     static (string, Action)[] Tests() =>
     [
-        ("All quests done", static () => Change(static () => Array.ForEach(Enum.GetValues<QuestData7DaySO.Type>(), static type => NewbieEventManager.CompleteQuest(type, 10_000)))),
+        ("All quests done",
+            static () =>
+                Change(static () => Array.ForEach(Enum.GetValues<QuestData7DaySO.Type>(), static type => NewbieEventManager.CompleteQuest(type, 10_000)))),
         ("All anew", static () => Change(NewbieEventManager.ResetNewbieData)),
     ];
 

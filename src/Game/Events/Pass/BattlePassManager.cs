@@ -16,7 +16,8 @@ public static class BattlePassManager
     static SOBattleReward[] rewards;
 
     /// <summary>By level, from 0.</summary>
-    public static SOBattleReward[] soBattleReward => rewards ??= [.. TuningTable.Rows("BattlePass").Select(static row => new SOBattleReward(PackTable.Read(row[0])[0], PackTable.Read(row[1])[0]))];
+    public static SOBattleReward[] soBattleReward =>
+        rewards ??= [.. TuningTable.Rows("BattlePass").Select(static row => new SOBattleReward(PackTable.Read(row[0])[0], PackTable.Read(row[1])[0]))];
 
     /// <summary>The first one was August 2022.</summary>
     public static int GetSeasonNumber()
@@ -58,10 +59,12 @@ public static class BattlePassManager
 
     /// <summary>Whether a gift can be claimed. A level counts from 0.</summary>
     public static bool IsReady(int level, bool isPaid) =>
-        level < GetBattlePassLevel() && (!isPaid || GetBattlePassBuyed() == 1 && soBattleReward[level].Paid.Kind != TypeRewardAll.NONE) && DecodeData.Get(ClaimKey(level, isPaid)) == 0;
+        level < GetBattlePassLevel() && (!isPaid || GetBattlePassBuyed() == 1 && soBattleReward[level].Paid.Kind != TypeRewardAll.NONE)
+            && DecodeData.Get(ClaimKey(level, isPaid)) == 0;
 
     /// <summary>How many gifts can be claimed.</summary>
-    public static int Waiting => Enumerable.Range(0, GetBattlePassLevel()).Sum(static level => (IsReady(level, false) ? 1 : 0) + (IsReady(level, true) ? 1 : 0));
+    public static int Waiting =>
+        Enumerable.Range(0, GetBattlePassLevel()).Sum(static level => (IsReady(level, false) ? 1 : 0) + (IsReady(level, true) ? 1 : 0));
 
     /// <summary>Takes the gift with all that wait before it on its side. False where there is nothing to claim.</summary>
     public static bool Claim(int level, bool isPaid) =>
@@ -100,7 +103,8 @@ public static class BattlePassManager
     }
 
     /// <summary>
-    /// Deletes what old seasons have left. The clock may be ahead for a while, and a pass was paid for: the last two before this one that were played in stay, and so does
+    /// Deletes what old seasons have left. The clock may be ahead for a while, and a pass was paid for: the last two before this one that were played in stay,
+    /// and so does
     /// any that is still to come.
     /// </summary>
     [Each(Turn.Day, 81)]
@@ -114,7 +118,8 @@ public static class BattlePassManager
                where key.StartsWith(GAMESTATE.BATTLE_PASS_EXP_NEW, StringComparison.Ordinal)
                select int.TryParse(key.AsSpan(GAMESTATE.BATTLE_PASS_EXP_NEW.Length), CultureInfo.InvariantCulture, out var season) ? season : 0,
         ];
-        var oldest = seasons.Where(static season => season < GetSeasonNumber() && DecodeData.Get(GAMESTATE.BATTLE_PASS_EXP_NEW + season) > 0).OrderDescending().ElementAtOrDefault(1);
+        var oldest = seasons.Where(static season => season < GetSeasonNumber() && DecodeData.Get(GAMESTATE.BATTLE_PASS_EXP_NEW + season) > 0).OrderDescending()
+            .ElementAtOrDefault(1);
         // A key of an old season may begin like one that stays: level 7 of season 41 is written as level 17 of season 4.
         HashSet<string> kept = [];
         foreach (var season in seasons.Where(season => season >= oldest))
@@ -123,7 +128,10 @@ public static class BattlePassManager
             for (var level = 0; level < MaxLevel; level++)
                 kept.UnionWith([ClaimKey(season, level, false), ClaimKey(season, level, true)]);
         }
-        string[] families = [GAMESTATE.BATTLE_PASS_EXP_NEW, GAMESTATE.BATTLE_PASS_BUYED_NEW, GAMESTATE.BATTLE_PASS_FREE_CLAIMED, GAMESTATE.BATTLE_PASS_PAID_CLAIMED];
+        string[] families =
+        [
+            GAMESTATE.BATTLE_PASS_EXP_NEW, GAMESTATE.BATTLE_PASS_BUYED_NEW, GAMESTATE.BATTLE_PASS_FREE_CLAIMED, GAMESTATE.BATTLE_PASS_PAID_CLAIMED,
+        ];
         foreach (var key in keys.Where(key => Array.Exists(families, key.StartsWith) && !kept.Contains(key)).ToList())
             WKEncryptedData.DeleteKey(key);
     }

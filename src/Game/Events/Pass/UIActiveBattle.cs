@@ -32,7 +32,9 @@ public class UIActiveBattle : SingletonPopup<UIActiveBattle>
     /// <summary>The most precious gifts of the paid side, one of each kind with all that there is of it.</summary>
     static PackItem[] Best() =>
     [
-        .. BattlePassManager.soBattleReward.Select(static level => level.Paid).Where(static gift => gift.Kind != TypeRewardAll.NONE).GroupBy(static gift => gift.Kind)
-            .OrderByDescending(static gifts => RewardLook.Of(gifts.Key).Tier).Select(static gifts => new PackItem(gifts.Key, gifts.Sum(static gift => gift.Amount))).Take(Shown),
+        .. BattlePassManager.soBattleReward.Select(static level => level.Paid).Where(static gift => gift.Kind != TypeRewardAll.NONE)
+        .GroupBy(static gift => gift.Kind)
+            .OrderByDescending(static gifts => RewardLook.Of(gifts.Key).Tier)
+            .Select(static gifts => new PackItem(gifts.Key, gifts.Sum(static gift => gift.Amount))).Take(Shown),
     ];
 }

@@ -10,7 +10,8 @@ public partial class UIBattlePass
         listReward = [.. BattlePassManager.soBattleReward.Select((reward, level) => new UIItemBattlePass(level, reward, isPaid => ClickClaimItem(level, isPaid)))];
         foreach (var row in listReward)
             column.Add(row);
-        return new PlacePage(Place.Rewards, Tab, BattlePassManager.GetSeasonName(), new CountdownPill("", 172) { Left = static () => BattlePassManager.SeasonLeft })
+        return new PlacePage(Place.Rewards, Tab, BattlePassManager.GetSeasonName(),
+            new CountdownPill("", 172) { Left = static () => BattlePassManager.SeasonLeft })
         {
             new Well(QuestRow.Width, HeadHigh)
             {

@@ -21,7 +21,8 @@ public partial class UIBattlePass : SingletonPopup<UIBattlePass>
     static PlaceCard PassCard() => new(Tab, Show)
     {
         FromLevel = FromLevel, Icon = "medal", Palette = "legend", Sign = static () => BattlePassManager.Waiting,
-        Line = static () => Text("txt_pass_level", BattlePassManager.GetBattlePassLevel()), Progress = static () => Share, Left = static () => BattlePassManager.SeasonLeft,
+        Line = static () => Text("txt_pass_level", BattlePassManager.GetBattlePassLevel()),
+        Progress = static () => Share, Left = static () => BattlePassManager.SeasonLeft,
     };
 
     static bool IsComplete => BattlePassManager.GetBattlePassLevel() >= BattlePassManager.MaxLevel;

@@ -30,7 +30,9 @@ public static class LoadDataJson
     {
         var edges = PVPPointCalculator.PointDatas;
         var level = PVPPointCalculator.GetLevelPvP(points);
-        return level + 1 >= edges.Length ? duels[^1] : duels[level] + (duels[level + 1] - duels[level]) * (points - edges[level]) / (edges[level + 1] - edges[level]);
+        return level + 1 >= edges.Length
+            ? duels[^1]
+            : duels[level] + (duels[level + 1] - duels[level]) * (points - edges[level]) / (edges[level + 1] - edges[level]);
     }
 
     public static float GetEndlessBeat(int stage, int wave)

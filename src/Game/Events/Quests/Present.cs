@@ -75,6 +75,7 @@ public sealed class Present(TransactionSource source, DetailSource detail, strin
         }
         for (var i = 0; i < Math.Min(given.Count, UIRewardAll.itemShowPiece.Length); i++)
             UIRewardAll.itemShowPiece[i] = given[i].IsPiece ? 1 : 0;
-        UIRewardAll.ShowItem([.. given.Select(static item => (int)item.Kind)], [.. given.Select(static item => item.Amount)], titleHeader: Title, onClickClose: whenClosed);
+        UIRewardAll.ShowItem([.. given.Select(static item => (int)item.Kind)],
+            [.. given.Select(static item => item.Amount)], titleHeader: Title, onClickClose: whenClosed);
     }
 }

@@ -24,9 +24,11 @@ public sealed class QuestTrack
         Table = new(table, isDaily ? typeof(NewDailyQuestID) : typeof(NewWeekyQuestID));
     }
 
-    public static QuestTrack Daily { get; } = new("DailyQuests", true, GAMESTATE.DAILY_QUEST_PROGRESS, GAMESTATE.CLAIM_DAILY_QUEST, GAMESTATE.CLAIM_DAILY_QUEST_STAGE);
+    public static QuestTrack Daily { get; } = new("DailyQuests", true, GAMESTATE.DAILY_QUEST_PROGRESS,
+        GAMESTATE.CLAIM_DAILY_QUEST, GAMESTATE.CLAIM_DAILY_QUEST_STAGE);
 
-    public static QuestTrack Weekly { get; } = new("WeeklyQuests", false, GAMESTATE.WEEKLY_QUEST_PROGRESS, GAMESTATE.CLAIM_WEEKLY_QUEST, GAMESTATE.CLAIM_WEEKLY_QUEST_STAGE);
+    public static QuestTrack Weekly { get; } = new("WeeklyQuests", false,
+        GAMESTATE.WEEKLY_QUEST_PROGRESS, GAMESTATE.CLAIM_WEEKLY_QUEST, GAMESTATE.CLAIM_WEEKLY_QUEST_STAGE);
 
     public SODailyQuest Table { get; }
 
@@ -98,7 +100,9 @@ public sealed class QuestTrack
         const int FirstVipWithTwice = 10, FirstLevelWithChest = 100, GoldOfLevel = 50;
         var gift = Table.rewardStage[stage];
         if (gift.Kind == TypeRewardAll.GOLD)
-            gift = ItemManager.PlayerLevel >= FirstLevelWithChest ? new(TypeRewardAll.NORMAL_CHEST, 1) : gift with { Amount = Math.Max(gift.Amount, GoldOfLevel * ItemManager.PlayerLevel) };
+            gift = ItemManager.PlayerLevel >= FirstLevelWithChest
+                ? new(TypeRewardAll.NORMAL_CHEST, 1)
+                : gift with { Amount = Math.Max(gift.Amount, GoldOfLevel * ItemManager.PlayerLevel) };
         return isDaily && DecodeData.Get(GAMESTATE.VIP) >= FirstVipWithTwice ? gift with { Amount = 2 * gift.Amount } : gift;
     }
 
@@ -109,7 +113,8 @@ public sealed class QuestTrack
             return false;
         DecodeData.Set(claimed + quest, 1);
         BattlePassManager.SetBattlePassEXP(PassExp);
-        PavoRequestBehaviour.ContributeClanPoint(isDaily ? ClanPointSupply.DailyQuest : ClanPointSupply.WeeklyQuest2, isDaily ? ClanConfig.instance.dqcp : ClanConfig.instance.wq2cp);
+        PavoRequestBehaviour.ContributeClanPoint(isDaily ? ClanPointSupply.DailyQuest : ClanPointSupply.WeeklyQuest2,
+            isDaily ? ClanConfig.instance.dqcp : ClanConfig.instance.wq2cp);
         return true;
     }
 

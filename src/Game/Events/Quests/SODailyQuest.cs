@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Torvane;
 
-/// <summary>The quests of a track by their numbers, and the five gifts for their points. Each row of the table begins with the name of its quest; "gifts" has the gifts.</summary>
+/// <summary>
+/// The quests of a track by their numbers, and the five gifts for their points. Each row of the table begins with the name of its quest; "gifts" has the gifts.
+/// </summary>
 /// <param name="kinds">The enumeration of the quests.</param>
 public sealed class SODailyQuest(string table, Type kinds)
 {
@@ -21,5 +23,6 @@ public sealed class SODailyQuest(string table, Type kinds)
 }
 
 /// <param name="content">The key of a text that takes the target.</param>
-/// <param name="battles">In the campaign: they are asked for instead while the player has not come as far as the quest's place. 0 where nothing stands in.</param>
+/// <param name="battles">In the campaign: they are asked for instead while the player has not come as far as the quest's place. 0 where nothing stands
+/// in.</param>
 public sealed record DailyQuestInfo(string content, int target, int questPoint, GoSceneQuest goScene, string icon, int battles);

@@ -6,7 +6,8 @@ public sealed class UIAniversaryPurchases : TrackPopup<UIAniversaryPurchases>
     [Card(Shelf.Offers, 90)]
     static PlaceCard Card() => !Entry.IsTold(Place.Shop) || NewbieEventManager.GetTotalRechargeMoney() == 0 ? null : new("btn_credit_gifts", Show)
     {
-        Icon = "credit", Palette = "card-gold", Picture = static () => new Pile("credit", 3, 130), Sign = static () => NewbieEventManager.AniversaryQuests.Waiting,
+        Icon = "credit", Palette = "card-gold", Picture = static () => new Pile("credit", 3, 130),
+        Sign = static () => NewbieEventManager.AniversaryQuests.Waiting,
     };
 
     protected override RewardTrack[] Tracks => [NewbieEventManager.AniversaryQuests];
@@ -22,7 +23,8 @@ public sealed class UITRVKGifts : TrackPopup<UITRVKGifts>
     [Card(Shelf.Offers, 91)]
     static PlaceCard Card() => !Entry.IsTold(Place.Shop) || NewbieEventManager.GetTotalSpendCrystal() == 0 ? null : new("btn_crystal_gifts", Show)
     {
-        Icon = "crystal", Palette = "card-purple", Picture = static () => new Pile("crystal", 3, 130), Sign = static () => NewbieEventManager.SpendCrystalQuests.Waiting,
+        Icon = "crystal", Palette = "card-purple", Picture = static () => new Pile("crystal", 3, 130),
+        Sign = static () => NewbieEventManager.SpendCrystalQuests.Waiting,
     };
 
     protected override RewardTrack[] Tracks => [NewbieEventManager.SpendCrystalQuests];
@@ -36,7 +38,8 @@ public sealed class UIConsumeEnergy : TrackPopup<UIConsumeEnergy>
     [Card(Shelf.Events, 50)]
     static PlaceCard Card() => !ItemManager.CheckMiniEvent(MiniEvent.CONSUME_ENERGY) ? null : new("btn_energy_gifts", Show)
     {
-        Icon = "energy", Palette = "card-teal", Picture = static () => new Pile("energy", 3, 130), Sign = static () => NewbieEventManager.ConsumeEnergyQuest.Waiting + NewbieEventManager.ConsumeEnergyPaidQuest.Waiting,
+        Icon = "energy", Palette = "card-teal", Picture = static () => new Pile("energy", 3, 130),
+        Sign = static () => NewbieEventManager.ConsumeEnergyQuest.Waiting + NewbieEventManager.ConsumeEnergyPaidQuest.Waiting,
         Line = static () => MiniEvents.TaskOf(MiniEvent.CONSUME_ENERGY), Left = static () => MiniEvents.Left,
     };
 
@@ -73,7 +76,9 @@ public sealed class UIClearedCampaign : TrackPopup<UIClearedCampaign>
     protected override float HeadHigh => 84;
 
     protected override (string, IapStatus, int)? Sale =>
-        NewbieEventManager.GetIsClearedCampaignTabPaid(tabButtons.Selected) ? null : ($"clearedcampaign{tabButtons.Selected + 1}", IapStatus.ClearedCampaign, tabButtons.Selected);
+        NewbieEventManager.GetIsClearedCampaignTabPaid(tabButtons.Selected)
+            ? null
+            : ($"clearedcampaign{tabButtons.Selected + 1}", IapStatus.ClearedCampaign, tabButtons.Selected);
 
     protected override Element Build()
     {

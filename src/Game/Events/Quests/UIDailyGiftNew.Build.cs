@@ -15,7 +15,10 @@ public partial class UIDailyGiftNew
             var cell = new GiftCell(number, GiftOf(number), Cell);
             cell.SetState(number < day || number == day && !isWaiting ? UIChest.State.Open : number == day ? UIChest.State.Close : UIChest.State.Disable);
             cell.Interactable = false;
-            days.Add(new Sheet($"Day {number}") { cell.At(0, -12), new Label($"{number}", 20, number == day ? Ink.Gold : Ink.Dim) { Outline = 2 }.Pin(0.5f, 1) });
+            days.Add(new Sheet($"Day {number}")
+            {
+                cell.At(0, -12), new Label($"{number}", 20, number == day ? Ink.Gold : Ink.Dim) { Outline = 2 }.Pin(0.5f, 1),
+            });
         }
         var today = new GiftCell(day, GiftOf(day), 168);
         today.SetState(isWaiting ? UIChest.State.Close : UIChest.State.Open);

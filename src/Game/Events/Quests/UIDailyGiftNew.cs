@@ -18,7 +18,8 @@ public partial class UIDailyGiftNew : SingletonPopup<UIDailyGiftNew>
     /// <summary>What each VIP level adds to every day.</summary>
     static readonly (int FromVip, PackItem Gift)[] vipGifts =
     [
-        (1, new(GOLD, 1000)), (1, new(SPIN, 1)), (3, new(CRYSTAL, 1)), (5, new(NORMAL_CHEST, 1)), (7, new(TICKET_MINISHIP, 1)), (8, new(EPIC_CHEST, 1)), (13, new(MYTHICAL_CHEST, 1)),
+        (1, new(GOLD, 1000)), (1, new(SPIN, 1)), (3, new(CRYSTAL, 1)), (5, new(NORMAL_CHEST, 1)),
+        (7, new(TICKET_MINISHIP, 1)), (8, new(EPIC_CHEST, 1)), (13, new(MYTHICAL_CHEST, 1)),
         (14, new(MILITARY_CHEST, 1)), (14, new(BOSS_RUSH_COIN, 1000)), (15, new(ZAROZED_KEY, 1)), (15, new(ZAROZED_CHEST, 1)),
     ];
 

@@ -66,7 +66,8 @@ public partial class UINewQuest
 
     QuestRow Row(DailyQuestInfo quest, int index)
     {
-        var row = new QuestRow(quest.icon, Text(quest.content, quest.target), "sun", $"+{track.PointsOf(index)}", ClaimQuests, QuestWay.Of(quest.goScene) is { } way ? way.Press : null);
+        var row = new QuestRow(quest.icon, Text(quest.content, quest.target), "sun",
+            $"+{track.PointsOf(index)}", ClaimQuests, QuestWay.Of(quest.goScene) is { } way ? way.Press : null);
         if (track.IsDouble(index))
             row.Add(new Ribbon("x2").Scaled(0.8f).At(134, 38));
         refresh.Add(() => row.Show(track.Asked(index).Progress, quest.target, track.IsClaimed(index)));

@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The quests of the day and those of the week: two pages of one screen. What can be claimed stands on top, what was claimed at the foot. The order stays while a
+/// The quests of the day and those of the week: two pages of one screen. What can be claimed stands on top, what was claimed at the foot. The order stays while
+/// a
 /// page is open, so that no row slips away under the finger.
 /// </summary>
 public partial class UINewQuest : Singleton<UINewQuest>
@@ -29,7 +30,10 @@ public partial class UINewQuest : Singleton<UINewQuest>
     };
 
     [Tab(Place.Rewards, 20)]
-    static PlaceTab WeekTab() => new("calendar", Week, static () => Instance.ClickTab(QuestTrack.Weekly)) { Scene = Scene, FromLevel = FromLevel, Sign = static () => QuestTrack.Weekly.Waiting };
+    static PlaceTab WeekTab() => new("calendar", Week, static () => Instance.ClickTab(QuestTrack.Weekly))
+    {
+        Scene = Scene, FromLevel = FromLevel, Sign = static () => QuestTrack.Weekly.Waiting,
+    };
 
     public void ClickTab(QuestTrack track)
     {

@@ -35,7 +35,8 @@ public class UIWeeklyQuestInfo : SingletonPopup<UIWeeklyQuestInfo>
         {
             new Label($"{number}", 26, Ink.Dim, 44, 36).Pin(0, 0.5f).At(12, 0),
             new Icon(WeekyQuestManager.Icon, 42).Pin(0, 0.5f).At(62, 0),
-            new Label(number == current ? $"{WeekyQuestManager.Collected}/{quest.target}" : $"x{quest.target}", 26, width: 110, height: 36, align: Align.Left).Pin(0, 0.5f).At(112, 0),
+            new Label(number == current ? $"{WeekyQuestManager.Collected}/{quest.target}" : $"x{quest.target}", 26, width: 110, height: 36, align: Align.Left)
+                .Pin(0, 0.5f).At(112, 0),
             new PriceTag("ticket", "x" + quest.tickets, 27).At(20, 0),
             second.At(144, 0),
             new Icon("check", 42, Ink.Green).Pin(1, 0.5f).At(-14, 0).Hidden(number >= current),

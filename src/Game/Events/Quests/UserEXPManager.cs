@@ -6,5 +6,6 @@ namespace Torvane;
 public static class UserEXPManager
 {
     public static readonly List<(int level, int exp, int cost)> listUserLv = [.. TuningTable.Rows("UserLevels")
-        .Select(static row => Array.ConvertAll(row, static cell => int.Parse(cell, CultureInfo.InvariantCulture))).Select(static row => (row[0], row[1], row[2]))];
+        .Select(static row => Array.ConvertAll(row, static cell => int.Parse(cell, CultureInfo.InvariantCulture)))
+        .Select(static row => (row[0], row[1], row[2]))];
 }

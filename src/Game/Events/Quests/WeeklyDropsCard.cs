@@ -37,7 +37,9 @@ public sealed class WeeklyDropsCard : Sheet
         ItemManager.UpdateTimeWeekyQuest();
         var (quest, wait) = (WeekyQuestManager.Current, WeekyQuestManager.Wait);
         thing.Set(WeekyQuestManager.Icon);
-        card.line.Text = wait > TimeSpan.Zero ? Text("txt_next_quest_in", wait.ToShortText()) : Text("txt_drops_step", WeekyQuestManager.CurrentQuest, ItemManager.MAX_QUEST_WEEKLY);
+        card.line.Text = wait > TimeSpan.Zero
+            ? Text("txt_next_quest_in", wait.ToShortText())
+            : Text("txt_drops_step", WeekyQuestManager.CurrentQuest, ItemManager.MAX_QUEST_WEEKLY);
         bar.Count(wait > TimeSpan.Zero ? 0 : WeekyQuestManager.Collected, quest.target);
         tickets.amount.Text = "x" + quest.tickets;
         second.icon.Picture = RewardLook.Of(quest.SecondKind).Icon;

@@ -55,7 +55,10 @@ public sealed class WeeklyQuestCard : Tile
         var (quest, wait, isReady) = (WeekyQuestManager.Current, WeekyQuestManager.Wait, WeekyQuestManager.IsReady);
         icon.Set(WeekyQuestManager.Icon);
         icon.Tint = Color.White.Fade(wait > TimeSpan.Zero ? 0.4f : 1);
-        text.Text = wait > TimeSpan.Zero ? (isWide ? Text("txt_next_quest_in", wait.ToShortText()) : wait.ToShortText()) : isWide ? WeekyQuestManager.Task : WeekyQuestManager.Left.ToShortText();
+        text.Text = wait > TimeSpan.Zero
+            ? (isWide ? Text("txt_next_quest_in", wait.ToShortText()) : wait.ToShortText())
+            : isWide ? WeekyQuestManager.Task
+            : WeekyQuestManager.Left.ToShortText();
         bar.Count(wait > TimeSpan.Zero ? 0 : WeekyQuestManager.Collected, quest.target);
         claim.Host.SetActive(isReady);
         bar.Host.SetActive(isWide || !isReady);

@@ -5,7 +5,8 @@ namespace Torvane;
 /// <summary>What the second coins of the tide buy.</summary>
 static class BigEventExchange
 {
-    static readonly Purse tidalCoins = new(SUB_EVENT_COIN, static () => ItemManager.GetSubEventCoin(false), static (amount, _) => ItemManager.SetSubEventCoin(-amount),
+    static readonly Purse tidalCoins = new(SUB_EVENT_COIN, static () =>
+        ItemManager.GetSubEventCoin(false), static (amount, _) => ItemManager.SetSubEventCoin(-amount),
         static _ => ToastManager.Show(Text("msg_not_enough_of", GAMESTATE.nameSubEventCoin)));
 
     /// <summary>One press exchanges all that is left and can be paid.</summary>
@@ -23,13 +24,16 @@ static class BigEventExchange
         var quantity = isBuyMaxQuantity ? Math.Max(1, Math.Min(limit - ItemManager.GetEventPackBuyed(entry), tidalCoins.Owned() / Math.Max(1, item.price))) : 1;
         return new(new PackItem(KindOf(item, entry), item.amount * quantity))
         {
-            Costs = [(tidalCoins, item.price * quantity)], Limit = limit, Count = () => ItemManager.GetEventPackBuyed(entry), CountOne = () => ItemManager.SetEventPackBuyed(entry, quantity),
+            Costs = [(tidalCoins, item.price * quantity)], Limit = limit, Count = () => ItemManager.GetEventPackBuyed(entry),
+            CountOne = () => ItemManager.SetEventPackBuyed(entry, quantity),
             Report = token => UpdateProfileBehaviour.OnExchangeEvent(entry - 1, quantity, token),
         };
     }
 
     static TypeRewardAll KindOf(ChronoShopItem item, int entry) =>
-        item.typeReward == RANDOM_PILOT ? PilotManager.GetTypeRewardPilot(EventController.PilotSaling(1, entry == MatrixExchangeConfig.Counted + 1 ? 1 : 2)) : item.typeReward;
+        item.typeReward == RANDOM_PILOT
+            ? PilotManager.GetTypeRewardPilot(EventController.PilotSaling(1, entry == MatrixExchangeConfig.Counted + 1 ? 1 : 2))
+            : item.typeReward;
 
     static void OnToggleBuyMaxQuantity(bool isOn)
     {

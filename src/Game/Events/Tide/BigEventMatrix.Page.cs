@@ -12,7 +12,8 @@ static partial class BigEventMatrix
 
     public static Element Make()
     {
-        var road = new UIProgress(670, "matrix", requireStage, [.. rewardStage.Select(static stage => stage.Hits == 0 || IsSkinOwned ? new PackItem(TypeRewardAll.SUB_EVENT_COIN, stage.Coins) : new PackItem(TypeRewardAll.SKIN_SHIP_134, stage.Hits))])
+        var road = new UIProgress(670, "matrix", requireStage,
+            [.. rewardStage.Select(static stage => stage.Hits == 0 || IsSkinOwned ? new PackItem(TypeRewardAll.SUB_EVENT_COIN, stage.Coins) : new PackItem(TypeRewardAll.SKIN_SHIP_134, stage.Hits))])
         {
             OnChestClicked = ClickStageReward,
         };
@@ -23,7 +24,11 @@ static partial class BigEventMatrix
         for (var slot = 0; slot < Slots; slot++)
             board.Add(Cell(slot));
         board.Add(lights.turn.At(0, 122));
-        return new Sheet("Matrix") { road.At(0, 405), board.At(0, -10), Bench.Buttons(Price(10, 310, "gold"), Price(1, 254, null), new IconButton("list", UIEventMatrixHistory.Show, 92)).At(0, -430) };
+        return new Sheet("Matrix")
+        {
+            road.At(0, 405), board.At(0, -10),
+            Bench.Buttons(Price(10, 310, "gold"), Price(1, 254, null), new IconButton("list", UIEventMatrixHistory.Show, 92)).At(0, -430),
+        };
     }
 
     static PriceButton Price(int rolls, float width, string palette)
@@ -39,12 +44,14 @@ static partial class BigEventMatrix
         var isPaid = isRare && IsSkinOwned;
         var (kind, amount) = GiftOf(slot, isPaid);
         var look = RewardLook.Of(kind);
-        var cell = new ItemCell("gift", isRare && !isPaid ? "" : ItemRewardAll.ValueText(kind, amount), look.Tier, isRare ? Middle : Side, () => UIItemInfo.Show(kind));
+        var cell = new ItemCell("gift", isRare && !isPaid ? "" : ItemRewardAll.ValueText(kind, amount),
+            look.Tier, isRare ? Middle : Side, () => UIItemInfo.Show(kind));
         cell.icon.Picture = look.Icon;
         if (HitsOf(slot) > 1 && !isPaid)
         {
             var hits = ItemManager.GetSlotEventProgress(slot);
-            cell.Add(new ProgressBar((isRare ? Middle : Side) - 30, (float)hits / HitsOf(slot), Ink.Gold, isRare ? 30 : 18, isRare ? $"{hits} / {HitsOf(slot)}" : null).Pin(0.5f, isRare ? 0 : 1).At(0, isRare ? 16 : -10));
+            cell.Add(new ProgressBar((isRare ? Middle : Side) - 30, (float)hits / HitsOf(slot),
+                Ink.Gold, isRare ? 30 : 18, isRare ? $"{hits} / {HitsOf(slot)}" : null).Pin(0.5f, isRare ? 0 : 1).At(0, isRare ? 16 : -10));
         }
         if (isRare && !isPaid)
             for (var sale = 0; sale < saleSkins.Length; sale++)

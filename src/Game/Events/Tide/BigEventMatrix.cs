@@ -4,7 +4,8 @@ using static Torvane.TypeRewardAll;
 namespace Torvane;
 
 /// <summary>
-/// The board of the tide: thirteen slots, each of which gives something once it was hit often enough, the rare one in the middle a look. The service decides where a
+/// The board of the tide: thirteen slots, each of which gives something once it was hit often enough, the rare one in the middle a look. The service decides
+/// where a
 /// roll ends. Until it has answered the player keeps his coins; then price and prizes change in one step, once, even if the screen or the game has closed.
 /// </summary>
 static partial class BigEventMatrix
@@ -15,8 +16,10 @@ static partial class BigEventMatrix
 
     static readonly (PackItem Gift, int Hits)[] slots =
     [
-        (new(ZAROZED_KEY_PIECE, 1), 1), (new(ZAROZED_KEY, 1), 8), (new(SUB_EVENT_COIN, 10), 1), (new(NORMAL_CHEST, 1), 2), (new(EPIC_CHEST, 1), 5), (new(SUB_EVENT_COIN, 10), 1),
-        (new(SUB_EVENT_COIN, 50), 1), (new(ZAROZED_CHEST, 1), 10), (new(SUB_EVENT_COIN, 50), 1), (new(SUB_EVENT_COIN, 30), 1), (new(MYTHICAL_CHEST, 1), 10), (new(SUB_EVENT_COIN, 30), 1),
+        (new(ZAROZED_KEY_PIECE, 1), 1), (new(ZAROZED_KEY, 1), 8), (new(SUB_EVENT_COIN, 10), 1),
+        (new(NORMAL_CHEST, 1), 2), (new(EPIC_CHEST, 1), 5), (new(SUB_EVENT_COIN, 10), 1),
+        (new(SUB_EVENT_COIN, 50), 1), (new(ZAROZED_CHEST, 1), 10), (new(SUB_EVENT_COIN, 50), 1),
+        (new(SUB_EVENT_COIN, 30), 1), (new(MYTHICAL_CHEST, 1), 10), (new(SUB_EVENT_COIN, 30), 1),
         (new(SKIN_SHIP_134, 1), 30),
     ];
 
@@ -37,16 +40,19 @@ static partial class BigEventMatrix
 
     static string StageKey(int stage) => $"{GAMESTATE.BIG_EVENT_STAGE_COLLECTED}{GAMESTATE.version}{stage}";
 
-    static int HitsOf(int slot) => slot == Special ? slots[slot].Hits - HitsForSale * saleSkins.Count(static skin => Inventory.GetUnlockShipSkin(skin.Ship, skin.Skin)) : slots[slot].Hits;
+    static int HitsOf(int slot) =>
+        slot == Special ? slots[slot].Hits - HitsForSale * saleSkins.Count(static skin => Inventory.GetUnlockShipSkin(skin.Ship, skin.Skin)) : slots[slot].Hits;
 
     /// <summary>What a hit brings; of what takes several, a piece. For who has the rare one's look these are coins.</summary>
-    public static (TypeRewardAll Kind, int Amount) GiftOf(int slot, bool isSkinOwned) => slot == Special && isSkinOwned ? (SUB_EVENT_COIN, OnceOwned) : (slots[slot].Gift.Kind, slots[slot].Gift.Amount);
+    public static (TypeRewardAll Kind, int Amount) GiftOf(int slot, bool isSkinOwned) =>
+        slot == Special && isSkinOwned ? (SUB_EVENT_COIN, OnceOwned) : (slots[slot].Gift.Kind, slots[slot].Gift.Amount);
 
     public static bool IsInPieces(TypeRewardAll kind) => Array.Exists(slots, slot => slot.Gift.Kind == kind && slot.Hits > 1);
 
     public static int CostOf(int rolls) => MaxtrixRollCost * (rolls == Many && HalloweenPassManager.HasBonus ? rolls - 1 : rolls);
 
-    static UIChest.State StageState(int stage) => DecodeData.Get(StageKey(stage)) != 0 ? UIChest.State.Open : GetTotalMatrixRun() >= requireStage[stage] ? UIChest.State.Close : UIChest.State.Disable;
+    static UIChest.State StageState(int stage) =>
+        DecodeData.Get(StageKey(stage)) != 0 ? UIChest.State.Open : GetTotalMatrixRun() >= requireStage[stage] ? UIChest.State.Close : UIChest.State.Disable;
 
     public static int Waiting() => Enumerable.Range(0, requireStage.Length).Count(static stage => StageState(stage) == UIChest.State.Close);
 
@@ -67,9 +73,12 @@ static partial class BigEventMatrix
     [ProfileResult(UpdateProfileMessageId.RollMysticMatrix)]
     static void Take(UpdateProfileMessage message, bool isDone, JsonElement result)
     {
-        var rolls = isDone && result.TryGetProperty("r", out var told) ? told.EnumerateArray().Select(static slot => slot.GetInt32()).Where(static slot => slot is >= 0 and < Slots).ToArray() : [];
+        var rolls = isDone && result.TryGetProperty("r", out var told)
+            ? told.EnumerateArray().Select(static slot => slot.GetInt32()).Where(static slot => slot is >= 0 and < Slots).ToArray()
+            : [];
         // One that was made for a tide that is over has cost nothing yet.
-        if (rolls.Length == 0 || rolls.Length != message.Number("c") || message.Number("en") != GAMESTATE.version || ItemManager.GetEventCoin() < CostOf(rolls.Length))
+        if (rolls.Length == 0 || rolls.Length != message.Number("c")
+            || message.Number("en") != GAMESTATE.version || ItemManager.GetEventCoin() < CostOf(rolls.Length))
         {
             Show([], null);
             return;
@@ -138,7 +147,9 @@ static partial class BigEventMatrix
         return 0;
     }
 
-    /// <summary>What was reached and not taken, when the tide is over: gives it, and says how many coins were there. Hits that do not complete the look are coins, too.</summary>
+    /// <summary>
+    /// What was reached and not taken, when the tide is over: gives it, and says how many coins were there. Hits that do not complete the look are coins, too.
+    /// </summary>
     public static int GiveRest(Present present)
     {
         int[] stages = [.. Enumerable.Range(0, requireStage.Length).Where(static stage => StageState(stage) == UIChest.State.Close)];

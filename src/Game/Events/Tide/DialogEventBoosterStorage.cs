@@ -50,7 +50,8 @@ sealed class DialogEventBoosterStorage : SingletonPopup<DialogEventBoosterStorag
         UIWating.Show();
         RequestBehaviour.PostRequest(new ContributeEventBoosterRequest
         {
-            u = WKMonoAccount.primeAccountId, n = SyncDataUtil.GetNameUser("NoName"), ava = WKEncryptedData.GetInt("OfflineAva1"), e = GAMESTATE.version, type = type, action = action,
+            u = WKMonoAccount.primeAccountId, n = SyncDataUtil.GetNameUser("NoName"),
+            ava = WKEncryptedData.GetInt("OfflineAva1"), e = GAMESTATE.version, type = type, action = action,
         }, reply =>
         {
             UIWating.Hide();
@@ -69,7 +70,8 @@ sealed class DialogEventBoosterStorage : SingletonPopup<DialogEventBoosterStorag
 
     protected override Element Build() => new PopupFrame(Text("title_boosters"), 680, 940, Hide)
     {
-        new Label(Text("msg_event_booster_about"), 23, Ink.Ice, 600, 66, wrap: true).Pin(0.5f, 1).At(0, -62), new Column(10, 640, 0, VerticalAlign.Top).Pin(0.5f, 1).At(0, -140).Out(out rows),
+        new Label(Text("msg_event_booster_about"), 23, Ink.Ice, 600, 66, wrap: true).Pin(0.5f, 1).At(0, -62),
+        new Column(10, 640, 0, VerticalAlign.Top).Pin(0.5f, 1).At(0, -140).Out(out rows),
         new IconButton("clan", ClickClan, 72).Pin(0, 0).At(24, 22),
     };
 
@@ -111,7 +113,8 @@ sealed class DialogEventBoosterStorage : SingletonPopup<DialogEventBoosterStorag
         // Below it, how many of the day's are used.
         Column Way(string text, int action, int[] today, string palette) => new(2)
         {
-            new SmallButton(Text(text), () => Contribute(type, action), 120, palette, height: 66), new Label(Limit > 0 ? $"{today[type]}/{Limit}" : "", 20, Ink.Dim, 120, 28),
+            new SmallButton(Text(text), () => Contribute(type, action), 120, palette, height: 66),
+            new Label(Limit > 0 ? $"{today[type]}/{Limit}" : "", 20, Ink.Dim, 120, 28),
         };
     }
 

@@ -13,9 +13,12 @@ static class HalloweenPassManager
 
     public static readonly HalloweenRewardData[] rewardData =
     [
-        Entry(1, COIN_EVENT, 400), Entry(2, TICKET_MINISHIP, 2), Entry(3, NORMAL_CHEST, 1), Entry(4, OVERLOAD_BALL, 3), Entry(5, COIN_EVENT, 600), Entry(6, TICKET_MINISHIP, 3),
-        Entry(7, PIECE, 1), Entry(8, EPIC_CHEST, 1), Entry(9, COIN_EVENT, 800), Entry(10, OVERLOAD_BALL, 5), Entry(11, NORMAL_CHEST, 2), Entry(12, TICKET_MINISHIP, 4),
-        Entry(13, COIN_EVENT, 1000), Entry(14, PIECE, 2), Entry(15, EPIC_CHEST, 1), Entry(16, OVERLOAD_BALL, 8), Entry(17, COIN_EVENT, 1200), Entry(18, PIECE, 3),
+        Entry(1, COIN_EVENT, 400), Entry(2, TICKET_MINISHIP, 2), Entry(3, NORMAL_CHEST, 1),
+        Entry(4, OVERLOAD_BALL, 3), Entry(5, COIN_EVENT, 600), Entry(6, TICKET_MINISHIP, 3),
+        Entry(7, PIECE, 1), Entry(8, EPIC_CHEST, 1), Entry(9, COIN_EVENT, 800),
+        Entry(10, OVERLOAD_BALL, 5), Entry(11, NORMAL_CHEST, 2), Entry(12, TICKET_MINISHIP, 4),
+        Entry(13, COIN_EVENT, 1000), Entry(14, PIECE, 2), Entry(15, EPIC_CHEST, 1),
+        Entry(16, OVERLOAD_BALL, 8), Entry(17, COIN_EVENT, 1200), Entry(18, PIECE, 3),
         Entry(19, EPIC_CHEST, 2), Entry(20, MYTHICAL_CHEST, 1),
     ];
 
@@ -27,11 +30,13 @@ static class HalloweenPassManager
     public static bool HasBonus => IsPremium && ItemManager.GetClaimHalloweenPremium(0);
 
     /// <summary>The first premium gift: the wing, or coins for who had it before this tide.</summary>
-    public static PackItem FirstGift => ItemManager.GetSuperWing(Wing) == 1 && WKEncryptedData.GetInt(WingKey) == 0 ? new(COIN_EVENT, CoinsForWing) : new(SUPER_WING_31, 0);
+    public static PackItem FirstGift =>
+        ItemManager.GetSuperWing(Wing) == 1 && WKEncryptedData.GetInt(WingKey) == 0 ? new(COIN_EVENT, CoinsForWing) : new(SUPER_WING_31, 0);
 
     static string WingKey => GAMESTATE.OWNED_FIRST_ITEM + GAMESTATE.version;
 
-    static HalloweenRewardData Entry(int level, TypeRewardAll kind, int amount) => new(level, new(kind, amount), new(level is 1 or 20 ? NONE : kind, amount * 2));
+    static HalloweenRewardData Entry(int level, TypeRewardAll kind, int amount) =>
+        new(level, new(kind, amount), new(level is 1 or 20 ? NONE : kind, amount * 2));
 
     /// <summary>The first one is there from the start.</summary>
     static bool IsReached(int index) => index == 0 || rewardData[index].Level <= TideLevel.Won;
@@ -40,7 +45,8 @@ static class HalloweenPassManager
 
     static bool CanClaim(int index, bool premium) => IsReached(index) && (!premium || IsPremium) && !IsClaimed(index, premium);
 
-    public static int Waiting() => Enumerable.Range(0, rewardData.Length).Sum(static index => (CanClaim(index, false) ? 1 : 0) + (CanClaim(index, true) ? 1 : 0));
+    public static int Waiting() =>
+        Enumerable.Range(0, rewardData.Length).Sum(static index => (CanClaim(index, false) ? 1 : 0) + (CanClaim(index, true) ? 1 : 0));
 
     /// <summary>Takes all gifts of a side up to this one.</summary>
     static void Claim(int last, bool premium)

@@ -20,7 +20,8 @@ public sealed partial class Manager
             new Label(Text(level.Name), 42, width: 560, height: 56) { Outline = 3, Capitals = true }.At(0, 412),
             new Label(Text("txt_level_x", levelSelect), 25, Ink.Ice, 300, 34) { Outline = 2 }.At(0, 368),
             new SideCard("mail", Text("title_letters"), UILetterManager.Show) { note = { Text = $"{UILetterManager.Kinds}/{UILetterManager.Letters}" }, badge = { Count = UILetterManager.IsFullLetter ? -1 : 0 } }.At(-298, -46),
-            new SideCard("powerup", Text("btn_boosters"), OnClickHelp) { note = { Text = BoosterNote } }.WithTip(Text("msg_active_booster", EventConfig.instance.evbodp)).At(298, -46),
+            new SideCard("powerup", Text("btn_boosters"), OnClickHelp) { note = { Text = BoosterNote } }
+                .WithTip(Text("msg_active_booster", EventConfig.instance.evbodp)).At(298, -46),
             UITideShip.Card().At(298, 286),
             new SegmentBar(TideLevel.Count, TideLevel.Won, 470, Ink.Cyan, 24).At(-28, -142),
             new Label($"{TideLevel.Won}/{TideLevel.Count}", 27) { Outline = 2 }.At(250, -142),
@@ -80,13 +81,22 @@ public sealed partial class Manager
             row.Add(new Row(8)
             {
                 new Face(best.avaOff, 72) { new Image("ui/round", 30, 30) { new Label($"{place + 1}", 18) }.Pin(0, 1).At(-6, 6) },
-                new Column(0, 92) { new Label(best.b, 20, width: 92, height: 28, align: Align.Left) { Outline = 2, Rich = false }, new Label(Text("txt_level_x", Math.Max(1, best.d)), 20, Ink.Gold, 92, 28, Align.Left) { Outline = 2 } },
+                new Column(0, 92)
+                {
+                    new Label(best.b, 20, width: 92, height: 28, align: Align.Left) { Outline = 2, Rich = false },
+                    new Label(Text("txt_level_x", Math.Max(1, best.d)), 20, Ink.Gold, 92, 28, Align.Left) { Outline = 2 },
+                },
             });
         }
         return new(688, 124, UITideBoard.Show)
         {
             row.Pin(0, 0.5f).At(10, 0),
-            new Column(0, 98) { new Label(Capitals(Text("txt_you")), 20, Ink.Cyan, 98, 28) { Outline = 2 }, new Label(GAMESTATE.rank > 0 ? $"#{GAMESTATE.rank}" : "--", 34, width: 98, height: 46) { Outline = 2 } }.Pin(1, 0.5f).At(-34, 0),
+            new Column(0, 98)
+            {
+                new Label(Capitals(Text("txt_you")), 20, Ink.Cyan, 98, 28) { Outline = 2 },
+                new Label(GAMESTATE.rank > 0 ? $"#{GAMESTATE.rank}" : "--", 34, width: 98, height: 46) { Outline = 2 },
+            }
+                .Pin(1, 0.5f).At(-34, 0),
             new Icon("next", 26, Ink.Cyan).Pin(1, 0.5f).At(-10, 0),
         };
     }

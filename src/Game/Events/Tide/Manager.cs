@@ -25,10 +25,13 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
     [
         ("5,000 coins", Do(static () => ItemManager.SetEventCoin(5000, default, default, ""))),
         ("10 more rolls", Do(static () => Stored.AddCode(GAMESTATE.BIG_EVENT_MATRIX + GAMESTATE.version, 10))),
-        ("A level won", Do(static () => DecodeData.Set("Level" + GAMESTATE.version, Math.Min(TideLevel.Count, TideLevel.Reached + 1)))), ("Pass anew", Do(HalloweenPassManager.ClickResetReward)),
+        ("A level won", Do(static () => DecodeData.Set("Level" + GAMESTATE.version, Math.Min(TideLevel.Count, TideLevel.Reached + 1)))),
+        ("Pass anew", Do(HalloweenPassManager.ClickResetReward)),
         ("Tasks done", Do(static () => HalloweenTaskManager.SetAll(2000))), ("Tasks anew", Do(static () => HalloweenTaskManager.SetAll(0))),
-        ("Rolls end at random", static () => BigEventMatrix.slotCheated = -1), ("Rolls end on the look", static () => BigEventMatrix.slotCheated = BigEventMatrix.Special),
-        ("Rolls end on a key", static () => BigEventMatrix.slotCheated = 1), ("5 of each letter", Do(UILetterManager.ClickCheatLetter)), ("Letter shop anew", Do(UILetterManager.RenewShop)),
+        ("Rolls end at random", static () => BigEventMatrix.slotCheated = -1),
+        ("Rolls end on the look", static () => BigEventMatrix.slotCheated = BigEventMatrix.Special),
+        ("Rolls end on a key", static () => BigEventMatrix.slotCheated = 1),
+        ("5 of each letter", Do(UILetterManager.ClickCheatLetter)), ("Letter shop anew", Do(UILetterManager.RenewShop)),
     ];
 
     [Scene("Event")]

@@ -18,5 +18,8 @@ public sealed class MatrixExchangeConfig : WKRemoteScriptableObject<MatrixExchan
         Item(RANDOM_PILOT, 1, 1200, 1), Item(RANDOM_PILOT, 1, 1600, 1), Item(AUGMENT_S12K5, 1, 900, 1), Item(AUGMENT_S13K4, 1, 900, 1),
     ];
 
-    static ChronoShopItem Item(TypeRewardAll kind, int amount, int price, int limit) => new() { typeReward = kind, amount = amount, price = price, limitCount = [limit] };
+    static ChronoShopItem Item(TypeRewardAll kind, int amount, int price, int limit) => new()
+    {
+        typeReward = kind, amount = amount, price = price, limitCount = [limit],
+    };
 }

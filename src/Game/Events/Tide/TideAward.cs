@@ -5,7 +5,10 @@ static class TideAward
 {
     const string Claimed = "TideAward";
 
-    static readonly int[] goldReward = [100000, 50000, 30000, 20000, 15000, 10000, 9000, 8000, 7000, 6000, 5000, 5000, 4000, 4000, 3000, 3000, 2000, 2000, 1000, 1000];
+    static readonly int[] goldReward =
+    [
+        100000, 50000, 30000, 20000, 15000, 10000, 9000, 8000, 7000, 6000, 5000, 5000, 4000, 4000, 3000, 3000, 2000, 2000, 1000, 1000,
+    ];
     static readonly int[] crystalReward = [100, 50, 30, 20, 15, 10, 9, 8, 7, 6, 5, 5, 4, 4, 3, 3, 2, 2, 1, 1];
 
     public static int Gold(int rank) => goldReward[rank - 1];

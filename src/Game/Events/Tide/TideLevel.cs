@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// A level of the tide: waves and the boss of a campaign chapter. All of them are as strong as the level at which the player went in this month, so that what he
+/// A level of the tide: waves and the boss of a campaign chapter. All of them are as strong as the level at which the player went in this month, so that what
+/// he
 /// wins elsewhere makes nothing harder; only what he has not met in the campaign yet gives way to a chapter that he knows.
 /// </summary>
 readonly record struct TideLevel(int Number)
@@ -44,7 +45,9 @@ readonly record struct TideLevel(int Number)
     /// <summary>The campaign's level that ends with its boss.</summary>
     public int BossLevel => Known(chapters[Number - 1]) * Chapter;
 
-    /// <summary>Its waves as "34-2", a level of the campaign and a wave there, and behind them its boss as "36". Ships begin weak, and so does each level.</summary>
+    /// <summary>
+    /// Its waves as "34-2", a level of the campaign and a wave there, and behind them its boss as "36". Ships begin weak, and so does each level.
+    /// </summary>
     public List<string> Waves
     {
         get

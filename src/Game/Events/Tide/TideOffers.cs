@@ -10,7 +10,8 @@ sealed class UITidePass : SingletonPopup<UITidePass>
 
     public static void Show() => Instance.Open();
 
-    protected override Element Build() => new OfferFrame(Text("title_event_pass"), new Icon("gift", 260) { Picture = RewardLook.Of(HalloweenPassManager.FirstGift.Kind).Icon },
+    protected override Element Build() =>
+        new OfferFrame(Text("title_event_pass"), new Icon("gift", 260) { Picture = RewardLook.Of(HalloweenPassManager.FirstGift.Kind).Icon },
         [new(ZAROZED_CHEST, 3), new(MYTHICAL_CHEST, 1), new(EPIC_CHEST, 8), new(COIN_EVENT, 7200)], Product,
         () => InAppManager.PurchaseProduct(Product, Pack, IapStatus.Event, purchase =>
         {
@@ -32,7 +33,8 @@ sealed class UISubEvent : SingletonPopup<UISubEvent>
         Instance.Open();
     }
 
-    protected override Element Build() => new OfferFrame(Text("title_sub_event"), new Icon("gift", 250) { Picture = RewardLook.Of(COIN_EVENT).Icon }, [], Product,
+    protected override Element Build() =>
+        new OfferFrame(Text("title_sub_event"), new Icon("gift", 250) { Picture = RewardLook.Of(COIN_EVENT).Icon }, [], Product,
         () => InAppManager.PurchaseProduct(Product, 1, IapStatus.Event, purchase =>
         {
             if (purchase.success && hasInstance)
@@ -46,12 +48,15 @@ sealed class UIEventCoinSale : SingletonPopup<UIEventCoinSale>
     const int MAX_BUY_TIME = 3, EventCoin = 2000;
     const string Product = "ecoinsale";
 
-    static bool IsOn => EventConfig.instance.ShowFlashSale == 1 && EventCalendar.CoinSale(ItemManager.Now).Contains(ItemManager.Now) && ItemManager.GetEventCoinFlashSale() < MAX_BUY_TIME;
+    static bool IsOn =>
+        EventConfig.instance.ShowFlashSale == 1 && EventCalendar.CoinSale(ItemManager.Now).Contains(ItemManager.Now)
+            && ItemManager.GetEventCoinFlashSale() < MAX_BUY_TIME;
 
     [Card(Shelf.Offers, 55)]
     static PlaceCard Card() => !IsOn || ItemManager.PlayerLevel < EventController.FirstLevel ? null : new("title_coin_sale", Show)
     {
-        Icon = "gold", Palette = "card-teal", Picture = static () => new Icon("gold", 130) { Picture = RewardLook.Of(COIN_EVENT).Icon }, Left = static () => EventCalendar.CoinSale(ItemManager.Now).End - ItemManager.Now,
+        Icon = "gold", Palette = "card-teal", Picture = static () => new Icon("gold", 130) { Picture = RewardLook.Of(COIN_EVENT).Icon },
+        Left = static () => EventCalendar.CoinSale(ItemManager.Now).End - ItemManager.Now,
     };
 
     public static void Show() => Instance.Open();
@@ -72,7 +77,8 @@ sealed class UIEventCoinSale : SingletonPopup<UIEventCoinSale>
         UIEventCoins.Give(purchase, EventCoin);
     }
 
-    protected override Element Build() => new OfferFrame(Text("title_coin_sale"), new Icon("gift", 250) { Picture = RewardLook.Of(COIN_EVENT).Icon }, [new(COIN_EVENT, EventCoin)], Product,
+    protected override Element Build() =>
+        new OfferFrame(Text("title_coin_sale"), new Icon("gift", 250) { Picture = RewardLook.Of(COIN_EVENT).Icon }, [new(COIN_EVENT, EventCoin)], Product,
         () => InAppManager.PurchaseProduct(Product, UIEventCoins.Sale, IapStatus.Event, _ =>
         {
             if (hasInstance)
@@ -147,10 +153,13 @@ sealed class UIEventCombo : SingletonPopup<UIEventCombo>
             var row = new Tile(620, 166)
             {
                 new PriceTag("gold", eventCoin[pack - 1], 32) { icon = { Picture = RewardLook.Of(COIN_EVENT).Icon } }.Pin(0, 1).At(22, -20),
-                isBought ? new Icon("check", 60, Ink.Green).Pin(0, 0).At(80, 18) : new PushButton(InAppManager.GetPrice(SkuPack), () => ClickBuy(number), 210, 80, "gold", "credit").Pin(0, 0).At(18, 14),
+                isBought
+                    ? new Icon("check", 60, Ink.Green).Pin(0, 0).At(80, 18)
+                    : new PushButton(InAppManager.GetPrice(SkuPack), () => ClickBuy(number), 210, 80, "gold", "credit").Pin(0, 0).At(18, 14),
                 new Icon("plus", 46, Ink.Cyan).At(-30, 0),
                 PackCard.Cells(extras[pack - 1], 164).At(78, 0),
-                new SmallButton(Text("btn_free"), () => ClickClaimFree(number), 120, "green", height: 64) { Interactable = isBought && !IsTaken(pack) }.Pin(1, 0.5f).At(-16, 0),
+                new SmallButton(Text("btn_free"), () => ClickClaimFree(number), 120, "green", height: 64) { Interactable = isBought && !IsTaken(pack) }
+                    .Pin(1, 0.5f).At(-16, 0),
             };
             rows.Add(row);
         }

@@ -9,7 +9,10 @@ sealed class UIEventCoins : SingletonPopup<UIEventCoins>
 
     const int FirstPack = 100, AnHour = 3600, ForACrystal = 40;
 
-    static readonly (string Product, int Coins)[] packs = [("ecoin199", 400), ("ecoin499", 2000), ("ecoin999", 5000), ("ecoin1999", 12000), ("ecoin4999", 40000)];
+    static readonly (string Product, int Coins)[] packs =
+    [
+        ("ecoin199", 400), ("ecoin499", 2000), ("ecoin999", 5000), ("ecoin1999", 12000), ("ecoin4999", 40000),
+    ];
 
     Grid grid;
 
@@ -56,7 +59,8 @@ sealed class UIEventCoins : SingletonPopup<UIEventCoins>
 
     protected override Element Build() => new Sheet("Coins")
     {
-        new PageBackground("green-space"), new PlaceHead(Text("btn_event_coins")), new Grid(new(TradeCard.Width, TradeCard.High), 12, 3).At(0, 90).Out(out grid), Offers().At(0, -320),
+        new PageBackground("green-space"), new PlaceHead(Text("btn_event_coins")),
+        new Grid(new(TradeCard.Width, TradeCard.High), 12, 3).At(0, 90).Out(out grid), Offers().At(0, -320),
         new Wallet((RewardLook.Of(COIN_EVENT).Icon, static () => ItemManager.GetEventCoin(), null)),
     };
 

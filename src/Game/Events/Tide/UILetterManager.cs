@@ -121,7 +121,8 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
     {
         new PageBackground("green-space"),
         new PlaceHead(Text("title_letters"), new CountdownPill("", 172) { Left = static () => TimeSpan.FromSeconds(TimeEvent.seconds) }),
-        new Wallet((RewardLook.Of(TypeRewardAll.COIN_EVENT).Icon, static () => ItemManager.GetEventCoin(), null), (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals)),
+        new Wallet((RewardLook.Of(TypeRewardAll.COIN_EVENT).Icon, static () => ItemManager.GetEventCoin(), null),
+            (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals)),
         new Sheet("Content").Out(out content),
     };
 
@@ -139,7 +140,10 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
         {
             var cell = RewardLook.Cell(TypeRewardAll.COIN_EVENT, valueExchange[pack], 116);
             cell.Tier = pack < 2 ? Tier.Legend : Tier.Rare;
-            packs.Add(new Column(4) { cell, new Label($"{NewbieEventManager.GetLetterExchange(pack)}/{exchangeLimit[pack]}", 20, Ink.Ice, 116, 28) { Outline = 2 } });
+            packs.Add(new Column(4)
+            {
+                cell, new Label($"{NewbieEventManager.GetLetterExchange(pack)}/{exchangeLimit[pack]}", 20, Ink.Ice, 116, 28) { Outline = 2 },
+            });
         }
         content.Add(packs.At(0, -150));
         content.Add(new Label(Text("txt_exchange_limit", $"{NewbieEventManager.GetTotalLetterExchange()}/{maxExchange}"), 23, Ink.Dim, 500, 32).At(0, -250));
@@ -148,7 +152,12 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
         buy.Set("crystal", PriceOfLetter, GoldInapp.CheckCrystal(PriceOfLetter));
         buy.IsClosed = LettersLeft < 1;
         content.Add(IsFullLetter ? new MainButton(Text("title_exchange"), ClickExchange, 420, 118).At(0, -430)
-            : new Row(16) { buy, new SideButton(Text(() => $"{Text("btn_video")} {VideosLeft}"), ClickAdsLetter, 278, 118, RewardVideo.Sign) { Interactable = VideosLeft > 0 } }.At(0, -430));
+            : new Row(16)
+            {
+                buy,
+                new SideButton(Text(() => $"{Text("btn_video")} {VideosLeft}"), ClickAdsLetter, 278, 118, RewardVideo.Sign) { Interactable = VideosLeft > 0 },
+            }
+            .At(0, -430));
     }
 
     static void AskToBuy(int letter) =>
@@ -168,7 +177,13 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
     public static Button Tile(int letter, float size, Action clicked = null)
     {
         var (owned, scale) = (NewbieEventManager.GetLetterNum(letter), size / 112);
-        var tile = new Button(size, size, clicked) { new Image("ui/cell", size, size, palette: owned > 0 ? "legend" : null) { BorderScale = 0.8f * scale, Tint = Color.White.Fade(owned > 0 ? 1 : 0.6f) } };
+        var tile = new Button(size, size, clicked)
+        {
+            new Image("ui/cell", size, size, palette: owned > 0 ? "legend" : null)
+            {
+                BorderScale = 0.8f * scale, Tint = Color.White.Fade(owned > 0 ? 1 : 0.6f),
+            },
+        };
         tile.Add(new Label($"{SignOf(letter)}", 62 * scale, owned > 0 ? Ink.Gold : Ink.Dim) { Outline = 4 * scale });
         if (owned > 1)
             tile.Add(new Label($"x{owned}", Math.Max(16, 20 * scale)) { Outline = 2 }.Pin(1, 0).At(-8 * scale, 6 * scale));

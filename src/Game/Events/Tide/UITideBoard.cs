@@ -15,7 +15,8 @@ sealed class UITideBoard : SingletonPopup<UITideBoard>
         if (GAMESTATE.EV.Count == 0)
             rows.Add(new EmptyState("trophy", Text("msg_check_internet")));
         var mine = GAMESTATE.EV.Find(static row => row.c == GAMESTATE.user_id)
-            ?? new EventGame(0, SyncDataUtil.GetNameUser(Text("txt_you")), GAMESTATE.user_id, TideLevel.Reached, ItemManager.GetEventCoinWon(), ItemManager.vip, GAMESTATE.Us.idCountry, GAMESTATE.Us.offlineAvatar);
+            ?? new EventGame(0, SyncDataUtil.GetNameUser(Text("txt_you")), GAMESTATE.user_id, TideLevel.Reached,
+            ItemManager.GetEventCoinWon(), ItemManager.vip, GAMESTATE.Us.idCountry, GAMESTATE.Us.offlineAvatar);
         return new Sheet("Board")
         {
             new PageBackground("green-space"), new PlaceHead(Text("title_event_tide"), Ways()),
@@ -31,7 +32,8 @@ sealed class UITideBoard : SingletonPopup<UITideBoard>
         return ways;
     }
 
-    static PersonRow Row(EventGame row, int place) => new(new Face(row.avaOff, 78, string.IsNullOrEmpty(row.country) ? null : row.country, clicked: () => ItemManager.ShowUserProfile(row.c)), row.b,
+    static PersonRow Row(EventGame row, int place) =>
+        new(new Face(row.avaOff, 78, string.IsNullOrEmpty(row.country) ? null : row.country, clicked: () => ItemManager.ShowUserProfile(row.c)), row.b,
         Text(() => Text("txt_level_x", Math.Max(1, row.d)) + (row.vip > 0 ? $"   VIP {row.vip}" : "")), new Row(14)
     {
         new PriceTag("gold", row.e, 26, Ink.Gold) { icon = { Picture = RewardLook.Of(TypeRewardAll.COIN_EVENT).Icon } },

@@ -27,7 +27,10 @@ sealed class UITideShip : SingletonPopup<UITideShip>
 
     public static SideCard Card()
     {
-        var card = new SideCard("ship", Text("title_tide_ship"), Show) { note = { Text = IsFlown ? Text("btn_run_equipped") : "" }, badge = { Count = IsNew ? -1 : 0 } };
+        var card = new SideCard("ship", Text("title_tide_ship"), Show)
+        {
+            note = { Text = IsFlown ? Text("btn_run_equipped") : "" }, badge = { Count = IsNew ? -1 : 0 },
+        };
         card.icon.Hidden();
         card.Add(EventShipController.Portray(Math.Max(1, Level), 74, Level == 0 ? Color.Hex("#0A2038") : null).At(0, 16));
         return card;

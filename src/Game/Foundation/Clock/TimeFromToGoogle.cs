@@ -88,7 +88,8 @@ public sealed class TimeFromToGoogle : TSingleton<TimeFromToGoogle>
     public static DateTime ReadTimeStamp(string key, DateTime defaultValue)
     {
         const long Ticks = 0x3FFF_FFFF_FFFF_FFFF; // the other bits tell the kind of time
-        if (!long.TryParse(WKEncryptedData.GetString(key, "0"), CultureInfo.InvariantCulture, out var stamp) || stamp == 0 || (stamp & Ticks) > DateTime.MaxValue.Ticks)
+        if (!long.TryParse(WKEncryptedData.GetString(key, "0"), CultureInfo.InvariantCulture, out var stamp)
+            || stamp == 0 || (stamp & Ticks) > DateTime.MaxValue.Ticks)
             return defaultValue;
         var time = DateTime.FromBinary(stamp);
         return time.Year is > 1 and < 9000 ? time : defaultValue;

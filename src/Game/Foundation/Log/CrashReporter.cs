@@ -75,10 +75,12 @@ public sealed class CrashReporter : Component
         sent++;
         var report = new Dictionary<string, object>
         {
-            ["account"] = WKEncryptedData.GetCurrentId(), ["version"] = WKUtils.AppVersion, ["system"] = Environment.OSVersion.VersionString, ["text"] = text, ["exception"] = exception?.ToString(),
+            ["account"] = WKEncryptedData.GetCurrentId(), ["version"] = WKUtils.AppVersion,
+            ["system"] = Environment.OSVersion.VersionString, ["text"] = text, ["exception"] = exception?.ToString(),
         };
         if (settings.btps)
-            (report["frameRate"], report["megabytes"]) = (Math.Round(frames / Math.Max(0.001, age.Elapsed.TotalSeconds - beganMinute)), Environment.WorkingSet >> 20);
+            (report["frameRate"], report["megabytes"]) = (Math.Round(frames / Math.Max(0.001, age.Elapsed.TotalSeconds - beganMinute)),
+                Environment.WorkingSet >> 20);
         Web.Post(settings.bta, ConfigJson.Write(report), timeout: Minute);
     }
 }

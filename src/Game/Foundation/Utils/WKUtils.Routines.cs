@@ -37,7 +37,8 @@ public partial class WKUtils
     public static void InvokeOnAchievedDeltaTime(Component host, float desiredDeltaTime, Action onAchieved, int continuousFrames, int maxCheckFrames) =>
         host.Run(_InvokeAchievedDeltaTime(desiredDeltaTime, onAchieved, continuousFrames, maxCheckFrames, true));
 
-    public static IEnumerator<Wait> _InvokeAchievedDeltaTime(float desiredDeltaTime, Action onAchieved, int continuousFames, int maxCheckFrames, bool skipFirstFrame)
+    public static IEnumerator<Wait> _InvokeAchievedDeltaTime(float desiredDeltaTime,
+        Action onAchieved, int continuousFames, int maxCheckFrames, bool skipFirstFrame)
     {
         if (skipFirstFrame)
             yield return Time.Delta / 2;

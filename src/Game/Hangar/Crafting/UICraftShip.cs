@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>Of a merged ship: the two ships that it is made of, and what crafting it costs. Whoever does not want to wait for them buys it for credit.</summary>
+/// <summary>
+/// Of a merged ship: the two ships that it is made of, and what crafting it costs. Whoever does not want to wait for them buys it for credit.
+/// </summary>
 public sealed class UICraftShip : Sheet
 {
     const int EvolvesNeeded = 2, FirstMerged = 11;
@@ -17,7 +19,8 @@ public sealed class UICraftShip : Sheet
 
     public UICraftShip() : base("Merged")
     {
-        var panel = Bench.Panel(new Label("", 25, Ink.Ice, Bench.PanelWidth - 70, 84, wrap: true).At(0, 66).Out(out txtAbout), new Icon("plus", 44, Ink.Cyan).At(0, -46));
+        var panel = Bench.Panel(new Label("", 25, Ink.Ice, Bench.PanelWidth - 70, 84, wrap: true).At(0, 66).Out(out txtAbout),
+            new Icon("plus", 44, Ink.Cyan).At(0, -46));
         for (var i = 0; i < parts.Length; i++)
             panel.Add(new Well(270, Part + 16)
             {
@@ -26,7 +29,8 @@ public sealed class UICraftShip : Sheet
                 new Icon("check", 40, Ink.Green).Pin(1, 1).At(6, 6).Hidden().Out(out ticks[i]),
             }.At(i == 0 ? -166 : 166, -46));
         Add(panel);
-        Add(Bench.Buttons(new PriceButton(Text("btn_craft"), ClickCraft, 384, 118, "gold").WithArrow(out arrow).Out(out btnCraft), new PriceButton(Text("btn_buy"), ClickInapp, 278, 118).Out(out btnInapp)));
+        Add(Bench.Buttons(new PriceButton(Text("btn_craft"), ClickCraft, 384, 118, "gold").WithArrow(out arrow).Out(out btnCraft),
+            new PriceButton(Text("btn_buy"), ClickInapp, 278, 118).Out(out btnInapp)));
         btnCraft.stone.Set("piece");
         Host.SetActive(false);
     }
@@ -36,7 +40,8 @@ public sealed class UICraftShip : Sheet
     static IconPickUpgrade Hangar => IconPickUpgrade.instance;
 
     /// <summary>Both parts are there, and what it costs.</summary>
-    public static bool CanCraft(int ship) => !ItemManager.OwnsShip(ship) && HasParts(ship) && GoldInapp.CheckCrystal(Crystals(ship)) && ItemManager.GetPiece() >= Pieces(ship);
+    public static bool CanCraft(int ship) =>
+        !ItemManager.OwnsShip(ship) && HasParts(ship) && GoldInapp.CheckCrystal(Crystals(ship)) && ItemManager.GetPiece() >= Pieces(ship);
 
     public void Show(int ship)
     {

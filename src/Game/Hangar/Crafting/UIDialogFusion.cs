@@ -99,7 +99,8 @@ public class UIDialogFusion : SingletonPopup<UIDialogFusion>
             var luck = (Fusion.Luck)i;
             lucks.Add(new Tile(190, 100, () => ClickBonus(luck))
             {
-                new Icon(luck switch { Fusion.Luck.Ship => "ship", Fusion.Luck.Ticket => "ticket", _ => "piece" }, 62).Pin(0, 0.5f).At(12, 0).Out(out luckIcons[i]),
+                new Icon(luck switch { Fusion.Luck.Ship => "ship", Fusion.Luck.Ticket => "ticket", _ => "piece" }, 62).Pin(0, 0.5f).At(12, 0)
+                    .Out(out luckIcons[i]),
                 new Label(Text("txt_luck", Fusion.Points(luck)), 22, Ink.Green, 104, 30, Align.Left).Pin(0, 0.5f).At(80, 16),
                 new Label("", 22, Ink.Ice, 104, 30, Align.Left).Pin(0, 0.5f).At(80, -16).Out(out luckCounts[i]),
             }.Out(out imgBonusLucky[i]));
@@ -150,7 +151,9 @@ public class UIDialogFusion : SingletonPopup<UIDialogFusion>
             var luck = (Fusion.Luck)i;
             var isChosen = chosen.Contains(luck);
             imgBonusLucky[i].Chosen = isChosen;
-            luckCounts[i].Text = luck == Fusion.Luck.Ship && isFree ? Text("btn_free") : "x" + (Fusion.Owned(kind, luck) - (isChosen ? 1 : 0)).ToString(CultureInfo.InvariantCulture);
+            luckCounts[i].Text = luck == Fusion.Luck.Ship && isFree
+                ? Text("btn_free")
+                : "x" + (Fusion.Owned(kind, luck) - (isChosen ? 1 : 0)).ToString(CultureInfo.InvariantCulture);
         }
         luckIcons[0].Picture = IconConfig.GetShipSkinSprite(kind, 0);
         for (var stone = 1; stone <= Fusion.LastStone; stone++)

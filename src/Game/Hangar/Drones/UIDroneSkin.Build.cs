@@ -96,7 +96,9 @@ public partial class UIDroneSkin
 
     void ShowLevel(int level, bool needsPromotion)
     {
-        var top = level > SyncDataUtil.PROMOTION_SKIN_POWER || NewbieEventManager.GetPromotionDrone(Drone, Skin) == 1 ? SyncDataUtil.SKIN_POWER : SyncDataUtil.PROMOTION_SKIN_POWER;
+        var top = level > SyncDataUtil.PROMOTION_SKIN_POWER || NewbieEventManager.GetPromotionDrone(Drone, Skin) == 1
+            ? SyncDataUtil.SKIN_POWER
+            : SyncDataUtil.PROMOTION_SKIN_POWER;
         stat.ShowLevel(level, top);
         stat.gain.Text = level < SyncDataUtil.SKIN_POWER ? $"+{GainPerLevel}%" : "";
         btnUpgrade.Interactable = level < SyncDataUtil.SKIN_POWER;
@@ -112,7 +114,8 @@ public partial class UIDroneSkin
     {
         if (strip != null)
             strip.Host.DestroyNow();
-        cells = [.. Enumerable.Range(0, MiniShipController.SkinsOf(Drone) + 1).Select(skin => new SkinCell(new DronePicture(84, Drone, skin).Resting(), () => ShowSkin(skin)))];
+        cells = [.. Enumerable.Range(0, MiniShipController.SkinsOf(Drone) + 1).Select(skin => new SkinCell(new DronePicture(84, Drone, skin).Resting(),
+            () => ShowSkin(skin)))];
         Host.Add(Bench.Strip(cells).Out(out strip));
     }
 }

@@ -27,7 +27,8 @@ public partial class UIDroneSkin : Component
     int Level => ItemManager.GetDroneSkinPower(Drone, Skin);
 
     /// <summary>The look goes on from this level once it was promoted.</summary>
-    public static bool NeedsPromotion(int drone, int skin, int level) => level == SyncDataUtil.PROMOTION_SKIN_POWER && NewbieEventManager.GetPromotionDrone(drone, skin) != 1;
+    public static bool NeedsPromotion(int drone, int skin, int level) =>
+        level == SyncDataUtil.PROMOTION_SKIN_POWER && NewbieEventManager.GetPromotionDrone(drone, skin) != 1;
 
     /// <summary>The next level of one of its looks can be paid.</summary>
     public static bool CanUpgrade(int drone) => Enumerable.Range(1, MiniShipController.SkinsOf(drone)).Any(skin => CanUpgrade(drone, skin));

@@ -47,7 +47,8 @@ public partial class UIMiniShip
                 Bench.Buttons(
                     new PriceButton(Text("title_get"), ClickUnlockTicket, 384, 118, "gold", "unlock").Out(out btnUnlockTicket),
                     new PriceButton(Text("title_get"), ClickUnlockPiece, 278, 118).Out(out btnUnlockPiece),
-                    new PriceButton(Text("btn_more_power"), ClickUpgradeTicket, 384, 118, "gold", "bolt").WithArrow(out screen.notiMiniUpgradeTicket).Out(out btnUpgradeTicket),
+                    new PriceButton(Text("btn_more_power"), ClickUpgradeTicket, 384, 118, "gold", "bolt").WithArrow(out screen.notiMiniUpgradeTicket)
+                        .Out(out btnUpgradeTicket),
                     new PriceButton(Text("btn_more_power"), ClickUpgradePiece, 278, 118).WithArrow(out screen.notiMiniUpgradePiece).Out(out btnUpgradePiece),
                     new PriceButton(Text("btn_promote"), ClickPromotionDrone, 384, 118, "purple", "evolve").Out(out btnPromotion)),
                 Bench.Buttons().Out(out parents),
@@ -109,13 +110,17 @@ public partial class UIMiniShip
     {
         new DronePicture(92, drone).Resting().Pin(0, 0.5f).At(12, 0),
         new Label(DroneName(drone), 26, width: 204, height: 36, align: Align.Left).Pin(0, 0.5f).At(116, 19),
-        new Label($"{Text("title_power")} {ItemManager.GetPowerMiniShip(drone)}/{powerRequireUnlock}", 22, isReady ? Ink.Green : Ink.Danger, 204, 32, Align.Left).Pin(0, 0.5f).At(116, -19),
+        new Label($"{Text("title_power")} {ItemManager.GetPowerMiniShip(drone)}/{powerRequireUnlock}", 22, isReady ? Ink.Green : Ink.Danger, 204, 32, Align.Left)
+            .Pin(0, 0.5f).At(116, -19),
         new Icon(isReady ? "check" : "lock", 30, isReady ? Ink.Green : Ink.Ice).Pin(1, 1).At(-8, -8).Hidden(!isReady && ItemManager.GetMiniShip(drone) == 1),
     };
 
     public void SetIndexPower()
     {
-        var (power, top) = (Power, Power > SyncDataUtil.PROMOTION_SKIN_POWER || NewbieEventManager.GetPromotionDrone(Drone, 0) == 1 ? SyncDataUtil.DRONE_POWER : SyncDataUtil.PROMOTION_SKIN_POWER);
+        var (power, top) = (Power,
+            Power > SyncDataUtil.PROMOTION_SKIN_POWER || NewbieEventManager.GetPromotionDrone(Drone, 0) == 1
+                ? SyncDataUtil.DRONE_POWER
+                : SyncDataUtil.PROMOTION_SKIN_POWER);
         stat.ShowLevel(power, top);
         stat.gain.Text = power < top ? "+1" : "";
         Log.Info("---indexPowerDrone:" + power);

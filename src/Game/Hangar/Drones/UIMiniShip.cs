@@ -49,11 +49,13 @@ public partial class UIMiniShip : Component
     }
 
     /// <summary>The drone goes on from this power once it was promoted.</summary>
-    public static bool NeedsPromotion(int drone, int power) => power == SyncDataUtil.PROMOTION_SKIN_POWER && NewbieEventManager.GetPromotionDrone(drone, 0) != 1;
+    public static bool NeedsPromotion(int drone, int power) =>
+        power == SyncDataUtil.PROMOTION_SKIN_POWER && NewbieEventManager.GetPromotionDrone(drone, 0) != 1;
 
     /// <summary>It can be had with what the player owns.</summary>
     public static bool CanUnlock(int drone) =>
-        Exists(drone) && ItemManager.GetMiniShip(drone) != 1 && !Missing(drone).Any() && DronePrice.OfUnlock(drone) is var price && (price.IsAffordable || price.HasPieces);
+        Exists(drone) && ItemManager.GetMiniShip(drone) != 1 && !Missing(drone).Any()
+            && DronePrice.OfUnlock(drone) is var price && (price.IsAffordable || price.HasPieces);
 
     /// <summary>Its next level can be paid.</summary>
     public static bool CanUpgrade(int drone) =>

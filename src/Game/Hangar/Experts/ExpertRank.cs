@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// What a ship has learned: each expert rank adds damage and energy, and the first and the third open a slot for an expert item. All costs and limits stand here,
+/// What a ship has learned: each expert rank adds damage and energy, and the first and the third open a slot for an expert item. All costs and limits stand
+/// here,
 /// for the page, its signs and the payment alike.
 /// </summary>
 public static class ExpertRank
@@ -24,7 +25,8 @@ public static class ExpertRank
 
     public static int EnergyOf(ItemExpert item) => itemEnergy[item.type];
 
-    public static int EnergyUsed(int ship, ItemExpert except = null) => Inventory.listItem.Where(item => item.shipUsing == ship && item != except).Sum(EnergyOf);
+    public static int EnergyUsed(int ship, ItemExpert except = null) =>
+        Inventory.listItem.Where(item => item.shipUsing == ship && item != except).Sum(EnergyOf);
 
     /// <summary>The ship has learned enough for the next rank.</summary>
     public static bool IsReady(int ship) =>
@@ -51,11 +53,14 @@ public static class ExpertRank
 
     /// <summary>The item is on no ship, and what else is fitted leaves it energy.</summary>
     public static bool CanFit(int ship, int slot, ExpertItemId id) =>
-        Inventory.GetItemExpertById(id) is { shipUsing: 0 } item && IsOpen(ship, slot) && EnergyOf(item) <= Energy(Inventory.GetUnlockRank(ship)) - EnergyUsed(ship, Fitted(ship, slot));
+        Inventory.GetItemExpertById(id) is { shipUsing: 0 } item && IsOpen(ship, slot)
+            && EnergyOf(item) <= Energy(Inventory.GetUnlockRank(ship)) - EnergyUsed(ship, Fitted(ship, slot));
 
     /// <summary>It can rise, or an item that lies about fits into an empty slot.</summary>
     public static bool CanImprove(int ship) => CanRise(ship)
-        || ItemManager.OwnsShip(ship) && Enumerable.Range(1, 2).Any(slot => IsOpen(ship, slot) && Fitted(ship, slot) == null && Inventory.listItem.Exists(item => CanFit(ship, slot, (ExpertItemId)item.id)));
+        || ItemManager.OwnsShip(ship)
+        && Enumerable.Range(1, 2)
+        .Any(slot => IsOpen(ship, slot) && Fitted(ship, slot) == null && Inventory.listItem.Exists(item => CanFit(ship, slot, (ExpertItemId)item.id)));
 
     /// <summary>Puts an item in the place of the one that is there.</summary>
     public static bool Fit(int ship, int slot, ExpertItemId id)

@@ -27,7 +27,8 @@ public partial class UIInventory
             cells[i] = new("core", "", size: Cell, clicked: () => ClickSelectItem(index));
             cells[i].icon.Rect.Size = new(Cell * 0.78f);
         }
-        bench = new Bench("", new ShipPicture(Ship, ItemManager.GetSpaceshipSkinIndex(Ship), 300), helper: new IconButton("help", static () => DialogConfirm.Show(ExpertRank.About), 72))
+        bench = new Bench("", new ShipPicture(Ship, ItemManager.GetSpaceshipSkinIndex(Ship), 300),
+            helper: new IconButton("help", static () => DialogConfirm.Show(ExpertRank.About), 72))
         {
             Bench.Strip(cells).Out(out strip),
             Bench.Panel(
@@ -36,7 +37,8 @@ public partial class UIInventory
                 new Label("", 24, Ink.Ice, 620, 104, wrap: true).At(0, 10).Out(out txtContentItem),
                 new Label("", 22, Ink.Dim, 380, 32, Align.Left).At(-118, -82).Out(out txtEnergyItem),
                 new Label("", 22, Ink.Gold, 220, 32, Align.Right).At(200, -82).Out(out energy)),
-            Bench.Buttons(new PriceButton("", ClickMain, 384, 118, "gold").Out(out main), new SideButton(Text("btn_rank_up"), ClickRankUp, 278, 118, "up").WithArrow(out rankArrow).Out(out rankUp)),
+            Bench.Buttons(new PriceButton("", ClickMain, 384, 118, "gold").Out(out main),
+                new SideButton(Text("btn_rank_up"), ClickRankUp, 278, 118, "up").WithArrow(out rankArrow).Out(out rankUp)),
         };
         bench.under.Add(new Label("", 24, Ink.Purple, 130, 34, Align.Right).Out(out txtRankCurrent));
         bench.under.Add(new ProgressBar(320, 0, Ink.Purple, 28, "").Out(out exp));
@@ -101,12 +103,19 @@ public partial class UIInventory
         txtNameItem.Text = Text(Chosen.itemNameLoc);
         txtNameItem.Tint = item == null ? Ink.Dim : Ink.Gold;
         txtContentItem.Text = Chosen.GetDescription(rarity);
-        txtEnergyItem.Text = item == null ? RewardText.Write(Chosen.Source) : item.shipUsing > 0 ? Text("txt_item_on_ship", ShipName(item.shipUsing)) : Text("txt_item_costs", ExpertRank.EnergyOf(item));
+        txtEnergyItem.Text = item == null
+            ? RewardText.Write(Chosen.Source)
+            : item.shipUsing > 0 ? Text("txt_item_on_ship", ShipName(item.shipUsing))
+            : Text("txt_item_costs", ExpertRank.EnergyOf(item));
         var isOpen = ExpertRank.IsOpen(Ship, currentSlot);
         pieces.Host.SetActive(item != null && Chosen.Pieces != "");
         pieces.Text = Chosen.Pieces;
-        main.Text = item == null ? Capitals(Text(Chosen.boss == 0 ? "title_matrix" : BossTreasure.WayTo(Chosen.boss).Name)) : Text(item.shipUsing > 0 ? "btn_take_off" : "btn_fit");
-        main.ShowNoPrice(item == null ? Text("txt_pieces_owned", MatrixPieces.Owned(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId), MatrixPieces.Needed(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId)) : Text(isOpen ? "txt_slot_x" : "txt_ranknew", isOpen ? currentSlot : ExpertRank.OfSlot(currentSlot)));
+        main.Text = item == null
+            ? Capitals(Text(Chosen.boss == 0 ? "title_matrix" : BossTreasure.WayTo(Chosen.boss).Name))
+            : Text(item.shipUsing > 0 ? "btn_take_off" : "btn_fit");
+        main.ShowNoPrice(item == null ? Text("txt_pieces_owned", MatrixPieces.Owned(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId),
+            MatrixPieces.Needed(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId)) : Text(isOpen ? "txt_slot_x" : "txt_ranknew",
+            isOpen ? currentSlot : ExpertRank.OfSlot(currentSlot)));
         main.Interactable = item is not { shipUsing: 0 } || isOpen;
     }
 }

@@ -36,7 +36,8 @@ public static class BattleGearManager
     /// <summary>Parts came that the player has not looked at.</summary>
     public static bool GetNotiNewItem(int ship, BattleGearType type, BattleGearRarity rarity) => WKEncryptedData.GetInt(Key("NOTI", ship, type, rarity)) != 0;
 
-    public static void SetNotiNewItem(int ship, BattleGearType type, BattleGearRarity rarity, bool value) => WKEncryptedData.SetInt(Key("NOTI", ship, type, rarity), value ? 1 : 0);
+    public static void SetNotiNewItem(int ship, BattleGearType type, BattleGearRarity rarity, bool value) =>
+        WKEncryptedData.SetInt(Key("NOTI", ship, type, rarity), value ? 1 : 0);
 
     /// <summary>The level that counts: on a trial flight the highest, in a tournament of clans none.</summary>
     public static int GetLevel(int ship, BattleGearType type)

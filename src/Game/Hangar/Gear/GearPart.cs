@@ -13,7 +13,8 @@ static class GearPart
     public static string Name(this BattleGearRarity rarity) => Text($"txt_rarity{(int)rarity}");
 
     /// <summary>"EPIC III".</summary>
-    public static string Name(int level) => level < 1 ? "" : Text(() => $"{BattleGearManager.GetRarityFromLevel(level).Name()} {BattleGearManager.GetSubLevelFromLevel(level).ToRoman()}");
+    public static string Name(int level) =>
+        level < 1 ? "" : Text(() => $"{BattleGearManager.GetRarityFromLevel(level).Name()} {BattleGearManager.GetSubLevelFromLevel(level).ToRoman()}");
 
     /// <summary>What came out of a gear chest, with the ship that it is for.</summary>
     public static ItemCell Cell(BattleGear_Item part, float size)

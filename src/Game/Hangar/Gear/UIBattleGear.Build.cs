@@ -52,7 +52,8 @@ public partial class UIBattleGear
                 new StatRow("bolt", "", Ink.Orange).WithTip("").Out(out strength),
                 new StatRow("clock", Text("txt_gear_time"), Ink.Purple).Out(out duration),
                 mods[0].At(-162, -74), mods[1].At(162, -74)),
-            Bench.Buttons(new PriceButton(Text("btn_charge"), ClickMain, 384, 118, "gold", "energy").WithArrow(out arrow).Out(out main), new SideButton(Text("btn_get_parts"), ClickGetParts, 278, 118, "chest").Out(out parts)),
+            Bench.Buttons(new PriceButton(Text("btn_charge"), ClickMain, 384, 118, "gold", "energy").WithArrow(out arrow).Out(out main),
+                new SideButton(Text("btn_get_parts"), ClickGetParts, 278, 118, "chest").Out(out parts)),
             new Label("", 46, Ink.Gold, 490, 112) { Outline = 4, ShadowBlur = 12, ShadowColor = Ink.Orange }.Hidden().Out(out txtGain),
         };
         parts.caption.Size = 32;
@@ -90,7 +91,8 @@ public partial class UIBattleGear
             main.Set(GearPart.Icon(selectedType), step.Parts, Owned(selectedRarity) >= step.Parts);
             main.amount.Text += $" {selectedRarity.Name()}";
         }
-        joined.Host.SetActive(Array.TrueForAll(Enum.GetValues<BattleGearType>(), static type => BattleGearManager.GetLevel(Ship, type) >= BattleGearConfig.MAX_LEVEL));
+        joined.Host.SetActive(Array.TrueForAll(Enum.GetValues<BattleGearType>(),
+            static type => BattleGearManager.GetLevel(Ship, type) >= BattleGearConfig.MAX_LEVEL));
         main.Interactable = !isLast;
         arrow.Count = BattleGearManager.CanPay(Ship, selectedType, selectedRarity) ? -1 : 0;
     }
@@ -100,7 +102,8 @@ public partial class UIBattleGear
     void ShowSocket(Socket socket, BattleGearType type)
     {
         var level = BattleGearManager.GetLevel(Ship, type);
-        socket.Fit(type == BattleGearType.DMG ? "gear/weapon" : "gear/cloak", BattleGearManager.GetRarityFromLevel(level).Look(), level > 0 ? Capitals(GearPart.Name(level)) : "");
+        socket.Fit(type == BattleGearType.DMG ? "gear/weapon" : "gear/cloak",
+            BattleGearManager.GetRarityFromLevel(level).Look(), level > 0 ? Capitals(GearPart.Name(level)) : "");
         socket.icon.Tint = level > 0 ? Color.White : Color.White.Fade(0.45f);
         socket.Transform.LocalScale = new(type == selectedType ? 1.12f : 0.92f);
         socket.name.Tint = type == selectedType ? Ink.Gold : Ink.Ice;
@@ -157,7 +160,9 @@ public partial class UIBattleGear
         modIcons[mod].Set(isOpen ? "bolt" : "lock");
         modNames[mod].Text = Text($"bgearModName_t{type}_i{mod}");
         modNames[mod].Tint = isOpen ? Ink.White : Ink.Dim;
-        modStates[mod].Text = isOpen ? Text("txt_active") : Text("txt_from_x", Capitals(GearPart.Name(BattleGearConfig.instance.gears[selectedType].modReqLv[mod])));
+        modStates[mod].Text = isOpen
+            ? Text("txt_active")
+            : Text("txt_from_x", Capitals(GearPart.Name(BattleGearConfig.instance.gears[selectedType].modReqLv[mod])));
         modStates[mod].Tint = isOpen ? Ink.Green : Ink.Faint;
         var seconds = BattleGearConfig.instance.gears[selectedType].modFxStr[mod];
         mods[mod].Get<Tip>().text = Text($"bgearModFx_t{type}_i{mod}") + (seconds > 0 ? $" ({seconds:0.#}s)" : "");

@@ -18,7 +18,10 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
     readonly WKAudioSequence asUpRarity = new() { playOnEnable = false, steps = [new() { clips = ["Evolve"] }, new() { delay = 0.9f, clips = ["Level Up"] }] };
 
     /// <summary>And the last level is the greatest one.</summary>
-    readonly WKAudioSequence asLevelUpMax = new() { playOnEnable = false, steps = [new() { clips = ["Evolve"] }, new() { delay = 0.7f, clips = ["Level Up"] }, new() { delay = 0.5f, clips = ["Reward"] }] };
+    readonly WKAudioSequence asLevelUpMax = new()
+    {
+        playOnEnable = false, steps = [new() { clips = ["Evolve"] }, new() { delay = 0.7f, clips = ["Level Up"] }, new() { delay = 0.5f, clips = ["Reward"] }],
+    };
 
     /// <summary>From 0.</summary>
     static int Ship => IconPickUpgrade._index - 1;

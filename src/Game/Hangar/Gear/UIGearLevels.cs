@@ -24,7 +24,9 @@ public class UIGearLevels : SingletonPopup<UIGearLevels>
         list.Offset = list.OffsetOf((RectTransform)rows.Transform[Math.Max(0, current - 3)]);
         return new PopupFrame(Text("title_gear_levels"), Width, Height, () => Hide())
         {
-            Columns(new Icon("bolt", 40).WithTip(Text("txt_gear_damage")), new Icon("energy", 40).WithTip(Text("txt_gear_refill")), new Icon("clock", 40).WithTip(Text("txt_gear_time"))).Pin(0.5f, 1).At(0, -70),
+            Columns(new Icon("bolt", 40).WithTip(Text("txt_gear_damage")),
+                new Icon("energy", 40).WithTip(Text("txt_gear_refill")), new Icon("clock", 40).WithTip(Text("txt_gear_time")))
+                .Pin(0.5f, 1).At(0, -70),
             list.Pin(0.5f, 0).At(0, 26),
         };
     }

@@ -23,10 +23,12 @@ static class GoldenCraft
     public static bool CanCraft(int ship) => ZarozedManager.GetZarozedShipLv(ship, GOLDEN) < HighestLevel && Owned(ship).All(static count => count > 0);
 
     /// <summary>How many of each part of a ship, from 0.</summary>
-    public static IEnumerable<int> Owned(int ship) => Enumerable.Range(0, ZarozedManager.totalPart[ship]).Select(part => ZarozedManager.GetZarozedPart(ship, part, GOLDEN));
+    public static IEnumerable<int> Owned(int ship) =>
+        Enumerable.Range(0, ZarozedManager.totalPart[ship]).Select(part => ZarozedManager.GetZarozedPart(ship, part, GOLDEN));
 
     /// <summary>Asks for what lies in the chests. False where that cannot be.</summary>
-    public static bool OpenChests() => ChestsToOpen > 0 && Ask(OpenChestSS, ("ct", TypeChest.GoldenChest), ("sr", 0), ("am", ChestsToOpen), ("ow", OwnedShips()));
+    public static bool OpenChests() =>
+        ChestsToOpen > 0 && Ask(OpenChestSS, ("ct", TypeChest.GoldenChest), ("sr", 0), ("am", ChestsToOpen), ("ow", OwnedShips()));
 
     public static bool CraftKeys() => KeysToCraft > 0 && Ask(ZarozedCraftKey, ("am", KeysToCraft));
 
@@ -34,18 +36,23 @@ static class GoldenCraft
 
     /// <summary>Two parts of a ship, perhaps twice the same one.</summary>
     public static bool Merge(int ship, int first, int second) =>
-        Ask(ZarozedMergePart, ("p1", ZarozedManager.GetShipPartEnum(ship, first, GOLDEN)), ("p2", ZarozedManager.GetShipPartEnum(ship, second, GOLDEN)), ("st", ship));
+        Ask(ZarozedMergePart, ("p1", ZarozedManager.GetShipPartEnum(ship, first, GOLDEN)),
+            ("p2", ZarozedManager.GetShipPartEnum(ship, second, GOLDEN)), ("st", ship));
 
     static bool Ask(UpdateProfileMessageId message, params ReadOnlySpan<(string, object)> values)
     {
-        var problem = !UpdateProfileBehaviour.canUpload ? "txt_require_net_save" : Array.Exists(asked, UpdateProfileBehaviour.IsMessageAlreadyQueued) ? "txt_already_requested" : null;
+        var problem = !UpdateProfileBehaviour.canUpload
+            ? "txt_require_net_save"
+            : Array.Exists(asked, UpdateProfileBehaviour.IsMessageAlreadyQueued) ? "txt_already_requested"
+            : null;
         if (problem != null)
         {
             ToastManager.Show(Text(problem));
             return false;
         }
         var target = ZarozedManager.GetTargetShip();
-        UpdateProfileBehaviour.QueueMessage(message, [.. values, ("tg", target), ("mi", target > 0 ? Missing(target - 1) : 0), ("bt", WKUtils.NewId_FromRandomLong())]);
+        UpdateProfileBehaviour.QueueMessage(message,
+            [.. values, ("tg", target), ("mi", target > 0 ? Missing(target - 1) : 0), ("bt", WKUtils.NewId_FromRandomLong())]);
         return true;
     }
 
@@ -116,7 +123,8 @@ static class GoldenCraft
     {
         var won = new List<TypeRewardAll>();
         foreach (var item in result.EnumerateObject())
-            if (int.TryParse(item.Name, CultureInfo.InvariantCulture, out var kind) && ZarozedManager.IsPart((TypeRewardAll)kind) && item.Value.TryGetInt32(out var count) && count is > 0 and <= MostAtOnce)
+            if (int.TryParse(item.Name, CultureInfo.InvariantCulture, out var kind) && ZarozedManager.IsPart((TypeRewardAll)kind)
+                && item.Value.TryGetInt32(out var count) && count is > 0 and <= MostAtOnce)
                 won.AddRange(Enumerable.Repeat((TypeRewardAll)kind, count));
         foreach (var kind in won)
         {

@@ -26,7 +26,8 @@ public class SOZarozedShip
             pieces = [.. model.Pictures(null).Select(static part => part.Path).Distinct(), .. pieces];
         return new()
         {
-            idShip = ship, totalPart = count, iconShip = IconConfig.GetShipSprite(ship, Gold), sprPart = [.. Enumerable.Range(0, count).Select(part => Atlas.Load(pieces[part % pieces.Length], Gold))],
+            idShip = ship, totalPart = count, iconShip = IconConfig.GetShipSprite(ship, Gold),
+            sprPart = [.. Enumerable.Range(0, count).Select(part => Atlas.Load(pieces[part % pieces.Length], Gold))],
         };
     }
 }

@@ -54,7 +54,9 @@ public partial class UIZarozed
                 new ProgressBar(600, 0, Ink.Gold, 34, "").At(0, 78).Out(out progress),
                 new Row(16) { Stock("chest", "chest-golden", Text("txt_chest_zarozed"), out txtChests), Stock("key", null, Text("txt_zarozed_key"), out txtKeys), Stock("key", "silver", Text("txt_zarozed_key_piece"), out txtPieces) }.At(0, 4),
                 new Label("", 22, Ink.Ice, 620, 62, wrap: true).At(0, -76).Out(out txtWanted)),
-            Bench.Buttons(new PriceButton("", ClickMain, 384, 118, "gold").WithArrow(out arrow).Out(out main), new SideButton("", ClickMerge, 278, 118, "link").Out(out merge), new SideButton(Text("btn_ways_to_win"), UIZarozedWays.Show, 278, 118).Out(out ways)),
+            Bench.Buttons(new PriceButton("", ClickMain, 384, 118, "gold").WithArrow(out arrow).Out(out main),
+                new SideButton("", ClickMerge, 278, 118, "link").Out(out merge),
+                new SideButton(Text("btn_ways_to_win"), UIZarozedWays.Show, 278, 118).Out(out ways)),
         };
         merge.caption.Size = 30;
         bench.under.Add(new StarRow(0, GoldenCraft.HighestLevel, 40).Out(out golden));

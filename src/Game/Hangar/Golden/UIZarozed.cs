@@ -24,7 +24,11 @@ public partial class UIZarozed : SingletonPopup<UIZarozed>
     [Tab(Place.Chests, 40)]
     static PlaceTab Tab() => new("key", TabName, static () => Show(-1))
     {
-        FromLevel = FirstLevel, Sign = static () => GoldenCraft.ChestsToOpen is > 0 and var chests ? chests : Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).Any(GoldenCraft.CanCraft) ? -1 : 0,
+        FromLevel = FirstLevel,
+        Sign = static () => GoldenCraft.ChestsToOpen is > 0 and var chests
+            ? chests
+            : Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).Any(GoldenCraft.CanCraft) ? -1
+            : 0,
     };
 
     /// <param name="shipIndex">From 0; -1 for the last one.</param>
@@ -110,7 +114,8 @@ public partial class UIZarozed : SingletonPopup<UIZarozed>
     {
         if (!EndWaiting(parts.Count > 0))
             return;
-        opening.Show(TypeChest.GoldenChest, parts.Select(static part => Cell(part, ChestOpening.Cell)), GoldenCraft.ChestsToOpen > 0 ? OpenChests : null, Refresh);
+        opening.Show(TypeChest.GoldenChest, parts.Select(static part => Cell(part, ChestOpening.Cell)),
+            GoldenCraft.ChestsToOpen > 0 ? OpenChests : null, Refresh);
     }
 
     internal void ShowMerged(List<TypeRewardAll> parts)

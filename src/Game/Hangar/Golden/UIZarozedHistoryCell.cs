@@ -8,7 +8,8 @@ public readonly record struct ZarozedHistoryOpenChest(long t, (TypeRewardAll Kin
     const int InRow = 4;
 
     public static IEnumerable<ZarozedHistoryOpenChest> LinesOf(ZarozedHistoryEntry past) =>
-        past.r.OrderByDescending(static pair => pair.Value).SelectMany(static pair => Enumerable.Repeat((Kind: KindOf(pair.Key), pair.Value > 0), Math.Abs(pair.Value)))
+        past.r.OrderByDescending(static pair => pair.Value).SelectMany(static pair => Enumerable.Repeat((Kind: KindOf(pair.Key), pair.Value > 0),
+            Math.Abs(pair.Value)))
             .Where(static part => ZarozedManager.IsPart(part.Kind)).Chunk(InRow).Select(parts => new ZarozedHistoryOpenChest(past.t, parts));
 
     static TypeRewardAll KindOf(string name) => int.TryParse(name, CultureInfo.InvariantCulture, out var number) ? (TypeRewardAll)number : TypeRewardAll.NONE;

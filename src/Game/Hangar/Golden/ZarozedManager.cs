@@ -26,11 +26,13 @@ public static class ZarozedManager
 
     public static int GetZarozedKey() => DecodeData.Get(Key);
 
-    public static void SetZarozedKey(int value, TransactionSource source, string bindingToken) => Add(Key, value, source, bindingToken, TypeRewardAll.ZAROZED_KEY);
+    public static void SetZarozedKey(int value, TransactionSource source, string bindingToken) =>
+        Add(Key, value, source, bindingToken, TypeRewardAll.ZAROZED_KEY);
 
     public static int GetZarozedKeyPiece() => DecodeData.Get(KeyPiece);
 
-    public static void SetZarozedKeyPiece(int value, TransactionSource source, string bindingToken) => Add(KeyPiece, value, source, bindingToken, TypeRewardAll.ZAROZED_KEY_PIECE);
+    public static void SetZarozedKeyPiece(int value, TransactionSource source, string bindingToken) =>
+        Add(KeyPiece, value, source, bindingToken, TypeRewardAll.ZAROZED_KEY_PIECE);
 
     public static int GetZarozedPart(int ship, int part, TypeZarozedShip type) => part < totalPart[ship] ? DecodeData.Get(PartKey(ship, part, type)) : 0;
 
@@ -81,7 +83,8 @@ public static class ZarozedManager
     }
 
     /// <summary>How many the player has of each.</summary>
-    public static IEnumerable<int> Parts(int ship, TypeZarozedShip type) => Enumerable.Range(0, totalPart[ship]).Select(part => GetZarozedPart(ship, part, type));
+    public static IEnumerable<int> Parts(int ship, TypeZarozedShip type) =>
+        Enumerable.Range(0, totalPart[ship]).Select(part => GetZarozedPart(ship, part, type));
 
     public static void DebugUnlockAll() => SetAll(5);
 

@@ -96,7 +96,8 @@ public static partial class PilotManager
     public static int GetHighestPilotLevel() =>
         Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Where(static pilot => GetPilotUnlock(pilot) == 1).Select(GetPilotLevel).DefaultIfEmpty().Max();
 
-    public static int GetPilotEnergy(int pilot) => ItemManager.vip >= TirelessVip ? SyncDataUtil.MAX_PILOT_ENERGY : DecodeData.Get(GAMESTATE.PILOT_ENERGY + pilot, SyncDataUtil.FIRST_PILOT_ENERGY);
+    public static int GetPilotEnergy(int pilot) =>
+        ItemManager.vip >= TirelessVip ? SyncDataUtil.MAX_PILOT_ENERGY : DecodeData.Get(GAMESTATE.PILOT_ENERGY + pilot, SyncDataUtil.FIRST_PILOT_ENERGY);
 
     /// <param name="reduceTime">Seconds of the next point that have passed already.</param>
     public static void SetPilotEnergy(int pilot, int value, int reduceTime)
@@ -108,7 +109,10 @@ public static partial class PilotManager
     }
 
     /// <summary>When a tired pilot recovers his next point.</summary>
-    public static DateTime NextPoint(int pilot) => ItemManager.ReadTimestamp(GAMESTATE.PILOT_TIME_REGEN + pilot, ItemManager.Now) is var next && next > ItemManager.Now.AddSeconds(SecondsPerPoint) ? ItemManager.Now : next;
+    public static DateTime NextPoint(int pilot) =>
+        ItemManager.ReadTimestamp(GAMESTATE.PILOT_TIME_REGEN + pilot, ItemManager.Now) is var next && next > ItemManager.Now.AddSeconds(SecondsPerPoint)
+            ? ItemManager.Now
+            : next;
 
     /// <summary>Gives a pilot the energy that grew since the last time.</summary>
     public static void UpdatePilotEnergy(int pilot)

@@ -26,5 +26,6 @@ public readonly record struct SOPilotSkill(string Icon, float First, float Step,
     public float StepAt(int rank) => Step * rank / BestRank;
 
     /// <summary>"+6.3%" or "+1.2 s".</summary>
-    public string Write(float value) => Text(IsTime ? "txt_plus_seconds" : "txt_plus_percent", MathF.Round(value, 1).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture));
+    public string Write(float value) =>
+        Text(IsTime ? "txt_plus_seconds" : "txt_plus_percent", MathF.Round(value, 1).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture));
 }

@@ -16,7 +16,8 @@ public class UIPilotAddEXP : Component
         var token = WKUtils.NewId_FromRandomLong();
         (bool HasFlown, int Pilot)[] crew =
         [
-            (ItemManager.isActivePilot, PilotManager.GetPilotUsing()), (ItemManager.isActiveCoPilot1, PilotManager.GetCoPilotUsing(1)), (ItemManager.isActiveCoPilot2, PilotManager.GetCoPilotUsing(2)),
+            (ItemManager.isActivePilot, PilotManager.GetPilotUsing()), (ItemManager.isActiveCoPilot1, PilotManager.GetCoPilotUsing(1)),
+            (ItemManager.isActiveCoPilot2, PilotManager.GetCoPilotUsing(2)),
         ];
         foreach (var (_, pilot) in crew.Where(static seat => seat is { HasFlown: true, Pilot: > 0 }))
         {
@@ -63,7 +64,9 @@ public class UIPilotAddEXP : Component
         }
 
         /// <summary>Of the next level; after the last one it stays full.</summary>
-        float Share => PilotManager.GetPilotLevel(pilot) is < PilotManager.MostLevel and var now ? PilotManager.GetPilotEXPProgress(pilot) / (float)PilotManager.pilotExpRequire[now] : 1;
+        float Share => PilotManager.GetPilotLevel(pilot) is < PilotManager.MostLevel and var now
+            ? PilotManager.GetPilotEXPProgress(pilot) / (float)PilotManager.pilotExpRequire[now]
+            : 1;
 
         public void Fill(float time)
         {

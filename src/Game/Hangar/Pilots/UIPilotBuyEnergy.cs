@@ -47,7 +47,8 @@ public class UIPilotBuyEnergy : SingletonPopup<UIPilotBuyEnergy>
     {
         cards =
         [
-            Card(1, PackTable.Of(IapStatus.PilotEnergy, 1)[0].Amount), Card(2, PackTable.Of(IapStatus.PilotEnergy, 2)[0].Amount), Card(3, PackTable.Of(IapStatus.PilotEnergy, 3)[0].Amount),
+            Card(1, PackTable.Of(IapStatus.PilotEnergy, 1)[0].Amount), Card(2, PackTable.Of(IapStatus.PilotEnergy, 2)[0].Amount),
+            Card(3, PackTable.Of(IapStatus.PilotEnergy, 3)[0].Amount),
         ];
         var hasSubscription = MonthlySubscriptionManager.BenefitData.AutoRechargePilotEnergy;
         for (var i = 0; i < skuInapp.Length; i++)
@@ -57,7 +58,8 @@ public class UIPilotBuyEnergy : SingletonPopup<UIPilotBuyEnergy>
             new Label(Text("txt_pilot_energy_des"), 24, Ink.Ice, 620, 60, wrap: true).Pin(0.5f, 1).At(0, -96),
             new Row(10) { cards[0], cards[1], cards[2] }.Scaled(0.92f).Pin(0.5f, 1).At(0, -176),
             new Label("", 24, Ink.Gold, 400, 34).Pin(0.5f, 1).At(0, -396).Out(out txtItems),
-            new CheckBox(Text("txt_auto_recharge"), hasSubscription && PilotManager.GetAutoRechargeEnergy() == 1, SetAuto, 520).Pin(0.5f, 0).At(0, 36).Out(out auto),
+            new CheckBox(Text("txt_auto_recharge"), hasSubscription && PilotManager.GetAutoRechargeEnergy() == 1, SetAuto, 520).Pin(0.5f, 0).At(0, 36)
+                .Out(out auto),
         };
     }
 

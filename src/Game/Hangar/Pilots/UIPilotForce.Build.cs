@@ -53,7 +53,9 @@ public partial class UIPilotForce
                 skills[0].At(84, 60), skills[1].At(84, 13), skills[2].At(84, -34),
                 new Label("", 18, Ink.Dim, 474, 24, Align.Left).At(84, -70).Out(out txtTimeEnergy),
             }.At(0, -300),
-            Bench.Buttons(new MainButton("", ClickEquip, 384, 112).Out(out btnEquip), new SideButton(Text("btn_leave_seat"), ClickEquip, 384, 112).Out(out btnLeave), new SideButton("", ClickRecharge, 278, 112, "energy").Out(out btnRecharge)).At(0, -456),
+            Bench.Buttons(new MainButton("", ClickEquip, 384, 112).Out(out btnEquip),
+                new SideButton(Text("btn_leave_seat"), ClickEquip, 384, 112).Out(out btnLeave),
+                new SideButton("", ClickRecharge, 278, 112, "energy").Out(out btnRecharge)).At(0, -456),
             new SourceRow(676, 100).At(0, -456).Out(out sources),
         };
     }
@@ -132,9 +134,12 @@ public partial class UIPilotForce
     {
         var isTired = PilotManager.GetPilotUnlock(idPilot) == 1 && PilotManager.GetPilotEnergy(idPilot) < SyncDataUtil.MAX_PILOT_ENERGY;
         var (level, buff) = (PilotManager.GetPilotLevel(idPilot), PilotManager.GetPerBuffCaptain());
-        var learned = level >= PilotManager.MostLevel ? Text("title_max") : $"{PilotManager.GetPilotEXPProgress(idPilot)}/{PilotManager.pilotExpRequire[level]}";
+        var learned = level >= PilotManager.MostLevel
+            ? Text("title_max")
+            : $"{PilotManager.GetPilotEXPProgress(idPilot)}/{PilotManager.pilotExpRequire[level]}";
         txtTimeEnergy.Text = PilotManager.GetPilotUnlock(idPilot) != 1 ? ""
-            : Text(() => $"{Text("txt_lv_x", level)} · {learned}" + (isTired ? $" · +1: {(PilotManager.NextPoint(idPilot) - ItemManager.Now).ToStringDDHHMMSS()}" : "")
+            : Text(() => $"{Text("txt_lv_x", level)} · {learned}"
+            + (isTired ? $" · +1: {(PilotManager.NextPoint(idPilot) - ItemManager.Now).ToStringDDHHMMSS()}" : "")
                 + (buff > 0 && PilotManager.SeatOf(idPilot) == PilotManager.Captain ? $" · {Text("txt_captain_buff", buff)}" : ""));
     }
 }

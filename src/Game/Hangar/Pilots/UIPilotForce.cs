@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The player's pilots: three seats, all pilots below them, and what the chosen one can do. A press on a seat chooses it, and the golden button seats the chosen
+/// The player's pilots: three seats, all pilots below them, and what the chosen one can do. A press on a seat chooses it, and the golden button seats the
+/// chosen
 /// pilot there.
 /// </summary>
 public partial class UIPilotForce : SingletonPopup<UIPilotForce>
@@ -36,13 +37,15 @@ public partial class UIPilotForce : SingletonPopup<UIPilotForce>
     static bool HasFreeSeat => Enumerable.Range(0, 3).Any(static seat => PilotManager.IsOpen(seat) && PilotManager.InSeat(seat) == 0) && FirstFree() > 0;
 
     /// <summary>A pilot without a seat, or 0.</summary>
-    static int FirstFree() => Enumerable.Range(1, SyncDataUtil.MAX_PILOT).FirstOrDefault(static pilot => PilotManager.GetPilotUnlock(pilot) == 1 && PilotManager.SeatOf(pilot) < 0);
+    static int FirstFree() =>
+        Enumerable.Range(1, SyncDataUtil.MAX_PILOT).FirstOrDefault(static pilot => PilotManager.GetPilotUnlock(pilot) == 1 && PilotManager.SeatOf(pilot) < 0);
 
     public static void Show()
     {
         var ui = Instance;
         ui.Recover();
-        ui.ClickSelectPilot(PilotManager.GetPilotUsing() is > 0 and var captain ? captain : Math.Max(1, Array.FindIndex(ui.listPilot, static cell => cell.IsOwned) + 1));
+        ui.ClickSelectPilot(PilotManager.GetPilotUsing() is > 0 and var captain ? captain : Math.Max(1,
+            Array.FindIndex(ui.listPilot, static cell => cell.IsOwned) + 1));
         ui.listScroll.GlideTo(ui.listPilot[ui.idPilot - 1].Rect);
         ui.Open();
         if (UISelectPilotIAP.Owed > 0)

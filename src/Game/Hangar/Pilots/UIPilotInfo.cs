@@ -15,7 +15,9 @@ public class UIPilotInfo : SingletonPopup<UIPilotInfo>
         var data = SOPilot.Of(pilot);
         ui.imgPilot.Show(pilot);
         ui.txtName.Text = SOPilot.NameOf(pilot);
-        ui.txtLevel.Text = isPlayer && PilotManager.GetPilotUnlock(pilot) != 1 ? Source.Tell(RewardFamily.Pilot, 0, pilot, "txt_pilot_prize") : Text("txt_lv_x", $"{level}/{PilotManager.MostLevel}");
+        ui.txtLevel.Text = isPlayer && PilotManager.GetPilotUnlock(pilot) != 1
+            ? Source.Tell(RewardFamily.Pilot, 0, pilot, "txt_pilot_prize")
+            : Text("txt_lv_x", $"{level}/{PilotManager.MostLevel}");
         ui.txtSquads.Text = $"{SOPilotSquad.All[(int)data.Home - 1].squadName} · {SOPilotSquad.All[(int)data.Kind - 1].squadName}";
         for (var i = 0; i < ui.skills.Length; i++)
             ui.skills[i].Show(pilot, i, level);

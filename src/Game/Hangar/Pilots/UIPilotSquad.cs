@@ -33,7 +33,10 @@ public partial class UIPilotSquad : SingletonPopup<UIPilotSquad>
             listSquad.Add(row);
             list.Add(row);
         }
-        return new PopupFrame(Text("title_squads"), 680, 1080, ClickClose) { list.Pin(0.5f, 1).At(0, -92), new IconButton("help", ClickHelp, 60).WithTip(Text("btn_info")).Pin(0, 1).At(24, -20) };
+        return new PopupFrame(Text("title_squads"), 680, 1080, ClickClose)
+        {
+            list.Pin(0.5f, 1).At(0, -92), new IconButton("help", ClickHelp, 60).WithTip(Text("btn_info")).Pin(0, 1).At(24, -20),
+        };
     }
 }
 
@@ -76,7 +79,9 @@ public sealed class UIPilotSquadItem : Tile
         btnUnlock.Host.SetActive(!IsOwned && squad.IsComplete);
         btnEquip.Host.SetActive(IsOwned || !squad.IsComplete);
         btnEquip.Interactable = squad.IsComplete && !IsSeated;
-        btnEquip.Text = !squad.IsComplete ? $"{squad.pilot.Count(static pilot => PilotManager.GetPilotUnlock(pilot) == 1)} / 3" : Text(IsSeated ? "title_inuse" : "title_equip");
+        btnEquip.Text = !squad.IsComplete
+            ? $"{squad.pilot.Count(static pilot => PilotManager.GetPilotUnlock(pilot) == 1)} / 3"
+            : Text(IsSeated ? "title_inuse" : "title_equip");
     }
 
     public void ClickUnlock()

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>A set in the list of them: its number and name, who flies along, and the ways to look at it, to name it, to put it on and to take it away.</summary>
+/// <summary>
+/// A set in the list of them: its number and name, who flies along, and the ways to look at it, to name it, to put it on and to take it away.
+/// </summary>
 public sealed class UIPresetItem : Tile
 {
     const float Width = 620, High = 128, Face = 58;

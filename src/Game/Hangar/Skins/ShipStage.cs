@@ -21,8 +21,15 @@ public class ShipStage : Element
         Host.Add(new SceneObject("Model", transform: new RectTransform())
         {
             // As one thing it takes its place among the parts of the screen.
-            new SceneObject("Skin", scale: height / ShipHeight) { new SortingGroup(), loader, ShipLooks.Shine(), new SceneObject("Escorts", scale: 100) { (loader.evolve3_droneUIManager = new()) } },
-            new Image("ships/plain", height: height * 0.8f) { Tint = new(0.03f, 0.07f, 0.2f), Look = new() { Glow = 1.2f, GlowColor = Ink.Cyan, GlowWidth = 8 } }.Hidden().Out(out plain),
+            new SceneObject("Skin", scale: height / ShipHeight)
+            {
+                new SortingGroup(), loader, ShipLooks.Shine(), new SceneObject("Escorts", scale: 100) { (loader.evolve3_droneUIManager = new()) },
+            },
+            new Image("ships/plain", height: height * 0.8f)
+            {
+                Tint = new(0.03f, 0.07f, 0.2f), Look = new() { Glow = 1.2f, GlowColor = Ink.Cyan, GlowWidth = 8 },
+            }
+                .Hidden().Out(out plain),
         });
         model = loader.Transform.Parent.Host;
         Host.Add(gestures);

@@ -1,6 +1,9 @@
 namespace Torvane;
 
-/// <summary>A thing in a list of its kind: a drone, a wing, or a ship in one of its skins or costumes. What is not the player's has a padlock, or a sign once he can have it; what is worn has a tick.</summary>
+/// <summary>
+/// A thing in a list of its kind: a drone, a wing, or a ship in one of its skins or costumes. What is not the player's has a padlock, or a sign once he can
+/// have it; what is worn has a tick.
+/// </summary>
 public sealed class SkinCell : Tile
 {
     public Element thing;
@@ -24,7 +27,8 @@ public sealed class SkinCell : Tile
 
     SkinCell() { }
 
-    public SkinCell(int ship, int skin, Action clicked = null, int costume = 0, float side = 104) : this(new ShipPicture(ship, skin, side * 0.78f, costume).Resting(), clicked, side) { }
+    public SkinCell(int ship, int skin, Action clicked = null, int costume = 0, float side = 104) : this(new ShipPicture(ship, skin, side * 0.78f, costume).Resting(),
+        clicked, side) { }
 
     /// <param name="thing">About 0.8 of the cell high.</param>
     public SkinCell(Element thing, Action clicked = null, float side = 104) : base(side, side, clicked)

@@ -37,7 +37,8 @@ public partial class SkinController
         foreach (var way in new[]
         {
             new SideCard("core", Text("btn_augments"), hangar.OnClickAugment).Hidden().Out(out hangar.btnAugment),
-            new SideCard("ship", Text("btn_golden"), hangar.ClickZarozedShip) { new StarRow(0, 3, 22).Pin(0.5f, 0).At(0, -24).Out(out hangar.zarozedPower) }.Hidden().Out(out hangar.btnZarozed),
+            new SideCard("ship", Text("btn_golden"), hangar.ClickZarozedShip) { new StarRow(0, 3, 22).Pin(0.5f, 0).At(0, -24).Out(out hangar.zarozedPower) }
+                .Hidden().Out(out hangar.btnZarozed),
         })
             bench.left.Add(way);
         bench.right.Add(new SideCard("play", Text("btn_try"), TryNow).Out(out tryNow));
@@ -89,7 +90,9 @@ public partial class SkinController
             cells[skin].PvPTxt.Host.SetActive(UIWingsEquip.HasDuels && skin == chosen);
         if (!isPowered)
             return;
-        var top = level > SyncDataUtil.PROMOTION_SKIN_POWER || NewbieEventManager.GetPromotionShip(typeSpaceship, indexShow) == 1 ? SyncDataUtil.SKIN_POWER : SyncDataUtil.PROMOTION_SKIN_POWER;
+        var top = level > SyncDataUtil.PROMOTION_SKIN_POWER || NewbieEventManager.GetPromotionShip(typeSpaceship, indexShow) == 1
+            ? SyncDataUtil.SKIN_POWER
+            : SyncDataUtil.PROMOTION_SKIN_POWER;
         stat.ShowLevel(level, top);
         stat.gain.Text = level < SyncDataUtil.SKIN_POWER ? $"+{GainOf(indexShow)}%" : "";
         if (needsPromotion)
@@ -140,7 +143,8 @@ public partial class SkinController
     {
         if (skin == 0)
             return Text($"txt_ship{typeSpaceship}_about");
-        var about = Own($"txt_ship{typeSpaceship}_skin{skin}_desc") ?? (ShipModel.Of(typeSpaceship).HasPart(skin) ? Own($"txt_ship{typeSpaceship}_part") : null);
+        var about = Own($"txt_ship{typeSpaceship}_skin{skin}_desc")
+            ?? (ShipModel.Of(typeSpaceship).HasPart(skin) ? Own($"txt_ship{typeSpaceship}_part") : null);
         var attack = Built.Screen("EndLessChose") ? Own($"txt_info_skill_{typeSpaceship}{skin}") : null;
         return attack == null ? about ?? Text("txt_skin_colours") : (about == null ? "" : about + "\n") + attack;
 
@@ -173,7 +177,8 @@ public partial class SkinController
         for (var skin = 0; skin < cells.Length; skin++)
         {
             var isOwned = Owns(skin);
-            cells[skin].Refresh(isOwned, isOwned && skin == inActive, skin > 0 && (UIUpgradeShip.CheckNotiUnlockSkin(typeSpaceship, skin) || UIUpgradeShip.CheckNotiUpgradeSkin(typeSpaceship, skin)));
+            cells[skin].Refresh(isOwned, isOwned && skin == inActive,
+                skin > 0 && (UIUpgradeShip.CheckNotiUnlockSkin(typeSpaceship, skin) || UIUpgradeShip.CheckNotiUpgradeSkin(typeSpaceship, skin)));
             cells[skin].Chosen = skin == indexShow;
         }
         parts[0].Refresh(Inventory.GetUnlockShipSkin(typeSpaceship, SkinMerge.FirstOf(typeSpaceship)), false);

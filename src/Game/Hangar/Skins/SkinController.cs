@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The skins of the hangar's ship: one of them on view, with what it takes to have it, to wear it and to make it stronger. How it looks stands in its other file.
+/// The skins of the hangar's ship: one of them on view, with what it takes to have it, to wear it and to make it stronger. How it looks stands in its other
+/// file.
 /// </summary>
 public partial class SkinController : Component
 {
@@ -115,7 +116,12 @@ public partial class SkinController : Component
         else if (!price.HasMoney)
             price.ShowMissing();
         else
-            Ask("txt_do_you_buy_item", price, static currency => currency switch { ResourceType.Crystal => SkinUnlockType.Crystal, ResourceType.Piece => SkinUnlockType.Piece, _ => SkinUnlockType.Gold });
+            Ask("txt_do_you_buy_item", price, static currency => currency switch
+            {
+                ResourceType.Crystal => SkinUnlockType.Crystal,
+                ResourceType.Piece => SkinUnlockType.Piece,
+                _ => SkinUnlockType.Gold,
+            });
     }
 
     static void ClickRequireVip() => WaitScene.LoadScene("Vip");
@@ -160,5 +166,6 @@ public partial class SkinController : Component
 
     bool Owns(int skin) => Owns(typeSpaceship, skin);
 
-    bool HasParts => Inventory.GetUnlockShipSkin(typeSpaceship, SkinMerge.FirstOf(typeSpaceship)) && Inventory.GetUnlockShipSkin(typeSpaceship, SkinMerge.Other);
+    bool HasParts => Inventory.GetUnlockShipSkin(typeSpaceship, SkinMerge.FirstOf(typeSpaceship))
+        && Inventory.GetUnlockShipSkin(typeSpaceship, SkinMerge.Other);
 }

@@ -20,8 +20,10 @@ static class SkinPrice
     static readonly int[] stepSkin1 = [1, 2, 2, 3, 3, 3, 4, 4, 5];
     static readonly int[][] costSkin23 =
     [
-        [4, 8, 12, 16, 20, 24, 28, 32, 36, 40, 45, 45, 45], [6, 12, 18, 24, 30, 36, 42, 48, 54, 60, 65, 65, 65], [8, 16, 24, 32, 40, 48, 56, 64, 72, 80, 90, 90, 90],
-        [10, 20, 30, 40, 50, 60, 70, 80, 90, 100, 110, 120, 130], [15, 25, 35, 45, 55, 65, 80, 95, 110, 125, 140, 155, 170], [1, 1, 2, 2, 3, 3, 4, 4, 5, 6, 6, 7, 7],
+        [4, 8, 12, 16, 20, 24, 28, 32, 36, 40, 45, 45, 45], [6, 12, 18, 24, 30, 36, 42, 48, 54, 60, 65, 65, 65],
+        [8, 16, 24, 32, 40, 48, 56, 64, 72, 80, 90, 90, 90],
+        [10, 20, 30, 40, 50, 60, 70, 80, 90, 100, 110, 120, 130],
+        [15, 25, 35, 45, 55, 65, 80, 95, 110, 125, 140, 155, 170], [1, 1, 2, 2, 3, 3, 4, 4, 5, 6, 6, 7, 7],
     ];
     static readonly int[] costStoneSkin1 = [1, 1, 1, 2, 2, 2, 3, 3, 3, 3, 4, 4, 5], costStoneSkin23 = [1, 1, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 7];
 
@@ -39,10 +41,13 @@ static class SkinPrice
 
     /// <summary>No way leads here: it is told on the page that sells them.</summary>
     [Gives]
-    static Source Sold() => new("btn_hangar", static () => null, Enum.GetValues<TypeRewardAll>().Where(static kind => RewardName.Of(kind) is { Family: RewardFamily.ShipSkin } skin && (OfUnlock(skin.Owner, skin.Item) ?? OfMerge(skin.Owner, skin.Item)) != null));
+    static Source Sold() =>
+        new("btn_hangar", static () => null,
+            Enum.GetValues<TypeRewardAll>().Where(static kind => RewardName.Of(kind) is { Family: RewardFamily.ShipSkin } skin && (OfUnlock(skin.Owner, skin.Item) ?? OfMerge(skin.Owner, skin.Item)) != null));
 
     /// <summary>Of the sixth skin, beside the two that it is made of.</summary>
-    public static ShipPrice? OfMerge(int ship, int skin) => skin == ShipModel.MergedSkin && ship <= costMerge.Length ? new(ship, NONE, 0, costMerge[ship - 1]) : null;
+    public static ShipPrice? OfMerge(int ship, int skin) =>
+        skin == ShipModel.MergedSkin && ship <= costMerge.Length ? new(ship, NONE, 0, costMerge[ship - 1]) : null;
 
     /// <summary>From this level of the skin to the next.</summary>
     public static ShipPrice OfPower(int ship, int skin, int level)
@@ -57,7 +62,8 @@ static class SkinPrice
     /// <summary>What is missing beside the price, in words; null where the player may buy.</summary>
     public static string Obstacle(int ship) =>
         !ItemManager.OwnsShip(ship) ? Text("txt_skin_ship_first")
-        : conditions.TryGetValue(ship, out var need) && ItemManager.vip < need.Vip && ItemManager.GetAllCurrentStar() < need.Stars ? Text("txt_skin_stars_or_vip", need.Stars, need.Vip)
+        : conditions.TryGetValue(ship, out var need) && ItemManager.vip < need.Vip
+        && ItemManager.GetAllCurrentStar() < need.Stars ? Text("txt_skin_stars_or_vip", need.Stars, need.Vip)
         : null;
 
     static int StepOf(int ship) => stepSkin1[Math.Min(ship, stepSkin1.Length) - 1];

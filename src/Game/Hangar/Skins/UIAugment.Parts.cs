@@ -8,7 +8,8 @@ public partial class UIAugment
 {
     const string Prefix = "AUGMENT_PART_S";
 
-    public static int GetOwnedPartCount(int ship, int skin, int part) => Read().GetValueOrDefault($"{ship}")?.GetValueOrDefault($"{skin}")?.ElementAtOrDefault(part) ?? 0;
+    public static int GetOwnedPartCount(int ship, int skin, int part) =>
+        Read().GetValueOrDefault($"{ship}")?.GetValueOrDefault($"{skin}")?.ElementAtOrDefault(part) ?? 0;
 
     /// <summary>The skin takes no more of this part.</summary>
     public static bool HasEnough(TypeRewardAll kind) => GetShipSkinPartFromEnum($"{kind}") is { } part
@@ -47,5 +48,6 @@ public partial class UIAugment
 
     public static TypeRewardAll GetEnumFromShipSkinPart(int ship, int skin, int part) => Enum.Parse<TypeRewardAll>($"{Prefix}{ship}K{skin}_{part}");
 
-    static Dictionary<string, Dictionary<string, int[]>> Read() => Stored.Read<Dictionary<string, Dictionary<string, int[]>>>(GAMESTATE.SHIPSKIN_AUGMENT_PARTS) ?? [];
+    static Dictionary<string, Dictionary<string, int[]>> Read() =>
+        Stored.Read<Dictionary<string, Dictionary<string, int[]>>>(GAMESTATE.SHIPSKIN_AUGMENT_PARTS) ?? [];
 }

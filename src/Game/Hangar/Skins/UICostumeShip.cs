@@ -68,7 +68,8 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
     /// <summary>True where there is something to open.</summary>
     public static bool HasAny(int ship) => Revealed(ship).Length > 0;
 
-    internal static int[] Revealed(int ship) => [.. CostumeLook.OfShip(ship).Select(static look => (int)look.Costume).Where(costume => IsRevealed(ship, costume))];
+    internal static int[] Revealed(int ship) =>
+        [.. CostumeLook.OfShip(ship).Select(static look => (int)look.Costume).Where(costume => IsRevealed(ship, costume))];
 
     /// <summary>Wears the costume, or takes it off.</summary>
     public void ClickSelect(int costumeNum)

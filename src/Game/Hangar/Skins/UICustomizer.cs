@@ -29,7 +29,8 @@ public class UICustomizer : SingletonPopup<UICustomizer>
     public static void Paint(WKShipSkin skin, bool isOn) => Paint(skin, isOn ? Read() : []);
 
     /// <summary>The player's choice as "1:0.250,3:0.700"; empty without one.</summary>
-    public static string ToIndexedData() => string.Join(",", Read().Select(static one => string.Create(CultureInfo.InvariantCulture, $"{(int)one.Key}:{one.Value:F3}")));
+    public static string ToIndexedData() =>
+        string.Join(",", Read().Select(static one => string.Create(CultureInfo.InvariantCulture, $"{(int)one.Key}:{one.Value:F3}")));
 
     /// <summary>The colours that such a text names. It may come from anybody: what is no colour of ours is passed over.</summary>
     public static Dictionary<CustomizerId, float> FromIndexedData(string text)
@@ -44,7 +45,10 @@ public class UICustomizer : SingletonPopup<UICustomizer>
 
     public void OnApplyClicked()
     {
-        WKEncryptedData.SetString(Stored, ConfigJson.Write(new SaveData { items = [.. customItems.Select(static item => new SavedItemData { customizerId = (int)item.customizerId, value = item.Value })] }));
+        WKEncryptedData.SetString(Stored, ConfigJson.Write(new SaveData
+        {
+            items = [.. customItems.Select(static item => new SavedItemData { customizerId = (int)item.customizerId, value = item.Value })],
+        }));
         Hide();
     }
 

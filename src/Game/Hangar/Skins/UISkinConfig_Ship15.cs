@@ -66,8 +66,10 @@ public class UISkinConfig_Ship15 : SingletonPopup<UISkinConfig_Ship15>
                 ways,
                 new Label(Text("txt_s15_locked"), 20, Ink.Dim, 520, 30).Hidden(Inventory.GetUnlockShipSkin(Ship, AutoSkin)).Out(out txtUnlock),
                 new Label(Text("txt_s15_about"), 22, Ink.Ice, 520, 230, Align.Left, wrap: true),
-                new CheckBox(Text("txt_s15_place"), Spaceship15.s15k3manBlaPla, static isOn => Spaceship15.s15k3manBlaPla = isOn, 520).Hidden(!hasAbyss).Out(out togK3ManBlaPla),
-                new CheckBox(Text("txt_s15_attack"), Spaceship15.s15k3atkPulEne, static isOn => Spaceship15.s15k3atkPulEne = isOn, 520).Hidden(!hasAbyss).Out(out togK3AtkPulEne),
+                new CheckBox(Text("txt_s15_place"), Spaceship15.s15k3manBlaPla, static isOn => Spaceship15.s15k3manBlaPla = isOn, 520).Hidden(!hasAbyss)
+                    .Out(out togK3ManBlaPla),
+                new CheckBox(Text("txt_s15_attack"), Spaceship15.s15k3atkPulEne, static isOn => Spaceship15.s15k3atkPulEne = isOn, 520).Hidden(!hasAbyss)
+                    .Out(out togK3AtkPulEne),
             }.At(0, -20),
         };
     }

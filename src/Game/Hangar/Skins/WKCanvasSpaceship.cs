@@ -36,7 +36,8 @@ public sealed class WKCanvasSpaceship : ShipStage
             currentSuperWing.Host.SetActive(false);
         currentSuperWing = wing < 1 ? null : wings[wing - 1] ??= Load<SuperWingController>("Wings/Wing" + wing);
         currentSuperWing?.Host.SetActive(show);
-        ShowBlessing(show && (celestialWings < 0 ? WearsCelestial && ItemManager.GetSupportUnlocked_CelestialBlessing() : celestialWings > 0), celestialWings - 1);
+        ShowBlessing(show && (celestialWings < 0 ? WearsCelestial && ItemManager.GetSupportUnlocked_CelestialBlessing() : celestialWings > 0),
+            celestialWings - 1);
     }
 
     bool WearsCelestial => Skin is { shipIndex: CelestialShip - 1 } && Skin.selectedCostume == (int)ShipCostume.CELESTIAL;
@@ -71,7 +72,8 @@ public sealed class WKCanvasSpaceship : ShipStage
     {
         base.OnFrame();
         // One costume and its wing belong together.
-        if (Time.Now < nextGlitchTime || currentSuperWing is not { Host.Active: true, wingIndex: SuperWings.Eggbit } || Skin.shipIndex + 1 != GlitchShip || Skin.selectedCostume != (int)ShipCostume.EASTER25)
+        if (Time.Now < nextGlitchTime || currentSuperWing is not { Host.Active: true, wingIndex: SuperWings.Eggbit }
+            || Skin.shipIndex + 1 != GlitchShip || Skin.selectedCostume != (int)ShipCostume.EASTER25)
             return;
         nextGlitchTime = Time.Now + Rand.Range(2f, 5f);
         glitcher.look = Skin.look;

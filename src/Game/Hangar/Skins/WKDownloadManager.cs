@@ -3,7 +3,8 @@ using System.Text.Json;
 namespace Torvane;
 
 /// <summary>
-/// Other looks for the parts of skins, from the makers' host. A bundle is a record that names, for each picture, the palette in which it is drawn. Each is had once a run.
+/// Other looks for the parts of skins, from the makers' host. A bundle is a record that names, for each picture, the palette in which it is drawn. Each is had
+/// once a run.
 /// </summary>
 public static class WKDownloadManager
 {
@@ -66,7 +67,10 @@ public static class WKDownloadManager
     {
         try
         {
-            return string.IsNullOrEmpty(text) ? null : JsonSerializer.Deserialize<Dictionary<string, string>>(text)?.ToDictionary(static part => part.Key, static part => Atlas.Find(part.Key, part.Value));
+            return string.IsNullOrEmpty(text)
+                ? null
+                : JsonSerializer.Deserialize<Dictionary<string, string>>(text)?.ToDictionary(static part => part.Key,
+                static part => Atlas.Find(part.Key, part.Value));
         }
         catch (JsonException failure)
         {

@@ -63,7 +63,8 @@ public class WKUI_SkinVariant : Component
         skin.GenRendererPairs();
         var digits = skin.spriteRendererPairs.Keys.Select((name, part) => (name, digit: WKBlockchainManager.DigitOf(id, part % WKBlockchainManager.PART_COUNT))).ToDictionary();
         if (spriteVariants != null)
-            skin.SetPartVars(digits.ToDictionary(static part => part.Key, part => spriteVariants[part.Value].GetValueOrDefault(part.Key) ?? skin.oriSkinSprites[skin.spriteRendererPairs[part.Key][0]]));
+            skin.SetPartVars(digits.ToDictionary(static part => part.Key,
+                part => spriteVariants[part.Value].GetValueOrDefault(part.Key) ?? skin.oriSkinSprites[skin.spriteRendererPairs[part.Key][0]]));
         foreach (var (name, sprites) in skin.spriteRendererPairs)
             foreach (var sprite in sprites)
                 sprite.OwnLook.Hue = spriteVariants == null ? digits[name] / 10f : 0;
@@ -72,7 +73,10 @@ public class WKUI_SkinVariant : Component
     [Tests("Skins")]
     static (string, Action)[] Tests() =>
     [
-        ("Downloaded variant N of the skin on view", static () => WKShipSkinController.currentUIShipSkinCtrl.OrNull()?.currentSkin?.LoadVariant(WKDebugHotkey.Number, static isThere => ToastManager.Show(isThere ? "It is on" : "There is none"))),
+        ("Downloaded variant N of the skin on view",
+            static () =>
+                WKShipSkinController.currentUIShipSkinCtrl.OrNull()?.currentSkin?.LoadVariant(WKDebugHotkey.Number,
+                    static isThere => ToastManager.Show(isThere ? "It is on" : "There is none"))),
         ("Forget downloaded variants", WKDownloadManager.ClearCache),
     ];
 
@@ -89,7 +93,10 @@ public class WKUI_SkinVariant : Component
         return Rand.Range(low, high + 1);
     }
 
-    internal static string GetOptions(SkinVariantData made) => string.Join("\n", new[] { (made.dm, "damage"), (made.fi, "fire rate"), (made.ar, "bullet speed") }
+    internal static string GetOptions(SkinVariantData made) => string.Join("\n", new[]
+    {
+        (made.dm, "damage"), (made.fi, "fire rate"), (made.ar, "bullet speed"),
+    }
         .Where(static one => one.Item1 > 0).Select(static one => $"<color=#{GetColor(one.Item1)}>{one.Item1}% {one.Item2}</color>"));
 
     internal static string GetColor(int percent) => colors[Math.Clamp((percent - 1) / 10, 0, colors.Length - 1)];

@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Twelve cards, each of four levels that are bought one after the other. A card lifts its talent by three levels at once, and the power card the power-up by one;
+/// Twelve cards, each of four levels that are bought one after the other. A card lifts its talent by three levels at once, and the power card the power-up by
+/// one;
 /// what a talent has learned by itself counts for its card, so that nobody pays for what he has.
 /// </summary>
 static class Cards
@@ -16,7 +17,8 @@ static class Cards
         (GAMESTATE.CARD_SHEILD_TIME, TalentID.SHIELD_TIME), (GAMESTATE.CARD_SUPER_TIME, TalentID.SUPER_TIME), (GAMESTATE.CARD_DAMAGE, TalentID.DAMAGE),
         (GAMESTATE.CARD_POWER, TalentID.POWER_UP), (GAMESTATE.CARD_SLOW_BULLET, TalentID.SLOW_BULLET), (GAMESTATE.CARD_SLOW_ENEMY, TalentID.SLOW_ENEMY),
         (GAMESTATE.CARD_BOMB_DAME, TalentID.BOMB_DAMAGE), (GAMESTATE.CARD_DRONE_TIME, TalentID.DRONE_TIME), (GAMESTATE.CARD_QUEST_DROP, TalentID.QUEST_ITEM),
-        (GAMESTATE.CARD_LUCKY_SHIP, TalentID.LUCKY_SHIP), (GAMESTATE.CARD_DRONE_DAMAGE, TalentID.DRONE_DAMAGE), (GAMESTATE.CARD_EVOLVE_TIME, TalentID.EVOLVE_TIME),
+        (GAMESTATE.CARD_LUCKY_SHIP, TalentID.LUCKY_SHIP), (GAMESTATE.CARD_DRONE_DAMAGE, TalentID.DRONE_DAMAGE),
+        (GAMESTATE.CARD_EVOLVE_TIME, TalentID.EVOLVE_TIME),
     ];
 
     /// <summary>What each level costs. The power card is dearer than the power-up itself, for it does not wait for the other talents.</summary>

@@ -32,10 +32,19 @@ sealed record TalentLook(string Icon, string Sign, string Name, string Effect, s
 
     /// <summary>A talent shines more with every third level; the power-up has only four.</summary>
     public static Tier TierOf(TalentID talent, int level) =>
-        (talent == TalentID.POWER_UP ? level * 3 : level) switch { 0 => Tier.Common, <= 3 => Tier.Rare, <= 6 => Tier.Epic, <= 9 => Tier.Legend, < Talents.Top => Tier.Mythic, _ => Tier.Immortal };
+        (talent == TalentID.POWER_UP ? level * 3 : level) switch
+        {
+            0 => Tier.Common,
+            <= 3 => Tier.Rare,
+            <= 6 => Tier.Epic,
+            <= 9 => Tier.Legend,
+            < Talents.Top => Tier.Mythic,
+            _ => Tier.Immortal,
+        };
 
     /// <summary>The sign, for a corner of the picture. None is green with an arrow, which tells that something can be improved.</summary>
-    public Image Mark(float size) => new Image("ui/round", size, size, palette: Sign switch { "down" => "purple", "up" => "gold", "plus" => "green", _ => null }) { new Icon(Sign, size * 0.6f).At(0, 1) };
+    public Image Mark(float size) =>
+        new Image("ui/round", size, size, palette: Sign switch { "down" => "purple", "up" => "gold", "plus" => "green", _ => null }) { new Icon(Sign, size * 0.6f).At(0, 1) };
 
     /// <summary>What a level gives, as "+6%"; a line where it gives nothing yet.</summary>
     public string Worth(int level) => level > 0 ? Text(Unit, Write(level)) : "–";

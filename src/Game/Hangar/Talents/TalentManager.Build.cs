@@ -110,7 +110,10 @@ public partial class TalentManager
             new PriceButton("", ClickUpgrade, 384, 118, "gold").WithArrow(out arrowMain).Out(out main),
             new SideButton(Text("btn_cards"), ClickShowCard, 278, 118, "card").WithArrow(out arrowCards).Out(out cards)));
         cards.caption.Size = 34;
-        page.Add(new Sheet("Gain") { (gain = new() { Alpha = 0 }), new Label("", 44, Ink.Gold, 600, 60) { Outline = 4, ShadowBlur = 12, ShadowColor = Ink.Orange }.Out(out txtGain) });
+        page.Add(new Sheet("Gain")
+        {
+            (gain = new() { Alpha = 0 }), new Label("", 44, Ink.Gold, 600, 60) { Outline = 4, ShadowBlur = 12, ShadowColor = Ink.Orange }.Out(out txtGain),
+        });
         return page;
     }
 

@@ -31,7 +31,8 @@ static class Talents
     /// <summary>What every talent of the wheel must have for the next level of the power-up.</summary>
     public static int PowerNeeds => LevelsForPower * (Power + 1);
 
-    public static bool IsPowerReady => Power < TopPower && Enumerable.Range(0, OnWheel).All(static talent => ItemManager.GetTalentLevel((TalentID)talent) >= PowerNeeds);
+    public static bool IsPowerReady =>
+        Power < TopPower && Enumerable.Range(0, OnWheel).All(static talent => ItemManager.GetTalentLevel((TalentID)talent) >= PowerNeeds);
 
     public static bool CanRaisePower => IsPowerReady && GoldInapp.CheckCrystal(PowerPrice) && ItemManager.GetAllCurrentStar() >= PowerPrice;
 

@@ -29,7 +29,8 @@ public partial class UIWingsEquip
     internal Sheet Build(IconPickUpgrade hangar)
     {
         const float Side = 104;
-        cells = [.. Enumerable.Range(0, Revealed).Select(wing => new SkinCell(new Image(WingLook.Icon(wing + 1), Side * 0.9f, Side * 0.9f), () => ClickWings(wing)))];
+        cells = [.. Enumerable.Range(0, Revealed).Select(wing => new SkinCell(new Image(WingLook.Icon(wing + 1), Side * 0.9f, Side * 0.9f),
+            () => ClickWings(wing)))];
         bench = new("", stage = new(190, wingSize: 1.3f), hangar.HandlerClickBack, hangar.HandlerClickNext, UIPresets.Button()) { Bench.Strip(cells).Out(out strip) };
         txtWingsName = bench.head.title;
         bench.under.Add(new StarRow(0, 3, 34).WithTip(Text("tip_wing_stars")).Out(out stars));

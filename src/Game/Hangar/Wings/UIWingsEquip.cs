@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The hangar's wings: the one on view on the chosen ship, with what it does. It is put on that ship or on all, for battles or for duels. A wing is known by its
+/// The hangar's wings: the one on view on the chosen ship, with what it does. It is put on that ship or on all, for battles or for duels. A wing is known by
+/// its
 /// place in the list, from 0; its number is one more.
 /// </summary>
 public partial class UIWingsEquip : Component
@@ -12,7 +13,8 @@ public partial class UIWingsEquip : Component
 
     public static readonly string[] nameWings =
     [
-        "txt_super_wing", "txt_wing_halloween", "txt_wing_angle", "txt_wing_hawk", "txt_wing_carnival", "txt_torvane_wing", "txt_infinity_wing", "txt_cypher_wing",
+        "txt_super_wing", "txt_wing_halloween", "txt_wing_angle", "txt_wing_hawk",
+        "txt_wing_carnival", "txt_torvane_wing", "txt_infinity_wing", "txt_cypher_wing",
         "txt_xfire_wing", "txt_evolve_wing", "txt_phantom_wing", "txt_transform_wing", "txt_fireice_wing", "txt_shield_wing", "txt_mega_wing", "txt_evil_wing",
         "txt_golden_wing", "txt_predator_wing", "txt_aqua_wing", "txt_lover_wing", "txt_summer_wing", "txt_liberty_wing", "txt_dragon_wing", "txt_turkey_wing",
         "txt_christmas_wing", "txt_viper_wing", "txt_heart_wing", "txt_fortune_wing", "txt_eggbit_wings", "txt_emberstar_hawk_wings", "txt_tidal_wings",
@@ -28,9 +30,12 @@ public partial class UIWingsEquip : Component
     bool IsOwned => ItemManager.GetSuperWing(curWingId + 1) == 1;
 
     /// <summary>Those to come are a secret until they are there.</summary>
-    public static int Revealed => EventConfig.instance.nextWingIndex is > 0 and var next && !EventConfig.CanRevealNext ? Math.Min(WingLook.Count, next - 1) : WingLook.Count;
+    public static int Revealed =>
+        EventConfig.instance.nextWingIndex is > 0 and var next && !EventConfig.CanRevealNext ? Math.Min(WingLook.Count, next - 1) : WingLook.Count;
 
-    /// <summary>Opens the page again for who comes back to the hangar, on the same wing; null where it is not open. After a trial the hangar shows what was tried.</summary>
+    /// <summary>
+    /// Opens the page again for who comes back to the hangar, on the same wing; null where it is not open. After a trial the hangar shows what was tried.
+    /// </summary>
     internal static Action Again
     {
         get
@@ -85,7 +90,8 @@ public partial class UIWingsEquip : Component
 
     /// <summary>Lends the wing for one battle.</summary>
     public void ClickTryNow() =>
-        ItemManager.TryNow(Ship, ItemManager.GetSpaceshipSkinIndex(Ship), curWingId + 1, (ShipCostume)ItemManager.GetShipCostumeUsing(Ship), BombType.Basic, ShieldType.Basic, false);
+        ItemManager.TryNow(Ship, ItemManager.GetSpaceshipSkinIndex(Ship), curWingId + 1,
+            (ShipCostume)ItemManager.GetShipCostumeUsing(Ship), BombType.Basic, ShieldType.Basic, false);
 
     /// <summary>Another ship is on view: it shows its wing for a moment.</summary>
     public void OnChangeShipIndex()

@@ -44,7 +44,8 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
     public static bool IsFree(int ship) => ItemManager.vip >= freeFrom[ship - FirstShip] || Rentmanager.rentedShip == ship;
 
     /// <summary>The passes that nobody needs any more from this VIP level on.</summary>
-    public static IEnumerable<TypeRewardAll> FreeFrom(int vip) => Ships.Where(ship => freeFrom[ship - FirstShip] == vip).Select(static ship => TypeRewardAll.NUM_SPACE2 + ship - FirstShip);
+    public static IEnumerable<TypeRewardAll> FreeFrom(int vip) =>
+        Ships.Where(ship => freeFrom[ship - FirstShip] == vip).Select(static ship => TypeRewardAll.NUM_SPACE2 + ship - FirstShip);
 
     /// <summary>He has a pass, or needs none.</summary>
     public static bool IsReady(int ship) => HasPasses(ship) && (IsFree(ship) || ItemManager.GetNumSpaceShip(ship) > 0);

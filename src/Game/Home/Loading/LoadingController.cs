@@ -72,11 +72,15 @@ public sealed partial class LoadingController : Component
         : DecodeData.Get(GAMESTATE.LEVEL) < 5 ? "ChoseLevel"
         : "Home";
 
-    /// <summary>Puts together what battles will show, some things each frame, so that their pictures are drawn while the bar still runs. Only the first one has to wait for it.</summary>
+    /// <summary>
+    /// Puts together what battles will show, some things each frame, so that their pictures are drawn while the bar still runs. Only the first one has to wait
+    /// for it.
+    /// </summary>
     IEnumerator<Wait> Prepare()
     {
         const int EachFrame = 2;
-        var skins = Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Where(ItemManager.OwnsShip).Select(static ship => $"ShipSkins/{ship}/{ItemManager.GetSpaceshipSkinIndex(ship)}").Where(Content.Exists);
+        var skins = Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Where(ItemManager.OwnsShip)
+            .Select(static ship => $"ShipSkins/{ship}/{ItemManager.GetSpaceshipSkinIndex(ship)}").Where(Content.Exists);
         foreach (var few in skins.Append("TrapManager").Select(Content.Load).Concat(Content.All("Battle/")).Concat(Content.All("Pools/")).Where(static template => !template.HasSample).Chunk(EachFrame))
         {
             foreach (var template in few)

@@ -40,7 +40,8 @@ public sealed class LoadingScreen : Component
     {
         const float Globe = 250, Size = 330;
         var outlook = LevelOutlook.Of(level);
-        var (world, title) = (new Image(Region.OfLevel(level).sights[0].world.Picture(Globe)), new Label(mission?.Name ?? Text("txt_level_x", level), 62, width: 600, height: 80) { LetterSpacing = 5, Outline = 3 });
+        var (world, title) = (new Image(Region.OfLevel(level).sights[0].world.Picture(Globe)),
+            new Label(mission?.Name ?? Text("txt_level_x", level), 62, width: 600, height: 80) { LetterSpacing = 5, Outline = 3 });
         world.Transform.LocalScale = new(Size / Globe);
         ahead.Add(world.At(0, 330).Host);
         ahead.Add(title.At(0, 540).Host);

@@ -22,7 +22,8 @@ public sealed class StarStream : Element
     {
         dot = Atlas.Load("engine/star");
         var chance = new RandomStream(5);
-        stars = [.. Enumerable.Range(0, Count).Select(_ => new Star(chance.Range(-380f, 380f), chance.Range(0, Height), MathF.Pow(chance.Value, 2) * 0.85f + 0.15f,
+        stars = [.. Enumerable.Range(0, Count).Select(_ => new Star(chance.Range(-380f, 380f), chance.Range(0, Height), MathF.Pow(chance.Value, 2) * 0.85f
+            + 0.15f,
             Color.Lerp(Color.Hex("#7FA8FF"), Color.Hex("#E8FBFF"), chance.Value)))];
     }
 

@@ -41,7 +41,11 @@ public partial class UISetting
     /// <summary>Who hears nothing sees whether there is music.</summary>
     static Sheet Dancing() => new Sheet("Dancing")
     {
-        new AudioVisualizer { barPrefab = Content.Load("Effects/Music Line"), numberOfBars = 14, barSpacing = 8, minHeight = 2, maxHeight = 38, asHeard = true, mirrorSource = MirrorSource.RightToLeft },
+        new AudioVisualizer
+        {
+            barPrefab = Content.Load("Effects/Music Line"), numberOfBars = 14, barSpacing = 8,
+            minHeight = 2, maxHeight = 38, asHeard = true, mirrorSource = MirrorSource.RightToLeft,
+        },
     }.Sized(120, 2);
 
     [Template("Effects/Music Line")]

@@ -39,7 +39,8 @@ static class ChestContents
         const float StoneRate = 0.65f, Rest = 10 / 3f;
         ChestItem[] place =
         [
-            .. Later(1, Stones, static kind => Stone(kind)).Select((kind, i) => new ChestItem(kind, row[5 + i] * StoneRate)).Where(static item => item.Rate > 0),
+            .. Later(1, Stones, static kind => Stone(kind)).Select((kind, i) => new ChestItem(kind, row[5 + i] * StoneRate))
+            .Where(static item => item.Rate > 0),
             new(ZAROZED_KEY_PIECE, 15), new(PIECE, 10), new(TICKET_MINISHIP, Rest), new(PILOT_ITEM_RECHARGE, Rest), new(GOLDEN_LIFE, Rest),
         ];
         return [.. Enumerable.Repeat(place, 5), [new(ZAROZED_KEY, row[4])]];

@@ -157,7 +157,8 @@ public sealed class ChestOpening : Sheet
         for (var i = 0; i < things.Count; i++)
         {
             var (row, inRow) = (i / Most, Math.Min(Most, things.Count - i / Most * Most));
-            places.Add(new((i % Most - (inRow - 1) / 2f) * (Cell + Gap), Bottom + 60 + (rows - 1 - row) * (things[i].Rect.Height + 2 * Gap) + things[i].Rect.Height / 2));
+            places.Add(new((i % Most - (inRow - 1) / 2f) * (Cell + Gap),
+                Bottom + 60 + (rows - 1 - row) * (things[i].Rect.Height + 2 * Gap) + things[i].Rect.Height / 2));
         }
     }
 

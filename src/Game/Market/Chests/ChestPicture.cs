@@ -33,10 +33,23 @@ public sealed class ChestPicture : Element
         }
     }
 
-    public static string NameOf(TypeChest chest) => chest switch { TypeChest.EpicChest => "epic", TypeChest.MythicalChest => "mythical", TypeChest.MilitaryChest => "gear", _ => "normal" };
+    public static string NameOf(TypeChest chest) => chest switch
+    {
+        TypeChest.EpicChest => "epic",
+        TypeChest.MythicalChest => "mythical",
+        TypeChest.MilitaryChest => "gear",
+        _ => "normal",
+    };
 
     /// <summary>The light of what is inside.</summary>
-    public static Color LightOf(TypeChest chest) => chest switch { TypeChest.EpicChest => Ink.Purple, TypeChest.MythicalChest => Color.Hex("#FF5C8A"), TypeChest.MilitaryChest => Ink.Green, TypeChest.GoldenChest => Ink.Gold, _ => Ink.Cyan };
+    public static Color LightOf(TypeChest chest) => chest switch
+    {
+        TypeChest.EpicChest => Ink.Purple,
+        TypeChest.MythicalChest => Color.Hex("#FF5C8A"),
+        TypeChest.MilitaryChest => Ink.Green,
+        TypeChest.GoldenChest => Ink.Gold,
+        _ => Ink.Cyan,
+    };
 
     public void Close()
     {

@@ -9,13 +9,17 @@ static class Chests
     const int GearAtOnce = 10;
 
     /// <summary>The chests that crystals buy and a video opens now and then.</summary>
-    sealed record Kind(TypeRewardAll Reward, int Price, int FreeEach, string FreeFrom, string Opened, QuestData7DaySO.Type Quest, Action<int, CollectChest, string, TransactionSource> Add);
+    sealed record Kind(TypeRewardAll Reward, int Price, int FreeEach, string FreeFrom, string Opened,
+        QuestData7DaySO.Type Quest, Action<int, CollectChest, string, TransactionSource> Add);
 
     static readonly Dictionary<TypeChest, Kind> kinds = new()
     {
-        [TypeChest.NormalChest] = new(TypeRewardAll.NORMAL_CHEST, 7, 24, GAMESTATE.TIME_VIDEO_NORMAL_CHEST, "CountOpenNormal", QuestData7DaySO.Type.Open_Rare_Chest, ItemManager.AddNormalChest),
-        [TypeChest.EpicChest] = new(TypeRewardAll.EPIC_CHEST, 20, 72, GAMESTATE.TIME_VIDEO_EPIC_CHEST, "CountOpenEpic", QuestData7DaySO.Type.Open_Epic_Chest, ItemManager.AddEpicChest),
-        [TypeChest.MythicalChest] = new(TypeRewardAll.MYTHICAL_CHEST, 50, 168, GAMESTATE.TIME_VIDEO_MYTHICAL_CHEST, "CountOpenMythical", QuestData7DaySO.Type.None, ItemManager.AddMythicalChest),
+        [TypeChest.NormalChest] = new(TypeRewardAll.NORMAL_CHEST, 7, 24, GAMESTATE.TIME_VIDEO_NORMAL_CHEST,
+            "CountOpenNormal", QuestData7DaySO.Type.Open_Rare_Chest, ItemManager.AddNormalChest),
+        [TypeChest.EpicChest] = new(TypeRewardAll.EPIC_CHEST, 20, 72, GAMESTATE.TIME_VIDEO_EPIC_CHEST,
+            "CountOpenEpic", QuestData7DaySO.Type.Open_Epic_Chest, ItemManager.AddEpicChest),
+        [TypeChest.MythicalChest] = new(TypeRewardAll.MYTHICAL_CHEST, 50, 168, GAMESTATE.TIME_VIDEO_MYTHICAL_CHEST,
+            "CountOpenMythical", QuestData7DaySO.Type.None, ItemManager.AddMythicalChest),
     };
 
     static bool isAsking;
@@ -29,7 +33,8 @@ static class Chests
     public static int Price(TypeChest chest) => kinds.TryGetValue(chest, out var kind) ? kind.Price : 0;
 
     /// <summary>Until a video opens one again. None where it never does.</summary>
-    public static TimeSpan? FreeIn(TypeChest chest) => kinds.TryGetValue(chest, out var kind) ? ItemManager.PauseLeft(kind.FreeFrom, kind.FreeEach * 3600) : null;
+    public static TimeSpan? FreeIn(TypeChest chest) =>
+        kinds.TryGetValue(chest, out var kind) ? ItemManager.PauseLeft(kind.FreeFrom, kind.FreeEach * 3600) : null;
 
     public static bool IsFree(TypeChest chest) => FreeIn(chest) <= TimeSpan.Zero && RewardVideo.IsReady;
 
@@ -88,7 +93,8 @@ static class Chests
         Wanted = BattleGearManager.GetTargetItemId();
         RequestBehaviour.PostRequest(new BattleGear_RollGachaRequest
         {
-            id = GAMESTATE.user_id, l = Level(TypeChest.MilitaryChest), a = count, o = BattleGearManager.GetOwnedBits(), t = BattleGearManager.GetTargetShip(), i = Wanted,
+            id = GAMESTATE.user_id, l = Level(TypeChest.MilitaryChest), a = count,
+            o = BattleGearManager.GetOwnedBits(), t = BattleGearManager.GetTargetShip(), i = Wanted,
         }, reply =>
         {
             isAsking = false;

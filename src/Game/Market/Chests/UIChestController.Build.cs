@@ -35,7 +35,8 @@ public partial class UIChestController
                 new Ribbon(Text("btn_free"), "green").Scaled(0.72f).Pin(1, 1).At(14, 2).Hidden().Out(out ribbons[i]),
             };
         }
-        bench = new Bench("", new ChestPicture(370).Out(out picture), () => Step(-1), () => Step(1), new IconButton("info", ClickInfo, 72).WithTip(Text("btn_info")))
+        bench = new Bench("", new ChestPicture(370).Out(out picture), () => Step(-1),
+            () => Step(1), new IconButton("info", ClickInfo, 72).WithTip(Text("btn_info")))
         {
             Bench.Strip(cells),
             Bench.Panel(
@@ -48,7 +49,8 @@ public partial class UIChestController
                     new Label("", 22, Ink.Gold, 400, 36).Out(out txtTarget),
                     new IconButton("next", () => Aim(1), 48),
                 }.At(0, -84).Out(out target)),
-            Bench.Buttons(new PriceButton(Text("btn_open"), ClickMain, 384, 118, "gold").Out(out main), new PriceButton(Text("btn_free"), ClickFree, 278, 118, icon: RewardVideo.Sign).Out(out free)),
+            Bench.Buttons(new PriceButton(Text("btn_open"), ClickMain, 384, 118, "gold").Out(out main),
+                new PriceButton(Text("btn_free"), ClickFree, 278, 118, icon: RewardVideo.Sign).Out(out free)),
         };
         bench.under.Add(new Label("", 24, Ink.Purple, 130, 34, Align.Right).Out(out txtLevel));
         bench.under.Add(new ProgressBar(320, 0, Ink.Purple, 28, "").Out(out progress));
@@ -102,7 +104,12 @@ public partial class UIChestController
                 }
         }
         inside.Rebuild();
-        header.caption.Text = IsGear ? Text("txt_chest_parts") : Text("txt_chest_things", chosen switch { TypeChest.NormalChest => "3", TypeChest.EpicChest => "5", _ => "5–6" });
+        header.caption.Text = IsGear ? Text("txt_chest_parts") : Text("txt_chest_things", chosen switch
+        {
+            TypeChest.NormalChest => "3",
+            TypeChest.EpicChest => "5",
+            _ => "5–6",
+        });
         txtGrows.Text = level < 10 && !IsGear ? Text("txt_chest_grows") : "";
         target.Host.SetActive(IsGear);
         ShowTarget();

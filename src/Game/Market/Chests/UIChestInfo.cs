@@ -45,7 +45,11 @@ public class UIChestInfo : SingletonPopup<UIChestInfo>
         else
             foreach (var places in ChestContents.Of(chest, level).GroupBy(static place => place))
             {
-                column.Add(new SectionHeader(places.Count() > 1 ? Text("txt_each_of", places.Count()) : places.Key.Length > 1 ? Text("txt_one_of_these") : Text("msg_bonus"), Width - 80, 22));
+                column.Add(new SectionHeader(places.Count() > 1
+                    ? Text("txt_each_of", places.Count())
+                    : places.Key.Length > 1 ? Text("txt_one_of_these")
+                    : Text("msg_bonus"),
+                    Width - 80, 22));
                 column.Add(Cells(places.Key.Select(item => Chance(RewardLook.Cell(item.Kind, 1, Cell), item.Rate))));
             }
         column.Rebuild();

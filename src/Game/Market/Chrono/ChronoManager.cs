@@ -5,7 +5,8 @@ using static Torvane.UpdateProfileMessageId;
 namespace Torvane;
 
 /// <summary>
-/// What chrono shards buy. The service says what there is today, and agrees to each exchange; until then the player keeps what he has, and then price and part change in
+/// What chrono shards buy. The service says what there is today, and agrees to each exchange; until then the player keeps what he has, and then price and part
+/// change in
 /// one step, once, even if the shop or the game has closed meanwhile.
 /// </summary>
 static class ChronoManager
@@ -17,7 +18,8 @@ static class ChronoManager
     {
         [ITEM_SHIELD_LA] = ItemManager.GetShieldUnlocked_LA, [ITEM_SHIELD_LA_AUG] = ItemManager.GetShieldAugmented_LA,
         [ITEM_BOMB_DRAGONFIRE] = ItemManager.GetBombUnlocked_Dragonfire, [ITEM_BOMB_DRAGONFIRE_AUG] = ItemManager.GetBombAugmented_Dragonfire,
-        [ITEM_SUPP_CELESTIAL_BLESSING] = ItemManager.GetSupportUnlocked_CelestialBlessing, [ITEM_SUPP_CELESTIAL_BLESSING_AUG] = ItemManager.GetSupportAugmented_CelestialBlessing,
+        [ITEM_SUPP_CELESTIAL_BLESSING] = ItemManager.GetSupportUnlocked_CelestialBlessing,
+        [ITEM_SUPP_CELESTIAL_BLESSING_AUG] = ItemManager.GetSupportAugmented_CelestialBlessing,
     };
 
     static Dictionary<int, int> bought = [];
@@ -59,13 +61,18 @@ static class ChronoManager
     public static (int Owned, int Needed) PartsOf(ChronoShopItem item) => (ItemManager.GetPartChrono(item.typeReward), item.limitCount.LastOrDefault());
 
     /// <summary>The player has all of its levels, from wherever.</summary>
-    public static bool IsComplete(ChronoShopItem item) => item.limitCount.Length > 0 && (PartsOf(item) is var (owned, needed) && owned >= needed || ItemManager.CheckStatusItem(item.typeReward, item.limitCount.Length, 0));
+    public static bool IsComplete(ChronoShopItem item) =>
+        item.limitCount.Length > 0
+            && (PartsOf(item) is var (owned, needed) && owned >= needed || ItemManager.CheckStatusItem(item.typeReward, item.limitCount.Length, 0));
 
-    public static ChronoShopItem GetItemChrono(TypeRewardAll kind) => Array.Find(ChronoNormalShopConfig.instance.listPastItems, item => item.typeReward == kind);
+    public static ChronoShopItem GetItemChrono(TypeRewardAll kind) =>
+        Array.Find(ChronoNormalShopConfig.instance.listPastItems, item => item.typeReward == kind);
 
     /// <summary>The place of the next level to craft; behind the last one where all are there.</summary>
     public static int GetCurrentFeaturedItem(ChronoFeaturedItem group) =>
-        Array.FindIndex(group.listFeaturedItems, static level => gear.TryGetValue(level.typeReward, out var isOwned) && !isOwned()) is >= 0 and var next ? next : group.listFeaturedItems.Length;
+        Array.FindIndex(group.listFeaturedItems, static level => gear.TryGetValue(level.typeReward, out var isOwned) && !isOwned()) is >= 0 and var next
+            ? next
+            : group.listFeaturedItems.Length;
 
     /// <summary>Asks for one thing of today, or with -1 for a level of gear.</summary>
     public static void ExchangeItem(ChronoShopItem item, int position)
@@ -120,14 +127,18 @@ static class ChronoManager
     static void Take(GetChronoItemsResponse reply)
     {
         items = [.. reply.data.Select(static kind => GetItemChrono((TypeRewardAll)kind)).Where(static item => item != null)];
-        bought = (reply.b ?? []).SelectMany(static places => places).ToDictionary(static place => int.Parse(place.Key, System.Globalization.CultureInfo.InvariantCulture), static place => place.Value);
+        bought = (reply.b ?? []).SelectMany(static places => places)
+            .ToDictionary(static place => int.Parse(place.Key, System.Globalization.CultureInfo.InvariantCulture), static place => place.Value);
         (GetTodayReset, day) = (reply.c, TimeFromToGoogle.UtcNow.Date);
         Changed();
     }
 
     static bool MayAsk(UpdateProfileMessageId message)
     {
-        var problem = !UpdateProfileBehaviour.canUpload ? "txt_require_net_save" : UpdateProfileBehaviour.IsMessageAlreadyQueued(message) ? "txt_already_requested" : null;
+        var problem = !UpdateProfileBehaviour.canUpload
+            ? "txt_require_net_save"
+            : UpdateProfileBehaviour.IsMessageAlreadyQueued(message) ? "txt_already_requested"
+            : null;
         if (problem != null)
             ToastManager.Show(Text(problem));
         return problem == null;
@@ -177,7 +188,8 @@ static class ChronoManager
     {
         var before = ItemManager.GetPartChrono(kind);
         ItemManager.SetPartChrono(kind, before + amount);
-        if (GetItemChrono(kind) is { } item && item.limitCount.Count(limit => limit <= before + amount) is var level && level > item.limitCount.Count(limit => limit <= before))
+        if (GetItemChrono(kind) is { } item && item.limitCount.Count(limit => limit <= before + amount) is var level
+            && level > item.limitCount.Count(limit => limit <= before))
         {
             RewardAllManager.UpdateRewardData(kind, level, token, TransactionSource.Chrono, DetailSource.Chrono);
             UIRewardAll.ShowItem(kind, 0);

@@ -5,7 +5,9 @@ static class ChronoShards
 {
     public static Picture Icon => Atlas.Load("offers/chrono-shard");
 
-    public static Wallet Wallet() => new((Icon, static () => ItemManager.GetChronoShard(), UIChronoTrader.IsThere ? UIChronoTrader.Show : UIShopChrono.ShowInfo), (Atlas.Load("ui/icons/crystal"), static () => DecodeData.Get(GAMESTATE.CRYSTAl), static () => DialogInapp.Show(3, true, null, 1)));
+    public static Wallet Wallet() =>
+        new((Icon, static () => ItemManager.GetChronoShard(), UIChronoTrader.IsThere ? UIChronoTrader.Show : UIShopChrono.ShowInfo),
+            (Atlas.Load("ui/icons/crystal"), static () => DecodeData.Get(GAMESTATE.CRYSTAl), static () => DialogInapp.Show(3, true, null, 1)));
 
     public static Sheet Tests(Action changed) => TestList.Of(("20 shards", () =>
     {

@@ -26,6 +26,7 @@ public sealed class ChronoShopConfig : WKRemoteScriptableObject<ChronoShopConfig
 
     static ChronoFeaturedItem Gear(string name, string description, params (TypeRewardAll Kind, int Price)[] levels) => new()
     {
-        featureItemName = name, descriptionKey = description, listFeaturedItems = [.. levels.Select(static (level, i) => new ChronoShopItem { typeReward = level.Kind, price = level.Price, rare = 2 + i })],
+        featureItemName = name, descriptionKey = description,
+        listFeaturedItems = [.. levels.Select(static (level, i) => new ChronoShopItem { typeReward = level.Kind, price = level.Price, rare = 2 + i })],
     };
 }

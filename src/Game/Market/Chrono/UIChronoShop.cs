@@ -9,12 +9,15 @@ public class UIChronoShop : SingletonPopup<UIChronoShop>
     int page;
 
     [Gives]
-    static Source Prizes() => new("btn_chrono_shop", Card, ChronoShopConfig.instance.features.SelectMany(static gear => gear.listFeaturedItems).Select(static level => level.typeReward));
+    static Source Prizes() =>
+        new("btn_chrono_shop", Card,
+            ChronoShopConfig.instance.features.SelectMany(static gear => gear.listFeaturedItems).Select(static level => level.typeReward));
 
     [Card(Shelf.Offers, 60)]
     static PlaceCard Card() => ItemManager.PlayerLevel < FromLevel ? null : new("btn_chrono_shop", Show)
     {
-        Icon = "clock", Palette = "card-night", Picture = static () => new Icon("offers/chrono-shop", 150), Sign = static () => ChronoShopConfig.instance.features.Any(CanCraft) ? -1 : 0,
+        Icon = "clock", Palette = "card-night", Picture = static () => new Icon("offers/chrono-shop", 150),
+        Sign = static () => ChronoShopConfig.instance.features.Any(CanCraft) ? -1 : 0,
     };
 
     public static void Show()
@@ -63,7 +66,10 @@ public class UIChronoShop : SingletonPopup<UIChronoShop>
         var cells = new Row(16);
         for (var level = 0; level < levels.Length; level++)
         {
-            var cell = new ItemCell("gift", Text("txt_lv_x", level + 1), RewardLook.Of(levels[level].typeReward).Tier, 112) { Chosen = level < current, Locked = level > current };
+            var cell = new ItemCell("gift", Text("txt_lv_x", level + 1), RewardLook.Of(levels[level].typeReward).Tier, 112)
+            {
+                Chosen = level < current, Locked = level > current,
+            };
             cell.icon.Picture = RewardLook.Of(levels[level].typeReward).Icon;
             cells.Add(cell);
         }

@@ -63,7 +63,8 @@ public class UIChronoStack : SingletonPopup<UIChronoStack>
         var cell = ChronoPart.Picture(item, Cell);
         cell.amount.Text = isComplete ? "" : $"{owned}/{needed}";
         cell.Chosen = isComplete;
-        (cell.TakesPresses, cell.Clicked) = (true, isComplete || !ChronoNormalShopConfig.instance.enableCustom ? () => UIItemInfo.Show(item.typeReward) : () => UIChronoTransfer.Show(item));
+        (cell.TakesPresses, cell.Clicked) = (true,
+            isComplete || !ChronoNormalShopConfig.instance.enableCustom ? () => UIItemInfo.Show(item.typeReward) : () => UIChronoTransfer.Show(item));
         return cell;
     }
 }
@@ -71,7 +72,10 @@ public class UIChronoStack : SingletonPopup<UIChronoStack>
 /// <summary>How many fragments become parts of a thing, or universal ones fragments.</summary>
 public class UIChronoTransfer : SingletonPopup<UIChronoTransfer>
 {
-    static readonly ChronoShopItem[] fragments = [.. Enumerable.Range(0, ChronoManager.Universal).Select(static rare => new ChronoShopItem { typeReward = ChronoManager.FragmentOf(rare), rare = rare })];
+    static readonly ChronoShopItem[] fragments = [.. Enumerable.Range(0, ChronoManager.Universal).Select(static rare => new ChronoShopItem
+    {
+        typeReward = ChronoManager.FragmentOf(rare), rare = rare,
+    })];
 
     static ChronoShopItem target;
     static int paid;
@@ -112,7 +116,8 @@ public class UIChronoTransfer : SingletonPopup<UIChronoTransfer>
         {
             new Row(40)
             {
-                ChronoPart.Picture(new() { typeReward = ChronoManager.FragmentOf(paid), rare = paid }, 150).Out(out cost), new Icon("next", 60, Ink.Cyan), ChronoPart.Picture(target, 150).Out(out gain),
+                ChronoPart.Picture(new() { typeReward = ChronoManager.FragmentOf(paid), rare = paid }, 150).Out(out cost),
+                new Icon("next", 60, Ink.Cyan), ChronoPart.Picture(target, 150).Out(out gain),
             }.At(0, 110),
             new Row(10)
             {

@@ -53,7 +53,11 @@ public class UIChronoTrader : SingletonPopup<UIChronoTrader>
             var button = ChronoShards.Button(Text("btn_exchange_one"), () => ClickTrade(reward, shards), shards, 250);
             button.amount.Tint = Ink.White;
             button.Interactable = pieces > 0;
-            column.Add(new Tile(590, 150) { RewardLook.Cell(kind, Math.Max(0, pieces), 116).Pin(0, 0.5f).At(18, 0), new Label(ChronoShards.NameOf(kind), 24, Ink.Ice, 170, 90, Align.Left, wrap: true).Pin(0, 0.5f).At(150, 0), button.Pin(1, 0.5f).At(-16, 0) });
+            column.Add(new Tile(590, 150)
+            {
+                RewardLook.Cell(kind, Math.Max(0, pieces), 116).Pin(0, 0.5f).At(18, 0),
+                new Label(ChronoShards.NameOf(kind), 24, Ink.Ice, 170, 90, Align.Left, wrap: true).Pin(0, 0.5f).At(150, 0), button.Pin(1, 0.5f).At(-16, 0),
+            });
         }
         shown = new PopupFrame(Text("txt_chorno_shard"), 660, 1000, Hide)
         {

@@ -35,7 +35,8 @@ public class UIShopChrono : SingletonPopup<UIShopChrono>
 
     protected override Element Build()
     {
-        var built = new PlacePage(TabAttribute.Of(Place.Shop), TabName, Text("btn_chrono_shop"), new CountdownPill("", 158) { Left = static () => TimeLeft }, wallet: ChronoShards.Wallet()).Out(out page);
+        var built = new PlacePage(TabAttribute.Of(Place.Shop), TabName, Text("btn_chrono_shop"),
+            new CountdownPill("", 158) { Left = static () => TimeLeft }, wallet: ChronoShards.Wallet()).Out(out page);
         if (ChronoShards.Tests(Setup) is { } tests)
             page.Cover(tests);
         return built;
@@ -107,7 +108,9 @@ public class UIShopChrono : SingletonPopup<UIShopChrono>
         var column = new Column(8)
         {
             ChronoPart.Picture(item, 150),
-            ChronoPart.IsFragment(item.typeReward) ? new Label(Text("txt_fragments_about"), 23, Ink.Gold, 500, 64, wrap: true) : new Label(ChronoShards.NameOf(item.typeReward), 27, Ink.Gold, 480, 38),
+            ChronoPart.IsFragment(item.typeReward)
+                ? new Label(Text("txt_fragments_about"), 23, Ink.Gold, 500, 64, wrap: true)
+                : new Label(ChronoShards.NameOf(item.typeReward), 27, Ink.Gold, 480, 38),
         };
         column.Rebuild();
         return column;
@@ -120,7 +123,8 @@ public class UIShopChrono : SingletonPopup<UIShopChrono>
         if (done >= most)
             ToastManager.Show(Text("msg_no_renewal"));
         else if (done == 0)
-            DialogConfirmAds.Show(Text("msg_refresh_chrono", most), static () => RewardVideo.Play(PlacementName.RefreshChrono, VideoDone(), "RefreshChrono"), title: Text("title_refresh_chrono"));
+            DialogConfirmAds.Show(Text("msg_refresh_chrono", most),
+                static () => RewardVideo.Play(PlacementName.RefreshChrono, VideoDone(), "RefreshChrono"), title: Text("title_refresh_chrono"));
         else
             DialogConfirm.Show(Text("msg_refresh_chrono", most - done), static () =>
             {

@@ -17,7 +17,8 @@ static class CardPacks
 
     public static IEnumerable<ShopCard> OfToday()
     {
-        var open = SalePacks.cards.GroupBy(static pack => pack.Value.Card, static pack => pack.Key).Where(static packs => Cards.Level(packs.Key) < Top).ToArray();
+        var open = SalePacks.cards.GroupBy(static pack => pack.Value.Card, static pack => pack.Key).Where(static packs => Cards.Level(packs.Key) < Top)
+            .ToArray();
         return open.Length == 0 ? [] : open[ItemManager.Now.DayOfYear % open.Length].Select(Card);
     }
 

@@ -12,7 +12,8 @@ static class CrystalVideos
         {
             var (pack, watched) = (i, ItemManager.GetCrystalVideo(i));
             if (watched < requireVideo[pack])
-                return new ShopCard(new Pile("crystal", pack + 1), $"{pack + 1}", () => UIShopResources.Watch(PlacementName.FreeCrystal, PlacementName.FreeCrystal, Done(pack)))
+                return new ShopCard(new Pile("crystal", pack + 1), $"{pack + 1}",
+                    () => UIShopResources.Watch(PlacementName.FreeCrystal, PlacementName.FreeCrystal, Done(pack)))
                     .IsFree($"{watched}/{requireVideo[pack]}").WithRibbon(Text("btn_free"), "green");
         }
         return null;

@@ -6,7 +6,11 @@ public partial class DialogInapp
     /// <summary>Each pack with its product, and how large its heap looks.</summary>
     static readonly (int Pack, string Product, int Heap)[]
         crystals = [(112, "crystal1", 2), (110, "crystal3", 3), (109, "crystal4", 4), (108, "crystal5", 5), (107, "crystal6", 6), (111, "crystal7", 7)],
-        gold = [(4000, "gold4000", 2), (13_000, "gold13000", 3), (30_000, "gold30000", 4), (70_000, "gold70000", 5), (200_000, "gold200000", 6), (400_000, "gold400000", 7)];
+        gold =
+        [
+            (4000, "gold4000", 2), (13_000, "gold13000", 3), (30_000, "gold30000", 4),
+            (70_000, "gold70000", 5), (200_000, "gold200000", 6), (400_000, "gold400000", 7),
+        ];
 
     static readonly (int Pack, string Product)[]
         items =
@@ -14,12 +18,16 @@ public partial class DialogInapp
             (101, "power10"), (102, "super10"), (103, "life10"), (104, "missile10"), (105, "shield10"), (60, "goldenlife15"), (4, "ticket10"), (57, "piece10"),
             (1, "myth10"), (59, "stonelow"), (55, "stonemid"), (56, "stonehigh"), (58, "overload25"),
         ],
-        packs = [(3, "offerpack"), (11, "captainpack"), (17, "goldcards"), (9, "chest40"), (0, "gunpack"), (2, "ultrapack"), (14, "supership"), (15, "millionaire")];
+        packs =
+        [
+            (3, "offerpack"), (11, "captainpack"), (17, "goldcards"), (9, "chest40"), (0, "gunpack"), (2, "ultrapack"), (14, "supership"), (15, "millionaire"),
+        ];
 
     /// <summary>The smallest heap that covers what is missing; the largest, where none does.</summary>
     public static (int Pack, string Product) CrystalsFor(int missing)
     {
-        var (pack, product, _) = crystals.FirstOrDefault(heap => ShopPacks.Shown(heap.Pack, InappButton.IsCrystalSale(heap.Pack))[0].Amount >= missing, crystals[^1]);
+        var (pack, product, _) = crystals.FirstOrDefault(heap => ShopPacks.Shown(heap.Pack, InappButton.IsCrystalSale(heap.Pack))[0].Amount >= missing,
+            crystals[^1]);
         return (pack, product);
     }
 
@@ -60,7 +68,8 @@ public partial class DialogInapp
             grid.Add(new ShopCard(new Icon("video", 100), Text("txt_no_videos"), static () => InappButton.Buy("skipads", 1, IapStatus.SkipAds))
                 .CostsCredit("skipads"));
         if (WKEncryptedData.GetInt("x2Gold") != 1)
-            grid.Add(new ShopCard(new Pile("gold", 4), Text("title_double_gold"), static () => InappButton.Buy("doublegold", ShopPacks.DoubleGold, IapStatus.BuyItem))
+            grid.Add(new ShopCard(new Pile("gold", 4), Text("title_double_gold"),
+                static () => InappButton.Buy("doublegold", ShopPacks.DoubleGold, IapStatus.BuyItem))
                 .CostsCredit("doublegold").WithRibbon("x2").WithTip(Text("msg_double_gold")));
         page.Add(grid);
         page.Add(forGold);

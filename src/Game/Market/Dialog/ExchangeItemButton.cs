@@ -15,10 +15,13 @@ static class ExchangeItemButton
 
     static readonly (int Price, int Pieces)[] skinPieces = [(50, 1), (140, 3), (300, 7)];
 
-    public static IEnumerable<ShopCard> Gold() => gold.Select(static (offer, i) => Card(GOLD, GoldFor(offer.Times, offer.Step, offer.Least), offer.Price, SpendCrystal.ExchangeGold, () => new Pile("gold", i + 1)));
+    public static IEnumerable<ShopCard> Gold() =>
+        gold.Select(static (offer, i) => Card(GOLD, GoldFor(offer.Times, offer.Step, offer.Least),
+            offer.Price, SpendCrystal.ExchangeGold, () => new Pile("gold", i + 1)));
 
     public static IEnumerable<ShopCard> Boosters() =>
-        boosters.Select(static offer => Card(offer.Kind, Ten, offer.Price, SpendCrystal.ExchangeItem, () => new Icon("gift", 104) { Picture = RewardLook.Of(offer.Kind).Icon }));
+        boosters.Select(static offer => Card(offer.Kind, Ten, offer.Price, SpendCrystal.ExchangeItem,
+            () => new Icon("gift", 104) { Picture = RewardLook.Of(offer.Kind).Icon }));
 
     public static int GoldFor(int times, int step, int least)
     {
@@ -57,7 +60,8 @@ static class ExchangeItemButton
         }
     }
 
-    static ShopCard Card(TypeRewardAll kind, int amount, int price, SpendCrystal reason, Func<Element> picture) => Card(ItemRewardAll.ValueText(kind, amount), price, reason, picture, token =>
+    static ShopCard Card(TypeRewardAll kind, int amount, int price, SpendCrystal reason, Func<Element> picture) =>
+        Card(ItemRewardAll.ValueText(kind, amount), price, reason, picture, token =>
     {
         if (kind == GOLD)
             GoldInapp.UpdateGold(amount, CollectGold.ShopExchange, PVPType.PvP1vs1);

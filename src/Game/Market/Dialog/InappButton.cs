@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>Sells one pack of the shop: at its price, as the sale of the day, doubled while there is a sale, or as the one offer that each pack of crystals has once.</summary>
+/// <summary>
+/// Sells one pack of the shop: at its price, as the sale of the day, doubled while there is a sale, or as the one offer that each pack of crystals has once.
+/// </summary>
 static class InappButton
 {
     /// <summary>How a pack is sold now.</summary>
@@ -58,7 +60,8 @@ static class InappButton
     public static bool IsCrystalSale(int pack)
     {
         const int Second = 110, Third = 109;
-        return ShopPacks.IsCrystals(pack) && pack != ShopPacks.FirstCrystals && WKEncryptedData.GetInt("x2Crystal") == 1 && ItemManager.GetGroupUserInapp() switch
+        return ShopPacks.IsCrystals(pack) && pack != ShopPacks.FirstCrystals
+            && WKEncryptedData.GetInt("x2Crystal") == 1 && ItemManager.GetGroupUserInapp() switch
         {
             1 => true,
             2 => pack != Second,

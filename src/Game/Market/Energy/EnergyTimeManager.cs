@@ -93,5 +93,6 @@ public sealed partial class EnergyTimeManager : Component
     }
 
     /// <summary>"1:05" or "2:10:04".</summary>
-    internal static string Write(TimeSpan time) => time.TotalHours >= 1 ? $"{(int)time.TotalHours}:{time.Minutes:00}:{time.Seconds:00}" : $"{Math.Max(0, time.Minutes)}:{Math.Max(0, time.Seconds):00}";
+    internal static string Write(TimeSpan time) =>
+        time.TotalHours >= 1 ? $"{(int)time.TotalHours}:{time.Minutes:00}:{time.Seconds:00}" : $"{Math.Max(0, time.Minutes)}:{Math.Max(0, time.Seconds):00}";
 }

@@ -8,7 +8,8 @@ public partial class PopupBonusEnergy
 
         var tiles = new Row(18);
         if (IronSourceManager.IsRewardVideoAvailable)
-            tiles.Add(Offer(VideoEnergy, "energy", new SmallButton(Text("btn_free"), ClickVideo, 150, "green", RewardVideo.Sign).Out(out btnVideo), new Label("", 20, Ink.Dim, 166, 26).Out(out txtVideosLeft)));
+            tiles.Add(Offer(VideoEnergy, "energy", new SmallButton(Text("btn_free"), ClickVideo, 150, "green", RewardVideo.Sign).Out(out btnVideo),
+                new Label("", 20, Ink.Dim, 166, 26).Out(out txtVideosLeft)));
         for (var i = 0; i < offers.Length; i++)
         {
             var offer = i;

@@ -8,7 +8,8 @@ public partial class GachaConfig : WKRemoteScriptableObject<GachaConfig>
     /// <summary>The fourth, the seventh and the ninth are stones of some ships, the sixteenth any emote, the next one the pilot on sale.</summary>
     public TypeRewardAll[] REWARDS =
     [
-        CHRONO_SHARD, GOLD, CRYSTAL, EVOLVE_STONE_1, NORMAL_CHEST, OVERLOAD_BALL, EVOLVE_STONE_4, ZAROZED_KEY_PIECE, EVOLVE_STONE_8, TICKET_MATRIX, PIECE, EPIC_CHEST,
+        CHRONO_SHARD, GOLD, CRYSTAL, EVOLVE_STONE_1, NORMAL_CHEST, OVERLOAD_BALL,
+        EVOLVE_STONE_4, ZAROZED_KEY_PIECE, EVOLVE_STONE_8, TICKET_MATRIX, PIECE, EPIC_CHEST,
         MYTHICAL_CHEST, ZAROZED_KEY, ZAROZED_CHEST, EMOTE_1, RANDOM_PILOT, TWIN_POWER_11, SHIP_COSTUME_VOIDSHADOW_6, SHIP_COSTUME_VOIDSHADOW_12, SKIN_SHIP_115,
     ];
 

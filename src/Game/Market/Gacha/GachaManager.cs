@@ -21,7 +21,15 @@ static class GachaManager
 
     public static int CostOf(int rolls) => CONFIG.ROLL_COST * (rolls == Many && HalloweenPassManager.HasBonus ? rolls - 1 : rolls);
 
-    public static RARITY GetRewardRarity(int id) => id switch { < 4 => RARITY.COMMON, < 9 => RARITY.RARE, < 12 => RARITY.EPIC, < 16 => RARITY.MYTHICAL, < 20 => RARITY.LEGENDARY, _ => RARITY.IMMORTAL };
+    public static RARITY GetRewardRarity(int id) => id switch
+    {
+        < 4 => RARITY.COMMON,
+        < 9 => RARITY.RARE,
+        < 12 => RARITY.EPIC,
+        < 16 => RARITY.MYTHICAL,
+        < 20 => RARITY.LEGENDARY,
+        _ => RARITY.IMMORTAL,
+    };
 
     /// <summary>How a prize is shown before it is drawn.</summary>
     public static TypeRewardAll GetRewardType(int id) => id == Pilot ? PilotManager.GetTypeRewardPilot(EventController.PilotSaling(1, 1)) : CONFIG.REWARDS[id];
@@ -51,7 +59,8 @@ static class GachaManager
         var version = GAMESTATE.version;
         RequestBehaviour.PostRequest(new RollGachaRequest { id = GAMESTATE.user_id, ei = version, c = num, o = GetOwnLegendaryImmortalItem() }, reply =>
         {
-            var isRight = reply.status == Reply.OK && version == GAMESTATE.version && reply.r != null && reply.r.Count == num && reply.r.TrueForAll(static id => id is >= 0 and <= Immortal);
+            var isRight = reply.status == Reply.OK && version == GAMESTATE.version && reply.r != null
+                && reply.r.Count == num && reply.r.TrueForAll(static id => id is >= 0 and <= Immortal);
             if (isRight)
                 CountRemainingRollGacha(reply);
             if (num == 0)

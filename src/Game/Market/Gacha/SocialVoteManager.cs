@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>The vote on portraits, as it was last read, and what the player makes of it. What he chooses while the last choice is on its way goes out behind it.</summary>
+/// <summary>
+/// The vote on portraits, as it was last read, and what the player makes of it. What he chooses while the last choice is on its way goes out behind it.
+/// </summary>
 public static class SocialVoteManager
 {
     public const int Over = -1, TooMany = -2;
@@ -83,7 +85,10 @@ public static class SocialVoteManager
         var winners = data.items.Take(config.rUCE).ToArray();
         for (var place = 0; place < winners.Length; place++)
             GAMESTATE.avatarOffline[config.sIACEv + place] = FaceOf(winners[place]);
-        GAMESTATE.Instance.dataTopSocial.Add(new() { season = Season, startIndexAvatar = config.sIACEv, name = Text("vote_name"), users = [.. winners.Select(static winner => winner.at)] });
+        GAMESTATE.Instance.dataTopSocial.Add(new()
+        {
+            season = Season, startIndexAvatar = config.sIACEv, name = Text("vote_name"), users = [.. winners.Select(static winner => winner.at)],
+        });
         if (winners is not [var best, ..] || !Stored.Note("BestPortraits", best.url))
             return;
         config.homeVideo = best.url;

@@ -27,7 +27,8 @@ public partial class SpinController
             new Sheet("Place").Out(out place),
             new IconButton("vip", ClickGoVip, 84) { new Label("", 22) { Outline = 2.5f }.Pin(0.5f, 0).At(0, -24).Out(out txtVip) }.At(296, 330).Out(out btnVip),
             new Label("", 25, width: 660, height: 36).At(0, -276).Out(out txtLine),
-            new SideButton("", UISpinEventDetail.Show, 420, 72, "energy") { new Badge(0, 32).Pin(1, 1).At(-4, 0).Out(out ticketSign) }.At(0, -338).Out(out btnTickets),
+            new SideButton("", UISpinEventDetail.Show, 420, 72, "energy") { new Badge(0, 32).Pin(1, 1).At(-4, 0).Out(out ticketSign) }.At(0, -338)
+                .Out(out btnTickets),
             new Label("", 25, Ink.Ice, 660, 36).At(0, -322).Out(out txtTurns),
             Bench.Buttons(new PriceButton("", ClickMain, 384, 118, "gold").Out(out main), new PriceButton("", ClickSide, 278, 118).Out(out side)),
         };

@@ -13,7 +13,8 @@ public partial class SpinController : SingletonPopup<SpinController>
     float untilClock;
 
     [Tab(Place.Chests, 20)]
-    static PlaceTab Tab() => new("wheel", TabName, Show) { Sign = static () => LuckySpin.IsFree || UINewSpin.IsWaiting || UISpinEventDetail.Waiting > 0 ? -1 : 0 };
+    static PlaceTab Tab() =>
+        new("wheel", TabName, Show) { Sign = static () => LuckySpin.IsFree || UINewSpin.IsWaiting || UISpinEventDetail.Waiting > 0 ? -1 : 0 };
 
     public static void Show()
     {

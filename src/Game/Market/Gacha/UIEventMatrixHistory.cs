@@ -19,10 +19,14 @@ sealed class UIEventMatrixHistory : SingletonPopup<UIEventMatrixHistory>
     protected override Element Build()
     {
         rows = new(10, Wide, 0, VerticalAlign.Top) { Padding = new(0, 8, 0, 14) };
-        return new PopupFrame(Text("title_event_history"), 660, 900, Hide) { new ScrollView(Wide, 790, layout: rows).At(0, -24), new WaitSign(90).Out(out wait) };
+        return new PopupFrame(Text("title_event_history"), 660, 900, Hide)
+        {
+            new ScrollView(Wide, 790, layout: rows).At(0, -24), new WaitSign(90).Out(out wait),
+        };
     }
 
-    protected override void OnBegin() => RequestBehaviour.PostRequest(new ZarozedGetHistoryRequest { u = GAMESTATE.user_id, m = UpdateProfileMessageId.RollMysticMatrix }, reply =>
+    protected override void OnBegin() =>
+        RequestBehaviour.PostRequest(new ZarozedGetHistoryRequest { u = GAMESTATE.user_id, m = UpdateProfileMessageId.RollMysticMatrix }, reply =>
     {
         if (this == null)
             return;
@@ -47,7 +51,9 @@ sealed class UIEventMatrixHistory : SingletonPopup<UIEventMatrixHistory>
         }
         return new(Wide, 122)
         {
-            new Label(ItemManager.ConvertTimestampToUTCtime(past.t).ToLocalTime().ToString("g", CultureInfo.GetCultureInfo(Font.Language)), 20, Ink.Dim, 400, 28, Align.Left).Pin(0, 1).At(16, -6),
+            new Label(ItemManager.ConvertTimestampToUTCtime(past.t).ToLocalTime().ToString("g", CultureInfo.GetCultureInfo(Font.Language)),
+                20, Ink.Dim, 400, 28, Align.Left)
+                .Pin(0, 1).At(16, -6),
             cells.Pin(0, 0).At(14, 8),
         };
     }

@@ -10,7 +10,8 @@ sealed class UIEventTrader : SingletonPopup<UIEventTrader>
     /// <summary>The prize, how much of it, its price, and how often.</summary>
     static readonly (int Id, int Amount, int Cost, int Most)[] packs = [(18, 1, 15000, 5), (19, 1, 15000, 5), (20, 1, 20000, 4), (0, 25, 10000, 4)];
 
-    static readonly Purse coins = new(COIN_EVENT, ItemManager.GetEventCoin, static (amount, token) => ItemManager.SetEventCoin(-amount, EventCoinSource.EventTrader, TransactionSource.Event, token),
+    static readonly Purse coins = new(COIN_EVENT, ItemManager.GetEventCoin, static (amount, token) =>
+        ItemManager.SetEventCoin(-amount, EventCoinSource.EventTrader, TransactionSource.Event, token),
         static _ => ToastManager.Show(Text("msg_no_event_coin")));
 
     Grid grid;

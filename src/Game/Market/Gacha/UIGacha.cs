@@ -66,7 +66,10 @@ static class UIGacha
     {
         var gear = ChronoShopConfig.instance.features[0];
         var next = UIChronoShop.Next(gear);
-        var button = new IconButton("clock", UIChronoShop.Show, 72) { icon = { Picture = RewardLook.Of((next ?? gear.listFeaturedItems[^1]).typeReward).Icon } };
+        var button = new IconButton("clock", UIChronoShop.Show, 72)
+        {
+            icon = { Picture = RewardLook.Of((next ?? gear.listFeaturedItems[^1]).typeReward).Icon },
+        };
         button.Add(new Label(next == null ? Text(LocalizationKey.title_unlock) : $"{ItemManager.GetChronoShard()}/{next.price}", 20, Ink.Ice, 104, 28) { Outline = 2 }.At(0, -52));
         return button;
     }
@@ -143,7 +146,10 @@ sealed class UIGachaHelper : SingletonPopup<UIGachaHelper>
                 cells.Add(cell);
                 rate += GachaManager.CONFIG.REWARD_RATES[id];
             }
-            rows.Add(new Well(620, 112) { cells.Pin(0, 0.5f).At(12, 0), new Label($"{rate:0.##}%", 30, Ink.Gold, 130, 42, Align.Right).Pin(1, 0.5f).At(-18, 0) });
+            rows.Add(new Well(620, 112)
+            {
+                cells.Pin(0, 0.5f).At(12, 0), new Label($"{rate:0.##}%", 30, Ink.Gold, 130, 42, Align.Right).Pin(1, 0.5f).At(-18, 0),
+            });
         }
         return new PopupFrame(Text("tab_summon"), 680, 880, Hide) { rows.At(0, -24) };
     }

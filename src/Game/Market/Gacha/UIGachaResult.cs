@@ -1,7 +1,8 @@
 namespace Torvane.Gacha.UI;
 
 /// <summary>
-/// What was summoned, in closed cells that the player opens one by one, or all with the button. All of it is his by now. A whole immortal look has its own entrance,
+/// What was summoned, in closed cells that the player opens one by one, or all with the button. All of it is his by now. A whole immortal look has its own
+/// entrance,
 /// and what he has complete is shown once more at the end.
 /// </summary>
 sealed class UIGachaResult : SingletonPopup<UIGachaResult>
@@ -42,7 +43,8 @@ sealed class UIGachaResult : SingletonPopup<UIGachaResult>
         {
             // The last of ten stands alone in its row.
             var (prize, inRow) = (won[i], Math.Min(InRow, won.Count - i / InRow * InRow));
-            var cell = new ItemCell("help", "", Tier.Common, won.Count == 1 ? 280 : 200).At((i % InRow - (inRow - 1) / 2f) * Step, won.Count == 1 ? 60 : 420 - i / InRow * Step);
+            var cell = new ItemCell("help", "", Tier.Common, won.Count == 1 ? 280 : 200).At((i % InRow - (inRow - 1) / 2f) * Step,
+                won.Count == 1 ? 60 : 420 - i / InRow * Step);
             cell.Clicked = () => Reveal(cell, prize);
             cell.TakesPresses = true;
             cell.icon.Tint = Color.Hex("#E8C8FF").Fade(0.5f);

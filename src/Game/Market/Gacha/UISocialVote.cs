@@ -2,7 +2,9 @@ using Torvane.TZScript.UI;
 
 namespace Torvane;
 
-/// <summary>The portraits that players vote on, below a banner that says what for and can be folded away. A press shows one alone, where the vote is given.</summary>
+/// <summary>
+/// The portraits that players vote on, below a banner that says what for and can be folded away. A press shows one alone, where the vote is given.
+/// </summary>
 public sealed class UISocialVote : SingletonPopup<UISocialVote>
 {
     const float CellWide = 336, CellHigh = 470, ListTop = 262, BannerHigh = 92;
@@ -20,7 +22,8 @@ public sealed class UISocialVote : SingletonPopup<UISocialVote>
     /// <summary>Where the player was among all of them.</summary>
     Vector2 place;
 
-    public List<SocialVoteItem> Shown => isVotedImage ? SocialVoteManager.data.items.FindAll(static item => SocialVoteManager.data.voted.Contains(item.id)) : SocialVoteManager.data.items;
+    public List<SocialVoteItem> Shown =>
+        isVotedImage ? SocialVoteManager.data.items.FindAll(static item => SocialVoteManager.data.voted.Contains(item.id)) : SocialVoteManager.data.items;
 
     public static void Show()
     {
@@ -76,7 +79,8 @@ public sealed class UISocialVote : SingletonPopup<UISocialVote>
 
     protected override Element Build()
     {
-        var page = new PlacePage(Place.People, "tab_news", Text("vote_name"), new CountdownPill("", 150) { Left = static () => ItemManager.ConvertTimestampToUTCtime(SocialVoteManager.data.end) - TimeFromToGoogle.UtcNow }.Out(out left));
+        var page = new PlacePage(Place.People, "tab_news", Text("vote_name"),
+            new CountdownPill("", 150) { Left = static () => ItemManager.ConvertTimestampToUTCtime(SocialVoteManager.data.end) - TimeFromToGoogle.UtcNow }.Out(out left));
         page.foot.Host.SetActive(false);
         page.Add(new Label("", 22, Ink.Ice, 350, 76, Align.Left, wrap: true).Pin(0.5f, 1).At(-164, -173).Out(out txtTurns));
         page.Add(new IconButton("up", ClickBanner, 60).Pin(0.5f, 1).At(50, -180).Out(out btnShowBanner));
@@ -84,7 +88,8 @@ public sealed class UISocialVote : SingletonPopup<UISocialVote>
         page.Add(new RecycledList(CellWide * 2 + 14, 1280 - ListTop - 16, CellHigh, static () => new Sheet("Portrait").Host, FillCell, 14, 2).Pin(0.5f, 1).Out(out list));
         page.Add(new Well(CellWide * 2 + 14, BannerHigh)
         {
-            new Icon("trophy", 64).Pin(0, 0.5f).At(22, 0), new Label(Text("txt_vote_about"), 24, Ink.Gold, 560, 72, Align.Left, wrap: true).Pin(0, 0.5f).At(106, 0),
+            new Icon("trophy", 64).Pin(0, 0.5f).At(22, 0),
+            new Label(Text("txt_vote_about"), 24, Ink.Gold, 560, 72, Align.Left, wrap: true).Pin(0, 0.5f).At(106, 0),
         }.Pin(0.5f, 1).At(0, -ListTop).Out(out banner));
         LayOut();
         return page;

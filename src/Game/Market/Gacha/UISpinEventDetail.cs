@@ -14,11 +14,15 @@ public class UISpinEventDetail : SingletonPopup<UISpinEventDetail>
     [Card(Shelf.Events, 55)]
     static PlaceCard Card() => !ItemManager.isSpinEvent ? null : new("txt_spin_event", SpinController.Show)
     {
-        Icon = "wheel", Palette = "card-purple", Picture = static () => new Icon("wheel", 130), Sign = static () => Waiting, Left = static () => TimeSpan.FromSeconds(ItemManager.timeSpinEvent),
+        Icon = "wheel", Palette = "card-purple", Picture = static () => new Icon("wheel", 130),
+        Sign = static () => Waiting, Left = static () => TimeSpan.FromSeconds(ItemManager.timeSpinEvent),
     };
 
     [Tests("Wheel of the event")]
-    static (string, Action)[] Tests() => [("A ticket", static () => ItemManager.SetNumSpinEvent(1)), ("10 energy used", static () => ItemManager.SetConsumeEnergySpin(10))];
+    static (string, Action)[] Tests() =>
+    [
+        ("A ticket", static () => ItemManager.SetNumSpinEvent(1)), ("10 energy used", static () => ItemManager.SetConsumeEnergySpin(10)),
+    ];
 
     static bool CanClaim(int row) => ItemManager.GetClaimSpinQuest(row + 1) == 0 && ItemManager.GetConsumeEnergySpin() >= questEnergy[row];
 
@@ -45,7 +49,8 @@ public class UISpinEventDetail : SingletonPopup<UISpinEventDetail>
     protected override Element Build()
     {
         var rows = new Column(8);
-        spinQuestDetail = [.. questEnergy.Select((energy, row) => new QuestRow("energy", Text("txt_consume_energy", energy), "ticket", "+1", () => ClickClaim(row)))];
+        spinQuestDetail = [.. questEnergy.Select((energy, row) => new QuestRow("energy",
+            Text("txt_consume_energy", energy), "ticket", "+1", () => ClickClaim(row)))];
         foreach (var row in spinQuestDetail)
         {
             row.reward.icon.Picture = RewardLook.Of(TypeRewardAll.SPIN_EVENT_TICKET).Icon;
@@ -54,7 +59,12 @@ public class UISpinEventDetail : SingletonPopup<UISpinEventDetail>
         var popup = new PopupFrame(Text("txt_spin_event"), 680, 970, ClickClose)
         {
             new Label(Text("txt_spin_event_rules"), 24, Ink.Ice, 580, 96, wrap: true).Pin(0.5f, 1).At(0, -66),
-            new Row(18) { new PriceTag("ticket", 0, 34).Out(out txtNumSpinEvent), new CountdownPill("", 210) { Left = static () => TimeSpan.FromSeconds(ItemManager.timeSpinEvent) } }.Pin(0.5f, 1).At(0, -170),
+            new Row(18)
+            {
+                new PriceTag("ticket", 0, 34).Out(out txtNumSpinEvent),
+                new CountdownPill("", 210) { Left = static () => TimeSpan.FromSeconds(ItemManager.timeSpinEvent) },
+            }
+                .Pin(0.5f, 1).At(0, -170),
             rows.Pin(0.5f, 0).At(0, 40),
         };
         txtNumSpinEvent.icon.Picture = RewardLook.Of(TypeRewardAll.SPIN_EVENT_TICKET).Icon;

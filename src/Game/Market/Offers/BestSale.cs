@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The best sale: for a week the store is cheaper, and each day or two another kind of pack is in front. Each kind has a window of some weeks, in whose first days
+/// The best sale: for a week the store is cheaper, and each day or two another kind of pack is in front. Each kind has a window of some weeks, in whose first
+/// days
 /// and last ones it may come, so that two sales are not alike.
 /// </summary>
 static class BestSale
@@ -19,7 +20,8 @@ static class BestSale
     static readonly Dictionary<int, string> products = new()
     {
         [1] = "crystal1bestsale", [2] = "myth12bestsale", [3] = "ticket20bestsale", [5] = "stone20bestsale", [7] = "crystal7bestsale", [8] = "crystal9bestsale",
-        [9] = "crystal10bestsale", [10] = "myth20bestsale", [11] = "ticket50bestsale", [12] = "stone50bestsale", [15] = "piece14bestsale", [16] = "piece35bestsale",
+        [9] = "crystal10bestsale", [10] = "myth20bestsale", [11] = "ticket50bestsale",
+        [12] = "stone50bestsale", [15] = "piece14bestsale", [16] = "piece35bestsale",
         [6] = "ecoin12000bestsale", [13] = "ecoin25000bestsale", [14] = "ecoin40000bestsale",
     };
 
@@ -29,7 +31,8 @@ static class BestSale
     /// <summary>One of the packs in front can be paid.</summary>
     public static bool IsInReach => Array.Exists(GroupOf(ItemManager.packBestSaling), static pack => InAppManager.IsInReach(ProductOf(pack)));
 
-    public static TimeSpan Left => GAMESTATE.dataBestSale is { } sale ? GAMESTATE.timeStartBestSaleInDevice.AddDays(sale.totalDaySale) - TimeFromToGoogle.UtcNow : TimeSpan.Zero;
+    public static TimeSpan Left =>
+        GAMESTATE.dataBestSale is { } sale ? GAMESTATE.timeStartBestSaleInDevice.AddDays(sale.totalDaySale) - TimeFromToGoogle.UtcNow : TimeSpan.Zero;
 
     /// <summary>How many packs of it are still sold today.</summary>
     public static int Remaining => Math.Max(0, SyncDataUtil.REMAIN_BEST_SALE_TODAY - ItemManager.GetBestSaleBuyedToday());
@@ -41,7 +44,11 @@ static class BestSale
     public static int[] GroupOf(int pack) => Month != 0 ? [OfCrystals] : Array.Find(groups, group => group.Contains(pack)) ?? [pack];
 
     /// <summary>Whose pack is for sale today, or 0. A player's first day with the sale shows him the usual ones.</summary>
-    public static int Month => GAMESTATE.dataBestSale is { monthlySale: not 0 and var month } && WKEncryptedData.GetInt(FirstSeen) is not 0 and var seen && seen != ItemManager.GetDayTotalPlay() ? month : 0;
+    public static int Month =>
+        GAMESTATE.dataBestSale is { monthlySale: not 0 and var month }
+            && WKEncryptedData.GetInt(FirstSeen) is not 0 and var seen && seen != ItemManager.GetDayTotalPlay()
+            ? month
+            : 0;
 
     /// <summary>What an order remembers, for the day on which it was paid may be over when it is granted.</summary>
     public static int ExtraOf(int pack) => pack == OfCrystals ? Month : GAMESTATE.version;

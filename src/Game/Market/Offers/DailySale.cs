@@ -29,7 +29,10 @@ static class DailySale
         if (Left != null)
             return;
         var now = ItemManager.Now;
-        ItemManager.WriteTimestamp(GAMESTATE.SALE_PACK_TIME, pack is >= (int)SalePackType.GoldPack1 or (int)SalePackType.X2InappCrystal or (int)SalePackType.X2InappGold ? now.Date.AddDays(1) : now.AddHours(Hours));
+        ItemManager.WriteTimestamp(GAMESTATE.SALE_PACK_TIME,
+            pack is >= (int)SalePackType.GoldPack1 or (int)SalePackType.X2InappCrystal or (int)SalePackType.X2InappGold
+                ? now.Date.AddDays(1)
+                : now.AddHours(Hours));
         WKEncryptedData.SetInt(Begun, 1);
     }
 

@@ -11,7 +11,8 @@ public class DialogSaleItem : OfferPopup<DialogSaleItem>
     protected override TimeSpan? Left => isSale ? DailySale.Left : null;
 
     [Card(Shelf.Offers, 20)]
-    static PlaceCard Card() => GAMESTATE.isBestSale || DailySale.Pack is not (not 0 and var pack) ? null : new("title_offer", static () => Show(DailySale.Pack, true, null))
+    static PlaceCard Card() =>
+        GAMESTATE.isBestSale || DailySale.Pack is not (not 0 and var pack) ? null : new("title_offer", static () => Show(DailySale.Pack, true, null))
     {
         Icon = "gift", Palette = "card-red", Picture = () => Picture(pack, 140), Left = DailySale.Left == null ? null : static () => DailySale.Left ?? default,
         Ribbon = Product.Saving(ProductOf(pack, true)) is > 0 and var percent ? $"-{percent}%" : "x2",
@@ -41,14 +42,17 @@ public class DialogSaleItem : OfferPopup<DialogSaleItem>
 
     /// <summary>There is such a pack, and the player lacks something that is in it.</summary>
     public static bool checkSale(int packIndex) =>
-        IsDoubled(packIndex) || PackTable.Of(IapStatus.Sale, packIndex) is { Length: > 0 } items && Product.Price(ProductOf(packIndex, false)) != null && !PackTable.IsPointless(items);
+        IsDoubled(packIndex)
+            || PackTable.Of(IapStatus.Sale, packIndex) is { Length: > 0 } items
+            && Product.Price(ProductOf(packIndex, false)) != null && !PackTable.IsPointless(items);
 
     internal static string ProductOf(int pack, bool sale) => $"salepack{pack}{(sale ? "sale" : "")}";
 
     /// <summary>Not a pack, but a day on which all crystals or gold of the shop count twice.</summary>
     static bool IsDoubled(int pack) => pack is DoubledGold or DoubledCrystals;
 
-    static Element Picture(int pack, float height) => IsDoubled(pack) ? new Pile(pack == DoubledGold ? "gold" : "crystal", 5, height * 0.8f) : OfferPicture.Of(PackTable.Of(IapStatus.Sale, pack), height);
+    static Element Picture(int pack, float height) =>
+        IsDoubled(pack) ? new Pile(pack == DoubledGold ? "gold" : "crystal", 5, height * 0.8f) : OfferPicture.Of(PackTable.Of(IapStatus.Sale, pack), height);
 
     protected override Element Draw()
     {

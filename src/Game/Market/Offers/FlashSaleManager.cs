@@ -36,7 +36,8 @@ public static class FlashSaleManager
         _ => new(FLASH_SALE_SKIN_TIME + currentSkinFlash, FLASH_SALE_SKIN_COOLDOWN + currentSkinFlash, "FlashSkinShow", 6),
     };
 
-    public static void ShowGoldFlashSale(int gold, bool isNow) => Offer(GetFlashGoldShow() is not 0 and var shown ? shown - 1 : gold <= LargeGold ? 0 : 1, isNow);
+    public static void ShowGoldFlashSale(int gold, bool isNow) =>
+        Offer(GetFlashGoldShow() is not 0 and var shown ? shown - 1 : gold <= LargeGold ? 0 : 1, isNow);
     public static void ShowCrystalFlashSale(int crystals, bool isNow) =>
         Offer(CrystalPack + (GetFlashCrystalShow() is not 0 and var shown ? shown - 1 : crystals <= LargeCrystal ? 0 : 1), isNow);
     public static void ShowPieceFlashSale(bool isNow) => Offer(PiecePack, isNow);
@@ -77,7 +78,8 @@ public static class FlashSaleManager
         for (var sale = 1; sale <= MatrixSkins; sale++)
         {
             var kind = ItemManager.GetMatrixSkin(sale);
-            if (RewardName.Of(kind) is not { Family: RewardFamily.ShipSkin, Item: indexSkin } skin || skin.Owner != ship || Inventory.GetUnlockShipSkin(ship, indexSkin))
+            if (RewardName.Of(kind) is not { Family: RewardFamily.ShipSkin, Item: indexSkin } skin
+                || skin.Owner != ship || Inventory.GetUnlockShipSkin(ship, indexSkin))
                 continue;
             var (rank, item) = Inventory.FindMatrixItem(kind);
             var (owned, needed) = (MatrixPieces.Owned((MatrixRank)rank, item), MatrixPieces.Needed((MatrixRank)rank, item));
@@ -115,7 +117,8 @@ public static class FlashSaleManager
             pack = WKEncryptedData.GetInt(WaitingKey) - 1;
         return pack < 0 ? null : new("title_flash_sale", () => Offer(pack, true))
         {
-            Icon = "offers/flash-sale", Palette = "card-orange", Picture = () => OfferPicture.Of(UIFlashSale.Items(pack), 140), Left = isRunning ? () => TimeLeft(pack) : null,
+            Icon = "offers/flash-sale", Palette = "card-orange",
+            Picture = () => OfferPicture.Of(UIFlashSale.Items(pack), 140), Left = isRunning ? () => TimeLeft(pack) : null,
             Ribbon = $"-{Product.Saving(UIFlashSale.ProductOf(pack))}%", Sign = static () => -1,
         };
     }

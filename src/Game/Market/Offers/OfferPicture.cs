@@ -28,7 +28,8 @@ static class OfferPicture
     static int Worth(TypeRewardAll kind) => kind switch
     {
         GOLD => -1,
-        _ when RewardName.Of(kind).Family is RewardFamily.Ship or RewardFamily.ShipSkin or RewardFamily.Pilot or RewardFamily.Costume => 100 + (int)RewardLook.Of(kind).Tier,
+        _ when RewardName.Of(kind).Family is RewardFamily.Ship or RewardFamily.ShipSkin or RewardFamily.Pilot or RewardFamily.Costume => 100
+            + (int)RewardLook.Of(kind).Tier,
         _ => (int)RewardLook.Of(kind).Tier,
     };
 }

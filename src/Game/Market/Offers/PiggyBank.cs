@@ -33,7 +33,8 @@ static class PiggyBank
     public static PackItem[] Content =>
     [
         new(TypeRewardAll.GOLD, valueGoldDefault[Level - 1]),
-        .. Enumerable.Range(0, Stones + 1).Select(static item => new PackItem(item == Crystals ? TypeRewardAll.CRYSTAL : TypeRewardAll.EVOLVE_STONE_1 + item - 1, ItemManager.GetPiggyItem(item)))
+        .. Enumerable.Range(0, Stones + 1)
+        .Select(static item => new PackItem(item == Crystals ? TypeRewardAll.CRYSTAL : TypeRewardAll.EVOLVE_STONE_1 + item - 1, ItemManager.GetPiggyItem(item)))
             .Where(static item => item.Amount > 0),
     ];
 
@@ -73,7 +74,8 @@ static class PiggyBank
         var hasRoom = crystals < most[Crystals];
         if (hasRoom && stones >= crystals)
             ItemManager.SetPiggyItem(Crystals, 1);
-        else if (Enumerable.Range(1, most.Length - 1).Where(ship => ItemManager.GetPiggyItem(ship) < most[ship]).OrderBy(ItemManager.GetPiggyItem).FirstOrDefault() is not 0 and var ship)
+        else if (Enumerable.Range(1, most.Length - 1).Where(ship => ItemManager.GetPiggyItem(ship) < most[ship]).OrderBy(ItemManager.GetPiggyItem)
+            .FirstOrDefault() is not 0 and var ship)
             ItemManager.SetPiggyItem(ship, 1);
         else if (hasRoom)
             ItemManager.SetPiggyItem(Crystals, 1);

@@ -27,7 +27,8 @@ public class SalePackInfo(SalePackType packType)
     public int CalculateViewScore() => viewScore = packType switch
     {
         X2InappCrystal => 0, // it weighs as much as a twelfth of all
-        GunPack => Math.Max(0, defaultViewScore - (ItemManager.OwnsShip(4) ? 1 : 0) - (ItemManager.OwnsShip(5) ? 2 : 0) - (ItemManager.OwnsShip(6) ? 4 : 0) - (ItemManager.OwnsShip(7) ? 8 : 0)),
+        GunPack => Math.Max(0,
+            defaultViewScore - (ItemManager.OwnsShip(4) ? 1 : 0) - (ItemManager.OwnsShip(5) ? 2 : 0) - (ItemManager.OwnsShip(6) ? 4 : 0) - (ItemManager.OwnsShip(7) ? 8 : 0)),
         SuperShip => Math.Max(0, defaultViewScore - (ItemManager.OwnsShip(8) ? 4 : 0) - (ItemManager.OwnsShip(9) ? 8 : 0)),
         UltraPack => ItemManager.OwnsShip(7) ? 0 : OwnedStrongerShip(7) ? 5 : defaultViewScore,
         _ when ships.TryGetValue(packType, out var limit) => ItemManager.PlayerLevel >= limit.Level || OwnedStrongerShip(limit.Ship) ? 0 : defaultViewScore,

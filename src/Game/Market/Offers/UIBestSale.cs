@@ -13,7 +13,8 @@ public class UIBestSale : OfferPopup<UIBestSale>
     [Card(Shelf.Offers, 10)]
     static PlaceCard Card() => !BestSale.IsOn ? null : new("title_special_offer", static () => Show(ItemManager.packBestSaling, null))
     {
-        Icon = "offers/best-sale", Palette = "card-gold", Picture = static () => new Icon("offers/best-sale", 150), Left = static () => BestSale.Left, IsWide = true,
+        Icon = "offers/best-sale", Palette = "card-gold", Picture = static () => new Icon("offers/best-sale", 150),
+        Left = static () => BestSale.Left, IsWide = true,
         Ribbon = BestSale.ProductOf(ItemManager.packBestSaling) is { } product ? $"-{Product.Saving(product)}%" : "x2",
     };
 
@@ -34,7 +35,8 @@ public class UIBestSale : OfferPopup<UIBestSale>
     OfferFrame Offer(int pack)
     {
         var (items, product) = (BestSalePacks.Of(pack, BestSale.Month), BestSale.ProductOf(pack));
-        var frame = new OfferFrame(Text("title_special_offer"), items.Length == 0 ? new Pile("crystal", 6, 220) : OfferPicture.Of(items), items, product, () => ClickBuy(pack), Hide, static () => BestSale.Left);
+        var frame = new OfferFrame(Text("title_special_offer"), items.Length == 0 ? new Pile("crystal", 6, 220) : OfferPicture.Of(items),
+            items, product, () => ClickBuy(pack), Hide, static () => BestSale.Left);
         if (product != null)
             return frame.Note(Text("txt_remaining_x", BestSale.Remaining, SyncDataUtil.REMAIN_BEST_SALE_TODAY));
         return frame.Doubled(Text("msg_crystals_doubled"), static () => Instance.Hide(static () => DialogInapp.Show(CrystalTab, true, null, 1)));

@@ -18,9 +18,14 @@ public class UIGrateful : OfferPopup<UIGrateful>
     static int countVipPoint => DecodeData.Get(GAMESTATE.VIP_POINT) - WKEncryptedData.GetInt("SaveVipPoint");
 
     /// <summary>Before the first look it is all of it.</summary>
-    static TimeSpan TimeLeft => WKEncryptedData.GetInt("ShowGrateful") == 0 ? TimeSpan.FromHours(ItemManager.time_grateful) : ItemManager.PauseLeft("CountDownGrateful", ItemManager.time_grateful * 3600);
+    static TimeSpan TimeLeft =>
+        WKEncryptedData.GetInt("ShowGrateful") == 0
+            ? TimeSpan.FromHours(ItemManager.time_grateful)
+            : ItemManager.PauseLeft("CountDownGrateful", ItemManager.time_grateful * 3600);
 
-    static bool IsOn => ItemManager.on_off_grateful == 1 && DecodeData.Get("FirstBuyInapp") == Begun && TimeLeft > TimeSpan.Zero && !Enumerable.Range(0, tiers.Length).All(IsClaimed);
+    static bool IsOn =>
+        ItemManager.on_off_grateful == 1 && DecodeData.Get("FirstBuyInapp") == Begun
+            && TimeLeft > TimeSpan.Zero && !Enumerable.Range(0, tiers.Length).All(IsClaimed);
 
     protected override TimeSpan? Left => TimeLeft;
 
@@ -95,7 +100,10 @@ public class UIGrateful : OfferPopup<UIGrateful>
             row.Add(cell);
         }
         var text = isClaimed ? Text("txt_claimed") : isOpen ? Text("txt_choose_gift") : Text("txt_more_inapp", InAppManager.GetPrice(product));
-        return new Tile(600, 226, isOpen ? null : ClickShowEnough) { new Label(text, 26, isOpen && !isClaimed ? Ink.Gold : Ink.Ice, 560, 36).Pin(0.5f, 1).At(0, -14), row.At(0, -22) };
+        return new Tile(600, 226, isOpen ? null : ClickShowEnough)
+        {
+            new Label(text, 26, isOpen && !isClaimed ? Ink.Gold : Ink.Ice, 560, 36).Pin(0.5f, 1).At(0, -14), row.At(0, -22),
+        };
     }
 
     protected override void OnDestroyed()

@@ -19,7 +19,8 @@ public class UIMonthlySale : OfferPopup<UIMonthlySale>
     /// <summary>The player has not seen this month's yet.</summary>
     public static bool IsNew => IsOn && WKEncryptedData.GetInt(Seen) != year * 12 + month;
 
-    static TimeSpan SaleLeft => EventCalendar.MonthlySale(ItemManager.Now) is var sale && sale.Contains(ItemManager.Now) ? sale.End - ItemManager.Now : TimeSpan.Zero;
+    static TimeSpan SaleLeft =>
+        EventCalendar.MonthlySale(ItemManager.Now) is var sale && sale.Contains(ItemManager.Now) ? sale.End - ItemManager.Now : TimeSpan.Zero;
 
     protected override TimeSpan? Left => SaleLeft;
 

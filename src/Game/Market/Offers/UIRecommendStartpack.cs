@@ -6,7 +6,10 @@ public class UIRecommendStartpack : OfferPopup<UIRecommendStartpack>
     const string skuSale = "startpack3sub";
     const int LastDay = 3, Hours = 5, IsSet = 2;
 
-    static TimeSpan SaleLeft => WKEncryptedData.GetInt(GAMESTATE.SET_STARTER_TIME) != IsSet ? TimeSpan.FromHours(Hours) : ItemManager.PauseLeft(GAMESTATE.STARTER_PACK_TIME, Hours * 3600);
+    static TimeSpan SaleLeft =>
+        WKEncryptedData.GetInt(GAMESTATE.SET_STARTER_TIME) != IsSet
+            ? TimeSpan.FromHours(Hours)
+            : ItemManager.PauseLeft(GAMESTATE.STARTER_PACK_TIME, Hours * 3600);
 
     protected override TimeSpan? Left => SaleLeft;
 

@@ -13,7 +13,8 @@ public class UIRentGun : OfferPopup<UIRentGun>
     [Card(Shelf.Offers, 28)]
     static PlaceCard Card() => !Rentmanager.IsOffered || ItemManager.PlayerLevel < UICustomItem.ShipLevel ? null : new("title_rent_ship", Show)
     {
-        Icon = "ship", Palette = "card-night", Picture = static () => new ShipPicture(Rentmanager.offer.index, 0, 150), Left = static () => TimeSpan.FromDays(1) - ItemManager.Now.TimeOfDay,
+        Icon = "ship", Palette = "card-night", Picture = static () => new ShipPicture(Rentmanager.offer.index, 0, 150),
+        Left = static () => TimeSpan.FromDays(1) - ItemManager.Now.TimeOfDay,
     };
 
     public static void Show() => Instance.Present();

@@ -8,7 +8,10 @@ public class UIStarterPack3Day : OfferPopup<UIStarterPack3Day>
     public const string Product = "startpack3day";
     const int Days = 3;
 
-    static readonly PackItem[][] gifts = [[new(SHIP_4, 0), new(GOLDEN_LIFE, 3)], [new(DRONE_1, 1), new(EPIC_CHEST, 1)], [new(SKIN_SHIP_41, 1), new(DRONE1_SKIN1, 1)]];
+    static readonly PackItem[][] gifts =
+    [
+        [new(SHIP_4, 0), new(GOLDEN_LIFE, 3)], [new(DRONE_1, 1), new(EPIC_CHEST, 1)], [new(SKIN_SHIP_41, 1), new(DRONE1_SKIN1, 1)],
+    ];
 
     public PushButton btnBuy, btnClaim;
 

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>Shows the makers' other games: floating over a result, over the whole screen after a battle, and in a list. Where there is none, nothing comes.</summary>
+/// <summary>
+/// Shows the makers' other games: floating over a result, over the whole screen after a battle, and in a list. Where there is none, nothing comes.
+/// </summary>
 public static class CrossAdsManager
 {
     static CrossAdsConfig read;

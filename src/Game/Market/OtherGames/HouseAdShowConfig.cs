@@ -6,7 +6,8 @@ public class HouseAdShowConfig(string packageName, CrossAdsConfig config)
     readonly string key = "currentShowTimeInGame" + packageName;
     int currentShowTimeInOneSession;
 
-    public bool IsOutOfTurn() => WKEncryptedData.GetInt(key) >= config.houseAdMaxShowTimeInGame || currentShowTimeInOneSession >= config.houseAdMaxShowTimeInOneSession;
+    public bool IsOutOfTurn() =>
+        WKEncryptedData.GetInt(key) >= config.houseAdMaxShowTimeInGame || currentShowTimeInOneSession >= config.houseAdMaxShowTimeInOneSession;
 
     public bool IsShouldShowAd() => !IsOutOfTurn() && config.houseAdShowPercentage > Rand.Range(1, 100);
 

@@ -13,7 +13,8 @@ static class BestSalePacks
     /// <summary>What comes with the crystals, by month; the first month has only crystals, but more.</summary>
     static readonly (TypeRewardAll, int)[][] months =
     [
-        [], [(TICKET_MINISHIP, 40), (PIECE, 20)], chests, [(GOLD, 100_000), (MYTHICAL_CHEST, 4)], [(EVOLVE_STONE_8, 10), (EVOLVE_STONE_9, 10), (EVOLVE_STONE_10, 10)],
+        [], [(TICKET_MINISHIP, 40), (PIECE, 20)], chests, [(GOLD, 100_000), (MYTHICAL_CHEST, 4)],
+        [(EVOLVE_STONE_8, 10), (EVOLVE_STONE_9, 10), (EVOLVE_STONE_10, 10)],
         chests, drones, [(GOLD, 300_000)], chests, [(EVOLVE_STONE_9, 30), (PIECE, 5)], drones, [(MYTHICAL_CHEST, 5), (ZAROZED_CHEST, 5), (MILITARY_CHEST, 15)],
         [(OVERLOAD_BALL, 50), (ZAROZED_CHEST, 5), (ZAROZED_KEY, 5)], [(CHRONO_SHARD, 150), (ZAROZED_CHEST, 3)], [(MYTHICAL_CHEST, 5), (ZAROZED_CHEST, 5)],
         [(ZAROZED_KEY, 5), (ZAROZED_CHEST, 5)], [(MILITARY_CHEST, 50)], [(OVERLOAD_BALL, 100)],

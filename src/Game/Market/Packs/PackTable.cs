@@ -35,6 +35,8 @@ static class PackTable
     {
         var words = text.Split(' ');
         var amount = words.Length > 1 ? int.Parse(words[1], CultureInfo.InvariantCulture) : 0;
-        return Enum.TryParse<MatrixRank>(words[0], out var rank) ? new(TypeRewardAll.BOOSTER_ITEM_RANDOM, amount, rank) : new(Enum.Parse<TypeRewardAll>(words[0]), amount);
+        return Enum.TryParse<MatrixRank>(words[0], out var rank)
+            ? new(TypeRewardAll.BOOSTER_ITEM_RANDOM, amount, rank)
+            : new(Enum.Parse<TypeRewardAll>(words[0]), amount);
     }
 }

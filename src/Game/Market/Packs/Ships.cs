@@ -18,7 +18,8 @@ static class Ships
 
     public static string Product(int ship) => "spaceship" + ship;
 
-    public static TypeRewardAll Kind(int ship) => Enum.GetValues<TypeRewardAll>().First(kind => RewardName.Of(kind) is { Family: RewardFamily.Ship } name && name.Item == ship);
+    public static TypeRewardAll Kind(int ship) =>
+        Enum.GetValues<TypeRewardAll>().First(kind => RewardName.Of(kind) is { Family: RewardFamily.Ship } name && name.Item == ship);
 
     [Grants(IapStatus.UnLock), Grants(IapStatus.NewShip)]
     static void Grant(Purchase purchase) => purchase.Give(Kind(purchase.Pack));

@@ -33,7 +33,8 @@ static class ShopPacks
     public static bool IsCrystals(int pack) => pack is >= LowestOfCrystals and <= FirstCrystals;
 
     /// <summary>As the pack has it, before any doubling.</summary>
-    public static int Crystals(int pack) => pack == FirstCrystals && ItemManager.firstCrystalPrice == LargeFirstPack ? 10 : PackTable.Of(IapStatus.BuyItem, pack)[0].Amount;
+    public static int Crystals(int pack) =>
+        pack == FirstCrystals && ItemManager.firstCrystalPrice == LargeFirstPack ? 10 : PackTable.Of(IapStatus.BuyItem, pack)[0].Amount;
 
     /// <summary>What a buyer gets now.</summary>
     /// <param name="isSale">All crystals are doubled for him.</param>

@@ -4,7 +4,8 @@ using static Torvane.TypeRewardAll;
 namespace Torvane;
 
 /// <summary>
-/// The four subscriptions: bought for a number of days, with something at once and something on each calendar day on which the player comes. The battle one gives
+/// The four subscriptions: bought for a number of days, with something at once and something on each calendar day on which the player comes. The battle one
+/// gives
 /// nothing into the hand, but others ask for it: videos, revives, experience.
 /// </summary>
 public static partial class ClientSubscriptionManager
@@ -22,7 +23,12 @@ public static partial class ClientSubscriptionManager
     /// <summary>The column of the next purchase.</summary>
     static int subControler => Math.Clamp(FBRemoteConfigManager.GetIntValue(RemoteConfigKey.subscription_controller), 0, daySub.Length - 1);
 
-    public static int DaysOf(SubscriptionState kind) => kind switch { LegendarySubscription => LegendaryDays, BattleSubscription => BattleDays, _ => daySub[subControler] };
+    public static int DaysOf(SubscriptionState kind) => kind switch
+    {
+        LegendarySubscription => LegendaryDays,
+        BattleSubscription => BattleDays,
+        _ => daySub[subControler],
+    };
 
     /// <summary>What it brings when it is bought, without that of the first day.</summary>
     public static PackItem[] AtOnce(SubscriptionState kind) => kind switch
@@ -115,7 +121,8 @@ public static partial class ClientSubscriptionManager
         var keys = SubscriptionKeys.Of(kind);
         Stored.AddInt(keys.DaysUsed, 1);
         foreach (var item in Daily(kind, DecodeData.Get(keys.Column), DecodeData.Get("SubLengen30") == 1))
-            RewardAllManager.UpdateRewardData(item.Kind == ITEM_MISSILE ? ITEM_BOMB : item.Kind, item.Amount, token, TransactionSource.Subscription, DetailSource.Subscription);
+            RewardAllManager.UpdateRewardData(item.Kind == ITEM_MISSILE ? ITEM_BOMB : item.Kind,
+                item.Amount, token, TransactionSource.Subscription, DetailSource.Subscription);
     }
 
     /// <param name="isLong">Of the legendary one, which then has the same contents in each column.</param>

@@ -4,7 +4,8 @@ using static Torvane.TypeRewardAll;
 namespace Torvane;
 
 /// <summary>
-/// Subscriptions that a store renews by itself, and reports at each start. They give fixed amounts, once for each day of universal time. The game's own store has
+/// Subscriptions that a store renews by itself, and reports at each start. They give fixed amounts, once for each day of universal time. The game's own store
+/// has
 /// none of them.
 /// </summary>
 public static class HandleSubscriptions
@@ -43,7 +44,8 @@ public static class HandleSubscriptions
         WKEncryptedData.SetInt(keys.DaysUsed, 0);
         WKEncryptedData.SetInt(keys.Active, 1);
         if (Award(kind, transactionId) is { Length: > 0 } items && buyItem)
-            UIRewardAll.ShowItem([.. items.Select(static item => (int)item.Kind)], [.. items.Select(static item => item.Amount)], isRewardSub: true, typeSub: (int)kind, dayLeft: keys.DaysLeft);
+            UIRewardAll.ShowItem([.. items.Select(static item => (int)item.Kind)],
+                [.. items.Select(static item => item.Amount)], isRewardSub: true, typeSub: (int)kind, dayLeft: keys.DaysLeft);
     }
 
     /// <summary>The day's award is due.</summary>
@@ -52,7 +54,8 @@ public static class HandleSubscriptions
         var (keys, now) = (SubscriptionKeys.Of(kind), TimeFromToGoogle.UtcNow);
         if (ItemManager.ReadTimestamp(Collected(kind), default).Date >= now.Date)
             return false;
-        if ((now - ItemManager.ReadTimestamp(keys.LastAward, now)).TotalSeconds >= -Margin && (ItemManager.ReadTimestamp(keys.End, now) - now).TotalSeconds > -Margin)
+        if ((now - ItemManager.ReadTimestamp(keys.LastAward, now)).TotalSeconds >= -Margin
+            && (ItemManager.ReadTimestamp(keys.End, now) - now).TotalSeconds > -Margin)
             return true;
         Log.Info($"Out Of date {kind}");
         WKEncryptedData.SetInt(keys.Active, 0);
@@ -79,7 +82,8 @@ public static class HandleSubscriptions
             _ => [],
         };
         foreach (var item in items)
-            RewardAllManager.UpdateRewardData(item.Kind == ITEM_MISSILE ? ITEM_BOMB : item.Kind, item.Amount, token, TransactionSource.Subscription, DetailSource.Subscription);
+            RewardAllManager.UpdateRewardData(item.Kind == ITEM_MISSILE ? ITEM_BOMB : item.Kind,
+                item.Amount, token, TransactionSource.Subscription, DetailSource.Subscription);
         return items;
     }
 }

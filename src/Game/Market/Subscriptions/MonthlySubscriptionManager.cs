@@ -21,10 +21,12 @@ public static class MonthlySubscriptionManager
             var (sum, config) = (new SubscriptionBenefits(0, false, false), CONFIG);
             for (var pack = 0; pack < Packs; pack++)
                 if (WKEncryptedData.GetInt(GAMESTATE.MONTHLY_SUBSCRIPTION + pack) > 0)
-                    sum = new(sum.MaxEnergyBonus + config.BENEFIT_INC_MAX_ENERGY[pack], sum.AdFree || config.BENEFIT_ADS_FREE[pack], sum.AutoRechargePilotEnergy || config.BENEFIT_AUTO_PILOT_ENERGY_RECHARGE[pack])
+                    sum = new(sum.MaxEnergyBonus + config.BENEFIT_INC_MAX_ENERGY[pack], sum.AdFree || config.BENEFIT_ADS_FREE[pack],
+                        sum.AutoRechargePilotEnergy || config.BENEFIT_AUTO_PILOT_ENERGY_RECHARGE[pack])
                     {
                         GoldBonus = sum.GoldBonus + config.BENEFIT_INC_GOLD[pack], ExpBonus = sum.ExpBonus + config.BENEFIT_INC_EXP[pack],
-                        PvpPointBonus = sum.PvpPointBonus + config.BENEFIT_INC_PVP_POINT[pack], SurvivalTurnBonus = sum.SurvivalTurnBonus + config.BENEFIT_INC_SURVIVAL_PLAY_TURN[pack],
+                        PvpPointBonus = sum.PvpPointBonus + config.BENEFIT_INC_PVP_POINT[pack],
+                        SurvivalTurnBonus = sum.SurvivalTurnBonus + config.BENEFIT_INC_SURVIVAL_PLAY_TURN[pack],
                     };
             return sum;
         }
@@ -59,7 +61,8 @@ public static class MonthlySubscriptionManager
     /// <summary>What comes with the purchase, that of the first day among it.</summary>
     static PackItem[] GetPurchasedReward(int pack) => [.. AtOnce(pack), .. GetDailyReward(pack)];
 
-    public static PackItem[] GetDailyReward(int pack) => Array.ConvertAll(PackTable.Read(CONFIG.DAILY_REWARD[pack]), static item => item with { Kind = Draw(item.Kind) });
+    public static PackItem[] GetDailyReward(int pack) =>
+        Array.ConvertAll(PackTable.Read(CONFIG.DAILY_REWARD[pack]), static item => item with { Kind = Draw(item.Kind) });
 
     /// <summary>A pack that was not bought, but came with a letter. One that runs already only runs longer.</summary>
     /// <param name="pack">From 0.</param>
@@ -86,11 +89,13 @@ public static class MonthlySubscriptionManager
         if (due.Count == 0)
             return;
         var items = Merge(due.SelectMany(GetDailyReward));
-        UpdateProfileBehaviour.OnReceiveMonthlySubscriptionDailyReward([.. Enumerable.Range(0, Packs).Select(static pack => IsRunning(pack) ? 1 : 0)], bindingToken);
+        UpdateProfileBehaviour.OnReceiveMonthlySubscriptionDailyReward([.. Enumerable.Range(0, Packs).Select(static pack => IsRunning(pack) ? 1 : 0)],
+            bindingToken);
         due.ForEach(pack => WKEncryptedData.SetString(Claimed(pack), today));
         foreach (var (kind, amount) in items)
             RewardAllManager.UpdateRewardData(kind, amount, bindingToken, TransactionSource.MonthlySubscription, DetailSource.IAP);
-        UIRewardAll.ShowItem([.. items.Select(static item => (int)item.Kind)], [.. items.Select(static item => item.Amount)], titleHeader: Text("title_monthly_sub_rewards"));
+        UIRewardAll.ShowItem([.. items.Select(static item => (int)item.Kind)],
+            [.. items.Select(static item => item.Amount)], titleHeader: Text("title_monthly_sub_rewards"));
     }
 
     /// <summary>A purchase of one that runs is granted again, and begins its days anew.</summary>
@@ -130,7 +135,8 @@ public static class MonthlySubscriptionManager
     internal static DateTime GetMonthlySubscriptionExpired(int pack)
     {
         var text = WKEncryptedData.GetString(GAMESTATE.MONTHLY_SUBSCRIPTION_EXPIRED + pack);
-        return DateTime.TryParseExact(text, [Format, "MM-dd-yyyy HH:mm:ss", "MM.dd.yyyy HH:mm:ss"], CultureInfo.InvariantCulture, DateTimeStyles.None, out var end)
+        return DateTime.TryParseExact(text, [Format, "MM-dd-yyyy HH:mm:ss", "MM.dd.yyyy HH:mm:ss"],
+            CultureInfo.InvariantCulture, DateTimeStyles.None, out var end)
             || DateTime.TryParse(text, CultureInfo.InvariantCulture, out end) ? end : default;
     }
 

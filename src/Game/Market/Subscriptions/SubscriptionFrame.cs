@@ -12,7 +12,8 @@ sealed class SubscriptionFrame : PopupFrame
     /// <param name="benefits">Lines; none for one that only gives things.</param>
     /// <param name="days">How long it runs, to tell what it brings in all; 0 leaves that out.</param>
     /// <param name="left">How long it still runs; nothing while it can be bought.</param>
-    public SubscriptionFrame(string title, Element picture, string benefits, PackItem[] atOnce, PackItem[] daily, string total, string product, Action clickBuy, Action closed, Func<TimeSpan> left, int days = 0)
+    public SubscriptionFrame(string title, Element picture, string benefits, PackItem[] atOnce, PackItem[] daily,
+        string total, string product, Action clickBuy, Action closed, Func<TimeSpan> left, int days = 0)
         : base(title, OfferFrame.Wide, High, closed)
     {
         var hasLines = benefits != "";
@@ -25,7 +26,8 @@ sealed class SubscriptionFrame : PopupFrame
         AddCells(column, Text("txt_at_once"), atOnce);
         AddCells(column, Text("title_everyday"), daily);
         if (days > 0)
-            AddCells(column, Text("txt_total", days), [.. atOnce.Concat(daily.Select(item => item with { Amount = item.Amount * days })).GroupBy(static item => item.Kind).Select(static same => new PackItem(same.Key, same.Sum(static item => item.Amount)))]);
+            AddCells(column, Text("txt_total", days),
+                [.. atOnce.Concat(daily.Select(item => item with { Amount = item.Amount * days })).GroupBy(static item => item.Kind).Select(static same => new PackItem(same.Key, same.Sum(static item => item.Amount)))]);
         Add(column.At(0, days > 0 ? -38 : -80));
         Add(new Label(total, 21, Ink.Dim, 560, 56, wrap: true).Pin(0.5f, 0).At(0, 22));
         if (left != null)

@@ -12,7 +12,8 @@ sealed record SubscriptionKeys(SubscriptionState State, string Active, string Re
     [
         new(GoldenSubscription, "Golden_Subscription", "NewGoldSub", "TypeGoldSub", "TotalDayInGoldSubscription", "TotalDayGoldSubscription"),
         new(CrystalSubcription, "Crystal_Subcription", "NewCrystalSub", "TypeCrystalSub", "TotalDayInCrystalSubscription", "TotalDayCrystalSubscription"),
-        new(LegendarySubscription, "Legendary_Subscription", "NewLegendarySub", "TypeLegendarySub", "TotalDayInLegendarySubscription", "TotalDayLegendarySubscription"),
+        new(LegendarySubscription, "Legendary_Subscription", "NewLegendarySub", "TypeLegendarySub",
+            "TotalDayInLegendarySubscription", "TotalDayLegendarySubscription"),
         new(BattleSubscription, GAMESTATE.SUB_BATTLE, GAMESTATE.SUB_BATTLE_NEW, "TypeBattleSub", GAMESTATE.TOTAL_DAY_SUB_BATTLE, "TotalDayBattleSubscription"),
     ];
 

@@ -35,19 +35,25 @@ public class UIMonthlySubscription : OfferPopup<UIMonthlySubscription>
 
     (string, Action)[] Tests =>
     [
-        ("Show time", static () => ToastManager.Show(string.Join('\n', Enumerable.Range(0, MonthlySubscriptionManager.Packs).Select(MonthlySubscriptionManager.TimeLeft)))),
+        ("Show time",
+            static () =>
+                ToastManager.Show(string.Join('\n', Enumerable.Range(0, MonthlySubscriptionManager.Packs).Select(MonthlySubscriptionManager.TimeLeft)))),
         ("Reset", () =>
         {
             MonthlySubscriptionManager.Clear();
             Redraw();
         }),
         .. new[] { InboxItem.SUB_CARD, InboxItem.SUB_SUPER_CARD, InboxItem.SUB_PREMIUM_CARD }.Select(static card => ($"Letter with {card}",
-            (Action)(() => PopupOpenMail.Show(new("letter_from_desk", "Test", "", "TestMail", "Test", 0) { ibId = WKUtils.NewId_FromRandomLong(), global = true, itemsType = [card], itemsAmount = [1] })))),
+            (Action)(() => PopupOpenMail.Show(new("letter_from_desk", "Test", "", "TestMail", "Test", 0)
+            {
+                ibId = WKUtils.NewId_FromRandomLong(), global = true, itemsType = [card], itemsAmount = [1],
+            })))),
     ];
 
     static string Product(int pack) => $"monthlysub{pack + 1}";
 
     PopupFrame Frame(int pack) => new SubscriptionFrame(Text("btn_monthly_packs"), new Icon($"offers/subscription-monthly-{pack + 1}", 150), Text($"benefit_monthly_subs_{pack + 1}"),
-        MonthlySubscriptionManager.AtOnce(pack), MonthlySubscriptionManager.GetDailyReward(pack), Text("txt_sub_monthly_detail", Text("btn_monthly_packs"), InAppManager.GetPrice(Product(pack))),
+        MonthlySubscriptionManager.AtOnce(pack), MonthlySubscriptionManager.GetDailyReward(pack),
+        Text("txt_sub_monthly_detail", Text("btn_monthly_packs"), InAppManager.GetPrice(Product(pack))),
         Product(pack), () => ClickBuy(pack), Hide, MonthlySubscriptionManager.IsRunning(pack) ? () => MonthlySubscriptionManager.TimeLeft(pack) : null);
 }

@@ -62,7 +62,10 @@ public class UiSubscription : OfferPopup<UiSubscription>
     static Row LinksBelow()
     {
         var (settings, row) = (ServiceSettings.Instance, new Row(10));
-        foreach (var (name, address) in new[] { ("btn_terms", settings.terms), ("btn_policy", settings.policy), ("btn_subscription_terms", settings.subscriptionTerms) })
+        foreach (var (name, address) in new[]
+        {
+            ("btn_terms", settings.terms), ("btn_policy", settings.policy), ("btn_subscription_terms", settings.subscriptionTerms),
+        })
             if (address != "")
                 row.Add(new SmallButton(Text(name), () => Links.Open(address), 216));
         return row;
@@ -73,7 +76,8 @@ public class UiSubscription : OfferPopup<UiSubscription>
         var ((product, name, _, _), keys, days) = (all[(int)kind - 1], SubscriptionKeys.Of(kind), ClientSubscriptionManager.DaysOf(kind));
         var isBattle = kind == BattleSubscription;
         return new SubscriptionFrame(Text(name), new Icon(IconOf(kind), 160), AboutOf(kind), ClientSubscriptionManager.AtOnce(kind), ClientSubscriptionManager.Daily(kind),
-            Text(isBattle ? "txt_sub_weekly_detail" : "txt_sub_monthly_detail", Text(name), InAppManager.GetPrice(product)), product, () => ClickBuy(kind), Hide,
+            Text(isBattle ? "txt_sub_weekly_detail" : "txt_sub_monthly_detail", Text(name), InAppManager.GetPrice(product)),
+            product, () => ClickBuy(kind), Hide,
             keys.IsActive ? () => ItemManager.ReadTimestamp(keys.End, ItemManager.Now) - ItemManager.Now : null, days);
     }
 }

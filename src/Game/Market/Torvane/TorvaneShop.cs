@@ -1,13 +1,17 @@
 namespace Torvane;
 
 /// <summary>
-/// The packs that come back: each once a day, a week or a month. The first of each is earned with videos, one a day: one for the day's pack, three for the week's,
+/// The packs that come back: each once a day, a week or a month. The first of each is earned with videos, one a day: one for the day's pack, three for the
+/// week's,
 /// seven for the month's.
 /// </summary>
 static class TorvaneShop
 {
     /// <summary>By tab: the pack for videos, how many it takes, and the packs for credit.</summary>
-    public static readonly (int VideoPack, int Videos, int[] Packs)[] Tabs = [(1, 1, [2, 3, 4, 5, 6, 25, 26, 27]), (7, 3, [.. Enumerable.Range(8, 8)]), (16, 7, [.. Enumerable.Range(17, 8)])];
+    public static readonly (int VideoPack, int Videos, int[] Packs)[] Tabs =
+    [
+        (1, 1, [2, 3, 4, 5, 6, 25, 26, 27]), (7, 3, [.. Enumerable.Range(8, 8)]), (16, 7, [.. Enumerable.Range(17, 8)]),
+    ];
 
     public static bool IsBought(int pack) => ItemManager.GetPackBuyed(pack) != 0;
 
@@ -27,7 +31,8 @@ static class TorvaneShop
     }
 
     /// <summary>Nobody is sold pieces when he has everything that they could make.</summary>
-    public static bool IsPointless(int pack) => Array.Exists(PackTable.Of(IapStatus.TorvaneShop, pack), static item => item.Drawn is { } rank && !UISelectMatrixPiece.Choices(rank).Any());
+    public static bool IsPointless(int pack) =>
+        Array.Exists(PackTable.Of(IapStatus.TorvaneShop, pack), static item => item.Drawn is { } rank && !UISelectMatrixPiece.Choices(rank).Any());
 
     public static string ProductOf(int pack) => "torvane" + pack;
 

@@ -20,12 +20,15 @@ public class UISelectMatrixPiece : SingletonPopup<UISelectMatrixPiece>
     int? itemSelected;
 
     static string[] Owed => Array.FindAll(WKEncryptedData.GetString(OwedKey).Split(';'),
-        static owed => owed.Split(' ') is [var rank, var pieces] && int.TryParse(rank, CultureInfo.InvariantCulture, out _) && int.TryParse(pieces, CultureInfo.InvariantCulture, out _));
+        static owed =>
+            owed.Split(' ') is [var rank, var pieces] && int.TryParse(rank, CultureInfo.InvariantCulture, out _)
+                && int.TryParse(pieces, CultureInfo.InvariantCulture, out _));
 
     public static bool HasOwed => Owed.Length > 0;
 
     /// <summary>All of a rank that take pieces, and that the player lacks.</summary>
-    public static IEnumerable<int> Choices(MatrixRank rank) => MatrixPieces.ItemsOf(rank).Where(item => new MatrixBoard.Slot(rank, item).HasPieces && !MatrixPieces.IsOwned(rank, item));
+    public static IEnumerable<int> Choices(MatrixRank rank) =>
+        MatrixPieces.ItemsOf(rank).Where(item => new MatrixBoard.Slot(rank, item).HasPieces && !MatrixPieces.IsOwned(rank, item));
 
     public static void Owe(MatrixRank rank, int pieces) => WKEncryptedData.SetString(OwedKey, string.Join(';', Owed.Append($"{(int)rank} {pieces}")));
 

@@ -58,7 +58,8 @@ public class UITorvaneShop : SingletonPopup<UITorvaneShop>
 
     protected override void OnBegin() => Every(1, 1, () =>
     {
-        if (list.Host.AllInChildren<PackCard>().Any(static card => !card.buy.Interactable || card.buy.IsClosed) && TorvaneShop.RenewedIn(0) > TimeSpan.FromDays(1) - TimeSpan.FromSeconds(2))
+        if (list.Host.AllInChildren<PackCard>().Any(static card => !card.buy.Interactable || card.buy.IsClosed)
+            && TorvaneShop.RenewedIn(0) > TimeSpan.FromDays(1) - TimeSpan.FromSeconds(2))
             Refresh(); // midnight
     });
 

@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The one way to a rewarded video, which is a short card of the game's own: see <see cref="UIVideoCard"/>. Advertisements that come unasked do not exist, so the
+/// The one way to a rewarded video, which is a short card of the game's own: see <see cref="UIVideoCard"/>. Advertisements that come unasked do not exist, so
+/// the
 /// rules that pace them always say no.
 /// </summary>
 public static class IronSourceManager
@@ -26,7 +27,11 @@ public static class IronSourceManager
             UIVideoCard.Show(() =>
             {
                 LocalWorld.CountVideo();
-                AnalyticsRevenueAds.SendEvent(new() { AdFormat = "RewardVideo", AdUnitIdentifier = nameof(UIVideoCard), CountryCode = "US", NetworkName = "own", Placement = "place" }, "ad_impression_zel");
+                AnalyticsRevenueAds.SendEvent(new()
+                {
+                    AdFormat = "RewardVideo", AdUnitIdentifier = nameof(UIVideoCard), CountryCode = "US", NetworkName = "own", Placement = "place",
+                },
+                    "ad_impression_zel");
                 GetReward(whenWatched);
             });
         }

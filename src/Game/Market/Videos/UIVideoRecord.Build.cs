@@ -16,7 +16,8 @@ public partial class UIVideoRecord
         return new PopupFrame(Text("btn_videos"), Width + 70, gifts.Length * (RowHigh + Gap) + 250, ClickClose)
         {
             list.Pin(0.5f, 1).At(0, -72),
-            new PushButton(Text(static () => $"{Text("txt_no_videos")}  {InAppManager.GetPrice(SkuSkip)}"), ClickBuySkipAds, 420, 88, icon: "credit").Pin(0.5f, 0).At(0, 44).Out(out btnSkipAds),
+            new PushButton(Text(static () => $"{Text("txt_no_videos")}  {InAppManager.GetPrice(SkuSkip)}"), ClickBuySkipAds, 420, 88, icon: "credit")
+                .Pin(0.5f, 0).At(0, 44).Out(out btnSkipAds),
         };
     }
 

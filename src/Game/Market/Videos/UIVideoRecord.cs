@@ -14,8 +14,10 @@ public partial class UIVideoRecord : SingletonPopup<UIVideoRecord>
 
     static readonly Gift[] gifts =
     [
-        new(PlacementName.DailyGoldCrystal, GOLD, 1, 1800), new(PlacementName.DailyTicket, TICKET_MINISHIP, 2, 300), new(PlacementName.DailyStone, STONE_RANDOM, 2, 300),
-        new(PlacementName.DailyNormalChest, NORMAL_CHEST, 4, 300), new(PlacementName.DailyEpicChest, EPIC_CHEST, 10, 300), new(PlacementName.DailyGoldenLife, GOLDEN_LIFE, 2, 300),
+        new(PlacementName.DailyGoldCrystal, GOLD, 1, 1800), new(PlacementName.DailyTicket, TICKET_MINISHIP, 2, 300),
+        new(PlacementName.DailyStone, STONE_RANDOM, 2, 300),
+        new(PlacementName.DailyNormalChest, NORMAL_CHEST, 4, 300),
+        new(PlacementName.DailyEpicChest, EPIC_CHEST, 10, 300), new(PlacementName.DailyGoldenLife, GOLDEN_LIFE, 2, 300),
     ];
 
     /// <summary>How many videos would count now.</summary>

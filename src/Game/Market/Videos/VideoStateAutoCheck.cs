@@ -1,6 +1,9 @@
 namespace Torvane;
 
-/// <summary>On a button for a video: <c>new MainButton("WATCH", ClickWatch, icon: RewardVideo.Sign) { new VideoStateAutoCheck() }</c>. Without one it looks shut, and a press tells why.</summary>
+/// <summary>
+/// On a button for a video: <c>new MainButton("WATCH", ClickWatch, icon: RewardVideo.Sign) { new VideoStateAutoCheck() }</c>. Without one it looks shut, and a
+/// press tells why.
+/// </summary>
 public class VideoStateAutoCheck : Component
 {
     const float Pause = 0.1f;

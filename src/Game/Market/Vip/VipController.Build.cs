@@ -44,7 +44,10 @@ public partial class VipController
         {
             var things = new Row(8);
             foreach (var (kind, amount, _) in daily)
-                things.Add(new Row(4) { new Icon("gift", Small - 6) { Picture = RewardLook.Of(kind).Icon }, new Label(ItemRewardAll.ValueText(kind, amount), 25, Ink.Gold) });
+                things.Add(new Row(4)
+                {
+                    new Icon("gift", Small - 6) { Picture = RewardLook.Of(kind).Icon }, new Label(ItemRewardAll.ValueText(kind, amount), 25, Ink.Gold),
+                });
             content.Add(new Well(Width - 40, Height)
             {
                 new Label(Text("vip_every_day"), 25, Ink.White, 280, 44, Align.Left).Pin(0, 0.5f).At(Left + 6, 0),

@@ -2,7 +2,9 @@ using Torvane.ZELPlugins;
 
 namespace Torvane;
 
-/// <summary>The player's VIP level, and page by page what each of the fifteen brings. Gifts that wait come first, and are claimed before he turns the page.</summary>
+/// <summary>
+/// The player's VIP level, and page by page what each of the fifteen brings. Gifts that wait come first, and are claimed before he turns the page.
+/// </summary>
 public partial class VipController : Component
 {
     public static VipController instance;
@@ -29,7 +31,10 @@ public partial class VipController : Component
     /// <summary>Beside the way through the shop, while a gift waits.</summary>
     [Card(Shelf.Offers, 50)]
     static PlaceCard Card() => !VipRewards.IsWaiting ? null
-        : new("btn_vip", static () => HomeController.Instance.ClickVip()) { Icon = "crown", Palette = "card-gold", Picture = static () => new Icon("crown", 150), Sign = static () => -1 };
+        : new("btn_vip", static () => HomeController.Instance.ClickVip())
+        {
+            Icon = "crown", Palette = "card-gold", Picture = static () => new Icon("crown", 150), Sign = static () => -1,
+        };
 
     /// <summary>From any screen, whatever lies over it; the way back leads there.</summary>
     /// <param name="popup">Opens again what the player came from.</param>

@@ -12,7 +12,8 @@ static class VipRewards
     /// <summary>From level 1 on. 0 is something that is unlocked, not counted.</summary>
     static readonly (TypeRewardAll Kind, int Amount)[][] gifts =
     [
-        [(GOLD, 2000), (TICKET_MINISHIP, 5)], [(CRYSTAL, 2), (ITEM_POWER, 2)], [(GOLD, 4000), (ITEM_SUPER, 2)], [(CRYSTAL, 5), (ITEM_LIFE, 5)], [(GOLD, 10_000), (CRYSTAL, 10)],
+        [(GOLD, 2000), (TICKET_MINISHIP, 5)], [(CRYSTAL, 2), (ITEM_POWER, 2)],
+        [(GOLD, 4000), (ITEM_SUPER, 2)], [(CRYSTAL, 5), (ITEM_LIFE, 5)], [(GOLD, 10_000), (CRYSTAL, 10)],
         [(ITEM_SHIELD, 5), (TICKET_MATRIX, 3)], [(CRYSTAL, 30), (ITEM_SHIELD, 10)], [(GOLD, 50_000), (CRYSTAL, 50)], [(CRYSTAL, 50), (TICKET_MINISHIP, 30)],
         [(NORMAL_CHEST, 10), (SKIN_SHIP_44, 0)], [(EPIC_CHEST, 10), (TICKET_MATRIX, 10)], [(MYTHICAL_CHEST, 10), (SKIN_SHIP_84, 0)],
         [(ZAROZED_CHEST, 10), (ZAROZED_KEY, 10), (ITEM_SHIELD_LA, 0), (EMOTE_41, 0)], [(ZAROZED_CHEST, 20), (ZAROZED_KEY, 20), (ITEM_BOMB_DRAGONFIRE, 0)],
@@ -20,7 +21,9 @@ static class VipRewards
     ];
 
     [Gives]
-    static Source Prizes() => new("btn_vip", static () => new PlaceCard("btn_vip", static () => WaitScene.LoadScene("Vip")), gifts.SelectMany(static level => level).Select(static gift => gift.Kind));
+    static Source Prizes() =>
+        new("btn_vip", static () => new PlaceCard("btn_vip", static () => WaitScene.LoadScene("Vip")),
+            gifts.SelectMany(static level => level).Select(static gift => gift.Kind));
 
     /// <summary>The first level whose gift can be claimed; 0 without one.</summary>
     public static int Waiting => Enumerable.Range(1, gifts.Length).FirstOrDefault(static level => State(level) == Claimable);

@@ -14,7 +14,10 @@ public sealed class ChatMood : Component
     /// <summary>A team's message about the one who has fallen.</summary>
     public const int RevivePlease = Emotions + 1 + ReviveMessage;
 
-    static readonly string[] keys = ["msg_good_luck", "msg_my_bad", "msg_well_played", "txt_replay_registerd", "txt_replay_accept", "txt_chat_registed", "txt_chat_accept"];
+    static readonly string[] keys =
+    [
+        "msg_good_luck", "msg_my_bad", "msg_well_played", "txt_replay_registerd", "txt_replay_accept", "txt_chat_registed", "txt_chat_accept",
+    ];
 
     public SceneObject background;
     public Label message;
@@ -65,5 +68,6 @@ public sealed class ChatMood : Component
         _ => Text("msg_oops"),
     };
 
-    public static Picture PictureOf(int emote) => ItemManager.emotionSprites.ElementAtOrDefault(emote) is { } name ? Atlas.Load("emoji/" + name) : Atlas.Load("ui/icons/chat");
+    public static Picture PictureOf(int emote) =>
+        ItemManager.emotionSprites.ElementAtOrDefault(emote) is { } name ? Atlas.Load("emoji/" + name) : Atlas.Load("ui/icons/chat");
 }

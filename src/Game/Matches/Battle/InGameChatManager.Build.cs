@@ -36,7 +36,10 @@ public sealed partial class InGameChatManager
     /// <summary>Whether faces and greetings are shown at all.</summary>
     static Toggle Setting(InGameChatManager chat)
     {
-        chat.chatSetting = new(46, 46, ChatMood.ShowsAll, static isOn => ChatMood.ShowsAll = isOn) { new Icon("eye", 38, Ink.Dim.Fade(0.5f)), new Icon("eye", 38, Ink.Cyan).Out(out Icon on) };
+        chat.chatSetting = new(46, 46, ChatMood.ShowsAll, static isOn => ChatMood.ShowsAll = isOn)
+        {
+            new Icon("eye", 38, Ink.Dim.Fade(0.5f)), new Icon("eye", 38, Ink.Cyan).Out(out Icon on),
+        };
         chat.chatSetting.Mark = on.Host;
         on.Host.SetActive(chat.chatSetting.IsOn);
         return chat.chatSetting;

@@ -4,7 +4,8 @@ namespace Torvane;
 public enum RegisterStatus { None, Registed, Waiting, OK }
 
 /// <summary>
-/// Signals to the other players of a match, behind a press on the own panel: faces, emotes, a few words, and in the last part of the match the wish for a rematch or a chat.
+/// Signals to the other players of a match, behind a press on the own panel: faces, emotes, a few words, and in the last part of the match the wish for a
+/// rematch or a chat.
 /// They travel in the player's record.
 /// </summary>
 public sealed partial class InGameChatManager : SimpleSingleton<InGameChatManager>
@@ -84,7 +85,8 @@ public sealed partial class InGameChatManager : SimpleSingleton<InGameChatManage
 
     public void ShowOptShortChat(int chatCode, int position = 1)
     {
-        if (ItemManager.GetShowChat() != 1 || chatCode == optCurrentChatCodes.GetValueOrDefault(position, Nothing) || optChatMoods.ElementAtOrDefault(position) is not { } bubble)
+        if (ItemManager.GetShowChat() != 1 || chatCode == optCurrentChatCodes.GetValueOrDefault(position, Nothing)
+            || optChatMoods.ElementAtOrDefault(position) is not { } bubble)
             return;
         optCurrentChatCodes[position] = chatCode;
         bubble.ShowMessage(chatCode, isMine: false);

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>The screen of a match: all players at its head, the clock between them, and below it what comes from the others. The field itself stays free.</summary>
+/// <summary>
+/// The screen of a match: all players at its head, the clock between them, and below it what comes from the others. The field itself stays free.
+/// </summary>
 static class MatchDisplay
 {
     const float Width = 268, SmallWidth = 169, High = 104, SmallHigh = 80;
@@ -48,7 +50,8 @@ static class MatchDisplay
         sign.Add(new Badge(-1).Pin(1, 0).At(6, -6).Hidden().Out(out chat.panelNoti));
         sign.Add(new Label(BoosterButton.NameOf(InGameChatManager.OpeningKey), 18, Ink.Ice) { Outline = 2 }.Pin(0, 0.5f).At(-16, 0));
         battle.playerInGames[0].Host.Add(sign.Host);
-        (chat.myChatMood, chat.optChatMoods) = (Bubble(battle.playerInGames[0], true, isDuel), [null, .. battle.playerInGames.Skip(1).Select(panel => Bubble(panel, false, isDuel))]);
+        (chat.myChatMood, chat.optChatMoods) = (Bubble(battle.playerInGames[0], true, isDuel),
+            [null, .. battle.playerInGames.Skip(1).Select(panel => Bubble(panel, false, isDuel))]);
         chat.myChatMood.isSenderDead = static () => Player.Instance is { IsDeath: true };
         if (battle.Mode is TeamMode)
         {
@@ -95,9 +98,11 @@ static class MatchDisplay
             new Image("ui/glass", width, high, ink.Fade(0)) { Look = new() { Additive = 1 } }.Out(out panel.playerUI.flash),
             new Icon("wing", ship).Pin(side, 0.5f).At(4 * inward, 24).Hidden().Out(out panel.playerUI.imgSuper),
             new Image(IconConfig.GetShipSkinSprite(1, 0), ship, ship) { KeepAspect = true }.Pin(side, 0.5f).At(6 * inward, 4).Out(out panel.shipIcon),
-            new Label(Text("txt_waiting"), isDuel ? 18 : 16, Ink.Ice, textWidth, 26, align) { Outline = 2, Rich = false, Capitals = true }.Pin(side, 1).At(textAt * inward, -9).Out(out panel.nickname),
+            new Label(Text("txt_waiting"), isDuel ? 18 : 16, Ink.Ice, textWidth, 26, align) { Outline = 2, Rich = false, Capitals = true }.Pin(side, 1)
+                .At(textAt * inward, -9).Out(out panel.nickname),
             new Label("W: 00", isDuel ? 30 : 21, ink, textWidth, 38, align) { Outline = 2.5f }.Pin(side, 0.5f).At(textAt * inward, -2).Out(out panel.wave),
-            new Label("T: 00", isDuel ? 19 : 13, Ink.Ice, textWidth, 26, isDuel ? Flip(align) : Align.Right) { Outline = 2 }.Pin(side, 0.5f).At(textAt * inward, isDuel ? -6 : -4).Out(out panel.waveTime),
+            new Label("T: 00", isDuel ? 19 : 13, Ink.Ice, textWidth, 26, isDuel ? Flip(align) : Align.Right) { Outline = 2 }.Pin(side, 0.5f)
+                .At(textAt * inward, isDuel ? -6 : -4).Out(out panel.waveTime),
             new ProgressBar(textWidth, 0, ink, isDuel ? 16 : 13).Pin(side, 0).At(textAt * inward, 9).Out(out panel.playerUI.progImmune),
             new ProgressBar(textWidth, 0, Ink.Danger, isDuel ? 16 : 13).Pin(side, 0).At(textAt * inward, 9).Hidden().Out(out panel.playerUI.progBreak),
             hearts.Pin(1 - side, 0.5f).At(-8 * inward, 1),
@@ -106,7 +111,11 @@ static class MatchDisplay
             new Label("", 34, null, 240, 44) { Outline = 3.5f }.Pin(0.5f, 0).At(0, -48).Out(out panel.playerUI.called),
             new ProgressBar(textWidth, 0, Ink.Gold, 8).Pin(side, 0).At(textAt * inward, 2).Hidden().Out(out panel.playerUI.progSkillCd),
             new Icon("shield", ship * 0.7f, Color.White.Fade(0)).At(0, 0).Out(out panel.playerUI.sign),
-            new Icon("world", 20) { new Label("", 17, null, 70, 24, align) { Outline = 2 }.Pin(1 - side, 0.5f).At(74 * inward, 0).Out(out panel.playerUI.txtNetwork) }.Pin(side, 0).At(8 * inward, -26).Out(out panel.playerUI.imgNetwork),
+            new Icon("world", 20)
+            {
+                new Label("", 17, null, 70, 24, align) { Outline = 2 }.Pin(1 - side, 0.5f).At(74 * inward, 0).Out(out panel.playerUI.txtNetwork),
+            }
+                .Pin(side, 0).At(8 * inward, -26).Out(out panel.playerUI.imgNetwork),
             new Label("x0", 22, Ink.Gold, 60, 30) { Outline = 2 }.Pin(1 - side, 0).At(-30 * inward, 4).Hidden().Out(out panel.txtCountChickenItem),
         };
         _ = button.Named($"Player {place}");

@@ -101,7 +101,8 @@ public partial class PVPPlayerInGame
             case CustomEventId.OnTWBAttack:
                 TrapManager.instance?.Trap<TrapWhirpool>().ShootBubble();
                 break;
-            case CustomEventId.OnS15K3Attack when TrapManager.instance is { } traps && (BossesComeThrough(parts[0]) || !traps.CheckImmunePvpAttack() && !traps.CheckTrapAvoid()):
+            case CustomEventId.OnS15K3Attack when TrapManager.instance is { } traps
+                && (BossesComeThrough(parts[0]) || !traps.CheckImmunePvpAttack() && !traps.CheckTrapAvoid()):
                 traps.Trap<WKTrapPvpWormhole>().Activate(parts[0]);
                 Mine.AddCustomEvent(CustomEventId.OnAttacked, $"{(int)PvpAttackType.Ship}");
                 break;

@@ -64,7 +64,9 @@ public partial class PvPGameManager
             return;
         if (isOpponent)
             Receive(attackerPosIndex, attack, PvpAttackType.Booster,
-                string.Join(CUSTOM_EVENT_SEP_2, (int)boosterType, boosterIndex, 1, string.Join(CUSTOM_EVENT_SEP_3, parameters.Select(static one => one.ToString("0.00", CultureInfo.InvariantCulture)))), Strike);
+                string.Join(CUSTOM_EVENT_SEP_2, (int)boosterType, boosterIndex, 1,
+                    string.Join(CUSTOM_EVENT_SEP_3, parameters.Select(static one => one.ToString("0.00", CultureInfo.InvariantCulture)))),
+                Strike);
         else
             Announce(attackerPosIndex, attack, Strike);
 

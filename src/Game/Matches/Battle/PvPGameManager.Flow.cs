@@ -95,7 +95,8 @@ public partial class PvPGameManager
         if (isPvpBoostersAllowed && canShowInGameItem)
             foreach (var (isTaken, booster) in new[]
             {
-                (ItemManager.activeInvi && ItemManager.typeActiveInvi == PvPBooster.Shield.Kind, PvPBooster.Shield), (ItemManager.activeBoom && ItemManager.typeActiveBomb == PvPBooster.Bomb.Kind, PvPBooster.Bomb),
+                (ItemManager.activeInvi && ItemManager.typeActiveInvi == PvPBooster.Shield.Kind, PvPBooster.Shield),
+                (ItemManager.activeBoom && ItemManager.typeActiveBomb == PvPBooster.Bomb.Kind, PvPBooster.Bomb),
                 (ItemManager.activeSupport && ItemManager.typeActiveSupport == PvPBooster.Support.Kind, PvPBooster.Support),
             })
                 if (isTaken)
@@ -147,7 +148,8 @@ public partial class PvPGameManager
             player.SetActive(false);
         CheckResetPVPMode();
         waitFinishMsg?.SetActive(false);
-        Tell("popup_disconnected", Config?.pvpType == PVPType.PvP1vs1Clan ? static () => Flow.LeaveRoom(static () => WaitScene.LoadScene("Home")) : LeaveRoomAndGoPvPHome);
+        Tell("popup_disconnected",
+            Config?.pvpType == PVPType.PvP1vs1Clan ? static () => Flow.LeaveRoom(static () => WaitScene.LoadScene("Home")) : LeaveRoomAndGoPvPHome);
         PhotonRegionSelector.ReportLoss(4);
         WKEncryptedData.Save();
     }
@@ -161,7 +163,13 @@ public partial class PvPGameManager
             MatchStake.AddPoints(mvpPoint);
         }
         Book(hasWon);
-        state = (hasWon, IsDuel) switch { (true, true) => State.WinMulti, (false, true) => State.LoseMulti, (true, false) => State.Win4Pvp, _ => State.Lose4PvP };
+        state = (hasWon, IsDuel) switch
+        {
+            (true, true) => State.WinMulti,
+            (false, true) => State.LoseMulti,
+            (true, false) => State.Win4Pvp,
+            _ => State.Lose4PvP,
+        };
         waitFinishMsg?.SetActive(false);
         countDown.Text = "";
         if (IsDuel)

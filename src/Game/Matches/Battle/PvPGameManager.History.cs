@@ -11,7 +11,8 @@ public partial class PvPGameManager
     public static void SendUserPvPHistory(bool win)
     {
         var controller = Flow.PVPController;
-        var others = controller.mDisconnectedPlayerDatas.Concat(controller.mCachedPlayerDatas.Skip(1)).Where(static other => other != null).DistinctBy(static other => other.id).ToArray();
+        var others = controller.mDisconnectedPlayerDatas.Concat(controller.mCachedPlayerDatas.Skip(1)).Where(static other => other != null)
+            .DistinctBy(static other => other.id).ToArray();
         var best = others.OrderByDescending(static other => (other.wave, other.waveTime)).FirstOrDefault();
         var mine = controller.LocalPlayer ?? localPlayerData;
         var change = win ? RoomManager.winPointEnd : -RoomManager.losePointEnd;
@@ -43,7 +44,10 @@ public partial class PvPGameManager
     {
         if (controller is PVPTeamGameFlowHandler)
             return controller.Everybody.Where(player => player.teamId == mine.teamId == win).Select(static player => player.id);
-        return win ? [mine.id] : controller.mCachedPlayerDatas.Skip(1).Where(static other => other != null).OrderByDescending(static other => (other.wave, other.waveTime)).Take(1).Select(static other => other.id);
+        return win
+            ? [mine.id]
+            : controller.mCachedPlayerDatas.Skip(1).Where(static other => other != null).OrderByDescending(static other => (other.wave, other.waveTime)).Take(1)
+            .Select(static other => other.id);
     }
 
     /// <param name="rank">The place among all who flew.</param>
@@ -71,8 +75,10 @@ public partial class PvPGameManager
 
     static PvPUserHistory OwnRecord() => new()
     {
-        id = FiBPvPLeaderBoard.GetOrRandomUserId(), name = SyncDataUtil.GetNameUser("NoName"), avaOff = GAMESTATE.Us.offlineAvatar, cp = ItemManager.combatPower,
+        id = FiBPvPLeaderBoard.GetOrRandomUserId(), name = SyncDataUtil.GetNameUser("NoName"),
+        avaOff = GAMESTATE.Us.offlineAvatar, cp = ItemManager.combatPower,
         countryCode = WKEncryptedData.GetString("countryCode", "empty"), vip = GAMESTATE.Us.vip, c = GAMESTATE.Us.c, userLv = Inventory.GetUserProfileLevel(),
-        clanName = GAMESTATE.clanInfo?.name, clanAvatar = GAMESTATE.clanInfo?.avatar ?? 0, clanAvatarVip = GAMESTATE.clanInfo?.avatarVip ?? 0, valideHistory = true, uf = GameContext.Instance.UserFootprint,
+        clanName = GAMESTATE.clanInfo?.name, clanAvatar = GAMESTATE.clanInfo?.avatar ?? 0,
+        clanAvatarVip = GAMESTATE.clanInfo?.avatarVip ?? 0, valideHistory = true, uf = GameContext.Instance.UserFootprint,
     };
 }

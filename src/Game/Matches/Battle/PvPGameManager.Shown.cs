@@ -31,7 +31,8 @@ public partial class PvPGameManager
     /// <summary>Of equals nobody has it, and nobody before the match begins.</summary>
     void Crown()
     {
-        var isAlone = isGameStarted && (pvpTeam || PanelOf(leader)?.playerData is { } first && Flow.PVPController.Everybody.All(other => other.id == first.id || IsFirstHigherSecondResult(first, other)));
+        var isAlone = isGameStarted
+            && (pvpTeam || PanelOf(leader)?.playerData is { } first && Flow.PVPController.Everybody.All(other => other.id == first.id || IsFirstHigherSecondResult(first, other)));
         foreach (var panel in playerInGames)
             panel.Lead(isAlone && (pvpTeam ? panel.Position / 2 : panel.Position) == leader);
     }
@@ -99,7 +100,8 @@ public partial class PvPGameManager
         countDown.Transform.ScaleTo(1, 0.4f);
     }
 
-    public override void OnSomePlayerDataChangeEvent(IReadOnlyList<PvPPlayerData> listPlayerDatas, DataIn dataPlace, IReadOnlyList<PvPPlayerData> disconnectedPlayers)
+    public override void OnSomePlayerDataChangeEvent(IReadOnlyList<PvPPlayerData> listPlayerDatas,
+        DataIn dataPlace, IReadOnlyList<PvPPlayerData> disconnectedPlayers)
     {
         foreach (var gone in disconnectedPlayers)
             PanelOf(gone.localPosIndex)?.SetData(null, isGameStarted, gone.localPosIndex);

@@ -4,7 +4,8 @@ using Torvane.TZScript;
 namespace Torvane;
 
 /// <summary>
-/// The battle of a match: the same waves for all its players, each on a field of his own. The match's controller knows how it stands and when it is over; here is shown what it tells.
+/// The battle of a match: the same waves for all its players, each on a field of his own. The match's controller knows how it stands and when it is over; here
+/// is shown what it tells.
 /// </summary>
 public partial class PvPGameManager : GameManager
 {
@@ -127,7 +128,8 @@ public partial class PvPGameManager : GameManager
 
     public override bool IsLoseSoFarCompareWithLeader(PvPPlayerData localPlayer, PvPPlayerData leader)
     {
-        var isFar = leader.wave - localPlayer.wave >= PvPConst.ABOVE_WAVE_TO_WIN || leader.wave >= (pvpTeam ? PvPConst.FINISH_WAVE_TO_WIN_TEAM : PvPConst.FINISH_WAVE_TO_WIN);
+        var isFar = leader.wave - localPlayer.wave >= PvPConst.ABOVE_WAVE_TO_WIN
+            || leader.wave >= (pvpTeam ? PvPConst.FINISH_WAVE_TO_WIN_TEAM : PvPConst.FINISH_WAVE_TO_WIN);
         return isFar && (pvpTeam ? (int)Flow.PVPController.MatchTime > SoonestEndOfTeams : localPlayer.matchTime > SoonestEnd && leader.matchTime > SoonestEnd);
     }
 

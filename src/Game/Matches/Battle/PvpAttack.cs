@@ -20,13 +20,15 @@ sealed class AttacksAttribute(PvpAttackType type, int number) : MarkAttribute
 public sealed record PvpAttack(string Picture, string Name, Action<int> Strike)
 {
     static readonly Dictionary<(PvpAttackType, int, int), PvpAttack> known =
-        Marked.Methods<AttacksAttribute>().ToDictionary(static found => (found.Mark.Type, found.Mark.Number, found.Mark.Skin), static found => (PvpAttack)found.Method.Invoke(null, null));
+        Marked.Methods<AttacksAttribute>().ToDictionary(static found => (found.Mark.Type, found.Mark.Number, found.Mark.Skin),
+            static found => (PvpAttack)found.Method.Invoke(null, null));
 
     /// <summary>Some have several numbers.</summary>
     public static IEnumerable<PvpAttack> All => known.Values;
 
     /// <summary>One that a trap of this battle plays.</summary>
-    internal static PvpAttack By<T>(string picture, string name) where T : Component, IRivalTrap => new(picture, name, static level => TrapManager.instance.Trap<T>().Activate(level));
+    internal static PvpAttack By<T>(string picture, string name) where T : Component, IRivalTrap =>
+        new(picture, name, static level => TrapManager.instance.Trap<T>().Activate(level));
 
     /// <summary>Null where there is none, or none yet.</summary>
     public static PvpAttack Of(PvpAttackType type, int number, int skin = 0) => known.GetValueOrDefault((type, number, skin));

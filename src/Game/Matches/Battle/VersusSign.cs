@@ -15,7 +15,8 @@ sealed class VersusSign : Component
             return;
         var sheet = Host.Get<Sheet>();
         var mates = battle.pvpTeam ? 2 : 1;
-        var players = battle.playerInGames.Where(static panel => panel.playerData != null).ToLookup(panel => panel.Position < mates, static panel => panel.playerData);
+        var players = battle.playerInGames.Where(static panel => panel.playerData != null).ToLookup(panel => panel.Position < mates,
+            static panel => panel.playerData);
         Glide(Side(players[true], Ink.Cyan), -1);
         Glide(Side(players[false], Ink.Rival), 1);
         var versus = new Label("VS", 96, Ink.Gold, 200, 130) { Outline = 5 };

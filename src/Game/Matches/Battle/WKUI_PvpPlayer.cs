@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>What lies on a player's panel: his wing while it attacks, how immune he is, when his ship strikes again, and whether something has just hit him.</summary>
+/// <summary>
+/// What lies on a player's panel: his wing while it attacks, how immune he is, when his ship strikes again, and whether something has just hit him.
+/// </summary>
 public sealed class WKUI_PvpPlayer : Component
 {
     const float Seen = 1.2f;
@@ -29,7 +31,8 @@ public sealed class WKUI_PvpPlayer : Component
         last = data.protectAvailTime;
         progImmune.Jump(0);
         progBreak.Host.SetActive(true);
-        Tweens.Drive(progBreak, 1, 0, Math.Max(0.1f, last - (float)now), progBreak.Jump).With(Ease.Linear).Unscaled().Then(() => progBreak.Host.SetActive(false));
+        Tweens.Drive(progBreak, 1, 0, Math.Max(0.1f, last - (float)now), progBreak.Jump).With(Ease.Linear).Unscaled()
+            .Then(() => progBreak.Host.SetActive(false));
     }
 
     public void ShowNetwork(string text, Color ink) => (txtNetwork.Text, txtNetwork.Tint, imgNetwork.Tint) = (text, ink, ink);

@@ -11,11 +11,14 @@ sealed class MovesAttribute(string what) : MarkAttribute
     public string What => what;
 }
 
-/// <summary>Hears once how each match ended: <c>static void F(MatchLedger.Row row, MatchEnd end)</c>. Also of one that the program did not live to see the end of.</summary>
+/// <summary>
+/// Hears once how each match ended: <c>static void F(MatchLedger.Row row, MatchEnd end)</c>. Also of one that the program did not live to see the end of.
+/// </summary>
 sealed class BooksAttribute : MarkAttribute;
 
 /// <summary>
-/// What matches cost the player. All of it is taken in one step and, if the match never was, given back in one; the row is saved with it. So no second claim, refund or
+/// What matches cost the player. All of it is taken in one step and, if the match never was, given back in one; the row is saved with it. So no second claim,
+/// refund or
 /// restart moves anything again. What is still open when the player comes home is lost.
 /// </summary>
 public static class MatchLedger

@@ -51,7 +51,8 @@ public static class MatchStake
         if (config.betType == BetType.Gold)
             GoldInapp.UpdateGold(Payout, isOfClan ? CollectGold.PvPClan : CollectGold.PvP, PVPType.PvP1vs1);
         else
-            GoldInapp.UpdateCrystal(Payout, isOfClan ? CollectCrystal.PvPClan : CollectCrystal.PvP, $"PVP{config.maxPlayer}Player", true, WKUtils.NewId_FromRandomLong(), TransactionSource.PvP);
+            GoldInapp.UpdateCrystal(Payout, isOfClan ? CollectCrystal.PvPClan : CollectCrystal.PvP,
+                $"PVP{config.maxPlayer}Player", true, WKUtils.NewId_FromRandomLong(), TransactionSource.PvP);
         var limits = Limits;
         fees.WinPVP(Payout, config.bet, config.betType);
         HasReachedLimit = Limits != limits;

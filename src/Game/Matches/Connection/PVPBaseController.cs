@@ -3,7 +3,8 @@ using static Torvane.PvPConst;
 namespace Torvane;
 
 /// <summary>
-/// The player's side of a live match, from the request to the result. It draws nothing: the screen before the battle and the battle itself hear of it. Sending is nested:
+/// The player's side of a live match, from the request to the result. It draws nothing: the screen before the battle and the battle itself hear of it. Sending
+/// is nested:
 /// one's own update is handled before the send returns, so set all fields first, then send, then read anew.
 /// </summary>
 public abstract partial class PVPBaseController : Component, IPvPEventInterface
@@ -148,7 +149,8 @@ public abstract partial class PVPBaseController : Component, IPvPEventInterface
         foreach (var player in Present.Where(player => player.id == opt.id))
         {
             (player.ownedShip, player.shipSkill, player.shipSkinLevel) = (opt.ownedShip, opt.shipSkill, opt.shipSkinLevel);
-            (player.evolveLevel, player.pvpShip1SkillDelay, player.shipCostume, player.goldenShip) = (opt.evolveLevel, opt.pvpShip1SkillDelay, opt.shipCostume, opt.goldenShip);
+            (player.evolveLevel, player.pvpShip1SkillDelay, player.shipCostume, player.goldenShip) = (opt.evolveLevel,
+                opt.pvpShip1SkillDelay, opt.shipCostume, opt.goldenShip);
         }
     }
 

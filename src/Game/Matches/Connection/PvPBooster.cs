@@ -6,7 +6,8 @@ namespace Torvane;
 /// <param name="Flag">Under which it is stored as armed and paid.</param>
 /// <param name="Kind">Its number among the bombs, shields or supports.</param>
 /// <param name="Item">The thing itself, as the player wins it.</param>
-sealed record PvPBooster(string Flag, int Kind, TypeRewardAll Item, Func<bool> IsUnlocked, Func<bool> IsAugmented, Func<PvpConfig, int> PriceIn, Action<bool, int> Prepare)
+sealed record PvPBooster(string Flag, int Kind, TypeRewardAll Item, Func<bool> IsUnlocked,
+    Func<bool> IsAugmented, Func<PvpConfig, int> PriceIn, Action<bool, int> Prepare)
 {
     public static readonly PvPBooster Shield = new("PVPLASR", 3, TypeRewardAll.ITEM_SHIELD_LA_AUG, GetShieldUnlocked_LA, GetShieldAugmented_LA,
         static config => config.laShieldPvpCost, static (isOn, kind) => (activeInvi, typeActiveInvi) = (isOn, kind));

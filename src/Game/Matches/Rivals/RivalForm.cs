@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// How well rivals fly. One number for each kind of match follows the player's results, until he wins as often as he should, whatever he flies and however well; 1 is an
+/// How well rivals fly. One number for each kind of match follows the player's results, until he wins as often as he should, whatever he flies and however
+/// well; 1 is an
 /// average pilot, more is slower.
 /// </summary>
 sealed class RivalForm
@@ -25,13 +26,15 @@ sealed class RivalForm
     /// <summary>How often a rival is hit: as often as the player, but nobody is safe for ever.</summary>
     public static float Hits => Kept.hits is { Count: > 0 } hits ? Math.Max(FewestHits, hits.Average()) : UsualHits;
 
-    public static float Pace(PVPType type, bool hasStake) => Near(Kept.paces.TryGetValue(Key(type, hasStake), out var pace) ? pace : Usual(DuelKind.Of(type)), Kept.own);
+    public static float Pace(PVPType type, bool hasStake) =>
+        Near(Kept.paces.TryGetValue(Key(type, hasStake), out var pace) ? pace : Usual(DuelKind.Of(type)), Kept.own);
 
     /// <summary>Nobody is much quicker or slower than the player, as far as his pace is known.</summary>
     public static float Near(float pace, float own) => own > 0 ? Math.Clamp(pace, Quicker * own, Slower * own) : pace;
 
     /// <summary>In a match of a new kind he is known from those with as many players.</summary>
-    static float Usual(DuelKind kind) => Kept.paces.Where(known => DuelKind.Of(Enum.Parse<PVPType>(known.Key.Split(' ')[0])) == kind).OrderByDescending(static known => Kept.matches[known.Key])
+    static float Usual(DuelKind kind) =>
+        Kept.paces.Where(known => DuelKind.Of(Enum.Parse<PVPType>(known.Key.Split(' ')[0])) == kind).OrderByDescending(static known => Kept.matches[known.Key])
         .Select(static known => known.Value).FirstOrDefault(kind == DuelKind.Four ? FirstOfFour : First);
 
     /// <param name="pace">The player's own, or 0.</param>

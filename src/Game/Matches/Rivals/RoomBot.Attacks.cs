@@ -11,7 +11,10 @@ public sealed partial class RoomBot
     const float LikesRematch = 0.7f, LikesTalk = 0.4f, Scores = 0.4f;
     const int LookFrom = 100, LookTo = 200, Blessing = 0;
 
-    /// <summary>By league, three at a time: attacks in a match, wings, looks of his ship that attack, and those of his drone. A higher one may do all that the lower ones do.</summary>
+    /// <summary>
+    /// By league, three at a time: attacks in a match, wings, looks of his ship that attack, and those of his drone. A higher one may do all that the lower
+    /// ones do.
+    /// </summary>
     static readonly (int Attacks, int[] Wings, int[] Looks, int Drone)[] arms =
     [
         (1, [6, 14, 8, 15], [], 0), (2, [20, 21], [3], 2), (3, [16, 22], [3, 5], 4), (3, [18, 23], [5], 4), (4, [28, 31], [5, 7], 6),

@@ -32,7 +32,8 @@ public sealed partial class RoomBot
         foreach (var room in waiting)
         {
             if (!visits.TryGetValue(room.Name, out var due))
-                visits[room.Name] = now + (HasCode(room) && !invited.ContainsKey(room.Name) ? Rand.Range((float)FriendComes, LastFriendComes) : Rand.Range((float)FirstComes, LastComes));
+                visits[room.Name] = now
+                    + (HasCode(room) && !invited.ContainsKey(room.Name) ? Rand.Range((float)FriendComes, LastFriendComes) : Rand.Range((float)FirstComes, LastComes));
             else if (now >= due && Send(rooms, room))
                 visits[room.Name] = now + Rand.Range(1f, 3);
         }
@@ -70,12 +71,15 @@ public sealed partial class RoomBot
         var most = league == LastLeague ? points[league] * 5 / 4 : points[league + 1] - 1;
         return new()
         {
-            id = person.Id, name = person.Name, countryCode = person.Country, avaOff = person.Avatar, clanName = person.Clan, clanAvatar = People.EmblemOf(person.Clan), vip = person.Vip,
+            id = person.Id, name = person.Name, countryCode = person.Country, avaOff = person.Avatar,
+            clanName = person.Clan, clanAvatar = People.EmblemOf(person.Clan), vip = person.Vip,
             cp = (int)Math.Clamp(person.Power(now), player.cp * LeastOfHis, player.cp * MostOfHis), userLv = person.Level(now) * 3 / 4 + 1,
             pvpPoint = points[league] + (int)((most - points[league]) * person.Luck("points")), winPercent = 35 + (int)(30 * person.Talent),
             winPoint = player.winPoint, startLevelBullet = player.startLevelBullet, life = player.life,
-            unlockedShips = [.. Enumerable.Repeat(1, Math.Max(FewestShips, person.Ship))], ownedShip = person.Ship, shipSkill = Math.Min(person.Skin, 2), shipSkinLevel = 1,
-            arenaWin = player.arenaWin < 0 ? -1 : WinsNear(player.arenaWin, person.Luck("arena")), arenaRemainHeart = player.arenaWin < 0 ? -1 : 1 + (int)(3 * person.Luck("hearts")),
+            unlockedShips = [.. Enumerable.Repeat(1, Math.Max(FewestShips, person.Ship))],
+            ownedShip = person.Ship, shipSkill = Math.Min(person.Skin, 2), shipSkinLevel = 1,
+            arenaWin = player.arenaWin < 0 ? -1 : WinsNear(player.arenaWin, person.Luck("arena")),
+            arenaRemainHeart = player.arenaWin < 0 ? -1 : 1 + (int)(3 * person.Luck("hearts")),
             pvpShip1SkillDelay = 30, isRedTeam = !player.isRedTeam, lastHonor = Math.Max(0, league - 9),
         };
     }

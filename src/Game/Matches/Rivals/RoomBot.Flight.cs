@@ -37,7 +37,9 @@ public sealed partial class RoomBot
         (second, isOut, wasLeading, isClaiming, nextRemark) = (0, false, false, false, 0);
         league = PVPPointCalculator.GetLevelPvP(Record.pvpPoint);
         temper = person.Luck("temper") < 0.5f ? -Temper : Temper;
-        pace = IsMate(Player) ? 1 : RivalForm.Pace(type, hasStake) * (type == PVPType.PVPArena ? Player?.arenaWin switch { < 4 => 1.06f, < 8 => 1, _ => 0.95f } : 1);
+        pace = IsMate(Player)
+            ? 1
+            : RivalForm.Pace(type, hasStake) * (type == PVPType.PVPArena ? Player?.arenaWin switch { < 4 => 1.06f, < 8 => 1, _ => 0.95f } : 1);
         Record.bSupport = !isMateOnly && IsMate(Player) && person.Luck("blessing") < HasBlessing ? Blessing : -1;
         (playerLives, playerHits, playerSince, shipStrikes) = (Player?.life ?? 0, 0, 0, 0);
         nextStrike = 50 + (int)Between(0, 10 * Link.Others.Count);
@@ -57,7 +59,10 @@ public sealed partial class RoomBot
             RivalForm.Count(playerHits, second, PlayerPace / Rule);
     }
 
-    /// <summary>Some are quicker with bosses and slower with swarms, others the reverse. A boss whom the player has beaten already is nearly as hard for them as he was for him.</summary>
+    /// <summary>
+    /// Some are quicker with bosses and slower with swarms, others the reverse. A boss whom the player has beaten already is nearly as hard for them as he was
+    /// for him.
+    /// </summary>
     float SecondsFor(int wave)
     {
         var isBoss = wave % BossEvery == 0;
@@ -156,7 +161,10 @@ public sealed partial class RoomBot
         CheckClaim();
     }
 
-    /// <summary>The chance of a hit in this second. Who is ahead grows careless, but not with his last life. Of four each has only one: all are careful at first, and a mate longer.</summary>
+    /// <summary>
+    /// The chance of a hit in this second. Who is ahead grows careless, but not with his last life. Of four each has only one: all are careful at first, and a
+    /// mate longer.
+    /// </summary>
     float Frailty(PvPPlayerData player, float gap)
     {
         const float Careless = 0.02f, MateAlone = 0.012f, RivalsAlone = 0.025f;

@@ -58,7 +58,8 @@ public sealed partial class RoomBot
     /// <summary>Who tells him something of the match is answered, and need not say it again.</summary>
     void HearReport(object content, int sender)
     {
-        if (content is not Dictionary<string, object> said || said.GetValueOrDefault("to") is not int to || to != Link.Me?.Number || said.GetValueOrDefault("version") is not int version)
+        if (content is not Dictionary<string, object> said || said.GetValueOrDefault("to") is not int to
+            || to != Link.Me?.Number || said.GetValueOrDefault("version") is not int version)
             return;
         Link.Raise(PvpLogSynchronizer.AcknowledgeLog, PvpLogSynchronizer.Letter(sender, version));
     }

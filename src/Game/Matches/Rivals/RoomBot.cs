@@ -3,7 +3,8 @@ using static Torvane.PvPSyncDataCode;
 namespace Torvane;
 
 /// <summary>
-/// A rival whom the local world sends into a room. He has no game: he only publishes what a player would publish, and the player's own rules find the result. He comes a
+/// A rival whom the local world sends into a room. He has no game: he only publishes what a player would publish, and the player's own rules find the result.
+/// He comes a
 /// moment after the room opens, loads, flies, and perhaps stays for a rematch.
 /// </summary>
 public sealed partial class RoomBot : RoomGuest
@@ -118,7 +119,8 @@ public sealed partial class RoomBot : RoomGuest
 
     void CheckStart()
     {
-        if (stage == Stage.Ready && Link.Others.Count == Link.Places - 1 && Link.Others.TrueForAll(static player => player.Get<int>(PvPConst.KEY_LOAD_COMPLETED) == 1))
+        if (stage == Stage.Ready && Link.Others.Count == Link.Places - 1
+            && Link.Others.TrueForAll(static player => player.Get<int>(PvPConst.KEY_LOAD_COMPLETED) == 1))
             TakeOff();
     }
 

@@ -49,7 +49,8 @@ public sealed class NetworkStabilityMonitor : Component
     }
 
     static void Show(PVPPlayerInGame panel, float time, bool isThere) =>
-        panel.playerUI.ShowNetwork(time.ToString("0.0", System.Globalization.CultureInfo.InvariantCulture), isThere && time < highRttThreshold ? Ink.Green : Ink.Danger);
+        panel.playerUI.ShowNetwork(time.ToString("0.0", System.Globalization.CultureInfo.InvariantCulture),
+            isThere && time < highRttThreshold ? Ink.Green : Ink.Danger);
 
     void Ask()
     {

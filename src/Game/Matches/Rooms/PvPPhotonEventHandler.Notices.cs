@@ -98,7 +98,8 @@ public partial class PvPPhotonEventHandler
     void IRoomEvents.OnPropertiesChanged(RoomPlayer player, Dictionary<string, object> changed)
     {
         if (!isReconnect)
-            PvPPlayerEventHandler.Instance.OnReceivedSyncData(player, (PvPSyncDataCode)(changed.GetValueOrDefault(KEY_EVENT_CODE) is byte code ? code : 0), changed);
+            PvPPlayerEventHandler.Instance.OnReceivedSyncData(player,
+                (PvPSyncDataCode)(changed.GetValueOrDefault(KEY_EVENT_CODE) is byte code ? code : 0), changed);
     }
 
     void IRoomEvents.OnRoomChanged(Dictionary<string, object> changed)

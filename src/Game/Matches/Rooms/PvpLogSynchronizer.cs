@@ -22,7 +22,8 @@ public sealed class PvpLogSynchronizer : Component
 
     public static bool HasInstance => instance != null;
 
-    public static PvpLogSynchronizer Instance => instance != null ? instance : instance = Singletons.Create<PvpLogSynchronizer>(nameof(PvpLogSynchronizer), keep: true);
+    public static PvpLogSynchronizer Instance =>
+        instance != null ? instance : instance = Singletons.Create<PvpLogSynchronizer>(nameof(PvpLogSynchronizer), keep: true);
 
     static RoomLink Link => PvPPhotonEventHandler.Instance.Link;
 
@@ -37,7 +38,8 @@ public sealed class PvpLogSynchronizer : Component
     /// <summary>Events of the room come here. Those meant for others, or not whole, are passed over.</summary>
     internal static void Hear(byte code, object content, int sender)
     {
-        if (HasInstance && content is Dictionary<string, object> said && said.GetValueOrDefault("to") is int to && to == Link.Me?.Number && said.GetValueOrDefault("version") is int version)
+        if (HasInstance && content is Dictionary<string, object> said && said.GetValueOrDefault("to") is int to
+            && to == Link.Me?.Number && said.GetValueOrDefault("version") is int version)
             instance.Take(code, sender, version, said.GetValueOrDefault("text") as string);
     }
 

@@ -18,7 +18,8 @@ public sealed partial class Rooms
         else if (guest.id == null)
             return;
         else if (guest.room == null)
-            Enter(guest, what, Said<string>("room"), Said<int>("players"), Said<Dictionary<string, object>>("wanted") ?? [], Said<Dictionary<string, object>>("mine") ?? []);
+            Enter(guest, what, Said<string>("room"), Said<int>("players"),
+                Said<Dictionary<string, object>>("wanted") ?? [], Said<Dictionary<string, object>>("mine") ?? []);
         else
             DoInside(guest, what, Said<Dictionary<string, object>>("changed") ?? [], said);
     }
@@ -107,7 +108,8 @@ public sealed partial class Rooms
                 TellOthers(room, seat, "room", ("changed", changed));
                 break;
             case "raise":
-                TellOthers(room, seat, "raised", ("code", said.GetValueOrDefault("code")), ("content", said.GetValueOrDefault("content")), ("number", seat.player.Number));
+                TellOthers(room, seat, "raised", ("code", said.GetValueOrDefault("code")),
+                    ("content", said.GetValueOrDefault("content")), ("number", seat.player.Number));
                 break;
         }
     }

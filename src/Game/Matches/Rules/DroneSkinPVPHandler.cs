@@ -8,7 +8,9 @@ public sealed class DroneSkinPVPHandler : Component
     static DroneSkinPVPHandler _instance;
 
     public static DroneSkinPVPHandler Instance =>
-        _instance != null ? _instance : _instance = Scenes.Find<DroneSkinPVPHandler>() ?? Singletons.Create<DroneSkinPVPHandler>($"[{nameof(DroneSkinPVPHandler)}]", keep: false);
+        _instance != null
+            ? _instance
+            : _instance = Scenes.Find<DroneSkinPVPHandler>() ?? Singletons.Create<DroneSkinPVPHandler>($"[{nameof(DroneSkinPVPHandler)}]", keep: false);
 
     public void SendPVPDroneSkinEvent(int drone, int skin, int evolve)
     {

@@ -3,7 +3,8 @@ using static Torvane.WKEncryptedData;
 namespace Torvane;
 
 /// <summary>
-/// What stakes bring in a day, counted in trade units: a crystal, or some thousand gold. Who wins very much plays for nothing until midnight, first in the super league, then
+/// What stakes bring in a day, counted in trade units: a crystal, or some thousand gold. Who wins very much plays for nothing until midnight, first in the
+/// super league, then
 /// everywhere.
 /// </summary>
 public partial class PVPFeeManager

@@ -34,7 +34,8 @@ public partial class PvPLevelGenerator
             (low, high) = GetSurvivalBoss(at + 1);
         return new()
         {
-            L = CAMPAIN_BOSS_WAVE_DELTA * Rand.Range(low, high), W = Rand.Range(1, maxBossModeConfigs[range - 1] + 1), B = true, H = CalculateBossHP(range, at, survival),
+            L = CAMPAIN_BOSS_WAVE_DELTA * Rand.Range(low, high), W = Rand.Range(1, maxBossModeConfigs[range - 1] + 1),
+            B = true, H = CalculateBossHP(range, at, survival),
         };
     }
 

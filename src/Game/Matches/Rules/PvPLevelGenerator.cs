@@ -72,7 +72,10 @@ public partial class PvPLevelGenerator : TSingleton<PvPLevelGenerator>
     {
         try
         {
-            return JsonSerializer.Deserialize<PvPLevelData[]>(json, WKExtensionMethods.WithFields) is { Length: >= 1 and <= MostWaves } waves && waves.All(IsFlyable) ? waves : null;
+            return JsonSerializer.Deserialize<PvPLevelData[]>(json, WKExtensionMethods.WithFields) is { Length: >= 1 and <= MostWaves } waves
+                && waves.All(IsFlyable)
+                ? waves
+                : null;
         }
         catch (JsonException)
         {
@@ -81,7 +84,8 @@ public partial class PvPLevelGenerator : TSingleton<PvPLevelGenerator>
     }
 
     static bool IsFlyable(PvPLevelData wave) => wave is { H: >= 0 and < float.PositiveInfinity, S: >= 0 and < float.PositiveInfinity } && (wave.B
-        ? wave is { L: >= FirstSpecial and <= LastSpecial, W: 1 } || wave is { L: >= 4 and <= LastBoss, W: >= 1 and <= 3 } && wave.L % CAMPAIN_BOSS_WAVE_DELTA == 0
+        ? wave is { L: >= FirstSpecial and <= LastSpecial, W: 1 }
+        || wave is { L: >= 4 and <= LastBoss, W: >= 1 and <= 3 } && wave.L % CAMPAIN_BOSS_WAVE_DELTA == 0
         : wave is { L: >= 1 and <= SyncDataUtil.MAX_LEVEL, W: >= 1 and <= LastWaveOfLevel });
 
     /// <summary>The first boss of a newcomer is one of the first of the campaign.</summary>

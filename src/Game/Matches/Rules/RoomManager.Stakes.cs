@@ -44,7 +44,8 @@ public partial class RoomManager
         var range = CalcCPRange();
         int bonus;
         return isPvPTeam
-            ? (Calculator.GetPVP2Vs2WinPoint(range, ourPoints, opponentIds, optPoint, out bonus), bonus, Calculator.GetPVP2Vs2LosePoint(range, ourPoints, opponentIds, optPoint))
+            ? (Calculator.GetPVP2Vs2WinPoint(range, ourPoints, opponentIds, optPoint, out bonus),
+            bonus, Calculator.GetPVP2Vs2LosePoint(range, ourPoints, opponentIds, optPoint))
             : (Calculator.GetPVP4WinPoint(range, optPoint, opponentIds, out bonus), bonus, Calculator.GetPVP4LosePoint(range, optPoint, opponentIds));
     });
 
@@ -78,7 +79,10 @@ public partial class RoomManager
             if (losePoint != null)
                 losePoint.Text = Text("title_lose", losePointEnd);
         }
-        foreach (var (part, isShown) in new (Element, bool)[] { (winPoint, winPointEnd > 0), (losePoint, losePointEnd > 0), (boosterX2, ItemManager.boosterX2), (boosterZero, ItemManager.boosterZero) })
+        foreach (var (part, isShown) in new (Element, bool)[]
+        {
+            (winPoint, winPointEnd > 0), (losePoint, losePointEnd > 0), (boosterX2, ItemManager.boosterX2), (boosterZero, ItemManager.boosterZero),
+        })
             if (part != null)
                 part.Host.SetActive(isShown);
     }

@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The duellists' boards on the hosted database, which can be read while the game's own service is silent: one of all, and one for each metal. Each has fifty rows, and
+/// The duellists' boards on the hosted database, which can be read while the game's own service is silent: one of all, and one for each metal. Each has fifty
+/// rows, and
 /// whoever comes onto a full one puts out the last.
 /// </summary>
 public static class FiBPvPLeaderBoard
@@ -53,7 +54,8 @@ public static class FiBPvPLeaderBoard
 
     /// <summary>The player's row as it stands there, or null.</summary>
     public static void ReadOwnerInfo(PvPRankUser user, bool globalTable, Action<PvPRankUser> whenRead) =>
-        FirebaseManager.Read<Dictionary<string, PvPRankUser>>(NodeOf(user, globalTable), records => whenRead(records.GetValueOrDefault(user.id)), () => whenRead(null));
+        FirebaseManager.Read<Dictionary<string, PvPRankUser>>(NodeOf(user, globalTable),
+            records => whenRead(records.GetValueOrDefault(user.id)), () => whenRead(null));
 
     /// <summary>Null where everybody on a full board has more.</summary>
     internal static Dictionary<string, PvPRankUser> Place(Dictionary<string, PvPRankUser> records, PvPRankUser user)
@@ -81,6 +83,7 @@ public static class FiBPvPLeaderBoard
 
     static string NodeOf(PvPRankUser user, bool globalTable) => NODE_PVP_LEADERBOARD + (globalTable ? "PvPGlobalLeaderboard" : user.badge switch
     {
-        "Silver" => "PvPSilverLeaderboard", "Gold" => "PvPGoldLeaderboard", "Platinum" => "PvPPlatiumLeaderboard", "Diamond" => "PvPDiamondLeaderboard", _ => "PvPCopperLeaderboard",
+        "Silver" => "PvPSilverLeaderboard", "Gold" => "PvPGoldLeaderboard", "Platinum" => "PvPPlatiumLeaderboard",
+        "Diamond" => "PvPDiamondLeaderboard", _ => "PvPCopperLeaderboard",
     });
 }

@@ -11,7 +11,8 @@ public sealed class PVPCountDownClock : Component
     Routine counting;
     bool isCounting;
 
-    public static PVPCountDownClock CreateClockInstance(bool dontDestroy) => Singletons.Create<PVPCountDownClock>(Singletons.Bracketed<PVPCountDownClock>(), dontDestroy);
+    public static PVPCountDownClock CreateClockInstance(bool dontDestroy) =>
+        Singletons.Create<PVPCountDownClock>(Singletons.Bracketed<PVPCountDownClock>(), dontDestroy);
 
     /// <summary>The whole span is told at once, and the first second of it is gone at once, too.</summary>
     public void StartCountdown(int hours, int minutes, int seconds, Action<string> onTick, Action onTimeOut)

@@ -15,10 +15,12 @@ public sealed class PhotonRegionSelector : Component
 
     public static bool HasInstance => instance != null;
 
-    public static PhotonRegionSelector Instance => instance != null ? instance : instance = Singletons.Create<PhotonRegionSelector>(nameof(PhotonRegionSelector), keep: true);
+    public static PhotonRegionSelector Instance =>
+        instance != null ? instance : instance = Singletons.Create<PhotonRegionSelector>(nameof(PhotonRegionSelector), keep: true);
 
     /// <summary>Where the player meets others from now on; also before he has met any.</summary>
-    public static string Choice => Config.enfDefReg ? CodeOf(Config.defRegion) : Config.canSelectReg && IsKnown(Stored) ? Stored : GetPhotonRegionFromCountryCode(GetUserCountryCode());
+    public static string Choice =>
+        Config.enfDefReg ? CodeOf(Config.defRegion) : Config.canSelectReg && IsKnown(Stored) ? Stored : GetPhotonRegionFromCountryCode(GetUserCountryCode());
 
     /// <summary>Whether people of that country look for their rivals where the player does.</summary>
     public static bool IsNear(string country) => GetPhotonRegionFromCountryCode(country ?? "") == Choice;

@@ -27,7 +27,8 @@ public sealed class UIPvpTourInfo : SingletonPopup<UIPvpTourInfo>
             rows.Add(new Tile(560, RowHeight)
             {
                 (PersonRow.Cup(place, "medal", 62) ?? new Icon("medal", 62, Ink.Dim)).Pin(0, 0.5f).At(20, 0),
-                new Label(first == place ? $"{place}" : $"{first} - {place}", 36, width: 150, height: 48, align: Align.Left) { Outline = 3 }.Pin(0, 0.5f).At(94, 0),
+                new Label(first == place ? $"{place}" : $"{first} - {place}", 36, width: 150, height: 48, align: Align.Left) { Outline = 3 }.Pin(0, 0.5f)
+                    .At(94, 0),
                 PackCard.Cells(awards.Of(place), 280).Pin(1, 0.5f).At(-20, 0),
             });
             first = place + 1;

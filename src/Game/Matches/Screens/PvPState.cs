@@ -36,7 +36,9 @@ public partial class ItemManager
     /// <summary>The sales that double the points of a win, and that forgive a loss, count for the coming match.</summary>
     public static bool boosterX2, boosterZero;
 
-    /// <summary>The last result followed from the player's team or from an empty list, not from his name. Results mark it, so that it is seen in a test.</summary>
+    /// <summary>
+    /// The last result followed from the player's team or from an empty list, not from his name. Results mark it, so that it is seen in a test.
+    /// </summary>
     public static bool forceWinTest;
 
     /// <summary>What a press on a rival's face does; nothing where the service does not want it.</summary>

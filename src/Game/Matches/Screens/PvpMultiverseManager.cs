@@ -24,7 +24,8 @@ public class PvpMultiverseManager : Singleton<PvpMultiverseManager>
     {
         get
         {
-            if (PvpMultiverseModeType == PvpMultiverseModeType.None && Room.Properties.GetValueOrDefault(PvPConst.KEY_PLAYER_VOTE_RESULT) is int drawn && drawn >= 0 && drawn < PvpMultiverseModeTypeRandom.Count)
+            if (PvpMultiverseModeType == PvpMultiverseModeType.None && Room.Properties.GetValueOrDefault(PvPConst.KEY_PLAYER_VOTE_RESULT) is int drawn
+                && drawn >= 0 && drawn < PvpMultiverseModeTypeRandom.Count)
                 PvpMultiverseModeType = PvpMultiverseModeTypeRandom[drawn];
             return PvpMultiverseModeTypeRandom.IndexOf(PvpMultiverseModeType);
         }

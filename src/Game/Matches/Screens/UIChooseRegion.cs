@@ -30,7 +30,10 @@ public sealed class UIChooseRegion : SingletonPopup<UIChooseRegion>
         foreach (var (name, code) in PhotonRegionSelector.regionNames)
         {
             Tile row = null;
-            row = new(Wide, High, () => SelectOption(row)) { new Icon("world", 52, Ink.Cyan).Pin(0, 0.5f).At(24, 0), new Label(name, 32, width: 400, height: 48, align: Align.Left).Pin(0, 0.5f).At(100, 0) };
+            row = new(Wide, High, () => SelectOption(row))
+            {
+                new Icon("world", 52, Ink.Cyan).Pin(0, 0.5f).At(24, 0), new Label(name, 32, width: 400, height: 48, align: Align.Left).Pin(0, 0.5f).At(100, 0),
+            };
             options.Add(row);
             rows.Add(row);
             if (code == PhotonRegionSelector.Choice)

@@ -63,7 +63,8 @@ public sealed class LoobySurvivalSquad : Component
     static PersonRow Row(PvPSurvivalSquadUser mate)
     {
         var isOwn = mate.id == GAMESTATE.Us.k;
-        return new(new Face(mate.ava, 78, mate.cc, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(mate.id)), mate.name, "", mate.tLd ? new Icon("crown", 46) : null, isOwn: isOwn);
+        return new(new Face(mate.ava, 78, mate.cc, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(mate.id)),
+            mate.name, "", mate.tLd ? new Icon("crown", 46) : null, isOwn: isOwn);
     }
 
     void Ping() => RequestBehaviour.PostRequest(new PushDataPvPSurvivalSquadRequest { data = SurvivalManager.GetSquadUserInfo() }, reply =>
@@ -81,7 +82,10 @@ public sealed class LoobySurvivalSquad : Component
         Squad.squad = reply.squad;
         ShowDetail();
         if (reply.room != null)
-            SurvivalHomeManager.EnterSquadRoom(new() { room = reply.room, squad = reply.squad, maxUser = SurvivalSetting.Size, time = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow) });
+            SurvivalHomeManager.EnterSquadRoom(new()
+            {
+                room = reply.room, squad = reply.squad, maxUser = SurvivalSetting.Size, time = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow),
+            });
         else
         {
             After(Cycle, Ping); // also when the start fails

@@ -15,7 +15,8 @@ public sealed class SurvivalBoard : Image
         for (var i = 0; i < lines; i++)
         {
             var y = -Edge - i * High;
-            rows[i] = (new("", 21, null, Wide - 2 * Side - 40, High, Align.Left) { Outline = 2, Rich = false }, new("", 22, null, 40, High, Align.Right) { Outline = 2 });
+            rows[i] = (new("", 21, null, Wide - 2 * Side - 40, High, Align.Left) { Outline = 2, Rich = false },
+                new("", 22, null, 40, High, Align.Right) { Outline = 2 });
             Add(rows[i].Name.Pin(0, 1).At(Side, y));
             Add(rows[i].Wave.Pin(1, 1).At(-Side, y));
         }
@@ -25,7 +26,8 @@ public sealed class SurvivalBoard : Image
     /// <param name="place">0 for none.</param>
     public void Show(int line, PvPSurvivalUser user, int place = 0)
     {
-        Write(line, user == null ? "" : Text(() => (place > 0 ? $"{place}. " : "") + UISurvivalGame.FormatName(user.name)), user is { dead: true } ? Ink.Dim : user != null && SurvivalManager.IsMe(user) ? Ink.Gold : Ink.White);
+        Write(line, user == null ? "" : Text(() => (place > 0 ? $"{place}. " : "") + UISurvivalGame.FormatName(user.name)),
+            user is { dead: true } ? Ink.Dim : user != null && SurvivalManager.IsMe(user) ? Ink.Gold : Ink.White);
         rows[line].Wave.Text = user == null ? "" : UISurvivalGame.FormatWave(user.wave);
     }
 

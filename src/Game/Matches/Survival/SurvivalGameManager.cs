@@ -78,7 +78,9 @@ public sealed class SurvivalGameManager : GameManager
         PoolUtils.Spawn<SurvivalRandomItemHole>("SurvivalRandomItem", position).StartRandom(survivalItemInfo, GetSurvivalItemManager);
 
     /// <summary>Gives up while the mates still fly.</summary>
-    public void LeaveTeam() => DialogConfirm.Show(Text(SurvivalSetting.IsSquad && state == State.DieSurvivalSquad ? "msg_leave_squad_match" : "msg_leave_match"), () => ShowLoseSurvival(true), static () => { });
+    public void LeaveTeam() =>
+        DialogConfirm.Show(Text(SurvivalSetting.IsSquad && state == State.DieSurvivalSquad ? "msg_leave_squad_match" : "msg_leave_match"),
+            () => ShowLoseSurvival(true), static () => { });
 
     public override IEnumerator<Wait> ShowDieSquadSurvival()
     {

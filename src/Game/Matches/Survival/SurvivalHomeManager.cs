@@ -24,7 +24,8 @@ public static class SurvivalHomeManager
 
     public static void SendQuickJoinSquad() => FindRange(static range => Ask(new QuickJoinPvPSurvivalSquadRequest
     {
-        id = Me.k, name = SyncDataUtil.GetNameUser("NoName"), ava = Me.offlineAvatar, cc = Me.idCountry, rangeId = range, dataLevel = DrawWaves(), uf = GameContext.Instance.UserFootprint,
+        id = Me.k, name = SyncDataUtil.GetNameUser("NoName"), ava = Me.offlineAvatar, cc = Me.idCountry,
+        rangeId = range, dataLevel = DrawWaves(), uf = GameContext.Instance.UserFootprint,
     }, EnterSquadRoom));
 
     public static void SendCreateSquad() => FindRange(static _ => Ask(new CreateSquadRequest
@@ -34,7 +35,8 @@ public static class SurvivalHomeManager
 
     public static void SendJoinSquad(int squadID) => FindRange(_ => Ask(new JoinSquadRequest
     {
-        id = Me.k, name = SyncDataUtil.GetNameUser("NoName"), ava = Me.offlineAvatar, cc = Me.idCountry, squadId = squadID, uf = GameContext.Instance.UserFootprint,
+        id = Me.k, name = SyncDataUtil.GetNameUser("NoName"), ava = Me.offlineAvatar,
+        cc = Me.idCountry, squadId = squadID, uf = GameContext.Instance.UserFootprint,
     }, joined => Gather(new() { squadId = squadID, squad = joined.squad }, isLeader: false)));
 
     /// <summary>The squad that has gathered enters a room as one.</summary>

@@ -52,7 +52,13 @@ public sealed class SurvivalItemController : FallingPickup
         _ => Atlas.Load("ui/icons/" + item.type switch
         {
             SurvivalItem.Bomb => "bomb", SurvivalItem.Shield => "shield", SurvivalItem.Crystal => "crystal", SurvivalItem.Evolve => "evolve",
-            SurvivalItem.Card => CardInfo.Parse(item.value).cardType switch { CardType.DamageCard => "swords", CardType.SlowEnemyCard => "skull", CardType.SlowBulletCard => "shot", _ => "card" },
+            SurvivalItem.Card => CardInfo.Parse(item.value).cardType switch
+            {
+                CardType.DamageCard => "swords",
+                CardType.SlowEnemyCard => "skull",
+                CardType.SlowBulletCard => "shot",
+                _ => "card",
+            },
             _ => "gold",
         }),
     };
@@ -182,7 +188,8 @@ public sealed class SurvivalRandomItemHole : Component
 
     public void StartRandom(SurvivalItemInfo item, SurvivalItemManager manager)
     {
-        Every(0, Flicker, () => SurvivalItemController.Dress(picture, new(Rand.Range(0, 2) == 0 ? SurvivalItem.Trap : SurvivalItem.Ship, 0) { value = Rand.Range(1, 11) }));
+        Every(0, Flicker,
+            () => SurvivalItemController.Dress(picture, new(Rand.Range(0, 2) == 0 ? SurvivalItem.Trap : SurvivalItem.Ship, 0) { value = Rand.Range(1, 11) }));
         After(Draws, () =>
         {
             PoolUtils.Spawn<SurvivalItemController>("SurvivalItem", Transform.Position).SetType(item, manager);

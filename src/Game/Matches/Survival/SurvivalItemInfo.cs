@@ -1,6 +1,9 @@
 namespace Torvane;
 
-public enum SurvivalItem { None, Power, Super, Ship, OnlyShip, Drone, Bomb, Shield, Trap, GoldRightGroup, GoldLeftGroup, Crystal, Skin, Evolve, Card, Stone, DroneSkin1 }
+public enum SurvivalItem
+{
+    None, Power, Super, Ship, OnlyShip, Drone, Bomb, Shield, Trap, GoldRightGroup, GoldLeftGroup, Crystal, Skin, Evolve, Card, Stone, DroneSkin1,
+}
 
 public enum CardType { SlowEnemyCard = 1, DamageCard, SlowBulletCard, PowerCard }
 

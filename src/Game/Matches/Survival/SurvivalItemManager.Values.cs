@@ -8,8 +8,10 @@ public sealed partial class SurvivalItemManager
     /// <summary>Percents for ships 1 to 10, from a wave on; each win of the day puts all of them off by two waves.</summary>
     static readonly (int Wave, int[] Shares)[] shipShares =
     [
-        (int.MinValue, [15, 15, 15, 15, 15, 15, 4, 3, 2, 1]), (1, [0, 0, 0, 24, 24, 23, 23, 3, 2, 1]), (2, [13, 13, 13, 13, 13, 13, 13, 4, 3, 2]), (4, [0, 0, 0, 0, 25, 24, 23, 23, 3, 2]),
-        (5, [12, 12, 12, 12, 12, 12, 10, 10, 5, 3]), (9, [0, 0, 0, 0, 0, 25, 24, 24, 24, 3]), (10, [11, 11, 11, 11, 11, 11, 10, 10, 10, 4]), (15, [0, 0, 0, 0, 0, 0, 25, 25, 25, 25]),
+        (int.MinValue, [15, 15, 15, 15, 15, 15, 4, 3, 2, 1]), (1, [0, 0, 0, 24, 24, 23, 23, 3, 2, 1]),
+        (2, [13, 13, 13, 13, 13, 13, 13, 4, 3, 2]), (4, [0, 0, 0, 0, 25, 24, 23, 23, 3, 2]),
+        (5, [12, 12, 12, 12, 12, 12, 10, 10, 5, 3]), (9, [0, 0, 0, 0, 0, 25, 24, 24, 24, 3]),
+        (10, [11, 11, 11, 11, 11, 11, 10, 10, 10, 4]), (15, [0, 0, 0, 0, 0, 0, 25, 25, 25, 25]),
         (16, [10, 10, 10, 10, 10, 10, 10, 10, 10, 10]),
     ];
 
@@ -43,7 +45,8 @@ public sealed partial class SurvivalItemManager
             item.type = SurvivalItem.Skin;
         var hasDrone = !IsMaster || DecodeData.Get("MiniShipDC" + item.value) != 0;
         // What there is none of is gold, and mostly a little.
-        if (item.type == SurvivalItem.Evolve && item.value == 0 || IsMaster && item.type == SurvivalItem.DroneSkin1 && ItemManager.GetDroneSkin(item.value, 1) == 0 && !hasDrone)
+        if (item.type == SurvivalItem.Evolve && item.value == 0
+            || IsMaster && item.type == SurvivalItem.DroneSkin1 && ItemManager.GetDroneSkin(item.value, 1) == 0 && !hasDrone)
             (item.type, item.value) = (SurvivalItem.GoldRightGroup, GetRandomGold(wave));
         else if (IsMaster && item.type == SurvivalItem.DroneSkin1 && ItemManager.GetDroneSkin(item.value, 1) == 0)
             item.type = SurvivalItem.Drone;
@@ -67,7 +70,8 @@ public sealed partial class SurvivalItemManager
         return next <= Math.Min(3, DecodeData.Get("EShip" + ShipInUse)) ? next : 0;
     }
 
-    internal static int[] GetRandomShipConfig(int wave) => shipShares.Last(share => share.Wave == int.MinValue || wave - 2 * WKEncryptedData.GetInt("wonSurvival") >= share.Wave).Shares;
+    internal static int[] GetRandomShipConfig(int wave) =>
+        shipShares.Last(share => share.Wave == int.MinValue || wave - 2 * WKEncryptedData.GetInt("wonSurvival") >= share.Wave).Shares;
 
     /// <summary>0 where there is none for a master.</summary>
     int GetRandomShip(int wave)

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>Draws what the waves of a survival match bring: one thing of each of three groups. The further the match and the more the player has won today, the leaner.</summary>
+/// <summary>
+/// Draws what the waves of a survival match bring: one thing of each of three groups. The further the match and the more the player has won today, the leaner.
+/// </summary>
 public sealed partial class SurvivalItemManager
 {
     /// <summary>Each comes once in a match.</summary>
@@ -33,7 +35,8 @@ public sealed partial class SurvivalItemManager
 
     public SurvivalItemInfo GetRightGroupItem(int waveIndex) => Fill(Draw(
     [
-        new(SurvivalItem.Trap, 30), new(SurvivalItem.GoldRightGroup, 15), new(SurvivalItem.Crystal, 2), new(SurvivalItem.OnlyShip, 32), new(Drone, 16), new(SurvivalItem.Evolve, 5),
+        new(SurvivalItem.Trap, 30), new(SurvivalItem.GoldRightGroup, 15), new(SurvivalItem.Crystal, 2),
+        new(SurvivalItem.OnlyShip, 32), new(Drone, 16), new(SurvivalItem.Evolve, 5),
     ]), waveIndex);
 
     static SurvivalItem Drone => Rand.Range(0, 3) == 1 ? SurvivalItem.DroneSkin1 : SurvivalItem.Drone;
@@ -47,7 +50,8 @@ public sealed partial class SurvivalItemManager
         var card = GetRemainCardPercentage() * k;
         return
         [
-            new(SurvivalItem.Power, power * k), new(IsMaster ? SurvivalItem.Ship : SurvivalItem.GoldLeftGroup, Math.Max(0, 100 - (power + evolve) * k - card - stone)),
+            new(SurvivalItem.Power, power * k),
+            new(IsMaster ? SurvivalItem.Ship : SurvivalItem.GoldLeftGroup, Math.Max(0, 100 - (power + evolve) * k - card - stone)),
             new(SurvivalItem.Evolve, evolve * k), new(SurvivalItem.Card, card), new(SurvivalItem.Stone, stone),
         ];
     }
@@ -59,7 +63,8 @@ public sealed partial class SurvivalItemManager
     }
 
     /// <summary>Wins and best places of the last days make it harder, each match of today easier.</summary>
-    public static int GetDifficultSurvival() => Math.Max(Math.Min(WKEncryptedData.GetInt("wonSurvival"), 3), Math.Min(ItemManager.GetDayOfTop1(), 3)) - SurvivalJoinCost.MatchCount;
+    public static int GetDifficultSurvival() =>
+        Math.Max(Math.Min(WKEncryptedData.GetInt("wonSurvival"), 3), Math.Min(ItemManager.GetDayOfTop1(), 3)) - SurvivalJoinCost.MatchCount;
 
     static string KeyOf(CardInfo card) => $"drop{card.cardType}{card.cardLevel}";
 

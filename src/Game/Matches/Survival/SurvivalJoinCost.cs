@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>What the next survival match costs: a few a day are free, each further one is a crystal dearer. Whoever asks after midnight begins a new day.</summary>
+/// <summary>
+/// What the next survival match costs: a few a day are free, each further one is a crystal dearer. Whoever asks after midnight begins a new day.
+/// </summary>
 public sealed class SurvivalJoinCost
 {
     const string Matches = "survivalMatchCount", Days = "returnDaySurvival", Mark = "survivalDay2", Wins = "wonSurvival";

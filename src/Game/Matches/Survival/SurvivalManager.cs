@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>The player's side of a survival battle: it hears from the room who is out, what the others send him, and when it is over, and tells the room how he falls.</summary>
+/// <summary>
+/// The player's side of a survival battle: it hears from the room who is out, what the others send him, and when it is over, and tells the room how he falls.
+/// </summary>
 public sealed partial class SurvivalManager : SurviveBase
 {
     const int MostFailures = 5, MostOfSquads = 6;
@@ -37,9 +39,15 @@ public sealed partial class SurvivalManager : SurviveBase
 
     internal static List<PvPSurvivalSquadUser> Mates => GameContext.Instance.survivalSquadGameConfig.squad ?? [];
 
-    public static PvPSurvivalUser GetSuvivalUserInfo() => new() { id = FiBPvPLeaderBoard.GetOrRandomUserId(), name = SyncDataUtil.GetNameUser("NoName"), avaOff = Me.offlineAvatar };
+    public static PvPSurvivalUser GetSuvivalUserInfo() => new()
+    {
+        id = FiBPvPLeaderBoard.GetOrRandomUserId(), name = SyncDataUtil.GetNameUser("NoName"), avaOff = Me.offlineAvatar,
+    };
 
-    public static PvPSurvivalSquadUser GetSquadUserInfo() => new() { id = Me.k, name = SyncDataUtil.GetNameUser("NoName"), cc = Me.idCountry, ava = Me.offlineAvatar };
+    public static PvPSurvivalSquadUser GetSquadUserInfo() => new()
+    {
+        id = Me.k, name = SyncDataUtil.GetNameUser("NoName"), cc = Me.idCountry, ava = Me.offlineAvatar,
+    };
 
     internal static bool IsMe(PvPSurvivalUser user) => user.id == (SurvivalSetting.IsSquad ? Me.k : FiBPvPLeaderBoard.GetOrRandomUserId());
 
@@ -121,7 +129,8 @@ public sealed partial class SurvivalManager : SurviveBase
         else
         {
             var me = GetSuvivalUserInfo();
-            RequestBehaviour.PostRequest(new TrapPvPSurvivalRequest { trap = new() { id = me.id, name = me.name, trapId = (int)kind }, roomId = RoomId }, Tell, timeout: 10);
+            RequestBehaviour.PostRequest(new TrapPvPSurvivalRequest { trap = new() { id = me.id, name = me.name, trapId = (int)kind }, roomId = RoomId },
+                Tell, timeout: 10);
         }
 
         void Tell(TrapPvPSurvivalResponse reply)

@@ -5,8 +5,10 @@ public sealed record SurvivalPrize(PvPSurvivalType Type, int Index, int Place, s
 {
     static readonly SurvivalPrize[] all =
     [
-        new(PvPSurvivalType.Survival30, 0, 15, "GOLD 2000"), new(PvPSurvivalType.Survival30, 1, 7, "CRYSTAL 1"), new(PvPSurvivalType.Survival30, 2, 3, "NORMAL_CHEST 1"), new(PvPSurvivalType.Survival30, 3, 1, "EPIC_CHEST 1"),
-        new(PvPSurvivalType.Survival100, 0, 40, "GOLD 5000"), new(PvPSurvivalType.Survival100, 1, 15, "CRYSTAL 2"), new(PvPSurvivalType.Survival100, 2, 5, "EPIC_CHEST 1"), new(PvPSurvivalType.Survival100, 3, 1, "MYTHICAL_CHEST 1"),
+        new(PvPSurvivalType.Survival30, 0, 15, "GOLD 2000"), new(PvPSurvivalType.Survival30, 1, 7, "CRYSTAL 1"),
+        new(PvPSurvivalType.Survival30, 2, 3, "NORMAL_CHEST 1"), new(PvPSurvivalType.Survival30, 3, 1, "EPIC_CHEST 1"),
+        new(PvPSurvivalType.Survival100, 0, 40, "GOLD 5000"), new(PvPSurvivalType.Survival100, 1, 15, "CRYSTAL 2"),
+        new(PvPSurvivalType.Survival100, 2, 5, "EPIC_CHEST 1"), new(PvPSurvivalType.Survival100, 3, 1, "MYTHICAL_CHEST 1"),
         new(PvPSurvivalType.SurvivalSquad, 0, 5, "CRYSTAL 2"), new(PvPSurvivalType.SurvivalSquad, 1, 1, "EPIC_CHEST 1"),
     ];
 
@@ -15,7 +17,9 @@ public sealed record SurvivalPrize(PvPSurvivalType Type, int Index, int Place, s
     /// <summary>The day's best place.</summary>
     public static int Best(PvPSurvivalType type) => type switch
     {
-        PvPSurvivalType.Survival100 => ItemManager.GetTopSurvival1vs100(), PvPSurvivalType.SurvivalSquad => ItemManager.GetTopSurvivalSquad(), _ => ItemManager.GetTopSurvival(),
+        PvPSurvivalType.Survival100 => ItemManager.GetTopSurvival1vs100(),
+        PvPSurvivalType.SurvivalSquad => ItemManager.GetTopSurvivalSquad(),
+        _ => ItemManager.GetTopSurvival(),
     };
 
     public static int Waiting => Of(GAMESTATE.survivalSetting.type).Count(static prize => prize.IsClaimable);
@@ -31,13 +35,17 @@ public sealed record SurvivalPrize(PvPSurvivalType Type, int Index, int Place, s
     {
         get => Type switch
         {
-            PvPSurvivalType.Survival100 => ItemManager.GetStateRewardSurvival1vs100(Place), PvPSurvivalType.SurvivalSquad => ItemManager.GetStateRewardSurvivalSquad(Place), _ => ItemManager.GetStateRewardSurvival(Place),
+            PvPSurvivalType.Survival100 => ItemManager.GetStateRewardSurvival1vs100(Place),
+            PvPSurvivalType.SurvivalSquad => ItemManager.GetStateRewardSurvivalSquad(Place),
+            _ => ItemManager.GetStateRewardSurvival(Place),
         } == 1;
         set
         {
             Action<int, int> mark = Type switch
             {
-                PvPSurvivalType.Survival100 => ItemManager.SetStateRewardSurvival1vs100, PvPSurvivalType.SurvivalSquad => ItemManager.SetStateRewardSurvivalSquad, _ => ItemManager.SetStateRewardSurvival,
+                PvPSurvivalType.Survival100 => ItemManager.SetStateRewardSurvival1vs100,
+                PvPSurvivalType.SurvivalSquad => ItemManager.SetStateRewardSurvivalSquad,
+                _ => ItemManager.SetStateRewardSurvival,
             };
             mark(Place, value ? 1 : 0);
         }

@@ -24,7 +24,8 @@ public sealed class SurvivalProgress : Component
         if (myWave != myLastWave)
             slider.text.Transform.PunchScale(0.3f, 0.3f, 4);
         myLastWave = myWave;
-        (FromWave.Text, ToWave.Text, slider.text.Text) = (UISurvivalGame.FormatWave(lastTargetWave), UISurvivalGame.FormatWave(targetWave), UISurvivalGame.FormatWave(myWave));
+        (FromWave.Text, ToWave.Text, slider.text.Text) = (UISurvivalGame.FormatWave(lastTargetWave),
+            UISurvivalGame.FormatWave(targetWave), UISurvivalGame.FormatWave(myWave));
         slider.Value = (myWave - lastTargetWave) / (float)Math.Max(1, targetWave - lastTargetWave);
     }
 }

@@ -64,7 +64,10 @@ public sealed class SurvivalRoomManager : SurviveBase
     {
         var cost = new SurvivalJoinCost();
         var isGold = SurvivalJoinCost.ClickGoldButton;
-        (bet, betType) = GameContext.Instance.videoFreePlay ? (0, BetType.Crystal) : isGold ? (cost.GetSecondChoiseBet(), BetType.Gold) : (cost.GetBetAmount(), BetType.Crystal);
+        (bet, betType) = GameContext.Instance.videoFreePlay
+            ? (0, BetType.Crystal)
+            : isGold ? (cost.GetSecondChoiseBet(), BetType.Gold)
+            : (cost.GetBetAmount(), BetType.Crystal);
         GameContext.Instance.videoFreePlay = false;
         Ledger = MatchLedger.Stake(PVPType.PVPSurvival, (betType == BetType.Gold ? "gold" : "crystal", bet), ("energy", ItemManager.costEnergyPVP));
         SurvivalJoinCost.IncreaseMatchCount();

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>Looks at a survival room every few seconds and tells it how far the player is. Rooms of squads answer the same way, and with the squad besides.</summary>
+/// <summary>
+/// Looks at a survival room every few seconds and tells it how far the player is. Rooms of squads answer the same way, and with the squad besides.
+/// </summary>
 public abstract class SurviveBase : Component
 {
     protected int pingCycle = 5;
@@ -45,7 +47,8 @@ public abstract class SurviveBase : Component
         }
         var me = SurvivalManager.GetSuvivalUserInfo();
         Describe(me);
-        RequestBehaviour.PostRequest(new PushDataPvPSurvivalRequest { data = me, roomId = RoomId }, reply => Take(reply, reply.room, reply.trap), timeout: 10, tries: tries);
+        RequestBehaviour.PostRequest(new PushDataPvPSurvivalRequest { data = me, roomId = RoomId },
+            reply => Take(reply, reply.room, reply.trap), timeout: 10, tries: tries);
 
         void Take(Reply reply, SurvivalRoom room, PvPSurvivalTrap trap)
         {

@@ -18,7 +18,11 @@ public sealed class UISurvialEndgame : ShortResult
                 GameManager.Instance.isMasterLeague ? new Icon("crown", 34) : null,
             },
             new Label($"#{result.Rank}", 100, isWin ? Ink.Gold : Ink.White) { Outline = 5 },
-            new Row(10) { new Icon("trophy", 40), new Label(result.Points == 0 ? "0" : $"+{result.Points}", 34, Ink.Gold) { Outline = 3 }, ItemManager.boosterX2 ? new Label("x2", 28, Ink.Green) { Outline = 3 } : null },
+            new Row(10)
+            {
+                new Icon("trophy", 40), new Label(result.Points == 0 ? "0" : $"+{result.Points}", 34, Ink.Gold) { Outline = 3 },
+                ItemManager.boosterX2 ? new Label("x2", 28, Ink.Green) { Outline = 3 } : null,
+            },
         });
         frame.Add(Share.Button("survival match", 64)?.Pin(1, 0).At(-22, 24));
         if (result.Gold > 0)

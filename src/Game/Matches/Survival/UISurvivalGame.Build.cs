@@ -22,7 +22,11 @@ public sealed partial class UISurvivalGame
         screen.Host.Add(new Sheet("Survival")
         {
             ui, ui.SurvivalSmoothAlive, feed, battle.timeController, battle.SurvivalManager,
-            new Row(8, 260, 96, Align.Left) { new Label("", 84) { Outline = 4 }.Out(out ui.alivePlayer), new Label("", 26, Ink.Ice) { Outline = 2.5f }.Out(out ui.maxPlayer) }.Pin(0, 1).At(20, -12),
+            new Row(8, 260, 96, Align.Left)
+            {
+                new Label("", 84) { Outline = 4 }.Out(out ui.alivePlayer), new Label("", 26, Ink.Ice) { Outline = 2.5f }.Out(out ui.maxPlayer),
+            }
+                .Pin(0, 1).At(20, -12),
             new Row(6) { new Icon("clock", 26), battle.timeController.mesh }.Pin(0, 1).At(22, -112),
             new IconButton("exit", battle.LeaveTeam, 64).Pin(1, 0).At(-14, 14),
             new Icon("crown", 44).Pin(0, 1).At(150, -108).Hidden().Out(out battle.masterLeague),

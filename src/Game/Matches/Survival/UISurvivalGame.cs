@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// What the room says, around the field: how many still fly, the first three and the player himself, who falls by whose hand, and the wave that must be reached in time.
+/// What the room says, around the field: how many still fly, the first three and the player himself, who falls by whose hand, and the wave that must be reached
+/// in time.
 /// </summary>
 public sealed partial class UISurvivalGame : Component
 {
@@ -29,7 +30,8 @@ public sealed partial class UISurvivalGame : Component
     int currentRestrictWave = -1, lastAlive;
     bool forceStop;
 
-    public static string FormatName(string name) => SyncDataUtil.ShownName(name) is { Length: > NameLength } shown ? shown[..NameLength] : SyncDataUtil.ShownName(name) ?? "";
+    public static string FormatName(string name) =>
+        SyncDataUtil.ShownName(name) is { Length: > NameLength } shown ? shown[..NameLength] : SyncDataUtil.ShownName(name) ?? "";
 
     public static string FormatWave(int wave) => $"{wave:00}";
 
@@ -101,7 +103,10 @@ public sealed partial class UISurvivalGame : Component
         {
             var isLate = SurvivalManager.GetMyWave < wave;
             target.Text = left[3..];
-            target.Tint = !isLate ? Ink.Green : TimeSpan.Parse(left, System.Globalization.CultureInfo.InvariantCulture).TotalSeconds <= Warned ? Ink.Danger : Ink.Gold;
+            target.Tint = !isLate
+                ? Ink.Green
+                : TimeSpan.Parse(left, System.Globalization.CultureInfo.InvariantCulture).TotalSeconds <= Warned ? Ink.Danger
+                : Ink.Gold;
         }, () => whenOver(wave));
         if (wave <= 1)
             return;
@@ -118,7 +123,8 @@ public sealed partial class UISurvivalGame : Component
         banner.Host.SetActive(true);
         Tweens.Stop(banner.Transform);
         (banner.Transform.LocalPosition, banner.Transform.LocalScale) = (bannerPlace, new(1));
-        Tweens.Sequence(banner.Transform).Append(banner.Transform.PunchScale(0.2f, 0.3f, 4)).AppendWait(Stays).Append(banner.Transform.MoveTo(place.Position, Flies).With(Ease.InOutSine))
+        Tweens.Sequence(banner.Transform).Append(banner.Transform.PunchScale(0.2f, 0.3f, 4)).AppendWait(Stays)
+            .Append(banner.Transform.MoveTo(place.Position, Flies).With(Ease.InOutSine))
             .Join(banner.Transform.ScaleTo(Small, Flies)).Append(() =>
             {
                 banner.Host.SetActive(false);
@@ -179,7 +185,9 @@ public sealed class SurvivalFeed : Component
                 continue;
             // Many at once pass by quickly.
             until[i] = Time.Now + Stays / (1 + deadPlayerQueue.Count / 4f);
-            lines[i].Text = string.IsNullOrEmpty(user.kN) ? UISurvivalGame.FormatName(user.name) : $"{UISurvivalGame.FormatName(user.kN)}  >  {UISurvivalGame.FormatName(user.name)}";
+            lines[i].Text = string.IsNullOrEmpty(user.kN)
+                ? UISurvivalGame.FormatName(user.name)
+                : $"{UISurvivalGame.FormatName(user.kN)}  >  {UISurvivalGame.FormatName(user.name)}";
         }
     }
 }

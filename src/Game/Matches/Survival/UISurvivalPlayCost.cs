@@ -16,7 +16,9 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     [Card(Shelf.Rivals, 40)]
     static PlaceCard Card() => new(Tab, Show)
     {
-        Picture = static () => new Icon("skull", 124), Line = static () => Setting.Left > TimeSpan.Zero ? $"{SurvivalSetting.Name}  {Setting.Left.ToShortText()}" : "1 vs 30", FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => SurvivalPrize.Waiting + (IsDayPrizeDue ? 1 : 0) + (IsMasterPrizeDue ? 1 : 0),
+        Picture = static () => new Icon("skull", 124),
+        Line = static () => Setting.Left > TimeSpan.Zero ? $"{SurvivalSetting.Name}  {Setting.Left.ToShortText()}" : "1 vs 30",
+        FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => SurvivalPrize.Waiting + (IsDayPrizeDue ? 1 : 0) + (IsMasterPrizeDue ? 1 : 0),
     };
 
     /// <summary>Which kind of room is open is asked anew: it changes at midnight.</summary>
@@ -82,7 +84,8 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     {
         var cost = new SurvivalJoinCost();
         var isSquad = SurvivalSetting.IsSquad;
-        page = new PlacePage([new("skull", Tab)], Tab, Text(Tab), Setting.Left > TimeSpan.Zero ? new CountdownPill("", 190) { Left = static () => Setting.Left } : null, "red-space")
+        page = new PlacePage([new("skull", Tab)], Tab, Text(Tab),
+            Setting.Left > TimeSpan.Zero ? new CountdownPill("", 190) { Left = static () => Setting.Left } : null, "red-space")
         {
             new Label(SurvivalSetting.Name, 40) { Outline = 3, Capitals = true }.Pin(0.5f, 1).At(0, -166),
             Masters(),
@@ -91,7 +94,9 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             new Label(Free(cost), 23, Ink.Ice, 640, 34).Pin(0.5f, 0).At(0, Foot + 256).Out(out txtFreeTurn),
             new Tile(684, 112)
             {
-                new Label(Text("txt_daily_top_survival", SurvivalJoinCost.MatchCount > 0 ? $"#{SurvivalPrize.Best(Setting.type)}" : "-"), 23, Ink.Ice, 200, 70, Align.Left, wrap: true).Pin(0, 0.5f).At(20, 0),
+                new Label(Text("txt_daily_top_survival", SurvivalJoinCost.MatchCount > 0 ? $"#{SurvivalPrize.Best(Setting.type)}" : "-"),
+                    23, Ink.Ice, 200, 70, Align.Left, wrap: true)
+                    .Pin(0, 0.5f).At(20, 0),
                 new Row(10).Out(out prizes).Pin(1, 0.5f).At(-14, 0),
             }.Pin(0.5f, 0).At(0, Foot + 138),
         };
@@ -113,7 +118,11 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
         if (!Setting.isMasterLeague)
             return null;
         var turns = TimeFromToGoogle.UtcNow.AddMilliseconds(UntilMasters);
-        var row = new Row(4) { new IconButton("crown", static () => UIMasterLeague.Show(), 52, Setting.onTimeMaster ? null : Ink.Dim), new CountdownPill("", 150) { Left = () => turns - TimeFromToGoogle.UtcNow } };
+        var row = new Row(4)
+        {
+            new IconButton("crown", static () => UIMasterLeague.Show(), 52, Setting.onTimeMaster ? null : Ink.Dim),
+            new CountdownPill("", 150) { Left = () => turns - TimeFromToGoogle.UtcNow },
+        };
         row.Pin(0, 1).At(14, -174);
         return row;
     }
@@ -163,7 +172,11 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     {
         var size = SurvivalSetting.Size;
         var wall = new SurvivalWall(size, 700);
-        wall.Show([SurvivalManager.GetSuvivalUserInfo(), .. People.All.Take(size - 1).Select(static person => new PvPSurvivalUser { id = person.Id, avaOff = person.Avatar })], size);
+        wall.Show([SurvivalManager.GetSuvivalUserInfo(), .. People.All.Take(size - 1).Select(static person => new PvPSurvivalUser
+        {
+            id = person.Id, avaOff = person.Avatar,
+        })],
+            size);
         return wall;
     }
 

@@ -32,8 +32,11 @@ public sealed class UISurvivalRoom : Component
             new PlaceHead(SurvivalSetting.Name),
             new Label("", 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -170).Out(out ui.joinedPlayer),
             new Row(8) { new Icon("clock", 30), new Label("", 26, Ink.Ice) { Outline = 2 }.Out(out ui.timeCountUp) }.Pin(1, 1).At(-28, -186),
-            GAMESTATE.survivalSetting is { isMasterLeague: true, onTimeMaster: true } ? new IconButton("crown", static () => UIMasterLeague.Show(), 64).Pin(0, 1).At(24, -170) : null,
-            new Row(12) { new Icon("friends", 44), new Label("", 30, Ink.Gold) { Outline = 2 }.Out(out ui.countTeam), new Row(12).Out(out ui.team) }.Pin(0.5f, 1).At(0, -242).Hidden(!SurvivalSetting.IsSquad),
+            GAMESTATE.survivalSetting is { isMasterLeague: true, onTimeMaster: true }
+                ? new IconButton("crown", static () => UIMasterLeague.Show(), 64).Pin(0, 1).At(24, -170)
+                : null,
+            new Row(12) { new Icon("friends", 44), new Label("", 30, Ink.Gold) { Outline = 2 }.Out(out ui.countTeam), new Row(12).Out(out ui.team) }
+                .Pin(0.5f, 1).At(0, -242).Hidden(!SurvivalSetting.IsSquad),
             new SurvivalWall(SurvivalSetting.Size, WallHigh - squadHigh).At(0, -20 - squadHigh / 2).Out(out ui.wall),
             new Label("", 28, Ink.Ice, 600, 44).Pin(0.5f, 0).At(0, 128).Out(out ui.estimateTime),
             new Sheet("Count", 0.55f)

@@ -12,7 +12,9 @@ public partial class TrapManager
     int countDroneAttack;
 
     /// <summary>Newcomers are left in peace, and nobody is attacked by drones all the time.</summary>
-    public bool AllowDroneSkill => (!isNewbie || ItemManager.miniShipTryNow != 0) && Time.Now >= saveTimeDroneSkill + (Multiverse(TZScript.PvpMultiverseModeType.Unlimited) ? limitOfUnlimited : limitDroneSkill);
+    public bool AllowDroneSkill =>
+        (!isNewbie || ItemManager.miniShipTryNow != 0)
+            && Time.Now >= saveTimeDroneSkill + (Multiverse(TZScript.PvpMultiverseModeType.Unlimited) ? limitOfUnlimited : limitDroneSkill);
 
     /// <summary>
     /// Whether a drone may attack now. That takes the turn of all, whatever comes of it: its owner tells of his drone with all that he sends.
@@ -51,5 +53,6 @@ public partial class TrapManager
         _ => PlayerController.Instance is { typeBull: Ship12 } && Player.Instance is { evolveLevel: >= DefiantEvolve },
     };
 
-    internal static bool Multiverse(TZScript.PvpMultiverseModeType mode) => TZScript.PvpMultiverseManager.instanceExists && TZScript.PvpMultiverseManager.Instance.IsRunning(mode);
+    internal static bool Multiverse(TZScript.PvpMultiverseModeType mode) =>
+        TZScript.PvpMultiverseManager.instanceExists && TZScript.PvpMultiverseManager.Instance.IsRunning(mode);
 }

@@ -41,7 +41,8 @@ public partial class TrapManager
     public void ActiveInDroneMission() => Run(Loop(static () => new(20, 30 - ItemManager.levelDroneSpecial), static () => ItemManager.levelDroneSpecial + 5));
 
     public void ActiveInEvent() =>
-        Run(Loop(static () => new(40, 60), static () => EventLevel - 7, static () => LevelManager.instanceExists && LevelManager.Instance.coutWave > LastEventWave));
+        Run(Loop(static () => new(40, 60), static () => EventLevel - 7,
+            static () => LevelManager.instanceExists && LevelManager.Instance.coutWave > LastEventWave));
 
     public void ActiveInMiniBoss() => Run(Loop(static () => new(30, 50), static () => ItemManager.GetMiniBossStage() + 2));
 

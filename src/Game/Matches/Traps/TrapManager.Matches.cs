@@ -41,7 +41,8 @@ public partial class TrapManager
         {
             if (IsFree || PlayerController.Instance is not { } gun || Player.Instance is not { } ship)
                 return 0;
-            if (gun.super && BattleGearManager.HasModByLevel(ship.barrierLevel, BattleGearType.BAR, ImmuneMod) || ship.hasCelestialSetBonus && Time.Now < ship.celestialBlessingEnd)
+            if (gun.super && BattleGearManager.HasModByLevel(ship.barrierLevel, BattleGearType.BAR, ImmuneMod)
+                || ship.hasCelestialSetBonus && Time.Now < ship.celestialBlessingEnd)
                 return 1;
             return Math.Clamp((float)(pvpAtkImmuneEndTime - Clock) / Immune, 0, 1);
         }

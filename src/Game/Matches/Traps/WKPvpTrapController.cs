@@ -62,7 +62,10 @@ public sealed class WKPvpTrapController : Component
         }
         skillDelay = customDelay > 0 ? customDelay : Family switch
         {
-            3 => TrapManager.skin3Cooldown[playerData.ownedShip - 1], 5 => TrapManager.skin5Cooldown[playerData.ownedShip - 1], 7 => TrapManager.skin7Cooldown[playerData.ownedShip - 1], _ => 0,
+            3 => TrapManager.skin3Cooldown[playerData.ownedShip - 1],
+            5 => TrapManager.skin5Cooldown[playerData.ownedShip - 1],
+            7 => TrapManager.skin7Cooldown[playerData.ownedShip - 1],
+            _ => 0,
         };
         if (playerIndex == 0 && UIGameplay.Squad == PilotSquad.Sniper)
             skillDelay *= OfSquad;
@@ -154,7 +157,8 @@ public sealed class WKPvpTrapController : Component
         var isBlocked = attacker.shipSkill != 7 && traps.CheckImmunePvpAttack() || traps.CheckTrapAvoid();
         Battle.OnReceiveAttack(isBlocked, PvPGameManager.AttackRecord(attacker.id, PvpAttackType.Ship,
             string.Join(CUSTOM_EVENT_SEP_2, attacker.ownedShip, attacker.shipSkill, attacker.evolveLevel, attacker.expertSkillPvP, attacker.shipSkinLevel)));
-        PvPGameManager.localPlayerData.AddCustomEvent(isBlocked ? CustomEventId.OnBlockAttack : CustomEventId.OnAttacked, isBlocked ? "" : $"{(int)PvpAttackType.Ship}");
+        PvPGameManager.localPlayerData.AddCustomEvent(isBlocked ? CustomEventId.OnBlockAttack : CustomEventId.OnAttacked,
+            isBlocked ? "" : $"{(int)PvpAttackType.Ship}");
         if (isBlocked)
             return;
         attack.Strike(isCyber ? attacker.shipSkinLevel : attacker.evolveLevel);

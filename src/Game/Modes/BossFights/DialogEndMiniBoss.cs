@@ -10,8 +10,10 @@ public sealed class DialogEndMiniBoss : ShortResult
     /// <summary>By stage, from the first.</summary>
     public static readonly PackItem[] prizes =
     [
-        new(GOLD, 2000), new(CRYSTAL, 2), new(GOLD, 4000), new(NORMAL_CHEST, 1), new(GOLD, 6000), new(CRYSTAL, 4), new(GOLD, 8000), new(NORMAL_CHEST, 2), new(GOLD, 10000), new(CRYSTAL, 6),
-        new(NORMAL_CHEST, 2), new(EPIC_CHEST, 1), new(TICKET_MATRIX, 1), new(CRYSTAL, 8), new(EPIC_CHEST, 1), new(TICKET_MATRIX, 1), new(MYTHICAL_CHEST, 1), new(EPIC_CHEST, 2), new(TICKET_MATRIX, 2), new(MYTHICAL_CHEST, 2),
+        new(GOLD, 2000), new(CRYSTAL, 2), new(GOLD, 4000), new(NORMAL_CHEST, 1), new(GOLD, 6000),
+        new(CRYSTAL, 4), new(GOLD, 8000), new(NORMAL_CHEST, 2), new(GOLD, 10000), new(CRYSTAL, 6),
+        new(NORMAL_CHEST, 2), new(EPIC_CHEST, 1), new(TICKET_MATRIX, 1), new(CRYSTAL, 8), new(EPIC_CHEST, 1),
+        new(TICKET_MATRIX, 1), new(MYTHICAL_CHEST, 1), new(EPIC_CHEST, 2), new(TICKET_MATRIX, 2), new(MYTHICAL_CHEST, 2),
     ];
 
     protected override void Settle()

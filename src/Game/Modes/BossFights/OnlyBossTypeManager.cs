@@ -54,7 +54,9 @@ public partial class OnlyBossTypeManager : Component
     int Level => Levels[indexBossView];
 
     /// <summary>What one wants to fight next: the first difficulty without a star, else the hardest that does not rest.</summary>
-    int Next => StarsOf(Level) is < Hard and var won ? won + 1 : Enumerable.Range(Easy, Hard).LastOrDefault(difficulty => LeftOf(difficulty) <= TimeSpan.Zero, Hard);
+    int Next => StarsOf(Level) is < Hard and var won
+        ? won + 1
+        : Enumerable.Range(Easy, Hard).LastOrDefault(difficulty => LeftOf(difficulty) <= TimeSpan.Zero, Hard);
 
     public static int StarsOf(int level) => WKEncryptedData.GetInt("StarBoss" + level);
 
@@ -181,7 +183,8 @@ public partial class OnlyBossTypeManager : Component
         for (var i = 0; i < Hard; i++)
         {
             stars[i].Set(i < won ? "star" : "star-empty");
-            tiles[i].Show(i < won, WKEncryptedData.GetInt($"CrystalDrop{i + 1}{level}"), SyncDataUtil.maxValueCr[indexBossView], GameManager.CrystalChance(i + 1));
+            tiles[i].Show(i < won, WKEncryptedData.GetInt($"CrystalDrop{i + 1}{level}"),
+                SyncDataUtil.maxValueCr[indexBossView], GameManager.CrystalChance(i + 1));
             tiles[i].face.Look = WhyClosed(i + 1) == null ? null : grey;
             if (LeftOf(i + 1) > TimeSpan.Zero)
                 AnalysticManager.VideoPopupShow(places[i]);

@@ -42,7 +42,8 @@ public class UIChooseBoss : Component
             new Row(14)
             {
                 Play(screen.onlyBoss.ClickPlayNext, ItemManager.costEnergyCampaign, out _).Out(out screen.onlyBoss.btnPlay),
-                Play(screen.onlyBoss.ClickPlayMiniBoss, ItemManager.costEnergyEndless, out screen.onlyBoss.energyMini).Hidden().Out(out screen.onlyBoss.btnPlayMini),
+                Play(screen.onlyBoss.ClickPlayMiniBoss, ItemManager.costEnergyEndless, out screen.onlyBoss.energyMini).Hidden()
+                    .Out(out screen.onlyBoss.btnPlayMini),
                 new SideButton(Text("btn_mini_bosses"), screen.ClickChangeMode, 278, 108).Out(out screen.btnChangeMode),
             }.At(0, -444),
         }.Host;
@@ -101,7 +102,10 @@ public class UIChooseBoss : Component
         bosses.rewardMiniBoss = [.. DialogEndMiniBoss.prizes.Select((prize, stage) =>
         {
             var look = RewardLook.Of(prize.Kind);
-            var state = stage < ItemManager.GetMiniBossStage() ? UIItemRewardMiniBoss.Done : stage < OnlyBossTypeManager.MiniBossStage ? UIItemRewardMiniBoss.Current : UIItemRewardMiniBoss.Locked;
+            var state = stage < ItemManager.GetMiniBossStage()
+                ? UIItemRewardMiniBoss.Done
+                : stage < OnlyBossTypeManager.MiniBossStage ? UIItemRewardMiniBoss.Current
+                : UIItemRewardMiniBoss.Locked;
             var cell = new ItemCell("gift", ItemRewardAll.ValueText(prize.Kind, prize.Amount), look.Tier, Cell) { Locked = state == UIItemRewardMiniBoss.Locked };
             cell.icon.Picture = look.Icon;
             UIItemRewardMiniBoss.Mark(cell, stage + 1, state);

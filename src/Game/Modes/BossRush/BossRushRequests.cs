@@ -3,7 +3,8 @@ using System.Globalization;
 namespace Torvane;
 
 /// <summary>
-/// What the game and its service tell each other of the boss rush. How a fight ended is written down with what it paid, and told until the service has taken it;
+/// What the game and its service tell each other of the boss rush. How a fight ended is written down with what it paid, and told until the service has taken
+/// it;
 /// whoever joins tells it first, so that his league is up to date.
 /// </summary>
 public static class BossRushRequests
@@ -56,7 +57,8 @@ public static class BossRushRequests
     {
         GAMESTATE.raidLeague = new()
         {
-            season = reply.ss, league = reply.lg, point = reply.p, lvBoss = Math.Min(reply.lv, SyncDataUtil.MAX_BOSS_RAID_LV), timeBegin = reply.tB, timeEnd = reply.tE,
+            season = reply.ss, league = reply.lg, point = reply.p,
+            lvBoss = Math.Min(reply.lv, SyncDataUtil.MAX_BOSS_RAID_LV), timeBegin = reply.tB, timeEnd = reply.tE,
             seasonReward = reply.aw, claimable = reply.cl && reply.aw.ss != WKEncryptedData.GetInt(ClaimedSeason),
         };
         NewbieEventManager.SetBossRushSeason(reply.ss);

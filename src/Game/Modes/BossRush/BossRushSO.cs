@@ -16,7 +16,8 @@ public sealed class BossRushSO
     public readonly record struct BossInfo(BossRushType typeBoss, int index)
     {
         /// <summary>Of his slot, as levels name it.</summary>
-        public string Path => $"{LevelManager.Bosses}{(typeBoss == BossRushType.BigBoss ? index * LevelManager.BossEvery : LevelManager.FirstMiniBoss + index)}-1";
+        public string Path =>
+            $"{LevelManager.Bosses}{(typeBoss == BossRushType.BigBoss ? index * LevelManager.BossEvery : LevelManager.FirstMiniBoss + index)}-1";
 
         public string Name => typeBoss == BossRushType.BigBoss ? Text("txt_boss_name" + index) : NameBossView.listNameNews[index - 1];
     }

@@ -14,7 +14,8 @@ public sealed class RaidShopSO
 
     public ItemShopRaid[] itemSlot =
     [
-        .. TuningTable.Rows("RaidShop").Select(static row => new ItemShopRaid(Enum.Parse<TypeRewardAll>(row[0]), Number(row[1]), Number(row[2]), Number(row[3]))),
+        .. TuningTable.Rows("RaidShop")
+        .Select(static row => new ItemShopRaid(Enum.Parse<TypeRewardAll>(row[0]), Number(row[1]), Number(row[2]), Number(row[3]))),
     ];
 
     /// <summary>What the renewals of a day cost in crystals, one after another.</summary>

@@ -60,7 +60,11 @@ public sealed partial class UIBossRush
         new Tile(246, 116, UIBossRushShop.Show)
         {
             new Icon("shop", 66).Pin(0, 0.5f).At(16, 0),
-            new Row(6, 140, 40, Align.Left) { new Icon("gold", 34) { Picture = RewardLook.Of(TypeRewardAll.BOSS_RUSH_COIN).Icon }, new Label("", 27).Out(out txtRushCoin) }.Pin(0, 0.5f).At(94, 22),
+            new Row(6, 140, 40, Align.Left)
+            {
+                new Icon("gold", 34) { Picture = RewardLook.Of(TypeRewardAll.BOSS_RUSH_COIN).Icon }, new Label("", 27).Out(out txtRushCoin),
+            }
+                .Pin(0, 0.5f).At(94, 22),
             new Row(6, 140, 40, Align.Left) { new Icon("orb", 34), new Label("", 27).Out(out txtOrbs) }.Pin(0, 0.5f).At(94, -22),
         },
     }.At(0, 400);
@@ -162,7 +166,8 @@ public sealed partial class UIBossRush
     {
         Fill(tileShip, GetBossRushShip() is > 0 and var ship ? new ShipPicture(ship, ItemManager.GetSkinActive(ship), 96) : null, "ship");
         for (var slot = 0; slot < tileDrones.Length; slot++)
-            Fill(tileDrones[slot], GetBossRushDrone(slot) is > 0 and var drone ? new DronePicture(104, drone, ItemManager.indexSkinDrone[drone - 1]) : null, "drone");
+            Fill(tileDrones[slot],
+                GetBossRushDrone(slot) is > 0 and var drone ? new DronePicture(104, drone, ItemManager.indexSkinDrone[drone - 1]) : null, "drone");
 
         static void Fill(Tile tile, Element picture, string icon)
         {

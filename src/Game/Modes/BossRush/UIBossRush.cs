@@ -3,7 +3,8 @@ using static Torvane.NewbieEventManager;
 namespace Torvane;
 
 /// <summary>
-/// The boss rush between its fights: the player's league, the ladder of bosses at five strengths each, and the ship and the two drones that fly there. It asks the
+/// The boss rush between its fights: the player's league, the ladder of bosses at five strengths each, and the ship and the two drones that fly there. It asks
+/// the
 /// service first, and stays empty without an answer.
 /// </summary>
 public sealed partial class UIBossRush : Component
@@ -42,7 +43,8 @@ public sealed partial class UIBossRush : Component
     static PlaceCard Card() => new("btn_boss_rush", Show)
     {
         FromLevel = FromLevel, Palette = "card-purple", Picture = static () => Portrait.OfBoss(bossRushSO.BossOf(GetBossRushLevel()).Path, 220, 170),
-        Line = static () => Text(static () => (IsSeasonKnown ? Text("txt_season_x", GetBossRushSeason()) + " · " : "") + Text("txt_level_x", GetBossRushLevel())), Sign = static () => GetBossRushFreeTurn(),
+        Line = static () => Text(static () => (IsSeasonKnown ? Text("txt_season_x", GetBossRushSeason()) + " · " : "") + Text("txt_level_x", GetBossRushLevel())),
+        Sign = static () => GetBossRushFreeTurn(),
         Left = IsSeasonKnown ? static () => GAMESTATE.raidLeague.Left : null,
     };
 

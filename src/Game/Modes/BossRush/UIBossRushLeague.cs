@@ -37,7 +37,8 @@ public sealed class UIBossRushLeague : SingletonPopup<UIBossRushLeague>
             new Label($"{place}", 30, isMine ? Ink.Gold : Ink.Ice, 54, 40).Pin(0, 0.5f).At(8, 0),
             new Image(Avatars.PictureOf(player.ava), 52, 52).Pin(0, 0.5f).At(66, 0),
             new Image(FlagManager.GetCountryFlag(player.cc), 30, 30).Pin(0, 0.5f).At(128, 0),
-            new Label(string.IsNullOrEmpty(player.n) ? Text("title_player") : player.n, 25, isMine ? Ink.Gold : Color.White, 230, 40, Align.Left).Pin(0, 0.5f).At(170, 0),
+            new Label(string.IsNullOrEmpty(player.n) ? Text("title_player") : player.n, 25, isMine ? Ink.Gold : Color.White, 230, 40, Align.Left).Pin(0, 0.5f)
+                .At(170, 0),
             new Label(Grouped(player.p), 26, width: 130, height: 40, align: Align.Right).Pin(1, 0.5f).At(-56, 0),
             move == 0 ? null : new Icon(move > 0 ? "up" : "down", 30, move > 0 ? Ink.Green : Ink.Danger).Pin(1, 0.5f).At(-14, 0),
         };

@@ -81,7 +81,8 @@ public sealed class UIBossRushLeagueInfo : SingletonPopup<UIBossRushLeagueInfo>
             award.r <= Winners ? Award(award.lg, award.r).At(0, 36) : null,
             new Well(520, 130)
             {
-                new Label(Text(() => $"{Text("txt_season_x", league.season)} · {Text(UIBossRush.strLeague[league.league - 1])}"), 28, UIBossRush.ColorOf(league.league), 480, 40).At(0, 26),
+                new Label(Text(() => $"{Text("txt_season_x", league.season)} · {Text(UIBossRush.strLeague[league.league - 1])}"),
+                    28, UIBossRush.ColorOf(league.league), 480, 40).At(0, 26),
                 new Label(Text("txt_start_boss", league.lvBoss), 25, Ink.Ice, 480, 36).At(0, -24),
             }.At(0, -134),
             new MainButton(Text("btn_claim"), ClickClaim, 400).At(0, -282).Out(out btnClaim),

@@ -22,7 +22,10 @@ public sealed class UIBossRushPicker : SingletonPopup<UIBossRushPicker>
         for (var number = 1; number <= (slot == Ship ? SyncDataUtil.MAX_SHIP : DroneTemplates.Count); number++)
         {
             var picked = number;
-            var cell = new ItemCell(slot == Ship ? "ship" : "drone", size: 124, clicked: () => Pick(picked)) { Locked = !IsOwned(number), Chosen = number == Chosen };
+            var cell = new ItemCell(slot == Ship ? "ship" : "drone", size: 124, clicked: () => Pick(picked))
+            {
+                Locked = !IsOwned(number), Chosen = number == Chosen,
+            };
             cell.icon.Picture = slot == Ship ? IconConfig.GetShipSkinSprite(number, ItemManager.GetSkinActive(number))
                 : MiniShipController.PictureOf(number, ItemManager.indexSkinDrone[number - 1]);
             if (IsOwned(number))

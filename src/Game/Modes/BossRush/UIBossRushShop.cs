@@ -20,7 +20,8 @@ public sealed class UIBossRushShop : SingletonPopup<UIBossRushShop>
     static ItemShopRaid At(int place) => raidShopSO.itemSlot[GetItemBRShopSale(place)];
 
     /// <summary>Of a golden ship another part is for sale each time.</summary>
-    static TypeRewardAll KindAt(int place) => At(place).iconType == TypeRewardAll.ZAROZED_PARTGOLDEN11 && GetZarozedPartSaling() > 0 ? (TypeRewardAll)GetZarozedPartSaling() : At(place).iconType;
+    static TypeRewardAll KindAt(int place) =>
+        At(place).iconType == TypeRewardAll.ZAROZED_PARTGOLDEN11 && GetZarozedPartSaling() > 0 ? (TypeRewardAll)GetZarozedPartSaling() : At(place).iconType;
 
     static int RenewalCost => raidShopSO.costRenew[Math.Min(GetRemainRenewRushShop(Crystals), raidShopSO.costRenew.Length - 1)];
 

@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The worlds of the daily challenge, by their number from 0: what is won there, what they are called, and how they look. The first three are the planets of the
+/// The worlds of the daily challenge, by their number from 0: what is won there, what they are called, and how they look. The first three are the planets of
+/// the
 /// day; all five are hunting grounds.
 /// </summary>
 /// <param name="Icon">What is won there, in ui/icons.</param>
@@ -17,7 +18,11 @@ sealed record ChallengePlanet(TypeChallenge Type, string Icon, TypeRewardAll Pri
         new(TypeChallenge.Piece, "piece", TypeRewardAll.PIECE, "txt_mars", 25, "card-red",
             new() { Ground = Colors("#5A1E12 #8A3418 #B8502A #D88050 #F0C8A8"), Clouds = 0.08f, Air = Color.Hex("#FF9A6A"), Detail = 2.2f, Seed = 44 }),
         new(TypeChallenge.Gold, "gold", TypeRewardAll.GOLD, "txt_saturn", DailyChallengeManager.FromLevel, "card-orange",
-            new() { Ground = Colors("#A87A3A #E0B468 #F8DDA0 #C89850 #F0CC88"), Bands = 9, Air = Color.Hex("#FFE0A0"), Ring = Color.Hex("#F0D498"), Seed = 61, Lean = 20 }),
+            new()
+            {
+                Ground = Colors("#A87A3A #E0B468 #F8DDA0 #C89850 #F0CC88"), Bands = 9,
+                Air = Color.Hex("#FFE0A0"), Ring = Color.Hex("#F0D498"), Seed = 61, Lean = 20,
+            }),
         new(TypeChallenge.Stone, "stone", TypeRewardAll.STONE_RANDOM, "txt_neptune", DailyChallengeManager.FromLevel, "card-purple",
             new() { Ground = Colors("#16267A #2C50C8 #4A86F0 #8ABEFF #2440A8"), Bands = 4, Clouds = 0.18f, Air = Color.Hex("#8AB4FF"), Seed = 75, Lean = 28 }),
     ];

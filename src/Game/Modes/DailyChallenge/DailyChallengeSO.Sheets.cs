@@ -3,7 +3,8 @@ using System.Text;
 
 namespace Torvane;
 
-// For whoever balances the planets: their waves and what they take go to a sheet and come back, by the clipboard. A column stands for a planet, a row for a wave.
+// For whoever balances the planets: their waves and what they take go to a sheet and come back, by the clipboard. A column stands for a planet, a row for a
+// wave.
 public partial class DailyChallengeSO
 {
     const int LevelsInSheet = 180, WavesInSheet = 10;
@@ -14,7 +15,8 @@ public partial class DailyChallengeSO
     [Tests("Daily challenge")]
     static (string, Action)[] Tests() =>
     [
-        ("Copy the waves", ExportToSheets), ("Copy the enemies' health", ExportWaveData), ("Copy all, enciphered", static () => instance.ExportToClipboard()), ("Paste levels", PasteLevels),
+        ("Copy the waves", ExportToSheets), ("Copy the enemies' health", ExportWaveData),
+        ("Copy all, enciphered", static () => instance.ExportToClipboard()), ("Paste levels", PasteLevels),
         ("Paste health, planet 1", PasteWaveHp1), ("Paste health, planet 2", PasteWaveHp2), ("Paste health, planet 3", PasteWaveHp3),
     ];
 

@@ -39,11 +39,15 @@ public sealed class UIDailyChallenge : Component
     static PlaceCard Card() => new("btn_challenge", static () => WaitScene.LoadScene(Scene))
     {
         FromLevel = ChallengePlanet.OfDay[0].FromLevel, Palette = "card-gold", Picture = static () => new Image(ChallengePlanet.OfDay[1].World.Picture(150)),
-        Line = static () => Text("txt_flights_left", Flights), Sign = static () => Flights, Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now,
+        Line = static () => Text("txt_flights_left", Flights), Sign = static () => Flights,
+        Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now,
     };
 
     [Tab(Place.Challenge, 10)]
-    static PlaceTab PlanetsTab() => new("planet", Planets, static () => Scenes.Find<UIDailyChallenge>().Turn(Planets)) { Scene = Scene, Sign = static () => Waiting };
+    static PlaceTab PlanetsTab() => new("planet", Planets, static () => Scenes.Find<UIDailyChallenge>().Turn(Planets))
+    {
+        Scene = Scene, Sign = static () => Waiting,
+    };
 
     [Tab(Place.Challenge, 20)]
     static PlaceTab HuntsTab() => new("target", DailyChallengeManager.Tab, ShowHunts)
@@ -57,7 +61,9 @@ public sealed class UIDailyChallenge : Component
         var ui = new UIDailyChallenge();
         var screen = new Canvas(Scene)
         {
-            ui, new PlacePage(Place.Challenge, Planets, Text("title_challenge"), new IconButton("info", size: 72) { new WKShowDetails { key = "txt_challenge_help" } }).Out(out ui.page),
+            ui,
+            new PlacePage(Place.Challenge, Planets, Text("title_challenge"),
+                new IconButton("info", size: 72) { new WKShowDetails { key = "txt_challenge_help" } }).Out(out ui.page),
         };
         ui.Turn(Planets);
         yield return screen.Host;
@@ -114,7 +120,8 @@ public sealed class UIDailyChallenge : Component
     {
         var planets = new Column(16);
         cards = [.. ChallengePlanet.OfDay.Select(static (planet, number) =>
-            new PictureCard(Text(planet.Name), "", new Image(planet.World.Picture(220)), () => UIChallengePlanet.Show(number), planet.Palette, PictureCard.Whole, CardHeight) { planet.Prizes().Pin(0, 1).At(20, -22) })];
+            new PictureCard(Text(planet.Name), "", new Image(planet.World.Picture(220)),
+                () => UIChallengePlanet.Show(number), planet.Palette, PictureCard.Whole, CardHeight) { planet.Prizes().Pin(0, 1).At(20, -22) })];
         foreach (var card in cards)
             planets.Add(card);
         var sheet = new Sheet("Planets")
@@ -141,7 +148,9 @@ public sealed class UIDailyChallenge : Component
             else
             {
                 var time = NewbieEventManager.GetBestTimeDC(planet).ToStringMMSS();
-                cards[planet].line.Text = stage == 0 ? Text("txt_not_flown") : Text(() => $"{Text("txt_best_x", ChallengePlanet.Reached(stage, wave))} · {time}");
+                cards[planet].line.Text = stage == 0
+                    ? Text("txt_not_flown")
+                    : Text(() => $"{Text("txt_best_x", ChallengePlanet.Reached(stage, wave))} · {time}");
             }
             cards[planet].badge.Count = IsReached(planet) && HasTurn(planet) ? 1 : 0;
         }

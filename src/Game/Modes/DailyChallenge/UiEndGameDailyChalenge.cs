@@ -37,7 +37,8 @@ public sealed class UiEndGameDailyChalenge : ShortResult
     void OpenHarder(TypeChallenge hunt, int difficulty)
     {
         if (UiCustomDailyChallegen.Open(hunt, difficulty) && ItemManager.PlayerLevel >= DailyChallengeManager.FromLevel)
-            Below(new Label(Text(() => Text("txt_now_open", $"{Text(UiTypeDailyChallenge.NameOf(hunt))}, {DifficultyTile.NameOf(difficulty)}")), 26, Ink.Gold, 450, 70, wrap: true));
+            Below(new Label(Text(() => Text("txt_now_open", $"{Text(UiTypeDailyChallenge.NameOf(hunt))}, {DifficultyTile.NameOf(difficulty)}")),
+                26, Ink.Gold, 450, 70, wrap: true));
     }
 
     /// <summary>What the player would have got for the next stage, or for the victory.</summary>
@@ -76,7 +77,8 @@ public sealed class UiEndGameDailyChalenge : ShortResult
             foreach (var (kind, amount) in step)
                 total[kind] = total.GetValueOrDefault(kind) + amount;
         var shown = total.Select(pair => new PackItem(Give(pair.Key, pair.Value, token), pair.Value))
-            .Append(new(ChallengePlanet.Present.Prize, ItemManager.totalReward)).Concat(GameManager.Instance.stonesTaken.Select(static ship => new PackItem(TypeRewardAll.EVOLVE_STONE_1 + ship - 1, 1)));
+            .Append(new(ChallengePlanet.Present.Prize, ItemManager.totalReward))
+            .Concat(GameManager.Instance.stonesTaken.Select(static ship => new PackItem(TypeRewardAll.EVOLVE_STONE_1 + ship - 1, 1)));
         foreach (var same in shown.GroupBy(static item => item.Kind, static item => item.Amount))
             if (same.Sum() is > 0 and var amount)
                 Show(same.Key, amount);
@@ -114,7 +116,8 @@ public sealed class UiEndGameDailyChalenge : ShortResult
 
     /// <summary>What the present run gives for a stage, from 0, or after the last one for the victory.</summary>
     internal static IEnumerable<ItemCell> GiftsOf(int stage, float size) =>
-        DailyChallengeSO.typeConfig.RewardsAt(ItemManager.DificultMode).Skip(stage).Take(1).SelectMany(static gifts => gifts).Select(gift => RewardLook.Cell(Look(gift.Key), gift.Value, size));
+        DailyChallengeSO.typeConfig.RewardsAt(ItemManager.DificultMode).Skip(stage).Take(1).SelectMany(static gifts => gifts)
+            .Select(gift => RewardLook.Cell(Look(gift.Key), gift.Value, size));
 
     internal static TypeRewardAll Look(DailyChallengeRewardType kind) => kind switch
     {

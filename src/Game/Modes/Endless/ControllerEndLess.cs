@@ -8,7 +8,8 @@ public sealed class ControllerEndLess : TopPlayers<ControllerEndLess>
     {
         UIWating.Show();
         FirebaseManager.PushDataEndless(EndlessLevelGenerator.GetTotalPoints(EndlessLevelGenerator.GetSaveMileStone), EndlessLevelGenerator.Seconds,
-            static () => FirebaseManager.GetTop30EndLess(static () => UIWating.Hide(static () => Instance.Open()), static () => UIWating.Hide(Text("msg_check_internet"))));
+            static () =>
+                FirebaseManager.GetTop30EndLess(static () => UIWating.Hide(static () => Instance.Open()), static () => UIWating.Hide(Text("msg_check_internet"))));
     }
 
     protected override int Count => GAMESTATE.ENDLESS.Length;

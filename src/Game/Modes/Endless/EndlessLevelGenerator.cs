@@ -67,7 +67,8 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
         WKEncryptedData.SetBool(UsedBarrier, false);
     }
 
-    public static int GetTotalPoints(int mileStone) => GetHighestWave() + (mileStone > 1 ? EndlessStage.All[Math.Min(mileStone - 2, EndlessStage.All.Length - 1)].mileStonePoints : 0);
+    public static int GetTotalPoints(int mileStone) =>
+        GetHighestWave() + (mileStone > 1 ? EndlessStage.All[Math.Min(mileStone - 2, EndlessStage.All.Length - 1)].mileStonePoints : 0);
 
     public static int GetTargetMileStone(int mileStone) => EndlessStage.All[mileStone - 1].waves;
 

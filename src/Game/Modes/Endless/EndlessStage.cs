@@ -3,7 +3,8 @@ using static Torvane.EndlessRewardType;
 namespace Torvane;
 
 /// <summary>A stage of the endless mode: as many waves, from this band of campaign levels, with its bosses by the waves in which they come.</summary>
-sealed record EndlessStage(int waves, int minLevel, int maxLevel, EndlessRewardType rewardType, int rewardQuality, int mileStonePoints, params (int Wave, int Boss)[] bosses)
+sealed record EndlessStage(int waves, int minLevel, int maxLevel, EndlessRewardType rewardType,
+    int rewardQuality, int mileStonePoints, params (int Wave, int Boss)[] bosses)
 {
     public static readonly EndlessStage[] All =
     [
@@ -28,6 +29,7 @@ sealed record EndlessStage(int waves, int minLevel, int maxLevel, EndlessRewardT
         new(150, 51, 120, Matrix, 2, 1320, (15, 12), (30, 14), (45, 16), (60, 18), (75, 20), (90, 22), (105, 24), (120, 26), (135, 28), (150, 30)),
         new(160, 50, 124, Mythical, 1, 1480, (20, 17), (40, 19), (55, 21), (70, 23), (85, 25), (100, 27), (115, 29), (130, 30), (145, 31), (160, 32)),
         new(180, 44, 128, Epic, 2, 1660, (20, 20), (40, 22), (60, 24), (75, 25), (90, 26), (105, 27), (120, 28), (135, 29), (150, 31), (165, 32), (180, 33)),
-        new(200, 47, 140, Mythical, 1, 1860, (20, 19), (40, 20), (60, 23), (80, 25), (95, 27), (110, 28), (125, 30), (140, 31), (165, 32), (170, 33), (185, 34), (200, 35)),
+        new(200, 47, 140, Mythical, 1, 1860, (20, 19), (40, 20), (60, 23), (80, 25), (95, 27),
+            (110, 28), (125, 30), (140, 31), (165, 32), (170, 33), (185, 34), (200, 35)),
     ];
 }

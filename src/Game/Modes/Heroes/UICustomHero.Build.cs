@@ -35,7 +35,11 @@ public partial class UICustomHero
 
     Well Rewards()
     {
-        var row = new Row(26) { new Row(8) { new Icon("gold", 44), new Label("", 30).Out(out txtGold) }, new Icon("crystal", 44) { new Label("", 30, width: 60, height: 40, align: Align.Left).At(58, 0).Out(out txtCrystal) }.Out(out objCrystal) };
+        var row = new Row(26)
+        {
+            new Row(8) { new Icon("gold", 44), new Label("", 30).Out(out txtGold) },
+            new Icon("crystal", 44) { new Label("", 30, width: 60, height: 40, align: Align.Left).At(58, 0).Out(out txtCrystal) }.Out(out objCrystal),
+        };
         for (var i = 0; i < stones.Length; i++)
             row.Add(new Row(6)
             {
@@ -74,7 +78,10 @@ public partial class UICustomHero
             if (!ItemManager.GetSpaceshipUnlock(ship) || !ShipStage.HasLook(ship + 1))
                 continue;
             var number = ship;
-            grid.Add(listBtnSelect[ship] = new Tile(Size, Size * 0.86f, () => ClickSelectShip(number)) { new Icon("ship", Size * 0.72f) { Picture = PictureOf(ship) } });
+            grid.Add(listBtnSelect[ship] = new Tile(Size, Size * 0.86f, () => ClickSelectShip(number))
+            {
+                new Icon("ship", Size * 0.72f) { Picture = PictureOf(ship) },
+            });
         }
         return grid;
     }

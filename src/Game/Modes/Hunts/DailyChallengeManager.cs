@@ -3,7 +3,8 @@ using static Torvane.TypeChallenge;
 namespace Torvane;
 
 /// <summary>
-/// The hunts: five of them, of which each weekday opens two. Each can be flown twice a day, first for nothing and then for gold or crystals. They have a clock of
+/// The hunts: five of them, of which each weekday opens two. Each can be flown twice a day, first for nothing and then for gold or crystals. They have a clock
+/// of
 /// their own: the day counts from when they were last asked for.
 /// </summary>
 public sealed partial class DailyChallengeManager : Sheet
@@ -15,7 +16,10 @@ public sealed partial class DailyChallengeManager : Sheet
     const int Most = 2;
 
     /// <summary>By weekday, from Sunday; on that day one of the first three hunts joins, as chance has it.</summary>
-    static readonly TypeChallenge[][] week = [[Piece], [Gold, Crystal], [Gold, Ticket], [Crystal, TypeChallenge.Stone], [Ticket, TypeChallenge.Stone], [Gold, TypeChallenge.Stone], [Crystal, Ticket]];
+    static readonly TypeChallenge[][] week =
+    [
+        [Piece], [Gold, Crystal], [Gold, Ticket], [Crystal, TypeChallenge.Stone], [Ticket, TypeChallenge.Stone], [Gold, TypeChallenge.Stone], [Crystal, Ticket],
+    ];
 
     /// <summary>What can be hunted today.</summary>
     public static TypeChallenge[] Open

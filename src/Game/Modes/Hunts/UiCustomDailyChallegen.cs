@@ -56,7 +56,8 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
     }
 
     [Tests("Hunts")]
-    static (string, Action)[] Tests() => [("Open all difficulties", static () => Array.ForEach(Enum.GetValues<TypeChallenge>(), static hunt => Open(hunt, CampaignDifficulty.Crazy)))];
+    static (string, Action)[] Tests() =>
+        [("Open all difficulties", static () => Array.ForEach(Enum.GetValues<TypeChallenge>(), static hunt => Open(hunt, CampaignDifficulty.Crazy)))];
 
     internal static bool CanPay(TypeMonney money, int price) => money == TypeMonney.Gold ? GoldInapp.CheckGold(price) : GoldInapp.CheckCrystal(price);
 
@@ -140,7 +141,9 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
     void Begin()
     {
         var token = WKUtils.NewId_FromRandomLong();
-        if (typeMonney == TypeMonney.Gold ? !GoldInapp.TryPayGold(value, SpendGold.DailyChallenge) : !GoldInapp.TryPayCrystal(value, SpendCrystal.DailyChallenge, token, TransactionSource.DailyChalenge))
+        if (typeMonney == TypeMonney.Gold
+            ? !GoldInapp.TryPayGold(value, SpendGold.DailyChallenge)
+            : !GoldInapp.TryPayCrystal(value, SpendCrystal.DailyChallenge, token, TransactionSource.DailyChalenge))
             return;
         DailyChallengeManager.TakeTurn(planet.Type);
         WayBack.Over(UIDailyChallenge.ShowHunts);

@@ -31,14 +31,18 @@ public sealed class UiTypeDailyChallenge : Element
     /// <summary>The key of its name.</summary>
     public static string NameOf(TypeChallenge hunt) => hunt switch
     {
-        TypeChallenge.Gold => "title_daily_gold", TypeChallenge.Crystal => "title_daily_crystal", TypeChallenge.Ticket => "title_daily_ticket", TypeChallenge.Stone => "title_daily_stone",
+        TypeChallenge.Gold => "title_daily_gold",
+        TypeChallenge.Crystal => "title_daily_crystal",
+        TypeChallenge.Ticket => "title_daily_ticket",
+        TypeChallenge.Stone => "title_daily_stone",
         _ => "title_daily_piece",
     };
 
     /// <summary>Shows what the next flight costs, if there is one.</summary>
     public void ActiveChallenge()
     {
-        var (turns, isFree, (money, price)) = (DailyChallengeManager.Turns(typeChallenge), DailyChallengeManager.IsFree(typeChallenge), DailyChallengeManager.PriceOf(typeChallenge));
+        var (turns, isFree, (money, price)) = (DailyChallengeManager.Turns(typeChallenge),
+            DailyChallengeManager.IsFree(typeChallenge), DailyChallengeManager.PriceOf(typeChallenge));
         btnPlay.line.Text = Text("txt_flights_left", turns);
         btnPlay.badge.Count = isFree ? 1 : 0;
         btnPlay.Interactable = turns > 0;

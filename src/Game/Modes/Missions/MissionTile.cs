@@ -50,6 +50,7 @@ public sealed class UILevelSpecialDrone : MissionTile
 {
     UILevelSpecialDrone() { }
 
-    public UILevelSpecialDrone(int number) : base($"D{number}", new DronePicture(72, number), Missions.LevelOf(number, isDrone: true), ItemManager.OwnsShip(number) && ItemManager.GetMiniShip(number) > 0,
+    public UILevelSpecialDrone(int number) : base($"D{number}", new DronePicture(72, number), Missions.LevelOf(number, isDrone: true), ItemManager.OwnsShip(number)
+        && ItemManager.GetMiniShip(number) > 0,
         ItemManager.GetPassDroneSpecial(number), Missions.DroneModes, () => UIPopupSpecialDrone.Show(number - 1)) { }
 }

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>Short levels by hand, each with one idea: ten for ships, each once more with a skin of that ship, and ten for drones, in three difficulties.</summary>
+/// <summary>
+/// Short levels by hand, each with one idea: ten for ships, each once more with a skin of that ship, and ten for drones, in three difficulties.
+/// </summary>
 static class Missions
 {
     public const int Count = 10, DroneModes = 3;
@@ -10,7 +12,8 @@ static class Missions
     /// <summary>Their numbers are those of the ships and drones that fly them.</summary>
     public static IEnumerable<int> Numbers => all;
 
-    public static int Flown => all.Sum(static number => ItemManager.GetPassLevelSpecial(number) + ItemManager.GetPassSkinSpecial(number) + ItemManager.GetPassDroneSpecial(number));
+    public static int Flown =>
+        all.Sum(static number => ItemManager.GetPassLevelSpecial(number) + ItemManager.GetPassSkinSpecial(number) + ItemManager.GetPassDroneSpecial(number));
 
     public static int All => all.Length * (2 + DroneModes);
 
@@ -51,6 +54,7 @@ static class Missions
     [Card(Shelf.Solo, 60)]
     static PlaceCard Card() => new("title_missions", UIMissions.Show)
     {
-        FromLevel = LevelOf(1, isDrone: false), Line = static () => Text("txt_missions_flown", Flown, All), Picture = static () => new ShipPicture(3, 0, 190).Resting(),
+        FromLevel = LevelOf(1, isDrone: false), Line = static () => Text("txt_missions_flown", Flown, All),
+        Picture = static () => new ShipPicture(3, 0, 190).Resting(),
     };
 }

@@ -10,7 +10,8 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
 
     static readonly PackItem[] ofCrazy =
     [
-        new(CRYSTAL, 1), new(CRYSTAL, 2), new(NORMAL_CHEST, 1), new(CRYSTAL, 3), new(CRYSTAL, 4), new(NORMAL_CHEST, 2), new(EPIC_CHEST, 1), new(EPIC_CHEST, 2), new(EPIC_CHEST, 2), new(EPIC_CHEST, 2),
+        new(CRYSTAL, 1), new(CRYSTAL, 2), new(NORMAL_CHEST, 1), new(CRYSTAL, 3), new(CRYSTAL, 4),
+        new(NORMAL_CHEST, 2), new(EPIC_CHEST, 1), new(EPIC_CHEST, 2), new(EPIC_CHEST, 2), new(EPIC_CHEST, 2),
     ];
 
     static readonly int[] ticketValue = [1, 1, 1, 1, 2, 2, 2, 2, 3, 3];
@@ -30,7 +31,11 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
     {
         if (ItemManager.GetPassDroneSpecial(number) != mode)
             return [new(GOLD, GoldOfReplay + OfNumber * number + OfMode * mode)];
-        return [mode == CampaignDifficulty.Crazy ? ofCrazy[number - 1] : new(GOLD, (number + 1) * 1000 * (mode + 1)), new(TICKET_MINISHIP, ticketValue[number - 1] + mode)];
+        return
+        [
+            mode == CampaignDifficulty.Crazy ? ofCrazy[number - 1] : new(GOLD, (number + 1) * 1000 * (mode + 1)),
+            new(TICKET_MINISHIP, ticketValue[number - 1] + mode),
+        ];
     }
 
     /// <param name="index">From 0.</param>

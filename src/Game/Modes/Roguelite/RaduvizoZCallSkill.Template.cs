@@ -17,7 +17,8 @@ public partial class RaduvizoZCallSkill
         host.Take(mines);
         foreach (var skill in new RaduvizoZSkill[]
         {
-            new AmmoSpeedSkill(), new ShipCoreSkill(), new RegenModuleSkill(), new PowerfulRecipeSkill(), new EnergyRecipeSkill(), new RangeRecipeSkill(), new GoldCollectorSkill(),
+            new AmmoSpeedSkill(), new ShipCoreSkill(), new RegenModuleSkill(), new PowerfulRecipeSkill(),
+            new EnergyRecipeSkill(), new RangeRecipeSkill(), new GoldCollectorSkill(),
             new EffectCoreSkill(), new SpectrePlateSkill(), new ThrillOfTheHuntSkill(), new BattleFurySkill(), new PerfectionistTalentSkill(),
         })
         {

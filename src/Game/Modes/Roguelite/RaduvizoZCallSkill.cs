@@ -63,7 +63,9 @@ public partial class RaduvizoZCallSkill : Component
             mode.OnEndGame -= RemoveAllSkills;
     }
 
-    /// <summary>Takes a card: a weapon's raises the mounted one, whatever weapon it shows. What is new acts at once, what is raised from its next use on.</summary>
+    /// <summary>
+    /// Takes a card: a weapon's raises the mounted one, whatever weapon it shows. What is new acts at once, what is raised from its next use on.
+    /// </summary>
     public void AddSkill(RaduvizoZSkill skill)
     {
         if (skill.SkillType == RaduvizoZSkill.TYPE.WEAPON)
@@ -101,7 +103,8 @@ public partial class RaduvizoZCallSkill : Component
             summary.Add(new(weapon, 2));
             weapon.SkillLevel = 2;
         }
-        if (passiveSkills.Find(static skill => skill.SkillType == RaduvizoZSkill.TYPE.TALENT) is { } talent && Ship.RemoveTalentSkill(TALENT_SKILL.PERFECTIONIST))
+        if (passiveSkills.Find(static skill => skill.SkillType == RaduvizoZSkill.TYPE.TALENT) is { } talent
+            && Ship.RemoveTalentSkill(TALENT_SKILL.PERFECTIONIST))
         {
             summary.Add(new(talent, 1));
             AddSkill(talent);

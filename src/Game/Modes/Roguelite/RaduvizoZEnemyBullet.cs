@@ -60,7 +60,8 @@ public sealed class RaduvizoZEnemyBullet : Component
         var bull = new EBull();
         return new(name, Layers.EnemyBullet, tag: "Ebull")
         {
-            new CircleCollider(radius), bull, new RaduvizoZEnemyBullet { bull = bull, atkPattern = pattern }, new SpriteRenderer("run/enemy-bullets/run/" + picture) { Order = Order },
+            new CircleCollider(radius), bull, new RaduvizoZEnemyBullet { bull = bull, atkPattern = pattern },
+            new SpriteRenderer("run/enemy-bullets/run/" + picture) { Order = Order },
         };
     }
 }

@@ -56,7 +56,9 @@ public partial class RaduvizoZManager
         present.Show(whenSeen);
     }
 
-    /// <summary>Whenever the player comes into the mode. A run that the program did not outlive is given back, and a new season takes all that the last one gave.</summary>
+    /// <summary>
+    /// Whenever the player comes into the mode. A run that the program did not outlive is given back, and a new season takes all that the last one gave.
+    /// </summary>
     public static void CheckingCurrentSeason()
     {
         var mode = Instance;

@@ -38,5 +38,8 @@ public partial class RaduvizoZManager : Localization.Singleton<RaduvizoZManager>
         LoadData();
     }
 
-    static ChapterDataSO[] ReadChapters() => [.. LevelPathSO.ReadAll().Select(static (path, id) => new ChapterDataSO { id = id, waveData = path, rewards = Prizes(id) })];
+    static ChapterDataSO[] ReadChapters() => [.. LevelPathSO.ReadAll().Select(static (path, id) => new ChapterDataSO
+    {
+        id = id, waveData = path, rewards = Prizes(id),
+    })];
 }

@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// A power of the ship in the roguelite mode. One that fires stands in a template of its own, named "Run/TwinPiercer" after its class, and may bring its objects
+/// A power of the ship in the roguelite mode. One that fires stands in a template of its own, named "Run/TwinPiercer" after its class, and may bring its
+/// objects
 /// along; its figures are the row of that name in content/tuning/RunArms.tsv.
 /// </summary>
 public abstract class RaduvizoZSkill : Component
@@ -72,7 +73,8 @@ public abstract class RaduvizoZSkill : Component
     public virtual float DPS => SkillData.Damage * amplifyDamage / SkillData.CoolDown;
 
     /// <summary>Its name in the tables: that of its class, without the ending.</summary>
-    public string Arm => GetType().Name is var name && SkillType == TYPE.TALENT ? name.Replace("TalentSkill", "") : name.Replace("Skill", "").Replace("Weapon", "");
+    public string Arm =>
+        GetType().Name is var name && SkillType == TYPE.TALENT ? name.Replace("TalentSkill", "") : name.Replace("Skill", "").Replace("Weapon", "");
 
     /// <summary>Binds the skill to the ship, once, before the first wave.</summary>
     public abstract void Initialize(Transform characterTF);

@@ -58,7 +58,11 @@ public class RaduvizoZTalentSO
     static Picture Sign(string icon) => Atlas.Load(Torvane.Icon.PathOf(icon));
 
     internal static RaduvizoZTalentSO Read(int row, int side, string cell) => cell?.Split(' ') is [var effect, var number]
-        ? new() { Row = row, Side = side, Effect = effect, StatNum = int.Parse(number, System.Globalization.CultureInfo.InvariantCulture), isBottom = side != RaduvizoZTalent.Mid && row % 4 == 0 }
+        ? new()
+        {
+            Row = row, Side = side, Effect = effect, StatNum = int.Parse(number, System.Globalization.CultureInfo.InvariantCulture),
+            isBottom = side != RaduvizoZTalent.Mid && row % 4 == 0,
+        }
         : null;
 
     internal void Apply(ShipStatsManager ship, RaduvizoZManager mode)

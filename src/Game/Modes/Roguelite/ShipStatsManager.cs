@@ -2,7 +2,9 @@ using static Torvane.RaduvizoZ.CONSTANTS;
 
 namespace Torvane;
 
-/// <summary>The ship's statistics in the roguelite mode: what talents and the weapon give it for good, and what a run lends it. It lives from scene to scene.</summary>
+/// <summary>
+/// The ship's statistics in the roguelite mode: what talents and the weapon give it for good, and what a run lends it. It lives from scene to scene.
+/// </summary>
 public partial class ShipStatsManager : Localization.Singleton<ShipStatsManager>
 {
     public enum SHIP_CLASS { H, G, E, D, C, B, A, S, SS, SSS, SSR }

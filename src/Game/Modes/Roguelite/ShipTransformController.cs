@@ -12,8 +12,10 @@ public class ShipTransformController : Component
     /// <summary>By picture: from which class on it is there, and how high it lies. Those of a pair are drawn for the right side.</summary>
     static readonly (string Picture, SHIP_CLASS From, int Order, bool IsPair)[] parts =
     [
-        ("tube", SHIP_CLASS.B, 1, true), ("wing-2", SHIP_CLASS.C, 1, true), ("side-gun", SHIP_CLASS.SSR, 2, true), ("missile", SHIP_CLASS.A, 2, true), ("wing", SHIP_CLASS.H, 3, true),
-        ("gun-2", SHIP_CLASS.SS, 3, false), ("gun", SHIP_CLASS.E, 4, false), ("hull", SHIP_CLASS.H, 5, false), ("armor", SHIP_CLASS.G, 6, false), ("armor-2", SHIP_CLASS.SSS, 7, false),
+        ("tube", SHIP_CLASS.B, 1, true), ("wing-2", SHIP_CLASS.C, 1, true), ("side-gun", SHIP_CLASS.SSR, 2, true),
+        ("missile", SHIP_CLASS.A, 2, true), ("wing", SHIP_CLASS.H, 3, true),
+        ("gun-2", SHIP_CLASS.SS, 3, false), ("gun", SHIP_CLASS.E, 4, false), ("hull", SHIP_CLASS.H, 5, false),
+        ("armor", SHIP_CLASS.G, 6, false), ("armor-2", SHIP_CLASS.SSS, 7, false),
         ("core", SHIP_CLASS.D, 8, true), ("shield", SHIP_CLASS.S, 9, false),
     ];
 
@@ -28,8 +30,11 @@ public class ShipTransformController : Component
     SceneObject look;
 
     /// <summary>As menus show it.</summary>
-    public static IEnumerable<PicturePart> PictureOf(SHIP_CLASS shipClass) => parts.Where(part => part.From <= shipClass).OrderBy(static part => part.Order).SelectMany(static part =>
-        part.IsPair ? new PicturePart[] { new("run/ships/run/" + part.Picture, FlipX: true), new("run/ships/run/" + part.Picture) } : [new("run/ships/run/" + part.Picture)]);
+    public static IEnumerable<PicturePart> PictureOf(SHIP_CLASS shipClass) =>
+        parts.Where(part => part.From <= shipClass).OrderBy(static part => part.Order).SelectMany(static part =>
+        part.IsPair
+            ? new PicturePart[] { new("run/ships/run/" + part.Picture, FlipX: true), new("run/ships/run/" + part.Picture) }
+            : [new("run/ships/run/" + part.Picture)]);
 
     public void SetShipClass(SHIP_CLASS shipClass)
     {
@@ -104,7 +109,10 @@ public class ShipTransformController : Component
             ship.lean.flames.Add(flame.Transform);
             body.Add(flame);
         }
-        body.Add(new SceneObject("Muzzle", at: new(0, 1.3f)) { (ship.muzzle = new("engine/glow") { Size = new(1, 1.4f), Color = Ink.Cyan.Fade(0), Look = light, Order = 9 }) });
+        body.Add(new SceneObject("Muzzle", at: new(0, 1.3f))
+        {
+            (ship.muzzle = new("engine/glow") { Size = new(1, 1.4f), Color = Ink.Cyan.Fade(0), Look = light, Order = 9 }),
+        });
         body.Add(left);
         body.Add(right);
         (ship.lean.body, ship.lean.left, ship.lean.right) = (body.Transform, left.Transform, right.Transform);

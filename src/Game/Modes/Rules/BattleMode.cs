@@ -49,7 +49,9 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
         return manager;
     }
 
-    /// <summary>What stands in the scene besides what every battle has. Most modes load a level with its waves; others bring a <see cref="LevelManager"/>.</summary>
+    /// <summary>
+    /// What stands in the scene besides what every battle has. Most modes load a level with its waves; others bring a <see cref="LevelManager"/>.
+    /// </summary>
     public virtual IEnumerable<SceneObject> Parts() => [];
 
     /// <summary>Traps are awake from the start. In other modes a level may call for them.</summary>
@@ -137,7 +139,9 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
     /// <summary>How often the ship may come back.</summary>
     public virtual int Revives => GameManager.RevivesByLevel;
 
-    /// <summary>The ship that offers to take over for a lost one, from 0, by the revives that the battle has seen; -1 where only the lost one can come back.</summary>
+    /// <summary>
+    /// The ship that offers to take over for a lost one, from 0, by the revives that the battle has seen; -1 where only the lost one can come back.
+    /// </summary>
     public virtual int BackUpShip(int revives) => -1;
 
     /// <summary>What it takes to fly on in it.</summary>

@@ -37,7 +37,8 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
     }
 
     public override void AddResults(UIGameplay screen) =>
-        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogBossCampaign>(screen, isWin: true), ShortResult.Add<DialogBossCampaign>(screen, isWin: false));
+        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogBossCampaign>(screen, isWin: true),
+            ShortResult.Add<DialogBossCampaign>(screen, isWin: false));
 
     public override bool SettleWin(GameManager battle)
     {

@@ -50,7 +50,8 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
     public override bool SettleLoss(GameManager battle) => true;
 
     public override void AddResults(UIGameplay screen) =>
-        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<UIBossRushEndgame>(screen, isWin: true), ShortResult.Add<UIBossRushEndgame>(screen, isWin: false));
+        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<UIBossRushEndgame>(screen, isWin: true),
+            ShortResult.Add<UIBossRushEndgame>(screen, isWin: false));
 
     public override string Place => Text("txt_level_x", NewbieEventManager.bossRushLevel);
 

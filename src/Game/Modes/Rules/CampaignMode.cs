@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>A level of the campaign, every fourth with a boss at its end. The first battle, trials and missions are modes of their own in the same scene.</summary>
+/// <summary>
+/// A level of the campaign, every fourth with a boss at its end. The first battle, trials and missions are modes of their own in the same scene.
+/// </summary>
 class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loading")
 {
     /// <summary>The ships before it belong to everybody.</summary>

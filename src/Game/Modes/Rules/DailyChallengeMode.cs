@@ -11,7 +11,8 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
     }
 
     public override void AddResults(UIGameplay screen) =>
-        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<UiEndGameDailyChalenge>(screen, isWin: true), ShortResult.Add<UiEndGameDailyChalenge>(screen, isWin: false));
+        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<UiEndGameDailyChalenge>(screen, isWin: true),
+            ShortResult.Add<UiEndGameDailyChalenge>(screen, isWin: false));
 
     public override IEnumerable<SceneObject> Parts() => [new("Turn") { new TurnInPlay() }];
 

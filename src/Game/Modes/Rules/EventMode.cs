@@ -101,7 +101,8 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         }
     }
 
-    public override void ShowPrizes() => DialogEventGAme.ShowRewards(prizes, prizes.Exists(static prize => UIAugment.GetShipSkinPartFromEnum(prize.index.ToString()) != null));
+    public override void ShowPrizes() =>
+        DialogEventGAme.ShowRewards(prizes, prizes.Exists(static prize => UIAugment.GetShipSkinPartFromEnum(prize.index.ToString()) != null));
 
     public override void GoHome(UIGameplay screen) => WayOut();
 

@@ -18,7 +18,10 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
         return new(path, () =>
         {
             var flock = Flock();
-            return new(path[(path.LastIndexOf('/') + 1)..]) { new LoadWaveHellMode { bonusWave = flock }, flock, parts.Select(static part => LevelContent.Find("Level" + part).Build()).ToArray() };
+            return new(path[(path.LastIndexOf('/') + 1)..])
+            {
+                new LoadWaveHellMode { bonusWave = flock }, flock, parts.Select(static part => LevelContent.Find("Level" + part).Build()).ToArray(),
+            };
         });
     }
 

@@ -56,7 +56,8 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     }
 
     public override void AddResults(UIGameplay screen) =>
-        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndMiniBoss>(screen, isWin: true), ShortResult.Add<DialogEndMiniBoss>(screen, isWin: false));
+        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndMiniBoss>(screen, isWin: true),
+            ShortResult.Add<DialogEndMiniBoss>(screen, isWin: false));
 
     public override bool SettleWin(GameManager battle) => true;
 

@@ -39,7 +39,8 @@ class MissionMode : CampaignMode
         {
             new Particles("engine/ring")
             {
-                Loop = false, Duration = 0.7f, Bursts = [new(0.3f, 1), new(0.5f, 1), new(0.7f, 1)], From = Emitter.Cone(1), Speed = 7, Lifetime = 1.4f, Size = 4.4f, Sizes = new() { { 0, 0.3f }, { 1, 1 } },
+                Loop = false, Duration = 0.7f, Bursts = [new(0.3f, 1), new(0.5f, 1), new(0.7f, 1)], From = Emitter.Cone(1),
+                Speed = 7, Lifetime = 1.4f, Size = 4.4f, Sizes = new() { { 0, 0.3f }, { 1, 1 } },
                 Colors = new Gradient(Color.White, color).Fade((0, 0), (0.2f, 0.8f), (1, 0)), Look = BossKit.Light, Order = 3,
             },
             new AudioSource { Clip = "Warp In", PlayOnEnabled = true, Volume = 0.6f },

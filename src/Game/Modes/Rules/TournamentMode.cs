@@ -50,11 +50,13 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
         waves.Assign();
         waves.coutWave = at + 1;
         if (Run.levels[at].bossHP != 0 && waves.assignedWaveObj != null)
-            LevelManager.SetBossHP(waves.assignedWaveObj, Run.levels[at].bossHP * BossHealth, 1 + 0.08f * at, splitHpMultiBoss: true, shotCtrlAfterDelayMult: 1 / (1 + 0.15f * at));
+            LevelManager.SetBossHP(waves.assignedWaveObj, Run.levels[at].bossHP * BossHealth,
+                1 + 0.08f * at, splitHpMultiBoss: true, shotCtrlAfterDelayMult: 1 / (1 + 0.15f * at));
     }
 
     /// <summary>Enemies get a quarter of the health that the table adds: their fire shall end a run, not their patience.</summary>
-    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= 1 + (Run.levels[waves.waveIndex].enemyHP / Run.levels[0].enemyHP - 1) / 4;
+    public override void Prepare(LevelManager waves, SpawnEnemy spawner) =>
+        spawner.hpMult *= 1 + (Run.levels[waves.waveIndex].enemyHP / Run.levels[0].enemyHP - 1) / 4;
 
     /// <summary>Waves come from all over the campaign, so only their place in the run makes them harder.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => Heat(record, LevelManager.GetWaveIndex() + 6);

@@ -1,18 +1,22 @@
 namespace Torvane;
 
-/// <summary>The ways from the home screen to the world boss. They are there while it lives, and after that as long as the player has something to claim.</summary>
+/// <summary>
+/// The ways from the home screen to the world boss. They are there while it lives, and after that as long as the player has something to claim.
+/// </summary>
 public static class BossWorldHomeController
 {
     const int FromLevel = 6;
 
     /// <summary>The time that its fight has left, or until it begins.</summary>
-    public static TimeSpan Left => (IsAwake ? ItemManager.ConvertTimestampToUTCtime(GAMESTATE.bossWorld.endTime) : GAMESTATE.timeStartBossWorld) - TimeFromToGoogle.UtcNow;
+    public static TimeSpan Left =>
+        (IsAwake ? ItemManager.ConvertTimestampToUTCtime(GAMESTATE.bossWorld.endTime) : GAMESTATE.timeStartBossWorld) - TimeFromToGoogle.UtcNow;
 
     public static bool IsAwake => GAMESTATE.timeStartBossWorld <= TimeFromToGoogle.UtcNow;
 
     public static bool CanFight => IsThere && IsAwake && !GAMESTATE.bossWorld.dead;
 
-    static bool IsThere => GAMESTATE.bossWorld.id != 0 && ItemManager.PlayerLevel >= FromLevel && Left > TimeSpan.Zero && (GAMESTATE.isBossWorld || BossPrizes.CanClaim);
+    static bool IsThere =>
+        GAMESTATE.bossWorld.id != 0 && ItemManager.PlayerLevel >= FromLevel && Left > TimeSpan.Zero && (GAMESTATE.isBossWorld || BossPrizes.CanClaim);
 
     /// <summary>The home screen asks anew at each visit: the boss falls, and another one comes.</summary>
     public static void Visit()
@@ -48,7 +52,8 @@ public static class BossWorldHomeController
     [Card(Shelf.Solo, 80)]
     static PlaceCard SoloCard() => !IsThere ? null : new("btn_bossworld", AddActionBtn)
     {
-        Palette = "card-purple", Picture = static () => Portrait.OfBoss(WorldBosses.Slot, 300, 200), Line = Tell, Sign = static () => BossPrizes.CanClaim ? -1 : 0,
+        Palette = "card-purple", Picture = static () => Portrait.OfBoss(WorldBosses.Slot, 300, 200),
+        Line = Tell, Sign = static () => BossPrizes.CanClaim ? -1 : 0,
     };
 
     [Card(Shelf.Sky, 40)]

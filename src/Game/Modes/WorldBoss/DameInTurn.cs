@@ -13,7 +13,11 @@ public sealed class DameInTurn : Component
         return new("Damage", order: -1, layer: SortingLayers.Of("ui"))
         {
             counter,
-            new Image("ui/pill", 230, 52) { new Row(8) { new Icon("target", 34), new Label("0", 30, Ink.Gold) { Outline = 2.5f }.Out(out counter.txtTotalDame) } }.Pin(0.5f, 1).At(0, -118),
+            new Image("ui/pill", 230, 52)
+            {
+                new Row(8) { new Icon("target", 34), new Label("0", 30, Ink.Gold) { Outline = 2.5f }.Out(out counter.txtTotalDame) },
+            }
+                .Pin(0.5f, 1).At(0, -118),
         };
     }
 

@@ -15,7 +15,9 @@ public abstract class EndBossWorld : EndSharedBoss
         var before = BossPrizes.Progress;
         BossPrizes.Add(damage);
         if (!string.IsNullOrEmpty(GAMESTATE.user_id))
-            PushDameUser.RequestDataBoss(new(GAMESTATE.user_id, GAMESTATE.name, GAMESTATE.bossWorld.id, (long)damage, (long)ItemManager.totalDameBossWorld, GAMESTATE.Us.offlineAvatar), static _ => { });
+            PushDameUser.RequestDataBoss(new(GAMESTATE.user_id, GAMESTATE.name, GAMESTATE.bossWorld.id,
+                (long)damage, (long)ItemManager.totalDameBossWorld, GAMESTATE.Us.offlineAvatar),
+                static _ => { });
         txtTotal.Text = Grouped((long)ItemManager.totalDameBossWorld);
         prize.Jump(BossPrizes.CanClaim ? 0 : before);
         prize.Value = BossPrizes.Progress;

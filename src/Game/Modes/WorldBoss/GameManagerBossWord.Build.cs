@@ -33,7 +33,8 @@ public sealed partial class GameManagerBossWord
             pilots,
             new Rays(620, Ink.Danger).At(0, 10),
             Portrait.OfBoss(WorldBosses.Slot, 600, 380).At(0, 14),
-            new Label(WorldBosses.Name, 44, Color.White, Width, 60) { LetterSpacing = 3, Outline = 4, OutlineColor = Color.Hex("#65072A") }.Pin(0.5f, 1).At(0, 26),
+            new Label(WorldBosses.Name, 44, Color.White, Width, 60) { LetterSpacing = 3, Outline = 4, OutlineColor = Color.Hex("#65072A") }.Pin(0.5f, 1)
+                .At(0, 26),
             new Row(8) { new Icon("friends", 34), new Label("", 24, Ink.Ice) { Outline = 2.5f }.Out(out pilots.txtUser) }.Pin(0, 0).At(0, 0),
             new CountdownPill("", 200) { Left = static () => BossWorldHomeController.Left }.Pin(1, 0).At(0, -6),
         }.Sized(Width, 450);

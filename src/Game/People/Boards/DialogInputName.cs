@@ -60,7 +60,10 @@ public sealed class DialogInputName : SingletonPopup<DialogInputName>
 
     protected override Element Build()
     {
-        inputName = new(460, Text(LocalizationKey.msg_your_name_must_enter_first)) { Limit = PlayersWords.Name, KeepsEscape = false, Submitted = _ => ClickOk() };
+        inputName = new(460, Text(LocalizationKey.msg_your_name_must_enter_first))
+        {
+            Limit = PlayersWords.Name, KeepsEscape = false, Submitted = _ => ClickOk(),
+        };
         inputName.Add(new WKInputRestrictor { bannedCharacters = "<>" }); // no name has them
         return new PopupFrame(Text(SyncDataUtil.GetNameUser("") == "" ? "title_your_name" : "btn_rename"), 560, 380, OnCloseClick)
         {

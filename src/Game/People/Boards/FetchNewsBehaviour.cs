@@ -8,5 +8,6 @@ public static class FetchNewsBehaviour
         whenDone(reply.status == Reply.OK ? [.. (reply.data?.arr ?? []).Where(IsForPlayer)] : null), timeout: 20);
 
     static bool IsForPlayer(NewsInfo news) => Enum.GetNames<NewsType>().Contains(news.type) && (string.IsNullOrEmpty(news.ext)
-        || Wire.FromText<NewsReaders>(news.ext) is { } who && who.vip <= DecodeData.Get(GAMESTATE.VIP) && who.ver <= UserFootprint.GetIntVersion(WKUtils.AppVersion));
+        || Wire.FromText<NewsReaders>(news.ext) is { } who && who.vip <= DecodeData.Get(GAMESTATE.VIP)
+        && who.ver <= UserFootprint.GetIntVersion(WKUtils.AppVersion));
 }

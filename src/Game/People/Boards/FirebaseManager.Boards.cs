@@ -22,7 +22,8 @@ public partial class FirebaseManager
             });
     }
 
-    public static void Gettop40ByCountry(Action<bool> actionFirebase) => ReadBoard($"{CountryBoard}_New1/{FlagManager.GetMyContryCode()}", GAMESTATE.UScontry, isRead =>
+    public static void Gettop40ByCountry(Action<bool> actionFirebase) =>
+        ReadBoard($"{CountryBoard}_New1/{FlagManager.GetMyContryCode()}", GAMESTATE.UScontry, isRead =>
     {
         PushData(GAMESTATE.USall.Count >= BoardSize ? GAMESTATE.USall[BoardSize - 1].a : 0);
         PushScoreCoutry();

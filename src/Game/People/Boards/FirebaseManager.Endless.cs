@@ -16,7 +16,11 @@ public partial class FirebaseManager
     public static void PushDataEndless(int highWave, int seconds, Action whenDone)
     {
         var us = GetDataUser() ?? GAMESTATE.Us;
-        var own = new UserEndless { id = GAMESTATE.user_id, name = us.n, idCountry = us.idCountry, hightWave = highWave, Second = seconds, score = UserEndless.ScoreOf(highWave, seconds) };
+        var own = new UserEndless
+        {
+            id = GAMESTATE.user_id, name = us.n, idCountry = us.idCountry, hightWave = highWave,
+            Second = seconds, score = UserEndless.ScoreOf(highWave, seconds),
+        };
         if (highWave > 0 && !string.IsNullOrEmpty(own.id))
             Change<UserEndless>($"{EndlessBoard}/{own.id}", _ => own, _ => whenDone());
         else

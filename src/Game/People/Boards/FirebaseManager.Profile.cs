@@ -10,15 +10,18 @@ public partial class FirebaseManager
 
     static readonly string[] cards =
     [
-        GAMESTATE.CARD_SUPER_TIME, GAMESTATE.CARD_DAMAGE, GAMESTATE.CARD_POWER, GAMESTATE.CARD_SLOW_BULLET, GAMESTATE.CARD_SLOW_ENEMY, GAMESTATE.CARD_SHEILD_TIME,
-        GAMESTATE.CARD_BOMB_DAME, GAMESTATE.CARD_DRONE_TIME, GAMESTATE.CARD_QUEST_DROP, GAMESTATE.CARD_LUCKY_SHIP, GAMESTATE.CARD_DRONE_DAMAGE, GAMESTATE.CARD_EVOLVE_TIME,
+        GAMESTATE.CARD_SUPER_TIME, GAMESTATE.CARD_DAMAGE, GAMESTATE.CARD_POWER,
+        GAMESTATE.CARD_SLOW_BULLET, GAMESTATE.CARD_SLOW_ENEMY, GAMESTATE.CARD_SHEILD_TIME,
+        GAMESTATE.CARD_BOMB_DAME, GAMESTATE.CARD_DRONE_TIME, GAMESTATE.CARD_QUEST_DROP,
+        GAMESTATE.CARD_LUCKY_SHIP, GAMESTATE.CARD_DRONE_DAMAGE, GAMESTATE.CARD_EVOLVE_TIME,
     ];
 
     /// <summary>Builds it anew from what is saved, and keeps it as <see cref="GAMESTATE.Us"/>; null for nobody.</summary>
     public static UserScore GetDataUser()
     {
         var us = ReadUser();
-        us.SetExtra(ItemManager.GetSupportAugmented_CelestialBlessing() ? 2 : ItemManager.GetSupportUnlocked_CelestialBlessing() ? 1 : 0, UICustomizer.ToIndexedData());
+        us.SetExtra(ItemManager.GetSupportAugmented_CelestialBlessing() ? 2 : ItemManager.GetSupportUnlocked_CelestialBlessing() ? 1 : 0,
+            UICustomizer.ToIndexedData());
         GAMESTATE.Us = us;
         us.uf = GameContext.Instance.UserFootprint;
         return string.IsNullOrEmpty(us.k) ? null : us;
@@ -55,22 +58,28 @@ public partial class FirebaseManager
         CheckHighestScore(score);
         return new()
         {
-            n = SyncDataUtil.GetNameUser("---"), k = WKMonoAccount.primeAccountId, nId = WKMonoAccount.numId, isFb = WKMonoAccount.primeAccountId is { Length: not KeyOfDevice },
+            n = SyncDataUtil.GetNameUser("---"), k = WKMonoAccount.primeAccountId, nId = WKMonoAccount.numId,
+            isFb = WKMonoAccount.primeAccountId is { Length: not KeyOfDevice },
             a = score, b = endless, c = level, d = stars, e = WKEncryptedData.GetInt("CombatPower"),
             f = DecodeData.Get(GAMESTATE.POWER_UP_SHIP + best), g = DecodeData.Get(GAMESTATE.LIMIT_POWER + best), h = best - 1,
             winRate = ItemManager.GetPVPSeasonWinrate(), pvpPoint = DecodeData.Get(GAMESTATE.PVP_POINT), lastSeasonTitle = ItemManager.GetLastSeasonTitle(),
             idCountry = FlagManager.GetMyContryCode(), timeSpan = ReturnTimeSpan(), vip = DecodeData.Get(GAMESTATE.VIP),
-            clanName = WKEncryptedData.GetString("ClanName"), clanAvatar = WKEncryptedData.GetInt("ClanAvatar"), clanAvatarVip = WKEncryptedData.GetInt("ClanAvatarVip"),
-            listSpaceShip = Code(10, LookOf), ns = Each(11, SyncDataUtil.MAX_SHIP, LookOf), listCard = Code(cards.Length, static card => DecodeData.Get(cards[card - 1])),
+            clanName = WKEncryptedData.GetString("ClanName"), clanAvatar = WKEncryptedData.GetInt("ClanAvatar"),
+            clanAvatarVip = WKEncryptedData.GetInt("ClanAvatarVip"),
+            listSpaceShip = Code(10, LookOf), ns = Each(11, SyncDataUtil.MAX_SHIP, LookOf),
+            listCard = Code(cards.Length, static card => DecodeData.Get(cards[card - 1])),
             listMiniShip = (int)Code(10, static drone => DecodeData.Get(GAMESTATE.MINI_SHIP + drone)),
             nd = Each(11, SyncDataUtil.MAX_DRONE, static drone => DecodeData.Get(GAMESTATE.MINI_SHIP + drone) == 1 ? 1 : 0),
             listEvolve = Each(1, SyncDataUtil.MAX_SHIP, static ship => DecodeData.Get(GAMESTATE.SHIP_UNLOCK_EVOLVE + ship)),
             listDroneSkin = Each(1, SyncDataUtil.MAX_DRONE, static drone => Best(6, skin => ItemManager.GetDroneSkin(drone, skin) == 1)),
             listExpertItem = [.. WKExpertItemManager.readyExpertItemInfos.Take(ExpertItems).Select(static item => Inventory.GetTypeItemOwned(item.itemId) + 1)],
             listTalentLevel = Each(0, SyncDataUtil.MAX_TALENT - 1, static talent => ItemManager.GetTalentLevel((TalentID)talent)),
-            co = Each(1, SyncDataUtil.MAX_SHIP, ItemManager.GetShipCostumeUsing), subs = [.. Enumerable.Range(0, MonthlySubscriptionManager.Packs).Select(static pack => $"sub{pack + 1}|{ItemManager.ConvertUTCtimeToTimestamp(MonthlySubscriptionManager.GetMonthlySubscriptionExpired(pack))}")],
-            fvShip = Math.Max(1, WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SHIP)), fvShipSkin = WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SKIN), fvWings = ItemManager.GetSuperWingEquip(Math.Max(1, WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SHIP))) + 1,
-            pu = PilotManager.GetPilotUsing(), pl = PilotManager.GetPilotLevel(PilotManager.GetPilotUsing()), pu1 = PilotManager.GetCoPilotUsing(1), pu2 = PilotManager.GetCoPilotUsing(2),
+            co = Each(1, SyncDataUtil.MAX_SHIP, ItemManager.GetShipCostumeUsing),
+            subs = [.. Enumerable.Range(0, MonthlySubscriptionManager.Packs).Select(static pack => $"sub{pack + 1}|{ItemManager.ConvertUTCtimeToTimestamp(MonthlySubscriptionManager.GetMonthlySubscriptionExpired(pack))}")],
+            fvShip = Math.Max(1, WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SHIP)), fvShipSkin = WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SKIN),
+            fvWings = ItemManager.GetSuperWingEquip(Math.Max(1, WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SHIP))) + 1,
+            pu = PilotManager.GetPilotUsing(), pl = PilotManager.GetPilotLevel(PilotManager.GetPilotUsing()),
+            pu1 = PilotManager.GetCoPilotUsing(1), pu2 = PilotManager.GetCoPilotUsing(2),
             userLv = Inventory.GetUserProfileLevel(), br = NewbieEventManager.GetBossRushLevel(), offlineAvatar = WKEncryptedData.GetInt("OfflineAva1"),
         };
     }

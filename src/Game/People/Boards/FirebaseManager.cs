@@ -28,7 +28,8 @@ public partial class FirebaseManager : TSingleton<FirebaseManager>
     }
 
     /// <summary>Reads a node; what cannot be read is none.</summary>
-    public static void Read<T>(string path, Action<T> whenRead, Action whenNone = null) where T : class => RequestBehaviour.PostRequest(new TreeRequest { path = path }, reply =>
+    public static void Read<T>(string path, Action<T> whenRead, Action whenNone = null) where T : class =>
+        RequestBehaviour.PostRequest(new TreeRequest { path = path }, reply =>
     {
         if (NodeIn<T>(reply, path) is { } node)
             whenRead(node);
@@ -39,7 +40,8 @@ public partial class FirebaseManager : TSingleton<FirebaseManager>
     /// <summary>Changes a node. Others write there, too: then the step is asked again, with what stands there now.</summary>
     /// <param name="step">Gets null where there is no node yet, and gives null to leave it as it is.</param>
     /// <param name="whenDone">Hears what stands there now, or null when it could not be changed.</param>
-    public static void Change<T>(string path, Func<T, T> step, Action<T> whenDone, int tries = 5) where T : class => RequestBehaviour.PostRequest(new TreeRequest { path = path }, seen =>
+    public static void Change<T>(string path, Func<T, T> step, Action<T> whenDone, int tries = 5) where T : class =>
+        RequestBehaviour.PostRequest(new TreeRequest { path = path }, seen =>
     {
         if (seen.status != Reply.OK || step(NodeIn<T>(seen, path)) is not { } node)
         {

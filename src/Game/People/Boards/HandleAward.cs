@@ -25,7 +25,8 @@ public static class HandleAward
                 GoldInapp.UpdateCrystal(amount, SpendCrystal.GiftCode, "", true, present.Token, TransactionSource.GiftCode);
         }),
         .. Each("Sung", 4, 14, static (ship, _, _) => DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1)),
-        Kind("piece", PIECE), Kind("normalChest", NORMAL_CHEST), Kind("epicChest", EPIC_CHEST), Kind("mythicalChest", MYTHICAL_CHEST), Kind("ticket", TICKET_MINISHIP),
+        Kind("piece", PIECE), Kind("normalChest", NORMAL_CHEST), Kind("epicChest", EPIC_CHEST),
+        Kind("mythicalChest", MYTHICAL_CHEST), Kind("ticket", TICKET_MINISHIP),
         .. Each("Stone", 1, 10, static (ship, amount, present) => present.Give(EVOLVE_STONE_1 + ship - 1, amount)),
         ("level", static (_, level) => RaiseLevel(level)),
         ("VipPoint", static (_, points) =>
@@ -37,10 +38,12 @@ public static class HandleAward
         Kind("eventCoin", COIN_EVENT), Kind("ShieldFrozen", ITEM_SHIELD_ICE), Kind("ShieldFire", ITEM_SHIELD_FIRE), Kind("BombPlus", ITEM_BOMB_THUNDER),
         .. ((string[])
         [
-            "HalloWing", "AngleWing", "HawkWing", "CanivalWing", "PvPWing", "InfinityWing", "CypherWing", "InfernoWing", "EvolveWing", "PhantomWing", "TransformWing",
+            "HalloWing", "AngleWing", "HawkWing", "CanivalWing", "PvPWing", "InfinityWing",
+            "CypherWing", "InfernoWing", "EvolveWing", "PhantomWing", "TransformWing",
             "FireIceWing", "ShieldWing", "MegaWing", "EvilWing", "GoldenWing", "PredatorWing", "CrystalWing", "LoverWing", "SummerWing",
         ]).Select(static (name, place) => Kind(name, Enum.Parse<TypeRewardAll>($"SUPER_WING_{place + 2}"))),
-        .. Each("SkinDrone", 1, 10, static (drone, skin, present) => present.Give(Enum.TryParse<TypeRewardAll>($"DRONE{drone}_SKIN{skin}", out var kind) ? kind : NONE, 1)),
+        .. Each("SkinDrone", 1, 10,
+        static (drone, skin, present) => present.Give(Enum.TryParse<TypeRewardAll>($"DRONE{drone}_SKIN{skin}", out var kind) ? kind : NONE, 1)),
         .. Each("LevelShip", 1, 14, static (ship, exp, _) => Raise(GAMESTATE.EXPERT_EXP_SHIP + ship, exp)),
         .. Each("TwinPower", 1, 14, static (ship, level, _) => Raise("TP2" + ship, level)),
         Kind("energyPilotPack", PILOT_ITEM_RECHARGE),
@@ -54,8 +57,10 @@ public static class HandleAward
     /// <summary>Each of them stands for four levels of a card.</summary>
     static readonly string[] cards =
     [
-        GAMESTATE.CARD_SUPER_TIME, GAMESTATE.CARD_DAMAGE, GAMESTATE.CARD_POWER, GAMESTATE.CARD_SLOW_ENEMY, GAMESTATE.CARD_SLOW_BULLET, GAMESTATE.CARD_SHEILD_TIME,
-        GAMESTATE.CARD_BOMB_DAME, GAMESTATE.CARD_DRONE_TIME, GAMESTATE.CARD_QUEST_DROP, GAMESTATE.CARD_LUCKY_SHIP, GAMESTATE.CARD_DRONE_DAMAGE, GAMESTATE.CARD_EVOLVE_TIME,
+        GAMESTATE.CARD_SUPER_TIME, GAMESTATE.CARD_DAMAGE, GAMESTATE.CARD_POWER,
+        GAMESTATE.CARD_SLOW_ENEMY, GAMESTATE.CARD_SLOW_BULLET, GAMESTATE.CARD_SHEILD_TIME,
+        GAMESTATE.CARD_BOMB_DAME, GAMESTATE.CARD_DRONE_TIME, GAMESTATE.CARD_QUEST_DROP,
+        GAMESTATE.CARD_LUCKY_SHIP, GAMESTATE.CARD_DRONE_DAMAGE, GAMESTATE.CARD_EVOLVE_TIME,
     ];
 
     /// <summary>Gives an award, once for each title and way. What the player has already is never made less.</summary>
@@ -92,7 +97,9 @@ public static class HandleAward
     {
         try
         {
-            return string.IsNullOrEmpty(award?.Tit) ? null : (ReadSet<Dictionary<string, int>>(award.Set1), ReadSet<Ids>(award.Set2).Data, ReadSet<Ids>(award.Set3).Data);
+            return string.IsNullOrEmpty(award?.Tit)
+                ? null
+                : (ReadSet<Dictionary<string, int>>(award.Set1), ReadSet<Ids>(award.Set2).Data, ReadSet<Ids>(award.Set3).Data);
         }
         catch (JsonException failure)
         {

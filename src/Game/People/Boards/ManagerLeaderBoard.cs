@@ -23,7 +23,9 @@ public class ManagerLeaderBoard : Component
     {
         var page = new PlacePage(Place.People, "btn_ranking", Text("btn_ranking"), helper) { board };
         var room = page.foot.Host.ActiveSelf ? FootBar.Room : 20;
-        page.Add(new TabBar(PersonRow.Width, [Text("btn_world"), FlagManager.GetMyContryCode().Length == 2 ? FlagManager.GetMyContryName() : Text("txt_country"), Text("tab_friends")], _ => board.Load()).Pin(0.5f, 1).At(0, -172).Out(out board.tabs));
+        page.Add(new TabBar(PersonRow.Width,
+            [Text("btn_world"), FlagManager.GetMyContryCode().Length == 2 ? FlagManager.GetMyContryName() : Text("txt_country"), Text("tab_friends")],
+            _ => board.Load()).Pin(0.5f, 1).At(0, -172).Out(out board.tabs));
         page.Add(new PersonList(1280 - ListTop - room - PersonRow.High - 24, index => board.RowOf(index)).Pin(0.5f, 1).At(0, -ListTop).Out(out board.list));
         page.Add(new Sheet("Own").Sized(PersonRow.Width, PersonRow.High).Pin(0.5f, 0).At(0, room + 8).Out(out board.own));
         page.Add(new WaitSign().Hidden().Out(out board.waiting));

@@ -25,10 +25,15 @@ public static class TestQueryLeaderboard
     });
 
     public static void QueryLeaderBoardFriend(Action<bool> whenDone) =>
-        RequestBehaviour.PostRequest(new QueryLeaderboardFriendRequest { id = GAMESTATE.user_id, fId = DataStorage.Friends }, reply => Take(reply, GAMESTATE.friend, taken => whenDone(taken != null)));
+        RequestBehaviour.PostRequest(new QueryLeaderboardFriendRequest { id = GAMESTATE.user_id, fId = DataStorage.Friends },
+            reply => Take(reply, GAMESTATE.friend, taken => whenDone(taken != null)));
 
     static void Request(bool isGlobal, List<User> into, Action<QueryLeaderboardResponse> whenDone) =>
-        RequestBehaviour.PostRequest(new QueryLeaderboardRequest { id = WKMonoAccount.primeAccountId, global = isGlobal, idCountry = FlagManager.GetMyContryCode(), size = Rows }, reply => Take(reply, into, whenDone));
+        RequestBehaviour.PostRequest(new QueryLeaderboardRequest
+        {
+            id = WKMonoAccount.primeAccountId, global = isGlobal, idCountry = FlagManager.GetMyContryCode(), size = Rows,
+        },
+            reply => Take(reply, into, whenDone));
 
     static void Take(QueryLeaderboardResponse reply, List<User> into, Action<QueryLeaderboardResponse> whenDone)
     {

@@ -58,14 +58,18 @@ public sealed class UIEmoteCollection : SingletonPopup<UIEmoteCollection>
         Mark();
         TypeRewardAll[] missing =
         [
-            .. Enumerable.Range(0, ItemManager.emotionSprites.Length).Except(ItemManager.emotionOwned).DistinctBy(static emote => emote >= ItemManager.FirstVipEmote)
+            .. Enumerable.Range(0, ItemManager.emotionSprites.Length).Except(ItemManager.emotionOwned)
+            .DistinctBy(static emote => emote >= ItemManager.FirstVipEmote)
                 .Select(ItemManager.ConvertEmoteIdToTypeRewardAll),
         ];
         return new PopupFrame(Text("btn_emotes"), Width, 960, OnCloseClick)
         {
             slots.Pin(0.5f, 1).At(0, -70),
-            new Label(Text("txt_emotes_collected", ItemManager.emotionOwned.Count, ItemManager.emotionSprites.Length), 25, Ink.Gold).Pin(0.5f, 1).At(0, -184).Out(out textCollect),
-            new Label(missing.Length == 0 ? "" : Text(() => $"{Text("btn_ways_to_win")}\n{string.Join(", ", missing.Select(Source.Tell)).Replace("\n", ", ")}"), 22, Ink.Ice, Width - 60, 62, wrap: true).Pin(0.5f, 1).At(0, -222),
+            new Label(Text("txt_emotes_collected", ItemManager.emotionOwned.Count, ItemManager.emotionSprites.Length), 25, Ink.Gold).Pin(0.5f, 1).At(0, -184)
+                .Out(out textCollect),
+            new Label(missing.Length == 0 ? "" : Text(() => $"{Text("btn_ways_to_win")}\n{string.Join(", ", missing.Select(Source.Tell)).Replace("\n", ", ")}"),
+                22, Ink.Ice, Width - 60, 62, wrap: true)
+                .Pin(0.5f, 1).At(0, -222),
             listElement.Count > 0 ? new ScrollView(Width - 60, 630, layout: all).Pin(0.5f, 0).At(0, 34) : new EmptyState("chat", "").At(0, -60),
         };
     }

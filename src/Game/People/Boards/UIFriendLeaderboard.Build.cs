@@ -37,10 +37,15 @@ public partial class UIFriendLeaderboard
 
     Well Who()
     {
-        var (name, clan) = (new Label(user.n is "" or "---" or null ? Text("txt_you") : user.n, 38, null, 260, 52, Align.Left) { Outline = 3, Rich = false, MinSize = 13 }, user.clanName);
+        var (name, clan) = (new Label(user.n is "" or "---" or null ? Text("txt_you") : user.n, 38, null, 260, 52, Align.Left)
+        {
+            Outline = 3, Rich = false, MinSize = 13,
+        },
+            user.clanName);
         var head = new Well(Wide, 212)
         {
-            new Face(user.offlineAvatar, FaceSize, user.idCountry, clicked: isUser ? DialogSelectAvatar.Show : null, frame: Face.FrameOf(user.userLv)).WithLevel(Math.Max(1, user.userLv)).Pin(0, 0.5f).At(22, 0).Out(out face),
+            new Face(user.offlineAvatar, FaceSize, user.idCountry, clicked: isUser ? DialogSelectAvatar.Show : null, frame: Face.FrameOf(user.userLv))
+                .WithLevel(Math.Max(1, user.userLv)).Pin(0, 0.5f).At(22, 0).Out(out face),
             name.Pin(0, 1).At(212, -18),
             new Row(14)
             {

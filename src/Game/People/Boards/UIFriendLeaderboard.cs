@@ -2,7 +2,9 @@ using Torvane.TZScript.UI;
 
 namespace Torvane;
 
-/// <summary>A player's profile. On his own the player changes his name, his face and his emotes; from another's he follows him, writes to him or asks for a duel.</summary>
+/// <summary>
+/// A player's profile. On his own the player changes his name, his face and his emotes; from another's he follows him, writes to him or asks for a duel.
+/// </summary>
 public sealed partial class UIFriendLeaderboard : SingletonPopup<UIFriendLeaderboard>
 {
     public User user;
@@ -87,7 +89,8 @@ public sealed partial class UIFriendLeaderboard : SingletonPopup<UIFriendLeaderb
     public void ClickClan()
     {
         UIWating.Show();
-        PavoRequestBehaviour.ReadFullClanInfor(user.k, "", static reply => UIWating.Hide(() => UIClanInfor.ShowInfor(reply)), static reason => UIWating.Hide(reason));
+        PavoRequestBehaviour.ReadFullClanInfor(user.k, "",
+            static reply => UIWating.Hide(() => UIClanInfor.ShowInfor(reply)), static reason => UIWating.Hide(reason));
     }
 
     /// <summary>Opens a letter to him.</summary>

@@ -6,7 +6,10 @@ public sealed class UIProfileSettings : SingletonPopup<UIProfileSettings>
     const float Width = 560;
 
     /// <summary>The text of each, and where it is kept: 1 hides it.</summary>
-    static readonly (string Text, string Key)[] hidden = [("setting_hide_rank", "hrank"), ("setting_hide_title", "htitle"), ("setting_hide_points", "hpvp"), ("setting_hide_wins", "hwr")];
+    static readonly (string Text, string Key)[] hidden =
+    [
+        ("setting_hide_rank", "hrank"), ("setting_hide_title", "htitle"), ("setting_hide_points", "hpvp"), ("setting_hide_wins", "hwr"),
+    ];
 
     public static void Show() => Instance.Open();
 

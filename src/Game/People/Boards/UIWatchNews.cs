@@ -106,7 +106,8 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
             try
             {
                 return ConfigJson.Read<NewsVideoInfor>(entry.content) is { another_texture: { Length: > 0 } picture } video
-                    ? new(entry.title, video.content, new WebImage(picture, 160, 224, "News"), string.IsNullOrEmpty(video.link) ? null : () => Links.Open(video.link), "card-teal", PersonRow.Width, BannerHigh) : null;
+                    ? new(entry.title, video.content, new WebImage(picture, 160, 224, "News"),
+                    string.IsNullOrEmpty(video.link) ? null : () => Links.Open(video.link), "card-teal", PersonRow.Width, BannerHigh) : null;
             }
             catch (JsonException failure)
             {

@@ -5,7 +5,10 @@ public class @gamstate
 {
     const int First = 3, Last = 10;
 
-    static readonly (string Name, string Key)[] ofShips = [(nameof(LimitPower3)[..^1], GAMESTATE.LIMIT_POWER), (nameof(PowerUpShip3)[..^1], GAMESTATE.POWER_UP_SHIP), (nameof(SpaceShip4)[..^1], "SpaceShipDC")];
+    static readonly (string Name, string Key)[] ofShips =
+    [
+        (nameof(LimitPower3)[..^1], GAMESTATE.LIMIT_POWER), (nameof(PowerUpShip3)[..^1], GAMESTATE.POWER_UP_SHIP), (nameof(SpaceShip4)[..^1], "SpaceShipDC"),
+    ];
 
     public string NameUser, currentID;
     public int CombatPower, HighWave, Level, LoseMulti, WinMulti, Music;

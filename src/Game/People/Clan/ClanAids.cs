@@ -14,19 +14,28 @@ static class ClanAids
     static readonly Dictionary<ClanAidType, Kind> kinds = new()
     {
         [BOOSTER_B] = new(TypeRewardAll.ITEM_POWER, 1, static () => ItemManager.numPower, static _ => Use(ref ItemManager.numPower, ItemManager.UpdateNumPower)),
-        [BOOSTER_SUPER] = new(TypeRewardAll.ITEM_SUPER, 1, static () => Free(9, ItemManager.numSuper), static _ => Use(ref ItemManager.numSuper, ItemManager.UpdateNumSuper)),
-        [BOOSTER_SHIELD] = new(TypeRewardAll.ITEM_SHIELD, 1, static () => Free(8, ItemManager.numShield), static _ => Use(ref ItemManager.numShield, ItemManager.UpdateNumShield)),
-        [BOOSTER_BOMB] = new(TypeRewardAll.ITEM_BOMB, 1, static () => Free(7, ItemManager.numBoom), static _ => Use(ref ItemManager.numBoom, ItemManager.UpdateNumBoom)),
-        [BOOSTER_HEART] = new(TypeRewardAll.ITEM_LIFE, 1, static () => Free(7, ItemManager.numLife), static _ => Use(ref ItemManager.numLife, ItemManager.UpdateNumLife)),
+        [BOOSTER_SUPER] = new(TypeRewardAll.ITEM_SUPER, 1, static () => Free(9, ItemManager.numSuper),
+            static _ => Use(ref ItemManager.numSuper, ItemManager.UpdateNumSuper)),
+        [BOOSTER_SHIELD] = new(TypeRewardAll.ITEM_SHIELD, 1, static () => Free(8, ItemManager.numShield),
+            static _ => Use(ref ItemManager.numShield, ItemManager.UpdateNumShield)),
+        [BOOSTER_BOMB] = new(TypeRewardAll.ITEM_BOMB, 1, static () => Free(7, ItemManager.numBoom),
+            static _ => Use(ref ItemManager.numBoom, ItemManager.UpdateNumBoom)),
+        [BOOSTER_HEART] = new(TypeRewardAll.ITEM_LIFE, 1, static () => Free(7, ItemManager.numLife),
+            static _ => Use(ref ItemManager.numLife, ItemManager.UpdateNumLife)),
         [_2000_GOLD] = Gold(2_000),
         [_10000_GOLD] = Gold(10_000),
-        [_1_CRYSTAL] = new(TypeRewardAll.CRYSTAL, 1, static () => DecodeData.Get(GAMESTATE.CRYSTAl), static token => GoldInapp.TryPayCrystal(1, SpendCrystal.Cho, token, TransactionSource.ClanAid)),
+        [_1_CRYSTAL] = new(TypeRewardAll.CRYSTAL, 1, static () => DecodeData.Get(GAMESTATE.CRYSTAl),
+            static token => GoldInapp.TryPayCrystal(1, SpendCrystal.Cho, token, TransactionSource.ClanAid)),
         [_10_Energy] = new(TypeRewardAll.ENERGY, 10, static () => ItemManager.GetPVPEnergy() - 1, static _ => ItemManager.SetPVPEnergy(-10, default)),
-        [CHEST_NORMAL] = new(TypeRewardAll.NORMAL_CHEST, 1, ItemManager.GetNormalChest, static token => ItemManager.AddNormalChest(-1, CollectChest.Cho, token, TransactionSource.ClanAid)),
-        [CHEST_EPIC] = new(TypeRewardAll.EPIC_CHEST, 1, ItemManager.GetEpicChest, static token => ItemManager.AddEpicChest(-1, CollectChest.Cho, token, TransactionSource.ClanAid)),
-        [GOLDEN_LIFE] = new(TypeRewardAll.GOLDEN_LIFE, 1, ItemManager.GetGoldenLife, static token => ItemManager.SetGoldenLife(-1, TransactionSource.ClanAid, token)),
+        [CHEST_NORMAL] = new(TypeRewardAll.NORMAL_CHEST, 1, ItemManager.GetNormalChest,
+            static token => ItemManager.AddNormalChest(-1, CollectChest.Cho, token, TransactionSource.ClanAid)),
+        [CHEST_EPIC] = new(TypeRewardAll.EPIC_CHEST, 1, ItemManager.GetEpicChest,
+            static token => ItemManager.AddEpicChest(-1, CollectChest.Cho, token, TransactionSource.ClanAid)),
+        [GOLDEN_LIFE] = new(TypeRewardAll.GOLDEN_LIFE, 1, ItemManager.GetGoldenLife,
+            static token => ItemManager.SetGoldenLife(-1, TransactionSource.ClanAid, token)),
         [SHIP_4] = Pass(4), [SHIP_5] = Pass(5), [SHIP_6] = Pass(6), [SHIP_7] = Pass(7), [SHIP_8] = Pass(8), [SHIP_9] = Pass(9), [SHIP_10] = Pass(10),
-        [EVENT_BOOSTER_10] = Booster(TypeRewardAll.EVENT_BOOSTER_10, GAMESTATE.EVENT_BOOSTER_10), [EVENT_BOOSTER_20] = Booster(TypeRewardAll.EVENT_BOOSTER_20, GAMESTATE.EVENT_BOOSTER_20),
+        [EVENT_BOOSTER_10] = Booster(TypeRewardAll.EVENT_BOOSTER_10, GAMESTATE.EVENT_BOOSTER_10),
+        [EVENT_BOOSTER_20] = Booster(TypeRewardAll.EVENT_BOOSTER_20, GAMESTATE.EVENT_BOOSTER_20),
     };
 
     /// <summary>What can be asked for now, but for letters. What only the tide needs is there while it runs.</summary>
@@ -69,12 +78,14 @@ static class ClanAids
         present.Show();
     }
 
-    static Kind Gold(int amount) => new(TypeRewardAll.GOLD, amount, static () => DecodeData.Get(GAMESTATE.GOLD), _ => GoldInapp.TryPayGold(amount, SpendGold.Cho));
+    static Kind Gold(int amount) =>
+        new(TypeRewardAll.GOLD, amount, static () => DecodeData.Get(GAMESTATE.GOLD), _ => GoldInapp.TryPayGold(amount, SpendGold.Cho));
 
     static Kind Booster(TypeRewardAll thing, string key) => new(thing, 1, () => WKEncryptedData.GetInt(key), _ => ItemManager.AddEventBooster(key, -1));
 
     /// <summary>To fly a ship for one battle.</summary>
-    static Kind Pass(int ship) => new(TypeRewardAll.NUM_SPACE4 + ship - 4, 1, () => UIChooseSpaceship.IsFree(ship) ? int.MaxValue : ItemManager.GetNumSpaceShip(ship),
+    static Kind Pass(int ship) =>
+        new(TypeRewardAll.NUM_SPACE4 + ship - 4, 1, () => UIChooseSpaceship.IsFree(ship) ? int.MaxValue : ItemManager.GetNumSpaceShip(ship),
         _ => ItemManager.SetNumSpaceShip(ship, Math.Max(0, ItemManager.GetNumSpaceShip(ship) - 1)));
 
     static int Free(int vip, int count) => ItemManager.vip >= vip ? int.MaxValue : count;

@@ -33,7 +33,8 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     /// <param name="whenDone">Hears the answer's status.</param>
     public static void Ask(ClanBaseRequest<ReadClanBossResponse> request, Action<int> whenDone = null) => RequestBehaviour.PostRequest(request, reply =>
     {
-        if (reply.status == Reply.OK && !(reply is { boss: { startHp: > 0, level: > 0 }, members: not null } && Content.Exists($"DataBossCampaign/LevelBoss{reply.boss.level}-2")))
+        if (reply.status == Reply.OK
+            && !(reply is { boss: { startHp: > 0, level: > 0 }, members: not null } && Content.Exists($"DataBossCampaign/LevelBoss{reply.boss.level}-2")))
             reply.status = Reply.NO_ANSWER;
         if (reply.status == Reply.OK)
             (news, GAMESTATE.clanBoss, FreeTurns) = (reply, reply.boss, reply.freeTurn);
@@ -101,8 +102,10 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
                 {
                     new Rays(560, Ink.Danger),
                     Portrait.OfBoss(ClanBosses.Slot, 600, 290).At(0, -14),
-                    new Label(ClanBosses.Name, 42, Color.White, Width, 58) { LetterSpacing = 2, Outline = 4, OutlineColor = Color.Hex("#65072A") }.Pin(0.5f, 1).At(0, 0),
-                    new CountdownPill("", 200) { Left = static () => ItemManager.ConvertTimestampToUTCtime(ClanBosses.Now.endTime) - TimeFromToGoogle.UtcNow }.Pin(1, 0).At(0, 0),
+                    new Label(ClanBosses.Name, 42, Color.White, Width, 58) { LetterSpacing = 2, Outline = 4, OutlineColor = Color.Hex("#65072A") }.Pin(0.5f, 1)
+                        .At(0, 0),
+                    new CountdownPill("", 200) { Left = static () => ItemManager.ConvertTimestampToUTCtime(ClanBosses.Now.endTime) - TimeFromToGoogle.UtcNow }
+                        .Pin(1, 0).At(0, 0),
                 }.Sized(Width, 370).At(0, 290),
                 new ProgressBar(Width, 0, Ink.Danger, 40, "") { new Icon("skull", 62).Pin(0, 0.5f).At(-12, 2) }.At(0, 72).Out(out ui.health),
                 Prize(ui).At(0, -24),

@@ -115,7 +115,8 @@ public sealed class ClanPvPChat : SingletonPopup<ClanPvPChat>
             rows.Add(RowOf(member));
         var frame = new PopupFrame(Text("btn_clan_duels"), Width, 276 + shown * RowHeight * Smaller, OnCloseClick)
         {
-            new Row(16) { new Label(Text("txt_next_duel"), 30), new PriceTag(Next.betType == BetType.Gold ? "gold" : "crystal", Next.bet, 36, Ink.Gold) }.Pin(0.5f, 1).At(0, -92),
+            new Row(16) { new Label(Text("txt_next_duel"), 30), new PriceTag(Next.betType == BetType.Gold ? "gold" : "crystal", Next.bet, 36, Ink.Gold) }
+                .Pin(0.5f, 1).At(0, -92),
             new Label(Text("txt_clan_duel_about"), 22, Ink.Ice, Width - 60, 60, wrap: true).Pin(0.5f, 1).At(0, -156),
             here.Count > 0 ? rows.Scaled(Smaller).Pin(0.5f, 0).At(0, 30) : new EmptyState("friends", Text("txt_nobody_here")).At(0, -70),
             new Sheet("Waiting", dark: 0.85f)
@@ -134,7 +135,8 @@ public sealed class ClanPvPChat : SingletonPopup<ClanPvPChat>
     static bool CanPay => Next.betType == BetType.Gold ? GoldInapp.CheckGold(Next.bet) : GoldInapp.CheckCrystal(Next.bet);
 
     PersonRow RowOf(MemberInfo member) => new(new Face(member.avaOff, 78, isHere: true, clicked: () => ItemManager.ShowUserProfile(member.userId)), member.name,
-        member.won + member.lost > 0 ? Text("txt_duels_between", member.won, member.lost) : Text("txt_no_duel_yet"), new Row(0) { new SmallButton(Text("btn_duel"), () => ClickChallenge(member), 220, "green") });
+        member.won + member.lost > 0 ? Text("txt_duels_between", member.won, member.lost) : Text("txt_no_duel_yet"),
+        new Row(0) { new SmallButton(Text("btn_duel"), () => ClickChallenge(member), 220, "green") });
 
     bool IsReady()
     {

@@ -20,7 +20,10 @@ public sealed class EndClanBoss : EndSharedBoss
         health.text.Text = $"{Grouped(left)} / {Grouped(boss.startHp)}";
     }
 
-    protected override Well Below() => new(Width - 60, 100) { new ProgressBar(Width - 110, 0, Ink.Danger, 40, "") { new Icon("skull", 62).Pin(0, 0.5f).At(-12, 2) }.Out(out health) };
+    protected override Well Below() => new(Width - 60, 100)
+    {
+        new ProgressBar(Width - 110, 0, Ink.Danger, 40, "") { new Icon("skull", 62).Pin(0, 0.5f).At(-12, 2) }.Out(out health),
+    };
 
     protected override void Leave() => PavoRequestBehaviour.InitClanBoss();
 }

@@ -11,7 +11,11 @@ public static class ScoreClanBigEvent
             RequestBehaviour.PostRequest(new ScoreClanBigEventRequest
             {
                 eventId = GAMESTATE.version, clanId = GAMESTATE.clanInfo?.clanId,
-                user = new() { userId = GAMESTATE.user_id, name = SyncDataUtil.GetNameUser(""), country = GAMESTATE.Us.idCountry, avaOff = GAMESTATE.Us.offlineAvatar, score = score },
+                user = new()
+                {
+                    userId = GAMESTATE.user_id, name = SyncDataUtil.GetNameUser(""),
+                    country = GAMESTATE.Us.idCountry, avaOff = GAMESTATE.Us.offlineAvatar, score = score,
+                },
             });
     }
 }

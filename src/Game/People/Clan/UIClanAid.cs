@@ -153,6 +153,7 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
         new Face(aid.avaOff, 74, clicked: () => ItemManager.ShowUserProfile(aid.userId)).Pin(0, 0.5f).At(14, 0),
         new Label(aid.name, 26, width: 210, height: 40, align: Align.Left).Pin(0, 0.5f).At(104, 0),
             Cell(aid.aidType, 84).Pin(1, 0.5f).At(-190, 0),
-        new SmallButton(Text("btn_give"), () => ClickGive(aid), 160, ClanAids.CheckValidAcceptClanAid(aid.aidType) ? "green" : null, height: 70).Pin(1, 0.5f).At(-16, 0),
+        new SmallButton(Text("btn_give"), () => ClickGive(aid), 160, ClanAids.CheckValidAcceptClanAid(aid.aidType) ? "green" : null, height: 70).Pin(1, 0.5f)
+            .At(-16, 0),
     };
 }

@@ -40,7 +40,9 @@ public sealed class UIClanBigEvent : SingletonPopup<UIClanBigEvent>
     static PersonRow Row(ClanBigEventScore user, int place)
     {
         var isOwn = user.userId == GAMESTATE.user_id;
-        var face = new Face(user.avaOff, 78, string.IsNullOrEmpty(user.country) ? null : user.country, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(user.userId));
-        return new(face, isOwn && string.IsNullOrEmpty(user.name) ? Text("txt_you") : user.name, $"#{place}", new Label(Grouped(user.score), 32, Ink.Gold, 170, 44, Align.Right) { Outline = 3 }, isOwn: isOwn);
+        var face = new Face(user.avaOff, 78, string.IsNullOrEmpty(user.country) ? null : user.country,
+            clicked: isOwn ? null : () => ItemManager.ShowUserProfile(user.userId));
+        return new(face, isOwn && string.IsNullOrEmpty(user.name) ? Text("txt_you") : user.name, $"#{place}",
+            new Label(Grouped(user.score), 32, Ink.Gold, 170, 44, Align.Right) { Outline = 3 }, isOwn: isOwn);
     }
 }

@@ -66,7 +66,8 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
 
     /// <summary>To all of them at once.</summary>
     public void ClickWrite() =>
-        PopupSentMail.Show(Text("txt_all_members"), string.Concat(shown.Where(static member => member.userId != GAMESTATE.user_id).Select(static member => "," + member.userId)));
+        PopupSentMail.Show(Text("txt_all_members"),
+            string.Concat(shown.Where(static member => member.userId != GAMESTATE.user_id).Select(static member => "," + member.userId)));
 
     protected override Element Build()
     {
@@ -88,7 +89,8 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
             new Row(10, 400, 50, Align.Left) { new Icon("clan", 44), new Label("", 38, Ink.Gold).Out(out txtPoint) }.At(110, -28),
             new IconButton("mail", ClickWrite, 58).Pin(1, 1).At(-14, -14).Out(out btnWrite),
             new IconButton("list", UIClans.Load, 58).WithTip(Text("title_clans")).Pin(1, 1).At(-14, -84),
-            new IconButton("friends", static () => InviteFriends.Show(true, null), 58).WithTip(Text("btn_invite_fr")).Pin(1, 1).At(-14, -154).Out(out btnInvite),
+            new IconButton("friends", static () => InviteFriends.Show(true, null), 58).WithTip(Text("btn_invite_fr")).Pin(1, 1).At(-14, -154)
+                .Out(out btnInvite),
             new Label(Text("txt_clan_how"), 21, Ink.Dim, 400, 52, Align.Left, wrap: true).At(110, -82),
         }.At(0, 348),
         new Row(13)

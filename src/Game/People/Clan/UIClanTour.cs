@@ -7,7 +7,8 @@ public sealed class UIClanTour : SingletonPopup<UIClanTour>
 {
     const int Size = 100;
 
-    internal static readonly PlaceAwards Awards = new((1, "CRYSTAL 10, MYTHICAL_CHEST 1"), (3, "CRYSTAL 6, EPIC_CHEST 1"), (10, "CRYSTAL 3, EPIC_CHEST 1"), (50, "CRYSTAL 1, GOLD 5000"), (Size, "GOLD 3000"));
+    internal static readonly PlaceAwards Awards = new((1, "CRYSTAL 10, MYTHICAL_CHEST 1"), (3, "CRYSTAL 6, EPIC_CHEST 1"),
+        (10, "CRYSTAL 3, EPIC_CHEST 1"), (50, "CRYSTAL 1, GOLD 5000"), (Size, "GOLD 3000"));
 
     public Column rows;
     public CountdownPill left;
@@ -41,7 +42,8 @@ public sealed class UIClanTour : SingletonPopup<UIClanTour>
     {
         const float Top = 250;
         rows = new Column(10, 720, 0, VerticalAlign.Top) { Padding = new(0, 10, 0, 20) };
-        return new PlacePage(Place.People, "btn_clan", Text("title_clan_tour"), new IconButton("gift", static () => UIPvpTourInfo.Show(Text("title_clan_tour"), Awards), 72))
+        return new PlacePage(Place.People, "btn_clan", Text("title_clan_tour"),
+            new IconButton("gift", static () => UIPvpTourInfo.Show(Text("title_clan_tour"), Awards), 72))
         {
             new Label(Text("txt_clan_tour_how"), 23, Ink.Ice, 460, 66, Align.Left, wrap: true).Pin(0, 1).At(24, -168),
             new CountdownPill("", 200).Out(out left).Pin(1, 1).At(-20, -176),

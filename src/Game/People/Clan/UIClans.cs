@@ -5,7 +5,8 @@ namespace Torvane;
 /// <summary>All clans as they stand this season, and what it brings their members. Each row leads to a clan, which the player may join.</summary>
 public sealed class UIClans : SingletonPopup<UIClans>
 {
-    internal static readonly PlaceAwards Awards = new((1, "CRYSTAL 10, EPIC_CHEST 2"), (3, "CRYSTAL 6, EPIC_CHEST 1"), (6, "CRYSTAL 3, GOLD 8000"), (12, "GOLD 5000"));
+    internal static readonly PlaceAwards Awards = new((1, "CRYSTAL 10, EPIC_CHEST 2"),
+        (3, "CRYSTAL 6, EPIC_CHEST 1"), (6, "CRYSTAL 3, GOLD 8000"), (12, "GOLD 5000"));
 
     static ReadTopClanResponse news;
 
@@ -34,9 +35,11 @@ public sealed class UIClans : SingletonPopup<UIClans>
             row.Chosen = clan.clanId == GAMESTATE.clanInfo.clanId;
             rows.Add(row);
         }
-        return new PlacePage(Place.People, "btn_clan", Text("title_clans"), new IconButton("gift", static () => UIPvpTourInfo.Show(Text("title_clans"), Awards), 72))
+        return new PlacePage(Place.People, "btn_clan", Text("title_clans"),
+            new IconButton("gift", static () => UIPvpTourInfo.Show(Text("title_clans"), Awards), 72))
         {
-            new CountdownPill("", 230) { Left = static () => ItemManager.ConvertTimestampToUTCtime(news.endTime) - TimeFromToGoogle.UtcNow }.Pin(0.5f, 1).At(0, -176),
+            new CountdownPill("", 230) { Left = static () => ItemManager.ConvertTimestampToUTCtime(news.endTime) - TimeFromToGoogle.UtcNow }.Pin(0.5f, 1)
+                .At(0, -176),
             new ScrollView(720, 1280 - Top - FootBar.Room, layout: rows).Pin(0.5f, 1).At(0, -Top),
         };
     }

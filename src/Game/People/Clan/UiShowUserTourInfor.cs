@@ -16,7 +16,8 @@ public sealed class UiShowUserTourInfor
             right.Add(RewardLook.Cell(gift.Kind, gift.Amount, 64));
         right.Add(new Label($"{user.winCount}", 36, Ink.Gold, 46, 48) { Outline = 3 });
         right.Add(new Button(76, 76, () => UIClanInfor.Visit(user.clanId)) { new Image(GAMESTATE.GetAvatarClan(user.clanAvatar, 0), 72, 72) });
-        Row = new(new Face(user.avaOff, 78, clicked: isOwn ? null : OnClickUser), $"{place}. {user.name}", Text("txt_win_streak", user.maxWinStreak), right, isOwn: isOwn, clicked: OnClickHistory);
+        Row = new(new Face(user.avaOff, 78, clicked: isOwn ? null : OnClickUser), $"{place}. {user.name}",
+            Text("txt_win_streak", user.maxWinStreak), right, isOwn: isOwn, clicked: OnClickHistory);
     }
 
     public PersonRow Row { get; }

@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The other end of the line to the player's friends. They come and go by the hour, answer when they are here, sometimes speak first, and now and then want a duel.
+/// The other end of the line to the player's friends. They come and go by the hour, answer when they are here, sometimes speak first, and now and then want a
+/// duel.
 /// </summary>
 sealed class FriendLine(WebSocket line)
 {
@@ -195,7 +196,8 @@ sealed class FriendLine(WebSocket line)
     /// <summary>A line for the occasion that nobody has said for a week, or nothing.</summary>
     void Say(Person friend, string occasion)
     {
-        if (line.IsOpen && LocalWorld.FindLine(friend.Id, [.. Enumerable.Range(1, 12).Select(number => $"friend_{occasion}_{number}"), .. occasion == "else" ? rest : []]) is { } text)
+        if (line.IsOpen
+            && LocalWorld.FindLine(friend.Id, [.. Enumerable.Range(1, 12).Select(number => $"friend_{occasion}_{number}"), .. occasion == "else" ? rest : []]) is { } text)
             Tell(friend, text);
     }
 

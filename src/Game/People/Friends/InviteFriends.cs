@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>An invitation into the game, to be copied and passed on. Where the game has no address there is nothing to invite to, and whoever asked goes on at once.</summary>
+/// <summary>
+/// An invitation into the game, to be copied and passed on. Where the game has no address there is nothing to invite to, and whoever asked goes on at once.
+/// </summary>
 public sealed class InviteFriends : SingletonPopup<InviteFriends>
 {
     bool isClan;

@@ -29,7 +29,8 @@ static class Mail
     public static void Count() => RequestBehaviour.PostRequest(new CountUnreadInboxRequest { userId = WKMonoAccount.primeAccountId }, static reply =>
     {
         if (reply.status == Reply.OK)
-            (ItemManager.totalMailUser, ItemManager.totalMailGlobal) = (reply.unreadInbox, reply.unreadGlobal + (WKEncryptedData.GetString(Opened) is { Length: > 0 } id && !Stored.IsNoted(Taken, id) ? 1 : 0));
+            (ItemManager.totalMailUser, ItemManager.totalMailGlobal) = (reply.unreadInbox,
+                reply.unreadGlobal + (WKEncryptedData.GetString(Opened) is { Length: > 0 } id && !Stored.IsNoted(Taken, id) ? 1 : 0));
     });
 
     /// <summary>The world is about to hear that the player has read it: should the game end before he has its gift, he is still reminded.</summary>

@@ -11,7 +11,8 @@ static partial class MailGifts
     {
         [InboxItem.NOTHING] = NONE, [InboxItem.SPIN_TICKET] = SPIN, [InboxItem.DRONE_TICKET] = TICKET_MINISHIP, [InboxItem.MATRIX_TICKET] = TICKET_MATRIX,
         [InboxItem.EVENT_COIN] = COIN_EVENT, [InboxItem.OVERLOAD_ORB] = OVERLOAD_BALL, [InboxItem.SKIN_SHIP141_PIECE] = SKIN_SHIP_141,
-        [InboxItem.GOLDEN_WING] = SUPER_WING_17, [InboxItem.PREDATOR_WING] = SUPER_WING_18, [InboxItem.AQUA_WING] = SUPER_WING_19, [InboxItem.LOVER_WING] = SUPER_WING_20,
+        [InboxItem.GOLDEN_WING] = SUPER_WING_17, [InboxItem.PREDATOR_WING] = SUPER_WING_18,
+        [InboxItem.AQUA_WING] = SUPER_WING_19, [InboxItem.LOVER_WING] = SUPER_WING_20,
         [InboxItem.RANDOM_BOOSTER] = BOOSTER_ITEM_RANDOM, [InboxItem.RANDOM_TRY_SHIP] = TRY_SHIP_RANDOM,
         [InboxItem.REMOVE_ADS] = NONE, [InboxItem.CLAN_PLUS] = NONE, [InboxItem.PVP_BOOSTER_WIN] = NONE, [InboxItem.PVP_BOOSTER_LOSE] = NONE,
     };
@@ -66,7 +67,8 @@ static partial class MailGifts
         }
     }
 
-    static string NameOf(string item) => Costume().Replace(Pilot().Replace(Stone().Replace(Skin().Replace(item, "SKIN_SHIP_$1$2"), "EVOLVE_STONE_"), "PILOT"), "SHIP_COSTUME_");
+    static string NameOf(string item) =>
+        Costume().Replace(Pilot().Replace(Stone().Replace(Skin().Replace(item, "SKIN_SHIP_$1$2"), "EVOLVE_STONE_"), "PILOT"), "SHIP_COSTUME_");
 
     [GeneratedRegex(@"^SHIP(\d+)_SKIN(\d)$")]
     private static partial Regex Skin();

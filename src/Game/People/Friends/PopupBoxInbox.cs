@@ -24,7 +24,10 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
     public Tab Current => (Tab)tabs.Selected;
 
     [Tab(Place.People, 20)]
-    static PlaceTab PeopleTab() => new("mail", "tab_mail", Show) { FromLevel = FromLevel, IsQuiet = true, Sign = static () => ItemManager.totalMailUser + ItemManager.totalMailGlobal };
+    static PlaceTab PeopleTab() => new("mail", "tab_mail", Show)
+    {
+        FromLevel = FromLevel, IsQuiet = true, Sign = static () => ItemManager.totalMailUser + ItemManager.totalMailGlobal,
+    };
 
     /// <summary>Opens where something new is. Whoever has no name gives himself one first.</summary>
     public static void Show()
@@ -146,7 +149,8 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
 
     void Fill(List<Inbox> letters)
     {
-        (tabs.badges[(int)Tab.User].Count, tabs.badges[(int)Tab.System].Count) = (ItemManager.totalMailUser, Current == Tab.System ? 0 : ItemManager.totalMailGlobal);
+        (tabs.badges[(int)Tab.User].Count, tabs.badges[(int)Tab.System].Count) = (ItemManager.totalMailUser,
+            Current == Tab.System ? 0 : ItemManager.totalMailGlobal);
         shown = letters;
         list.Count = letters.Count;
         btnDeleteAll.Host.SetActive(Current != Tab.System && letters.Count > 0);
@@ -175,7 +179,8 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
         if (!letter.global && !isWaiting)
             right.Add(new IconButton("delete", () => ClickDelete(letter), 56));
         var line = letter.global ? letter.text : letter.name; // the picture tells who wrote it, and stars all write under one title
-        var row = new PersonRow(PopupOpenMail.Writer(letter, 78), PlayersWords.Clean(letter.title, PlayersWords.LetterTitle), line, right, isWaiting ? Ink.Gold : null, clicked: () => ClickLetter(letter));
+        var row = new PersonRow(PopupOpenMail.Writer(letter, 78), PlayersWords.Clean(letter.title, PlayersWords.LetterTitle),
+            line, right, isWaiting ? Ink.Gold : null, clicked: () => ClickLetter(letter));
         row.mark.Tint = Ink.Green;
         row.Chosen = isWaiting;
         if (!isWaiting)

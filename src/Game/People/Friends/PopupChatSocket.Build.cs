@@ -35,7 +35,8 @@ public partial class PopupChatSocket
     }
 
     /// <summary>Stored as 1 where it is off.</summary>
-    static CheckBox Switch(string text, string key) => new(Text(text), WKEncryptedData.GetInt(key) == 0, isOn => WKEncryptedData.SetInt(key, isOn ? 0 : 1), 560);
+    static CheckBox Switch(string text, string key) =>
+        new(Text(text), WKEncryptedData.GetInt(key) == 0, isOn => WKEncryptedData.SetInt(key, isOn ? 0 : 1), 560);
 
     PersonRow RowOf(UserDataSocket user)
     {
@@ -47,14 +48,16 @@ public partial class PopupChatSocket
         else
             right.Add(new IconButton("chat", () => Talk(user.k), 62).WithBadge(isNew ? -1 : 0));
         var line = DataStorage.LinesWith(user.k).LastOrDefault()?.t ?? Presence(user.k);
-        return new(new Face(user.a, 78, isHere: DataStorage.IsOnline(user.k), clicked: () => ItemManager.ShowUserProfile(user.k)), user.n, PlayersWords.Clean(line, PlayersWords.Message), right, isNew ? Ink.Gold : null, clicked: () => Talk(user.k));
+        return new(new Face(user.a, 78, isHere: DataStorage.IsOnline(user.k), clicked: () => ItemManager.ShowUserProfile(user.k)),
+            user.n, PlayersWords.Clean(line, PlayersWords.Message), right, isNew ? Ink.Gold : null, clicked: () => Talk(user.k));
     }
 
     /// <summary>Not for who is known to be away.</summary>
     static void AddDuel(Row buttons, string userId, float width, string palette = null)
     {
         if (SocketManager.CanDuel && !DataStorage.IsAway(userId))
-            buttons.Add(new SmallButton(Text("btn_duel"), () => ZELPlugins.PopupManager.Instance.HideAllPopup(() => SocketManager.InvitePvP(userId)), width, palette, height: 62));
+            buttons.Add(new SmallButton(Text("btn_duel"),
+                () => ZELPlugins.PopupManager.Instance.HideAllPopup(() => SocketManager.InvitePvP(userId)), width, palette, height: 62));
     }
 
     static string Presence(string userId) => DataStorage.IsOnline(userId) ? Text("online") : DataStorage.IsAway(userId) ? Text("txt_away") : "";
@@ -64,12 +67,14 @@ public partial class PopupChatSocket
     {
         DataStorage.MarkRead(currentUser);
         var lines = DataStorage.LinesWith(currentUser);
-        var who = shown.Concat(DataStorage.listUserOnline).FirstOrDefault(user => user.k == currentUser) ?? new(currentUser, People.Find(currentUser)?.Name ?? "", People.Find(currentUser)?.Avatar ?? 0);
+        var who = shown.Concat(DataStorage.listUserOnline).FirstOrDefault(user => user.k == currentUser)
+            ?? new(currentUser, People.Find(currentUser)?.Name ?? "", People.Find(currentUser)?.Avatar ?? 0);
         while (partner.Transform.Count > 0)
             partner.Transform[0].Host.DestroyNow();
         var actions = new Row(10);
         AddDuel(actions, who.k, 150, "gold");
-        partner.Add(new PersonRow(new Face(who.a, 78, isHere: DataStorage.IsOnline(who.k), clicked: () => ItemManager.ShowUserProfile(who.k)), who.n, Presence(who.k), actions).Pin(0.5f, 1).At(0, -172));
+        partner.Add(new PersonRow(new Face(who.a, 78, isHere: DataStorage.IsOnline(who.k), clicked: () => ItemManager.ShowUserProfile(who.k)),
+            who.n, Presence(who.k), actions).Pin(0.5f, 1).At(0, -172));
         if (read == (currentUser, lines.LastOrDefault()))
             return;
         read = (currentUser, lines.LastOrDefault());

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>The player's friends: who is here comes first. A press on one opens the talk with him; a second page has strangers who wrote, a third finds people.</summary>
+/// <summary>
+/// The player's friends: who is here comes first. A press on one opens the talk with him; a second page has strangers who wrote, a third finds people.
+/// </summary>
 public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
 {
     public enum OnlineFriendsStatus { Friends, Other, Setting }
@@ -27,7 +29,10 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
     OnlineFriendsStatus Status => (OnlineFriendsStatus)tabs.Selected;
 
     [Tab(Place.People, 15)]
-    static PlaceTab Tab() => new("friends", "tab_friends", static () => Show("")) { FromLevel = SocketManager.FirstLevel, Sign = static () => DataStorage.newIDMessFr.Count + DataStorage.newIDMessOther.Count };
+    static PlaceTab Tab() => new("friends", "tab_friends", static () => Show(""))
+    {
+        FromLevel = SocketManager.FirstLevel, Sign = static () => DataStorage.newIDMessFr.Count + DataStorage.newIDMessOther.Count,
+    };
 
     /// <param name="userId">Whose talk is opened at once, or empty.</param>
     public static void Show(string userId)

@@ -27,7 +27,8 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
     {
         var face = new Face(letter.avaOff, size, clicked: letter.global ? null : () => ItemManager.ShowUserProfile(letter.userId));
         if (letter.global)
-            face.picture.Picture = letter.userId == "letter_from_star" && int.TryParse(letter.ibId.Split(' ')[^1], out var star) ? NewsElement.WorldOf(star - 1, size)
+            face.picture.Picture = letter.userId == "letter_from_star"
+                && int.TryParse(letter.ibId.Split(' ')[^1], out var star) ? NewsElement.WorldOf(star - 1, size)
                 : Atlas.Load("ui/icons/" + letter.userId switch { "letter_from_star" => "star", "letter_from_desk" => "bell", _ => "trophy" });
         return face;
     }

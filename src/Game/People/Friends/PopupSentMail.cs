@@ -51,7 +51,11 @@ public sealed class PopupSentMail : SingletonPopup<PopupSentMail>
         Box("txt_mail_title", PlayersWords.LetterTitle, null).Pin(0.5f, 1).At(0, -124).Out(out ipfTittle),
         Box("txt_mail_text", PlayersWords.LetterText, text => preview.Text = WKProfanityFilter.Parse(text)).Pin(0.5f, 1).At(0, -208).Out(out ipfContent),
         // All of the text; who presses here wants to write, too.
-        new Button(Width - 80, 220, () => ipfContent.Focus()) { new Well(Width - 80, 220) { new Label("", 24, Ink.Ice, Width - 120, 190, wrap: true) { Rich = false }.Out(out preview) } }.Pin(0.5f, 1).At(0, -296),
+        new Button(Width - 80, 220, () => ipfContent.Focus())
+        {
+            new Well(Width - 80, 220) { new Label("", 24, Ink.Ice, Width - 120, 190, wrap: true) { Rich = false }.Out(out preview) },
+        }
+            .Pin(0.5f, 1).At(0, -296),
         new MainButton(Text("btn_send"), ClickSend).Pin(0.5f, 0).At(0, 40).Out(out btnSend),
     };
 

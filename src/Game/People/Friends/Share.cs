@@ -9,7 +9,8 @@ public static class Share
 
     public static void ShareScreenshotWithText(string text)
     {
-        var file = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify), "Torvane", $"{DateTime.Now:yyyy-MM-dd HH.mm.ss}.png");
+        var file = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify),
+            "Torvane", $"{DateTime.Now:yyyy-MM-dd HH.mm.ss}.png");
         Window.SavePicture(file, isSaved =>
         {
             Clipboard.Text = text.Trim();

@@ -41,7 +41,8 @@ public partial class SocketManager
     public static void MeetUser(List<string> ids) => Send(new MeetOtherReq { oIds = ids });
 
     /// <summary>The people found are in <see cref="DataStorage.resultSearch"/>.</summary>
-    public static void Search(string name, Action whenFound, Action whenFailed) => Ask(new SearchOtherReq { n = name }, 2, whenFound, whenFailed, SearchPatience);
+    public static void Search(string name, Action whenFound, Action whenFailed) =>
+        Ask(new SearchOtherReq { n = name }, 2, whenFound, whenFailed, SearchPatience);
 
     /// <summary>False where the line is closed: it was not said.</summary>
     public static bool Say(string to, string text)

@@ -4,7 +4,8 @@ namespace Torvane;
 public static partial class AnalysticManager
 {
     // Currencies
-    public static void CollectGold(CollectGold source, int amount, PVPType type) => EventLog.Add("Earn_Gold", ("Chanel", source), ("Value", amount), ("type", type));
+    public static void CollectGold(CollectGold source, int amount, PVPType type) =>
+        EventLog.Add("Earn_Gold", ("Chanel", source), ("Value", amount), ("type", type));
     public static void SpendGold(SpendGold source, int amount) => EventLog.Add("Spend_Gold", ("Chanel", source), ("Value", amount));
     public static void CollectEnergy(int amount, CollectEnergy source) => EventLog.Add("Earn_Energy", ("Where", source), ("Value", amount));
     public static void CollectTicket(int count, CollectTicket where) => EventLog.Add("CollectTicket", ("count", count), ("Where", where));
@@ -46,20 +47,23 @@ public static partial class AnalysticManager
     public static void Evolve_Success(int ship) => EventLog.Add("EvolveSuccess", ("Ship", ship));
     public static void Evolve_Fusion(int stone) => EventLog.Add("EvolveFusion", ("Stone", stone));
     public static void ExpertRankShip(int ship, int expertRank) => EventLog.Add("ExpertRankShip", ("Ship", ship), ("expertRank", expertRank));
-    public static void BuyMiniShip(int drone, ResourceType currency, int level) => EventLog.Add("BuyMiniShip", ("type", drone), ("Currency", currency), ("level", level));
+    public static void BuyMiniShip(int drone, ResourceType currency, int level) =>
+        EventLog.Add("BuyMiniShip", ("type", drone), ("Currency", currency), ("level", level));
     public static void UpdateMiniShip(int drone, ResourceType currency, int level) =>
         EventLog.Add("UpgradeMiniShip", ("type", drone), ("Times", 1), ("Currency", currency), ("level", level));
 
     // Wheels and the matrix
     public static void OwnedMatrixItem(string typeItem, string itemName) => EventLog.Add("OwnedMatrixItem", ("typeItem", typeItem), ("itemName", itemName));
     public static void OpenMatrix(string typeOpen) => EventLog.Add("OpenMatrix", ("type", typeOpen));
-    public static void PopupMatrixEndgameBuy(int posShow, TypeBuyMatrix typePack) => EventLog.Add("PopupMatrixEndgameBuy", ("posShow", posShow), ("typePack", typePack));
+    public static void PopupMatrixEndgameBuy(int posShow, TypeBuyMatrix typePack) =>
+        EventLog.Add("PopupMatrixEndgameBuy", ("posShow", posShow), ("typePack", typePack));
     public static void Spin(int slot) => EventLog.Add("Spin", ("Type", slot));
 
     // Quests, gifts and passes
     public static void DailyGift(int day) => EventLog.Add("DailyGift", ("day", day));
     public static void DoneQuest(int type) => EventLog.Add("Quest", ("quest", type));
-    public static void ClaimBattlePass(TypeBattleQuest typeQuest, int numQuest) => EventLog.Add("ClaimBattlePass", ("typeQuest", typeQuest), ("numQuest", numQuest));
+    public static void ClaimBattlePass(TypeBattleQuest typeQuest, int numQuest) =>
+        EventLog.Add("ClaimBattlePass", ("typeQuest", typeQuest), ("numQuest", numQuest));
     public static void ClaimNewbieCarnival(int level, int day) => EventLog.Add("NewbieCarnival", ("level", level), ("day", day));
     public static void GratefulClaimSuccess(int stage, int numGift) => EventLog.Add("GratefulClaimSuccess", ("Stage", stage), ("NumGift", numGift));
     public static void WelcomeBack(int days) => EventLog.Add("WelcomeBack", ("day", days));

@@ -52,8 +52,10 @@ public static partial class AnalysticManager
     public static void Click_Revive_Boss(int level, string typeClick) => EventLog.Add("ClickReviveByBoss", ("level", level), ("typeClick", typeClick));
     public static void Show_Revive_By_Boss(int level, int type) => EventLog.Add("ShowReviveByBoss", ("level", level), ("type", type));
     public static void Show_Revive_By_Wave(int level, int wave) => EventLog.Add("ShowReviveByWave", ("level", level), ("Wave", wave));
-    public static void Click_Revive_Wave(int level, string typeClick, int wave) => EventLog.Add("ClickReviveByWave", ("level", level), ("typeClick", typeClick), ("Wave", wave));
-    public static void PlayBooster(string booster_name, ModePlay mode, int level) => EventLog.Add("PlayBooster", ("booster_name", booster_name), ("Mode", mode), ("level", level));
+    public static void Click_Revive_Wave(int level, string typeClick, int wave) =>
+        EventLog.Add("ClickReviveByWave", ("level", level), ("typeClick", typeClick), ("Wave", wave));
+    public static void PlayBooster(string booster_name, ModePlay mode, int level) =>
+        EventLog.Add("PlayBooster", ("booster_name", booster_name), ("Mode", mode), ("level", level));
     public static void UseExpertItem(ExpertItemId itemId, float duration) => EventLog.Add("ExpertItemUsage", ("itemId", itemId), ("duration", duration));
 
     // Other modes
@@ -71,7 +73,8 @@ public static partial class AnalysticManager
     public static void CollectAwardEvent(int task) => EventLog.Add("AwardEvent", ("type", task));
     public static void PlayDailyChallenge(TypeChallenge type) => EventLog.Add("PlayDailyChallenge", ("type", type));
     public static void DailyChallengeWin(int type, int stage) => EventLog.Add("DailyChallenge_Win", ("type", type), ("stage", stage));
-    public static void DailyChallengeLose(int type, int stage, int wave) => EventLog.Add("DailyChallenge_Lose", ("type", type), ("stage", stage), ("wave", wave));
+    public static void DailyChallengeLose(int type, int stage, int wave) =>
+        EventLog.Add("DailyChallenge_Lose", ("type", type), ("stage", stage), ("wave", wave));
     public static void DropDailyChallengeReward(string type) => EventLog.Add("DropDailyChallengeReward", ("type", type));
     public static void BossRushPlay(int level) => EventLog.Add("BossRush_Play", ("level", level));
     public static void BossRushWin(int level) => EventLog.Add("BossRush_Win", ("level", level));

@@ -5,7 +5,8 @@ public static partial class AnalysticManager
 {
     static readonly HashSet<string> sku5usd =
     [
-        "crystal3", "startpack3sub", "piggybank1", "spaceship4", "crystal199", "spaceship5", "bosspack5", "goldpack499sale", "spaceship5sale", "subgold", "piggybank2", "bosspack25",
+        "crystal3", "startpack3sub", "piggybank1", "spaceship4", "crystal199", "spaceship5",
+        "bosspack5", "goldpack499sale", "spaceship5sale", "subgold", "piggybank2", "bosspack25",
     ];
 
     static readonly HashSet<string> sku10usd =
@@ -14,10 +15,12 @@ public static partial class AnalysticManager
     /// <summary>Products with an event of their own; some are sold under two ids.</summary>
     static readonly Dictionary<string, string> skuEvents = new()
     {
-        ["subbattle"] = "subbattle", ["subbattle3new"] = "subbattle", ["crystal3"] = "crystal3", ["crystal33"] = "crystal3", ["skipads"] = "removeads", ["skipads3"] = "removeads",
+        ["subbattle"] = "subbattle", ["subbattle3new"] = "subbattle", ["crystal3"] = "crystal3",
+        ["crystal33"] = "crystal3", ["skipads"] = "removeads", ["skipads3"] = "removeads",
         ["piggybank3"] = "piggybank3", ["piggybank33"] = "piggybank3", ["crystal9bestsale"] = "crystal9bestsale", ["crystal9bestsale3"] = "crystal9bestsale",
         ["subgold"] = "subgold", ["subgold3"] = "subgold", ["subcrystal"] = "subcrystal", ["subcrystal3"] = "subcrystal", ["startpack3sub"] = "startpack3sub",
-        ["startpack3sub3"] = "startpack3sub", ["spaceship8"] = "spaceship8", ["spaceship83"] = "spaceship8", ["spaceship7"] = "spaceship7", ["spaceship73"] = "spaceship7",
+        ["startpack3sub3"] = "startpack3sub", ["spaceship8"] = "spaceship8",
+        ["spaceship83"] = "spaceship8", ["spaceship7"] = "spaceship7", ["spaceship73"] = "spaceship7",
         ["spaceship5"] = "spaceship5", ["spaceship53"] = "spaceship5", ["battlepass999"] = "battlepass999", ["battlepass9993"] = "battlepass999",
         ["weeklymission"] = "weeklymission", ["weeklymission3"] = "weeklymission",
     };

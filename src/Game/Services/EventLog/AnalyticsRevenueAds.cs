@@ -18,14 +18,16 @@ public static class AnalyticsRevenueAds
 {
     const string Platform = "torvane", Revenue = "revenueAd", Login = "time_login_check_rev";
 
-    public static void SendEvent(ImpressionData seen, string name) => EventLog.Add(name, ("ad_platform", Platform), ("ad_source", seen.NetworkName), ("ad_unit_name", seen.AdUnitIdentifier),
+    public static void SendEvent(ImpressionData seen, string name) =>
+        EventLog.Add(name, ("ad_platform", Platform), ("ad_source", seen.NetworkName), ("ad_unit_name", seen.AdUnitIdentifier),
         ("currency", "USD"), ("value", seen.Revenue), ("placement", seen.Placement), ("country_code", seen.CountryCode), ("ad_format", seen.AdFormat));
 
     public static double GetRevenueCache(AdFormatZEL format) => Prefs.GetFloat(Revenue + format);
 
     public static void SetRevenueCache(AdFormatZEL format, double revenue) => Prefs.SetFloat(Revenue + format, (float)revenue);
 
-    public static string GetTimeLogin(AdFormatZEL format) => Prefs.GetString(Login + format) is { Length: > 0 } time ? time : TimeFromToGoogle.Now.ToString(CultureInfo.InvariantCulture);
+    public static string GetTimeLogin(AdFormatZEL format) =>
+        Prefs.GetString(Login + format) is { Length: > 0 } time ? time : TimeFromToGoogle.Now.ToString(CultureInfo.InvariantCulture);
 
     public static void SetTimeLogin(AdFormatZEL format, string time) => Prefs.SetString(Login + format, time);
 

@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Links into the game, as "kestruneshooter://open?deep_link_value=lantern". They come with the start of the program or out of a letter. Each value may be worth a present,
+/// Links into the game, as "kestruneshooter://open?deep_link_value=lantern". They come with the start of the program or out of a letter. Each value may be
+/// worth a present,
 /// and an invitation brings whoever sent it as a friend.
 /// </summary>
 public static class AppsFlyerObjectScript
@@ -24,7 +25,8 @@ public static class AppsFlyerObjectScript
             return false;
         var parts = link[(link.IndexOf('?') + 1)..].Split('&').Select(static part => part.Split('=', 2)).Where(static part => part.Length == 2)
             .GroupBy(static part => part[0]).ToDictionary(static part => part.Key, static part => Uri.UnescapeDataString(part.First()[1]));
-        (value, valueSub2, valueSub3) = (parts.GetValueOrDefault("deep_link_value", ""), parts.GetValueOrDefault("af_sub2", ""), parts.GetValueOrDefault("af_sub3", ""));
+        (value, valueSub2, valueSub3) = (parts.GetValueOrDefault("deep_link_value", ""),
+            parts.GetValueOrDefault("af_sub2", ""), parts.GetValueOrDefault("af_sub3", ""));
         Log.Info($"A link into the game: {value}");
         if (value != "")
             DeepLinkHandle();

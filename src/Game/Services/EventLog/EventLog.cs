@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>What the player does, by fixed names, for whoever balances the game. It is off unless a developer wants it, and nothing of it leaves this machine.</summary>
+/// <summary>
+/// What the player does, by fixed names, for whoever balances the game. It is off unless a developer wants it, and nothing of it leaves this machine.
+/// </summary>
 public static class EventLog
 {
     public static bool IsOn;

@@ -10,11 +10,14 @@ static partial class ProfileCopy
 
     static readonly Dictionary<TypeRewardAll, Balance> balances = new()
     {
-        [SUB_EVENT_COIN] = new(static () => Stored(GAMESTATE.SUB_EVENT_COIN + GAMESTATE.version), static value => DecodeData.Set(GAMESTATE.SUB_EVENT_COIN + GAMESTATE.version, value)),
-        [ZAROZED_CHEST] = Coded(ZarozedManager.Chest + TypeZarozedShip.GOLDEN), [ZAROZED_KEY] = Coded(ZarozedManager.Key), [ZAROZED_KEY_PIECE] = Coded(ZarozedManager.KeyPiece),
+        [SUB_EVENT_COIN] = new(static () => Stored(GAMESTATE.SUB_EVENT_COIN + GAMESTATE.version),
+            static value => DecodeData.Set(GAMESTATE.SUB_EVENT_COIN + GAMESTATE.version, value)),
+        [ZAROZED_CHEST] = Coded(ZarozedManager.Chest + TypeZarozedShip.GOLDEN),
+        [ZAROZED_KEY] = Coded(ZarozedManager.Key), [ZAROZED_KEY_PIECE] = Coded(ZarozedManager.KeyPiece),
         [BOSS_RUSH_COIN] = Coded(GAMESTATE.BOSS_RUSH_COIN), [X_SAPPHIRE] = Coded(GAMESTATE.X_SAPPHIRE), [OVERLOAD_BALL] = Coded(GAMESTATE.OVERLOAD_BALL),
         [MILITARY_CHEST] = Coded(GAMESTATE.MILITARY_CHEST), [GOLDEN_LIFE] = Coded(GAMESTATE.GOLDEN_LIFE), [CHRONO_SHARD] = Coded(GAMESTATE.CHRONO_SHARD),
-        [ITEM_SHIELD_LA] = Flag(ItemManager.GetShieldUnlocked_LA, ItemManager.SetShieldUnlocked_LA), [ITEM_SHIELD_LA_AUG] = Flag(ItemManager.GetShieldAugmented_LA, ItemManager.SetShieldAugmented_LA),
+        [ITEM_SHIELD_LA] = Flag(ItemManager.GetShieldUnlocked_LA, ItemManager.SetShieldUnlocked_LA),
+        [ITEM_SHIELD_LA_AUG] = Flag(ItemManager.GetShieldAugmented_LA, ItemManager.SetShieldAugmented_LA),
         [ITEM_BOMB_DRAGONFIRE] = Flag(ItemManager.GetBombUnlocked_Dragonfire, ItemManager.SetBombUnlocked_Dragonfire),
         [ITEM_BOMB_DRAGONFIRE_AUG] = Flag(ItemManager.GetBombAugmented_Dragonfire, ItemManager.SetBombAugmented_Dragonfire),
         [ITEM_SUPP_CELESTIAL_BLESSING] = Flag(ItemManager.GetSupportUnlocked_CelestialBlessing, ItemManager.SetSupportUnlocked_CelestialBlessing),
@@ -44,7 +47,8 @@ static partial class ProfileCopy
 
     /// <summary>Only what there is.</summary>
     static object WriteBalances() =>
-        Enum.GetValues<TypeRewardAll>().Select(static kind => (kind, Owned: BalanceOf(kind)?.Get() ?? 0)).Where(static balance => balance.Owned > 0).ToDictionary(static balance => $"{(int)balance.kind}", static balance => balance.Owned);
+        Enum.GetValues<TypeRewardAll>().Select(static kind => (kind, Owned: BalanceOf(kind)?.Get() ?? 0)).Where(static balance => balance.Owned > 0)
+            .ToDictionary(static balance => $"{(int)balance.kind}", static balance => balance.Owned);
 
     static IEnumerable<Action> ReadBalances(JsonNode amounts)
     {

@@ -19,11 +19,14 @@ static partial class ProfileCopy
         new("dh", static _ => true, WritePlanets, ReadPlanets),
 
         // The service says which daily gift comes, and whether it was taken elsewhere.
-        new("dr", static config => config.sOWDGift, static () => WKEncryptedData.GetInt("DayReturn"), static day => [Take(HomeController.SetGiftDay, Within(day, 0, GiftDays))]),
-        new("dc", static config => config.sOWDGift, static () => Stored(GAMESTATE.CLAIMED_DAILY_GIFT), static day => [Take(static taken => DecodeData.Set(GAMESTATE.CLAIMED_DAILY_GIFT, taken), Within(day, 0, DaysInYear))]),
+        new("dr", static config => config.sOWDGift, static () => WKEncryptedData.GetInt("DayReturn"),
+            static day => [Take(HomeController.SetGiftDay, Within(day, 0, GiftDays))]),
+        new("dc", static config => config.sOWDGift, static () => Stored(GAMESTATE.CLAIMED_DAILY_GIFT),
+            static day => [Take(static taken => DecodeData.Set(GAMESTATE.CLAIMED_DAILY_GIFT, taken), Within(day, 0, DaysInYear))]),
         new("adr", static config => config.sOWDGift, null, static days => [RaisePlain("AllDayReturn", Number(days))]),
 
-        new("ud", static _ => true, static () => TimeFromToGoogle.utcDif, static seconds => [Take(static ahead => TimeFromToGoogle.utcDif = ahead, Within(seconds, -FarthestZone, FarthestZone))]),
+        new("ud", static _ => true, static () => TimeFromToGoogle.utcDif,
+            static seconds => [Take(static ahead => TimeFromToGoogle.utcDif = ahead, Within(seconds, -FarthestZone, FarthestZone))]),
         new("vc", static config => config.sOWVCount, null, ReadVideos),
         new("dbe", static _ => true, null, ReadTide),
     ];
@@ -45,7 +48,10 @@ static partial class ProfileCopy
         return new int[SyncDataUtil.MAX_LEVEL * TriesOfLevel];
     }
 
-    static object WritePlanets() => Enumerable.Range(0, ItemManager.newChallengeTypes.Length).Select(static planet => new { t = planet, hs = NewbieEventManager.GetBestStageDC(planet), hw = NewbieEventManager.GetBestWaveDC(planet) }).ToArray();
+    static object WritePlanets() =>
+        Enumerable.Range(0, ItemManager.newChallengeTypes.Length)
+            .Select(static planet => new { t = planet, hs = NewbieEventManager.GetBestStageDC(planet), hw = NewbieEventManager.GetBestWaveDC(planet) })
+            .ToArray();
 
     /// <summary>The wave counts within its stage.</summary>
     static IEnumerable<Action> ReadPlanets(JsonNode planets)

@@ -19,7 +19,9 @@ static partial class ProfileCopy
         new("xl", static config => config.sOWExItem, static () => Inventory.listItem.ConvertAll(static item => new { ei = item.id, lv = item.type }), ReadItems),
         new("ht", static _ => true, WriteGolden, ReadGolden),
         new("bg", static _ => true, WriteGear, ReadGear),
-        new("pr", static _ => true, static () => UIPresets.ownedPresets, static count => [RaiseTo(static () => UIPresets.ownedPresets, static value => UIPresets.ownedPresets = value, Within(count, 0, UIPresets.MostPresets))]),
+        new("pr", static _ => true, static () => UIPresets.ownedPresets,
+            static count =>
+                [RaiseTo(static () => UIPresets.ownedPresets, static value => UIPresets.ownedPresets = value, Within(count, 0, UIPresets.MostPresets))]),
     ];
 
     static void WriteSkins(Dictionary<string, object> row, int ship)
@@ -44,7 +46,10 @@ static partial class ProfileCopy
         RaiseTo(() => UIAugment.GetOwnedPartCount(ship, skin, part), value => UIAugment.SetOwnedPartCount(ship, skin, part, value), count);
 
     static object WritePilots() =>
-        Each(SyncDataUtil.MAX_PILOT, static pilot => new { pi = pilot, lv = Stored(GAMESTATE.PILOT_UNLOCK + pilot) == 0 ? 0 : PilotManager.GetPilotLevel(pilot) });
+        Each(SyncDataUtil.MAX_PILOT, static pilot => new
+        {
+            pi = pilot, lv = Stored(GAMESTATE.PILOT_UNLOCK + pilot) == 0 ? 0 : PilotManager.GetPilotLevel(pilot),
+        });
 
     static IEnumerable<Action> ReadPilots(JsonNode pilots)
     {
@@ -71,7 +76,11 @@ static partial class ProfileCopy
                 {
                     var mine = Inventory.GetItemExpertById(item);
                     if (mine == null || mine.type < rarity)
-                        Inventory.AddItem(new() { id = (int)item, name = mine?.name ?? "", type = rarity, shipUsing = mine?.shipUsing ?? 0, slotUsing = mine?.slotUsing ?? 0 }, ItemSource.Compensation, hack: true);
+                        Inventory.AddItem(new()
+                        {
+                            id = (int)item, name = mine?.name ?? "", type = rarity, shipUsing = mine?.shipUsing ?? 0, slotUsing = mine?.slotUsing ?? 0,
+                        },
+                            ItemSource.Compensation, hack: true);
                 };
         }
     }
@@ -83,7 +92,8 @@ static partial class ProfileCopy
             ht = (int)GOLDEN, kp = ZarozedManager.GetZarozedKeyPiece(), k = ZarozedManager.GetZarozedKey(), ch = ZarozedManager.GetZarozedChest(GOLDEN),
             sl = ZarozedManager.totalPart.Select(static (parts, ship) => new
             {
-                ht = (int)GOLDEN, lv = Stored(ZarozedManager.LevelKey(ship, GOLDEN)), pa = Enumerable.Range(0, parts).Select(part => Stored(ZarozedManager.PartKey(ship, part, GOLDEN))),
+                ht = (int)GOLDEN, lv = Stored(ZarozedManager.LevelKey(ship, GOLDEN)),
+                pa = Enumerable.Range(0, parts).Select(part => Stored(ZarozedManager.PartKey(ship, part, GOLDEN))),
             }),
         },
     };
@@ -105,9 +115,15 @@ static partial class ProfileCopy
 
     static object WriteGear() => new
     {
-        it = Each(SyncDataUtil.MAX_SHIP, static ship => Each(Gears, gear => Each(Rarities, rarity => WKEncryptedData.GetInt(BattleGearManager.Key("ITEM", ship - 1, (BattleGearType)(gear - 1), (BattleGearRarity)(rarity - 1)))))),
-        pt = Each(SyncDataUtil.MAX_SHIP, static ship => Each(Gears, gear => WKEncryptedData.GetInt(BattleGearManager.Key("POINT", ship - 1, (BattleGearType)(gear - 1))))),
-        lv = Each(SyncDataUtil.MAX_SHIP, static ship => Each(Gears, gear => WKEncryptedData.GetInt(BattleGearManager.Key("LEVEL", ship - 1, (BattleGearType)(gear - 1))))),
+        it = Each(SyncDataUtil.MAX_SHIP,
+            static ship =>
+                Each(Gears,
+                    gear => Each(Rarities,
+                        rarity => WKEncryptedData.GetInt(BattleGearManager.Key("ITEM", ship - 1, (BattleGearType)(gear - 1), (BattleGearRarity)(rarity - 1)))))),
+        pt = Each(SyncDataUtil.MAX_SHIP,
+            static ship => Each(Gears, gear => WKEncryptedData.GetInt(BattleGearManager.Key("POINT", ship - 1, (BattleGearType)(gear - 1))))),
+        lv = Each(SyncDataUtil.MAX_SHIP,
+            static ship => Each(Gears, gear => WKEncryptedData.GetInt(BattleGearManager.Key("LEVEL", ship - 1, (BattleGearType)(gear - 1))))),
     };
 
     static IEnumerable<Action> ReadGear(JsonNode gears)
@@ -132,5 +148,6 @@ static partial class ProfileCopy
 
     static int Within(string text, int least, int most) => Within(JsonValue.Create(text), least, most);
 
-    static int Within(JsonNode node, int least, int most) => Number(node) is var number && number >= least && number <= most ? number : throw new FormatException($"{number} is not from {least} to {most}");
+    static int Within(JsonNode node, int least, int most) =>
+        Number(node) is var number && number >= least && number <= most ? number : throw new FormatException($"{number} is not from {least} to {most}");
 }

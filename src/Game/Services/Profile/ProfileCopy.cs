@@ -4,7 +4,8 @@ using System.Text.Json.Nodes;
 namespace Torvane;
 
 /// <summary>
-/// The player's progress in the form in which the profile service keeps it. The tables say where each number lies in the store; they serve for writing the copy and for
+/// The player's progress in the form in which the profile service keeps it. The tables say where each number lies in the store; they serve for writing the copy
+/// and for
 /// taking one back. A copy from outside never lowers what the player has.
 /// </summary>
 static partial class ProfileCopy
@@ -32,7 +33,8 @@ static partial class ProfileCopy
         new("dl", "di", 1, SyncDataUtil.MAX_DRONE, config => config.sOWDrone, GAMESTATE.MINI_SHIP, [("sp", GAMESTATE.POWER_MINI_SHIP)],
             (SyncDataUtil.MAX_SKIN_DRONE, GAMESTATE.SKIN_DRONE, GAMESTATE.SKIN_DRONE_POWER)),
         new("wl", "wt", 1, SyncDataUtil.MAX_WING, _ => true, null, [("lv", GAMESTATE.SUPER_WING), ("st", GAMESTATE.SUPER_WING_STAR)]),
-        new("tl", "ti", 0, SyncDataUtil.MAX_TALENT, config => config.sOWTalent, null, [("lv", GAMESTATE.TALENT_LEVEL)], Ending: talent => ((TalentID)talent).ToString()),
+        new("tl", "ti", 0, SyncDataUtil.MAX_TALENT, config => config.sOWTalent, null,
+            [("lv", GAMESTATE.TALENT_LEVEL)], Ending: talent => ((TalentID)talent).ToString()),
         new("ch", "ct", 0, chests.Length, config => config.sOWChest, null, [("am", "")], Ending: chest => chests[chest]),
         new("es", "st", 1, 10, config => config.sOWStone, null, [("am", GAMESTATE.EVOLVE_STONE)]),
     ];
@@ -168,7 +170,8 @@ static partial class ProfileCopy
     /// <summary>For the numbers from 1 on.</summary>
     static T[] Each<T>(int count, Func<int, T> read) => [.. Enumerable.Range(1, count).Select(read)];
 
-    static IEnumerable<(int Value, int Place)> Numbers(JsonNode list, int most) => list.AsArray().Take(most).Select((value, place) => (Number(value), place + 1));
+    static IEnumerable<(int Value, int Place)> Numbers(JsonNode list, int most) =>
+        list.AsArray().Take(most).Select((value, place) => (Number(value), place + 1));
 
     /// <summary>Sections come as they are, or as texts that hold them.</summary>
     static JsonNode Parsed(JsonNode node) => node.GetValueKind() == JsonValueKind.String ? JsonNode.Parse(node.GetValue<string>()) : node;

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>Shows that messages to the profile service wait, and whether they are on their way; a press sends them. Only who wants to know more sees it.</summary>
+/// <summary>
+/// Shows that messages to the profile service wait, and whether they are on their way; a press sends them. Only who wants to know more sees it.
+/// </summary>
 public sealed class SyncSign : Row, IClick
 {
     static readonly Color sending = new(0, 1, 1, 0.6f), waiting = new(1, 0.92f, 0.016f, 0.6f), cutOff = new(1, 0, 0, 0.6f);

@@ -8,13 +8,17 @@ public partial class UpdateProfileBehaviour
 {
     // Ships, drones and what they wear
 
-    public static void OnUnlockShip(int ship, ResourceType source, string bindingToken) => QueueMessage(UnlockShip, ("st", ship), ("rt", source), ("bt", bindingToken));
+    public static void OnUnlockShip(int ship, ResourceType source, string bindingToken) =>
+        QueueMessage(UnlockShip, ("st", ship), ("rt", source), ("bt", bindingToken));
 
-    public static void OnUnlockShipIap(int ship, string iapSku, string bindingToken) => QueueMessage(UnlockShipIap, ("st", ship), ("sk", iapSku), ("bt", bindingToken));
+    public static void OnUnlockShipIap(int ship, string iapSku, string bindingToken) =>
+        QueueMessage(UnlockShipIap, ("st", ship), ("sk", iapSku), ("bt", bindingToken));
 
-    public static void OnUpgradeShipPower(int ship, int power, string bindingToken) => QueueMessage(UpgradeShipPower, ("st", ship), ("sp", power), ("bt", bindingToken));
+    public static void OnUpgradeShipPower(int ship, int power, string bindingToken) =>
+        QueueMessage(UpgradeShipPower, ("st", ship), ("sp", power), ("bt", bindingToken));
 
-    public static void OnUpgradeShipBullet(int ship, int level, string bindingToken) => QueueMessage(UpgradeShipBullet, ("st", ship), ("sb", level), ("bt", bindingToken));
+    public static void OnUpgradeShipBullet(int ship, int level, string bindingToken) =>
+        QueueMessage(UpgradeShipBullet, ("st", ship), ("sb", level), ("bt", bindingToken));
 
     public static void OnEvolveShip(int ship, int level, string bindingToken) => QueueMessage(EvolveShip, ("st", ship), ("se", level), ("bt", bindingToken));
 
@@ -24,12 +28,14 @@ public partial class UpdateProfileBehaviour
     public static void OnUpgradeShipSkin(int ship, int skin, int power, string bindingToken) =>
         QueueMessage(UpgradeShipSkin, ("st", ship), ("si", skin), ("ss", power), ("bt", bindingToken));
 
-    public static void OnPromotionShipSkin(int ship, int skin, string bindingToken) => QueueMessage(PromotionShipSkin, ("st", ship), ("si", skin), ("bt", bindingToken));
+    public static void OnPromotionShipSkin(int ship, int skin, string bindingToken) =>
+        QueueMessage(PromotionShipSkin, ("st", ship), ("si", skin), ("bt", bindingToken));
 
     public static void OnUnlockShipCostume(int ship, ShipCostume costume, string bindingToken) =>
         QueueMessage(UnlockShipCostume, ("st", ship), ("ci", costume), ("bt", bindingToken));
 
-    public static void OnUnlockDrone(int drone, ResourceType source, string bindingToken) => QueueMessage(UnlockDrone, ("di", drone), ("rt", source), ("bt", bindingToken));
+    public static void OnUnlockDrone(int drone, ResourceType source, string bindingToken) =>
+        QueueMessage(UnlockDrone, ("di", drone), ("rt", source), ("bt", bindingToken));
 
     public static void OnUpgradeDrone(int drone, ResourceType source, int power, string bindingToken) =>
         QueueMessage(UpgradeDrone, ("di", drone), ("rt", source), ("sp", power), ("bt", bindingToken));
@@ -40,7 +46,8 @@ public partial class UpdateProfileBehaviour
     public static void OnUpgradeDroneSkin(int drone, int skin, int power, string bindingToken) =>
         QueueMessage(UpgradeDroneSkin, ("di", drone), ("si", skin), ("ds", power), ("bt", bindingToken));
 
-    public static void OnPromotionDroneSkin(int drone, int skin, string bindingToken) => QueueMessage(PromotionDroneSkin, ("di", drone), ("si", skin), ("bt", bindingToken));
+    public static void OnPromotionDroneSkin(int drone, int skin, string bindingToken) =>
+        QueueMessage(PromotionDroneSkin, ("di", drone), ("si", skin), ("bt", bindingToken));
 
     public static void OnObtainWing(int wing, int value, ItemSource source, string bindingToken) =>
         QueueMessage(UnlockSuperWing, ("wt", wing), ("lv", value), ("sr", source), ("bt", bindingToken));
@@ -50,7 +57,8 @@ public partial class UpdateProfileBehaviour
 
     // Items, talents, pilots, gear
 
-    public static void OnObtainExpertItem(ItemExpert item, ItemSource source) => QueueMessage(ObtainExpertItem, ("ei", item.id), ("lv", item.type), ("sr", source));
+    public static void OnObtainExpertItem(ItemExpert item, ItemSource source) =>
+        QueueMessage(ObtainExpertItem, ("ei", item.id), ("lv", item.type), ("sr", source));
 
     public static void OnObtainTalent(TalentID talent, int level, TalentSource source, string bindingToken) =>
         QueueMessage(ObtainTalent, ("ti", talent), ("lv", level), ("sr", source), ("bt", bindingToken));
@@ -61,10 +69,12 @@ public partial class UpdateProfileBehaviour
 
     public static void OnBuyChest(TypeChest type, string bindingToken) => QueueMessage(BuyChest, ("ct", type), ("bt", bindingToken));
 
-    public static void OnOpenChest(TypeChest type, TypeOpenChest way, string bindingToken) => QueueMessage(OpenChest, ("ct", type), ("sr", way), ("bt", bindingToken));
+    public static void OnOpenChest(TypeChest type, TypeOpenChest way, string bindingToken) =>
+        QueueMessage(OpenChest, ("ct", type), ("sr", way), ("bt", bindingToken));
 
     /// <param name="kind">0 is gold, 1 boosters, and 2 pieces of a skin.</param>
-    public static void OnExchangeItem(int kind, int crystals, string bindingToken) => QueueMessage(ExchangeItem, ("ti", kind), ("ca", crystals), ("bt", bindingToken));
+    public static void OnExchangeItem(int kind, int crystals, string bindingToken) =>
+        QueueMessage(ExchangeItem, ("ti", kind), ("ca", crystals), ("bt", bindingToken));
 
     public static void OnFusionStone(int kind, string bindingToken) => QueueMessage(FusionStone, ("id", kind), ("bt", bindingToken));
 
@@ -97,10 +107,12 @@ public partial class UpdateProfileBehaviour
 
     // Balances: the change, its reason, and how much there was and is
 
-    public static void OnObtainCrystal(int amount, CollectCrystal source, int total, string actionId, string bindingToken, int before, TransactionSource sourceTrans) =>
+    public static void OnObtainCrystal(int amount, CollectCrystal source, int total,
+        string actionId, string bindingToken, int before, TransactionSource sourceTrans) =>
         Balance(ObtainCrystal, amount, source, total, actionId, bindingToken, before, sourceTrans);
 
-    public static void OnSpendCrystal(int amount, SpendCrystal source, int total, string actionId, string bindingToken, int before, TransactionSource sourceTrans) =>
+    public static void OnSpendCrystal(int amount, SpendCrystal source, int total,
+        string actionId, string bindingToken, int before, TransactionSource sourceTrans) =>
         Balance(UpdateProfileMessageId.SpendCrystal, amount, source, total, actionId, bindingToken, before, sourceTrans);
 
     public static void OnObtainPiece(int amount, PieceSource source, int total, string actionId, string bindingToken, int before, TransactionSource sourceTrans) =>
@@ -109,7 +121,8 @@ public partial class UpdateProfileBehaviour
     public static void OnSpendPiece(int amount, PieceSource source, int total, string actionId, string bindingToken, int before, TransactionSource sourceTrans) =>
         Balance(SpendPiece, amount, source, total, actionId, bindingToken, before, sourceTrans);
 
-    static void Balance(UpdateProfileMessageId message, int amount, Enum source, int total, string actionId, string bindingToken, int before, TransactionSource sourceTrans)
+    static void Balance(UpdateProfileMessageId message, int amount, Enum source, int total,
+        string actionId, string bindingToken, int before, TransactionSource sourceTrans)
     {
         if (amount != 0)
             QueueMessage(message, ("am", amount), ("sr", source), ("ta", total), ("ai", actionId), ("bt", bindingToken), ("pa", before), ("ssr", sourceTrans));
@@ -133,7 +146,8 @@ public partial class UpdateProfileBehaviour
     public static void OnAddSlotEventProgress(int value, int version, int slotId, TransactionSource source, string bindingToken) =>
         QueueMessage(AddSlotEventProgress, ("am", value), ("v", version), ("si", slotId), ("ssr", source), ("bt", bindingToken));
 
-    public static void OnClearSlotEventProgress(int version, int slotId, TransactionSource source) => QueueMessage(ClearSlotEventProgress, ("v", version), ("si", slotId), ("ssr", source));
+    public static void OnClearSlotEventProgress(int version, int slotId, TransactionSource source) =>
+        QueueMessage(ClearSlotEventProgress, ("v", version), ("si", slotId), ("ssr", source));
 
     public static void OnZarozedAddItem(int amount, int total, TransactionSource source, string bindingToken, TypeRewardAll kind) =>
         QueueMessage(ZarozedAddItem, ("am", amount), ("ta", total), ("ssr", source), ("bt", bindingToken), ("tg", kind));
@@ -146,7 +160,8 @@ public partial class UpdateProfileBehaviour
     public static void OnClaimAchievement(string achievement, int stars, string bindingToken) =>
         QueueMessage(ClaimAchievement, ("ac", achievement), ("lv", stars), ("bt", bindingToken), ("clt", 1));
 
-    public static void OnClaimDailyGift(int day, string bindingToken) => QueueMessage(ClaimDailyGift, ("dy", day), ("bt", bindingToken), ("dd", ItemManager.Now.DayOfYear));
+    public static void OnClaimDailyGift(int day, string bindingToken) =>
+        QueueMessage(ClaimDailyGift, ("dy", day), ("bt", bindingToken), ("dd", ItemManager.Now.DayOfYear));
 
     public static void OnClaimDailyTask(int task, string bindingToken) => QueueMessage(ClaimDailyTask, ("qi", task), ("bt", bindingToken));
 
@@ -159,7 +174,8 @@ public partial class UpdateProfileBehaviour
     public static void OnClaimTrack(UpdateProfileMessageId track, int quest, string bindingToken) => QueueMessage(track, ("qi", quest), ("bt", bindingToken));
 
     /// <param name="prize">Of those for damage, from 1.</param>
-    public static void OnClaimAwardBossWorld(int boss, int prize, string bindingToken) => QueueMessage(KillBossWorld, ("bo", boss), ("ai", prize), ("bt", bindingToken));
+    public static void OnClaimAwardBossWorld(int boss, int prize, string bindingToken) =>
+        QueueMessage(KillBossWorld, ("bo", boss), ("ai", prize), ("bt", bindingToken));
 
     public static void OnClaimVip(int vipLevel, string bindingToken) => QueueMessage(ClaimVip, ("vl", vipLevel), ("bt", bindingToken));
 
@@ -168,7 +184,8 @@ public partial class UpdateProfileBehaviour
 
     /// <param name="items">What the videos have brought.</param>
     public static void OnWatchVideoInShop(int packId, IReadOnlyCollection<PackItem> items, string bindingToken) =>
-        QueueMessage(WatchVideoInShop, ("pi", packId), ("it", items.Select(static item => (int)item.Kind).ToArray()), ("bt", bindingToken), ("rp", ResourcePack(items)));
+        QueueMessage(WatchVideoInShop, ("pi", packId), ("it", items.Select(static item => (int)item.Kind).ToArray()),
+            ("bt", bindingToken), ("rp", ResourcePack(items)));
 
     static Dictionary<int, int> ResourcePack(IEnumerable<PackItem> items) => items.ToDictionary(static item => (int)item.Kind, static item => item.Amount);
 
@@ -197,7 +214,8 @@ public partial class UpdateProfileBehaviour
 
     public static void OnClaimDailySubscription(int typeSub, string bindingToken) => QueueMessage(ClaimSubscription, ("ti", typeSub), ("bt", bindingToken));
 
-    public static void OnClaimOneTimeSubscription(string iapSku, string bindingToken) => QueueMessage(ClaimOneSubscription, ("sk", iapSku), ("bt", bindingToken));
+    public static void OnClaimOneTimeSubscription(string iapSku, string bindingToken) =>
+        QueueMessage(ClaimOneSubscription, ("sk", iapSku), ("bt", bindingToken));
 
     public static void OnBuyMonthlySubscription(string startTime, string expiredTime, string name, int type, string bindingToken) =>
         QueueMessage(PurchaseMonthlySubscription, ("da", startTime), ("ds", expiredTime), ("n", name), ("t", type), ("bt", bindingToken));
@@ -218,22 +236,26 @@ public partial class UpdateProfileBehaviour
 
     public static void OnClaimComeback(int tier, string bindingToken) => QueueMessage(ClaimComeback, ("ti", tier), ("bt", bindingToken));
 
-    public static void OnBuyLiveOps(string reference, int id, string bindingToken) => QueueMessage(BuyLiveOps, ("sk", reference), ("id", id), ("bt", bindingToken));
+    public static void OnBuyLiveOps(string reference, int id, string bindingToken) =>
+        QueueMessage(BuyLiveOps, ("sk", reference), ("id", id), ("bt", bindingToken));
 
     public static void OnNotEnoughResource(int typeAds, string bindingToken) => QueueMessage(NotEnoughResource, ("ti", typeAds), ("bt", bindingToken));
 
-    public static void OnSpinEndGame(int typeSpin, int sector, string bindingToken) => QueueMessage(SpinEndGame, ("st", typeSpin), ("ri", sector), ("bt", bindingToken));
+    public static void OnSpinEndGame(int typeSpin, int sector, string bindingToken) =>
+        QueueMessage(SpinEndGame, ("st", typeSpin), ("ri", sector), ("bt", bindingToken));
 
     public static void OnSpinEndless(int sector, string bindingToken) => QueueMessage(SpinEndless, ("ri", sector), ("bt", bindingToken));
 
     /// <param name="fare">How the turn of a wheel was paid for.</param>
     public static void OnSpin(string fare, string bindingToken) => QueueMessage(Spin, ("ti", fare), ("bt", bindingToken));
 
-    public static void OnRunMatrix(bool isPaid, int turns, string bindingToken) => QueueMessage(RunMatrix, ("ti", isPaid ? 1 : 0), ("ct", turns), ("bt", bindingToken));
+    public static void OnRunMatrix(bool isPaid, int turns, string bindingToken) =>
+        QueueMessage(RunMatrix, ("ti", isPaid ? 1 : 0), ("ct", turns), ("bt", bindingToken));
 
     public static void OnBuyMatrix(TypeBuyMatrix offer, string bindingToken) => QueueMessage(BuyMatrixEndGame, ("ti", (int)offer), ("bt", bindingToken));
 
-    public static void OnClaimWeekyQuest(string screen, int quest, string bindingToken) => QueueMessage(ClaimWeekyQuest, ("da", screen), ("qi", quest), ("bt", bindingToken));
+    public static void OnClaimWeekyQuest(string screen, int quest, string bindingToken) =>
+        QueueMessage(ClaimWeekyQuest, ("da", screen), ("qi", quest), ("bt", bindingToken));
 
     public static void OnClaimOnlineQuest(bool isOfPass, int quest, string bindingToken) =>
         QueueMessage(ClaimOnlineQuest, ("qi", quest), ("bt", bindingToken), ("ti", isOfPass ? 1 : 0));
@@ -245,7 +267,8 @@ public partial class UpdateProfileBehaviour
     public static void OnClaimTorvaneMission(int gift, string bindingToken) => QueueMessage(ClaimTorvaneMission, ("id", gift), ("bt", bindingToken));
 
     /// <summary>The wheel is 1 after a level and 2 in an endless run.</summary>
-    public static void OnCollectRewardProgress(int wheel, int prize, string bindingToken) => QueueMessage(CollectRewardProgress, ("ti", prize), ("bt", bindingToken));
+    public static void OnCollectRewardProgress(int wheel, int prize, string bindingToken) =>
+        QueueMessage(CollectRewardProgress, ("ti", prize), ("bt", bindingToken));
 
     // Battles
 
@@ -267,9 +290,11 @@ public partial class UpdateProfileBehaviour
     public static void OnClaimBossReward(int boss, string bindingToken) => QueueMessage(KillBoss, ("id", boss), ("bt", bindingToken));
 
     /// <param name="type">0 with a skin of the ship, 1 with the ship itself.</param>
-    public static void OnClaimSpecialMode(int type, int level, string bindingToken) => QueueMessage(ClaimSpecialMode, ("ti", type), ("lv", level), ("bt", bindingToken));
+    public static void OnClaimSpecialMode(int type, int level, string bindingToken) =>
+        QueueMessage(ClaimSpecialMode, ("ti", type), ("lv", level), ("bt", bindingToken));
 
-    public static void OnClaimDroneSpecial(int level, int mode, string bindingToken) => QueueMessage(ClaimDroneSpecial, ("lv", level), ("dm", mode), ("bt", bindingToken));
+    public static void OnClaimDroneSpecial(int level, int mode, string bindingToken) =>
+        QueueMessage(ClaimDroneSpecial, ("lv", level), ("dm", mode), ("bt", bindingToken));
 
     public static void OnPlayingConfirmation(GamePlayMode mode, string date, object[] data, string bindingToken) =>
         QueueMessage(PlayingGameConfirmation, ("gm", mode.ToString()), ("da", date), ("dt", data), ("bt", bindingToken));
@@ -277,13 +302,16 @@ public partial class UpdateProfileBehaviour
     public static void OnEndingConfirmation(GamePlayMode mode, string date, object[] data, string bindingToken) =>
         QueueMessage(EndingGameConfirmation, ("gm", mode.ToString()), ("da", date), ("dt", data), ("bt", bindingToken));
 
-    public static void OnBetPvp(PVPType type, BetType betType, string bindingToken) => QueueMessage(BetPvp, ("pt", type), ("ti", betType), ("bt", bindingToken));
+    public static void OnBetPvp(PVPType type, BetType betType, string bindingToken) =>
+        QueueMessage(BetPvp, ("pt", type), ("ti", betType), ("bt", bindingToken));
 
-    public static void OnPlayPvp(string matchId, PVPType type, int win, string bindingToken) => QueueMessage(PlayPvp, ("mi", matchId), ("pt", type), ("w", win), ("bt", bindingToken));
+    public static void OnPlayPvp(string matchId, PVPType type, int win, string bindingToken) =>
+        QueueMessage(PlayPvp, ("mi", matchId), ("pt", type), ("w", win), ("bt", bindingToken));
 
     public static void OnClaimWinStreak(int stage, string bindingToken) => QueueMessage(ClaimWinStreak, ("st", stage), ("bt", bindingToken));
 
-    public static void OnPvpMatchSummary(string matchId, PVPType type, string data) => QueueMessage(UpdateProfileMessageId.PvpMatchSummary, ("mi", matchId), ("pt", type), ("da", data));
+    public static void OnPvpMatchSummary(string matchId, PVPType type, string data) =>
+        QueueMessage(UpdateProfileMessageId.PvpMatchSummary, ("mi", matchId), ("pt", type), ("da", data));
 
     public static void OnDisconnect(int region, int source)
     {
@@ -341,15 +369,19 @@ public partial class UpdateProfileBehaviour
 
     public static void OnClaimEasterHoliday(int stage, string bindingToken) => QueueMessage(ClaimEasterHoliday, ("id", stage), ("bt", bindingToken));
 
-    public static void OnClaimEvent(int rank, string bindingToken) => QueueMessage(ClaimEvent, ("en", GAMESTATE.eventInfo.id), ("rk", rank), ("bt", bindingToken));
+    public static void OnClaimEvent(int rank, string bindingToken) =>
+        QueueMessage(ClaimEvent, ("en", GAMESTATE.eventInfo.id), ("rk", rank), ("bt", bindingToken));
 
-    public static void OnExchangeLetter(int pack, int limit, string bindingToken) => QueueMessage(ExchangeLetter, ("id", pack), ("li", limit), ("bt", bindingToken));
+    public static void OnExchangeLetter(int pack, int limit, string bindingToken) =>
+        QueueMessage(ExchangeLetter, ("id", pack), ("li", limit), ("bt", bindingToken));
 
-    public static void OnHalloweenPassRewardClaim(int index, bool premium, string bindingToken) => QueueMessage(ClaimBigEventPass, ("id", index), ("pr", premium), ("bt", bindingToken));
+    public static void OnHalloweenPassRewardClaim(int index, bool premium, string bindingToken) =>
+        QueueMessage(ClaimBigEventPass, ("id", index), ("pr", premium), ("bt", bindingToken));
 
     public static void OnHalloweenTaskRewardClaim(int index, string bindingToken) => QueueMessage(ClaimEventDailyQuest, ("id", index), ("bt", bindingToken));
 
-    public static void OnClaimEventMatrixStage(int stage, string bindingToken) => QueueMessage(ClaimEventMatrixStage, ("en", "BEM3"), ("id", stage), ("bt", bindingToken));
+    public static void OnClaimEventMatrixStage(int stage, string bindingToken) =>
+        QueueMessage(ClaimEventMatrixStage, ("en", "BEM3"), ("id", stage), ("bt", bindingToken));
 
     public static void OnExchangeEvent(int entry, int quantity, string bindingToken) =>
         QueueMessage(ExchangeMysticMatrix, ("en", GAMESTATE.version), ("id", entry), ("qt", quantity), ("bt", bindingToken));

@@ -13,9 +13,11 @@ public partial class UpdateProfileBehaviour
 
     public static void OnClaimRewardTournament(int rank, string bindingToken) => QueueMessage(ClaimTournament, ("ti", rank), ("bt", bindingToken));
 
-    public static void OnClaimTopPVPSurvival(PvPSurvivalType type, int index, string bindingToken) => QueueMessage(ClaimTopPvpSurvival, ("t", type), ("i", index), ("bt", bindingToken));
+    public static void OnClaimTopPVPSurvival(PvPSurvivalType type, int index, string bindingToken) =>
+        QueueMessage(ClaimTopPvpSurvival, ("t", type), ("i", index), ("bt", bindingToken));
 
     public static void OnSurvivalTop10Days(string bindingToken) => QueueMessage(SurvivalTop10Days, ("bt", bindingToken));
 
-    public static void OnClaimBonusPVPSurvival(PvPSurvivalType type, int win, string bindingToken) => QueueMessage(ClaimBonusPvpSurvival, ("t", type), ("w", win), ("bt", bindingToken));
+    public static void OnClaimBonusPVPSurvival(PvPSurvivalType type, int win, string bindingToken) =>
+        QueueMessage(ClaimBonusPvpSurvival, ("t", type), ("w", win), ("bt", bindingToken));
 }

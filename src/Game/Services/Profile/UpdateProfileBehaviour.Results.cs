@@ -6,7 +6,8 @@ namespace Torvane;
 public partial class UpdateProfileBehaviour
 {
     static readonly Lazy<ILookup<UpdateProfileMessageId, Action<UpdateProfileMessage, bool, JsonElement>>> receivers = new(() =>
-        Marked.Methods<ProfileResultAttribute>().ToLookup(found => found.Mark.Message, found => found.Method.CreateDelegate<Action<UpdateProfileMessage, bool, JsonElement>>()));
+        Marked.Methods<ProfileResultAttribute>().ToLookup(found => found.Mark.Message,
+            found => found.Method.CreateDelegate<Action<UpdateProfileMessage, bool, JsonElement>>()));
 
     /// <summary>The messages have left the queue before: whatever happens here, none is heard of twice.</summary>
     static void TellResults(UpdateProfileResponse reply, List<UpdateProfileMessage> batch)

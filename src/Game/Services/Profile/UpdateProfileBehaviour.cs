@@ -5,7 +5,8 @@ using System.Text;
 namespace Torvane;
 
 /// <summary>
-/// Tells the profile service of every change of progress. Messages wait until the service has confirmed them, through battles, lost networks and killed games, and go out in
+/// Tells the profile service of every change of progress. Messages wait until the service has confirmed them, through battles, lost networks and killed games,
+/// and go out in
 /// order, a batch at a time.
 /// </summary>
 public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
@@ -96,7 +97,8 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
 
     protected override void OnLateFrame()
     {
-        if (!isUploading && !GameManager.isPlaying && currentProfile.m.Count > 0 && Time.Real >= lastReply + (realtimeMsgQueued ? Math.Min(pause, RealtimeRetry) : pause) && MayUpload())
+        if (!isUploading && !GameManager.isPlaying && currentProfile.m.Count > 0
+            && Time.Real >= lastReply + (realtimeMsgQueued ? Math.Min(pause, RealtimeRetry) : pause) && MayUpload())
             Upload();
     }
 

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>The saves that a player may count on. They lie in the store of this machine, which keeps its former copy; there is no other place to bring them back from.</summary>
+/// <summary>
+/// The saves that a player may count on. They lie in the store of this machine, which keeps its former copy; there is no other place to bring them back from.
+/// </summary>
 public static class SyncGameManager
 {
     internal const string Mark = "begin-anew";

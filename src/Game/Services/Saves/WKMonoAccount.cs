@@ -25,7 +25,8 @@ public static partial class WKMonoAccount
     public static AccountType socialAccountType => AccountType.None;
 
     /// <summary>The number that players see in place of the long id; "0" without one.</summary>
-    public static string numId => primeAccountId is { Length: > 0 } id ? $"{LeastNumber + BitConverter.ToUInt32(SHA256.HashData(Encoding.UTF8.GetBytes(id))) % (9 * LeastNumber)}" : "0";
+    public static string numId =>
+        primeAccountId is { Length: > 0 } id ? $"{LeastNumber + BitConverter.ToUInt32(SHA256.HashData(Encoding.UTF8.GetBytes(id))) % (9 * LeastNumber)}" : "0";
 
     public static bool GetAccountLinked(AccountType type) => false;
 }

@@ -23,7 +23,8 @@ public abstract class ProgressPopup<T> : SingletonPopup<T> where T : ProgressPop
     {
         var isShown = !txtInfo.Host.ActiveSelf;
         txtInfo.Host.SetActive(isShown);
-        Tweens.Drive(dialogContainer, dialogContainer.Height, isShown ? Collapsed + txtInfo.TextHeight + 16 : Collapsed, Toggle, height => dialogContainer.Height = height).Unscaled();
+        Tweens.Drive(dialogContainer, dialogContainer.Height, isShown ? Collapsed + txtInfo.TextHeight + 16 : Collapsed,
+            Toggle, height => dialogContainer.Height = height).Unscaled();
     }
 
     protected override Element Build() => new PopupFrame(Title, Width, Collapsed, ClickClose)

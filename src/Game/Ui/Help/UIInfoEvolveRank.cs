@@ -72,7 +72,8 @@ public class UIInfoEvolveRank : SingletonPopup<UIInfoEvolveRank>
             new Image("ui/glow", 210, 210, Ink.Purple.Fade(0.25f * (step + 1))).At(0, 30),
             new Label(Text("txt_evolve_state", step + 1), 24, Ink.Ice, Width - 20, 34).Pin(0.5f, 1).At(0, -12),
             new Icon("ship", 100 + 10 * step).At(0, 28).Out(out imgShip[step]),
-            new Row(14) { new PriceTag("bolt", "", 22).Out(out txtPower[step]), new PriceTag("missile", "", 22).Out(out txtWeapon[step]) }.Pin(0.5f, 0).At(0, 54),
+            new Row(14) { new PriceTag("bolt", "", 22).Out(out txtPower[step]), new PriceTag("missile", "", 22).Out(out txtWeapon[step]) }.Pin(0.5f, 0)
+                .At(0, 54),
             new PriceTag("stone", 0, 27).Pin(0.5f, 0).At(0, 14).Out(out txtStone[step]),
             new Icon("check", 36, Ink.Green).Pin(0.5f, 0).At(0, 14).Out(out done[step]),
         };

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>What the player owns of a currency, at the top of a screen. A new amount counts up to its place, and what was paid is heard; the plus leads to more.</summary>
+/// <summary>
+/// What the player owns of a currency, at the top of a screen. A new amount counts up to its place, and what was paid is heard; the plus leads to more.
+/// </summary>
 public sealed class CurrencyPill : Image
 {
     const float CountTime = 0.7f;

@@ -38,7 +38,10 @@ public sealed class PrizeWheel : Sheet
                 new Label("", width * 0.37f, width: width * 1.25f, height: width * 0.5f) { Outline = 2.5f }.At(0, -width * 0.54f).Out(out amounts[i]),
             }.Sized(width * 1.4f, width * 1.6f).At(sin * middle, cos * middle).Turned(-step * i));
         }
-        flash = new Image("ui/wheel/wedge", size, size, Color.White.Fade(0)) { Kind = ImageKind.Filled, Fill = FillKind.Radial360, FillOrigin = 2, Amount = 1f / sectors, Look = new() { Additive = 1 } };
+        flash = new Image("ui/wheel/wedge", size, size, Color.White.Fade(0))
+        {
+            Kind = ImageKind.Filled, Fill = FillKind.Radial360, FillOrigin = 2, Amount = 1f / sectors, Look = new() { Additive = 1 },
+        };
         pin = new Image("ui/wheel/pin", size * 0.16f, size * 0.196f);
         pin.Rect.Pivot = pin.Picture.Pivot;
         Add(disc);
@@ -46,7 +49,10 @@ public sealed class PrizeWheel : Sheet
         Add(new Image("ui/wheel/rim", size, size, palette: palette));
         Add(new Image("ui/wheel/lights", size, size, palette: palette).Out(out lights));
         var hub = size * (onHub == null ? 0.26f : 0.42f);
-        Add(new Image("ui/wheel/hub", hub, hub) { onHub == null ? new Icon("star", size * 0.11f) : new Image(onHub, hub * 0.8f, hub * 0.8f) { KeepAspect = true } });
+        Add(new Image("ui/wheel/hub", hub, hub)
+        {
+            onHub == null ? new Icon("star", size * 0.11f) : new Image(onHub, hub * 0.8f, hub * 0.8f) { KeepAspect = true },
+        });
         Add(pin.At(0, size / 2));
         this.Sized(size, size);
     }

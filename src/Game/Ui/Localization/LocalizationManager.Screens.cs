@@ -7,7 +7,9 @@ namespace Torvane.Localization;
 // in another language.
 public sealed partial class LocalizationManager
 {
-    /// <summary>How a text that was put together is written anew, for as long as somebody holds it. It is handed what puts each of its parts into the new language.</summary>
+    /// <summary>
+    /// How a text that was put together is written anew, for as long as somebody holds it. It is handed what puts each of its parts into the new language.
+    /// </summary>
     static readonly ConditionalWeakTable<string, Func<Func<string, string>, string>> sources = [];
 
     /// <summary>A text that is put together of several. Another language has it written anew.</summary>

@@ -39,9 +39,12 @@ public sealed partial class LocalizationManager : TSingleton<LocalizationManager
         return missingTextString;
     }
 
-    /// <summary>The values stand where the text says {0}, {1} and so on. A language that needs another text for 1 has it under the same key with "_one".</summary>
+    /// <summary>
+    /// The values stand where the text says {0}, {1} and so on. A language that needs another text for 1 has it under the same key with "_one".
+    /// </summary>
     public static string GetLocalizedValue(string key, params object[] replaceValues) =>
-        Fill(GetLocalizedValue(replaceValues is [1, ..] && Has(key, out var all, out _) && all.ContainsKey(key + "_one") ? key + "_one" : key), key, replaceValues);
+        Fill(GetLocalizedValue(replaceValues is [1, ..] && Has(key, out var all, out _) && all.ContainsKey(key + "_one") ? key + "_one" : key),
+            key, replaceValues);
 
     public static string GetLocalizedValue(LocalizationKey key) => GetLocalizedValue(key.ToString());
 
@@ -116,7 +119,9 @@ public sealed partial class LocalizationManager : TSingleton<LocalizationManager
         try
         {
             var filled = string.Format(CultureInfo.InvariantCulture, text, values);
-            return Has(key, out _) ? Follow(filled, again => GetLocalizedValue(key, Array.ConvertAll(values, value => value is string part ? again(part) : value))) : filled;
+            return Has(key, out _)
+                ? Follow(filled, again => GetLocalizedValue(key, Array.ConvertAll(values, value => value is string part ? again(part) : value)))
+                : filled;
         }
         catch (FormatException mistake)
         {

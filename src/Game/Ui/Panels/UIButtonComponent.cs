@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>What changes about a <see cref="UIButton"/> from state to state. Each table has an entry for each state; one that is too short changes nothing.</summary>
+/// <summary>
+/// What changes about a <see cref="UIButton"/> from state to state. Each table has an entry for each state; one that is too short changes nothing.
+/// </summary>
 public abstract class UIButtonComponent : Component
 {
     static readonly Color off = new(1 / 3f, 1 / 3f, 1 / 3f);
@@ -20,7 +22,8 @@ public abstract class UIButtonComponent : Component
 /// <summary>Changes pictures.</summary>
 public class ImageStateButtonComponent : UIButtonComponent
 {
-    public record ImageState(Image Image, Picture[] Sprites = null, bool[] RaycaseTargets = null, Color[] Colors = null, ImageKind[] Types = null, bool[] PreserveAspects = null);
+    public record ImageState(Image Image, Picture[] Sprites = null, bool[] RaycaseTargets = null,
+        Color[] Colors = null, ImageKind[] Types = null, bool[] PreserveAspects = null);
 
     public ImageState[] Data = [];
 

@@ -28,11 +28,13 @@ public class UIProgress : Sheet
     public UIProgress(float width, string pointsIcon, params int[] marks) : this(width, pointsIcon, marks, static (index, size) => new(index, "chest", size)) { }
 
     /// <summary>With gifts in place of chests.</summary>
-    public UIProgress(float width, string pointsIcon, int[] marks, PackItem[] gifts) : this(width, pointsIcon, marks, (index, size) => new GiftCell(index, gifts[index], size)) { }
+    public UIProgress(float width, string pointsIcon, int[] marks, PackItem[] gifts) : this(width,
+        pointsIcon, marks, (index, size) => new GiftCell(index, gifts[index], size)) { }
 
     /// <summary>With more gifts than fit: it is moved with the finger.</summary>
     /// <param name="next">The gift that it shows in the second place.</param>
-    public UIProgress(float width, string pointsIcon, int[] marks, PackItem[] gifts, int next) : this(width, pointsIcon, marks, (index, size) => new GiftCell(index, gifts[index], size), isLong: true) =>
+    public UIProgress(float width, string pointsIcon, int[] marks, PackItem[] gifts, int next) : this(width,
+        pointsIcon, marks, (index, size) => new GiftCell(index, gifts[index], size), isLong: true) =>
         longRoad.Place = new(Math.Clamp((next - 1f) / (marks.Length - Seen), 0, 1), 1);
 
     UIProgress(float width, string pointsIcon, int[] marks, Func<int, float, UIChest> make, bool isLong = false) : base("Progress")

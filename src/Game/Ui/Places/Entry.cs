@@ -8,7 +8,8 @@ public abstract class Entry(string name, Action open)
     /// </summary>
     static readonly Dictionary<string, int> told = new()
     {
-        ["btn_boss"] = 6, ["title_missions"] = 7, ["tab_crystals"] = 8, ["tab_items"] = 8, ["tab_packs"] = 8, ["tab_gear"] = 11, ["btn_raduvizoz"] = 14, ["btn_events"] = 15,
+        ["btn_boss"] = 6, ["title_missions"] = 7, ["tab_crystals"] = 8, ["tab_items"] = 8,
+        ["tab_packs"] = 8, ["tab_gear"] = 11, ["btn_raduvizoz"] = 14, ["btn_events"] = 15,
         ["btn_boss_rush"] = 16, ["btn_golden"] = 17, ["btn_challenge"] = 18, ["tab_matrix"] = 19, ["tab_friends"] = 20, ["btn_clan"] = 22, ["btn_ranking"] = 23,
     };
 

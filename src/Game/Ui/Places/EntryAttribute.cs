@@ -8,7 +8,8 @@ namespace Torvane;
 public abstract class EntryAttribute(int order) : MarkAttribute
 {
     static readonly ILookup<Enum, (int Order, Func<Entry> Make)> all =
-        Marked.Methods<EntryAttribute>().ToLookup(static found => found.Mark.Group, static found => (found.Mark.order, found.Method.CreateDelegate<Func<Entry>>()));
+        Marked.Methods<EntryAttribute>().ToLookup(static found => found.Mark.Group,
+            static found => (found.Mark.order, found.Method.CreateDelegate<Func<Entry>>()));
 
     readonly int order = order;
 

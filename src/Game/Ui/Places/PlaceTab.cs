@@ -19,7 +19,8 @@ public sealed class PlaceTab(string icon, string name, Action open = null) : Ent
     /// <summary>The page of cards that it opens, whose signs are its own.</summary>
     public Shelf? Cards { get; init; }
 
-    public override int Waiting => ItemManager.PlayerLevel < ToldFrom || Cards is not { } shelf ? base.Waiting : Sum([.. Counted(shelf), new PlaceTab(icon, Name) { Sign = Sign }]);
+    public override int Waiting =>
+        ItemManager.PlayerLevel < ToldFrom || Cards is not { } shelf ? base.Waiting : Sum([.. Counted(shelf), new PlaceTab(icon, Name) { Sign = Sign }]);
 
     /// <summary>Once a scene has begun: opens the page for which the player has come.</summary>
     public static void Arrive()
@@ -32,7 +33,9 @@ public sealed class PlaceTab(string icon, string name, Action open = null) : Ent
 
     /// <summary>What can be played alone counts there, though it may also be an event.</summary>
     static IEnumerable<PlaceCard> Counted(Shelf shelf) =>
-        shelf != Shelf.Events ? CardAttribute.Of(shelf) : CardAttribute.Of(shelf).ExceptBy(CardAttribute.Of(Shelf.Solo).Select(static card => card.Name), static card => card.Name);
+        shelf != Shelf.Events
+            ? CardAttribute.Of(shelf)
+            : CardAttribute.Of(shelf).ExceptBy(CardAttribute.Of(Shelf.Solo).Select(static card => card.Name), static card => card.Name);
 
     protected override void Open()
     {

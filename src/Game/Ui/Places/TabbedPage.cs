@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>A place with tabs of its own, as an event has it. Each of its leaves is made anew when one turns to it, and whenever something has changed.</summary>
+/// <summary>
+/// A place with tabs of its own, as an event has it. Each of its leaves is made anew when one turns to it, and whenever something has changed.
+/// </summary>
 public sealed class TabbedPage
 {
     /// <summary>One of the tabs, with what it shows between y 478 and -520.</summary>
@@ -21,7 +23,8 @@ public sealed class TabbedPage
     public TabbedPage(string title, Element helper, string palette, Element wallet, params Leaf[] leaves)
     {
         this.leaves = leaves;
-        page = new([.. leaves.Select(leaf => new PlaceTab(leaf.Icon, leaf.Name, () => Turn(leaf.Name)) { Sign = leaf.Sign })], leaves[0].Name, title, helper, palette, wallet);
+        page = new([.. leaves.Select(leaf => new PlaceTab(leaf.Icon, leaf.Name, () => Turn(leaf.Name)) { Sign = leaf.Sign })],
+            leaves[0].Name, title, helper, palette, wallet);
         Refresh();
     }
 

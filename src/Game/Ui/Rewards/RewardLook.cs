@@ -17,17 +17,21 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
         ("ITEM_POWER", "powerup", Common), ("ITEM_SUPER", "bolt", Rare), ("ITEM_SHIELD_FIRE", "shield turn6", Epic), ("ITEM_SHIELD_ICE", "shield turn1", Epic),
         ("ITEM_SHIELD_LA", "shield turn3", Legend), ("ITEM_SHIELD", "shield", Common), ("ITEM_LIFE", "heart", Common), ("ITEM_MISSILE", "missile", Common),
         ("ITEM_BOMB_THUNDER", "bomb turn8", Epic), ("ITEM_BOMB_DRAGONFIRE", "bomb turn11", Legend), ("ITEM_BOMB", "bomb", Common),
-        ("ITEM_SLOW", "clock", Common), ("ITEM_SUPP", "potion turn2", Legend), ("BOOSTER_ITEM", "gift turn6", Common), ("EVENT_BOOSTER_20", "powerup turn5", Epic), ("EVENT_BOOSTER", "powerup turn8", Rare),
+        ("ITEM_SLOW", "clock", Common), ("ITEM_SUPP", "potion turn2", Legend), ("BOOSTER_ITEM", "gift turn6", Common),
+        ("EVENT_BOOSTER_20", "powerup turn5", Epic), ("EVENT_BOOSTER", "powerup turn8", Rare),
         ("OVERLOAD_BALL", "orb turn9", Epic), ("TECH_CORE", "core", Epic), ("PILOT_ITEM_RECHARGE", "potion", Rare), ("VIP_POINT", "vip", Rare),
 
         ("NORMAL_CHEST", "chest", Common), ("EPIC_CHEST", "chest chest-epic", Epic), ("MYTHICAL_CHEST", "chest chest-mythical", Mythic),
         ("MILITARY_CHEST", "chest chest-gear", Rare), ("ZAROZED_CHEST", "chest chest-golden", Legend), ("ZAROZED_KEY_PIECE", "key silver", Rare),
         ("ZAROZED_KEY", "key", Legend), ("ZAROZED_PART", "gear golden", Legend),
 
-        ("PIECE", "piece", Rare), ("TICKET_MATRIX", "ticket turn7", Rare), ("TICKET", "ticket", Common), ("SPIN_EVENT", "wheel turn4", Rare), ("SPIN", "wheel", Rare),
-        ("COIN_EVENT", "events/event-coin", Rare), ("SUB_EVENT_COIN", "events/tidal-coin", Rare), ("EVENT_COIN_PVP", "gold turn6", Rare), ("CLAN_GOLD", "gold turn5", Rare),
+        ("PIECE", "piece", Rare), ("TICKET_MATRIX", "ticket turn7", Rare),
+        ("TICKET", "ticket", Common), ("SPIN_EVENT", "wheel turn4", Rare), ("SPIN", "wheel", Rare),
+        ("COIN_EVENT", "events/event-coin", Rare), ("SUB_EVENT_COIN", "events/tidal-coin", Rare),
+        ("EVENT_COIN_PVP", "gold turn6", Rare), ("CLAN_GOLD", "gold turn5", Rare),
         ("CLAN_POINT", "clan", Common), ("BOSS_RUSH_COIN", "gold turn10", Rare), ("BOSS_RUSH_POINT", "star", Common), ("BOSS_MEDAL", "medal", Rare),
-        ("DAILY_QUEST_POINT", "star", Common), ("WEEKLY_QUEST_POINT", "star turn5", Rare), ("EASTER_EGG", "events/gift-box", Rare), ("DRAGON_BALL", "events/ball", Epic),
+        ("DAILY_QUEST_POINT", "star", Common), ("WEEKLY_QUEST_POINT", "star turn5", Rare),
+        ("EASTER_EGG", "events/gift-box", Rare), ("DRAGON_BALL", "events/ball", Epic),
         ("X_COIN", "x-coin", Common), ("X_SAPPHIRE", "x-sapphire", Rare), ("X_ENERGY", "x-energy", Common),
 
         ("EVOLVE_STONE_", "stone turn#", Rare), ("STONE_RANDOM", "stone silver", Rare), ("RANDOM_EVOLVE_STONE", "stone silver", Rare),
@@ -37,10 +41,13 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
         ("OLD_WING", "wing silver", Epic), ("PILOT_RANDOM", "pilot silver", Epic),
         ("DRONE", "drone turn#", Epic), ("AUGMENT_", "core turn4", Legend),
 
-        ("EVENT_LUCKYDRAW_STAR", "events/star", Common), ("EVENT_LUCKYDRAW_DICESPECIAL", "events/dice-golden", Epic), ("EVENT_LUCKYDRAW", "events/dice", Common),
+        ("EVENT_LUCKYDRAW_STAR", "events/star", Common),
+        ("EVENT_LUCKYDRAW_DICESPECIAL", "events/dice-golden", Epic), ("EVENT_LUCKYDRAW", "events/dice", Common),
         ("EVENT_LUCKLOTTERY_TICKET", "events/ticket", Common), ("EVENT_LUCKLOTTERY", "events/star", Common),
-        ("EVENT_MYSTICALDIAMOND_ENERGY", "events/energy", Common), ("EVENT_MYSTICALDIAMOND_BOMB", "bomb", Common), ("EVENT_MYSTICALDIAMOND_LAMP", "events/lamp", Rare),
-        ("EVENT_MYSTICALDIAMOND_ROW", "events/row", Common), ("EVENT_MYSTICALDIAMOND_COL", "events/column", Common), ("EVENT_MYSTICALDIAMOND_REMOTE", "events/remote", Epic),
+        ("EVENT_MYSTICALDIAMOND_ENERGY", "events/energy", Common),
+        ("EVENT_MYSTICALDIAMOND_BOMB", "bomb", Common), ("EVENT_MYSTICALDIAMOND_LAMP", "events/lamp", Rare),
+        ("EVENT_MYSTICALDIAMOND_ROW", "events/row", Common), ("EVENT_MYSTICALDIAMOND_COL", "events/column", Common),
+        ("EVENT_MYSTICALDIAMOND_REMOTE", "events/remote", Epic),
         ("EVENT_MYSTICALDIAMOND_MAGNETICBLUE", "events/magnet-blue", Common), ("EVENT_MYSTICALDIAMOND_MAGNETICGREEN", "events/magnet-green", Common),
         ("EVENT_MYSTICALDIAMOND_MAGNETICORANGE", "events/magnet-orange", Common), ("EVENT_MYSTICALDIAMOND_MAGNETICRED", "events/magnet-red", Common),
         ("EVENT_MYSTICALDIAMOND_DIAMONDBLUE", "events/diamond-blue", Rare), ("EVENT_MYSTICALDIAMOND_DIAMONDGREEN", "events/diamond-green", Epic),
@@ -76,7 +83,8 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
         var emote = ItemManager.ConvertTypeRewardAllToEmoteId(kind);
         if (emote >= 0 && emote < ItemManager.emotionSprites.Length)
             return new(Atlas.Load("emoji/" + ItemManager.emotionSprites[emote]), Rare);
-        if (WKExpertItemManager.expertItemInfos.Find(item => ItemManager.GetTypeRewardExpert((int)item.itemId) == kind) is { } expert && kind != TypeRewardAll.NONE)
+        if (WKExpertItemManager.expertItemInfos.Find(item => ItemManager.GetTypeRewardExpert((int)item.itemId) == kind) is { } expert
+            && kind != TypeRewardAll.NONE)
             return new(expert.icon, Epic);
 
         var name = kind.ToString();

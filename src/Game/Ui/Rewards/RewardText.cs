@@ -39,13 +39,15 @@ public sealed partial record RewardText(string Name, string Type, string Detail 
 
     /// <summary>What it will be with all of its pieces.</summary>
     public static RewardText Of(ExpertItemInfo item) =>
-        new($"{{{item.itemNameLoc}}}", "{txt_type_expert_item}", item.GetDescription(ExpertItemRarity.Mythical), $"{{txt_with_all_pieces|{Inventory.requireExpertItem[^1]}}}", item.Source);
+        new($"{{{item.itemNameLoc}}}", "{txt_type_expert_item}", item.GetDescription(ExpertItemRarity.Mythical),
+            $"{{txt_with_all_pieces|{Inventory.requireExpertItem[^1]}}}", item.Source);
 
     /// <summary>In the player's language, and in another one as soon as he changes it.</summary>
     public static string Write(string text) => !text.Contains('{') ? text : Text(() => Place().Replace(text, static place =>
     {
         var parts = place.Groups[1].Value.Split('|');
-        return LocalizationManager.GetLocalizedValueWithDefault(parts[0], "", [.. parts[1..].Select(static value => LocalizationManager.GetLocalizedValueWithDefault(value, value))]);
+        return LocalizationManager.GetLocalizedValueWithDefault(parts[0], "",
+            [.. parts[1..].Select(static value => LocalizationManager.GetLocalizedValueWithDefault(value, value))]);
     }).Trim());
 
     static RewardText Read(TypeRewardAll kind, string[] row)

@@ -59,7 +59,8 @@ sealed class RewardWallet(Element ground, Func<IEnumerable<ShowItemData>> unclai
             ground.Add(coin);
             coin.Transform.Position = from + new Vector2(Rand.Looks.Range(-0.5f, 0.5f), Rand.Looks.Range(-0.5f, 0.5f));
             var isFirst = i == 0;
-            coin.Transform.JumpTo(pill.icon.Transform.Position, Rand.Looks.Range(-0.8f, 0.8f), 1, FlightTime).With(Ease.InQuad).Delay(i * Stagger).Unscaled().Then(() =>
+            coin.Transform.JumpTo(pill.icon.Transform.Position, Rand.Looks.Range(-0.8f, 0.8f), 1, FlightTime).With(Ease.InQuad).Delay(i * Stagger).Unscaled()
+                .Then(() =>
             {
                 if (isFirst)
                 {

@@ -51,7 +51,10 @@ public class UIItemInfo : Singleton<UIItemInfo>
                     new ItemCell("gift", "", size: 150).Pin(0.5f, 1).At(0, 66).Out(out imgItem),
                     Line(34, Ink.White, 44).Pin(0.5f, 1).At(0, -98).Out(out txtName),
                     Line(22, Ink.Cyan, 30).Pin(0.5f, 1).At(0, -144).Out(out txtType),
-                    new Column(Gap, Inner, 0, VerticalAlign.Top) { Words(25, Ink.Ice).Out(out txtDetail), Words(26, Ink.Gold).Out(out txtDetailSub), Words(21, Ink.Dim).Out(out txtFooter) }
+                    new Column(Gap, Inner, 0, VerticalAlign.Top)
+                    {
+                        Words(25, Ink.Ice).Out(out txtDetail), Words(26, Ink.Gold).Out(out txtDetailSub), Words(21, Ink.Dim).Out(out txtFooter),
+                    }
                         .Pin(0.5f, 1).At(0, -194),
                 }.Out(out frame),
             }.Hidden().Out(out popupInfo),

@@ -65,7 +65,8 @@ public partial class UIRewardAll
             var (row, column) = (i / inRow, i % inRow);
             var here = Math.Min(inRow, count - row * inRow);
             var place = new Vector2((column - (here - 1) / 2f) * (size + Gap), ((rows - 1) / 2f - row) * (size + Gap));
-            var reward = new ItemRewardAll((TypeRewardAll)current.types[i], current.quantity.ElementAtOrDefault(i), place, size, current.pictures?.ElementAtOrDefault(i));
+            var reward = new ItemRewardAll((TypeRewardAll)current.types[i],
+                current.quantity.ElementAtOrDefault(i), place, size, current.pictures?.ElementAtOrDefault(i));
             reward.piece.SetActive(current.pieces.ElementAtOrDefault(i) || current.isShowPiece && (i == 0 || !current.isShowBonus));
             reward.bonusText.SetActive(current.isShowBonus && i == count - 1);
             itemReward.Add(reward);
@@ -126,7 +127,8 @@ public partial class UIRewardAll
         var ship = isOn ? current.shipPieceType : 0;
         Show(txtBuffDamage.Host, ship > 0, () =>
             txtBuffDamage.Text = BonusOfSkin(ship));
-        Show(skin2Obj.Host, ship > 0, () => (imgSkin1.Picture, imgSkin2.Picture) = (IconConfig.GetShipSkinSprite(ship, 2), IconConfig.GetShipSkinSprite(ship, 3)));
+        Show(skin2Obj.Host, ship > 0,
+            () => (imgSkin1.Picture, imgSkin2.Picture) = (IconConfig.GetShipSkinSprite(ship, 2), IconConfig.GetShipSkinSprite(ship, 3)));
     }
 
     static void Show(SceneObject part, bool isOn, Action fill)
@@ -179,7 +181,8 @@ public partial class UIRewardAll
             air.Add(icon.At((i - (kinds.Length - 1) / 2f) * 150, -120));
             icon.Transform.LocalScale = Vector2.Zero;
             Tweens.Sequence(icon).Append(icon.Transform.ScaleTo(1, 0.3f).With(Ease.OutBack)).Join(icon.Rect.AnchoredMoveYTo(60, 0.3f).With(Ease.OutCubic))
-                .AppendWait(PastTime - 0.6f).Append(icon.Rect.AnchoredMoveYTo(240, 0.3f).With(Ease.InCubic)).Join(icon.FadeTo(0, 0.3f)).Unscaled().Then(icon.Host.DestroyNow);
+                .AppendWait(PastTime - 0.6f).Append(icon.Rect.AnchoredMoveYTo(240, 0.3f).With(Ease.InCubic)).Join(icon.FadeTo(0, 0.3f)).Unscaled()
+                .Then(icon.Host.DestroyNow);
         }
     }
 }

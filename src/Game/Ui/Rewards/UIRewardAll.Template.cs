@@ -60,7 +60,10 @@ public partial class UIRewardAll
         {
             sheet.Hidden().Out(out uiReward),
             air,
-            new Image("ui/bubble", 480, 92) { new Icon("trophy", 56).Pin(0, 0.5f).At(26, 0), new Label(Text("txt_achievement_reached"), 30, Ink.Gold, 350, 50).At(30, 0) }
+            new Image("ui/bubble", 480, 92)
+            {
+                new Icon("trophy", 56).Pin(0, 0.5f).At(26, 0), new Label(Text("txt_achievement_reached"), 30, Ink.Gold, 350, 50).At(30, 0),
+            }
                 .Pin(0.5f, 1).Hidden().Out(out achivementNoti),
         };
         Host.Add(ground.Host);

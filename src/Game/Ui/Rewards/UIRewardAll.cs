@@ -20,7 +20,8 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     public static bool isGoEvent;
 
     /// <summary>The faces of the pilots, from the first on.</summary>
-    public static Picture[] sprPilot => field ??= [.. Enumerable.Range((int)PILOT1, SyncDataUtil.MAX_PILOT).Select(static kind => GetSprite((TypeRewardAll)kind))];
+    public static Picture[] sprPilot =>
+        field ??= [.. Enumerable.Range((int)PILOT1, SyncDataUtil.MAX_PILOT).Select(static kind => GetSprite((TypeRewardAll)kind))];
 
     readonly LinkedList<ShowItemData> showDataQueue = [];
     ShowItemData current, latest;
@@ -45,7 +46,10 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
 
     /// <summary>Letters of the big event, by their places in its word.</summary>
     public static void ShowLetter(IReadOnlyList<int> itemType, IReadOnlyList<int> valueItem, Action onClickClose) =>
-        Instance.Take(new([.. itemType.Select(static _ => (int)NONE)], valueItem, onClickClose: onClickClose) { pictures = [.. itemType.Select(static letter => Atlas.Load("ui/icons/mail", $"turn{letter % 11 + 1}"))] });
+        Instance.Take(new([.. itemType.Select(static _ => (int)NONE)], valueItem, onClickClose: onClickClose)
+        {
+            pictures = [.. itemType.Select(static letter => Atlas.Load("ui/icons/mail", $"turn{letter % 11 + 1}"))],
+        });
 
     /// <summary>Only lets the icon fly past.</summary>
     public static void ShowOnlyAnim(TypeRewardAll typeReward) => Instance.FlyPast([typeReward, typeReward, typeReward], withPiece: false);
@@ -99,7 +103,9 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
 
     /// <summary>The reward that is a ship's skin, or none.</summary>
     public static TypeRewardAll GetTypeShipSkin(int ship, int skin) =>
-        ship is >= 1 and <= 10 && skin is >= 2 and <= 6 || ship is >= 11 and <= 13 && skin is >= 1 and <= 3 ? Enum.Parse<TypeRewardAll>($"SKIN_SHIP_{ship}{skin}") : NONE;
+        ship is >= 1 and <= 10 && skin is >= 2 and <= 6 || ship is >= 11 and <= 13 && skin is >= 1 and <= 3
+            ? Enum.Parse<TypeRewardAll>($"SKIN_SHIP_{ship}{skin}")
+            : NONE;
 
     public static TypeRewardAll GetTypeDroneSkin(int drone, int skin) =>
         drone is >= 1 and <= 10 && skin is >= 1 and <= 4 ? Enum.Parse<TypeRewardAll>($"DRONE{drone}_SKIN{skin}") : NONE;

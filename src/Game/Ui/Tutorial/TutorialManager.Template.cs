@@ -17,7 +17,8 @@ public partial class TutorialManager
         return new Canvas("Tutorial", order: 20, layer: SortingLayers.Of("object"), overlay: false)
         {
             ui,
-            new Sheet("Mark") { new Image(Picture.White, 10, 10) { Picture = null }.Out(out ui.bonusPicture), ring }.Sized(10, 10).At(0, Ship).Hidden().Out(out ui.bonusEffect),
+            new Sheet("Mark") { new Image(Picture.White, 10, 10) { Picture = null }.Out(out ui.bonusPicture), ring }.Sized(10, 10).At(0, Ship).Hidden()
+                .Out(out ui.bonusEffect),
             new Sheet("Drag")
             {
                 new Icon("back", 60, Ink.Gold).At(-Swing - 70, -10),

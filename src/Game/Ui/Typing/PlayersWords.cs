@@ -3,7 +3,10 @@ using System.Text.RegularExpressions;
 
 namespace Torvane;
 
-/// <summary>What a player writes for others to read: one line, without blanks round it, not too long, and fit for children. Labels show it with <see cref="Label.Rich"/> off.</summary>
+/// <summary>
+/// What a player writes for others to read: one line, without blanks round it, not too long, and fit for children. Labels show it with <see cref="Label.Rich"/>
+/// off.
+/// </summary>
 static partial class PlayersWords
 {
     public const int Name = 18, Message = 200, LetterTitle = 40, LetterText = 500;

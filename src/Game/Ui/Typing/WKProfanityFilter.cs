@@ -23,5 +23,6 @@ public static class WKProfanityFilter
     }
 
     static IEnumerable<string> Words() =>
-        Content.Text("tuning/OffensiveWords.txt").Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Where(static line => line[0] != '#');
+        Content.Text("tuning/OffensiveWords.txt").Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+            .Where(static line => line[0] != '#');
 }

@@ -15,7 +15,8 @@ public class CountDownNumber : Component
     public bool IsCounting => isStarted;
 
     /// <param name="dontDestroy">It outlives the scene.</param>
-    public static CountDownNumber CreateClockInstance(bool dontDestroy) => Singletons.Create<CountDownNumber>(Singletons.Bracketed<CountDownNumber>(), dontDestroy);
+    public static CountDownNumber CreateClockInstance(bool dontDestroy) =>
+        Singletons.Create<CountDownNumber>(Singletons.Bracketed<CountDownNumber>(), dontDestroy);
 
     /// <summary>A new clock tells the first number at once, one that is started again when a tick has passed since its last one.</summary>
     /// <param name="tick">Real seconds between two numbers.</param>

@@ -18,7 +18,8 @@ public class ModeCampaign : Component
             Write(DifficultyTile.NameOf(difficulty), colors[difficulty]);
     }
 
-    static string Mission => ItemManager.isSpecialDrone ? $"D{ItemManager.levelDroneSpecial}" : $"{(ItemManager.isSpecialSkin ? "SS" : "S")}{ItemManager.levelSpecial}";
+    static string Mission =>
+        ItemManager.isSpecialDrone ? $"D{ItemManager.levelDroneSpecial}" : $"{(ItemManager.isSpecialSkin ? "SS" : "S")}{ItemManager.levelSpecial}";
 
     void Write(string mode, Color? color)
     {

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>Explains something in a dialog when the button beside it is pressed: <c>new IconButton("info") { new WKShowDetails { key = "msg_pass_rules" } }</c>.</summary>
+/// <summary>
+/// Explains something in a dialog when the button beside it is pressed: <c>new IconButton("info") { new WKShowDetails { key = "msg_pass_rules" } }</c>.
+/// </summary>
 public class WKShowDetails : Component
 {
     /// <summary>Of the text.</summary>

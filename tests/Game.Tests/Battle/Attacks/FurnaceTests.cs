@@ -87,7 +87,8 @@ public class FurnaceTests
     [InlineData(ElementType.Radiant, ElementType.Radiant, ElementCounter.Stronger)]
     [InlineData(ElementType.Void, ElementType.Radiant, ElementCounter.Weaker)]
     [InlineData(ElementType.None, ElementType.Fire, ElementCounter.None)]
-    public void Each_element_has_its_match(ElementType one, ElementType other, ElementCounter expected) => Assert.Equal(expected, WKElementManager.GetCounterState(one, other));
+    public void Each_element_has_its_match(ElementType one, ElementType other, ElementCounter expected) =>
+        Assert.Equal(expected, WKElementManager.GetCounterState(one, other));
 
     [Theory]
     [InlineData(30, ShieldType.Basic, 80), InlineData(30, ShieldType.Fire, 65), InlineData(-30, ShieldType.Ice, 35), InlineData(-30, ShieldType.Fire, 20)]
@@ -135,7 +136,10 @@ public class FurnaceTests
         using var game = new TestGame();
         WKLaserMatrixBeam Beam() => new() { laser = new("Line", active: false), ray = new("Ray", active: false) };
         WKLaserMatrixBeam first = Beam(), second = Beam();
-        var matrix = new WKLaserMatrix { chargeTime = 0.5f, lifeTime = 0.5f, timeMult = 2, sequences = [new() { beams = [first], delayAfter = 1 }, new() { beams = [second] }] };
+        var matrix = new WKLaserMatrix
+        {
+            chargeTime = 0.5f, lifeTime = 0.5f, timeMult = 2, sequences = [new() { beams = [first], delayAfter = 1 }, new() { beams = [second] }],
+        };
         new SceneObject("Matrix") { matrix, new SceneObject("First") { first, first.laser, first.ray }, new SceneObject("Second") { second, second.laser, second.ray } }.Place();
         game.Run(0.9);
         Assert.True(first.laser.Active && !first.ray.Active && !second.laser.Active);

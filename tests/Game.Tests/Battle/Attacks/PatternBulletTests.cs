@@ -51,7 +51,10 @@ public class PatternBulletTests
     {
         using var game = new TestGame();
         var target = new SceneObject("Target", at: new Vector2(x, y) * 100).Place();
-        var bullet = Fire(new QorHomingShot { _BulletNum = 1, _BulletSpeed = 0.01f, _HomingAngleSpeed = 90, _TargetTransform = target.Transform, useLocalAngle = true });
+        var bullet = Fire(new QorHomingShot
+        {
+            _BulletNum = 1, _BulletSpeed = 0.01f, _HomingAngleSpeed = 90, _TargetTransform = target.Transform, useLocalAngle = true,
+        });
         game.Run(0.5);
         Assert.Equal(after / 2, bullet.Transform.Rotation, 2f);
         game.Run(0.6);

@@ -16,7 +16,8 @@ public class PatternTests
         ["turning fans"] = (new QorSpiralMultiNwayShot { _BulletNum = 4, _WayNum = 1, _SpiralWayNum = 2, _NextLineDelay = 0 }, "180 5 190 15"),
         ["a spiral"] = (new QorSpiralShot { _BulletNum = 4, _BetweenDelay = 0 }, "180 185 190 195"),
         ["a spiral of four arms"] = (new QorSpiralMultiShot { _BulletNum = 8, _BetweenDelay = 0 }, "180 270 0 90 185 275 5 95"),
-        ["a picture, its last line first"] = (new QorPaintShot { _PaintDataText = "# a gate\n*.*\r\n***\n", _BetweenAngle = 10, _NextLineDelay = 0 }, "170 180 190 170 190"),
+        ["a picture, its last line first"] = (new QorPaintShot { _PaintDataText = "# a gate\n*.*\r\n***\n", _BetweenAngle = 10, _NextLineDelay = 0 },
+            "170 180 190 170 190"),
     };
 
     public static TheoryData<string> Layouts => [.. layouts.Keys];

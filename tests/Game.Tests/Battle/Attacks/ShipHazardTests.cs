@@ -57,7 +57,11 @@ public class ShipHazardTests
         using var game = new TestGame();
         var grid = Place(new WKGridRandomPoints { numCols = 2, numRows = 2 });
         SceneObject[] seen = null;
-        var call = Place(new WKAttack_FallingStar { grid = grid, callInGap = [0.5f, 0.5f], prefabOrb = new("Test star", static () => new("Star") { new WKAttack_FallingStar_Projectile { moveSpeed = new(0, 2) } }) });
+        var call = Place(new WKAttack_FallingStar
+        {
+            grid = grid, callInGap = [0.5f, 0.5f],
+            prefabOrb = new("Test star", static () => new("Star") { new WKAttack_FallingStar_Projectile { moveSpeed = new(0, 2) } }),
+        });
         call.onCreateOrbArray = orbs =>
         {
             seen = orbs;

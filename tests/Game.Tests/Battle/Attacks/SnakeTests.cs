@@ -9,7 +9,11 @@ public class SnakeTests
         var node = new WKSnakeNode
         {
             enemy = enemy, nextNodePos = body.Transform, container = body.Transform, chargeTimeMult = 0.2f,
-            anim = new() { new Clip("Idle", 1, loop: true), new Clip("P0_S1", 1, loop: true), new Clip("P0_S1_Out", 0.2f), new Clip("TrackFire", 0.5f).At(0.4f, static (WKSnakeNode node) => node.OnFinishTrackFire()).Next("Idle") },
+            anim = new()
+            {
+                new Clip("Idle", 1, loop: true), new Clip("P0_S1", 1, loop: true), new Clip("P0_S1_Out", 0.2f),
+                new Clip("TrackFire", 0.5f).At(0.4f, static (WKSnakeNode node) => node.OnFinishTrackFire()).Next("Idle"),
+            },
         };
         return new("Link") { node, node.anim, body, new SceneObject("Target", Layers.Enemy) { enemy, new CircleCollider(0.2f) } };
     });
@@ -18,7 +22,11 @@ public class SnakeTests
     {
         var places = Enumerable.Range(0, 3).Select(static i => new SceneObject("Place", at: new(i, -2)).Place().Transform).ToArray();
         WKSnakeNode first = new(), tail = new();
-        var snake = new WKSnake { nodes = [first, tail], tail = tail, prefabBody = link, beginSize = size, splitMatrix = [new() { transforms = places }], matrixOuterInterval = [0.1f, 0.1f], matrixLoopCount = 1, baseMatrixMoveDur = 0.3f };
+        var snake = new WKSnake
+        {
+            nodes = [first, tail], tail = tail, prefabBody = link, beginSize = size, splitMatrix = [new() { transforms = places }],
+            matrixOuterInterval = [0.1f, 0.1f], matrixLoopCount = 1, baseMatrixMoveDur = 0.3f,
+        };
         var head = new SceneObject("Head", at: new(0, 3)) { first, snake, new SceneObject("Tail") { tail } };
         first.nextNodePos = head.Transform;
         head.Place();

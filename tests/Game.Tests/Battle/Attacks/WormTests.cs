@@ -19,7 +19,8 @@ public class WormTests
         new SceneObject("Worms") { spawner }.Place();
         spawner.Spawn();
         var worm = Assert.Single(spawner.worms);
-        Assert.Equal(["Wrapper", "Node (1)", "Node (2)", "Node (3)", "Node (4)", "Tail"], worm.nodes.Select(static node => node.Host.Name.Replace("(Clone)", "")));
+        Assert.Equal(["Wrapper", "Node (1)", "Node (2)", "Node (3)", "Node (4)", "Tail"],
+            worm.nodes.Select(static node => node.Host.Name.Replace("(Clone)", "")));
         worm.nav.mag = 0;
         worm.Transform.LocalRotation = 0;
         worm.Transform.Position = new(range, 2);

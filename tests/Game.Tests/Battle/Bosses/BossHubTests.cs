@@ -49,7 +49,11 @@ public class BossHubTests
         Assert.True(boss.Part("B").Host.Active);
         game.Step();
         Assert.False(boss.Part("B").Host.Active);
-        foreach (var call in new Action<string>[] { hub.OnInvoke, hub.OnEnableObject, hub.OnPlayAnimator, hub.OnEnableCollider, hub.OnBlowAway, hub.OnPlayAudio, hub.OnTriggerAnim, hub.OnSetLayer, hub.OnStopFireGroup })
+        foreach (var call in new Action<string>[]
+        {
+            hub.OnInvoke, hub.OnEnableObject, hub.OnPlayAnimator, hub.OnEnableCollider,
+            hub.OnBlowAway, hub.OnPlayAudio, hub.OnTriggerAnim, hub.OnSetLayer, hub.OnStopFireGroup,
+        })
             foreach (var argument in new[] { "", "Nowhere", "Nowhere|x", "A|x", "A|x|y" })
                 call(argument);
     }

@@ -31,7 +31,8 @@ public class BossPieceTests
     {
         using var game = new TestGame();
         SceneObject shown = Put("Shown"), hidden = Put("Hidden"), last = Put("Last");
-        SceneObject first = Put("First", default, new WKAttachExistance { target = shown }), second = Put("Second", default, new WKAttachExistance { target = hidden, inverted = true });
+        SceneObject first = Put("First", default, new WKAttachExistance { target = shown }), second = Put("Second",
+            default, new WKAttachExistance { target = hidden, inverted = true });
         Assert.Equal((true, false), (shown.Active, hidden.Active));
         var group = new List<SceneObject> { first, second };
         first.Add(new WKAttachExistanceGroup { target = last, group = group });

@@ -18,7 +18,11 @@ public class BossSlotTests
         var slot = Slot(slot =>
         {
             slot.canHeal = BoolState.False;
-            slot.shotSettings = [new() { path = "WingL/Guns/P0_S0_0-1", bulletNum = 0, bulletSpeed = 5, acceSpeed = -2, isNegAcceSpeed = true, wayNum = 7, betweenAngle = 9 }, new() { path = "Nowhere" }];
+            slot.shotSettings =
+            [
+                new() { path = "WingL/Guns/P0_S0_0-1", bulletNum = 0, bulletSpeed = 5, acceSpeed = -2, isNegAcceSpeed = true, wayNum = 7, betweenAngle = 9 },
+                new() { path = "Nowhere" },
+            ];
             slot.disabledShots = [new() { array = [2] }];
         });
         slot.ApplyDifficult();

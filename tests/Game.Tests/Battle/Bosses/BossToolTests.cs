@@ -46,7 +46,15 @@ public class BossToolTests
         var thing = new SceneObject("Door") { animator }.Place();
         var steps = Place(new WKAnimSequenceGroup
         {
-            sequences = [new() { id = "Open", steps = [new() { anims = [animator], action = () => heard += "a", loops = 2 }, new() { action = () => heard += "b", duration = 1 }, new() { action = () => heard += "c" }] }],
+            sequences = [new()
+            {
+                id = "Open",
+                steps =
+                [
+                    new() { anims = [animator], action = () => heard += "a", loops = 2 },
+                    new() { action = () => heard += "b", duration = 1 }, new() { action = () => heard += "c" },
+                ],
+            }],
         });
         steps.RemotePlay("Open");
         foreach (var (seconds, expected) in new[] { (0.4, "a"), (0.4, "aa"), (0.5, "aab"), (1, "aabc") })
@@ -81,7 +89,12 @@ public class BossToolTests
         using var game = new TestGame();
         var twn = new WKTweenPosition();
         var flyer = new SceneObject("Flyer") { twn };
-        var flights = Place(new WKRandomFlyBy { twn = twn, gap = 1, flyDur = 0.5f, runOnEnabled = true, pairs = [new(new(-5, 0), new(5, 0)), new(new(-5, 1), new(5, 1)), new(new(-5, 2), new(5, 2))] }, default, flyer);
+        var flights = Place(new WKRandomFlyBy
+        {
+            twn = twn, gap = 1, flyDur = 0.5f, runOnEnabled = true,
+            pairs = [new(new(-5, 0), new(5, 0)), new(new(-5, 1), new(5, 1)), new(new(-5, 2), new(5, 2))],
+        },
+            default, flyer);
         var seen = new HashSet<float>();
         for (var i = 0; i < 3; i++)
         {
@@ -155,9 +168,20 @@ public class BossToolTests
             var line = new LineRenderer("engine/lightning", 0.2f);
             SceneObject look = new("Look"), drift = new("Drift") { look }, beam = new("Beam") { line, new LineBeamAnimator { line = line } };
             var box = new SceneObject("Box", Layers.EnemyBullet, tag: "Ebull") { new BoxCollider(0.1f, 0.1f), new WKBoxCol2DLine() };
-            return new("Node") { new WKElectroMatrix_Node { container = look.Transform, floatContainer = drift.Transform, lbaLink = beam.Get<LineBeamAnimator>(), lineBox = box.Get<WKBoxCol2DLine>() }, drift, beam, box };
+            return new("Node")
+            {
+                new WKElectroMatrix_Node
+                {
+                    container = look.Transform, floatContainer = drift.Transform, lbaLink = beam.Get<LineBeamAnimator>(), lineBox = box.Get<WKBoxCol2DLine>(),
+                },
+                drift, beam, box,
+            };
         });
-        var net = Place(new WKElectroMatrix { prefabNode = node, loops = 1, lingerDelay = 1, swapDelay = 1, disableDelay = 1, waypointLists = [Layout(new(-2, 0), new(0, 1), new(2, 0)), Layout(new(0, 2), new(0, -2))] });
+        var net = Place(new WKElectroMatrix
+        {
+            prefabNode = node, loops = 1, lingerDelay = 1, swapDelay = 1, disableDelay = 1,
+            waypointLists = [Layout(new(-2, 0), new(0, 1), new(2, 0)), Layout(new(0, 2), new(0, -2))],
+        });
         int Links() => net.nodes.Count(static node => node.Host.Active && node.lineBox.box is { On: true });
         var layouts = new HashSet<WKWaypointList>();
         for (var pass = 0; pass < 2; pass++)

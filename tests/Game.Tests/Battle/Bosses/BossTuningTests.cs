@@ -15,7 +15,10 @@ public class BossTuningTests
         var tuning = new WKBossDifficultyController
         {
             difficulty = difficulty,
-            varRefs = [.. new[] { "_BulletSpeed", "_BulletNum" }.Select(name => new WKBossDifficultyController.VariableReference { componentName = "QorCircleShot", componentPath = "Gun", variablePath = name, strength = strength, inversed = inversed, incrementStep = step })],
+            varRefs = [.. new[] { "_BulletSpeed", "_BulletNum" }.Select(name => new WKBossDifficultyController.VariableReference
+            {
+                componentName = "QorCircleShot", componentPath = "Gun", variablePath = name, strength = strength, inversed = inversed, incrementStep = step,
+            })],
         };
         new SceneObject("Boss") { tuning, new SceneObject("Gun") { shot } }.Place();
         tuning.componentRoot = tuning.Transform;
@@ -54,7 +57,8 @@ public class BossTuningTests
         using var game = new TestGame();
         WKBossController.AddBossLosses("StarEater", 1);
         game.Restart();
-        Assert.Equal((0, 1, 0), (WKBossController.GetBossWins("StarEater"), WKBossController.GetBossLosses("StarEater"), WKBossController.GetBossLosses("Anvil")));
+        Assert.Equal((0, 1, 0),
+            (WKBossController.GetBossWins("StarEater"), WKBossController.GetBossLosses("StarEater"), WKBossController.GetBossLosses("Anvil")));
         Assert.True(Meet().droppedShipOnRematch);
         Assert.Equal(1, Time.Scale);
         WKBossController.AddBossWins("StarEater", 1);
@@ -77,7 +81,10 @@ public class BossTuningTests
         game.Step();
         var ship = PlayerController.Instance;
         var silence = new SilentSkill { type = AOEDetection<PlayerController>.TYPE.INCREASE_SINGLE_EXPLODE, numOfExplode = 3, timeExplode = 0.6f };
-        var spinner = new Boss196AnimEvent { silentSkill = silence, globalWeb = new("TestWeb", static () => new("Web", scale: 3) { new WKEBullExplosion { disableDelay = 9 } }) };
+        var spinner = new Boss196AnimEvent
+        {
+            silentSkill = silence, globalWeb = new("TestWeb", static () => new("Web", scale: 3) { new WKEBullExplosion { disableDelay = 9 } }),
+        };
         new SceneObject("Boss", at: ship.Transform.Position + new Vector2(0, 0.8f)) { spinner, new SceneObject("Silence", active: false) { silence } }.Place();
         spinner.UsingSkill(1);
         game.Run(0.25);

@@ -12,7 +12,11 @@ public class DiscTests
         disc.rotContainer = rim.Transform;
         foreach (var part in boss.phase0Objs)
         {
-            var set = new WKBossShotSet { animNames = ["Fire"], modules = [part], anim = new() { new Clip("Fire", 0.4f).At(0.3f, static (WKBossShotSet set) => set.OnComplete()).Next("Rest"), new Clip("Rest", 1, loop: true) } };
+            var set = new WKBossShotSet
+            {
+                animNames = ["Fire"], modules = [part],
+                anim = new() { new Clip("Fire", 0.4f).At(0.3f, static (WKBossShotSet set) => set.OnComplete()).Next("Rest"), new Clip("Rest", 1, loop: true) },
+            };
             rim.Add(new SceneObject("Face") { set, set.anim });
             disc.mainShotSets.Add(set);
         }

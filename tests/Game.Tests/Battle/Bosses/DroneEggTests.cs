@@ -17,7 +17,11 @@ public class DroneEggTests
             {
                 var animator = new Animator { new Clip("Idle", 1, loop: true), new Clip("Fly", 1, loop: true) };
                 SceneObject egg = new("Egg"), head = new("Head"), wing = new("Wing");
-                return new("Drone") { egg, head, wing, new Enemy { canDie = false, isNotInWave = true }, animator, new TZDroneEgg { m_Egg = egg, m_Head = head, m_Wing = wing, mAnimator = animator, delayTimeIdle = 5 } };
+                return new("Drone")
+                {
+                    egg, head, wing, new Enemy { canDie = false, isNotInWave = true }, animator,
+                    new TZDroneEgg { m_Egg = egg, m_Head = head, m_Wing = wing, mAnimator = animator, delayTimeIdle = 5 },
+                };
             }),
             line = new("TestLine", static () =>
             {
@@ -62,7 +66,10 @@ public class DroneEggTests
     public void Under_its_shield_a_boss_heals_and_cannot_be_hit()
     {
         using var game = new TestGame();
-        WKBaseModule healed = new() { maxHp = 100, hp = 50, hitBox = new CircleCollider(1) }, other = new() { maxHp = 100, hp = 50, hitBox = new CircleCollider(1) };
+        WKBaseModule healed = new() { maxHp = 100, hp = 50, hitBox = new CircleCollider(1) }, other = new()
+        {
+            maxHp = 100, hp = 50, hitBox = new CircleCollider(1),
+        };
         var boss = new WKBossController { childModules = [healed, other], On = false };
         new SceneObject("Boss") { boss, new SceneObject("Healed") { healed.hitBox, healed }, new SceneObject("Other") { other.hitBox, other } }.Place();
         (healed.hp, other.hp) = (50, 50);

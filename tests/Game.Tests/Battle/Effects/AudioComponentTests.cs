@@ -21,7 +21,14 @@ public sealed class AudioComponentTests : IDisposable
         var calls = 0;
         new SceneObject("Sequence")
         {
-            new WKAudioSequence { steps = [new() { clips = ["Unlock"] }, new() { delay = 0.5f, clips = ["Upgrade"], action = () => calls++ }, new() { delay = 0.5f, clips = ["Reward"] }] },
+            new WKAudioSequence
+            {
+                steps =
+                [
+                    new() { clips = ["Unlock"] }, new() { delay = 0.5f, clips = ["Upgrade"], action = () => calls++ },
+                    new() { delay = 0.5f, clips = ["Reward"] },
+                ],
+            },
         }.Place();
         game.Run(1.5);
         Assert.Equal(["Unlock", "Upgrade", "Reward"], heard.Select(h => h.Name));

@@ -11,7 +11,8 @@ public class BattleEffectTests
         for (var i = 0; i < 4; i++)
             Assert.Same(first, GameManager.Instance.PlayOneShotExplosion("Explosion", new(i, 0), scale: 1.5f));
         game.Step();
-        var places = Scenes.FindAll<WKOneShotExplosion>().Where(blast => blast.Host.Name.StartsWith("Explosion")).Select(blast => blast.Transform.Position.X).ToList();
+        var places = Scenes.FindAll<WKOneShotExplosion>().Where(blast => blast.Host.Name.StartsWith("Explosion")).Select(blast => blast.Transform.Position.X)
+            .ToList();
         Assert.Equal(3, places.Distinct().Count(x => x < 4));
         Assert.Equal(1.5f, first.LocalScale.X);
     }
@@ -100,7 +101,10 @@ public class BattleEffectTests
         using var game = new TestGame();
         SceneObject Thing() => new SceneObject("Thing").Place();
         SceneObject one = Thing(), two = Thing(), late = Thing(), early = Thing();
-        var switcher = new WKDelayActivateObjs { enableObjs = [late], disableObjs = [early], seq_Enable = [new() { gameObject = one, number = 0.5f }, new() { gameObject = two, number = 1 }] };
+        var switcher = new WKDelayActivateObjs
+        {
+            enableObjs = [late], disableObjs = [early], seq_Enable = [new() { gameObject = one, number = 0.5f }, new() { gameObject = two, number = 1 }],
+        };
         new SceneObject("Switcher") { switcher }.Place();
         switcher.Activate();
         string Shown() => string.Concat(new[] { one, two, late, early }.Select(thing => thing.Active ? '1' : '0'));

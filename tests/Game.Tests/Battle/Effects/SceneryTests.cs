@@ -33,6 +33,7 @@ public class SceneryTests
         int[] firsts = [1, 21, 41, 61, 81, 101, 121, 141, 161, 181];
         Assert.Equal([EnvType.None, EnvType.Swamp, EnvType.Undersea, EnvType.Glacier, EnvType.Volcanic, EnvType.Blight, EnvType.Storm, EnvType.Nexus, EnvType.Inferno, EnvType.None],
             firsts.Select(level => Region.OfLevel(level).scenery));
-        Assert.Equal(9, Sceneries.Of(Region.OfLevel(181), new()).AllInChildren<LevelEnvObject>(inactive: true).Select(thing => thing.Host.Name).Distinct().Count());
+        Assert.Equal(9,
+            Sceneries.Of(Region.OfLevel(181), new()).AllInChildren<LevelEnvObject>(inactive: true).Select(thing => thing.Host.Name).Distinct().Count());
     }
 }

@@ -7,7 +7,8 @@ public class CinderTests
     public void A_vault_is_closed_while_an_usher_lives()
     {
         using var game = TestBattle.Load();
-        Waves.Make(game, Waves.Write("""{ "who": "vault", "at": [0, 3], "path": "drop" }, { "who": "usher", "form": ["x     x"], "at": [0, 2], "path": "drop" }""")).Start();
+        Waves.Make(game,
+            Waves.Write("""{ "who": "vault", "at": [0, 3], "path": "drop" }, { "who": "usher", "form": ["x     x"], "at": [0, 2], "path": "drop" }""")).Start();
         game.Run(4);
         PlayerController.Instance.shootBanned = true;
         var vault = Scenes.Find<Vault>().enemy;

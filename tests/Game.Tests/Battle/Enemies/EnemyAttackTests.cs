@@ -33,7 +33,8 @@ public class EnemyAttackTests
         var roamer = PoolUtils.Spawn<EnemyPupple>("EnemyRoamer", new(0, 9));
         roamer.Get<EnemyFly>().StartFly(new() { isNewApear = 3, paths = [new(0, 9), new(1, 2)] }, 0, false);
         game.Run(1.4);
-        Assert.Equal((new(0, 9), true), (roamer.Transform.Position, Scenes.FindAll<SpriteRenderer>().Exists(static sprite => sprite.Host.Name.StartsWith("NotiApear"))));
+        Assert.Equal((new(0, 9), true),
+            (roamer.Transform.Position, Scenes.FindAll<SpriteRenderer>().Exists(static sprite => sprite.Host.Name.StartsWith("NotiApear"))));
         Assert.True(game.RunUntil(() => roamer.Transform.Position == new Vector2(1, 2), 1));
         Assert.False(roamer.On);
         game.Run(0.6);

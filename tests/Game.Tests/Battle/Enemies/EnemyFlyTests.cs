@@ -38,7 +38,8 @@ public class EnemyFlyTests
     {
         using var game = new TestGame();
         PlaceShip();
-        var dart = Waves.FlyIn(game, """{ "who": "dart", "at": [0, 3], "path": "drop", "next": [["x "], [" x"]], "durationTransit": 1, "durationNextPointV2": 0.5, "restV2": 1, "jumpToChar": true, "delayJump": 2 }""");
+        var dart = Waves.FlyIn(game,
+            """{ "who": "dart", "at": [0, 3], "path": "drop", "next": [["x "], [" x"]], "durationTransit": 1, "durationNextPointV2": 0.5, "restV2": 1, "jumpToChar": true, "delayJump": 2 }""");
         Assert.Equal(new(-0.25f, 3), dart.Transform.Position);
         game.Run(1.6);
         Assert.Equal(new(0.25f, 3), dart.Transform.Position);

@@ -46,7 +46,8 @@ public class WaveRowsTests
 
     [Fact]
     public void A_group_can_come_again() =>
-        Assert.Equal([1, 1.5f, 5, 5.5f, 9, 9.5f], Column(Waves.Write("""{ "who": "dart", "form": ["x x"], "path": "rain", "gap": 0.5, "after": 1, "again": [2, 4] }"""), "delayTimeStart"));
+        Assert.Equal([1, 1.5f, 5, 5.5f, 9, 9.5f],
+            Column(Waves.Write("""{ "who": "dart", "form": ["x x"], "path": "rain", "gap": 0.5, "after": 1, "again": [2, 4] }"""), "delayTimeStart"));
 
     [Theory]
     [InlineData("""{ "who": "dart", "path": "drop", "fire": "at will" }""", "at will")]

@@ -31,7 +31,8 @@ public class DailyChallengeTests
         using var game = new TestGame();
         Clipboard.Text = string.Join("\r\n", Enumerable.Repeat("30\t30\t30", 40));
         DailyChallengeSO.PasteLevels();
-        var waves = ItemManager.newChallengeTypes.SelectMany(static type => DailyChallengeSO.instance.types[type].stages).SelectMany(static stage => stage.waves[..^1]).Select(static wave => wave.variants).ToList();
+        var waves = ItemManager.newChallengeTypes.SelectMany(static type => DailyChallengeSO.instance.types[type].stages)
+            .SelectMany(static stage => stage.waves[..^1]).Select(static wave => wave.variants).ToList();
         Assert.All(waves, static variants => Assert.Equal(2, variants.Length));
         Assert.Equal(2 * waves.Count, waves.SelectMany(static variants => variants).Distinct().Count());
         Assert.StartsWith("30-", waves[0][1]);

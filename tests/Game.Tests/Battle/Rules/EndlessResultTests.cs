@@ -58,7 +58,8 @@ public class EndlessResultTests
         game.Load("EndLess");
         game.Run(3);
         Assert.Equal((2, 5, 2), (PlayerController.Instance.typeBull, PlayerController.Instance.levelBull, GameManager.Instance.endlessLife));
-        Assert.Equal((true, BombType.Dragonfire, true, 1), (ItemManager.activeBoom, PlayerController.Instance.bombType, ItemManager.activeSupport, ItemManager.typeActiveSupport));
+        Assert.Equal((true, BombType.Dragonfire, true, 1),
+            (ItemManager.activeBoom, PlayerController.Instance.bombType, ItemManager.activeSupport, ItemManager.typeActiveSupport));
         Assert.Equal((true, false, 42), (ItemManager.superPower, ItemManager.activeInvi, GameManager.Instance.timeFuel));
     }
 
@@ -67,7 +68,11 @@ public class EndlessResultTests
     {
         using var game = new TestGame();
         DecodeData.Set(GAMESTATE.LEVEL, 12);
-        foreach (var (key, value) in new[] { ("SaveGameNew", 1), ("SaveLife", 2), ("SaveTypeShip", 1), ("SavePower", 4), ("SaveNumOfWave", 3), ("ActiveItemBoom", 1), ("ActiveItemInvi", 0), ("ActiveLife", 1) })
+        foreach (var (key, value) in new[]
+        {
+            ("SaveGameNew", 1), ("SaveLife", 2), ("SaveTypeShip", 1), ("SavePower", 4),
+            ("SaveNumOfWave", 3), ("ActiveItemBoom", 1), ("ActiveItemInvi", 0), ("ActiveLife", 1),
+        })
             WKEncryptedData.SetInt(key, value);
         game.Load("EndLess");
         game.Run(3);

@@ -195,7 +195,8 @@ public class ExpertItemTests
     {
         using var game = Battle(kind, out _);
         game.Battle.ExpertItem_OnConditionTriggered(OnWaveStart);
-        var bullets = Enumerable.Range(0, 12).Select(i => new SceneObject("Bullet", at: game.Ship.Transform.Position + 1.15f * new Vector2(MathF.Cos(i * 0.5f), MathF.Sin(i * 0.5f)))
+        var bullets = Enumerable.Range(0, 12).Select(i => new SceneObject("Bullet",
+            at: game.Ship.Transform.Position + 1.15f * new Vector2(MathF.Cos(i * 0.5f), MathF.Sin(i * 0.5f)))
         {
             new CircleCollider(0.1f), new EBull(),
         }.Place()).ToArray();

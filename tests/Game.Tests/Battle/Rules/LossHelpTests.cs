@@ -35,7 +35,8 @@ public class LossHelpTests
         game.Load("Level");
         Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count > 0, 10));
         GameManager.aliveEnemies[0].Kill();
-        Assert.Contains(GameManager.Instance.droppingBonuses, pickup => pickup.Get<BonusController>().type is BonusController.BULLET_ITEM_INDEX or BonusController.SUPER_ITEM_INDEX);
+        Assert.Contains(GameManager.Instance.droppingBonuses,
+            pickup => pickup.Get<BonusController>().type is BonusController.BULLET_ITEM_INDEX or BonusController.SUPER_ITEM_INDEX);
     }
 
     [Fact]

@@ -58,7 +58,8 @@ public class TalentBattleTests
         var way = WayOfShot(game);
         const int Rare = 9;
         return (game.Gun.levelBull, game.Gun.timeSuperFinal, Scenes.Find<MiniShipController>().CalculatorDroneTime(), game.Ship.curEvolveIntervalRange.X,
-            Scenes.Find<ItemInGamePlay>().GetBombDmgPercOnBoss(), way, PoolUtils.Spawn<Enemy>("EnemyNew", default).currentSpeedMult, Enumerable.Range(0, 3000).Count(static _ =>
+            Scenes.Find<ItemInGamePlay>().GetBombDmgPercOnBoss(), way, PoolUtils.Spawn<Enemy>("EnemyNew", default).currentSpeedMult, Enumerable.Range(0, 3000)
+                .Count(static _ =>
             {
                 var ship = Rare;
                 Enemy.AddFilterShipByWave(ref ship);

@@ -18,7 +18,8 @@ public class WaveStreamTests
     [InlineData(0, 4, 10)]
     [InlineData(100, 0, 30)]
     [InlineData(100, 2, 5)]
-    public void Who_skips_the_spin_sees_it_less(double secondsLeft, int skipped, int chance) => Assert.Equal(chance, LevelManager.SpinChance(secondsLeft, skipped));
+    public void Who_skips_the_spin_sees_it_less(double secondsLeft, int skipped, int chance) =>
+        Assert.Equal(chance, LevelManager.SpinChance(secondsLeft, skipped));
 
     [Theory]
     [InlineData(1, 10, new[] { 10 })]
@@ -82,7 +83,8 @@ public class WaveStreamTests
         var result = UIEndgameController.Instance;
         Assert.Equal("STAGE 1", result.txtLevel.Text);
         game.Run(2);
-        Assert.Equal((true, "3,000", 3000), (result.rewardStage.Host.Active, result.rewardStage.amount.Text, DecodeData.Get(GAMESTATE.GOLD) - GameManager.goldMake));
+        Assert.Equal((true, "3,000", 3000),
+            (result.rewardStage.Host.Active, result.rewardStage.amount.Text, DecodeData.Get(GAMESTATE.GOLD) - GameManager.goldMake));
         game.Press(result.btnOn);
         Assert.True(game.RunUntil(static () => UIChooseLevel.instance is { btnEndless.IsOpen: true }, 5));
     }

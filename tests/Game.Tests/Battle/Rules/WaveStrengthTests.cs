@@ -29,7 +29,10 @@ public class WaveStrengthTests
     public void A_boss_gets_new_health_alone_or_shares_it()
     {
         using var game = new ShipGame();
-        var wave = new SceneObject("Wave") { new SceneObject("Boss") { new Enemy { hp = 200 } }, new SceneObject("Twin") { new Enemy { hp = 200, isPavoTwinBoss = true } } };
+        var wave = new SceneObject("Wave")
+        {
+            new SceneObject("Boss") { new Enemy { hp = 200 } }, new SceneObject("Twin") { new Enemy { hp = 200, isPavoTwinBoss = true } },
+        };
         wave.SetActive(false);
         wave.Place();
         LevelManager.SetBossHP(wave, 900, 0);

@@ -88,7 +88,8 @@ public class DroneTests
             seen.UnionWith(Shots());
         Assert.Equal(shots, seen.Count);
 
-        static IEnumerable<BulletController> Shots() => Scenes.FindAll<BulletController>().Where(static shot => shot.typeBull != BulletController.BULLET_MINISHIP6);
+        static IEnumerable<BulletController> Shots() =>
+            Scenes.FindAll<BulletController>().Where(static shot => shot.typeBull != BulletController.BULLET_MINISHIP6);
     }
 
     /// <summary>All of them hurt what stands ahead, and those with a loop of their own fire no faster after a rise of their power.</summary>

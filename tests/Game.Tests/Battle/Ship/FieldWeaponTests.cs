@@ -112,10 +112,17 @@ public class FieldWeaponTests
     {
         using var game = new ShipGame();
         var shots = 0;
-        var gun = new QorLinearShot { _BulletPrefab = Content.Load("Pools/BullPlayer"), _BulletNum = 1, _BulletSpeed = 1, _SetTargetFromTag = false, onPreShot = _ => shots++ };
+        var gun = new QorLinearShot
+        {
+            _BulletPrefab = Content.Load("Pools/BullPlayer"), _BulletNum = 1, _BulletSpeed = 1, _SetTargetFromTag = false, onPreShot = _ => shots++,
+        };
         var points = Enumerable.Range(0, 3).Select(i => new SceneObject("Point", at: new(i, 0))).ToList();
         var isOver = false;
-        var barrage = new WKShuffleShot { shot = gun, shotPoints = [.. points.Select(point => point.Transform)], shotCount = count, fixedGap = gap, totalShotDur = 0.3f, onFinishBarrage = () => isOver = true };
+        var barrage = new WKShuffleShot
+        {
+            shot = gun, shotPoints = [.. points.Select(point => point.Transform)], shotCount = count,
+            fixedGap = gap, totalShotDur = 0.3f, onFinishBarrage = () => isOver = true,
+        };
         new SceneObject("Barrage") { new SceneObject("Gun") { gun }, points, barrage }.Place();
         barrage.StartShooting();
         game.Run(1.5);

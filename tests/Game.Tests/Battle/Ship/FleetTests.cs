@@ -119,7 +119,8 @@ public class FleetTests
             foreach (var model in ShipModel.All.Where(static model => model.Number > 2))
             {
                 var (one, crowd) = range.Measure(model.Number, power, level);
-                Assert.True((one + crowd) / 2 > strongest * 0.98, $"Ship {model.Number} with power {power} does {(one + crowd) / 2:0}, a cheaper one {strongest:0}.");
+                Assert.True((one + crowd) / 2 > strongest * 0.98,
+                    $"Ship {model.Number} with power {power} does {(one + crowd) / 2:0}, a cheaper one {strongest:0}.");
                 strongest = Math.Max(strongest, (one + crowd) / 2);
             }
         }

@@ -95,7 +95,8 @@ public class WeaponTests
         using var game = new TestGame();
         var gun = Arm(game, 0, 14);
         var shots = Volley(game, gun);
-        Assert.Equal([11.5f, 9.5f, 7.5f, 5.5f, 3.5f, 1.5f, 0.5f, -0.5f, -1.5f, -3.5f, -5.5f, -7.5f, -9.5f, -11.5f], shots.Select(shot => shot.Transform.Rotation));
+        Assert.Equal([11.5f, 9.5f, 7.5f, 5.5f, 3.5f, 1.5f, 0.5f, -0.5f, -1.5f, -3.5f, -5.5f, -7.5f, -9.5f, -11.5f],
+            shots.Select(shot => shot.Transform.Rotation));
         Assert.Equal([4, 6, 7, 9], Enumerable.Range(0, 14).Where(i => shots[i].Transform.LocalScale.X > 1.2f));
         Assert.Equal(1.25f, shots[6].dmg / shots[0].dmg, 0.001f);
         Assert.Equal(7, shots[6].mRigidbody2D.Velocity.Length(), 0.001f);

@@ -72,7 +72,8 @@ public class BackUpTests
             ("level 10", 1000, ReviveGold.CampainReviveGold(10, 0)), ("level 11", 2000, ReviveGold.CampainReviveGold(11, 0)),
             ("hard level 31", 5000, ReviveGold.CampainReviveGold(31, 2)), ("level 130", 7000, ReviveGold.CampainReviveGold(130, 0)),
             ("level 131", 8000, ReviveGold.CampainReviveGold(131, 0)), ("first planet", 2000, first), ("third planet", 6000, ReviveGold.HeroModeReviveGold(1)),
-            ("event 4", 1000, ReviveGold.EventReviveGold(4)), ("event 20", 5000, ReviveGold.EventReviveGold(20)), ("event 21", 1000, ReviveGold.EventReviveGold(21)),
+            ("event 4", 1000, ReviveGold.EventReviveGold(4)), ("event 20", 5000, ReviveGold.EventReviveGold(20)),
+            ("event 21", 1000, ReviveGold.EventReviveGold(21)),
             ("league 5", 6000, ReviveGold.TourReviveGold(5)), ("league 6", 1000, ReviveGold.TourReviveGold(6)));
     }
 }

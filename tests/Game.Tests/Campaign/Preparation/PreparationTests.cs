@@ -129,7 +129,8 @@ public sealed class PreparationTests : IDisposable
         Assert.Equal("4 4 4 4 4 4 4", Owned);
         Assert.Equal(95, ItemManager.GetPVPEnergy());
         Assert.Equal((true, true, true, true, true, 60, 3),
-            (ItemManager.powerUp, ItemManager.superPower, ItemManager.life, ItemManager.activeBoom, ItemManager.activeInvi, ItemManager.maxTimeFuel, ItemManager.startShip));
+            (ItemManager.powerUp, ItemManager.superPower, ItemManager.life, ItemManager.activeBoom,
+                ItemManager.activeInvi, ItemManager.maxTimeFuel, ItemManager.startShip));
     }
 
     [Fact]

@@ -77,7 +77,8 @@ public class ResultTests
         var energy = ItemManager.GetPVPEnergy();
         game.Press(ConfigDifficulCampaign.Instance.startGame);
         Assert.True(game.RunUntil(static () => GameManager.state == GameManager.State.Playing, 20));
-        Assert.Equal((12, CampaignDifficulty.Hard, energy - ItemManager.costEnergyCampaign), (GameManager.levelScene, GameManager.difficultLevelCampaign, ItemManager.GetPVPEnergy()));
+        Assert.Equal((12, CampaignDifficulty.Hard, energy - ItemManager.costEnergyCampaign),
+            (GameManager.levelScene, GameManager.difficultLevelCampaign, ItemManager.GetPVPEnergy()));
     }
 
     [Theory]
@@ -103,7 +104,8 @@ public class ResultTests
         Result.Host.SetActive(true);
 
         var told = UpdateProfileBehaviour.currentProfile.m;
-        var (begin, end) = (told.Single(message => message.m == UpdateProfileMessageId.PlayingGameConfirmation), told.Single(message => message.m == UpdateProfileMessageId.EndingGameConfirmation));
+        var (begin, end) = (told.Single(message => message.m == UpdateProfileMessageId.PlayingGameConfirmation),
+            told.Single(message => message.m == UpdateProfileMessageId.EndingGameConfirmation));
         Assert.Equal(("Campaign", begin.Text("bt")), (end.Text("gm"), end.Text("bt")));
         Assert.Equal("[true,5,0,1,1,[8,9,0]]", Wire.ToText(end.v["dt"]));
         Assert.Contains(told, message => message.m == UpdateProfileMessageId.PlayCampaign && message.Number("c") == 5);
@@ -362,7 +364,8 @@ public class ResultTests
         GameManager.state = GameManager.State.WaitWin;
         game.Run(after);
         game.Restart();
-        Assert.Equal((9, 1, 2200, lives + 1, 1), (DecodeData.Get(GAMESTATE.LEVEL), DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + 8), Gold, ItemManager.GetGoldenLife(), WKEncryptedData.GetInt("NumSuper")));
+        Assert.Equal((9, 1, 2200, lives + 1, 1),
+            (DecodeData.Get(GAMESTATE.LEVEL), DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + 8), Gold, ItemManager.GetGoldenLife(), WKEncryptedData.GetInt("NumSuper")));
     }
 
     /// <summary>The result is settled 4.2 seconds after the last enemy has gone.</summary>
@@ -383,7 +386,8 @@ public class ResultTests
         game.Load("Start");
         Assert.True(game.RunUntil(() => Scenes.Current == (isSettled ? "Home" : "Level"), 30));
         game.Run(1);
-        Assert.Equal((9, 1, 2200, lives + 1, 1), (DecodeData.Get(GAMESTATE.LEVEL), DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + 8), Gold, ItemManager.GetGoldenLife(), WKEncryptedData.GetInt("NumSuper")));
+        Assert.Equal((9, 1, 2200, lives + 1, 1),
+            (DecodeData.Get(GAMESTATE.LEVEL), DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + 8), Gold, ItemManager.GetGoldenLife(), WKEncryptedData.GetInt("NumSuper")));
         Assert.Equal(!isSettled, Scenes.Find<UIEndgameController>() != null);
         Assert.NotEqual("Level", LoadingController.FirstScreen());
     }
@@ -411,7 +415,8 @@ public class ResultTests
                 game.Step();
             }
         }
-        Assert.Equal((level + 1, level == 8 ? 2200 : 1600, lives + level / 8, level / 8), (DecodeData.Get(GAMESTATE.LEVEL), Gold, ItemManager.GetGoldenLife(), ItemManager.numSuper));
+        Assert.Equal((level + 1, level == 8 ? 2200 : 1600, lives + level / 8, level / 8),
+            (DecodeData.Get(GAMESTATE.LEVEL), Gold, ItemManager.GetGoldenLife(), ItemManager.numSuper));
         Assert.NotNull(Next);
     }
 

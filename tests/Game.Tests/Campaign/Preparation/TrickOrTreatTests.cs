@@ -43,5 +43,6 @@ public class TrickOrTreatTests
         Assert.Equal(isPaid ? 0 : 1, Tricks().Count());
     }
 
-    static IEnumerable<EffectRelease> Tricks() => Scenes.FindAll<EffectRelease>().Where(static effect => effect.Host.Name.StartsWith("HeroEnemyMouth", StringComparison.Ordinal));
+    static IEnumerable<EffectRelease> Tricks() =>
+        Scenes.FindAll<EffectRelease>().Where(static effect => effect.Host.Name.StartsWith("HeroEnemyMouth", StringComparison.Ordinal));
 }

@@ -100,6 +100,7 @@ public class WheelTests
     {
         using var game = Wheel(topLevel);
         var wheel = UISpinEndgame.Instance;
-        Assert.Equal((table, RewardLook.Of(first).Icon, RewardLook.Of(fourth).Icon), (wheel.typeSpin, wheel.wheel.icons[0].Picture, wheel.wheel.icons[3].Picture));
+        Assert.Equal((table, RewardLook.Of(first).Icon, RewardLook.Of(fourth).Icon),
+            (wheel.typeSpin, wheel.wheel.icons[0].Picture, wheel.wheel.icons[3].Picture));
     }
 }

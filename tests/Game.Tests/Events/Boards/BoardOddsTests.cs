@@ -102,7 +102,8 @@ public sealed class BoardOddsTests : IDisposable
     [InlineData(152, true, 15)]
     public void The_balls_of_a_week_open_the_chests(int balls, bool isPractised, int chests)
     {
-        var scores = Enumerable.Range(0, 12).SelectMany(pull => Throws(isPractised && pull % 2 == 0 ? 1.32f : 1.08f + pull * 0.035f)).Select(static ball => DragonNestManager.Score(ball.Hits, ball.Slot, 1)).ToArray();
+        var scores = Enumerable.Range(0, 12).SelectMany(pull => Throws(isPractised && pull % 2 == 0 ? 1.32f : 1.08f + pull * 0.035f))
+            .Select(static ball => DragonNestManager.Score(ball.Hits, ball.Slot, 1)).ToArray();
         var opened = 0;
         for (var week = 0; week < Weeks; week++)
         {

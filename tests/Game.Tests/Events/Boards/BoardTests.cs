@@ -52,7 +52,8 @@ public sealed class BoardTests : IDisposable
         Begin();
         Open(PopupLuckLotteryControl.Show);
         var saved = LuckLotteryManager.Instance.dbModel;
-        Assert.Contains((saved.ticket, saved.pointRw, saved.listMapItem.Count(static cell => cell.claimed), GoldInapp.gold - gold), new[] { (9, 1, 1, 500), (10, 0, 0, 0) });
+        Assert.Contains((saved.ticket, saved.pointRw, saved.listMapItem.Count(static cell => cell.claimed), GoldInapp.gold - gold),
+            new[] { (9, 1, 1, 500), (10, 0, 0, 0) });
     }
 
     [Fact]
@@ -92,7 +93,10 @@ public sealed class BoardTests : IDisposable
     [Fact]
     public void Chance_brings_only_what_is_missing_and_something_else_once_all_is_there()
     {
-        var all = Enumerable.Range(0, 120).SelectMany(static draw => BrisaEventManager.Grant([new() { index = draw % 2 == 0 ? SHIP_RANDOM : OLD_WING_RANDOM }], "a", TransactionSource.Lottery_Play).Items).ToList();
+        var all = Enumerable.Range(0, 120)
+            .SelectMany(static draw => BrisaEventManager.Grant([new() { index = draw % 2 == 0 ? SHIP_RANDOM : OLD_WING_RANDOM }],
+            "a", TransactionSource.Lottery_Play).Items)
+            .ToList();
         var unlocked = all.Where(static item => item.Amount == 0).ToList();
         Assert.Equal(unlocked.Count, unlocked.Distinct().Count());
         Assert.Equal(14, unlocked.Count(static item => RewardName.Of(item.Kind).Family == RewardFamily.SuperWing));
@@ -200,7 +204,8 @@ public sealed class BoardTests : IDisposable
         nests.ClaimChests(0);
         nests.OpenGrandPrize();
         nests.OpenGrandPrize();
-        Assert.Equal((5, 1, true), (nests.dbModel.listRwClaimItem.Count(static row => row.claimed), ItemManager.GetTicketMiniship(), nests.dbModel.claimedGrandPrize));
+        Assert.Equal((5, 1, true),
+            (nests.dbModel.listRwClaimItem.Count(static row => row.claimed), ItemManager.GetTicketMiniship(), nests.dbModel.claimedGrandPrize));
     }
 
     [Fact]
@@ -241,7 +246,8 @@ public sealed class BoardTests : IDisposable
         Assert.Equal([second], LocalWorld.AskingForNest());
         game.Press(popup.inviteScroll.Host.AllInChildren<SmallButton>().Single());
         game.Settle();
-        Assert.Equal((true, second.Name), (DragonNestManager.Instance.dbModel.nestProgress[0].isStart, DragonNestManager.Instance.dbModel.nestProgress[0].guestName));
+        Assert.Equal((true, second.Name),
+            (DragonNestManager.Instance.dbModel.nestProgress[0].isStart, DragonNestManager.Instance.dbModel.nestProgress[0].guestName));
         Assert.Empty(LocalWorld.AskingForNest());
     }
 

@@ -83,7 +83,8 @@ public sealed class MissionTests : IDisposable
         Assert.Equal((2, 1), (ItemManager.GetEvolveStone(3), MatrixBoard.FreeRuns));
 
         InAppManager.Fulfil(new() { id = "1", product = "battlepass9993", family = IapStatus.TorvanePass, pack = 1 });
-        Assert.Equal((true, true, false), (OnlineQuestManager.Claim(CAMPAIGN_QUEST, 0), OnlineQuestManager.Claim(CAMPAIGN_QUEST, 1), OnlineQuestManager.Claim(CAMPAIGN_QUEST, 1)));
+        Assert.Equal((true, true, false),
+            (OnlineQuestManager.Claim(CAMPAIGN_QUEST, 0), OnlineQuestManager.Claim(CAMPAIGN_QUEST, 1), OnlineQuestManager.Claim(CAMPAIGN_QUEST, 1)));
         Assert.Equal((6500 + 8000, 6, 2), (Gold, ItemManager.GetEvolveStone(3), MatrixBoard.FreeRuns));
         Assert.True(OnlineQuestManager.Claim(CAMPAIGN_QUEST, 2)); // both at once
         Assert.Equal((3, true), (OnlineQuestManager.GetCurrentQuest(CAMPAIGN_QUEST), OnlineQuestManager.IsPassClaimed(CAMPAIGN_QUEST, 2)));
@@ -100,7 +101,8 @@ public sealed class MissionTests : IDisposable
                 Assert.True(OnlineQuestManager.Claim(line, step));
         }
         var epic = ItemManager.GetEpicChest();
-        Assert.Equal((true, false, false, true), (OnlineQuestManager.ClaimGift(1), OnlineQuestManager.ClaimGift(1), OnlineQuestManager.ClaimGift(3), OnlineQuestManager.ClaimGift(5)));
+        Assert.Equal((true, false, false, true),
+            (OnlineQuestManager.ClaimGift(1), OnlineQuestManager.ClaimGift(1), OnlineQuestManager.ClaimGift(3), OnlineQuestManager.ClaimGift(5)));
         Assert.Equal(epic + 1, ItemManager.GetEpicChest());
         OnlineQuestManager.SetBattlePassBuyed(1);
         Assert.True(OnlineQuestManager.ClaimGift(3) && OnlineQuestManager.ClaimGift(4) && OnlineQuestManager.ClaimGift(6));
@@ -110,7 +112,8 @@ public sealed class MissionTests : IDisposable
         Assert.Equal(OnlineQuestManager.AllSteps, OnlineQuestManager.Complete);
         now = now.AddDays(1).AddSeconds(1);
         OnlineQuestManager.UpdateSeason();
-        Assert.Equal((0, false, false, 0), (OnlineQuestManager.Complete, OnlineQuestManager.HasPass, OnlineQuestManager.IsGiftClaimed(1), OnlineQuestManager.Waiting));
+        Assert.Equal((0, false, false, 0),
+            (OnlineQuestManager.Complete, OnlineQuestManager.HasPass, OnlineQuestManager.IsGiftClaimed(1), OnlineQuestManager.Waiting));
     }
 
     [Fact]

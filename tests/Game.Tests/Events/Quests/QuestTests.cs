@@ -43,7 +43,8 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((25, 1), (daily.Points, daily.Waiting));
 
         Restart();
-        Assert.Equal((false, true, false, false), (QuestTrack.Daily.Claim(Levels), QuestTrack.Daily.ClaimStage(0), QuestTrack.Daily.ClaimStage(0), QuestTrack.Daily.ClaimStage(1)));
+        Assert.Equal((false, true, false, false),
+            (QuestTrack.Daily.Claim(Levels), QuestTrack.Daily.ClaimStage(0), QuestTrack.Daily.ClaimStage(0), QuestTrack.Daily.ClaimStage(1)));
         Assert.Equal(1000, Gold);
 
         Turn(1);
@@ -84,7 +85,10 @@ public sealed class QuestTests : IDisposable
     {
         DecodeData.Set(GAMESTATE.LEVEL, 40);
         Turn(0);
-        foreach (var (quest, done) in new[] { (NewDailyQuestID.LOGIN, 1), (NewDailyQuestID.PLAY_CAMPAIGN, 2), (NewDailyQuestID.WATCH_ADS, 3), (NewDailyQuestID.PLAY_TIME, 15) })
+        foreach (var (quest, done) in new[]
+        {
+            (NewDailyQuestID.LOGIN, 1), (NewDailyQuestID.PLAY_CAMPAIGN, 2), (NewDailyQuestID.WATCH_ADS, 3), (NewDailyQuestID.PLAY_TIME, 15),
+        })
             NewQuestManager.SetDailyQuestProgress(quest, done);
         Assert.Equal((true, false), (QuestTrack.Daily.ClaimAll(), QuestTrack.Daily.ClaimAll()));
         Assert.Equal((45, 0), (QuestTrack.Daily.Points, QuestTrack.Daily.Waiting));
@@ -164,9 +168,11 @@ public sealed class QuestTests : IDisposable
         const int Levels = 2;
         Assert.Equal((true, false), (NewbieEventManager.ClaimNewbieQuest(0, Levels), NewbieEventManager.ClaimNewbieQuest(1, Levels)));
         Turn(3); // days without play do not count
-        Assert.Equal((1, true, false), (NewbieEventManager.GetDayTime(), NewbieEventManager.ClaimNewbieQuest(1, Levels), NewbieEventManager.ClaimNewbieQuest(1, Levels)));
+        Assert.Equal((1, true, false),
+            (NewbieEventManager.GetDayTime(), NewbieEventManager.ClaimNewbieQuest(1, Levels), NewbieEventManager.ClaimNewbieQuest(1, Levels)));
         Assert.Equal((2, 100), (Crystals, NewbieEventManager.GetCurrentEventItem()));
-        Assert.Equal((true, false, false), (NewbieEventManager.ClaimNewbieChest(0), NewbieEventManager.ClaimNewbieChest(0), NewbieEventManager.ClaimNewbieChest(1)));
+        Assert.Equal((true, false, false),
+            (NewbieEventManager.ClaimNewbieChest(0), NewbieEventManager.ClaimNewbieChest(0), NewbieEventManager.ClaimNewbieChest(1)));
         Assert.Equal(1, ItemManager.GetEvolveStone(1));
         for (var day = 3; day <= 7; day++)
             Turn(1);
@@ -240,14 +246,19 @@ public sealed class QuestTests : IDisposable
     public void The_tables_are_whole()
     {
         Assert.Equal((12, 6), (QuestTrack.Daily.Table.listQuest.Length, QuestTrack.Weekly.Table.listQuest.Length));
-        Assert.All([QuestTrack.Daily, QuestTrack.Weekly], static track => Assert.True(track.Table.listQuest.Sum(static quest => quest.questPoint) >= 100 && track.Table.rewardStage.Length == 5));
+        Assert.All([QuestTrack.Daily, QuestTrack.Weekly],
+            static track => Assert.True(track.Table.listQuest.Sum(static quest => quest.questPoint) >= 100 && track.Table.rewardStage.Length == 5));
         Assert.Equal((30, 7, 8), (BattlePassManager.soBattleReward.Length, NewbieEventManager.QuestDatas.Length, NewbieEventManager.ChestDatas.Length));
         var rush = NewbieEventManager.bossRushSO;
-        Assert.Equal((65, 50, 325, 325), (rush.listBossRush.Length, rush.listBossRush.Count(static boss => boss.typeBoss == 0), rush.bossHP.Length, rush.raidCoin[4].Length));
+        Assert.Equal((65, 50, 325, 325),
+            (rush.listBossRush.Length, rush.listBossRush.Count(static boss => boss.typeBoss == 0), rush.bossHP.Length, rush.raidCoin[4].Length));
         Assert.All(RaidShopSO.Places, static place => Assert.Equal(100, NewbieEventManager.raidShopSO.itemSlot[place].Sum(static item => item.rate)));
-        var gifts = BattlePassManager.soBattleReward.SelectMany(static level => new[] { level.Free, level.Paid }).Concat(QuestTrack.Daily.Table.rewardStage).Concat(QuestTrack.Weekly.Table.rewardStage)
+        var gifts = BattlePassManager.soBattleReward.SelectMany(static level => new[] { level.Free, level.Paid }).Concat(QuestTrack.Daily.Table.rewardStage)
+            .Concat(QuestTrack.Weekly.Table.rewardStage)
             .Concat(NewbieEventManager.ChestDatas.SelectMany(static chest => chest.Rewards));
-        Assert.All(gifts, static gift => Assert.True(gift.Kind is TypeRewardAll.NONE or TypeRewardAll.STONE_RANDOM || RewardAllManager.CanGrant(gift.Kind), gift.Kind.ToString()));
+        Assert.All(gifts,
+            static gift =>
+                Assert.True(gift.Kind is TypeRewardAll.NONE or TypeRewardAll.STONE_RANDOM || RewardAllManager.CanGrant(gift.Kind), gift.Kind.ToString()));
     }
 
     /// <summary>Whatever he buys first, his money is not left without a stone to go with it.</summary>

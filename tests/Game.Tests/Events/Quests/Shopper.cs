@@ -12,7 +12,8 @@ static class Shopper
             while (Fusion.Fuse(kind, []) > 0)
                 continue;
         var stones = 0;
-        while (Raise(GAMESTATE.LIMIT_POWER2, SyncDataUtil.LIMIT_POWER, ShipPrice.OfLimit) || Raise(GAMESTATE.POWER_UP_SHIP2, SyncDataUtil.PROMOTION_POWER, ShipPrice.OfPower)
+        while (Raise(GAMESTATE.LIMIT_POWER2, SyncDataUtil.LIMIT_POWER, ShipPrice.OfLimit)
+            || Raise(GAMESTATE.POWER_UP_SHIP2, SyncDataUtil.PROMOTION_POWER, ShipPrice.OfPower)
             || BuySkin() || Evolve() || ExpertRank.Rise(ship) || Talents.Learn() != null || Charge() || Pay(BestDrone()))
             continue;
         Fit(ship);
@@ -71,7 +72,9 @@ static class Shopper
         var best = Enumerable.Range(1, Drones).LastOrDefault(static drone => ItemManager.GetMiniShip(drone) == 1);
         if (best < Drones && UIMiniShip.CanUnlock(best + 1) && DronePrice.OfUnlock(best + 1) is { IsAffordable: true } unlock)
             return (best + 1, unlock, true);
-        return best > 0 && UIMiniShip.CanUpgrade(best) && DronePrice.OfPower(best, ItemManager.GetPowerMiniShip(best)) is { IsAffordable: true } price ? (best, price, false) : null;
+        return best > 0 && UIMiniShip.CanUpgrade(best) && DronePrice.OfPower(best, ItemManager.GetPowerMiniShip(best)) is { IsAffordable: true } price
+            ? (best, price, false)
+            : null;
     }
 
     static bool Pay((int Drone, DronePrice Price, bool IsNew)? wish)

@@ -91,7 +91,10 @@ public sealed class SixtyDaysTests : IDisposable
         Assert.InRange(average.StonesPerLevel, 0.4, 0.8);
     }
 
-    /// <summary>The campaign is made for one who claims every second day and stays with his first ship. If this fails the economy has changed, and "outfit" in Curve.json should follow.</summary>
+    /// <summary>
+    /// The campaign is made for one who claims every second day and stays with his first ship. If this fails the economy has changed, and "outfit" in
+    /// Curve.json should follow.
+    /// </summary>
     [Fact, Trait("Category", "Long")]
     public void The_campaign_knows_how_strong_a_player_is()
     {
@@ -114,7 +117,8 @@ public sealed class SixtyDaysTests : IDisposable
         DecodeData.Set(GAMESTATE.LEVEL, 120);
         (string Name, bool IsGold, Func<bool> Buy)[] goods =
         [
-            .. new[] { TypeChest.NormalChest, TypeChest.EpicChest, TypeChest.MythicalChest }.Select(static chest => ($"{chest}", false, (Func<bool>)(() => Chests.Buy(chest)))),
+            .. new[] { TypeChest.NormalChest, TypeChest.EpicChest, TypeChest.MythicalChest }
+            .Select(static chest => ($"{chest}", false, (Func<bool>)(() => Chests.Buy(chest)))),
             ("run on the board", false, () => RunBoard(all: false)),
             ("all runs on the board", false, () => RunBoard(all: true)),
             ("turn of the wheel", true, TurnWheel),
@@ -155,7 +159,9 @@ public sealed class SixtyDaysTests : IDisposable
                 continue;
     }
 
-    /// <summary>A new player, until he has come to the last of these levels: all that he has at each of them, and how many stones of his ship a level brought.</summary>
+    /// <summary>
+    /// A new player, until he has come to the last of these levels: all that he has at each of them, and how many stones of his ship a level brought.
+    /// </summary>
     /// <param name="claimsEach">So many days pass until he takes again what waits for him.</param>
     (List<string> Saves, double StonesPerLevel) Live(int battles, double levels, int[] marks, int ship = Ship, int claimsEach = 1)
     {
@@ -234,7 +240,8 @@ public sealed class SixtyDaysTests : IDisposable
 
     void Open()
     {
-        (MachineClock.Offset, MachineClock.UtcNow, MachineClock.Elapsed) = (static () => TimeSpan.Zero, () => now, () => (now - TestContent.Start).TotalSeconds + Time.Real);
+        (MachineClock.Offset, MachineClock.UtcNow, MachineClock.Elapsed) = (static () => TimeSpan.Zero,
+            () => now, () => (now - TestContent.Start).TotalSeconds + Time.Real);
         Web.Server = LocalWorld.Answer;
         game.Load("Test/Empty");
         new SceneObject("Items") { new ItemManager() }.Place();

@@ -22,7 +22,8 @@ public sealed class ChestTests : IDisposable
         for (var i = 0; i < Chests; i++)
             foreach (var prize in ChestContents.Draw(chest, level))
                 counts[prize.Kind] = counts.GetValueOrDefault(prize.Kind) + 1;
-        var promised = ChestContents.Of(chest, level).SelectMany(static place => place).GroupBy(static item => item.Kind).ToDictionary(static kind => kind.Key, static kind => kind.Sum(item => item.Rate));
+        var promised = ChestContents.Of(chest, level).SelectMany(static place => place).GroupBy(static item => item.Kind)
+            .ToDictionary(static kind => kind.Key, static kind => kind.Sum(item => item.Rate));
         Assert.Equal(promised.Keys.Order(), counts.Keys.Order());
         foreach (var (kind, rate) in promised)
         {
@@ -56,7 +57,8 @@ public sealed class ChestTests : IDisposable
         game.Step();
         StoreFile.Finish();
         game.Restart(isKilled: true);
-        Assert.Equal((1, 1, gold, pieces), (ItemManager.GetEpicChest(), ItemManager.GetEXPChest((int)TypeChest.EpicChest), DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPiece()));
+        Assert.Equal((1, 1, gold, pieces),
+            (ItemManager.GetEpicChest(), ItemManager.GetEXPChest((int)TypeChest.EpicChest), DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPiece()));
         Assert.NotNull(Chests.Open(TypeChest.EpicChest));
         Assert.Null(Chests.Open(TypeChest.EpicChest));
     }

@@ -33,7 +33,8 @@ public sealed class ExpertRankTests : IDisposable
     public void Items_fit_while_their_energy_does()
     {
         DecodeData.Set(GAMESTATE.EXPERT_RANK_SHIP + Ship, 3); // 25 energy, both slots
-        var (mythical, epic, common) = (Own(ExpertItemId.Amplifier, ExpertItemRarity.Mythical), Own(ExpertItemId.Charger, ExpertItemRarity.Epic), Own(ExpertItemId.Deflector, ExpertItemRarity.Common));
+        var (mythical, epic, common) = (Own(ExpertItemId.Amplifier, ExpertItemRarity.Mythical),
+            Own(ExpertItemId.Charger, ExpertItemRarity.Epic), Own(ExpertItemId.Deflector, ExpertItemRarity.Common));
         Assert.True(ExpertRank.Fit(Ship, 1, mythical));
         Assert.False(ExpertRank.Fit(Ship, 2, common));
         Assert.False(ExpertRank.Fit(2, 1, mythical));    // it is on a ship already
@@ -62,7 +63,8 @@ public sealed class ExpertRankTests : IDisposable
     {
         var carried = WKExpertItemManager.expertItemInfos.Where(static item => !item.ready).ToArray();
         Assert.Equal((51, 24), (WKExpertItemManager.expertItemInfos.Count, WKExpertItemManager.readyExpertItemInfos.Count));
-        Assert.All(WKExpertItemManager.readyExpertItemInfos, static item => Assert.NotEqual(TypeRewardAll.NONE, ItemManager.GetTypeRewardExpert((int)item.itemId)));
+        Assert.All(WKExpertItemManager.readyExpertItemInfos,
+            static item => Assert.NotEqual(TypeRewardAll.NONE, ItemManager.GetTypeRewardExpert((int)item.itemId)));
         Assert.Equal(carried.Length, carried.Select(static item => item.boss).Distinct().Count());
         Assert.All(carried, static item => Assert.Contains(item.boss * LevelManager.BossEvery, OnlyBossTypeManager.Levels));
     }

@@ -28,7 +28,8 @@ public sealed class GoldenCraftTests : IDisposable
 
     static int AllParts => Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).Sum(static ship => ZarozedManager.Parts(ship, GOLDEN).Sum());
 
-    static (int Chests, int Keys, int Pieces, int Parts) Stock => (ZarozedManager.GetZarozedChest(GOLDEN), ZarozedManager.GetZarozedKey(), ZarozedManager.GetZarozedKeyPiece(), AllParts);
+    static (int Chests, int Keys, int Pieces, int Parts) Stock =>
+        (ZarozedManager.GetZarozedChest(GOLDEN), ZarozedManager.GetZarozedKey(), ZarozedManager.GetZarozedKeyPiece(), AllParts);
 
     [Fact]
     public void A_wanted_ship_is_complete_after_ten_chests_for_each_part()

@@ -18,7 +18,9 @@ public sealed class InventoryTests : IDisposable
         Assert.True(Inventory.IsUsingNewExpertItem(ExpertItemId.Amplifier) && Inventory.IsUsingNewExpertItem(ExpertItemId.Charger));
 
         Inventory.AddItem(Item(ExpertItemId.Amplifier, ExpertItemRarity.Rare), ItemSource.Matrix);
-        Assert.Equal((2, 1, 0, -1), (Inventory.listItem.Count, Inventory.GetTypeItemOwned(ExpertItemId.Amplifier), Inventory.GetIDItemUsing(3, 1), Inventory.GetTypeItemOwned(ExpertItemId.StarForce)));
+        Assert.Equal((2, 1, 0, -1),
+            (Inventory.listItem.Count, Inventory.GetTypeItemOwned(ExpertItemId.Amplifier),
+                Inventory.GetIDItemUsing(3, 1), Inventory.GetTypeItemOwned(ExpertItemId.StarForce)));
         Inventory.UpdateItemUsingByShip(3);
         Assert.False(Inventory.IsUsingNewExpertItem(ExpertItemId.Amplifier));
     }

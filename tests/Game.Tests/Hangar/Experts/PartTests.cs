@@ -25,7 +25,8 @@ public sealed class PartTests : IDisposable
                 Assert.Equal((ship, part), ZarozedManager.GetShipPartIndex(kind, GOLDEN));
                 Assert.True(RewardAllManager.UpdateRewardData(kind, 1, "", TransactionSource.Chest, DetailSource.NONE));
             }
-        Assert.All(Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP), static ship => Assert.All(ZarozedManager.Parts(ship, GOLDEN), static owned => Assert.Equal(1, owned)));
+        Assert.All(Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP),
+            static ship => Assert.All(ZarozedManager.Parts(ship, GOLDEN), static owned => Assert.Equal(1, owned)));
     }
 
     [Fact]

@@ -26,12 +26,15 @@ public sealed class SourceTests : IDisposable
     [Fact]
     public void There_is_a_place_for_each_look_wing_pilot_and_power()
     {
-        var homeless = Things.Where(static thing => Source.Of(thing.Kind).Length == 0).Select(static thing => $"{thing.Family} {thing.Owner} {thing.Item}").ToArray();
+        var homeless = Things.Where(static thing => Source.Of(thing.Kind).Length == 0).Select(static thing => $"{thing.Family} {thing.Owner} {thing.Item}")
+            .ToArray();
         Assert.True(homeless.Length == 0, string.Join(", ", homeless));
         TypeRewardAll[] others =
         [
-            ITEM_SHIELD_FIRE, ITEM_SHIELD_ICE, ITEM_SHIELD_LA, ITEM_SHIELD_LA_AUG, ITEM_BOMB_THUNDER, ITEM_BOMB_DRAGONFIRE, ITEM_BOMB_DRAGONFIRE_AUG, ITEM_SUPP_CELESTIAL_BLESSING,
-            ITEM_SUPP_CELESTIAL_BLESSING_AUG, AUGMENT_S12K5, AUGMENT_S13K4, AUGMENT_PART_S14K4_0, AUGMENT_PART_S14K4_1, AUGMENT_PART_S14K4_2, AUGMENT_PART_S14K4_3,
+            ITEM_SHIELD_FIRE, ITEM_SHIELD_ICE, ITEM_SHIELD_LA, ITEM_SHIELD_LA_AUG, ITEM_BOMB_THUNDER,
+            ITEM_BOMB_DRAGONFIRE, ITEM_BOMB_DRAGONFIRE_AUG, ITEM_SUPP_CELESTIAL_BLESSING,
+            ITEM_SUPP_CELESTIAL_BLESSING_AUG, AUGMENT_S12K5, AUGMENT_S13K4, AUGMENT_PART_S14K4_0,
+            AUGMENT_PART_S14K4_1, AUGMENT_PART_S14K4_2, AUGMENT_PART_S14K4_3,
         ];
         Assert.Equal([], others.Where(static kind => Source.Of(kind).Length == 0));
         var all = others.Concat(Things.Select(static thing => thing.Kind)).ToArray();
@@ -42,9 +45,11 @@ public sealed class SourceTests : IDisposable
     [Fact]
     public void There_is_a_place_for_each_expert_item_and_emote()
     {
-        Assert.Equal([], ExpertItemCatalogue.Items.Where(static item => item.boss == 0 && Source.Of(ItemManager.GetTypeRewardExpert((int)item.itemId)).Length == 0).Select(static item => item.itemId));
+        Assert.Equal([],
+            ExpertItemCatalogue.Items.Where(static item => item.boss == 0 && Source.Of(ItemManager.GetTypeRewardExpert((int)item.itemId)).Length == 0).Select(static item => item.itemId));
         ItemManager.LoadDataSprites();
-        Assert.Equal([], Enumerable.Range(0, ItemManager.emotionSprites.Length).Where(static emote => Source.Of(ItemManager.ConvertEmoteIdToTypeRewardAll(emote)).Length == 0));
+        Assert.Equal([],
+            Enumerable.Range(0, ItemManager.emotionSprites.Length).Where(static emote => Source.Of(ItemManager.ConvertEmoteIdToTypeRewardAll(emote)).Length == 0));
     }
 
     [Fact]
@@ -98,6 +103,7 @@ public sealed class SourceTests : IDisposable
         Assert.Equal([], ShipModel.All.Select(static ship => ship.Number).Where(static ship => ship > ShipPrice.FirstPieceShip
             ? Player.PartsOf(ship) is not var (first, second) || Math.Max(first, second) >= ship : ship > 3 && ShipPrice.OfUnlock(ship).Amount == 0));
         Assert.Equal([], Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Where(static drone => UIMiniShip.Exists(drone) && DronePrice.OfUnlock(drone).Tickets == 0));
-        Assert.Equal([], SOPilotSquad.All.Where(static squad => squad.costSquad == 0 || squad.pilot.Distinct().Count() < 3 || squad.pilot.Any(static pilot => pilot is < 1 or > SyncDataUtil.MAX_PILOT)));
+        Assert.Equal([],
+            SOPilotSquad.All.Where(static squad => squad.costSquad == 0 || squad.pilot.Distinct().Count() < 3 || squad.pilot.Any(static pilot => pilot is < 1 or > SyncDataUtil.MAX_PILOT)));
     }
 }

@@ -52,7 +52,8 @@ public sealed class TalentScreenTests : IDisposable
         Assert.False(Cards.HasGift || ItemManager.isTutorial);
         game.PressBack();
         game.Run(0.2);
-        Assert.Equal((true, GameText.Text("txt_lv_x", 3)), (TalentManager.instance.pageTalents.Host.Active, TalentManager.instance.talentItem[(int)TalentID.SUPER_TIME].txtLevel.Text));
+        Assert.Equal((true, GameText.Text("txt_lv_x", 3)),
+            (TalentManager.instance.pageTalents.Host.Active, TalentManager.instance.talentItem[(int)TalentID.SUPER_TIME].txtLevel.Text));
     }
 
     [Fact]
@@ -60,7 +61,8 @@ public sealed class TalentScreenTests : IDisposable
     {
         for (var talent = 0; talent < Talents.OnWheel; talent++)
             DecodeData.Set(GAMESTATE.TALENT_LEVEL + (TalentID)talent, talent switch { < 2 => 3, 2 => 4, _ => Talents.Top });
-        var drawn = Enumerable.Range(0, 5000).GroupBy(static _ => (int)Talents.GetRandomTalent()).ToDictionary(static group => group.Key, static group => group.Count());
+        var drawn = Enumerable.Range(0, 5000).GroupBy(static _ => (int)Talents.GetRandomTalent())
+            .ToDictionary(static group => group.Key, static group => group.Count());
         Assert.Equal([0, 1, 2], drawn.Keys.Order());
         Assert.InRange(drawn[2], 850, 1150);
     }

@@ -168,7 +168,8 @@ public sealed class LuckyWheelTests : IDisposable
             {
                 (ItemManager.combatPower, ItemManager.vip) = (power, vip);
                 foreach (var wheel in new LuckyWheel[] { new LuckySpin(), new UINewSpin(), new SpinEvent() })
-                    Assert.Equal((1.0, true), (Math.Round(wheel.Prizes.Sum(static prize => prize.Share), 3), wheel.Prizes.All(static prize => prize.Icon != null)));
+                    Assert.Equal((1.0, true),
+                        (Math.Round(wheel.Prizes.Sum(static prize => prize.Share), 3), wheel.Prizes.All(static prize => prize.Icon != null)));
                 for (var turn = 0; turn < 60; turn++)
                 {
                     (ItemManager.secFreeSpin, var daily) = (0, new UINewSpin());

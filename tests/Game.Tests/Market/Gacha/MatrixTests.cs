@@ -27,7 +27,10 @@ public sealed class MatrixTests : IDisposable
         now = now.AddMinutes(2);
         Assert.True(MatrixBoard.RenewIfDue());
 
-        foreach (var (rank, count) in new[] { (MatrixRank.RANK_S, Inventory.maxItemS), (MatrixRank.RANK_A, Inventory.maxItemA), (MatrixRank.RANK_B, Inventory.maxItemB) })
+        foreach (var (rank, count) in new[]
+        {
+            (MatrixRank.RANK_S, Inventory.maxItemS), (MatrixRank.RANK_A, Inventory.maxItemA), (MatrixRank.RANK_B, Inventory.maxItemB),
+        })
             for (var item = 0; item < count; item++)
                 Inventory.SetUnlock((int)rank, item, 0, ItemSource.Matrix, "");
         for (var board = 0; board < 20; board++)

@@ -109,7 +109,8 @@ public sealed class DuelBattleTests : IDisposable
         }
         Assert.Single(Drones());
 
-        static IEnumerable<PvpMatchSummaryEvent> Drones() => UIPvpMatchSummary.GetSummary(trim: false).ps[0].e.Where(static one => one.Type == PvpSumEventType.Attacked && one.Word(2) == "2|4|0");
+        static IEnumerable<PvpMatchSummaryEvent> Drones() =>
+            UIPvpMatchSummary.GetSummary(trim: false).ps[0].e.Where(static one => one.Type == PvpSumEventType.Attacked && one.Word(2) == "2|4|0");
     }
 
     [Fact]

@@ -107,9 +107,13 @@ public sealed class DuelPanelTests : IDisposable
     [InlineData(5, 10, 60f, 5, 9, 50f, true)]
     [InlineData(5, 10, 60f, 5, 10, 61f, true)]
     [InlineData(5, 10, 60f, 5, 10, 60f, false)]
-    public void More_waves_rank_higher_then_more_time_in_them_then_less_in_all(int wave, int time, float all, int otherWave, int otherTime, float otherAll, bool isHigher)
+    public void More_waves_rank_higher_then_more_time_in_them_then_less_in_all(int wave,
+        int time, float all, int otherWave, int otherTime, float otherAll, bool isHigher)
     {
-        PvPPlayerData one = new() { wave = wave, waveTime = time, matchTime = all }, other = new() { wave = otherWave, waveTime = otherTime, matchTime = otherAll };
+        PvPPlayerData one = new() { wave = wave, waveTime = time, matchTime = all }, other = new()
+        {
+            wave = otherWave, waveTime = otherTime, matchTime = otherAll,
+        };
         Assert.Equal(isHigher, battle.IsFirstHigherSecondResult(one, other));
         Assert.False(battle.IsFirstHigherSecondResult(other, one));
     }

@@ -1,6 +1,9 @@
 namespace Torvane;
 
-/// <summary>One player's side of a match with everything real: lobby, waiting room, battle and result. It is told everything in plain values, as <see cref="MatchSide"/> is.</summary>
+/// <summary>
+/// One player's side of a match with everything real: lobby, waiting room, battle and result. It is told everything in plain values, as <see cref="MatchSide"/>
+/// is.
+/// </summary>
 public static class DuelSide
 {
     static PvPGameFlowHandler Flow => PvPGameFlowHandler.Instance;
@@ -38,7 +41,8 @@ public static class DuelSide
     public static void End() => Frame.Quit();
 
     /// <summary>The match's number and waves, or how it ended.</summary>
-    public static string Heard(bool waves) => waves ? $"{Flow.PVPController.isGameStarted} {Flow.PVPController.privateKey} {PvPLevelGenerator.Instance.ToJsonString()}" : $"{GameManager.state}";
+    public static string Heard(bool waves) =>
+        waves ? $"{Flow.PVPController.isGameStarted} {Flow.PVPController.privateKey} {PvPLevelGenerator.Instance.ToJsonString()}" : $"{GameManager.state}";
 
     public static string Owned() => MatchSide.Owned();
 }

@@ -20,7 +20,8 @@ public sealed class DuelWayTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    void Until(string what, Func<bool> condition, double atMost = 40) => Assert.True(game.RunUntil(condition, atMost), $"{what}: {WaitScene.Instance.nameSceneNext}, {GameManager.state}, {Match.mCachedPlayerDatas.Count(static player => player != null)} players");
+    void Until(string what, Func<bool> condition, double atMost = 40) => Assert.True(game.RunUntil(condition, atMost),
+        $"{what}: {WaitScene.Instance.nameSceneNext}, {GameManager.state}, {Match.mCachedPlayerDatas.Count(static player => player != null)} players");
 
     void Fall()
     {
@@ -106,7 +107,8 @@ public sealed class DuelWayTests : IDisposable
 
     [Theory]
     [InlineData("a stake", PVPType.PvP1vs1), InlineData("the super league", PVPType.PvP1vs1Super), InlineData("the champions", PVPType.PvP1vs1Champion), InlineData("a ship by chance", PVPType.PVP1vs1Random),
-     InlineData("my code", PVPType.PvP1vs1), InlineData("a friend's code", PVPType.PvP1vs1), InlineData("two teams of friends", PVPType.PvP2vs2), InlineData("together", PVPType.PvPCoUp)]
+     InlineData("my code", PVPType.PvP1vs1), InlineData("a friend's code", PVPType.PvP1vs1),
+     InlineData("two teams of friends", PVPType.PvP2vs2), InlineData("together", PVPType.PvPCoUp)]
     public void Each_way_of_the_lobby_leads_into_a_battle(string way, PVPType type)
     {
         WKEncryptedData.SetInt("PvP1Played", 1);

@@ -130,8 +130,15 @@ public sealed class MatchCourseTests : IDisposable
         {
             var record = PvPPlayerData.CreateData(guest.Record);
             record[PvPConst.WAVE_KEY] = 40;
-            string[] bad = [PvPConst.OWNER_SHIP_KEY, PvPConst.LIFE_KEY, PvPConst.CP_KEY, PvPConst.KEY_CUSTOM_EVENTS, PvPConst.KEY_CUSTOM_EVENTS_PARAMS, PvPConst.ID_KEY];
-            record[bad[i % bad.Length]] = i % bad.Length == 5 ? "ann" : i % bad.Length == 2 ? -1 : junk[chance.Next(1, 7)] is var value && value is int ? -5.5 : value;
+            string[] bad =
+            [
+                PvPConst.OWNER_SHIP_KEY, PvPConst.LIFE_KEY, PvPConst.CP_KEY, PvPConst.KEY_CUSTOM_EVENTS, PvPConst.KEY_CUSTOM_EVENTS_PARAMS, PvPConst.ID_KEY,
+            ];
+            record[bad[i % bad.Length]] = i % bad.Length == 5
+                ? "ann"
+                : i % bad.Length == 2 ? -1
+                : junk[chance.Next(1, 7)] is var value && value is int ? -5.5
+                : value;
             guest.Say((PvPSyncDataCode)(i % 20 is 13 or 15 ? 3 : i % 20), record);
             guest.Link.SetMine(new() { [PvPConst.KEY_EVENT_CODE] = (byte)3, [PvPConst.KEY_PLAYER_DATA] = record });
             guest.Link.Raise(1, "[{\"L\":999}]");
@@ -160,7 +167,8 @@ public sealed class MatchCourseTests : IDisposable
         Run(5);
         guest.Load();
         Run(0.2);
-        Assert.Equal((room, true, false, false), (guest.Link.Room, PvPGameFlowHandler.Instance.PVPController is var match && match.isGameStarted, match.isMatchEnded, match.isDeath));
+        Assert.Equal((room, true, false, false),
+            (guest.Link.Room, PvPGameFlowHandler.Instance.PVPController is var match && match.isGameStarted, match.isMatchEnded, match.isDeath));
         Assert.Contains("StartGame", Heard);
         Assert.All(match.mCachedPlayerDatas[1].customEvents, static seen => Assert.Equal(0, seen));
         Run(3);

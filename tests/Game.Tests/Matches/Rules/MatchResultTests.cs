@@ -33,7 +33,10 @@ public sealed class MatchResultTests
     public void Of_four_each_has_his_place(bool isWin, string places)
     {
         var mine = new PvPPlayerData { id = "me", wave = 9, isDefeat = true };
-        PvPPlayerData[] others = [new() { id = "a", wave = 8, isDefeat = true }, new() { id = "b", wave = 7, waveTime = 9 }, new() { id = "c", wave = 7, waveTime = 4 }];
+        PvPPlayerData[] others =
+        [
+            new() { id = "a", wave = 8, isDefeat = true }, new() { id = "b", wave = 7, waveTime = 9 }, new() { id = "c", wave = 7, waveTime = 4 },
+        ];
         Assert.Equal(places, string.Join(' ', MultiDialogWinLose.ByPlace(mine, others, isWin).Select(static player => player.id)));
     }
 }

@@ -3,7 +3,8 @@ using System.Globalization;
 namespace Torvane;
 
 /// <summary>
-/// One player's side of a match, without screens: a waiting room and a battle that only listen. It is told everything in plain values, so that it can also stand in a second copy
+/// One player's side of a match, without screens: a waiting room and a battle that only listen. It is told everything in plain values, so that it can also
+/// stand in a second copy
 /// of the game.
 /// </summary>
 public static class MatchSide
@@ -148,7 +149,8 @@ public static class MatchSide
     /// <summary>What happened since the last question, the counts left out unless asked for.</summary>
     public static string Heard(bool withCounts)
     {
-        var heard = string.Join(", ", notes.Where(note => withCounts || !note.StartsWith("count ", StringComparison.Ordinal) && !note.StartsWith("death ", StringComparison.Ordinal)));
+        var heard = string.Join(", ",
+            notes.Where(note => withCounts || !note.StartsWith("count ", StringComparison.Ordinal) && !note.StartsWith("death ", StringComparison.Ordinal)));
         notes.Clear();
         return heard;
     }
@@ -168,5 +170,8 @@ public static class MatchSide
             battle.Get<Battle>().After(loading, static () => Flow.FireGameEvent(PvPSyncDataCode.LoadGamePlayCompleted));
     }
 
-    static PvPPlayerData Mine() => PvPGameManager.localPlayerData = record = new() { id = name, name = name, cp = power, life = 3, wave = 1, countryCode = "FR" };
+    static PvPPlayerData Mine() => PvPGameManager.localPlayerData = record = new()
+    {
+        id = name, name = name, cp = power, life = 3, wave = 1, countryCode = "FR",
+    };
 }

@@ -28,7 +28,8 @@ public sealed class MatchSummaryTests
         [
             (One(Wave_Start, 0, 3, 140, "7-2"), "W3 Start 140 HP, 7-2"), (One(Wave_End, 0, 3, 900L, 700L), "W3 End 900 DPS (700)"),
             (One(Drop, 0, 14), "Drop Ship 12-11"), (One(Pick_Up, 0, 104), "Pick Up Drone 5-24"), (One(Pick_Up, 0, 11), "Pick Up Super"),
-            (One(Use_Booster, 0, 2, 3), "Use Booster LiberShld"), (One(Attacked, 0, 3, 1, "24"), "Attacked by Wing 24 BLK"), (One(Reflect, 0, 1, 0, "4|3|2"), "Reflect Ship 4-3"),
+            (One(Use_Booster, 0, 2, 3), "Use Booster LiberShld"), (One(Attacked, 0, 3, 1, "24"), "Attacked by Wing 24 BLK"),
+            (One(Reflect, 0, 1, 0, "4|3|2"), "Reflect Ship 4-3"),
             (One(Opp_Disconnect, 0), "Opp Disconnect"), (One(Attacked, 0, 99, 0), "Attacked by 99"), (One(Attacked, 0, 3, 1, ""), "Attacked by Wing BLK"),
         ];
         Assert.All(cases, one => Assert.Equal(one.Text, PvpSummaryText.Line(one.What, all)));
@@ -78,7 +79,10 @@ public sealed class MatchSummaryTests
     [InlineData(PVPType.PvP2vs2, false, "b c", "lose lose win win")]
     public void A_past_match_knows_who_has_won(PVPType type, bool hasWon, string winners, string results)
     {
-        PvPUserHistory match = new() { pvpType = type, win = hasWon, opIds = ["a", "b", "c"], winIds = [.. winners.Split(' ', StringSplitOptions.RemoveEmptyEntries)] };
+        PvPUserHistory match = new()
+        {
+            pvpType = type, win = hasWon, opIds = ["a", "b", "c"], winIds = [.. winners.Split(' ', StringSplitOptions.RemoveEmptyEntries)],
+        };
         Assert.Equal(results, string.Join(' ', UiDetailPvPHistory.Results(match).Select(static one => one.IsWinner ? "win" : "lose")));
     }
 
@@ -88,7 +92,11 @@ public sealed class MatchSummaryTests
         using var game = new TestGame();
         Web.Server = LocalWorld.Answer;
         DecodeData.Set(GAMESTATE.LEVEL, 20);
-        RequestBehaviour.PostRequest(new StorePvPUserHistoryRequest { record = new() { id = "me", mId = "7", opNames = ["Bob"], opIds = ["b"], opAvaOff = [2], win = true, pvpType = PVPType.PvP1vs1 } }, static _ => { });
+        RequestBehaviour.PostRequest(new StorePvPUserHistoryRequest
+        {
+            record = new() { id = "me", mId = "7", opNames = ["Bob"], opIds = ["b"], opAvaOff = [2], win = true, pvpType = PVPType.PvP1vs1 },
+        },
+            static _ => { });
         game.Step(5);
         UiUserPvPHistory.Show(new User { k = "me", n = "Me" });
         game.Run(1);

@@ -46,7 +46,10 @@ public sealed class MatchWaveTests : IDisposable
         Waves.CreateLevelData(1);
         Waves.ParseLevelData(sent);
         Assert.Equal(sent, Waves.ToJsonString());
-        foreach (var broken in new[] { "", "{", "[]", "[null]", "7", """[{"L":9999,"W":1}]""", """[{"L":5,"W":1,"B":true}]""", """[{"L":8,"W":1,"B":true,"H":-3}]""" })
+        foreach (var broken in new[]
+        {
+            "", "{", "[]", "[null]", "7", """[{"L":9999,"W":1}]""", """[{"L":5,"W":1,"B":true}]""", """[{"L":8,"W":1,"B":true,"H":-3}]""",
+        })
             Waves.ParseLevelData(broken);
         Assert.Equal(sent, Waves.ToJsonString());
     }

@@ -6,7 +6,11 @@ public sealed class RecordTests
     public void A_record_arrives_as_it_was_sent()
     {
         using var game = new TestGame();
-        PvPPlayerData sent = new() { id = "ann", name = "Ann", cp = 7, wave = 5, waveTime = 12, ownedShip = 4, shipSkill = 3, isRedTeam = true, unlockedShips = [1, 0, 1], pvpShip1SkillDelay = 20, photonTime = 1.5, bestShip = 9 };
+        PvPPlayerData sent = new()
+        {
+            id = "ann", name = "Ann", cp = 7, wave = 5, waveTime = 12, ownedShip = 4, shipSkill = 3,
+            isRedTeam = true, unlockedShips = [1, 0, 1], pvpShip1SkillDelay = 20, photonTime = 1.5, bestShip = 9,
+        };
         sent.AddCustomEvent(PvPPlayerData.CustomEventId.OnAttacked, "3");
         var table = PvPPlayerData.CreateData(sent);
         var got = PvPPlayerData.Parse(PlainTable.Read(PlainTable.Write(table)));

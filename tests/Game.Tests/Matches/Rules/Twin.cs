@@ -10,7 +10,9 @@ public sealed class Twin : IDisposable
         public System.Reflection.Assembly Game => LoadFromAssemblyPath(typeof(Twin).Assembly.Location);
 
         protected override System.Reflection.Assembly Load(System.Reflection.AssemblyName name) =>
-            name.Name.StartsWith("Torvane.", StringComparison.Ordinal) ? LoadFromAssemblyPath(Path.Combine(AppContext.BaseDirectory, name.Name + ".dll")) : null;
+            name.Name.StartsWith("Torvane.", StringComparison.Ordinal)
+                ? LoadFromAssemblyPath(Path.Combine(AppContext.BaseDirectory, name.Name + ".dll"))
+                : null;
     }
 
     readonly string folder = Path.Combine(Path.GetTempPath(), $"torvane-twin-{Guid.NewGuid():N}");

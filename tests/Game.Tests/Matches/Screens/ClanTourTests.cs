@@ -27,7 +27,11 @@ public sealed class ClanTourTests : IDisposable
     void Fight(bool isWon)
     {
         var rival = People.All[0];
-        RequestBehaviour.PostRequest(new StorePvPUserHistoryRequest { record = new() { win = isWon, opIds = [rival.Id], opNames = [rival.Name], opAvaOff = [rival.Avatar] } }, static _ => { });
+        RequestBehaviour.PostRequest(new StorePvPUserHistoryRequest
+        {
+            record = new() { win = isWon, opIds = [rival.Id], opNames = [rival.Name], opAvaOff = [rival.Avatar] },
+        },
+            static _ => { });
         game.Step(6);
         now = now.AddMinutes(10);
     }

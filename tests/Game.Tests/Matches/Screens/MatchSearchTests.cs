@@ -20,7 +20,8 @@ public sealed class MatchSearchTests : IDisposable
     [InlineData(4950, 0, "4950 4850 4950 4750 4950")]
     [InlineData(3000, 1, "3000 3100 3000 3200 3000 3001 3000 3101 3000 3201 3000")]
     [InlineData(-1, 2, "-1")]
-    public void The_arena_looks_in_other_hundreds_as_well(int own, int steps, string rooms) => Assert.Equal(rooms, string.Join(' ', UIArenaHome.Rooms(own, [0, 0, 0, 0, steps])));
+    public void The_arena_looks_in_other_hundreds_as_well(int own, int steps, string rooms) =>
+        Assert.Equal(rooms, string.Join(' ', UIArenaHome.Rooms(own, [0, 0, 0, 0, steps])));
 
     [Fact]
     public void A_room_s_code_tells_its_stake_and_league()
@@ -29,7 +30,8 @@ public sealed class MatchSearchTests : IDisposable
             foreach (var isSuper in new[] { false, true })
             {
                 var code = RoomCodeFactory.CoinToRoomCode(coin, isSuper);
-                Assert.Equal((coin, type, isSuper), (RoomCodeFactory.RoomCodeToCoin(code), RoomCodeFactory.ConvertToBetType(code), RoomCodeFactory.IsSuperLeague(code)));
+                Assert.Equal((coin, type, isSuper),
+                    (RoomCodeFactory.RoomCodeToCoin(code), RoomCodeFactory.ConvertToBetType(code), RoomCodeFactory.IsSuperLeague(code)));
                 Assert.InRange(code, 1, 9_999_999);
             }
         Assert.Equal((0, BetType.Gold), (RoomCodeFactory.RoomCodeToCoin(9_999_999), RoomCodeFactory.ConvertToBetType(9_999_999)));
@@ -41,7 +43,10 @@ public sealed class MatchSearchTests : IDisposable
         UINewPlay1vs1.Show();
         game.Settle();
         ItemManager.combatPower = 500_000;
-        foreach (var press in new Action[] { UINewPlay1vs1.Instance.ClickSuperLeague, UINewPlay1vs1.Instance.ClickStake, UINewPlay1vs1.Instance.ClickPlayWithFriend })
+        foreach (var press in new Action[]
+        {
+            UINewPlay1vs1.Instance.ClickSuperLeague, UINewPlay1vs1.Instance.ClickStake, UINewPlay1vs1.Instance.ClickPlayWithFriend,
+        })
         {
             press();
             game.Settle();

@@ -110,7 +110,8 @@ public sealed class SeasonTests : IDisposable
         DecodeData.Set(GAMESTATE.PVP_POINT, 30_000);
         for (var league = 0; league < 15; league++)
             Assert.True(PvPSeason.Leagues.Claim(league));
-        Assert.All(new[] { TypeRewardAll.SKIN_SHIP_11, TypeRewardAll.SKIN_SHIP_23, TypeRewardAll.SKIN_SHIP_73, TypeRewardAll.SUPER_WING_6 }, static kind => Assert.True(ItemManager.CheckStatusItem(kind, 1, 0)));
+        Assert.All(new[] { TypeRewardAll.SKIN_SHIP_11, TypeRewardAll.SKIN_SHIP_23, TypeRewardAll.SKIN_SHIP_73, TypeRewardAll.SUPER_WING_6 },
+            static kind => Assert.True(ItemManager.CheckStatusItem(kind, 1, 0)));
         Assert.Equal(1, ItemManager.GetPVPSeasonClaimed(1));
     }
 }

@@ -41,7 +41,8 @@ public sealed class TournamentTests : IDisposable
     Inbox[] Prizes()
     {
         Inbox[] letters = null;
-        RequestBehaviour.PostRequest(new FetchGlobalInboxRequest { userId = "me" }, reply => letters = [.. reply.records.Where(static letter => letter.itemsType.Length > 0)]);
+        RequestBehaviour.PostRequest(new FetchGlobalInboxRequest { userId = "me" },
+            reply => letters = [.. reply.records.Where(static letter => letter.itemsType.Length > 0)]);
         game.Step(3);
         return letters;
     }

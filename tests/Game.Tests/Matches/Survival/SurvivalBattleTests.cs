@@ -69,7 +69,10 @@ public sealed class SurvivalBattleTests : IDisposable
         ItemManager.SetPVPEnergy(50);
         SurvivalHomeManager.SendJoinCmd();
         Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null && Player.Instance != null, 90));
-        string[] hazards = ["EnemyBomb", "FxTrapExplose", "Cloud", "Pair", "Bull_StickyBomb", "Portal", "Drone1_Gift", "TrapTotem", "TrapWallThunder", "BlackHole"];
+        string[] hazards =
+        [
+            "EnemyBomb", "FxTrapExplose", "Cloud", "Pair", "Bull_StickyBomb", "Portal", "Drone1_Gift", "TrapTotem", "TrapWallThunder", "BlackHole",
+        ];
         for (var kind = TrapType.TrapRocket; kind <= TrapType.TrapBlackHole; kind++)
         {
             var hazard = hazards[(int)kind - 1];

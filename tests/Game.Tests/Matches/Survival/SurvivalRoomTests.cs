@@ -55,7 +55,8 @@ public sealed class SurvivalRoomTests : IDisposable
             var gone = room.users.Where(static user => user.dead).ToArray();
             Assert.Equal(100 - gone.Length, room.alive);
             Assert.All(fallen, id => Assert.Contains(gone, user => user.id == id));
-            Assert.All(gone.Where(user => !fallen.Contains(user.id) && user.kId != null), killer => Assert.Contains(room.users, user => user.id == killer.kId && !fallen.Contains(user.id)));
+            Assert.All(gone.Where(user => !fallen.Contains(user.id) && user.kId != null),
+                killer => Assert.Contains(room.users, user => user.id == killer.kId && !fallen.Contains(user.id)));
             fallen.AddRange(gone.Select(static user => user.id).Except(fallen));
             alive[second] = room.alive;
             Assert.Equal(second > 600 ? RoomStatus.FINISHED : RoomStatus.PLAYING, room.roomStatus);

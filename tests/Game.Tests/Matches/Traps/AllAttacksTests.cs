@@ -22,7 +22,9 @@ public sealed class AllAttacksTests : IDisposable
         game.Dispose();
     }
 
-    static IEnumerable<string> Seen => Scenes.FindAll<SpriteRenderer>().Where(static sprite => sprite.Running && sprite.Host.Active).Select(static sprite => sprite.Picture?.Path ?? "").Where(static picture => picture.StartsWith("rivals/", StringComparison.Ordinal) || picture.StartsWith("traps/", StringComparison.Ordinal));
+    static IEnumerable<string> Seen =>
+        Scenes.FindAll<SpriteRenderer>().Where(static sprite => sprite.Running && sprite.Host.Active).Select(static sprite => sprite.Picture?.Path ?? "")
+            .Where(static picture => picture.StartsWith("rivals/", StringComparison.Ordinal) || picture.StartsWith("traps/", StringComparison.Ordinal));
 
     [Theory]
     [InlineData(0)]

@@ -165,7 +165,8 @@ public class BossRushTests
         screen.OnToggleInstant(true);
         game.Press(screen.btnPlay);
         game.Settle();
-        Assert.Equal((GetRaidCoinByLeague(1, 21), 1, 50 - GameplayConfig.instance.bric), (GetBossRushCoin(), GetBossRushFreeTurn(), DecodeData.Get(GAMESTATE.CRYSTAl)));
+        Assert.Equal((GetRaidCoinByLeague(1, 21), 1, 50 - GameplayConfig.instance.bric),
+            (GetBossRushCoin(), GetBossRushFreeTurn(), DecodeData.Get(GAMESTATE.CRYSTAl)));
         game.Run(2);
         game.Press(UIRewardAll.Instance.btnClaim);
         game.Run(2);
@@ -254,7 +255,9 @@ public class BossRushTests
         Web.Server = LocalWorld.Answer;
         passed = TimeSpan.FromDays(23);
         Join(game);
-        Assert.Equal((2, 0, true, 1, 1), (GAMESTATE.raidLeague.league, GAMESTATE.raidLeague.point, GAMESTATE.raidLeague.claimable, GAMESTATE.raidLeague.seasonReward.r, GAMESTATE.raidLeague.seasonReward.lg));
+        Assert.Equal((2, 0, true, 1, 1),
+            (GAMESTATE.raidLeague.league, GAMESTATE.raidLeague.point, GAMESTATE.raidLeague.claimable,
+                GAMESTATE.raidLeague.seasonReward.r, GAMESTATE.raidLeague.seasonReward.lg));
         for (var i = 0; i < 2; i++)
         {
             BossRushRequests.ClaimBossRush(static isDone => Assert.True(isDone));

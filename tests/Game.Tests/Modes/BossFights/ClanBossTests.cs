@@ -38,7 +38,9 @@ public sealed class ClanBossTests : IDisposable
     {
         Read();
         game.Load("ClanBossPlay");
-        Assert.True(game.RunUntil(static () => GameManager.Instance.clanBossController is { } boss && boss.childModules.Any(static part => part.enableDamage && part.hp > 0), 20));
+        Assert.True(game.RunUntil(static () => GameManager.Instance.clanBossController is { } boss
+            && boss.childModules.Any(static part => part.enableDamage && part.hp > 0),
+            20));
         foreach (var part in GameManager.Instance.clanBossController.childModules)
             part.TakeDamageByLazer(40, 0, DamageType.Beam, 1);
         game.Step(2);
@@ -116,7 +118,9 @@ public sealed class ClanBossTests : IDisposable
         Read();
         (Boss.level, Boss.startHp, Boss.currHp, Boss.maxDamage) = (level, 60_000, 24_000, 6_000);
         game.Load("ClanBossPlay");
-        Assert.True(game.RunUntil(static () => GameManager.Instance.clanBossController is { } boss && boss.childModules.Any(static part => part.enableDamage && part.hp > 0), 20));
+        Assert.True(game.RunUntil(static () => GameManager.Instance.clanBossController is { } boss
+            && boss.childModules.Any(static part => part.enableDamage && part.hp > 0),
+            20));
         Player.Instance.canDie = false;
         game.Run(4);
         var boss = GameManager.Instance.clanBossController;
@@ -229,7 +233,8 @@ public sealed class ClanBossTests : IDisposable
         UIClanAid.Load();
         game.Run(1);
         UIClanAid.Instance.ClickClaim();
-        Assert.Equal(type == ClanAidType.LETTER_5 ? (1, 0) : (0, 1), (NewbieEventManager.GetLetterNum(4), WKEncryptedData.GetInt(GAMESTATE.EVENT_BOOSTER_20 + "Claiming")));
+        Assert.Equal(type == ClanAidType.LETTER_5 ? (1, 0) : (0, 1),
+            (NewbieEventManager.GetLetterNum(4), WKEncryptedData.GetInt(GAMESTATE.EVENT_BOOSTER_20 + "Claiming")));
         Assert.Equal(type == ClanAidType.LETTER_5, ClanAids.CheckValidAcceptClanAid(type)); // a booster from the clan is the player's own to use
     }
 }

@@ -81,7 +81,9 @@ public sealed class HuntTests : IDisposable
         game.Press(hunt.btnPlay);
         Assert.True(game.RunUntil(static () => Scenes.Current == "LevelDailyChalenge", 20));
         game.Step(3);
-        Assert.Equal((Crystal, 0, gold - price, energy - 5, 0), (ItemManager.typeChallenge, ItemManager.DificultMode, DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPVPEnergy(), DailyChallengeManager.Turns(Crystal)));
+        Assert.Equal((Crystal, 0, gold - price, energy - 5, 0),
+            (ItemManager.typeChallenge, ItemManager.DificultMode, DecodeData.Get(GAMESTATE.GOLD),
+                ItemManager.GetPVPEnergy(), DailyChallengeManager.Turns(Crystal)));
 
         (LevelManager.dailyChStage, LevelManager.dailyChWave) = (1, 2);
         GameManager.Instance.ShowLose();

@@ -48,7 +48,8 @@ public class PlanetTests
         using var game = Game();
         var energy = ItemManager.GetPVPEnergy();
         Fly(game, 0);
-        Assert.Equal((TypeChallenge.Crystal, 2, energy - ItemManager.costEnergyCampaign), (ItemManager.typeChallenge, PlayerController.Instance.typeBull + 1, ItemManager.GetPVPEnergy()));
+        Assert.Equal((TypeChallenge.Crystal, 2, energy - ItemManager.costEnergyCampaign),
+            (ItemManager.typeChallenge, PlayerController.Instance.typeBull + 1, ItemManager.GetPVPEnergy()));
         var (gold, crystals) = (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl));
         End(game, isWin: false, 1, 2);
         Assert.Equal((gold + 500, crystals + 1), (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl)));
@@ -95,7 +96,8 @@ public class PlanetTests
         using var game = Game();
         Assert.True(UiEndGameDailyChalenge.TakeRecord(1, 2, 4, 100));
         Assert.Equal(isNew, UiEndGameDailyChalenge.TakeRecord(1, stage, wave, seconds));
-        Assert.Equal((bestStage, bestWave, bestTime), (NewbieEventManager.GetBestStageDC(1), NewbieEventManager.GetBestWaveDC(1), NewbieEventManager.GetBestTimeDC(1)));
+        Assert.Equal((bestStage, bestWave, bestTime),
+            (NewbieEventManager.GetBestStageDC(1), NewbieEventManager.GetBestWaveDC(1), NewbieEventManager.GetBestTimeDC(1)));
     }
 
     [Fact]
@@ -124,7 +126,10 @@ public class PlanetTests
                     var isBoss = wave == waves.Length - 1;
                     Assert.Equal(isBoss ? 1 : 2, waves[wave].variants.Length);
                     foreach (var variant in waves[wave].variants)
-                        Assert.True(isBoss ? Content.Exists(LevelManager.Bosses + variant) : seen.Add(variant) && SpawnEnemy.loadData("Level" + variant).AsArray().Count > 0, variant);
+                        Assert.True(isBoss
+                            ? Content.Exists(LevelManager.Bosses + variant)
+                            : seen.Add(variant) && SpawnEnemy.loadData("Level" + variant).AsArray().Count > 0,
+                            variant);
                 }
         }
     }

@@ -26,7 +26,11 @@ public class SpecialMissionTests
             GameManager.state = GameManager.State.Win;
             GameManager.Instance.ShowWin();
             game.Step(3);
-            Assert.Equal(1, isDrone ? ItemManager.GetPassDroneSpecial(number) : mode == 0 ? ItemManager.GetPassLevelSpecial(number) : ItemManager.GetPassSkinSpecial(number));
+            Assert.Equal(1,
+                isDrone
+                    ? ItemManager.GetPassDroneSpecial(number)
+                    : mode == 0 ? ItemManager.GetPassLevelSpecial(number)
+                    : ItemManager.GetPassSkinSpecial(number));
             return DecodeData.Get(GAMESTATE.GOLD) - before;
         }
     }

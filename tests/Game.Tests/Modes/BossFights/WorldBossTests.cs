@@ -120,7 +120,9 @@ public sealed class WorldBossTests : IDisposable
         game.Step();
         Audio.Started += (sound, _, _) => isHeard |= sound.Name == GAMESTATE.SOUND_BOSS_WORLD;
         game.Load("BossWorldPlay");
-        Assert.True(game.RunUntil(static () => WKBossController.instances.Count > 0 && WKBossController.instances[0].childModules[^1].enableDamage && Player.Instance != null, 20));
+        Assert.True(game.RunUntil(static () => WKBossController.instances.Count > 0
+            && WKBossController.instances[0].childModules[^1].enableDamage && Player.Instance != null,
+            20));
         Assert.True(sounds.isSfxOn && isHeard);
         var boss = WKBossController.instances[0];
         var before = boss.hp;

@@ -93,7 +93,8 @@ public sealed class HeroWorldTests : IDisposable
     public void The_last_level_gives_each_of_its_stones_once_a_day()
     {
         DecodeData.Set(GAMESTATE.LEVEL_HERO, 31);
-        var stones = Enumerable.Range(0, 40).SelectMany(static _ => HeroWorld.Win(2, HeroWorld.Levels)).Where(static prize => prize.Kind != GOLD).Select(static prize => prize.Kind);
+        var stones = Enumerable.Range(0, 40).SelectMany(static _ => HeroWorld.Win(2, HeroWorld.Levels)).Where(static prize => prize.Kind != GOLD)
+            .Select(static prize => prize.Kind);
         Assert.Equal([EVOLVE_STONE_3, EVOLVE_STONE_4], stones.Order());
     }
 }

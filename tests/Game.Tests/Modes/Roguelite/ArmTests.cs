@@ -14,7 +14,8 @@ public class ArmTests
         return arm;
     }
 
-    static IEnumerable<SceneObject> Flying() => Scenes.FindAll<BulletController>().Select(static bullet => bullet.Host).Concat(Scenes.FindAll<Collide2DModule>().Select(static shot => shot.Host));
+    static IEnumerable<SceneObject> Flying() =>
+        Scenes.FindAll<BulletController>().Select(static bullet => bullet.Host).Concat(Scenes.FindAll<Collide2DModule>().Select(static shot => shot.Host));
 
     [Fact]
     public void Every_arm_has_its_figures()

@@ -27,7 +27,9 @@ public class RunHomeTests
         var talents = (UIRaduvizoZTalent)UIRaduvizoZ.instance.Tabs[2];
         game.Press(talents.unlockBtn);
         game.Press(talents.unlockBtn);
-        Assert.Equal((0, true, false), (Mode.XCoin, RaduvizoZTalent.Instance.GetTalentActiveState(1, RaduvizoZTalent.Mid), RaduvizoZTalent.Instance.GetTalentActiveState(2, RaduvizoZTalent.Mid)));
+        Assert.Equal((0, true, false),
+            (Mode.XCoin, RaduvizoZTalent.Instance.GetTalentActiveState(1, RaduvizoZTalent.Mid),
+                RaduvizoZTalent.Instance.GetTalentActiveState(2, RaduvizoZTalent.Mid)));
     }
 
     /// <summary>The golden button never stays on what is learned while there is something else that the player can pay.</summary>
@@ -74,7 +76,8 @@ public class RunHomeTests
         var rewards = ((UIRaduvizoZMap)UIRaduvizoZ.instance.Tabs[0]).road.cells[0].Rewards;
         game.Press(rewards.InChildren<ItemCell>());
         game.Run(1);
-        Assert.Equal([(TypeRewardAll.X_SAPPHIRE, 20), (TypeRewardAll.GOLD, 1000)], UIRewardAll.Instance.itemReward.Select(static reward => (reward.Kind, reward.Amount)));
+        Assert.Equal([(TypeRewardAll.X_SAPPHIRE, 20), (TypeRewardAll.GOLD, 1000)],
+            UIRewardAll.Instance.itemReward.Select(static reward => (reward.Kind, reward.Amount)));
         game.Settle();
         Assert.Equal((20, 2), (Mode.XSapphire, Mode.chapterData[0].rewards.Count(static reward => reward.State == REWARD_STATES.IS_CLAIMED)));
         Mode.ClaimRewards(Mode.chapterData[0]);

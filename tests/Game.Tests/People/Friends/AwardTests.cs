@@ -101,9 +101,11 @@ public sealed class AwardTests : IDisposable
     {
         DecodeData.Set(GAMESTATE.LEVEL, 30);
         DecodeData.Set(GAMESTATE.CARD_DAMAGE, 3);
-        HandleAward.Take(new("A", """{"level":7,"gold":500,"cryral":50,"PvPWing":1,"SkinDrone4":3,"pilot":26}""", """{"Data":[5,8]}""", """{"Data":[23]}"""), "way", "A");
+        HandleAward.Take(new("A", """{"level":7,"gold":500,"cryral":50,"PvPWing":1,"SkinDrone4":3,"pilot":26}""", """{"Data":[5,8]}""", """{"Data":[23]}"""),
+            "way", "A");
         Assert.Equal((30, 4, (500, 50)), (ItemManager.PlayerLevel, DecodeData.Get(GAMESTATE.CARD_DAMAGE), Purse));
-        Assert.Equal((1, 1, 1, 1), (ItemManager.GetSuperWing(6), ItemManager.GetDroneSkin(4, 3), DecodeData.Get(GAMESTATE.SKIN + "33"), PilotManager.GetPilotUnlock(26)));
+        Assert.Equal((1, 1, 1, 1),
+            (ItemManager.GetSuperWing(6), ItemManager.GetDroneSkin(4, 3), DecodeData.Get(GAMESTATE.SKIN + "33"), PilotManager.GetPilotUnlock(26)));
 
         game.Expect("reading the award B");
         Assert.Null(HandleAward.Take(new("B", """{"gold":500}""", "[", ""), "way", "B"));

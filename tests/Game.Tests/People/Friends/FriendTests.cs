@@ -188,7 +188,8 @@ public sealed class FriendTests : IDisposable
         Tell(new UserStatus { ol = false, k = "b" });
         Tell(new UserStatus { ol = false, k = "a" });
         Assert.Equal(100, Lines().Offset.Y, 1f);
-        Assert.DoesNotContain(PopupChatSocket.Instance.talk.Host.AllInChildren<Label>(), static label => label.Text == LocalizationManager.GetLocalizedValue("online"));
+        Assert.DoesNotContain(PopupChatSocket.Instance.talk.Host.AllInChildren<Label>(),
+            static label => label.Text == LocalizationManager.GetLocalizedValue("online"));
         Tell(new ChatReceipt { fK = "a", fN = "Ann", t = "Still there?" });
         Assert.True(Lines().Offset.Y > end);
     }
@@ -225,7 +226,8 @@ public sealed class FriendTests : IDisposable
         talk.ClickSearch();
         game.Step(2);
         Assert.Equal(message, sent.Select(static text => Wire.FromText<ChatReq>(text)?.t).FirstOrDefault(static text => text != null));
-        Assert.Equal(typed == "hell" ? typed : name, sent.Select(static text => Wire.FromText<SearchOtherReq>(text)?.n).FirstOrDefault(static text => text != null));
+        Assert.Equal(typed == "hell" ? typed : name,
+            sent.Select(static text => Wire.FromText<SearchOtherReq>(text)?.n).FirstOrDefault(static text => text != null));
 
         Tell(new SearchOtherRes { us = [] });
 
@@ -243,7 +245,11 @@ public sealed class FriendTests : IDisposable
         var inviter = People.All[5];
         SyncDataUtil.SetNameUser("Mira");
         var link = AppsFlyerObjectScript.LinkTo(AppsFlyerObjectScript.InvitationOf(inviter.Id, inviter.Name));
-        foreach (var (address, gold) in new[] { ("https://example.com", 0), (link, 1000), (link, 1000), ("kestruneshooter://open?deep_link_value=nothing", 1000), ("kestruneshooter://open?deep_link_value=lantern", 4000) })
+        foreach (var (address, gold) in new[]
+        {
+            ("https://example.com", 0), (link, 1000), (link, 1000), ("kestruneshooter://open?deep_link_value=nothing", 1000),
+            ("kestruneshooter://open?deep_link_value=lantern", 4000),
+        })
         {
             LaunchOptions.Current = new() { Link = address };
             ItemManager.countGoHome = 0;

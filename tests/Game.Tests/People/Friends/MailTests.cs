@@ -23,7 +23,8 @@ public sealed class MailTests : IDisposable
     void ReadAll()
     {
         var box = Open();
-        while (box.list.Rows.OrderBy(static row => row.Index).Select(static row => row.Row.InChildren<PersonRow>()).FirstOrDefault(static row => row.Chosen) is { } letter)
+        while (box.list.Rows.OrderBy(static row => row.Index).Select(static row => row.Row.InChildren<PersonRow>())
+            .FirstOrDefault(static row => row.Chosen) is { } letter)
         {
             letter.Click();
             game.Settle();
@@ -180,6 +181,7 @@ public sealed class MailTests : IDisposable
             if (RewardAllManager.CanGrant(MailGifts.KindOf(item)))
                 Assert.Equal(item, MailGifts.ItemOf(MailGifts.KindOf(item)));
         Assert.Equal((TypeRewardAll.SKIN_SHIP_103, TypeRewardAll.EVOLVE_STONE_4, TypeRewardAll.PILOT30, TypeRewardAll.SHIP_COSTUME_CELESTIAL_13),
-            (MailGifts.KindOf(InboxItem.SHIP10_SKIN3), MailGifts.KindOf(InboxItem.STONE_4), MailGifts.KindOf(InboxItem.PILOT_30), MailGifts.KindOf(InboxItem.COSTUME_CELESTIAL_13)));
+            (MailGifts.KindOf(InboxItem.SHIP10_SKIN3), MailGifts.KindOf(InboxItem.STONE_4),
+                MailGifts.KindOf(InboxItem.PILOT_30), MailGifts.KindOf(InboxItem.COSTUME_CELESTIAL_13)));
     }
 }

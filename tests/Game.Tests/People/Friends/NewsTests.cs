@@ -69,7 +69,11 @@ public sealed class NewsTests : IDisposable
             status = 0,
             data = new()
             {
-                arr = [New("all", ""), New("few", """{"vip":3,"by":"Ann"}"""), New("later", """{"ver":999999999}"""), New("broken", "{"), new() { title = "odd", type = "7" }],
+                arr =
+                [
+                    New("all", ""), New("few", """{"vip":3,"by":"Ann"}"""), New("later", """{"ver":999999999}"""),
+                    New("broken", "{"), new() { title = "odd", type = "7" },
+                ],
             },
         }));
         Assert.Equal(["all"], Read(vip: 2));

@@ -20,9 +20,14 @@ public sealed class PeopleTests : IDisposable
     [Fact]
     public void No_avatar_moves()
     {
-        string[] first = ["bruno", "crew-01", "crew-02", "crew-03", "crew-04", "crew-05", "crew-06", "crew-07", "crew-08", "grim", "hoot", "juno", "mira", "rook", "sable", "tarn", "tidal", "unit9", "vess"];
+        string[] first =
+        [
+            "bruno", "crew-01", "crew-02", "crew-03", "crew-04", "crew-05", "crew-06", "crew-07",
+            "crew-08", "grim", "hoot", "juno", "mira", "rook", "sable", "tarn", "tidal", "unit9", "vess",
+        ];
         Assert.Equal(first.Select(static name => Atlas.Load("avatars/players/" + name)), GAMESTATE.avatarOffline.Take(first.Length));
-        Assert.Equal((20, 120, 145, 128, 500, 560, 600), (Avatars.Emotes, Avatars.OfShip(1, 0), Avatars.OfShip(2, 0), Avatars.OfGolden(1), Avatars.OfBoss(1), Avatars.Vips, Avatars.Chosen));
+        Assert.Equal((20, 120, 145, 128, 500, 560, 600),
+            (Avatars.Emotes, Avatars.OfShip(1, 0), Avatars.OfShip(2, 0), Avatars.OfGolden(1), Avatars.OfBoss(1), Avatars.Vips, Avatars.Chosen));
         Assert.Equal(GAMESTATE.avatarOffline[0], Avatars.PictureOf(Avatars.Ships - 5)); // a gap
     }
 
@@ -63,7 +68,8 @@ public sealed class PeopleTests : IDisposable
         DecodeData.Set(GAMESTATE.LEVEL_HERO, 2_000); // more stars than anybody
         FlagManager.SaveCountryCode("vn");
         var isRead = false;
-        FirebaseManager.Gettop30scorebylive(_ => FirebaseManager.creatldfriend([People.All[0].Id], () => FirebaseManager.Gettop40ByCountry(reply => isRead = reply)));
+        FirebaseManager.Gettop30scorebylive(_ => FirebaseManager.creatldfriend([People.All[0].Id],
+            () => FirebaseManager.Gettop40ByCountry(reply => isRead = reply)));
         Assert.True(game.RunUntil(() => isRead));
         Assert.True(GAMESTATE.USall.Count >= FirebaseManager.BoardSize);
         Assert.All([GAMESTATE.USall, GAMESTATE.UScontry, GAMESTATE.USfr], static board => Assert.Equal("me", board[0].k));

@@ -14,7 +14,8 @@ public class PlayersWordsTests
     };
 
     [Theory, MemberData(nameof(Written))]
-    public void What_players_write_is_one_clean_line(string text, string expected) => Assert.Equal(expected, PlayersWords.Clean(text, PlayersWords.LetterTitle));
+    public void What_players_write_is_one_clean_line(string text, string expected) =>
+        Assert.Equal(expected, PlayersWords.Clean(text, PlayersWords.LetterTitle));
 
     [Fact]
     public void A_name_has_no_tags() => Assert.Equal("size=90Bob", PlayersWords.TrimName(" <size=90>Bob\n"));

@@ -6,7 +6,11 @@ namespace Torvane;
 public partial class EnemyXImpact
 {
     /// <summary>By kind, and by what two of them make; a kind without one shows nothing here.</summary>
-    static readonly string[] marks = ["FreezeSlowEffect", "SilentEffect", "BurningEffect", null, "BleedingEffect", null, "PoisonEffect", null, "FireRateBuffEffect", "ImmediatelyAttackEffect"],
+    static readonly string[] marks =
+    [
+        "FreezeSlowEffect", "SilentEffect", "BurningEffect", null, "BleedingEffect",
+        null, "PoisonEffect", null, "FireRateBuffEffect", "ImmediatelyAttackEffect",
+    ],
         combinationMarks = ["BloodlossEffect", null, "IceBreakingEffect", "IceMeltingEffect"];
 
     public List<BaseEffect> effects = [];

@@ -18,7 +18,8 @@ public sealed class BeamEnd : Component
 
     public void Show(LineRenderer beam)
     {
-        (line.Picture, line.Width, line.Color, line.Look, line.Order, line.SortingLayer) = (beam.Picture, beam.Width, beam.Color, beam.Look, beam.Order, beam.SortingLayer);
+        (line.Picture, line.Width, line.Color, line.Look, line.Order, line.SortingLayer) = (beam.Picture,
+            beam.Width, beam.Color, beam.Look, beam.Order, beam.SortingLayer);
         (line.TextureLength, line.ScrollSpeed, line.RoundEnds) = (beam.TextureLength, beam.ScrollSpeed, beam.RoundEnds);
         line.Set(beam[0], beam[1]);
         fade.FadeOut();

@@ -21,11 +21,19 @@ static class LaserTemplates
 
     /// <summary>Light that gathers where beams will begin.</summary>
     public static Particles Gathering(float from = 0.7f) =>
-        new("engine/glow") { Rate = 24, From = Emitter.Circle(from, 1), Lifetime = 0.4f, Speed = -2.1f * from, Size = (0.2f, 0.4f), InWorld = false, Colors = new Gradient(Hot, Color.White).Fade((0, 0), (0.4f, 1), (1, 0.4f)), Look = light, Order = Order + 1 };
+        new("engine/glow")
+        {
+            Rate = 24, From = Emitter.Circle(from, 1), Lifetime = 0.4f, Speed = -2.1f * from, Size = (0.2f, 0.4f), InWorld = false,
+            Colors = new Gradient(Hot, Color.White).Fade((0, 0), (0.4f, 1), (1, 0.4f)), Look = light, Order = Order + 1,
+        };
 
     /// <summary>And what flares up there while they burn.</summary>
     public static Particles Blaze() =>
-        new("engine/flare") { Rate = 12, From = Emitter.Circle(0.12f), Lifetime = (0.15f, 0.25f), Speed = 0, Size = (1.9f, 2.8f), Angle = (0, 360), InWorld = false, Colors = new Gradient(Hot, Hot).Fade((0, 0.6f), (1, 0)), Look = light, Order = Order + 1 };
+        new("engine/flare")
+        {
+            Rate = 12, From = Emitter.Circle(0.12f), Lifetime = (0.15f, 0.25f), Speed = 0, Size = (1.9f, 2.8f), Angle = (0, 360),
+            InWorld = false, Colors = new Gradient(Hot, Hot).Fade((0, 0.6f), (1, 0)), Look = light, Order = Order + 1,
+        };
 
     /// <summary>A wheel of so many spokes; it turns with the object that it is put into.</summary>
     public static SceneObject Wheel(int spokes, float width, float from = 0)
@@ -41,7 +49,10 @@ static class LaserTemplates
     public static SceneObject MatrixBeam(float width)
     {
         SceneObject ray = Beam(width), line = Painter();
-        var muzzle = new SceneObject("Muzzle", active: false) { new SpriteRenderer("engine/flare") { Size = new(1.2f), Color = Hot, Look = light, Order = Order + 1 } };
+        var muzzle = new SceneObject("Muzzle", active: false)
+        {
+            new SpriteRenderer("engine/flare") { Size = new(1.2f), Color = Hot, Look = light, Order = Order + 1 },
+        };
         return new("MatrixBeam", turn: 180) { new WKLaserMatrixBeam { ray = ray, laser = line, muzzle = muzzle }, ray, line, muzzle };
     }
 

@@ -20,7 +20,10 @@ public partial class LineLaser
         var count = IsWarning ? 0 : shownSubBeams;
         while (subBeams.Count < count)
         {
-            var beam = new LineRenderer("engine/beam", 0.1f) { TextureLength = TextureLength, ScrollSpeed = 4, Color = color.Fade(0.7f), Order = order - 1, Look = light };
+            var beam = new LineRenderer("engine/beam", 0.1f)
+            {
+                TextureLength = TextureLength, ScrollSpeed = 4, Color = color.Fade(0.7f), Order = order - 1, Look = light,
+            };
             subBeams.Add(beam);
             Host.Add(beam);
         }

@@ -26,7 +26,10 @@ public sealed class PostLine : Component
     /// <summary>The first post is the place from where he leaps, and is not seen.</summary>
     public static PostLine Make(WKAttack_ElectroDash dash, int most)
     {
-        var line = new PostLine { dash = dash, posts = new SceneObject[most + 1], lit = new SceneObject[most + 1], marks = new SceneObject[most], areas = new SceneObject[most] };
+        var line = new PostLine
+        {
+            dash = dash, posts = new SceneObject[most + 1], lit = new SceneObject[most + 1], marks = new SceneObject[most], areas = new SceneObject[most],
+        };
         var root = new SceneObject("Posts") { line };
         for (var i = 0; i <= most; i++)
         {
@@ -47,7 +50,10 @@ public sealed class PostLine : Component
         {
             line.marks[i] = Warnings.Line(1, warning);
             line.areas[i] = new("Current", Layers.EnemyBullet, tag: "Ebull", active: false) { new BoxCollider(Thin, 1) };
-            line.wires.lrs[i] = new("engine/lightning", 0.5f) { On = false, Color = Color.Hex("#FFC8F4"), TextureLength = 1.6f, Jitter = 0.1f, ScrollSpeed = 2, Look = light, Order = Order };
+            line.wires.lrs[i] = new("engine/lightning", 0.5f)
+            {
+                On = false, Color = Color.Hex("#FFC8F4"), TextureLength = 1.6f, Jitter = 0.1f, ScrollSpeed = 2, Look = light, Order = Order,
+            };
             root.Add(line.marks[i]);
             root.Add(line.areas[i]);
             root.Add(new SceneObject("Wire") { line.wires.lrs[i] });

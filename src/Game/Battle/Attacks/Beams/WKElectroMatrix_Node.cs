@@ -87,7 +87,8 @@ public class WKElectroMatrix_Node : Component
             Transform.Position = Vector2.Lerp(Transform.Position, targetPos, Math.Clamp(Time.Delta * moveSpeed, 0, 1));
     }
 
-    void DoFloat() => twnFloat = floatContainer.LocalMoveTo(new(Rand.Range(-floatRange, floatRange), Rand.Range(-floatRange, floatRange)), floatDur).With(Ease.InOutQuad).Then(DoFloat);
+    void DoFloat() => twnFloat = floatContainer.LocalMoveTo(new(Rand.Range(-floatRange, floatRange), Rand.Range(-floatRange, floatRange)), floatDur)
+        .With(Ease.InOutQuad).Then(DoFloat);
 
     IEnumerator<Wait> DelayAppear()
     {

@@ -18,13 +18,15 @@ static class WKForceKillExplosionTemplate
                 new Particles("engine/ring")
                 {
                     PlayOnEnable = false, Rate = 7, From = Emitter.Circle(), Lifetime = 0.5f, Speed = 0, Size = 5, InWorld = false, Order = 30, Look = light,
-                    Sizes = new() { { 0, 1 }, { 1, 0.05f } }, Colors = new Gradient(Color.Hex("#8A4AFF"), Color.Hex("#FFE6FF")).Fade((0, 0), (0.7f, 0.8f), (1, 0)),
+                    Sizes = new() { { 0, 1 }, { 1, 0.05f } },
+                    Colors = new Gradient(Color.Hex("#8A4AFF"), Color.Hex("#FFE6FF")).Fade((0, 0), (0.7f, 0.8f), (1, 0)),
                 }.Out(out blast.fxCharge),
                 new SceneObject("Core")
                 {
                     new Particles("engine/glow")
                     {
-                        PlayOnEnable = false, Rate = 24, From = Emitter.Circle(0.2f), Lifetime = 0.3f, Speed = 0, Size = (1.2f, 2), InWorld = false, Order = 31, Look = light,
+                        PlayOnEnable = false, Rate = 24, From = Emitter.Circle(0.2f), Lifetime = 0.3f,
+                        Speed = 0, Size = (1.2f, 2), InWorld = false, Order = 31, Look = light,
                         Colors = new Gradient(Color.Hex("#FFD6FF"), Color.Hex("#A03AFF")).Fade((0, 0.8f), (1, 0)),
                     },
                 },

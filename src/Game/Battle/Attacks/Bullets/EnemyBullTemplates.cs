@@ -76,7 +76,11 @@ static class EnemyBullTemplates
     static SceneObject Rebound()
     {
         var ball = Bullet("Rebound", 0.1f);
-        var flash = new Particles("engine/ring") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.3f, Size = 0.9f, Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = new Gradient(Color.White, Color.Hex("#FF5AA0")).Fade((0, 1), (1, 0)), Look = light, Order = Order };
+        var flash = new Particles("engine/ring")
+        {
+            PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.3f, Size = 0.9f,
+            Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = new Gradient(Color.White, Color.Hex("#FF5AA0")).Fade((0, 1), (1, 0)), Look = light, Order = Order,
+        };
         ball.Add(new EBull());
         ball.Add(new QorBullet());
         ball.Add(new WKBouncingBullet { layer = Layers.Mask(Layers.Breaker), acBounce = "Bounce", psBounce = flash });
@@ -160,8 +164,17 @@ static class EnemyBullTemplates
 
     static SceneObject Burst(Template bullet, int bullets, float speed)
     {
-        var shot = new QorCircleShot { _BulletPrefab = bullet, _BulletNum = bullets, _BulletSpeed = speed, useRandomAngle = true, _InitialPooling = false, hasExplosiveBullet = bullet == EnemyBulls.Burr, shotAudioClip = "Enemy Shot 3", shotAudioVolume = 0.4f };
-        var flash = new Particles("engine/flare") { PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.25f, Speed = 0, Size = 1.1f, Look = new() { Additive = 1 }, Order = Order, Colors = new Gradient { { 0, Color.Hex("#FFE0C8") }, { 1, Color.Hex("#FF3A4A") } }.Fade((0, 1), (1, 0)) };
+        var shot = new QorCircleShot
+        {
+            _BulletPrefab = bullet, _BulletNum = bullets, _BulletSpeed = speed, useRandomAngle = true, _InitialPooling = false,
+            hasExplosiveBullet = bullet == EnemyBulls.Burr, shotAudioClip = "Enemy Shot 3", shotAudioVolume = 0.4f,
+        };
+        var flash = new Particles("engine/flare")
+        {
+            PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(),
+            Lifetime = 0.25f, Speed = 0, Size = 1.1f, Look = new() { Additive = 1 }, Order = Order,
+            Colors = new Gradient { { 0, Color.Hex("#FFE0C8") }, { 1, Color.Hex("#FF3A4A") } }.Fade((0, 1), (1, 0)),
+        };
         return new("Burst") { shot, flash, new WKEBullExplosion { shot = shot, ps = flash, disableDelay = 0.6f, useDespawn = true } };
     }
 

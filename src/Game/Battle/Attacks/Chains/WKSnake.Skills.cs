@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>What a snake does with its nodes: some of them fire, new ones come from above, and every second one leaves for a while. Clips begin all of it.</summary>
+/// <summary>
+/// What a snake does with its nodes: some of them fire, new ones come from above, and every second one leaves for a while. Clips begin all of it.
+/// </summary>
 public partial class WKSnake
 {
     const float FireOut = 1, CallGap = 0.2f, Above = 2, Watch = 0.1f;

@@ -72,7 +72,8 @@ public class WKUFOBot : Component
     {
         while (enemy.hp > 0)
         {
-            if (GetModuleToRepair() is { } worst && (currentModule == null || currentModule.hp >= currentModule.maxHp || worst.hpPercent < currentModule.hpPercent - HP_SWITCH_GAP))
+            if (GetModuleToRepair() is { } worst
+                && (currentModule == null || currentModule.hp >= currentModule.maxHp || worst.hpPercent < currentModule.hpPercent - HP_SWITCH_GAP))
                 currentModule = worst;
             yield return SWITCH_INTERVAL;
         }

@@ -49,7 +49,8 @@ static class ElementTemplates
         var color = Color.Hex(hue);
         var burst = new Particles("engine/ring")
         {
-            PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.4f, Size = 1.8f, Sizes = new() { { 0, 0.2f }, { 1, 1 } },
+            PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(),
+            Speed = 0, Lifetime = 0.4f, Size = 1.8f, Sizes = new() { { 0, 0.2f }, { 1, 1 } },
             Colors = new Gradient(Color.White, color).Fade((0, 0.9f), (1, 0)), Look = light, Order = 39,
         };
         return new("ElemDBomb_" + element, Layers.EnemyBullet, tag: "hollow")
@@ -69,8 +70,10 @@ static class ElementTemplates
     {
         new Particles(picture)
         {
-            PlayOnEnable = false, Rate = 22, RateOverDistance = 5, From = Emitter.Circle(0.45f), Lifetime = (0.35f, 0.7f), Speed = (0.05f, 0.3f), Gravity = new(0, rise), Size = (0.2f, 0.46f), Angle = (0, 360),
-            Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Colors = new Gradient(Color.Hex(from), Color.Hex(to)).Fade((0, 0), (0.15f, 0.8f), (1, 0)), Look = light, Order = order,
+            PlayOnEnable = false, Rate = 22, RateOverDistance = 5, From = Emitter.Circle(0.45f), Lifetime = (0.35f, 0.7f),
+            Speed = (0.05f, 0.3f), Gravity = new(0, rise), Size = (0.2f, 0.46f), Angle = (0, 360),
+            Sizes = new() { { 0, 1 }, { 1, 0.3f } },
+            Colors = new Gradient(Color.Hex(from), Color.Hex(to)).Fade((0, 0), (0.15f, 0.8f), (1, 0)), Look = light, Order = order,
         },
         new WKOptimize_Particle(),
     };

@@ -14,11 +14,15 @@ public sealed class Vents : Component
     {
         var fire = new Particles("engine/glow")
         {
-            PlayOnEnable = false, Rate = 80, From = Emitter.Cone(2, 0.28f), Speed = (9, 12), Lifetime = (1, 1.3f), Size = (0.6f, 1), Order = 2, Look = BossKit.Light,
+            PlayOnEnable = false, Rate = 80, From = Emitter.Cone(2, 0.28f), Speed = (9, 12),
+            Lifetime = (1, 1.3f), Size = (0.6f, 1), Order = 2, Look = BossKit.Light,
             Colors = new Gradient { { 0, Color.Hex("#FFF0B8") }, { 0.35f, Color.Hex("#FF8A2E") }, { 1, Color.Hex("#A01828") } }.Fade((0, 0.8f), (0.7f, 0.6f), (1, 0)),
         };
         var mark = Warnings.Line(Length, Color.Hex("#FF8A3A"));
-        var area = new SceneObject("Area", Layers.EnemyBullet, tag: Warnings.Tag, active: false) { new BoxCollider(0.5f, Length), new WKFlameCollider { tempPerSec = 36 } };
+        var area = new SceneObject("Area", Layers.EnemyBullet, tag: Warnings.Tag, active: false)
+        {
+            new BoxCollider(0.5f, Length), new WKFlameCollider { tempPerSec = 36 },
+        };
         return new("Vents") { new Vents { fire = fire, mark = mark, area = area }, mark, area, new SceneObject("Fire", at: new(0, -Length / 2)) { fire } };
     }
 

@@ -84,7 +84,10 @@ public partial class WKAttack_StickyBlob
     {
         var held = playerIsStuck ? Transform.ToLocal(playerTransform.Position + stickOffset) : default;
         var isInside = playerIsStuck && held.Length() < meshSize * 0.5f * innerZoneRadiusFactor;
-        var (stiffness, damping) = !playerIsStuck ? (snapbackStiffness, snapbackDamping) : isInside ? (swallowStiffness, swallowDamping) : (stretchStiffness, stretchDamping);
+        var (stiffness, damping) = !playerIsStuck
+            ? (snapbackStiffness, snapbackDamping)
+            : isInside ? (swallowStiffness, swallowDamping)
+            : (stretchStiffness, stretchDamping);
         var touched = held.Length() > 1e-5f ? Vector2.Normalize(held) * (meshSize * 0.5f) : default;
         var kept = Math.Clamp(1 - damping * Time.Delta, 0, 1);
         for (var i = 0; i < originalVertices.Length; i++)

@@ -19,7 +19,8 @@ public class WKObstructor : Component
 
     protected override void OnContactEnter(Collider other)
     {
-        if (!destroyBull || IsBossRush || other.Host.Tag != "bull" || GameManager.state != GameManager.State.Playing || other.Host.Get<BulletController>() is not { } bullet)
+        if (!destroyBull || IsBossRush || other.Host.Tag != "bull" || GameManager.state != GameManager.State.Playing
+            || other.Host.Get<BulletController>() is not { } bullet)
             return;
         if (boss)
             BulletController.SpawnImpact(SparkOfShip(), bullet.Transform.Position + new Vector2(0, SparkAbove), 0, ImpactType.BulletImpact, true, 1);
@@ -32,5 +33,7 @@ public class WKObstructor : Component
     }
 
     static string SparkOfShip() =>
-        PlayerController.Instance is { } ship && (ship.typeBull == Ship9 || ship.typeBull == Ship7 && ship.GetCurrentShipSkin() == 2) ? "EffHitBull8" : "EffBossHit";
+        PlayerController.Instance is { } ship && (ship.typeBull == Ship9 || ship.typeBull == Ship7 && ship.GetCurrentShipSkin() == 2)
+            ? "EffHitBull8"
+            : "EffBossHit";
 }

@@ -19,7 +19,10 @@ sealed class Headstone : Component
     [Template("Pools/HauntedSeed")]
     static SceneObject HauntedSeed() => Seed("HauntedStone");
 
-    static SceneObject Seed(string stone) => new("Seed") { new SpriteRenderer("enemies/seed") { Order = 32 }, new WKBomb { prefabExplosion = Content.Load("Pools/" + stone) } };
+    static SceneObject Seed(string stone) => new("Seed")
+    {
+        new SpriteRenderer("enemies/seed") { Order = 32 }, new WKBomb { prefabExplosion = Content.Load("Pools/" + stone) },
+    };
 
     [Template("Pools/Headstone")]
     static SceneObject Stone() => new("Headstone", Layers.Enemy)
@@ -33,8 +36,14 @@ sealed class Headstone : Component
     static SceneObject Haunted()
     {
         var stone = Stone();
-        var light = new SceneObject("Light") { new SpriteRenderer("engine/glow") { Size = new(3), Color = Color.Hex("#FF5A9A").Fade(0.9f), Look = BossKit.Light, Order = 27 } };
-        var shot = new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 8, _BulletSpeed = 1.7f, useRandomAngle = true, shotAudioClip = "Enemy Shot 2" };
+        var light = new SceneObject("Light")
+        {
+            new SpriteRenderer("engine/glow") { Size = new(3), Color = Color.Hex("#FF5A9A").Fade(0.9f), Look = BossKit.Light, Order = 27 },
+        };
+        var shot = new QorCircleShot
+        {
+            _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 8, _BulletSpeed = 1.7f, useRandomAngle = true, shotAudioClip = "Enemy Shot 2",
+        };
         stone.Add(stone.Get<Headstone>().ghost = new() { shot = shot, disableOnFire = [light] });
         stone.Add(light);
         stone.Add(new SceneObject("Ghost") { shot });
@@ -44,10 +53,21 @@ sealed class Headstone : Component
     [Template("Bosses/GravePieces")]
     static SceneObject Broken()
     {
-        SceneObject[] pieces = [.. places.Select(static (place, i) => new SceneObject($"Piece{i + 1}", at: place) { new SpriteRenderer($"bosses/grave-piece-{i + 1}") { Order = 28 } })];
-        var dust = new Particles("engine/smoke") { PlayOnEnable = false, Loop = false, Bursts = [new(9)], From = Emitter.Circle(0.3f), Lifetime = (0.4f, 0.9f), Speed = (0.3f, 1), Size = (0.4f, 0.8f), Spin = (-60, 60), Colors = new Gradient(Color.Hex("#A89AC0"), Color.Hex("#2A2040")).Fade((0, 0.6f), (1, 0)), Order = 27 };
+        SceneObject[] pieces = [.. places.Select(static (place, i) => new SceneObject($"Piece{i + 1}", at: place)
+        {
+            new SpriteRenderer($"bosses/grave-piece-{i + 1}") { Order = 28 },
+        })];
+        var dust = new Particles("engine/smoke")
+        {
+            PlayOnEnable = false, Loop = false, Bursts = [new(9)], From = Emitter.Circle(0.3f), Lifetime = (0.4f, 0.9f), Speed = (0.3f, 1),
+            Size = (0.4f, 0.8f), Spin = (-60, 60), Colors = new Gradient(Color.Hex("#A89AC0"), Color.Hex("#2A2040")).Fade((0, 0.6f), (1, 0)), Order = 27,
+        };
         var broken = new SceneObject("GravePieces") { new SceneObject("Dust") { dust } };
-        broken.Add(new WKRingBlowPhysic { isBlownOnEnable = true, isNonCircle = true, pieces = pieces, expForce = 1.8f, expGrav = 0.5f, psBlow = dust, acBlow = "Small Explosion 2", destroyObj = broken, destroyDelay = 1 });
+        broken.Add(new WKRingBlowPhysic
+        {
+            isBlownOnEnable = true, isNonCircle = true, pieces = pieces, expForce = 1.8f, expGrav = 0.5f,
+            psBlow = dust, acBlow = "Small Explosion 2", destroyObj = broken, destroyDelay = 1,
+        });
         foreach (var piece in pieces)
             broken.Add(piece);
         return broken;

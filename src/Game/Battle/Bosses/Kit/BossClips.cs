@@ -25,17 +25,20 @@ static class BossClips
 
     /// <summary>The main shot of a phase: over and over, until the boss goes on to another one.</summary>
     public static Clip MainShot(int phase, float length) =>
-        new Clip($"P{phase}_S0", length, loop: true).At(0, (WKAnimEvent hub) => hub.OnUseBeam(0)).At(1.2f, (WKAnimEvent hub) => hub.OnMainShotStart()).At(length, (WKAnimEvent hub) => hub.OnShotTypeEnd()).Leaves(phase);
+        new Clip($"P{phase}_S0", length, loop: true).At(0, (WKAnimEvent hub) => hub.OnUseBeam(0)).At(1.2f, (WKAnimEvent hub) => hub.OnMainShotStart())
+            .At(length, (WKAnimEvent hub) => hub.OnShotTypeEnd()).Leaves(phase);
 
     /// <summary>Another shot of a phase, after which the main one goes on. One hears it breathe out.</summary>
-    public static Clip Special(int phase, int shot, float length) => new Clip($"P{phase}_S{shot}", length).At(length, static (WKAnimEvent hub) => hub.OnShotSwitchBack()).Leaves(phase).Next($"P{phase}_S0").Blend(0.2f);
+    public static Clip Special(int phase, int shot, float length) =>
+        new Clip($"P{phase}_S{shot}", length).At(length, static (WKAnimEvent hub) => hub.OnShotSwitchBack()).Leaves(phase).Next($"P{phase}_S0").Blend(0.2f);
 
     /// <summary>What a shot becomes when the ship is gone.</summary>
     public static Clip BreakOff(int phase, int shot) => new Clip($"P{phase}_S{shot}_Out", 0.1f).Next($"P{phase}_S0").Blend(0.4f);
 
     /// <summary>Two ways to laugh, 0 and 1, until the ship is back. Now and then it changes from one to the other.</summary>
     public static Clip Gloat(int phase, int way, float length) => new Clip($"P{phase}_Gloat{way}", length, loop: true)
-        .At(0, static (WKAnimEvent hub) => hub.OnRandomizeVar(3)).Leaves(phase).To($"P{phase}_S0", If.Off(ShipIsGone)).Blend(0.3f).Next($"P{phase}_Gloat{1 - way}", If.Under("rndVar", 1)).Blend(0.1f);
+        .At(0, static (WKAnimEvent hub) => hub.OnRandomizeVar(3)).Leaves(phase).To($"P{phase}_S0", If.Off(ShipIsGone)).Blend(0.3f)
+        .Next($"P{phase}_Gloat{1 - way}", If.Under("rndVar", 1)).Blend(0.1f);
 
     /// <summary>The way into a phase. The first one is that into the fight, and only near its end the boss can be hurt.</summary>
     public static Clip Entry(int phase, float length)

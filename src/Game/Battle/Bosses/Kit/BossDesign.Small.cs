@@ -14,7 +14,10 @@ sealed partial class BossDesign
         for (var skill = 1; skill <= Phases[0].Length; skill++)
             clips.Add(Skill(Phases[0][skill - 1], skill, skeleton, made));
         body.Add(clips);
-        body.Add(new WKMiniBoss { anim = clips, skills = Phases[0].Length, actionGap = 1.6f, viewAngle = 180, shots = [.. body.AllInChildren<QorBaseShot>(inactive: true)] });
+        body.Add(new WKMiniBoss
+        {
+            anim = clips, skills = Phases[0].Length, actionGap = 1.6f, viewAngle = 180, shots = [.. body.AllInChildren<QorBaseShot>(inactive: true)],
+        });
         return MiniBossKit.Boss(name, body, new CircleCollider(reach / size));
     }
 
@@ -31,7 +34,8 @@ sealed partial class BossDesign
                 AddArm(guns, attack, id);
         }
         var posture = new Posture(skeleton);
-        var clip = new Clip("P0_" + id, Seconds(attack, skeleton)).At(0.1f, static (WKMiniBoss _) => SoundManager.instance.PlaySoundFx("Charge", 0.6f)).Next("P0_S0").Blend(0.2f);
+        var clip = new Clip("P0_" + id, Seconds(attack, skeleton)).At(0.1f, static (WKMiniBoss _) => SoundManager.instance.PlaySoundFx("Charge", 0.6f))
+            .Next("P0_S0").Blend(0.2f);
         for (var volley = 0; volley < Volleys(attack, skeleton); volley++)
         {
             var shot = attack.Warning + volley * attack.Between;

@@ -48,7 +48,8 @@ sealed partial class BossDesign(string name)
         var (health, bullets, shots, tempo) = Harder(difficulty);
         var balance = BossBalance.Of(level);
         var fire = difficulty == 1 ? DifficultyCurve.Of(level).Fire : 1;
-        return (health * balance.Health * DifficultyCurve.Of(level).Boss, bullets * (0.6f + 0.4f * fire), shots * balance.Shots, tempo * (0.6f + 0.4f * fire) + Math.Max(0, level - Halfway) * 0.002f);
+        return (health * balance.Health * DifficultyCurve.Of(level).Boss, bullets * (0.6f + 0.4f * fire),
+            shots * balance.Shots, tempo * (0.6f + 0.4f * fire) + Math.Max(0, level - Halfway) * 0.002f);
     }
 
     /// <summary>Beside the first difficulty.</summary>
@@ -130,7 +131,8 @@ sealed partial class BossDesign(string name)
         var boss = BossKit.Boss(name, body, mover, Size);
         boss.phaseShots = Array.ConvertAll(Phases, static attacks => attacks.Length);
         boss.phaseForcedFirstShot = Array.ConvertAll(Phases, static attacks => Array.FindIndex(attacks, static attack => attack.IsFirst));
-        (boss.phaseShotDelay, boss.phaseShotGap, boss.phaseShotLimit) = (Table(static attack => attack.Late), Table(static attack => attack.Seldom), Table(static attack => attack.Rounds));
+        (boss.phaseShotDelay, boss.phaseShotGap, boss.phaseShotLimit) = (Table(static attack => attack.Late),
+            Table(static attack => attack.Seldom), Table(static attack => attack.Rounds));
         boss.childModules = [.. modules.SelectMany(static phase => phase)];
         (boss.phase0Objs, boss.phase1Objs, boss.phase2Objs, boss.phase3Objs) = (Of(0), Of(1), Of(2), Of(3));
         boss.deadExpPieces = [.. Parts.Where(static part => !part.IsHurt && part.BurstsAt < 0).SelectMany(part => skeleton.Limbs(part.Name)).Select(limb => made[limb.Path])];
@@ -146,7 +148,8 @@ sealed partial class BossDesign(string name)
 
         WKBaseModule[] Of(int phase) => phase < modules.Length ? [.. modules[phase]] : [];
 
-        WKArrayInt[] Table(Converter<BossAttack, int> rounds) => Array.ConvertAll(Phases, attacks => new WKArrayInt { array = Array.ConvertAll(attacks, rounds) });
+        WKArrayInt[] Table(Converter<BossAttack, int> rounds) => Array.ConvertAll(Phases,
+            attacks => new WKArrayInt { array = Array.ConvertAll(attacks, rounds) });
     }
 
     /// <summary>Its parts alone, for a boss that fights by rules of its own.</summary>
@@ -249,9 +252,11 @@ sealed partial class BossDesign(string name)
     static void Enliven(SceneObject look, BossPart part, int side)
     {
         if (part.Sway.Seconds > 0)
-            look.Add(new Animator { new Clip("Sway", part.Sway.Seconds, loop: true).Turn("", (0, -part.Sway.Degrees * side), (part.Sway.Seconds / 2, part.Sway.Degrees * side), (part.Sway.Seconds, -part.Sway.Degrees * side)) });
+            look.Add(new Animator { new Clip("Sway", part.Sway.Seconds, loop: true).Turn("", (0, -part.Sway.Degrees * side),
+                (part.Sway.Seconds / 2, part.Sway.Degrees * side), (part.Sway.Seconds, -part.Sway.Degrees * side)) });
         else if (part.Beat.Seconds > 0)
-            look.Add(new Animator { new Clip("Beat", part.Beat.Seconds, loop: true).Scale("", (0, part.Size), (0.15f * part.Beat.Seconds, part.Size * (1 + part.Beat.Growth)), (0.4f * part.Beat.Seconds, part.Size), (part.Beat.Seconds, part.Size)) });
+            look.Add(new Animator { new Clip("Beat", part.Beat.Seconds, loop: true).Scale("", (0, part.Size),
+                (0.15f * part.Beat.Seconds, part.Size * (1 + part.Beat.Growth)), (0.4f * part.Beat.Seconds, part.Size), (part.Beat.Seconds, part.Size)) });
     }
 
     void AddPhase(Animator clips, BossSkeleton skeleton, Dictionary<string, SceneObject> made, WKAnimEvent hub, int phase, float density)
@@ -265,7 +270,9 @@ sealed partial class BossDesign(string name)
             var length = 0f;
             for (var step = attack; step != null; step = step.Next)
                 length += Seconds(step, skeleton);
-            var clip = index == 0 ? BossClips.MainShot(phase, length).To($"P{phase}_Gloat0", If.On(BossClips.ShipIsGone)).Blend(0.2f) : BossClips.Special(phase, index, length).Stay();
+            var clip = index == 0
+                ? BossClips.MainShot(phase, length).To($"P{phase}_Gloat0", If.On(BossClips.ShipIsGone)).Blend(0.2f)
+                : BossClips.Special(phase, index, length).Stay();
             var posture = new Posture(skeleton);
             var (start, number) = (0f, 0);
             for (var step = attack; step != null; start += Seconds(step, skeleton), step = step.Next)
@@ -300,8 +307,10 @@ sealed partial class BossDesign(string name)
                 {
                     clip.At(shot, static (WKAnimEvent hub) => hub.OnFinishJumpPre());
                     hub.jumpingShotIds.Add(id + 1);
-                    clips.Add(new Clip($"P{phase}_Jump", 2.1f).At(0, static (WKAnimEvent hub) => hub.OnJump(1)).Turn("", attack.Rolls ? [(0, 0), (0.9f, -540), (2, -720)] : [(0, 0), (0.2f, 10), (0.5f, -6), (0.9f, 0), (2.1f, 0)])
-                        .Fire(0.9f, id + 1).Say(0.9f, "Slam").Shake(0.9f, 0.4f).At(2, static (WKAnimEvent hub) => hub.OnJump(0)).Next($"P{phase}_S0").Blend(0.3f));
+                    clips.Add(new Clip($"P{phase}_Jump", 2.1f).At(0, static (WKAnimEvent hub) => hub.OnJump(1))
+                        .Turn("", attack.Rolls ? [(0, 0), (0.9f, -540), (2, -720)] : [(0, 0), (0.2f, 10), (0.5f, -6), (0.9f, 0), (2.1f, 0)])
+                        .Fire(0.9f, id + 1).Say(0.9f, "Slam").Shake(0.9f, 0.4f).At(2, static (WKAnimEvent hub) => hub.OnJump(0)).Next($"P{phase}_S0")
+                        .Blend(0.3f));
                     continue;
                 }
                 if (attack.Shot != null)
@@ -331,7 +340,8 @@ sealed partial class BossDesign(string name)
     /// <summary>It shows what is new about it, and only then it can be hurt there.</summary>
     Clip Entry(BossSkeleton skeleton, int phase)
     {
-        var clip = BossClips.Entry(phase, 2.4f).Shake(Opening, 0.35f).Say(0.3f, phase == 0 ? "Charge" : "Break").Say(Opening, "Roar").At(Opening, (WKAnimEvent hub) => BossKit.Open(hub.owner, phase));
+        var clip = BossClips.Entry(phase, 2.4f).Shake(Opening, 0.35f).Say(0.3f, phase == 0 ? "Charge" : "Break").Say(Opening, "Roar")
+            .At(Opening, (WKAnimEvent hub) => BossKit.Open(hub.owner, phase));
         var posture = new Posture(skeleton);
         posture.Move("", (0, 0, 0), (0.2f, -0.1f, 0.08f), (0.4f, 0.1f, 0), (0.6f, -0.06f, 0.05f), (1.1f, 0, 0.25f), (Opening, 0, -0.14f), (2, 0, 0));
         foreach (var part in Parts)
@@ -342,7 +352,9 @@ sealed partial class BossDesign(string name)
                 posture.Turn(part.Name, (0, phase == 0 ? 26 : 0), (Opening - 0.3f, 30), (Opening, -8), (2.2f, 0));
             if (part.BurstsAt == phase)
                 foreach (var limb in skeleton.Limbs(part.Name))
-                    clip.At(Opening, (WKAnimEvent hub) => hub.OnBlowAway(string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{limb.Path}|{limb.Side * 0.7f}|0.2")));
+                    clip.At(Opening,
+                        (WKAnimEvent hub) => hub.OnBlowAway(string.Create(System.Globalization.CultureInfo.InvariantCulture,
+                            $"{limb.Path}|{limb.Side * 0.7f}|0.2")));
         }
         return posture.Put(clip);
     }
@@ -364,7 +376,8 @@ sealed partial class BossDesign(string name)
 
     static int Volleys(BossAttack attack, BossSkeleton skeleton) => attack.Times * (attack.InTurn ? skeleton.Limbs(attack.From).Length : 1);
 
-    static float Seconds(BossAttack attack, BossSkeleton skeleton) => attack.Warning + (Volleys(attack, skeleton) - 1) * attack.Between + attack.Lasts + attack.Rest;
+    static float Seconds(BossAttack attack, BossSkeleton skeleton) =>
+        attack.Warning + (Volleys(attack, skeleton) - 1) * attack.Between + attack.Lasts + attack.Rest;
 
     sealed class Fading : Component
     {

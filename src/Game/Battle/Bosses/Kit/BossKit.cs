@@ -53,7 +53,10 @@ static class BossKit
     public static WKBaseModule Part(SceneObject look, Collider hitBox, float share, SceneObject bar = null)
     {
         var sprite = look.Get<SpriteRenderer>();
-        var flash = new SpriteRenderer { Picture = sprite.Picture, FlipX = sprite.FlipX, Order = sprite.Order + 1, Look = struck, Color = WKBaseModule.COLOR_FLASH_OFF };
+        var flash = new SpriteRenderer
+        {
+            Picture = sprite.Picture, FlipX = sprite.FlipX, Order = sprite.Order + 1, Look = struck, Color = WKBaseModule.COLOR_FLASH_OFF,
+        };
         look.Add(new SceneObject("Flash") { flash });
         return new()
         {
@@ -99,7 +102,11 @@ static class BossKit
         SceneObject laugh = Sound("Laugh", "Boss Laugh"), dazed = new("Dazed") { new AudioSource { Clip = "Stunned", Loop = true } };
         var wave = PhaseWave.Make();
         SceneObject charge = Sound("Charge", "Charge"), sigh = Sound("Sigh", "Boss Sigh"), halo = BossEffects.Immortal(size), rage = BossEffects.Rage(size);
-        foreach (var thing in new[] { stunned, rage, laugh, dazed, wave, BossEffects.LastBlasts(size), charge, sigh, halo, Sound("Roar", "Boss Roar"), Sound("Break", "Big Explosion"), Sound("Slam", "Hit Metal") })
+        foreach (var thing in new[]
+        {
+            stunned, rage, laugh, dazed, wave, BossEffects.LastBlasts(size), charge, sigh, halo,
+            Sound("Roar", "Boss Roar"), Sound("Break", "Big Explosion"), Sound("Slam", "Hit Metal"),
+        })
             body.Add(thing);
         return new()
         {
@@ -135,7 +142,12 @@ static class BossKit
         var place = new SceneObject("Shield", Layers.Enemy, at: at, scale: size, tag: "ShieldEnemy");
         body.Add(place);
         (boss.shieldPrefab, boss.shieldContainer) = (Content.Load("Bosses/Bubble"), place.Transform);
-        var shards = new Particles("enemies/shard") { PlayOnEnable = false, Loop = false, Bursts = [new(36)], From = Emitter.Circle(1.2f * size), Lifetime = (0.6f, 1.1f), Speed = (2, 6), Drag = 2, Gravity = new(0, -4), Size = (0.16f, 0.42f), Angle = (0, 360), Spin = (-500, 500), Colors = new Gradient(Color.White, Color.Hex("#E8A0FF")).Fade((0, 0.9f), (0.6f, 0.7f), (1, 0)), Look = Light, Order = 24 };
+        var shards = new Particles("enemies/shard")
+        {
+            PlayOnEnable = false, Loop = false, Bursts = [new(36)], From = Emitter.Circle(1.2f * size), Lifetime = (0.6f, 1.1f),
+            Speed = (2, 6), Drag = 2, Gravity = new(0, -4), Size = (0.16f, 0.42f), Angle = (0, 360), Spin = (-500, 500),
+            Colors = new Gradient(Color.White, Color.Hex("#E8A0FF")).Fade((0, 0.9f), (0.6f, 0.7f), (1, 0)), Look = Light, Order = 24,
+        };
         body.Add(new SceneObject("Shards", at: at) { shards });
         boss.onShieldDown = () =>
         {
@@ -149,13 +161,21 @@ static class BossKit
     static SceneObject Bubble()
     {
         var area = new CircleCollider(1.35f) { On = false };
-        var skin = new Particles("enemies/shield") { PlayOnEnable = false, Rate = 2.5f, From = Emitter.Circle(), Lifetime = 1.2f, Speed = 0, Size = 3.1f, Sizes = new() { { 0, 0.94f }, { 1, 1.04f } }, InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#E8A0FF")).Fade((0, 0), (0.4f, 0.8f), (1, 0)), Order = 14 };
+        var skin = new Particles("enemies/shield")
+        {
+            PlayOnEnable = false, Rate = 2.5f, From = Emitter.Circle(), Lifetime = 1.2f, Speed = 0, Size = 3.1f, Sizes = new() { { 0, 0.94f }, { 1, 1.04f } },
+            InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#E8A0FF")).Fade((0, 0), (0.4f, 0.8f), (1, 0)), Order = 14,
+        };
         var touch = Touch("#E8A0FF");
         return new("Bubble") { area, skin, new WKShield { col = area, psShield = skin, psImpact = touch }, new SceneObject("Touch") { touch } };
     }
 
     /// <summary>What flashes where a shield is touched.</summary>
-    public static Particles Touch(string color) => new("engine/flare") { PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.3f, Size = 0.9f, Colors = new Gradient(Color.White, Color.Hex(color)).Fade((0, 1), (1, 0)), Look = Light, Order = 15 };
+    public static Particles Touch(string color) => new("engine/flare")
+    {
+        PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.3f,
+        Size = 0.9f, Colors = new Gradient(Color.White, Color.Hex(color)).Fade((0, 1), (1, 0)), Look = Light, Order = 15,
+    };
 
     /// <summary>Lets the parts of a phase be hurt. What is still closed rings dull.</summary>
     public static void Open(WKBossController boss, int phase)
@@ -185,7 +205,12 @@ static class BossKit
         shot.muzzleFlash = guns.Transform.Find("Flash")?.Host.Get<Particles>();
         if (shot.muzzleFlash == null)
         {
-            shot.muzzleFlash = new("engine/flare") { PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.12f, Speed = 0, Size = 1, Angle = (0, 90), Sizes = new() { { 0, 0.5f }, { 0.3f, 1 }, { 1, 0.6f } }, Colors = new Gradient(Color.White, Color.Hex(light)).Fade((0, 1), (1, 0)), InWorld = false, Look = Light, Order = 24 };
+            shot.muzzleFlash = new("engine/flare")
+            {
+                PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.12f,
+                Speed = 0, Size = 1, Angle = (0, 90), Sizes = new() { { 0, 0.5f }, { 0.3f, 1 }, { 1, 0.6f } },
+                Colors = new Gradient(Color.White, Color.Hex(light)).Fade((0, 1), (1, 0)), InWorld = false, Look = Light, Order = 24,
+            };
             guns.Add(new SceneObject("Flash") { shot.muzzleFlash });
         }
         guns.Add(Gun(name, shot));

@@ -22,7 +22,11 @@ sealed class FreedStar : Component
             yield return Make(region);
         yield return new("Dawn")
         {
-            new Particles("engine/glow") { Loop = false, Bursts = [new(0.4f, 1)], From = Emitter.Circle(), Lifetime = 3.4f, Speed = 0, Size = 30, Colors = new Gradient(Color.White, light).Fade((0, 0), (0.25f, 0.5f), (1, 0)), Look = BossKit.Light, Order = -30 },
+            new Particles("engine/glow")
+            {
+                Loop = false, Bursts = [new(0.4f, 1)], From = Emitter.Circle(), Lifetime = 3.4f, Speed = 0, Size = 30,
+                Colors = new Gradient(Color.White, light).Fade((0, 0), (0.25f, 0.5f), (1, 0)), Look = BossKit.Light, Order = -30,
+            },
             new AudioSource { Clip = "Evolve", PlayOnEnabled = true },
             new SceneObject("Sweep", Layers.Breaker, tag: "destroyall") { new CircleCollider(1), new Body { Kinematic = true }, new Dawning() },
         };

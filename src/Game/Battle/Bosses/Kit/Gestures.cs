@@ -53,7 +53,8 @@ static class Gestures
     };
 
     public static readonly Gesture Shiver = static (posture, part, start, shot) =>
-        posture.Turn(part, (start, 0), (shot - 0.6f, 5), (shot - 0.45f, -5), (shot - 0.3f, 6), (shot - 0.15f, -6), (shot, 4), (shot + 0.15f, -4), (shot + 0.4f, 0));
+        posture.Turn(part, (start, 0), (shot - 0.6f, 5), (shot - 0.45f, -5), (shot - 0.3f, 6),
+            (shot - 0.15f, -6), (shot, 4), (shot + 0.15f, -4), (shot + 0.4f, 0));
 
     /// <summary>The whole body leans to one side and to the other.</summary>
     public static readonly Gesture Sway = static (posture, _, start, shot) =>

@@ -15,13 +15,23 @@ static class BroodMiniBosses
         {
             MiniBossKit.Picture("WingR", "brood-wing", 0.25f, -0.1f, 4), MiniBossKit.Picture("WingL", "brood-wing", -0.25f, -0.1f, 4, isLeft: true),
             MiniBossKit.Picture("Trunk", "brood-mother", 0, 0, 6), nest,
-            MiniBossKit.Held("Spit", MiniBossKit.Repeating(new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 20, _BulletSpeed = 2.8f, shotAudioClip = "Enemy Shot 1" }, 4.4f, 4), 0, -1),
+            MiniBossKit.Held("Spit",
+                MiniBossKit.Repeating(new QorNwayLockOnShot
+                {
+                    _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 20, _BulletSpeed = 2.8f, shotAudioClip = "Enemy Shot 1",
+                },
+                    4.4f, 4),
+                0, -1),
             new Animator
             {
                 new Clip("Fly", Beat, loop: true).Turn("WingR", (0, -14), (Beat / 2, 16), (Beat, -14)).Turn("WingL", (0, 14), (Beat / 2, -16), (Beat, 14)),
             },
         };
-        var whole = MiniBossKit.Together(MiniBossKit.Boss("BroodMother", body, new CircleCollider(0.75f), new FlyMother { posSpawn = nest.Transform, posMove = [.. places.Select(static place => place.Transform)], miniEnemy = 3, timeSpawnMini = 12, miniEnemyHp = 7, timeWaitMove = 2.8f }));
+        var whole = MiniBossKit.Together(MiniBossKit.Boss("BroodMother", body, new CircleCollider(0.75f), new FlyMother
+        {
+            posSpawn = nest.Transform, posMove = [.. places.Select(static place => place.Transform)],
+            miniEnemy = 3, timeSpawnMini = 12, miniEnemyHp = 7, timeWaitMove = 2.8f,
+        }));
         whole.Add(new SceneObject("Places") { places });
         return whole;
     }
@@ -34,21 +44,34 @@ static class BroodMiniBosses
     [Template("Bosses/EggWarden")]
     static SceneObject EggWarden()
     {
-        var gun = MiniBossKit.Gun(new QorSpiralMultiShot { _BulletPrefab = EnemyBulls.Orb, _SpiralWayNum = 3, _BulletNum = 54, _StartAngle = 150, _ShiftAngle = 9, _BetweenDelay = 0.18f, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 2" }, 3);
+        var gun = MiniBossKit.Gun(new QorSpiralMultiShot
+        {
+            _BulletPrefab = EnemyBulls.Orb, _SpiralWayNum = 3, _BulletNum = 54, _StartAngle = 150,
+            _ShiftAngle = 9, _BetweenDelay = 0.18f, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 2",
+        },
+            3);
         gun._Loop = true;
         gun.startDelay = 1;
         var body = new SceneObject("Body")
         {
             MiniBossKit.Picture("Egg", "egg-warden", 0, 0, 6), MiniBossKit.Held("Gun", gun),
-            new Animator { new Clip("Rock", 2.6f, loop: true).Turn("Egg", (0, -5), (1.3f, 5), (2.6f, -5)).Scale("Egg", (0, 1), (0.65f, 1.05f), (1.3f, 1), (1.95f, 1.05f), (2.6f, 1)) },
+            new Animator { new Clip("Rock", 2.6f, loop: true).Turn("Egg", (0, -5), (1.3f, 5), (2.6f, -5)).Scale("Egg",
+                (0, 1), (0.65f, 1.05f), (1.3f, 1), (1.95f, 1.05f), (2.6f, 1)) },
         };
-        return MiniBossKit.Together(MiniBossKit.Boss("EggWarden", body, new CircleCollider(0.75f), MiniBossKit.Hops(1.2f), new HeroEnemyEgg { gunShot = gun, maxSpawn = 6, timeSpawn = 2.4f }));
+        return MiniBossKit.Together(MiniBossKit.Boss("EggWarden", body, new CircleCollider(0.75f), MiniBossKit.Hops(1.2f), new HeroEnemyEgg
+        {
+            gunShot = gun, maxSpawn = 6, timeSpawn = 2.4f,
+        }));
     }
 
     [Template("Pools/HeroEnemyEgg")]
     static SceneObject SmallEgg()
     {
-        var gun = MiniBossKit.Repeating(new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 8, useRandomAngle = true, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3" }, 4);
+        var gun = MiniBossKit.Repeating(new QorCircleShot
+        {
+            _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 8, useRandomAngle = true, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3",
+        },
+            4);
         (gun._StartOnEnable, gun._StartOnAwake) = (false, false);
         var egg = MiniBossKit.Helper("HeroEnemyEgg", "egg-small", 1, 40, 0.34f, new HeroEnemyEgg { gunShot = gun, maxSpawn = 1, timeSpawn = 3 });
         egg.Add(MiniBossKit.Held("Gun", gun));
@@ -70,7 +93,10 @@ static class BroodMiniBosses
         });
         return made;
 
-        static SceneObject Wing(string name, int side) => new(name, at: EnemyTemplates.wingRoot with { X = EnemyTemplates.wingRoot.X * side }) { new SpriteRenderer("enemies/bat-wing") { Order = 7, FlipX = side < 0 } };
+        static SceneObject Wing(string name, int side) => new(name, at: EnemyTemplates.wingRoot with { X = EnemyTemplates.wingRoot.X * side })
+        {
+            new SpriteRenderer("enemies/bat-wing") { Order = 7, FlipX = side < 0 },
+        };
     }
 
     [Template("ExtraPool/XP_EggBat")]
@@ -91,9 +117,16 @@ static class BroodMiniBosses
     static SceneObject Aiming()
     {
         var mini = new HeroEnemyMouthMini { typeMouth = 1, enemyMove = Roams(), enemyRotate = new BossMinimove { keepStraight = true } };
-        mini.ubhAim = MiniBossKit.Gun(new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 2, _BetweenDelay = 0.2f, _BulletSpeed = 3.8f, shotAudioClip = "Enemy Shot 1" });
-        mini.ubhLinear = MiniBossKit.Gun(new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 3, _Angle = 180, _BetweenDelay = 0.25f, _BulletSpeed = 3.2f, shotAudioClip = "Enemy Shot 1" });
-        return Small("HeroEnemyMouthMini", mini, null, MiniBossKit.Held("Aim", mini.ubhAim, 0, -0.3f), MiniBossKit.Held("Down", mini.ubhLinear, 0, -0.3f), mini.enemyRotate);
+        mini.ubhAim = MiniBossKit.Gun(new QorLinearLockOnShot
+        {
+            _BulletPrefab = EnemyBulls.Needle, _BulletNum = 2, _BetweenDelay = 0.2f, _BulletSpeed = 3.8f, shotAudioClip = "Enemy Shot 1",
+        });
+        mini.ubhLinear = MiniBossKit.Gun(new QorLinearShot
+        {
+            _BulletPrefab = EnemyBulls.Needle, _BulletNum = 3, _Angle = 180, _BetweenDelay = 0.25f, _BulletSpeed = 3.2f, shotAudioClip = "Enemy Shot 1",
+        });
+        return Small("HeroEnemyMouthMini", mini, null, MiniBossKit.Held("Aim", mini.ubhAim, 0, -0.3f),
+            MiniBossKit.Held("Down", mini.ubhLinear, 0, -0.3f), mini.enemyRotate);
     }
 
     [Template("Pools/HeroEnemyMouthMini2")]
@@ -101,7 +134,13 @@ static class BroodMiniBosses
     {
         var mini = new HeroEnemyMouthMini { typeMouth = 2, enemyMove = Roams() };
         (mini.enemyMove.isZicZac, mini.enemyMove.posZicX, mini.enemyMove.posZicY) = (true, 2.3f, 1.4f); // from side to side, between her and the ship
-        return Small("HeroEnemyMouthMini2", mini, "orchid", MiniBossKit.Held("Cross", MiniBossKit.Repeating(new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 74, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 2" }, 2.2f, 2)));
+        return Small("HeroEnemyMouthMini2", mini, "orchid",
+            MiniBossKit.Held("Cross",
+                MiniBossKit.Repeating(new QorNwayShot
+                {
+                    _BulletPrefab = EnemyBulls.Orb, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 74, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 2",
+                },
+                    2.2f, 2)));
     }
 
     [Template("Pools/HeroEnemyMouthMini3")]
@@ -110,7 +149,8 @@ static class BroodMiniBosses
         const float Reach = 0.55f;
         var ring = new SceneObject("Ring", Layers.EnemyBullet, tag: "Ebull")
         {
-            new SpriteRenderer("engine/ring") { Size = new(Reach * 2.2f), Color = Color.Hex("#FF7A8A"), Order = 6, Look = BossKit.Light }, new CircleCollider(Reach), new WKSpin { speed = 60 },
+            new SpriteRenderer("engine/ring") { Size = new(Reach * 2.2f), Color = Color.Hex("#FF7A8A"), Order = 6, Look = BossKit.Light },
+            new CircleCollider(Reach), new WKSpin { speed = 60 },
         };
         var mini = new HeroEnemyMouthMini { typeMouth = 3, enemyMove = Roams(), ringFx = ring.Transform };
         (mini.enemyMove.posY1, mini.enemyMove.posY2) = (-3.4f, 2.5f);
@@ -138,9 +178,12 @@ static class BroodMiniBosses
         var throat = new SceneObject("Throat", at: new(0, -0.3f)) { BossKit.Glow("Glow", default, 1.8f, 7) };
         var anim = new Animator
         {
-            new Clip("Rest", 2.4f, loop: true).Move("Jaw", (0, 0, -0.1f), (1.2f, 0, -0.2f), (2.4f, 0, -0.1f)).Move("Head", (0, 0, 0), (1.2f, 0, 0.05f), (2.4f, 0, 0)).Fade("Throat/Glow", (0, 0)),
-            new Clip("Spit", Open + 0.9f).Move("Jaw", (0, 0, -0.1f), (Open * 0.5f, 0, 0.02f), (Open, 0, -0.62f), (Open + 0.3f, 0, -0.55f), (Open + 0.9f, 0, -0.1f))
-                .Move("Head", (0, 0, 0), (Open * 0.5f, 0, -0.04f), (Open, 0, 0.26f), (Open + 0.9f, 0, 0)).Fade("Throat/Glow", (0, 0), (Open, 1), (Open + 0.5f, 0)).Next("Rest"),
+            new Clip("Rest", 2.4f, loop: true).Move("Jaw", (0, 0, -0.1f), (1.2f, 0, -0.2f), (2.4f, 0, -0.1f))
+                .Move("Head", (0, 0, 0), (1.2f, 0, 0.05f), (2.4f, 0, 0)).Fade("Throat/Glow", (0, 0)),
+            new Clip("Spit", Open + 0.9f).Move("Jaw", (0, 0, -0.1f), (Open * 0.5f, 0, 0.02f),
+                (Open, 0, -0.62f), (Open + 0.3f, 0, -0.55f), (Open + 0.9f, 0, -0.1f))
+                .Move("Head", (0, 0, 0), (Open * 0.5f, 0, -0.04f), (Open, 0, 0.26f), (Open + 0.9f, 0, 0))
+                .Fade("Throat/Glow", (0, 0), (Open, 1), (Open + 0.5f, 0)).Next("Rest"),
             new FromAny("Spit", If.Pulled("isAttack")),
         };
         var gun = kind switch
@@ -151,9 +194,13 @@ static class BroodMiniBosses
         };
         var body = new SceneObject("Body")
         {
-            anim, MiniBossKit.Picture("Jaw", looks + "-jaw", 0, -0.1f, 6, palette: palette), throat, MiniBossKit.Picture("Head", looks + "-head", 0, 0, 8, palette: palette), MiniBossKit.Held("Gun", gun, 0, -0.3f),
+            anim, MiniBossKit.Picture("Jaw", looks + "-jaw", 0, -0.1f, 6, palette: palette), throat,
+            MiniBossKit.Picture("Head", looks + "-head", 0, 0, 8, palette: palette), MiniBossKit.Held("Gun", gun, 0, -0.3f),
         };
-        return MiniBossKit.Together(MiniBossKit.Boss(name, body, new CircleCollider(0.8f), MiniBossKit.Hops(3), new HeroEnemyMouth { typeMouth = kind, posSpawn = throat.Transform, anim = anim, numMini = 2, maxMini = 8 }));
+        return MiniBossKit.Together(MiniBossKit.Boss(name, body, new CircleCollider(0.8f), MiniBossKit.Hops(3), new HeroEnemyMouth
+        {
+            typeMouth = kind, posSpawn = throat.Transform, anim = anim, numMini = 2, maxMini = 8,
+        }));
     }
 
     // 9: fire comes through two portals at a time.
@@ -171,7 +218,8 @@ static class BroodMiniBosses
             new Animator
             {
                 // The lids part while it calls for fire.
-                new Clip("Watch", 5.2f, loop: true).Move("Upper", (0, 0, 0.1f), (0.6f, 0, 0.34f), (3, 0, 0.34f), (3.6f, 0, 0.1f)).Move("Lower", (0, 0, -0.1f), (0.6f, 0, -0.34f), (3, 0, -0.34f), (3.6f, 0, -0.1f))
+                new Clip("Watch", 5.2f, loop: true).Move("Upper", (0, 0, 0.1f), (0.6f, 0, 0.34f), (3, 0, 0.34f), (3.6f, 0, 0.1f))
+                    .Move("Lower", (0, 0, -0.1f), (0.6f, 0, -0.34f), (3, 0, -0.34f), (3.6f, 0, -0.1f))
                     .Scale("Eye", (0, 1), (0.6f, 1.08f), (3, 1.08f), (3.6f, 1)).At(0.6f, static (Watching watching) => watching.Open()),
             },
             new Watching { eye = eye },
@@ -183,7 +231,11 @@ static class BroodMiniBosses
     static SceneObject Portal()
     {
         const float Open = 1.2f, End = 5;
-        var gun = MiniBossKit.Repeating(new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 24, _BulletSpeed = 2.5f, shotAudioClip = "Enemy Shot 1" }, 1.1f, Open);
+        var gun = MiniBossKit.Repeating(new QorNwayLockOnShot
+        {
+            _BulletPrefab = EnemyBulls.Orb, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 24, _BulletSpeed = 2.5f, shotAudioClip = "Enemy Shot 1",
+        },
+            1.1f, Open);
         return new("BulletPortal")
         {
             new EffectRelease { time = End }, new AudioSource { Clip = "Charge", PlayOnEnabled = true, Volume = 0.5f }, MiniBossKit.Held("Gun", gun),
@@ -196,7 +248,9 @@ static class BroodMiniBosses
     static SceneObject SmallEye()
     {
         var made = MiniBossKit.Helper("HeroEnemyEyeFireMini", "coal-eye", 0.5f, 40, 0.34f, Roams());
-        made.Add(MiniBossKit.Held("Gun", MiniBossKit.Repeating(new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 1, _BulletSpeed = 3, shotAudioClip = "Enemy Shot 1" }, 2.6f)));
+        made.Add(MiniBossKit.Held("Gun",
+            MiniBossKit.Repeating(new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 1, _BulletSpeed = 3, shotAudioClip = "Enemy Shot 1" },
+                2.6f)));
         return made;
     }
 

@@ -30,15 +30,22 @@ static class GateMiniBosses
     /// <summary>A line of lightning between two ends. Who shows it calls its set-up first.</summary>
     public static SceneObject Thunder(string name, bool hurts, out ThunderEffect thunder)
     {
-        SceneObject from = End("From"), to = End("To"), glow = new("Glow") { new SpriteRenderer("effects/thunder-1") { Color = bolt.Fade(0.5f), Look = BossKit.Light, Order = Order - 1 } };
+        SceneObject from = End("From"), to = End("To"), glow = new("Glow")
+        {
+            new SpriteRenderer("effects/thunder-1") { Color = bolt.Fade(0.5f), Look = BossKit.Light, Order = Order - 1 },
+        };
         thunder = new()
         {
-            isCreateBox = hurts, m_StartObject = from, m_EndObject = to, m_LineObject = glow, m_LineRenderer = new("effects/thunder-1", 0.6f) { Color = bolt, Look = BossKit.Light },
+            isCreateBox = hurts, m_StartObject = from, m_EndObject = to, m_LineObject = glow,
+            m_LineRenderer = new("effects/thunder-1", 0.6f) { Color = bolt, Look = BossKit.Light },
             m_SpriteList = [.. Enumerable.Range(1, 3).Select(static i => Atlas.Load("effects/thunder-" + i))],
         };
         return new(name, active: false) { thunder, new SceneObject("Line") { thunder.m_LineRenderer }, glow, from, to };
 
-        static SceneObject End(string name) => new(name) { new SpriteRenderer("engine/flare") { Size = new(0.9f), Color = bolt, Look = BossKit.Light, Order = Order } };
+        static SceneObject End(string name) => new(name)
+        {
+            new SpriteRenderer("engine/flare") { Size = new(0.9f), Color = bolt, Look = BossKit.Light, Order = Order },
+        };
     }
 
     static SceneObject Half(int side, out ThunderEffect strike)
@@ -85,7 +92,10 @@ static class GateMiniBosses
     {
         const int Hits = 5;
         int[] turns = [-42, 42, -20, 20]; // from the last to be shown to the first
-        SceneObject[] marks = [.. Enumerable.Range(0, Hits).Select(static i => new SceneObject("Mark", at: new((i - 2) * 0.3f, 1.25f)) { new SpriteRenderer("engine/glow") { Size = new(0.5f), Color = Color.Hex("#FF4D94"), Order = 9 } })];
+        SceneObject[] marks = [.. Enumerable.Range(0, Hits).Select(static i => new SceneObject("Mark", at: new((i - 2) * 0.3f, 1.25f))
+        {
+            new SpriteRenderer("engine/glow") { Size = new(0.5f), Color = Color.Hex("#FF4D94"), Order = 9 },
+        })];
         SceneObject[] beams = [.. turns.Select(static turn =>
         {
             var beam = Warnings.Beam(11, warning: 1.4f);
@@ -97,7 +107,8 @@ static class GateMiniBosses
         end.SetActive(false);
         var target = new SceneObject("Target", Layers.Enemy, at: new(0, 8.5f), tag: "ShieldEnemy")
         {
-            new HeroCircle { circleTrans = ring.Transform, fxDie = end, flash = flash, flash2 = last, hpBar = marks, laser = beams }, new CircleCollider(0.8f), MiniBossKit.Hops(2.6f),
+            new HeroCircle { circleTrans = ring.Transform, fxDie = end, flash = flash, flash2 = last, hpBar = marks, laser = beams },
+            new CircleCollider(0.8f), MiniBossKit.Hops(2.6f),
             ring, marks, beams, flash, last, end, new SceneObject("Options") { new WKSpin { speed = 38 }, Enumerable.Range(1, 4).Select(Option) },
         };
         var whole = MiniBossKit.Together(target);
@@ -106,7 +117,8 @@ static class GateMiniBosses
 
         static SceneObject Flash(string name, float size) => new(name, active: false)
         {
-            new SpriteRenderer("engine/flare") { Size = new(size), Color = Color.Hex("#FFE0B0"), Look = BossKit.Light, Order = 12 }, new AutoDisable { lifeTime = 0.25f },
+            new SpriteRenderer("engine/flare") { Size = new(size), Color = Color.Hex("#FFE0B0"), Look = BossKit.Light, Order = 12 },
+            new AutoDisable { lifeTime = 0.25f },
         };
 
         static SceneObject Option(int trap)
@@ -114,7 +126,8 @@ static class GateMiniBosses
             string[] signs = ["traps/black-hole", "effects/chevron", "traps/gift", "engine/beam"];
             return new("Option", Layers.Enemy, at: WKUtils.PointOnArc(1.75f, trap * 90), tag: "ShieldEnemy")
             {
-                new HeroCircleOption { typeTrap = trap }, new CircleCollider(0.32f), new SpriteRenderer("bosses/target-option") { Order = 7 }, new WKKeepRotation(),
+                new HeroCircleOption { typeTrap = trap }, new CircleCollider(0.32f),
+                new SpriteRenderer("bosses/target-option") { Order = 7 }, new WKKeepRotation(),
                 new SceneObject("Sign") { new SpriteRenderer(signs[trap - 1]) { Size = new(0.36f), Order = 8 } },
             };
         }
@@ -123,7 +136,8 @@ static class GateMiniBosses
     [Template("Pools/HeroMine")]
     static SceneObject Mine() => new("HeroMine", Layers.PlayerBullet, tag: HeroMineCircle.Tag)
     {
-        new HeroMineCircle(), new CircleCollider(0.2f), new SpriteRenderer("bosses/target-mine") { Order = Order }, new AudioSource { Clip = "Dash", PlayOnEnabled = true, Volume = 0.6f },
+        new HeroMineCircle(), new CircleCollider(0.2f), new SpriteRenderer("bosses/target-mine") { Order = Order },
+        new AudioSource { Clip = "Dash", PlayOnEnabled = true, Volume = 0.6f },
     };
 
     // 13: a wall of thunder that turns and blinks. Who fells a keeper puts it out.
@@ -133,9 +147,15 @@ static class GateMiniBosses
     {
         const float Half = 2.7f;
         SceneObject left = Keeper("KeeperL", 4), right = Keeper("KeeperR", 6);
-        var line = new LineRenderer("engine/lightning", 0.5f) { TextureLength = 1.6f, Jitter = 0.12f, ScrollSpeed = 2, Color = bolt, Look = BossKit.Light, Order = Order, InWorld = false };
+        var line = new LineRenderer("engine/lightning", 0.5f)
+        {
+            TextureLength = 1.6f, Jitter = 0.12f, ScrollSpeed = 2, Color = bolt, Look = BossKit.Light, Order = Order, InWorld = false,
+        };
         line.Set(new(-Half, 0), new(Half, 0));
-        var thunder = new SceneObject("Thunder", Layers.EnemyBullet, tag: "Ebull", active: false) { line, new BoxCollider(Half * 2, 0.34f), new AudioSource { Clip = "Zap", PlayOnEnabled = true } };
+        var thunder = new SceneObject("Thunder", Layers.EnemyBullet, tag: "Ebull", active: false)
+        {
+            line, new BoxCollider(Half * 2, 0.34f), new AudioSource { Clip = "Zap", PlayOnEnabled = true },
+        };
         var whole = MiniBossKit.Together(left, right);
         whole.Transform.LocalPosition = new(0, 8.5f);
         whole.Add(new HeroTrapWallController());
@@ -146,7 +166,11 @@ static class GateMiniBosses
 
         static SceneObject Keeper(string name, float first)
         {
-            var body = new SceneObject("Body") { new WKKeepRotation(), MiniBossKit.Picture("Post", "gatekeeper", 0, 0, 8), MiniBossKit.Held("Gun", MiniBossKit.Repeating(BossAttacks.Boulders("").Shot(), 5, first)) };
+            var body = new SceneObject("Body")
+            {
+                new WKKeepRotation(), MiniBossKit.Picture("Post", "gatekeeper", 0, 0, 8),
+                MiniBossKit.Held("Gun", MiniBossKit.Repeating(BossAttacks.Boulders("").Shot(), 5, first)),
+            };
             var keeper = MiniBossKit.Boss(name, body, new CircleCollider(0.55f));
             MiniBossKit.AddBar(keeper, 1);
             keeper.Transform.LocalPosition = default;

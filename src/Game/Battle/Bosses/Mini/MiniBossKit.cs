@@ -47,7 +47,10 @@ static class MiniBossKit
     /// <summary>Comes in, and stays there.</summary>
     public static BossMoveRandom Stays(float y) => new() { posX1 = 0, posX2 = 0, posY1 = y, posY2 = y, timeNextMove = 0.6f, speedMove = 1.8f };
 
-    public static BossMoveRandom Hops(float pause = 2) => new() { posX1 = -1.9f, posX2 = 1.9f, posY1 = 2.2f, posY2 = 4, timeNextMove = pause, speedMove = 1.6f };
+    public static BossMoveRandom Hops(float pause = 2) => new()
+    {
+        posX1 = -1.9f, posX2 = 1.9f, posY1 = 2.2f, posY2 = 4, timeNextMove = pause, speedMove = 1.6f,
+    };
 
     public static SceneObject Picture(string name, string picture, float x, float y, int order, bool isLeft = false, string palette = null, float size = 1) =>
         new(name, at: new(x, y), scale: size) { new SpriteRenderer("bosses/" + picture, palette) { Order = order, FlipX = isLeft } };
@@ -56,7 +59,10 @@ static class MiniBossKit
     public static QorShotCtrl Gun(QorBaseShot shot, float pause = 1) => new() { _StartOnAwake = false, _Loop = false, _ShotList = [new(Silent(shot), pause)] };
 
     /// <summary>One that fires by itself, again and again.</summary>
-    public static QorShotCtrl Repeating(QorBaseShot shot, float pause, float first = 3) => new() { _StartOnEnable = true, _StartOnEnableDelay = first, _ShotList = [new(Silent(shot), pause)] };
+    public static QorShotCtrl Repeating(QorBaseShot shot, float pause, float first = 3) => new()
+    {
+        _StartOnEnable = true, _StartOnEnableDelay = first, _ShotList = [new(Silent(shot), pause)],
+    };
 
     public static SceneObject Held(string name, QorShotCtrl gun, float x = 0, float y = 0)
     {
@@ -83,5 +89,6 @@ static class MiniBossKit
     }
 
     static SpriteRenderer Largest(SceneObject body) =>
-        body.AllInChildren<SpriteRenderer>(inactive: true).Where(static sprite => sprite.Look == null).MaxBy(static sprite => sprite.Picture.Size.X * sprite.Picture.Size.Y);
+        body.AllInChildren<SpriteRenderer>(inactive: true).Where(static sprite => sprite.Look == null)
+            .MaxBy(static sprite => sprite.Picture.Size.X * sprite.Picture.Size.Y);
 }

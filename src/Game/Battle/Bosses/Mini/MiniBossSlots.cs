@@ -63,7 +63,9 @@ static class MiniBossSlots
     [Template("DataBossCampaign/LevelBoss620-1")]
     static SceneObject HeirOfMasks() => Slot(20, "HeirOfMasks");
 
-    /// <summary>Where no mode says how strong it is, it has a good half of what the boss of such a level has in a mission, and less as a guest of the campaign.</summary>
+    /// <summary>
+    /// Where no mode says how strong it is, it has a good half of what the boss of such a level has in a mission, and less as a guest of the campaign.
+    /// </summary>
     static SceneObject Slot(int number, string boss)
     {
         const int OldCrater = 6;

@@ -29,7 +29,9 @@ static class SmallBosses
             new("Paw", "thorn-paw", 1.05f, -0.55f, 7) { Twice = true, Palette = "storm", Sway = (4, 2) },
             new("Head", "thorn-head", 0, -0.6f, 12) { Palette = "storm", Muzzle = new(0, -0.2f), Sway = (3, 2.4f) },
         ],
-        Phases = [[Roll, new BossAttack("Head", static () => new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Burr, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 34, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3" }) { Gesture = Gestures.Shiver }]],
+        Phases = [[Roll, new BossAttack("Head",
+            static () =>
+                new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Burr, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 34, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3" }) { Gesture = Gestures.Shiver }]],
     });
 
     [Template("Bosses/LittleAnvil")]
@@ -49,7 +51,15 @@ static class SmallBosses
     static SceneObject SawPup() => Small(0.8f, new("SawPup")
     {
         Light = "#FF8AB0",
-        Parts = [new("Rim", null, 0, 0, 0) { Spins = 70 }, .. Enumerable.Range(0, 4).Select(static i => new BossPart($"Quarter{i + 1}", "queen-rim", 0, 0, 3) { On = "Rim", Turn = i * 90, Palette = "storm" }), new("Hub", "queen-hub", 0, 0, 7) { Palette = "storm", Muzzle = new(0, 0), Beat = (0.04f, 1) }],
+        Parts =
+        [
+            new("Rim", null, 0, 0, 0) { Spins = 70 },
+            .. Enumerable.Range(0, 4).Select(static i => new BossPart($"Quarter{i + 1}", "queen-rim", 0, 0, 3)
+            {
+                On = "Rim", Turn = i * 90, Palette = "storm",
+            }),
+            new("Hub", "queen-hub", 0, 0, 7) { Palette = "storm", Muzzle = new(0, 0), Beat = (0.04f, 1) },
+        ],
         Phases = [[BossAttacks.Blades("Hub") with { Gesture = Gestures.Swell }, BossAttacks.Whirl("Hub", arms: 4)]],
     }, new() { miniboss = true });
 
@@ -76,7 +86,9 @@ static class SmallBosses
     /// <summary>From the edges to the middle: the ring begins where the hands meet.</summary>
     static BossAttack Clap => BossAttacks.Ring("Head") with
     {
-        Times = 1, Gesture = static (posture, _, start, shot) => posture.Move("Hand", (start, 0, 0), (shot - 0.3f, 0.5f, 0.2f), (shot, -1.7f, -0.6f), (shot + 0.3f, -1.6f, -0.6f), (shot + 0.9f, 0, 0)),
+        Times = 1,
+        Gesture = static (posture, _, start, shot) => posture.Move("Hand", (start, 0, 0),
+            (shot - 0.3f, 0.5f, 0.2f), (shot, -1.7f, -0.6f), (shot + 0.3f, -1.6f, -0.6f), (shot + 0.9f, 0, 0)),
     };
 
     /// <summary>It curls up over a line, rolls down that and out, and drops in again from above.</summary>
@@ -96,7 +108,10 @@ static class SmallBosses
         const float Long = 22, Wide = 2 * (CubReach + 0.1f) / Size;
         var red = Color.Hex("#FF4A5C");
         var lane = Warnings.Line(Long, red, from: 0.5f, Wide);
-        lane.Add(new SceneObject("Band", at: new(0, -Long / 2)) { new SpriteRenderer { Picture = Picture.White, Size = new(Wide, Long), Color = red.Fade(0.14f), Order = 29 } });
+        lane.Add(new SceneObject("Band", at: new(0, -Long / 2))
+        {
+            new SpriteRenderer { Picture = Picture.White, Size = new(Wide, Long), Color = red.Fade(0.14f), Order = 29 },
+        });
         lane.Add(new StandingStill { seconds = 3.7f });
         lane.Add(new WKKeepRotation());
         return lane;

@@ -55,7 +55,8 @@ public partial class WKBossMove
     }
 
     // The main shot of an earlier phase may still be ending, and a jump out of it would leave out the way into the new one.
-    bool MayJump() => owner.currentClipName.StartsWith(WKBossController.ShotName(owner.currentPhase, 0), StringComparison.Ordinal) && owner.mainShotCount >= minMainToJump;
+    bool MayJump() => owner.currentClipName.StartsWith(WKBossController.ShotName(owner.currentPhase, 0), StringComparison.Ordinal)
+        && owner.mainShotCount >= minMainToJump;
 
     void JumpBack() => Go(mTransform.LocalMoveTo(preJumpPos, jumpDuration), NewMove);
 

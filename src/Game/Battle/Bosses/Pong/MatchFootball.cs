@@ -4,7 +4,10 @@ using static Torvane.PvPPlayerData;
 
 namespace Torvane;
 
-/// <summary>The ball game of a match, against a keeper who comes for it alone. A goal goes off like a bomb, makes the ship stronger for a while, and gives the opponents a ball game of their own.</summary>
+/// <summary>
+/// The ball game of a match, against a keeper who comes for it alone. A goal goes off like a bomb, makes the ship stronger for a while, and gives the opponents
+/// a ball game of their own.
+/// </summary>
 public sealed class MatchFootball : WKPongGame
 {
     const float Longest = 20, Line = 3.7f, Above = 8, Side = 2.1f, KeeperSpeed = 1.7f, Raised = 105, Cheers = 0.3f, Cheering = 6;
@@ -46,7 +49,8 @@ public sealed class MatchFootball : WKPongGame
     protected override void Lose()
     {
         var speed = ball.rig.Velocity;
-        PvPGameManager.localPlayerData.AddCustomEvent(CustomEventId.OnFootballSend, string.Create(CultureInfo.InvariantCulture, $"{speed.X:0.##}{CUSTOM_EVENT_SEP_1}{speed.Y:0.##}"));
+        PvPGameManager.localPlayerData.AddCustomEvent(CustomEventId.OnFootballSend,
+            string.Create(CultureInfo.InvariantCulture, $"{speed.X:0.##}{CUSTOM_EVENT_SEP_1}{speed.Y:0.##}"));
         PvPGameManager.pvpInstance.CallOut(Text("txt_goal"), Ink.Gold);
         SoundManager.instance.PlaySoundFx("Big Explosion");
         PoolUtils.Spawn("BombBlast", ball.Transform.Position);

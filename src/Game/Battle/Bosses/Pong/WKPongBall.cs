@@ -25,7 +25,8 @@ public class WKPongBall : Component
         game.ball = new() { game = game, rig = new() { Spin = 200 }, light = light, speed = speed };
         return new("Ball", active: false, scale: 1.4f)
         {
-            game.ball, game.ball.rig, new SpriteRenderer(picture) { Order = 36 }, new TrailRenderer("engine/trail", 0.6f) { Lifetime = 0.35f, Color = Color.White.Fade(0.6f), Order = 34 },
+            game.ball, game.ball.rig, new SpriteRenderer(picture) { Order = 36 },
+            new TrailRenderer("engine/trail", 0.6f) { Lifetime = 0.35f, Color = Color.White.Fade(0.6f), Order = 34 },
             new SceneObject("Light") { light },
         };
     }

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>VADAZE VAZAV, a storm with an eye that never leaves the ship. After a minute the whole storm fires, and again and again the eye burns what it sees.</summary>
+/// <summary>
+/// VADAZE VAZAV, a storm with an eye that never leaves the ship. After a minute the whole storm fires, and again and again the eye burns what it sees.
+/// </summary>
 static class EyeOfStorm
 {
     const int Heads = 5;
@@ -21,7 +23,10 @@ static class EyeOfStorm
             .. Enumerable.Range(0, Heads).Select(static i =>
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / Heads);
-                return new BossPart($"Head{i + 1}", "vadaze-head", Circle * sin, Circle * cos, 6) { On = "Ring", Turn = 180 - i * 360f / Heads, Area = new(0, 0, 0.45f), Phase = 0, Share = 0.08f, Muzzle = new(0, -0.2f) };
+                return new BossPart($"Head{i + 1}", "vadaze-head", Circle * sin, Circle * cos, 6)
+                {
+                    On = "Ring", Turn = 180 - i * 360f / Heads, Area = new(0, 0, 0.45f), Phase = 0, Share = 0.08f, Muzzle = new(0, -0.2f),
+                };
             }),
             new("Eye", "vadaze-eye", 0, 0, 8) { Size = 0.95f, Area = new(0, 0, 0.85f), Phase = 0, Share = 0.6f, Muzzle = new(0, 0), More = Gaze },
         ],
@@ -55,11 +60,27 @@ static class EyeOfStorm
         }
         var guns = new BossWorldGunController1
         {
-            Gun1 = WorldBosses.Gun("Drizzle", new QorRandomShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 5, _RandomRangeSize = 120, _RandomSpeedMin = 1.8f, _RandomSpeedMax = 2.8f, _RandomDelayMin = 0.1f, _RandomDelayMax = 0.3f, shotAudioClip = "Enemy Shot 1" }, 3.4f, wait: 5),
+            Gun1 = WorldBosses.Gun("Drizzle",
+                new QorRandomShot
+                {
+                    _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 5, _RandomRangeSize = 120, _RandomSpeedMin = 1.8f,
+                    _RandomSpeedMax = 2.8f, _RandomDelayMin = 0.1f, _RandomDelayMax = 0.3f, shotAudioClip = "Enemy Shot 1",
+                },
+                3.4f, wait: 5),
             Gun2 =
             [
-                WorldBosses.Gun("Hail", new QorNwayShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 5, _WayNum = 5, _BetweenAngle = 26, _BulletSpeed = 2.1f, shotAudioClip = "Enemy Shot 2" }, 4.9f, wait: 7.6f),
-                WorldBosses.Gun("Gusts", new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 3, _BetweenDelay = 0.14f, _BulletSpeed = 4, shotAudioClip = "Enemy Shot 1" }, 4.9f, wait: 2.6f),
+                WorldBosses.Gun("Hail",
+                    new QorNwayShot
+                    {
+                        _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 5, _WayNum = 5, _BetweenAngle = 26, _BulletSpeed = 2.1f, shotAudioClip = "Enemy Shot 2",
+                    },
+                    4.9f, wait: 7.6f),
+                WorldBosses.Gun("Gusts",
+                    new QorLinearLockOnShot
+                    {
+                        _BulletPrefab = EnemyBulls.Needle, _BulletNum = 3, _BetweenDelay = 0.14f, _BulletSpeed = 4, shotAudioClip = "Enemy Shot 1",
+                    },
+                    4.9f, wait: 2.6f),
             ],
             Lazer = beams,
             anim = new()

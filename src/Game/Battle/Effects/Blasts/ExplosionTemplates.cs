@@ -66,14 +66,16 @@ static class ExplosionTemplates
         return new("BombBlast")
         {
             new EffectRelease { time = 2 },
-            Part("Light", One("engine/glow", 34, 0.45f, new Gradient(Color.White, Color.Hex("#5FDCFF")).Fade((0, 1), (0.25f, 0.55f), (1, 0)), light, 0.8f, Order + 5)),
+            Part("Light",
+                One("engine/glow", 34, 0.45f, new Gradient(Color.White, Color.Hex("#5FDCFF")).Fade((0, 1), (0.25f, 0.55f), (1, 0)), light, 0.8f, Order + 5)),
             Part("Heart", One("engine/glow", 7, 0.6f, cold, light, 0.3f, Order + 4)),
             Part("Wave", One("effects/shock", 26, 0.75f, cold, light, 0.03f, Order + 4)),
             Late(Part("Second wave", One("effects/shock", 22, 0.8f, cold, light, 0.03f, Order + 4)), 0.12f, default),
             Late(Part("Fire wave", One("engine/ring", 20, 0.9f, spreading, light, 0.03f, Order + 3)), 0.2f, default),
             Part("Sparks", new Particles("engine/spark")
             {
-                Bursts = [new(0, 70, 80)], From = Emitter.Circle(0.4f), Lifetime = (0.5f, 0.95f), Speed = (7, 20), Drag = 1.6f, Size = (0.14f, 0.3f), Stretch = 0.07f,
+                Bursts = [new(0, 70, 80)], From = Emitter.Circle(0.4f), Lifetime = (0.5f, 0.95f),
+                Speed = (7, 20), Drag = 1.6f, Size = (0.14f, 0.3f), Stretch = 0.07f,
                 FaceWay = true, Colors = cold, Look = light, Order = Order + 5,
             }),
         };
@@ -97,7 +99,8 @@ static class ExplosionTemplates
             Quiet(new Particles("engine/beam")
             {
                 Loop = false, Duration = 0.1f, Bursts = [new(0, 9, 12)], From = Emitter.Circle(0.5f, 1), Lifetime = (0.25f, 0.45f), Speed = (1, 2.6f), Drag = 3,
-                Size = (0.16f, 0.34f), Angle = (0, 360), Spin = (-400, 400), Colors = new Gradient(Color.Hex("#FFE6FA"), Color.Hex("#B04AFF")).Fade((0, 1), (1, 0)), Look = light, Order = Order + 1,
+                Size = (0.16f, 0.34f), Angle = (0, 360), Spin = (-400, 400),
+                Colors = new Gradient(Color.Hex("#FFE6FA"), Color.Hex("#B04AFF")).Fade((0, 1), (1, 0)), Look = light, Order = Order + 1,
             }),
         },
     };
@@ -122,22 +125,28 @@ static class ExplosionTemplates
             Part("Wave", One("effects/shock", 2.5f * size, 0.3f + 0.07f * size, spreading, light, 0.12f, Order + 2)),
             Part("Fire", new Particles("engine/smoke")
             {
-                Bursts = [new(0, Many(11), Many(14))], From = Emitter.Circle(0.22f * size), Lifetime = (0.26f * much, 0.6f * much), Speed = (0.4f * size, 2.2f * size), Drag = 3,
-                Size = (0.34f * size, 0.7f * size), Sizes = new() { { 0, 0.5f }, { 0.25f, 1 }, { 1, 0.6f } }, Angle = (0, 360), Spin = (-70, 70), Colors = burning, Look = fire, Order = Order + 1,
+                Bursts = [new(0, Many(11), Many(14))], From = Emitter.Circle(0.22f * size),
+                Lifetime = (0.26f * much, 0.6f * much), Speed = (0.4f * size, 2.2f * size), Drag = 3,
+                Size = (0.34f * size, 0.7f * size), Sizes = new() { { 0, 0.5f }, { 0.25f, 1 }, { 1, 0.6f } },
+                Angle = (0, 360), Spin = (-70, 70), Colors = burning, Look = fire, Order = Order + 1,
             }),
             Part("Sparks", new Particles("engine/spark")
             {
-                Bursts = [new(0, Many(12), Many(16))], From = Emitter.Circle(0.1f * size), Lifetime = (0.25f, 0.5f * much), Speed = (2.6f * much, 6.4f * much), Drag = 3.6f,
+                Bursts = [new(0, Many(12), Many(16))], From = Emitter.Circle(0.1f * size),
+                Lifetime = (0.25f, 0.5f * much), Speed = (2.6f * much, 6.4f * much), Drag = 3.6f,
                 Size = (0.09f, 0.17f * much), Stretch = 0.07f, FaceWay = true, Colors = cooling, Look = light, Order = Order + 4,
             }),
             Part("Smoke", new Particles("engine/smoke")
             {
-                Bursts = [new(0, Many(4), Many(6))], From = Emitter.Circle(0.3f * size), Lifetime = (0.7f * much, 1.2f * much), Speed = (0.1f, 0.5f * size), Drag = 1, Gravity = new(0, 0.2f),
-                Size = (0.7f * size, 1.15f * size), Sizes = new() { { 0, 0.5f }, { 1, 1.25f } }, Angle = (0, 360), Spin = (-40, 40), Colors = drifting, Order = Order,
+                Bursts = [new(0, Many(4), Many(6))], From = Emitter.Circle(0.3f * size),
+                Lifetime = (0.7f * much, 1.2f * much), Speed = (0.1f, 0.5f * size), Drag = 1, Gravity = new(0, 0.2f),
+                Size = (0.7f * size, 1.15f * size), Sizes = new() { { 0, 0.5f }, { 1, 1.25f } },
+                Angle = (0, 360), Spin = (-40, 40), Colors = drifting, Order = Order,
             }),
             Part("Debris", new Particles("enemies/shard")
             {
-                Bursts = [new(0, Many(5), Many(7))], From = Emitter.Circle(0.15f * size), Lifetime = (0.55f, 1 * much), Speed = (1.2f * much, 3.6f * much), Drag = 1.8f, Gravity = new(0, -1.6f),
+                Bursts = [new(0, Many(5), Many(7))], From = Emitter.Circle(0.15f * size), Lifetime = (0.55f, 1 * much),
+                Speed = (1.2f * much, 3.6f * much), Drag = 1.8f, Gravity = new(0, -1.6f),
                 Size = (0.1f * much, 0.26f * much), Angle = (0, 360), Spin = (-540, 540), Colors = tumbling, Order = Order + 2,
             }),
         };

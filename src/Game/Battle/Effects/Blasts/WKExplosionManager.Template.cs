@@ -26,7 +26,8 @@ static class ExplosionManagerTemplate
         var fading = new Gradient(inner, outer).Fade((0, 1), (0.5f, 0.8f), (1, 0));
         Particles Part(string picture, Burst burst, Between size, float life, float from) => new(picture)
         {
-            Loop = false, PlayOnEnable = false, Duration = 0.1f, Bursts = [burst], From = Emitter.Circle(), Speed = 0, Lifetime = life, Size = size, Angle = (0, 360),
+            Loop = false, PlayOnEnable = false, Duration = 0.1f, Bursts = [burst],
+            From = Emitter.Circle(), Speed = 0, Lifetime = life, Size = size, Angle = (0, 360),
             Sizes = new() { { 0, from }, { 0.3f, 0.9f }, { 1, 1 } }, Colors = fading, Look = light, Order = Order,
         };
 

@@ -10,11 +10,16 @@ static class CompanionTemplates
     [Template("Companion/FishSummer25")]
     static SceneObject Build()
     {
-        var fish = new FishSummer25 { moveSpeed = 1.1f, rotationSpeed = 3, targetPos = [new(-130, 40), new(120, 150), new(20, -110), new(150, -40), new(-90, 190)], onIdleParticle = Bubbles() };
+        var fish = new FishSummer25
+        {
+            moveSpeed = 1.1f, rotationSpeed = 3,
+            targetPos = [new(-130, 40), new(120, 150), new(20, -110), new(150, -40), new(-90, 190)], onIdleParticle = Bubbles(),
+        };
         SceneObject start = new("Start"), end = new("End", at: new(70, 90)), away = new("Away");
         var spray = new Particles("engine/spark")
         {
-            PlayOnEnable = false, Rate = 40, From = Emitter.Circle(62, 0.1f), Lifetime = 0.6f, Speed = -80, Size = (8, 16), InWorld = false, Look = light, Order = 1,
+            PlayOnEnable = false, Rate = 40, From = Emitter.Circle(62, 0.1f), Lifetime = 0.6f,
+            Speed = -80, Size = (8, 16), InWorld = false, Look = light, Order = 1,
             Colors = new Gradient(Color.White, Water).Fade((0, 0), (0.3f, 0.9f), (1, 0)),
         };
         var portal = new SceneObject("Portal")
@@ -31,7 +36,10 @@ static class CompanionTemplates
         foreach (var side in new[] { -1, 1 })
             swimmer.Add(new SceneObject("Small fish", at: new(side * 50, -50))
             {
-                new FishSummer25Decor { isIdle = true, moveSpeed = 0.5f, rotationSpeed = 4, targetPos = [new(side * 60, -30), new(side * 35, -90), new(side * 80, -70)] },
+                new FishSummer25Decor
+                {
+                    isIdle = true, moveSpeed = 0.5f, rotationSpeed = 4, targetPos = [new(side * 60, -30), new(side * 35, -90), new(side * 80, -70)],
+                },
                 new SceneObject("Look", scale: 100) { Body(0.2f) },
             });
         return new("FishSummer25")
@@ -72,7 +80,8 @@ static class CompanionTemplates
 
     static Particles Bubbles() => new("engine/ring")
     {
-        Loop = false, PlayOnEnable = false, Duration = 0.4f, Bursts = [new(0, 2), new(0.2f, 2)], From = Emitter.Cone(30), Speed = (0.3f, 0.8f), Lifetime = (0.6f, 1.1f), Size = (0.08f, 0.18f),
+        Loop = false, PlayOnEnable = false, Duration = 0.4f, Bursts = [new(0, 2), new(0.2f, 2)],
+        From = Emitter.Cone(30), Speed = (0.3f, 0.8f), Lifetime = (0.6f, 1.1f), Size = (0.08f, 0.18f),
         Look = light, Order = 6, Colors = new Gradient(Color.White, Water).Fade((0, 0.9f), (1, 0)),
     };
 }

@@ -52,7 +52,8 @@ public sealed class FishSummer25 : FishSummer25Decor
             return;
         timeSpawnBubble = Rand.Range(1, 4f);
         if (GameManager.hasInstance)
-            PoolUtils.Spawn<BubbleSummer25>("Bubble", Transform.Position).Setup(BubbleSummer25.Shielding, default, MathF.Max(PvpConfig.instance.w31Dur - (float)(Time.Now - came), -1));
+            PoolUtils.Spawn<BubbleSummer25>("Bubble", Transform.Position).Setup(BubbleSummer25.Shielding,
+                default, MathF.Max(PvpConfig.instance.w31Dur - (float)(Time.Now - came), -1));
         onIdleParticle?.Play();
     }
 }

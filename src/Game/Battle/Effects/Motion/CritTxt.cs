@@ -10,7 +10,10 @@ public sealed class CritTxt : Component
     [Template("Pools/CritTxt")]
     static SceneObject Build()
     {
-        var text = new Label("", 46, Color.Hex("#DDFBFF")) { Outline = 4, OutlineColor = Color.Hex("#0A3A78"), SortingLayer = SortingLayers.Of("effect"), Order = 51 };
+        var text = new Label("", 46, Color.Hex("#DDFBFF"))
+        {
+            Outline = 4, OutlineColor = Color.Hex("#0A3A78"), SortingLayer = SortingLayers.Of("effect"), Order = 51,
+        };
         return new("CritTxt", scale: 0.01f) { new CritTxt { text = text }, text.Host };
     }
 

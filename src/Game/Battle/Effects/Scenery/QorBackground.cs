@@ -18,7 +18,10 @@ public class QorBackground : QorMonoBehaviour
     public static QorBackground instance;
 
     /// <summary>Where the star of each region burns, once it is free.</summary>
-    internal static readonly Vector2[] starPlaces = [new(-2.9f, 5.2f), new(-1.4f, 3.6f), new(2.7f, 5.6f), new(-2.3f, 1), new(0.4f, 0.2f), new(3, 0.9f), new(-3, -2.4f), new(1.6f, -3.4f), new(-0.6f, -5.2f)];
+    internal static readonly Vector2[] starPlaces =
+    [
+        new(-2.9f, 5.2f), new(-1.4f, 3.6f), new(2.7f, 5.6f), new(-2.3f, 1), new(0.4f, 0.2f), new(3, 0.9f), new(-3, -2.4f), new(1.6f, -3.4f), new(-0.6f, -5.2f),
+    ];
 
     /// <summary>Skies that it passes in a second.</summary>
     public float _Speed = 0.1f;
@@ -94,8 +97,14 @@ public class QorBackground : QorMonoBehaviour
         {
             var star = new SceneObject("Star", scale: 0.8f + 0.1f * (i % 4))
             {
-                new SpriteRenderer("engine/flare") { Size = new(0.42f), Color = Color.Lerp(Region.LightOf(i), Color.White, 0.65f).Fade(Brightness), Look = light, SortingLayer = Behind },
-                new SceneObject("Halo") { new SpriteRenderer("engine/glow") { Size = new(1.1f), Color = Region.LightOf(i).Fade(0.16f), Look = light, SortingLayer = Behind } },
+                new SpriteRenderer("engine/flare")
+                {
+                    Size = new(0.42f), Color = Color.Lerp(Region.LightOf(i), Color.White, 0.65f).Fade(Brightness), Look = light, SortingLayer = Behind,
+                },
+                new SceneObject("Halo")
+                {
+                    new SpriteRenderer("engine/glow") { Size = new(1.1f), Color = Region.LightOf(i).Fade(0.16f), Look = light, SortingLayer = Behind },
+                },
             };
             Host.Add(star);
             drifters.Add(new(star.Transform, starPlaces[i], Farthest));

@@ -66,7 +66,8 @@ public partial class EnemyFly
     /// Whoever is under way or roams would be met anywhere, even beside the ship or beyond the screen, and one that attacks comes back to its own
     /// place. Who cannot be hurt would cover those that protect him.
     /// </summary>
-    bool IsAtRest => doneFly && !goesOwnWay && enemy.enableDamage && Host.Active && !flight.isSwapped && !swapping && !isAttacker && !moveAroudChar && !twnMove.Running;
+    bool IsAtRest => doneFly && !goesOwnWay && enemy.enableDamage && Host.Active
+        && !flight.isSwapped && !swapping && !isAttacker && !moveAroudChar && !twnMove.Running;
 
     void JoinSwapGroup()
     {

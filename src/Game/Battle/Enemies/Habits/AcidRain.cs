@@ -11,7 +11,10 @@ public sealed class AcidRain : Component
     [Template("Hazards/AcidRain")]
     static SceneObject Build()
     {
-        var drop = new QorNwayShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 1, _WayNum = 1, _CenterAngle = 180 + Slant, _BulletSpeed = 3.2f, _InitialPooling = false };
+        var drop = new QorNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Needle, _BulletNum = 1, _WayNum = 1, _CenterAngle = 180 + Slant, _BulletSpeed = 3.2f, _InitialPooling = false,
+        };
         return new("AcidRain") { drop, new AcidRain { drop = drop } };
     }
 

@@ -47,7 +47,8 @@ public sealed class Borer : Component
             while (enemy.checkFrozen)
                 yield return Wait.Frame;
             var home = Transform.Position;
-            float down = Math.Clamp(home.X + Rand.Range(-1.2f, 1.2f), -Edge, Edge), up = Math.Clamp(down + (down > 0 ? -1 : 1) * Rand.Range(1.4f, 3.2f), -Edge, Edge);
+            float down = Math.Clamp(home.X + Rand.Range(-1.2f, 1.2f), -Edge, Edge), up = Math.Clamp(down + (down > 0 ? -1 : 1) * Rand.Range(1.4f, 3.2f),
+                -Edge, Edge);
             Vector2[] way = [new(home.X, home.Y - 1), new(down, -0.5f), new(down, -4.4f), new((down + up) / 2, -5.6f), new(up, -4.4f), new(up, -0.5f), home];
             var seconds = Vector2.Distance(home, way[2]) * 2 / Pace + 0.8f;
             furrow.Cut(true);

@@ -17,7 +17,14 @@ public sealed class ChainHead : Component
         var neck = new SceneObject("Neck", at: new(0, 0.1f));
         var first = new WKSnakeNode { nextNodePos = neck.Transform, order = Order };
         var tail = new WKSnakeNode();
-        var head = new ChainHead { snake = new() { nodes = [first, tail], tail = tail, prefabBody = Content.Load("Pools/EnemyLink"), beginSize = Links + 1, maxDistance = 0.34f, maxBendAngle = 60, nodeMoveSpeed = 6 } };
+        var head = new ChainHead
+        {
+            snake = new()
+            {
+                nodes = [first, tail], tail = tail, prefabBody = Content.Load("Pools/EnemyLink"),
+                beginSize = Links + 1, maxDistance = 0.34f, maxBendAngle = 60, nodeMoveSpeed = 6,
+            },
+        };
         var made = EnemyTemplates.Build("EnemyChain", "chain", setUp: enemy =>
         {
             head.enemy = enemy;
@@ -38,7 +45,10 @@ public sealed class ChainHead : Component
         var enemy = new WKEnemy { isNotInWave = true, maxHp = 10, despawnOnDes = false, destOnDes = true, disableOnly = true };
         var next = new SceneObject("Next", at: new(0, 0.1f));
         var body = new SceneObject("Body") { plate };
-        var shot = new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 1, _BulletSpeed = 3, _InitialPooling = false, shotAudioClip = "Enemy Shot 1" };
+        var shot = new QorLinearLockOnShot
+        {
+            _BulletPrefab = EnemyBulls.Orb, _BulletNum = 1, _BulletSpeed = 3, _InitialPooling = false, shotAudioClip = "Enemy Shot 1",
+        };
         return new("EnemyLink")
         {
             new WKSnakeNode { enemy = enemy, nextNodePos = next.Transform, container = body.Transform, bodyPieces = [plate], anim = new() { new Clip("Idle", 1.2f, loop: true).Scale("Body", (0, 1), (0.6f, 1.08f), (1.2f, 1)) } }.Out(out WKSnakeNode node),

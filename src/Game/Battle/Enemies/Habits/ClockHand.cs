@@ -20,7 +20,11 @@ public sealed class ClockHand : Component
         enemy.sprShield.Picture = Atlas.Load("enemies/hand-lid");
         enemy.objShield.Get<CircleCollider>().Radius = 0.36f;
         var face = enemy.wrapper.Find("Visual");
-        var shot = new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 2, _BetweenDelay = 0.16f, _BulletSpeed = 3.2f, useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Enemy Shot 1" };
+        var shot = new QorLinearShot
+        {
+            _BulletPrefab = EnemyBulls.Needle, _BulletNum = 2, _BetweenDelay = 0.16f, _BulletSpeed = 3.2f,
+            useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Enemy Shot 1",
+        };
         face.Host.Add(new SceneObject("Gun") { shot });
         return new ClockHand { enemy = enemy, face = face, shot = shot };
     });

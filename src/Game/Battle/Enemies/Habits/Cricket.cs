@@ -49,7 +49,11 @@ public sealed class Cricket : Component
     {
         Enemy enemy = null;
         var made = EnemyTemplates.Build("EnemyCricket", "cricket", setUp: made => (enemy = made).isNotInWave = true);
-        var path = new PathMovement { cuverPath = true, LoopPath = false, useOriPosWithCuver = false, dynamicStartPoint = true, durationMove = Creeping, jumpToChar = true, loopJump = true, delayJump = Crouching, jumpDuration = Leaping };
+        var path = new PathMovement
+        {
+            cuverPath = true, LoopPath = false, useOriPosWithCuver = false, dynamicStartPoint = true,
+            durationMove = Creeping, jumpToChar = true, loopJump = true, delayJump = Crouching, jumpDuration = Leaping,
+        };
         made.Add(path);
         made.Add(new Cricket { enemy = enemy, path = path });
         return made;

@@ -52,10 +52,17 @@ public sealed class Crypt : Component
         {
             (enemy.despawnOnDes, enemy.destOnDes, enemy.disableOnly) = (false, true, true);
             enemy.hp = enemy.maxHp = 10;
-            enemy.fxFullHeal = new("engine/spark") { PlayOnEnable = false, Loop = false, Bursts = [new(16)], From = Emitter.Circle(0.35f), Lifetime = (0.4f, 0.9f), Speed = (0.4f, 1.6f), Size = (0.1f, 0.26f), Colors = new Gradient(Color.White, Color.Hex("#7CFFB0")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 7 };
+            enemy.fxFullHeal = new("engine/spark")
+            {
+                PlayOnEnable = false, Loop = false, Bursts = [new(16)], From = Emitter.Circle(0.35f), Lifetime = (0.4f, 0.9f), Speed = (0.4f, 1.6f),
+                Size = (0.1f, 0.26f), Colors = new Gradient(Color.White, Color.Hex("#7CFFB0")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 7,
+            };
             enemy.seFullHeal = new() { clips = ["Heal"], volume = 0.5f, dupDelay = 0.3f };
             enemy.wrapper.Host.Add(new SceneObject("Rise") { enemy.fxFullHeal });
-            var bone = new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 2.8f, _InitialPooling = false, shotAudioClip = "Enemy Shot 1" };
+            var bone = new QorNwayLockOnShot
+            {
+                _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 2.8f, _InitialPooling = false, shotAudioClip = "Enemy Shot 1",
+            };
             enemy.wrapper.Host.Add(new SceneObject("Bone") { bone, new Habit { enemy = enemy, act = bone.Shot, after = 1.2f, every = 4.2f } });
         });
         made.Add(new Newborn { kind = "riser", leap = 1.7f, leapTime = 0.9f });

@@ -16,7 +16,11 @@ sealed class Decoy : Component
         var call = new SceneObject("Call", at: new(0, 0.3f), active: false)
         {
             new WKJetTarget { priority = 1 }, new SpriteRenderer("engine/glow") { Size = new(1.3f), Color = ink, Look = light, Order = 7 },
-            new Particles("engine/ring") { Rate = 1.4f, From = Emitter.Circle(), Speed = 0, Lifetime = 1, Size = 2.4f, Sizes = new() { { 0, 0.1f }, { 1, 1 } }, InWorld = false, Colors = new Gradient(Color.White, ink).Fade((0, 0.9f), (1, 0)), Look = light, Order = 6 },
+            new Particles("engine/ring")
+            {
+                Rate = 1.4f, From = Emitter.Circle(), Speed = 0, Lifetime = 1, Size = 2.4f, Sizes = new() { { 0, 0.1f }, { 1, 1 } },
+                InWorld = false, Colors = new Gradient(Color.White, ink).Fade((0, 0.9f), (1, 0)), Look = light, Order = 6,
+            },
         };
         // It launches nobody: whoever flies here asks it for his target.
         var sky = new WKJetSpawner { maxPlanes = 0 };

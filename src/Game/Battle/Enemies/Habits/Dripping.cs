@@ -49,7 +49,8 @@ public sealed class Dripping : Component
         var skin = new MeshRenderer("effects/blob") { Order = 3 };
         var blob = new WKAttack_StickyBlob
         {
-            blobRenderer = skin, stickyBlobMaterial = new(), meshSubdivisions = 12, meshSize = 1.7f, vertexInfluenceRadius = 1.1f, explosionHintColor = Color.Hex("#FFF0C0"),
+            blobRenderer = skin, stickyBlobMaterial = new(), meshSubdivisions = 12, meshSize = 1.7f,
+            vertexInfluenceRadius = 1.1f, explosionHintColor = Color.Hex("#FFF0C0"),
             stickRadius = 0.95f, maxPullDistance = 1.6f, noShakeRadius = 1, pullStrength = 3.4f, stickiness = 1, breakFreeThreshold = 3.5f,
             explosionDelay = 4, maxGrowthFactor = 1.2f, pulseAmplitude = 0.07f, finalPulseFrequency = 5, fadeOut = true, fadeOutDuration = 0.2f,
         };

@@ -40,7 +40,11 @@ public sealed class EchoEnemy : Enemy
         visual.Host.Add(flicker);
         group.bodies = new WKTimeBody[Broken];
         for (var i = 0; i < Broken; i++)
-            pieces.Add(new SceneObject("Piece") { new SpriteRenderer("enemies/shard") { Size = new(0.3f), Color = Color.Hex("#E08AF0"), Order = 4 }, (group.bodies[i] = new() { stopsShip = false }) });
+            pieces.Add(new SceneObject("Piece")
+            {
+                new SpriteRenderer("enemies/shard") { Size = new(0.3f), Color = Color.Hex("#E08AF0"), Order = 4 },
+                (group.bodies[i] = new() { stopsShip = false }),
+            });
         wrapper.Host.Add(pieces);
         pieces.Add(group);
     }

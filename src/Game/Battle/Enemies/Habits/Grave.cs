@@ -16,7 +16,11 @@ public sealed class Grave : Component
         var grave = new Grave
         {
             enemy = enemy, crypt = Crypt.Of(3, rest: 3),
-            light = new("Light", active: false) { new SpriteRenderer("engine/glow") { Size = new(2.4f), Color = Color.Hex("#C84AFF"), Look = BossKit.Light, Order = 1 }, new Animator { new Clip("Rise", Sign).Scale("", (0, 0.2f), (Sign, 1)) } },
+            light = new("Light", active: false)
+            {
+                new SpriteRenderer("engine/glow") { Size = new(2.4f), Color = Color.Hex("#C84AFF"), Look = BossKit.Light, Order = 1 },
+                new Animator { new Clip("Rise", Sign).Scale("", (0, 0.2f), (Sign, 1)) },
+            },
         };
         enemy.wrapper.Host.Add(grave.crypt.Host);
         enemy.wrapper.Host.Add(grave.light);

@@ -53,7 +53,11 @@ sealed class Reaper : Component
     static WKJetPlane Plane(Enemy enemy)
     {
         enemy.wrapper.Find("Visual").LocalRotation = 180;
-        var shot = new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 2, _BetweenDelay = 0.14f, _BulletSpeed = 5, useLocalAngle = true, localAngleOffset = 0, _InitialPooling = false, shotAudioClip = "Enemy Shot 1" };
+        var shot = new QorLinearShot
+        {
+            _BulletPrefab = EnemyBulls.Needle, _BulletNum = 2, _BetweenDelay = 0.14f, _BulletSpeed = 5,
+            useLocalAngle = true, localAngleOffset = 0, _InitialPooling = false, shotAudioClip = "Enemy Shot 1",
+        };
         var gun = new QorShotCtrl { _StartOnAwake = false, canStartWhileShooting = false, startDelay = 0.25f, _ShotList = [new(shot, 1.3f)] };
         enemy.wrapper.Host.Add(new SceneObject("Gun", at: new(0, 0.3f)) { gun, shot });
         return new()

@@ -19,7 +19,10 @@ public sealed class Spark : Component
             flight = enemy.eFly;
             var dash = new WKAttack_ElectroDash { dashingObject = enemy.wrapper, dashGap = 0.16f, killRayRadius = 0.12f };
             // The lower part of the field is the ship's.
-            spark = new() { line = PostLine.Make(dash, Posts), field = new() { numCols = 4, numRows = 4, gridWidth = 6.8f, gridHeight = 6, gridCenter = new(0, -2.6f) } };
+            spark = new()
+            {
+                line = PostLine.Make(dash, Posts), field = new() { numCols = 4, numRows = 4, gridWidth = 6.8f, gridHeight = 6, gridCenter = new(0, -2.6f) },
+            };
             spark.line.Host.Add(dash);
         });
         flight.goesOwnWay = true;

@@ -25,7 +25,10 @@ public sealed class Starfish : Component
         loose.Transform.Rotation = QorUtil.GetZangleFromTwoPosition(from, aim);
         loose.destroyOnEndMove = true;
         var away = from + Vector2.Normalize(from - Transform.Position + new Vector2(0, 0.01f)) * 0.5f;
-        loose.flight = new() { isMoveType2 = true, durationNextPointV2 = Sign, pathsV2 = [away, aim, aim + Vector2.Normalize(aim - away) * Beyond], durationMove2 = 2 * Flight };
+        loose.flight = new()
+        {
+            isMoveType2 = true, durationNextPointV2 = Sign, pathsV2 = [away, aim, aim + Vector2.Normalize(aim - away) * Beyond], durationMove2 = 2 * Flight,
+        };
         loose.MoveType2();
         PoolUtils.Despawn(PoolUtils.Spawn("GroundMark", aim), Sign + 0.6f);
         SoundManager.instance.PlaySoundFx("Bounce", 0.6f);

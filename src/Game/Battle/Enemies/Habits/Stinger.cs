@@ -29,7 +29,11 @@ public sealed class Stinger : Component
 
     public static Stinger Of(int stings) => new()
     {
-        thrower = new() { mineCount = stings, prefabMine = Content.Load("Pools/Sting"), placer = new() { screenSize = new(6, 9), cellWidth = 1.5f, minDistanceToPlayer = 1.6f } },
+        thrower = new()
+        {
+            mineCount = stings, prefabMine = Content.Load("Pools/Sting"),
+            placer = new() { screenSize = new(6, 9), cellWidth = 1.5f, minDistanceToPlayer = 1.6f },
+        },
     };
 
     public void Strew()

@@ -30,7 +30,8 @@ public sealed class Sun : Component
             {
                 new Clip("Close", Period, loop: true)
                     .Scale("First", (0, 1), (Period, 0.15f)).Fade("First", (0, 0), (0.4f, 0.8f), (Period, 0)).Turn("First", (0, 0), (Period, -70))
-                    .Scale("Second", (0, 0.57f), (Period / 2, 0.15f), (Period / 2 + 0.01f, 1), (Period, 0.57f)).Fade("Second", (0, 0.5f), (Period / 2, 0), (Period / 2 + 0.4f, 0.8f), (Period, 0.5f)),
+                    .Scale("Second", (0, 0.57f), (Period / 2, 0.15f), (Period / 2 + 0.01f, 1), (Period, 0.57f))
+                    .Fade("Second", (0, 0.5f), (Period / 2, 0), (Period / 2 + 0.4f, 0.8f), (Period, 0.5f)),
             },
         };
 

@@ -23,7 +23,10 @@ public sealed class Vault : Component
         {
             vault.enemy = enemy;
             vault.bubble = new("Bubble", active: false) { new SpriteRenderer("enemies/shield") { Size = new(1.25f), Color = light, Order = 6 } };
-            vault.chains = [.. Enumerable.Range(0, Chains).Select(static _ => new LineRenderer("engine/beam", 0.16f) { TextureLength = 0.8f, ScrollSpeed = 1.5f, Color = light.Fade(0.7f), Look = BossKit.Light, Order = -3 })];
+            vault.chains = [.. Enumerable.Range(0, Chains).Select(static _ => new LineRenderer("engine/beam", 0.16f)
+            {
+                TextureLength = 0.8f, ScrollSpeed = 1.5f, Color = light.Fade(0.7f), Look = BossKit.Light, Order = -3,
+            })];
             enemy.wrapper.Host.Add(vault.bubble);
             enemy.wrapper.Host.Add(vault.chains.Select(static chain => new SceneObject("Chain", active: false) { chain }));
             EnemyGuns.MountVolley(enemy, new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 20 });

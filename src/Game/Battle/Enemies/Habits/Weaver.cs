@@ -12,7 +12,10 @@ public sealed class Weaver : Component
     {
         var weaver = new Weaver { thread = new() { On = false, Width = 0.03f, Color = Color.Hex("#FFD8F0").Fade(0.7f), Order = -7 } };
         EnemyGuns.MountVolley(enemy, new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 1 });
-        enemy.wrapper.Host.Add(new SceneObject("Reel", at: new(0, -0.25f)) { weaver, weaver.thread, new Habit { enemy = enemy, act = weaver.Weave, after = 1.5f, every = 6 } });
+        enemy.wrapper.Host.Add(new SceneObject("Reel", at: new(0, -0.25f))
+        {
+            weaver, weaver.thread, new Habit { enemy = enemy, act = weaver.Weave, after = 1.5f, every = 6 },
+        });
     });
 
     /// <summary>Near the ship, and never right on it.</summary>

@@ -14,7 +14,14 @@ public sealed class Whale : Component
     [Template("Pools/EnemyWhale")]
     static SceneObject Build()
     {
-        var whale = new Whale { breath = new QorNwayShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 24, _BulletSpeed = 2.3f, _InitialPooling = false, shotAudioClip = "Enemy Shot 2" } };
+        var whale = new Whale
+        {
+            breath = new QorNwayShot
+            {
+                _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 24,
+                _BulletSpeed = 2.3f, _InitialPooling = false, shotAudioClip = "Enemy Shot 2",
+            },
+        };
         var made = EnemyTemplates.Busy<Enemy>("EnemyWhale", "whale", enemy =>
         {
             enemy.boxCollider.Size = new(1.05f, 2.5f);

@@ -18,7 +18,10 @@ public sealed class Whirlpool : Component
         {
             new EffectRelease { time = Length },
             Warnings.Spot(1.1f),
-            new SceneObject("Eye", Layers.EnemyBullet, tag: "Ebull", active: false) { new SpriteRenderer("enemies/sun") { Size = new(0.86f), Order = 11 }, new CircleCollider(0.26f), new WKSpin { speed = -160 } },
+            new SceneObject("Eye", Layers.EnemyBullet, tag: "Ebull", active: false)
+            {
+                new SpriteRenderer("enemies/sun") { Size = new(0.86f), Order = 11 }, new CircleCollider(0.26f), new WKSpin { speed = -160 },
+            },
             Sun.Undertow(3.4f, new() { pullType = PullType.additive, speed = 0.5f, maxSpeed = 1.9f }),
             new Animator
             {

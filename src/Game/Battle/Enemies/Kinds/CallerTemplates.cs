@@ -10,7 +10,8 @@ static class CallerTemplates
         var start = new WKTweenPosition { to = new(0, 0.2f), duration = 0.14f, isPingPong = true, ease = Ease.OutQuad };
         var spawner = new WKSpawner
         {
-            spawnOnEnable = false, prefabShip = Content.Load("Pools/EnemyCalled"), spawnDelay = 1, gap = 3, maxShipCount = 3, deathPenalty = 3, acSpawn = "Warp In",
+            spawnOnEnable = false, prefabShip = Content.Load("Pools/EnemyCalled"),
+            spawnDelay = 1, gap = 3, maxShipCount = 3, deathPenalty = 3, acSpawn = "Warp In",
             spawnEffect = flash, spawnTweens = [start],
         };
         enemy.eFly.OnEndMove += spawner.StartSpawning;
@@ -38,7 +39,8 @@ static class CallerTemplates
     /// <summary>Where somebody comes who was called.</summary>
     internal static Particles Flash(int order) => new("engine/ring")
     {
-        PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.45f, Speed = 0, Size = 1.8f, Sizes = new() { { 0, 0.2f }, { 1, 1 } },
+        PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(),
+        Lifetime = 0.45f, Speed = 0, Size = 1.8f, Sizes = new() { { 0, 0.2f }, { 1, 1 } },
         Colors = new Gradient(Color.White, Color.Hex("#FF7AB8")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = order,
     };
 

@@ -22,7 +22,11 @@ static class CinderTemplates
     static SceneObject Husk() => EnemyTemplates.Build("EnemyHusk", "husk", setUp: static enemy =>
     {
         enemy.eFly.goesOwnWay = true;
-        enemy.wrapper.Host.Add(new Habit { enemy = enemy, act = () => ThrowCluster(enemy.wrapper.Position, new(Rand.Range(-2.6f, 2.6f), Rand.Range(-2.4f, 1))), after = Rand.Range(0.4f, 2.4f), every = 6.5f });
+        enemy.wrapper.Host.Add(new Habit
+        {
+            enemy = enemy, act = () => ThrowCluster(enemy.wrapper.Position, new(Rand.Range(-2.6f, 2.6f), Rand.Range(-2.4f, 1))),
+            after = Rand.Range(0.4f, 2.4f), every = 6.5f,
+        });
     });
 
     /// <summary>It flies there, shows where its splinters will go, and comes apart.</summary>
@@ -39,13 +43,23 @@ static class CinderTemplates
         {
             cluster, core, new EffectRelease { time = Burst + 1.4f },
             new Animator { new Clip("Fuse", Burst + 1.4f).Show("Core", (0, true), (Burst, false)).Scale("Core", (0, 1), (Quiet, 1), (Burst, 1.6f)) },
-            new SceneObject("Blast", active: false) { new Particles("engine/flare") { Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.3f, Speed = 0, Size = 1.6f, Look = BossKit.Light, Order = 42 }, new AudioSource { Clip = "Explosion 1", PlayOnEnabled = true, Volume = 0.6f } },
+            new SceneObject("Blast", active: false)
+            {
+                new Particles("engine/flare")
+                {
+                    Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.3f, Speed = 0, Size = 1.6f, Look = BossKit.Light, Order = 42,
+                },
+                new AudioSource { Clip = "Explosion 1", PlayOnEnabled = true, Volume = 0.6f },
+            },
         };
         thing.Get<Animator>().Clips[0].Show("Blast", (0, false), (Burst, true));
         for (var i = 0; i < Splinters; i++)
         {
             var turn = 30 + i * 360f / Splinters;
-            var splinter = new SceneObject("Splinter", Layers.EnemyBullet, turn: turn, tag: "Ebull") { new CircleCollider(0.07f), new EBull(), new SpriteRenderer("enemy-bullets/splinter") { Order = 40 } };
+            var splinter = new SceneObject("Splinter", Layers.EnemyBullet, turn: turn, tag: "Ebull")
+            {
+                new CircleCollider(0.07f), new EBull(), new SpriteRenderer("enemy-bullets/splinter") { Order = 40 },
+            };
             var way = Warnings.Line(Reach, Color.Hex("#FF8A5A"), from: 0.5f);
             way.Transform.LocalRotation = turn + 180;
             cluster.childBullets.Add(splinter);

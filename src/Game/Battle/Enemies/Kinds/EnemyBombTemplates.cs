@@ -39,7 +39,8 @@ static class EnemyBombTemplates
         var area = new CircleCollider(1) { On = false };
         var trail = new Particles("engine/glow")
         {
-            Loop = false, PlayOnEnable = false, Duration = 0.1f, RateOverDistance = 14, From = Emitter.Circle(), Speed = 0, Lifetime = (0.2f, 0.45f), Size = (0.35f, 0.6f), Look = light, Order = Order,
+            Loop = false, PlayOnEnable = false, Duration = 0.1f, RateOverDistance = 14, From = Emitter.Circle(),
+            Speed = 0, Lifetime = (0.2f, 0.45f), Size = (0.35f, 0.6f), Look = light, Order = Order,
             Colors = new Gradient(Color.White, Color.Hex("#FF3A7A")).Fade((0, 1), (1, 0)),
         };
         var blast = ExplosionTemplates.Blast("Blast", 1.2f);
@@ -75,12 +76,18 @@ static class EnemyBombTemplates
         var blast = Hidden(ExplosionTemplates.Blast("Blast", 1.3f));
         var tail = Hidden(new SceneObject("Tail")
         {
-            new Particles("engine/spark") { Rate = 50, From = Emitter.Circle(0.08f), Lifetime = (0.2f, 0.45f), Speed = 0.6f, Size = (0.08f, 0.18f), Look = light, Order = Order - 1, Colors = new Gradient(Color.Hex("#FFF0C0"), Color.Hex("#FF5A2A")).Fade((0, 1), (1, 0)) },
+            new Particles("engine/spark")
+            {
+                Rate = 50, From = Emitter.Circle(0.08f), Lifetime = (0.2f, 0.45f), Speed = 0.6f, Size = (0.08f, 0.18f), Look = light,
+                Order = Order - 1, Colors = new Gradient(Color.Hex("#FFF0C0"), Color.Hex("#FF5A2A")).Fade((0, 1), (1, 0)),
+            },
         });
         var zone = new Particles("engine/smoke")
         {
-            Loop = false, PlayOnEnable = false, Duration = 1.8f, Rate = 34, From = Emitter.Circle(0.85f), Lifetime = (0.4f, 0.7f), Speed = 0.2f, Gravity = new(0, 1.2f), Size = (0.4f, 0.7f), Angle = (0, 360),
-            Look = light, Order = Order - 2, Colors = new Gradient { { 0, Color.Hex("#FFD27A") }, { 0.5f, Color.Hex("#FF4A2A") }, { 1, Color.Hex("#7A1040") } }.Fade((0, 0), (0.2f, 0.7f), (1, 0)),
+            Loop = false, PlayOnEnable = false, Duration = 1.8f, Rate = 34, From = Emitter.Circle(0.85f),
+            Lifetime = (0.4f, 0.7f), Speed = 0.2f, Gravity = new(0, 1.2f), Size = (0.4f, 0.7f), Angle = (0, 360),
+            Look = light, Order = Order - 2,
+            Colors = new Gradient { { 0, Color.Hex("#FFD27A") }, { 0.5f, Color.Hex("#FF4A2A") }, { 1, Color.Hex("#7A1040") } }.Fade((0, 0), (0.2f, 0.7f), (1, 0)),
         };
         var fuse = new Animator
         {
@@ -92,7 +99,11 @@ static class EnemyBombTemplates
         };
         return new(name, Layers.EnemyBullet, tag: "Ebull")
         {
-            new Ebomb { isDynamite = isDynamite, animBomb = fuse, bomb1 = hull, bomb2 = glow, collider = circle, effect = blast, effectDynamite = tail, dangerousZone = zone },
+            new Ebomb
+            {
+                isDynamite = isDynamite, animBomb = fuse, bomb1 = hull, bomb2 = glow,
+                collider = circle, effect = blast, effectDynamite = tail, dangerousZone = zone,
+            },
             fuse, circle, tail,
             new SceneObject("Hull") { hull },
             new SceneObject("Glow") { glow },

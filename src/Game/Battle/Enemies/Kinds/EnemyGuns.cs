@@ -66,7 +66,8 @@ static class EnemyGuns
     {
         new Particles("engine/flare")
         {
-            PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.14f, Size = (0.7f, 0.95f), Angle = (0, 90), InWorld = false, Order = 8, Look = BossKit.Light,
+            PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0,
+            Lifetime = 0.14f, Size = (0.7f, 0.95f), Angle = (0, 90), InWorld = false, Order = 8, Look = BossKit.Light,
             Sizes = new() { { 0, 0.5f }, { 0.3f, 1 }, { 1, 0.6f } }, Colors = new Gradient(Color.White, Color.Hex("#FF8A4A")).Fade((0, 1), (1, 0)),
         },
     };

@@ -42,7 +42,10 @@ static class EnemyVolleys
             _BulletPrefab = EnemyBulls.Orb, _BulletNum = 1, _WayNum = 1, useLocalAngle = true, angleOffset = Round / 2,
             tBarrel = barrel.Transform, barrelRecoilDir = new(0, 0.1f), barrelRecoilDur = 0.45f,
         };
-        var gun = new SceneObject("Gun", at: new(0, -0.24f)) { new WKModuleAim { aimOnStart = true, minAngle = -55, maxAngle = 55, trackSpeed = 80, offset = Round / 2 }, barrel };
+        var gun = new SceneObject("Gun", at: new(0, -0.24f))
+        {
+            new WKModuleAim { aimOnStart = true, minAngle = -55, maxAngle = 55, trackSpeed = 80, offset = Round / 2 }, barrel,
+        };
         EnemyGuns.MountVolley(enemy, shot, gun);
         enemy.sprBody.Picture = Atlas.Load("enemies/bastion", "crimson");
         enemy.sprLeft.Picture = enemy.sprRight.Picture = Atlas.Load("enemies/bastion-wing", "crimson");
@@ -64,5 +67,8 @@ static class EnemyVolleys
     }
 
     static SceneObject Build(string name, string shape, int ways, float between) => EnemyTemplates.Build(name, shape, setUp: enemy =>
-        EnemyGuns.MountVolley(enemy, new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = ways, _WayNum = ways, _CenterAngle = 180, _BetweenAngle = between }));
+        EnemyGuns.MountVolley(enemy, new QorNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Orb, _BulletNum = ways, _WayNum = ways, _CenterAngle = 180, _BetweenAngle = between,
+        }));
 }

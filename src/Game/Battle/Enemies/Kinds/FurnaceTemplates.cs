@@ -25,7 +25,11 @@ static class FurnaceTemplates
     [Template("Pools/EnemyCue")]
     static SceneObject Cue() => EnemyTemplates.Build("EnemyCue", "cue", setUp: static enemy =>
     {
-        EnemyGuns.MountVolley(enemy, new QorNwayShot { _BulletPrefab = EnemyBulls.Rebound, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 104, _BulletSpeed = 3, maxBounces = 2, shotAudioClip = "Enemy Shot 3" });
+        EnemyGuns.MountVolley(enemy, new QorNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Rebound, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 104,
+            _BulletSpeed = 3, maxBounces = 2, shotAudioClip = "Enemy Shot 3",
+        });
         enemy.wrapper.Host.Add(new SceneObject("Table") { new Cushions() });
     });
 
@@ -34,10 +38,18 @@ static class FurnaceTemplates
     {
         var dust = new SceneObject("Dust", active: false)
         {
-            new Particles("engine/star") { Rate = 20, From = Emitter.Circle(0.3f), Lifetime = (0.4f, 0.8f), Speed = (0.05f, 0.2f), Gravity = new(0, -0.5f), Size = (0.12f, 0.26f), Colors = new Gradient(Color.White, Color.Hex("#C8A8F0")).Fade((0, 0), (0.3f, 0.8f), (1, 0)), Look = BossKit.Light, Order = 4 },
+            new Particles("engine/star")
+            {
+                Rate = 20, From = Emitter.Circle(0.3f), Lifetime = (0.4f, 0.8f), Speed = (0.05f, 0.2f), Gravity = new(0, -0.5f), Size = (0.12f, 0.26f),
+                Colors = new Gradient(Color.White, Color.Hex("#C8A8F0")).Fade((0, 0), (0.3f, 0.8f), (1, 0)), Look = BossKit.Light, Order = 4,
+            },
         };
         var cloak = new WKCloakingInstance { targetRenderer = enemy.sprBody, duration = 0.5f, autoDisengage = 0, minAlpha = 0.1f, enableOnCloak = [dust] };
-        var shot = new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 16, _BulletSpeed = 4, _InitialPooling = false, shotAudioClip = "Enemy Shot 1" };
+        var shot = new QorNwayLockOnShot
+        {
+            _BulletPrefab = EnemyBulls.Needle, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 16,
+            _BulletSpeed = 4, _InitialPooling = false, shotAudioClip = "Enemy Shot 1",
+        };
         enemy.wrapper.Host.Add(new SceneObject("Gun") { shot, dust, cloak });
         return new Shade { enemy = enemy, cloak = cloak, shot = shot };
     });
@@ -54,7 +66,11 @@ static class FurnaceTemplates
 
     static SceneObject Singing<T>(string name) where T : Enemy, new() => EnemyTemplates.Busy<T>(name, "singer", static enemy =>
     {
-        var song = new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Heat, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 26, _BulletSpeed = 2.7f, _InitialPooling = false, shotAudioClip = "Sing", shotAudioVolume = 0.5f };
+        var song = new QorNwayLockOnShot
+        {
+            _BulletPrefab = EnemyBulls.Heat, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 26,
+            _BulletSpeed = 2.7f, _InitialPooling = false, shotAudioClip = "Sing", shotAudioVolume = 0.5f,
+        };
         enemy.wrapper.Host.Add(new SceneObject("Mouth") { song });
         return new Voice { enemy = enemy, visual = enemy.wrapper.Find("Visual"), song = song };
     });

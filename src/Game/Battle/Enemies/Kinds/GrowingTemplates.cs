@@ -9,7 +9,8 @@ static class GrowingTemplates
     [Template("Pools/EnemyTadpole")]
     static SceneObject Tadpole()
     {
-        var made = EnemyTemplates.Build("EnemyTadpole", "tadpole", setUp: static enemy => (enemy.morphPrefab, enemy.morphLifeTime) = (Content.Load("Pools/EnemyGrownBlister"), Childhood));
+        var made = EnemyTemplates.Build("EnemyTadpole", "tadpole",
+            setUp: static enemy => (enemy.morphPrefab, enemy.morphLifeTime) = (Content.Load("Pools/EnemyGrownBlister"), Childhood));
         made.Add(new Animator
         {
             new Clip("Grow", Childhood).Scale("Wrapper/Visual", (0, 0.8f), (Childhood - 1.2f, 1.1f), (Childhood - 0.6f, 1), (Childhood, 1.4f))
@@ -26,7 +27,8 @@ static class GrowingTemplates
         made.Add(new Newborn { kind = "blister", leap = 0.3f, isGrown = true });
         var splash = made.Get<Enemy>().morphFx = new("engine/disc")
         {
-            PlayOnEnable = false, Loop = false, Bursts = [new(14)], From = Emitter.Circle(0.2f), Lifetime = (0.3f, 0.6f), Speed = (1.5f, 3.5f), Drag = 3, Gravity = new(0, -3), Size = (0.08f, 0.2f),
+            PlayOnEnable = false, Loop = false, Bursts = [new(14)], From = Emitter.Circle(0.2f),
+            Lifetime = (0.3f, 0.6f), Speed = (1.5f, 3.5f), Drag = 3, Gravity = new(0, -3), Size = (0.08f, 0.2f),
             Colors = new Gradient(Color.White, Color.Hex("#E86AD8")).Fade((0, 1), (1, 0)), Order = 12,
         };
         made.Add(new SceneObject("Splash") { splash });
@@ -50,7 +52,8 @@ static class GrowingTemplates
             enemy.wrapper.Host.Add(charge.Host);
             fuse = new()
             {
-                new Clip("Sink", Falling).Scale("Wrapper/Visual", (0, 1), (0.5f, 1.15f), (0.8f, 1), (1.2f, 1.2f), (1.4f, 1.02f), (1.7f, 1.28f), (1.85f, 1.08f), (Falling, 1.5f))
+                new Clip("Sink", Falling).Scale("Wrapper/Visual", (0, 1), (0.5f, 1.15f), (0.8f, 1),
+                    (1.2f, 1.2f), (1.4f, 1.02f), (1.7f, 1.28f), (1.85f, 1.08f), (Falling, 1.5f))
                     .At(0, static (Enemy petard) => petard.ShowTickingTimeBomb(Falling)),
             };
             fuse.On = false;

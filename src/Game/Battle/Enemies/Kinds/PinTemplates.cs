@@ -14,7 +14,8 @@ static class PinTemplates
         var matrix = Matrix(Doors(2, 1.9f, 1.05f, turn: 90));
         (matrix.rotSpeed, matrix.warnDelay, matrix.moveDuration, matrix.shrinkDuration) = ([-18, 18], 1.4f, 3.6f, 0.8f);
         (matrix.groupWaveGap, matrix.groupGap, matrix.finishDelay) = ([Gap], 0, 0);
-        matrix.onSpawn = () => matrix.waves[0].Transform.Position = Vector2.Clamp(PlayerController.Instance.Transform.Position, new(-1.6f, -4.6f), new(1.6f, -1.5f));
+        matrix.onSpawn = () => matrix.waves[0].Transform.Position = Vector2.Clamp(PlayerController.Instance.Transform.Position,
+            new(-1.6f, -4.6f), new(1.6f, -1.5f));
         matrix.Host.Add(new Habit { enemy = enemy, act = matrix.Play, after = Rand.Range(0.8f, 3), every = 3 * Gap + 0.5f });
         enemy.wrapper.Host.Add(matrix.Host);
     });
@@ -50,11 +51,17 @@ static class PinTemplates
     static WKAttack_PowerMatrix_NodePair Pair(float half)
     {
         var pair = new WKAttack_PowerMatrix_NodePair { spin = new() { On = false }, spinDelayRange = new(0.6f, 1), nodes = new WKAttack_PowerMatrix_Node[2] };
-        pair.link = new("engine/lightning", 0.45f) { InWorld = false, TextureLength = 1.6f, ScrollSpeed = 2, Jitter = 0.08f, Look = BossKit.Light, Order = Order };
+        pair.link = new("engine/lightning", 0.45f)
+        {
+            InWorld = false, TextureLength = 1.6f, ScrollSpeed = 2, Jitter = 0.08f, Look = BossKit.Light, Order = Order,
+        };
         pair.link.Set(new(0, -half), new(0, half));
         var mark = Warnings.Line(half * 2, hot);
         var area = new SceneObject("Area", Layers.EnemyBullet, tag: "Ebull", active: false) { new BoxCollider(0.14f, half * 2 + 0.3f) };
-        var made = new SceneObject("Pair") { pair, pair.spin, new SceneObject("Link") { pair.link }, mark, area, new Door { pair = pair, area = area, mark = mark } };
+        var made = new SceneObject("Pair")
+        {
+            pair, pair.spin, new SceneObject("Link") { pair.link }, mark, area, new Door { pair = pair, area = area, mark = mark },
+        };
         for (var i = 0; i < 2; i++)
         {
             pair.nodes[i] = new();

@@ -41,9 +41,16 @@ static class PodTemplates
                 sizes.Add((at, 1 + 0.35f * near + 0.05f * MathF.Sin(at * 23)));
             }
             var visual = enemy.wrapper.Find("Visual").Host;
-            var anim = new Animator { new Clip("Ready", 1, loop: true).Turn("", (0, 0)).Scale("", (0, 1)), trembling.Turn("", [.. turns]).Scale("", [.. sizes]) };
+            var anim = new Animator
+            {
+                new Clip("Ready", 1, loop: true).Turn("", (0, 0)).Scale("", (0, 1)), trembling.Turn("", [.. turns]).Scale("", [.. sizes]),
+            };
             visual.Add(anim);
-            egg = new() { anim = anim, speed = 0, spawnTime = [Patience - 0.4f, Patience + 0.4f], spawnCount = [2, 2], spawnId = "pod", unitPrefab = Content.Load("Pools/EnemyHatched") };
+            egg = new()
+            {
+                anim = anim, speed = 0, spawnTime = [Patience - 0.4f, Patience + 0.4f],
+                spawnCount = [2, 2], spawnId = "pod", unitPrefab = Content.Load("Pools/EnemyHatched"),
+            };
             pod = new() { enemy = enemy, egg = egg };
         });
         made.Add(egg);

@@ -18,7 +18,12 @@ sealed class RegionBits : Component
         [EnvType.None] = ("enemies/shard", "#B87AE0", 0.5f),      // of the last region, which is dark
     };
 
-    readonly Particles bits = new("engine/glow") { PlayOnEnable = false, Loop = false, Bursts = [new(Bits)], From = Emitter.Circle(0.15f), Lifetime = (0.5f, 0.9f), Speed = (0.8f, 2.2f), Drag = 2, Size = (0.1f, 0.22f), Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Angle = (0, 360), Spin = (-300, 300), Colors = new Gradient(Color.White, Color.White).Fade((0, 1), (1, 0)), Order = 30 };
+    readonly Particles bits = new("engine/glow")
+    {
+        PlayOnEnable = false, Loop = false, Bursts = [new(Bits)], From = Emitter.Circle(0.15f), Lifetime = (0.5f, 0.9f),
+        Speed = (0.8f, 2.2f), Drag = 2, Size = (0.1f, 0.22f), Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Angle = (0, 360),
+        Spin = (-300, 300), Colors = new Gradient(Color.White, Color.White).Fade((0, 1), (1, 0)), Order = 30,
+    };
 
     [Template("Enemies/Bits")]
     static SceneObject Build()

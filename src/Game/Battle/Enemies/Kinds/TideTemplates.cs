@@ -15,7 +15,10 @@ static class TideTemplates
         ]);
         enemy.eFly.goesOwnWay = true;
         enemy.wrapper.Host.Add(net.Host);
-        enemy.wrapper.Host.Add(new Habit { enemy = enemy, act = () => NetTemplates.Cast(net, enemy.wrapper.Position, OverShip()), after = Rand.Range(0.6f, 2.4f), every = 4.5f });
+        enemy.wrapper.Host.Add(new Habit
+        {
+            enemy = enemy, act = () => NetTemplates.Cast(net, enemy.wrapper.Position, OverShip()), after = Rand.Range(0.6f, 2.4f), every = 4.5f,
+        });
     });
 
     /// <summary>Rides above the ship, and strikes down its lane.</summary>
@@ -45,7 +48,8 @@ static class TideTemplates
         enemy.firePillarSO = new();
         enemy.firePilar = new("engine/smoke")
         {
-            PlayOnEnable = false, Rate = 20, From = Emitter.Circle(0.2f), Lifetime = (0.3f, 0.55f), Speed = 0.2f, Gravity = new(0, 2.4f), Size = (0.2f, 0.4f), Angle = (0, 360),
+            PlayOnEnable = false, Rate = 20, From = Emitter.Circle(0.2f), Lifetime = (0.3f, 0.55f),
+            Speed = 0.2f, Gravity = new(0, 2.4f), Size = (0.2f, 0.4f), Angle = (0, 360),
             Colors = new Gradient(Color.Hex("#FFC04A"), Color.Hex("#FF5A1A")).Fade((0, 0), (0.25f, 0.8f), (1, 0)), Look = BossKit.Light, Order = 1,
         };
         enemy.wrapper.Host.Add(new SceneObject("Fire", at: new(0, 0.2f)) { enemy.firePilar });
@@ -73,7 +77,10 @@ static class TideTemplates
             enemy.eFly.goesOwnWay = true;
             var arms = new SceneObject("Arms") { new WKSpin { speed = 40 } };
             for (var i = 0; i < Limbs; i++)
-                arms.Add(star.limbs[i] = new("Limb", at: WKUtils.PointOnArc(0.13f, i * 360f / Limbs), turn: i * 360f / Limbs) { new SpriteRenderer("enemies/limb") { Order = 1 } });
+                arms.Add(star.limbs[i] = new("Limb", at: WKUtils.PointOnArc(0.13f, i * 360f / Limbs), turn: i * 360f / Limbs)
+                {
+                    new SpriteRenderer("enemies/limb") { Order = 1 },
+                });
             enemy.wrapper.Host.Add(arms);
             enemy.wrapper.Host.Add(star);
             enemy.wrapper.Host.Add(new Habit { enemy = enemy, act = star.Shed, after = Rand.Range(0.6f, 2.4f), every = star.pause });
@@ -82,7 +89,8 @@ static class TideTemplates
 
     /// <summary>One that has come off.</summary>
     [Template("Pools/EnemyLimb")]
-    static SceneObject Limb() => EnemyTemplates.Build("EnemyLimb", "limb", setUp: static enemy => (enemy.isNotInWave, enemy.maxHpOnEnable, enemy.hp, enemy.maxHp) = (true, true, 40, 40));
+    static SceneObject Limb() =>
+        EnemyTemplates.Build("EnemyLimb", "limb", setUp: static enemy => (enemy.isNotInWave, enemy.maxHpOnEnable, enemy.hp, enemy.maxHp) = (true, true, 40, 40));
 
     /// <summary>Where the ship flies, as far as all of a net stays on the field.</summary>
     static Vector2 OverShip() => Vector2.Clamp(PlayerController.Instance.Transform.Position, new(-0.5f, -4), new(0.5f, -1.8f));

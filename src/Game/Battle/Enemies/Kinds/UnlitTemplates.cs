@@ -17,8 +17,15 @@ static class UnlitTemplates
             PlayOnEnable = false, Rate = 26, From = Emitter.Circle(0.3f), Lifetime = (0.3f, 0.55f), Speed = 0.3f, Gravity = new(0, 2.6f), Size = (0.25f, 0.5f),
             Colors = new Gradient(Color.Hex("#FFD08A"), rage).Fade((0, 0), (0.2f, 0.9f), (1, 0)), Look = BossKit.Light, Order = 1,
         };
-        var shot = new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 24, _BulletSpeed = 2.5f, _InitialPooling = false, shotAudioClip = "Enemy Shot 1" };
-        var gun = new SceneObject("Gun", active: false) { shot, new QorShotCtrl { _StartOnEnable = true, _StartOnEnableDelay = 1.4f, _ShotList = [new(shot, 3.6f)] } };
+        var shot = new QorNwayLockOnShot
+        {
+            _BulletPrefab = EnemyBulls.Orb, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 24,
+            _BulletSpeed = 2.5f, _InitialPooling = false, shotAudioClip = "Enemy Shot 1",
+        };
+        var gun = new SceneObject("Gun", active: false)
+        {
+            shot, new QorShotCtrl { _StartOnEnable = true, _StartOnEnableDelay = 1.4f, _ShotList = [new(shot, 3.6f)] },
+        };
         var hand = new SceneObject("Hand", at: new(0, -0.03f)) { new SpriteRenderer(0.03f, 0.13f, rage) { Order = 4 } };
         var visual = enemy.wrapper.Find("Visual").Host;
         visual.Add(hand);
@@ -33,7 +40,10 @@ static class UnlitTemplates
     {
         enemy.eFly.goesOwnWay = true;
         var thunder = GateMiniBosses.Thunder("Line", hurts: true, out var line);
-        var shot = new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 3.6f, _InitialPooling = false, shotAudioClip = "Enemy Shot 1" };
+        var shot = new QorNwayLockOnShot
+        {
+            _BulletPrefab = EnemyBulls.Needle, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 3.6f, _InitialPooling = false, shotAudioClip = "Enemy Shot 1",
+        };
         var wingman = new Wingman { enemy = enemy, line = line, mark = Warnings.Line(1, Color.Hex("#E06AFF")), shot = shot };
         thunder.SetActive(false);
         enemy.wrapper.Host.Add(new SceneObject("Drill") { wingman, thunder, wingman.mark, shot });
@@ -48,7 +58,11 @@ static class UnlitTemplates
         var colours = new WKColorChangeGroup { colorChanges = [plumage], sat = 1 };
         body.Add(plumage);
         body.Add(colours);
-        var shot = new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 24, _BulletSpeed = 2.4f, _InitialPooling = false, shotAudioClip = "Enemy Shot 2" };
+        var shot = new QorNwayLockOnShot
+        {
+            _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 24,
+            _BulletSpeed = 2.4f, _InitialPooling = false, shotAudioClip = "Enemy Shot 2",
+        };
         var eyes = new SceneObject("Eyes");
         foreach (var x in new[] { -0.105f, 0.105f })
             eyes.Add(new SceneObject("Eye", at: new(x, 0.08f))
@@ -102,17 +116,25 @@ static class UnlitTemplates
         const float Lasting = 1.6f, Grows = 0.4f; // the ring is wide when it jams the guns
         var rings = new Particles("engine/ring")
         {
-            PlayOnEnable = false, Loop = false, Duration = Lasting, Bursts = [.. Enumerable.Range(0, pulses).Select(i => new Burst((i + 1) * Lasting / pulses - Grows, 1))], From = Emitter.Circle(), Speed = 0, Lifetime = 0.7f, Size = range * 2.2f,
-            Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = new Gradient(Color.White, hush).Fade((0, 0.9f), (0.7f, 0.8f), (1, 0)), InWorld = false, Look = BossKit.Light, Order = 20,
+            PlayOnEnable = false, Loop = false, Duration = Lasting,
+            Bursts = [.. Enumerable.Range(0, pulses).Select(i => new Burst((i + 1) * Lasting / pulses - Grows, 1))],
+            From = Emitter.Circle(), Speed = 0, Lifetime = 0.7f, Size = range * 2.2f,
+            Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = new Gradient(Color.White, hush).Fade((0, 0.9f), (0.7f, 0.8f), (1, 0)),
+            InWorld = false, Look = BossKit.Light, Order = 20,
         };
         var dust = new Particles("engine/smoke")
         {
-            PlayOnEnable = false, Loop = false, Duration = Lasting, Rate = 24 * range, From = Emitter.Circle(range * 0.8f), Speed = 0.1f, Lifetime = (0.5f, 0.9f), Size = (0.5f, 0.9f), Angle = (0, 360),
+            PlayOnEnable = false, Loop = false, Duration = Lasting, Rate = 24 * range, From = Emitter.Circle(range * 0.8f),
+            Speed = 0.1f, Lifetime = (0.5f, 0.9f), Size = (0.5f, 0.9f), Angle = (0, 360),
             Colors = new Gradient(hush, Color.Hex("#3A1A14")).Fade((0, 0), (0.3f, 0.45f), (1, 0)), InWorld = false, Order = 19,
         };
         return new(name)
         {
-            new Torm.SilentSkill { type = AOEDetection<PlayerController>.TYPE.MULTIPLE_EXPLODE, AOERange = range, existTime = Lasting + 0.6f, numOfExplode = pulses, timeExplode = Lasting, autoPushToPool = true, particleSystems = [rings, dust] },
+            new Torm.SilentSkill
+            {
+                type = AOEDetection<PlayerController>.TYPE.MULTIPLE_EXPLODE, AOERange = range, existTime = Lasting + 0.6f,
+                numOfExplode = pulses, timeExplode = Lasting, autoPushToPool = true, particleSystems = [rings, dust],
+            },
             new SceneObject("Rings") { rings }, new SceneObject("Dust") { dust }, new AudioSource { Clip = "Cloak", PlayOnEnabled = true, Volume = 0.7f },
         };
     }

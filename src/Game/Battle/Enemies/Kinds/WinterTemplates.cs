@@ -23,7 +23,8 @@ static class WinterTemplates
     {
         var thrower = new WKGridThrower
         {
-            objectPrefab = Content.Load("Pools/Frost"), numThrows = balls, throwGap = 0.2f, jumpPower = 2, jumpDuration = Flight, landingMethod = null, soundEffect = new() { clips = ["Enemy Shot 2"], volume = 0.5f },
+            objectPrefab = Content.Load("Pools/Frost"), numThrows = balls, throwGap = 0.2f, jumpPower = 2,
+            jumpDuration = Flight, landingMethod = null, soundEffect = new() { clips = ["Enemy Shot 2"], volume = 0.5f },
             grid = new() { numCols = 5, numRows = 5, gridWidth = 6.4f, gridHeight = 5.5f, gridCenter = new(0, -3) },
         };
         thrower.onThrow = static (place, seconds) => PoolUtils.Despawn(PoolUtils.Spawn("FrostMark", place), seconds);
@@ -43,8 +44,16 @@ static class WinterTemplates
     static SceneObject Frost()
     {
         const float End = Flight + 3.4f;
-        var ball = new SceneObject("Ball") { new SpriteRenderer("engine/glow") { Size = new(0.9f), Color = deep, Look = BossKit.Light, Order = Order }, new SceneObject("Flake") { new SpriteRenderer("effects/frost") { Size = new(0.55f), Order = Order + 1 }, new WKSpin { speed = 260 } } };
-        var blast = new Particles("engine/smoke") { PlayOnEnable = false, Loop = false, Bursts = [new(14)], From = Emitter.Circle(0.2f), Lifetime = (0.4f, 0.8f), Speed = (1, 2.6f), Drag = 3, Size = (0.4f, 0.9f), Angle = (0, 360), Colors = new Gradient(Color.White, deep).Fade((0, 0.8f), (1, 0)), Order = Order };
+        var ball = new SceneObject("Ball")
+        {
+            new SpriteRenderer("engine/glow") { Size = new(0.9f), Color = deep, Look = BossKit.Light, Order = Order },
+            new SceneObject("Flake") { new SpriteRenderer("effects/frost") { Size = new(0.55f), Order = Order + 1 }, new WKSpin { speed = 260 } },
+        };
+        var blast = new Particles("engine/smoke")
+        {
+            PlayOnEnable = false, Loop = false, Bursts = [new(14)], From = Emitter.Circle(0.2f), Lifetime = (0.4f, 0.8f), Speed = (1, 2.6f),
+            Drag = 3, Size = (0.4f, 0.9f), Angle = (0, 360), Colors = new Gradient(Color.White, deep).Fade((0, 0.8f), (1, 0)), Order = Order,
+        };
         var anim = new Animator
         {
             new Clip("Attack", End)
@@ -54,7 +63,10 @@ static class WinterTemplates
         return new("Frost")
         {
             anim,
-            new WKFreezingExplosion { anim = anim, fxExp = blast, radius = Reach, expTemp = -16, tempPerSec = -12, acExp = "Shield Break", disableOnExp = [ball] },
+            new WKFreezingExplosion
+            {
+                anim = anim, fxExp = blast, radius = Reach, expTemp = -16, tempPerSec = -12, acExp = "Shield Break", disableOnExp = [ball],
+            },
             ball,
             new SceneObject("Field")
             {
@@ -72,7 +84,19 @@ static class WinterTemplates
         new WKElementalAoeHit { tempPerHit = -10, radius = 1.6f },
         new WKElementalAoeHitEnemy { element = ElementalStatus.Wet, duration = 4, radius = 1.6f },
         new EffectRelease { time = 1 },
-        new Particles("enemies/shard") { Loop = false, Duration = 0.1f, Bursts = [new(12)], From = Emitter.Circle(0.2f), Lifetime = (0.4f, 0.8f), Speed = (1.5f, 4), Drag = 2, Gravity = new(0, -2), Size = (0.12f, 0.3f), Angle = (0, 360), Spin = (-500, 500), Colors = new Gradient(Color.White, pale).Fade((0, 1), (1, 0)), Order = 22 },
-        new SceneObject("Cold") { new Particles("engine/ring") { Loop = false, Duration = 0.1f, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.4f, Speed = 0, Size = 3.2f, Sizes = new() { { 0, 0.1f }, { 1, 1 } }, Look = BossKit.Light, Colors = new Gradient(Color.White, deep).Fade((0, 0.9f), (1, 0)), Order = 21 } },
+        new Particles("enemies/shard")
+        {
+            Loop = false, Duration = 0.1f, Bursts = [new(12)], From = Emitter.Circle(0.2f), Lifetime = (0.4f, 0.8f),
+            Speed = (1.5f, 4), Drag = 2, Gravity = new(0, -2), Size = (0.12f, 0.3f), Angle = (0, 360),
+            Spin = (-500, 500), Colors = new Gradient(Color.White, pale).Fade((0, 1), (1, 0)), Order = 22,
+        },
+        new SceneObject("Cold")
+        {
+            new Particles("engine/ring")
+            {
+                Loop = false, Duration = 0.1f, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.4f, Speed = 0, Size = 3.2f,
+                Sizes = new() { { 0, 0.1f }, { 1, 1 } }, Look = BossKit.Light, Colors = new Gradient(Color.White, deep).Fade((0, 0.9f), (1, 0)), Order = 21,
+            },
+        },
     };
 }

@@ -27,7 +27,11 @@ static class RockTemplates
         var current = new SceneObject("Current", Layers.EnemyBullet, tag: "Ebull", active: false)
         {
             new CircleCollider(Reach), new SpriteRenderer("engine/ring") { Size = new(Reach * 2.2f), Color = Color.Hex("#D8A8FF"), Order = 3, Look = light },
-            new Particles("engine/lightning") { Rate = 22, From = Emitter.Circle(Reach * 0.8f), Lifetime = (0.08f, 0.18f), Speed = 0, Size = (0.5f, 0.9f), Angle = (0, 360), InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#B88AFF")).Fade((0, 1), (1, 0)), Look = light, Order = 4 },
+            new Particles("engine/lightning")
+            {
+                Rate = 22, From = Emitter.Circle(Reach * 0.8f), Lifetime = (0.08f, 0.18f), Speed = 0, Size = (0.5f, 0.9f), Angle = (0, 360),
+                InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#B88AFF")).Fade((0, 1), (1, 0)), Look = light, Order = 4,
+            },
             new AudioSource { Clip = "Zap", PlayOnEnabled = true, Volume = 0.25f },
         };
         var rock = Build("ElectricRock", new StoneElectric { electronic = current });
@@ -83,7 +87,8 @@ static class RockTemplates
         new Particles("rocks/small-1")
         {
             Loop = false, Bursts = [new(0, 6, 9)], From = Emitter.Circle(0.2f), Lifetime = (0.45f, 0.85f), Speed = (1.2f, 3.2f), Drag = 2,
-            Gravity = new(0, -2), Order = 20, Size = (0.12f, 0.3f), Angle = (0, 360), Spin = (-400, 400), Colors = new Gradient(Color.White, Color.Hex("#A07A90")).Fade((0, 1), (0.6f, 1), (1, 0)),
+            Gravity = new(0, -2), Order = 20, Size = (0.12f, 0.3f), Angle = (0, 360), Spin = (-400, 400),
+            Colors = new Gradient(Color.White, Color.Hex("#A07A90")).Fade((0, 1), (0.6f, 1), (1, 0)),
         },
         new SceneObject("Dust")
         {

@@ -97,12 +97,17 @@ static class V2Templates
     [Template("EnemyBulls/Poison")]
     static SceneObject Venom()
     {
-        var drops = new Particles("engine/disc") { PlayOnEnable = false, Loop = false, Bursts = [new(9)], From = Emitter.Circle(0.05f), Lifetime = (0.15f, 0.3f), Speed = (0.8f, 2.4f), Drag = 3, Size = (0.06f, 0.14f), StartColor = poison, Look = light, Order = 41 };
+        var drops = new Particles("engine/disc")
+        {
+            PlayOnEnable = false, Loop = false, Bursts = [new(9)], From = Emitter.Circle(0.05f), Lifetime = (0.15f, 0.3f),
+            Speed = (0.8f, 2.4f), Drag = 3, Size = (0.06f, 0.14f), StartColor = poison, Look = light, Order = 41,
+        };
         var venom = new EBull { isPoisonBull = true, PoisonAmmount = 2, disableDelay = 0.3f };
         return new("Poison", Layers.EnemyBullet, tag: "Ebull")
         {
             new CircleCollider(0.1f), venom, new QorBullet(), new SpriteRenderer("enemy-bullets/seeker") { Color = poison, Order = 40, Look = light },
-            new TrailRenderer("engine/trail", 0.2f) { Lifetime = 0.3f, Color = poison.Fade(0.7f), Order = 39 }, new SceneObject("Drops") { drops }, new Splashing { venom = venom, drops = drops },
+            new TrailRenderer("engine/trail", 0.2f) { Lifetime = 0.3f, Color = poison.Fade(0.7f), Order = 39 },
+            new SceneObject("Drops") { drops }, new Splashing { venom = venom, drops = drops },
         };
     }
 
@@ -133,7 +138,10 @@ static class V2Templates
         var line = new LineRenderer("engine/beam", 0) { Color = Color.Hex("#FFB070"), InWorld = false, Order = Order, Look = light };
         line.Set(new(0, -Height / 2), new(0, Height / 2));
         var mark = Warnings.Line(Height, fire);
-        return new("FirePillar") { new FirePillar { AtkData = new(), Range = new(0.4f, Height), lr = line, noti = mark, initWidth = 1.3f }, line, mark, Seen(Height) };
+        return new("FirePillar")
+        {
+            new FirePillar { AtkData = new(), Range = new(0.4f, Height), lr = line, noti = mark, initWidth = 1.3f }, line, mark, Seen(Height),
+        };
     }
 
     [Template("Pools/TerroristExplosion")]
@@ -141,7 +149,10 @@ static class V2Templates
     {
         var blast = ExplosionTemplates.Blast("Blast", 1.7f);
         blast.SetActive(false);
-        return new("TerroristExplosion") { new TerroristExplosion { explosion = blast }, blast, new WKPlayAudioRemote { ac = ["Explosion 2"], playOnEnabled = true } };
+        return new("TerroristExplosion")
+        {
+            new TerroristExplosion { explosion = blast }, blast, new WKPlayAudioRemote { ac = ["Explosion 2"], playOnEnabled = true },
+        };
     }
 
     /// <summary>These hurt without a collider; pilots that play by themselves still have to see them.</summary>
@@ -150,7 +161,10 @@ static class V2Templates
     /// <summary>What lies ready in the battle's traps.</summary>
     public static SceneObject Hazards(TrapManager manager)
     {
-        var shot = new QorLinearLockOnShot { _BulletPrefab = Content.Load("EnemyBulls/Poison"), _BulletNum = 3, _BulletSpeed = 3.6f, _BetweenDelay = 0.16f, _InitialPooling = false };
+        var shot = new QorLinearLockOnShot
+        {
+            _BulletPrefab = Content.Load("EnemyBulls/Poison"), _BulletNum = 3, _BulletSpeed = 3.6f, _BetweenDelay = 0.16f, _InitialPooling = false,
+        };
         manager.trapPoisonBull = new() { shooter = shot };
         manager.trapElectricBarrier = new() { pillars = [.. Enumerable.Range(0, 4).Select(_ => Thunder())] };
         manager.enemyMist = new() { mists = [.. Mists()] };
@@ -168,7 +182,10 @@ static class V2Templates
     static ThunderPillar Thunder()
     {
         const float Length = 22;
-        var line = new LineRenderer("engine/lightning", 0.7f) { TextureLength = 1.8f, Jitter = 0.14f, InWorld = false, Color = Color.Hex("#E0C0FF"), Look = light, Order = Order };
+        var line = new LineRenderer("engine/lightning", 0.7f)
+        {
+            TextureLength = 1.8f, Jitter = 0.14f, InWorld = false, Color = Color.Hex("#E0C0FF"), Look = light, Order = Order,
+        };
         line.Set(new(0, -Length / 2), new(0, Length / 2));
         var strike = new SceneObject("Strike", active: false) { line, new AudioSource { Clip = "Zap", PlayOnEnabled = true } };
         var mark = Warnings.Line(Length, thunder);
@@ -187,7 +204,8 @@ static class V2Templates
             new AutoDisable { lifeTime = Life },
             new Particles("engine/smoke")
             {
-                Loop = false, Duration = Life - 2, Rate = 14, From = Emitter.Circle(1), Lifetime = (1.6f, 2), Speed = 0.12f, Size = (1.8f, 2.8f), Angle = (0, 360), Spin = (-20, 20),
+                Loop = false, Duration = Life - 2, Rate = 14, From = Emitter.Circle(1), Lifetime = (1.6f, 2),
+                Speed = 0.12f, Size = (1.8f, 2.8f), Angle = (0, 360), Spin = (-20, 20),
                 Colors = new Gradient(Color.Hex("#2A1A48"), Color.Hex("#120A24")).Fade((0, 0), (0.3f, 0.75f), (0.7f, 0.75f), (1, 0)), Order = 30,
             },
         });

@@ -10,7 +10,8 @@ static class SpecialEnemyTemplates
     static SceneObject Turret()
     {
         var shot = new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 10, _BulletSpeed = 2.4f, _InitialPooling = false, useRandomAngle = true };
-        return Tower("EnemyTurret", new() { type = TypeBelvedere.Shot, shot = shot, rotateSpeed = 2, delayTimeStartShot = 1.5f, timeLoopShot = 3.5f }, new SceneObject("Ring") { shot });
+        return Tower("EnemyTurret", new() { type = TypeBelvedere.Shot, shot = shot, rotateSpeed = 2, delayTimeStartShot = 1.5f, timeLoopShot = 3.5f },
+            new SceneObject("Ring") { shot });
     }
 
     /// <summary>A thin line turns with its head; then the beam stands there.</summary>
@@ -43,7 +44,8 @@ static class SpecialEnemyTemplates
         {
             QorBaseShot[] shots =
             [
-                new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 5, _WayNum = 5, _BetweenAngle = 20, _BulletSpeed = 2.6f }, new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 12, useRandomAngle = true, _BulletSpeed = 2.2f },
+                new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 5, _WayNum = 5, _BetweenAngle = 20, _BulletSpeed = 2.6f },
+                new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 12, useRandomAngle = true, _BulletSpeed = 2.2f },
                 new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 3, _BetweenDelay = 0.14f, _BulletSpeed = 4.2f },
             ];
             var juggling = new SceneObject("Juggling");
@@ -52,7 +54,11 @@ static class SpecialEnemyTemplates
                 (shot._InitialPooling, shot.shotAudioClip, shot.prefabMuzzleFlash) = (false, "Enemy Shot 2", Content.Load("Enemies/Muzzle"));
                 juggling.Add(shot);
             }
-            juggling.Add(new QorShotCtrl { _AtRandom = true, _StartOnEnable = true, _StartOnEnableDelay = 2.4f, _ShotList = [.. shots.Select(static shot => new QorShotCtrl.ShotInfo(shot, Pause))] });
+            juggling.Add(new QorShotCtrl
+            {
+                _AtRandom = true, _StartOnEnable = true, _StartOnEnableDelay = 2.4f,
+                _ShotList = [.. shots.Select(static shot => new QorShotCtrl.ShotInfo(shot, Pause))],
+            });
             enemy.wrapper.Host.Add(juggling);
             // Its costume turns from pink to gold on the way across the field.
             var costume = new ColorChange();
@@ -75,7 +81,11 @@ static class SpecialEnemyTemplates
     [Template("Pools/EnemyShimmer")]
     static SceneObject Shimmer()
     {
-        var shot = new QorRandomShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 5, _RandomRangeSize = 70, _RandomSpeedMin = 2.6f, _RandomSpeedMax = 3.8f, _InitialPooling = false, useLocalAngle = true };
+        var shot = new QorRandomShot
+        {
+            _BulletPrefab = EnemyBulls.Orb, _BulletNum = 5, _RandomRangeSize = 70,
+            _RandomSpeedMin = 2.6f, _RandomSpeedMax = 3.8f, _InitialPooling = false, useLocalAngle = true,
+        };
         return EnemyTemplates.Busy("EnemyShimmer", "shimmer", enemy =>
         {
             var ahead = Ahead(enemy);
@@ -86,7 +96,10 @@ static class SpecialEnemyTemplates
                 new SpriteRenderer("engine/glow") { Size = new(1.5f, 1.1f), Color = Color.Hex("#6FD8FF").Fade(0.3f), Order = 1, Look = BossKit.Light },
                 new LefpToPoint { isLefp = true, speedLefp = 0.06f, targetTranform = enemy.wrapper },
             });
-            return new TeleShootingEnemy { vectorDown = ahead, gunEnemy = shot, colider = enemy.boxCollider, mat = [enemy.sprBody, enemy.sprLeft, enemy.sprRight], speedRotate = 90 };
+            return new TeleShootingEnemy
+            {
+                vectorDown = ahead, gunEnemy = shot, colider = enemy.boxCollider, mat = [enemy.sprBody, enemy.sprLeft, enemy.sprRight], speedRotate = 90,
+            };
         });
     }
 
@@ -101,18 +114,26 @@ static class SpecialEnemyTemplates
     static SceneObject Roaming(string name, string shape, EneBehavior behaviour) => EnemyTemplates.Busy(name, shape, enemy =>
     {
         const float Aim = 0.9f, End = Aim + 1.1f;
-        var shot = new QorLinearShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _BulletSpeed = 4.2f, _BetweenDelay = 0.14f, useLocalAngle = true, _InitialPooling = false };
+        var shot = new QorLinearShot
+        {
+            _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _BulletSpeed = 4.2f, _BetweenDelay = 0.14f, useLocalAngle = true, _InitialPooling = false,
+        };
         var roamer = new EnemyPupple { typeEne = behaviour, vectorDown = Ahead(enemy), gunShot = shot, rateAttack = 35, speed = 0.8f };
         var gun = new SceneObject("Gun") { new PupbleEneAnimCtr { enePupble = roamer }, Warnings.Beam(14, Aim) };
-        gun.Add(new SceneObject("Light", at: new(0, -0.34f)) { new SpriteRenderer("engine/glow") { Size = new(0.9f), Color = Color.Hex("#FF7A5A"), Order = Order + 2 } });
+        gun.Add(new SceneObject("Light", at: new(0, -0.34f))
+        {
+            new SpriteRenderer("engine/glow") { Size = new(0.9f), Color = Color.Hex("#FF7A5A"), Order = Order + 2 },
+        });
         gun.Add(roamer.anim = new()
         {
-            new Clip("Rest", 0.2f, loop: true).Scale("Light", (0, 0)).Show("Beam", (0, false)).To("Laser", If.Is("NextStep", 1)).To("Shoot", If.Is("NextStep", 2)),
+            new Clip("Rest", 0.2f, loop: true).Scale("Light", (0, 0)).Show("Beam", (0, false)).To("Laser", If.Is("NextStep", 1))
+                .To("Shoot", If.Is("NextStep", 2)),
             new Clip("Laser", End)
                 .Scale("Light", (0, 0), (Aim, 1), (End, 0)).Show("Beam", (0, true), (End - 0.1f, false))
                 .At(Aim - 0.3f, (PupbleEneAnimCtr gun) => gun.StopLookAtChar()).At(End - 0.05f, (PupbleEneAnimCtr gun) => gun.EndLaser()).Next("Rest"),
             behaviour == EneBehavior.JumRandom
-                ? new Clip("Shoot", Aim + 0.2f).Scale("Light", (0, 0), (Aim, 1), (Aim + 0.2f, 0.5f)).At(Aim, (PupbleEneAnimCtr gun) => gun.GunShotRandom()).Next("Cool")
+                ? new Clip("Shoot", Aim + 0.2f).Scale("Light", (0, 0), (Aim, 1), (Aim + 0.2f, 0.5f)).At(Aim, (PupbleEneAnimCtr gun) => gun.GunShotRandom())
+                .Next("Cool")
                 : new Clip("Shoot", Aim + 0.7f).Scale("Light", (0, 0), (Aim, 1), (Aim + 0.2f, 0))
                     .At(Aim, (PupbleEneAnimCtr gun) => gun.StartShotBullet()).At(Aim + 0.6f, (PupbleEneAnimCtr gun) => gun.EndShootBullet()).Next("Rest"),
             new Clip("Cool", 0.5f, loop: true).Scale("Light", (0, 0.5f), (0.25f, 0.35f), (0.5f, 0.5f)).To("Rest", If.Is("stateMoveRandom", 2)),

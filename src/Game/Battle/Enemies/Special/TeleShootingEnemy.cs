@@ -79,6 +79,7 @@ public class TeleShootingEnemy : Component
     protected override void OnFrame()
     {
         if (isLookAtCharacter && PlayerController.hasInstance && !EnemyPupple.IsFrozen(this))
-            Transform.Rotation = EnemyPupple.Toward(Transform.Rotation, QorUtil.GetZangleFromTwoPosition(PlayerController.Instance.Transform, Transform), speedRotate * Time.Delta);
+            Transform.Rotation = EnemyPupple.Toward(Transform.Rotation,
+                QorUtil.GetZangleFromTwoPosition(PlayerController.Instance.Transform, Transform), speedRotate * Time.Delta);
     }
 }

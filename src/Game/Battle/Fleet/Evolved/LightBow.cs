@@ -20,15 +20,22 @@ static class LightBow
         const float Drawn = 0.8f, Cycle = 1.1f, Tip = 109, Rest = 50;
         var shot = new QorLinearShot
         {
-            _BulletPrefab = Content.Load("Pools/Arrow"), _BulletNum = 1, _BulletSpeed = 26, _InitialPooling = false, canShootWhileDisabled = false, shotAudioClip = "Bow",
+            _BulletPrefab = Content.Load("Pools/Arrow"), _BulletNum = 1, _BulletSpeed = 26,
+            _InitialPooling = false, canShootWhileDisabled = false, shotAudioClip = "Bow",
             onGetBullet = static arrow => arrow.InChildren<SpriteRenderer>().Picture = Arrow,
         };
         gun.evolve4_arrowShot = new() { qorShot = shot, powerBonusMult = 12 };
         var nocked = new SpriteRenderer { Picture = Arrow, Size = new(30, 95), Order = Order };
-        SceneObject left = new("Left", at: new(-Tip, Rest)), right = new("Right", at: new(Tip, Rest)), nock = new("Nock", at: new(0, Rest)) { new SceneObject("Arrow", at: new(0, 46)) { nocked } };
+        SceneObject left = new("Left", at: new(-Tip, Rest)), right = new("Right", at: new(Tip, Rest)), nock = new("Nock", at: new(0, Rest))
+        {
+            new SceneObject("Arrow", at: new(0, 46)) { nocked },
+        };
         var limbs = new[] { Limb("Limb left", -1), Limb("Limb right", 1) };
         var growth = EvolveForm.Growing(Array.ConvertAll(limbs, static limb => limb.Transform));
-        growth.bulletPairs = [new() { shot = shot, bullets = [Content.Load("Pools/Arrow"), Content.Load("Pools/Arrow"), Content.Load("Pools/Arrow2"), Content.Load("Pools/Arrow3")] }];
+        growth.bulletPairs = [new()
+        {
+            shot = shot, bullets = [Content.Load("Pools/Arrow"), Content.Load("Pools/Arrow"), Content.Load("Pools/Arrow2"), Content.Load("Pools/Arrow3")],
+        }];
         return new("Bow")
         {
             gun.evolve4_arrowShot, growth,
@@ -37,7 +44,8 @@ static class LightBow
                 new Clip("Draw", Cycle, loop: true)
                     .Move("Nock", (0, 0, Rest), (Drawn, 0, -30), (Drawn + 0.05f, 0, Rest + 16), (Drawn + 0.14f, 0, Rest), (Cycle, 0, Rest)).With(Ease.OutQuad)
                     .Fade("Nock/Arrow", (0, 0), (0.25f, 1), (Drawn, 1), (Drawn + 0.01f, 0), (Cycle, 0))
-                    .Turn("Limb left", (0, 0), (Drawn, 9), (Drawn + 0.08f, -6), (Cycle, 0)).Turn("Limb right", (0, 0), (Drawn, -9), (Drawn + 0.08f, 6), (Cycle, 0))
+                    .Turn("Limb left", (0, 0), (Drawn, 9), (Drawn + 0.08f, -6), (Cycle, 0))
+                    .Turn("Limb right", (0, 0), (Drawn, -9), (Drawn + 0.08f, 6), (Cycle, 0))
                     .At(Drawn, (WKPlayerQorShot one) => one.Fire()),
             },
             new SceneObject("Muzzle", at: new(0, 90)) { shot },
@@ -46,7 +54,10 @@ static class LightBow
         };
     }
 
-    static SceneObject Limb(string name, int side) => new(name, at: new(side * 18, 70)) { new SpriteRenderer("ships/limb") { Size = new(102, 72), FlipX = side < 0, Look = light, Order = Order } };
+    static SceneObject Limb(string name, int side) => new(name, at: new(side * 18, 70))
+    {
+        new SpriteRenderer("ships/limb") { Size = new(102, 72), FlipX = side < 0, Look = light, Order = Order },
+    };
 
     [Template("Pools/Arrow")]
     static SceneObject Shot() => Shot("Arrow", 1);
@@ -69,7 +80,8 @@ static class LightBow
         {
             new Particles("engine/glow")
             {
-                RateOverDistance = 5 * size, From = Emitter.Circle(0.05f), Speed = 0, Lifetime = (0.15f, 0.3f), Size = (0.25f * size, 0.45f * size), Look = light, Order = BulletController.DEFAULT_SORTORDER,
+                RateOverDistance = 5 * size, From = Emitter.Circle(0.05f), Speed = 0, Lifetime = (0.15f, 0.3f),
+                Size = (0.25f * size, 0.45f * size), Look = light, Order = BulletController.DEFAULT_SORTORDER,
                 Colors = new Gradient(Color.White, ShipModel.SkinLights[0]).Fade((0, 0.8f), (1, 0)),
             },
         },

@@ -47,13 +47,15 @@ static class ShellTemplates
 
     static Particles Trail(Color color) => new("engine/glow")
     {
-        Loop = false, PlayOnEnable = false, Duration = 0.1f, RateOverDistance = 9, From = Emitter.Circle(0.03f), Speed = 0, Lifetime = (0.12f, 0.3f), Size = (0.16f, 0.3f), Look = light, Order = 3,
+        Loop = false, PlayOnEnable = false, Duration = 0.1f, RateOverDistance = 9, From = Emitter.Circle(0.03f),
+        Speed = 0, Lifetime = (0.12f, 0.3f), Size = (0.16f, 0.3f), Look = light, Order = 3,
         Colors = new Gradient(White, color).Fade((0, 0.9f), (1, 0)),
     };
 
     static Particles Once(string picture, int count, float size, float seconds, Color color) => new(picture)
     {
-        Loop = false, PlayOnEnable = false, Duration = 0.1f, Bursts = [new(count)], From = Emitter.Circle(), Speed = 0, Lifetime = seconds, Size = size, Look = light, Order = 5,
+        Loop = false, PlayOnEnable = false, Duration = 0.1f, Bursts = [new(count)],
+        From = Emitter.Circle(), Speed = 0, Lifetime = seconds, Size = size, Look = light, Order = 5,
         Colors = new Gradient(White, color).Fade((0, 1), (1, 0)),
     };
 }

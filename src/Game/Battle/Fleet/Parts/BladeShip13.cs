@@ -21,7 +21,9 @@ public sealed class BladeShip13 : Component
     public void SetSkin()
     {
         var skin = ItemManager.GetSpaceshipSkinIndex(13);
-        sprBlade.Picture = WKShipSkin.instance is { shipIndex: Ship13, isAugmented: true } && bladeAug.ElementAtOrDefault(skin) is { } bright ? bright : bladeSkin[Math.Min(skin, bladeSkin.Length - 1)];
+        sprBlade.Picture = WKShipSkin.instance is { shipIndex: Ship13, isAugmented: true } && bladeAug.ElementAtOrDefault(skin) is { } bright
+            ? bright
+            : bladeSkin[Math.Min(skin, bladeSkin.Length - 1)];
     }
 
     public void ChangeGolden(bool isChange)

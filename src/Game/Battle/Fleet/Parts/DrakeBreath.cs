@@ -8,7 +8,10 @@ sealed class DrakeBreath : Component
 
     static readonly Look light = new() { Additive = 1 };
 
-    readonly LineRenderer flame = new("bullets/ship14-breath", 1) { InWorld = false, TextureLength = 420, ScrollSpeed = 3.4f, Order = -1, Look = light, RoundEnds = false };
+    readonly LineRenderer flame = new("bullets/ship14-breath", 1)
+    {
+        InWorld = false, TextureLength = 420, ScrollSpeed = 3.4f, Order = -1, Look = light, RoundEnds = false,
+    };
     readonly LineRenderer heart = new("engine/beam", 1) { InWorld = false, TextureLength = 300, ScrollSpeed = 5, Order = 0, Look = light, RoundEnds = false };
     readonly Particles tongues = Rising("engine/glow", 90, (0.35f, 0.75f), 1.1f), sparks = Rising("engine/spark", 60, (0.08f, 0.2f), 1.8f);
     readonly SpriteRenderer muzzle = new("engine/glow") { Look = light, Order = 5 }, flare = new("engine/flare") { Look = light, Order = 6 };
@@ -67,7 +70,8 @@ sealed class DrakeBreath : Component
 
     static Particles Rising(string picture, float rate, Between size, float speed) => new(picture)
     {
-        PlayOnEnable = false, Rate = rate, From = Emitter.Cone(9), Lifetime = (0.35f, 0.6f), Speed = (9 * speed, 15 * speed), Size = size, Stretch = 0.05f, FaceWay = true, InWorld = false, Look = light, Order = 1,
+        PlayOnEnable = false, Rate = rate, From = Emitter.Cone(9), Lifetime = (0.35f, 0.6f), Speed = (9 * speed, 15 * speed),
+        Size = size, Stretch = 0.05f, FaceWay = true, InWorld = false, Look = light, Order = 1,
         Sizes = new() { { 0, 0.4f }, { 1, 1.3f } }, Colors = new Gradient(Color.White, Color.Hex("#3F9CFF")).Fade((0, 0.5f), (1, 0)),
     };
 }

@@ -6,7 +6,10 @@ public class EventShipController : Component
     const float PictureUnit = 0.5f, DrawnHeight = 300;
 
     /// <summary>From the back to the front, in units of the drawing.</summary>
-    static readonly (string Name, Vector2 At)[] places = [("tail", new(0.22f, -0.55f)), ("tail", new(-0.22f, -0.55f)), ("wing", new(0.22f, 0)), ("wing", new(-0.22f, 0)), ("hull", default)];
+    static readonly (string Name, Vector2 At)[] places =
+    [
+        ("tail", new(0.22f, -0.55f)), ("tail", new(-0.22f, -0.55f)), ("wing", new(0.22f, 0)), ("wing", new(-0.22f, 0)), ("hull", default),
+    ];
 
     static readonly Vector2[] engines = [new(0.11f, -0.95f), new(-0.11f, -0.95f)];
 
@@ -45,7 +48,10 @@ public class EventShipController : Component
         static Dictionary<string, Picture> Of(int hull, int wing, int tail = 0)
         {
             const string Paint = "costume10";
-            var pictures = new Dictionary<string, Picture> { ["hull"] = Atlas.Load($"ships/{hull}/hull", Paint), ["wing"] = Atlas.Load($"ships/{wing}/wing", Paint) };
+            var pictures = new Dictionary<string, Picture>
+            {
+                ["hull"] = Atlas.Load($"ships/{hull}/hull", Paint), ["wing"] = Atlas.Load($"ships/{wing}/wing", Paint),
+            };
             if (tail > 0)
                 pictures["tail"] = Atlas.Load($"ships/{tail}/wing", Paint);
             return pictures;

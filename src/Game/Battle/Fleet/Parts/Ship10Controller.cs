@@ -14,7 +14,8 @@ public class Ship10Controller : Component
 
     static readonly string[] skillBulletId =
     [
-        "BullPlayer_skill10", "BullPlayer_skill10", "BullPlayer_skill10_2", "BullPlayer_skill10_3", "BullPlayer_skill10_4", "BullPlayer_skill10_5", "BullPlayer_skill10_6",
+        "BullPlayer_skill10", "BullPlayer_skill10", "BullPlayer_skill10_2", "BullPlayer_skill10_3",
+        "BullPlayer_skill10_4", "BullPlayer_skill10_5", "BullPlayer_skill10_6",
     ];
 
     /// <summary>By weapon level.</summary>

@@ -70,7 +70,8 @@ sealed class ShipBeam : Component
 
     static Particles Sparks(string picture, float rate, float speed) => new(picture)
     {
-        PlayOnEnable = false, Rate = rate, From = Emitter.Circle(0.08f), Lifetime = (0.12f, 0.3f), Speed = (speed * 0.3f, speed), Size = speed > 0 ? (0.08f, 0.16f) : (0.5f, 0.8f),
+        PlayOnEnable = false, Rate = rate, From = Emitter.Circle(0.08f), Lifetime = (0.12f, 0.3f),
+        Speed = (speed * 0.3f, speed), Size = speed > 0 ? (0.08f, 0.16f) : (0.5f, 0.8f),
         Stretch = speed > 0 ? 0.12f : 0, FaceWay = speed > 0, Look = light, Order = speed > 0 ? 6 : -1, InWorld = speed > 0,
         Colors = new Gradient(Color.White, Color.Hex("#5FDCFF")).Fade((0, speed > 0 ? 0.9f : 0.3f), (1, 0)),
     };

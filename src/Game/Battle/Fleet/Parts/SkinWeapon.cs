@@ -111,7 +111,9 @@ public abstract class SkinWeapon : Component
         if (GameManager.Instance is not { } battle)
             return null;
         var range = rndRng != 0 ? rndRng : firingMain ? NearOnesWhileFiring : homingCenterRandomRange;
-        return battle.GetClosestEnemy(Transform.Position, range, true, true) is { } enemy ? enemy.VisualTransform : battle.GetClosestStone(Transform.Position, range)?.Transform;
+        return battle.GetClosestEnemy(Transform.Position, range, true, true) is { } enemy
+            ? enemy.VisualTransform
+            : battle.GetClosestStone(Transform.Position, range)?.Transform;
     }
 
     void GoToRest()

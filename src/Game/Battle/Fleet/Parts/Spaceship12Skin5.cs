@@ -21,7 +21,8 @@ public sealed class Spaceship12Skin5 : Component
             {
                 list.Add(new QorHomingShot
                 {
-                    _BulletPrefab = Content.Load(missile), _BulletNum = 1, _BulletSpeed = speed, _HomingAngleSpeed = 200, useLocalAngle = true, seekKestrunes = true, flyUpIfNoTarget = true,
+                    _BulletPrefab = Content.Load(missile), _BulletNum = 1, _BulletSpeed = speed,
+                    _HomingAngleSpeed = 200, useLocalAngle = true, seekKestrunes = true, flyUpIfNoTarget = true,
                     enemyLayer = Layers.Mask(Layers.Enemy), _InitialPooling = false, canShootWhileDisabled = false, _AutoReleaseTime = 5,
                 });
                 launchers.Add(new SceneObject("Launcher", at: new(side * x, 0.1f), turn: -side * 30) { list[^1] });
@@ -65,7 +66,9 @@ public sealed class Spaceship12Skin5 : Component
 
     static SceneObject Missile(string name, float size) => new(name, Layers.PlayerBullet, tag: "bull")
     {
-        new BulletController { despawnOnDestroy = false, destroyDelay = 0.25f }, new QorBullet(), new SpriteRenderer("bullets/rocket") { Order = BulletController.DEFAULT_SORTORDER, Size = new Vector2(0.3f, 0.6f) * size }, new BoxCollider(0.3f * size, 0.5f * size),
+        new BulletController { despawnOnDestroy = false, destroyDelay = 0.25f }, new QorBullet(),
+        new SpriteRenderer("bullets/rocket") { Order = BulletController.DEFAULT_SORTORDER, Size = new Vector2(0.3f, 0.6f) * size },
+        new BoxCollider(0.3f * size, 0.5f * size),
         new TrailRenderer("engine/trail", 0.2f * size) { Lifetime = 0.25f, Order = BulletController.DEFAULT_SORTORDER - 1 },
     };
 }

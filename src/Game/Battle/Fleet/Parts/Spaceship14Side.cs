@@ -89,7 +89,9 @@ public sealed class Spaceship14Side : Component
     /// <summary>The doors are part of an augment.</summary>
     public void OpenWingDoors(bool autoClose)
     {
-        if (animWingDoors == null || owner.shipSkin is { skinIndex: AugmentedSkin, isForceAugmented: false } && !ItemManager.GetShipSkinAugment(owner.shipSkin.shipIndex + 1, AugmentedSkin))
+        if (animWingDoors == null
+            || owner.shipSkin is { skinIndex: AugmentedSkin, isForceAugmented: false }
+            && !ItemManager.GetShipSkinAugment(owner.shipSkin.shipIndex + 1, AugmentedSkin))
             return;
         isWingDoorsOpened = true;
         Halt(corCloseDoors);

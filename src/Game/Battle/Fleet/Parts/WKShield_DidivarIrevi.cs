@@ -115,13 +115,15 @@ public sealed class WKShield_DidivarIrevi : Component
             TrapManager.instance.ActivateBoosterAttack(BoosterType.Shield, Kind, true, angle);
         }
         else
-            PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnLAShieldAttack, angle.ToString("F2", System.Globalization.CultureInfo.InvariantCulture));
+            PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnLAShieldAttack,
+                angle.ToString("F2", System.Globalization.CultureInfo.InvariantCulture));
     }
 
     [Template("Pools/ThrownScale")]
     static SceneObject Thrown() => new("ThrownScale")
     {
-        new SpriteRenderer("rivals/attacks/didivar-irevi") { Size = new(1), Order = 12 }, new TrailRenderer("engine/trail", 0.4f) { Lifetime = 0.3f, Color = Ink.Cyan, Order = 11 },
+        new SpriteRenderer("rivals/attacks/didivar-irevi") { Size = new(1), Order = 12 },
+        new TrailRenderer("engine/trail", 0.4f) { Lifetime = 0.3f, Color = Ink.Cyan, Order = 11 },
     };
 
     IEnumerator<Wait> Open()
@@ -147,5 +149,6 @@ public sealed class WKShield_DidivarIreviSection : Component
     public Animator anim;
     public BulletController bc;
 
-    protected override void OnBegin() => (bc.dmg, bc.powerDmgMultAdd) = (GameplayConfig.Get(GameplayConfigId.LASdmg), GameplayConfig.Get(GameplayConfigId.LASdmgM));
+    protected override void OnBegin() =>
+        (bc.dmg, bc.powerDmgMultAdd) = (GameplayConfig.Get(GameplayConfigId.LASdmg), GameplayConfig.Get(GameplayConfigId.LASdmgM));
 }

@@ -15,19 +15,30 @@ sealed record CostumeLook(ShipCostume Costume, int[] Ships, string About, params
     [
         new(HALLOWEEN, [1, 4, 9], "txt_costume_cosmetic", new Trinket("lantern", Spot.Wings) { Swing = 8, Shine = 0.9f }),
         new(WORLDCUP, [2, 7, 10, 12], "txt_costume_cosmetic", new Trinket("ball", Spot.Spine) { Spin = -70, Size = 0.9f }),
-        new(CHRISTMAS, [1, 3, 11], "txt_costume_cosmetic", new Trinket("bell", Spot.Wings) { Swing = 14 }, new Trinket("snow", Spot.Spine) { Off = new(0, -14), Size = 0.72f }),
+        new(CHRISTMAS, [1, 3, 11], "txt_costume_cosmetic", new Trinket("bell", Spot.Wings) { Swing = 14 },
+            new Trinket("snow", Spot.Spine) { Off = new(0, -14), Size = 0.72f }),
         new(DRAGONFIRE, [14], "desc_ship_costume_dragonfire", new Trinket("flame", Spot.Wings) { Pulse = 0.16f, Shine = 1 }) { WingsLieOver = true },
-        new(CELESTIAL, [13], "desc_celestial_costume", new Trinket("halo", Spot.Tip) { Pulse = 0.05f, Shine = 0.5f }, new Trinket("engine/star", Spot.Wings) { Size = 0.9f, Pulse = 0.4f, IsLight = true }),
+        new(CELESTIAL, [13], "desc_celestial_costume", new Trinket("halo", Spot.Tip) { Pulse = 0.05f, Shine = 0.5f }, new Trinket("engine/star", Spot.Wings)
+        {
+            Size = 0.9f, Pulse = 0.4f, IsLight = true,
+        }),
         new(VOIDSHADOW, [6, 12], "desc_ship6_costume_halloween", new Trinket("engine/star", Spot.Wings) { Size = 1.7f, Pulse = 0.5f, IsLight = true },
             new Trinket("engine/star", Spot.Spine) { Size = 1.9f, Pulse = 0.4f, IsLight = true }) { Gap = 12 },
         new(CHRISTMAS24, [10, 15], "txt_costume_ship10_christmas24", new Trinket("ribbon", Spot.Spine) { Pulse = 0.05f }),
         new(LUNARNY25, [8, 11], "txt_costume_ship8_lunar25", new Trinket("paper", Spot.Wings) { Off = new(0, 34), Swing = 9, Shine = 0.6f }),
-        new(VALENTINE25, [4], "txt_costume_ship4_valentine25", new Trinket("heart", Spot.Wings) { Pulse = 0.14f }, new Trinket("bow", Spot.Tip) { WhenEvolved = true }),
+        new(VALENTINE25, [4], "txt_costume_ship4_valentine25", new Trinket("heart", Spot.Wings) { Pulse = 0.14f },
+            new Trinket("bow", Spot.Tip) { WhenEvolved = true }),
         new(STPATRICK25, [5], "txt_costume_ship5_stpatrick", new Trinket("clover", Spot.Wings) { Spin = 26, Shine = 0.4f }),
         new(VIP15, [15], "txt_costume_vip15", new Trinket("crown", Spot.Spine) { Shine = 0.3f }),
         new(EASTER25, [10], "desc_costume_ship10_easter25", new Trinket("egg", Spot.Wings) { Swing = 10 }) { WithWing = (SuperWings.Eggbit, "desc_easter25_setbonus") },
-        new(ZEL25, [3], "desc_costume_ship3_zel25", new Trinket("top", Spot.Spine) { Spin = 300, Size = 0.8f }) { HasOwnPictures = true, WithWing = (SuperWings.EmberstarHawk, "desc_zel25_setbonus_wc") },
-        new(SUMMER25, [2], "desc_costume_ship2_summer25", new Trinket("bubble", Spot.Tip) { Off = new(0, -14), Size = 0.9f, Pulse = 0.1f, Bob = 9 }) { HasOwnPictures = true, WithWing = (SuperWings.Tidal, "desc_summer25_setbonus_wc") },
+        new(ZEL25, [3], "desc_costume_ship3_zel25", new Trinket("top", Spot.Spine) { Spin = 300, Size = 0.8f })
+        {
+            HasOwnPictures = true, WithWing = (SuperWings.EmberstarHawk, "desc_zel25_setbonus_wc"),
+        },
+        new(SUMMER25, [2], "desc_costume_ship2_summer25", new Trinket("bubble", Spot.Tip) { Off = new(0, -14), Size = 0.9f, Pulse = 0.1f, Bob = 9 })
+        {
+            HasOwnPictures = true, WithWing = (SuperWings.Tidal, "desc_summer25_setbonus_wc"),
+        },
     ];
 
     /// <summary>How far the wings stand away from the hull.</summary>
@@ -55,7 +66,9 @@ sealed record CostumeLook(ShipCostume Costume, int[] Ships, string About, params
 
     /// <summary>Where the costume finds one of the ship's pictures.</summary>
     public string PathOf(ShipModel model, string picture) =>
-        HasOwnPictures && picture is "hull" or "wing" ? $"ships/{model.Number}/{Costume.ToString().ToLowerInvariant()}/{picture}" : $"ships/{model.Number}/{picture}";
+        HasOwnPictures && picture is "hull" or "wing"
+            ? $"ships/{model.Number}/{Costume.ToString().ToLowerInvariant()}/{picture}"
+            : $"ships/{model.Number}/{picture}";
 }
 
 /// <summary>A place that every ship has.</summary>
@@ -87,5 +100,10 @@ sealed record Trinket(string Picture, Spot Spot)
     public string Path => Picture.Contains('/') ? Picture : "ships/costumes/" + Picture;
 
     /// <summary>In units of the ship's pictures; on the wings there are two.</summary>
-    public IEnumerable<Vector2> Places(ShipModel model) => ShipModel.Twins([Off + Spot switch { Spot.Wings => model.Hook, Spot.Tip => model.Tip, _ => model.Spine }]);
+    public IEnumerable<Vector2> Places(ShipModel model) => ShipModel.Twins([Off + Spot switch
+    {
+        Spot.Wings => model.Hook,
+        Spot.Tip => model.Tip,
+        _ => model.Spine,
+    }]);
 }

@@ -25,7 +25,10 @@ static class EvolvedWings
             pairs[i] = new($"[Pair {i + 1}]");
             foreach (var side in new[] { -1, 1 })
             {
-                var one = new SceneObject(side < 0 ? "[Left]" : "[Right]", at: root with { X = side * root.X }) { new SpriteRenderer(picture, palette) { FlipX = side < 0, Color = color.Fade(Brightness), Look = light, Order = Order } };
+                var one = new SceneObject(side < 0 ? "[Left]" : "[Right]", at: root with { X = side * root.X })
+                {
+                    new SpriteRenderer(picture, palette) { FlipX = side < 0, Color = color.Fade(Brightness), Look = light, Order = Order },
+                };
                 pairs[i].Add(one);
                 wings.Add(one.Transform);
                 var (path, angle) = ($"{pairs[i].Name}/{one.Name}", -side * angles[i]);

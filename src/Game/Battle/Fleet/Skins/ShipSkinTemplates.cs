@@ -12,7 +12,8 @@ static class ShipSkinTemplates
 
     const float PictureUnit = 0.5f;         // pictures are drawn twice as large as a battle shows them
     const float InterfaceUnits = 100;
-    const string Left = "Body/Left/Panel", Right = "Body/Right/Panel", Sweep = "Body/Sweep", Aura = "Body/Aura", Risen = "[Wings of light]", Wings = "Body/" + Risen;
+    const string Left = "Body/Left/Panel", Right = "Body/Right/Panel", Sweep = "Body/Sweep", Aura = "Body/Aura", Risen = "[Wings of light]", Wings = "Body/"
+        + Risen;
     const float Tail = -1.5f, Nose = 1.7f, Lit = 0.45f;
 
     static readonly Look light = new() { Additive = 1 }, white = new() { Flash = 1 };
@@ -119,7 +120,11 @@ static class ShipSkinTemplates
             };
             // It spreads while the ship is evolved.
             var (rest, open) = (side * -16, side * -38);
-            relay.sides.Add(new() { new Clip("Rest", 1).Turn("", (0, rest)), new Clip("Open", 0.5f).Turn("", (0, rest), (0.5f, open)).With(Ease.OutBack), new Clip("Close", 0.4f).Turn("", (0, open), (0.4f, rest)).Next("Rest") });
+            relay.sides.Add(new()
+            {
+                new Clip("Rest", 1).Turn("", (0, rest)), new Clip("Open", 0.5f).Turn("", (0, rest), (0.5f, open)).With(Ease.OutBack),
+                new Clip("Close", 0.4f).Turn("", (0, open), (0.4f, rest)).Next("Rest"),
+            });
             fin.Add(relay.sides[^1]);
             skin.augments.Add(fin);
             skin.augmentGlows.Add(shine);
@@ -179,7 +184,11 @@ static class ShipSkinTemplates
         foreach (var wing in new[] { left, right })
         {
             if (costume.Gap != 0)
-                skin.costumeTransforms.Add(new() { costumeId = costume.Costume, transform = wing.Transform, pos = new(Math.Sign(wing.Transform.LocalPosition.X) * costume.Gap / InterfaceUnits, 0) });
+                skin.costumeTransforms.Add(new()
+                {
+                    costumeId = costume.Costume, transform = wing.Transform,
+                    pos = new(Math.Sign(wing.Transform.LocalPosition.X) * costume.Gap / InterfaceUnits, 0),
+                });
             if (costume.WingsLieOver)
                 skin.costumeSortings.Add(new() { costumeId = costume.Costume, spriteRenderer = Panel(wing), order = ShipModel.HullOrder + 1 });
         }
@@ -188,8 +197,14 @@ static class ShipSkinTemplates
     /// <summary>A star that goes down behind the ship.</summary>
     static SceneObject Backdrop() => new("Backdrop", active: false)
     {
-        new SceneObject("[Sky]") { new SpriteRenderer("engine/glow") { Size = new(7.6f, 7.6f), Color = Color.Hex("#4A7BFF").Fade(0.75f), Look = light, Order = -3 } },
-        new SceneObject("[Star]") { new SpriteRenderer("engine/ring") { Size = new(4.9f, 4.9f), Color = Color.Hex("#7FB4FF").Fade(0.55f), Look = light, Order = -2 } },
+        new SceneObject("[Sky]")
+        {
+            new SpriteRenderer("engine/glow") { Size = new(7.6f, 7.6f), Color = Color.Hex("#4A7BFF").Fade(0.75f), Look = light, Order = -3 },
+        },
+        new SceneObject("[Star]")
+        {
+            new SpriteRenderer("engine/ring") { Size = new(4.9f, 4.9f), Color = Color.Hex("#7FB4FF").Fade(0.55f), Look = light, Order = -2 },
+        },
     };
 
     static void Hang(CostumeLook costume, ShipModel model, SceneObject on)
@@ -218,10 +233,12 @@ static class ShipSkinTemplates
         new Clip("Evolve", 0.7f)
             .Turn(Left, (0, 0), (0.25f, 22), (0.7f, -9)).Turn(Right, (0, 0), (0.25f, -22), (0.7f, 9))
             .Scale("", (0, 0.5f), (0.25f, 0.42f), (0.5f, 0.6f), (0.7f, 0.56f))
-            .Move(Sweep, (0, 0, Tail), (0.7f, 0, Nose)).Fade(Sweep, (0, 0), (0.12f, 1), (0.55f, 1), (0.7f, 0)).Fade(Aura, (0, 0), (0.7f, Lit)).Show(Wings, (0, false), (0.4f, true))
+            .Move(Sweep, (0, 0, Tail), (0.7f, 0, Nose)).Fade(Sweep, (0, 0), (0.12f, 1), (0.55f, 1), (0.7f, 0)).Fade(Aura, (0, 0), (0.7f, Lit))
+            .Show(Wings, (0, false), (0.4f, true))
             .At(0, (WKSpaceshipAnimEvent e) => e.PlaySideAnim("Open")).At(0.7f, (WKSpaceshipAnimEvent e) => e.Evolve_OnFinishAnim_Intro()).Next("Evolved"),
         new Clip("Evolved", 2, loop: true)
-            .Turn(Left, (0, -9), (1, -12), (2, -9)).Turn(Right, (0, 9), (1, 12), (2, 9)).Scale("", (0, 0.56f)).Fade(Aura, (0, Lit), (1, 0.7f), (2, Lit)).Show(Wings, (0, true)),
+            .Turn(Left, (0, -9), (1, -12), (2, -9)).Turn(Right, (0, 9), (1, 12), (2, 9)).Scale("", (0, 0.56f)).Fade(Aura, (0, Lit), (1, 0.7f), (2, Lit))
+            .Show(Wings, (0, true)),
         new Clip("Evolve_Last", 1)
             .Turn(Left, (0, -9)).Turn(Right, (0, 9)).Scale("", (0, 0.56f))
             .Fade(Aura, (0, Lit), (0.08f, 1), (0.25f, 0), (0.41f, 1), (0.58f, 0), (0.74f, 1), (1, 0)).Show(Wings, (0, true)).Next("Evolved"),

@@ -232,7 +232,8 @@ public partial class WKShipSkinController : Component
     }
 
     /// <summary>Ships have different numbers of skins: all that there are can be won.</summary>
-    static int LastSkinOf(int ship) => Enumerable.Range(0, Skins + 1).Last(skin => skin == 0 || Enum.IsDefined(typeof(TypeRewardAll), $"SKIN_SHIP_{ship}{skin}"));
+    static int LastSkinOf(int ship) =>
+        Enumerable.Range(0, Skins + 1).Last(skin => skin == 0 || Enum.IsDefined(typeof(TypeRewardAll), $"SKIN_SHIP_{ship}{skin}"));
 
     /// <summary>Menus let a ship show what it can do, and one that is not owned all that it could.</summary>
     void Present(WKShipSkin skin)

@@ -23,7 +23,11 @@ public sealed class HumanRescuse : Component
         var bar = new SceneObject("Bar", at: new(0, -0.95f), active: false) { Box(1.16f, Color.Hex("#0A1A30").Fade(0.8f), 10), fill };
         var near = new SceneObject("Near", active: false)
         {
-            new Particles("engine/ring") { Rate = 2.4f, From = Emitter.Circle(), Speed = 0, Lifetime = 0.8f, Size = 2.4f, Sizes = new() { { 0, 1 }, { 1, 0.4f } }, InWorld = false, Look = light, Order = 3, Colors = new Gradient(ink, Color.White).Fade((0, 0), (0.3f, 0.9f), (1, 0)) },
+            new Particles("engine/ring")
+            {
+                Rate = 2.4f, From = Emitter.Circle(), Speed = 0, Lifetime = 0.8f, Size = 2.4f, Sizes = new() { { 0, 1 }, { 1, 0.4f } },
+                InWorld = false, Look = light, Order = 3, Colors = new Gradient(ink, Color.White).Fade((0, 0), (0.3f, 0.9f), (1, 0)),
+            },
         };
         var moves = new Animator
         {

@@ -17,7 +17,9 @@ public partial class SpawnEnemy
     static readonly (float Gold, float Ticket, float Other, float Bullet, int Bombs, float Jump)[] dailyChallenge =
         [(2, 1.5f, 1.7f, 1.5f, 10, -0.1f), (3.5f, 2.1f, 2.25f, 2.5f, 20, -0.2f)];
 
-    /// <summary>By the last level that the player lost, up to the one named: health for each level and besides, the chance of bombs, and danger zones.</summary>
+    /// <summary>
+    /// By the last level that the player lost, up to the one named: health for each level and besides, the chance of bombs, and danger zones.
+    /// </summary>
     static readonly (int Upto, int PerLevel, int Base, int Bombs, bool Zone)[] afterLoss =
         [(9, 2, 50, 0, false), (19, 2, 100, 5, false), (29, 3, 150, 7, false), (39, 3, 200, 10, true), (int.MaxValue, 4, 250, 15, true)];
 

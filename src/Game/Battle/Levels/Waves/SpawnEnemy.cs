@@ -235,9 +235,13 @@ public partial class SpawnEnemy : BaseSpawner
     internal static void Inform(Enemy enemy, EnemyObject record, int health, float randomTimeShot, float speedBullBonus)
     {
         const float LongestAim = 3, SlowestShot = 0.6f;
-        var fire = Battle is { isCampaign: true } && GameManager.levelScene > 0 && GameManager.difficultLevelCampaign == CampaignDifficulty.Medium ? DifficultyCurve.Here.Fire : 1;
-        enemy.SetInfo(health, record.percentBonus, record.dropType, record.pointForDie, record.delayStartFire + LongestAim * (1 - fire), (record.speedBullet + speedBullBonus) * (SlowestShot + (1 - SlowestShot) * fire),
-            record.isFire, record.isFireBomb, record.isLoop, record.timeLoop / fire, record.isShield, record.timeDelayShield, record.isFrozenAttack, record.typeEnemy,
+        var fire = Battle is { isCampaign: true } && GameManager.levelScene > 0 && GameManager.difficultLevelCampaign == CampaignDifficulty.Medium
+            ? DifficultyCurve.Here.Fire
+            : 1;
+        enemy.SetInfo(health, record.percentBonus, record.dropType, record.pointForDie, record.delayStartFire
+            + LongestAim * (1 - fire), (record.speedBullet + speedBullBonus) * (SlowestShot + (1 - SlowestShot) * fire),
+            record.isFire, record.isFireBomb, record.isLoop, record.timeLoop / fire,
+            record.isShield, record.timeDelayShield, record.isFrozenAttack, record.typeEnemy,
             randomTimeShot, (DropBonusEnemy)record.dropBonusEnemy, record.isDeadZone, record.rateFire, record.bigEnemy, record.isDropBonusDailyChallenge,
             record.V2Behave, record.delayDisableShield);
     }

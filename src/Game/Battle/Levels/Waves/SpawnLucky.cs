@@ -9,7 +9,8 @@ public class SpawnLucky : Component
 
     protected override void OnBegin()
     {
-        if (GameManager.Instance is { isCampaign: true } && GameManager.levelScene >= FirstLevel || GameManager.Instance is { endless: true } or { isTournament: true })
+        if (GameManager.Instance is { isCampaign: true } && GameManager.levelScene >= FirstLevel
+            || GameManager.Instance is { endless: true } or { isTournament: true })
             Run(WaitSpawn());
     }
 

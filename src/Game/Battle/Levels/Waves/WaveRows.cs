@@ -113,12 +113,17 @@ static class WaveRows
                 records.Add(new JsonObject
                 {
                     ["x"] = place.X, ["delayTime"] = (place.Y - bottom) / speed, ["type"] = Math.Min(size + 1, Large), ["speed"] = speed,
-                    ["hp"] = health * Math.Min(size + 1, Large), ["point"] = 10 * Math.Min(size + 1, Large), ["isDrop"] = true, ["percentDrop"] = Number(wave, "drop", 4),
+                    ["hp"] = health * Math.Min(size + 1, Large), ["point"] = 10 * Math.Min(size + 1, Large),
+                    ["isDrop"] = true, ["percentDrop"] = Number(wave, "drop", 4),
                     ["isIron"] = Sizes[size] == 'i', ["isExplose"] = Sizes[size] == 'x',
                 });
         foreach (var (letter, who) in new[] { ("c", "Hen"), ("C", "AngryHen"), ("e", "HenEgg"), ("z", "ElectricRock") })
             foreach (var place in Formation.Places(drawing, letter))
-                records.Add(new JsonObject { ["x"] = place.X, ["delayTime"] = (place.Y - bottom) / speed, ["who"] = who, ["type"] = who == "ElectricRock" ? 2 : 1, ["speed"] = speed, ["hp"] = health * 2, ["point"] = 30, ["isDrop"] = true, ["percentDrop"] = Number(wave, "drop", 4) });
+                records.Add(new JsonObject
+                {
+                    ["x"] = place.X, ["delayTime"] = (place.Y - bottom) / speed, ["who"] = who, ["type"] = who == "ElectricRock" ? 2 : 1,
+                    ["speed"] = speed, ["hp"] = health * 2, ["point"] = 30, ["isDrop"] = true, ["percentDrop"] = Number(wave, "drop", 4),
+                });
         return records;
     }
 
@@ -222,7 +227,8 @@ static class WaveRows
         if (record["isNewApear"].ToInt() != 0)
         {
             if (record["isNewApear"].ToInt() == EnemyFlyObject.OnMark && record["template"].ToString() == "")
-                throw new LevelFault(group["isNewApear"] ?? group, "Only a kind with a template of its own comes by a mark; this one would wait above the field for ever.");
+                throw new LevelFault(group["isNewApear"] ?? group,
+                    "Only a kind with a template of its own comes by a mark; this one would wait above the field for ever.");
             WritePoints(record, [place with { Y = Above }, place]);
             return;
         }

@@ -129,7 +129,8 @@ public partial class Player
     {
         twnScroll.Stop();
         if (newEvadeSwapMat != null)
-            twnScroll = Tweens.Drive(this, 0, -1, Ship == Ship14 ? ScrollTimeOfShip14 : ScrollTime, v => newEvadeSwapMat.DissolveOffset = new(0, v)).With(Ease.Linear).Loop(-1);
+            twnScroll = Tweens.Drive(this, 0, -1, Ship == Ship14 ? ScrollTimeOfShip14 : ScrollTime, v => newEvadeSwapMat.DissolveOffset = new(0, v))
+                .With(Ease.Linear).Loop(-1);
     }
 
     void Cloak(float to, float dur, Ease ease, Action then)

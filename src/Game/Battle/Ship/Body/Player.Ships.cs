@@ -299,7 +299,8 @@ public partial class Player
         }
         playerCtrl.StopBlade13();
         if (type is Ship12 or Ship6 && Battle.isPvP && Wears(ShipCostume.VOIDSHADOW))
-            PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnCorruptSuper, PvpConfig.instance.corruptSuperCd.ToString(CultureInfo.InvariantCulture));
+            PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnCorruptSuper,
+                PvpConfig.instance.corruptSuperCd.ToString(CultureInfo.InvariantCulture));
         if (type is FirstMerged or Ship8 && Wears(ShipCostume.LUNARNY25) && equippedWingId == SuperWings.Viper)
         {
             HideFxPoison();

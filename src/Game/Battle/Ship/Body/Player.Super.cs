@@ -102,7 +102,8 @@ public partial class Player
     void CallFish()
     {
         if (fishSummer25 == null)
-            fishSummer25 = Content.Load("Companion/FishSummer25")?.Make<BaseCompanion>(new Vector2(Rand.Range(-150, 150), Rand.Range(-300, 100)), parent: Transform.Parent);
+            fishSummer25 = Content.Load("Companion/FishSummer25")?.Make<BaseCompanion>(new Vector2(Rand.Range(-150, 150), Rand.Range(-300, 100)),
+                parent: Transform.Parent);
     }
 
     void AttackWithWings(bool isSendPVP)

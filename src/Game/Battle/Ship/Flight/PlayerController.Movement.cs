@@ -230,7 +230,8 @@ public partial class PlayerController
         const float Flight = 2, Near = 0.7f; // a key that was only brushed changes nothing
         if (handAt == Time.Real && Vector2.Distance(at, mTransform.Position) < Near)
             flownByKeys = 0;
-        return Input.Held(Key.RightButton) || Input.Held(LetGo) || flownByKeys > Flight || InGameChatManager.instanceExists && !InGameChatManager.Instance.isHiding;
+        return Input.Held(Key.RightButton) || Input.Held(LetGo) || flownByKeys > Flight
+            || InGameChatManager.instanceExists && !InGameChatManager.Instance.isHiding;
     }
 
     /// <summary>

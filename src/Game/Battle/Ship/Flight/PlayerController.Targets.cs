@@ -18,7 +18,8 @@ public partial class PlayerController
         foreach (var enemy in GameManager.aliveEnemies)
         {
             var at = enemy.Transform.Position;
-            if (checkHitBox && !enemy.isHitBoxOn || insideScreen && !enemy.isInsideScreen || leftMidRight < 0 && at.X > ship.X || leftMidRight > 0 && at.X < ship.X)
+            if (checkHitBox && !enemy.isHitBoxOn || insideScreen && !enemy.isInsideScreen
+                || leftMidRight < 0 && at.X > ship.X || leftMidRight > 0 && at.X < ship.X)
                 continue;
             var distance = Vector2.DistanceSquared(at, ship);
             if (distance >= least)

@@ -17,7 +17,11 @@ static class BulletTemplates
         var shot = Shot("BullPlayerNew2", "bullets/ship7-side");
         var trail = new TrailRenderer("engine/trail", 0.16f) { Lifetime = 0.16f, Order = BulletController.DEFAULT_SORTORDER - 1 };
         shot.Add(trail);
-        shot.Add(new WKBull7Sub { ball = shot.Get<SpriteRenderer>(), trail = trail, mainColors = ShipModel.OfSkins("ship7-side"), trailColors = Array.ConvertAll(ShipModel.SkinLights, static light => light.Fade(0.5f)) });
+        shot.Add(new WKBull7Sub
+        {
+            ball = shot.Get<SpriteRenderer>(), trail = trail, mainColors = ShipModel.OfSkins("ship7-side"),
+            trailColors = Array.ConvertAll(ShipModel.SkinLights, static light => light.Fade(0.5f)),
+        });
         return shot;
     }
 
@@ -29,7 +33,8 @@ static class BulletTemplates
             playerMask = Layers.Mask(Layers.Player), enemyMask = Layers.Mask(Layers.Enemy),
             enemyBulletMask = Layers.Mask(Layers.EnemyBullet), playerBulletMask = Layers.Mask(Layers.PlayerBullet),
             colorBurned = Color.Hex("#FF9A3C"), colorChilled = Color.Hex("#9CE4FF"), colorToxic = Color.Hex("#D8B8FF"),
-            colorEvolveS1 = Color.Hex("#8F9BFF"), colorEvolveS2 = Color.Hex("#5FF0FF"), colorShip1Skin4 = Color.Hex("#BFF3FF"), colorShip3Skin4 = Color.Hex("#BFF3FF"),
+            colorEvolveS1 = Color.Hex("#8F9BFF"), colorEvolveS2 = Color.Hex("#5FF0FF"),
+            colorShip1Skin4 = Color.Hex("#BFF3FF"), colorShip3Skin4 = Color.Hex("#BFF3FF"),
             imageBull = [Picture.White], imageBullMini = DroneShots.Pictures,
             hitBoxes =
             [

@@ -75,7 +75,8 @@ static class HitSparkTemplates
     {
         var smoke = new Particles("engine/smoke")
         {
-            Rate = 34, From = Emitter.Circle(), Lifetime = (0.25f, 0.5f), Speed = (0.1f, 0.4f), Size = (0.16f, 0.32f), Order = BulletController.DEFAULT_SORTORDER - 2,
+            Rate = 34, From = Emitter.Circle(), Lifetime = (0.25f, 0.5f), Speed = (0.1f, 0.4f),
+            Size = (0.16f, 0.32f), Order = BulletController.DEFAULT_SORTORDER - 2,
             Colors = new Gradient(Color.Hex("#BFD4FF"), Color.Hex("#5A6C9C")).Fade((0, 0.5f), (1, 0)),
         };
         return new("SmokeTrail") { smoke, new WKEffectAttacher { pss = [smoke], fadeOutDur = 0.5f, copyRot = true } };
@@ -96,7 +97,8 @@ static class HitSparkTemplates
     {
         var burst = new Particles("engine/spark")
         {
-            Loop = false, Duration = 0.05f, Bursts = [new(splinters)], From = Emitter.Cone(spread), Lifetime = (0.12f, 0.24f), Speed = (speed * 0.5f, speed), Drag = 5,
+            Loop = false, Duration = 0.05f, Bursts = [new(splinters)], From = Emitter.Cone(spread),
+            Lifetime = (0.12f, 0.24f), Speed = (speed * 0.5f, speed), Drag = 5,
             Size = (0.3f, 0.55f), FaceWay = true, Order = 15, Look = light, Colors = new Gradient(Ice, color).Fade((0, 0.9f), (1, 0)),
         };
         var spark = new SceneObject(name, turn: 180)

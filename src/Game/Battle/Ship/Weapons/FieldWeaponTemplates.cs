@@ -13,7 +13,8 @@ static class FieldWeaponTemplates
     static SceneObject Ice() => Column("IceColumn", new WKIceColumn { acActivation = ["Evolve"] }, ice, Rising("engine/star", 46, (0.16f, 0.4f), 1.5f, ice));
 
     [Template("Pools/FlameColumn")]
-    static SceneObject Flame() => Column("FlameColumn", new WKFlameColumn { acActivation = ["Beam Start"] }, blue, Rising("engine/glow", 70, (0.5f, 1), 7, white));
+    static SceneObject Flame() =>
+        Column("FlameColumn", new WKFlameColumn { acActivation = ["Beam Start"] }, blue, Rising("engine/glow", 70, (0.5f, 1), 7, white));
 
     /// <summary>The whole field burns in the ship's own colours, low enough to see bullets over it.</summary>
     [Template("Pools/BurningField")]
@@ -21,7 +22,8 @@ static class FieldWeaponTemplates
     {
         var flames = new Particles("engine/glow")
         {
-            PlayOnEnable = false, Rate = 170, From = Emitter.Box(7, 10), Lifetime = (0.5f, 0.9f), Speed = 0, Gravity = new(0, 7), Size = (0.35f, 0.8f), Stretch = 0.35f, FaceWay = true, Order = -9, Look = light,
+            PlayOnEnable = false, Rate = 170, From = Emitter.Box(7, 10), Lifetime = (0.5f, 0.9f), Speed = 0,
+            Gravity = new(0, 7), Size = (0.35f, 0.8f), Stretch = 0.35f, FaceWay = true, Order = -9, Look = light,
             Sizes = new() { { 0, 0.4f }, { 0.3f, 1 }, { 1, 0.2f } }, Colors = new Gradient(white, blue).Fade((0, 0), (0.2f, 0.6f), (1, 0)),
         };
         var sparks = Rising("engine/spark", 110, (0.1f, 0.24f), 3, ice);
@@ -37,7 +39,11 @@ static class FieldWeaponTemplates
     [Template("Pools/PiercingLaser")]
     static SceneObject Ray()
     {
-        var line = new LineRenderer("engine/beam", 3) { InWorld = false, TextureLength = 5, ScrollSpeed = 4, Color = ice.Fade(0.75f), Look = light, Order = -4, RoundEnds = false, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.1f, 1), (1, 1)) };
+        var line = new LineRenderer("engine/beam", 3)
+        {
+            InWorld = false, TextureLength = 5, ScrollSpeed = 4, Color = ice.Fade(0.75f), Look = light, Order = -4,
+            RoundEnds = false, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.1f, 1), (1, 1)),
+        };
         line.Set(default, new(0, 2 * Top));
         var muzzle = Rising("engine/spark", 60, (0.1f, 0.2f), 6, ice);
         (muzzle.From, muzzle.Speed, muzzle.Size) = (Emitter.Cone(55), (2, 6), (0.12f, 0.26f));
@@ -80,13 +86,17 @@ static class FieldWeaponTemplates
     static SceneObject Column(string name, WKInstantColumn column, Color color, Particles rising)
     {
         const float Width = 1.5f;
-        column.line = new("engine/beam", Width) { InWorld = false, TextureLength = 5, ScrollSpeed = 1.5f, Color = color.Fade(0.6f), Look = light, Order = -4, RoundEnds = false };
+        column.line = new("engine/beam", Width)
+        {
+            InWorld = false, TextureLength = 5, ScrollSpeed = 1.5f, Color = color.Fade(0.6f), Look = light, Order = -4, RoundEnds = false,
+        };
         column.line.Set(new(0, -Top), new(0, Top));
         column.ps = rising;
         rising.From = Emitter.Box(Width * 0.8f, 2 * Top);
         var start = new Particles("engine/ring")
         {
-            Loop = false, PlayOnEnable = false, Bursts = [new(0, 1), new(0.1f, 1)], Duration = 0.2f, From = Emitter.Circle(), Speed = 0, Lifetime = 0.5f, Size = 2.6f, Look = light, Order = 5,
+            Loop = false, PlayOnEnable = false, Bursts = [new(0, 1), new(0.1f, 1)], Duration = 0.2f,
+            From = Emitter.Circle(), Speed = 0, Lifetime = 0.5f, Size = 2.6f, Look = light, Order = 5,
             Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = new Gradient(white, color).Fade((0, 1), (1, 0)),
         };
         column.psStart = start;

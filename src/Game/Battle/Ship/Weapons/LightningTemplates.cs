@@ -23,7 +23,8 @@ static class LightningTemplates
     {
         var sparks = new Particles("engine/spark")
         {
-            Loop = false, PlayOnEnable = false, Duration = 0.1f, Bursts = [new(9)], From = Emitter.Circle(0.1f), Lifetime = (0.15f, 0.3f), Speed = (1.5f, 4), Drag = 5,
+            Loop = false, PlayOnEnable = false, Duration = 0.1f, Bursts = [new(9)],
+            From = Emitter.Circle(0.1f), Lifetime = (0.15f, 0.3f), Speed = (1.5f, 4), Drag = 5,
             Size = (0.1f, 0.2f), Stretch = 0.08f, FaceWay = true, Look = light, Order = 16, Colors = new Gradient(Color.White, blue).Fade((0, 1), (1, 0)),
         };
         return new("PSChainHit")
@@ -31,7 +32,11 @@ static class LightningTemplates
             sparks,
             new WKChainBullet_Hit { ps = sparks },
             Part(new("engine/glow") { Bursts = [new(1)], Lifetime = 0.16f, Size = 1.2f, Colors = new Gradient(Color.White, blue).Fade((0, 0.8f), (1, 0)) }),
-            Part(new("engine/lightning") { Bursts = [new(0, 2), new(0.07f, 2), new(0.14f, 1)], Lifetime = 0.07f, Size = (0.5f, 0.9f), Angle = (0, 360), Colors = new Gradient(Color.White, blue).Fade((0, 1), (1, 0.4f)) }),
+            Part(new("engine/lightning")
+            {
+                Bursts = [new(0, 2), new(0.07f, 2), new(0.14f, 1)], Lifetime = 0.07f, Size = (0.5f, 0.9f),
+                Angle = (0, 360), Colors = new Gradient(Color.White, blue).Fade((0, 1), (1, 0.4f)),
+            }),
         };
     }
 
@@ -43,7 +48,11 @@ static class LightningTemplates
         return new("Bolt") { line, new Torm.Utilitys.ThunderLightning { line = line } };
     }
 
-    public static LineRenderer Link(Color color) => new("engine/lightning", 0.55f) { Color = color, Look = light, RoundEnds = false, Order = 12, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.08f, 1), (0.92f, 1), (1, 0)) };
+    public static LineRenderer Link(Color color) => new("engine/lightning", 0.55f)
+    {
+        Color = color, Look = light, RoundEnds = false, Order = 12,
+        Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.08f, 1), (0.92f, 1), (1, 0)),
+    };
 
     static Particles Placed(Particles effect)
     {

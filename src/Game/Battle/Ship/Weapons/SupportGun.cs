@@ -183,8 +183,10 @@ static class SupportGunTemplates
 
     static QorLinearShot Shot(string bullet, int shots, float damage) => new()
     {
-        _BulletPrefab = Content.Load(bullet), _BulletNum = shots, _BetweenDelay = 0.08f, _BulletSpeed = 18, _InstantBulletRadius = 0.2f, seekKestrunes = true, enemyLayer = Layers.Mask(Layers.Enemy),
-        useLocalAngle = true, localAngleOffset = 0, _InitialPooling = false, canShootWhileDisabled = false, shotAudioClip = "Support Gun", damage = damage, levelBullDmgIncrMult = 0.35f,
+        _BulletPrefab = Content.Load(bullet), _BulletNum = shots, _BetweenDelay = 0.08f, _BulletSpeed = 18,
+        _InstantBulletRadius = 0.2f, seekKestrunes = true, enemyLayer = Layers.Mask(Layers.Enemy),
+        useLocalAngle = true, localAngleOffset = 0, _InitialPooling = false, canShootWhileDisabled = false,
+        shotAudioClip = "Support Gun", damage = damage, levelBullDmgIncrMult = 0.35f,
     };
 
     static SceneObject Shooting(string name, QorBaseShot shot) => Gun(name, "turret-gun", new() { qorShot = shot }, new("Muzzle", at: new(0, 1.1f)) { shot });
@@ -195,11 +197,16 @@ static class SupportGunTemplates
         var laser = new WKSimpleLaser
         {
             dps = 80, powerBonusMult = 28, width = 0.34f, order = 5,
-            impact = new("engine/spark") { PlayOnEnable = false, Rate = 50, Speed = (1, 3), Lifetime = (0.15f, 0.35f), Size = (0.1f, 0.22f), Colors = new Gradient(Color.White, Cyan).Fade((0, 1), (1, 0)), Look = light, Order = 12 },
+            impact = new("engine/spark")
+            {
+                PlayOnEnable = false, Rate = 50, Speed = (1, 3), Lifetime = (0.15f, 0.35f), Size = (0.1f, 0.22f),
+                Colors = new Gradient(Color.White, Cyan).Fade((0, 1), (1, 0)), Look = light, Order = 12,
+            },
         };
         return Gun("SupportLaser", "turret-lens", new() { laser = laser }, new("Muzzle", at: new(0, 1.1f), active: false)
         {
-            laser, new SceneObject("Impact") { laser.impact }, new AudioSource { Clip = "Beam", Loop = true, PlayOnEnabled = true, Volume = 0.35f, FadeOut = 0.2f },
+            laser, new SceneObject("Impact") { laser.impact },
+            new AudioSource { Clip = "Beam", Loop = true, PlayOnEnabled = true, Volume = 0.35f, FadeOut = 0.2f },
         });
     }
 
@@ -207,14 +214,21 @@ static class SupportGunTemplates
     static SceneObject Buoy()
     {
         var pulse = new WKEMP();
-        return Drifting("PulseBuoy", new PulseBuoy { pulse = pulse }, Waiting(), new SceneObject("Core") { new SpriteRenderer("engine/glow") { Size = new(1.5f), Color = Violet, Look = light, Order = 7 } },
+        return Drifting("PulseBuoy", new PulseBuoy { pulse = pulse }, Waiting(), new SceneObject("Core")
+        {
+            new SpriteRenderer("engine/glow") { Size = new(1.5f), Color = Violet, Look = light, Order = 7 },
+        },
             new SceneObject("Pulse", active: false)
             {
                 pulse,
-                new SceneObject("Front", Layers.Breaker, tag: "enemydestroyall") { new CircleCollider(1), new Body { Kinematic = true }, new Animator { new Clip("Spread", 0.8f).Scale("", (0, 0.1f), (0.8f, 12)) } },
+                new SceneObject("Front", Layers.Breaker, tag: "enemydestroyall")
+                {
+                    new CircleCollider(1), new Body { Kinematic = true }, new Animator { new Clip("Spread", 0.8f).Scale("", (0, 0.1f), (0.8f, 12)) },
+                },
                 new Particles("engine/ring")
                 {
-                    Loop = false, Bursts = [new(0, 1), new(0.12f, 1), new(0.24f, 1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.8f, Size = 24, Sizes = new() { { 0, 0.02f }, { 1, 1 } }, Look = light, Order = 20,
+                    Loop = false, Bursts = [new(0, 1), new(0.12f, 1), new(0.24f, 1)], From = Emitter.Circle(), Speed = 0,
+                    Lifetime = 0.8f, Size = 24, Sizes = new() { { 0, 0.02f }, { 1, 1 } }, Look = light, Order = 20,
                     Colors = new Gradient(Color.White, Violet).Fade((0, 0.9f), (1, 0)),
                 },
                 new AudioSource { Clip = "Thunder Strike", PlayOnEnabled = true, Volume = 0.7f },
@@ -223,7 +237,10 @@ static class SupportGunTemplates
 
     static SceneObject Gun(string name, string picture, SupportGunAttack attack, SceneObject muzzle)
     {
-        var crew = new SceneObject("Pilot", active: false) { new SpriteRenderer("engine/glow") { Size = new(0.9f, 0.9f), Color = Cyan, Look = light, Order = 7 } };
+        var crew = new SceneObject("Pilot", active: false)
+        {
+            new SpriteRenderer("engine/glow") { Size = new(0.9f, 0.9f), Color = Cyan, Look = light, Order = 7 },
+        };
         var gun = new SceneObject("Gun") { new SpriteRenderer("ships/" + picture) { Order = 6 }, muzzle, attack };
         var waiting = Waiting();
         return Drifting(name, new SupportGunController { tranGun = gun.Transform, attack = attack, lightActive = waiting, pilot = crew }, gun, crew, waiting);
@@ -231,7 +248,10 @@ static class SupportGunTemplates
 
     static SceneObject Drifting(string name, DriftingHelp help, params SceneObject[] parts)
     {
-        var bar = new SceneObject("Fill", at: new(-0.6f, 0)) { new SceneObject("Light", at: new(0.6f, 0)) { new SpriteRenderer(1.2f, 0.09f, Cyan) { Order = 11 } } };
+        var bar = new SceneObject("Fill", at: new(-0.6f, 0))
+        {
+            new SceneObject("Light", at: new(0.6f, 0)) { new SpriteRenderer(1.2f, 0.09f, Cyan) { Order = 11 } },
+        };
         help.loadingProcess = bar.Transform;
         return new(name, Layers.Pickup, scale: 0.8f)
         {
@@ -244,7 +264,8 @@ static class SupportGunTemplates
     {
         new Particles("engine/ring")
         {
-            Rate = 1.2f, From = Emitter.Circle(), Speed = 0, Lifetime = 1.1f, Size = 2.8f, Sizes = new() { { 0, 0.4f }, { 1, 1 } }, InWorld = false, Look = light, Order = 3,
+            Rate = 1.2f, From = Emitter.Circle(), Speed = 0, Lifetime = 1.1f, Size = 2.8f,
+            Sizes = new() { { 0, 0.4f }, { 1, 1 } }, InWorld = false, Look = light, Order = 3,
             Colors = new Gradient(Color.White, Cyan).Fade((0, 0), (0.3f, 0.8f), (1, 0)),
         },
     };
@@ -263,13 +284,26 @@ static class SupportGunTemplates
     static SceneObject Fireball()
     {
         const float Size = 0.8f;
-        var flames = new Particles("engine/glow") { PlayOnEnable = false, Rate = 40, From = Emitter.Circle(Size * 0.4f), Speed = (0.1f, 0.5f), Lifetime = (0.3f, 0.6f), Gravity = new(0, 1.4f), Size = (0.25f, 0.5f), Colors = new Gradient(Color.White, Cyan).Fade((0, 0.9f), (1, 0)), Look = light, Order = 12 };
-        var sparks = new Particles("engine/spark") { PlayOnEnable = false, Loop = false, Duration = 0.1f, Bursts = [new(5)], From = Emitter.Circle(Size * 0.4f), Speed = (1, 3.5f), Lifetime = (0.2f, 0.4f), Size = (0.12f, 0.24f), FaceWay = true, Colors = new Gradient(Color.White, Cyan).Fade((0, 1), (1, 0)), Look = light, Order = 13 };
+        var flames = new Particles("engine/glow")
+        {
+            PlayOnEnable = false, Rate = 40, From = Emitter.Circle(Size * 0.4f), Speed = (0.1f, 0.5f), Lifetime = (0.3f, 0.6f),
+            Gravity = new(0, 1.4f), Size = (0.25f, 0.5f), Colors = new Gradient(Color.White, Cyan).Fade((0, 0.9f), (1, 0)), Look = light, Order = 12,
+        };
+        var sparks = new Particles("engine/spark")
+        {
+            PlayOnEnable = false, Loop = false, Duration = 0.1f, Bursts = [new(5)],
+            From = Emitter.Circle(Size * 0.4f), Speed = (1, 3.5f), Lifetime = (0.2f, 0.4f), Size = (0.12f, 0.24f),
+            FaceWay = true, Colors = new Gradient(Color.White, Cyan).Fade((0, 1), (1, 0)), Look = light, Order = 13,
+        };
         return new("SupportFire", Layers.PlayerBullet, tag: "bull")
         {
-            new BulletController { hasSpriteRenderer = false, despawnOnDestroy = false, destroyedOnHit = false, reHitSameTarget = false }, new QorBullet(), new CircleCollider(0.2f),
+            new BulletController { hasSpriteRenderer = false, despawnOnDestroy = false, destroyedOnHit = false, reHitSameTarget = false },
+            new QorBullet(), new CircleCollider(0.2f),
             new TrailRenderer("engine/trail", 0.16f) { Lifetime = 0.2f, Color = Cyan, Look = light, Order = 11 },
-            new SceneObject("Zone") { new WKBurningZone { radius = Size / 2, lifeTime = 0, fxZone = flames, fxImpact = sparks }, flames, new SceneObject("Sparks") { sparks } },
+            new SceneObject("Zone")
+            {
+                new WKBurningZone { radius = Size / 2, lifeTime = 0, fxZone = flames, fxImpact = sparks }, flames, new SceneObject("Sparks") { sparks },
+            },
         };
     }
 

@@ -16,7 +16,8 @@ public class WKBulletConfig : Component
 
     // By skin.
     public Picture[]
-        ship1_bull_sprites = [], ship1_lone_sprites = [], ship2_bull_sprites = [], ship3_bull_sprites = [], ship4_bullMain_sprites = [], ship4_bullSub_sprites = [],
+        ship1_bull_sprites = [], ship1_lone_sprites = [], ship2_bull_sprites = [],
+        ship3_bull_sprites = [], ship4_bullMain_sprites = [], ship4_bullSub_sprites = [],
         ship5_bullSub_sprites = [], ship6_bullMain_sprites = [], ship6_bullSub_sprites = [], ship6_bullExp_sprites = [], ship7_bullMain_sprites = [],
         ship8_bullMain_sprites = [], ship8_bullSub_sprites = [], ship9_bullSub_sprites = [], ship9_bullHoming_sprites = [],
         ship9_bullShieldWave_sprites = [], ship10_bullMain1_sprites = [], ship10_bullMain2_sprites = [], ship10_bullSub1_sprites = [],

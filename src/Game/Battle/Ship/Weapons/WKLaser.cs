@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>A wide beam of the player's side that goes through all in its way. It strikes once, or burns on; the more it crosses, the less each may feel.</summary>
+/// <summary>
+/// A wide beam of the player's side that goes through all in its way. It strikes once, or burns on; the more it crosses, the less each may feel.
+/// </summary>
 public sealed class WKLaser : Component
 {
     const float Reach = 15;

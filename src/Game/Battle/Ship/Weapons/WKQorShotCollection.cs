@@ -45,7 +45,10 @@ public sealed class WKQorShotCollection : Component
             linearShot = new() { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 1, _BulletSpeed = 4, useLocalAngle = true },
             spreadShot = new() { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 5, _WayNum = 5, _BulletSpeed = 4, useLocalAngle = true },
         };
-        return new($"[{nameof(WKQorShotCollection)}]") { collection, new SceneObject("Row") { collection.linearShot }, new SceneObject("Fan") { collection.spreadShot } };
+        return new($"[{nameof(WKQorShotCollection)}]")
+        {
+            collection, new SceneObject("Row") { collection.linearShot }, new SceneObject("Fan") { collection.spreadShot },
+        };
     }
 
     static void Place(QorBaseShot gun, Vector2 at, float rotation)

@@ -17,7 +17,8 @@ static class WeaponParts
         var light = new Look { Additive = 1 };
         var smoke = new Particles("engine/smoke")
         {
-            RateOverDistance = 9, From = Emitter.Circle(0.03f), Lifetime = (0.3f, 0.5f), Speed = 0, Size = (0.14f, 0.26f), Order = BulletController.DEFAULT_SORTORDER - 1,
+            RateOverDistance = 9, From = Emitter.Circle(0.03f), Lifetime = (0.3f, 0.5f),
+            Speed = 0, Size = (0.14f, 0.26f), Order = BulletController.DEFAULT_SORTORDER - 1,
             Colors = new Gradient(Color.Hex("#BFF3FF"), Color.Hex("#3C6F98")).Fade((0, 0.5f), (1, 0)),
         };
         var fire = new Particles("engine/glow")

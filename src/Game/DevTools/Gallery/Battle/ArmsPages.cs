@@ -142,7 +142,11 @@ static class ArmsPages
         SceneObject[] nodes = [.. Enumerable.Range(0, 9).Select(_ => new SceneObject("Node") { new SpriteRenderer("engine/star") { Color = pink } })];
         page.Add(new SceneObject("Arc", at: new(-2.6f, -1.8f))
         {
-            new LineBeamAnimator { line = Beam(pink).Out(out LineRenderer arc), chainNodes = [.. nodes.Select(node => node.Transform)], autoArc = true, minWidth = 0.35f }, arc, nodes,
+            new LineBeamAnimator
+            {
+                line = Beam(pink).Out(out LineRenderer arc), chainNodes = [.. nodes.Select(node => node.Transform)], autoArc = true, minWidth = 0.35f,
+            },
+            arc, nodes,
         });
         page.Add(Name("an arc", new(-2.1f, -4.5f)));
 
@@ -186,6 +190,7 @@ static class ArmsPages
     {
         public int hp;
 
-        protected override void OnBegin() => EnemyPages.Bring("EnemyNew", (int)(Transform.Position.Y * 3 + 20) % EnemyLooks.Count, Transform.Position, Transform, hp);
+        protected override void OnBegin() =>
+            EnemyPages.Bring("EnemyNew", (int)(Transform.Position.Y * 3 + 20) % EnemyLooks.Count, Transform.Position, Transform, hp);
     }
 }

@@ -71,7 +71,8 @@ static class AttackPages
         return Page(traps => traps.ActiveSkillDrone(drone, isTry: true, skin: skin++ % 3 * 2 + 2, evolveLevel: 0), Stays);
     }
 
-    static SceneObject Page<T>(float period, bool withEnemies = false) where T : Component, IRivalTrap => Page(static traps => traps.Trap<T>().Activate(1), period, withEnemies);
+    static SceneObject Page<T>(float period, bool withEnemies = false) where T : Component, IRivalTrap =>
+        Page(static traps => traps.Trap<T>().Activate(1), period, withEnemies);
 
     static SceneObject Page(Action<TrapManager> start, float period, bool withEnemies = false)
     {
@@ -95,7 +96,8 @@ static class AttackPages
         IEnumerator<Wait> Live()
         {
             const int Count = 6;
-            Enemy[] enemies = [.. Enumerable.Range(0, Count).Select(i => EnemyPages.Bring(isFire ? "EnemyGun" : "EnemySquid", i, new(i % 3 * 2 - 2, 4.6f - i / 3 * 1.6f), Transform, isFire: isFire))];
+            Enemy[] enemies = [.. Enumerable.Range(0, Count).Select(i => EnemyPages.Bring(isFire ? "EnemyGun" : "EnemySquid",
+                i, new(i % 3 * 2 - 2, 4.6f - i / 3 * 1.6f), Transform, isFire: isFire))];
             if (from is { } hole)
                 foreach (var enemy in enemies)
                 {

@@ -39,7 +39,11 @@ static class BehaviourPage
 
     static SceneObject Stray()
     {
-        var rock = new SceneObject("Rock") { new SpriteRenderer("engine/disc") { Size = new(0.4f), Color = Ink.Gold }, new WKAutoDisableOffScreen { offset = new(0.2f, 0.2f) }, new Body { Velocity = new(1.6f, 0) } };
+        var rock = new SceneObject("Rock")
+        {
+            new SpriteRenderer("engine/disc") { Size = new(0.4f), Color = Ink.Gold },
+            new WKAutoDisableOffScreen { offset = new(0.2f, 0.2f) }, new Body { Velocity = new(1.6f, 0) },
+        };
         return new("Stray") { rock, new Act { every = 3, Do = (_, _) =>
         {
             rock.Transform.LocalPosition = default;
@@ -49,8 +53,14 @@ static class BehaviourPage
 
     static SceneObject Lamp()
     {
-        var sparks = new Particles("engine/spark") { PlayOnEnable = false, Rate = 40, From = Emitter.Circle(0.1f), Speed = (0.6f, 1.4f), Lifetime = (0.4f, 0.8f), Size = 0.14f, Look = light };
-        var lamp = new SceneObject("Lamp") { new SpriteRenderer("engine/glow") { Size = new(1), Color = Ink.Cyan, Look = light }, new WKAutoPlayParticle { ps = sparks } };
+        var sparks = new Particles("engine/spark")
+        {
+            PlayOnEnable = false, Rate = 40, From = Emitter.Circle(0.1f), Speed = (0.6f, 1.4f), Lifetime = (0.4f, 0.8f), Size = 0.14f, Look = light,
+        };
+        var lamp = new SceneObject("Lamp")
+        {
+            new SpriteRenderer("engine/glow") { Size = new(1), Color = Ink.Cyan, Look = light }, new WKAutoPlayParticle { ps = sparks },
+        };
         return new("Lamp") { sparks, lamp, new Act { every = 1.5f, Do = (_, turn) => lamp.SetActive(turn % 2 == 0) } };
     }
 
@@ -71,7 +81,10 @@ static class BehaviourPage
     static SceneObject Shift()
     {
         var old = new SceneObject("Old", at: new(-0.5f, 0)) { new SpriteRenderer("engine/disc") { Size = new(0.6f), Color = Ink.Green } };
-        var next = new SceneObject("New", at: new(0.5f, 0)) { new SpriteRenderer("engine/disc") { Size = new(0.6f), Color = Ink.Cyan }, new WKDeactivateOnEnable { target = old, delay = 0.5f } };
+        var next = new SceneObject("New", at: new(0.5f, 0))
+        {
+            new SpriteRenderer("engine/disc") { Size = new(0.6f), Color = Ink.Cyan }, new WKDeactivateOnEnable { target = old, delay = 0.5f },
+        };
         return new("Shift") { old, next, new Act { every = 1.2f, Do = (_, turn) =>
         {
             next.SetActive(turn % 2 == 0);
@@ -98,10 +111,17 @@ static class BehaviourPage
 
     static SceneObject Notice()
     {
-        var dot = new SceneObject("Dot", at: new(0.35f, 0.3f), active: false) { new SpriteRenderer("engine/disc") { Size = new(0.25f), Color = new(1, 0.25f, 0.3f) } };
+        var dot = new SceneObject("Dot", at: new(0.35f, 0.3f), active: false)
+        {
+            new SpriteRenderer("engine/disc") { Size = new(0.25f), Color = new(1, 0.25f, 0.3f) },
+        };
         var shine = new SceneObject("Shine", active: false) { new SpriteRenderer("engine/glow") { Size = new(1.6f), Color = Ink.Gold, Look = light } };
         var mark = new NotifyVisitingElement { position = NotifyVisitingElement.POSITION.RAVU_MAIN, dot = dot.Transform, vfx = shine };
-        return new("Notice") { shine, new SpriteRenderer("engine/star") { Size = new(0.7f), Color = Ink.Ice }, dot, mark, new Act { every = 2, Do = (_, turn) => mark.Accepted(new NotifyVisitor { IsOpen = turn % 2 == 0 }) } };
+        return new("Notice")
+        {
+            shine, new SpriteRenderer("engine/star") { Size = new(0.7f), Color = Ink.Ice }, dot, mark,
+            new Act { every = 2, Do = (_, turn) => mark.Accepted(new NotifyVisitor { IsOpen = turn % 2 == 0 }) },
+        };
     }
 
     /// <summary>Does one thing at once, and then every so many seconds.</summary>

@@ -56,8 +56,10 @@ static class BossPages
             new Column(4)
             {
                 new Label("", 18, Ink.Ice, 330, 26).Out(out edit.txtSliderHP), new SliderBar(330, 1, edit.OnSliderHPChange, 0.1f, 5).Out(out edit.sliderHP),
-                new Label("", 18, Ink.Ice, 330, 26).Out(out edit.txtSliderAnim), new SliderBar(330, 1, edit.OnSliderAnimChange, 0.2f, 3).Out(out edit.sliderAnim),
-                new Label("", 18, Ink.Ice, 330, 26).Out(out edit.txtSliderBullet), new SliderBar(330, 1, edit.OnSliderBulletChange, 0.2f, 3).Out(out edit.sliderBullet),
+                new Label("", 18, Ink.Ice, 330, 26).Out(out edit.txtSliderAnim),
+                new SliderBar(330, 1, edit.OnSliderAnimChange, 0.2f, 3).Out(out edit.sliderAnim),
+                new Label("", 18, Ink.Ice, 330, 26).Out(out edit.txtSliderBullet),
+                new SliderBar(330, 1, edit.OnSliderBulletChange, 0.2f, 3).Out(out edit.sliderBullet),
             }.At(-170, -330),
             new InputField(320, 60).At(180, -300).Out(out edit.ifExport),
             new SmallButton("EXPORT", edit.OnExport).At(90, -380),
@@ -111,12 +113,14 @@ static class BossPages
         var page = new SceneObject("Builds") { new StarBackground() };
         BossPart[][] plans =
         [
-            BodyPlans.Wings("moth-head", "orchid"), BodyPlans.Shell("thorn-head"), BodyPlans.Mask("regent-skull", "crimson"), BodyPlans.Bloom(), BodyPlans.Serpent("thorn-head", "crimson"),
+            BodyPlans.Wings("moth-head", "orchid"), BodyPlans.Shell("thorn-head"),
+            BodyPlans.Mask("regent-skull", "crimson"), BodyPlans.Bloom(), BodyPlans.Serpent("thorn-head", "crimson"),
             BodyPlans.Wheel(palette: "steel"), BodyPlans.Fortress("plan-hub", "ember"), BodyPlans.Jaw("plan-plate", "bone"), BodyPlans.Core(palette: "night"),
         ];
         for (var i = 0; i < plans.Length; i++)
         {
-            var body = new BossDesign("Build") { Parts = plans[i], Phases = [[BossAttacks.Aim(plans[i][^1].Name)], [BossAttacks.Aim(plans[i][^1].Name)]] }.Build().InChildren<WKAnimEvent>(inactive: true).Host;
+            var body = new BossDesign("Build") { Parts = plans[i], Phases = [[BossAttacks.Aim(plans[i][^1].Name)], [BossAttacks.Aim(plans[i][^1].Name)]] }
+                .Build().InChildren<WKAnimEvent>(inactive: true).Host;
             foreach (var module in body.AllInChildren<WKBaseModule>(inactive: true))
                 module.On = false;
             body.InChildren<Animator>(inactive: true).On = false;
@@ -127,7 +131,10 @@ static class BossPages
         return page;
     }
 
-    internal static SceneObject Stage(string slot, int phase, float eachPhase = 0, bool isWidowed = false) => Stage(new Trainer { slot = slot, phase = phase, eachPhase = eachPhase, isWidowed = isWidowed });
+    internal static SceneObject Stage(string slot, int phase, float eachPhase = 0, bool isWidowed = false) => Stage(new Trainer
+    {
+        slot = slot, phase = phase, eachPhase = eachPhase, isWidowed = isWidowed,
+    });
 
     /// <param name="trainer">Brings who is shown.</param>
     internal static SceneObject Stage(Component trainer)
@@ -138,7 +145,11 @@ static class BossPages
             new StarBackground(),
             new Field(),
             Content.Load("Battle/Attacks").Build(),
-            new SceneObject("Target", at: new(0, -4), tag: "Player") { new Target { playerCtrl = guns, col2D = new CircleCollider(0.1f) }, guns, new SpriteRenderer("ships/1/hull") { Order = 9, Size = new(0.64f, 1.5f) } },
+            new SceneObject("Target", at: new(0, -4), tag: "Player")
+            {
+                new Target { playerCtrl = guns, col2D = new CircleCollider(0.1f) }, guns,
+                new SpriteRenderer("ships/1/hull") { Order = 9, Size = new(0.64f, 1.5f) },
+            },
             new SceneObject("Trainer") { trainer },
         };
     }

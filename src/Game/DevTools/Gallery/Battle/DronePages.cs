@@ -12,7 +12,10 @@ static class DronePages
     {
         var page = new SceneObject("All") { new StarBackground() };
         for (var i = 0; i < DroneTemplates.Count; i++)
-            page.Add(new SceneObject("Drone", at: new(i % 4 * 1.7f - 2.55f, 4 - i / 4 * 2.4f)) { new SpriteRenderer { Picture = MiniShipController.PictureOf(i + 1, 0) } });
+            page.Add(new SceneObject("Drone", at: new(i % 4 * 1.7f - 2.55f, 4 - i / 4 * 2.4f))
+            {
+                new SpriteRenderer { Picture = MiniShipController.PictureOf(i + 1, 0) },
+            });
         return page;
     }
 
@@ -23,7 +26,10 @@ static class DronePages
         var page = Page("Looks");
         for (var drone = 1; drone <= DroneTemplates.Count; drone++)
             for (var skin = 0; skin <= MiniShipController.SkinsOf(drone); skin++)
-                page.Add(new SceneObject("Place", at: new(skin * 0.95f - 2.85f, 5.35f - drone * 0.69f), scale: 0.75f) { new Standing { drone = drone, skin = skin } });
+                page.Add(new SceneObject("Place", at: new(skin * 0.95f - 2.85f, 5.35f - drone * 0.69f), scale: 0.75f)
+                {
+                    new Standing { drone = drone, skin = skin },
+                });
         return page;
     }
 

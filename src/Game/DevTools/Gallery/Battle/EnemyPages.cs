@@ -7,7 +7,11 @@ static class EnemyPages
     static SceneObject Looks()
     {
         var page = new SceneObject("Looks") { new StarBackground() };
-        Standing[] all = [.. Enumerable.Range(0, EnemyLooks.Count).Select(static kind => new Standing { kind = kind }), .. new[] { "EnemySquid", "EnemyGun", "EnemyLucky" }.Select(static name => new Standing { template = name })];
+        Standing[] all =
+        [
+            .. Enumerable.Range(0, EnemyLooks.Count).Select(static kind => new Standing { kind = kind }),
+            .. new[] { "EnemySquid", "EnemyGun", "EnemyLucky" }.Select(static name => new Standing { template = name }),
+        ];
         for (var i = 0; i < all.Length; i++)
             page.Add(new SceneObject("Place", at: new(i % 4 * 1.75f - 2.62f, 4.7f - i / 4 * 1.5f)) { all[i] });
         return page;
@@ -22,7 +26,10 @@ static class EnemyPages
         var page = new SceneObject("Regions") { new StarBackground() };
         for (var region = 0; region < Regions; region++)
             for (var i = 0; i < kinds.Length; i++)
-                page.Add(new SceneObject("Place", at: new(i * 0.9f - 3.15f, 4.7f - region * 1.02f)) { new Standing { kind = kinds[i], level = region * LevelsEach + 1 } });
+                page.Add(new SceneObject("Place", at: new(i * 0.9f - 3.15f, 4.7f - region * 1.02f))
+                {
+                    new Standing { kind = kinds[i], level = region * LevelsEach + 1 },
+                });
         return page;
     }
 
@@ -30,10 +37,16 @@ static class EnemyPages
     [GalleryPage("Enemies/Kin")]
     static SceneObject Kin()
     {
-        string[] templates = ["EnemySquid", "EnemyGun", "EnemyBomb", "EnemyLucky", "XmasEnemyLucky", "EnemyHero", "EnemyBiotox", "EnemyHydron", "EnemyVoid", "EnemyHellion"];
+        string[] templates =
+        [
+            "EnemySquid", "EnemyGun", "EnemyBomb", "EnemyLucky", "XmasEnemyLucky", "EnemyHero", "EnemyBiotox", "EnemyHydron", "EnemyVoid", "EnemyHellion",
+        ];
         var page = new SceneObject("Kin") { new StarBackground() };
         for (var i = 0; i < templates.Length; i++)
-            page.Add(new SceneObject("Place", at: new(i % 3 * 2.2f - 2.2f, 3.6f - i / 3 * 2.6f)) { new Standing { template = templates[i], kind = i * 2 + 3, wound = i * 8 } });
+            page.Add(new SceneObject("Place", at: new(i % 3 * 2.2f - 2.2f, 3.6f - i / 3 * 2.6f))
+            {
+                new Standing { template = templates[i], kind = i * 2 + 3, wound = i * 8 },
+            });
         return page;
     }
 

@@ -38,7 +38,10 @@ static class FleetPages
     {
         var page = new SceneObject("Sky") { new StarBackground(Color.Hex("#2F7F9C"), Color.Hex("#A0508C"), 11) { Speed = 6 } };
         for (var i = 0; i < 40; i++)
-            page.Add(new SceneObject("Shot", at: new(i * 37 % 71 / 10f - 3.5f, i * 53 % 117 / 10f - 5.8f)) { new SpriteRenderer($"enemy-bullets/{(i % 2 == 0 ? "orb" : "pearl")}") });
+            page.Add(new SceneObject("Shot", at: new(i * 37 % 71 / 10f - 3.5f, i * 53 % 117 / 10f - 5.8f))
+            {
+                new SpriteRenderer($"enemy-bullets/{(i % 2 == 0 ? "orb" : "pearl")}"),
+            });
         var sheet = new Canvas("Ships");
         for (var i = 0; i < ShipModel.All.Length; i++)
         {

@@ -37,5 +37,8 @@ static class HazardPages
         return page;
     }
 
-    static SceneObject Page(string hazard) => new("Page") { new SceneObject("Field") { new Field() }, new StarBackground(), Content.Load("Hazards/" + hazard).Build() };
+    static SceneObject Page(string hazard) => new("Page")
+    {
+        new SceneObject("Field") { new Field() }, new StarBackground(), Content.Load("Hazards/" + hazard).Build(),
+    };
 }

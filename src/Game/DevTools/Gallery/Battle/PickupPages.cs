@@ -10,8 +10,10 @@ static class PickupPages
         (string Name, string Pool, int Kind)[] shown =
         [
             ("POWER", "Bonus", BonusController.BULLET_ITEM_INDEX), ("TWIN POWER", "Bonus", BonusController.TWIN_POWER),
-            ("SUPER", "Bonus", BonusController.SUPER_ITEM_INDEX), ("SHIP 1", "Bonus", 0), ("SHIP 2", "Bonus", 1), ("SHIP 3", "Bonus", 2), ("SHIP 4", "Bonus", 3), ("SHIP 7", "Bonus", 6),
-            ("COIN", "BonusGold", 0), ("STONE", "BonusEvolve", 0), ("STONE", "BonusEvolve", 4), ("QUEST", "BonusQuest", 0), ("EVENT STONE", "BonusEventStone", 0),
+            ("SUPER", "Bonus", BonusController.SUPER_ITEM_INDEX), ("SHIP 1", "Bonus", 0),
+            ("SHIP 2", "Bonus", 1), ("SHIP 3", "Bonus", 2), ("SHIP 4", "Bonus", 3), ("SHIP 7", "Bonus", 6),
+            ("COIN", "BonusGold", 0), ("STONE", "BonusEvolve", 0), ("STONE", "BonusEvolve", 4),
+            ("QUEST", "BonusQuest", 0), ("EVENT STONE", "BonusEventStone", 0),
             ("LUCKY GOLD", "BonusLucky", 0), ("LUCKY LIFE", "BonusLucky", 3), ("LUCKY BOMB", "BonusLucky", 5),
             ("CHICKEN", "Bonus", BonusController.CHICKEN_ITEM_INDEX),
         ];

@@ -73,7 +73,10 @@ static class PuppetPage
             boss.hp = boss.maxHp = 1000;
             BossKit.GiveShield(boss, body, default);
             Add(new("Hum") { new AudioSource { Clip = "Stunned", Loop = true } });
-            var spray = new QorSpiralShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 60, _BulletSpeed = 2, _ShiftAngle = 14, _BetweenDelay = 0.06f, _InitialPooling = false };
+            var spray = new QorSpiralShot
+            {
+                _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 60, _BulletSpeed = 2, _ShiftAngle = 14, _BetweenDelay = 0.06f, _InitialPooling = false,
+            };
             Add(new("Guns") { new SceneObject("Spray") { spray } });
             hub.baseShots = [.. hub.baseShots, spray];
             var lesson = new QorCircleShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 12, _BulletSpeed = 1.6f, _InitialPooling = false };
@@ -84,14 +87,25 @@ static class PuppetPage
             var head = body.Transform.Find("Head");
             head.Host.Get<WKBaseModule>().percToChangePhase = 0.7f;
             var sleeve = new SceneObject("Sleeve", at: new(0, -0.9f)) { new SpriteRenderer(0.4f, 0.3f, Color.Hex("#8AA0B8")) { Order = 10 } };
-            var kick = new WKAnimFire { from = new(0, -0.35f), to = new(0, -0.6f), targetSub = sleeve.Transform, fromSub = new(0, -0.75f), toSub = new(0, -0.9f), duration = 0.5f, loops = 3 };
+            var kick = new WKAnimFire
+            {
+                from = new(0, -0.35f), to = new(0, -0.6f), targetSub = sleeve.Transform,
+                fromSub = new(0, -0.75f), toSub = new(0, -0.9f), duration = 0.5f, loops = 3,
+            };
             head.Host.Add(new SceneObject("Kick", at: new(0, -0.6f)) { kick, new SpriteRenderer(0.26f, 0.8f, Color.Hex("#5A6E88")) { Order = 9 } });
             head.Host.Add(sleeve);
             Add(new("Salvo") { new WKAnimGroup { anims = [new() { anim = kick, afterDelay = 0.7f }], loop = true } });
 
-            var smoke = new Particles("engine/smoke") { PlayOnEnable = false, Loop = false, Duration = 3, Rate = 30, Lifetime = 2, Speed = (0.4f, 1), Size = (0.3f, 0.7f), From = Emitter.Circle(0.6f), Order = 12 };
+            var smoke = new Particles("engine/smoke")
+            {
+                PlayOnEnable = false, Loop = false, Duration = 3, Rate = 30, Lifetime = 2,
+                Speed = (0.4f, 1), Size = (0.3f, 0.7f), From = Emitter.Circle(0.6f), Order = 12,
+            };
             Add(new("Smoke") { smoke, new WKAutoClearEffect { ps = smoke } });
-            Add(new("Wheel", at: new(0, 1.5f)) { new WKSpin { speed = 120 }, new WKAnchor(), new SpriteRenderer("bosses/plan-hub") { Order = 3, Size = new(0.7f) } });
+            Add(new("Wheel", at: new(0, 1.5f))
+            {
+                new WKSpin { speed = 120 }, new WKAnchor(), new SpriteRenderer("bosses/plan-hub") { Order = 3, Size = new(0.7f) },
+            });
             SceneObject[] lamps = [Lamp(1), Lamp(2), Lamp(3)];
             Array.ForEach(lamps, lamp => Add(lamp));
             var mirror = new WKAttachWingInvert { target = lamps[2].Transform };

@@ -12,7 +12,10 @@ static class RulePages
 
 
         // What lives on for a moment after it has touched the floor, and what does not.
-        page.Add(new SceneObject("Floor", Layers.Breaker, at: new(0, -4.4f), tag: "flore") { new BoxCollider(6.6f, 0.2f), new Body { Kinematic = true }, new SpriteRenderer(6.6f, 0.2f, Color.Hex("#5A4A78")) });
+        page.Add(new SceneObject("Floor", Layers.Breaker, at: new(0, -4.4f), tag: "flore")
+        {
+            new BoxCollider(6.6f, 0.2f), new Body { Kinematic = true }, new SpriteRenderer(6.6f, 0.2f, Color.Hex("#5A4A78")),
+        });
         page.Add(Place("stays on the floor", new(-1.8f, -1.9f), new Again { every = 1, act = static () => Drop(-1.8f, 0.7f) }));
         page.Add(Place("ends there", new(1.8f, -1.9f), new Again { every = 1, act = static () => Drop(1.8f, 0) }));
         return page;

@@ -16,7 +16,10 @@ static class RunPages
     [GalleryPage("RaduvizoZ/Cards")]
     static SceneObject Cards()
     {
-        string[] owned = ["SpreadThunder", "SpreadThunder", "TwinPiercer", "IceSpears", "ElectricBallProtection"], cards = ["FireSpirit", "SpreadThunder", "RangeRecipe"];
+        string[] owned = ["SpreadThunder", "SpreadThunder", "TwinPiercer", "IceSpears", "ElectricBallProtection"], cards =
+        [
+            "FireSpirit", "SpreadThunder", "RangeRecipe",
+        ];
         var page = new SceneObject("Page") { new StarBackground() };
         var screen = UIRaduvizoZGameplay.Build();
         page.Add(screen);

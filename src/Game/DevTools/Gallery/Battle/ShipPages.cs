@@ -19,7 +19,8 @@ static class ShipPages
         var page = new SceneObject("Skins") { new StarBackground() };
         for (var ship = 0; ship < ShipModel.All.Length; ship++)
             for (var skin = 0; skin <= ShipModel.All[ship].BestSkin; skin++)
-                page.Add(Stand(ShipModel.All[ship].Number, skin, new((ship - (ShipModel.All.Length - 1) / 2f) * 7 / ShipModel.All.Length, 4.9f - skin * 1.35f), 4.2f / ShipModel.All.Length, false));
+                page.Add(Stand(ShipModel.All[ship].Number, skin,
+                    new((ship - (ShipModel.All.Length - 1) / 2f) * 7 / ShipModel.All.Length, 4.9f - skin * 1.35f), 4.2f / ShipModel.All.Length, false));
         return page;
     }
 

@@ -99,7 +99,8 @@ static class SparePages
 
         protected override void OnBegin() => Host.Add(new SpriteRenderer("enemies/minnow"));
 
-        protected override void OnFrame() => Transform.Position = new Vector2(1.8f, -0.6f) + PathMovement.GetPoint(way, 0.5f - 0.5f * MathF.Cos((float)Time.SinceLoad));
+        protected override void OnFrame() =>
+            Transform.Position = new Vector2(1.8f, -0.6f) + PathMovement.GetPoint(way, 0.5f - 0.5f * MathF.Cos((float)Time.SinceLoad));
     }
 
     /// <summary>It goes round and round; of all that way it takes back only the last part.</summary>
@@ -144,10 +145,20 @@ static class SparePages
         protected override void OnBegin()
         {
             foreach (var x in new[] { -0.8f, 0.8f })
-                Host.Add(new SceneObject("Target", Layers.Player, at: new(x, 0)) { new CircleCollider(0.2f), new SpriteRenderer("engine/disc") { Size = new(0.4f), Color = Ink.Cyan } });
+                Host.Add(new SceneObject("Target", Layers.Player, at: new(x, 0))
+                {
+                    new CircleCollider(0.2f), new SpriteRenderer("engine/disc") { Size = new(0.4f), Color = Ink.Cyan },
+                });
             var trail = new TrailRenderer("engine/trail", 0.3f) { Lifetime = 1.2f, Order = 10 };
-            var sparks = new Particles("engine/spark") { PlayOnEnable = false, Loop = false, From = Emitter.Circle(0.1f), Lifetime = 0.3f, Speed = (1, 2.5f), Size = 0.16f, Order = 12, Colors = new Gradient(Color.White, Color.Hex("#FFB04A")).Fade((0, 1), (1, 0)) };
-            var feeler = new SceneObject("Feeler") { trail, new WKTrailCollider { tr = trail, width = 0.2f, layer = Layers.Mask(Layers.Player), psHit = sparks } };
+            var sparks = new Particles("engine/spark")
+            {
+                PlayOnEnable = false, Loop = false, From = Emitter.Circle(0.1f), Lifetime = 0.3f, Speed = (1, 2.5f),
+                Size = 0.16f, Order = 12, Colors = new Gradient(Color.White, Color.Hex("#FFB04A")).Fade((0, 1), (1, 0)),
+            };
+            var feeler = new SceneObject("Feeler")
+            {
+                trail, new WKTrailCollider { tr = trail, width = 0.2f, layer = Layers.Mask(Layers.Player), psHit = sparks },
+            };
             Host.Add(new SceneObject("Sparks") { sparks });
             Host.Add(feeler);
             Every(0, 3, () =>

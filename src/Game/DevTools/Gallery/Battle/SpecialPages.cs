@@ -20,7 +20,11 @@ static class SpecialPages
     static SceneObject Wings()
     {
         var wings = Content.Load("Battle/DroneWings").Build();
-        return new("Wings") { new StarBackground(), ShipPages.Stand(3, 0, new(0, -4), 1, false), new Field(), wings, new Turns { act = () => wings.Get<DroneWings>().SetInfo(6), every = 8 } };
+        return new("Wings")
+        {
+            new StarBackground(), ShipPages.Stand(3, 0, new(0, -4), 1, false), new Field(),
+            wings, new Turns { act = () => wings.Get<DroneWings>().SetInfo(6), every = 8 },
+        };
     }
 
     [GalleryPage("Specials/Support gun")]
@@ -67,7 +71,11 @@ static class SpecialPages
     static SceneObject Fish()
     {
         var sea = new SceneObject("Sea", scale: 0.01f);
-        return new("Fish") { new StarBackground(), ShipPages.Stand(2, 0, new(0, -2), 1, false), new Field(), sea, new Turns { act = () => Content.Load("Companion/FishSummer25").Make(parent: sea.Transform), every = 26 } };
+        return new("Fish")
+        {
+            new StarBackground(), ShipPages.Stand(2, 0, new(0, -2), 1, false), new Field(), sea,
+            new Turns { act = () => Content.Load("Companion/FishSummer25").Make(parent: sea.Transform), every = 26 },
+        };
     }
 
     [GalleryPage("Specials/Time runs back")]

@@ -21,7 +21,9 @@ static class DataPages
                 {
                     Line("gold", () => told.Text = GoldInapp.TryPayGold(2400, SpendGold.Ship) ? "Paid 2,400 gold" : "Not enough gold",
                         () => GoldInapp.UpdateGold(1500, CollectGold.Campaign, PVPType.PvP1vs1)),
-                    Line("crystal", () => told.Text = GoldInapp.TryPayCrystal(40, SpendCrystal.Spin, "", TransactionSource.Spin) ? "Paid 40 crystals" : "Not enough crystals",
+                    Line("crystal", () => told.Text = GoldInapp.TryPayCrystal(40, SpendCrystal.Spin, "", TransactionSource.Spin)
+                        ? "Paid 40 crystals"
+                        : "Not enough crystals",
                         () => GoldInapp.UpdateCrystal(25, CollectCrystal.Event, "", true, "", TransactionSource.Event)),
                     Line("energy", () => ItemManager.SetPVPEnergy(-5), () => ItemManager.SetPVPEnergy(20, CollectEnergy.VideoAds)),
                 },
@@ -67,7 +69,8 @@ static class DataPages
             new SmallButton("GIVE", () =>
             {
                 var kind = kinds[int.Parse(row.Transform.Find("Number").Host.Get<Label>().Text)];
-                var isGranted = RewardAllManager.CanGrant(kind) && RewardAllManager.UpdateRewardData(kind, 1, WKUtils.NewId_FromRandomLong(), TransactionSource.Event, DetailSource.Event);
+                var isGranted = RewardAllManager.CanGrant(kind)
+                    && RewardAllManager.UpdateRewardData(kind, 1, WKUtils.NewId_FromRandomLong(), TransactionSource.Event, DetailSource.Event);
                 row.Transform.Find("Name").Host.Get<Label>().Tint = isGranted ? Ink.Green : Ink.Danger;
             }, 120, height: 50).Named("Give").Pin(1, 0.5f).At(-12, 0),
         };

@@ -115,26 +115,65 @@ static class DrawingPages
                 Sizes = Curve.Linear(0, 1, 1, 0.25f),
             });
         Show("explosion", 0, 3.4f,
-            new Particles("engine/glow") { Duration = 1.6f, Bursts = [new(1)], Lifetime = 0.35f, Speed = 0, Size = 3.4f, Look = light, Colors = Fading("#FFF6D0", "#FF8A2A"), Sizes = Curve.Linear(0, 0.5f, 1, 1) },
-            new Particles("engine/ring") { Duration = 1.6f, Bursts = [new(1)], Lifetime = 0.5f, Speed = 0, Size = 2.6f, Look = light, Colors = Fading("#FFD98A", "#FF5A1F"), Sizes = new() { { 0, 0.1f }, { 0.5f, 0.8f }, { 1, 1 } } },
-            new Particles("engine/spark") { Duration = 1.6f, Bursts = [new(36)], Lifetime = (0.4f, 0.9f), Speed = (2, 6), Size = (0.12f, 0.26f), Drag = 3, Stretch = 0.09f, From = Emitter.Circle(0.1f), Look = light, Colors = Fading("#FFFFFF", "#FF8A2A") },
-            new Particles("engine/smoke") { Duration = 1.6f, Bursts = [new(9)], Lifetime = (0.7f, 1.2f), Speed = (0.3f, 1), Size = (0.7f, 1.2f), Drag = 2, From = Emitter.Circle(0.2f), Angle = (0, 360), Spin = (-40, 40), Colors = Fading("#8A4A3A", "#1A1530"), Order = -1 });
+            new Particles("engine/glow")
+            {
+                Duration = 1.6f, Bursts = [new(1)], Lifetime = 0.35f, Speed = 0, Size = 3.4f,
+                Look = light, Colors = Fading("#FFF6D0", "#FF8A2A"), Sizes = Curve.Linear(0, 0.5f, 1, 1),
+            },
+            new Particles("engine/ring")
+            {
+                Duration = 1.6f, Bursts = [new(1)], Lifetime = 0.5f, Speed = 0, Size = 2.6f, Look = light,
+                Colors = Fading("#FFD98A", "#FF5A1F"), Sizes = new() { { 0, 0.1f }, { 0.5f, 0.8f }, { 1, 1 } },
+            },
+            new Particles("engine/spark")
+            {
+                Duration = 1.6f, Bursts = [new(36)], Lifetime = (0.4f, 0.9f), Speed = (2, 6), Size = (0.12f, 0.26f),
+                Drag = 3, Stretch = 0.09f, From = Emitter.Circle(0.1f), Look = light, Colors = Fading("#FFFFFF", "#FF8A2A"),
+            },
+            new Particles("engine/smoke")
+            {
+                Duration = 1.6f, Bursts = [new(9)], Lifetime = (0.7f, 1.2f), Speed = (0.3f, 1), Size = (0.7f, 1.2f), Drag = 2,
+                From = Emitter.Circle(0.2f), Angle = (0, 360), Spin = (-40, 40), Colors = Fading("#8A4A3A", "#1A1530"), Order = -1,
+            });
         Show("shower", 2.3f, 3.4f,
-            new Particles("engine/spark") { Rate = 40, Lifetime = (0.8f, 1.2f), Speed = (3, 4.4f), Size = (0.1f, 0.2f), From = Emitter.Cone(16), Gravity = new(0, -7), Stretch = 0.07f, Look = light, StartColor = gold, OrColor = Color.Hex("#FFF6C0"), Colors = new(Color.White, Color.Clear) });
+            new Particles("engine/spark")
+            {
+                Rate = 40, Lifetime = (0.8f, 1.2f), Speed = (3, 4.4f), Size = (0.1f, 0.2f), From = Emitter.Cone(16), Gravity = new(0, -7),
+                Stretch = 0.07f, Look = light, StartColor = gold, OrColor = Color.Hex("#FFF6C0"), Colors = new(Color.White, Color.Clear),
+            });
         Show("healing", -2.3f, -0.6f,
-            new Particles("engine/flare") { Rate = 14, Lifetime = (0.7f, 1.2f), Speed = (0.5f, 1), Size = (0.2f, 0.45f), From = Emitter.Box(1.4f, 0.9f), Spin = (-90, 90), Look = light, StartColor = Color.Hex("#5BFF9A"), Sizes = new() { { 0, 0 }, { 0.3f, 1 }, { 1, 0 } } });
+            new Particles("engine/flare")
+            {
+                Rate = 14, Lifetime = (0.7f, 1.2f), Speed = (0.5f, 1), Size = (0.2f, 0.45f), From = Emitter.Box(1.4f, 0.9f),
+                Spin = (-90, 90), Look = light, StartColor = Color.Hex("#5BFF9A"), Sizes = new() { { 0, 0 }, { 0.3f, 1 }, { 1, 0 } },
+            });
         Show("charging", 0, -0.6f,
-            new Particles("engine/spark") { Rate = 60, Lifetime = 0.5f, Speed = -1.9f, Size = 0.16f, From = Emitter.Circle(1, 1), Stretch = 0.1f, Look = light, StartColor = cyan, Colors = new() { { 0, Color.Clear }, { 1, Color.White } } },
-            new Particles("engine/glow") { Rate = 12, Lifetime = 0.3f, Speed = 0, Size = (0.8f, 1.1f), Look = light, StartColor = cyan, Colors = new(Color.White, Color.Clear) });
+            new Particles("engine/spark")
+            {
+                Rate = 60, Lifetime = 0.5f, Speed = -1.9f, Size = 0.16f, From = Emitter.Circle(1, 1), Stretch = 0.1f,
+                Look = light, StartColor = cyan, Colors = new() { { 0, Color.Clear }, { 1, Color.White } },
+            },
+            new Particles("engine/glow")
+            {
+                Rate = 12, Lifetime = 0.3f, Speed = 0, Size = (0.8f, 1.1f), Look = light, StartColor = cyan, Colors = new(Color.White, Color.Clear),
+            });
         Show("snow on the wind", 2.3f, -0.6f,
-            new Particles("engine/star") { Rate = 30, Prewarm = true, Duration = 2, Lifetime = 2, Speed = (0.5f, 1), Size = (0.04f, 0.1f), From = Emitter.Box(1.8f, 0.2f, 12), Gravity = new(0.4f, -0.8f), Colors = new Gradient().Fade((0, 0), (0.2f, 1), (0.8f, 1), (1, 0)) });
+            new Particles("engine/star")
+            {
+                Rate = 30, Prewarm = true, Duration = 2, Lifetime = 2, Speed = (0.5f, 1), Size = (0.04f, 0.1f), From = Emitter.Box(1.8f, 0.2f, 12),
+                Gravity = new(0.4f, -0.8f), Colors = new Gradient().Fade((0, 0), (0.2f, 1), (0.8f, 1), (1, 0)),
+            });
 
         // On a canvas all figures are its own units.
         page.Add(new Canvas("Coins")
         {
             new SceneObject("Shower", at: new(250, -330))
             {
-                new Particles("engine/flare") { Rate = 12, Lifetime = 1, Speed = (180, 260), Size = (30, 60), From = Emitter.Cone(25), Gravity = new(0, -420), Spin = (-200, 200), StartColor = gold, Colors = new(Color.White, Color.Clear) },
+                new Particles("engine/flare")
+                {
+                    Rate = 12, Lifetime = 1, Speed = (180, 260), Size = (30, 60), From = Emitter.Cone(25),
+                    Gravity = new(0, -420), Spin = (-200, 200), StartColor = gold, Colors = new(Color.White, Color.Clear),
+                },
             },
             new Label("on a canvas", 22, dim).At(250, -400),
         }.Host);
@@ -142,7 +181,11 @@ static class DrawingPages
         var ship = new SceneObject("Ship") { new SpriteRenderer("engine/scout") { Order = 1 } };
         ship.Add(new SceneObject("Exhaust", at: new(0, -0.7f), turn: 180)
         {
-            new Particles("engine/glow") { RateOverDistance = 26, Lifetime = (0.4f, 0.7f), Speed = (0.4f, 1), Size = (0.3f, 0.5f), Look = light, Colors = Fading("#9AF2FF", "#1450FF"), Sizes = Curve.Linear(0, 1, 1, 0.2f) },
+            new Particles("engine/glow")
+            {
+                RateOverDistance = 26, Lifetime = (0.4f, 0.7f), Speed = (0.4f, 1), Size = (0.3f, 0.5f),
+                Look = light, Colors = Fading("#9AF2FF", "#1450FF"), Sizes = Curve.Linear(0, 1, 1, 0.2f),
+            },
         });
         ship.Add(new Each(t =>
         {
@@ -171,7 +214,10 @@ static class DrawingPages
 
         for (var i = 0; i < 9; i++)
         {
-            var ship = new SceneObject("Ordered", at: new(-2 + i * 0.5f, -2.4f)) { new SpriteRenderer("engine/scout") { Order = i < 5 ? i : 9 - i, Color = Color.Lerp(pink, Color.White, (i < 5 ? i : 8 - i) / 4f) } };
+            var ship = new SceneObject("Ordered", at: new(-2 + i * 0.5f, -2.4f))
+            {
+                new SpriteRenderer("engine/scout") { Order = i < 5 ? i : 9 - i, Color = Color.Lerp(pink, Color.White, (i < 5 ? i : 8 - i) / 4f) },
+            };
             page.Add(ship);
         }
         page.Add(Note("the higher order lies in front", new(0, -3.7f)));

@@ -16,7 +16,10 @@ static class FormPages
             new PersonRow(new Face(1, 78, "br", isHere: true), "You", "#14", new PriceTag("star", "980"), isOwn: true),
             new EventRow("Lucky road", "Roll and take what you land on", new Icon("gift", 84), static () => "5d 04h", 0.4f, nothing),
             new EventRow("Boss hunter", "From level 12 on", new Icon("target", 84), clicked: nothing).WithBadge(2),
-            new Row(20) { new LeagueMark(0, 84), new LeagueMark(2, 84), new LeagueMark(6, 84), new LeagueMark(9, 84), new LeagueMark(10, 84), new LeagueMark(15, 84) },
+            new Row(20)
+            {
+                new LeagueMark(0, 84), new LeagueMark(2, 84), new LeagueMark(6, 84), new LeagueMark(9, 84), new LeagueMark(10, 84), new LeagueMark(15, 84),
+            },
         },
     }.Host;
 
@@ -24,7 +27,8 @@ static class FormPages
     static SceneObject Offer() => new Canvas("Page")
     {
         new PageBackground(),
-        new OfferFrame("FLASH SALE", new ShipPicture(9, 3, 290), PackTable.Read("CRYSTAL 30, EPIC_CHEST 2, GOLD 25000, TICKET_MATRIX 3"), "bosspack5", nothing, nothing, static () => TimeSpan.FromMinutes(24))
+        new OfferFrame("FLASH SALE", new ShipPicture(9, 3, 290), PackTable.Read("CRYSTAL 30, EPIC_CHEST 2, GOLD 25000, TICKET_MATRIX 3"),
+            "bosspack5", nothing, nothing, static () => TimeSpan.FromMinutes(24))
             .InsteadOf("9.99", 50),
     }.Host;
 

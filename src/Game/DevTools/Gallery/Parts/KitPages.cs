@@ -127,7 +127,8 @@ static class KitPages
                     Setting("sound", "Sound", new SliderBar(280, 0.4f)),
                     Setting("phone", "Vibration", new Switch(true)),
                     Setting("bell", "Messages", new Switch()),
-                    Setting("world", "Language", new Selector(280, ["English", "Deutsch", "日本語", "العربية", "ไทย", "Русский"], 0, i => choice.Text = $"Number {i}")),
+                    Setting("world", "Language",
+                        new Selector(280, ["English", "Deutsch", "日本語", "العربية", "ไทย", "Русский"], 0, i => choice.Text = $"Number {i}")),
                     new TextBox(560, "Your name"),
                     new CheckBox("Show damage numbers", true, width: 560),
                     choice,
@@ -143,7 +144,10 @@ static class KitPages
         list.Count = 10_000;
         var pages = new Pages(640, 220, 520, 20);
         foreach (var (name, icon, tint) in new[] { ("WEEKEND SALE", "gift", Ink.Danger), ("BOSS RUSH", "skull", Ink.Purple), ("CLAN WAR", "clan", Ink.Cyan) })
-            pages.Add(new Panel(520, 190) { new Image("ui/glow", 420, 300, tint.Fade(0.4f)), new Icon(icon, 110).At(-160, 0), new Label(name, 38, width: 300, height: 60).At(70, 0) });
+            pages.Add(new Panel(520, 190)
+            {
+                new Image("ui/glow", 420, 300, tint.Fade(0.4f)), new Icon(icon, 110).At(-160, 0), new Label(name, 38, width: 300, height: 60).At(70, 0),
+            });
         return Page(
             new Panel(660, 620) { list }.At(0, 190),
             pages.At(0, -300),
@@ -213,10 +217,13 @@ static class KitPages
         var column = new Column(1, 660) { Align = Align.Left };
         foreach (var (language, text) in new[]
         {
-            ("English", "Save the <color=#35D3FF>galaxy</color>, <size=40>pilot</size>!"), ("Indonesia", "Selamatkan galaksi, pilot!"), ("Português", "Salve a galáxia, piloto! Ação"),
+            ("English", "Save the <color=#35D3FF>galaxy</color>, <size=40>pilot</size>!"),
+            ("Indonesia", "Selamatkan galaksi, pilot!"), ("Português", "Salve a galáxia, piloto! Ação"),
             ("日本語", "銀河を救え、パイロット！"), ("中文", "拯救银河系，飞行员！"), ("Español", "¡Salva la galaxia, piloto!"), ("Русский", "Спаси галактику, пилот!"),
-            ("한국어", "은하계를 구하라, 파일럿!"), ("Italiano", "Salva la galassia, pilota! Più"), ("Deutsch", "Rette die Galaxie! Ausrüstung"), ("Français", "Sauvez la galaxie, pilote ! Ça"),
-            ("Tiếng Việt", "Hãy cứu dải ngân hà, phi công!"), ("ไทย", "กอบกู้กาแล็กซี่ นักบิน!"), ("Türkçe", "Galaksiyi kurtar, pilot! Işığı"), ("العربية", "أنقذ المجرة أيها الطيار 25!"),
+            ("한국어", "은하계를 구하라, 파일럿!"), ("Italiano", "Salva la galassia, pilota! Più"),
+            ("Deutsch", "Rette die Galaxie! Ausrüstung"), ("Français", "Sauvez la galaxie, pilote ! Ça"),
+            ("Tiếng Việt", "Hãy cứu dải ngân hà, phi công!"), ("ไทย", "กอบกู้กาแล็กซี่ นักบิน!"),
+            ("Türkçe", "Galaksiyi kurtar, pilot! Işığı"), ("العربية", "أنقذ المجرة أيها الطيار 25!"),
         })
             column.Add(new Row(16) { new Label(language, 22, Ink.Dim, 150, 40, Align.Right), new Label(text, 30, width: 480, height: 50, align: Align.Left) });
         return Page(
@@ -225,7 +232,8 @@ static class KitPages
             new Label("PLASMA", 64, Color.White) { Shadow = default, ShadowBlur = 9, ShadowColor = Ink.Cyan }.At(170, -290),
             new Well(640, 170)
             {
-                new Label("Lines break where the language allows it, and a text that is too long for its box grows smaller until it fits, as this one had to.", 34, Ink.Ice, 600, 140, wrap: true),
+                new Label("Lines break where the language allows it, and a text that is too long for its box grows smaller until it fits, as this one had to.",
+                    34, Ink.Ice, 600, 140, wrap: true),
             }.At(0, -440));
     }
 

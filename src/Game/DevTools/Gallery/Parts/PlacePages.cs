@@ -17,7 +17,8 @@ static class PlacePages
         stage.Show(4, 0);
         var weaponSocket = new Socket("WEAPON", nothing).Fit("missile", Tier.Epic, "EPIC III");
         weaponSocket.badge.Count = -1;
-        var cells = Enumerable.Range(0, 12).Select(static i => new ItemCell("stone", i * 7, (Tier)(i % 6), 116, nothing) { Chosen = i == 2, Locked = i > 8 }).ToArray();
+        var cells = Enumerable.Range(0, 12).Select(static i => new ItemCell("stone", i * 7, (Tier)(i % 6), 116, nothing) { Chosen = i == 2, Locked = i > 8 })
+            .ToArray();
         var bench = new Bench("THUNDER BLADE", stage, nothing, nothing, new IconButton("info", nothing, 72))
         {
             Bench.Strip(cells),
@@ -46,10 +47,21 @@ static class PlacePages
     [GalleryPage("Places/Cards")]
     static SceneObject Cards() => KitPages.Page(CardPage.List(
     [
-        new("btn_raduvizoz", nothing) { IsWide = true, Palette = "card-purple", Line = static () => "Chapter 3, best wave 18", Picture = static () => ShipPicture.OfPlayer(200), Sign = static () => 2 },
+        new("btn_raduvizoz", nothing)
+        {
+            IsWide = true, Palette = "card-purple", Line = static () => "Chapter 3, best wave 18",
+            Picture = static () => ShipPicture.OfPlayer(200), Sign = static () => 2,
+        },
         new("btn_endless", nothing) { Palette = "card-teal", Line = static () => "Stage 7 of 22", Picture = static () => new Image("map/endless", 170, 170) },
-        new("btn_boss", nothing) { Palette = "card-red", Line = static () => "14 of 21 stars", Picture = static () => Portrait.OfBoss(LevelOutlook.BossOf(8), 260, 190), Ribbon = "NEW" },
-        new("btn_challenge", nothing) { Palette = "card-gold", Line = static () => "3 free flights today", Picture = static () => new Icon("world", 150), Sign = static () => -1 },
+        new("btn_boss", nothing)
+        {
+            Palette = "card-red", Line = static () => "14 of 21 stars",
+            Picture = static () => Portrait.OfBoss(LevelOutlook.BossOf(8), 260, 190), Ribbon = "NEW",
+        },
+        new("btn_challenge", nothing)
+        {
+            Palette = "card-gold", Line = static () => "3 free flights today", Picture = static () => new Icon("world", 150), Sign = static () => -1,
+        },
         new("btn_events", nothing) { Palette = "card-orange", FromLevel = 500, Picture = static () => Portrait.OfBoss(LevelOutlook.BossOf(4), 260, 190) },
         new("btn_mission", nothing) { Line = static () => "6 of 20 flown", Picture = static () => ShipPicture.OfPlayer(190) },
         new("btn_big_event", nothing) { Palette = "card-night", FromLevel = 500, Picture = static () => new ShipPicture(7, 0, 190) },

@@ -10,7 +10,8 @@ static class PopupPages
     static SceneObject Question() => Page(static () => DialogConfirm.Show(Text("popup_quit_game"), Say("Yes"), Say("No")));
 
     [GalleryPage("Popups/Question with all it can have")]
-    static SceneObject Everything() => Page(static () => DialogConfirm.Show(Long, Say("Yes"), Say("No"), "MATCH LOST", OnDontAskAgain: static isOn => ToastManager.Show($"{isOn}"),
+    static SceneObject Everything() =>
+        Page(static () => DialogConfirm.Show(Long, Say("Yes"), Say("No"), "MATCH LOST", OnDontAskAgain: static isOn => ToastManager.Show($"{isOn}"),
         yesLabel: "FIND ANOTHER", noLabel: "LEAVE", yesWidth: 300, isRed: true));
 
     [GalleryPage("Popups/Question with long answers")]
@@ -21,13 +22,16 @@ static class PopupPages
     static SceneObject Notice() => Page(static () => DialogConfirm.Show(Text("msg_wait_one_player_timeout")));
 
     [GalleryPage("Popups/Video")]
-    static SceneObject Video() => Page(static () => DialogConfirmAds.Show("Watch a video and fly on with full shields?", Say("Watch"), Say("No"), "SHIELDS DOWN"));
+    static SceneObject Video() =>
+        Page(static () => DialogConfirmAds.Show("Watch a video and fly on with full shields?", Say("Watch"), Say("No"), "SHIELDS DOWN"));
 
     [GalleryPage("Popups/A video itself")]
     static SceneObject VideoCard() => Page(static () => UIVideoCard.Show(Say("Seen to its end")));
 
     [GalleryPage("Popups/Delete")]
-    static SceneObject Delete() => Page(static () => DialogConfirmDelete.Show("Delete account",  "All your ships, levels and crystals will be lost. Type DELETE to go on.", OnYesAction: Say("Deleted")));
+    static SceneObject Delete() =>
+        Page(static () => DialogConfirmDelete.Show("Delete account",
+            "All your ships, levels and crystals will be lost. Type DELETE to go on.", OnYesAction: Say("Deleted")));
 
     [GalleryPage("Popups/Waiting")]
     static SceneObject Waiting() => Page(UIWating.Show);
@@ -35,7 +39,10 @@ static class PopupPages
     [GalleryPage("Popups/News")]
     static SceneObject News() => Page(static () =>
     {
-        GAMESTATE.Mes = new() { Content = "The second season begins on Friday: three new ships, a new galaxy and double gold for a week.", type = 1, Url = "https://example.com" };
+        GAMESTATE.Mes = new()
+        {
+            Content = "The second season begins on Friday: three new ships, a new galaxy and double gold for a week.", type = 1, Url = "https://example.com",
+        };
         UIDialogMessage.Show(GAMESTATE.Mes.Content);
     });
 

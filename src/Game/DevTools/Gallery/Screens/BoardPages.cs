@@ -41,7 +41,8 @@ static class BoardPages
     static SceneObject LotteryShop() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () => Draw(half, 18), "btn_shop");
 
     [GalleryPage("Boards/Tickets for crystals")]
-    static SceneObject Tickets() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () => Draw(half, 18), then: static () => PopupBoardBuy.Show(LuckLotteryManager.Instance));
+    static SceneObject Tickets() =>
+        Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () => Draw(half, 18), then: static () => PopupBoardBuy.Show(LuckLotteryManager.Instance));
 
     [GalleryPage("Boards/Dice, new")]
     static SceneObject Dice() => Page(LUCKY_DRAW, PopupLuckyDrawControl.Show, static () => { });
@@ -59,7 +60,8 @@ static class BoardPages
     });
 
     [GalleryPage("Boards/Golden die")]
-    static SceneObject GoldenDie() => Page(LUCKY_DRAW, PopupLuckyDrawControl.Show, static () => Run(5, 228), then: static () => PopupLuckyDrawRollSpecialControl.Show(static (_, _) => { }));
+    static SceneObject GoldenDie() =>
+        Page(LUCKY_DRAW, PopupLuckyDrawControl.Show, static () => Run(5, 228), then: static () => PopupLuckyDrawRollSpecialControl.Show(static (_, _) => { }));
 
     [GalleryPage("Boards/Dice, shop")]
     static SceneObject DiceShop() => Page(LUCKY_DRAW, PopupLuckyDrawControl.Show, static () => Run(5, 228), "btn_shop");
@@ -103,7 +105,9 @@ static class BoardPages
     static SceneObject Guests() => Page(DRAGON_NEST, DragonNestHome.Show, static () => { }, then: static () => PopupDragonNestInvite.Show(0));
 
     [GalleryPage("Boards/Nests, who wants to help")]
-    static SceneObject Invitations() => Page(DRAGON_NEST, DragonNestHome.Show, static () => People.All.Take(6).ToList().ForEach(static person => LocalWorld.Follow(person.Id, isOn: true)), then: static () =>
+    static SceneObject Invitations() =>
+        Page(DRAGON_NEST, DragonNestHome.Show, static () => People.All.Take(6).ToList()
+            .ForEach(static person => LocalWorld.Follow(person.Id, isOn: true)), then: static () =>
     {
         PopupDragonNestInvite.Show(0);
         PopupDragonNestInvite.Instance.tabs.Selected = 1;

@@ -11,7 +11,11 @@ static class BossRushPages
 
     [GalleryPage("Boss rush/Ranking")]
     static SceneObject Ranking() => Page(static () =>
-        UIBossRushLeague.Show([.. People.All.Take(10).Select(static (person, i) => new BossRushScore { n = person.Name, cc = person.Country, ava = person.Avatar, p = 900 - 80 * i })], 4));
+        UIBossRushLeague.Show([.. People.All.Take(10).Select(static (person, i) => new BossRushScore
+        {
+            n = person.Name, cc = person.Country, ava = person.Avatar, p = 900 - 80 * i,
+        })],
+            4));
 
     [GalleryPage("Boss rush/Rewards of a league")]
     static SceneObject Rewards() => Page(static () => UIBossRushLeagueInfo.Show(isClaim: false));
@@ -53,7 +57,10 @@ static class BossRushPages
     /// <summary>Whether the service answers or not.</summary>
     static SceneObject Page(Action open) => PopupPages.Page(() =>
     {
-        GAMESTATE.raidLeague = new() { season = 103, league = 3, point = 340, lvBoss = 24, timeEnd = new DateTimeOffset(TimeFromToGoogle.UtcNow.AddDays(4)).ToUnixTimeMilliseconds() };
+        GAMESTATE.raidLeague = new()
+        {
+            season = 103, league = 3, point = 340, lvBoss = 24, timeEnd = new DateTimeOffset(TimeFromToGoogle.UtcNow.AddDays(4)).ToUnixTimeMilliseconds(),
+        };
         open();
     });
 }

@@ -19,7 +19,11 @@ static class ClanPages
 
     [GalleryPage("Clan/In the tide")]
     static SceneObject Tide() => PopupPages.Page(static () => UIClanBigEvent.Show(
-        [.. Enumerable.Range(0, 14).Select(static i => new ClanBigEventScore { userId = i == 3 ? GAMESTATE.user_id : $"{i}", name = People.All[i].Name, country = People.All[i].Country, avaOff = People.All[i].Avatar, score = (14 - i) * (14 - i) * 50 })]));
+        [.. Enumerable.Range(0, 14).Select(static i => new ClanBigEventScore
+        {
+            userId = i == 3 ? GAMESTATE.user_id : $"{i}", name = People.All[i].Name,
+            country = People.All[i].Country, avaOff = People.All[i].Avatar, score = (14 - i) * (14 - i) * 50,
+        })]));
 
     [GalleryPage("Clan/Help wanted")]
     static SceneObject Wanted() => Help(null);
@@ -28,7 +32,11 @@ static class ClanPages
     static SceneObject InTide() => Help(null, isTide: true);
 
     [GalleryPage("Clan/Help on its way")]
-    static SceneObject OnItsWay() => Help(new() { aidId = -1, aidType = ClanAidType.CHEST_EPIC, aidedName = "Sanne", aidedTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddHours(5)) });
+    static SceneObject OnItsWay() => Help(new()
+    {
+        aidId = -1, aidType = ClanAidType.CHEST_EPIC, aidedName = "Sanne",
+        aidedTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddHours(5)),
+    });
 
     [GalleryPage("Clan/Help come")]
     static SceneObject Come() => Help(new() { aidId = -1, aidType = ClanAidType.CHEST_EPIC, aidedName = "Sanne", approved = true });
@@ -41,7 +49,10 @@ static class ClanPages
 
     [GalleryPage("Clan/Duels")]
     static SceneObject Duels() => ShopPages.Lent(static () => ClanPvPChat.here =
-        [.. People.All.Take(4).Select(static (person, i) => new MemberInfo { userId = person.Id, name = person.Name, avaOff = person.Avatar, won = i * 2, lost = i })],
+        [.. People.All.Take(4).Select(static (person, i) => new MemberInfo
+        {
+            userId = person.Id, name = person.Name, avaOff = person.Avatar, won = i * 2, lost = i,
+        })],
         PopupPages.Page(static () => ClanPvPChat.Instance.Open()));
 
     static SceneObject Help(ClanAid mine, bool isTide = false) => ShopPages.Lent(() =>
@@ -53,7 +64,8 @@ static class ClanPages
             : mine is { approved: true } ? [] : [ClanAidType._1_CRYSTAL, ClanAidType._2000_GOLD, ClanAidType.BOOSTER_SUPER, ClanAidType.BOOSTER_BOMB];
         UIClanAid.news = new()
         {
-            mine = mine, records = [.. People.All.Zip(wishes, static (person, type) => new ClanAid { name = person.Name, avaOff = person.Avatar, aidType = type })],
+            mine = mine,
+            records = [.. People.All.Zip(wishes, static (person, type) => new ClanAid { name = person.Name, avaOff = person.Avatar, aidType = type })],
         };
     }, PopupPages.Page(static () => UIClanAid.Instance.Open()));
 
@@ -68,12 +80,19 @@ static class ClanPages
 
     static void Be(int free, long left, int fallen)
     {
-        GAMESTATE.clanBoss = new() { id = 7, level = 80, startHp = 62_000, currHp = left, maxDamage = 7_000, endTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddHours(52)) };
+        GAMESTATE.clanBoss = new()
+        {
+            id = 7, level = 80, startHp = 62_000, currHp = left, maxDamage = 7_000,
+            endTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddHours(52)),
+        };
         ClanBossHome.FreeTurns = free;
         ClanBossHome.news = new()
         {
             boss = GAMESTATE.clanBoss, freeTurn = free, fallen = fallen,
-            members = [.. People.All.Take(9).Select(static (person, i) => new MemberInfo { userId = person.Id, name = person.Name, avaOff = person.Avatar, point = 6_200 - i * 480 })],
+            members = [.. People.All.Take(9).Select(static (person, i) => new MemberInfo
+            {
+                userId = person.Id, name = person.Name, avaOff = person.Avatar, point = 6_200 - i * 480,
+            })],
         };
     }
 }

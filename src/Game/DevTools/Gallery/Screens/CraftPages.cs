@@ -13,7 +13,8 @@ static class CraftPages
         list.RenderList([.. Enumerable.Range(0, 60).SelectMany(static draw => ZarozedHistoryOpenChest.LinesOf(new()
         {
             t = 1_790_000_000_000 - draw * 5_000_000,
-            r = Enumerable.Range(0, 2 + draw * 3 % 7).ToDictionary(part => $"{(int)ZarozedManager.GetShipPartEnum((draw + part) % 13, part, TypeZarozedShip.GOLDEN)}", part => part % 4 == 3 ? -1 : 1),
+            r = Enumerable.Range(0, 2 + draw * 3 % 7).ToDictionary(part => $"{(int)ZarozedManager.GetShipPartEnum((draw + part) % 13, part, TypeZarozedShip.GOLDEN)}",
+                part => part % 4 == 3 ? -1 : 1),
         }))]);
         return KitPages.Page(lines);
     }

@@ -136,7 +136,8 @@ static class EventPages
         Begin(DRONE_FORCE, 2, isNew);
         TimeEvent.status = 2;
         TimeEvent.seconds = 1_570_000;
-        GAMESTATE.EV = [.. People.All.Take(50).Select(static (person, place) => new EventGame(0, person.Name, person.Id, 20 - place / 4, 18_420 - 131 * place, person.Vip, person.Country, person.Avatar))];
+        GAMESTATE.EV = [.. People.All.Take(50).Select(static (person, place) => new EventGame(0, person.Name,
+            person.Id, 20 - place / 4, 18_420 - 131 * place, person.Vip, person.Country, person.Avatar))];
         GAMESTATE.rank = 84;
         if (isNew)
             return;
@@ -162,10 +163,12 @@ static class EventPages
     /// <param name="day">Of the week that the event has.</param>
     static SceneObject List(MiniEvent kind, double day) => ShopPages.Lent(() => Begin(kind, day, isNew: false), PopupPages.Page(static () => new Canvas("List")
     {
-        new PageBackground(), UIEventList.List(CardAttribute.Of(Shelf.Events), 1280 - 162 - FootBar.Room).Pin(0.5f, 1).At(0, -162), new PlaceHead(Text("btn_events")), new FootBar(Place.Modes, "btn_events"),
+        new PageBackground(), UIEventList.List(CardAttribute.Of(Shelf.Events), 1280 - 162 - FootBar.Room).Pin(0.5f, 1).At(0, -162),
+        new PlaceHead(Text("btn_events")), new FootBar(Place.Modes, "btn_events"),
     }.Host.Place()));
 
-    internal static SceneObject Mini(MiniEvent kind, Action show, string tab = null, bool isNew = false) => ShopPages.Lent(() => Begin(kind, 2, isNew), PopupPages.Page(() =>
+    internal static SceneObject Mini(MiniEvent kind, Action show, string tab = null, bool isNew = false) =>
+        ShopPages.Lent(() => Begin(kind, 2, isNew), PopupPages.Page(() =>
     {
         show();
         if (tab != null)
@@ -175,7 +178,11 @@ static class EventPages
     static void Begin(MiniEvent kind, double day, bool isNew)
     {
         var begin = TimeFromToGoogle.UtcNow.AddDays(-day);
-        GAMESTATE.miniEventInfor = [new() { type = kind, enable = true, beginTime = ItemManager.ConvertUTCtimeToTimestamp(begin), endTime = ItemManager.ConvertUTCtimeToTimestamp(begin.AddDays(7)) }];
+        GAMESTATE.miniEventInfor = [new()
+        {
+            type = kind, enable = true, beginTime = ItemManager.ConvertUTCtimeToTimestamp(begin),
+            endTime = ItemManager.ConvertUTCtimeToTimestamp(begin.AddDays(7)),
+        }];
         DecodeData.Set(GAMESTATE.LEVEL, isNew ? 12 : 64);
         if (isNew)
             return;

@@ -28,7 +28,11 @@ static class ExpertPages
         Learn(rank: 6);
         var items = WKExpertItemManager.expertItemInfos;
         for (var i = 0; i < items.Count; i++)
-            Inventory.AddItem(new() { id = (int)items[i].itemId, name = items[i].itemName, type = i % Ranks, shipUsing = i < 1 ? 1 : 0, slotUsing = i < 1 ? 1 : 0 }, ItemSource.NONE, hack: true);
+            Inventory.AddItem(new()
+            {
+                id = (int)items[i].itemId, name = items[i].itemName, type = i % Ranks, shipUsing = i < 1 ? 1 : 0, slotUsing = i < 1 ? 1 : 0,
+            },
+                ItemSource.NONE, hack: true);
         UIInventory.Show();
     });
 

@@ -10,12 +10,14 @@ static class GamePages
         [
             new()
             {
-                adsTitle = "Lamplighter", adsDescription = "Ten dark towns, one ladder. Mind the moths.", adsRate = "4.6", adsUrl = "https://example.com/lamplighter", packageName = "lamplighter",
+                adsTitle = "Lamplighter", adsDescription = "Ten dark towns, one ladder. Mind the moths.",
+                adsRate = "4.6", adsUrl = "https://example.com/lamplighter", packageName = "lamplighter",
                 adsIconUrl = "vote/first-light", floatAdsImageUrl = "vote/first-light", enableMoreGame = true,
             },
             new()
             {
-                adsTitle = "Teapot Phoenix", adsDescription = "Hatch it, feed it, keep it off the curtains.", adsRate = "4.2", adsUrl = "https://example.com/teapot", packageName = "teapot",
+                adsTitle = "Teapot Phoenix", adsDescription = "Hatch it, feed it, keep it off the curtains.",
+                adsRate = "4.2", adsUrl = "https://example.com/teapot", packageName = "teapot",
                 adsIconUrl = "vote/phoenix-hatching-in-a-teapot", floatAdsImageUrl = "vote/phoenix-hatching-in-a-teapot", enableMoreGame = true,
             },
         ],

@@ -28,7 +28,8 @@ static class LevelPages
     }
 
     [GalleryPage("Levels/Star gates")]
-    static SceneObject Gates() => new Canvas("Gates") { new PageBackground(), new Column(30) { new StarGate(0), new StarGate(11), new StarGate(96), new StarGate(600) } }.Host;
+    static SceneObject Gates() =>
+        new Canvas("Gates") { new PageBackground(), new Column(30) { new StarGate(0), new StarGate(11), new StarGate(96), new StarGate(600) } }.Host;
 
     [GalleryPage("Levels/Endless")]
     static SceneObject Endless() => OfEndless(4, 17);

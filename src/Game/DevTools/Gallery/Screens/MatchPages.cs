@@ -77,8 +77,10 @@ static class MatchPages
     {
         UiDetailPvPHistory.Show(new()
         {
-            id = "me", name = "Pilot", cp = 9000, bestSpaceShip = 3, countryCode = "de", userLv = 12, avaOff = 3, opIds = ["a", "b", "c"], opNames = [.. rivals], opAvaOff = [4, 9, 14], opCountryCode = ["ro", "ng", "fi"],
-            opCp = [9500, 8100, 12_000], opBestSpaceShip = [5, 8, 2], opUserLv = [14, 22, 9], win = false, pvpType = PVPType.PvP2vs2, mId = "1", timestamp = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(),
+            id = "me", name = "Pilot", cp = 9000, bestSpaceShip = 3, countryCode = "de", userLv = 12, avaOff = 3,
+            opIds = ["a", "b", "c"], opNames = [.. rivals], opAvaOff = [4, 9, 14], opCountryCode = ["ro", "ng", "fi"],
+            opCp = [9500, 8100, 12_000], opBestSpaceShip = [5, 8, 2], opUserLv = [14, 22, 9], win = false,
+            pvpType = PVPType.PvP2vs2, mId = "1", timestamp = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(),
         });
         return new("Page");
     }
@@ -95,8 +97,10 @@ static class MatchPages
     {
         List<PvPUserHistory> matches = [.. Enumerable.Range(0, 12).Select(static i => new PvPUserHistory
         {
-            id = "me", name = "Pilot", cp = 9000, bestSpaceShip = 3, countryCode = "de", userLv = 12, avaOff = 3, opIds = ["a"], opNames = [rivals[i % 3]], opAvaOff = [i + 4], opCountryCode = ["ro"],
-            opCp = [9500], opBestSpaceShip = [5], opUserLv = [14], win = i % 3 != 1, change = i % 3 != 1 ? 14 + i : -9, pvpType = PVPType.PvP1vs1, mId = "1", timestamp = DateTimeOffset.UtcNow.AddHours(-i * 3).ToUnixTimeMilliseconds(),
+            id = "me", name = "Pilot", cp = 9000, bestSpaceShip = 3, countryCode = "de", userLv = 12,
+            avaOff = 3, opIds = ["a"], opNames = [rivals[i % 3]], opAvaOff = [i + 4], opCountryCode = ["ro"],
+            opCp = [9500], opBestSpaceShip = [5], opUserLv = [14], win = i % 3 != 1, change = i % 3 != 1 ? 14 + i : -9,
+            pvpType = PVPType.PvP1vs1, mId = "1", timestamp = DateTimeOffset.UtcNow.AddHours(-i * 3).ToUnixTimeMilliseconds(),
         })];
         UiUserPvPHistory.Show(matches, new() { n = "Pilot", offlineAvatar = 3, idCountry = "de" });
         return new("Page");
@@ -104,15 +108,18 @@ static class MatchPages
 
     internal static PvPPlayerData Player(int seat) => new()
     {
-        id = $"player {seat}", name = seat == 0 ? "Pilot" : rivals[seat - 1], countryCode = seat == 0 ? "de" : "ro", avaOff = 3 + seat * 4, userLv = 12 + seat, vip = seat * 2, cp = 171_900 - seat * 4000, pvpPoint = 1240 + seat * 60,
-        winPercent = 58, clanName = seat == 0 ? "Night Herons" : "Second Breakfast", ownedShip = 4 + seat * 2, shipSkill = 0, pilot = 5 + seat, bShield = 3, bBomb = seat == 1 ? 2 : -1, evolveMaxShipLevel = 2, wave = 15 - seat, isLocalPlayer = seat == 0,
+        id = $"player {seat}", name = seat == 0 ? "Pilot" : rivals[seat - 1], countryCode = seat == 0 ? "de" : "ro",
+        avaOff = 3 + seat * 4, userLv = 12 + seat, vip = seat * 2, cp = 171_900 - seat * 4000, pvpPoint = 1240 + seat * 60,
+        winPercent = 58, clanName = seat == 0 ? "Night Herons" : "Second Breakfast", ownedShip = 4 + seat * 2, shipSkill = 0,
+        pilot = 5 + seat, bShield = 3, bBomb = seat == 1 ? 2 : -1, evolveMaxShipLevel = 2, wave = 15 - seat, isLocalPlayer = seat == 0,
     };
 
     static SceneObject Room(int seats, int seated, string code, int count = -1)
     {
         var parts = RoomManager.Room(seats).ToArray();
         var room = parts[1].Get<RoomManager>();
-        PvPGameFlowHandler.Instance.PVPController.mPvPGameConfig = PvPGameConfig.CreateGameConfig(seats, 1000, BetType.Gold, code, seats == 2 ? PVPType.PvP1vs1 : PVPType.PvP1vs3, 3);
+        PvPGameFlowHandler.Instance.PVPController.mPvPGameConfig = PvPGameConfig.CreateGameConfig(seats,
+            1000, BetType.Gold, code, seats == 2 ? PVPType.PvP1vs1 : PVPType.PvP1vs3, 3);
         PvPGameFlowHandler.Instance.PVPController.mCachedPlayerDatas = [];
         var page = new SceneObject("Page") { parts[0], parts[1] };
         room.After(0.1f, () =>
@@ -128,13 +135,18 @@ static class MatchPages
     {
         PvpMatchSummaryPlayer One(int seat) => new()
         {
-            n = Player(seat).name, u = $"{seat}", a = Player(seat).avaOff, o = 171_900, d = 812_300 - seat * 91_000, s = 2710, x = 4100, h = 940_000, q = new() { p = [1, 2, 3], ss = [0, 3, 5] },
+            n = Player(seat).name, u = $"{seat}", a = Player(seat).avaOff, o = 171_900, d = 812_300 - seat * 91_000,
+            s = 2710, x = 4100, h = 940_000, q = new() { p = [1, 2, 3], ss = [0, 3, 5] },
             e =
             [
                 .. Enumerable.Range(0, 14).SelectMany(wave => new PvpMatchSummaryEvent[]
                 {
                     new() { e = (int)PvpSumEventType.Wave_Start, v = [wave, 120 + wave * 14, $"{wave + 4}-2"], t = wave * 14_000 + seat * 900 + 200 },
-                    new() { e = (int)(wave % 4 == 3 ? PvpSumEventType.Attacked : PvpSumEventType.Pick_Up), v = wave % 4 == 3 ? [3, wave % 8 == 3 ? 1 : 0, "14"] : [wave % 9], t = wave * 14_000 + 6000 },
+                    new()
+                    {
+                        e = (int)(wave % 4 == 3 ? PvpSumEventType.Attacked : PvpSumEventType.Pick_Up),
+                        v = wave % 4 == 3 ? [3, wave % 8 == 3 ? 1 : 0, "14"] : [wave % 9], t = wave * 14_000 + 6000,
+                    },
                 }),
                 new() { e = (int)(seat == 0 ? PvpSumEventType.Win : PvpSumEventType.Lose), t = 212_000 },
             ],

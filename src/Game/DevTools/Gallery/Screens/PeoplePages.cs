@@ -29,9 +29,12 @@ static class PeoplePages
     });
 
     [GalleryPage("People/A letter that invites")]
-    static SceneObject Invites() => At(88, static () => PopupOpenMail.Show(new(People.All[7].Id, People.All[7].Name, "", Text("letter_follow_title"), Text("letter_follow_1"), People.All[7].Avatar)
+    static SceneObject Invites() =>
+        At(88, static () => PopupOpenMail.Show(new(People.All[7].Id, People.All[7].Name,
+            "", Text("letter_follow_title"), Text("letter_follow_1"), People.All[7].Avatar)
     {
-        ibId = "gallery", read = true, time = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow), linkAttach = AppsFlyerObjectScript.LinkTo("deep_link_value=discount"),
+        ibId = "gallery", read = true, time = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow),
+        linkAttach = AppsFlyerObjectScript.LinkTo("deep_link_value=discount"),
     }));
 
     [GalleryPage("People/A new letter")]
@@ -117,7 +120,11 @@ static class PeoplePages
     {
         Meet();
         var friend = People.All[4];
-        foreach (var (text, isOwn) in new[] { ("Back from the Mire. My boots are not.", false), ("How do you beat the third wave?", true), ("I shoot until it stops.", false), ("Our baker is well, by the way. He will not look up.", true), ("Ha.", false) })
+        foreach (var (text, isOwn) in new[]
+        {
+            ("Back from the Mire. My boots are not.", false), ("How do you beat the third wave?", true),
+            ("I shoot until it stops.", false), ("Our baker is well, by the way. He will not look up.", true), ("Ha.", false),
+        })
             DataStorage.Keep(new() { t = text, fK = isOwn ? GAMESTATE.user_id : friend.Id, fN = friend.Name, fA = friend.Avatar }, friend.Id);
         PopupChatSocket.Show(friend.Id);
     });
@@ -134,7 +141,11 @@ static class PeoplePages
 
     [GalleryPage("People/News with a video")]
     static SceneObject VideoNews() => At(88, static () => TZScript.UI.UIWatchNews.Show(
-        [new() { type = nameof(NewsType.banner_video), title = "First light", content = """{"another_texture":"vote/first-light","content":"The makers at work","link":"https://example.com"}""" }]));
+        [new()
+        {
+            type = nameof(NewsType.banner_video), title = "First light",
+            content = """{"another_texture":"vote/first-light","content":"The makers at work","link":"https://example.com"}""",
+        }]));
 
     [GalleryPage("People/No news")]
     static SceneObject NoNews() => At(88, static () => TZScript.UI.UIWatchNews.Show([]));

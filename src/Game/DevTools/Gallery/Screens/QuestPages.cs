@@ -112,7 +112,10 @@ static class QuestPages
         WKEncryptedData.SetInt("DayTotalPlay", 4);
         HomeController.dayReturn = 12;
         BattlePassManager.SetBattlePassEXP(13_250);
-        foreach (var quest in new[] { NewDailyQuestID.PLAY_CAMPAIGN, NewDailyQuestID.PLAY_ENDLESS, NewDailyQuestID.WATCH_ADS, NewDailyQuestID.UPGRADE, NewDailyQuestID.LOGIN })
+        foreach (var quest in new[]
+        {
+            NewDailyQuestID.PLAY_CAMPAIGN, NewDailyQuestID.PLAY_ENDLESS, NewDailyQuestID.WATCH_ADS, NewDailyQuestID.UPGRADE, NewDailyQuestID.LOGIN,
+        })
             NewQuestManager.SetDailyQuestProgress(quest, 3);
         foreach (var quest in new[] { NewDailyQuestID.PLAY_CAMPAIGN, NewDailyQuestID.PLAY_ENDLESS, NewDailyQuestID.LOGIN })
             DecodeData.Set(GAMESTATE.CLAIM_DAILY_QUEST + (int)quest, 1);

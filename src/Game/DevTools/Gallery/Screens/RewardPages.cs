@@ -14,14 +14,18 @@ static class RewardPages
     [GalleryPage("Rewards/Nine and a video")]
     static SceneObject Nine() => Page(static () =>
     {
-        Grant((GOLD, 800), (CRYSTAL, 5), (ITEM_BOMB, 3), (EPIC_CHEST, 1), (SKIN_SHIP_13, 0), (EVOLVE_STONE_4, 12), (PILOT7, 0), (SUPER_WING_5, 0), (TICKET_MATRIX, 2));
+        Grant((GOLD, 800), (CRYSTAL, 5), (ITEM_BOMB, 3), (EPIC_CHEST, 1), (SKIN_SHIP_13, 0),
+            (EVOLVE_STONE_4, 12), (PILOT7, 0), (SUPER_WING_5, 0), (TICKET_MATRIX, 2));
         UIRewardAll.ShowVideoX2(Again(), PlacementName.X2Reward, false);
     });
 
     [GalleryPage("Rewards/Every family")]
-    static SceneObject Families() => Page(static () => Grant((GOLD, 5000), (CRYSTAL, 12), (ENERGY, 10), (PIECE, 4), (ITEM_SUPER, 2), (ITEM_LIFE, 1), (NORMAL_CHEST, 3), (MYTHICAL_CHEST, 1),
-        (ZAROZED_KEY, 1), (SPIN, 2), (COIN_EVENT, 1500), (EVOLVE_STONE_7, 8), (CARD_DAMAGE_GOLD, 1), (TALENT_BOMB, 1), (EXPERT_AMPLIFIER, 1), (TWIN_POWER_3, 0), (SUPER_WING_8, 0),
-        (PILOT12, 0), (DRONE4_SKIN2, 0), (SHIP_9, 0), (SKIN_SHIP_25, 0), (SHIP_COSTUME_HALLOWEEN_4, 0), (GOLDEN_SHIP7, 0), (EMOTE_3, 0), (ZAROZED_PARTGOLDEN12, 1)));
+    static SceneObject Families() =>
+        Page(static () => Grant((GOLD, 5000), (CRYSTAL, 12), (ENERGY, 10), (PIECE, 4), (ITEM_SUPER, 2), (ITEM_LIFE, 1), (NORMAL_CHEST, 3), (MYTHICAL_CHEST, 1),
+        (ZAROZED_KEY, 1), (SPIN, 2), (COIN_EVENT, 1500), (EVOLVE_STONE_7, 8), (CARD_DAMAGE_GOLD, 1),
+        (TALENT_BOMB, 1), (EXPERT_AMPLIFIER, 1), (TWIN_POWER_3, 0), (SUPER_WING_8, 0),
+        (PILOT12, 0), (DRONE4_SKIN2, 0), (SHIP_9, 0), (SKIN_SHIP_25, 0),
+        (SHIP_COSTUME_HALLOWEEN_4, 0), (GOLDEN_SHIP7, 0), (EMOTE_3, 0), (ZAROZED_PARTGOLDEN12, 1)));
 
     [GalleryPage("Rewards/Pieces of a skin")]
     static SceneObject Pieces() => Page(static () =>
@@ -45,7 +49,9 @@ static class RewardPages
     }
 
     [GalleryPage("Rewards/Subscription")]
-    static SceneObject Subscription() => Page(static () => UIRewardAll.ShowItem([(int)GOLD, (int)ITEM_POWER, (int)ITEM_SUPER], [4000, 1, 1], isRewardSub: true, typeSub: 1, timeSub: "5:7:9", dayLeft: 12));
+    static SceneObject Subscription() =>
+        Page(static () => UIRewardAll.ShowItem([(int)GOLD, (int)ITEM_POWER, (int)ITEM_SUPER],
+            [4000, 1, 1], isRewardSub: true, typeSub: 1, timeSub: "5:7:9", dayLeft: 12));
 
     [GalleryPage("Rewards/Notice")]
     static SceneObject Notice() => Page(UIRewardAll.ShowAchivementNoti);

@@ -25,7 +25,8 @@ static class SeasonPages
     static SceneObject Arena() => Of(2900, ArenaRewardPopup.Show);
 
     [GalleryPage("Seasons/Race of the day")]
-    static SceneObject Race() => Of(2900, static () => PvpTournamentManager.ReadData(static _ => PvpTournamentManager.JoinNewPvpTour(static _ => UIPvpTournament.Instance.Show())));
+    static SceneObject Race() =>
+        Of(2900, static () => PvpTournamentManager.ReadData(static _ => PvpTournamentManager.JoinNewPvpTour(static _ => UIPvpTournament.Instance.Show())));
 
     [GalleryPage("Seasons/Prizes of the race")]
     static SceneObject RacePrizes() => Of(2900, UIPvpTournament.ClickInfo);

@@ -33,7 +33,15 @@ static class SurvivalPages
     {
         GameContext.Instance.survivalSquadData = new()
         {
-            squadId = 482_113, squad = [SurvivalManager.GetSquadUserInfo(), .. People.All.Take(2).Select(static (person, i) => new PvPSurvivalSquadUser { id = person.Id, name = person.Name, ava = person.Avatar, cc = person.Country, tLd = i == 0 })],
+            squadId = 482_113,
+            squad =
+            [
+                SurvivalManager.GetSquadUserInfo(),
+                .. People.All.Take(2).Select(static (person, i) => new PvPSurvivalSquadUser
+                {
+                    id = person.Id, name = person.Name, ava = person.Avatar, cc = person.Country, tLd = i == 0,
+                }),
+            ],
         };
         var page = new SceneObject("Page");
         page.Add(LoobySurvivalSquad.Build().ToArray()[0]);
@@ -64,7 +72,14 @@ static class SurvivalPages
     [GalleryPage("Survival/A room of squads fills")]
     static SceneObject SquadRoom()
     {
-        GameContext.Instance.survivalSquadGameConfig = new() { squad = [SurvivalManager.GetSquadUserInfo(), .. People.All.Take(3).Select(static person => new PvPSurvivalSquadUser { id = person.Id, ava = person.Avatar, cc = person.Country })] };
+        GameContext.Instance.survivalSquadGameConfig = new()
+        {
+            squad =
+            [
+                SurvivalManager.GetSquadUserInfo(),
+                .. People.All.Take(3).Select(static person => new PvPSurvivalSquadUser { id = person.Id, ava = person.Avatar, cc = person.Country }),
+            ],
+        };
         return Room(PvPSurvivalType.SurvivalSquad);
     }
 
@@ -88,7 +103,8 @@ static class SurvivalPages
     static SceneObject Battle() => ResultPages.Page(25, 0, 26, static () =>
     {
         GAMESTATE.survivalSetting.type = PvPSurvivalType.Survival100;
-        var users = People.All.Take(99).Select(static (person, i) => new PvPSurvivalUser { id = person.Id, name = person.Name, wave = 14 - i / 6, dead = i > 26 }).ToList();
+        var users = People.All.Take(99)
+            .Select(static (person, i) => new PvPSurvivalUser { id = person.Id, name = person.Name, wave = 14 - i / 6, dead = i > 26 }).ToList();
         var me = SurvivalManager.GetSuvivalUserInfo();
         me.wave = 9;
         users.Insert(13, me);
@@ -96,7 +112,10 @@ static class SurvivalPages
         var ui = SurvivalManager.instance.UISurvivalGame;
         ui.feed.Enqueue(users[40]);
         ui.feed.Enqueue(users[41]);
-        var room = new PvPSurvivalRoom { users = users, alive = 27, restrictWave = 11, restrictTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddSeconds(42)) };
+        var room = new PvPSurvivalRoom
+        {
+            users = users, alive = 27, restrictWave = 11, restrictTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddSeconds(42)),
+        };
         ui.UpdateBattleInfo(room);
         ui.CheckTriggerCountdown(room, static _ => { });
         GameManager.Instance.masterLeague.SetActive(true);
@@ -111,7 +130,8 @@ static class SurvivalPages
             .. SurvivalItemManager.Cards.Select(static card => new SurvivalItemInfo(SurvivalItem.Card, 0) { value = card.ToIntValue() }),
             .. new (SurvivalItem, int)[]
             {
-                (SurvivalItem.Power, 2), (SurvivalItem.Super, 3), (SurvivalItem.Bomb, 1), (SurvivalItem.Evolve, 2), (SurvivalItem.Ship, 4), (SurvivalItem.Skin, 42), (SurvivalItem.Drone, 5),
+                (SurvivalItem.Power, 2), (SurvivalItem.Super, 3), (SurvivalItem.Bomb, 1), (SurvivalItem.Evolve, 2),
+                (SurvivalItem.Ship, 4), (SurvivalItem.Skin, 42), (SurvivalItem.Drone, 5),
                 (SurvivalItem.DroneSkin1, 5), (SurvivalItem.Trap, 3), (SurvivalItem.GoldLeftGroup, 300), (SurvivalItem.Crystal, 1), (SurvivalItem.Stone, 6),
             }.Select(static item => new SurvivalItemInfo(item.Item1, 0) { value = item.Item2 }),
         ];
@@ -135,11 +155,19 @@ static class SurvivalPages
         GAMESTATE.survivalSetting.type = PvPSurvivalType.SurvivalSquad;
         return ResultPages.Page(25, 0, 26, () =>
         {
-            var users = People.All.Take(99).Select(static (person, i) => new PvPSurvivalSquadUser { id = person.Id, name = person.Name, wave = 14 - i / 6, dead = i > 40 || i % 5 == 2, tId = 2 + i / 4 }).ToList();
+            var users = People.All.Take(99)
+                .Select(static (person, i) => new PvPSurvivalSquadUser
+                {
+                    id = person.Id, name = person.Name, wave = 14 - i / 6, dead = i > 40 || i % 5 == 2, tId = 2 + i / 4,
+                })
+                .ToList();
             var me = SurvivalManager.GetSquadUserInfo();
             (me.name, me.wave, me.tId) = (GAMESTATE.name, 11, 5);
             users.Insert(13, me);
-            var room = new PvPSurvivalSquadRoom { users = users, alive = 34, restrictWave = 13, restrictTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddSeconds(12)) };
+            var room = new PvPSurvivalSquadRoom
+            {
+                users = users, alive = 34, restrictWave = 13, restrictTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddSeconds(12)),
+            };
             GameContext.Instance.survivalSquadGameConfig = new() { room = room, squad = [.. users.Where(static user => user.tId == 5)] };
             var ui = SurvivalManager.instance.UISurvivalGame;
             ui.UpdateBattleInfo(room);
@@ -166,7 +194,11 @@ static class SurvivalPages
 
     static SceneObject Entry(PvPSurvivalType type)
     {
-        GAMESTATE.survivalSetting = new() { type = type, tillEndMs = 15_129_000, isMasterLeague = type != PvPSurvivalType.Survival30, onTimeMaster = type == PvPSurvivalType.Survival100, tillEndMs_Master = 200_000_000, tillNextMs_Master = 300_000_000 };
+        GAMESTATE.survivalSetting = new()
+        {
+            type = type, tillEndMs = 15_129_000, isMasterLeague = type != PvPSurvivalType.Survival30,
+            onTimeMaster = type == PvPSurvivalType.Survival100, tillEndMs_Master = 200_000_000, tillNextMs_Master = 300_000_000,
+        };
         UISurvivalPlayCost.Instance.Open();
         return new("Page");
     }

@@ -59,7 +59,8 @@ static class TalentPages
         for (var ship = 1; ship <= SyncDataUtil.MAX_SHIP; ship++)
             DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + ship, level / 5);
         for (var talent = 0; talent < SyncDataUtil.MAX_TALENT; talent++)
-            DecodeData.Set(GAMESTATE.TALENT_LEVEL + (TalentID)talent, Math.Min(learned + talent % 2 * (learned % Talents.Top == 0 ? 0 : 1), Talents.TopOf((TalentID)talent)));
+            DecodeData.Set(GAMESTATE.TALENT_LEVEL + (TalentID)talent,
+                Math.Min(learned + talent % 2 * (learned % Talents.Top == 0 ? 0 : 1), Talents.TopOf((TalentID)talent)));
         if (level < 50)
             return;
         DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + 1, SyncDataUtil.POWER);

@@ -76,7 +76,8 @@ static class WorldBossPages
     {
         GAMESTATE.bossWorld = new()
         {
-            id = 4, bossType = kind, startHp = 30_000_000, userCount = 212, currHp = health, dead = health == 0, endTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddHours(52)), luckyUser = "",
+            id = 4, bossType = kind, startHp = 30_000_000, userCount = 212, currHp = health, dead = health == 0,
+            endTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddHours(52)), luckyUser = "",
         };
         GAMESTATE.isBossWorld = health > 0;
         DecodeData.Set(GAMESTATE.LEVEL, 30);

@@ -28,7 +28,8 @@ static class WorldPages
     }
 
     [GalleryPage("World/Clan")]
-    static SceneObject Clan() => ShopPages.Lent(static () => DecodeData.Set(GAMESTATE.LEVEL, 30), PopupPages.Page(static () => PavoRequestBehaviour.InitClan()));
+    static SceneObject Clan() =>
+        ShopPages.Lent(static () => DecodeData.Set(GAMESTATE.LEVEL, 30), PopupPages.Page(static () => PavoRequestBehaviour.InitClan()));
 
     static Element Row(int place, Person person, UserScore record) => new Well(Width, RowHeight)
     {

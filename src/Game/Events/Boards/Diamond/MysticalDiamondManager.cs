@@ -3,7 +3,9 @@ using static Torvane.TypeRewardAll;
 
 namespace Torvane;
 
-/// <summary>The map of diamonds: each energy takes what lies in a cell and uncovers those round it. The remote of each map leads to the next one, and to gifts.</summary>
+/// <summary>
+/// The map of diamonds: each energy takes what lies in a cell and uncovers those round it. The remote of each map leads to the next one, and to gifts.
+/// </summary>
 public sealed class MysticalDiamondManager : BoardManager<MysticalDiamondDBModel>
 {
     public const int NewMapPrice = 1;
@@ -12,10 +14,13 @@ public sealed class MysticalDiamondManager : BoardManager<MysticalDiamondDBModel
 
     public readonly MysticalDiamondAssetData assetData = new();
 
-    MysticalDiamondManager() : base(BrisaEventType.MysticalDiamond, MiniEvent.MYSTICAL_DIAMOND, GAMESTATE.H_EVENT_DIAMOND, "diamond", IapStatus.EventMysticalDiamond, EVENT_MYSTICALDIAMOND_ENERGY, 5) => counters = new()
+    MysticalDiamondManager() : base(BrisaEventType.MysticalDiamond, MiniEvent.MYSTICAL_DIAMOND,
+        GAMESTATE.H_EVENT_DIAMOND, "diamond", IapStatus.EventMysticalDiamond, EVENT_MYSTICALDIAMOND_ENERGY, 5) => counters = new()
     {
-        [EVENT_MYSTICALDIAMOND_ENERGY] = new(() => dbModel.energy, value => dbModel.energy = value), [EVENT_MYSTICALDIAMOND_LAMP] = new(() => dbModel.lamp, value => dbModel.lamp = value),
-        [EVENT_MYSTICALDIAMOND_REMOTE] = new(() => dbModel.remote, value => dbModel.remote = value), [EVENT_MYSTICALDIAMOND_DIAMONDRED] = new(() => dbModel.diamondRed, value => dbModel.diamondRed = value),
+        [EVENT_MYSTICALDIAMOND_ENERGY] = new(() => dbModel.energy, value => dbModel.energy = value),
+        [EVENT_MYSTICALDIAMOND_LAMP] = new(() => dbModel.lamp, value => dbModel.lamp = value),
+        [EVENT_MYSTICALDIAMOND_REMOTE] = new(() => dbModel.remote, value => dbModel.remote = value),
+        [EVENT_MYSTICALDIAMOND_DIAMONDRED] = new(() => dbModel.diamondRed, value => dbModel.diamondRed = value),
         [EVENT_MYSTICALDIAMOND_DIAMONDORANGE] = new(() => dbModel.diamondOrange, value => dbModel.diamondOrange = value),
         [EVENT_MYSTICALDIAMOND_DIAMONDBLUE] = new(() => dbModel.diamondBlue, value => dbModel.diamondBlue = value),
         [EVENT_MYSTICALDIAMOND_DIAMONDGREEN] = new(() => dbModel.diamondGreen, value => dbModel.diamondGreen = value),
@@ -38,7 +43,9 @@ public sealed class MysticalDiamondManager : BoardManager<MysticalDiamondDBModel
         Change(currency, -1, Source("Play"), token);
         var find = dbModel.Claim(cell, assetData);
         ChangeQuestData(NewDailyQuestID.PLAY_EVENT, 1);
-        var gifts = find.Gifts.GroupBy(static gift => gift.index).Select(static same => new RewardItemDBModel { index = same.Key, value = same.Sum(static gift => gift.value) }).ToLookup(gift => IsCounted(gift.index));
+        var gifts = find.Gifts.GroupBy(static gift => gift.index)
+            .Select(static same => new RewardItemDBModel { index = same.Key, value = same.Sum(static gift => gift.value) })
+            .ToLookup(gift => IsCounted(gift.index));
         BrisaEventManager.Grant(gifts[true], token, Source("Play"));
         var present = BrisaEventManager.Grant(gifts[false], token, Source("Play"));
         Save();

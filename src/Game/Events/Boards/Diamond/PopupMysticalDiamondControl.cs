@@ -26,7 +26,9 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
 
     protected override (string Icon, string Help) Signs => ("search", "msg_diamond_help");
 
-    protected override Element Wallet => new Wallet((PictureOf(EVENT_MYSTICALDIAMOND_ENERGY), static () => Data.energy, () => PopupBoardBuy.Show(Diamonds)), (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals));
+    protected override Element Wallet =>
+        new Wallet((PictureOf(EVENT_MYSTICALDIAMOND_ENERGY), static () => Data.energy, () => PopupBoardBuy.Show(Diamonds)),
+            (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals));
 
     /// <summary>Small finds rise from their cell; one takes dozens of them.</summary>
     protected override bool IsBrief => true;
@@ -59,7 +61,10 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
             Unfold(cells);
         isOpened = true;
         var found = new Row(30);
-        foreach (var kind in new[] { EVENT_MYSTICALDIAMOND_DIAMONDRED, EVENT_MYSTICALDIAMOND_DIAMONDORANGE, EVENT_MYSTICALDIAMOND_DIAMONDBLUE, EVENT_MYSTICALDIAMOND_DIAMONDGREEN })
+        foreach (var kind in new[]
+        {
+            EVENT_MYSTICALDIAMOND_DIAMONDRED, EVENT_MYSTICALDIAMOND_DIAMONDORANGE, EVENT_MYSTICALDIAMOND_DIAMONDBLUE, EVENT_MYSTICALDIAMOND_DIAMONDGREEN,
+        })
         {
             var tag = new PriceTag("gold", Diamonds.Owned(kind), 30);
             tag.icon.Picture = PictureOf(kind);
@@ -86,13 +91,20 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
     {
         var (cell, gift, status) = (cells[at], Data.Of(at, Diamonds.assetData), Data.listMapItem[at].status);
         cell.Tier = status == MapItemStatus.Unlock ? RewardLook.Of(gift.index).Tier : status == MapItemStatus.Lock ? Tier.Rare : Tier.Common;
-        cell.frame.Tint = status switch { MapItemStatus.Unlock => new(1.25f, 1.3f, 1.4f), MapItemStatus.Lock => new(0.62f, 0.66f, 0.85f), _ => Color.White.Fade(0.22f) };
+        cell.frame.Tint = status switch
+        {
+            MapItemStatus.Unlock => new(1.25f, 1.3f, 1.4f),
+            MapItemStatus.Lock => new(0.62f, 0.66f, 0.85f),
+            _ => Color.White.Fade(0.22f),
+        };
         if (status == MapItemStatus.Lock)
             cell.icon.Set("search");
         else
             cell.icon.Picture = PictureOf(gift.index);
         cell.icon.Tint = status switch { MapItemStatus.Unlock => Color.White, MapItemStatus.Lock => covered, _ => Color.White.Fade(0) };
-        cell.amount.Text = status == MapItemStatus.Unlock && gift.value > 1 && !Diamonds.IsCounted(gift.index) ? ItemRewardAll.ValueText(gift.index, gift.value) : "";
+        cell.amount.Text = status == MapItemStatus.Unlock && gift.value > 1 && !Diamonds.IsCounted(gift.index)
+            ? ItemRewardAll.ValueText(gift.index, gift.value)
+            : "";
     }
 
     void ClickCell(int at)
@@ -186,7 +198,8 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
         var drop = new Icon("gift", Size * 0.6f) { Picture = PictureOf(kind) }.At(PlaceOf(cell).X, PlaceOf(cell).Y + Middle);
         place.page.Cover(drop);
         drop.Transform.PunchScale(0.4f, time, 2).Unscaled();
-        drop.Rect.AnchoredMoveTo(counter == null ? energyPlace : place.page.Transform.ToLocal(counter.Transform.Position), time).With(Ease.InBack).Unscaled().Then(() =>
+        drop.Rect.AnchoredMoveTo(counter == null ? energyPlace : place.page.Transform.ToLocal(counter.Transform.Position), time).With(Ease.InBack).Unscaled()
+            .Then(() =>
         {
             drop.Host.Destroy();
             Sound(GAMESTATE.SOUND_EVENT_LUCKYDRAW_ROLL);

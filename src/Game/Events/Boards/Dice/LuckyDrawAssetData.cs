@@ -27,7 +27,8 @@ public class LuckyDrawAssetData : BoardAssetData
     public List<RewardItemDBModel> listRwItemAdPack2 = OfVideo(EVENT_LUCKYDRAW_DICESPECIAL, 1);
 
     public List<LuckyDrawMapItemModel> listMapItem = Items((18, "EVENT_LUCKYDRAW_STAR 3"), (8, "EVENT_LUCKYDRAW_STAR 8"), (4, "EVENT_LUCKYDRAW_STAR 15"), (14, "GOLD 500"), (0.5f, "OLD_WING_RANDOM"),
-        (11.7f, "GOLD 1000"), (6, "GOLD 2000"), (9, "CRYSTAL 1"), (4, "CRYSTAL 2"), (8, "TICKET_MINISHIP 1"), (3, "ZAROZED_KEY_PIECE 1"), (5, "NORMAL_CHEST 1"), (4, "EVENT_LUCKYDRAW_DICENORMAL 1"),
+        (11.7f, "GOLD 1000"), (6, "GOLD 2000"), (9, "CRYSTAL 1"), (4, "CRYSTAL 2"), (8, "TICKET_MINISHIP 1"),
+        (3, "ZAROZED_KEY_PIECE 1"), (5, "NORMAL_CHEST 1"), (4, "EVENT_LUCKYDRAW_DICENORMAL 1"),
         (1.5f, "EPIC_CHEST 1"), (2, "PIECE 1"), (1, "TICKET_MATRIX 1"));
 
     public LuckyDrawAssetData()
@@ -37,8 +38,10 @@ public class LuckyDrawAssetData : BoardAssetData
             listMapItem.Add(new() { index = listMapItem.Count, rwItem = RewardItemDBModel.Read("GOLD 500")[0] });
         listMapItem.Add(new() { index = Look, rate = 0.3f, rwItem = RewardItemDBModel.Read("SHIP_RANDOM")[0] });
         listRwItem = Steps([15, 40, 75, 115, 160, 210, 260, 310, 360, 410, 450, 520], "PILOT_RANDOM_NEW", "MYTHICAL_CHEST 1");
-        listQuest = Quests((NewDailyQuestID.LOGIN, [.. Enumerable.Range(1, 7)], [2, 2, 2, 2, 2, 2, 2]), (NewDailyQuestID.PLAY_CAMPAIGN, [3, 10, 20, 40, 70], [1, 2, 3, 4, 5]),
-            (NewDailyQuestID.PLAY_PVP, [1, 5, 12], [1, 2, 3]), (NewDailyQuestID.OPEN_CHEST, [3, 10, 25], [1, 2, 3]), (NewDailyQuestID.WATCH_ADS, [5, 15, 40, 80], [1, 2, 3, 4]),
+        listQuest = Quests((NewDailyQuestID.LOGIN, [.. Enumerable.Range(1, 7)], [2, 2, 2, 2, 2, 2, 2]), (NewDailyQuestID.PLAY_CAMPAIGN,
+            [3, 10, 20, 40, 70], [1, 2, 3, 4, 5]),
+            (NewDailyQuestID.PLAY_PVP, [1, 5, 12], [1, 2, 3]), (NewDailyQuestID.OPEN_CHEST, [3, 10, 25], [1, 2, 3]),
+            (NewDailyQuestID.WATCH_ADS, [5, 15, 40, 80], [1, 2, 3, 4]),
             (NewDailyQuestID.PLAY_EVENT, [10, 30, 70], [1, 2, 3]));
         listShopPack = Packs("draw", IapStatus.EventLuckyDraw);
         listRwItemAdPack = OfVideo(EVENT_LUCKYDRAW_DICENORMAL, 1);
@@ -64,7 +67,8 @@ public class LuckyDrawAssetData : BoardAssetData
         _ => (square + 1) % Squares,
     };
 
-    public LuckyDrawMapItemDBModel RandomNewMapItem() => new() { itemIndex = Utilities.WheelRandom(rates ??= listMapItem.ConvertAll(static item => item.rate)) };
+    public LuckyDrawMapItemDBModel RandomNewMapItem() =>
+        new() { itemIndex = Utilities.WheelRandom(rates ??= listMapItem.ConvertAll(static item => item.rate)) };
 
     /// <summary>All squares anew, the two great prizes at most once.</summary>
     public List<LuckyDrawMapItemDBModel> Deal()

@@ -34,17 +34,23 @@ public class LuckyDrawDBModel : BoardDBModel
     public int adToday2;
     public List<LuckyDrawMapItemDBModel> listMapItem = [];
 
-    public RewardItemDBModel Of(int square, LuckyDrawAssetData assets) => LuckyDrawAssetData.TypeOf(square) == RwItem ? assets.listMapItem[listMapItem[square].itemIndex].rwItem : null;
+    public RewardItemDBModel Of(int square, LuckyDrawAssetData assets) =>
+        LuckyDrawAssetData.TypeOf(square) == RwItem ? assets.listMapItem[listMapItem[square].itemIndex].rwItem : null;
 
     /// <summary>The square so many steps on.</summary>
     public int Ahead(int steps) => Enumerable.Range(0, steps).Aggregate(currentIndex, (square, _) => LuckyDrawAssetData.Next(square, directDown));
 
     /// <summary>Normal dice do not come to rest on a great prize.</summary>
     public (int, int) AvoidSpecial(int dice1, int dice2, LuckyDrawAssetData assets) =>
-        (jailCount >= 2 && !inJail) || Of(Ahead(dice1 + dice2), assets) is not { isSpecial: true } ? (dice1, dice2) : dice1 < 6 ? (dice1 + 1, dice2) : dice2 < 6 ? (dice1, dice2 + 1) : (5, 6);
+        (jailCount >= 2 && !inJail) || Of(Ahead(dice1 + dice2), assets) is not { isSpecial: true }
+            ? (dice1, dice2)
+            : dice1 < 6 ? (dice1 + 1, dice2)
+            : dice2 < 6 ? (dice1, dice2 + 1)
+            : (5, 6);
 
     /// <summary>Whether jail would keep the ship where it is.</summary>
-    public bool Holds(int dice1, int dice2, LuckyDrawAssetData assets) => inJail ? dice1 != dice2 && jailCount > 1 : dice1 == dice2 && jailCount + 1 >= assets.jailLockCount;
+    public bool Holds(int dice1, int dice2, LuckyDrawAssetData assets) =>
+        inJail ? dice1 != dice2 && jailCount > 1 : dice1 == dice2 && jailCount + 1 >= assets.jailLockCount;
 
     public DiceMove Roll(int dice1, int dice2, LuckyDrawAssetData assets)
     {

@@ -10,7 +10,8 @@ public sealed class LuckyDrawManager : BoardManager<LuckyDrawDBModel>
 
     public readonly LuckyDrawAssetData assetData = new();
 
-    LuckyDrawManager() : base(BrisaEventType.LuckyDraw, MiniEvent.LUCKY_DRAW, GAMESTATE.H_EVENT_LUCKYDRAW, "draw", IapStatus.EventLuckyDraw, EVENT_LUCKYDRAW_DICENORMAL, 6) => counters = new()
+    LuckyDrawManager() : base(BrisaEventType.LuckyDraw, MiniEvent.LUCKY_DRAW,
+        GAMESTATE.H_EVENT_LUCKYDRAW, "draw", IapStatus.EventLuckyDraw, EVENT_LUCKYDRAW_DICENORMAL, 6) => counters = new()
     {
         [EVENT_LUCKYDRAW_STAR] = new(() => dbModel.totalPoint, value => dbModel.totalPoint = value),
         [EVENT_LUCKYDRAW_DICENORMAL] = new(() => dbModel.diceNormal, value => dbModel.diceNormal = value),

@@ -24,7 +24,10 @@ sealed partial class PopupLuckyDrawControl
         if (isBack)
             way = steps * Side - way;
         var (sin, cos) = MathF.SinCos(Math.Clamp((way - rise) / Corner, 0, MathF.PI / 2));
-        Vector2 at = way < rise ? new(-Half, way) : way < rise + Bend ? new(-Half + Corner - cos * Corner, rise + sin * Corner) : new(-Half + Corner + way - rise - Bend, rise + Corner);
+        Vector2 at = way < rise
+            ? new(-Half, way)
+            : way < rise + Bend ? new(-Half + Corner - cos * Corner, rise + sin * Corner)
+            : new(-Half + Corner + way - rise - Bend, rise + Corner);
         return new(isBack ? -at.X : at.X, at.Y * side);
     }
 }

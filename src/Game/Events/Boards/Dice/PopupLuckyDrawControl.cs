@@ -23,7 +23,8 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
     protected override (string Icon, string Help) Signs => ("play", "msg_draw_help");
 
     protected override Element Wallet => new Wallet((PictureOf(EVENT_LUCKYDRAW_DICENORMAL), static () => Data.diceNormal, () => PopupBoardBuy.Show(Dice)),
-        (PictureOf(EVENT_LUCKYDRAW_DICESPECIAL), static () => Data.diceSpecial, () => Instance.place.Turn(ShopTab)), (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals));
+        (PictureOf(EVENT_LUCKYDRAW_DICESPECIAL), static () => Data.diceSpecial, () => Instance.place.Turn(ShopTab)),
+        (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals));
 
     static LuckyDrawManager Dice => LuckyDrawManager.Instance;
 
@@ -44,7 +45,8 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
         pot.icon.Picture = PictureOf(EVENT_LUCKYDRAW_STAR);
         board.Add(new Row(26)
         {
-            new PriceTag("lock", Data.inJail ? $"{Data.jailCount}" : $"{Data.jailCount}/{Dice.assetData.jailLockCount}", 30, Data.inJail ? Ink.Danger : Ink.Ice).Hidden(Data.jailCount == 0).Out(out jail),
+            new PriceTag("lock", Data.inJail ? $"{Data.jailCount}" : $"{Data.jailCount}/{Dice.assetData.jailLockCount}", 30, Data.inJail ? Ink.Danger : Ink.Ice)
+                .Hidden(Data.jailCount == 0).Out(out jail),
             new PriceTag("twin", Data.x2CardCount, 30, Ink.Green).Hidden(Data.x2CardCount == 0),
         }.At(0, 62));
         for (var die = 0; die < dice.Length; die++)
@@ -112,7 +114,8 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
                 var face = throws < Throws ? Rand.Looks.Range(1, 7) : faces[die];
                 dice[die].Picture = Atlas.Load($"events/dice-{face}");
                 dice[die].Transform.LocalRotation = throws < Throws ? Rand.Looks.Range(-40f, 40f) : die == 0 ? 8 : -7;
-                dice[die].Rect.AnchoredPosition = new((die == 0 ? -DiceX : DiceX) + (throws < Throws ? Rand.Looks.Range(-14f, 14f) : 0), DiceY + MathF.Abs(MathF.Sin(throws * 1.05f)) * 40 * (1 - (float)throws / Throws));
+                dice[die].Rect.AnchoredPosition = new((die == 0 ? -DiceX : DiceX) + (throws < Throws ? Rand.Looks.Range(-14f, 14f) : 0),
+                    DiceY + MathF.Abs(MathF.Sin(throws * 1.05f)) * 40 * (1 - (float)throws / Throws));
             }
             if (throws % 2 == 1 || throws == Throws)
                 Sound(GAMESTATE.SOUND_EVENT_LUCKYDRAW_ROLL);
@@ -218,7 +221,8 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
             if (Data.Of(index, Dice.assetData) is { } gift)
             {
                 icon.Picture = PictureOf(gift.index);
-                face.Picture = Atlas.Load("ui/hex", index is >= LuckyDrawAssetData.Golden and < LuckyDrawAssetData.Joined ? "legend" : RewardLook.Of(gift.index).Tier.Palette());
+                face.Picture = Atlas.Load("ui/hex",
+                    index is >= LuckyDrawAssetData.Golden and < LuckyDrawAssetData.Joined ? "legend" : RewardLook.Of(gift.index).Tier.Palette());
                 icon.Rect.Size = new(Size * (gift.isSpecial ? 0.68f : 0.52f));
                 return;
             }

@@ -44,7 +44,8 @@ public class LuckLotteryAssetData : BoardAssetData
         listRwItem = Steps([.. Enumerable.Range(1, 12)]);
         listQuest = QuestsOfDay();
         listExItem = Trades(("EPIC_CHEST 1", EVENT_LUCKLOTTERY_POINTEX, 30, 2), ("PIECE 1", EVENT_LUCKLOTTERY_POINTEX, 15, 4), ("TICKET_MATRIX 1", EVENT_LUCKLOTTERY_POINTEX, 25, 2),
-            ("PILOT_RANDOM_NEW", EVENT_LUCKLOTTERY_POINTEX, 140, 1), ("MYTHICAL_CHEST 1", EVENT_LUCKLOTTERY_POINTEX, 80, 1), ("OLD_WING_RANDOM", EVENT_LUCKLOTTERY_POINTEX, 200, 1),
+            ("PILOT_RANDOM_NEW", EVENT_LUCKLOTTERY_POINTEX, 140, 1), ("MYTHICAL_CHEST 1", EVENT_LUCKLOTTERY_POINTEX, 80, 1),
+            ("OLD_WING_RANDOM", EVENT_LUCKLOTTERY_POINTEX, 200, 1),
             ("TICKET_MINISHIP 3", EVENT_LUCKLOTTERY_POINTEX, 12, 9),
             ("TWIN_POWER_RANDOM", EVENT_LUCKLOTTERY_POINTEX, 120, 1));
         listShopPack = Packs("lottery", IapStatus.EventLuckLottery);
@@ -55,7 +56,8 @@ public class LuckLotteryAssetData : BoardAssetData
     public LuckLotteryMapItemDBModel RandomNewMapItem(int position) =>
         new() { itemIndex = Utilities.WheelRandom(position < Normal ? normalRates ??= RatesOf(listMapItemNormal) : bonusRates ??= RatesOf(listMapItemBonus)) };
 
-    public RewardItemDBModel Of(int position, LuckLotteryMapItemDBModel cell) => (position < Normal ? listMapItemNormal : listMapItemBonus)[cell.itemIndex].rwItem;
+    public RewardItemDBModel Of(int position, LuckLotteryMapItemDBModel cell) =>
+        (position < Normal ? listMapItemNormal : listMapItemBonus)[cell.itemIndex].rwItem;
 
     static List<float> RatesOf(List<LuckLotteryMapItemModel> items) => items.ConvertAll(static item => item.rate);
 

@@ -12,14 +12,17 @@ public sealed class LuckLotteryManager : BoardManager<LuckLotteryDBModel>
 
     public readonly LuckLotteryAssetData assetData = new();
 
-    LuckLotteryManager() : base(BrisaEventType.LuckLottery, MiniEvent.LUCKY_LOTTERY, GAMESTATE.H_EVENT_LUCKLOTTERY, "lottery", IapStatus.EventLuckLottery, EVENT_LUCKLOTTERY_TICKET, 6) => counters = new()
+    LuckLotteryManager() : base(BrisaEventType.LuckLottery, MiniEvent.LUCKY_LOTTERY,
+        GAMESTATE.H_EVENT_LUCKLOTTERY, "lottery", IapStatus.EventLuckLottery, EVENT_LUCKLOTTERY_TICKET, 6) => counters = new()
     {
-        [EVENT_LUCKLOTTERY_TICKET] = new(() => dbModel.ticket, value => dbModel.ticket = value), [EVENT_LUCKLOTTERY_POINTEX] = new(() => dbModel.star, value => dbModel.star = value),
+        [EVENT_LUCKLOTTERY_TICKET] = new(() => dbModel.ticket, value => dbModel.ticket = value),
+        [EVENT_LUCKLOTTERY_POINTEX] = new(() => dbModel.star, value => dbModel.star = value),
     };
 
     public override BoardAssetData Assets => assetData;
 
-    public override (int Reached, int All) Prizes => (Math.Min(dbModel.rwIndex + dbModel.pointRw / assetData.pointRwTarget, assetData.listRwItem.Count), assetData.listRwItem.Count);
+    public override (int Reached, int All) Prizes =>
+        (Math.Min(dbModel.rwIndex + dbModel.pointRw / assetData.pointRwTarget, assetData.listRwItem.Count), assetData.listRwItem.Count);
 
     public override bool HasNotifySlide => dbModel.pointRw >= assetData.pointRwTarget;
 

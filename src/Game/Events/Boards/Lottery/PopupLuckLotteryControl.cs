@@ -22,7 +22,8 @@ sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
     protected override (string Icon, string Help) Signs => ("ticket", "msg_lottery_help");
 
     protected override Element Wallet => new Wallet((PictureOf(EVENT_LUCKLOTTERY_TICKET), static () => Data.ticket, () => PopupBoardBuy.Show(Lottery)),
-        (PictureOf(EVENT_LUCKLOTTERY_POINTEX), static () => Data.star, () => Instance.place.Turn(TradesTab)), (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals));
+        (PictureOf(EVENT_LUCKLOTTERY_POINTEX), static () => Data.star, () => Instance.place.Turn(TradesTab)),
+        (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals));
 
     static LuckLotteryManager Lottery => LuckLotteryManager.Instance;
 
@@ -73,7 +74,8 @@ sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
         return new Sheet("Lottery")
         {
             new Image("ui/glow", 1000, 1000, Color.Hex("#C83AE0").Fade(0.28f)) { Look = new() { Additive = 1 } }.At(0, 80),
-            board.At(0, Middle), buttons.At(0, -384), Foot(new Label(Text("hevent_remain", Lottery.ChancesLeft), 22, Ink.Ice) { Outline = 2 }.Out(out txtChanceToday), UntilMidnight()).At(0, -482),
+            board.At(0, Middle), buttons.At(0, -384),
+            Foot(new Label(Text("hevent_remain", Lottery.ChancesLeft), 22, Ink.Ice) { Outline = 2 }.Out(out txtChanceToday), UntilMidnight()).At(0, -482),
         };
     }
 
@@ -113,7 +115,8 @@ sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
         var line = Lottery.assetData.listMapLink.Find(line => line.index == at);
         var item = Lottery.assetData.listMapItemBonus[Data.listMapItem[at].itemIndex];
         var gift = item.rwItem;
-        var cell = new ItemCell("gift", ItemRewardAll.ValueText(gift.index, gift.value), item.rate <= Rarest ? Tier.Mythic : Tier.Legend, Size, () => ShowLine(line));
+        var cell = new ItemCell("gift", ItemRewardAll.ValueText(gift.index, gift.value),
+            item.rate <= Rarest ? Tier.Mythic : Tier.Legend, Size, () => ShowLine(line));
         cell.icon.Picture = PictureOf(gift.index);
         cell.Chosen = line.listLink.TrueForAll(static one => Data.listMapItem[one].claimed);
         return cell;

@@ -19,7 +19,9 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
 
     protected override (string Icon, string Help) Signs => ("egg", "msg_nest_help");
 
-    protected override Element Wallet => new Wallet((PictureOf(TypeRewardAll.DRAGON_BALL), static () => Data.normalBall, () => Instance.place.Turn(ShopTab)), (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals));
+    protected override Element Wallet =>
+        new Wallet((PictureOf(TypeRewardAll.DRAGON_BALL), static () => Data.normalBall, () => Instance.place.Turn(ShopTab)),
+            (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals));
 
     static DragonNestManager Nests => DragonNestManager.Instance;
 
@@ -80,7 +82,8 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
         var tile = new Tile(688, 216, () => ClickNest(index)) { Chosen = progress.isStart && !progress.isFinish };
         tile.Add(new Image("ui/glow", 300, 260, Ink.Purple.Fade(0.4f)) { Look = new() { Additive = 1 } }.Pin(0, 0.5f).At(-30, 0));
         tile.Add(Creature(index, 176).Pin(0, 0.5f).At(24, 0));
-        tile.Add(new ProgressBar(430, Math.Min(1, (float)progress.GetTotalPoint() / final), Ink.Gold, 32, $"{Grouped(progress.GetTotalPoint())} / {Grouped(final)}").Pin(0, 0.5f).At(226, 62));
+        tile.Add(new ProgressBar(430, Math.Min(1, (float)progress.GetTotalPoint() / final),
+            Ink.Gold, 32, $"{Grouped(progress.GetTotalPoint())} / {Grouped(final)}").Pin(0, 0.5f).At(226, 62));
         if (progress.isStart)
         {
             tile.Add(new Face(progress.guestAvatar, 76).Pin(0, 0.5f).At(226, -24));
@@ -88,7 +91,8 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
         }
         else
             tile.Add(new Label(Text("txt_nest_helper"), 23, Ink.Ice, 250, 80, Align.Left, wrap: true).Pin(0, 0.5f).At(226, -24));
-        var play = new SmallButton(Text(!progress.isStart ? "btn_invite" : progress.isFinish ? "btn_chests" : "btn_play"), () => ClickNest(index), 170, progress.isStart ? "green" : null, height: 72);
+        var play = new SmallButton(Text(!progress.isStart ? "btn_invite" : progress.isFinish ? "btn_chests" : "btn_play"),
+            () => ClickNest(index), 170, progress.isStart ? "green" : null, height: 72);
         if (DragonNestManager.ChestsOf(index).Exists(Nests.CheckCanClaim))
             play.WithBadge(-1);
         else if (!progress.isStart && LocalWorld.AskingForNest().Length is > 0 and var asking)
@@ -146,7 +150,8 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
             road.At(0, 405),
             (game = new(ClickThrow, game)).At(0, 0),
             Creature(nest, 96).At(-4, 252),
-            Side(GAMESTATE.Us.offlineAvatar, progress.myPoint, Ink.Cyan).At(-306, 268), Side(progress.guestAvatar, progress.guestPoint, Color.Hex("#FF5CA8")).At(306, 268),
+            Side(GAMESTATE.Us.offlineAvatar, progress.myPoint, Ink.Cyan).At(-306, 268),
+            Side(progress.guestAvatar, progress.guestPoint, Color.Hex("#FF5CA8")).At(306, 268),
             new IconButton("info", static () => DialogConfirm.Show(Text("msg_nest_help")), 64).At(-316, -470),
         };
     }

@@ -24,7 +24,8 @@ public sealed class DragonNestManager : BoardManager<DragonNestDBModel>
 
     public override BoardAssetData Assets => assetData.Board;
 
-    public override (int Reached, int All) Prizes => (assetData.listRwItem.Count(chest => dbModel.nestProgress[chest.nestIndex].GetTotalPoint() >= chest.point), assetData.listRwItem.Count);
+    public override (int Reached, int All) Prizes =>
+        (assetData.listRwItem.Count(chest => dbModel.nestProgress[chest.nestIndex].GetTotalPoint() >= chest.point), assetData.listRwItem.Count);
 
     public override bool HasNotifySlide => assetData.listRwItem.Exists(CheckCanClaim) || (CheckCanClaimGrandPrize() && !dbModel.claimedGrandPrize);
 
@@ -33,7 +34,10 @@ public sealed class DragonNestManager : BoardManager<DragonNestDBModel>
     protected override void TopUpMore()
     {
         TopUp(dbModel.nestProgress, TOTAL_NEST, DragonNestProgressModel.Of);
-        TopUp(dbModel.listRwClaimItem, assetData.listRwItem.Count, static row => new() { index = assetData.listRwItem[row].index, nestIndex = assetData.listRwItem[row].nestIndex });
+        TopUp(dbModel.listRwClaimItem, assetData.listRwItem.Count, static row => new()
+        {
+            index = assetData.listRwItem[row].index, nestIndex = assetData.listRwItem[row].nestIndex,
+        });
     }
 
     public static List<DragonNestRwItemDBModel> ChestsOf(int nest) => assetData.listRwItem.FindAll(chest => chest.nestIndex == nest);
@@ -62,7 +66,8 @@ public sealed class DragonNestManager : BoardManager<DragonNestDBModel>
     }
 
     /// <summary>What so many hits and a slot are worth. The eleventh hit counts ten times, and is the last that does.</summary>
-    public static int Score(int hits, int slot, int multiplier) => (Math.Min(hits, CountedHits) + (hits > CountedHits ? BonusHit : 0)) * multiplier * bonusValue[slot];
+    public static int Score(int hits, int slot, int multiplier) =>
+        (Math.Min(hits, CountedHits) + (hits > CountedHits ? BonusHit : 0)) * multiplier * bonusValue[slot];
 
     /// <summary>What the next hit is worth, after so many.</summary>
     public static int Worth(int hits, int multiplier) => hits < CountedHits ? multiplier : hits == CountedHits ? multiplier * BonusHit : 0;

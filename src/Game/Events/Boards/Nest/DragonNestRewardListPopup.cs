@@ -16,7 +16,10 @@ sealed class DragonNestRewardListPopup : ZELPlugins.SingletonPopup<DragonNestRew
     protected override Element Build()
     {
         var nests = DragonNestManager.Instance;
-        var rows = new Column(12) { new Label(Text("txt_current_point", Grouped(nests.dbModel.nestProgress[nest].GetTotalPoint())), 25, Ink.Ice) { Outline = 2 } };
+        var rows = new Column(12)
+        {
+            new Label(Text("txt_current_point", Grouped(nests.dbModel.nestProgress[nest].GetTotalPoint())), 25, Ink.Ice) { Outline = 2 },
+        };
         foreach (var chest in DragonNestManager.ChestsOf(nest))
         {
             var items = new Row(10);
@@ -25,7 +28,9 @@ sealed class DragonNestRewardListPopup : ZELPlugins.SingletonPopup<DragonNestRew
             rows.Add(new Well(Wide, High)
             {
                 items.Pin(0, 0.5f).At(14, 0), new PriceTag("star", chest.point, 28, Ink.Gold).Pin(0, 0.5f).At(218, 0),
-                nests.CheckClaimed(chest) ? new Icon("check", 48, Ink.Green).Pin(1, 0.5f).At(-62, 0) : new SmallButton(Text("btn_claim"), ClickClaim, 160, nests.CheckCanClaim(chest) ? "green" : "dark").Pin(1, 0.5f).At(-14, 0),
+                nests.CheckClaimed(chest)
+                    ? new Icon("check", 48, Ink.Green).Pin(1, 0.5f).At(-62, 0)
+                    : new SmallButton(Text("btn_claim"), ClickClaim, 160, nests.CheckCanClaim(chest) ? "green" : "dark").Pin(1, 0.5f).At(-14, 0),
             });
         }
         return new PopupFrame(Text("title_reward"), 620, 830, Hide) { rows.At(0, -26) };

@@ -13,7 +13,8 @@ public sealed class NestBall
 
     public static readonly Vector2[] Pillars =
     [
-        new(-2.75f, 1.9f), new(-1.9f, 1.2f), new(-2.4f, 0.2f), new(-1.1f, 2.2f), new(-1.2f, 0.1f), new(-0.2f, 1.2f), new(-1.9f, -0.9f), new(-0.4f, -0.9f), new(1.5f, 1.6f), new(0.6f, 0),
+        new(-2.75f, 1.9f), new(-1.9f, 1.2f), new(-2.4f, 0.2f), new(-1.1f, 2.2f), new(-1.2f, 0.1f),
+        new(-0.2f, 1.2f), new(-1.9f, -0.9f), new(-0.4f, -0.9f), new(1.5f, 1.6f), new(0.6f, 0),
         new(1.9f, -0.2f), new(-1.2f, -1.9f), new(0.4f, -2),
     ];
 

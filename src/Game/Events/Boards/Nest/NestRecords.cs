@@ -22,7 +22,10 @@ public class DragonNestProgressModel
 
     public int GetTotalPoint() => myPoint + guestPoint;
 
-    public static DragonNestProgressModel Of(int nest) => new() { guestPointLimit = nest switch { 0 => Rand.Range(2000, 4000), 1 => Rand.Range(4000, 7000), _ => Rand.Range(5000, 10_000) } };
+    public static DragonNestProgressModel Of(int nest) => new()
+    {
+        guestPointLimit = nest switch { 0 => Rand.Range(2000, 4000), 1 => Rand.Range(4000, 7000), _ => Rand.Range(5000, 10_000) },
+    };
 }
 
 public class DragonNestDBModel : BoardDBModel

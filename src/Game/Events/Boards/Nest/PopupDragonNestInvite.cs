@@ -53,7 +53,8 @@ sealed class PopupDragonNestInvite : ZELPlugins.SingletonPopup<PopupDragonNestIn
     PersonRow Asking(Person person)
     {
         PersonRow row = null;
-        return row = Row(person, new SmallButton(Text("txt_accept"), () => ClickAccept(person), 190, "green"), new IconButton("close", () => ClickReject(person, row), 64));
+        return row = Row(person, new SmallButton(Text("txt_accept"), () => ClickAccept(person), 190, "green"),
+            new IconButton("close", () => ClickReject(person, row), 64));
     }
 
     static PersonRow Row(Person person, params Element[] buttons)
@@ -62,7 +63,8 @@ sealed class PopupDragonNestInvite : ZELPlugins.SingletonPopup<PopupDragonNestIn
         foreach (var button in buttons)
             right.Add(button);
         var isHere = person.IsHere(ItemManager.Now);
-        return new(new Face(person.Avatar, 78, person.Country, isHere, () => ItemManager.ShowUserProfile(person.Id)), person.Name, Text("txt_level_x", person.Level(ItemManager.Now)), right);
+        return new(new Face(person.Avatar, 78, person.Country, isHere, () => ItemManager.ShowUserProfile(person.Id)),
+            person.Name, Text("txt_level_x", person.Level(ItemManager.Now)), right);
     }
 
     void Turn(int tab)

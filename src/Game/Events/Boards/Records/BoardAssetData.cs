@@ -29,12 +29,16 @@ public class BoardAssetData
         var ladder = Ladder.Split('|');
         return [.. points.Select((point, index) => new EventRwItemModel
         {
-            index = index, point = point, rwItem = RewardItemDBModel.Read(index < points.Length - last.Length ? ladder[index % ladder.Length] : last[index - points.Length + last.Length])[0],
+            index = index, point = point,
+            rwItem = RewardItemDBModel.Read(index < points.Length - last.Length ? ladder[index % ladder.Length] : last[index - points.Length + last.Length])[0],
         })];
     }
 
     protected static List<EventExItemModel> Trades(params (string Gives, TypeRewardAll Coin, int Price, int Limit)[] rows) =>
-        [.. rows.Select(static (row, index) => new EventExItemModel { index = index, limit = row.Limit, exItem = new() { index = row.Coin, value = row.Price }, rwItem = RewardItemDBModel.Read(row.Gives)[0] })];
+        [.. rows.Select(static (row, index) => new EventExItemModel
+        {
+            index = index, limit = row.Limit, exItem = new() { index = row.Coin, value = row.Price }, rwItem = RewardItemDBModel.Read(row.Gives)[0],
+        })];
 
     internal static List<EventQuestModel> QuestsOfDay() => Quests(
         (NewDailyQuestID.LOGIN, [1], [2]), (NewDailyQuestID.PLAY_CAMPAIGN, [1, 3, 8], [1, 2, 3]), (NewDailyQuestID.PLAY_PVP, [1, 4], [1, 2]),

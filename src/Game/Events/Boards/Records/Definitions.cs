@@ -9,7 +9,8 @@ public class EventRwItemModel
     public RewardItemDBModel rwItem = new();
 
     /// <summary>Who has all pilots gets a golden ship's chest in place of another one.</summary>
-    internal RewardItemDBModel Gift => rwItem.index == TypeRewardAll.PILOT_RANDOM_NEW && PilotManager.HasAll ? new() { index = TypeRewardAll.ZAROZED_CHEST } : rwItem;
+    internal RewardItemDBModel Gift =>
+        rwItem.index == TypeRewardAll.PILOT_RANDOM_NEW && PilotManager.HasAll ? new() { index = TypeRewardAll.ZAROZED_CHEST } : rwItem;
 }
 
 /// <summary>A quest of several steps: each wants more of the same, and pays in what the board is played with.</summary>

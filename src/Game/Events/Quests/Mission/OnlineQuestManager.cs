@@ -12,7 +12,8 @@ public enum TypeBattleQuest { CAMPAIGN_QUEST, ENDLESS_QUEST, BOSS_QUEST, PVP_QUE
 public sealed record MissionStep(TypeBattleQuest type, int require, PackItem reward);
 
 /// <summary>
-/// The torvane mission: a week of four lines with four steps each. Each step pays, with the pass three times as much, and half of all steps and all of them open
+/// The torvane mission: a week of four lines with four steps each. Each step pays, with the pass three times as much, and half of all steps and all of them
+/// open
 /// the big gifts. Whoever sees a deed happen counts it here.
 /// </summary>
 static class OnlineQuestManager
@@ -25,7 +26,8 @@ static class OnlineQuestManager
     static readonly MissionStep[] listBattlePass =
     [
         .. TuningTable.Rows("TorvaneMission")
-            .Select(static row => new MissionStep(Enum.Parse<TypeBattleQuest>(row[0]), int.Parse(row[1], CultureInfo.InvariantCulture), PackTable.Read(row[2])[0])),
+            .Select(static row => new MissionStep(Enum.Parse<TypeBattleQuest>(row[0]),
+            int.Parse(row[1], CultureInfo.InvariantCulture), PackTable.Read(row[2])[0])),
     ];
 
     /// <summary>By their numbers, from 1 on. Those from the third on, and the last, need the pass.</summary>
@@ -51,7 +53,8 @@ static class OnlineQuestManager
     public static int AllSteps => Lines.Length * Steps;
 
     /// <summary>What the player can claim.</summary>
-    public static int Waiting => Lines.Sum(static type => Enumerable.Range(0, Steps).Count(step => IsReady(type, step))) + Enumerable.Range(1, Gifts).Count(IsGiftReady);
+    public static int Waiting =>
+        Lines.Sum(static type => Enumerable.Range(0, Steps).Count(step => IsReady(type, step))) + Enumerable.Range(1, Gifts).Count(IsGiftReady);
 
     public static MissionStep StepOf(TypeBattleQuest type, int step) => listBattlePass[(int)type * Steps + step];
 
@@ -119,7 +122,8 @@ static class OnlineQuestManager
     public static PackItem RewardOfPass(TypeBattleQuest type, int step)
     {
         var reward = StepOf(type, step).reward;
-        var isForPilots = type == TypeBattleQuest.BOSS_QUEST && step == 1 && Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Any(static pilot => PilotManager.GetPilotUnlock(pilot) != 0);
+        var isForPilots = type == TypeBattleQuest.BOSS_QUEST && step == 1
+            && Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Any(static pilot => PilotManager.GetPilotUnlock(pilot) != 0);
         return new(isForPilots ? PILOT_ITEM_RECHARGE : reward.Kind, reward.Amount * 2);
     }
 
@@ -156,7 +160,8 @@ static class OnlineQuestManager
         }
     }
 
-    public static PackItem GiftOf(int gift) => gifts[gift - 1] is { Kind: RANDOM_SKIN_SHIP } piece ? piece with { Kind = ItemManager.GetMatrixSkin(GetSkinCanClaim()) } : gifts[gift - 1];
+    public static PackItem GiftOf(int gift) =>
+        gifts[gift - 1] is { Kind: RANDOM_SKIN_SHIP } piece ? piece with { Kind = ItemManager.GetMatrixSkin(GetSkinCanClaim()) } : gifts[gift - 1];
 
     public static bool NeedsPass(int gift) => gift is 3 or 4 or 6;
 

@@ -56,7 +56,8 @@ public class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
         listGift = new ItemCell[OnlineQuestManager.Gifts];
         return page = new PlacePage(Place.Rewards, TabName, Text("title_mission"), new CountdownPill("", 172) { Left = static () => OnlineQuestManager.Left })
         {
-            new TabBar(MissionRow.Width, [.. Lines.Select(static type => Text("mission_line_" + (int)type))], _ => SetInfoQuest(), height: 64).At(0, 438).Out(out tabs),
+            new TabBar(MissionRow.Width, [.. Lines.Select(static type => Text("mission_line_" + (int)type))], _ => SetInfoQuest(), height: 64).At(0, 438)
+                .Out(out tabs),
             rows.Pin(0.5f, 1).At(0, -246),
             new Panel(MissionRow.Width, 172)
             {

@@ -106,7 +106,8 @@ static class MatrixBoard
     public static List<(int Slot, MatrixPrize Prize)> RunPaid(bool all)
     {
         var (runs, token) = (all ? PaidRuns : 1, WKUtils.NewId_FromRandomLong());
-        if (PaidRuns < 1 || !GoldInapp.TryPayCrystal(all ? PriceOfAll : Price, all ? SpendCrystal.RunMatrixMulti : SpendCrystal.RunMatrix, token, TransactionSource.Matrix))
+        if (PaidRuns < 1
+            || !GoldInapp.TryPayCrystal(all ? PriceOfAll : Price, all ? SpendCrystal.RunMatrixMulti : SpendCrystal.RunMatrix, token, TransactionSource.Matrix))
             return null;
         DecodeData.Set(GAMESTATE.MATRIX_PAID_TURN, PaidRuns - runs);
         return Run(runs, all ? "PaidMulti" : "Paid", isPaid: true, token, SendSaveReason.SpendCrystal);

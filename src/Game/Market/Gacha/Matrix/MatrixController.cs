@@ -14,10 +14,14 @@ public partial class MatrixController : SingletonPopup<MatrixController>
     float untilClock;
 
     [Gives]
-    static Source Prizes() => new(TabName, Tab, [.. Inventory.typeRewardItemS, .. Inventory.typeRewardItemA, .. Inventory.typeRewardItemB, .. Inventory.typeRewardExpert]);
+    static Source Prizes() =>
+        new(TabName, Tab, [.. Inventory.typeRewardItemS, .. Inventory.typeRewardItemA, .. Inventory.typeRewardItemB, .. Inventory.typeRewardExpert]);
 
     [Tab(Place.Chests, 30)]
-    static PlaceTab Tab() => new("matrix", TabName, Show) { FromLevel = FirstLevel, Sign = static () => ItemManager.PlayerLevel >= FirstSignLevel ? MatrixBoard.FreeRuns : 0 };
+    static PlaceTab Tab() => new("matrix", TabName, Show)
+    {
+        FromLevel = FirstLevel, Sign = static () => ItemManager.PlayerLevel >= FirstSignLevel ? MatrixBoard.FreeRuns : 0,
+    };
 
     [Tests("Matrix")]
     static (string, Action)[] Tests() =>

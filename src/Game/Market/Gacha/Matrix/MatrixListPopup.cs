@@ -32,7 +32,9 @@ public abstract class MatrixListPopup<T> : SingletonPopup<T> where T : MatrixLis
         }
         return new PopupFrame(Text(Title), Width, Height, ClickClose)
         {
-            column.Transform.Count > 0 ? new ScrollView(Width - 40, Height - 110, layout: column).Pin(0.5f, 1).At(0, -70) : new EmptyState("matrix", Text(Hint)),
+            column.Transform.Count > 0
+                ? new ScrollView(Width - 40, Height - 110, layout: column).Pin(0.5f, 1).At(0, -70)
+                : new EmptyState("matrix", Text(Hint)),
         };
     }
 

@@ -63,7 +63,13 @@ static class MatrixPieces
         _ => ItemManager.GetTypeRewardExpert(item),
     };
 
-    public static string NameOf(MatrixRank rank) => rank switch { MatrixRank.RANK_S => "txt_rank_s", MatrixRank.RANK_A => "txt_rank_a", MatrixRank.RANK_B => "txt_rank_b", _ => "txt_rank_expert" };
+    public static string NameOf(MatrixRank rank) => rank switch
+    {
+        MatrixRank.RANK_S => "txt_rank_s",
+        MatrixRank.RANK_A => "txt_rank_a",
+        MatrixRank.RANK_B => "txt_rank_b",
+        _ => "txt_rank_expert",
+    };
 
     /// <summary>By their places, or by their ids where they are expert items.</summary>
     public static IEnumerable<int> ItemsOf(MatrixRank rank) => rank switch

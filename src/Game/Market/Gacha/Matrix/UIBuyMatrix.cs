@@ -87,12 +87,19 @@ public class UIBuyMatrix : SingletonPopup<UIBuyMatrix>
             return;
         }
         txtNameItem.Text = Text("txt_random_piece");
-        txtItemDetail.Text = Text(rankItem switch { MatrixRank.RANK_S => "txt_rank_s", MatrixRank.RANK_A => "txt_rank_a", MatrixRank.RANK_B => "txt_rank_b", _ => "txt_rank_expert" });
+        txtItemDetail.Text = Text(rankItem switch
+        {
+            MatrixRank.RANK_S => "txt_rank_s",
+            MatrixRank.RANK_A => "txt_rank_a",
+            MatrixRank.RANK_B => "txt_rank_b",
+            _ => "txt_rank_expert",
+        });
     }
 
     void Reveal()
     {
-        var (kind, owned, needed) = (MatrixPieces.KindOf(rankItem, itemMatrix), MatrixPieces.Owned(rankItem, itemMatrix), MatrixPieces.Needed(rankItem, itemMatrix));
+        var (kind, owned, needed) = (MatrixPieces.KindOf(rankItem, itemMatrix),
+            MatrixPieces.Owned(rankItem, itemMatrix), MatrixPieces.Needed(rankItem, itemMatrix));
         imgItem.icon.Picture = RewardLook.Of(kind).Icon;
         imgItem.amount.Text = $"{owned}/{needed}";
         txtNameItem.Text = RewardText.Write(RewardText.Of(kind)?.Name ?? "");

@@ -11,14 +11,18 @@ sealed class LuckySpin : LuckyWheel
 
     static readonly Sector[] plain =
     [
-        new(15, STONE_RANDOM, 1), new(15, ITEM_MISSILE, 1), new(8, GOLD, 10_000), new(12, ITEM_LIFE, 1), new(12, NUM_SPACE7, 1), new(20, ENERGY, 10), new(20, NUM_SPACE4, 1),
-        new(45, ITEM_POWER, 1), new(30, NUM_SPACE5, 1), new(45, GOLD, 1000), new(15, NUM_SPACE6, 1), new(30, ITEM_SUPER, 1), new(12, GOLD, 5000), new(20, ITEM_SHIELD, 1),
+        new(15, STONE_RANDOM, 1), new(15, ITEM_MISSILE, 1), new(8, GOLD, 10_000),
+        new(12, ITEM_LIFE, 1), new(12, NUM_SPACE7, 1), new(20, ENERGY, 10), new(20, NUM_SPACE4, 1),
+        new(45, ITEM_POWER, 1), new(30, NUM_SPACE5, 1), new(45, GOLD, 1000), new(15, NUM_SPACE6, 1),
+        new(30, ITEM_SUPER, 1), new(12, GOLD, 5000), new(20, ITEM_SHIELD, 1),
     ];
 
     static readonly Sector[] rich =
     [
-        new(12, NUM_SPACE10, 1), new(30, ITEM_BOMB, 1), new(17, STONE_RANDOM, 1), new(24, ITEM_LIFE, 1), new(15, NUM_SPACE9, 1), new(12, GOLD, 10_000), new(30, NUM_SPACE6, 1),
-        new(40, ITEM_POWER, 3), new(24, NUM_SPACE7, 1), new(10, CRYSTAL, 1), new(20, NUM_SPACE8, 1), new(30, ITEM_SUPER, 2), new(40, ENERGY, 20), new(40, ITEM_SHIELD, 1),
+        new(12, NUM_SPACE10, 1), new(30, ITEM_BOMB, 1), new(17, STONE_RANDOM, 1), new(24, ITEM_LIFE, 1),
+        new(15, NUM_SPACE9, 1), new(12, GOLD, 10_000), new(30, NUM_SPACE6, 1),
+        new(40, ITEM_POWER, 3), new(24, NUM_SPACE7, 1), new(10, CRYSTAL, 1), new(20, NUM_SPACE8, 1),
+        new(30, ITEM_SUPER, 2), new(40, ENERGY, 20), new(40, ITEM_SHIELD, 1),
     ];
 
     static readonly int[] plainStones = [35, 25, 20, 10, 10], richStones = [15, 14, 13, 12, 11, 9, 8, 7, 6, 5];
@@ -103,12 +107,14 @@ sealed class LuckySpin : LuckyWheel
     static bool LeadsToEvent(Sector sector) => ItemManager.isSpinEvent && sector.Kind is >= NUM_SPACE2 and <= NUM_SPACE10;
 
     /// <summary>Who cannot evolve yet has no use for stones.</summary>
-    static Sector Real(Sector sector) => sector.Kind == STONE_RANDOM && ItemManager.PlayerLevel < FirstStoneLevel ? sector with { Kind = GOLD, Amount = 3000 } : sector;
+    static Sector Real(Sector sector) =>
+        sector.Kind == STONE_RANDOM && ItemManager.PlayerLevel < FirstStoneLevel ? sector with { Kind = GOLD, Amount = 3000 } : sector;
 
     static WheelTurn Draw(Fare fare)
     {
         Count();
-        var place = Lucky(fare) ?? ItemManager.PickByShare([.. Sectors.Select(static sector => sector.Weight)], Rand.Range(0, Sectors.Sum(static sector => sector.Weight)));
+        var place = Lucky(fare)
+            ?? ItemManager.PickByShare([.. Sectors.Select(static sector => sector.Weight)], Rand.Range(0, Sectors.Sum(static sector => sector.Weight)));
         var sector = Real(Sectors[place]);
         AnalysticManager.Spin(place + 1);
         if (LeadsToEvent(sector))

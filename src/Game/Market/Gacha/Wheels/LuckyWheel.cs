@@ -38,7 +38,8 @@ abstract class LuckyWheel
 
     protected static int Turns => Math.Max(0, ItemManager.GetSpinRemainToday());
 
-    protected static WheelPrize Prize(TypeRewardAll kind, int amount, float share) => new(RewardLook.Of(kind).Icon, amount > 999 ? Grouped(amount) : amount > 1 ? "x" + amount : "", share);
+    protected static WheelPrize Prize(TypeRewardAll kind, int amount, float share) =>
+        new(RewardLook.Of(kind).Icon, amount > 999 ? Grouped(amount) : amount > 1 ? "x" + amount : "", share);
 
     /// <summary>A ticket is only good while the day has turns left.</summary>
     protected static bool TryTakeTicket()

@@ -24,7 +24,8 @@ sealed class SpinEvent : LuckyWheel
 
     public override WheelPrize[] Prizes =>
     [
-        Prize(PIECE, 1, 0.1f), Item("S", "legend"), Prize(TICKET_MINISHIP, 1, 0.1f), Prize(GOLD, 10_000, 0.1f), Item("A", "epic"), Prize(STONE_RANDOM, 1, 0.1f), Prize(TICKET_MINISHIP, 2, 0.1f),
+        Prize(PIECE, 1, 0.1f), Item("S", "legend"), Prize(TICKET_MINISHIP, 1, 0.1f), Prize(GOLD, 10_000, 0.1f),
+        Item("A", "epic"), Prize(STONE_RANDOM, 1, 0.1f), Prize(TICKET_MINISHIP, 2, 0.1f),
         Item("B", "rare"), Prize(GOLD, 5000, 0.1f), new(Atlas.Load("ui/icons/core"), "", 0.1f),
     ];
 

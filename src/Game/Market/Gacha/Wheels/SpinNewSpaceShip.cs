@@ -12,14 +12,18 @@ sealed class SpinNewSpaceShip : LuckyWheel
     Label txtCrystals;
 
     /// <summary>The part that wins, in degrees.</summary>
-    static float Golden => DecodeData.Get(GAMESTATE.CRYSTAl) is >= LeastCrystals and var crystals ? Quarter * Math.Min(crystals, MostCrystals) / MostCrystals : 0;
+    static float Golden =>
+        DecodeData.Get(GAMESTATE.CRYSTAl) is >= LeastCrystals and var crystals ? Quarter * Math.Min(crystals, MostCrystals) / MostCrystals : 0;
 
     /// <summary>Gone for good once the ship is won.</summary>
     public static bool IsThere => !ItemManager.OwnsShip(Ship);
 
     public override string Name => "wheel_ship";
 
-    public override string Line => Golden == 0 ? Text("txt_ship_from", ShipName(Ship), LeastCrystals) : Text("txt_ship_chance", ShipName(Ship), (Golden / 3.6f).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture), MostCrystals);
+    public override string Line =>
+        Golden == 0
+            ? Text("txt_ship_from", ShipName(Ship), LeastCrystals)
+            : Text("txt_ship_chance", ShipName(Ship), (Golden / 3.6f).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture), MostCrystals);
 
     public override WheelPrize[] Prizes => [new(IconConfig.GetShipSkinSprite(Ship, 0), ShipName(Ship), Golden / 360)];
 
@@ -34,7 +38,10 @@ sealed class SpinNewSpaceShip : LuckyWheel
         wheel.disc.Add(new Image(ship, size * 0.12f, size * 0.12f) { KeepAspect = true }.At(0, size * 0.35f));
         return wheel;
 
-        static Image Wedge(float size, Color tint) => new("ui/wheel/wedge", size, size, tint) { Kind = ImageKind.Filled, Fill = FillKind.Radial360, FillOrigin = 2 };
+        static Image Wedge(float size, Color tint) => new("ui/wheel/wedge", size, size, tint)
+        {
+            Kind = ImageKind.Filled, Fill = FillKind.Radial360, FillOrigin = 2,
+        };
     }
 
     /// <summary>The way that the crystals have come, with its first and its last mark.</summary>

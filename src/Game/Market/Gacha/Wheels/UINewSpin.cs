@@ -19,7 +19,8 @@ sealed class UINewSpin : LuckyWheel
     [
         ("The day's turns again", static () => ItemManager.SetSpinRemainToday(0)),
         ("5 tickets", static () => WKEncryptedData.AddInt("NumSpin", 5)),
-        (slotCheated < 0 ? "Stops at N, 1 to 10" : $"Stops at {slotCheated + 1}", static () => slotCheated = Math.Clamp(WKDebugHotkey.Number, 0, Sectors.Length) - 1),
+        (slotCheated < 0 ? "Stops at N, 1 to 10" : $"Stops at {slotCheated + 1}",
+            static () => slotCheated = Math.Clamp(WKDebugHotkey.Number, 0, Sectors.Length) - 1),
     ];
 
     static string TicketOfToday => "CFST" + ItemManager.GetDayTotalPlay();

@@ -10,7 +10,8 @@ public class ArenaLeaderBoard : SingletonPopup<ArenaLeaderBoard>
     public static void Show() => Instance.Open();
 
     protected override Element Build() =>
-        new PlacePage([new("swords", "txt_arena") { Scene = UIArenaHome.Scene }, new("trophy", "btn_ranking")], "btn_ranking", Text("txt_arena"), Share.Button("Arena ranking"), palette: "red-space") { new AnsweredRows().Out(out list) };
+        new PlacePage([new("swords", "txt_arena") { Scene = UIArenaHome.Scene }, new("trophy", "btn_ranking")],
+            "btn_ranking", Text("txt_arena"), Share.Button("Arena ranking"), palette: "red-space") { new AnsweredRows().Out(out list) };
 
     protected override void OnBegin()
     {

@@ -6,7 +6,8 @@ public static class ArenaLimitManage
     const string Enabled = "arenaEnable", Closed = "arenaClosed";
 
     /// <summary>Closed until the next midnight of the world.</summary>
-    public static bool IsCanPlay() => WKEncryptedData.GetInt(Enabled, 1) == 1 || ItemManager.ReadTimestamp(Closed, DateTime.MinValue).Date != TimeFromToGoogle.UtcNow.Date;
+    public static bool IsCanPlay() =>
+        WKEncryptedData.GetInt(Enabled, 1) == 1 || ItemManager.ReadTimestamp(Closed, DateTime.MinValue).Date != TimeFromToGoogle.UtcNow.Date;
 
     public static TimeSpan Left => TimeFromToGoogle.UtcNow.Date.AddDays(1) - TimeFromToGoogle.UtcNow;
 

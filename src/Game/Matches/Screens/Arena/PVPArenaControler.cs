@@ -12,7 +12,8 @@ public static class PVPArenaControler
     /// <summary>By wins. The last one is for who has all his hearts.</summary>
     static readonly string[] rewards =
     [
-        "GOLD 1000", "GOLD 2000", "GOLD 3000", "GOLD 4000", "GOLD 5000", "GOLD 6000", "CRYSTAL 1", "CRYSTAL 1", "CRYSTAL 2", "CRYSTAL 2", "CRYSTAL 3", "CRYSTAL 3", "CRYSTAL 10",
+        "GOLD 1000", "GOLD 2000", "GOLD 3000", "GOLD 4000", "GOLD 5000", "GOLD 6000", "CRYSTAL 1",
+        "CRYSTAL 1", "CRYSTAL 2", "CRYSTAL 2", "CRYSTAL 3", "CRYSTAL 3", "CRYSTAL 10",
     ];
 
     public static int GetTotalWin() => Math.Min(WKEncryptedData.GetInt(Win), MAX_TOTAL_WIN);
@@ -99,8 +100,11 @@ public static class PVPArenaControler
         }
         ZelClientLib.RequestMananger.PushPvPArena(new()
         {
-            id = FiBPvPLeaderBoard.GetOrRandomUserId(), userId = GAMESTATE.user_id, nickname = SyncDataUtil.GetNameUser("NoName"), win = GetTotalWin(), lose = GetRemainHeart(),
-            countryCode = GAMESTATE.Us.idCountry, avaOff = GAMESTATE.Us.offlineAvatar, clanName = GAMESTATE.Us.clanName, clanAvatar = GAMESTATE.Us.clanAvatar, clanAvatarVip = GAMESTATE.Us.clanAvatarVip, vip = ItemManager.vip, cp = ItemManager.combatPower, timestamp = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow),
+            id = FiBPvPLeaderBoard.GetOrRandomUserId(), userId = GAMESTATE.user_id,
+            nickname = SyncDataUtil.GetNameUser("NoName"), win = GetTotalWin(), lose = GetRemainHeart(),
+            countryCode = GAMESTATE.Us.idCountry, avaOff = GAMESTATE.Us.offlineAvatar, clanName = GAMESTATE.Us.clanName,
+            clanAvatar = GAMESTATE.Us.clanAvatar, clanAvatarVip = GAMESTATE.Us.clanAvatarVip, vip = ItemManager.vip,
+            cp = ItemManager.combatPower, timestamp = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow),
         }, static _ => { });
     }
 }

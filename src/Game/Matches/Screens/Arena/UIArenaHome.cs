@@ -73,7 +73,8 @@ public sealed class UIArenaHome : Component
         {
             var turn = MathF.PI / 2 - MathF.Tau * i / MAX_TOTAL_WIN;
             var isLit = isIn && i < wins;
-            page.Add(new Image("ui/round", 76, 76, isLit ? null : Color.White.Fade(0.45f), isLit ? "gold" : null) { new Icon(isLit ? "check" : "swords", 38, isLit ? Ink.OnGold : Ink.Dim) }
+            page.Add(new Image("ui/round", 76, 76, isLit ? null : Color.White.Fade(0.45f), isLit ? "gold" : null) { new Icon(isLit ? "check" : "swords",
+                38, isLit ? Ink.OnGold : Ink.Dim) }
                 .At(Ring * MathF.Cos(turn), Middle + Ring * MathF.Sin(turn)));
         }
         var prize = isIn ? reward : GetReward(MAX_TOTAL_WIN, Hearts);

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>The mate's ship on this field. It is where his program says that it is, and shoots like a drone; the player's own place goes out in return.</summary>
+/// <summary>
+/// The mate's ship on this field. It is where his program says that it is, and shoots like a drone; the player's own place goes out in return.
+/// </summary>
 public sealed class CoUpCharacter : Component
 {
     /// <summary>The room's event that carries a place.</summary>
@@ -56,6 +58,7 @@ public sealed class CoUpCharacter : Component
         const float Damage = 4, PerLevel = 0.4f, Fast = 15;
         nextShot = Time.Now + BetweenShots;
         var power = PlayerController.Instance != null ? PlayerController.Instance.levelBull : 0;
-        PoolUtils.Spawn<BulletController>("BullPlayer", Transform.Position + new Vector2(0, 0.5f)).setBullMini(DroneShots.Index(DroneShot.Sparrow, 0), Box, Damage + PerLevel * power, Fast, null, 0, 0);
+        PoolUtils.Spawn<BulletController>("BullPlayer", Transform.Position + new Vector2(0, 0.5f)).setBullMini(DroneShots.Index(DroneShot.Sparrow, 0),
+            Box, Damage + PerLevel * power, Fast, null, 0, 0);
     }
 }

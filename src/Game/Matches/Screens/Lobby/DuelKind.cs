@@ -22,7 +22,8 @@ public sealed record DuelKind(int Number, PVPType Free, PVPType Super, PvPMode M
     public string Goal => Text(this == Four ? "txt_four_about" : IsOfTeams ? "txt_teams_about" : "txt_two_about");
 
     /// <summary>Of a match that a code leads to.</summary>
-    public static DuelKind Of(PVPType type) => type is PVPType.PvP2vs2 or PVPType.PvP2vs2Super ? Teams : type is PVPType.PvP1vs3 or PVPType.PvP1vs3Super or PVPType.PVP1vs3Random ? Four : Two;
+    public static DuelKind Of(PVPType type) =>
+        type is PVPType.PvP2vs2 or PVPType.PvP2vs2Super ? Teams : type is PVPType.PvP1vs3 or PVPType.PvP1vs3Super or PVPType.PVP1vs3Random ? Four : Two;
 
     /// <summary>Whoever came by a code, or stakes crystals, has longer to look around. All in the room must find the same.</summary>
     public PvPGameConfig Ask(PVPType type, int bet = 0, BetType betType = BetType.Gold, string code = "") =>

@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The road from a button of the lobby into a match: may the player fly it, which rooms does the service name, and then the request. Whatever changes the player's
+/// The road from a button of the lobby into a match: may the player fly it, which rooms does the service name, and then the request. Whatever changes the
+/// player's
 /// equipment for it is taken back when the road ends before the match.
 /// </summary>
 static class MatchSearch
@@ -17,7 +18,8 @@ static class MatchSearch
     /// <summary>By how many steps the search is widened, and within which rooms.</summary>
     static readonly Dictionary<PVPType, (int Entry, int Least, int Most)> ranges = new()
     {
-        [PVPType.PvP1vs1] = (0, 69, 368), [PVPType.PvP1vs3] = (1, 369, 1999), [PVPType.PvP2vs2] = (2, 7000, int.MaxValue), [PVPType.PVP1vs1ClanTour] = (3, 5000, 6999),
+        [PVPType.PvP1vs1] = (0, 69, 368), [PVPType.PvP1vs3] = (1, 369, 1999),
+        [PVPType.PvP2vs2] = (2, 7000, int.MaxValue), [PVPType.PVP1vs1ClanTour] = (3, 5000, 6999),
     };
 
     /// <summary>Tells why not. Before his first duel of two nobody flies anything else.</summary>
@@ -107,7 +109,8 @@ static class MatchSearch
     public static void Find(PvPGameConfig config, Action<int[]> whenFound, bool isCreateOrJoin = false)
     {
         WaitScene.ShowLoading();
-        if (!isCreateOrJoin && PVPRandomModeController.isOnline && config.pvpType is PVPType.PvP1vs1 or PVPType.PVP1vs1Random or PVPType.PvP1vs3 or PVPType.PVP1vs3Random)
+        if (!isCreateOrJoin && PVPRandomModeController.isOnline
+            && config.pvpType is PVPType.PvP1vs1 or PVPType.PVP1vs1Random or PVPType.PvP1vs3 or PVPType.PVP1vs3Random)
             DrawShip(whenFound);
         else
             FindRooms(config, whenFound);

@@ -80,7 +80,8 @@ public abstract class NewPlayPanel<T> : SingletonPopup<T> where T : NewPlayPanel
         yield return new("crown", Text("txt_super_league"), Text("txt_super_league_about", Math.Min(Kind.Starts, DuelKind.SuperStarts), DuelKind.SuperStarts), ClickSuperLeague,
             Kind.Starts is >= DuelKind.SuperFromVideo and < DuelKind.SuperStarts ? new Icon(RewardVideo.Sign, 44) : Cost, Why(isNew, DuelKind.SuperPower));
         yield return new("gold", Text("title_for_stakes"), Text("txt_stakes_about"), ClickStake, why: isNew ? Text("text_noti_play_pvp1_first") : null);
-        yield return new("friends", Text("title_with_friend"), Text("txt_with_friend_about"), ClickPlayWithFriend, why: isNew ? Text("text_noti_play_pvp1_first") : null);
+        yield return new("friends", Text("title_with_friend"), Text("txt_with_friend_about"),
+            ClickPlayWithFriend, why: isNew ? Text("text_noti_play_pvp1_first") : null);
     }
 
     protected static string Why(bool isNew, int power) =>

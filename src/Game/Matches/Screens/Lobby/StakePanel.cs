@@ -62,10 +62,13 @@ public abstract class StakePanel<T> : SingletonPopup<T> where T : StakePanel<T>,
         return new PopupFrame(Text(isCreate ? "btn_create_room" : "title_for_stakes"), 660, 190 + lines * (Cell + 14), Hide)
         {
             cells.At(0, 26),
-            new Label(Kind.Players == 4 && !Kind.IsOfTeams ? Text("msg_each_type_pvp_x4", "X") : Text("msg_each_type_pvp_double"), 23, Ink.Ice, 590, 60, wrap: true).Pin(0.5f, 0).At(0, 30).Hidden(isLimited),
+            new Label(Kind.Players == 4 && !Kind.IsOfTeams ? Text("msg_each_type_pvp_x4", "X") : Text("msg_each_type_pvp_double"),
+                23, Ink.Ice, 590, 60, wrap: true)
+                .Pin(0.5f, 0).At(0, 30).Hidden(isLimited),
             new Row(14)
             {
-                new Label(Text("txt_stakes_return"), 24, Ink.Ice), new CountdownPill("", 210) { Left = static () => PVPFeeManager.GetRemainTimeToPlay() - ItemManager.Now },
+                new Label(Text("txt_stakes_return"), 24, Ink.Ice),
+                new CountdownPill("", 210) { Left = static () => PVPFeeManager.GetRemainTimeToPlay() - ItemManager.Now },
             }.Pin(0.5f, 0).At(0, 34).Hidden(!isLimited),
         };
     }
@@ -95,7 +98,10 @@ public class UIQuickPlay1vs1 : StakePanel<UIQuickPlay1vs1>
 {
     static bool createNext;
 
-    public (int, BetType)[] randomRoomQuality = [(1000, BetType.Gold), (5000, BetType.Gold), (20_000, BetType.Gold), (1, BetType.Crystal), (3, BetType.Crystal), (1, BetType.Crystal)];
+    public (int, BetType)[] randomRoomQuality =
+    [
+        (1000, BetType.Gold), (5000, BetType.Gold), (20_000, BetType.Gold), (1, BetType.Crystal), (3, BetType.Crystal), (1, BetType.Crystal),
+    ];
 
     public UIQuickPlay1vs1() => isCreate = createNext;
 

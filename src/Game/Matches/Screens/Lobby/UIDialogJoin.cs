@@ -45,7 +45,10 @@ public class UIDialogJoin : SingletonPopup<UIDialogJoin>
                 codeRoomJoin = code;
             Note(Text((canPay, isGold) switch
             {
-                (true, true) => "msg_bet_amount_gold", (true, false) => "msg_bet_amount_crystal", (false, true) => "msg_not_enough_x_gold", _ => "msg_not_enough_x_crystal",
+                (true, true) => "msg_bet_amount_gold",
+                (true, false) => "msg_bet_amount_crystal",
+                (false, true) => "msg_not_enough_x_gold",
+                _ => "msg_not_enough_x_crystal",
             }, Grouped(coin)), canPay ? Ink.Gold : Ink.Danger);
         }
         btnJoin.Interactable = codeRoomJoin != 0;
@@ -54,11 +57,13 @@ public class UIDialogJoin : SingletonPopup<UIDialogJoin>
     public void ClickJoin()
     {
         var isSuper = RoomCodeFactory.IsSuperLeague(codeRoomJoin);
-        if (codeRoomJoin == 0 || !MatchSearch.CheckEnergy() || !MatchSearch.CheckPlayCondition(0, isSuper ? DuelKind.SuperPower : Kind.LeastPower, isRed == null))
+        if (codeRoomJoin == 0 || !MatchSearch.CheckEnergy()
+            || !MatchSearch.CheckPlayCondition(0, isSuper ? DuelKind.SuperPower : Kind.LeastPower, isRed == null))
             return;
         if (isRed is { } red)
             (ItemManager.isRedTeam, ItemManager.isPvP22Invite) = (red, true);
-        var config = Kind.Ask(isSuper ? Kind.Super : Kind.Free, isRed == null ? RoomCodeFactory.RoomCodeToCoin(codeRoomJoin) : 0, RoomCodeFactory.ConvertToBetType(codeRoomJoin), $"{codeRoomJoin}");
+        var config = Kind.Ask(isSuper ? Kind.Super : Kind.Free, isRed == null ? RoomCodeFactory.RoomCodeToCoin(codeRoomJoin) : 0,
+            RoomCodeFactory.ConvertToBetType(codeRoomJoin), $"{codeRoomJoin}");
         Hide(() => MatchSearch.PlayByCode(config, isNew: false));
     }
 

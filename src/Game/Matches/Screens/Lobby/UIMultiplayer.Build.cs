@@ -91,10 +91,16 @@ public sealed partial class UIMultiplayer
     }
 
     [Card(Shelf.Rivals, 10)]
-    static PlaceCard FourCard() => new("txt_1vs3", ClickQuickMatch1vs3) { Picture = static () => Ships(1, 3), Line = static () => Text("txt_four_line"), FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK };
+    static PlaceCard FourCard() => new("txt_1vs3", ClickQuickMatch1vs3)
+    {
+        Picture = static () => Ships(1, 3), Line = static () => Text("txt_four_line"), FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK,
+    };
 
     [Card(Shelf.Rivals, 20)]
-    static PlaceCard TeamsCard() => new("txt_2vs2", ClickQuickMatch2vs2) { Picture = static () => Ships(2, 2), Line = static () => Text("txt_teams_line"), FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK };
+    static PlaceCard TeamsCard() => new("txt_2vs2", ClickQuickMatch2vs2)
+    {
+        Picture = static () => Ships(2, 2), Line = static () => Text("txt_teams_line"), FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK,
+    };
 
     /// <summary>So many against so many.</summary>
     static Sheet Ships(int own, int others)

@@ -76,7 +76,8 @@ public class UIFreePlay : SingletonPopup<UIFreePlay>
     }
 
     protected override Element Build() => new ChoiceFrame(Text("txt_random_ships"), Hide,
-        new("swords", Text("txt_1vs1"), Text("txt_random_ships_about"), () => OnClickFreePlay(PVPType.PvP1vs1), new PriceTag("energy", ItemManager.costEnergyPVP, 28)),
+        new("swords", Text("txt_1vs1"), Text("txt_random_ships_about"),
+            () => OnClickFreePlay(PVPType.PvP1vs1), new PriceTag("energy", ItemManager.costEnergyPVP, 28)),
         new("friends", Text("txt_1vs3"), Text("txt_four_line"), () => OnClickFreePlay(PVPType.PvP1vs3), new PriceTag("energy", ItemManager.costEnergyPVP, 28),
             MatchSearch.HasFought ? null : Text("text_noti_play_pvp1_first")));
 }

@@ -53,7 +53,8 @@ public sealed class UIPvPSystem : Component
             new Tile(430, 124, static () => Go(UIPVPSeason.Show))
             {
                 new LeagueMark(league, 96).Pin(0, 0.5f).At(12, 2),
-                new Row(8) { new Label(Grouped(points), 38) { Outline = 3 }, new Label($"/ {Grouped(goal)}", 24, Ink.Dim) { Outline = 2 } }.Pin(0, 0.5f).At(122, 22),
+                new Row(8) { new Label(Grouped(points), 38) { Outline = 3 }, new Label($"/ {Grouped(goal)}", 24, Ink.Dim) { Outline = 2 } }.Pin(0, 0.5f)
+                    .At(122, 22),
                 new Label("", 26, Ink.Gold, 90, 36, Align.Right) { Outline = 2 }.Pin(1, 0.5f).At(-44, 22).Out(out rank),
                 new ProgressBar(286, points / (float)goal, Ink.Gold, 24).Pin(0, 0.5f).At(122, -24),
                 new Icon("next", 26, Ink.Cyan).Pin(1, 0.5f).At(-12, 22),

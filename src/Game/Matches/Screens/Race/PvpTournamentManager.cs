@@ -3,7 +3,8 @@ using System.Text.Json;
 namespace Torvane;
 
 /// <summary>
-/// The day's race on top of ordinary duels: for the most points, or for the longest row of wins. The player joins it, and whatever his matches bring counts until it ends.
+/// The day's race on top of ordinary duels: for the most points, or for the longest row of wins. The player joins it, and whatever his matches bring counts
+/// until it ends.
 /// What could not be told to the service is told with the next match.
 /// </summary>
 public static class PvpTournamentManager
@@ -41,7 +42,8 @@ public static class PvpTournamentManager
             UpdateTopPvp(whenDone);
     }, whenDone);
 
-    public static void UpdateTopPvp(Action<bool> whenDone = null) => Ask(new ReadTopPvPTourRequest { id = GAMESTATE.user_id, ss = pvpTournamentData.season }, reply =>
+    public static void UpdateTopPvp(Action<bool> whenDone = null) =>
+        Ask(new ReadTopPvPTourRequest { id = GAMESTATE.user_id, ss = pvpTournamentData.season }, reply =>
     {
         var mine = pvpTournamentData;
         mine.ResetState();
@@ -87,7 +89,8 @@ public static class PvpTournamentManager
 
     static PvpTournamentData Read(ReadInfoPvPTourResponse reply) => new()
     {
-        season = reply.ss, tourType = reply.t, currentPoint = reply.p, point = reply.p, claimable = reply.cl, tillBeginMs = reply.tB, tillEndMs = reply.tE, rank = reply.r,
+        season = reply.ss, tourType = reply.t, currentPoint = reply.p, point = reply.p,
+        claimable = reply.cl, tillBeginMs = reply.tB, tillEndMs = reply.tE, rank = reply.r,
     };
 
     static void Keep(PvpTournamentData now)

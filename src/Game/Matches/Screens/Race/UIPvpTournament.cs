@@ -7,7 +7,8 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
 {
     const string Tab = "btn_race";
 
-    internal static readonly PlaceAwards Awards = new((1, "CRYSTAL 8, MYTHICAL_CHEST 1"), (2, "CRYSTAL 5, EPIC_CHEST 1"), (3, "CRYSTAL 3, EPIC_CHEST 1"), (10, "CRYSTAL 1, EPIC_CHEST 1"));
+    internal static readonly PlaceAwards Awards = new((1, "CRYSTAL 8, MYTHICAL_CHEST 1"),
+        (2, "CRYSTAL 5, EPIC_CHEST 1"), (3, "CRYSTAL 3, EPIC_CHEST 1"), (10, "CRYSTAL 1, EPIC_CHEST 1"));
 
     public PlacePage page;
     public Column rows;
@@ -23,10 +24,17 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
     [Card(Shelf.Rivals, 50)]
     static PlaceCard Card() => !UpdateProfileBehaviour.GetConfig().aEPTour6 ? null : new(Tab, Open)
     {
-        Picture = static () => new Icon("trophy", 124), FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => isInit && Race.season == 0 && Race.IsRunning ? -1 : 0, Line = Tell,
+        Picture = static () => new Icon("trophy", 124), FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK,
+        Sign = static () => isInit && Race.season == 0 && Race.IsRunning ? -1 : 0, Line = Tell,
     };
 
-    static string Tell() => !isInit ? Text("txt_race_line") : Race.UntilBegin > TimeSpan.Zero ? Race.UntilBegin.ToShortText() : !Race.IsRunning ? Text("txt_ended") : Race.season == 0 ? Race.Left.ToShortText() : $"#{Race.rank}";
+    static string Tell() =>
+        !isInit
+            ? Text("txt_race_line")
+            : Race.UntilBegin > TimeSpan.Zero ? Race.UntilBegin.ToShortText()
+            : !Race.IsRunning ? Text("txt_ended")
+            : Race.season == 0 ? Race.Left.ToShortText()
+            : $"#{Race.rank}";
 
     /// <summary>The service says first how the race stands.</summary>
     new static void Open()
@@ -95,7 +103,8 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
         if (Race.IsRunning)
             return;
         join.Host.SetActive(false);
-        page.Add(new Label(Race.UntilBegin > TimeSpan.Zero ? Text("txt_opens_in", Race.UntilBegin.ToShortText()) : Text("msg_pvp_tour_over"), 30, Ink.Gold, 640, 90, wrap: true).At(0, -424));
+        page.Add(new Label(Race.UntilBegin > TimeSpan.Zero ? Text("txt_opens_in", Race.UntilBegin.ToShortText()) : Text("msg_pvp_tour_over"),
+            30, Ink.Gold, 640, 90, wrap: true).At(0, -424));
     }
 
     void Fill(bool isSpeed)
@@ -121,7 +130,11 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
         var right = new Row(10);
         var moved = Race.GetStateChange(index, score);
         if (moved != 0)
-            right.Add(new Row(2) { new Icon(moved < 0 ? "up" : "down", 30, moved < 0 ? Ink.Green : Ink.Danger), new Label($"{Math.Abs(moved)}", 22, moved < 0 ? Ink.Green : Ink.Danger) { Outline = 2 } });
+            right.Add(new Row(2)
+            {
+                new Icon(moved < 0 ? "up" : "down", 30, moved < 0 ? Ink.Green : Ink.Danger),
+                new Label($"{Math.Abs(moved)}", 22, moved < 0 ? Ink.Green : Ink.Danger) { Outline = 2 },
+            });
         right.Add(PersonRow.Cup(index + 1));
         right.Add(new Label(Grouped(score.p), 30, Ink.Gold) { Outline = 2 });
         foreach (var gift in Awards.Of(index + 1))

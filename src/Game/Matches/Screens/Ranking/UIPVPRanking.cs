@@ -27,8 +27,10 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
             var league = PVPPointCalculator.GetLevelPvP(points);
             return new()
             {
-                id = FiBPvPLeaderBoard.GetOrRandomUserId(), userId = GAMESTATE.user_id, nickname = SyncDataUtil.GetNameUser("NoName"), pvpPoint = points, badge = BadgeOf(league), stars = league == 0 ? 0 : (league - 1) % 3 + 1,
-                pvpD = ItemManager.GetTodayPvPPoint(), idCountry = me.idCountry, avaOff = me.offlineAvatar, clanName = me.clanName, clanAvatar = me.clanAvatar, clanAvatarVip = me.clanAvatarVip, vip = ItemManager.vip, c = ItemManager.PlayerLevel,
+                id = FiBPvPLeaderBoard.GetOrRandomUserId(), userId = GAMESTATE.user_id, nickname = SyncDataUtil.GetNameUser("NoName"),
+                pvpPoint = points, badge = BadgeOf(league), stars = league == 0 ? 0 : (league - 1) % 3 + 1,
+                pvpD = ItemManager.GetTodayPvPPoint(), idCountry = me.idCountry, avaOff = me.offlineAvatar, clanName = me.clanName,
+                clanAvatar = me.clanAvatar, clanAvatarVip = me.clanAvatarVip, vip = ItemManager.vip, c = ItemManager.PlayerLevel,
                 userLv = Inventory.GetUserProfileLevel(),
             };
         }
@@ -60,14 +62,25 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
     /// <summary>Where the service is silent, the hosted board may still answer. It knows nothing of today.</summary>
     void ReadHosted(bool global, PvPUserScore mine)
     {
-        var own = new PvPRankUser { id = mine.id, nickname = mine.nickname, userId = mine.userId, pvpPoint = mine.pvpPoint, badge = $"{mine.badge}", stars = mine.stars };
+        var own = new PvPRankUser
+        {
+            id = mine.id, nickname = mine.nickname, userId = mine.userId, pvpPoint = mine.pvpPoint, badge = $"{mine.badge}", stars = mine.stars,
+        };
         FiBPvPLeaderBoard.ReadPvPLeaderboard(own, global, reloadFromServer: true, (rows, _) =>
         {
             if (this == null || boards.Selected == 0 != global)
                 return;
             var place = Array.FindIndex(rows, row => row.id == own.id) + 1;
             if (rows.Length > 0)
-                Fill(new() { records = [.. rows.Select(static row => new PvPUserScore { id = row.id, userId = row.userId, nickname = row.nickname, pvpPoint = row.pvpPoint })], rank = place == 0 ? "--" : $"{place}" }, true, mine);
+                Fill(new()
+                {
+                    records = [.. rows.Select(static row => new PvPUserScore
+                    {
+                        id = row.id, userId = row.userId, nickname = row.nickname, pvpPoint = row.pvpPoint,
+                    })],
+                    rank = place == 0 ? "--" : $"{place}",
+                },
+                    true, mine);
             wait.Host.SetActive(false);
             nobody.SetActive(rows.Length == 0);
         });
@@ -76,7 +89,8 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
     protected override Element Build()
     {
         var page = Page("btn_ranking", Text("btn_ranking"), Share.Button("pvp ranking"));
-        page.Add(new TabBar(688, [Text("btn_global"), Text(static () => PvPSeason.NameOf(PvPSeason.League).TrimEnd('1', '2', '3', ' '))], tab => ActiveTabPVP(tab == 0), height: 66).Pin(0.5f, 1).At(0, -168).Out(out boards));
+        page.Add(new TabBar(688, [Text("btn_global"), Text(static () => PvPSeason.NameOf(PvPSeason.League).TrimEnd('1', '2', '3', ' '))],
+            tab => ActiveTabPVP(tab == 0), height: 66).Pin(0.5f, 1).At(0, -168).Out(out boards));
         page.Add(List(246, PersonRow.High + 16, out rows).Out(out list));
         page.Add(new WaitSign().Hidden().Out(out wait));
         page.Add(new Sheet("Nobody")
@@ -109,8 +123,15 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
         var league = PVPPointCalculator.GetLevelPvP(record.pvpPoint);
         _ = int.TryParse(place, out var number);
         var level = record.c > 0 ? "   " + Text("txt_level_x", record.c) : "";
-        return new(new Face(record.avaOff, 78, record.idCountry, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id), frame: Face.FrameOf(record.userLv)).WithLevel(Math.Max(1, record.userLv)), $"{(number > 0 ? $"{number}. " : "")}{(record.nickname is { Length: > 0 } name ? SyncDataUtil.ShownName(name) : "---")}", (About(record.clanName, record.vip) + level).Trim(),
-            new Row(12) { PersonRow.Cup(number), new Label(Grouped(global ? record.pvpPoint : record.pvpD), 29, Ink.Gold) { Outline = 2 }, new LeagueMark(league, 64) }, isOwn: isOwn,
+        return new(new Face(record.avaOff, 78, record.idCountry,
+            clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id), frame: Face.FrameOf(record.userLv))
+            .WithLevel(Math.Max(1, record.userLv)), $"{(number > 0 ? $"{number}. " : "")}{(record.nickname is { Length: > 0 } name ? SyncDataUtil.ShownName(name) : "---")}", (About(record.clanName, record.vip) + level)
+            .Trim(),
+            new Row(12)
+            {
+                PersonRow.Cup(number), new Label(Grouped(global ? record.pvpPoint : record.pvpD), 29, Ink.Gold) { Outline = 2 }, new LeagueMark(league, 64),
+            },
+            isOwn: isOwn,
             emblem: GAMESTATE.GetEmblem(record.clanName, record.clanAvatar, record.clanAvatarVip));
     }
 }

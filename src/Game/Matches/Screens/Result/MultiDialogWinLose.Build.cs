@@ -80,6 +80,10 @@ public partial class MultiDialogWinLose
     {
         new Label("", 25, Ink.Gold, 320, 34, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(24, 20).Out(out result.txtWinStreak),
         new SegmentBar(9, 0, 310, Ink.Gold, 24).Pin(0, 0.5f).At(24, -22).Out(out result.streak),
-        new Row(14) { new ItemCell("gold", "", Tier.Common, 88).Out(out result.streakGift), new ItemCell("crystal", "", Tier.Rare, 88).Out(out result.nextGift) }.Pin(1, 0.5f).At(-20, 0),
+        new Row(14)
+        {
+            new ItemCell("gold", "", Tier.Common, 88).Out(out result.streakGift), new ItemCell("crystal", "", Tier.Rare, 88).Out(out result.nextGift),
+        }
+            .Pin(1, 0.5f).At(-20, 0),
     }.Out(out result.objWinStreak);
 }

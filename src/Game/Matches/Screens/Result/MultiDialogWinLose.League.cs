@@ -29,7 +29,11 @@ public partial class MultiDialogWinLose
         var before = isWin ? Math.Max(0, now - pointChange) : now == 0 ? 0 : now + pointChange;
         ShowPoints(before);
         imgMedal.Show(PVPPointCalculator.GetLevelPvP(before));
-        txtBeatUser.Text = !isWin ? "" : Battle.mvpPoint > 0 ? $"MVP +{Battle.mvpPoint}" : LoadDataJson.GetPVPBeat(now) is > 0 and var rate ? Text("txt_you_beat_rate", rate.ToString("0.#", CultureInfo.InvariantCulture)) : "";
+        txtBeatUser.Text = !isWin
+            ? ""
+            : Battle.mvpPoint > 0 ? $"MVP +{Battle.mvpPoint}"
+            : LoadDataJson.GetPVPBeat(now) is > 0 and var rate ? Text("txt_you_beat_rate", rate.ToString("0.#", CultureInfo.InvariantCulture))
+            : "";
         ShowNeighbours(before, now);
         yield return Wait.Real(Look);
         for (var points = before; points != now;)

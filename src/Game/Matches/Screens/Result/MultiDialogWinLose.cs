@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The end of a match against others: how far both came, what it means for the player's league and his wins in a row, and the way to a rematch. What it gives it gives in the
+/// The end of a match against others: how far both came, what it means for the player's league and his wins in a row, and the way to a rematch. What it gives
+/// it gives in the
 /// frame in which it comes.
 /// </summary>
 public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
@@ -51,7 +52,10 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     {
         if (IsArena || !uiButton.ActiveSelf && count == 0)
             return;
-        replayMsg.Text = count == 0 ? "" : Config?.maxPlayer == 2 ? Text("txt_opt_rejoined") : Text(count == 1 ? "txt_replay_rejoind_1" : "txt_replay_rejoind", count);
+        replayMsg.Text = count == 0
+            ? ""
+            : Config?.maxPlayer == 2 ? Text("txt_opt_rejoined")
+            : Text(count == 1 ? "txt_replay_rejoind_1" : "txt_replay_rejoind", count);
     }
 
     /// <summary>The golden button counts down.</summary>
@@ -140,7 +144,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         var mine = all.FirstOrDefault(static player => player.isLocalPlayer) ?? PvPGameManager.localPlayerData ?? new();
         var others = all.Where(player => isPvPTeam ? player.teamId != mine.teamId : player.id != mine.id).OrderByDescending(Reached).ToArray();
         PvPPlayerData[] side = isPvPTeam ? [.. all.Except(others).OrderByDescending(Reached)] : [mine];
-        var (waves, hisWaves) = (side.Sum(static player => player.wave), isPvPTeam ? others.Sum(static player => player.wave) : others.FirstOrDefault()?.wave ?? 0);
+        var (waves, hisWaves) = (side.Sum(static player => player.wave),
+            isPvPTeam ? others.Sum(static player => player.wave) : others.FirstOrDefault()?.wave ?? 0);
         cause.Text = Cause(side, others, Math.Abs(waves - hisWaves));
         var hasPlaces = !isPvPTeam && others.Length > 1;
         sides.SetActive(!hasPlaces);
@@ -181,7 +186,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         new Label(SyncDataUtil.ShownName(player.name), 23, isOwn ? Ink.Cyan : null, 230, 32, Align.Left) { Outline = 2, Rich = false }.Pin(0, 0.5f).At(122, 0),
         new Row(8, 200, 40, Align.Right)
         {
-            player.isDefeat ? new Icon("skull", 28) : null, new Label(player.countItem > 0 ? $"x{player.countItem}" : Text("txt_wave"), 20, Ink.Ice), new Label($"{player.wave}", 32) { Outline = 3 },
+            player.isDefeat ? new Icon("skull", 28) : null, new Label(player.countItem > 0 ? $"x{player.countItem}" : Text("txt_wave"), 20, Ink.Ice),
+            new Label($"{player.wave}", 32) { Outline = 3 },
         }.Pin(1, 0.5f).At(-16, 0),
     };
 

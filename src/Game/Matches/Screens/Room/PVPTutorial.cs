@@ -26,7 +26,8 @@ public sealed class PVPTutorial : Component
             new Sheet("Own half") { new ClipBox(), new PageBackground().At(0, 320) }.Sized(720, 640).At(0, -320),
             new Image("ui/glow", 1100, 240, Color.White.Fade(0.5f)) { Look = new() { Additive = 1 } },
             new ShipPicture(1, 0, 300).At(0, -330),
-            new Sheet("Search") { new WaitSign(), new Label(Text("pvp_wait_opponent"), 30, Ink.Ice, 640, 44) { Outline = 3 }.At(0, -110) }.At(0, 330).Out(out ui.loading),
+            new Sheet("Search") { new WaitSign(), new Label(Text("pvp_wait_opponent"), 30, Ink.Ice, 640, 44) { Outline = 3 }.At(0, -110) }.At(0, 330)
+                .Out(out ui.loading),
             new Sheet("Rival")
             {
                 new ShipPicture(RivalShip, 0, 300).Turned(180).At(0, 270),

@@ -106,10 +106,12 @@ public sealed class PvPPlayerProfile : Sheet
     Face Portrait(PvPPlayerData data, float size) => new(data.avaOff, size, data.countryCode, frame: isFriend ? "rare" : "mythic")
     {
         new Image("ui/bar", size / 2, 30) { new Label($"{data.userLv}", 21, Ink.Gold) { Outline = 2 } }.Pin(0.5f, 0).At(0, -14),
-        new Icon("vip", size / 3) { new Label($"{Math.Min(data.vip, LastVip)}", 19, Ink.Gold) { Outline = 2.5f }.Pin(0.5f, 0).At(0, -12) }.Pin(1, 1).At(10, 10).Hidden(data.vip < 1),
+        new Icon("vip", size / 3) { new Label($"{Math.Min(data.vip, LastVip)}", 19, Ink.Gold) { Outline = 2.5f }.Pin(0.5f, 0).At(0, -12) }.Pin(1, 1).At(10, 10)
+            .Hidden(data.vip < 1),
     };
 
-    static Image Emblem(PvPPlayerData data) => GAMESTATE.GetEmblem(data.clanName, data.clanAvatar, data.clanAvatarVip) is { } emblem ? new(emblem, 32, 32) : null;
+    static Image Emblem(PvPPlayerData data) =>
+        GAMESTATE.GetEmblem(data.clanName, data.clanAvatar, data.clanAvatarVip) is { } emblem ? new(emblem, 32, 32) : null;
 
     /// <summary>His title of the last season, or his clan.</summary>
     string Below(PvPPlayerData data) =>
@@ -121,7 +123,10 @@ public sealed class PvPPlayerProfile : Sheet
         if (ItemManager.pvpMode == PvPMode.PVPArena)
         {
             var (wins, hearts) = ArenaRecord(data);
-            return new(8, 200, size, Align.Left) { new Icon("trophy", size * 0.8f), Line($"{wins}", letters, Ink.Gold, 50), new Icon("heart", size * 0.8f), Line($"{hearts}", letters, null, 40) };
+            return new(8, 200, size, Align.Left)
+            {
+                new Icon("trophy", size * 0.8f), Line($"{wins}", letters, Ink.Gold, 50), new Icon("heart", size * 0.8f), Line($"{hearts}", letters, null, 40),
+            };
         }
         return new(10, 200, size, Align.Left)
         {
@@ -162,5 +167,8 @@ public sealed class PvPPlayerProfile : Sheet
 
     static Row Figure(string icon, string text) => new(10, 350, 40, Align.Left) { new Icon(icon, 32), Line(text, 25, Ink.Ice, 300) };
 
-    static Label Line(string text, float size, Color? ink, float width) => new(text, size, ink, width, size * 1.36f, Align.Left) { Outline = size < 30 ? 2 : 3, Rich = false };
+    static Label Line(string text, float size, Color? ink, float width) => new(text, size, ink, width, size * 1.36f, Align.Left)
+    {
+        Outline = size < 30 ? 2 : 3, Rich = false,
+    };
 }

@@ -74,7 +74,10 @@ public partial class RoomManager
         }.At(-StakeX, 0),
         new Column(6)
         {
-            new Row(8) { new Label("", 27, Ink.Danger) { Outline = 3 }.Out(out room.losePoint), new Icon("shield", 34, Ink.Green).Hidden().Out(out room.boosterZero) },
+            new Row(8)
+            {
+                new Label("", 27, Ink.Danger) { Outline = 3 }.Out(out room.losePoint), new Icon("shield", 34, Ink.Green).Hidden().Out(out room.boosterZero),
+            },
             new PriceTag("gold", 0, 28).Hidden().Out(out room.betAmount),
         }.At(StakeX, 0),
         AnimBetController.Build(StakeX, out room.stakes),
@@ -102,7 +105,10 @@ public partial class RoomManager
     static SceneObject Roll(RoomManager room)
     {
         var ship = new Image(Picture.White, 230, 230);
-        ship.Host.Add(new ImageChange { listSprite = [null, .. Enumerable.Range(1, GameManager.ShipCount).Select(static ship => IconConfig.GetShipSkinSprite(ship, 0))] });
+        ship.Host.Add(new ImageChange { listSprite =
+        [
+            null, .. Enumerable.Range(1, GameManager.ShipCount).Select(static ship => IconConfig.GetShipSkinSprite(ship, 0)),
+        ] });
         var roll = new Image("ui/round", 300, 300, palette: "dark") { ship }.Hidden();
         roll.Host.Add(room.randomShip = new() { shipAvatar = ship.Host.Get<ImageChange>() });
         return roll.Host;

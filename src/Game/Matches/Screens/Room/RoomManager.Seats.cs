@@ -39,7 +39,8 @@ public partial class RoomManager
     void ShowStakes(IReadOnlyList<PvPPlayerData> players)
     {
         var opponents = players.Skip(isPvPTeam ? 2 : 1).ToArray();
-        (optIds, optNames, optAvaOffs) = ([.. opponents.Select(static one => one.id)], [.. opponents.Select(static one => one.name)], [.. opponents.Select(static one => one.avaOff)]);
+        (optIds, optNames, optAvaOffs) = ([.. opponents.Select(static one => one.id)],
+            [.. opponents.Select(static one => one.name)], [.. opponents.Select(static one => one.avaOff)]);
         if (maxPlayer == 2)
             UpdateWinLosePoint(opponents[0].pvpPoint, opponents[0].id);
         else

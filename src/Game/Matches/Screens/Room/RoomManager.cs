@@ -46,7 +46,10 @@ public partial class RoomManager : PvPRoomBehaviour
 
     public override string CreateLevelData()
     {
-        var range = isPvPTeam ? CalcCPRange(Flow.PVPController.AverageCP) : ItemManager.IsPVPRandomShip() ? RandomShipToCPRange(ItemManager.pvpRandomShip) : CalcCPRange();
+        var range = isPvPTeam
+            ? CalcCPRange(Flow.PVPController.AverageCP)
+            : ItemManager.IsPVPRandomShip() ? RandomShipToCPRange(ItemManager.pvpRandomShip)
+            : CalcCPRange();
         PvPLevelGenerator.Instance.CreateLevelData(range);
         return PvPLevelGenerator.Instance.ToJsonString();
     }

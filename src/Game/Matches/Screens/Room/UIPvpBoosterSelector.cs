@@ -36,13 +36,16 @@ public class UIPvpBoosterSelector : SingletonPopup<UIPvpBoosterSelector>
     {
         var (booster, title, name, description, source) = all[index];
         if (!booster.CanArm)
-            DialogConfirm.Show(Text(booster.IsUnlocked() ? "msg_not_augmented" : "msg_locked_booster", Text(name), Text(source)), title: Text("title_requirement"));
+            DialogConfirm.Show(Text(booster.IsUnlocked() ? "msg_not_augmented" : "msg_locked_booster", Text(name), Text(source)),
+                title: Text("title_requirement"));
         else if (booster.IsReady)
-            DialogConfirm.Show($"<color=cyan>{Text(name)}</color>\n\n{Describe(description)}", title: Text(title), align: Align.Left, fontSize: 20, lineSpacing: 1.5f);
+            DialogConfirm.Show($"<color=cyan>{Text(name)}</color>\n\n{Describe(description)}",
+                title: Text(title), align: Align.Left, fontSize: 20, lineSpacing: 1.5f);
         else if (booster.Price < 1)
             Arm(booster);
         else
-            UIDialogBuyItem.Show(BoosterItem, booster.Price, () => Buy(booster), desc: Describe(description), costGold: PvpConfig.instance.boosterUseGold, name: Text(name), itemType: booster.Item);
+            UIDialogBuyItem.Show(BoosterItem, booster.Price, () => Buy(booster), desc: Describe(description),
+                costGold: PvpConfig.instance.boosterUseGold, name: Text(name), itemType: booster.Item);
     }
 
     protected override Element Build()

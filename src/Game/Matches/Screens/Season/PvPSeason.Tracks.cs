@@ -9,7 +9,8 @@ static partial class PvPSeason
     /// <summary>The points that each stage of the day wants, the power that opens it, and the event's coins that it brings besides.</summary>
     static readonly (int Points, int Power, int Coins)[] stages =
     [
-        (20, 0, 20), (50, 0, 30), (100, 0, 40), (170, 80_000, 50), (270, 150_000, 60), (400, 250_000, 70), (550, 400_000, 80), (700, 600_000, 90), (900, 900_000, 100), (1100, 1_300_000, 110),
+        (20, 0, 20), (50, 0, 30), (100, 0, 40), (170, 80_000, 50), (270, 150_000, 60), (400, 250_000, 70),
+        (550, 400_000, 80), (700, 600_000, 90), (900, 900_000, 100), (1100, 1_300_000, 110),
     ];
 
     public static IReadOnlyList<(int Points, int Power, int Coins)> Stages => stages;
@@ -29,7 +30,8 @@ static partial class PvPSeason
         OfTodayPaid = Today(PaidOfDay, static () => GAMESTATE.PVP_PASS_PAID_CLAIMED + ItemManager.PvPPassSeason, isFree: false);
 
     /// <summary>Once for each league.</summary>
-    public static readonly RewardTrack Leagues = new(UpdateProfileMessageId.ClaimPvp, static () => GAMESTATE.CLAIM_STAGE_PVP_REWARD, Points, static () => true, [.. Gifts(OfLeagues).Select(static (gift, step) => new Step(Need(step), gift))])
+    public static readonly RewardTrack Leagues = new(UpdateProfileMessageId.ClaimPvp, static () => GAMESTATE.CLAIM_STAGE_PVP_REWARD,
+        Points, static () => true, [.. Gifts(OfLeagues).Select(static (gift, step) => new Step(Need(step), gift))])
     {
         Source = TransactionSource.PVPReward, Detail = DetailSource.Event,
     };
@@ -37,14 +39,20 @@ static partial class PvPSeason
     /// <summary>Every four weeks anew, a league every second day.</summary>
     public static readonly RewardTrack Cycle = new(UpdateProfileMessageId.ClaimPvp, static () => GAMESTATE.PVP_SEASON_CLAIMED, Points, static () => true,
     [
-        .. Gifts(OfCycle).Select(static (gift, step) => new Step(Need(step), gift) { Closed = () => ItemManager.GetDayPVPSeason() >= 2 * step ? null : Text("title_day", $"{2 * step}") }),
+        .. Gifts(OfCycle).Select(static (gift, step) => new Step(Need(step), gift)
+        {
+            Closed = () => ItemManager.GetDayPVPSeason() >= 2 * step ? null : Text("title_day", $"{2 * step}"),
+        }),
     ])
     {
-        Source = TransactionSource.PVPRewardSeason, Detail = DetailSource.Event, First = 1, Draw = static (step, gifts) => gifts.Select(gift => gift.Kind == RANDOM_EVOLVE_STONE ? gift with { Kind = DrawStone(step / 3) } : gift),
+        Source = TransactionSource.PVPRewardSeason, Detail = DetailSource.Event, First = 1,
+        Draw = static (step, gifts) => gifts.Select(gift => gift.Kind == RANDOM_EVOLVE_STONE ? gift with { Kind = DrawStone(step / 3) } : gift),
     };
 
     [Gives]
-    static Source Prizes() => new("tab_rivals", static () => QuestWay.Tab(Place.Modes, "tab_rivals"), [.. Gifts(OfLeagues).Select(static gift => gift.Kind), .. twinPowers.Select(static ship => Enum.Parse<TypeRewardAll>($"TWIN_POWER_{ship}"))]);
+    static Source Prizes() =>
+        new("tab_rivals", static () => QuestWay.Tab(Place.Modes, "tab_rivals"),
+            [.. Gifts(OfLeagues).Select(static gift => gift.Kind), .. twinPowers.Select(static ship => Enum.Parse<TypeRewardAll>($"TWIN_POWER_{ship}"))]);
 
     public static bool HasDayPass => WKEncryptedData.GetInt(GAMESTATE.PVP_REWARD_PREMIUM_PASS) != 0;
 
@@ -61,7 +69,8 @@ static partial class PvPSeason
 
     static PackItem[] Gifts(string list) => [.. list.Split("; ").Select(static gift => PackTable.Read(gift)[0])];
 
-    static RewardTrack Today(string gifts, Func<string> key, bool isFree) => new(UpdateProfileMessageId.ClaimTodayPvp, key, ItemManager.GetTodayPvPPoint, () => isFree || HasDayPass,
+    static RewardTrack Today(string gifts, Func<string> key, bool isFree) =>
+        new(UpdateProfileMessageId.ClaimTodayPvp, key, ItemManager.GetTodayPvPPoint, () => isFree || HasDayPass,
     [
         .. Gifts(gifts).Select(static (gift, step) => new Step(stages[step].Points, gift)
         {

@@ -35,7 +35,8 @@ static partial class PvPSeason
     public static int HonorOf(int league) => Math.Max(0, league - 9);
 
     /// <summary>As the service has told, or as the date says until then.</summary>
-    public static DateTime End => ItemManager.timePVPSeason > 0 ? ItemManager.ConvertTimestampToUTCtime(ItemManager.timePVPSeason) : Round.At(TimeFromToGoogle.UtcNow, Days).End;
+    public static DateTime End =>
+        ItemManager.timePVPSeason > 0 ? ItemManager.ConvertTimestampToUTCtime(ItemManager.timePVPSeason) : Round.At(TimeFromToGoogle.UtcNow, Days).End;
 
     public static TimeSpan Left => End - TimeFromToGoogle.UtcNow;
 

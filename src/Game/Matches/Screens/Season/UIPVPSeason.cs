@@ -23,11 +23,16 @@ public class UIPVPSeason : SeasonPage<UIPVPSeason>
         page.Add(new Label(PvPSeason.NameOf(league), 44, width: 600, height: 58) { Outline = 3 }.At(0, 412));
         page.Add(new Face(GAMESTATE.Us.offlineAvatar, 64, GAMESTATE.Us.idCountry).At(-306, 408));
         page.Add(new IconButton("help", UIMultiplayer.ClickPVPPoint, 60).At(306, 412));
-        page.Add(new Label(league == LastLeague ? "" : Text("txt_points_to_league", Grouped(PVPPointCalculator.PointDatas[next] - points), PvPSeason.NameOf(next)), 25, Ink.Ice, 660, 34).At(0, 366));
+        page.Add(new Label(league == LastLeague
+            ? ""
+            : Text("txt_points_to_league", Grouped(PVPPointCalculator.PointDatas[next] - points), PvPSeason.NameOf(next)),
+            25, Ink.Ice, 660, 34).At(0, 366));
         page.Add(new LeagueMark(league, 290).At(league == LastLeague ? 0 : -84, 186));
         if (league < LastLeague)
             page.Add(new LeagueMark(next, 170) { Look = shape }.At(212, 150));
-        page.Add(new ProgressBar(560, league == LastLeague ? 1 : (points - PVPPointCalculator.PointDatas[league]) / (float)(PVPPointCalculator.PointDatas[next] - PVPPointCalculator.PointDatas[league]), Ink.Gold, 34,
+        page.Add(new ProgressBar(560, league == LastLeague
+            ? 1
+            : (points - PVPPointCalculator.PointDatas[league]) / (float)(PVPPointCalculator.PointDatas[next] - PVPPointCalculator.PointDatas[league]), Ink.Gold, 34,
             $"{Grouped(points)} / {Grouped(PVPPointCalculator.PointDatas[next])}").At(0, 4));
         page.Add(new Row(14)
         {
@@ -41,7 +46,10 @@ public class UIPVPSeason : SeasonPage<UIPVPSeason>
         return page;
     }
 
-    static Well Figure(string icon, string text) => new(220, 76) { new Icon(icon, 40).Pin(0, 0.5f).At(12, 0), new Label(text, 22, width: 156, height: 56, align: Align.Left, wrap: true).Pin(0, 0.5f).At(60, 0) };
+    static Well Figure(string icon, string text) => new(220, 76)
+    {
+        new Icon(icon, 40).Pin(0, 0.5f).At(12, 0), new Label(text, 22, width: 156, height: 56, align: Align.Left, wrap: true).Pin(0, 0.5f).At(60, 0),
+    };
 
     /// <summary>Whoever has no league yet sees what the first one brings, and everybody from where on the season's great prize waits.</summary>
     static Well Prizes(int league)
@@ -67,7 +75,8 @@ public class UIPVPSeason : SeasonPage<UIPVPSeason>
             {
                 new Icon("crown", 44).Pin(0, 0.5f).At(14, 0),
                 new Label(Text("txt_pvp_rank" + title), 25, width: 330, height: 34, align: Align.Left).Pin(0, 0.5f).At(72, 14),
-                new Label(Text(static () => $"{Text("txt_old_season")}: {Grouped(ItemManager.GetSeasonHistoryPoint(0))}"), 20, Ink.Ice, 330, 28, Align.Left).Pin(0, 0.5f).At(72, -18),
+                new Label(Text(static () => $"{Text("txt_old_season")}: {Grouped(ItemManager.GetSeasonHistoryPoint(0))}"), 20, Ink.Ice, 330, 28, Align.Left)
+                    .Pin(0, 0.5f).At(72, -18),
             },
             new SideButton(Text("btn_matches"), ClickHistory, 254, 76, "list"),
         };

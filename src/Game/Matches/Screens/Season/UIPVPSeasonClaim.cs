@@ -48,7 +48,9 @@ public class UIPVPSeasonClaim : SingletonPopup<UIPVPSeasonClaim>
         {
             new Sheet("League") { new Rays(460, Ink.Gold), new LeagueMark(league, 230) }.Sized(230, 230).Pin(0.5f, 1).At(0, -70),
             new Label(PvPSeason.NameOf(league), 40, width: Room, height: 54) { Outline = 3 }.Pin(0.5f, 1).At(0, -306),
-            new Label(Text(static () => $"{Text("txt_matches_x", ItemManager.GetTotalMatchPVP())}   {Text("txt_win_rate_x", $"{ItemManager.GetPVPSeasonWinrate()}%")}"), 24, Ink.Ice, Room, 34).Pin(0.5f, 1).At(0, -362),
+            new Label(Text(static () => $"{Text("txt_matches_x", ItemManager.GetTotalMatchPVP())}   {Text("txt_win_rate_x", $"{ItemManager.GetPVPSeasonWinrate()}%")}"),
+                24, Ink.Ice, Room, 34)
+                .Pin(0.5f, 1).At(0, -362),
             grid.Pin(0.5f, 1).At(0, -414),
             new MainButton(Text("btn_claim"), ClickClaim, 360).Pin(0.5f, 0).At(0, 34).Out(out btnClaim),
         };

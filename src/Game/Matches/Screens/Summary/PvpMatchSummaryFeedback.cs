@@ -18,7 +18,8 @@ public static partial class SyncDataUtil
     static Dictionary<string, PvpMatchSummaryFeedback> notes;
 
     /// <summary>By the match's id.</summary>
-    public static Dictionary<string, PvpMatchSummaryFeedback> psumf => notes ??= Stored.Read<Dictionary<string, PvpMatchSummaryFeedback>>(GAMESTATE.PSUMF) ?? [];
+    public static Dictionary<string, PvpMatchSummaryFeedback> psumf =>
+        notes ??= Stored.Read<Dictionary<string, PvpMatchSummaryFeedback>>(GAMESTATE.PSUMF) ?? [];
 
     public static void SavePsumf() => WKEncryptedData.SetString(GAMESTATE.PSUMF, JsonSerializer.Serialize(psumf, WKExtensionMethods.WithFields));
 }

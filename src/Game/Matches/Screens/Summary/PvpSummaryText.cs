@@ -45,7 +45,8 @@ static class PvpSummaryText
 
     public static string DropIdToName(int id, PvpMatchSummaryEquipment equipment)
     {
-        string With(string kind, int number, int[] skins) => $"{kind} {number}" + (skins?.ElementAtOrDefault(number - 1) is { } skin && equipment != null ? $"-{skin}" : "");
+        string With(string kind, int number, int[] skins) => $"{kind} {number}"
+            + (skins?.ElementAtOrDefault(number - 1) is { } skin && equipment != null ? $"-{skin}" : "");
 
         return id switch
         {
@@ -68,14 +69,16 @@ static class PvpSummaryText
         var all = player.q ?? new();
         (string Name, string Value)[] lines =
         [
-            ("Acc Creation", $"{new DateTime(Math.Clamp(player.c, 0, DateTime.MaxValue.Ticks)):d}"), ("Clan", player.g), ("CP", $"{player.o}"), ("App Version", player.v), ("Platform", $"{(PlatformID)player.f}"),
+            ("Acc Creation", $"{new DateTime(Math.Clamp(player.c, 0, DateTime.MaxValue.Ticks)):d}"), ("Clan", player.g),
+            ("CP", $"{player.o}"), ("App Version", player.v), ("Platform", $"{(PlatformID)player.f}"),
             ("Pilots", List(all.p)), ("Wings", List(all.w)), ("Ship Skins", List(all.ss)), ("Golden Levels", List(all.gs)), ("Ship Costumes", List(all.co)),
             ("Drone Skins", List(all.ds)), ("Expert Items", Pairs(all.ei)), ("Battle Gears", Pairs(all.bg)),
         ];
         return string.Join("\n", lines.Where(static line => !string.IsNullOrEmpty(line.Value)).Select(static line => $"{line.Name}: {line.Value}"));
     }
 
-    public static string Figures(PvpMatchSummaryPlayer player) => $"{Grouped(player.d)} DMG\n{Grouped(player.s)} DPS\n{Grouped(player.x)} ALP\n{Grouped(player.h)} HP";
+    public static string Figures(PvpMatchSummaryPlayer player) =>
+        $"{Grouped(player.d)} DMG\n{Grouped(player.s)} DPS\n{Grouped(player.x)} ALP\n{Grouped(player.h)} HP";
 
     /// <summary>All of it to read elsewhere.</summary>
     public static string Whole(PvpMatchSummary match)

@@ -49,7 +49,9 @@ public partial class UIPvpMatchSummary
     {
         try
         {
-            if (string.IsNullOrEmpty(json) || JsonSerializer.Deserialize<PvpMatchSummary>(json, WKExtensionMethods.WithFields) is not { ps: { Length: >= 1 } players } match || players[0] == null)
+            if (string.IsNullOrEmpty(json)
+                || JsonSerializer.Deserialize<PvpMatchSummary>(json, WKExtensionMethods.WithFields) is not { ps: { Length: >= 1 } players } match
+                || players[0] == null)
                 return false;
             Show(match);
             return true;
@@ -95,7 +97,10 @@ public partial class UIPvpMatchSummary
         var ui = Instance;
         (ui.shown, ui.rival) = (match, 1);
         foreach (var player in match.ps.Where(static player => player != null))
-            player.t = UiDetailPvPHistory.currentData is { winIds: { Count: > 0 } winners } past && past.mId == match.mId ? winners.Contains(player.u) ? 1 : 2 : player.t;
+            player.t = UiDetailPvPHistory.currentData is { winIds: { Count: > 0 } winners } past && past.mId == match.mId
+                ? winners.Contains(player.u) ? 1
+                : 2
+                : player.t;
         ui.Fill();
         ui.LoadCheckbox();
         ui.Open();
@@ -113,7 +118,9 @@ public partial class UIPvpMatchSummary
     void ValidateCheckbox()
     {
         var flags = Marks.Where(static mark => mark.Mark.IsOn).Aggregate(PvpMatchSummaryFlag.None, static (all, mark) => all | mark.Flag);
-        if (string.IsNullOrEmpty(shown?.mId) || flags == (SyncDataUtil.psumf.GetValueOrDefault(shown.mId)?.f ?? 0) && inputNotes.Text == (SyncDataUtil.psumf.GetValueOrDefault(shown.mId)?.n ?? ""))
+        if (string.IsNullOrEmpty(shown?.mId)
+            || flags == (SyncDataUtil.psumf.GetValueOrDefault(shown.mId)?.f ?? 0)
+            && inputNotes.Text == (SyncDataUtil.psumf.GetValueOrDefault(shown.mId)?.n ?? ""))
             return;
         if (flags == 0 && inputNotes.Text == "")
             SyncDataUtil.psumf.Remove(shown.mId);
@@ -126,7 +133,10 @@ public partial class UIPvpMatchSummary
 
     Toggle Mark(string icon, Color ink, out Toggle mark)
     {
-        mark = new(64, 64, changed: _ => ValidateCheckbox()) { new Image("ui/glass", 64, 64), new Icon(icon, 40, Ink.Dim.Fade(0.5f)), new Icon(icon, 40, ink).Out(out Icon on) };
+        mark = new(64, 64, changed: _ => ValidateCheckbox())
+        {
+            new Image("ui/glass", 64, 64), new Icon(icon, 40, Ink.Dim.Fade(0.5f)), new Icon(icon, 40, ink).Out(out Icon on),
+        };
         mark.Mark = on.Host;
         return mark;
     }
@@ -168,7 +178,8 @@ public partial class UIPvpMatchSummary
     }
 
     /// <summary>What happened in the same second stands side by side.</summary>
-    internal static IEnumerable<(int Second, PvpMatchSummaryEvent Own, PvpMatchSummaryEvent Other)> SideBySide(List<PvpMatchSummaryEvent> own, List<PvpMatchSummaryEvent> other)
+    internal static IEnumerable<(int Second, PvpMatchSummaryEvent Own, PvpMatchSummaryEvent Other)> SideBySide(List<PvpMatchSummaryEvent> own,
+        List<PvpMatchSummaryEvent> other)
     {
         var (mine, his) = (own.ToLookup(static one => one.Second), other.ToLookup(static one => one.Second));
         foreach (var second in own.Concat(other).Select(static one => one.Second).Distinct().Order())
@@ -186,7 +197,8 @@ public partial class UIPvpMatchSummary
         {
             new Face(player.a, 96, clicked: ItemManager.ProfileOf(player.u == GAMESTATE.user_id ? null : player.u), frame: frame).Pin(0, 1).At(0, 0),
             new Icon("crown", 44).Pin(0, 1).At(-12, 22).Hidden(player.t != 1),
-            new IconButton("ship", () => DialogConfirm.Show(PvpSummaryText.Equipment(player), align: Align.Left, fontSize: 20, lineSpacing: 1), 60).Pin(0, 1).At(18, -104),
+            new IconButton("ship", () => DialogConfirm.Show(PvpSummaryText.Equipment(player), align: Align.Left, fontSize: 20, lineSpacing: 1), 60).Pin(0, 1)
+                .At(18, -104),
             new Label(SyncDataUtil.ShownName(player.n), 25, ink, 220, 34, Align.Left) { Outline = 2, Rich = false }.Pin(0, 1).At(110, -4),
             new Label(PvpSummaryText.Figures(player), 20, Ink.Ice, 220, 112, Align.Left) { Outline = 2 }.Pin(0, 1).At(110, -40),
         }.Host);

@@ -25,11 +25,15 @@ public partial class UIPvpMatchSummary : SingletonPopup<UIPvpMatchSummary>
         if (!PvpConfig.instance.sumEnabled)
             return;
         (waveTime, waveDamage) = (0, 0);
-        record = new() { mId = PvPGameManager.matchId, pt = (int)(PvPGameFlowHandler.Instance.Config?.pvpType ?? PVPType.PvP1vs1), st = MachineClock.UtcNow().Ticks };
+        record = new()
+        {
+            mId = PvPGameManager.matchId, pt = (int)(PvPGameFlowHandler.Instance.Config?.pvpType ?? PVPType.PvP1vs1), st = MachineClock.UtcNow().Ticks,
+        };
         record.ps[0] = new()
         {
             n = SyncDataUtil.GetNameUser("NoName"), a = GAMESTATE.Us.offlineAvatar, u = FiBPvPLeaderBoard.GetOrRandomUserId(), ni = "0",
-            c = TimeFromToGoogle.UtcNow.AddDays(-ItemManager.GetDayTotalPlay()).Ticks, g = GAMESTATE.clanInfo?.name, o = ItemManager.combatPower, v = WKUtils.AppVersion,
+            c = TimeFromToGoogle.UtcNow.AddDays(-ItemManager.GetDayTotalPlay()).Ticks,
+            g = GAMESTATE.clanInfo?.name, o = ItemManager.combatPower, v = WKUtils.AppVersion,
             f = (int)Environment.OSVersion.Platform, q = Equipment(),
         };
         _ = PvpLogSynchronizer.Instance;
@@ -68,7 +72,8 @@ public partial class UIPvpMatchSummary : SingletonPopup<UIPvpMatchSummary>
     {
         if (!IsInitialised || !PvpLogSynchronizer.HasInstance)
             return;
-        var others = PvpLogSynchronizer.Instance.playerLogs.Values.Select(Read).Where(static other => other != null && other.u != record.ps[0].u).Take(record.ps.Length - 1).ToArray();
+        var others = PvpLogSynchronizer.Instance.playerLogs.Values.Select(Read).Where(static other => other != null && other.u != record.ps[0].u)
+            .Take(record.ps.Length - 1).ToArray();
         others.CopyTo(record.ps, 1);
     }
 
@@ -86,7 +91,9 @@ public partial class UIPvpMatchSummary : SingletonPopup<UIPvpMatchSummary>
     static void SendMatchSummary()
     {
         var config = PvpConfig.instance;
-        if (config.sumSend == 0 || PvPGameFlowHandler.Instance.Config?.pvpType != PVPType.PVP1vs1ClanTour && (ItemManager.combatPower < config.sumMinCp || ItemManager.vip < config.sumMinVip))
+        if (config.sumSend == 0
+            || PvPGameFlowHandler.Instance.Config?.pvpType != PVPType.PVP1vs1ClanTour
+            && (ItemManager.combatPower < config.sumMinCp || ItemManager.vip < config.sumMinVip))
             return;
         GetPlayerDataFromLogs();
         var data = Convert.ToBase64String(JsonCompressor.CompressJson(JsonSerializer.Serialize(record, WKExtensionMethods.WithFields)));
@@ -121,7 +128,11 @@ public partial class UIPvpMatchSummary : SingletonPopup<UIPvpMatchSummary>
     {
         try
         {
-            return string.IsNullOrEmpty(log) ? null : JsonSerializer.Deserialize<PvpMatchSummaryPlayer>(log, WKExtensionMethods.WithFields) is { n: not null, u: not null, e: not null } player && player.e.All(static one => one is { v: not null, t: >= 0 and < 3_600_000 }) ? player : null;
+            return string.IsNullOrEmpty(log)
+                ? null
+                : JsonSerializer.Deserialize<PvpMatchSummaryPlayer>(log, WKExtensionMethods.WithFields) is { n: not null, u: not null, e: not null } player
+                && player.e.All(static one => one is { v: not null, t: >= 0 and < 3_600_000 }) ? player
+                : null;
         }
         catch (JsonException)
         {
@@ -144,7 +155,10 @@ public partial class UIPvpMatchSummary : SingletonPopup<UIPvpMatchSummary>
             co = Each(ItemManager.GetShipCostumeUsing),
             ds = Each(static drone => ItemManager.GetDroneSkinUsePvP(drone) is not 0 and var skin ? skin : ItemManager.GetDroneSkinActive(drone)),
             ei = [.. Enumerable.Range(1, Ships).Select(static ship => new[] { Inventory.GetIDItemUsing(ship, 1), Inventory.GetIDItemUsing(ship, 2) })],
-            bg = [.. Enumerable.Range(0, Ships).Select(static ship => new[] { BattleGearManager.GetLevel(ship, 0), BattleGearManager.GetLevel(ship, (BattleGearType)1) })],
+            bg = [.. Enumerable.Range(0, Ships).Select(static ship => new[]
+            {
+                BattleGearManager.GetLevel(ship, 0), BattleGearManager.GetLevel(ship, (BattleGearType)1),
+            })],
         };
     }
 }

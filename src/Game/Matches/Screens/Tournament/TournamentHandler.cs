@@ -3,7 +3,8 @@ using Torvane.ZelClientLib;
 namespace Torvane;
 
 /// <summary>
-/// The tournament by the clock. Tours follow one another through the day; of each it knows the table, the player's best run and what his place is worth. A battle hears when
+/// The tournament by the clock. Tours follow one another through the day; of each it knows the table, the player's best run and what his place is worth. A
+/// battle hears when
 /// its tour ends.
 /// </summary>
 public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
@@ -53,7 +54,11 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
     public static EventState State => Current is { Start.Year: > 1 } tour ? tour.At(Now) : EventState.Ended;
 
     /// <summary>Until the next turn of the present tour.</summary>
-    public static TimeSpan Left => Current is var tour && State switch { EventState.Coming => tour.Start, EventState.OnGoing => tour.Reward, EventState.OnRewarding => tour.End, _ => Now } is var turn ? turn - Now : default;
+    public static TimeSpan Left =>
+        Current is var tour
+            && State switch { EventState.Coming => tour.Start, EventState.OnGoing => tour.Reward, EventState.OnRewarding => tour.End, _ => Now } is var turn
+            ? turn - Now
+            : default;
 
     public static BetType RewardBonusType => Config?.bonusType == "Crystal" ? BetType.Crystal : BetType.Gold;
 
@@ -76,12 +81,15 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
     public static string BestTime => WKEncryptedData.GetString(Seconds, "00:00");
 
     /// <summary>His own league's prizes, once the tour is over, and once.</summary>
-    public static bool IsShowClaimButton => State == EventState.OnRewarding && MyTopPosition > 0 && RewardOf(MyTopPosition).Length > 0 && IsOwnLeague && WKEncryptedData.GetString(Claimed) != Current.Id;
+    public static bool IsShowClaimButton =>
+        State == EventState.OnRewarding && MyTopPosition > 0 && RewardOf(MyTopPosition).Length > 0
+            && IsOwnLeague && WKEncryptedData.GetString(Claimed) != Current.Id;
 
     public static bool IsOwnLeague => (int)ItemManager.activeTourCP == ItemManager.tournamentLeague;
 
     /// <summary>Makes the player known to the tournament.</summary>
-    public static void Init(string id, string userId, string nickname, bool createDatabase) => (TournamentHandler.id, TournamentHandler.nickname) = (id, nickname);
+    public static void Init(string id, string userId, string nickname, bool createDatabase) =>
+        (TournamentHandler.id, TournamentHandler.nickname) = (id, nickname);
 
     /// <summary>Reads the day and the table of the present tour.</summary>
     /// <param name="whenDone">Hears whether the service has answered.</param>
@@ -145,10 +153,12 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
         });
     }
 
-    public static PackItem[] RewardOf(int place) => [.. (RankRewards.ElementAtOrDefault(place - 1)?.rewards ?? []).Select(static reward => reward.ToItem()).Where(static item => item.Amount > 0)];
+    public static PackItem[] RewardOf(int place) =>
+        [.. (RankRewards.ElementAtOrDefault(place - 1)?.rewards ?? []).Select(static reward => reward.ToItem()).Where(static item => item.Amount > 0)];
 
     /// <summary>
-    /// What the player's place is worth. Points for the table of all time are told to the service, which then knows that he has taken the rest: not before that is on the disk.
+    /// What the player's place is worth. Points for the table of all time are told to the service, which then knows that he has taken the rest: not before that
+    /// is on the disk.
     /// </summary>
     public static void Claim(Action whenSeen)
     {
@@ -209,6 +219,11 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
         if (before == EventState.Ended)
             return; // the first look
         ForgetPastTour();
-        OnTournamentEvent?.Invoke(state switch { EventState.OnGoing => EventFireState.StartTournament, EventState.OnRewarding => EventFireState.StartReward, _ => EventFireState.EndTournament });
+        OnTournamentEvent?.Invoke(state switch
+        {
+            EventState.OnGoing => EventFireState.StartTournament,
+            EventState.OnRewarding => EventFireState.StartReward,
+            _ => EventFireState.EndTournament,
+        });
     }
 }

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>The waves of a tournament run: the campaign's, drawn by the player's range, with every fifth a boss. Nothing comes again too soon, and all of it grows.</summary>
+/// <summary>
+/// The waves of a tournament run: the campaign's, drawn by the player's range, with every fifth a boss. Nothing comes again too soon, and all of it grows.
+/// </summary>
 public sealed class TournamentLevelGenerator : Component
 {
     const int Waves = 500, EasyLevel = 30, BossEvery = 5, LastWave = 9, BossModes = 3, EasyWaves = 3;

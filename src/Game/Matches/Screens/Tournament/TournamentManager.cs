@@ -21,7 +21,10 @@ public sealed class TournamentManager : Component
     static PlaceTab[] Tabs => [new("crown", "title_tournament", Enter) { Scene = Scene }, new("trophy", "btn_all_time", static () => TourLeaderboard.Show())];
 
     [Card(Shelf.Rivals, 60)]
-    static PlaceCard Card() => new("title_tournament", Enter) { Picture = static () => new Icon("crown", 130), Line = static () => Text("msg_highest_wave"), FromLevel = UIChooseLevel.TournamentAfter + 1 };
+    static PlaceCard Card() => new("title_tournament", Enter)
+    {
+        Picture = static () => new Icon("crown", 130), Line = static () => Text("msg_highest_wave"), FromLevel = UIChooseLevel.TournamentAfter + 1,
+    };
 
     public static void Enter()
     {
@@ -125,7 +128,8 @@ public sealed class TournamentManager : Component
     void Foot()
     {
         var place = MyTopPosition;
-        content.Add(new Label($"{(place > 0 ? $"#{place}   " : "")}{Text("txt_your_wave", BestWave)}{(BestWave > 0 ? $"   {BestTime}" : "")}", 26, Ink.Gold, 330, 70, Align.Left, wrap: true).Pin(0, 0).At(24, FootBar.Room + 32));
+        content.Add(new Label($"{(place > 0 ? $"#{place}   " : "")}{Text("txt_your_wave", BestWave)}{(BestWave > 0 ? $"   {BestTime}" : "")}",
+            26, Ink.Gold, 330, 70, Align.Left, wrap: true).Pin(0, 0).At(24, FootBar.Room + 32));
         if (shown == EventState.OnGoing)
         {
             var currency = RewardBonusType == BetType.Gold ? "gold" : "crystal";
@@ -165,7 +169,9 @@ public sealed class TournamentManager : Component
             right.Add(RewardLook.Cell(gift.Kind, gift.Amount, isFirst ? 74 : 60));
         var person = People.Find(record.id);
         var isOwn = place == MyTopPosition;
-        return new(new Face(person?.Avatar ?? GAMESTATE.Us.offlineAvatar, 78, person?.Country ?? GAMESTATE.Us.idCountry, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{place}. {SyncDataUtil.ShownName(record.nickname)}", record.maTime, right, isOwn: isOwn);
+        return new(new Face(person?.Avatar ?? GAMESTATE.Us.offlineAvatar, 78, person?.Country ?? GAMESTATE.Us.idCountry,
+            clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)),
+            $"{place}. {SyncDataUtil.ShownName(record.nickname)}", record.maTime, right, isOwn: isOwn);
     }
 
     void OnLeagueClick(int league)

@@ -50,7 +50,10 @@ static class ArenaTrapTemplates
     static SceneObject BlackHole()
     {
         const float Open = 1.2f, End = 3;
-        var turn = new SceneObject("Turn") { new SceneObject("Swirl") { new SpriteRenderer("traps/black-hole") { Order = Order }, new WKSpin { speed = -220 } } };
+        var turn = new SceneObject("Turn")
+        {
+            new SceneObject("Swirl") { new SpriteRenderer("traps/black-hole") { Order = Order }, new WKSpin { speed = -220 } },
+        };
         return new("BlackHole")
         {
             new BlackHole { trap = turn.Transform },
@@ -84,7 +87,8 @@ static class ArenaTrapTemplates
             {
                 new Clip("Live", 20)
                     .Scale("Head", (0, 0), (0.3f, 0.9f), (0.4f, 0.8f)).Show("Reach", (0, true), (Awake, false))
-                    .Scale("Wing", (0, 0), (0.5f, 0), (1, 0.3f), (Awake - 0.2f, 0.3f), (Awake, 0.75f)).Fade("Wing", (0, 0.35f), (Awake - 0.2f, 0.4f), (Awake, 1)),
+                    .Scale("Wing", (0, 0), (0.5f, 0), (1, 0.3f), (Awake - 0.2f, 0.3f), (Awake, 0.75f))
+                    .Fade("Wing", (0, 0.35f), (Awake - 0.2f, 0.4f), (Awake, 1)),
             },
         };
     }
@@ -93,11 +97,15 @@ static class ArenaTrapTemplates
     static SceneObject Wall()
     {
         SceneObject left = Pylon("Left", -3.35f), right = Pylon("Right", 3.35f);
-        var line = new LineRenderer("engine/lightning", 0.1f) { TextureLength = 1.6f, Jitter = 0.12f, ScrollSpeed = 2, Color = Color.Hex("#EEB0FF"), Look = light, Order = Order };
+        var line = new LineRenderer("engine/lightning", 0.1f)
+        {
+            TextureLength = 1.6f, Jitter = 0.12f, ScrollSpeed = 2, Color = Color.Hex("#EEB0FF"), Look = light, Order = Order,
+        };
         var box = new BoxCollider(6.6f, 0.34f);
         var thunder = new SceneObject("Thunder", Layers.EnemyBullet, tag: "Ebull", active: false)
         {
-            line, box, new SceneObject("Way", Layers.EnemyBullet, tag: Warnings.Tag) { new BoxCollider(6.6f, 0.6f) }, new AudioSource { Clip = "Zap", PlayOnEnabled = true },
+            line, box, new SceneObject("Way", Layers.EnemyBullet, tag: Warnings.Tag) { new BoxCollider(6.6f, 0.6f) },
+            new AudioSource { Clip = "Zap", PlayOnEnabled = true },
         };
         return new("TrapWallThunder")
         {
@@ -121,7 +129,10 @@ static class ArenaTrapTemplates
         {
             ring,
             new EffectRelease { time = End + 1.2f },
-            new SceneObject("Box", Layers.EnemyBullet, tag: "Ebull", scale: 0.7f) { new SpriteRenderer("traps/gift") { Order = Order }, new BoxCollider(0.7f, 0.7f) },
+            new SceneObject("Box", Layers.EnemyBullet, tag: "Ebull", scale: 0.7f)
+            {
+                new SpriteRenderer("traps/gift") { Order = Order }, new BoxCollider(0.7f, 0.7f),
+            },
             new SceneObject("Burst", active: false) { burst },
             blast,
             new Animator
@@ -144,10 +155,15 @@ static class ArenaTrapTemplates
             new CircleCollider(1.05f),
             new Particles("engine/smoke")
             {
-                Rate = 26, From = Emitter.Circle(0.8f), Lifetime = (1, 1.8f), Speed = 0.15f, Size = (0.9f, 1.6f), Angle = (0, 360), Spin = (-40, 40), InWorld = false, Order = Order,
+                Rate = 26, From = Emitter.Circle(0.8f), Lifetime = (1, 1.8f), Speed = 0.15f,
+                Size = (0.9f, 1.6f), Angle = (0, 360), Spin = (-40, 40), InWorld = false, Order = Order,
                 Colors = new Gradient(Color.Hex("#E86AD8"), Color.Hex("#6A1E7A")).Fade((0, 0), (0.3f, 0.6f), (1, 0)),
             },
-            new SceneObject("Rim") { new SpriteRenderer("engine/ring") { Size = new(2.3f), Color = Color.Hex("#FF8AE8"), Alpha = 0.55f, Order = Order + 1 }, new WKSpin { speed = 30 } },
+            new SceneObject("Rim")
+            {
+                new SpriteRenderer("engine/ring") { Size = new(2.3f), Color = Color.Hex("#FF8AE8"), Alpha = 0.55f, Order = Order + 1 },
+                new WKSpin { speed = 30 },
+            },
         };
         return new("Poison") { trap, start, trap.poisonFx };
     }
@@ -157,11 +173,17 @@ static class ArenaTrapTemplates
     {
         const float Arm = 0.55f;
         trap.noti = Marks(1, 1.8f);
-        trap.blackHole = new("Portal", scale: 0, active: false) { new SpriteRenderer("traps/black-hole") { Size = new(1), Alpha = 0.85f, Order = Beneath + 1 }, new WKSpin { speed = 90 } };
+        trap.blackHole = new("Portal", scale: 0, active: false)
+        {
+            new SpriteRenderer("traps/black-hole") { Size = new(1), Alpha = 0.85f, Order = Beneath + 1 }, new WKSpin { speed = 90 },
+        };
         var made = new SceneObject("Ghosts", at: new(0, 2.6f)) { trap, trap.blackHole, trap.noti };
         trap.listGhost = [.. Enumerable.Range(0, 3).Select(i =>
         {
-            var ghost = new SceneObject("Ghost", Layers.EnemyBullet, tag: "Ebull") { new SpriteRenderer("traps/ghost") { Order = Order }, new WKKeepRotation(), new CircleCollider(0.42f) };
+            var ghost = new SceneObject("Ghost", Layers.EnemyBullet, tag: "Ebull")
+            {
+                new SpriteRenderer("traps/ghost") { Order = Order }, new WKKeepRotation(), new CircleCollider(0.42f),
+            };
             var arm = new SceneObject("Arm") { ghost };
             var item = new TrapGhostItem { parent = arm.Transform, child = ghost.Transform };
             made.Add(new SceneObject("Item", turn: i * 120, scale: Arm, active: false) { item, arm });
@@ -184,7 +206,11 @@ static class ArenaTrapTemplates
                 thing.SetActive(false);
                 return thing;
             }
-            var item = new TrapLaserItem { typeLaser = type, noti1 = At(-1, Warnings.Line(Length, Red)), noti2 = At(1, Warnings.Line(Length, Red)), laser1 = At(-1, Beam()), laser2 = At(1, Beam()) };
+            var item = new TrapLaserItem
+            {
+                typeLaser = type, noti1 = At(-1, Warnings.Line(Length, Red)),
+                noti2 = At(1, Warnings.Line(Length, Red)), laser1 = At(-1, Beam()), laser2 = At(1, Beam()),
+            };
             _ = new SceneObject("Pair", active: false)
             {
                 item, item.noti1, item.noti2, item.laser1, item.laser2, Swept(-1, item.noti1, isLying ? 90 : 0), Swept(1, item.noti2, isLying ? 90 : 0),
@@ -227,7 +253,8 @@ static class ArenaTrapTemplates
     }
 
     /// <summary>Arrows at the top, one over each column.</summary>
-    static SceneObject[] Lanes(int count) => [.. Enumerable.Range(0, count).Select(i => new SceneObject("Lane", at: new(-3 + i * 6f / (count - 1), 5.3f), active: false)
+    static SceneObject[] Lanes(int count) =>
+        [.. Enumerable.Range(0, count).Select(i => new SceneObject("Lane", at: new(-3 + i * 6f / (count - 1), 5.3f), active: false)
     {
         new SceneObject("Arrow", turn: 180) { new SpriteRenderer("effects/chevron") { Size = new(0.7f), Color = Color.Hex("#FF5A5A"), Order = Order } },
         new SpriteRenderer(0.05f, 24, Color.Hex("#FF4A5C").Fade(0.25f)) { Order = Beneath },

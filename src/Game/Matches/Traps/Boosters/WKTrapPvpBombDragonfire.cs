@@ -25,9 +25,16 @@ public sealed class WKTrapPvpBombDragonfire : Component, IRivalTrap, ITrapBase
     static SceneObject Build()
     {
         const float Above = 7;
-        var fan = new QorNwayShot { _BulletPrefab = RivalBulls.Dragonfire, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 22, _BulletSpeed = 3.6f, _InitialPooling = false, shotAudioClip = "Dragon Breath", shotAudioVolume = 0.5f };
+        var fan = new QorNwayShot
+        {
+            _BulletPrefab = RivalBulls.Dragonfire, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 22,
+            _BulletSpeed = 3.6f, _InitialPooling = false, shotAudioClip = "Dragon Breath", shotAudioVolume = 0.5f,
+        };
         SceneObject[] points = [.. Enumerable.Range(-2, 5).Select(static point => new SceneObject("Point", at: new(point * 1.3f, Above)))];
-        var trap = new WKTrapPvpBombDragonfire { shot = new() { shot = fan, shotPoints = [.. points.Select(static point => point.Transform)], fixedGap = 1.1f, maxShotCount = 4 } };
+        var trap = new WKTrapPvpBombDragonfire
+        {
+            shot = new() { shot = fan, shotPoints = [.. points.Select(static point => point.Transform)], fixedGap = 1.1f, maxShotCount = 4 },
+        };
         return new("WKTrapPvpBombDragonfire") { trap, trap.shot, new SceneObject("Gun") { fan }, points };
     }
 }

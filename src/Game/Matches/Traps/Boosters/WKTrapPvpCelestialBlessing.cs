@@ -49,7 +49,10 @@ public sealed class WKTrapPvpCelestialBlessing : Component, ITrapBase
     [Template("Traps/WKTrapPvpCelestialBlessing")]
     static SceneObject Build()
     {
-        var trap = new WKTrapPvpCelestialBlessing { shine = new("Shine", active: false) { new SpriteRenderer("rivals/traps/halo") { Size = new(2.6f), Order = 9 }, new WKSpin { speed = -90 } } };
+        var trap = new WKTrapPvpCelestialBlessing
+        {
+            shine = new("Shine", active: false) { new SpriteRenderer("rivals/traps/halo") { Size = new(2.6f), Order = 9 }, new WKSpin { speed = -90 } },
+        };
         return new("WKTrapPvpCelestialBlessing") { trap, trap.shine };
     }
 }

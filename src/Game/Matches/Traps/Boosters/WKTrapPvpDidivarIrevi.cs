@@ -30,7 +30,11 @@ public sealed class WKTrapPvpDidivarIrevi : Component, IRivalTrap, ITrapBase
         var config = PvpConfig.instance;
         var trap = new WKTrapPvpDidivarIrevi
         {
-            launcher = TrapMuzzle.Build(new QorNwayShot { _BulletPrefab = Content.Load("RivalBulls/Scale"), _BulletNum = 1, _WayNum = 1, _BulletSpeed = config.laShieldSpeed, maxBounces = config.laShieldBounces, useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Shot Wave" }),
+            launcher = TrapMuzzle.Build(new QorNwayShot
+            {
+                _BulletPrefab = Content.Load("RivalBulls/Scale"), _BulletNum = 1, _WayNum = 1, _BulletSpeed = config.laShieldSpeed,
+                maxBounces = config.laShieldBounces, useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Shot Wave",
+            }),
         };
         trap.launcher.Host.Add(new Cushions());
         return new("WKTrapPvpDidivarIrevi") { trap, trap.launcher.Host };
@@ -41,10 +45,18 @@ public sealed class WKTrapPvpDidivarIrevi : Component, IRivalTrap, ITrapBase
     {
         const float Hangs = 0.85f, Starts = 0.08f;
         var config = PvpConfig.instance;
-        var splinters = new QorCircleShot { _BulletPrefab = RivalBulls.Neon(3), _BulletNum = config.laShieldSubB, _BulletSpeed = config.laShieldSubBS / 2f, useRandomAngle = true, _UsePauseAndResume = true, _PauseTime = Starts, _ResumeTime = Starts + Hangs, _InitialPooling = false };
+        var splinters = new QorCircleShot
+        {
+            _BulletPrefab = RivalBulls.Neon(3), _BulletNum = config.laShieldSubB, _BulletSpeed = config.laShieldSubBS / 2f,
+            useRandomAngle = true, _UsePauseAndResume = true, _PauseTime = Starts, _ResumeTime = Starts + Hangs, _InitialPooling = false,
+        };
         var sparks = new SceneObject("Sparks", active: false)
         {
-            new Particles("engine/lightning") { Rate = 30, From = Emitter.Circle(0.4f), Lifetime = (0.08f, 0.2f), Speed = 0, Size = (0.4f, 1), Angle = (0, 360), StartColor = Color.Hex("#FFD9A0"), Order = 40 },
+            new Particles("engine/lightning")
+            {
+                Rate = 30, From = Emitter.Circle(0.4f), Lifetime = (0.08f, 0.2f), Speed = 0,
+                Size = (0.4f, 1), Angle = (0, 360), StartColor = Color.Hex("#FFD9A0"), Order = 40,
+            },
         };
         return new("Scale", Layers.EnemyBullet, tag: "Ebull")
         {

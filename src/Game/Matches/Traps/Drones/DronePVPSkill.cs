@@ -10,20 +10,50 @@ public sealed class DronePVPSkill : Component
     static readonly (float Pause, Func<int, QorBaseShot> Gun)[] guns =
     [
         (1.7f, static skin => new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 3 + skin, _BulletSpeed = 4.5f }),
-        (1.8f, static skin => new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 5 + 2 * skin, _WayNum = 5 + 2 * skin, _BetweenAngle = 14, _BulletSpeed = 3 }),
+        (1.8f, static skin => new QorNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Orb, _BulletNum = 5 + 2 * skin, _WayNum = 5 + 2 * skin, _BetweenAngle = 14, _BulletSpeed = 3,
+        }),
         (2.8f, static skin => new QorHomingShot { _BulletPrefab = EnemyBulls.Seeker, _BulletNum = 2 + skin, _BulletSpeed = 2.7f, _BetweenDelay = 0.3f }),
-        (1.6f, static skin => new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 8 + 2 * skin, _BulletSpeed = 5.5f, _BetweenDelay = 0.06f, _Angle = 180 }),
-        (2.3f, static skin => new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Star, _BulletNum = 3 + skin, _WayNum = 3 + skin, _BetweenAngle = 22, _BulletSpeed = 3.6f }),
-        (1.5f, static skin => new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Flake, _BulletNum = 3 + 2 * skin, _WayNum = 3 + 2 * skin, _BetweenAngle = 16, _BulletSpeed = 3.4f }),
-        (2.2f, static skin => new QorNwayShot { _BulletPrefab = EnemyBulls.Swelling, _BulletNum = 3 + skin, _WayNum = 3 + skin, _BetweenAngle = 24, _BulletSpeed = 2.4f }),
+        (1.6f, static skin => new QorLinearShot
+        {
+            _BulletPrefab = EnemyBulls.Needle, _BulletNum = 8 + 2 * skin, _BulletSpeed = 5.5f, _BetweenDelay = 0.06f, _Angle = 180,
+        }),
+        (2.3f, static skin => new QorNwayLockOnShot
+        {
+            _BulletPrefab = EnemyBulls.Star, _BulletNum = 3 + skin, _WayNum = 3 + skin, _BetweenAngle = 22, _BulletSpeed = 3.6f,
+        }),
+        (1.5f, static skin => new QorNwayLockOnShot
+        {
+            _BulletPrefab = EnemyBulls.Flake, _BulletNum = 3 + 2 * skin, _WayNum = 3 + 2 * skin, _BetweenAngle = 16, _BulletSpeed = 3.4f,
+        }),
+        (2.2f, static skin => new QorNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Swelling, _BulletNum = 3 + skin, _WayNum = 3 + skin, _BetweenAngle = 24, _BulletSpeed = 2.4f,
+        }),
         (0, static skin => new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 10 + 3 * skin, _BulletSpeed = 2.1f, useRandomAngle = true }),
-        (2.6f, static skin => new QorNwayShot { _BulletPrefab = EnemyBulls.Burr, _BulletNum = 2 + skin, _WayNum = 2 + skin, _BetweenAngle = 36, _BulletSpeed = 2.6f }),
-        (1.8f, static skin => new QorSinWaveBulletNwayShot { _BulletPrefab = EnemyBulls.Blade, _BulletNum = 2 + skin, _WayNum = 2 + skin, _BetweenAngle = 30, _BulletSpeed = 3.2f, _WaveSpeed = 5 }),
+        (2.6f, static skin => new QorNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Burr, _BulletNum = 2 + skin, _WayNum = 2 + skin, _BetweenAngle = 36, _BulletSpeed = 2.6f,
+        }),
+        (1.8f, static skin => new QorSinWaveBulletNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Blade, _BulletNum = 2 + skin, _WayNum = 2 + skin, _BetweenAngle = 30, _BulletSpeed = 3.2f, _WaveSpeed = 5,
+        }),
         (2.2f, static skin => new QorHomingShot { _BulletPrefab = EnemyBulls.Seeker, _BulletNum = 3 + skin, _BulletSpeed = 3.2f, _BetweenDelay = 0.2f }),
-        (2.2f, static skin => new QorNwayShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 7 + 2 * skin, _WayNum = 7 + 2 * skin, _BetweenAngle = 14, _BulletSpeed = 3.8f }),
+        (2.2f, static skin => new QorNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Needle, _BulletNum = 7 + 2 * skin, _WayNum = 7 + 2 * skin, _BetweenAngle = 14, _BulletSpeed = 3.8f,
+        }),
         (1.6f, static skin => new QorCircleShot { _BulletPrefab = EnemyBulls.Star, _BulletNum = 10 + 2 * skin, _BulletSpeed = 2.4f, useRandomAngle = true }),
-        (1.4f, static skin => new QorRandomShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 3 + skin, _RandomRangeSize = 90, _RandomSpeedMin = 2, _RandomSpeedMax = 3.4f }),
-        (1.9f, static skin => new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Blade, _BulletNum = 3 + skin, _WayNum = 3 + skin, _BetweenAngle = 28, _BulletSpeed = 3.3f }),
+        (1.4f, static skin => new QorRandomShot
+        {
+            _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 3 + skin, _RandomRangeSize = 90, _RandomSpeedMin = 2, _RandomSpeedMax = 3.4f,
+        }),
+        (1.9f, static skin => new QorNwayLockOnShot
+        {
+            _BulletPrefab = EnemyBulls.Blade, _BulletNum = 3 + skin, _WayNum = 3 + skin, _BetweenAngle = 28, _BulletSpeed = 3.3f,
+        }),
     ];
 
     /// <summary>Something keeps it where it is.</summary>
@@ -64,7 +94,11 @@ public sealed class DronePVPSkill : Component
         trick?.Host.SetActive(false);
         Host.SetActive(true);
         Halt(flight);
-        flight = Run(drone == Diver && !isCancelled ? Dive() : Fly(isCancelled ? Cancelled : Lasts + (evolveLevel is > 0 and <= 3 ? evolveLevel * PerEvolve : 0), !isCancelled));
+        flight = Run(drone == Diver && !isCancelled
+            ? Dive()
+            : Fly(isCancelled ? Cancelled
+            : Lasts + (evolveLevel is > 0 and <= 3 ? evolveLevel * PerEvolve : 0),
+            !isCancelled));
     }
 
     float Lasts => drone switch { 15 => 14, >= 10 => 13, _ => 10 };

@@ -17,7 +17,15 @@ abstract class DroneTrick : Component
     {
         DroneTrick trick = drone switch
         {
-            4 => new DroneLasers(), 5 => new DroneLightning(), 7 => new DroneShield(), 9 => new DroneKegs(), 10 => new DroneDive(), 11 => new Miniship11PvpSkill(), 12 => new Miniship12PvpSkill(), 13 => new Miniship13PvpSkill(), 14 => new Miniship14PvpSkill(),
+            4 => new DroneLasers(),
+            5 => new DroneLightning(),
+            7 => new DroneShield(),
+            9 => new DroneKegs(),
+            10 => new DroneDive(),
+            11 => new Miniship11PvpSkill(),
+            12 => new Miniship12PvpSkill(),
+            13 => new Miniship13PvpSkill(),
+            14 => new Miniship14PvpSkill(),
             _ => new Miniship15PvpSkill(),
         };
         var host = new SceneObject(trick.GetType().Name, active: false) { trick };
@@ -50,7 +58,8 @@ abstract class DroneTrick : Component
         PoolUtils.Spawn<MarkedStrike>("MarkedStrike", at).Begin(warning, radius, then, isDeadly);
 
     /// <summary>The ship, if it can be hurt and is that near.</summary>
-    protected static Player Caught(Vector2 at, float radius) => Player.Instance is { SafeLife: false, isDie: false } ship && Vector2.Distance(at, ship.Transform.Position) < radius ? ship : null;
+    protected static Player Caught(Vector2 at, float radius) =>
+        Player.Instance is { SafeLife: false, isDie: false } ship && Vector2.Distance(at, ship.Transform.Position) < radius ? ship : null;
 }
 
 /// <summary>Shows a spot for a while, and then lets it be hit.</summary>
@@ -201,7 +210,10 @@ sealed class DroneDive : DroneTrick
     {
         for (var i = 0; i < divers.Length; i++)
         {
-            host.Add(divers[i] = new("Diver", Layers.EnemyBullet, tag: "Ebull", active: false) { new CircleCollider(0.3f), new SpriteRenderer("ships/drones/10") { Size = new(0.8f), Order = 32 }, new WKSpin { speed = 500 } });
+            host.Add(divers[i] = new("Diver", Layers.EnemyBullet, tag: "Ebull", active: false)
+            {
+                new CircleCollider(0.3f), new SpriteRenderer("ships/drones/10") { Size = new(0.8f), Order = 32 }, new WKSpin { speed = 500 },
+            });
             host.Add(lanes[i] = Warnings.Line(1, Color.Hex("#FF3DC8"), width: 0.6f));
         }
     }

@@ -32,7 +32,10 @@ sealed class Miniship11PvpSkill : MinishipPvpSkill
 
     static readonly int[] fireNum = [4, 4, 6, 8, 12, 16];
 
-    readonly QorHomingShot rockets = new() { _BulletPrefab = EnemyBulls.Seeker, _BulletNum = 2, _BulletSpeed = 2.6f, _BetweenDelay = 0.15f, _InitialPooling = false };
+    readonly QorHomingShot rockets = new()
+    {
+        _BulletPrefab = EnemyBulls.Seeker, _BulletNum = 2, _BulletSpeed = 2.6f, _BetweenDelay = 0.15f, _InitialPooling = false,
+    };
     SceneObject ship;
 
     protected override float CoolDown => 15;
@@ -242,9 +245,16 @@ sealed class Miniship14PvpSkill : MinishipPvpSkill
 sealed class Miniship15PvpSkill : MinishipPvpSkill
 {
     /// <summary>Seconds after the beginning, where to, and from which level on.</summary>
-    static readonly (float At, float Way, int Level)[] slashes = [(0.01f, 165, 0), (0.2f, 195, 0), (0.4f, 180, 2), (0.65f, 165, 3), (0.65f, 195, 3), (0.9f, 180, 5)];
+    static readonly (float At, float Way, int Level)[] slashes =
+    [
+        (0.01f, 165, 0), (0.2f, 195, 0), (0.4f, 180, 2), (0.65f, 165, 3), (0.65f, 195, 3), (0.9f, 180, 5),
+    ];
 
-    readonly QorLinearShot blade = new() { _BulletPrefab = Content.Load("RivalBulls/Slash"), _BulletNum = 1, _BulletSpeed = 4.5f, scaleBullets = true, bulletScale = new(2), _InitialPooling = false, shotAudioClip = "Shot Wave" };
+    readonly QorLinearShot blade = new()
+    {
+        _BulletPrefab = Content.Load("RivalBulls/Slash"), _BulletNum = 1, _BulletSpeed = 4.5f,
+        scaleBullets = true, bulletScale = new(2), _InitialPooling = false, shotAudioClip = "Shot Wave",
+    };
 
     protected override float CoolDown => 3;
 

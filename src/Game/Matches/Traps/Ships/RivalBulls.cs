@@ -21,8 +21,10 @@ static class RivalBulls
     public static Template Neon(int kind) => Content.Load("RivalBulls/Neon" + kind);
 
     [Template("RivalBulls/Arrow")] static SceneObject BuildArrow() => Sparkling(Bullet("arrow", new(0.42f, 1), 0.09f, new EBull(), new(0, 0.25f)));
-    [Template("RivalBulls/HeartArrow")] static SceneObject BuildHeartArrow() => Sparkling(Bullet("heart-arrow", new(0.6f, 1.25f), 0.14f, new EBull { canPierceShield = true }, new(0, 0.35f)));
-    [Template("RivalBulls/Dragonfire")] static SceneObject BuildDragonfire() => Bullet("dragonfire", new(1.1f), 0.24f, new EBull(), more: new DragonWingsBombDetonator());
+    [Template("RivalBulls/HeartArrow")] static SceneObject BuildHeartArrow() => Sparkling(Bullet("heart-arrow",
+        new(0.6f, 1.25f), 0.14f, new EBull { canPierceShield = true }, new(0, 0.35f)));
+    [Template("RivalBulls/Dragonfire")] static SceneObject BuildDragonfire() => Bullet("dragonfire",
+        new(1.1f), 0.24f, new EBull(), more: new DragonWingsBombDetonator());
     [Template("RivalBulls/Fragment")] static SceneObject BuildFragment() => Bullet("fragment", new(0.5f), 0.1f, new EBull());
     [Template("RivalBulls/NeonFragment")] static SceneObject BuildNeonFragment() => Bullet("neon-fragment", new(0.5f), 0.1f, new EBull());
     [Template("RivalBulls/Neon1")] static SceneObject Neon1() => Bullet("neon-1", new(0.5f), 0.1f, new EBull());
@@ -33,7 +35,13 @@ static class RivalBulls
     /// <summary>Golden sparks: no shield stops it.</summary>
     static SceneObject Sparkling(SceneObject arrow)
     {
-        arrow.Add(new SceneObject("Sparks", at: new(0, -0.3f)) { new Particles("engine/spark") { Rate = 50, From = Emitter.Circle(0.12f), Lifetime = (0.2f, 0.4f), Speed = 0.3f, Size = (0.12f, 0.3f), StartColor = Ink.Gold, Order = Order - 1 } });
+        arrow.Add(new SceneObject("Sparks", at: new(0, -0.3f))
+        {
+            new Particles("engine/spark")
+            {
+                Rate = 50, From = Emitter.Circle(0.12f), Lifetime = (0.2f, 0.4f), Speed = 0.3f, Size = (0.12f, 0.3f), StartColor = Ink.Gold, Order = Order - 1,
+            },
+        });
         return arrow;
     }
 
@@ -45,8 +53,15 @@ static class RivalBulls
         var emp = Bullet("bubble", new(1), 0.2f, new EBull());
         emp.Tag = "hollow";
         emp.Add(new WKEMPTrap { radius = Reach });
-        emp.Add(new SceneObject("Reach") { new SpriteRenderer("engine/ring") { Size = new(Reach * 2.1f), Color = Color.Hex("#C08AFF"), Alpha = 0.5f, Order = Order - 2 } });
-        emp.Add(new Particles("engine/lightning") { Rate = 14, From = Emitter.Circle(Reach * 0.7f), Lifetime = (0.08f, 0.2f), Speed = 0, Size = (0.3f, 0.8f), Angle = (0, 360), StartColor = Color.Hex("#E0C0FF"), InWorld = false, Order = Order - 1 });
+        emp.Add(new SceneObject("Reach")
+        {
+            new SpriteRenderer("engine/ring") { Size = new(Reach * 2.1f), Color = Color.Hex("#C08AFF"), Alpha = 0.5f, Order = Order - 2 },
+        });
+        emp.Add(new Particles("engine/lightning")
+        {
+            Rate = 14, From = Emitter.Circle(Reach * 0.7f), Lifetime = (0.08f, 0.2f), Speed = 0, Size = (0.3f, 0.8f),
+            Angle = (0, 360), StartColor = Color.Hex("#E0C0FF"), InWorld = false, Order = Order - 1,
+        });
         return emp;
     }
 

@@ -6,7 +6,10 @@ public abstract class TrapVolley : Component, IRivalTrap
     const int Jitter = 10;
 
     /// <summary>Around the upper half of the field, each turned as its shots fly. No two volleys in a row come from the same one.</summary>
-    static readonly (Vector2 At, float Way)[] anchors = [(new(-2.6f, 5.8f), 188), (new(0, 6), 180), (new(2.6f, 5.8f), 172), (new(-3.4f, 3.6f), 215), (new(3.4f, 3.6f), 145)];
+    static readonly (Vector2 At, float Way)[] anchors =
+    [
+        (new(-2.6f, 5.8f), 188), (new(0, 6), 180), (new(2.6f, 5.8f), 172), (new(-3.4f, 3.6f), 215), (new(3.4f, 3.6f), 145),
+    ];
 
     // By strength.
     public int[] numShots = [], numShotsChampions = [];
@@ -73,7 +76,11 @@ public sealed class TrapMuzzle : Component
 
     public static TrapMuzzle Build(QorBaseShot shot)
     {
-        var muzzle = new TrapMuzzle { shot = shot, sign = Warnings.Line(Way, Color.Hex("#FF3DC8"), from: -0.5f, width: 0.5f), flash = new("Flash", active: false) { new SpriteRenderer("engine/flare") { Size = new(1.8f), Order = 33, Look = new() { Additive = 1 } } } };
+        var muzzle = new TrapMuzzle
+        {
+            shot = shot, sign = Warnings.Line(Way, Color.Hex("#FF3DC8"), from: -0.5f, width: 0.5f),
+            flash = new("Flash", active: false) { new SpriteRenderer("engine/flare") { Size = new(1.8f), Order = 33, Look = new() { Additive = 1 } } },
+        };
         _ = new SceneObject("Muzzle", active: false)
         {
             muzzle, shot, muzzle.sign, muzzle.flash,

@@ -17,7 +17,8 @@ public sealed class WKTrapPvpBulletStorm : TrapVolley
 
     protected override QorBaseShot MakeShot() => new QorNwayShot
     {
-        _BulletPrefab = EnemyBulls.Needle, _BulletNum = 20, _WayNum = 5, _BetweenAngle = 13, _NextLineDelay = 0.16f, _BulletSpeed = speed, _AccelerationSpeed = acceleration, _MinimumSpeed = 3, useLocalAngle = true,
+        _BulletPrefab = EnemyBulls.Needle, _BulletNum = 20, _WayNum = 5, _BetweenAngle = 13, _NextLineDelay = 0.16f,
+        _BulletSpeed = speed, _AccelerationSpeed = acceleration, _MinimumSpeed = 3, useLocalAngle = true,
         _InitialPooling = false, shotAudioClip = "Enemy Shot 1", shotAudioVolume = 0.6f,
     };
 }
@@ -33,7 +34,8 @@ public sealed class WKTrapPvpArrow : TrapVolley
 
     protected override QorBaseShot MakeShot() => new QorNwayShot
     {
-        _BulletPrefab = RivalBulls.Arrow, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 10, _BulletSpeed = 8, useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Enemy Shot 3",
+        _BulletPrefab = RivalBulls.Arrow, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 10,
+        _BulletSpeed = 8, useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Enemy Shot 3",
     };
 
     protected override void Arm(QorBullet bullet, int level)
@@ -69,7 +71,8 @@ public sealed class WKTrapPvpCyberpunk1 : WKTrapCyberpunkBase
 
     protected override QorBaseShot MakeShot() => new QorNwayShot
     {
-        _BulletPrefab = RivalBulls.Neon(1), _BulletNum = 6, _WayNum = 3, _BetweenAngle = 12, _NextLineDelay = 0.2f, _BulletSpeed = 5, useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Enemy Shot 2",
+        _BulletPrefab = RivalBulls.Neon(1), _BulletNum = 6, _WayNum = 3, _BetweenAngle = 12, _NextLineDelay = 0.2f,
+        _BulletSpeed = 5, useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Enemy Shot 2",
     };
 }
 
@@ -84,7 +87,8 @@ public sealed class WKTrapPvpCyberpunk2 : WKTrapCyberpunkBase
 
     protected override QorBaseShot MakeShot() => new QorNwayShot
     {
-        _BulletPrefab = RivalBulls.Neon(2), _BulletNum = 7, _WayNum = 1, _NextLineDelay = 0.1f, _BulletSpeed = 7, useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Enemy Shot 1",
+        _BulletPrefab = RivalBulls.Neon(2), _BulletNum = 7, _WayNum = 1, _NextLineDelay = 0.1f,
+        _BulletSpeed = 7, useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Enemy Shot 1",
     };
 }
 
@@ -99,7 +103,8 @@ public sealed class WKTrapPvpCyberpunk3 : WKTrapCyberpunkBase
 
     protected override QorBaseShot MakeShot() => new QorNwayShot
     {
-        _BulletPrefab = RivalBulls.Neon(3), _BulletNum = 5, _WayNum = 5, _BetweenAngle = 20, _BulletSpeed = 3.4f, useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Enemy Shot 3",
+        _BulletPrefab = RivalBulls.Neon(3), _BulletNum = 5, _WayNum = 5, _BetweenAngle = 20,
+        _BulletSpeed = 3.4f, useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Enemy Shot 3",
     };
 }
 
@@ -114,7 +119,8 @@ public sealed class WKTrapPvpCyberpunk4 : WKTrapCyberpunkBase
 
     protected override QorBaseShot MakeShot() => new QorNwayShot
     {
-        _BulletPrefab = RivalBulls.Neon(4), _BulletNum = 8, _WayNum = 2, _BetweenAngle = 30, _NextLineDelay = 0.18f, _BulletSpeed = 5, _AccelerationTurnRange = [-14, 14], useLocalAngle = true, _InitialPooling = false,
+        _BulletPrefab = RivalBulls.Neon(4), _BulletNum = 8, _WayNum = 2, _BetweenAngle = 30, _NextLineDelay = 0.18f,
+        _BulletSpeed = 5, _AccelerationTurnRange = [-14, 14], useLocalAngle = true, _InitialPooling = false,
         shotAudioClip = "Enemy Shot 1",
     };
 }

@@ -14,7 +14,8 @@ public class WKTrapPvpChainLightning : Component, IRivalTrap
     [Attacks(PvpAttackType.Ship, 5, Skin = 5)]
     static PvpAttack Attack() => PvpAttack.By<WKTrapPvpChainLightning>("chain-lightning", "txt_attack_pvpchainlightning");
 
-    public virtual void Activate(int level) => Run(Strike(TrapStrength.Of(numShots, numShotsChampions)[TrapStrength.Evolved(level)], detonateDelay[TrapStrength.Evolved(level)]));
+    public virtual void Activate(int level) =>
+        Run(Strike(TrapStrength.Of(numShots, numShotsChampions)[TrapStrength.Evolved(level)], detonateDelay[TrapStrength.Evolved(level)]));
 
     /// <summary>Bombs come to rest at the edge of the field: where nobody sees them, nobody sees the lightning coming.</summary>
     protected override void OnLateFrame()
@@ -73,14 +74,26 @@ public class WKTrapPvpChainLightning : Component, IRivalTrap
 
         WKBombDetonator Detonator()
         {
-            var launcher = new QorNwayShot { _BulletPrefab = Content.Load(bomb), _BulletNum = 1, _WayNum = 1, useLocalAngle = true, _BulletSpeedRange = [5, 7], _AccelerationSpeed = -3.4f, _MinimumSpeed = 0.02f, _AutoReleaseTime = 14, _InitialPooling = false, shotAudioClip = "Enemy Shot 3" };
-            var detonator = new WKBombDetonator { gap = 0.12f, acShot = "Zap", bombLauncher = launcher, lrLaser = new("engine/beam", 0.4f) { On = false, Color = light, Look = new() { Additive = 1 }, Order = 33 } };
+            var launcher = new QorNwayShot
+            {
+                _BulletPrefab = Content.Load(bomb), _BulletNum = 1, _WayNum = 1, useLocalAngle = true, _BulletSpeedRange = [5, 7],
+                _AccelerationSpeed = -3.4f, _MinimumSpeed = 0.02f, _AutoReleaseTime = 14, _InitialPooling = false, shotAudioClip = "Enemy Shot 3",
+            };
+            var detonator = new WKBombDetonator
+            {
+                gap = 0.12f, acShot = "Zap", bombLauncher = launcher,
+                lrLaser = new("engine/beam", 0.4f) { On = false, Color = light, Look = new() { Additive = 1 }, Order = 33 },
+            };
             launcher.onPreShot += detonator.OnUbhSpawnBomb;
             set?.Invoke(detonator);
             _ = new SceneObject("Detonator", active: false)
             {
                 detonator, detonator.lrLaser, new SceneObject("Launcher") { launcher },
-                new Particles("engine/lightning") { Rate = 24, From = Emitter.Circle(0.5f), Lifetime = (0.08f, 0.2f), Speed = 0, Size = (0.4f, 1.1f), Angle = (0, 360), StartColor = light, Order = 32 },
+                new Particles("engine/lightning")
+                {
+                    Rate = 24, From = Emitter.Circle(0.5f), Lifetime = (0.08f, 0.2f), Speed = 0,
+                    Size = (0.4f, 1.1f), Angle = (0, 360), StartColor = light, Order = 32,
+                },
                 new SpriteRenderer("engine/glow") { Size = new(1.8f), Color = light, Look = new() { Additive = 1 }, Order = 31 },
             };
             return detonator;

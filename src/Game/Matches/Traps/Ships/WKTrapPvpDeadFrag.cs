@@ -49,7 +49,11 @@ public class WKTrapPvpDeadFrag : Component, IRivalTrap
     static SceneObject Infection() => new("TrapInfection")
     {
         new EffectRelease { time = 1.5f },
-        new Particles("engine/star") { Loop = false, Bursts = [new(50)], From = Emitter.Box(6.5f, 4), Lifetime = (0.6f, 1.2f), Speed = 0.4f, Size = (0.15f, 0.5f), StartColor = Color.Hex("#FF6AD5"), Order = 35 },
+        new Particles("engine/star")
+        {
+            Loop = false, Bursts = [new(50)], From = Emitter.Box(6.5f, 4), Lifetime = (0.6f, 1.2f),
+            Speed = 0.4f, Size = (0.15f, 0.5f), StartColor = Color.Hex("#FF6AD5"), Order = 35,
+        },
     };
 }
 
@@ -90,8 +94,14 @@ public sealed class WKTrapPvpDeadFrag_Buff : Component
     [Template("Pools/TrapDeadFrag")]
     static SceneObject Build()
     {
-        var buff = new WKTrapPvpDeadFrag_Buff { shot = new() { _BulletSpeed = 2.6f, _AccelerationTurn = Spin / 3, useRandomAngle = true, _InitialPooling = false } };
-        return new("TrapDeadFrag") { buff, buff.shot, new SceneObject("Sign") { new SpriteRenderer("rivals/traps/fragment") { Size = new(1), Order = 34 }, new WKSpin { speed = Spin } } };
+        var buff = new WKTrapPvpDeadFrag_Buff
+        {
+            shot = new() { _BulletSpeed = 2.6f, _AccelerationTurn = Spin / 3, useRandomAngle = true, _InitialPooling = false },
+        };
+        return new("TrapDeadFrag")
+        {
+            buff, buff.shot, new SceneObject("Sign") { new SpriteRenderer("rivals/traps/fragment") { Size = new(1), Order = 34 }, new WKSpin { speed = Spin } },
+        };
     }
 }
 
@@ -116,7 +126,10 @@ public sealed class WKTrapPvpCyberpunk6 : WKTrapPvpDeadFrag
     [Template("Traps/WKTrapPvpCyberpunk6")]
     static SceneObject Build()
     {
-        var trap = new WKTrapPvpCyberpunk6 { instantShot = new() { _BulletPrefab = RivalBulls.NeonFragment, _BulletSpeed = 3, useRandomAngle = true, _InitialPooling = false } };
+        var trap = new WKTrapPvpCyberpunk6
+        {
+            instantShot = new() { _BulletPrefab = RivalBulls.NeonFragment, _BulletSpeed = 3, useRandomAngle = true, _InitialPooling = false },
+        };
         return new("WKTrapPvpCyberpunk6", at: new(0, 5.2f)) { trap, trap.instantShot };
     }
 }

@@ -12,7 +12,11 @@ public sealed class WKTrapPvpEmp : TrapVolley
         new WKTrapPvpEmp { numShots = [6, 8], numShotsChampions = [8, 12], timeGapRange = [1, 1.5f], timeGapRangeChampions = [1, 2.2f] },
     };
 
-    protected override QorBaseShot MakeShot() => new QorNwayShot { _BulletPrefab = RivalBulls.Emp, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 2.6f, useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Charge", shotAudioVolume = 0.5f };
+    protected override QorBaseShot MakeShot() => new QorNwayShot
+    {
+        _BulletPrefab = RivalBulls.Emp, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 2.6f,
+        useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Charge", shotAudioVolume = 0.5f,
+    };
 
     protected override void Arm(QorBullet bullet, int level) => bullet.Get<WKEMPTrap>().canDisruptShield = level > 0;
 }

@@ -38,7 +38,8 @@ public sealed class WKTrapPvpLaserBomber : Component, IRivalTrap
                 for (var end = Time.Now + Aims; Time.Now < end;)
                 {
                     if (Player.Instance is { } ship)
-                        weapon.Transform.Position += new Vector2((ship.Transform.Position.X + aside - weapon.Transform.Position.X) * Math.Clamp(Time.Delta * aimSpeed, 0, 1), 0);
+                        weapon.Transform.Position += new Vector2((ship.Transform.Position.X + aside - weapon.Transform.Position.X) * Math.Clamp(Time.Delta * aimSpeed, 0, 1),
+                            0);
                     yield return Wait.Frame;
                 }
                 nShots--;
@@ -58,9 +59,16 @@ public sealed class WKTrapPvpLaserBomber : Component, IRivalTrap
         var trap = new WKTrapPvpLaserBomber { beam = Warnings.Beam(14, Warning) };
         trap.flame = new("Flame", at: new(0, 0.7f), active: false)
         {
-            new Particles("engine/glow") { Rate = 30, From = Emitter.Circle(0.5f), Lifetime = (0.25f, 0.5f), Speed = (1, 2), Angle = (-20, 20), Size = (0.4f, 0.9f), StartColor = Color.Hex("#FF6AC0").Fade(0.7f), Look = new() { Additive = 1 }, InWorld = false, Order = 30 },
+            new Particles("engine/glow")
+            {
+                Rate = 30, From = Emitter.Circle(0.5f), Lifetime = (0.25f, 0.5f), Speed = (1, 2), Angle = (-20, 20), Size = (0.4f, 0.9f),
+                StartColor = Color.Hex("#FF6AC0").Fade(0.7f), Look = new() { Additive = 1 }, InWorld = false, Order = 30,
+            },
         };
-        trap.weapon = new("Bomber", active: false) { new SceneObject("Body", turn: 180) { new SpriteRenderer("rivals/traps/bomber") { Size = new(2.6f, 1.66f), Order = 31 } }, trap.flame, trap.beam };
+        trap.weapon = new("Bomber", active: false)
+        {
+            new SceneObject("Body", turn: 180) { new SpriteRenderer("rivals/traps/bomber") { Size = new(2.6f, 1.66f), Order = 31 } }, trap.flame, trap.beam,
+        };
         return new("WKTrapPvpLaserBomber") { trap, trap.weapon };
     }
 }

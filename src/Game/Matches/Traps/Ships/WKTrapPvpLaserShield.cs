@@ -40,7 +40,11 @@ public sealed class WKTrapPvp125 : WKTrapPvpLaserShield
         var trap = new WKTrapPvp125
         {
             infectCount = config.s12k5ic, infectCountChampions = config.s12k5icc,
-            bulletStorm = new() { numShots = [3, 4], numShotsChampions = [3, 5], timeGapRange = [3, 4], timeGapRangeChampions = [3, 5], speed = config.s12k5bspd, acceleration = config.s12k5aspd },
+            bulletStorm = new()
+            {
+                numShots = [3, 4], numShotsChampions = [3, 5], timeGapRange = [3, 4],
+                timeGapRangeChampions = [3, 5], speed = config.s12k5bspd, acceleration = config.s12k5aspd,
+            },
         };
         return new("WKTrapPvp125") { trap, trap.bulletStorm };
     }
@@ -103,7 +107,11 @@ public sealed class WKTrapPvpLaserShield_Buff : Component
         var warning = new SpriteRenderer("engine/glow") { Size = new(2), Look = new() { Additive = 1 }, Order = 33 };
         var body = new SceneObject("Body") { sprite };
         var shield = new Enemy { enemy18 = true, isNotInWave = true, timeDelayAnim = -1, hp = 1, maxHp = 1, maxHpOnEnable = true, sprBody = sprite };
-        return new("TrapLaserShield", Layers.Enemy, tag: "Ebull") { shield, new CircleCollider(0.72f), body, new SceneObject("Glow") { warning }, new WKTrapPvpLaserShield_Buff { shield = shield, fxShield = sprite, fxWarn = warning } };
+        return new("TrapLaserShield", Layers.Enemy, tag: "Ebull")
+        {
+            shield, new CircleCollider(0.72f), body, new SceneObject("Glow") { warning },
+            new WKTrapPvpLaserShield_Buff { shield = shield, fxShield = sprite, fxWarn = warning },
+        };
     }
 
     [Template("Pools/TrapShieldBeam")]

@@ -55,7 +55,11 @@ sealed class TrapSnowball : Component
             new SceneObject("Ball") { new SpriteRenderer("rivals/traps/snowball") { Size = new(1.5f), Order = 31 }, new WKSpin { speed = 140 } },
             new SceneObject("Burst", active: false)
             {
-                new Particles("engine/spark") { Loop = false, Bursts = [new(40)], From = Emitter.Circle(0.2f), Lifetime = (0.4f, 0.7f), Speed = (1.5f, 3.6f), Drag = 2, Size = (0.12f, 0.32f), StartColor = Color.Hex("#E8F6FF"), Order = 32 },
+                new Particles("engine/spark")
+                {
+                    Loop = false, Bursts = [new(40)], From = Emitter.Circle(0.2f), Lifetime = (0.4f, 0.7f),
+                    Speed = (1.5f, 3.6f), Drag = 2, Size = (0.12f, 0.32f), StartColor = Color.Hex("#E8F6FF"), Order = 32,
+                },
                 new SpriteRenderer("engine/ring") { Size = new(radius * 2.1f), Color = Color.Hex("#BFE8FF"), Order = 30 },
             },
             new Animator

@@ -42,7 +42,8 @@ public sealed class WKTrapPvpSpectralWrath : Component, IRivalTrap
                     new Clip("Rise", End)
                         .Scale("Body", (0, 0.2f), (explodeDelay - 0.5f, 0.9f), (explodeDelay - 0.15f, 0.75f), (explodeDelay, 1.25f), (End, 1.1f))
                         .Fade("Body", (0, 0), (1, 0.5f), (explodeDelay, 1), (End - 0.8f, 1), (End, 0))
-                        .Show("Ring", (0, false), (explodeDelay, true), (explodeDelay + 0.7f, false)).Scale("Ring", (0, 0.2f), (explodeDelay, 0.2f), (explodeDelay + 0.7f, 4)),
+                        .Show("Ring", (0, false), (explodeDelay, true), (explodeDelay + 0.7f, false))
+                        .Scale("Ring", (0, 0.2f), (explodeDelay, 0.2f), (explodeDelay + 0.7f, 4)),
                 },
             },
         };

@@ -13,7 +13,8 @@ public sealed class WKTrapPvpWormhole : Component
     Routine closing;
 
     [Attacks(PvpAttackType.NONE, (int)PvPPlayerData.CustomEventId.OnS15K3Attack)]
-    static PvpAttack Attack() => new("wormhole", "txt_attack_pvpwormhole", static _ => TrapManager.instance.Trap<WKTrapPvpWormhole>().Activate("{\"Level1-1\":[0,1,2]}"));
+    static PvpAttack Attack() =>
+        new("wormhole", "txt_attack_pvpwormhole", static _ => TrapManager.instance.Trap<WKTrapPvpWormhole>().Activate("{\"Level1-1\":[0,1,2]}"));
 
     /// <param name="swallowed">Which enemies of which waves. What another's program has sent and is not that does nothing.</param>
     public void Activate(string swallowed)
@@ -67,7 +68,11 @@ public sealed class WKTrapPvpWormhole : Component
             whitehole = new("Hole", active: false)
             {
                 new SceneObject("Swirl") { new SpriteRenderer("rivals/traps/white-hole") { Size = new(2.6f), Order = 5 }, new WKSpin { speed = 140 } },
-                new Particles("engine/spark") { Rate = 40, From = Emitter.Circle(0.4f), Lifetime = (0.5f, 0.9f), Speed = (1.5f, 2.5f), Size = (0.08f, 0.2f), StartColor = Color.Hex("#E8D0FF"), Order = 6 },
+                new Particles("engine/spark")
+                {
+                    Rate = 40, From = Emitter.Circle(0.4f), Lifetime = (0.5f, 0.9f), Speed = (1.5f, 2.5f),
+                    Size = (0.08f, 0.2f), StartColor = Color.Hex("#E8D0FF"), Order = 6,
+                },
                 new AudioSource { Clip = "Warp In", PlayOnEnabled = true },
             },
         };

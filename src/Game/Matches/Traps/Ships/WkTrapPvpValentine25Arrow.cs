@@ -15,7 +15,11 @@ public sealed class WkTrapPvpValentine25Arrow : Component, IRivalTrap
         var muzzle = muzzles.Find(static one => !one.Host.ActiveSelf);
         if (muzzle == null)
         {
-            muzzles.Add(muzzle = TrapMuzzle.Build(new QorNwayShot { _BulletPrefab = RivalBulls.HeartArrow, _BulletNum = 3, _WayNum = 1, _NextLineDelay = 0.25f, _BulletSpeed = 9, useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Enemy Shot 3" }));
+            muzzles.Add(muzzle = TrapMuzzle.Build(new QorNwayShot
+            {
+                _BulletPrefab = RivalBulls.HeartArrow, _BulletNum = 3, _WayNum = 1, _NextLineDelay = 0.25f,
+                _BulletSpeed = 9, useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Enemy Shot 3",
+            }));
             Host.Add(muzzle.Host);
         }
         muzzle.Fire(new(Player.Instance != null ? Player.Instance.Transform.Position.X : 0, Top), 180);

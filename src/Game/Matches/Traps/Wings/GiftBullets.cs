@@ -17,11 +17,16 @@ static class GiftBullets
         new CircleCollider(size * 0.6f), bullet, new QorBullet(),
         new SceneObject("Look")
         {
-            new SpriteRenderer("engine/ring") { Size = new(size * 1.7f), Color = Ink.Cyan, Order = 41 }, new SpriteRenderer("ui/icons/" + icon) { Size = new(size), Order = 42 }, new WKKeepRotation(),
+            new SpriteRenderer("engine/ring") { Size = new(size * 1.7f), Color = Ink.Cyan, Order = 41 },
+            new SpriteRenderer("ui/icons/" + icon) { Size = new(size), Order = 42 }, new WKKeepRotation(),
         },
     };
 
     /// <summary>A gun at the top that sends some of them down, snaking.</summary>
     public static QorSinWaveBulletNwayShot Gun(string gift) =>
-        new() { _BulletPrefab = Content.Load("EnemyBulls/" + gift), _BulletNum = 1, _WayNum = 1, _BulletSpeed = 3, _WaveRangeSize = 40, _WaveSpeed = 4, _InitialPooling = false };
+        new()
+        {
+            _BulletPrefab = Content.Load("EnemyBulls/" + gift), _BulletNum = 1, _WayNum = 1,
+            _BulletSpeed = 3, _WaveRangeSize = 40, _WaveSpeed = 4, _InitialPooling = false,
+        };
 }

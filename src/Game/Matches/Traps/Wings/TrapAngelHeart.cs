@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>Hearts fly down to the player, who collects them. Some make a shield, three at most, and each shield keeps off one attack of another player.</summary>
+/// <summary>
+/// Hearts fly down to the player, who collects them. Some make a shield, three at most, and each shield keeps off one attack of another player.
+/// </summary>
 public sealed class TrapAngelHeart : Component
 {
     const int Shields = 3, Guns = 3;
@@ -48,7 +50,8 @@ public sealed class TrapAngelHeart : Component
     protected override void OnLateFrame()
     {
         if (Player.Instance is { } ship)
-            heartShieldVfx[0].Transform.Parent.Position = Vector2.Lerp(heartShieldVfx[0].Transform.Parent.Position, ship.Transform.Position, Math.Min(1, Time.Delta * Follows));
+            heartShieldVfx[0].Transform.Parent.Position = Vector2.Lerp(heartShieldVfx[0].Transform.Parent.Position,
+                ship.Transform.Position, Math.Min(1, Time.Delta * Follows));
     }
 
     /// <summary>One shield keeps off all of a kind that come in the next moment.</summary>
@@ -100,10 +103,12 @@ public sealed class TrapAngelHeart : Component
         Vector2[] places = [new(-0.9f, -0.5f), new(0.9f, -0.5f), new(0, 1.1f)];
         var trap = new TrapAngelHeart
         {
-            heartShooters = [.. Enumerable.Range(0, Guns).Select(static _ => GiftBullets.Gun("HeartGift"))], heartSupShooter = GiftBullets.Gun("GreatHeartGift"),
+            heartShooters = [.. Enumerable.Range(0, Guns).Select(static _ => GiftBullets.Gun("HeartGift"))],
+            heartSupShooter = GiftBullets.Gun("GreatHeartGift"),
             heartShieldVfx = [.. places.Take(Shields).Select(static at => new SceneObject("Shield", at: at, active: false)
             {
-                new SpriteRenderer("ui/icons/heart") { Size = new(0.5f), Order = 20 }, new Animator { new Clip("Beat", 0.8f, loop: true).Scale("", (0, 1), (0.15f, 1.2f), (0.4f, 1), (0.8f, 1)) },
+                new SpriteRenderer("ui/icons/heart") { Size = new(0.5f), Order = 20 },
+                new Animator { new Clip("Beat", 0.8f, loop: true).Scale("", (0, 1), (0.15f, 1.2f), (0.4f, 1), (0.8f, 1)) },
             })],
         };
         return new("TrapAngelHeart")

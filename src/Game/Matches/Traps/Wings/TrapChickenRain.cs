@@ -61,10 +61,17 @@ public sealed class TrapChickenRain : Component
         {
             disruptShot = [.. Enumerable.Range(0, Lanes).Select(static _ => new QorLinearShot
             {
-                _BulletPrefab = Content.Load("EnemyBulls/Jolt"), _BulletNum = 1, _BulletSpeed = PvpConfig.instance.disruptBulletSpeed / 2, _Angle = 180, _InitialPooling = false,
+                _BulletPrefab = Content.Load("EnemyBulls/Jolt"), _BulletNum = 1,
+                _BulletSpeed = PvpConfig.instance.disruptBulletSpeed / 2, _Angle = 180, _InitialPooling = false,
             })],
-            shieldShot = new() { _BulletPrefab = Content.Load("EnemyBulls/ShieldGift"), _RandomCenterAngle = 180, _RandomRangeSize = 40, _InitialPooling = false },
+            shieldShot = new()
+            {
+                _BulletPrefab = Content.Load("EnemyBulls/ShieldGift"), _RandomCenterAngle = 180, _RandomRangeSize = 40, _InitialPooling = false,
+            },
         };
-        return new("TrapChickenRain", at: new(0, Above)) { trap, trap.shieldShot, trap.disruptShot.Select(static (shot, lane) => new SceneObject("Lane", at: new(Apart * (lane - Lanes / 2), 0)) { shot }) };
+        return new("TrapChickenRain", at: new(0, Above))
+        {
+            trap, trap.shieldShot, trap.disruptShot.Select(static (shot, lane) => new SceneObject("Lane", at: new(Apart * (lane - Lanes / 2), 0)) { shot }),
+        };
     }
 }

@@ -46,7 +46,8 @@ public sealed class TrapChristmasGift : Component
             PvPGameManager.localPlayerData?.AddCustomEvent(PvPPlayerData.CustomEventId.OnGWActivate, wing.ToString(CultureInfo.InvariantCulture));
         else if (ItemManager.wingTryNow == SuperWings.Christmas)
             TrapManager.instance.TryWing(wing);
-        if (PlayerController.Instance is { typeBull: Ship10 or Ship15 } ship && Player.Instance.IsEquippedCostume(ship.typeBull + 1, ShipCostume.CHRISTMAS24, true))
+        if (PlayerController.Instance is { typeBull: Ship10 or Ship15 } ship
+            && Player.Instance.IsEquippedCostume(ship.typeBull + 1, ShipCostume.CHRISTMAS24, true))
             GiveBonus(ship);
     }
 
@@ -81,7 +82,8 @@ public sealed class TrapChristmasGift : Component
             trap,
             trap.giftDrops.Select(static gift => new SceneObject("Gift", active: false)
             {
-                gift, new SpriteRenderer("rivals/traps/present") { Size = new(1), Order = 41 }, new SceneObject("Wing", at: new(0, 0.85f)) { (gift.wingsRenderer = new("rivals/attacks/shield") { Size = new(0.7f), Order = 42 }) },
+                gift, new SpriteRenderer("rivals/traps/present") { Size = new(1), Order = 41 },
+                new SceneObject("Wing", at: new(0, 0.85f)) { (gift.wingsRenderer = new("rivals/attacks/shield") { Size = new(0.7f), Order = 42 }) },
             }),
         };
     }

@@ -71,6 +71,9 @@ public sealed class CloverEnemy : Component
         var sprite = new SpriteRenderer("rivals/attacks/clover-enemy") { Size = new(1.1f), Order = 7 };
         var body = new SceneObject("Body") { sprite };
         var enemy = new Enemy { enemy18 = true, isNotInWave = true, timeDelayAnim = -1, hp = 1, maxHp = 1, maxHpOnEnable = true, sprBody = sprite };
-        return new("CloverEnemy", Layers.Enemy, tag: "Ebull") { enemy, new CircleCollider(0.5f), body, new CloverEnemy { enemy = enemy, body = body.Transform } };
+        return new("CloverEnemy", Layers.Enemy, tag: "Ebull")
+        {
+            enemy, new CircleCollider(0.5f), body, new CloverEnemy { enemy = enemy, body = body.Transform },
+        };
     }
 }

@@ -100,6 +100,9 @@ public sealed class CloverObject : Component
             new SpriteRenderer("engine/ring") { Size = new(buffRange * 2.1f), Color = Color.Hex("#FFC24A"), Order = 6 },
             new Animator { new Clip("Grow", 0.5f).Scale("", (0, 0.3f), (0.5f, 1)).Fade("", (0, 1), (0.5f, 0)) },
         };
-        return new("CloverCCS5", Layers.Enemy, tag: "Ebull") { enemy, new CircleCollider(0.5f), new SceneObject("Body") { sprite }, pulse, new CloverObject { enemy = enemy, buffParticle = pulse } };
+        return new("CloverCCS5", Layers.Enemy, tag: "Ebull")
+        {
+            enemy, new CircleCollider(0.5f), new SceneObject("Body") { sprite }, pulse, new CloverObject { enemy = enemy, buffParticle = pulse },
+        };
     }
 }

@@ -12,7 +12,8 @@ public sealed class TrapCorruptAttack : Component
     public void Active()
     {
         if (GameManager.Instance is { isPvP: true } or { survival: true })
-            end = Time.Now + (PvPGameFlowHandler.Instance.Config?.pvpType == PVPType.PvP1vs1Champion ? PvpConfig.instance.CorruptTimeChampion : PvpConfig.instance.CorruptTimeNormal);
+            end = Time.Now
+                + (PvPGameFlowHandler.Instance.Config?.pvpType == PVPType.PvP1vs1Champion ? PvpConfig.instance.CorruptTimeChampion : PvpConfig.instance.CorruptTimeNormal);
     }
 
     protected override void OnLateFrame()
@@ -25,7 +26,10 @@ public sealed class TrapCorruptAttack : Component
     [Template("Traps/TrapCorruptAttack")]
     static SceneObject Build()
     {
-        var shield = new SceneObject("Shield", active: false) { new SpriteRenderer("engine/ring") { Size = new(2.6f), Color = Ink.Gold, Alpha = 0.7f, Order = 20 }, new WKSpin { speed = 60 } };
+        var shield = new SceneObject("Shield", active: false)
+        {
+            new SpriteRenderer("engine/ring") { Size = new(2.6f), Color = Ink.Gold, Alpha = 0.7f, Order = 20 }, new WKSpin { speed = 60 },
+        };
         return new("TrapCorruptAttack") { new TrapCorruptAttack { fxPvpShield = shield }, shield };
     }
 }

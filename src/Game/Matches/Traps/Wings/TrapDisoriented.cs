@@ -36,9 +36,13 @@ public sealed class TrapDisoriented : Component
         {
             sinShots = [.. Enumerable.Range(0, Guns).Select(static gun => new QorSinWaveBulletNwayShot
             {
-                _BulletPrefab = EnemyBulls.Dizzy, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 24, _BulletSpeed = 3, _WaveRangeSize = 50, _WaveSpeed = 5, flipAll = gun % 2 == 0, _InitialPooling = false,
+                _BulletPrefab = EnemyBulls.Dizzy, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 24, _BulletSpeed = 3,
+                _WaveRangeSize = 50, _WaveSpeed = 5, flipAll = gun % 2 == 0, _InitialPooling = false,
             })],
         };
-        return new("TrapDisoriented", at: new(0, Above)) { trap, trap.sinShots.Select(static (shot, gun) => new SceneObject("Gun", at: new(Apart * (gun - Guns / 2), 0)) { shot }) };
+        return new("TrapDisoriented", at: new(0, Above))
+        {
+            trap, trap.sinShots.Select(static (shot, gun) => new SceneObject("Gun", at: new(Apart * (gun - Guns / 2), 0)) { shot }),
+        };
     }
 }

@@ -59,7 +59,11 @@ public sealed class TrapFirework : Component
     {
         var mark = Warnings.Spot(radius * 2);
         mark.SetActive(true);
-        return new("FireworkBomb") { new EffectRelease { time = Marked + 0.2f }, mark, new SceneObject("Rocket") { new SpriteRenderer("rivals/attacks/firework") { Size = new(0.9f), Order = 31 } } };
+        return new("FireworkBomb")
+        {
+            new EffectRelease { time = Marked + 0.2f }, mark,
+            new SceneObject("Rocket") { new SpriteRenderer("rivals/attacks/firework") { Size = new(0.9f), Order = 31 } },
+        };
     }
 
     [Template("Pools/FireworkBurst")]
@@ -67,6 +71,10 @@ public sealed class TrapFirework : Component
     {
         new EffectRelease { time = 1.2f },
         new AudioSource { Clip = "Small Explosion 2", PlayOnEnabled = true, Volume = 0.6f },
-        new Particles("engine/spark") { Loop = false, Bursts = [new(46)], From = Emitter.Circle(0.1f), Lifetime = (0.5f, 1), Speed = (1.5f, 3.4f), Drag = 2, Size = (0.12f, 0.3f), Gravity = new(0, -1), Stretch = 0.1f, Look = new() { Additive = 1 }, Order = 32 },
+        new Particles("engine/spark")
+        {
+            Loop = false, Bursts = [new(46)], From = Emitter.Circle(0.1f), Lifetime = (0.5f, 1), Speed = (1.5f, 3.4f),
+            Drag = 2, Size = (0.12f, 0.3f), Gravity = new(0, -1), Stretch = 0.1f, Look = new() { Additive = 1 }, Order = 32,
+        },
     };
 }

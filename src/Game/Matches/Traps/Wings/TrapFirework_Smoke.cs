@@ -60,11 +60,18 @@ public sealed class TrapFirework_Smoke : Component
     static SceneObject Build()
     {
         var smoke = new SceneObject("Smoke") { Cloud(Radius, "#8A8C98") };
-        var toxic = new SceneObject("Toxic", active: false) { Cloud(Reach, "#B43CE0"), new SpriteRenderer("engine/ring") { Size = new(Reach * 2.1f), Color = Color.Hex("#FF3DC8"), Order = 30 } };
+        var toxic = new SceneObject("Toxic", active: false)
+        {
+            Cloud(Reach, "#B43CE0"), new SpriteRenderer("engine/ring") { Size = new(Reach * 2.1f), Color = Color.Hex("#FF3DC8"), Order = 30 },
+        };
         return new("SmokeGrey") { new CircleCollider(Radius), smoke, toxic, new TrapFirework_Smoke { smokeCloud = smoke, toxicCloud = toxic } };
     }
 
-    static Particles Cloud(float radius, string color) => new("engine/smoke") { Rate = 14, From = Emitter.Circle(radius * 0.6f), Lifetime = (0.5f, 0.9f), Speed = 0.2f, Size = (radius * 0.7f, radius * 1.2f), Spin = (-40, 40), StartColor = Color.Hex(color).Fade(0.45f), Order = 29 };
+    static Particles Cloud(float radius, string color) => new("engine/smoke")
+    {
+        Rate = 14, From = Emitter.Circle(radius * 0.6f), Lifetime = (0.5f, 0.9f), Speed = 0.2f,
+        Size = (radius * 0.7f, radius * 1.2f), Spin = (-40, 40), StartColor = Color.Hex(color).Fade(0.45f), Order = 29,
+    };
 }
 
 /// <summary>On what sets smoke on fire by flying through it.</summary>

@@ -39,13 +39,18 @@ public sealed class TrapMiniStunBomb : Component
         {
             new CircleCollider(Radius), new Disturbance(),
             new SpriteRenderer("engine/ring") { Size = new(Radius * 2.2f), Color = Color.Hex("#FFB86A"), Alpha = 0.8f, Order = 30 },
-            new Particles("engine/lightning") { Rate = 26, From = Emitter.Circle(Radius * 0.8f), Lifetime = (0.08f, 0.2f), Speed = 0, Size = (0.4f, 1), Angle = (0, 360), StartColor = Color.Hex("#FFD9A0"), Order = 30 },
+            new Particles("engine/lightning")
+            {
+                Rate = 26, From = Emitter.Circle(Radius * 0.8f), Lifetime = (0.08f, 0.2f), Speed = 0,
+                Size = (0.4f, 1), Angle = (0, 360), StartColor = Color.Hex("#FFD9A0"), Order = 30,
+            },
             new AudioSource { Clip = "Zap", PlayOnEnabled = true, Volume = 0.5f },
         },
         new Animator
         {
             new Clip("Live", End + 0.5f)
-                .Scale("Body", (0, 0), (0.3f, 1.2f), (0.45f, 1), (Charge - 0.2f, 1), (Charge, 1.3f), (Charge + 0.2f, 1), (End, 1), (End + 0.15f, 1.4f), (End + 0.3f, 0))
+                .Scale("Body", (0, 0), (0.3f, 1.2f), (0.45f, 1), (Charge - 0.2f, 1), (Charge, 1.3f),
+                (Charge + 0.2f, 1), (End, 1), (End + 0.15f, 1.4f), (End + 0.3f, 0))
                 .Show("Reach", (0, true), (Charge, false)).Show("Field", (0, false), (Charge, true), (End, false)),
         },
     };
@@ -59,7 +64,8 @@ public sealed class TrapMiniStunBomb : Component
 
         protected override void OnPhysicsStep()
         {
-            if (PlayerController.Instance is { } ship && ship.GetDebuffDur(PlayerDebuff.Disrupted) < Disturbs - Renewed && Vector2.Distance(ship.Transform.Position, Transform.Position) < Radius)
+            if (PlayerController.Instance is { } ship && ship.GetDebuffDur(PlayerDebuff.Disrupted) < Disturbs - Renewed
+                && Vector2.Distance(ship.Transform.Position, Transform.Position) < Radius)
                 ship.ApplyDebuff(PlayerDebuff.Disrupted, Disturbs, canStack: true);
             Physics.OverlapCircle(Transform.Position, Radius, Layers.Mask(Layers.EnemyBullet), near);
             foreach (var hit in near)

@@ -30,8 +30,15 @@ public sealed class TrapSlow : Component
 
         static SceneObject Laser(Vector2 at)
         {
-            var beam = new LineLaser { mask = Layers.Mask(Layers.Player), damagePerSecond = 0, length = 18, width = 0.6f, warning = Warning, color = Color.Hex("#FFC24A"), order = 30 };
-            return new("Laser", at: at, active: false) { beam, new SlowLaser { beam = beam }, new ObjectAutoHide { timeHide = End }, new AudioSource { Clip = "Beam Start", PlayOnEnabled = true, Volume = 0.6f } };
+            var beam = new LineLaser
+            {
+                mask = Layers.Mask(Layers.Player), damagePerSecond = 0, length = 18, width = 0.6f, warning = Warning, color = Color.Hex("#FFC24A"), order = 30,
+            };
+            return new("Laser", at: at, active: false)
+            {
+                beam, new SlowLaser { beam = beam }, new ObjectAutoHide { timeHide = End },
+                new AudioSource { Clip = "Beam Start", PlayOnEnabled = true, Volume = 0.6f },
+            };
         }
     }
 

@@ -85,13 +85,17 @@ public sealed class TrapWhirpool : Component
         var trap = new TrapWhirpool
         {
             whirpoolShooter = new() { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _BulletSpeed = 4, _InitialPooling = false },
-            bubbleShooter = new() { _BulletPrefab = EnemyBulls.Numb, _BulletNum = 6, _WayNum = 2, _BetweenAngle = 30, _BulletSpeed = 3, _InitialPooling = false },
+            bubbleShooter = new()
+            {
+                _BulletPrefab = EnemyBulls.Numb, _BulletNum = 6, _WayNum = 2, _BetweenAngle = 30, _BulletSpeed = 3, _InitialPooling = false,
+            },
             whirpoolVfx = new("Pool", active: false)
             {
                 new SceneObject("Swirl") { new SpriteRenderer("traps/black-hole") { Size = new(Radius * 2.3f), Order = 29 }, new WKSpin { speed = -200 } },
                 new Particles("engine/spark")
                 {
-                    Rate = 40, From = Emitter.Circle(Radius), Lifetime = (0.5f, 0.8f), Speed = -1.6f, Size = (0.08f, 0.2f), InWorld = false, Order = 30, StartColor = Color.Hex("#FFD0F4"),
+                    Rate = 40, From = Emitter.Circle(Radius), Lifetime = (0.5f, 0.8f), Speed = -1.6f,
+                    Size = (0.08f, 0.2f), InWorld = false, Order = 30, StartColor = Color.Hex("#FFD0F4"),
                 },
                 new AudioSource { Clip = "Black Hole", Loop = true, PlayOnEnabled = true, Volume = 0.5f },
             },

@@ -10,7 +10,8 @@ static class CardWorth
     /// <summary>What two statuses make together, by the text that says so.</summary>
     static readonly (EFFECT One, EFFECT Other, string Text)[] pairs =
     [
-        (EFFECT.BURN, EFFECT.ZAP, "run_pair_burn_zap"), (EFFECT.BURN, EFFECT.FREEZE, "run_pair_burn_freeze"), (EFFECT.BURN, EFFECT.POISON, "run_pair_burn_poison"),
+        (EFFECT.BURN, EFFECT.ZAP, "run_pair_burn_zap"), (EFFECT.BURN, EFFECT.FREEZE, "run_pair_burn_freeze"),
+        (EFFECT.BURN, EFFECT.POISON, "run_pair_burn_poison"),
         (EFFECT.BURN, EFFECT.WOUND, "run_pair_burn_wound"), (EFFECT.FREEZE, EFFECT.ZAP, "run_pair_freeze_zap"),
     ];
 
@@ -46,12 +47,14 @@ static class CardWorth
                 return (partners, text);
         return ([], null);
 
-        bool Meet(EFFECT own, EFFECT others, RaduvizoZSkill partner) => partner != skill && skill.Data.Effects.Contains(own) && partner.Data.Effects.Contains(others);
+        bool Meet(EFFECT own, EFFECT others, RaduvizoZSkill partner) => partner != skill
+            && skill.Data.Effects.Contains(own) && partner.Data.Effects.Contains(others);
 
         List<RaduvizoZSkill> Of(Func<RaduvizoZSkill, bool> fits) => [.. Fighting(ship).Where(fits).Take(MostPartners)];
     }
 
-    static IEnumerable<RaduvizoZSkill> Fighting(RaduvizoZCallSkill.Post ship) => ship.PlayerActiveSkills.Prepend(ship.Weapon).Where(static skill => skill != null);
+    static IEnumerable<RaduvizoZSkill> Fighting(RaduvizoZCallSkill.Post ship) =>
+        ship.PlayerActiveSkills.Prepend(ship.Weapon).Where(static skill => skill != null);
 
     static float PowerOf(RaduvizoZSkill skill, int level) => level > 0 ? skill.Data.Powers.ElementAtOrDefault(level - 1) : 0;
 }

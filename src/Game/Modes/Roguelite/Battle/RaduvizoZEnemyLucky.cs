@@ -42,7 +42,8 @@ public class RaduvizoZEnemyLucky : Component
         if (!isHere)
             return;
         isHere = false;
-        if (GameManager.state != GameManager.State.Playing || PoolUtils.Spawn<ItemRaduvizoZLucky>(pickups[Utilities.WheelRandom(rates[tier])], Transform.Position) is not { } gift)
+        if (GameManager.state != GameManager.State.Playing
+            || PoolUtils.Spawn<ItemRaduvizoZLucky>(pickups[Utilities.WheelRandom(rates[tier])], Transform.Position) is not { } gift)
             return;
         gift.itemTier = tier;
         gift.ChangeVFXOnTier(tier);

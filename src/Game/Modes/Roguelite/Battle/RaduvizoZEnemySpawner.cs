@@ -55,7 +55,11 @@ public class RaduvizoZEnemySpawner : Component
         }
         gate = new("Gate", active: false)
         {
-            new Particles("engine/ring") { Rate = 3, From = Emitter.Circle(), Speed = 0, Lifetime = 0.9f, Size = 2.6f, Sizes = new() { { 0, 0.3f }, { 1, 1 } }, Look = new() { Additive = 1 }, Order = 3, Colors = new Gradient(Ink.Gold, Color.White).Fade((0, 0), (0.3f, 0.9f), (1, 0)) },
+            new Particles("engine/ring")
+            {
+                Rate = 3, From = Emitter.Circle(), Speed = 0, Lifetime = 0.9f, Size = 2.6f, Sizes = new() { { 0, 0.3f }, { 1, 1 } },
+                Look = new() { Additive = 1 }, Order = 3, Colors = new Gradient(Ink.Gold, Color.White).Fade((0, 0), (0.3f, 0.9f), (1, 0)),
+            },
             new SpriteRenderer("engine/glow") { Size = new(2.2f), Color = Ink.Gold.Fade(0.5f), Look = new() { Additive = 1 }, Order = 2 },
         };
         gate.Place(Transform);
@@ -103,12 +107,17 @@ public class RaduvizoZEnemySpawner : Component
             {
                 0 => [new(x0 + 0.5f * k, 10.5f - 0.5f * half), new(x0 + 0.5f * k, -8 - 0.5f * half)],
                 1 => Rand.Range(-3.7f, 3.7f) is var x ? [new(x, 8), new(x, -7.5f)] : null,
-                Diagonal => i < 3 ? [new(-4 - i, -8 - i), new(15 - i, 19 - i)] : i < 6 ? [new(1 + i, -5 - i), new(-18 + i, 22 - i)] : [new(0, -2 - i), new(0, 25 - i)],
+                Diagonal => i < 3
+                    ? [new(-4 - i, -8 - i), new(15 - i, 19 - i)]
+                    : i < 6 ? [new(1 + i, -5 - i), new(-18 + i, 22 - i)]
+                    : [new(0, -2 - i), new(0, 25 - i)],
                 Slam => [new(4.5f * side, 1.5f * k - 5.8f + 0.75f * half), new(-4.5f * side, 1.5f * k - 5.8f + 0.75f * half)],
                 4 => [new(-4 * side, 7), new(4 * side, -7)],
                 5 => [new(x0, 9), new(x0 + side, 3), new(x0 - side, -3), new(x0 + side, -9), new(x0 - side, -15)],
                 6 => [new(0, 7), new(0, 2), new(2, -3), new(-3, 0), new(3, 0), new(-2, -3), new(0, 2), new(0, -8)],
-                _ => Rand.Range(-3f, 3) is var x ? [new(x, 8), new(x + 0.5f, 5), new(x - 0.5f, 2), new(x + 0.5f, -1), new(x - 0.5f, -4), new(x + 0.5f, -7)] : null,
+                _ => Rand.Range(-3f, 3) is var x
+                    ? [new(x, 8), new(x + 0.5f, 5), new(x - 0.5f, 2), new(x + 0.5f, -1), new(x - 0.5f, -4), new(x + 0.5f, -7)]
+                    : null,
             });
             delaySpawnTime.Add(pathIndex is 4 or 5 ? Gap * k + (half == 0 ? DELAY_SPAWN_TIME_OFFSET : 0) : 0.2f * i);
         }

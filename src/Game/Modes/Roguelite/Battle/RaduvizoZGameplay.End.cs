@@ -3,11 +3,15 @@ namespace Torvane;
 /// <summary>The end of a run: one result, however it came.</summary>
 public partial class RaduvizoZGameplay
 {
-    static readonly float[] CHAPTER_MIN_COIN = [14.909f, 26.666f, 38, 56, 79, 97, 153.333f, 176], CHAPTER_WAVE_COIN = [1.747f, 3.125f, 4.453f, 6.5625f, 9.258f, 11.367f, 17.96875f, 20.625f];
+    static readonly float[] CHAPTER_MIN_COIN = [14.909f, 26.666f, 38, 56, 79, 97, 153.333f, 176], CHAPTER_WAVE_COIN =
+    [
+        1.747f, 3.125f, 4.453f, 6.5625f, 9.258f, 11.367f, 17.96875f, 20.625f,
+    ];
 
     static UIRaduvizoZEndgame UIEndGame => UIGameplay.instance.InChildren<UIRaduvizoZEndgame>(inactive: true);
 
-    public static int CoinsFor(int chapter, int wave, float bonus) => (int)((CHAPTER_MIN_COIN[chapter] + CHAPTER_WAVE_COIN[chapter] * wave) * (1 + bonus / 100));
+    public static int CoinsFor(int chapter, int wave, float bonus) =>
+        (int)((CHAPTER_MIN_COIN[chapter] + CHAPTER_WAVE_COIN[chapter] * wave) * (1 + bonus / 100));
 
     void OnEndGame(bool isWin)
     {
@@ -35,7 +39,9 @@ public partial class RaduvizoZGameplay
                 AnalysticManager.RaduvizoZLoseWave(chapter, wave);
             }
         var token = GameManager.Instance.BindingToken;
-        RaduvizoZSkill[] skills = RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>() is { } ship ? [ship.Weapon, .. ship.PlayerActiveSkills, .. ship.PlayerPassiveSkills] : [];
+        RaduvizoZSkill[] skills = RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>() is { } ship
+            ? [ship.Weapon, .. ship.PlayerActiveSkills, .. ship.PlayerPassiveSkills]
+            : [];
         Report(isWin, token);
         GameManager.Instance.UpdateEndingGameProfile(isWin);
 
@@ -52,7 +58,8 @@ public partial class RaduvizoZGameplay
     {
         Manager.WaveDataIds.RemoveRange(Math.Min(waveTimes.Count, Manager.WaveDataIds.Count), Math.Max(0, Manager.WaveDataIds.Count - waveTimes.Count));
         var skills = RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>();
-        UpdateProfileBehaviour.OnRavuEndGame(isWin, Manager.CurrentChapter, UI.Wave, [.. Manager.WaveDataIds], [.. waveTimes], Ship, skills?.PlayerActiveSkills ?? [], skills?.PlayerPassiveSkills ?? [], token);
+        UpdateProfileBehaviour.OnRavuEndGame(isWin, Manager.CurrentChapter, UI.Wave, [.. Manager.WaveDataIds],
+            [.. waveTimes], Ship, skills?.PlayerActiveSkills ?? [], skills?.PlayerPassiveSkills ?? [], token);
         Manager.WaveDataIds.Clear();
     }
 

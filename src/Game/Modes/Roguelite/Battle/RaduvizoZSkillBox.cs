@@ -63,7 +63,8 @@ public class RaduvizoZSkillBox : Component, IDamageable
             _ => default,
         };
         if (id != null)
-            BulletController.SpawnImpact(id, Transform.Position, 0, ImpactType.BulletImpact, isOneShot, type == IDamageable.HitImpactType.ExplodeSpecial ? scale : 1);
+            BulletController.SpawnImpact(id, Transform.Position, 0, ImpactType.BulletImpact,
+                isOneShot, type == IDamageable.HitImpactType.ExplodeSpecial ? scale : 1);
     }
 
     protected override void OnEnabled()
@@ -99,7 +100,10 @@ public class RaduvizoZSkillBox : Component, IDamageable
         var box = new RaduvizoZSkillBox { spriteRenderer = new("run/box") { Size = new(1.5f), Order = 8 } };
         box.look = new("Look")
         {
-            new SceneObject("Glow") { new SpriteRenderer("engine/glow") { Size = new(3.4f), Color = Ink.Gold.Fade(0.4f), Look = new() { Additive = 1 }, Order = 7 } },
+            new SceneObject("Glow")
+            {
+                new SpriteRenderer("engine/glow") { Size = new(3.4f), Color = Ink.Gold.Fade(0.4f), Look = new() { Additive = 1 }, Order = 7 },
+            },
             box.spriteRenderer,
             new Animator { new Clip("Float", 1.8f, loop: true).Turn("", (0, -5), (0.9f, 5), (1.8f, -5)).With(Ease.InOutSine) },
         };

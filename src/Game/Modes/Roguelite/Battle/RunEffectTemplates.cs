@@ -23,7 +23,8 @@ static class RunEffectTemplates
     {
         Particles rising = new("effects/chevron")
         {
-            Rate = 7, From = Emitter.Box(0.9f, 0.4f), Lifetime = (0.4f, 0.7f), Speed = (1.5f, 2.5f), Size = (0.16f, 0.3f), Look = light, Order = 12, InWorld = false,
+            Rate = 7, From = Emitter.Box(0.9f, 0.4f), Lifetime = (0.4f, 0.7f), Speed = (1.5f, 2.5f),
+            Size = (0.16f, 0.3f), Look = light, Order = 12, InWorld = false,
             Colors = new Gradient(Color.White, Ink.Orange).Fade((0, 0), (0.2f, 0.9f), (1, 0)),
         };
         return new("AttackBuff") { new WKEffectAttacher { pss = [rising], fadeOutDur = 0.5f }, rising };
@@ -35,10 +36,18 @@ static class RunEffectTemplates
         return new(name)
         {
             new WKAutoDespawn { lifeTime = 1 },
-            new Particles("engine/ring") { Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.5f, Size = 3, Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Look = light, Order = 12, Colors = fading },
+            new Particles("engine/ring")
+            {
+                Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.5f,
+                Size = 3, Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Look = light, Order = 12, Colors = fading,
+            },
             new SceneObject("Sparks")
             {
-                new Particles(picture) { Loop = false, Duration = 0.05f, Bursts = [new(sparks)], From = Emitter.Circle(0.3f), Speed = (2, 4.5f), Drag = 3, Lifetime = (0.4f, 0.8f), Size = (0.14f, 0.34f), Look = light, Order = 13, Colors = fading },
+                new Particles(picture)
+                {
+                    Loop = false, Duration = 0.05f, Bursts = [new(sparks)], From = Emitter.Circle(0.3f), Speed = (2, 4.5f),
+                    Drag = 3, Lifetime = (0.4f, 0.8f), Size = (0.14f, 0.34f), Look = light, Order = 13, Colors = fading,
+                },
             },
         };
     }

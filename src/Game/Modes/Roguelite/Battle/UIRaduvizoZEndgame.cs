@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>How far a run came, with what, and what it pays. The next run is one press away; after a defeat, golden is the way to the talents while one can be learned.</summary>
+/// <summary>
+/// How far a run came, with what, and what it pays. The next run is one press away; after a defeat, golden is the way to the talents while one can be learned.
+/// </summary>
 public sealed class UIRaduvizoZEndgame : ShortResult
 {
     const float WellHeight = 196, Cell = 78;
@@ -27,7 +29,11 @@ public sealed class UIRaduvizoZEndgame : ShortResult
         NewbieEventManager.ShowRandomLetter(isWin, false, null);
         txtHead.Text = Text("run_chapter_name", data.chapter + 1, Text($"run_chapter_{data.chapter + 1}"));
         var best = Mode.GetHighestWave(data.chapter);
-        txtBelow.Text = data.opensNext ? Text("run_next_planet", Text($"run_chapter_{data.chapter + 2}")) : data.isBest && data.wave > 0 ? Text("run_new_best") : best > 0 ? Text("txt_best_x", best) : "";
+        txtBelow.Text = data.opensNext
+            ? Text("run_next_planet", Text($"run_chapter_{data.chapter + 2}"))
+            : data.isBest && data.wave > 0 ? Text("run_new_best")
+            : best > 0 ? Text("txt_best_x", best)
+            : "";
         txtBelow.Tint = data.wave >= best ? Ink.Gold : Ink.Ice;
         txtTime.Text = data.time.ToStringMMSS();
         Portray(new Column(0) { new Label(Text("run_result_wave"), 28, Ink.Ice) { Capitals = true }, new Label($"{data.wave:00}", 120) { Outline = 5 } });
@@ -53,17 +59,24 @@ public sealed class UIRaduvizoZEndgame : ShortResult
             else
                 others.Add(sign);
         }
-        return new(620, WellHeight) { new Label(Text("txt_gear_damage"), 20, Ink.Ice) { Capitals = true }.At(0, 80), arms.At(0, others.Transform.Count > 0 ? 8 : -10), others.At(0, -72) };
+        return new(620, WellHeight)
+        {
+            new Label(Text("txt_gear_damage"), 20, Ink.Ice) { Capitals = true }.At(0, 80), arms.At(0, others.Transform.Count > 0 ? 8 : -10), others.At(0, -72),
+        };
     }
 
     void ShowWays()
     {
         var (next, canLearn) = (data.isVictory ? Mode.HighestChapter : data.chapter, Mode.IsCanUpgradeTalent());
-        List<(string Text, string Icon, Action Go)> ways = [("btn_run_talents", "talent", static () => Leave(UIRaduvizoZ.TAB_INDEX.TALENT)), ("btn_run_map", "planet", ClickHome)];
+        List<(string Text, string Icon, Action Go)> ways =
+        [
+            ("btn_run_talents", "talent", static () => Leave(UIRaduvizoZ.TAB_INDEX.TALENT)), ("btn_run_map", "planet", ClickHome),
+        ];
         if (!canLearn)
             ways.Reverse();
         if (Mode.XEnergy > 0 && next < RaduvizoZ.CONSTANTS.CHAPTER_MAX)
-            ways.Insert(canLearn && !data.isVictory ? 1 : 0, (data.isVictory ? "btn_next" : "btn_try_again", data.isVictory ? "next" : "refresh", () => Leave(UIRaduvizoZ.TAB_INDEX.MAP, next)));
+            ways.Insert(canLearn && !data.isVictory ? 1 : 0,
+                (data.isVictory ? "btn_next" : "btn_try_again", data.isVictory ? "next" : "refresh", () => Leave(UIRaduvizoZ.TAB_INDEX.MAP, next)));
         PushButton[] buttons = [btnOn, btnAgain, btnAgain.Transform.Parent[1].Host.Get<SideButton>()];
         for (var i = 0; i < buttons.Length; i++)
         {

@@ -43,7 +43,8 @@ public sealed class UIRaduvizoZGameplayAnim
     /// <param name="number">Below nothing none is written.</param>
     public void PlayAnimation(PASSIVE_SKILL skill, int number) => Show(skill, PictureOf(skill), true, number);
 
-    public void PlayAnimation(TALENT_SKILL talent, bool on) => Show(talent, talent == TALENT_SKILL.BERSERKER ? Icon.PathOf("skull") : PictureOf(talent), on, -1);
+    public void PlayAnimation(TALENT_SKILL talent, bool on) =>
+        Show(talent, talent == TALENT_SKILL.BERSERKER ? Icon.PathOf("skull") : PictureOf(talent), on, -1);
 
     static string PictureOf(Enum skill) => "skills/" + skill.ToString().ToLowerInvariant().Replace('_', '-');
 
@@ -63,7 +64,10 @@ public sealed class UIRaduvizoZGameplayAnim
         {
             if (!on)
                 return;
-            var hex = new Image("skills/hex-passive", 46, 46) { new Image(picture, 26, 26), new Label("", 20) { Outline = 2.5f }.Pin(0, 0).At(-8, -6).Out(out shown.Number) };
+            var hex = new Image("skills/hex-passive", 46, 46)
+            {
+                new Image(picture, 26, 26), new Label("", 20) { Outline = 2.5f }.Pin(0, 0).At(-8, -6).Out(out shown.Number),
+            };
             signs.Add(kind, shown = (hex, shown.Number));
             indicatorContain.Add(hex);
         }

@@ -2,7 +2,9 @@ using static Torvane.RaduvizoZ.CONSTANTS;
 
 namespace Torvane;
 
-/// <summary>A chapter on the map: its planet, how far the player came, its gifts and the way in. Of those that are not in front only the planet is seen.</summary>
+/// <summary>
+/// A chapter on the map: its planet, how far the player came, its gifts and the way in. Of those that are not in front only the planet is seen.
+/// </summary>
 public sealed class ChapterCell : Element
 {
     const float Height = 780, PlanetSize = 300;

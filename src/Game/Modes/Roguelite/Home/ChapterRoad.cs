@@ -9,7 +9,8 @@ public sealed class ChapterRoad : ScrollView, IWheel
 
     ChapterRoad() { }
 
-    public ChapterRoad(float height, ChapterCell[] cells) : base(720, height, layout: new Column(0, 720, 0, VerticalAlign.Top) { Padding = new(0, height - Step, 0, 0) })
+    public ChapterRoad(float height, ChapterCell[] cells) : base(720, height,
+        layout: new Column(0, 720, 0, VerticalAlign.Top) { Padding = new(0, height - Step, 0, 0) })
     {
         this.cells = cells;
         foreach (var cell in cells)

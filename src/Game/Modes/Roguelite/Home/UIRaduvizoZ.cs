@@ -55,7 +55,10 @@ public partial class UIRaduvizoZ : Component
     static PlaceCard Card() => new("btn_raduvizoz", static () => HomeController.Instance.ClickRaduvizoZ())
     {
         FromLevel = FromLevel, IsWide = true, Palette = "card-purple", Picture = static () => new Image(RunWorlds.Planets[Chapter].Picture(190)),
-        Line = static () => Mode.GetHighestWave(Chapter) is > 0 and var best ? Text("run_best_wave", Chapter + 1, best) : Chapter > 0 ? Text("run_chapter_x", Chapter + 1) : Text("run_first_flight"),
+        Line = static () => Mode.GetHighestWave(Chapter) is > 0 and var best
+            ? Text("run_best_wave", Chapter + 1, best)
+            : Chapter > 0 ? Text("run_chapter_x", Chapter + 1)
+            : Text("run_first_flight"),
         Sign = static () => Mode.IsCanClaimReward() || Mode.IsCanUpgradeTalent() ? -1 : 0,
     };
 
@@ -71,7 +74,10 @@ public partial class UIRaduvizoZ : Component
         // What the pages show is read while they are made.
         RaduvizoZManager.CheckingCurrentSeason();
         var screen = new UIRaduvizoZ();
-        PlaceTab[] tabs = [.. names.Select(static (name, i) => new PlaceTab(icons[i], name, () => Turn((TAB_INDEX)i)) { Scene = Scene, Sign = () => Mode.IsNotiTab((TAB_INDEX)i) ? -1 : 0 })];
+        PlaceTab[] tabs = [.. names.Select(static (name, i) => new PlaceTab(icons[i], name, () => Turn((TAB_INDEX)i))
+        {
+            Scene = Scene, Sign = () => Mode.IsNotiTab((TAB_INDEX)i) ? -1 : 0,
+        })];
         screen.Tabs = [new UIRaduvizoZMap(), new UIRaduvizoZUpgrade(), new UIRaduvizoZTalent()];
         yield return new Canvas("RaduvizoZHome")
         {

@@ -1,6 +1,9 @@
 namespace Torvane;
 
-/// <summary>The talents: a trunk that grows upwards, with what belongs to a weapon at its right and other gifts at its left. Below it stands what the chosen one gives and costs.</summary>
+/// <summary>
+/// The talents: a trunk that grows upwards, with what belongs to a weapon at its right and other gifts at its left. Below it stands what the chosen one gives
+/// and costs.
+/// </summary>
 public sealed class UIRaduvizoZTalent : Sheet
 {
     const float Up = 128, Aside = 216, Foot = 80, Head = 96, Room = 600, RoomY = 172;
@@ -58,7 +61,8 @@ public sealed class UIRaduvizoZTalent : Sheet
         ?? talents.FindLast(static shown => shown.talentSO.Side == RaduvizoZTalent.Mid && !Tree.GetTalentActiveState(shown.talentSO.Row, RaduvizoZTalent.Mid))
         ?? talents[^1];
 
-    protected override void OnFrame() => Bench.TakeKeys(static () => { }, static () => { }, weapon is { Host.Active: true } ? weapon.EquipButton.button : unlockBtn);
+    protected override void OnFrame() =>
+        Bench.TakeKeys(static () => { }, static () => { }, weapon is { Host.Active: true } ? weapon.EquipButton.button : unlockBtn);
 
     public void OnSelect(UIRaduvizoZTalentObject shown)
     {
@@ -120,6 +124,7 @@ public sealed class UIRaduvizoZTalent : Sheet
         if (isLearned)
             unlockBtn.ShowNoPrice(Text("run_learned"));
         else
-            unlockBtn.Set(RewardLook.Of(RaduvizoZTalent.CheckUsingSapphire(talent) ? TypeRewardAll.X_SAPPHIRE : TypeRewardAll.X_COIN).Icon, Tree.PriceOf(talent), Tree.CheckCost(talent));
+            unlockBtn.Set(RewardLook.Of(RaduvizoZTalent.CheckUsingSapphire(talent) ? TypeRewardAll.X_SAPPHIRE : TypeRewardAll.X_COIN).Icon,
+                Tree.PriceOf(talent), Tree.CheckCost(talent));
     }
 }

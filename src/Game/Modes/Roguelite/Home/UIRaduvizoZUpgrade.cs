@@ -7,7 +7,10 @@ public sealed class UIRaduvizoZUpgrade : Sheet
 {
     const float CellSize = 108, PadShip = 300;
 
-    static readonly (string Icon, string Text)[] figures = [("swords", "run_figure_power"), ("heart", "run_figure_life"), ("wing", "run_figure_evade"), ("target", "run_figure_effect")];
+    static readonly (string Icon, string Text)[] figures =
+    [
+        ("swords", "run_figure_power"), ("heart", "run_figure_life"), ("wing", "run_figure_evade"), ("target", "run_figure_effect"),
+    ];
 
     public ItemCell[] ShipButtons = [];
     public Bench bench;
@@ -37,10 +40,12 @@ public sealed class UIRaduvizoZUpgrade : Sheet
     public UIRaduvizoZUpgrade() : base("Upgrade")
     {
         ShipButtons = [.. Mode.WeaponDatas.Select((weapon, i) => Cell(weapon.CardData, i))];
-        Add(bench = new("", ship = new(PadShip), () => Turn(-1), () => Turn(1), new IconButton("help", ShowHelp, 72).WithTip(Text("btn_info")).WithBadge(0, out helpNoti)));
+        Add(bench = new("", ship = new(PadShip), () => Turn(-1), () => Turn(1),
+            new IconButton("help", ShowHelp, 72).WithTip(Text("btn_info")).WithBadge(0, out helpNoti)));
         bench.Add(Bench.Strip(ShipButtons).Out(out strip));
         bench.Add(Bench.Panel(Lines()));
-        bench.Add(Bench.Buttons(new MainButton(Text("btn_run_equip"), EquipButtonClick, 384, 118).Out(out equip), new SideButton(Text("btn_run_talents"), static () => UIRaduvizoZ.instance.CurrentTab = UIRaduvizoZ.TAB_INDEX.TALENT, 384, 118).Out(out talents)));
+        bench.Add(Bench.Buttons(new MainButton(Text("btn_run_equip"), EquipButtonClick, 384, 118).Out(out equip),
+            new SideButton(Text("btn_run_talents"), static () => UIRaduvizoZ.instance.CurrentTab = UIRaduvizoZ.TAB_INDEX.TALENT, 384, 118).Out(out talents)));
         for (var i = 0; i < figures.Length; i++)
             bench.left.Add(new Row(8, 150, 46, Align.Left) { new Icon(figures[i].Icon, 42), new Label("", 28) { Outline = 3 }.Out(out stats[i]) }.WithTip(Text(figures[i].Text)));
         bench.right.Add(Talent(TALENT_SKILL.BERSERKER, "skull").Out(out berserker));
@@ -103,7 +108,8 @@ public sealed class UIRaduvizoZUpgrade : Sheet
             lent[i].Text = $"+{Mode.GetWeaponStats(Weapon, i):0.#}{(i == 0 ? "" : "%")}";
         equip.Host.SetActive(IsOpen && Weapon != (int)Ship.Weapon);
         talents.Host.SetActive(!equip.Host.ActiveSelf);
-        (stats[0].Text, stats[1].Text, stats[2].Text, stats[3].Text) = ($"{Ship.TotalATK - Ship.WeaponATK:0}<color=aqua> +{Ship.WeaponATK:0}</color>", $"{Ship.MaxHp}", $"{Ship.TotalEvade:0}%", $"{Ship.TotalHIT:0}%");
+        (stats[0].Text, stats[1].Text, stats[2].Text, stats[3].Text) = ($"{Ship.TotalATK - Ship.WeaponATK:0}<color=aqua> +{Ship.WeaponATK:0}</color>",
+            $"{Ship.MaxHp}", $"{Ship.TotalEvade:0}%", $"{Ship.TotalHIT:0}%");
     }
 
     ItemCell Cell(CardData card, int index)

@@ -33,7 +33,10 @@ public sealed class UIRunFigures : HelpPopup<UIRunFigures>
 {
     protected override string Heading => Text("title_run_figures");
 
-    protected override (string, string)[] Lines => [("swords", Text("run_help_power")), ("heart", Text("run_help_life")), ("wing", Text("run_help_evade")), ("target", Text("run_help_hit"))];
+    protected override (string, string)[] Lines =>
+    [
+        ("swords", Text("run_help_power")), ("heart", Text("run_help_life")), ("wing", Text("run_help_evade")), ("target", Text("run_help_hit")),
+    ];
 
     public static void ShowWithGift()
     {

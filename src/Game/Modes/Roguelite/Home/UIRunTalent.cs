@@ -19,7 +19,8 @@ public class UIRunTalent : SingletonPopup<UIRunTalent>
     protected override Element Build() => new PopupFrame(Text("title_run_talent"), 580, 550, ClickOk)
     {
         new Rays(420).At(0, 108),
-        new Image("ui/hex", 190, 190, palette: Tier.Legend.Palette()) { new Image(Picture.White, 104, 104).At(0, 4).Out(out talentIconPopup) }.At(0, 108).Breathing(),
+        new Image("ui/hex", 190, 190, palette: Tier.Legend.Palette()) { new Image(Picture.White, 104, 104).At(0, 4).Out(out talentIconPopup) }.At(0, 108)
+            .Breathing(),
         new Label("", 36, width: 500, height: 50) { Outline = 3, Capitals = true }.At(0, -22).Out(out talentNamePopup),
         new Label("", 26, Ink.Ice, 490, 76, wrap: true).At(0, -86).Out(out descriptionPopup),
         new MainButton(Text("title_ok"), ClickOk, 300).At(0, -196),

@@ -2,7 +2,9 @@ using static Torvane.RaduvizoZ.CONSTANTS;
 
 namespace Torvane;
 
-/// <summary>A skill that does not fire: it lends something to the ship, for good or at certain moments of a run. Its sign on the screen may carry a number.</summary>
+/// <summary>
+/// A skill that does not fire: it lends something to the ship, for good or at certain moments of a run. Its sign on the screen may carry a number.
+/// </summary>
 public abstract class PassiveSkill(PASSIVE_SKILL kind) : RaduvizoZSkill
 {
     protected UIRaduvizoZGameplay.Post screen;

@@ -80,7 +80,10 @@ public class DefendSquadSkill : TimedSkill
 
     internal static SceneObject Build(DefendSquadSkill squad)
     {
-        squad.drones = [.. Enumerable.Range(1, 4).Select(static number => new SceneObject("Drone", active: false) { new SpriteRenderer("ships/skills/squad-" + number) { Size = new(0.8f, 0.87f), Order = 3 } })];
+        squad.drones = [.. Enumerable.Range(1, 4).Select(static number => new SceneObject("Drone", active: false)
+        {
+            new SpriteRenderer("ships/skills/squad-" + number) { Size = new(0.8f, 0.87f), Order = 3 },
+        })];
         squad.acFire = ["Run Salute"];
         var arm = SkillParts.Arm(squad, null, (SkillParts.Missile(0.7f), 48));
         arm.Add(squad.drones);

@@ -113,7 +113,8 @@ public class ElectricBallProtectionSkill : TimedSkill
             skill.parentBallsTF.Add(bead);
         }
         skill.acFire = ["Run Beads"];
-        var arm = SkillParts.Arm(skill, null, (SkillParts.Blast("Overload", StatusTemplates.Of(EFFECT.ZAP), new() { effects = [new(EFFECT.ZAP, 1, 1)] }), Most + 2));
+        var arm = SkillParts.Arm(skill, null,
+            (SkillParts.Blast("Overload", StatusTemplates.Of(EFFECT.ZAP), new() { effects = [new(EFFECT.ZAP, 1, 1)] }), Most + 2));
         arm.Add(skill.parentBallsTF);
         return arm;
     }

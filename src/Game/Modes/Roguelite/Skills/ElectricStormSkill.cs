@@ -99,19 +99,25 @@ public sealed class ElectricStormSkill : TimedSkill
             fury,
             new Particles("engine/smoke")
             {
-                Rate = 16, From = Emitter.Circle(0.5f), Lifetime = (0.5f, 0.9f), Speed = 0.2f, Size = (0.8f, 1.3f), Spin = (-40, 40), InWorld = false, Order = 8,
+                Rate = 16, From = Emitter.Circle(0.5f), Lifetime = (0.5f, 0.9f), Speed = 0.2f,
+                Size = (0.8f, 1.3f), Spin = (-40, 40), InWorld = false, Order = 8,
                 Colors = new Gradient(Color.Hex("#7C88C8"), Color.Hex("#2A3468")).Fade((0, 0), (0.3f, 0.7f), (1, 0)),
             },
             Sparks("Sparks", 9, 0.4f, StatusTemplates.Of(EFFECT.ZAP)),
         };
-        var arm = SkillParts.Arm(new ElectricStormSkill { storm = storm, fury = fury, audioHelper = helper, acFire = ["Run Storm Comes"] }, null, (SkillParts.Blast("Blast", StatusTemplates.Of(EFFECT.ZAP)), 2));
+        var arm = SkillParts.Arm(new ElectricStormSkill { storm = storm, fury = fury, audioHelper = helper, acFire = ["Run Storm Comes"] },
+            null, (SkillParts.Blast("Blast", StatusTemplates.Of(EFFECT.ZAP)), 2));
         arm.Add(storm);
         arm.Add(helper);
         return arm;
 
         static SceneObject Sparks(string name, float rate, float radius, Color color) => new(name)
         {
-            new Particles("engine/lightning") { Rate = rate, From = Emitter.Circle(radius), Lifetime = (0.06f, 0.12f), Speed = 0, Size = (0.6f, 1.1f), Angle = (0, 360), InWorld = false, Order = 9, Colors = SkillParts.Fading(color, 1) },
+            new Particles("engine/lightning")
+            {
+                Rate = rate, From = Emitter.Circle(radius), Lifetime = (0.06f, 0.12f), Speed = 0, Size = (0.6f, 1.1f),
+                Angle = (0, 360), InWorld = false, Order = 9, Colors = SkillParts.Fading(color, 1),
+            },
         };
     }
 }

@@ -104,6 +104,7 @@ public sealed class EnergyBolaSkill : TimedSkill
     {
         var bola = SkillParts.Toucher("Bola", new CircleCollider(0.45f), new SpriteRenderer("run/shots/bola") { Order = 3 },
             new TrailRenderer("engine/trail", 0.35f) { Lifetime = 0.25f, Color = Color.Hex("#5FDCFF").Fade(0.5f), Order = 2 });
-        return SkillParts.Arm(new EnergyBolaSkill(), null, (bola, 12), (SkillParts.Blast("Blast", Color.Hex("#5FDCFF"), new() { effects = [new(EFFECT.WIND, Silence, 0)] }), 10));
+        return SkillParts.Arm(new EnergyBolaSkill(), null, (bola, 12),
+            (SkillParts.Blast("Blast", Color.Hex("#5FDCFF"), new() { effects = [new(EFFECT.WIND, Silence, 0)] }), 10));
     }
 }

@@ -76,7 +76,8 @@ public sealed class FireSpiritSkill : TimedSkill
     static SceneObject Build()
     {
         var spirit = SkillParts.Toucher("Spirit", new CircleCollider(0.5f), new SpriteRenderer("ships/skills/fire-spirit") { Order = 5 });
-        var arm = SkillParts.Arm(new FireSpiritSkill { spirit = spirit, acFire = ["Run Imp"] }, null, (Fire(StatusTemplates.Of(EFFECT.BURN)), 3), (Fire(Color.Hex("#35B4FF")), 3));
+        var arm = SkillParts.Arm(new FireSpiritSkill { spirit = spirit, acFire = ["Run Imp"] },
+            null, (Fire(StatusTemplates.Of(EFFECT.BURN)), 3), (Fire(Color.Hex("#35B4FF")), 3));
         arm.Add(spirit);
         return arm;
 

@@ -98,7 +98,8 @@ public sealed class IceBallProtectionSkill : TimedSkill
             skill.iceBallTFs.Add(ball.Transform);
             skill.parentBallsTF.Add(ball);
         }
-        var arm = SkillParts.Arm(skill, null, (SkillParts.Blast("Frost", StatusTemplates.Of(EFFECT.FREEZE), new() { effects = [new(EFFECT.FREEZE, 1, 1)] }), Most + 2));
+        var arm = SkillParts.Arm(skill, null,
+            (SkillParts.Blast("Frost", StatusTemplates.Of(EFFECT.FREEZE), new() { effects = [new(EFFECT.FREEZE, 1, 1)] }), Most + 2));
         arm.Add(skill.parentBallsTF);
         return arm;
     }

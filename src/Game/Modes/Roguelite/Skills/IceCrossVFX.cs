@@ -37,7 +37,10 @@ public sealed class IceCrossVFX : Component
         var cross = new IceCrossVFX { collider2ds = new Collide2DModule[4] };
         for (var i = 0; i < cross.collider2ds.Length; i++)
         {
-            var arm = SkillParts.Shot("frost", 0.6f, 0.7f, new TrailRenderer("engine/trail", 0.4f) { Lifetime = 0.4f, Color = StatusTemplates.Of(AOEDamage.EFFECT.FREEZE).Fade(0.7f), Order = BulletController.DEFAULT_SORTORDER - 1 });
+            var arm = SkillParts.Shot("frost", 0.6f, 0.7f, new TrailRenderer("engine/trail", 0.4f)
+            {
+                Lifetime = 0.4f, Color = StatusTemplates.Of(AOEDamage.EFFECT.FREEZE).Fade(0.7f), Order = BulletController.DEFAULT_SORTORDER - 1,
+            });
             arm.Transform.LocalRotation = 90 * i;
             cross.collider2ds[i] = arm.Get<Collide2DModule>();
             blast.Add(arm);

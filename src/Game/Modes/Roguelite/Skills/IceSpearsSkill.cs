@@ -121,29 +121,38 @@ public class IceSpearsSkill : TimedSkill
         {
             var spear = new SceneObject("Spear", at: slots[i], active: false)
             {
-                new SpriteRenderer("run/shots/frost") { Size = new(0.5f, 1.3f), Order = 6 }, new TrailRenderer("engine/trail", 0.3f) { Lifetime = 0.18f, Color = ice.Fade(0.6f), Order = 5 },
+                new SpriteRenderer("run/shots/frost") { Size = new(0.5f, 1.3f), Order = 6 },
+                new TrailRenderer("engine/trail", 0.3f) { Lifetime = 0.18f, Color = ice.Fade(0.6f), Order = 5 },
             };
             // A breath of cold hangs where it has flown; the gleam round it ends with it.
             var breath = new Particles("engine/smoke")
             {
-                RateOverDistance = 5, From = Emitter.Circle(0.12f), Lifetime = (0.5f, 0.9f), Speed = (0, 0.2f), Size = (0.3f, 0.55f), Angle = (0, 360), Look = ShipModel.Light, Order = 4,
+                RateOverDistance = 5, From = Emitter.Circle(0.12f), Lifetime = (0.5f, 0.9f),
+                Speed = (0, 0.2f), Size = (0.3f, 0.55f), Angle = (0, 360), Look = ShipModel.Light, Order = 4,
                 Colors = new Gradient(Color.White, ice).Fade((0, 0.35f), (1, 0)),
             };
-            var gleam = new Particles("engine/star") { Rate = 14, From = Emitter.Box(0.5f, 1.2f), Lifetime = (0.2f, 0.4f), Speed = 0, Size = (0.1f, 0.24f), InWorld = false, Look = ShipModel.Light, Order = 7, Colors = new Gradient(Color.White, ice) };
+            var gleam = new Particles("engine/star")
+            {
+                Rate = 14, From = Emitter.Box(0.5f, 1.2f), Lifetime = (0.2f, 0.4f), Speed = 0, Size = (0.1f, 0.24f),
+                InWorld = false, Look = ShipModel.Light, Order = 7, Colors = new Gradient(Color.White, ice),
+            };
             spear.Add(skill.spearVfxs[i] = new() { MainParticle = breath, ObjectParticle = [gleam] });
             spear.Add(new SceneObject("Breath") { breath, new SceneObject("Gleam") { gleam } });
             skill.spearTfs[i] = spear.Transform;
             skill.spearCastVfxs[i] = new("effects/frost")
             {
-                Loop = false, PlayOnEnable = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = ACCUMULATE_TIME + 0.2f, Size = 1, Spin = 140, InWorld = false, Order = 4,
-                Sizes = new() { { 0, 0.2f }, { 0.3f, 1 }, { 1, 0.8f } }, Colors = new Gradient(Color.White, ice).Fade((0, 0), (0.3f, 0.9f), (0.9f, 0.9f), (1, 0)),
+                Loop = false, PlayOnEnable = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0,
+                Lifetime = ACCUMULATE_TIME + 0.2f, Size = 1, Spin = 140, InWorld = false, Order = 4,
+                Sizes = new() { { 0, 0.2f }, { 0.3f, 1 }, { 1, 0.8f } },
+                Colors = new Gradient(Color.White, ice).Fade((0, 0), (0.3f, 0.9f), (0.9f, 0.9f), (1, 0)),
             };
             holder.Add(spear);
             holder.Add(new SceneObject("Circle", at: slots[i]) { skill.spearCastVfxs[i] });
         }
         skill.castSpellParticle = new("effects/frost")
         {
-            PlayOnEnable = false, Rate = 1.5f, From = Emitter.Circle(), Speed = 0, Lifetime = 1.4f, Size = 2.3f, Spin = 50, InWorld = false, Look = ShipModel.Light, Order = 3,
+            PlayOnEnable = false, Rate = 1.5f, From = Emitter.Circle(), Speed = 0, Lifetime = 1.4f,
+            Size = 2.3f, Spin = 50, InWorld = false, Look = ShipModel.Light, Order = 3,
             Colors = new Gradient(ice, ice).Fade((0, 0), (0.5f, 0.35f), (1, 0)),
         };
         holder.Add(new SceneObject("Frost", at: new(0, -0.16f)) { skill.castSpellParticle });

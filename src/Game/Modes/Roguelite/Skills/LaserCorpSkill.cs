@@ -6,7 +6,10 @@ public sealed class LaserCorpSkill : TimedSkill
     const int MostSeen = 20, OfShip = 4;
     const float Flying = 1.5f, Turning = 0.5f, Length = 15, Width = 0.5f, Beside = 0.8f, Follows = 4;
 
-    static readonly Vector2[] rest = [new(-5, -2), new(5, -2), new(-5, -5), new(5, -5), new(-5, 0)], attack = [new(-2.6f, -3), new(2.6f, -3), new(-2.6f, -5), new(2.6f, -5), default];
+    static readonly Vector2[] rest = [new(-5, -2), new(5, -2), new(-5, -5), new(5, -5), new(-5, 0)], attack =
+    [
+        new(-2.6f, -3), new(2.6f, -3), new(-2.6f, -5), new(2.6f, -5), default,
+    ];
 
     /// <summary>They fly in bow first.</summary>
     static readonly float[] restTurn = [-110, 110, -90, 90, 0];
@@ -100,10 +103,16 @@ public sealed class LaserCorpSkill : TimedSkill
         var arm = SkillParts.Arm(corp, null);
         for (var i = 0; i < rest.Length; i++)
         {
-            var beam = new LineRenderer("engine/beam", Width) { InWorld = false, TextureLength = 3, ScrollSpeed = 6, Color = Color.Hex("#7FE6C8").Fade(0.75f), Look = new() { Additive = 1 }, Order = 2 };
+            var beam = new LineRenderer("engine/beam", Width)
+            {
+                InWorld = false, TextureLength = 3, ScrollSpeed = 6, Color = Color.Hex("#7FE6C8").Fade(0.75f), Look = new() { Additive = 1 }, Order = 2,
+            };
             beam.Set(default, new(0, Length));
             corp.lasers[i] = new("Laser", at: new(0, 0.4f), active: false) { beam };
-            var drone = new SceneObject("Surveyor", at: rest[i], active: false) { new SpriteRenderer("ships/skills/surveyor") { Size = new(0.95f, 0.7f), Order = 4 }, corp.lasers[i] };
+            var drone = new SceneObject("Surveyor", at: rest[i], active: false)
+            {
+                new SpriteRenderer("ships/skills/surveyor") { Size = new(0.95f, 0.7f), Order = 4 }, corp.lasers[i],
+            };
             corp.drones[i] = drone.Transform;
             arm.Add(drone);
         }

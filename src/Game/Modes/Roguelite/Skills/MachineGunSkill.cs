@@ -85,7 +85,8 @@ public sealed class MachineGunSkill : TimedSkill
     {
         var at = guns[number].Position;
         var target = targetEnemys[number];
-        if (target is not Component { IsDestroyed: false, Host.Active: true } || target.Hp <= 0 || MathF.Abs(AngleTo(target.Transform.Position, at)) > MAX_ANGLE)
+        if (target is not Component { IsDestroyed: false, Host.Active: true } || target.Hp <= 0
+            || MathF.Abs(AngleTo(target.Transform.Position, at)) > MAX_ANGLE)
             target = targetEnemys[number] = CheckTargets(at + new Vector2(0, Above)) ?? CheckTargets(at);
         var aim = Math.Clamp(AngleTo(target?.Transform.Position ?? noTarget, at), -MAX_ANGLE, MAX_ANGLE);
         guns[number].TurnTo(aim + stray, seconds).With(Ease.Linear);
@@ -107,13 +108,20 @@ public sealed class MachineGunSkill : TimedSkill
     [Template("Run/MachineGun")]
     static SceneObject Build()
     {
-        var skill = new MachineGunSkill { holder = new("Guns", active: false), guns = new Transform[2], muzzleFlash = new Particles[2], audioHelper = new(), acFire = ["Run Cock"] };
+        var skill = new MachineGunSkill
+        {
+            holder = new("Guns", active: false), guns = new Transform[2], muzzleFlash = new Particles[2], audioHelper = new(), acFire = ["Run Cock"],
+        };
         for (var i = 0; i < skill.guns.Length; i++)
         {
             skill.muzzleFlash[i] = SkillParts.Wave("engine/flare", Color.Hex("#FFC05A"), 0.6f, 0.07f, 1);
             var gun = new SceneObject("Gun", at: new((i == 0 ? -1 : 1) * Beside, 0.1f))
             {
-                new SceneObject("Barrel") { new SpriteRenderer("ships/turret-gun") { Size = new(0.32f, 0.75f), Order = 8 }, new SceneObject("Muzzle", at: new(0, Muzzle)) { skill.muzzleFlash[i] } },
+                new SceneObject("Barrel")
+                {
+                    new SpriteRenderer("ships/turret-gun") { Size = new(0.32f, 0.75f), Order = 8 },
+                    new SceneObject("Muzzle", at: new(0, Muzzle)) { skill.muzzleFlash[i] },
+                },
             };
             skill.guns[i] = gun.Transform;
             skill.holder.Add(gun);

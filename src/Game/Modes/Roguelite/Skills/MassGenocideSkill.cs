@@ -74,10 +74,21 @@ public sealed class MassGenocideSkill : TimedSkill
     {
         var skill = new MassGenocideSkill { dangerSprite = new("ships/skills/nuke-ring") { Size = new(2.1f), Order = -5 }, acFire = ["Run Alarm"] };
         skill.dangerCircle = new("Ring", Layers.EnemyBullet, tag: Warnings.Tag, active: false) { skill.dangerSprite, new CircleCollider(1) };
-        skill.healZone = new("Spot", active: false) { new SpriteRenderer("engine/disc") { Size = new(2 * HealRadius), Color = Color.Hex("#5FE08A").Fade(0.55f), Order = -4 }, new SceneObject("Heart") { new SpriteRenderer("ui/icons/heart") { Size = new(0.4f), Order = -3 } } };
+        skill.healZone = new("Spot", active: false)
+        {
+            new SpriteRenderer("engine/disc") { Size = new(2 * HealRadius), Color = Color.Hex("#5FE08A").Fade(0.55f), Order = -4 },
+            new SceneObject("Heart") { new SpriteRenderer("ui/icons/heart") { Size = new(0.4f), Order = -3 } },
+        };
         skill.nuke = new("Bomb", active: false) { new SpriteRenderer("ships/skills/meteor") { Size = new(0.9f, 1.4f), Order = 20, Look = SkillParts.Fiery } };
         var blast = SkillParts.Blast("Blast", Color.Hex("#FFD27A"));
-        blast.Add(new SceneObject("Light") { new Particles("engine/glow") { Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.5f, Size = 2.6f, InWorld = false, Order = 30, Look = new() { Additive = 1 }, Colors = SkillParts.Fading(Color.White, 0.8f) } });
+        blast.Add(new SceneObject("Light")
+        {
+            new Particles("engine/glow")
+            {
+                Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.5f, Size = 2.6f,
+                InWorld = false, Order = 30, Look = new() { Additive = 1 }, Colors = SkillParts.Fading(Color.White, 0.8f),
+            },
+        });
         var arm = SkillParts.Arm(skill, null, (blast, 1));
         arm.Add([skill.dangerCircle, skill.healZone, skill.nuke]);
         return arm;

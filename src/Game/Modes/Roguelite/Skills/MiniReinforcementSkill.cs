@@ -74,7 +74,8 @@ public sealed class MiniReinforcementSkill : TimedSkill
     [Template("Run/MiniReinforcement")]
     static SceneObject Build()
     {
-        SceneObject[] cadets = [.. places.Select(static _ => SkillParts.Toucher("Cadet", new CircleCollider(0.22f), new SpriteRenderer("ships/skills/cadet") { Size = new(0.62f, 0.64f), Order = 3 }))];
+        SceneObject[] cadets = [.. places.Select(static _ => SkillParts.Toucher("Cadet", new CircleCollider(0.22f),
+            new SpriteRenderer("ships/skills/cadet") { Size = new(0.62f, 0.64f), Order = 3 }))];
         foreach (var cadet in cadets)
             cadet.Layer = Layers.Breaker;
         var arm = SkillParts.Arm(new MiniReinforcementSkill { reinforcers = cadets, acFire = ["Run Salute"] }, "dart");

@@ -187,7 +187,11 @@ static class RunSkillSounds
 
     /// <summary>Two bolts are drawn back.</summary>
     [Sound("Run Cock", Loudness = Plain)]
-    static Synth Cock() => new() { new Noise { Repeat = 2, Every = 0.14f, Decay = 0.05f, BandPass = 1900, Resonance = 0.4f }, new Tone(Timbre.Square, 180, 90) { Level = 0.4f, Repeat = 2, Every = 0.14f, Decay = 0.05f } };
+    static Synth Cock() => new()
+    {
+        new Noise { Repeat = 2, Every = 0.14f, Decay = 0.05f, BandPass = 1900, Resonance = 0.4f },
+        new Tone(Timbre.Square, 180, 90) { Level = 0.4f, Repeat = 2, Every = 0.14f, Decay = 0.05f },
+    };
 
     [Sound("Run Rattle", Loudness = Soft - 5, Vary = Stray)]
     static Synth Rattle() => new()
@@ -247,7 +251,10 @@ static class RunSkillSounds
 
     /// <summary>For as long as there is time to leave.</summary>
     [Sound("Run Siren", Loudness = Plain)]
-    static Synth Siren() => new() { new Tone(Timbre.Saw, 330) { Attack = 0.2f, Hold = 2.6f, Decay = 0.3f, LowPass = 1500, Vibrato = 5, VibratoRate = 1, Voices = 2, Detune = 8 } };
+    static Synth Siren() => new()
+    {
+        new Tone(Timbre.Saw, 330) { Attack = 0.2f, Hold = 2.6f, Decay = 0.3f, LowPass = 1500, Vibrato = 5, VibratoRate = 1, Voices = 2, Detune = 8 },
+    };
 
     [Sound("Run Blades", Loudness = Plain)]
     static Synth Blades() => new()
@@ -257,7 +264,11 @@ static class RunSkillSounds
     };
 
     [Sound("Run Dash", Loudness = Plain, Vary = Stray)]
-    static Synth Dashing() => new() { new Noise { Attack = 0.05f, Decay = 0.35f, BandPass = 600, BandPassTo = 3000, Resonance = 0.3f }, new Tone(Timbre.Saw, 140, 420) { Level = 0.4f, Attack = 0.03f, Decay = 0.3f, LowPass = 1500 } };
+    static Synth Dashing() => new()
+    {
+        new Noise { Attack = 0.05f, Decay = 0.35f, BandPass = 600, BandPassTo = 3000, Resonance = 0.3f },
+        new Tone(Timbre.Saw, 140, 420) { Level = 0.4f, Attack = 0.03f, Decay = 0.3f, LowPass = 1500 },
+    };
 
     [Sound("Run Cadet", Loudness = Soft - 2, Vary = Stray)]
     static Synth Cadet() => new() { new Tone(Timbre.Triangle, 1250, 640) { Decay = 0.05f, Slide = 0.03f } };
@@ -282,5 +293,8 @@ static class RunSkillSounds
     static Synth Draw() => new() { new Noise { Attack = 0.1f, Decay = 0.12f, BandPass = 2600, BandPassTo = 6000, Resonance = 0.5f } };
 
     [Sound("Run Knife", Loudness = Soft, Vary = Stray)]
-    static Synth Knife() => new() { new Tone(Timbre.Sine, 3300) { Decay = 0.14f, Fm = 1, FmRatio = 1.41f, FmDecay = 0.05f }, new Noise { Level = 0.4f, Decay = 0.03f, HighPass = 4000 } };
+    static Synth Knife() => new()
+    {
+        new Tone(Timbre.Sine, 3300) { Decay = 0.14f, Fm = 1, FmRatio = 1.41f, FmDecay = 0.05f }, new Noise { Level = 0.4f, Decay = 0.03f, HighPass = 4000 },
+    };
 }

@@ -28,11 +28,15 @@ static class SkillParts
     }
 
     public static SceneObject Shot(string picture, float width, float height, params Component[] others) =>
-        Toucher("Shot", new BoxCollider(width, height), [new SpriteRenderer("run/shots/" + picture) { Order = BulletController.DEFAULT_SORTORDER, Look = soft }, .. others]);
+        Toucher("Shot", new BoxCollider(width, height),
+            [new SpriteRenderer("run/shots/" + picture) { Order = BulletController.DEFAULT_SORTORDER, Look = soft }, .. others]);
 
     public static SceneObject Missile(float size) => Toucher("Missile", new BoxCollider(0.3f * size, 0.7f * size),
         new SpriteRenderer("bullets/rocket") { Size = new Vector2(0.3f, 0.74f) * size, Order = BulletController.DEFAULT_SORTORDER },
-        new TrailRenderer("engine/trail", 0.16f * size) { Lifetime = 0.25f, Color = Color.Hex("#5FDCFF").Fade(0.5f), Order = BulletController.DEFAULT_SORTORDER - 1 });
+        new TrailRenderer("engine/trail", 0.16f * size)
+        {
+            Lifetime = 0.25f, Color = Color.Hex("#5FDCFF").Fade(0.5f), Order = BulletController.DEFAULT_SORTORDER - 1,
+        });
 
     /// <summary>A skill with the objects that it brings along: of each kind one, and how many it needs.</summary>
     /// <param name="picture">Of its shots, where they are those of all ships.</param>
@@ -49,7 +53,8 @@ static class SkillParts
     }
 
     /// <summary>A picture for each level. At the top one it has another colour.</summary>
-    public static Picture[] ByLevel(string picture) => [.. Enumerable.Range(1, RaduvizoZSkill.MAX_LEVEL).Select(level => Atlas.Load(picture, level < RaduvizoZSkill.MAX_LEVEL ? null : "turn2"))];
+    public static Picture[] ByLevel(string picture) =>
+        [.. Enumerable.Range(1, RaduvizoZSkill.MAX_LEVEL).Select(level => Atlas.Load(picture, level < RaduvizoZSkill.MAX_LEVEL ? null : "turn2"))];
 
     /// <summary>Goes off whenever it is shown. At scale 1 it reaches one unit far, and so does its picture.</summary>
     public static SceneObject Blast(string name, Color color, AOEDamage area = null)
@@ -57,7 +62,8 @@ static class SkillParts
         Particles ring = Wave("engine/ring", color, 2.1f, 0.32f, 0.9f), flash = Wave("engine/glow", color, 2.4f, 0.26f, 0.7f);
         Particles sparks = new("engine/spark")
         {
-            Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(7)], From = Emitter.Circle(0.2f), Lifetime = (0.2f, 0.4f), Speed = (2, 4), Drag = 4,
+            Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(7)],
+            From = Emitter.Circle(0.2f), Lifetime = (0.2f, 0.4f), Speed = (2, 4), Drag = 4,
             Size = (0.15f, 0.35f), FaceWay = true, InWorld = false, Look = light, Order = 14, Colors = Fading(color, 0.9f),
         };
         area ??= new();
@@ -78,7 +84,8 @@ static class SkillParts
     /// <summary>A picture that grows and fades once, at each play.</summary>
     public static Particles Wave(string picture, Color color, float size, float life, float alpha, float from = 0.2f) => new(picture)
     {
-        Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = life, Size = size, InWorld = false, Look = light, Order = 14,
+        Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(),
+        Speed = 0, Lifetime = life, Size = size, InWorld = false, Look = light, Order = 14,
         Sizes = new() { { 0, from }, { 0.5f, 0.9f }, { 1, 1 } }, Colors = Fading(color, alpha),
     };
 

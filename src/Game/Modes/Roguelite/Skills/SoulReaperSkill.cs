@@ -142,19 +142,31 @@ public sealed class SoulReaperSkill : TimedSkill
         var violet = Color.Hex("#C08CFF");
         var charge = new Particles("engine/glow")
         {
-            Loop = false, PlayOnEnable = false, Duration = 0.3f, Rate = 40, From = Emitter.Circle(0.7f), Lifetime = 0.25f, Speed = (-3, -2), Size = (0.25f, 0.5f), InWorld = false, Order = 12, Look = new() { Additive = 1 }, Colors = SkillParts.Fading(violet, 0.9f),
+            Loop = false, PlayOnEnable = false, Duration = 0.3f, Rate = 40, From = Emitter.Circle(0.7f), Lifetime = 0.25f, Speed = (-3, -2),
+            Size = (0.25f, 0.5f), InWorld = false, Order = 12, Look = new() { Additive = 1 }, Colors = SkillParts.Fading(violet, 0.9f),
         };
-        SceneObject muzzle = new("Muzzle", at: new(0, 0.75f)) { charge }, barrel = new("Cannon") { new SpriteRenderer("ships/skills/reaper-cannon") { Size = new(0.95f, 1.13f), Order = 9 }, muzzle };
+        SceneObject muzzle = new("Muzzle", at: new(0, 0.75f)) { charge }, barrel = new("Cannon")
+        {
+            new SpriteRenderer("ships/skills/reaper-cannon") { Size = new(0.95f, 1.13f), Order = 9 }, muzzle,
+        };
         SpriteRenderer border = new(GaugeWidth + 0.05f, 0.12f, Color.Hex("#06122A")) { Order = 30 }, light = new(GaugeWidth, 0.07f, violet) { Order = 31 };
         var fill = new SceneObject("Fill", at: new(-GaugeWidth / 2, 0)) { new SceneObject("Light", at: new(GaugeWidth / 2, 0)) { light } };
         var gauge = new SceneObject("Souls", active: false) { border, fill };
         var holder = new SceneObject("Reaper", active: false)
         {
             barrel,
-            new SceneObject("Aura") { new SpriteRenderer("engine/ring") { Size = new(2), Color = violet.Fade(0.7f), Look = new() { Additive = 1 }, Order = 11 } },
+            new SceneObject("Aura")
+            {
+                new SpriteRenderer("engine/ring") { Size = new(2), Color = violet.Fade(0.7f), Look = new() { Additive = 1 }, Order = 11 },
+            },
         };
         var shot = SkillParts.Shot("soul", 0.35f, 0.7f);
-        var arm = SkillParts.Arm(new SoulReaperSkill { holder = holder, gauge = gauge, fillBorder = border, fillImage = light, gunBarrel = barrel.Transform, fill = fill.Transform, energyCharge = charge, acFire = ["Run Rise"] }, null, (shot, 16));
+        var arm = SkillParts.Arm(new SoulReaperSkill
+        {
+            holder = holder, gauge = gauge, fillBorder = border, fillImage = light,
+            gunBarrel = barrel.Transform, fill = fill.Transform, energyCharge = charge, acFire = ["Run Rise"],
+        },
+            null, (shot, 16));
         arm.Add(holder);
         arm.Add(gauge);
         return arm;

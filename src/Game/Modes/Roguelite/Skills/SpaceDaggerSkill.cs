@@ -112,7 +112,8 @@ public sealed class SpaceDaggerSkill : TimedSkill
         SceneObject[] holders = [new("Near"), new("Far")];
         var dagger = SkillParts.Toucher("Dagger", new BoxCollider(0.22f, 0.8f), new SpriteRenderer("ships/skills/knife") { Size = new(0.32f, 0.88f), Order = 4 },
             new TrailRenderer("engine/trail", 0.18f) { Lifetime = 0.15f, Order = 3 });
-        var arm = SkillParts.Arm(new SpaceDaggerSkill { holders = [.. holders.Select(static holder => holder.Transform)], acFire = ["Run Draw"] }, null, (dagger, 12));
+        var arm = SkillParts.Arm(new SpaceDaggerSkill { holders = [.. holders.Select(static holder => holder.Transform)], acFire = ["Run Draw"] },
+            null, (dagger, 12));
         arm.Add(holders);
         return arm;
     }

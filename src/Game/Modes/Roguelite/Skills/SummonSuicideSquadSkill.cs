@@ -92,7 +92,8 @@ public sealed class SummonSuicideSquadSkill : TimedSkill
         var skill = new SummonSuicideSquadSkill { acFire = ["Run Salute"] };
         SceneObject[] ships = [.. BEGIN_PHASE_POSITION.Select(static (_, i) => new SceneObject("Ship", active: false)
         {
-            new SpriteRenderer("ships/skills/squad-" + (i % 4 + 1)) { Size = new Vector2(0.75f, 0.82f) * (i == Last ? 1.5f : 1), Order = 5 }, new TrailRenderer("engine/trail", 0.3f) { Lifetime = 0.25f, Color = Color.Hex("#FFC05A").Fade(0.6f), Order = 4 },
+            new SpriteRenderer("ships/skills/squad-" + (i % 4 + 1)) { Size = new Vector2(0.75f, 0.82f) * (i == Last ? 1.5f : 1), Order = 5 },
+            new TrailRenderer("engine/trail", 0.3f) { Lifetime = 0.25f, Color = Color.Hex("#FFC05A").Fade(0.6f), Order = 4 },
         })];
         skill.SuicideShips = Array.ConvertAll(ships, static ship => ship.Transform);
         var arm = SkillParts.Arm(skill, null, (SkillParts.Blast("Blast", Color.Hex("#FFC05A")), 13));

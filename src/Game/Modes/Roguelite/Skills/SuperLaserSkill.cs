@@ -101,10 +101,15 @@ public sealed class SuperLaserSkill : TimedSkill
         laser.Set(default, new(0, range));
         var charge = new Particles("engine/glow")
         {
-            Loop = false, PlayOnEnable = false, Duration = 0.6f, Rate = 40, From = Emitter.Circle(0.9f), Lifetime = 0.3f, Speed = (-3, -2), Size = (0.3f, 0.6f), InWorld = false, Order = 8, Look = look, Colors = SkillParts.Fading(Color.Hex("#BFE6FF"), 0.9f),
+            Loop = false, PlayOnEnable = false, Duration = 0.6f, Rate = 40, From = Emitter.Circle(0.9f), Lifetime = 0.3f, Speed = (-3, -2),
+            Size = (0.3f, 0.6f), InWorld = false, Order = 8, Look = look, Colors = SkillParts.Fading(Color.Hex("#BFE6FF"), 0.9f),
         };
         var parent = new SceneObject("Beam", active: false) { laser, new SceneObject("Muzzle") { muzzle }, new SceneObject("Charge") { charge } };
-        var arm = SkillParts.Arm(new SuperLaserSkill { laserParent = parent, laser = laser, laserMuzzle = muzzle, laserCharge = charge, acFire = ["Run Silence"] }, null);
+        var arm = SkillParts.Arm(new SuperLaserSkill
+        {
+            laserParent = parent, laser = laser, laserMuzzle = muzzle, laserCharge = charge, acFire = ["Run Silence"],
+        },
+            null);
         arm.Add(parent);
         return arm;
     }

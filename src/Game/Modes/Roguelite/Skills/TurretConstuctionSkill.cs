@@ -7,7 +7,10 @@ public sealed class TurretConstuctionSkill : TimedSkill
     const float detectRadius = 8, MAX_ANGLE = 60, DELAY_EXPLODE_TIME = 1.5f, cooldownFireTime = 0.1f, Turning = 0.3f, Rest = 2, recoilValue = 0.1f, Muzzle = 0.6f, BlastShare = 4;
 
     /// <summary>By level: seconds between bursts, how many of them, and shots and straying of each.</summary>
-    static readonly (float Every, int Bursts, int Bullets, float Stray)[] plans = [(3, 3, 4, 10), (3, 3, 4, 10), (3, 3, 6, 6.7f), (4, 3, 8, 5), (4, 4, 10, 4), (4, 5, 6, 4)];
+    static readonly (float Every, int Bursts, int Bullets, float Stray)[] plans =
+    [
+        (3, 3, 4, 10), (3, 3, 4, 10), (3, 3, 6, 6.7f), (4, 3, 8, 5), (4, 4, 10, 4), (4, 5, 6, 4),
+    ];
 
     public SceneObject turret, aoeDamage;
     public Transform turretAim, gun;
@@ -104,10 +107,17 @@ public sealed class TurretConstuctionSkill : TimedSkill
     {
         const int Order = 3;
         var color = Color.Hex("#FFC05A");
-        var fort = new TurretConstuctionSkill { muzzleFlash = SkillParts.Wave("engine/flare", color, 0.7f, 0.08f, 1), explodePs = SkillParts.Wave("engine/ring", color, 2.6f, 0.6f, 0.8f, from: 1) };
+        var fort = new TurretConstuctionSkill
+        {
+            muzzleFlash = SkillParts.Wave("engine/flare", color, 0.7f, 0.08f, 1), explodePs = SkillParts.Wave("engine/ring", color, 2.6f, 0.6f, 0.8f, from: 1),
+        };
         SceneObject barrel = new("Barrel") { new SpriteRenderer("ships/skills/fort-gun") { Order = Order + 1 }, new SceneObject("Muzzle", at: new(0, Muzzle)) { fort.muzzleFlash } }, aim = new("Aim") { barrel };
         (fort.gun, fort.turretAim) = (barrel.Transform, aim.Transform);
-        fort.turret = new("Fort", active: false) { new SceneObject("Base", scale: 0.75f) { new SpriteRenderer("ships/skills/fort") { Order = Order }, aim }, new SceneObject("Waves") { fort.explodePs } };
+        fort.turret = new("Fort", active: false)
+        {
+            new SceneObject("Base", scale: 0.75f) { new SpriteRenderer("ships/skills/fort") { Order = Order }, aim },
+            new SceneObject("Waves") { fort.explodePs },
+        };
         fort.aoeDamage = SkillParts.Blast("Blast", color);
         fort.acFire = ["Run Unfold"];
         var arm = SkillParts.Arm(fort, "round");

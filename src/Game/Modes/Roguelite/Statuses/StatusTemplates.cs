@@ -16,32 +16,37 @@ static class StatusTemplates
     [Template("Pools/BurningEffect")]
     static SceneObject Burning() => Mark("BurningEffect", new Particles("engine/glow")
     {
-        Rate = 14, From = Emitter.Box(0.6f, 0.3f, 10), Lifetime = (0.3f, 0.5f), Speed = (0.8f, 1.5f), Size = (0.4f, 0.65f), Sizes = new() { { 0, 1 }, { 1, 0.2f } },
+        Rate = 14, From = Emitter.Box(0.6f, 0.3f, 10), Lifetime = (0.3f, 0.5f),
+        Speed = (0.8f, 1.5f), Size = (0.4f, 0.65f), Sizes = new() { { 0, 1 }, { 1, 0.2f } },
         Colors = new Gradient { { 0, Color.Hex("#FFE9A0") }, { 0.5f, Of(EFFECT.BURN) }, { 1, Color.Hex("#B0341E") } }.Fade((0, 0.8f), (1, 0)),
     });
 
     [Template("Pools/PoisonEffect")]
     static SceneObject Poisoned() => Mark("PoisonEffect", new Particles("engine/disc")
     {
-        Rate = 9, From = Emitter.Box(0.6f, 0.3f, 20), Lifetime = (0.5f, 0.8f), Speed = (0.4f, 0.8f), Size = (0.08f, 0.2f), Colors = Fading(Of(EFFECT.POISON), 0.8f),
+        Rate = 9, From = Emitter.Box(0.6f, 0.3f, 20), Lifetime = (0.5f, 0.8f),
+        Speed = (0.4f, 0.8f), Size = (0.08f, 0.2f), Colors = Fading(Of(EFFECT.POISON), 0.8f),
     });
 
     [Template("Pools/BleedingEffect")]
     static SceneObject Bleeding() => Mark("BleedingEffect", new Particles("engine/disc")
     {
-        Rate = 9, From = Emitter.Box(0.5f, 0.2f), Lifetime = (0.3f, 0.5f), Speed = 0, Gravity = new(0, -6), Size = (0.07f, 0.14f), Stretch = 0.05f, Colors = Fading(Of(EFFECT.WOUND), 0.9f),
+        Rate = 9, From = Emitter.Box(0.5f, 0.2f), Lifetime = (0.3f, 0.5f), Speed = 0, Gravity = new(0, -6),
+        Size = (0.07f, 0.14f), Stretch = 0.05f, Colors = Fading(Of(EFFECT.WOUND), 0.9f),
     });
 
     [Template("Pools/SilentEffect")]
     static SceneObject Silent() => Mark("SilentEffect", new Particles("engine/ring")
     {
-        Rate = 2, From = Emitter.Circle(), Lifetime = 0.9f, Speed = 0, Size = 1.1f, Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Colors = Fading(Of(EFFECT.WIND), 0.8f),
+        Rate = 2, From = Emitter.Circle(), Lifetime = 0.9f, Speed = 0, Size = 1.1f,
+        Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Colors = Fading(Of(EFFECT.WIND), 0.8f),
     });
 
     [Template("Pools/FreezeSlowEffect")]
     static SceneObject Slow() => Mark("FreezeSlowEffect", new Particles("effects/frost")
     {
-        Rate = 6, From = Emitter.Circle(1.2f), Lifetime = (0.6f, 1), Speed = 0.2f, Gravity = new(0, -0.5f), Size = (0.25f, 0.5f), Angle = (0, 60), Colors = Fading(Color.White, 0.6f),
+        Rate = 6, From = Emitter.Circle(1.2f), Lifetime = (0.6f, 1), Speed = 0.2f, Gravity = new(0, -0.5f),
+        Size = (0.25f, 0.5f), Angle = (0, 60), Colors = Fading(Color.White, 0.6f),
     });
 
     [Template("Pools/FireRateBuffEffect")]
@@ -66,14 +71,16 @@ static class StatusTemplates
     [Template("Pools/MarkEffect")]
     static SceneObject Marked() => Mark("MarkEffect", new Particles("effects/sight")
     {
-        Rate = 2, From = Emitter.Circle(), Lifetime = 0.6f, Speed = 0, Size = 0.9f, Spin = 90, Sizes = new() { { 0, 1.2f }, { 1, 0.8f } }, Colors = Fading(Color.Hex("#5FDCFF"), 0.9f),
+        Rate = 2, From = Emitter.Circle(), Lifetime = 0.6f, Speed = 0, Size = 0.9f, Spin = 90,
+        Sizes = new() { { 0, 1.2f }, { 1, 0.8f } }, Colors = Fading(Color.Hex("#5FDCFF"), 0.9f),
     });
 
     [Template("Pools/OverloadExplosion")]
     static SceneObject Overload() => SkillParts.Pooled(SkillParts.Blast("OverloadExplosion", Of(EFFECT.ZAP)), radius: 1.5f);
 
     [Template("Pools/PoisonExplosion")]
-    static SceneObject Cloud() => SkillParts.Pooled(SkillParts.Blast("PoisonExplosion", Of(EFFECT.POISON), new() { effects = [new(EFFECT.POISON, 1, 1)] }), radius: 1.5f);
+    static SceneObject Cloud() =>
+        SkillParts.Pooled(SkillParts.Blast("PoisonExplosion", Of(EFFECT.POISON), new() { effects = [new(EFFECT.POISON, 1, 1)] }), radius: 1.5f);
 
     [Template("Pools/" + BaseEffect.EFFECT_INDICATOR_NAME)]
     static SceneObject Indicator()
@@ -82,7 +89,11 @@ static class StatusTemplates
         const float In = 0.16f, Out = 0.46f, End = 0.56f;
         return new(BaseEffect.EFFECT_INDICATOR_NAME)
         {
-            new UIEffectIndicator { iconRender = icon, backgroundRenderer = back, effectIcons = [.. Colors.Select((_, kind) => Atlas.Load("run/status/" + $"{(EFFECT)kind}".ToLowerInvariant()))], backgroundColors = Colors },
+            new UIEffectIndicator
+            {
+                iconRender = icon, backgroundRenderer = back,
+                effectIcons = [.. Colors.Select((_, kind) => Atlas.Load("run/status/" + $"{(EFFECT)kind}".ToLowerInvariant()))], backgroundColors = Colors,
+            },
             new SceneObject("Back") { back },
             new SceneObject("Icon") { icon },
             new Animator
@@ -97,12 +108,14 @@ static class StatusTemplates
 
     static Particles Once(string picture, Color color, float size, float life, float from) => new(picture)
     {
-        Loop = false, Duration = 0.1f, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = life, Speed = 0, Size = size, Sizes = new() { { 0, from }, { 0.4f, 1 }, { 1, 1 } }, Colors = Fading(color, 1),
+        Loop = false, Duration = 0.1f, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = life, Speed = 0,
+        Size = size, Sizes = new() { { 0, from }, { 0.4f, 1 }, { 1, 1 } }, Colors = Fading(color, 1),
     };
 
     static Particles Splinters(Color color, int count) => new("engine/spark")
     {
-        Loop = false, Duration = 0.1f, Bursts = [new(count)], From = Emitter.Circle(0.1f), Lifetime = (0.25f, 0.45f), Speed = (2, 4), Drag = 3, Size = (0.1f, 0.2f), FaceWay = true, Colors = Fading(color, 1),
+        Loop = false, Duration = 0.1f, Bursts = [new(count)], From = Emitter.Circle(0.1f), Lifetime = (0.25f, 0.45f),
+        Speed = (2, 4), Drag = 3, Size = (0.1f, 0.2f), FaceWay = true, Colors = Fading(color, 1),
     };
 
     static Gradient Fading(Color color, float alpha) => new Gradient(color, color).Fade((0, 0), (0.15f, alpha), (1, 0));

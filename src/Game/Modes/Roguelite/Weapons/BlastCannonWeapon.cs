@@ -7,7 +7,10 @@ public sealed class BlastCannonWeapon() : WeaponSkill(3, 4, 6, 8, 10)
     const float Ahead = 0.5f, Aside = 0.5f, Spread = 10;
 
     /// <summary>Beside the ship, and the angle, by level.</summary>
-    static readonly (float X, float Angle)[][] volleys = [[], [(0, 0)], [(0, 0)], [(Aside, 0), (-Aside, 0)], [(Aside, 0), (-Aside, 0)], [(0, 0), (0, Spread), (0, -Spread)]];
+    static readonly (float X, float Angle)[][] volleys =
+    [
+        [], [(0, 0)], [(0, 0)], [(Aside, 0), (-Aside, 0)], [(Aside, 0), (-Aside, 0)], [(0, 0), (0, Spread), (0, -Spread)],
+    ];
 
     public override void SkillActivation()
     {

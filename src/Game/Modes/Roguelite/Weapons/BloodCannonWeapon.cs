@@ -44,5 +44,6 @@ public sealed class BloodCannonWeapon() : WeaponSkill(4, 5, 6, 8, 10)
     }
 
     [Template("Run/BloodCannon")]
-    static SceneObject Build() => SkillParts.Arm(new BloodCannonWeapon { acFire = ["Run Whisper"] }, null, (SkillParts.Shot("blood", 0.2f, 0.45f, new PathPlayerBullet()), 48));
+    static SceneObject Build() =>
+        SkillParts.Arm(new BloodCannonWeapon { acFire = ["Run Whisper"] }, null, (SkillParts.Shot("blood", 0.2f, 0.45f, new PathPlayerBullet()), 48));
 }

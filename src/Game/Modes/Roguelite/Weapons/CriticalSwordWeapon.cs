@@ -119,7 +119,10 @@ public class CriticalSwordWeapon() : WeaponSkill(4, 7, 10, 10, 15)
 
     static SceneObject Blade(float angle, float size)
     {
-        var blade = SkillParts.Toucher("Blade", new BoxCollider(2.4f * size, 0.6f), new SpriteRenderer("run/shots/sweep") { Size = new Vector2(2.7f, 1.2f) * size, Order = BulletController.DEFAULT_SORTORDER });
+        var blade = SkillParts.Toucher("Blade", new BoxCollider(2.4f * size, 0.6f), new SpriteRenderer("run/shots/sweep")
+        {
+            Size = new Vector2(2.7f, 1.2f) * size, Order = BulletController.DEFAULT_SORTORDER,
+        });
         blade.Transform.LocalRotation = angle;
         return blade;
     }

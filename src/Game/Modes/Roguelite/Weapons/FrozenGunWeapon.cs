@@ -34,7 +34,8 @@ public sealed class FrozenGunWeapon() : WeaponSkill(4, 6, 8, 10, 12)
     {
         var flakes = new Particles("engine/star")
         {
-            Rate = 40, From = Emitter.Circle(0.05f), Lifetime = (0.15f, 0.3f), Speed = 0.2f, Size = (0.06f, 0.16f), Order = BulletController.DEFAULT_SORTORDER - 1, Colors = SkillParts.Fading(Color.Hex("#9CE4FF"), 0.7f),
+            Rate = 40, From = Emitter.Circle(0.05f), Lifetime = (0.15f, 0.3f), Speed = 0.2f, Size = (0.06f, 0.16f),
+            Order = BulletController.DEFAULT_SORTORDER - 1, Colors = SkillParts.Fading(Color.Hex("#9CE4FF"), 0.7f),
         };
         return new("FrostTrail") { new WKEffectAttacher { pss = [flakes], fadeOutDur = 0.3f }, flakes };
     }

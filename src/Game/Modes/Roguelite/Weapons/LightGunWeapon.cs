@@ -60,8 +60,14 @@ public sealed class LightGunWeapon() : WeaponSkill(6, 7, 8, 10, 12)
     static SceneObject Build()
     {
         var look = new Look { Additive = 1 };
-        LineRenderer beam = new("engine/beam", DAMAGE_SIZE.X) { InWorld = false, TextureLength = 4, ScrollSpeed = 8, Look = look, Order = BulletController.DEFAULT_SORTORDER, RoundEnds = false },
-            core = new("engine/beam", DAMAGE_SIZE.X * 0.35f) { InWorld = false, Color = Color.White, Look = look, Order = BulletController.DEFAULT_SORTORDER, RoundEnds = false };
+        LineRenderer beam = new("engine/beam", DAMAGE_SIZE.X)
+        {
+            InWorld = false, TextureLength = 4, ScrollSpeed = 8, Look = look, Order = BulletController.DEFAULT_SORTORDER, RoundEnds = false,
+        },
+            core = new("engine/beam", DAMAGE_SIZE.X * 0.35f)
+            {
+                InWorld = false, Color = Color.White, Look = look, Order = BulletController.DEFAULT_SORTORDER, RoundEnds = false,
+            };
         beam.Set(default, new(0, DAMAGE_SIZE.Y));
         core.Set(default, new(0, DAMAGE_SIZE.Y));
         var flash = SkillParts.Wave("engine/flare", Color.White, 1.5f, 0.18f, 1, from: 0.5f);

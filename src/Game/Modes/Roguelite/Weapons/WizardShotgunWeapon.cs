@@ -43,5 +43,6 @@ public sealed class WizardShotgunWeapon() : WeaponSkill(4, 6, 8, 10, 12)
 
     [Template("Run/WizardShotgun")]
     static SceneObject Build() => SkillParts.Arm(new WizardShotgunWeapon { acFire = ["Run Wand 1", "Run Wand 2", "Run Wand 3"] }, null,
-        (SkillParts.Shot("wizard-fire", 0.25f, 0.4f), 24), (SkillParts.Shot("wizard-electric", 0.25f, 0.4f), 24), (SkillParts.Shot("wizard-ice", 0.25f, 0.4f), 24));
+        (SkillParts.Shot("wizard-fire", 0.25f, 0.4f), 24), (SkillParts.Shot("wizard-electric", 0.25f, 0.4f), 24),
+        (SkillParts.Shot("wizard-ice", 0.25f, 0.4f), 24));
 }

@@ -26,7 +26,8 @@ public sealed class HoloPad : Element
         {
             new Particles("engine/glow")
             {
-                Rate = 9, From = Emitter.Box(width * 0.8f, width * 0.12f), Lifetime = (1.2f, 2.4f), Speed = (40, 110), Size = (6, 15), InWorld = false, Prewarm = true,
+                Rate = 9, From = Emitter.Box(width * 0.8f, width * 0.12f), Lifetime = (1.2f, 2.4f),
+                Speed = (40, 110), Size = (6, 15), InWorld = false, Prewarm = true,
                 Look = light, Colors = new Gradient(ink, Ink.Ice).Fade((0, 0), (0.2f, 0.9f), (1, 0)),
             },
         });

@@ -19,7 +19,8 @@ public sealed class PersonRow : Tile
     /// <param name="right">What counts here, or one or two buttons.</param>
     /// <param name="isOwn">It is the player himself: his row is bright.</param>
     /// <param name="emblem">His clan's, before the line that names it.</param>
-    public PersonRow(Face face, string name, string line, Element right = null, Color? ink = null, bool isOwn = false, Action clicked = null, Picture emblem = null) : base(Width, High, clicked)
+    public PersonRow(Face face, string name, string line, Element right = null,
+        Color? ink = null, bool isOwn = false, Action clicked = null, Picture emblem = null) : base(Width, High, clicked)
     {
         (right as LayoutGroup)?.Rebuild();
         var room = Width - Beside - (right == null ? 0 : right.Rect.Width) - Edge * 2;

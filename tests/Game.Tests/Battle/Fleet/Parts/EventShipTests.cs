@@ -9,10 +9,14 @@ public sealed class EventShipTests
     public void A_level_shows_its_parts_and_one_that_is_not_there_changes_nothing(int level, int expected, string shown)
     {
         SceneObject hull = new("hull") { new SpriteRenderer() }, wing = new("wing") { new SpriteRenderer() };
-        var ship = new EventShipController { parts = [hull.Get<SpriteRenderer>(), wing.Get<SpriteRenderer>()], levels = [new() { ["hull"] = Picture.White, ["wing"] = Picture.White }, []] };
+        var ship = new EventShipController
+        {
+            parts = [hull.Get<SpriteRenderer>(), wing.Get<SpriteRenderer>()], levels = [new() { ["hull"] = Picture.White, ["wing"] = Picture.White }, []],
+        };
         ship.SetLevel(1);
         ship.SetLevel(level);
-        Assert.Equal((expected, shown), (ship.shipLevel, string.Join(' ', ship.parts.Where(static part => part.On).Select(static part => part.Host.Name).DefaultIfEmpty("-"))));
+        Assert.Equal((expected, shown),
+            (ship.shipLevel, string.Join(' ', ship.parts.Where(static part => part.On).Select(static part => part.Host.Name).DefaultIfEmpty("-"))));
     }
 
     /// <summary>Also when the player changes to another ship, and when he falls.</summary>

@@ -15,7 +15,10 @@ public sealed class EvolveSetupTests
         var form = new SceneObject("Form", active: false)
         {
             line, a, b, c, d,
-            new WKEvolveSetup { fixedShipIndex = 4, levelOnlyObjs = [[a], [b], [c], [c, d]], lineWidthPairs = [new() { lines = [line], widths = [0.1f, 0.2f, 0.3f] }] },
+            new WKEvolveSetup
+            {
+                fixedShipIndex = 4, levelOnlyObjs = [[a], [b], [c], [c, d]], lineWidthPairs = [new() { lines = [line], widths = [0.1f, 0.2f, 0.3f] }],
+            },
         }.Place();
         ItemManager.evolveLevel[4] = level;
         form.SetActive(true);

@@ -36,7 +36,8 @@ public sealed class PilotTests : IDisposable
     [Theory]
     // Energy of the captain and of the first co-pilot; who pays, and what the captain's damage and the co-pilot's gold are worth.
     [InlineData(50, 50, 45, 45, true, 6 * 1.01f, 10), InlineData(50, 4, 45, 4, true, 6 * 1.01f, 0), InlineData(4, 50, 4, 50, false, 0, 0)]
-    public void Who_has_the_energy_pays_for_the_battle_and_helps_in_it(int captain, int copilot, int captainLeft, int copilotLeft, bool isActive, float damage, float gold)
+    public void Who_has_the_energy_pays_for_the_battle_and_helps_in_it(int captain,
+        int copilot, int captainLeft, int copilotLeft, bool isActive, float damage, float gold)
     {
         Own(1, 2);
         PilotManager.SetPilotUsing(1);

@@ -126,7 +126,8 @@ public sealed class CostumeTests : IDisposable
         Assert.True(game.RunUntil(static () => GameManager.isPlaying, 5));
         Player.Instance.ChangePlayer(2);
         game.Run(0.5);
-        Assert.Equal((true, 2), (PlayerController.Instance.currentWKShipSkin.isCostume, WKShipSkin_3Sub.instance_3sub.tMuzzles.Count(static muzzle => muzzle.Host.Active)));
+        Assert.Equal((true, 2),
+            (PlayerController.Instance.currentWKShipSkin.isCostume, WKShipSkin_3Sub.instance_3sub.tMuzzles.Count(static muzzle => muzzle.Host.Active)));
     }
 
     [Fact]
@@ -159,7 +160,9 @@ public sealed class CostumeTests : IDisposable
         GameManager.state = GameManager.State.WaitWin;
         Assert.True(game.RunUntil(static () => Scenes.Current == "Upgrade", 10));
         game.Step(2);
-        Assert.Equal((4, 1, 0, false), (IconPickUpgrade.instance.index, IconPickUpgrade.instance.shipSkinIndex, ItemManager.GetShipCostumeUsing(4), IconPickUpgrade.currentShipSkin.isCostume));
+        Assert.Equal((4, 1, 0, false),
+            (IconPickUpgrade.instance.index, IconPickUpgrade.instance.shipSkinIndex,
+                ItemManager.GetShipCostumeUsing(4), IconPickUpgrade.currentShipSkin.isCostume));
     }
 
     [Theory]

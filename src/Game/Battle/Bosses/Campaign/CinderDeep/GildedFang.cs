@@ -18,7 +18,10 @@ static class GildedFang
         Way = [new(0, 2.6f), new(-1.2f, 3.2f), new(1, 2.2f), new(-0.6f, 1.8f), new(1.2f, 3.4f), new(-0.9f, 2.4f)],
         Parts =
         [
-            new("Jaw", "fang-jaw", 0.26f, -0.3f, LinkOrder + 8) { Twice = true, Area = new(0.2f, -0.35f, 0.42f), Phase = 0, Share = 0.17f, Muzzle = new(0.3f, -0.9f), Sway = (6, 1.3f) },
+            new("Jaw", "fang-jaw", 0.26f, -0.3f, LinkOrder + 8)
+            {
+                Twice = true, Area = new(0.2f, -0.35f, 0.42f), Phase = 0, Share = 0.17f, Muzzle = new(0.3f, -0.9f), Sway = (6, 1.3f),
+            },
             new("Head", "fang-head", 0, 0, LinkOrder + 12) { Area = new(0, 0, 0.62f), Phase = 1, Share = 0.66f, Muzzle = new(0, -0.55f), Sway = (2, 1.9f) },
         ],
         Phases =
@@ -36,7 +39,11 @@ static class GildedFang
             var links = new SceneObject("Links") { new SceneObject("Tail", at: new(0, 9.9f)) { tail, end } };
             body.Transform.Find("Head").Host.Add(neck);
             body.Transform.Find("Head").Host.Add(first);
-            body.Transform.Find("Head").Host.Add(new WKSnake { boss = boss, nodes = [first, tail], tail = tail, prefabBody = Content.Load("Bosses/FangLink"), nodeContainer = links.Transform, beginSize = 6, maxDistance = Spacing, nodeMoveSpeed = 9, nodeRotaSpeed = 12 });
+            body.Transform.Find("Head").Host.Add(new WKSnake
+            {
+                boss = boss, nodes = [first, tail], tail = tail, prefabBody = Content.Load("Bosses/FangLink"),
+                nodeContainer = links.Transform, beginSize = 6, maxDistance = Spacing, nodeMoveSpeed = 9, nodeRotaSpeed = 12,
+            });
             whole.Add(links);
             var lash = new Lash { boss = boss, marks = [.. Enumerable.Range(0, Lash.Marks).Select(static _ => Warnings.Spot(1.9f))] };
             whole.Add(new SceneObject("Marks") { lash.marks });
@@ -54,7 +61,10 @@ static class GildedFang
                 CinderTemplates.ThrowCluster(from, new(side, Rand.Range(-2.4f, 0)));
     }) with { Gesture = Gestures.Nod, Times = 2, Between = 2.6f, Warning = 0.8f, Lasts = 2, Rest = 1 };
 
-    static BossAttack Whip => BossAttacks.Do("Head", static hub => hub.Get<Lash>().Strike()) with { Gesture = Gestures.Shiver, Warning = 0.5f, Lasts = 4.2f, Rest = 0.8f };
+    static BossAttack Whip => BossAttacks.Do("Head", static hub => hub.Get<Lash>().Strike()) with
+    {
+        Gesture = Gestures.Shiver, Warning = 0.5f, Lasts = 4.2f, Rest = 0.8f,
+    };
 
     [Template("Bosses/FangLink")]
     static SceneObject Link()
@@ -64,8 +74,15 @@ static class GildedFang
         // Nobody can hit a link: it is here for the chain's sake.
         var enemy = new WKEnemy { isNotInWave = true, maxHpOnEnable = true, maxHp = 1 };
         var next = new SceneObject("Next", at: new(0, 0.2f));
-        var node = new WKSnakeNode { enemy = enemy, nextNodePos = next.Transform, container = body.Transform, bodyPieces = [plate], anim = new() { new Clip("Idle", 1.2f, loop: true).Scale("Body", (0, 1), (0.6f, 1.05f), (1.2f, 1)) } };
-        return new("FangLink", Layers.EnemyBullet, tag: "Ebull") { node, node.anim, body, next, new CircleCollider(0.16f), new SceneObject("Target", active: false) { enemy } };
+        var node = new WKSnakeNode
+        {
+            enemy = enemy, nextNodePos = next.Transform, container = body.Transform, bodyPieces = [plate],
+            anim = new() { new Clip("Idle", 1.2f, loop: true).Scale("Body", (0, 1), (0.6f, 1.05f), (1.2f, 1)) },
+        };
+        return new("FangLink", Layers.EnemyBullet, tag: "Ebull")
+        {
+            node, node.anim, body, next, new CircleCollider(0.16f), new SceneObject("Target", active: false) { enemy },
+        };
     }
 
     /// <summary>From one side through the ship's place to the other, and home.</summary>

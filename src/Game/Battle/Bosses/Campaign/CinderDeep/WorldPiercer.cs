@@ -19,8 +19,14 @@ static class WorldPiercer
             // What turns as a whole when it comes from the side.
             new(Frame, null, 0, 0, 0),
             new("Stern", "piercer-drill", 0, 0.72f, 1) { On = Frame, Turn = 180, Size = 0.6f },
-            new("Fin", "piercer-fin", 0.62f, 0.1f, 2) { On = Frame, Twice = true, Size = 0.62f, Area = new(0.42f, 0.1f, 0.42f), Phase = 0, Share = 0.14f, Muzzle = new(0.8f, 0.4f), Sway = (5, 1.9f) },
-            new("Drill", "piercer-drill", 0, -0.72f, 3) { On = Frame, Size = 0.8f, Area = new(0, -0.6f, 0.6f), Phase = 1, Share = 0.3f, Muzzle = new(0, -1.6f) },
+            new("Fin", "piercer-fin", 0.62f, 0.1f, 2)
+            {
+                On = Frame, Twice = true, Size = 0.62f, Area = new(0.42f, 0.1f, 0.42f), Phase = 0, Share = 0.14f, Muzzle = new(0.8f, 0.4f), Sway = (5, 1.9f),
+            },
+            new("Drill", "piercer-drill", 0, -0.72f, 3)
+            {
+                On = Frame, Size = 0.8f, Area = new(0, -0.6f, 0.6f), Phase = 1, Share = 0.3f, Muzzle = new(0, -1.6f),
+            },
             new("Hull", "piercer-hull", 0, 0, 6) { On = Frame, Size = 0.95f, Muzzle = new(0, 0) },
             new("Eye", "piercer-eye", 0, 0, 8) { On = Frame, Area = new(0, 0, 0.6f), Phase = 2, Share = 0.42f, Muzzle = new(0, 0), Beat = (0.08f, 1.1f) },
             new("Ring", "piercer-ring", 0, -0.74f, 9) { On = Frame, Size = 0.85f },
@@ -36,13 +42,21 @@ static class WorldPiercer
             var whole = boss.Transform.Parent.Host;
             var frame = body.Transform.Find(Frame).Host;
             var bore = new Bore { boss = boss, furrow = new(), lane = Lane() };
-            var glow = new Particles("engine/ring") { PlayOnEnable = false, Loop = false, Bursts = [new(0, 1), new(0.15f, 1)], From = Emitter.Circle(), Lifetime = 0.6f, Speed = 0, Size = 4, Sizes = new() { { 0, 1 }, { 1, 0.2f } }, InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#FF2A5A")).Fade((0, 0), (0.2f, 1), (1, 0)), Look = BossKit.Light, Order = 18 };
+            var glow = new Particles("engine/ring")
+            {
+                PlayOnEnable = false, Loop = false, Bursts = [new(0, 1), new(0.15f, 1)], From = Emitter.Circle(), Lifetime = 0.6f,
+                Speed = 0, Size = 4, Sizes = new() { { 0, 1 }, { 1, 0.2f } }, InWorld = false,
+                Colors = new Gradient(Color.White, Color.Hex("#FF2A5A")).Fade((0, 0), (0.2f, 1), (1, 0)), Look = BossKit.Light, Order = 18,
+            };
             frame.Add(Furrow.Of(bore.furrow, 0.3f, 1.3f));
             frame.Add(bore);
             whole.Add(bore.lane);
             if (difficulty == 3)
             {
-                bore.second = new("Second", Layers.EnemyBullet, tag: "Ebull", active: false) { new SpriteRenderer("bosses/piercer-drill") { Order = 30 }, new BoxCollider(0.9f, 1.5f, new(0, -0.8f)) };
+                bore.second = new("Second", Layers.EnemyBullet, tag: "Ebull", active: false)
+                {
+                    new SpriteRenderer("bosses/piercer-drill") { Order = 30 }, new BoxCollider(0.9f, 1.5f, new(0, -0.8f)),
+                };
                 whole.Add(bore.second);
                 whole.Add(bore.secondLane = Lane());
             }
@@ -50,14 +64,21 @@ static class WorldPiercer
             body.Add(new Brood { template = "EnemySwornMartyr", most = 4 });
             body.Add(new Grudge { boss = boss, glow = glow });
             // Without its drill the ring bursts that held it, and for a moment it is helpless.
-            var ring = new WKRingBlowPhysic { owner = boss, stunDuration = 1.2f, isNonCircle = true, pieces = [frame.Transform.Find("Ring/Look").Host], acInit = "Glitch 2", blowDelay = 0.35f, acBlow = "Shield Break" };
+            var ring = new WKRingBlowPhysic
+            {
+                owner = boss, stunDuration = 1.2f, isNonCircle = true, pieces = [frame.Transform.Find("Ring/Look").Host],
+                acInit = "Glitch 2", blowDelay = 0.35f, acBlow = "Shield Break",
+            };
             body.Add(new SceneObject("Burst") { ring });
             body.Get<Animator>().Clips.Find(static clip => clip.Name == "P2_In").At(2.2f, (WKAnimEvent _) => ring.Blow());
             body.Add(new SceneObject("Grudge") { glow });
         },
     };
 
-    static BossAttack Pierce => BossAttacks.Do("Hull", static hub => hub.InChildren<Bore>().Begin()) with { Gesture = static (_, _, _, _) => { }, Warning = 0.6f, Lasts = 4.6f, Rest = 0.8f };
+    static BossAttack Pierce => BossAttacks.Do("Hull", static hub => hub.InChildren<Bore>().Begin()) with
+    {
+        Gesture = static (_, _, _, _) => { }, Warning = 0.6f, Lasts = 4.6f, Rest = 0.8f,
+    };
 
     static BossAttack Worms => BossAttacks.Do("Hull", static hub =>
     {

@@ -14,11 +14,19 @@ static class HollowSun
         Size = new(2.8f, 2.6f),
         Parts =
         [
-            new("Flare", "hollow-flare", 0.85f, 0, 2) { Twice = true, Area = new(0.55f, 0, 0.62f), Phase = 0, Share = 0.15f, Muzzle = new(0.44f, -0.02f), Sway = (7, 2.3f) },
-            new("Heart", "hollow-core", 0, 0, 5) { Size = 1.2f, Area = new(0, 0, 0.74f), Phase = 2, Share = 0.4f, Muzzle = new(0, 0), Beat = (0.03f, 1.7f), More = Glow },
+            new("Flare", "hollow-flare", 0.85f, 0, 2)
+            {
+                Twice = true, Area = new(0.55f, 0, 0.62f), Phase = 0, Share = 0.15f, Muzzle = new(0.44f, -0.02f), Sway = (7, 2.3f),
+            },
+            new("Heart", "hollow-core", 0, 0, 5)
+            {
+                Size = 1.2f, Area = new(0, 0, 0.74f), Phase = 2, Share = 0.4f, Muzzle = new(0, 0), Beat = (0.03f, 1.7f), More = Glow,
+            },
             new("Iris", "hollow-iris", 0, 0, 7) { Size = 1.2f, Area = new(0, 0, 0.82f), Phase = 1, Share = 0.3f, Muzzle = new(0, 0) },
             new("Ring", null, 0, 0, 0) { Spins = -38 },
-            .. Enumerable.Range(0, Plates).Select(static i => new BossPart($"Plate{i + 1}", "hollow-plate", 1.5f * MathF.Sin(i * MathF.Tau / Plates), 1.5f * MathF.Cos(i * MathF.Tau / Plates), 9)
+            .. Enumerable.Range(0, Plates)
+            .Select(static i => new BossPart($"Plate{i + 1}", "hollow-plate",
+            1.5f * MathF.Sin(i * MathF.Tau / Plates), 1.5f * MathF.Cos(i * MathF.Tau / Plates), 9)
             {
                 On = "Ring", Turn = -i * 360f / Plates, More = static () => new("Edge", Layers.EnemyBullet, tag: "Ebull") { new CircleCollider(0.3f) },
             }),
@@ -31,7 +39,10 @@ static class HollowSun
         ],
         Finish = (boss, body) =>
         {
-            body.Add(new Swarm { thrown = difficulty == 1 ? 2 : 3, plates = [.. Enumerable.Range(1, Plates).Select(number => body.Transform.Find($"Ring/Plate{number}"))] });
+            body.Add(new Swarm
+            {
+                thrown = difficulty == 1 ? 2 : 3, plates = [.. Enumerable.Range(1, Plates).Select(number => body.Transform.Find($"Ring/Plate{number}"))],
+            });
             PhaseClock.Set(boss, Fuel);
         },
     };

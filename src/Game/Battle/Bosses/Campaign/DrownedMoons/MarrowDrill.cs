@@ -17,7 +17,10 @@ static class MarrowDrill
         Way = [new(0, 3.9f), new(-0.3f, 4.1f), new(0.3f, 4.1f), new(0, 3.7f)],
         Parts =
         [
-            new("Engine", "drill-engine", 1.5f, 0.1f, 3) { Twice = true, Area = new(0, 0, 0.7f), Phase = 0, Share = 0.27f, Muzzle = new(0, -0.5f), Sway = (4, 1.9f) },
+            new("Engine", "drill-engine", 1.5f, 0.1f, 3)
+            {
+                Twice = true, Area = new(0, 0, 0.7f), Phase = 0, Share = 0.27f, Muzzle = new(0, -0.5f), Sway = (4, 1.9f),
+            },
             new("Marrow", "drill-marrow", 0, -0.95f, 5) { Area = new(0, 0, 0.6f), Phase = OpenPhase, Share = 0.46f, Muzzle = new(0, 0), Beat = (0.1f, 0.9f) },
             new("ConeR", null, 0, -0.3f, 0) { More = static () => Half(1) },
             new("ConeL", null, 0, -0.3f, 0) { More = static () => Half(-1) },
@@ -38,7 +41,10 @@ static class MarrowDrill
         },
     };
 
-    static BossAttack Bore => BossAttacks.Do("Marrow", static hub => hub.owner.InChildren<Drill>().Bore()) with { Gesture = Gestures.Swell, Rest = Drill.Sign + Drill.Length + 1 };
+    static BossAttack Bore => BossAttacks.Do("Marrow", static hub => hub.owner.InChildren<Drill>().Bore()) with
+    {
+        Gesture = Gestures.Swell, Rest = Drill.Sign + Drill.Length + 1,
+    };
 
     /// <summary>One side of the cone: no shot gets through.</summary>
     static SceneObject Half(int side)
@@ -112,7 +118,11 @@ static class MarrowDrill
                 Transform.Rotation = QorUtil.GetZangleFromTwoPosition(way, default);
         }
 
-        static Vector2[] Way(int side) => [new(-Side * side, Top), new(-Side * side, Bottom + 1), new(-(Side - 1) * side, Bottom), new((Side - 1) * side, Bottom), new(Side * side, Bottom + 1), new(Side * side, Top)];
+        static Vector2[] Way(int side) =>
+        [
+            new(-Side * side, Top), new(-Side * side, Bottom + 1), new(-(Side - 1) * side, Bottom),
+            new((Side - 1) * side, Bottom), new(Side * side, Bottom + 1), new(Side * side, Top),
+        ];
 
         IEnumerator<Wait> Go(int chosen)
         {

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>The boss of level 44: a ray as wide as the field. It swoops, its wings rain spines, and when its wings are gone it hunts through a maze of stings.</summary>
+/// <summary>
+/// The boss of level 44: a ray as wide as the field. It swoops, its wings rain spines, and when its wings are gone it hunts through a maze of stings.
+/// </summary>
 static class NightManta
 {
     const int MazePhase = 1;
@@ -16,7 +18,10 @@ static class NightManta
         [
             new("Tail", "manta-tail", 0, 0.7f, 1) { Sway = (9, 2.4f) },
             new("Fin", "manta-wing", 0.2f, 0, 2) { Twice = true, Size = 0.5f, Sway = (10, 1.3f) },
-            new("Wing", "manta-wing", 0.28f, 0.05f, 3) { Twice = true, Area = new(1.2f, 0.15f, 2, 0.95f, 24), Phase = 0, Share = 0.22f, Muzzle = new(1.08f, 0.04f), Sway = (5, 2) },
+            new("Wing", "manta-wing", 0.28f, 0.05f, 3)
+            {
+                Twice = true, Area = new(1.2f, 0.15f, 2, 0.95f, 24), Phase = 0, Share = 0.22f, Muzzle = new(1.08f, 0.04f), Sway = (5, 2),
+            },
             new("Trunk", "manta-body", 0, 0, 6) { Muzzle = new(0, -0.7f) },
             new("Heart", "manta-heart", 0, 0, 7) { Area = new(0, 0, 0.5f), Phase = MazePhase, Share = 0.56f, Muzzle = new(0, 0), Beat = (0.1f, 1.1f) },
             new("Gill", "manta-gill", 0, 0, 9) { Twice = true, BurstsAt = MazePhase },
@@ -57,7 +62,10 @@ static class NightManta
         var row = new SceneObject(side > 0 ? "SpinesR" : "SpinesL") { quiver };
         for (var i = 0; i < Spines; i++)
         {
-            var shot = new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 2, _Angle = 180, _BetweenDelay = 0.12f, _BulletSpeed = 3.4f, shotAudioClip = "Enemy Shot 1" };
+            var shot = new QorLinearShot
+            {
+                _BulletPrefab = EnemyBulls.Needle, _BulletNum = 2, _Angle = 180, _BetweenDelay = 0.12f, _BulletSpeed = 3.4f, shotAudioClip = "Enemy Shot 1",
+            };
             row.Add(BossKit.Gun("Spine", shot, new((1 - 0.38f * i) * side, 0.3f - 0.12f * i)));
             quiver._ShotList.Add(new(shot, 0.24f));
         }
@@ -69,7 +77,8 @@ static class NightManta
     /// <summary>Down one side and up the other, like a wave that breaks.</summary>
     static void Swoop(Posture posture, string part, float start, float shot)
     {
-        posture.Move("", (start, 0, 0), (shot - 0.4f, -0.5f, 0.7f), (shot + 0.3f, -1.1f, -0.9f), (shot + 0.9f, 0, -1.5f), (shot + 1.5f, 1.1f, -0.9f), (shot + 2.2f, 0.4f, 0.4f), (shot + 2.7f, 0, 0));
+        posture.Move("", (start, 0, 0), (shot - 0.4f, -0.5f, 0.7f), (shot + 0.3f, -1.1f, -0.9f),
+            (shot + 0.9f, 0, -1.5f), (shot + 1.5f, 1.1f, -0.9f), (shot + 2.2f, 0.4f, 0.4f), (shot + 2.7f, 0, 0));
         posture.Turn("", (start, 0), (shot - 0.4f, 10), (shot + 0.3f, 14), (shot + 0.9f, 0), (shot + 1.5f, -14), (shot + 2.7f, 0));
         posture.Turn("Wing", (start, 0), (shot - 0.4f, 24), (shot + 0.3f, -12), (shot + 1.5f, 8), (shot + 2.7f, 0));
     }

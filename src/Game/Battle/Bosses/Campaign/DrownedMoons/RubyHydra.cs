@@ -44,7 +44,10 @@ static class RubyHydra
     static SceneObject Face(bool isFirst) => new("Face")
     {
         new WKBossShotSet { animNames = ["Asleep", "Asleep", "Asleep"] },
-        new SceneObject("Aura", active: isFirst) { new SpriteRenderer("engine/glow") { Size = new(3), Color = Color.Hex("#FF3A3A").Fade(0.55f), Look = new() { Additive = 1 }, Order = 9 } },
+        new SceneObject("Aura", active: isFirst)
+        {
+            new SpriteRenderer("engine/glow") { Size = new(3), Color = Color.Hex("#FF3A3A").Fade(0.55f), Look = new() { Additive = 1 }, Order = 9 },
+        },
         new SceneObject("Eyes", active: false) { new SpriteRenderer("bosses/hydra-eyes") { Order = 18 } },
         new Animator
         {
@@ -74,7 +77,14 @@ static class RubyHydra
             faces[i].modules = heads;
             faces[i].phaseActivateObjects = Steps(turn);
             faces[i].phaseDeactivateObjects = Steps(turn + 1);
-            var neck = new Neck { head = faces[i].Transform.Parent, chain = new() { linkCount = 8, linkLength = turn == 2 ? 0.12f : 0.15f, lr = new("bosses/hydra-neck", 0.34f) { TextureLength = 0.64f, Order = 10 } } };
+            var neck = new Neck
+            {
+                head = faces[i].Transform.Parent,
+                chain = new()
+                {
+                    linkCount = 8, linkLength = turn == 2 ? 0.12f : 0.15f, lr = new("bosses/hydra-neck", 0.34f) { TextureLength = 0.64f, Order = 10 },
+                },
+            };
             body.Add(new SceneObject("Neck", at: necks[i % necks.Length]) { neck, neck.chain, neck.chain.lr });
 
             // Its light goes on with one step, and off with the next.

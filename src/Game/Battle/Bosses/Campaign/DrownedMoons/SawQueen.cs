@@ -40,9 +40,15 @@ static class SawQueen
     static SceneObject Quarter() => new("QueenQuarter", Layers.Enemy, tag: "Ebull")
     {
         new WKEnemyController { enemyOld = true, isNotInWave = true, maxHpOnEnable = true, maxHp = DifficultyCurve.Of(52).Boss * 0.03f },
-        new PathMovement { cuverPath = true, useOriPosWithCuver = false, isSmooth = false, cuverLoopFromCurrent = true, dynamicStartPoint = true, durationMove = 7.6f },
+        new PathMovement
+        {
+            cuverPath = true, useOriPosWithCuver = false, isSmooth = false, cuverLoopFromCurrent = true, dynamicStartPoint = true, durationMove = 7.6f,
+        },
         new CircleCollider(0.4f),
-        new SceneObject("Blades", scale: 0.55f) { new SceneObject("Look", at: new(0, -1.25f)) { new SpriteRenderer("bosses/queen-rim") { Order = 13 } }, new WKSpin { speed = -200 } },
+        new SceneObject("Blades", scale: 0.55f)
+        {
+            new SceneObject("Look", at: new(0, -1.25f)) { new SpriteRenderer("bosses/queen-rim") { Order = 13 } }, new WKSpin { speed = -200 },
+        },
     };
 
     /// <summary>What runs through the field at her word, and ends with her.</summary>

@@ -3,7 +3,8 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>
-/// The boss of level 144: a clock that turns its quarters to the ship, one after the other, until its spring breaks. When the dial is gone its power is the ship's, but a
+/// The boss of level 144: a clock that turns its quarters to the ship, one after the other, until its spring breaks. When the dial is gone its power is the
+/// ship's, but a
 /// mechanic mends the hands; and the bare face strikes midnight.
 /// </summary>
 static class CrimsonDial
@@ -36,7 +37,10 @@ static class CrimsonDial
             }),
             new("Heart", "dial-hub", 0, 0, 7) { Area = new(0, 0, 0.68f), Phase = 2, Share = 0.34f, Muzzle = new(0, -0.2f), Beat = (0.03f, 1) },
             new("Hour", "dial-hour", 0, 0, 10) { Turn = -122, Area = new(0, 0.6f, 0.4f, 1.1f), Phase = 1, Share = 0.13f, Muzzle = new(0, 1.1f), Sway = (4, 4) },
-            new("Minute", "dial-minute", 0, 0, 12) { Turn = 140, Area = new(0, 0.8f, 0.4f, 1.4f), Phase = 1, Share = 0.13f, Muzzle = new(0, 1.45f), Sway = (6, 2) },
+            new("Minute", "dial-minute", 0, 0, 12)
+            {
+                Turn = 140, Area = new(0, 0.8f, 0.4f, 1.4f), Phase = 1, Share = 0.13f, Muzzle = new(0, 1.45f), Sway = (6, 2),
+            },
         ],
         Phases =
         [
@@ -55,7 +59,8 @@ static class CrimsonDial
             const float Swing = 15, Step = 0.75f;
             return Enumerable.Range(0, Strokes).Select(static stroke => BossAttacks.Gate("Heart", 180 + Swing * MathF.Sin(stroke * Step)) with
             {
-                Gesture = Gestures.Swell, Warning = stroke == 0 ? 1.4f : 0.6f, Lasts = 0, Rest = stroke == Strokes - 1 ? 2 : 0, Act = static _ => SoundManager.instance.PlaySoundFx("Toll"),
+                Gesture = Gestures.Swell, Warning = stroke == 0 ? 1.4f : 0.6f, Lasts = 0,
+                Rest = stroke == Strokes - 1 ? 2 : 0, Act = static _ => SoundManager.instance.PlaySoundFx("Toll"),
             }).Aggregate(static (all, next) => all.Then(next));
         }
     }
@@ -83,7 +88,8 @@ static class CrimsonDial
         var spring = Spring.Of(disc);
         rim.Add(spring);
         var buffer = disc.bufferShotSets[0];
-        (buffer.phaseActivateObjects, buffer.phaseDeactivateObjects) = ([new(), new() { gameObjects = [tick] }, new() { gameObjects = [spring] }], [new(), new(), new() { gameObjects = [tick] }]);
+        (buffer.phaseActivateObjects, buffer.phaseDeactivateObjects) = ([new(), new() { gameObjects = [tick] }, new() { gameObjects = [spring] }],
+            [new(), new(), new() { gameObjects = [tick] }]);
         buffer.discSkipPhase = 2;
         // Twelve and six go first; each lets a neighbour follow.
         foreach (var first in new[] { 0, 2 })
@@ -93,20 +99,32 @@ static class CrimsonDial
             boss.phase0Objs[first].invokeOnDes += after.OnSetDie;
             rim.Add(after);
         }
-        var line = new LineRenderer("engine/lightning", 0.5f) { TextureLength = 1.6f, Jitter = 0.12f, Color = Color.Hex("#D8B8FF"), Look = BossKit.Light, Order = 30 };
-        var gift = new SceneObject("Gift", active: false) { new LineBeamAnimator { line = line, startObj = body.Transform, minWidth = 0.5f }, line, new AudioSource { Clip = "Zap", PlayOnEnabled = true }, new AutoDisable { lifeTime = 1.1f } };
+        var line = new LineRenderer("engine/lightning", 0.5f)
+        {
+            TextureLength = 1.6f, Jitter = 0.12f, Color = Color.Hex("#D8B8FF"), Look = BossKit.Light, Order = 30,
+        };
+        var gift = new SceneObject("Gift", active: false)
+        {
+            new LineBeamAnimator { line = line, startObj = body.Transform, minWidth = 0.5f }, line,
+            new AudioSource { Clip = "Zap", PlayOnEnabled = true }, new AutoDisable { lifeTime = 1.1f },
+        };
         body.Add(gift);
         body.Add(new WKBoss_Disc_Die { lbas = [gift.Get<LineBeamAnimator>()] });
         body.Add(Mechanic(boss));
         Begins(0).At(2.3f, static (WKAnimEvent hub) => hub.owner.bossDisc.PlayShotSet());
-        Begins(1).At(0.1f, static (WKAnimEvent hub) => hub.owner.bossDisc.Die()).At(0.9f, static (WKBoss_Disc_Die gift) => gift.Play()).At(1.6f, static (WKAnimEvent hub) => hub.OnEnableObject("Mechanic"));
+        Begins(1).At(0.1f, static (WKAnimEvent hub) => hub.owner.bossDisc.Die()).At(0.9f, static (WKBoss_Disc_Die gift) => gift.Play())
+            .At(1.6f, static (WKAnimEvent hub) => hub.OnEnableObject("Mechanic"));
         Begins(2).At(0, static (WKAnimEvent hub) => hub.OnDisableObject("Mechanic"));
 
         Clip Begins(int phase) => boss.anim.Clips.Find(clip => clip.Name == $"P{phase}_In");
     }
 
     /// <summary>A ring that opens within half a second, so that one can follow the other.</summary>
-    static QorSpiralShot Stroke() => new() { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 20, _StartAngle = 90, _ShiftAngle = 17, _BetweenDelay = 0.025f, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 2" };
+    static QorSpiralShot Stroke() => new()
+    {
+        _BulletPrefab = EnemyBulls.Orb, _BulletNum = 20, _StartAngle = 90, _ShiftAngle = 17,
+        _BetweenDelay = 0.025f, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 2",
+    };
 
     /// <summary>Its patience is at an end.</summary>
     static SceneObject Tick() => new("Tick", active: false)
@@ -124,8 +142,10 @@ static class CrimsonDial
         set.anim = new()
         {
             new Clip("Rest", 1, loop: true).Fade("Glow", (0, 0)),
-            new Clip("Strike", 2.8f).Charge("Glow", 0, 0.9f).At<WKBossShotSet>(0.9f, Fire).At<WKBossShotSet>(1.9f, Fire).At(2.7f, static (WKBossShotSet set) => set.OnComplete()).Next("Rest"),
-            new Clip("Hurry", 2.8f).Charge("Glow", 0, 0.7f).At<WKBossShotSet>(0.7f, Fire).At<WKBossShotSet>(1.3f, Fire).At<WKBossShotSet>(1.9f, Fire).At<WKBossShotSet>(2.5f, Fire).At(2.7f, static (WKBossShotSet set) => set.OnComplete()).Next("Rest"),
+            new Clip("Strike", 2.8f).Charge("Glow", 0, 0.9f).At<WKBossShotSet>(0.9f, Fire).At<WKBossShotSet>(1.9f, Fire)
+                .At(2.7f, static (WKBossShotSet set) => set.OnComplete()).Next("Rest"),
+            new Clip("Hurry", 2.8f).Charge("Glow", 0, 0.7f).At<WKBossShotSet>(0.7f, Fire).At<WKBossShotSet>(1.3f, Fire).At<WKBossShotSet>(1.9f, Fire)
+                .At<WKBossShotSet>(2.5f, Fire).At(2.7f, static (WKBossShotSet set) => set.OnComplete()).Next("Rest"),
         };
         module.Host.Add(new SceneObject("Face", at: module.hitBox.Offset) { set, set.anim, shot, glow });
         return set;
@@ -147,7 +167,11 @@ static class CrimsonDial
         public static SceneObject Of(WKBoss_Disc disc) => new("Spring", active: false)
         {
             new Spring { disc = disc },
-            new Particles("engine/spark") { Loop = false, Duration = 0.1f, Bursts = [new(40)], From = Emitter.Circle(0.5f), Lifetime = (0.4f, 1), Speed = (2, 6), Gravity = new(0, -5), Size = (0.1f, 0.22f), Colors = new Gradient(Color.White, Color.Hex("#FFC060")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 18 },
+            new Particles("engine/spark")
+            {
+                Loop = false, Duration = 0.1f, Bursts = [new(40)], From = Emitter.Circle(0.5f), Lifetime = (0.4f, 1), Speed = (2, 6), Gravity = new(0, -5),
+                Size = (0.1f, 0.22f), Colors = new Gradient(Color.White, Color.Hex("#FFC060")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 18,
+            },
             new AudioSource { Clip = "Shield Break", PlayOnEnabled = true },
             new SceneObject("Coil", scale: 0) { new SpriteRenderer("bosses/dial-spring") { Order = 17 } },
             new Animator { new Clip("Leap", 1.6f).Move("Coil", (0, 0, 0), (0.5f, 1.3f, 1.9f), (1.6f, 2.6f, -7)).Turn("Coil", (0, 0), (1.6f, -620)).Scale("Coil", (0, 0.3f), (0.3f, 1.3f), (1.6f, 1)).Fade("Coil", (1.3f, 1), (1.6f, 0)) },
@@ -161,13 +185,23 @@ static class CrimsonDial
     {
         const string Sparks = "Arm/Robot/Sparks";
         var health = DifficultyCurve.Of(144).Boss;
-        var robot = new WKEnemy { isNotInWave = true, maxHpOnEnable = true, maxHp = health * 0.08f, despawnOnDes = false, destOnDes = true, disableOnly = true };
+        var robot = new WKEnemy
+        {
+            isNotInWave = true, maxHpOnEnable = true, maxHp = health * 0.08f, despawnOnDes = false, destOnDes = true, disableOnly = true,
+        };
         var arm = new SceneObject("Arm")
         {
             new SceneObject("Robot", Layers.Enemy, at: new(0, Rim), tag: "Ebull")
             {
                 robot, new CircleCollider(0.34f), new SpriteRenderer("bosses/dial-mechanic") { Order = 16 },
-                new SceneObject("Sparks", at: new(0, -0.2f), active: false) { new Particles("engine/spark") { Rate = 40, From = Emitter.Circle(0.06f), Lifetime = (0.15f, 0.4f), Speed = (1, 3), Gravity = new(0, -4), Size = (0.07f, 0.14f), Colors = new Gradient(Color.White, Color.Hex("#FF8AC0")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 17 } },
+                new SceneObject("Sparks", at: new(0, -0.2f), active: false)
+                {
+                    new Particles("engine/spark")
+                    {
+                        Rate = 40, From = Emitter.Circle(0.06f), Lifetime = (0.15f, 0.4f), Speed = (1, 3), Gravity = new(0, -4), Size = (0.07f, 0.14f),
+                        Colors = new Gradient(Color.White, Color.Hex("#FF8AC0")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 17,
+                    },
+                },
             },
         };
         var mechanic = new WKUFOBot { disc = boss.bossDisc, boss = boss, enemy = robot, container = arm.Transform, repairHpPerSec = health * 0.006f };

@@ -36,8 +36,14 @@ static class ObsidianRam
             [
                 new("Mane", "ram-mane", 0, 0.3f, 0) { Sway = (2, 3) },
                 new("Hoof", "ram-hoof", 0.85f, -0.75f, 2) { Twice = true, Sway = (6, 1.7f) },
-                new("Star", "ram-star", 0, 1.35f, 4) { Area = new(0, 0, 0.75f), Phase = 1, Share = flees ? 0.58f : 0.34f, Muzzle = new(0, 0), Beat = (0.08f, 1.1f) },
-                new("Horn", "ram-horn", 0.35f, 0.25f, 8) { Twice = true, Area = new(0.65f, 0, 0.65f), Phase = 0, Share = flees ? 0.2f : 0.18f, Muzzle = new(0.75f, 0), Sway = (3, 2.3f) },
+                new("Star", "ram-star", 0, 1.35f, 4)
+                {
+                    Area = new(0, 0, 0.75f), Phase = 1, Share = flees ? 0.58f : 0.34f, Muzzle = new(0, 0), Beat = (0.08f, 1.1f),
+                },
+                new("Horn", "ram-horn", 0.35f, 0.25f, 8)
+                {
+                    Twice = true, Area = new(0.65f, 0, 0.65f), Phase = 0, Share = flees ? 0.2f : 0.18f, Muzzle = new(0.75f, 0), Sway = (3, 2.3f),
+                },
                 new("Head", "ram-head", 0, 0, 10) { Area = new(0, -0.1f, 1.2f, 1.9f), Phase = 2, Share = flees ? 0.02f : 0.3f, Muzzle = new(0, -1) },
             ],
             Phases =
@@ -69,7 +75,10 @@ static class ObsidianRam
         };
     }
 
-    static BossAttack Charge => BossAttacks.Do("Head", static hub => hub.Get<Gallop>().Begin()) with { Gesture = Gestures.Shiver, Warning = 0.6f, Lasts = 4.4f, Rest = 0.6f };
+    static BossAttack Charge => BossAttacks.Do("Head", static hub => hub.Get<Gallop>().Begin()) with
+    {
+        Gesture = Gestures.Shiver, Warning = 0.6f, Lasts = 4.4f, Rest = 0.6f,
+    };
 
     static BossAttack Herd => BossAttacks.Do("Hoof", static hub =>
     {

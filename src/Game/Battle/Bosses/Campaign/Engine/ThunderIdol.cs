@@ -18,7 +18,10 @@ static class ThunderIdol
             new("Crown", "idol-crown", 0, 0.55f, 0) { Sway = (1.5f, 4) },
             new("Shoulder", "idol-shoulder", 1.25f, -0.1f, 3) { Twice = true, Size = 0.8f, Sway = (3, 2.8f) },
             new("Head", "idol-head", 0, 0, 6) { Area = new(0, 0, 1.6f, 2), Phase = 1, Share = 0.56f, Muzzle = new(0, -0.8f) },
-            new("Fist", "idol-fist", 2.1f, -0.5f, 10) { Twice = true, Area = new(0, 0.1f, 1.05f, 1.1f), Phase = 0, Share = 0.22f, Muzzle = new(0, -0.6f), Sway = (4, 2.3f) },
+            new("Fist", "idol-fist", 2.1f, -0.5f, 10)
+            {
+                Twice = true, Area = new(0, 0.1f, 1.05f, 1.1f), Phase = 0, Share = 0.22f, Muzzle = new(0, -0.6f), Sway = (4, 2.3f),
+            },
         ],
         Phases =
         [
@@ -41,7 +44,11 @@ static class ThunderIdol
         },
     };
 
-    static BossAttack Pebbles => new("Fist", static () => new QorRandomLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 9, _RandomRangeSize = 80, _RandomSpeedMin = 2, _RandomSpeedMax = 2.9f, _RandomDelayMin = 0.07f, _RandomDelayMax = 0.14f, shotAudioClip = "Enemy Shot 3" })
+    static BossAttack Pebbles => new("Fist", static () => new QorRandomLockOnShot
+    {
+        _BulletPrefab = EnemyBulls.Orb, _BulletNum = 9, _RandomRangeSize = 80, _RandomSpeedMin = 2,
+        _RandomSpeedMax = 2.9f, _RandomDelayMin = 0.07f, _RandomDelayMax = 0.14f, shotAudioClip = "Enemy Shot 3",
+    })
         { Gesture = Gestures.Slam, InTurn = true, Between = 2.6f, Lasts = 1.2f, Rest = 1.8f };
 
     static BossAttack Plant => BossAttacks.Do("Fist", static hub =>
@@ -63,7 +70,8 @@ static class ThunderIdol
         var matrix = new SceneObject("Matrix");
         matrix.Add(new WKBossLightningMatrix
         {
-            prefabBall = Content.Load("Bosses/ThunderBall"), ballSpawnPoints = [matrix.Transform], maxBalls = [balls, balls + 1], spawnGap = 0.14f, detonateGap = 0.7f, nRows = 6, nCols = 4, cellWidth = 1.7f,
+            prefabBall = Content.Load("Bosses/ThunderBall"), ballSpawnPoints = [matrix.Transform],
+            maxBalls = [balls, balls + 1], spawnGap = 0.14f, detonateGap = 0.7f, nRows = 6, nCols = 4, cellWidth = 1.7f,
         });
         return matrix;
     }
@@ -72,18 +80,31 @@ static class ThunderIdol
     [Template("Bosses/ThunderBall")]
     static SceneObject Ball()
     {
-        var strike = new LineRenderer("engine/lightning", 0.6f) { TextureLength = 1.8f, Jitter = 0.14f, Color = Color.Hex("#EED8FF"), Look = BossKit.Light, Order = 33 };
+        var strike = new LineRenderer("engine/lightning", 0.6f)
+        {
+            TextureLength = 1.8f, Jitter = 0.14f, Color = Color.Hex("#EED8FF"), Look = BossKit.Light, Order = 33,
+        };
         var harm = new CircleCollider(0.5f);
         var ball = new WKBossLightningMatrix_Ball
         {
             explosionDur = 0.45f, moveSpeed = 3, lrDetonate = strike, col = harm,
-            fxBall = new("engine/lightning") { Rate = 26, From = Emitter.Circle(0.12f), Lifetime = (0.08f, 0.18f), Speed = 0, Size = (0.5f, 0.9f), Angle = (0, 360), Colors = new Gradient(Color.White, Color.Hex("#B88AFF")).Fade((0, 1), (1, 0)), Look = BossKit.Light, InWorld = false, Order = 32 },
-            fxExplosion = new("engine/ring") { PlayOnEnable = false, Loop = false, Bursts = [new(2)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.4f, Size = 1.3f, Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = new Gradient(Color.White, Color.Hex("#A060FF")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 33 },
+            fxBall = new("engine/lightning")
+            {
+                Rate = 26, From = Emitter.Circle(0.12f), Lifetime = (0.08f, 0.18f), Speed = 0, Size = (0.5f, 0.9f), Angle = (0, 360),
+                Colors = new Gradient(Color.White, Color.Hex("#B88AFF")).Fade((0, 1), (1, 0)), Look = BossKit.Light, InWorld = false, Order = 32,
+            },
+            fxExplosion = new("engine/ring")
+            {
+                PlayOnEnable = false, Loop = false, Bursts = [new(2)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.4f,
+                Size = 1.3f, Sizes = new() { { 0, 0.2f }, { 1, 1 } },
+                Colors = new Gradient(Color.White, Color.Hex("#A060FF")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 33,
+            },
         };
         var mark = Warnings.Line(1, Color.Hex("#B88AFF"));
         return new("ThunderBall", Layers.EnemyBullet, tag: "Ebull")
         {
-            ball, strike, harm, new SceneObject("Core") { new SpriteRenderer("engine/glow") { Size = new(0.9f), Color = Color.Hex("#C89AFF"), Look = BossKit.Light, Order = 31 } },
+            ball, strike, harm,
+            new SceneObject("Core") { new SpriteRenderer("engine/glow") { Size = new(0.9f), Color = Color.Hex("#C89AFF"), Look = BossKit.Light, Order = 31 } },
             new SceneObject("Ball") { ball.fxBall }, new SceneObject("Burst") { ball.fxExplosion }, mark, new Fuse { ball = ball, mark = mark },
         };
     }

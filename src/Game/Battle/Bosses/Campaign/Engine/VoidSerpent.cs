@@ -20,8 +20,14 @@ static class VoidSerpent
         Parts =
         [
             new("Head", "void-head", 0, -0.1f, LinkOrder + HeadDepth) { Area = new(0, 0, 0.55f), Phase = 2, Share = 0.4f, Muzzle = new(0, -0.6f) },
-            new("Hood", "void-hood", 0, 0.2f, LinkOrder + 2) { Twice = true, Area = new(0.45f, 0.38f, 0.5f), Phase = 0, Share = 0.15f, Muzzle = new(0.42f, 0.38f), Sway = (5, 2.1f) },
-            new("Brow", "void-eye", 0, 0.2f, LinkOrder + HeadDepth + 2) { Area = new(0, 0, 0.5f), Phase = 1, Share = 0.3f, Muzzle = new(0, 0), Beat = (0.1f, 0.8f) },
+            new("Hood", "void-hood", 0, 0.2f, LinkOrder + 2)
+            {
+                Twice = true, Area = new(0.45f, 0.38f, 0.5f), Phase = 0, Share = 0.15f, Muzzle = new(0.42f, 0.38f), Sway = (5, 2.1f),
+            },
+            new("Brow", "void-eye", 0, 0.2f, LinkOrder + HeadDepth + 2)
+            {
+                Area = new(0, 0, 0.5f), Phase = 1, Share = 0.3f, Muzzle = new(0, 0), Beat = (0.1f, 0.8f),
+            },
         ],
         Phases =
         [
@@ -33,7 +39,10 @@ static class VoidSerpent
     };
 
     /// <summary>Neighbours open, fire for a while, and close.</summary>
-    static BossAttack Block => BossAttacks.Do("Head", static hub => Of(hub).UseSkill_1()) with { Gesture = Gestures.Sway, Warning = 0.6f, Lasts = 4.4f, End = static hub => Of(hub).StopSkill_1() };
+    static BossAttack Block => BossAttacks.Do("Head", static hub => Of(hub).UseSkill_1()) with
+    {
+        Gesture = Gestures.Sway, Warning = 0.6f, Lasts = 4.4f, End = static hub => Of(hub).StopSkill_1(),
+    };
 
     static WKSnake Of(WKAnimEvent hub) => hub.InChildren<WKSnake>(inactive: true);
 
@@ -52,7 +61,11 @@ static class VoidSerpent
             boss = boss, nodes = [first, tail], tail = tail, prefabBody = Content.Load("Bosses/VoidLink"), nodeContainer = links.Transform,
             beginSize = difficulty == 3 ? 12 : 8, maxDistance = Spacing, nodeMoveSpeed = 7, nodeRotaSpeed = 9,
             callInGap = [9, 13], acCallInWarning = "Warning Tick", matrixOuterInterval = [4, 6], matrixLoopCount = 2, baseMatrixMoveDur = 1.1f,
-            splitMatrix = [Figure((-2.7f, 1.6f), (2.7f, 1.6f), (-1.2f, 0.3f), (1.2f, 0.3f)), Figure((-2.9f, 3.4f), (2.9f, 3.4f), (-2.9f, 0.6f), (2.9f, 0.6f)), Figure((-2.4f, 0.4f), (-0.8f, 1.2f), (0.8f, 1.2f), (2.4f, 0.4f))],
+            splitMatrix =
+            [
+                Figure((-2.7f, 1.6f), (2.7f, 1.6f), (-1.2f, 0.3f), (1.2f, 0.3f)), Figure((-2.9f, 3.4f), (2.9f, 3.4f), (-2.9f, 0.6f), (2.9f, 0.6f)),
+                Figure((-2.4f, 0.4f), (-0.8f, 1.2f), (0.8f, 1.2f), (2.4f, 0.4f)),
+            ],
         };
         head.Add(neck);
         head.Add(first);
@@ -102,23 +115,55 @@ static class VoidSerpent
             new SceneObject("Plate") { plate },
             new SceneObject("Eye", scale: 0) { new SpriteRenderer("bosses/void-eye") { Order = LinkOrder + 1 } },
             new SceneObject("Flash") { flash },
-            new SceneObject("Gun") { new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 1, _BulletSpeed = 2.7f, shotAudioClip = "Enemy Shot 1" } },
-            new SceneObject("Lance") { new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 2, _BetweenDelay = 0.12f, _BulletSpeed = 4.6f, useLocalAngle = true, shotAudioClip = "Enemy Shot 1" } },
+            new SceneObject("Gun")
+            {
+                new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 1, _BulletSpeed = 2.7f, shotAudioClip = "Enemy Shot 1" },
+            },
+            new SceneObject("Lance")
+            {
+                new QorLinearShot
+                {
+                    _BulletPrefab = EnemyBulls.Needle, _BulletNum = 2, _BetweenDelay = 0.12f,
+                    _BulletSpeed = 4.6f, useLocalAngle = true, shotAudioClip = "Enemy Shot 1",
+                },
+            },
             mark,
         };
         var bar = BossKit.Bar("Bar", new(0, 0.5f), 0.7f);
         bar.SetActive(false);
         var health = DifficultyCurve.Of(148).Boss * 0.025f;
-        var enemy = new WKEnemy { isNotInWave = true, maxHpOnEnable = true, maxHp = health, despawnOnDes = false, destOnDes = true, disableOnly = true, healthBar = bar.Get<WKProgressBar>() };
+        var enemy = new WKEnemy
+        {
+            isNotInWave = true, maxHpOnEnable = true, maxHp = health, despawnOnDes = false,
+            destOnDes = true, disableOnly = true, healthBar = bar.Get<WKProgressBar>(),
+        };
         var next = new SceneObject("Next", at: new(0, 0.14f));
-        var levels = Enumerable.Range(1, 3).Select(static level => new SceneObject("Charge", active: false) { new SpriteRenderer("engine/ring") { Size = new(0.6f + 0.35f * level), Color = Color.Hex("#F0A0FF"), Look = BossKit.Light, Order = LinkOrder + 3 } }).ToArray();
-        var landing = new Particles("effects/warning") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 2.3f, Size = 1.6f, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.1f, 1), (0.9f, 1), (1, 0)) };
-        var streak = new SceneObject("Streak", at: new(0, 1.6f), active: false) { new SpriteRenderer("engine/beam") { Size = new(0.5f, 3.4f), Color = Color.Hex("#F0A0FF").Fade(0.8f), Look = BossKit.Light, Order = LinkOrder - 1 } };
+        var levels = Enumerable.Range(1, 3)
+            .Select(static level => new SceneObject("Charge", active: false)
+            {
+                new SpriteRenderer("engine/ring")
+                {
+                    Size = new(0.6f + 0.35f * level), Color = Color.Hex("#F0A0FF"), Look = BossKit.Light, Order = LinkOrder + 3,
+                },
+            })
+            .ToArray();
+        var landing = new Particles("effects/warning")
+        {
+            PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 2.3f,
+            Size = 1.6f, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.1f, 1), (0.9f, 1), (1, 0)),
+        };
+        var streak = new SceneObject("Streak", at: new(0, 1.6f), active: false)
+        {
+            new SpriteRenderer("engine/beam") { Size = new(0.5f, 3.4f), Color = Color.Hex("#F0A0FF").Fade(0.8f), Look = BossKit.Light, Order = LinkOrder - 1 },
+        };
         var step = new AudioSource { Clip = "Charge", Volume = 0.4f };
         Particles landed = CallerTemplates.Flash(LinkOrder + 3), charged = CallerTemplates.Flash(LinkOrder + 3), spark = BossKit.Touch("#F0A0FF");
         (spark.Order, spark.Size, charged.Size) = (LinkOrder + 3, 1.3f, 3);
         landed.InWorld = false; // it leaps with the link
-        var arrival = new SceneObject("Arrival", Layers.EnemyBullet, tag: Warnings.Tag) { landing, new CircleCollider(0.7f) { On = false }, new Landing { sign = landing } };
+        var arrival = new SceneObject("Arrival", Layers.EnemyBullet, tag: Warnings.Tag)
+        {
+            landing, new CircleCollider(0.7f) { On = false }, new Landing { sign = landing },
+        };
         var node = new WKSnakeNode
         {
             enemy = enemy, nextNodePos = next.Transform, container = body.Transform, bodyPieces = [plate], flashSRs = [flash], matrixShotWarn = mark,
@@ -128,10 +173,13 @@ static class VoidSerpent
         node.anim = new()
         {
             new Clip("Idle", 1.6f, loop: true).Scale(Eye, (0, 0)).Scale("Body/Plate", (0, 1), (0.8f, 1.06f), (1.6f, 1)),
-            new Clip("P0_S1", 2, loop: true).Scale(Eye, (0, 1), (0.8f, 1.3f), (1, 1), (2, 1)).At(0.9f, static (WKSnakeNode node) => Fire<QorLinearLockOnShot>(node)),
+            new Clip("P0_S1", 2, loop: true).Scale(Eye, (0, 1), (0.8f, 1.3f), (1, 1), (2, 1))
+                .At(0.9f, static (WKSnakeNode node) => Fire<QorLinearLockOnShot>(node)),
             new Clip("P0_S1_Out", 0.5f).Scale(Eye, (0, 1), (0.4f, 0)).Next("Idle"),
-            new Clip("TrackFire", 2.6f).Show(Target, (0, true)).Scale(Eye, (0, 0), (0.3f, 1), (2.2f, 1), (2.6f, 0)).Show(Sign, (0, false), (0.4f, true), (1.7f, false))
-                .At(1.2f, static (WKSnakeNode node) => node.SetTrackMult(0)).At(1.7f, static (WKSnakeNode node) => Fire<QorLinearShot>(node)).At(2.5f, static (WKSnakeNode node) => node.OnFinishTrackFire()).Next("Idle"),
+            new Clip("TrackFire", 2.6f).Show(Target, (0, true)).Scale(Eye, (0, 0), (0.3f, 1), (2.2f, 1), (2.6f, 0))
+                .Show(Sign, (0, false), (0.4f, true), (1.7f, false))
+                .At(1.2f, static (WKSnakeNode node) => node.SetTrackMult(0)).At(1.7f, static (WKSnakeNode node) => Fire<QorLinearShot>(node))
+                .At(2.5f, static (WKSnakeNode node) => node.OnFinishTrackFire()).Next("Idle"),
         };
         var link = new SceneObject("VoidLink")
         {
@@ -170,7 +218,8 @@ static class VoidSerpent
 
         void Bleed()
         {
-            if (node.snake?.boss is not { isDead: false } boss || Array.Find(boss.phaseObjects[boss.currentPhase], static part => part.hp > 0 && part.enableDamage) is not { } part)
+            if (node.snake?.boss is not { isDead: false } boss
+                || Array.Find(boss.phaseObjects[boss.currentPhase], static part => part.hp > 0 && part.enableDamage) is not { } part)
                 return;
             part.health = part.hp - node.enemy.maxHp * Pain;
             part.CheckDie();

@@ -15,7 +15,10 @@ static class BlackOrchid
             new("Crest", "orchid-sepal", 0, 0.35f, 2) { Sway = (2, 3.4f) },
             new("Sepal", "orchid-sepal", 0.2f, 0.25f, 3) { Twice = true, Turn = -44, Sway = (3, 2.9f) },
             new("Leaf", "orchid-sepal", 0.2f, -0.1f, 2) { Twice = true, Turn = -128, Size = 0.9f, Sway = (3, 2.5f) },
-            new("Petal", "orchid-petal", 0.22f, 0.05f, 6) { Twice = true, Area = new(0.9f, 0.14f, 1.5f, 1.2f), Phase = 0, Share = 0.22f, Muzzle = new(1.1f, 0), Sway = (4, 2.1f) },
+            new("Petal", "orchid-petal", 0.22f, 0.05f, 6)
+            {
+                Twice = true, Area = new(0.9f, 0.14f, 1.5f, 1.2f), Phase = 0, Share = 0.22f, Muzzle = new(1.1f, 0), Sway = (4, 2.1f),
+            },
             new("Heart", "orchid-lip", 0, -0.2f, 9) { Area = new(0, -0.2f, 0.72f), Phase = 1, Share = 0.56f, Muzzle = new(0, -0.06f), Beat = (0.05f, 1.3f) },
             new("Head", "orchid-heart", 0, 0.42f, 12) { Muzzle = new(0, 0.04f), Sway = (4, 2.6f) },
         ],
@@ -41,5 +44,8 @@ static class BlackOrchid
                 Dripping.Drop(mouth, new(Math.Clamp(x, -2.8f, 2.8f), y));
     }) with { Gesture = Gestures.Open, Lasts = 1.2f, Rest = 3 };
 
-    static BossAttack Reach() => BossAttacks.Do("Heart", static hub => hub.owner.InChildren<Snares>().Lay()) with { Gesture = Gestures.Shiver, Lasts = 2.6f, Rest = 1.2f };
+    static BossAttack Reach() => BossAttacks.Do("Heart", static hub => hub.owner.InChildren<Snares>().Lay()) with
+    {
+        Gesture = Gestures.Shiver, Lasts = 2.6f, Rest = 1.2f,
+    };
 }

@@ -21,9 +21,13 @@ static class CrownOfEyes
             new("Rim", null, 0, 0, 0) { Spins = 16 },
             .. Enumerable.Range(0, Eyes).Select(static i => new BossPart($"Eye{i + 1}", "crown-rim", 0, 0, 3)
             {
-                On = "Rim", Turn = i * 360f / Eyes, Size = Size, Area = new(0, Socket, 0.48f), Phase = i % 2, Share = 0.08f, Muzzle = new(0, Socket), More = static () => Iris(Socket, 0.07f, 6),
+                On = "Rim", Turn = i * 360f / Eyes, Size = Size, Area = new(0, Socket, 0.48f), Phase = i % 2,
+                Share = 0.08f, Muzzle = new(0, Socket), More = static () => Iris(Socket, 0.07f, 6),
             }),
-            new("Heart", "crown-hub", 0, 0, 8) { Size = Size, Area = new(0, 0, 0.7f), Phase = 2, Share = 0.52f, Muzzle = new(0, 0), More = static () => Iris(0, 0.13f, 11, 1.5f) },
+            new("Heart", "crown-hub", 0, 0, 8)
+            {
+                Size = Size, Area = new(0, 0, 0.7f), Phase = 2, Share = 0.52f, Muzzle = new(0, 0), More = static () => Iris(0, 0.13f, 11, 1.5f),
+            },
             new("Lid", "crown-lid", 0.01f, 0, 14) { Twice = true, Size = Size, BurstsAt = 2 },
         ],
         Phases =
@@ -52,7 +56,11 @@ static class CrownOfEyes
             Particles charge = LaserTemplates.Gathering(1.7f), blaze = LaserTemplates.Blaze();
             charge.PlayOnEnable = blaze.PlayOnEnable = false;
             var star = new SceneObject("Star") { new SceneObject("Charge") { charge }, new SceneObject("Blaze") { blaze } };
-            star.Add(new WKRandomLaserGroup { prefabLaser = Content.Load("Bosses/BoxLaser"), rotateContainer = star.Transform, numLasers = [3, 4], width = [0.4f, 0.6f], degrees = [18, 28], duration = 3.7f, rotationEase = Ease.Linear, anim = boss.anim, fxCharge = charge, acCharge = "Charge", fxMuzzle = blaze, acBeam = "Beam Start" });
+            star.Add(new WKRandomLaserGroup
+            {
+                prefabLaser = Content.Load("Bosses/BoxLaser"), rotateContainer = star.Transform, numLasers = [3, 4], width = [0.4f, 0.6f], degrees = [18, 28],
+                duration = 3.7f, rotationEase = Ease.Linear, anim = boss.anim, fxCharge = charge, acCharge = "Charge", fxMuzzle = blaze, acBeam = "Beam Start",
+            });
             body.Add(star);
             var columns = Matrix();
             body.Add(columns);
@@ -67,7 +75,10 @@ static class CrownOfEyes
         var iris = new SceneObject("Iris", scale: size)
         {
             new SpriteRenderer("bosses/crown-iris") { Order = order },
-            new Animator { new Clip("Open", 1), new Clip("Blink", 0.26f).Stretch("", (0, size, size), (0.1f, size, 0.06f * size), (0.26f, size, size)).Next("Open") },
+            new Animator
+            {
+                new Clip("Open", 1), new Clip("Blink", 0.26f).Stretch("", (0, size, size), (0.1f, size, 0.06f * size), (0.26f, size, size)).Next("Open"),
+            },
         };
         return new("Socket", at: new(0, y)) { iris, new WKTrackingEye { eye = iris.Transform, radius = reach } };
     }
@@ -85,10 +96,21 @@ static class CrownOfEyes
         SceneObject left = LaserTemplates.MatrixBeam(0.8f), middle = LaserTemplates.MatrixBeam(0.8f), right = LaserTemplates.MatrixBeam(0.8f);
         (left.Transform.LocalPosition, right.Transform.LocalPosition) = (new(-1.7f, 0), new(1.7f, 0));
         WKLaserMatrixBeam Of(SceneObject beam) => beam.Get<WKLaserMatrixBeam>();
-        return new("Columns") { left, middle, right, new WKLaserMatrix { playOnAwake = false, chargeTime = 1.2f, lifeTime = 0.8f, sequences = [new() { beams = [Of(left), Of(right)], delayAfter = 1.6f }, new() { beams = [Of(middle)], delayAfter = 1.6f }] } };
+        return new("Columns")
+        {
+            left, middle, right,
+            new WKLaserMatrix
+            {
+                playOnAwake = false, chargeTime = 1.2f, lifeTime = 0.8f,
+                sequences = [new() { beams = [Of(left), Of(right)], delayAfter = 1.6f }, new() { beams = [Of(middle)], delayAfter = 1.6f }],
+            },
+        };
     }
 
-    static BossAttack Columns() => BossAttacks.Do("Heart", static hub => hub.InChildren<WKLaserMatrix>().Play()) with { Gesture = Gestures.Shiver, Warning = 0.6f, Lasts = 3.8f };
+    static BossAttack Columns() => BossAttacks.Do("Heart", static hub => hub.InChildren<WKLaserMatrix>().Play()) with
+    {
+        Gesture = Gestures.Shiver, Warning = 0.6f, Lasts = 3.8f,
+    };
 
     /// <summary>An angry boss hurries, and must not fly on while its beams burn.</summary>
     static float Pace(WKAnimEvent hub) => 1 / Math.Max(1, hub.owner.anim.Speed);

@@ -47,12 +47,16 @@ static class EmberChoir
             On = "Ring", Size = 0.86f, Area = new(0, 0, 0.6f), Phase = isBass ? 1 : 0, Share = 0.14f, Muzzle = new(0, -0.34f),
             More = () => SingingMasks.Mouth(name + "Mouth", new QorNwayLockOnShot
             {
-                _BulletPrefab = isBass ? EnemyBulls.Heat : EnemyBulls.Orb, _BulletNum = ways, _WayNum = ways, _BetweenAngle = 22, _BulletSpeed = 2.7f, shotAudioClip = "Sing", shotAudioVolume = 0.8f,
+                _BulletPrefab = isBass ? EnemyBulls.Heat : EnemyBulls.Orb, _BulletNum = ways, _WayNum = ways,
+                _BetweenAngle = 22, _BulletSpeed = 2.7f, shotAudioClip = "Sing", shotAudioVolume = 0.8f,
             }, new(0, -0.34f)),
         };
     }
 
-    static BossAttack Sing(int notes) => BossAttacks.Do("Heart", hub => hub.Get<SingingMasks>().Sing(notes)) with { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = notes * 0.85f, Rest = 0.8f };
+    static BossAttack Sing(int notes) => BossAttacks.Do("Heart", hub => hub.Get<SingingMasks>().Sing(notes)) with
+    {
+        Gesture = Gestures.Swell, Warning = 0.6f, Lasts = notes * 0.85f, Rest = 0.8f,
+    };
 
     static BossAttack Call(int count) => BossAttacks.Do("Heart", static hub =>
     {
@@ -70,7 +74,11 @@ static class EmberChoir
     /// <summary>They follow the ship, and burn all the way.</summary>
     static BossAttack Embers() => new("Heart", static () =>
     {
-        var shot = new QorHomingShot { _BulletPrefab = EnemyBulls.Seeker, _BulletNum = 3, _BetweenDelay = 0.5f, _HomingAngleSpeed = 30, _BulletSpeed = 2.1f, _AutoReleaseTime = 6, autoReleaseByScaleDur = 0.4f, shotAudioClip = "Enemy Shot 1" };
+        var shot = new QorHomingShot
+        {
+            _BulletPrefab = EnemyBulls.Seeker, _BulletNum = 3, _BetweenDelay = 0.5f, _HomingAngleSpeed = 30,
+            _BulletSpeed = 2.1f, _AutoReleaseTime = 6, autoReleaseByScaleDur = 0.4f, shotAudioClip = "Enemy Shot 1",
+        };
         shot.onGetBullet += static bullet => PoolUtils.Spawn<WKElementalBullet>("EmberFlame", bullet.Transform.Position).target = bullet.Transform;
         return shot;
     }) { Gesture = Gestures.Nod, Lasts = 1.6f };
@@ -78,12 +86,21 @@ static class EmberChoir
     /// <summary>What the fire does to all round it: the ship grows hot, and the small singers sing faster.</summary>
     static SceneObject Warmth()
     {
-        var wave = new Particles("engine/ring") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.8f, Size = 8, Sizes = new() { { 0, 0.1f }, { 1, 1 } }, Colors = new Gradient(Color.Hex("#FFE0A0"), Color.Hex("#FF5A1F")).Fade((0, 0.9f), (1, 0)), Look = BossKit.Light, Order = 18 };
+        var wave = new Particles("engine/ring")
+        {
+            PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.8f, Size = 8,
+            Sizes = new() { { 0, 0.1f }, { 1, 1 } },
+            Colors = new Gradient(Color.Hex("#FFE0A0"), Color.Hex("#FF5A1F")).Fade((0, 0.9f), (1, 0)), Look = BossKit.Light, Order = 18,
+        };
         var flash = CallerTemplates.Flash(order: 17);
         flash.Size = 3.4f; // the heart is large
         return new("Warmth")
         {
-            new WKSpawner { spawnOnEnable = false, prefabShip = Content.Load("Pools/EnemyChorister"), maxShipCount = 3, acSpawn = "Warp In", psSpawn = flash, spawnPhaseShot = [2, 1] },
+            new WKSpawner
+            {
+                spawnOnEnable = false, prefabShip = Content.Load("Pools/EnemyChorister"),
+                maxShipCount = 3, acSpawn = "Warp In", psSpawn = flash, spawnPhaseShot = [2, 1],
+            },
             new SceneObject("Flash") { flash },
             new SceneObject("Wave") { wave, new WKElementalAoeHitEnemy { element = ElementalStatus.Warm, radius = 4, duration = 6, scanOnEnable = false } },
             new SceneObject("Heat", Layers.EnemyBullet, tag: Warnings.Tag) { new CircleCollider(1.6f), new WKFlameCollider { tempPerSec = 40 } },
@@ -93,7 +110,11 @@ static class EmberChoir
     [Template("Pools/EmberFlame")]
     static SceneObject Flame()
     {
-        var fire = new Particles("engine/glow") { Rate = 40, From = Emitter.Circle(0.06f), Speed = (0.1f, 0.4f), Lifetime = (0.25f, 0.5f), Gravity = new(0, 1), Size = (0.2f, 0.36f), Colors = new Gradient(Color.Hex("#FFE9A8"), Color.Hex("#FF4A1A")).Fade((0, 0.9f), (1, 0)), Look = BossKit.Light, Order = 38 };
+        var fire = new Particles("engine/glow")
+        {
+            Rate = 40, From = Emitter.Circle(0.06f), Speed = (0.1f, 0.4f), Lifetime = (0.25f, 0.5f), Gravity = new(0, 1), Size = (0.2f, 0.36f),
+            Colors = new Gradient(Color.Hex("#FFE9A8"), Color.Hex("#FF4A1A")).Fade((0, 0.9f), (1, 0)), Look = BossKit.Light, Order = 38,
+        };
         return new("EmberFlame") { fire, new WKElementalBullet { pss = [fire], fadeOutDur = 0.5f } };
     }
 }

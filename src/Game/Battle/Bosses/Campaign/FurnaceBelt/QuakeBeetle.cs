@@ -18,7 +18,10 @@ static class QuakeBeetle
         [
             .. BodyPlans.Spinner("quake-leg", new(0.95f, 0.5f), turns: [38, 8, -22]),
             new("Heart", "quake-heart", 0, 0.36f, 5) { Area = new(0, 0, 0.72f), Phase = 1, Share = 0.56f, Muzzle = new(0, 0), Beat = (0.09f, 0.8f) },
-            new("Wing", "quake-wing", 0.04f, 0.66f, 8) { Twice = true, Area = new(0.66f, -0.22f, 1.25f, 1.8f), Phase = 0, Share = 0.22f, Muzzle = new(0.7f, -0.5f), Sway = (1.5f, 2.2f) },
+            new("Wing", "quake-wing", 0.04f, 0.66f, 8)
+            {
+                Twice = true, Area = new(0.66f, -0.22f, 1.25f, 1.8f), Phase = 0, Share = 0.22f, Muzzle = new(0.7f, -0.5f), Sway = (1.5f, 2.2f),
+            },
             new("Head", "quake-head", 0, -0.5f, 12) { Muzzle = new(0, -1.5f), Sway = (3, 3), More = static () => new("Table") { new Cushions() } },
         ],
         Phases =
@@ -37,7 +40,8 @@ static class QuakeBeetle
     /// <summary>Flat to both sides. On Crazy they come back once more.</summary>
     static BossAttack Rebounds(string from, int difficulty) => new(from, () => new QorNwayShot
     {
-        _BulletPrefab = EnemyBulls.Rebound, _BulletNum = 6, _WayNum = 2, _BetweenAngle = 112, _NextLineDelay = 0.28f, _BulletSpeed = 3.1f, maxBounces = difficulty == 3 ? 3 : 2, shotAudioClip = "Enemy Shot 3",
+        _BulletPrefab = EnemyBulls.Rebound, _BulletNum = 6, _WayNum = 2, _BetweenAngle = 112, _NextLineDelay = 0.28f,
+        _BulletSpeed = 3.1f, maxBounces = difficulty == 3 ? 3 : 2, shotAudioClip = "Enemy Shot 3",
     }) { Gesture = Gestures.Raise, InTurn = true, Between = 1.7f, Lasts = 0.9f };
 
     /// <summary>Kicked off the horn, one to each side.</summary>
@@ -52,7 +56,10 @@ static class QuakeBeetle
     }) with { Gesture = Gestures.Slam, Lasts = 0.6f, Rest = 1.6f };
 
     /// <summary>The ground of the sky trembles, and a ring with a gap grows out of it.</summary>
-    static BossAttack Stamp(int difficulty) => new("Heart", static () => new QorHoleCircleLockOnShot { _BulletPrefab = EnemyBulls.Swelling, _BulletNum = 20, _HoleSize = 64, _BulletSpeed = 2.1f, shotAudioClip = "Enemy Shot 3" })
+    static BossAttack Stamp(int difficulty) => new("Heart", static () => new QorHoleCircleLockOnShot
+    {
+        _BulletPrefab = EnemyBulls.Swelling, _BulletNum = 20, _HoleSize = 64, _BulletSpeed = 2.1f, shotAudioClip = "Enemy Shot 3",
+    })
     {
         Gesture = Gestures.Slam, Times = difficulty == 3 ? 3 : 2, Between = 1.5f,
         Act = static hub =>
@@ -80,12 +87,16 @@ static class QuakeBeetle
         boss.phase1Objs[0].deactivateOnDes = [game.Host];
         BossKit.GiveShield(boss, body, new(0, 0.1f));
         (boss.pongScaleT, boss.pongScale) = (body.Transform, 0.8f);
-        boss.Host.Add(boss.wkBossMovePong = new() { owner = boss, bossOffsetY = 3.6f, limitX = 2.4f, offset = 1.6f, swingImpactTime = 0.35f, animSwingL = Left, animSwingR = Right });
+        boss.Host.Add(boss.wkBossMovePong = new()
+        {
+            owner = boss, bossOffsetY = 3.6f, limitX = 2.4f, offset = 1.6f, swingImpactTime = 0.35f, animSwingL = Left, animSwingR = Right,
+        });
         boss.anim.Add(new Clip("P1_Pong", 0.8f, loop: true).Turn(Horn, (0, 0), (0.2f, 5), (0.6f, -5), (0.8f, 0)).To("P1_S0", If.Off("isPlayingPong")).Blend(0.3f));
         boss.anim.Add(Swing(Left, -1));
         boss.anim.Add(Swing(Right, 1));
 
-        static Clip Swing(string name, int side) => new Clip(name, 0.6f).Turn(Horn, (0, 0), (0.18f, -24 * side), (0.36f, 34 * side), (0.6f, 0)).Next("P1_Pong").Blend(0.1f);
+        static Clip Swing(string name, int side) =>
+            new Clip(name, 0.6f).Turn(Horn, (0, 0), (0.18f, -24 * side), (0.36f, 34 * side), (0.6f, 0)).Next("P1_Pong").Blend(0.1f);
     }
 
     /// <summary>The rails throw it back. Its tiny speed of its own only makes it one of the pool's bullets.</summary>

@@ -16,7 +16,8 @@ sealed class SingingMasks : Component
         var mouth = new Mouth { song = song, flames = new() { pss = [.. flames] }, sings = Coloured("#FFB03A"), repeats = Coloured("#6FB4FF") };
         return new(name, at: at)
         {
-            song, new SpriteRenderer("engine/flare") { Size = new(1.3f), Color = Color.Hex("#FFB45A").Fade(0), Look = BossKit.Light, Order = 22 }, mouth, mouth.flames, mouth.sings, mouth.repeats,
+            song, new SpriteRenderer("engine/flare") { Size = new(1.3f), Color = Color.Hex("#FFB45A").Fade(0), Look = BossKit.Light, Order = 22 },
+            mouth, mouth.flames, mouth.sings, mouth.repeats,
             flames.Select((flame, i) => new SceneObject("Flame", at: new(0.36f * (i - 1), 0.95f - at.Y - (i == 1 ? 0.34f : 0.44f))) { flame }),
         };
     }
@@ -52,7 +53,8 @@ sealed class SingingMasks : Component
 
     static Particles Flame() => new("engine/glow")
     {
-        PlayOnEnable = false, Rate = 34, From = Emitter.Circle(0.07f), Speed = (0.1f, 0.4f), Lifetime = (0.3f, 0.55f), Gravity = new(0, 2.6f), Size = (0.34f, 0.56f), Sizes = new() { { 0, 1 }, { 1, 0.2f } },
+        PlayOnEnable = false, Rate = 34, From = Emitter.Circle(0.07f), Speed = (0.1f, 0.4f), Lifetime = (0.3f, 0.55f),
+        Gravity = new(0, 2.6f), Size = (0.34f, 0.56f), Sizes = new() { { 0, 1 }, { 1, 0.2f } },
         Colors = new Gradient(Color.White, Color.White).Fade((0, 0.9f), (0.5f, 0.7f), (1, 0)), Look = BossKit.Light, Order = 13,
     };
 

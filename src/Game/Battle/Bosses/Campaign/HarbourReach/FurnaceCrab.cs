@@ -22,10 +22,16 @@ static class FurnaceCrab
             new("Leg3", "crab-leg", 0.65f, 0.62f, 1) { Twice = true, Turn = 58, Sway = (5, 1.5f) },
             new("Chimney", "crab-chimney", 0.62f, 0.68f, 3) { Twice = true, Turn = -14, More = Smoke },
             new("Arm", "crab-arm", 1.3f, -0.05f, 5) { Twice = true },
-            new("Claw", "crab-claw", 0.88f, 0, 7) { Twice = true, On = "Arm", Area = new(-0.06f, -0.6f, 0.95f, 1.5f), Phase = 0, Share = 0.14f, Muzzle = new(-0.04f, -0.32f) },
+            new("Claw", "crab-claw", 0.88f, 0, 7)
+            {
+                Twice = true, On = "Arm", Area = new(-0.06f, -0.6f, 0.95f, 1.5f), Phase = 0, Share = 0.14f, Muzzle = new(-0.04f, -0.32f),
+            },
             new("Finger", "crab-finger", -0.2f, -0.62f, 6) { Twice = true, On = "Claw" },
             new("Hull", "crab-hull", 0, 0, 4),
-            new("Heart", "crab-heart", 0, 0.27f, 6) { Size = 0.86f, Area = new(0, 0, 0.62f), Phase = Bare, Share = 0.4f, IsCritical = true, Muzzle = new(0, 0), Beat = (0.12f, 0.8f) },
+            new("Heart", "crab-heart", 0, 0.27f, 6)
+            {
+                Size = 0.86f, Area = new(0, 0, 0.62f), Phase = Bare, Share = 0.4f, IsCritical = true, Muzzle = new(0, 0), Beat = (0.12f, 0.8f),
+            },
             new("Plate", "crab-plate", 0, 0.2f, 10) { Twice = true, Area = new(0.76f, -0.05f, 1.5f, 1.5f), Phase = 1, Share = 0.16f },
             new("Eye", "crab-eye", 0.62f, -0.16f, 13) { Twice = true, Sway = (6, 2.1f) },
             new("Mouth", null, 0, -0.55f, 12) { Muzzle = new(0, 0) },
@@ -61,12 +67,14 @@ static class FurnaceCrab
     };
 
     /// <summary>On Medium only two jets, with room between them.</summary>
-    static BossAttack Vent(int difficulty) => (difficulty == 1 ? BossAttacks.Steam("Heart", ways: 2, between: 50) : BossAttacks.Steam("Heart")) with { Gesture = lift };
+    static BossAttack Vent(int difficulty) =>
+        (difficulty == 1 ? BossAttacks.Steam("Heart", ways: 2, between: 50) : BossAttacks.Steam("Heart")) with { Gesture = lift };
 
     /// <summary>It lifts one hammer after the other.</summary>
     static BossAttack Hammer => BossAttacks.Ring("Claw") with
     {
-        Gesture = static (posture, part, start, shot) => posture.Turn("Arm" + part[4..], (start, 0), (shot - 0.35f, 74), (shot - 0.12f, 80), (shot, -14), (shot + 0.4f, 0)),
+        Gesture = static (posture, part, start, shot) => posture.Turn("Arm" + part[4..],
+            (start, 0), (shot - 0.35f, 74), (shot - 0.12f, 80), (shot, -14), (shot + 0.4f, 0)),
         Warning = 1.4f, Times = 1, Between = 1.7f, InTurn = true, Act = static hub => hub.OnMiniShakeScreen(0.2f),
     };
 
@@ -79,8 +87,20 @@ static class FurnaceCrab
 
     static SceneObject Smoke() => new("Smoke", at: new(0, 0.84f))
     {
-        new Particles("engine/smoke") { Rate = 7, From = Emitter.Circle(0.08f), Lifetime = (0.8f, 1.4f), Speed = (0.1f, 0.3f), Gravity = new(0, 1.2f), Size = (0.3f, 0.6f), Sizes = new() { { 0, 0.5f }, { 1, 1.5f } }, Spin = (-50, 50), Colors = new Gradient { { 0, Color.Hex("#8A3038") }, { 1, Color.Hex("#1A0A1C") } }.Fade((0, 0), (0.2f, 0.55f), (1, 0)), Order = 2 },
-        new SceneObject("Embers") { new Particles("engine/spark") { Rate = 6, From = Emitter.Circle(0.1f), Lifetime = (0.5f, 1), Speed = (0.2f, 0.6f), Gravity = new(0, 1.6f), Size = (0.06f, 0.12f), Colors = new Gradient { { 0, Color.Hex("#FFE9A0") }, { 1, Color.Hex("#FF5A1F") } }.Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 3 } },
+        new Particles("engine/smoke")
+        {
+            Rate = 7, From = Emitter.Circle(0.08f), Lifetime = (0.8f, 1.4f), Speed = (0.1f, 0.3f), Gravity = new(0, 1.2f), Size = (0.3f, 0.6f),
+            Sizes = new() { { 0, 0.5f }, { 1, 1.5f } }, Spin = (-50, 50),
+            Colors = new Gradient { { 0, Color.Hex("#8A3038") }, { 1, Color.Hex("#1A0A1C") } }.Fade((0, 0), (0.2f, 0.55f), (1, 0)), Order = 2,
+        },
+        new SceneObject("Embers")
+        {
+            new Particles("engine/spark")
+            {
+                Rate = 6, From = Emitter.Circle(0.1f), Lifetime = (0.5f, 1), Speed = (0.2f, 0.6f), Gravity = new(0, 1.6f), Size = (0.06f, 0.12f),
+                Colors = new Gradient { { 0, Color.Hex("#FFE9A0") }, { 1, Color.Hex("#FF5A1F") } }.Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 3,
+            },
+        },
     };
 
     /// <summary>Its heart jumps whenever it likes; first it turns to the ship.</summary>
@@ -92,8 +112,10 @@ static class FurnaceCrab
         boss.jumpRate[Bare] = 0.3f;
         foreach (var part in boss.phase2Objs)
             part.isJumper = part.Host.Name.StartsWith("Leg", StringComparison.Ordinal);
-        boss.anim.Add(new Clip($"P{Bare}_JumpPre", 1.3f).Move("", (0, 0, 0), (0.8f, 0, 0.4f), (1.3f, 0, 0.45f)).Turn("", (0, 0), (0.6f, 0), (0.7f, 5), (0.8f, -5), (0.9f, 5), (1, -5), (1.3f, 0))
-            .Charge("Heart/Look/Glow", 0.1f, 1.25f).Say(0, "Charge").At(0, static (WKAnimEvent hub) => hub.OnKeepStraight(0)).At(1.3f, static (WKAnimEvent hub) => hub.OnFinishJumpPre()).Next($"P{Bare}_S0"));
+        boss.anim.Add(new Clip($"P{Bare}_JumpPre", 1.3f).Move("", (0, 0, 0), (0.8f, 0, 0.4f), (1.3f, 0, 0.45f))
+            .Turn("", (0, 0), (0.6f, 0), (0.7f, 5), (0.8f, -5), (0.9f, 5), (1, -5), (1.3f, 0))
+            .Charge("Heart/Look/Glow", 0.1f, 1.25f).Say(0, "Charge").At(0, static (WKAnimEvent hub) => hub.OnKeepStraight(0))
+            .At(1.3f, static (WKAnimEvent hub) => hub.OnFinishJumpPre()).Next($"P{Bare}_S0"));
         boss.anim.Clips.Find(static clip => clip.Name == $"P{Bare}_Jump").At(1, static (WKAnimEvent hub) => hub.OnKeepStraight(1));
     }
 }

@@ -20,9 +20,15 @@ static class GlassWidow
         Parts =
         [
             .. BodyPlans.Spinner("widow-leg", new(0.3f, -0.1f), turns: [40, 14, -14]),
-            new("Belly", "widow-belly", 0, 0.85f, 6) { Area = new(0, 0, 0.82f), Phase = 2, Share = 0.4f, Muzzle = new(0, 0), Beat = (0.04f, 1.6f), More = Eggs },
+            new("Belly", "widow-belly", 0, 0.85f, 6)
+            {
+                Area = new(0, 0, 0.82f), Phase = 2, Share = 0.4f, Muzzle = new(0, 0), Beat = (0.04f, 1.6f), More = Eggs,
+            },
             new("Glass", "widow-glass", 0, 0, 9) { On = "Belly", BurstsAt = 2 },
-            new("Blade", "widow-blade", 0.42f, -0.3f, 10) { Twice = true, Area = new(0.4f, -0.55f, 0.6f, 1.5f, -8), Phase = 0, Share = 0.15f, Muzzle = new(0.24f, -1.05f), Sway = (3, 2.6f) },
+            new("Blade", "widow-blade", 0.42f, -0.3f, 10)
+            {
+                Twice = true, Area = new(0.4f, -0.55f, 0.6f, 1.5f, -8), Phase = 0, Share = 0.15f, Muzzle = new(0.24f, -1.05f), Sway = (3, 2.6f),
+            },
             new("Head", "widow-head", 0, -0.3f, 12) { Area = new(0, -0.25f, 0.66f), Phase = 1, Share = 0.3f, Muzzle = new(0, -0.85f), Sway = (2, 3.4f) },
         ],
         Phases =
@@ -45,7 +51,10 @@ static class GlassWidow
         with { Gesture = Gestures.Swell, Times = difficulty == 3 ? 6 : 4, Between = 0.5f, Rest = 2.5f, End = static hub => hub.Get<WidowHeir>()?.Lay() };
 
     /// <summary>To and fro, and what she drops on her way falls in a wave.</summary>
-    static BossAttack Swing => new("Belly", static () => new QorLinearShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 20, _Angle = 180, _BetweenDelay = 0.24f, _BulletSpeed = 2.1f, shotAudioClip = "Enemy Shot 2" })
+    static BossAttack Swing => new("Belly", static () => new QorLinearShot
+    {
+        _BulletPrefab = EnemyBulls.Orb, _BulletNum = 20, _Angle = 180, _BetweenDelay = 0.24f, _BulletSpeed = 2.1f, shotAudioClip = "Enemy Shot 2",
+    })
     {
         Gesture = static (posture, _, start, shot) =>
         {
@@ -77,7 +86,10 @@ static class GlassWidow
         var group = new WKEggSlotGroup();
         var eggs = new SceneObject("Eggs") { group };
         for (var i = 0; i < Slots; i++)
-            eggs.Add(new SceneObject("Slot", at: WKUtils.PointOnArc(0.55f, i * 360f / Slots + 30)) { new WKEggSlot { eggPrefabs = [Content.Load("Bosses/WidowEgg")], loadTime = 1.5f, group = group } });
+            eggs.Add(new SceneObject("Slot", at: WKUtils.PointOnArc(0.55f, i * 360f / Slots + 30))
+            {
+                new WKEggSlot { eggPrefabs = [Content.Load("Bosses/WidowEgg")], loadTime = 1.5f, group = group },
+            });
         return eggs;
     }
 
@@ -85,8 +97,25 @@ static class GlassWidow
     static SceneObject Egg()
     {
         var look = new SceneObject("Look") { new SpriteRenderer("bosses/widow-egg") { Order = 8 } };
-        var anim = new Animator { new Clip("Ready", 1.4f, loop: true).Scale("Look", (0, 0.9f), (0.7f, 1), (1.4f, 0.9f)), new Clip("Drop", 1).Turn("Look", (0, 0), (1, 300)).Scale("Look", (0, 1), (1, 1.3f)) };
-        var shards = new Particles("enemies/shard") { PlayOnEnable = false, Loop = false, Bursts = [new(8)], From = Emitter.Circle(0.1f), Lifetime = (0.3f, 0.6f), Speed = (1, 2.6f), Gravity = new(0, -3), Size = (0.1f, 0.22f), Angle = (0, 360), Spin = (-400, 400), Colors = new Gradient(Color.White, Color.Hex("#E05AC0")).Fade((0, 1), (1, 0)), Order = 30 };
-        return new("WidowEgg") { look, anim, new SceneObject("Shards") { shards }, new WKEgg { anim = anim, psSpawn = shards, visualContainer = look, speed = 2.4f, spawnTime = [0.7f, 1.3f], unitPrefab = Content.Load("Pools/EnemyLaidPod"), spawnId = Brood } };
+        var anim = new Animator
+        {
+            new Clip("Ready", 1.4f, loop: true).Scale("Look", (0, 0.9f), (0.7f, 1), (1.4f, 0.9f)),
+            new Clip("Drop", 1).Turn("Look", (0, 0), (1, 300)).Scale("Look", (0, 1), (1, 1.3f)),
+        };
+        var shards = new Particles("enemies/shard")
+        {
+            PlayOnEnable = false, Loop = false, Bursts = [new(8)], From = Emitter.Circle(0.1f), Lifetime = (0.3f, 0.6f),
+            Speed = (1, 2.6f), Gravity = new(0, -3), Size = (0.1f, 0.22f), Angle = (0, 360), Spin = (-400, 400),
+            Colors = new Gradient(Color.White, Color.Hex("#E05AC0")).Fade((0, 1), (1, 0)), Order = 30,
+        };
+        return new("WidowEgg")
+        {
+            look, anim, new SceneObject("Shards") { shards },
+            new WKEgg
+            {
+                anim = anim, psSpawn = shards, visualContainer = look, speed = 2.4f, spawnTime = [0.7f, 1.3f],
+                unitPrefab = Content.Load("Pools/EnemyLaidPod"), spawnId = Brood,
+            },
+        };
     }
 }

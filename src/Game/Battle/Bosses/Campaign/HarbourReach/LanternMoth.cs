@@ -36,7 +36,8 @@ static class LanternMoth
     /// <summary>The light goes out, and comes back at once.</summary>
     static BossAttack Blink(int difficulty) => BossAttacks.Splinters("Heart") with
     {
-        Gesture = static (posture, part, start, shot) => posture.Scale(part, (start, 1), (shot - 0.5f, 0.4f), (shot - 0.1f, 0.4f), (shot, 1.35f), (shot + 0.4f, 1)),
+        Gesture = static (posture, part, start, shot) => posture.Scale(part, (start, 1),
+            (shot - 0.5f, 0.4f), (shot - 0.1f, 0.4f), (shot, 1.35f), (shot + 0.4f, 1)),
         Warning = 1.3f, Times = difficulty, Between = 1.3f,
         Arm = static () => new("Dusk")
         {

@@ -20,10 +20,14 @@ static class MaskedRegent
         [
             new("Robe", "regent-robe", 0, -0.1f, 0) { Twice = true, Sway = (4, 3.2f) },
             new("Crown", null, CrownPlace.X, CrownPlace.Y, 3) { Muzzle = new(0, 0) },
-            .. Enumerable.Range(-2, 5).Select(static i => WKUtils.PointOnArc(0.75f, i * 26) is var at ? new BossPart($"Blade{i + 3}", "regent-blade", at.X, at.Y, 3) { On = "Crown", Turn = -i * 26 } : null),
+            .. Enumerable.Range(-2, 5)
+            .Select(static i => WKUtils.PointOnArc(0.75f, i * 26) is var at ? new BossPart($"Blade{i + 3}", "regent-blade", at.X, at.Y, 3) { On = "Crown", Turn = -i * 26 } : null),
             new("Skull", "regent-skull", 0, 0.2f, 7) { Area = new(0, 0.05f, 0.7f), Phase = 2, Share = 0.44f, Muzzle = new(0, -0.1f), Sway = (3, 2.2f) },
             new("Mask", "regent-mask", 0, 0.2f, 10) { Twice = true, Area = new(0.4f, 0, 0.8f, 2), Phase = 1, Share = 0.15f, Muzzle = new(0.4f, 0.25f) },
-            new("Hand", "regent-hand", 2.25f, -0.35f, 15) { Twice = true, Area = new(0, -0.35f, 1, 1.2f), Phase = 0, Share = 0.13f, Muzzle = new(0, -0.28f), Sway = (4, 2.4f) },
+            new("Hand", "regent-hand", 2.25f, -0.35f, 15)
+            {
+                Twice = true, Area = new(0, -0.35f, 1, 1.2f), Phase = 0, Share = 0.13f, Muzzle = new(0, -0.28f), Sway = (4, 2.4f),
+            },
             new("Clap", null, 0, -1.5f, 18) { Muzzle = new(0, 0) },
         ],
         Phases =
@@ -39,10 +43,14 @@ static class MaskedRegent
 
     /// <summary>The hands reach far out, and clap.</summary>
     static readonly Gesture clap = static (posture, _, start, shot) =>
-        posture.Move("Hand", (start, 0, 0), (shot - 0.45f, 0.35f, 0.85f), (shot - 0.2f, 0.4f, 0.85f), (shot, -1.83f, -0.75f), (shot + 0.35f, -1.83f, -0.75f), (shot + 1, 0, 0));
+        posture.Move("Hand", (start, 0, 0), (shot - 0.45f, 0.35f, 0.85f), (shot - 0.2f, 0.4f, 0.85f),
+            (shot, -1.83f, -0.75f), (shot + 0.35f, -1.83f, -0.75f), (shot + 1, 0, 0));
 
     /// <summary>The halves of the mask part, and something looks out.</summary>
-    static BossAttack Peek => new("Skull", static () => new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 12, _BetweenDelay = 0.07f, _BulletSpeed = 6, shotAudioClip = "Enemy Shot 1" })
+    static BossAttack Peek => new("Skull", static () => new QorLinearLockOnShot
+    {
+        _BulletPrefab = EnemyBulls.Needle, _BulletNum = 12, _BetweenDelay = 0.07f, _BulletSpeed = 6, shotAudioClip = "Enemy Shot 1",
+    })
     {
         Gesture = static (posture, _, start, shot) =>
         {

@@ -13,7 +13,11 @@ static class TutorialBoss
     [Template("DataBossCampaign/LevelBoss1-1")]
     static SceneObject Slot() => new("LevelBoss1-1", at: new(0, 1))
     {
-        new WKBossVariant { prefab = Content.Load("Bosses/YoungMoth"), maxHP = IsTutorial ? HealthForNewShip : Health, bulletSpeedMult = 0.8f, animSpeedMult = 0.85f, pathPrefix = "Boss/Body/" },
+        new WKBossVariant
+        {
+            prefab = Content.Load("Bosses/YoungMoth"), maxHP = IsTutorial ? HealthForNewShip : Health,
+            bulletSpeedMult = 0.8f, animSpeedMult = 0.85f, pathPrefix = "Boss/Body/",
+        },
         new BossCampain(),
     };
 

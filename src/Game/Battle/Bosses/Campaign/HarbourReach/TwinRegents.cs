@@ -67,11 +67,25 @@ static class TwinRegents
     static void Mourn(WKBossController boss, SceneObject body)
     {
         const float Bow = 14, Sunk = -0.35f, Risen = 1.2f;
-        var tears = new Particles("engine/glow") { PlayOnEnable = false, Loop = false, Duration = 1, Rate = 22, From = Emitter.Box(0.7f, 0.05f), Lifetime = (0.5f, 0.9f), Speed = 0.1f, Gravity = new(0, -5), Size = (0.1f, 0.2f), Colors = new Gradient(Color.White, Color.Hex("#FF8AE8")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 20 };
-        boss.grief_fxStart = new("engine/ring") { PlayOnEnable = false, Loop = false, Bursts = [new(0, 1), new(0.2f, 1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.6f, Size = 7, Sizes = new() { { 0, 0.1f }, { 1, 1 } }, Colors = new Gradient(Color.White, Color.Hex("#FF3A8A")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 21 };
+        var tears = new Particles("engine/glow")
+        {
+            PlayOnEnable = false, Loop = false, Duration = 1, Rate = 22, From = Emitter.Box(0.7f, 0.05f),
+            Lifetime = (0.5f, 0.9f), Speed = 0.1f, Gravity = new(0, -5), Size = (0.1f, 0.2f),
+            Colors = new Gradient(Color.White, Color.Hex("#FF8AE8")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 20,
+        };
+        boss.grief_fxStart = new("engine/ring")
+        {
+            PlayOnEnable = false, Loop = false, Bursts = [new(0, 1), new(0.2f, 1)], From = Emitter.Circle(), Speed = 0,
+            Lifetime = 0.6f, Size = 7, Sizes = new() { { 0, 0.1f }, { 1, 1 } },
+            Colors = new Gradient(Color.White, Color.Hex("#FF3A8A")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 21,
+        };
         boss.grief_fxTrails = [.. new[] { 1, -1 }.Select(side =>
         {
-            var trail = new Particles("engine/glow") { Rate = 14, From = Emitter.Circle(0.1f), Lifetime = (0.6f, 1), Speed = 0, Gravity = new(0, 0.6f), Size = (0.2f, 0.4f), Sizes = new() { { 0, 1 }, { 1, 0.2f } }, StartColor = Color.Hex("#8A5AC8").Fade(0.3f), Look = BossKit.Light, Order = -1 };
+            var trail = new Particles("engine/glow")
+            {
+                Rate = 14, From = Emitter.Circle(0.1f), Lifetime = (0.6f, 1), Speed = 0, Gravity = new(0, 0.6f), Size = (0.2f, 0.4f),
+                Sizes = new() { { 0, 1 }, { 1, 0.2f } }, StartColor = Color.Hex("#8A5AC8").Fade(0.3f), Look = BossKit.Light, Order = -1,
+            };
             body.Add(new SceneObject("Trail", at: new(0.5f * side, -1.2f)) { trail });
             return trail;
         })];
@@ -81,7 +95,8 @@ static class TwinRegents
         body.Add(new SceneObject("Tears", at: new(0, 0.2f)) { tears });
         body.Add(new SceneObject("Outcry") { boss.grief_fxStart });
         boss.anim.Add(new Clip("Mourn", Risen).Turn("", (0, 0), (0.5f, Bow), (Risen, Bow)).Move("", (0, 0, 0), (0.5f, 0, Sunk), (Risen, 0, Sunk)).At(0.2f, static (WKAnimEvent hub) => hub.OnPlayParticle("Tears")));
-        boss.anim.Add(new Clip("Rise", Risen).Turn("", (0, Bow), (0.7f, -0.4f * Bow), (Risen, 0)).Move("", (0, 0, Sunk), (0.8f, 0, 0.25f), (Risen, 0, 0)).Shake(0.6f, 0.4f)
+        boss.anim.Add(new Clip("Rise", Risen).Turn("", (0, Bow), (0.7f, -0.4f * Bow), (Risen, 0)).Move("", (0, 0, Sunk), (0.8f, 0, 0.25f), (Risen, 0, 0))
+            .Shake(0.6f, 0.4f)
             .At(Risen - 0.1f, static (WKAnimEvent hub) => BossKit.Open(hub.owner, 0)).Next("P0_S0").Blend(0.3f));
     }
 

@@ -50,7 +50,8 @@ sealed class WidowHeir : Component
         });
         made.Add(new Animator
         {
-            new Clip("Swell", Patience).Scale("Wrapper/Visual", (0, 0.3f), (0.4f, 1.2f), (Patience - 1.2f, 1.9f), (Patience - 0.6f, 1.7f), (Patience, 2.3f)).At(0.1f, static (Enemy enemy) => enemy.ShowTickingTimeBomb(Patience)),
+            new Clip("Swell", Patience).Scale("Wrapper/Visual", (0, 0.3f), (0.4f, 1.2f), (Patience - 1.2f, 1.9f), (Patience - 0.6f, 1.7f), (Patience, 2.3f))
+                .At(0.1f, static (Enemy enemy) => enemy.ShowTickingTimeBomb(Patience)),
         });
         return made;
     }
@@ -68,7 +69,10 @@ sealed class WidowHeir : Component
             [
                 .. BodyPlans.Spinner("widow-leg", new(0.3f, -0.1f), turns: [40, 14, -14], "rose"),
                 new("Belly", "widow-belly", 0, 0.85f, 6) { Palette = "rose", Beat = (0.04f, 1.6f) },
-                new("Head", "widow-head", 0, -0.3f, 12) { Palette = "rose", Area = new(0, 0.2f, 0.9f), Phase = 0, Share = 1, Muzzle = new(0, -0.85f), Sway = (2, 3.4f) },
+                new("Head", "widow-head", 0, -0.3f, 12)
+                {
+                    Palette = "rose", Area = new(0, 0.2f, 0.9f), Phase = 0, Share = 1, Muzzle = new(0, -0.85f), Sway = (2, 3.4f),
+                },
             ],
             Phases = [[BossAttacks.Aim("Head", ways: 2) with { Rest = 2.4f }, BossAttacks.Needles("Head", 3)]],
         }.Build();
@@ -76,7 +80,8 @@ sealed class WidowHeir : Component
         (boss.isNotInWave, boss.canShakeCamOnDead, boss.prefabDeadExplosion) = (true, false, Content.Load("Bosses/SmallBlast"));
         boss.hp = DifficultyCurve.Of(20).Boss * Share;
         boss.Transform.LocalScale = new(Grown);
-        boss.anim.Add(new Clip("LarvaIntro", boss.larvaGrowTime).Scale("", (0, 0.1f), (0.6f, Curled), (boss.larvaGrowTime, Curled * 1.2f)).Turn("", (0, 0), (0.6f, -12), (1.4f, 12), (2.2f, -12), (3, 12), (3.8f, -12), (boss.larvaGrowTime, 0))
+        boss.anim.Add(new Clip("LarvaIntro", boss.larvaGrowTime).Scale("", (0, 0.1f), (0.6f, Curled), (boss.larvaGrowTime, Curled * 1.2f))
+            .Turn("", (0, 0), (0.6f, -12), (1.4f, 12), (2.2f, -12), (3, 12), (3.8f, -12), (boss.larvaGrowTime, 0))
             .At(0.5f, static (WKAnimEvent hub) => BossKit.Open(hub.owner, 0)));
         boss.anim.Add(new Clip("Intro", 1).Scale("", (0, Curled * 1.2f), (0.5f, 1.15f), (1, 1)).Say(0.4f, "Roar").Next("P0_S0").Blend(0.2f));
         return whole;

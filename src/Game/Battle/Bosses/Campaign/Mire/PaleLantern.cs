@@ -14,11 +14,24 @@ static class PaleLantern
         Way = [new(0, 3.1f), new(-0.4f, 3.3f), new(0.4f, 3.3f), new(0, 2.9f)],
         Parts =
         [
-            new("Veil", "pale-veil", 0.4f, 0.6f, 0) { Twice = true, Size = 0.92f, Area = new(1.4f, 0.15f, 1.7f, 1.2f), Phase = 1, Share = 0.17f, Muzzle = new(1.5f, 0.4f), Sway = (5, 2.6f) },
-            new("Horn", "pale-horn", 0.6f, 0.85f, 5) { Twice = true, Area = new(0.9f, -0.6f, 0.62f), Phase = 0, Share = 0.13f, Muzzle = new(0.4f, -1.7f), Sway = (3, 2.2f) },
-            new("Head", "pale-head", 0, 0.75f, 7) { Muzzle = new(0, -0.5f), Sway = (2, 3.4f), More = static () => new("Kin") { Summoner("Moths", "Pools/EnemyCalled"), Summoner("Nurses", "Pools/EnemyNurse") } },
+            new("Veil", "pale-veil", 0.4f, 0.6f, 0)
+            {
+                Twice = true, Size = 0.92f, Area = new(1.4f, 0.15f, 1.7f, 1.2f), Phase = 1, Share = 0.17f, Muzzle = new(1.5f, 0.4f), Sway = (5, 2.6f),
+            },
+            new("Horn", "pale-horn", 0.6f, 0.85f, 5)
+            {
+                Twice = true, Area = new(0.9f, -0.6f, 0.62f), Phase = 0, Share = 0.13f, Muzzle = new(0.4f, -1.7f), Sway = (3, 2.2f),
+            },
+            new("Head", "pale-head", 0, 0.75f, 7)
+            {
+                Muzzle = new(0, -0.5f), Sway = (2, 3.4f),
+                More = static () => new("Kin") { Summoner("Moths", "Pools/EnemyCalled"), Summoner("Nurses", "Pools/EnemyNurse") },
+            },
             new("Mask", "pale-mask", 0, 0, 9) { On = "Head", BurstsAt = 1 },
-            new("Heart", "pale-flame", 0, -1.25f, 11) { Area = new(0, 0, 0.6f), Phase = 2, Share = 0.4f, Muzzle = new(0, 0), Beat = (0.08f, 1.1f), More = () => Lamps(difficulty) },
+            new("Heart", "pale-flame", 0, -1.25f, 11)
+            {
+                Area = new(0, 0, 0.6f), Phase = 2, Share = 0.4f, Muzzle = new(0, 0), Beat = (0.08f, 1.1f), More = () => Lamps(difficulty),
+            },
             new("Cage", "pale-cage", 0, -0.2f, 13) { BurstsAt = 2 },
         ],
         Phases =
@@ -49,7 +62,14 @@ static class PaleLantern
     static SceneObject Summoner(string name, string who)
     {
         var flash = CallerTemplates.Flash(order: 17);
-        return new(name) { new WKSpawner { spawnOnEnable = false, prefabShip = Content.Load(who), maxShipCount = 4, acSpawn = "Warp In", psSpawn = flash, spawnPhaseShot = [1, 1] }, flash };
+        return new(name)
+        {
+            new WKSpawner
+            {
+                spawnOnEnable = false, prefabShip = Content.Load(who), maxShipCount = 4, acSpawn = "Warp In", psSpawn = flash, spawnPhaseShot = [1, 1],
+            },
+            flash,
+        };
     }
 
     static BossAttack Call(string name, int count) => BossAttacks.Do("Head", hub =>

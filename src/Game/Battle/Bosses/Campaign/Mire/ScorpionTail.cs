@@ -31,13 +31,21 @@ sealed class ScorpionTail : Component
             tail.Add(link);
             links[i] = link.Transform;
         }
-        var sparks = new Particles("engine/spark") { PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(7)], From = Emitter.Circle(0.3f), Lifetime = (0.15f, 0.35f), Speed = (2, 4.5f), Size = (0.12f, 0.22f), Colors = new Gradient(Color.White, Color.Hex("#FF7AE0")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 20 };
+        var sparks = new Particles("engine/spark")
+        {
+            PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(7)], From = Emitter.Circle(0.3f), Lifetime = (0.15f, 0.35f), Speed = (2, 4.5f),
+            Size = (0.12f, 0.22f), Colors = new Gradient(Color.White, Color.Hex("#FF7AE0")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 20,
+        };
         sting.Host.Add(new SceneObject("Sparks", at: new(0, -0.4f)) { sparks });
         module.psCritDmgImpact = sparks;
         module.invokeOnDes += BossKit.TearOff(body.Get<WKAnimEvent>(), "Tail", 0.3f, 0.6f);
         var point = new SceneObject("Point", Layers.EnemyBullet, at: new(0, 0.35f - Needle), tag: "Ebull", active: false) { new CircleCollider(0.36f) };
         sting.Host.Add(point);
-        var made = new ScorpionTail { sting = sting, module = module, links = links, home = sting.LocalPosition, point = point, column = Warnings.Line(12, Color.Hex("#FF7AE0"), width: 1.2f), spot = Warnings.Spot(1.6f) };
+        var made = new ScorpionTail
+        {
+            sting = sting, module = module, links = links, home = sting.LocalPosition, point = point,
+            column = Warnings.Line(12, Color.Hex("#FF7AE0"), width: 1.2f), spot = Warnings.Spot(1.6f),
+        };
         module.deactivateOnDes = [made.column, made.spot];
         boss.Transform.Parent.Host.Add(made.column);
         boss.Transform.Parent.Host.Add(made.spot);
@@ -80,7 +88,8 @@ sealed class ScorpionTail : Component
         {
             float at = (i + 0.4f) / Links, rest = 1 - at;
             links[i].LocalPosition = rest * rest * rest * root + 3 * rest * rest * at * first + 3 * rest * at * at * second + at * at * at * end;
-            links[i].LocalRotation = QorUtil.GetZangleFromTwoPosition(default, rest * rest * (first - root) + 2 * rest * at * (second - first) + at * at * (end - second));
+            links[i].LocalRotation = QorUtil.GetZangleFromTwoPosition(default,
+                rest * rest * (first - root) + 2 * rest * at * (second - first) + at * at * (end - second));
         }
     }
 

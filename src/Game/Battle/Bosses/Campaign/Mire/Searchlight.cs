@@ -19,7 +19,11 @@ sealed class Searchlight : Component
 
     public static SceneObject Of(Searchlight lamp, string name)
     {
-        lamp.shot = new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 4, _BetweenDelay = 0.11f, _BulletSpeed = 4.6f, shotAudioClip = "Enemy Shot 1", shotAudioVolume = 0.7f };
+        lamp.shot = new QorLinearLockOnShot
+        {
+            _BulletPrefab = EnemyBulls.Needle, _BulletNum = 4, _BetweenDelay = 0.11f,
+            _BulletSpeed = 4.6f, shotAudioClip = "Enemy Shot 1", shotAudioVolume = 0.7f,
+        };
         lamp.light = new("bosses/pale-light") { Size = new(3.4f, 11), Order = 4, Look = new() { Additive = 1 }, Color = calm.Fade(0) };
         lamp.eye = new() { targetLayers = Layers.Mask(Layers.Player), width = 1.8f, length = 12 };
         return new(name) { lamp, lamp.shot, lamp.light, new SceneObject("Eye", turn: 180) { lamp.eye } };
@@ -27,7 +31,8 @@ sealed class Searchlight : Component
 
     protected override void OnFrame()
     {
-        var isOn = InParents<WKBossController>() is { isDead: false, isJumping: false } boss && boss.currentPhase >= phase && boss.currentPhase <= lastPhase && boss.phaseObjects[boss.currentPhase][0].enableDamage;
+        var isOn = InParents<WKBossController>() is { isDead: false, isJumping: false } boss && boss.currentPhase >= phase
+            && boss.currentPhase <= lastPhase && boss.phaseObjects[boss.currentPhase][0].enableDamage;
         if (!isOn || GameManager.state != GameManager.State.Playing || PlayerController.Instance is not { } ship)
         {
             Shine(0);

@@ -21,10 +21,14 @@ sealed class Smithy : Component
     public static SceneObject Of(SceneObject body, WKBossController boss, int atOnce)
     {
         Transform[] hammers = [body.Transform.Find("HammerR"), body.Transform.Find("HammerL")];
-        var sparks = new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletSpeed = 2, useRandomAngle = true, shotAudioClip = "Enemy Shot 3", shotAudioVolume = 0.7f };
+        var sparks = new QorCircleShot
+        {
+            _BulletPrefab = EnemyBulls.Pearl, _BulletSpeed = 2, useRandomAngle = true, shotAudioClip = "Enemy Shot 3", shotAudioVolume = 0.7f,
+        };
         var smithy = new Smithy
         {
-            atOnce = atOnce, hammers = hammers, modules = Array.ConvertAll(hammers, static hammer => hammer.Host.Get<WKBaseModule>()), homes = Array.ConvertAll(hammers, static hammer => hammer.LocalPosition), sparks = sparks,
+            atOnce = atOnce, hammers = hammers, modules = Array.ConvertAll(hammers, static hammer => hammer.Host.Get<WKBaseModule>()),
+            homes = Array.ConvertAll(hammers, static hammer => hammer.LocalPosition), sparks = sparks,
             strength = new() { settings = [new() { shot = sparks, bulletNum = 7 }, new() { shot = sparks, bulletNum = 11, bulletSpeed = 2.4f }] },
             columns = Array.ConvertAll(hammers, static _ => Warnings.Line(12, Color.Hex("#FF7A3A"), width: 1.6f)),
         };
@@ -102,7 +106,14 @@ sealed class Smithy : Component
     static SceneObject Blade() => new("ForgedBlade", Layers.EnemyBullet, tag: "Ebull")
     {
         new BoxCollider(0.26f, 1.5f), new EBull { speed = 0.001f }, new Falling(),
-        new SceneObject("Look", turn: 180) { new SpriteRenderer("bosses/anvil-blade") { Order = 34 }, new SceneObject("Glow") { new SpriteRenderer("engine/glow") { Size = new(1.2f, 3), Color = Color.Hex("#FF7A2A").Fade(0.5f), Look = BossKit.Light, Order = 33 } } },
+        new SceneObject("Look", turn: 180)
+        {
+            new SpriteRenderer("bosses/anvil-blade") { Order = 34 },
+            new SceneObject("Glow")
+            {
+                new SpriteRenderer("engine/glow") { Size = new(1.2f, 3), Color = Color.Hex("#FF7A2A").Fade(0.5f), Look = BossKit.Light, Order = 33 },
+            },
+        },
         new Animator { new Clip("Forged", 1).Scale("Look", (0, 0.1f), (0.35f, 1.1f), (0.5f, 0.9f), (1, 0.9f)) },
     };
 

@@ -15,8 +15,14 @@ static class StormScorpion
         Parts =
         [
             .. BodyPlans.Spinner("scorpion-leg", new(0.8f, 0.45f), turns: [34, 6, -20]),
-            new("Claw", "scorpion-claw", 0.7f, -0.25f, 6) { Twice = true, Area = new(0.98f, -1.05f, 0.95f, 1.7f), Phase = 0, Share = 0.17f, Muzzle = new(0.98f, -1.8f), Sway = (4, 2.1f) },
-            new("Shell", "scorpion-body", 0, 0, 8) { Area = new(0, 0, 0.95f), Phase = 2, Share = 0.34f, Muzzle = new(0, -0.9f), Beat = (0.015f, 1.8f), More = () => Bombs(3 + difficulty) },
+            new("Claw", "scorpion-claw", 0.7f, -0.25f, 6)
+            {
+                Twice = true, Area = new(0.98f, -1.05f, 0.95f, 1.7f), Phase = 0, Share = 0.17f, Muzzle = new(0.98f, -1.8f), Sway = (4, 2.1f),
+            },
+            new("Shell", "scorpion-body", 0, 0, 8)
+            {
+                Area = new(0, 0, 0.95f), Phase = 2, Share = 0.34f, Muzzle = new(0, -0.9f), Beat = (0.015f, 1.8f), More = () => Bombs(3 + difficulty),
+            },
             new("Sting", "scorpion-sting", 0, 1.35f, 16) { Area = new(0, -0.34f, 0.42f), Phase = 1, Share = 0.32f, Muzzle = new(0, -1.3f), Sway = (6, 2.4f) },
         ],
         Phases =
@@ -32,15 +38,20 @@ static class StormScorpion
         },
     };
 
-    static BossAttack Stab => BossAttacks.Do("Shell", static hub => hub.owner.InChildren<ScorpionTail>().Stab()) with { Gesture = Gestures.Rear, Warning = 0.5f, Lasts = ScorpionTail.Length, Rest = 0.8f };
+    static BossAttack Stab => BossAttacks.Do("Shell", static hub => hub.owner.InChildren<ScorpionTail>().Stab()) with
+    {
+        Gesture = Gestures.Rear, Warning = 0.5f, Lasts = ScorpionTail.Length, Rest = 0.8f,
+    };
 
     /// <summary>They burst above the ship: it is safe below, and wherever none was thrown.</summary>
-    static BossAttack Grenades => (BossAttacks.Boulders("Claw") with { Gesture = Gestures.Raise, InTurn = true, Times = 2, Between = 1.1f }).Of(Content.Load("EnemyBulls/Grenade"));
+    static BossAttack Grenades =>
+        (BossAttacks.Boulders("Claw") with { Gesture = Gestures.Raise, InTurn = true, Times = 2, Between = 1.1f }).Of(Content.Load("EnemyBulls/Grenade"));
 
     [Template("EnemyBulls/Grenade")]
     static SceneObject Grenade() => new("Grenade", Layers.EnemyBullet, tag: "Ebull")
     {
-        new CircleCollider(0.2f), new EBull(), new QorBullet(), new BullTrap { minTimeExplo = 1.4f, maxTimeExplo = 2 }, new SpriteRenderer("enemy-bullets/burr") { Order = 40 },
+        new CircleCollider(0.2f), new EBull(), new QorBullet(), new BullTrap { minTimeExplo = 1.4f, maxTimeExplo = 2 },
+        new SpriteRenderer("enemy-bullets/burr") { Order = 40 },
         new SceneObject("Fuse") { new SpriteRenderer("engine/glow") { Size = new(1.1f), Color = Color.Hex("#FFB04A"), Look = BossKit.Light, Order = 39 } },
         new Animator { new Clip("Burn", 0.24f, loop: true).Fade("Fuse", (0, 0.2f), (0.12f, 1), (0.24f, 0.2f)) },
     };

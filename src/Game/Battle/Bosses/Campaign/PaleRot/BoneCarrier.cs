@@ -16,8 +16,14 @@ static class BoneCarrier
         Parts =
         [
             new("Spine", "bone-spine", 0, 0.2f, 2) { Beat = (0.015f, 2.6f) },
-            new("Claw", "bone-claw", 2.15f, -0.05f, 4) { Twice = true, Area = new(0.05f, 0, 0.95f, 1.2f), Phase = 1, Share = 0.12f, Muzzle = new(0.1f, -0.4f), Sway = (6, 2.4f) },
-            new("Bay", "bone-bay", 1.2f, -0.1f, 7) { Twice = true, Area = new(0, 0, 0.95f, 1.1f), Phase = 0, Share = 0.13f, Muzzle = new(0, -0.1f), Sway = (3, 2.9f) },
+            new("Claw", "bone-claw", 2.15f, -0.05f, 4)
+            {
+                Twice = true, Area = new(0.05f, 0, 0.95f, 1.2f), Phase = 1, Share = 0.12f, Muzzle = new(0.1f, -0.4f), Sway = (6, 2.4f),
+            },
+            new("Bay", "bone-bay", 1.2f, -0.1f, 7)
+            {
+                Twice = true, Area = new(0, 0, 0.95f, 1.1f), Phase = 0, Share = 0.13f, Muzzle = new(0, -0.1f), Sway = (3, 2.9f),
+            },
             new("Head", "bone-head", 0, -0.15f, 10) { Area = new(0, 0, 1.1f, 1.4f), Phase = 2, Share = 0.5f, Muzzle = new(0, -0.4f), Sway = (2, 3.2f) },
         ],
         Phases =
@@ -28,7 +34,11 @@ static class BoneCarrier
         ],
         Finish = (boss, body) =>
         {
-            var crew = new Crew { boss = boss, crypt = Crypt.Of(difficulty == 3 ? 4 : 3, rest: 2), healer = new() { hpPercPerUnit = 1, bossHpSetter = new(), fxHeal = Mending(), seHeal = new() { clips = ["Heal"], volume = 0.7f } } };
+            var crew = new Crew
+            {
+                boss = boss, crypt = Crypt.Of(difficulty == 3 ? 4 : 3, rest: 2),
+                healer = new() { hpPercPerUnit = 1, bossHpSetter = new(), fxHeal = Mending(), seHeal = new() { clips = ["Heal"], volume = 0.7f } },
+            };
             crew.crypt.calls = 3 + difficulty; // whoever always goes for the crew must win as well
             body.Add(crew.crypt.Host);
             body.Add(new SceneObject("Crew") { crew, crew.healer, crew.healer.bossHpSetter, new SceneObject("Mending") { crew.healer.fxHeal } });
@@ -44,12 +54,16 @@ static class BoneCarrier
 
     static BossAttack Feed => Call(static crew => crew.Feed()) with { Warning = 1.4f };
 
-    static BossAttack Call(Action<Crew> what) => BossAttacks.Do("Head", hub => what(hub.InChildren<Crew>())) with { Gesture = Gestures.Nod, Lasts = 0.3f, Rest = 1.2f };
+    static BossAttack Call(Action<Crew> what) => BossAttacks.Do("Head", hub => what(hub.InChildren<Crew>())) with
+    {
+        Gesture = Gestures.Nod, Lasts = 0.3f, Rest = 1.2f,
+    };
 
     /// <summary>Only healing is green.</summary>
     static Particles Mending() => new("engine/star")
     {
-        PlayOnEnable = false, Loop = false, Duration = 0.8f, Rate = 40, From = Emitter.Box(4.4f, 1.4f), Lifetime = (0.5f, 0.9f), Speed = 0.2f, Gravity = new(0, 1.6f), Size = (0.15f, 0.35f),
+        PlayOnEnable = false, Loop = false, Duration = 0.8f, Rate = 40, From = Emitter.Box(4.4f, 1.4f),
+        Lifetime = (0.5f, 0.9f), Speed = 0.2f, Gravity = new(0, 1.6f), Size = (0.15f, 0.35f),
         Colors = new Gradient(Color.Hex("#E8FFE0"), Color.Hex("#4AE88A")).Fade((0, 0), (0.2f, 1), (1, 0)), Look = BossKit.Light, Order = 16,
     };
 

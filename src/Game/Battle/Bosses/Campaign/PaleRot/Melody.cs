@@ -42,10 +42,12 @@ sealed class Melody : Component
             marks[lane].Transform.LocalPosition = new(x, 0);
             marks[lane].Get<BoxCollider>().Size = new(Width * 0.8f, Length);
             LineRenderer light = Beam(pink, 15), core = Beam(Color.White, 16);
-            var opening = new Animator { new Clip("Open", 10).Drive<LineRenderer>("", static beam => beam.Width, static (beam, width) => beam.Width = width, (0, 0.1f), (0.12f, Width), (Burning, Width * 0.6f)) };
+            var opening = new Animator { new Clip("Open", 10).Drive<LineRenderer>("", static beam => beam.Width,
+                static (beam, width) => beam.Width = width, (0, 0.1f), (0.12f, Width), (Burning, Width * 0.6f)) };
             fires[lane] = new("Fire", Layers.EnemyBullet, at: new(x, 0), tag: "Ebull", active: false)
             {
-                new BoxCollider(Width * 0.58f, Length), light, opening, new SceneObject("Core") { core }, new WKAttachLineWidth { lrFrom = light, lrTo = core, mult = 0.35f },
+                new BoxCollider(Width * 0.58f, Length), light, opening, new SceneObject("Core") { core },
+                new WKAttachLineWidth { lrFrom = light, lrTo = core, mult = 0.35f },
             };
             foreach (var thing in new[] { sounding[lane], marks[lane], fires[lane] })
                 Host.Add(thing);
@@ -54,7 +56,10 @@ sealed class Melody : Component
 
     static LineRenderer Beam(Color color, int order)
     {
-        var beam = new LineRenderer("engine/beam", Width) { InWorld = false, TextureLength = 2, ScrollSpeed = 3, Color = color, Look = BossKit.Light, Order = order };
+        var beam = new LineRenderer("engine/beam", Width)
+        {
+            InWorld = false, TextureLength = 2, ScrollSpeed = 3, Color = color, Look = BossKit.Light, Order = order,
+        };
         beam.Set(new(0, -Length / 2), new(0, Length / 2));
         return beam;
     }

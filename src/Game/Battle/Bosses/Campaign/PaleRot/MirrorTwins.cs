@@ -19,9 +19,18 @@ static class MirrorTwins
             new("Veil", "twin-veil", 0.4f, 0.35f, 0) { Twice = true, Sway = (5, 2.9f) },
             new("Left", null, 0, 0, 0),
             new("Right", null, 0, 0, 0),
-            new("Blue", "twin-blue", -Aside, 0.1f, 6) { On = "Left", Area = new(-0.34f, 0, 1, 1.9f), Phase = 1, Share = 0.3f, Muzzle = new(-0.34f, 0.06f), Sway = (3, 2.7f) },
-            new("Red", "twin-red", Aside, 0.1f, 6) { On = "Right", Area = new(0.34f, 0, 1, 1.9f), Phase = 2, Share = 0.34f, Muzzle = new(0.34f, 0.06f), Sway = (3, 2.3f) },
-            new("Hand", "twin-hand", Reach, -0.62f, 9) { Twice = true, Area = new(0, -0.1f, 1, 0.95f), Phase = 0, Share = 0.18f, Muzzle = new(0, -0.2f), Sway = (5, 2.2f) },
+            new("Blue", "twin-blue", -Aside, 0.1f, 6)
+            {
+                On = "Left", Area = new(-0.34f, 0, 1, 1.9f), Phase = 1, Share = 0.3f, Muzzle = new(-0.34f, 0.06f), Sway = (3, 2.7f),
+            },
+            new("Red", "twin-red", Aside, 0.1f, 6)
+            {
+                On = "Right", Area = new(0.34f, 0, 1, 1.9f), Phase = 2, Share = 0.34f, Muzzle = new(0.34f, 0.06f), Sway = (3, 2.3f),
+            },
+            new("Hand", "twin-hand", Reach, -0.62f, 9)
+            {
+                Twice = true, Area = new(0, -0.1f, 1, 0.95f), Phase = 0, Share = 0.18f, Muzzle = new(0, -0.2f), Sway = (5, 2.2f),
+            },
             new("Glass", "twin-mirror", Reach, 0.25f, 11) { Twice = true, Size = 0.86f, Muzzle = new(0, 0), More = () => Glass(difficulty) },
         ],
         Phases =
@@ -41,7 +50,10 @@ static class MirrorTwins
 
             // The last one takes the other half.
             var last = body.Transform.Find("Right");
-            var other = new SceneObject("Other", at: new(-2 * Aside + 1.14f, 0), active: false) { new SpriteRenderer("bosses/twin-blue") { Order = 6 }, new ColorChange() };
+            var other = new SceneObject("Other", at: new(-2 * Aside + 1.14f, 0), active: false)
+            {
+                new SpriteRenderer("bosses/twin-blue") { Order = 6 }, new ColorChange(),
+            };
             var look = last.Find("Red/Look").Host;
             look.Add(other);
             var half = new ColorChange();
@@ -56,9 +68,15 @@ static class MirrorTwins
 
             void Aim(string who, string glass)
             {
-                var shot = new QorLinearShot { _BulletPrefab = EnemyBulls.Star, _BulletNum = 3, _BetweenDelay = 0.45f, _BulletSpeed = 6, shotAudioClip = "Enemy Shot 2" };
+                var shot = new QorLinearShot
+                {
+                    _BulletPrefab = EnemyBulls.Star, _BulletNum = 3, _BetweenDelay = 0.45f, _BulletSpeed = 6, shotAudioClip = "Enemy Shot 2",
+                };
                 var face = body.Transform.Find(who == "Red" ? "Right/Red" : "Left/Blue");
-                face.Host.Add(new SceneObject("At" + glass, at: new(who == "Red" ? 0.3f : -0.3f, 0.1f)) { shot, new Aimed { shot = shot, target = body.Transform.Find(glass) } });
+                face.Host.Add(new SceneObject("At" + glass, at: new(who == "Red" ? 0.3f : -0.3f, 0.1f))
+                {
+                    shot, new Aimed { shot = shot, target = body.Transform.Find(glass) },
+                });
             }
         },
     };
@@ -83,13 +101,16 @@ static class MirrorTwins
             aimed.Fire();
     }) with { Gesture = Gestures.Shiver, Warning = 1.2f, Lasts = 2, Rest = 1.6f };
 
-    /// <summary>Each glass catches the light and turns it inwards; and it answers the other twin, while it leaves little room. On Crazy its answers alone fill that.</summary>
+    /// <summary>
+    /// Each glass catches the light and turns it inwards; and it answers the other twin, while it leaves little room. On Crazy its answers alone fill that.
+    /// </summary>
     static BossAttack Shears(int difficulty) => BossAttacks.Shears("Glass") with { Act = difficulty == 3 ? null : Duet.Act };
 
     /// <summary>The glasses come before the faces: no shot gets through, and some fly back.</summary>
     static BossAttack Hold => BossAttacks.Do("Glass", static hub => hub.InChildren<Holding>().Begin()) with
     {
-        Gesture = static (posture, part, start, shot) => posture.Move(part, (start, 0, 0), (shot, 0.9f - Reach, -1.35f), (shot + Holding.Lasting, 0.9f - Reach, -1.35f), (shot + Holding.Lasting + 0.5f, 0, 0)),
+        Gesture = static (posture, part, start, shot) => posture.Move(part, (start, 0, 0), (shot, 0.9f - Reach, -1.35f),
+            (shot + Holding.Lasting, 0.9f - Reach, -1.35f), (shot + Holding.Lasting + 0.5f, 0, 0)),
         Warning = 1, Lasts = Holding.Lasting + 0.5f, Rest = 0.8f,
     };
 
@@ -109,9 +130,20 @@ static class MirrorTwins
     static SceneObject Glass(int difficulty)
     {
         QorBaseShot answer = difficulty == 3
-            ? new QorWavingNwayLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 6, _WayNum = 3, _BetweenAngle = 28, _WaveRangeSize = 40, _WaveSpeed = 5, _NextLineDelay = 0.2f, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 3" }
-            : new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 26, _BulletSpeed = 2.7f, shotAudioClip = "Enemy Shot 3" };
-        var flash = new Particles("engine/flare") { PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.35f, Size = 1.5f, Colors = new Gradient(Color.White, Color.Hex("#E8B8FF")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 14 };
+            ? new QorWavingNwayLockOnShot
+            {
+                _BulletPrefab = EnemyBulls.Orb, _BulletNum = 6, _WayNum = 3, _BetweenAngle = 28, _WaveRangeSize = 40,
+                _WaveSpeed = 5, _NextLineDelay = 0.2f, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 3",
+            }
+            : new QorNwayLockOnShot
+            {
+                _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 26, _BulletSpeed = 2.7f, shotAudioClip = "Enemy Shot 3",
+            };
+        var flash = new Particles("engine/flare")
+        {
+            PlayOnEnable = false, Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.35f,
+            Size = 1.5f, Colors = new Gradient(Color.White, Color.Hex("#E8B8FF")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 14,
+        };
         return new("Mirror", Layers.Breaker)
         {
             new CircleCollider(0.46f),
@@ -125,10 +157,15 @@ static class MirrorTwins
     [Template("Pools/GlassBall")]
     static SceneObject Ball()
     {
-        var splinters = new QorNwayShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 40, _BulletSpeed = 2.4f, _InitialPooling = false, shotAudioClip = "Enemy Shot 1" };
+        var splinters = new QorNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 40,
+            _BulletSpeed = 2.4f, _InitialPooling = false, shotAudioClip = "Enemy Shot 1",
+        };
         return new("GlassBall", Layers.EnemyBullet, tag: "Ebull")
         {
-            new CircleCollider(0.2f), new Body { Spin = 260 }, new EBull { speed = 0.001f }, new Splintering { shot = splinters }, new SpriteRenderer("effects/frost") { Size = new(0.62f), Color = Color.Hex("#F0D8FF"), Order = 36 },
+            new CircleCollider(0.2f), new Body { Spin = 260 }, new EBull { speed = 0.001f }, new Splintering { shot = splinters },
+            new SpriteRenderer("effects/frost") { Size = new(0.62f), Color = Color.Hex("#F0D8FF"), Order = 36 },
             new TrailRenderer("engine/trail", 0.34f) { Lifetime = 0.3f, Color = Color.Hex("#C88AFF").Fade(0.5f), Order = 35 },
             new SceneObject("Splinters") { splinters },
         };

@@ -22,11 +22,17 @@ static class RustLeviathan
             new("Keel", null, 0, 0, 0) { On = "Wake", Turn = 180 },
             new("Tail", "levi-tail", 0, 2.35f, 1) { On = "Keel", Sway = (9, 1.5f) },
             new("Fin", "levi-fin", 0.85f, 1.6f, 2) { On = "Keel", Twice = true, Sway = (11, 2) },
-            new("Hull", "levi-hull", 0, 1.6f, 3) { On = "Keel", Area = new(0, 0, 1.9f, 1.2f), Phase = 2, Share = 0.36f, Muzzle = new(0, 0), Sway = (2, 2.4f), More = Ports },
+            new("Hull", "levi-hull", 0, 1.6f, 3)
+            {
+                On = "Keel", Area = new(0, 0, 1.9f, 1.2f), Phase = 2, Share = 0.36f, Muzzle = new(0, 0), Sway = (2, 2.4f), More = Ports,
+            },
             new("Neck", "levi-stern", 0, 0.45f, 5) { On = "Keel", Area = new(0, 0, 1.6f, 1.1f), Phase = 1, Share = 0.3f, Muzzle = new(0, 0), Sway = (4, 1.9f) },
             new("Throat", "levi-throat", 0, -1.2f, 7) { On = "Keel", Muzzle = new(0, 0), BurstsAt = 1 },
             new("Jaw", "levi-jaw", 0.95f, -0.85f, 8) { On = "Keel", Twice = true, BurstsAt = 1, Sway = (3, 1.7f) },
-            new("Head", "levi-head", 0, -0.7f, 10) { On = "Keel", Area = new(0, -0.1f, 1.9f, 1.5f), Phase = 0, Share = 0.34f, Muzzle = new(0, -0.3f), Sway = (2, 2.1f) },
+            new("Head", "levi-head", 0, -0.7f, 10)
+            {
+                On = "Keel", Area = new(0, -0.1f, 1.9f, 1.5f), Phase = 0, Share = 0.34f, Muzzle = new(0, -0.3f), Sway = (2, 2.1f),
+            },
             new("Lure", null, 0, 0.25f, 13) { On = "Keel", BurstsAt = 1, More = Lure },
         ],
         Phases =
@@ -60,7 +66,8 @@ static class RustLeviathan
     {
         Gesture = static (posture, _, start, shot) =>
         {
-            posture.Turn("Jaw", (start, 0), (shot - 0.3f, 30), (shot + 1.4f, 36), (shot + Maw.Lasting, 32), (shot + Maw.Lasting + 0.2f, -8), (shot + Maw.Lasting + 0.6f, 0));
+            posture.Turn("Jaw", (start, 0), (shot - 0.3f, 30), (shot + 1.4f, 36),
+                (shot + Maw.Lasting, 32), (shot + Maw.Lasting + 0.2f, -8), (shot + Maw.Lasting + 0.6f, 0));
             posture.Scale("Throat", (start, 1), (shot, 1.2f), (shot + Maw.Lasting, 1.2f), (shot + Maw.Lasting + 0.2f, 0.9f), (shot + Maw.Lasting + 0.6f, 1));
         },
         Warning = Maw.Sign, Lasts = Maw.Lasting, Rest = 0.5f, Arm = Gullet,
@@ -71,7 +78,8 @@ static class RustLeviathan
     {
         var breath = new Particles("engine/spark")
         {
-            PlayOnEnable = false, Rate = 170, From = Emitter.Circle(5.5f, 0.5f), Lifetime = (0.6f, 0.8f), Speed = (-9, -6), Size = (0.12f, 0.24f), Stretch = 0.09f, FaceWay = true, Order = 19,
+            PlayOnEnable = false, Rate = 170, From = Emitter.Circle(5.5f, 0.5f), Lifetime = (0.6f, 0.8f),
+            Speed = (-9, -6), Size = (0.12f, 0.24f), Stretch = 0.09f, FaceWay = true, Order = 19,
             Colors = new Gradient(Color.Hex("#FF9AB0"), Color.White).Fade((0, 0), (0.4f, 0.7f), (1, 0.9f)), Look = BossKit.Light,
         };
         return new("Maw") { new Maw(), breath, new WKAttachParticlePlay { ps = [breath] } };
@@ -82,7 +90,11 @@ static class RustLeviathan
     {
         var steam = new SceneObject("Steam", active: false)
         {
-            new Particles("engine/smoke") { Loop = false, Bursts = [new(22)], From = Emitter.Circle(0.4f), Lifetime = (0.5f, 0.9f), Speed = (1.5f, 4), Drag = 3, Size = (0.5f, 1), Angle = (0, 360), Colors = new Gradient(Color.Hex("#FFD8D0"), Color.Hex("#6A2A3A")).Fade((0, 0.7f), (1, 0)), Order = 19 },
+            new Particles("engine/smoke")
+            {
+                Loop = false, Bursts = [new(22)], From = Emitter.Circle(0.4f), Lifetime = (0.5f, 0.9f), Speed = (1.5f, 4), Drag = 3, Size = (0.5f, 1),
+                Angle = (0, 360), Colors = new Gradient(Color.Hex("#FFD8D0"), Color.Hex("#6A2A3A")).Fade((0, 0.7f), (1, 0)), Order = 19,
+            },
             new AutoDisable { lifeTime = 1 },
         };
         var maw = body.InChildren<Maw>(inactive: true);
@@ -96,7 +108,8 @@ static class RustLeviathan
         const float Little = 0.4f, Much = 0.6f;
         var twig = new Animator
         {
-            new Clip("Middle", 2, loop: true).Turn("Twig", (0, -4), (1, 4), (2, -4)).To("Left", If.Under("aim", Little)).To("Right", If.Over("aim", Much)).Blend(0.5f),
+            new Clip("Middle", 2, loop: true).Turn("Twig", (0, -4), (1, 4), (2, -4)).To("Left", If.Under("aim", Little)).To("Right", If.Over("aim", Much))
+                .Blend(0.5f),
             new Clip("Left", 2, loop: true).Turn("Twig", (0, -26), (1, -20), (2, -26)).To("Middle", If.Over("aim", Little)).Blend(0.5f),
             new Clip("Right", 2, loop: true).Turn("Twig", (0, 20), (1, 26), (2, 20)).To("Middle", If.Under("aim", Much)).Blend(0.5f),
         };
@@ -109,12 +122,18 @@ static class RustLeviathan
 
     static BossAttack Wind => Swims(static swimmer => swimmer.Wind(), 5.6f);
 
-    static BossAttack Swims(Action<Swimmer> how, float seconds) => BossAttacks.Do("Keel", hub => how(hub.InChildren<Swimmer>())) with { Gesture = static (_, _, _, _) => { }, Warning = 0.2f, Lasts = seconds, Rest = 1.2f };
+    static BossAttack Swims(Action<Swimmer> how, float seconds) => BossAttacks.Do("Keel", hub => how(hub.InChildren<Swimmer>())) with
+    {
+        Gesture = static (_, _, _, _) => { }, Warning = 0.2f, Lasts = seconds, Rest = 1.2f,
+    };
 
     /// <summary>All its old cannon at once.</summary>
     static BossAttack Volley(string from, int rows) => BossAttacks.Rank(from, rows, EnemyBulls.Heavy);
 
-    static BossAttack Broadside => BossAttacks.Do("Hull", static hub => hub.InChildren<WKAnimSequenceGroup>().RemotePlay("Open")) with { Gesture = Gestures.Shiver, Warning = 0.5f, Lasts = 3.6f };
+    static BossAttack Broadside => BossAttacks.Do("Hull", static hub => hub.InChildren<WKAnimSequenceGroup>().RemotePlay("Open")) with
+    {
+        Gesture = Gestures.Shiver, Warning = 0.5f, Lasts = 3.6f,
+    };
 
     /// <summary>Three rows of ports. Each opens, and only then fires.</summary>
     static SceneObject Ports()
@@ -123,14 +142,31 @@ static class RustLeviathan
         var steps = new List<WKAnimSequenceStep>();
         for (var row = 0; row < PortRows; row++)
         {
-            var guns = new[] { 1, -1 }.Select(side => new QorLinearShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 4, _Angle = 180 + side * (12 + 17 * row), _BetweenDelay = 0.2f, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 3" }).ToArray();
+            var guns = new[] { 1, -1 }
+                .Select(side => new QorLinearShot
+                {
+                    _BulletPrefab = EnemyBulls.Orb, _BulletNum = 4, _Angle = 180 + side * (12 + 17 * row),
+                    _BetweenDelay = 0.2f, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 3",
+                })
+                .ToArray();
             var lids = new List<Animator>();
             foreach (var gun in guns)
             {
-                var lid = new Animator { new Clip("Shut", 1).Fade("", (0, 0)), new Clip("Open", 0.7f).Fade("", (0, 0), (0.6f, 1), (0.7f, 0)).Scale("", (0, 0.3f), (0.6f, 1), (0.7f, 1.6f)).Next("Shut") };
+                var lid = new Animator
+                {
+                    new Clip("Shut", 1).Fade("", (0, 0)),
+                    new Clip("Open", 0.7f).Fade("", (0, 0), (0.6f, 1), (0.7f, 0)).Scale("", (0, 0.3f), (0.6f, 1), (0.7f, 1.6f)).Next("Shut"),
+                };
                 lids.Add(lid);
                 var place = new Vector2(gun == guns[0] ? 0.53f : -0.53f, 0.22f - 0.3f * row);
-                ports.Add(new SceneObject($"Port{row}{place.X > 0}", at: place) { gun, new SceneObject("Light") { new SpriteRenderer("engine/glow") { Size = new(0.9f), Color = Color.Hex("#FF5A7A"), Look = BossKit.Light, Order = 9 }, lid } });
+                ports.Add(new SceneObject($"Port{row}{place.X > 0}", at: place)
+                {
+                    gun,
+                    new SceneObject("Light")
+                    {
+                        new SpriteRenderer("engine/glow") { Size = new(0.9f), Color = Color.Hex("#FF5A7A"), Look = BossKit.Light, Order = 9 }, lid,
+                    },
+                });
             }
             steps.Add(new() { anims = [.. lids] });
             steps.Add(new() { action = () => Array.ForEach(guns, static gun => gun.Shot()) });

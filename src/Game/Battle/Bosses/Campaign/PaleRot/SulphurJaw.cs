@@ -19,8 +19,14 @@ static class SulphurJaw
         [
             new("Skull", null, 0, 0, 0),
             new("Vent", "sulphur-vent", 0.72f, 1.15f, 1) { On = "Skull", Twice = true, Size = 1.15f, Muzzle = new(0.25f, 0.7f) },
-            new("Heart", "sulphur-throat", 0, -0.3f, 4) { On = "Skull", Size = 1.25f, Area = new(0, 0, 0.68f), Phase = 1, Share = 0.5f, Muzzle = new(0, 0), Beat = (0.07f, 1.2f) },
-            new("Jaw", "sulphur-jaw", 0.72f, 0.5f, 8) { On = "Skull", Twice = true, Area = new(0.72f, -0.85f, 0.95f, 1.9f), Phase = 0, Share = 0.25f, Muzzle = new(0.3f, -1.6f), Sway = (3, 1.9f) },
+            new("Heart", "sulphur-throat", 0, -0.3f, 4)
+            {
+                On = "Skull", Size = 1.25f, Area = new(0, 0, 0.68f), Phase = 1, Share = 0.5f, Muzzle = new(0, 0), Beat = (0.07f, 1.2f),
+            },
+            new("Jaw", "sulphur-jaw", 0.72f, 0.5f, 8)
+            {
+                On = "Skull", Twice = true, Area = new(0.72f, -0.85f, 0.95f, 1.9f), Phase = 0, Share = 0.25f, Muzzle = new(0.3f, -1.6f), Sway = (3, 1.9f),
+            },
             new("Head", "sulphur-brow", 0, 0.8f, 12) { On = "Skull", Size = 1.1f, Muzzle = new(0, 0.1f), Sway = (1.5f, 2.8f) },
         ],
         Phases =
@@ -53,12 +59,16 @@ static class SulphurJaw
     /// <summary>The jaws snap shut with each row of beams.</summary>
     static BossAttack Bite => BossAttacks.Do("Head", static hub => hub.owner.Transform.Parent.Host.InChildren<WKLaserMatrix>().Play()) with
     {
-        Gesture = static (posture, _, start, shot) => posture.Turn("Jaw", (start, 0), (shot, 16), (shot + 1.5f, 18), (shot + 1.7f, -9), (shot + 3.1f, 16), (shot + 3.4f, -9), (shot + 4.8f, 16), (shot + 5.1f, -9), (shot + 5.8f, 0)),
+        Gesture = static (posture, _, start, shot) => posture.Turn("Jaw", (start, 0), (shot, 16), (shot + 1.5f, 18),
+            (shot + 1.7f, -9), (shot + 3.1f, 16), (shot + 3.4f, -9), (shot + 4.8f, 16), (shot + 5.1f, -9), (shot + 5.8f, 0)),
         Warning = 1.3f, Lasts = 5.9f, Rest = 0.8f,
     };
 
     /// <summary>What hits is poison: it does not kill at once.</summary>
-    static BossAttack Spit => new("Heart", static () => new QorNwayLockOnShot { _BulletPrefab = Content.Load("EnemyBulls/Poison"), _BulletNum = 3, _WayNum = 3, _BetweenAngle = 26, _BulletSpeed = 2.7f, shotAudioClip = "Enemy Shot 3" })
+    static BossAttack Spit => new("Heart", static () => new QorNwayLockOnShot
+    {
+        _BulletPrefab = Content.Load("EnemyBulls/Poison"), _BulletNum = 3, _WayNum = 3, _BetweenAngle = 26, _BulletSpeed = 2.7f, shotAudioClip = "Enemy Shot 3",
+    })
         { Gesture = Gestures.Swell, Times = 2, Between = 1.1f };
 
     /// <summary>Rows from the left and from the right in turn. They reach past the middle, and stand in each other's gaps.</summary>

@@ -19,9 +19,15 @@ static class VenomSpire
         [
             new("Bine", "orchid-feeler", 0.2f, 0.1f, 0) { Twice = true, Turn = 62, Size = 1.05f, Sway = (8, 2.9f) },
             new("Root", "orchid-feeler", 0.14f, -0.45f, 0) { Twice = true, Turn = 24, Size = 0.95f, Sway = (9, 2.2f) },
-            new("Outer", "spire-barrel", 1.2f, -0.02f, 1) { Twice = true, Turn = 7, Area = new(0, 0, 0.72f, 1.3f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.66f), Sway = (3, 2.6f) },
+            new("Outer", "spire-barrel", 1.2f, -0.02f, 1)
+            {
+                Twice = true, Turn = 7, Area = new(0, 0, 0.72f, 1.3f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.66f), Sway = (3, 2.6f),
+            },
             new("Trunk", "spire-trunk", 0, 0.25f, 3),
-            new("Inner", "spire-barrel", 0.62f, -0.12f, 5) { Twice = true, Size = 0.9f, Area = new(0, 0, 0.66f, 1.2f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.6f), Sway = (2, 2.1f) },
+            new("Inner", "spire-barrel", 0.62f, -0.12f, 5)
+            {
+                Twice = true, Size = 0.9f, Area = new(0, 0, 0.66f, 1.2f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.6f), Sway = (2, 2.1f),
+            },
             new("Heart", "spire-bulb", 0, -0.8f, 7) { Area = new(0, 0, 0.66f), Phase = 1, Share = 0.72f, Muzzle = new(0, 0.1f), Beat = (0.08f, 1.3f) },
             new("Sepal", "spire-sepal", 0.02f, -0.25f, 9) { Twice = true, BurstsAt = 1, Sway = (2, 1.9f) },
             new("Head", "spire-cap", 0, 1, 12) { Size = 0.9f, Muzzle = new(0, -0.5f), Sway = (1.5f, 3.1f) },
@@ -63,10 +69,28 @@ static class VenomSpire
         foreach (var (pipe, rest) in new[] { ("OuterR", 0.45f), ("InnerL", 0.45f), ("OuterL", 0.45f), ("InnerR", 0.9f) })
         {
             var barrel = body.Transform.Find(pipe);
-            var shot = new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 24, _BulletSpeed = 2.7f, shotAudioClip = "Enemy Shot 3", recoilCtrl = recoil, recoilDistance = 0.07f };
-            var flare = new Animator { new Clip("Rest", 1).Scale("", (0, 0)), new Clip("Pipe_Fire", 0.3f).Scale("", (0, 0.4f), (0.06f, 1.3f), (0.3f, 0)).Next("Rest") };
-            barrel.Find("Guns").Host.Add(new SceneObject("Organ" + pipe) { shot, new SceneObject("Flare") { new SpriteRenderer("engine/flare") { Size = new(1.1f), Color = Color.Hex("#FF8AD0"), Look = BossKit.Light, Order = 14 }, flare } });
-            var fire = new WKAnimFire { target = barrel.Find("Look"), from = new(0, 0.24f), duration = 0.4f, shot = shot, animId = "Pipe", animGroup = new() { anims = [flare] }, targetSub = flare.Transform, fromSub = new(0, 0.24f) };
+            var shot = new QorNwayShot
+            {
+                _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 24,
+                _BulletSpeed = 2.7f, shotAudioClip = "Enemy Shot 3", recoilCtrl = recoil, recoilDistance = 0.07f,
+            };
+            var flare = new Animator
+            {
+                new Clip("Rest", 1).Scale("", (0, 0)), new Clip("Pipe_Fire", 0.3f).Scale("", (0, 0.4f), (0.06f, 1.3f), (0.3f, 0)).Next("Rest"),
+            };
+            barrel.Find("Guns").Host.Add(new SceneObject("Organ" + pipe)
+            {
+                shot,
+                new SceneObject("Flare")
+                {
+                    new SpriteRenderer("engine/flare") { Size = new(1.1f), Color = Color.Hex("#FF8AD0"), Look = BossKit.Light, Order = 14 }, flare,
+                },
+            });
+            var fire = new WKAnimFire
+            {
+                target = barrel.Find("Look"), from = new(0, 0.24f), duration = 0.4f, shot = shot, animId = "Pipe",
+                animGroup = new() { anims = [flare] }, targetSub = flare.Transform, fromSub = new(0, 0.24f),
+            };
             barrel.Host.Add(fire);
             organ.anims.Add(new() { anim = fire, afterDelay = rest });
             flares[pipe] = flare;
@@ -85,9 +109,15 @@ static class VenomSpire
         Warning = 1.2f, Times = 2, Between = 2.5f, Lasts = 2.2f, Rest = 0.8f, PlayedBy = ["Inner", "Outer"],
     };
 
-    static BossAttack Tune => BossAttacks.Do("Inner", static hub => Plays(hub).Play()) with { Gesture = Gestures.Raise, Warning = 0.8f, Lasts = 5, Rest = 0.6f, PlayedBy = ["Inner", "Outer"] };
+    static BossAttack Tune => BossAttacks.Do("Inner", static hub => Plays(hub).Play()) with
+    {
+        Gesture = Gestures.Raise, Warning = 0.8f, Lasts = 5, Rest = 0.6f, PlayedBy = ["Inner", "Outer"],
+    };
 
-    static BossAttack Encore => BossAttacks.Do("Heart", static hub => Plays(hub).Repeat()) with { Gesture = Gestures.Swell, Warning = 0.8f, Lasts = 4, Rest = 0.4f };
+    static BossAttack Encore => BossAttacks.Do("Heart", static hub => Plays(hub).Repeat()) with
+    {
+        Gesture = Gestures.Swell, Warning = 0.8f, Lasts = 4, Rest = 0.4f,
+    };
 
     static Melody Plays(WKAnimEvent hub) => hub.owner.Transform.Parent.Host.InChildren<Melody>();
 
@@ -99,5 +129,9 @@ static class VenomSpire
             cloud.After(wait, () => cloud.cloudParticles.Play());
             cloud.After(wait += Thick, () => cloud.cloudParticles.Stop());
         }
-    }) with { Gesture = Gestures.Swell, Lasts = 0.2f, Rest = 0.1f, Next = difficulty == 1 ? BossAttacks.Hail("Heart") : BossAttacks.Hail("Heart").Then(BossAttacks.Burst("Heart", 12)) };
+    }) with
+    {
+        Gesture = Gestures.Swell, Lasts = 0.2f, Rest = 0.1f,
+        Next = difficulty == 1 ? BossAttacks.Hail("Heart") : BossAttacks.Hail("Heart").Then(BossAttacks.Burst("Heart", 12)),
+    };
 }

@@ -14,7 +14,10 @@ static class CopperWasp
         Parts =
         [
             new("Hind", "wasp-hindwing", 0.35f, 0.1f, 0) { Twice = true, Sway = (4, 0.17f) },
-            new("Wing", "wasp-wing", 0.35f, 0.3f, 2) { Twice = true, Area = new(0.82f, 0.82f, 1.8f, 0.85f, 47), Phase = 0, Share = 0.18f, Muzzle = new(0.9f, 0.85f), Sway = (3, 0.13f) },
+            new("Wing", "wasp-wing", 0.35f, 0.3f, 2)
+            {
+                Twice = true, Area = new(0.82f, 0.82f, 1.8f, 0.85f, 47), Phase = 0, Share = 0.18f, Muzzle = new(0.9f, 0.85f), Sway = (3, 0.13f),
+            },
             .. BodyPlans.Spinner("wasp-leg", new(0.45f, 0), turns: [26, -4]),
             new("Belly", "wasp-belly", 0, -0.3f, 4) { Area = new(0, -0.65f, 0.62f), Phase = 1, Share = 0.34f, Muzzle = new(0, -2.1f), Sway = (5, 2.1f) },
             new("Chest", "wasp-chest", 0, 0.1f, 6),
@@ -49,6 +52,9 @@ static class CopperWasp
     }) with { Gesture = Gestures.Shiver, Warning = 0.7f, Lasts = 4.6f, Rest = 1.6f };
 
     /// <summary>It kills nobody: it numbs, and at its hardest it stuns.</summary>
-    static BossAttack Sting(Template bullet) => new("Belly", () => new QorNwayLockOnShot { _BulletPrefab = bullet, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 22, _BulletSpeed = 3.2f, shotAudioClip = "Zap" })
+    static BossAttack Sting(Template bullet) => new("Belly", () => new QorNwayLockOnShot
+    {
+        _BulletPrefab = bullet, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 22, _BulletSpeed = 3.2f, shotAudioClip = "Zap",
+    })
         { Gesture = Gestures.Point, Times = 2, Between = 1.1f };
 }

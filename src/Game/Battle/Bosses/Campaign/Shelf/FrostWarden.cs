@@ -29,9 +29,19 @@ static class FrostWarden
         Parts =
         [
             new("Foot", "warden-foot", 0.45f, -0.75f, 1) { Twice = true, Sway = (3, 2.4f) },
-            new("Arm", "warden-arm", 0.95f, 0.35f, 3) { Twice = true, Area = new(0.5f, -0.95f, 0.8f, 1.8f), Phase = 0, Share = 0.16f, Muzzle = new(0.48f, -1.75f), Sway = (4, 2.7f) },
-            new("Lock", "warden-lock", 0, 0.1f, 6) { Area = new(0, 0, 0.85f), Phase = 2, Share = 0.38f, Muzzle = new(0, 0.2f), Beat = (0.02f, 1.9f), More = () => WinterTemplates.Throwing(2 + difficulty).Host },
-            new("Plate", "warden-plate", 0.03f, 0.08f, 9) { Twice = true, Area = new(0.46f, 0.02f, 0.9f, 1.7f), Phase = 1, Share = 0.15f, Muzzle = new(0.44f, 0.08f) },
+            new("Arm", "warden-arm", 0.95f, 0.35f, 3)
+            {
+                Twice = true, Area = new(0.5f, -0.95f, 0.8f, 1.8f), Phase = 0, Share = 0.16f, Muzzle = new(0.48f, -1.75f), Sway = (4, 2.7f),
+            },
+            new("Lock", "warden-lock", 0, 0.1f, 6)
+            {
+                Area = new(0, 0, 0.85f), Phase = 2, Share = 0.38f, Muzzle = new(0, 0.2f),
+                Beat = (0.02f, 1.9f), More = () => WinterTemplates.Throwing(2 + difficulty).Host,
+            },
+            new("Plate", "warden-plate", 0.03f, 0.08f, 9)
+            {
+                Twice = true, Area = new(0.46f, 0.02f, 0.9f, 1.7f), Phase = 1, Share = 0.15f, Muzzle = new(0.44f, 0.08f),
+            },
         ],
         Phases =
         [
@@ -39,10 +49,16 @@ static class FrostWarden
             [BossAttacks.Blades("Plate"), Blasts, BossAttacks.Fan("Plate", ways: 4)],
             [BossAttacks.Paint("Lock", Crystal), Blasts, BossAttacks.Ring("Lock"), difficulty == 3 ? Regrow with { Rounds = 2 } : BossAttacks.Status("Lock", EnemyBulls.Ice)],
         ],
-        Finish = static (boss, body) => body.Add(new SceneObject("Shutters", active: false) { new Shutters { plates = boss.phase1Objs, behind = boss.phase2Objs[0] } }),
+        Finish = static (boss, body) => body.Add(new SceneObject("Shutters", active: false)
+        {
+            new Shutters { plates = boss.phase1Objs, behind = boss.phase2Objs[0] },
+        }),
     };
 
-    static BossAttack Blasts => BossAttacks.Do("Lock", static hub => hub.owner.InChildren<WKGridThrower>().ThrowObjects()) with { Gesture = Gestures.Swell, Lasts = 1.6f, Rest = 2 };
+    static BossAttack Blasts => BossAttacks.Do("Lock", static hub => hub.owner.InChildren<WKGridThrower>().ThrowObjects()) with
+    {
+        Gesture = Gestures.Swell, Lasts = 1.6f, Rest = 2,
+    };
 
     static BossAttack Regrow => BossAttacks.Do("Lock", static hub =>
     {
@@ -52,7 +68,11 @@ static class FrostWarden
     }).Then(Flakes("Lock"));
 
     /// <summary>Large, slow and hollow: they cool who flies into them.</summary>
-    static BossAttack Flakes(string from) => new(from, static () => new QorSinWaveBulletNwayShot { _BulletPrefab = EnemyBulls.Flake, _BulletNum = 8, _WayNum = 4, _BetweenAngle = 26, _WaveRangeSize = 24, _WaveSpeed = 3, _NextLineDelay = 0.8f, _BulletSpeed = 1.9f, shotAudioClip = "Enemy Shot 2" })
+    static BossAttack Flakes(string from) => new(from, static () => new QorSinWaveBulletNwayShot
+    {
+        _BulletPrefab = EnemyBulls.Flake, _BulletNum = 8, _WayNum = 4, _BetweenAngle = 26, _WaveRangeSize = 24,
+        _WaveSpeed = 3, _NextLineDelay = 0.8f, _BulletSpeed = 1.9f, shotAudioClip = "Enemy Shot 2",
+    })
         { Gesture = Gestures.Sway, Lasts = 1 };
 
     /// <summary>Out of the keyhole, and as wide as the field at the ship's height.</summary>
@@ -63,7 +83,8 @@ static class FrostWarden
         {
             new Particles("engine/smoke")
             {
-                Delay = 0.9f, Duration = 2.2f, Loop = false, Rate = 34, From = Emitter.Cone(17), Lifetime = 2.1f, Speed = (3, 4.2f), Size = (0.5f, 0.9f), Sizes = new() { { 0, 0.4f }, { 1, 1.5f } }, Angle = (0, 360), Spin = (-60, 60),
+                Delay = 0.9f, Duration = 2.2f, Loop = false, Rate = 34, From = Emitter.Cone(17), Lifetime = 2.1f, Speed = (3, 4.2f),
+                Size = (0.5f, 0.9f), Sizes = new() { { 0, 0.4f }, { 1, 1.5f } }, Angle = (0, 360), Spin = (-60, 60),
                 Colors = new Gradient(Color.White, Color.Hex("#A89AF0")).Fade((0, 0), (0.1f, 0.55f), (0.8f, 0.4f), (1, 0)), Order = 30,
             },
             new WKElementalParticle { tempPerHit = -1.6f },
@@ -100,7 +121,8 @@ static class FrostWarden
                 var grown = new SceneObject("Regrown", active: false)
                 {
                     new SpriteRenderer("bosses/warden-plate") { Order = 12, FlipX = plate.Host.Name[^1] == 'L' },
-                    new WKSetHealthOnEnable { module = plate, targetHealthPerc = Health, removeBurning = true }, new WKNormalDamageBlocker { targets = [behind] },
+                    new WKSetHealthOnEnable { module = plate, targetHealthPerc = Health, removeBurning = true },
+                    new WKNormalDamageBlocker { targets = [behind] },
                 };
                 plate.deactivateOnDes = [grown];
                 plate.Host.Add(grown);

@@ -14,9 +14,15 @@ static class NeedleKing
         Size = new(2.6f, 2.6f),
         Parts =
         [
-            new("Cloak", "needle-cloak", 0.25f, 0.05f, 1) { Twice = true, Area = new(0.7f, -0.45f, 1, 1.3f), Phase = 1, Share = 0.16f, Muzzle = new(0.75f, -0.6f), Sway = (3, 3) },
+            new("Cloak", "needle-cloak", 0.25f, 0.05f, 1)
+            {
+                Twice = true, Area = new(0.7f, -0.45f, 1, 1.3f), Phase = 1, Share = 0.16f, Muzzle = new(0.75f, -0.6f), Sway = (3, 3),
+            },
             new("Head", "needle-mask", 0, 0.25f, 8) { Area = new(0, -0.1f, 0.62f), Phase = 2, Share = 0.36f, Muzzle = new(0, -0.35f), Sway = (3, 2.8f) },
-            new("Hand", "needle-hand", 1.75f, -0.2f, 12) { Twice = true, Area = new(0, -0.4f, 0.8f, 1.1f), Phase = 0, Share = 0.16f, Muzzle = new(0, -1.7f), Sway = (5, 2.3f) },
+            new("Hand", "needle-hand", 1.75f, -0.2f, 12)
+            {
+                Twice = true, Area = new(0, -0.4f, 0.8f, 1.1f), Phase = 0, Share = 0.16f, Muzzle = new(0, -1.7f), Sway = (5, 2.3f),
+            },
         ],
         Phases =
         [
@@ -39,7 +45,11 @@ static class NeedleKing
         },
     };
 
-    static BossAttack Pins(string from) => new(from, static () => new QorSpreadNwayShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 9, _WayNum = 3, _BetweenAngle = 22, _BulletSpeed = 2.8f, _DiffSpeed = 0.7f, shotAudioClip = "Enemy Shot 3" })
+    static BossAttack Pins(string from) => new(from, static () => new QorSpreadNwayShot
+    {
+        _BulletPrefab = EnemyBulls.Needle, _BulletNum = 9, _WayNum = 3, _BetweenAngle = 22,
+        _BulletSpeed = 2.8f, _DiffSpeed = 0.7f, shotAudioClip = "Enemy Shot 3",
+    })
         { Gesture = Gestures.Slam, InTurn = true, Between = 1.3f };
 
     /// <summary>They go on closing while he does other things.</summary>

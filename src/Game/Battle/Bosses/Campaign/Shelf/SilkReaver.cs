@@ -20,7 +20,10 @@ static class SilkReaver
             .. BodyPlans.Spinner("reaver-leg", new(0.25f, 0.2f), legs),
             new("Spindle", "reaver-spindle", 0, 0.85f, 6) { Area = new(0, -0.1f, 0.72f), Phase = 2, Share = 0.36f, Muzzle = new(0, -0.1f), Sway = (4, 2.2f) },
             new("Head", "reaver-head", 0, -0.15f, 10) { Area = new(0, -0.1f, 0.6f), Phase = 1, Share = 0.28f, Muzzle = new(0, -0.75f), Sway = (3, 3.1f) },
-            new("Scythe", "reaver-scythe", 0.5f, 0.05f, 12) { Twice = true, Area = new(0.85f, -0.2f, 1.1f, 2.2f, -8), Phase = 0, Share = 0.18f, Muzzle = new(0.7f, -1.2f), Sway = (4, 2.6f) },
+            new("Scythe", "reaver-scythe", 0.5f, 0.05f, 12)
+            {
+                Twice = true, Area = new(0.85f, -0.2f, 1.1f, 2.2f, -8), Phase = 0, Share = 0.18f, Muzzle = new(0.7f, -1.2f), Sway = (4, 2.6f),
+            },
         ],
         Phases =
         [
@@ -31,7 +34,10 @@ static class SilkReaver
         Finish = static (boss, _) => Teach(boss),
     };
 
-    static BossAttack Webs(int difficulty) => BossAttacks.Do("Head", static _ => Weaver.HangWeb()) with { Gesture = Gestures.Nod, Warning = 0.8f, Times = difficulty == 3 ? 2 : 1, Between = 0.6f, Rest = 0.4f };
+    static BossAttack Webs(int difficulty) => BossAttacks.Do("Head", static _ => Weaver.HangWeb()) with
+    {
+        Gesture = Gestures.Nod, Warning = 0.8f, Times = difficulty == 3 ? 2 : 1, Between = 0.6f, Rest = 0.4f,
+    };
 
     /// <summary>While it holds, the ship is slow: there is still time to get out from under it.</summary>
     static BossAttack Rope => new("Head", null)
@@ -65,7 +71,8 @@ static class SilkReaver
 
         var hunt = new Clip(Hunting, 0.4f, loop: true).To("P1_S0", If.On(BossClips.ShipIsGone));
         var leap = new Clip(mover.leapAnimId, Crouch + Lands + 0.5f)
-            .Move("", (0, 0, 0), (Crouch - 0.15f, 0, 0.35f), (Crouch, 0, -0.1f), (Crouch + Lands, 0, 0)).Scale("", (0, 1), (Crouch - 0.15f, 0.9f), (Crouch, 1.08f), (Crouch + Lands, 1))
+            .Move("", (0, 0, 0), (Crouch - 0.15f, 0, 0.35f), (Crouch, 0, -0.1f), (Crouch + Lands, 0, 0))
+            .Scale("", (0, 1), (Crouch - 0.15f, 0.9f), (Crouch, 1.08f), (Crouch + Lands, 1))
             // Where it will land is seen, and there it lands, wherever the ship flies meanwhile.
             .At(0, static (WKAnimEvent hub) =>
             {

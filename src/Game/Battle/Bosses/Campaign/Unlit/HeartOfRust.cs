@@ -21,8 +21,15 @@ static class HeartOfRust
         [
             new("Rope", "rust-cable", 0.2f, 0.75f, 0) { Twice = true, Turn = 26, Sway = (2, 3.1f) },
             new("Cable", "rust-cable", 0.45f, 0.55f, 1) { Twice = true, Sway = (2, 2.6f) },
-            new("Horn", "rust-valve", 0.7f, 0.25f, 3) { Twice = true, Turn = 16, Area = new(0.74f, -0.5f, 0.75f, 0.9f), Phase = 0, Share = 0.09f, Muzzle = new(0.76f, -0.85f), Sway = (5, 2.2f) },
-            new("Pipe", "rust-valve", 0.35f, -0.45f, 4) { Twice = true, Turn = -18, Size = 0.85f, Area = new(0.64f, -0.42f, 0.65f, 0.8f), Phase = 0, Share = 0.09f, Muzzle = new(0.65f, -0.72f), Sway = (6, 1.8f) },
+            new("Horn", "rust-valve", 0.7f, 0.25f, 3)
+            {
+                Twice = true, Turn = 16, Area = new(0.74f, -0.5f, 0.75f, 0.9f), Phase = 0, Share = 0.09f, Muzzle = new(0.76f, -0.85f), Sway = (5, 2.2f),
+            },
+            new("Pipe", "rust-valve", 0.35f, -0.45f, 4)
+            {
+                Twice = true, Turn = -18, Size = 0.85f, Area = new(0.64f, -0.42f, 0.65f, 0.8f),
+                Phase = 0, Share = 0.09f, Muzzle = new(0.65f, -0.72f), Sway = (6, 1.8f),
+            },
             new("Heart", "rust-heart", 0, 0, 7) { Area = new(0, 0, 0.78f), Phase = 2, Share = 0.4f, Muzzle = new(0, -0.09f), Beat = (0.07f, 1) },
             new("Cage", "rust-cage", 0.02f, 0, 11) { Twice = true, Area = new(0.48f, 0, 0.9f, 1.9f), Phase = 1, Share = 0.12f, Muzzle = new(0.45f, -0.2f) },
         ],
@@ -74,9 +81,17 @@ static class HeartOfRust
     static SceneObject RustWeb()
     {
         const float Hanging = 4.6f;
-        var flash = new Particles("engine/ring") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.4f, Size = 1.4f, Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = new Gradient(Color.White, Color.Hex("#E89A6A")).Fade((0, 1), (1, 0)), InWorld = false, Look = BossKit.Light, Order = 20 };
+        var flash = new Particles("engine/ring")
+        {
+            PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.4f, Size = 1.4f,
+            Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = new Gradient(Color.White, Color.Hex("#E89A6A")).Fade((0, 1), (1, 0)),
+            InWorld = false, Look = BossKit.Light, Order = 20,
+        };
         var strand = Content.Load("Pools/SpiderWeb").Build();
         strand.Get<EffectRelease>().On = false; // it goes with the whole
-        return new("RustWeb", scale: 1.7f) { new WKEBullExplosion { disableDelay = Hanging, useDespawn = true, ps = flash }, new SceneObject("Flash") { flash }, strand };
+        return new("RustWeb", scale: 1.7f)
+        {
+            new WKEBullExplosion { disableDelay = Hanging, useDespawn = true, ps = flash }, new SceneObject("Flash") { flash }, strand,
+        };
     }
 }

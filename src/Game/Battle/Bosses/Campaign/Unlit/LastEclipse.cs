@@ -21,7 +21,8 @@ static class LastEclipse
             new("Sun", "eclipse-sun", 0, 0, 4) { Area = new(0, 0, 0.95f), Phase = 2, Share = 0.42f, Muzzle = new(0, 0), Beat = (0.03f, 1.3f) },
             new("Moon", "eclipse-moon", 0, 0, 8) { Area = new(0, 0, 1), Phase = 1, Share = 0.34f, Muzzle = new(0, 0), Sway = (2, 3.4f), More = Eyes },
             new("Orbit", null, 0, 0, 0) { Spins = -26 },
-            .. Enumerable.Range(0, Beads).Select(static i => new BossPart($"Bead{i + 1}", "eclipse-bead", Rim * MathF.Sin(i * MathF.Tau / Beads), Rim * MathF.Cos(i * MathF.Tau / Beads), 12)
+            .. Enumerable.Range(0, Beads)
+            .Select(static i => new BossPart($"Bead{i + 1}", "eclipse-bead", Rim * MathF.Sin(i * MathF.Tau / Beads), Rim * MathF.Cos(i * MathF.Tau / Beads), 12)
             {
                 On = "Orbit", Area = new(0, 0, 0.38f), Phase = 0, Share = 0.06f, Muzzle = new(0, 0), Beat = (0.15f, 0.9f), More = static () => Lamp(1.5f),
             }),
@@ -90,7 +91,10 @@ static class LastEclipse
         });
     }
 
-    static SceneObject Lamp(float size) => new("Lamp") { new SpriteRenderer("engine/glow") { Size = new(size), Color = Color.Hex("#FFD890").Fade(0.8f), Look = BossKit.Light, Order = Night.Order + 1 } };
+    static SceneObject Lamp(float size) => new("Lamp")
+    {
+        new SpriteRenderer("engine/glow") { Size = new(size), Color = Color.Hex("#FFD890").Fade(0.8f), Look = BossKit.Light, Order = Night.Order + 1 },
+    };
 
     static SceneObject Eyes()
     {

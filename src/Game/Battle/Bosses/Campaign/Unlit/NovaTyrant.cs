@@ -17,10 +17,17 @@ static class NovaTyrant
         Parts =
         [
             new("Mantle", "nova-mantle", -0.1f, -0.05f, 0) { Twice = true, Sway = (2, 1.9f) },
-            .. Enumerable.Range(-3, 7).Select(static i => new BossPart($"Ray{i + 4}", "nova-ray", 0.6f * MathF.Sin(i * 0.36f), 0.12f + 0.72f * MathF.Cos(i * 0.36f), 4) { Turn = -i * 21, Size = 1 - 0.07f * Math.Abs(i), Beat = (0.12f, 0.7f + 0.1f * Math.Abs(i)) }),
+            .. Enumerable.Range(-3, 7)
+            .Select(static i => new BossPart($"Ray{i + 4}", "nova-ray", 0.6f * MathF.Sin(i * 0.36f), 0.12f + 0.72f * MathF.Cos(i * 0.36f), 4)
+            {
+                Turn = -i * 21, Size = 1 - 0.07f * Math.Abs(i), Beat = (0.12f, 0.7f + 0.1f * Math.Abs(i)),
+            }),
             new("Core", "nova-core", 0, 0.05f, 6) { Area = new(0, 0, 0.62f), Phase = Nova, Share = 0.38f, Muzzle = new(0, 0), Beat = (0.1f, 0.8f) },
             new("Head", "nova-mask", 0, 0, 9) { Area = new(0, 0, 1, 1.4f), Phase = Mask, Share = 0.34f, Muzzle = new(0, -0.1f), Sway = (2, 2.9f) },
-            new("Hand", "nova-hand", 1.95f, -0.5f, 14) { Twice = true, Area = new(0, -0.1f, 0.95f, 1.05f), Phase = 0, Share = 0.14f, Muzzle = new(0, -0.06f), Sway = (5, 2.2f) },
+            new("Hand", "nova-hand", 1.95f, -0.5f, 14)
+            {
+                Twice = true, Area = new(0, -0.1f, 0.95f, 1.05f), Phase = 0, Share = 0.14f, Muzzle = new(0, -0.06f), Sway = (5, 2.2f),
+            },
         ],
         Phases =
         [
@@ -41,7 +48,10 @@ static class NovaTyrant
             var clock = Clock(difficulty == 3);
             clock.varRefs =
             [
-                .. boss.phase1Objs[0].Host.AllInChildren<QorBaseShot>(inactive: true).Select(static shot => new WKBossDifficultyController.VariableReference { component = shot, variablePath = nameof(QorBaseShot._BulletSpeed) }),
+                .. boss.phase1Objs[0].Host.AllInChildren<QorBaseShot>(inactive: true).Select(static shot => new WKBossDifficultyController.VariableReference
+                {
+                    component = shot, variablePath = nameof(QorBaseShot._BulletSpeed),
+                }),
                 new() { component = body.Get<Animator>(), variablePath = nameof(Animator.Speed), strength = 0.8f },
             ];
             still.Add(clock.Host);
@@ -55,7 +65,10 @@ static class NovaTyrant
     static BossAttack CountDown => BossAttacks.Do("Head", static hub => hub.owner.Transform.Parent.Find("Count").Host.SetActive(true)) with
         { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = Count.Lasting, Rest = 0.6f };
 
-    static BossAttack Dash => BossAttacks.Do("Core", static hub => hub.owner.InChildren<WKAttack_FallingStar>().CallIn()) with { Gesture = Gestures.Rear, Warning = 0.8f, Lasts = 7.4f, Rest = 1 };
+    static BossAttack Dash => BossAttacks.Do("Core", static hub => hub.owner.InChildren<WKAttack_FallingStar>().CallIn()) with
+    {
+        Gesture = Gestures.Rear, Warning = 0.8f, Lasts = 7.4f, Rest = 1,
+    };
 
     /// <summary>They fall for it, and once all of them stand there it leaps from one to the next along marked lines.</summary>
     static void CallStars(WKBossController boss, SceneObject body)
@@ -83,13 +96,18 @@ static class NovaTyrant
     /// <summary>Fans whose outer shots snake the most.</summary>
     static BossAttack Flares => new("Core", static () => new WKQorSpreadNwayShot
     {
-        _BulletPrefab = EnemyBulls.Star, _BulletNum = 14, _WayNum = 7, _TotalAngle = 170, _BulletSpeed = 2.7f, _DiffSpeed = 0.7f, _SineWaveSpeed = 4, _SineWaveRangeSize = 36, _FlipHalfTurn = true, _SineWaveAngleRelSpeed = true,
+        _BulletPrefab = EnemyBulls.Star, _BulletNum = 14, _WayNum = 7, _TotalAngle = 170, _BulletSpeed = 2.7f,
+        _DiffSpeed = 0.7f, _SineWaveSpeed = 4, _SineWaveRangeSize = 36, _FlipHalfTurn = true, _SineWaveAngleRelSpeed = true,
         shotAudioClip = "Enemy Shot 3",
     }) { Gesture = Gestures.Swell, Times = 3, Between = 1.4f };
 
     static WKBossDifficultyController Clock(bool isFast)
     {
-        var clock = new WKBossDifficultyController { id = "NovaTyrant", difIncrDelay = isFast ? 7 : 12, difIncrPerSec = isFast ? 0.02f : 0.012f, rageDifStart = 1.1f, difIncrMax = 1.5f, resetOnDisable = true };
+        var clock = new WKBossDifficultyController
+        {
+            id = "NovaTyrant", difIncrDelay = isFast ? 7 : 12, difIncrPerSec = isFast ? 0.02f : 0.012f,
+            rageDifStart = 1.1f, difIncrMax = 1.5f, resetOnDisable = true,
+        };
         var canvas = new Canvas("Count", order: 9)
         {
             new Image("engine/glow", 330, 120, Color.Hex("#FF3A2A").Fade(0.35f)).Pin(0.5f, 1).At(0, -128).Out(out clock.imgRage),

@@ -13,7 +13,8 @@ static class SilentFleet
     /// <summary>Where drones rest. The last ones are taken first: they cut the field in two, and all others lie above them.</summary>
     static readonly Vector2[] anchors =
     [
-        new(-3, 4.6f), new(3, 4.6f), new(0, 5.4f), new(-2, 1.6f), new(2, 1.6f), new(-3.1f, 3.2f), new(3.1f, 3.2f), new(-1.2f, -0.2f), new(1.2f, -0.2f), new(0, -0.6f), new(-3.1f, -1.8f), new(3.1f, -3),
+        new(-3, 4.6f), new(3, 4.6f), new(0, 5.4f), new(-2, 1.6f), new(2, 1.6f), new(-3.1f, 3.2f),
+        new(3.1f, 3.2f), new(-1.2f, -0.2f), new(1.2f, -0.2f), new(0, -0.6f), new(-3.1f, -1.8f), new(3.1f, -3),
     ];
 
     [Boss(188)]
@@ -26,11 +27,23 @@ static class SilentFleet
         Parts =
         [
             new("Hull", "fleet-hull", 0, 0.4f, 2) { Size = 1.05f },
-            new("Bay", "fleet-bay", 1.2f, 0.5f, 5) { Twice = true, LeavesWreck = true, Area = new(0, 0, 0.95f, 1), Phase = 1, Share = 0.15f, Muzzle = new(0.1f, -0.1f) },
+            new("Bay", "fleet-bay", 1.2f, 0.5f, 5)
+            {
+                Twice = true, LeavesWreck = true, Area = new(0, 0, 0.95f, 1), Phase = 1, Share = 0.15f, Muzzle = new(0.1f, -0.1f),
+            },
             new("Bridge", "fleet-bridge", 0, 0.1f, 7) { Area = new(0, 0, 1.1f, 1.2f), Phase = 2, Share = 0.36f, Muzzle = new(0, -0.02f), Beat = (0.03f, 1.4f) },
-            new("Guard", "fleet-escort", 1.05f, -1.2f, 11) { Twice = true, Area = new(0, 0, 0.8f, 1.1f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.45f), Sway = (3, 2.4f) },
-            new("Flank", "fleet-escort", 2.35f, -0.4f, 12) { Twice = true, Area = new(0, 0, 0.8f, 1.1f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.45f), Sway = (3, 2.9f) },
-            new("Lead", "fleet-escort", 0, -1.75f, 13) { Size = 1.15f, Area = new(0, 0, 0.85f, 1.2f), Phase = 0, Share = 0.06f, Muzzle = new(0, -0.5f), Sway = (2, 2.1f) },
+            new("Guard", "fleet-escort", 1.05f, -1.2f, 11)
+            {
+                Twice = true, Area = new(0, 0, 0.8f, 1.1f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.45f), Sway = (3, 2.4f),
+            },
+            new("Flank", "fleet-escort", 2.35f, -0.4f, 12)
+            {
+                Twice = true, Area = new(0, 0, 0.8f, 1.1f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.45f), Sway = (3, 2.9f),
+            },
+            new("Lead", "fleet-escort", 0, -1.75f, 13)
+            {
+                Size = 1.15f, Area = new(0, 0, 0.85f, 1.2f), Phase = 0, Share = 0.06f, Muzzle = new(0, -0.5f), Sway = (2, 2.1f),
+            },
         ],
         Phases =
         [
@@ -50,7 +63,10 @@ static class SilentFleet
                     boss.extFilteredPhaseShots.Remove(Lightning);
             };
             SceneObject drones = new("Drones"), lines = new("Lines"), places = new("Places");
-            var manager = new TZConnectorManager { drone = Content.Load("Bosses/FleetDrone"), line = Content.Load("Bosses/FleetLine"), rootDrones = drones.Transform, rootLines = lines.Transform };
+            var manager = new TZConnectorManager
+            {
+                drone = Content.Load("Bosses/FleetDrone"), line = Content.Load("Bosses/FleetLine"), rootDrones = drones.Transform, rootLines = lines.Transform,
+            };
             foreach (var at in anchors)
             {
                 var anchor = new SceneObject("Anchor", at: at);
@@ -106,21 +122,46 @@ static class SilentFleet
         const float Size = 0.8f;
         SceneObject egg = new("Egg") { new SpriteRenderer("bosses/fleet-egg") { Order = 17 } }, head = new("Head", scale: Size) { new SpriteRenderer("enemies/wingman") { Order = 18 } }, wings = new("Wings", scale: Size);
         foreach (var side in new[] { -1, 1 })
-            wings.Add(new SceneObject("Wing", at: EnemyTemplates.wingRoot with { X = EnemyTemplates.wingRoot.X * side }) { new SpriteRenderer("enemies/wingman-wing") { FlipX = side < 0, Order = 17 } });
-        var moves = new Animator { new Clip("Idle", 1.6f, loop: true).Turn("Wings", (0, -4), (0.8f, 4), (1.6f, -4)), new Clip("Fly", 0.3f, loop: true).Scale("Wings", (0, Size), (0.15f, Size * 0.85f), (0.3f, Size)) };
-        return new("FleetDrone", Layers.EnemyBullet, tag: "Ebull") { new CircleCollider(0.28f), new Enemy { isNotInWave = true, canDie = false, enableDamage = false }, new TZDroneEgg { m_Egg = egg, m_Head = head, m_Wing = wings, mAnimator = moves }, moves, egg, head, wings };
+            wings.Add(new SceneObject("Wing", at: EnemyTemplates.wingRoot with { X = EnemyTemplates.wingRoot.X * side })
+            {
+                new SpriteRenderer("enemies/wingman-wing") { FlipX = side < 0, Order = 17 },
+            });
+        var moves = new Animator
+        {
+            new Clip("Idle", 1.6f, loop: true).Turn("Wings", (0, -4), (0.8f, 4), (1.6f, -4)),
+            new Clip("Fly", 0.3f, loop: true).Scale("Wings", (0, Size), (0.15f, Size * 0.85f), (0.3f, Size)),
+        };
+        return new("FleetDrone", Layers.EnemyBullet, tag: "Ebull")
+        {
+            new CircleCollider(0.28f), new Enemy { isNotInWave = true, canDie = false, enableDamage = false },
+            new TZDroneEgg { m_Egg = egg, m_Head = head, m_Wing = wings, mAnimator = moves }, moves, egg, head, wings,
+        };
     }
 
     [Template("Bosses/FleetLine")]
     static SceneObject Line()
     {
-        var light = new LineRenderer("engine/lightning", 0.45f) { InWorld = false, Color = Color.Hex("#EEB0FF"), TextureLength = 1, Jitter = 0.05f, ScrollSpeed = 2, Look = BossKit.Light, Order = 16 };
+        var light = new LineRenderer("engine/lightning", 0.45f)
+        {
+            InWorld = false, Color = Color.Hex("#EEB0FF"), TextureLength = 1, Jitter = 0.05f, ScrollSpeed = 2, Look = BossKit.Light, Order = 16,
+        };
         light.Set(default, new(0, 1));
         var mark = Warnings.Line(1, Color.Hex("#E06AFF"));
         mark.Transform.LocalPosition = new(0, 0.5f);
-        var beam = new SceneObject("Beam") { mark, new SceneObject("Bolt", Layers.EnemyBullet, tag: "Ebull", active: false) { new BoxCollider(0.16f, 1, new(0, 0.5f)), light } };
-        var sparks = new Particles("engine/spark") { Rate = 14, From = Emitter.Box(0.25f, 1), Lifetime = (0.2f, 0.4f), Speed = 0.4f, Size = (0.08f, 0.16f), InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#F0A0FF")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 17 };
-        return new("FleetLine") { new TZLineConnect { mTransBeam = beam.Transform, muzzleElect = sparks }, beam, new SceneObject("Sparks") { sparks }, new Animator { new Clip("Strike", 1).Show("Beam/Mark", (0, true), (0.8f, false)).Show("Beam/Bolt", (0, false), (0.8f, true)) } };
+        var beam = new SceneObject("Beam")
+        {
+            mark, new SceneObject("Bolt", Layers.EnemyBullet, tag: "Ebull", active: false) { new BoxCollider(0.16f, 1, new(0, 0.5f)), light },
+        };
+        var sparks = new Particles("engine/spark")
+        {
+            Rate = 14, From = Emitter.Box(0.25f, 1), Lifetime = (0.2f, 0.4f), Speed = 0.4f, Size = (0.08f, 0.16f), InWorld = false,
+            Colors = new Gradient(Color.White, Color.Hex("#F0A0FF")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 17,
+        };
+        return new("FleetLine")
+        {
+            new TZLineConnect { mTransBeam = beam.Transform, muzzleElect = sparks }, beam, new SceneObject("Sparks") { sparks },
+            new Animator { new Clip("Strike", 1).Show("Beam/Mark", (0, true), (0.8f, false)).Show("Beam/Bolt", (0, false), (0.8f, true)) },
+        };
     }
 
     /// <summary>Ships that nobody has seen before. They come in from both edges and fire along rows that are marked; between these is room.</summary>
@@ -144,7 +185,11 @@ static class SilentFleet
                 all.Add(pickets.ships[row] = new("Picket", at: new(side * Hidden, Lowest + row * Apart), turn: -90 * side)
                 {
                     new SpriteRenderer("bosses/fleet-escort") { Order = 14 }, mark,
-                    BossKit.Gun("Gun", new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 5, _Angle = 90 * side, _BetweenDelay = 0.1f, _BulletSpeed = 6, shotAudioClip = "Enemy Shot 1" }),
+                    BossKit.Gun("Gun", new QorLinearShot
+                    {
+                        _BulletPrefab = EnemyBulls.Needle, _BulletNum = 5, _Angle = 90 * side,
+                        _BetweenDelay = 0.1f, _BulletSpeed = 6, shotAudioClip = "Enemy Shot 1",
+                    }),
                 });
             }
             return all;

@@ -10,7 +10,10 @@ sealed class Flood : Component
 
     static readonly Color violet = Color.Hex("#F08AE8");
 
-    readonly SceneObject water = new("Water", Layers.EnemyBullet, tag: "Ebull", active: false) { new BoxCollider(Width, Depth, new(0, -Depth / 2 - Foam)), new SpriteRenderer("bosses/tide-wave") { Order = 14 } };
+    readonly SceneObject water = new("Water", Layers.EnemyBullet, tag: "Ebull", active: false)
+    {
+        new BoxCollider(Width, Depth, new(0, -Depth / 2 - Foam)), new SpriteRenderer("bosses/tide-wave") { Order = 14 },
+    };
     readonly SceneObject mark = new("Mark", Layers.EnemyBullet, at: new(0, Top - Depth / 2), tag: Warnings.Tag, active: false)
     {
         new BoxCollider(Width, Depth),

@@ -20,7 +20,10 @@ static class GhostLancer
         Pace = 0.9f,
         Parts =
         [
-            new("Wing", "ghost-wing", 0.5f, 0.25f, 2) { Twice = true, Area = new(0.8f, 0.35f, 1.5f, 1.1f, 12), Phase = 0, Share = 0.13f, Muzzle = new(0.8f, 0.3f), Sway = (5, 2.2f) },
+            new("Wing", "ghost-wing", 0.5f, 0.25f, 2)
+            {
+                Twice = true, Area = new(0.8f, 0.35f, 1.5f, 1.1f, 12), Phase = 0, Share = 0.13f, Muzzle = new(0.8f, 0.3f), Sway = (5, 2.2f),
+            },
             new("Lance", "ghost-lance", Grip, -0.2f, 4) { Twice = difficulty == 3 },
             new("Plate", "ghost-plate", 0, -0.15f, 6),
             new("Dial", "ghost-dial", 0, -0.17f, 8) { Area = new(0, 0, 0.6f), Phase = 1, Share = 0.74f, Muzzle = new(0, 0) },
@@ -59,22 +62,38 @@ static class GhostLancer
     static BossAttack Phalanx(int rows) => BossAttacks.Rank("Helm", rows, EnemyBulls.Needle, static x => 0.7f * MathF.Abs(x) - 0.3f);
 
     /// <summary>Its clock does the rest.</summary>
-    static BossAttack Tick => BossAttacks.Do("Dial", static hub => hub.Transform.Find("Arsenal/Clock").Host.SetActive(true)) with { Gesture = Gestures.Nod, Warning = 0.4f, Lasts = 3, Rest = 0.4f };
+    static BossAttack Tick => BossAttacks.Do("Dial", static hub => hub.Transform.Find("Arsenal/Clock").Host.SetActive(true)) with
+    {
+        Gesture = Gestures.Nod, Warning = 0.4f, Lasts = 3, Rest = 0.4f,
+    };
 
     static SceneObject Clock()
     {
         const float Turn = 5, Silence = 0.8f;
         var clock = new Boss128controller
         {
-            Gun1 = Gun("Swords", new(0, 0.5f), 1.3f, new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Blade, _BulletNum = 4, _WayNum = 4, _BetweenAngle = 24, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 1" }),
-            Gun2 = Gun("Bells", new(0, -0.17f), 1.7f, new QorCircleShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 13, useRandomAngle = true, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3" }),
-            Gun3 = Gun("Arrows", new(0, -0.4f), 1.4f, new QorSpreadNwayShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 10, _WayNum = 5, _BetweenAngle = 22, _BulletSpeed = 3, _DiffSpeed = 0.5f, shotAudioClip = "Enemy Shot 2" }),
+            Gun1 = Gun("Swords", new(0, 0.5f), 1.3f, new QorNwayLockOnShot
+            {
+                _BulletPrefab = EnemyBulls.Blade, _BulletNum = 4, _WayNum = 4, _BetweenAngle = 24, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 1",
+            }),
+            Gun2 = Gun("Bells", new(0, -0.17f), 1.7f, new QorCircleShot
+            {
+                _BulletPrefab = EnemyBulls.Orb, _BulletNum = 13, useRandomAngle = true, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3",
+            }),
+            Gun3 = Gun("Arrows", new(0, -0.4f), 1.4f, new QorSpreadNwayShot
+            {
+                _BulletPrefab = EnemyBulls.Needle, _BulletNum = 10, _WayNum = 5, _BetweenAngle = 22,
+                _BulletSpeed = 3, _DiffSpeed = 0.5f, shotAudioClip = "Enemy Shot 2",
+            }),
             animBoss = new()
             {
                 new Clip("One", 3 * Turn, loop: true)
-                    .At(0, static (Boss128controller guns) => guns.SetActivceGun1()).At(Turn - Silence, static (Boss128controller guns) => guns.SetinActivceGun1())
-                    .At(Turn, static (Boss128controller guns) => guns.SetActivceGun2()).At(2 * Turn - Silence, static (Boss128controller guns) => guns.SetinActivceGun2())
-                    .At(2 * Turn, static (Boss128controller guns) => guns.SetActivceGun3()).At(3 * Turn - Silence, static (Boss128controller guns) => guns.SetinActivceGun3())
+                    .At(0, static (Boss128controller guns) => guns.SetActivceGun1())
+                    .At(Turn - Silence, static (Boss128controller guns) => guns.SetinActivceGun1())
+                    .At(Turn, static (Boss128controller guns) => guns.SetActivceGun2())
+                    .At(2 * Turn - Silence, static (Boss128controller guns) => guns.SetinActivceGun2())
+                    .At(2 * Turn, static (Boss128controller guns) => guns.SetActivceGun3())
+                    .At(3 * Turn - Silence, static (Boss128controller guns) => guns.SetinActivceGun3())
                     .To("Two", If.Is("State", 1)),
                 Pair("Two", static guns => guns.SetActivceGun2()).To("Three", If.Is("State", 2)),
                 Pair("Three", static guns => guns.SetActivceGun3()).To("One", If.Is("State", 5)),

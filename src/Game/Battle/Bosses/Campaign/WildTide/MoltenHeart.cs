@@ -23,7 +23,9 @@ static class MoltenHeart
             new("Vent", "molten-vent", 0.62f, 0.42f, 2) { Twice = true, Muzzle = new(0.66f, -0.78f), Sway = (3, Beat(difficulty)) },
             new("Heart", "molten-heart", 0, 0, 5) { Area = new(0, 0, 0.85f), Phase = 1, Share = 0.5f, Muzzle = new(0, 0), Beat = (0.07f, Beat(difficulty)) },
             new("Ring", null, 0, 0, 0) { Spins = 26 },
-            .. Enumerable.Range(0, Crusts).Select(static i => new BossPart($"Slag{i + 1}", "molten-slag", Reach * MathF.Sin(i * MathF.Tau / Crusts), Reach * MathF.Cos(i * MathF.Tau / Crusts), 9)
+            .. Enumerable.Range(0, Crusts)
+            .Select(static i => new BossPart($"Slag{i + 1}", "molten-slag",
+            Reach * MathF.Sin(i * MathF.Tau / Crusts), Reach * MathF.Cos(i * MathF.Tau / Crusts), 9)
             {
                 On = "Ring", Turn = -i * 360f / Crusts, Area = new(0, 0, 0.5f), Phase = 0, Share = 0.5f / Crusts, Muzzle = new(0, 0),
             }),
@@ -38,7 +40,14 @@ static class MoltenHeart
             foreach (var crust in boss.phase0Objs)
                 crust.invokeOnDes += () => PoolUtils.Spawn("SlagFire", new(Math.Clamp(crust.Transform.Position.X, -3, 3), 0));
             // It smokes for as long as one of its crusts holds.
-            var smoke = new SceneObject("Smoke") { new Particles("engine/smoke") { Rate = 16, From = Emitter.Circle(0.9f), Lifetime = (0.9f, 1.5f), Speed = 0.3f, Gravity = new(0, 1.2f), Size = (0.6f, 1.1f), Angle = (0, 360), Spin = (-60, 60), Colors = new Gradient(fire, Color.Hex("#2A1418")).Fade((0, 0), (0.2f, 0.5f), (1, 0)), Order = 4 } };
+            var smoke = new SceneObject("Smoke")
+            {
+                new Particles("engine/smoke")
+                {
+                    Rate = 16, From = Emitter.Circle(0.9f), Lifetime = (0.9f, 1.5f), Speed = 0.3f, Gravity = new(0, 1.2f), Size = (0.6f, 1.1f),
+                    Angle = (0, 360), Spin = (-60, 60), Colors = new Gradient(fire, Color.Hex("#2A1418")).Fade((0, 0), (0.2f, 0.5f), (1, 0)), Order = 4,
+                },
+            };
             body.Add(smoke);
             boss.psLife = [smoke.Get<Particles>()];
             SceneObject[] vents = [.. boss.phase0Objs.Select(static crust => crust.weapon)];
@@ -82,7 +91,10 @@ static class MoltenHeart
         foreach (var side in new[] { 1, -1 })
         {
             QorBaseShot shot = isFast
-                ? new QorNwayShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 26, _BulletSpeed = 3.8f, shotAudioClip = "Enemy Shot 1" }
+                ? new QorNwayShot
+                {
+                    _BulletPrefab = EnemyBulls.Needle, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 26, _BulletSpeed = 3.8f, shotAudioClip = "Enemy Shot 1",
+                }
                 : new QorLinearShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 1, _Angle = 180, _BulletSpeed = 1.8f, shotAudioClip = "Enemy Shot 3" };
             var gun = BossKit.Gun(isFast ? "Fast" : "Slow", shot, new(1.28f * side, -0.36f));
             gun.Add(new QorShotCtrl { _StartOnEnable = true, _StartOnEnableDelay = 3 + side * every / 4, _ShotList = [new(shot, every)] });
@@ -98,14 +110,21 @@ static class MoltenHeart
         const float Height = 14, Warning = 1.8f, End = 3.9f;
         var mark = Warnings.Line(Height, fire);
         mark.SetActive(true);
-        var flame = new LineRenderer("engine/beam", 1.1f) { InWorld = false, TextureLength = 2, ScrollSpeed = 2, Color = fire, Look = BossKit.Light, Order = 15 };
+        var flame = new LineRenderer("engine/beam", 1.1f)
+        {
+            InWorld = false, TextureLength = 2, ScrollSpeed = 2, Color = fire, Look = BossKit.Light, Order = 15,
+        };
         flame.Set(new(0, -Height / 2), new(0, Height / 2));
         return new("SlagFire")
         {
             new EffectRelease { time = End },
             mark,
-            new SceneObject("Fire", Layers.EnemyBullet, tag: "Ebull", active: false) { new BoxCollider(0.5f, Height), flame, new AudioSource { Clip = "Beam Start", PlayOnEnabled = true, Volume = 0.5f } },
-            new Animator { new Clip("Burn", End).Show("Fire", (0, false), (Warning, true), (End - 0.1f, false)).Stretch("Fire", (0, 0.1f, 1), (Warning, 0.1f, 1), (Warning + 0.2f, 1, 1), (End - 0.4f, 1, 1), (End, 0, 1)) },
+            new SceneObject("Fire", Layers.EnemyBullet, tag: "Ebull", active: false)
+            {
+                new BoxCollider(0.5f, Height), flame, new AudioSource { Clip = "Beam Start", PlayOnEnabled = true, Volume = 0.5f },
+            },
+            new Animator { new Clip("Burn", End).Show("Fire", (0, false), (Warning, true), (End - 0.1f, false)).Stretch("Fire",
+                (0, 0.1f, 1), (Warning, 0.1f, 1), (Warning + 0.2f, 1, 1), (End - 0.4f, 1, 1), (End, 0, 1)) },
         };
     }
 }

@@ -16,8 +16,14 @@ static class PlagueHive
         [
             new("Crown", "hive-comb", 0, 0.25f, 0) { Size = 0.95f, Sway = (2, 3.4f) },
             new("Root", "hive-root", 0.32f, -0.45f, 1) { Twice = true, Sway = (8, 2.3f) },
-            new("Upper", "hive-comb", 0.2f, 0.15f, 3) { Twice = true, Turn = -58, Area = new(0, 0.82f, 0.55f), Phase = 0, Share = 0.06f, Muzzle = new(0.01f, 0.97f), Sway = (3, 2.8f) },
-            new("Lower", "hive-comb", 0.2f, -0.05f, 5) { Twice = true, Turn = -112, Area = new(0, 0.82f, 0.55f), Phase = 0, Share = 0.06f, Muzzle = new(0.01f, 0.97f), Sway = (4, 2.4f) },
+            new("Upper", "hive-comb", 0.2f, 0.15f, 3)
+            {
+                Twice = true, Turn = -58, Area = new(0, 0.82f, 0.55f), Phase = 0, Share = 0.06f, Muzzle = new(0.01f, 0.97f), Sway = (3, 2.8f),
+            },
+            new("Lower", "hive-comb", 0.2f, -0.05f, 5)
+            {
+                Twice = true, Turn = -112, Area = new(0, 0.82f, 0.55f), Phase = 0, Share = 0.06f, Muzzle = new(0.01f, 0.97f), Sway = (4, 2.4f),
+            },
             new("Heart", "hive-heart", 0, 0, 8) { Area = new(0, 0, 0.75f), Phase = 1, Share = 0.76f, Muzzle = new(0, 0), Beat = (0.05f, 1.3f) },
             new("Lid", "hive-lid", 0.02f, 0, 12) { Twice = true, BurstsAt = 1 },
         ],
@@ -41,15 +47,21 @@ static class PlagueHive
         var sprite = new SpriteRenderer("enemy-bullets/seeker") { Order = 40, Look = new() { Additive = 0.5f } };
         return new("Hornet", Layers.Enemy, tag: "Ebull")
         {
-            new CircleCollider(0.12f), sting, new QorBullet(), sprite, new TrailRenderer("engine/trail", 0.16f) { Lifetime = 0.35f, Color = Color.Hex("#FF3A5A").Fade(0.7f), Order = 39 },
-            new Enemy { enemy18 = true, isNotInWave = true, excludeAliveEnemies = true, timeDelayAnim = -1, hp = 1, maxHp = 1, maxHpOnEnable = true, despawnOnDes = false, selfBull = sting, sprBody = sprite },
+            new CircleCollider(0.12f), sting, new QorBullet(), sprite,
+            new TrailRenderer("engine/trail", 0.16f) { Lifetime = 0.35f, Color = Color.Hex("#FF3A5A").Fade(0.7f), Order = 39 },
+            new Enemy
+            {
+                enemy18 = true, isNotInWave = true, excludeAliveEnemies = true, timeDelayAnim = -1, hp = 1,
+                maxHp = 1, maxHpOnEnable = true, despawnOnDes = false, selfBull = sting, sprBody = sprite,
+            },
         };
     }
 
     /// <summary>Round its heart they come out, and each bends towards the ship.</summary>
     static BossAttack Swarm => new("Heart", static () => new QorHomingShot
     {
-        _BulletPrefab = Content.Load("EnemyBulls/Hornet"), _BulletNum = 14, _BetweenDelay = 0.14f, _HomingAngleSpeed = 44, useLocalAngle = true, _BulletSpeed = 2.5f, _AutoReleaseTime = 5, autoReleaseByScaleDur = 0.4f, shotAudioClip = "Enemy Shot 1",
+        _BulletPrefab = Content.Load("EnemyBulls/Hornet"), _BulletNum = 14, _BetweenDelay = 0.14f, _HomingAngleSpeed = 44,
+        useLocalAngle = true, _BulletSpeed = 2.5f, _AutoReleaseTime = 5, autoReleaseByScaleDur = 0.4f, shotAudioClip = "Enemy Shot 1",
     }) { Gesture = Gestures.Spin, Lasts = 2.2f, Rest = 2 };
 
     static BossAttack Worms(int count) => BossAttacks.Do("Heart", static hub =>

@@ -21,12 +21,17 @@ static class StarEater
         Parts =
         [
             new("Ring", null, 0, 0, 0) { Spins = 20 },
-            .. Enumerable.Range(0, Arms).Select(static i => new BossPart($"Arm{i + 1}", "eater-arm", 0.45f * MathF.Sin(i * MathF.Tau / Arms), 0.45f * MathF.Cos(i * MathF.Tau / Arms), 2) { On = "Ring", Turn = -i * 360f / Arms }),
+            .. Enumerable.Range(0, Arms)
+            .Select(static i => new BossPart($"Arm{i + 1}", "eater-arm", 0.45f * MathF.Sin(i * MathF.Tau / Arms), 0.45f * MathF.Cos(i * MathF.Tau / Arms), 2) { On = "Ring", Turn = -i * 360f / Arms }),
             new("Star", "eater-star", 0, 0, 5) { Area = new(0, 0, 0.7f), Phase = 2, Share = 0.38f, Muzzle = new(0, 0), Beat = (0.1f, 1.1f) },
             new("Mouth", "eater-mouth", 0, 0, 8) { Area = new(0, 0, 0.72f), Phase = 1, Share = 0.36f, Muzzle = new(0, 0), Beat = (0.04f, 1.7f) },
             new("Shell", "eater-shell", 0.03f, 0, 12) { Twice = true, Area = new(0.36f, 0, 0.75f, 1.3f), Phase = 0, Share = 0.13f, Muzzle = new(0.4f, 0) },
             new(Halo, null, 0, 0, 0) { Spins = -48 },
-            .. Enumerable.Range(0, Arms).Select(static i => new BossPart($"Blade{i + 1}", "eater-arm", Reach * MathF.Sin(i * MathF.Tau / Arms), Reach * MathF.Cos(i * MathF.Tau / Arms), 3) { On = Halo, Turn = -i * 360f / Arms - 50, Size = 0.85f }),
+            .. Enumerable.Range(0, Arms)
+            .Select(static i => new BossPart($"Blade{i + 1}", "eater-arm", Reach * MathF.Sin(i * MathF.Tau / Arms), Reach * MathF.Cos(i * MathF.Tau / Arms), 3)
+            {
+                On = Halo, Turn = -i * 360f / Arms - 50, Size = 0.85f,
+            }),
         ],
         Phases =
         [
@@ -56,7 +61,11 @@ static class StarEater
                 arm.Add(Gun(i));
             }
             SceneObject torn = Effect("engine/flare", 1.8f, 1), burst = Effect("engine/glow", 6, 3);
-            var charge = new Particles("engine/spark") { PlayOnEnable = false, Rate = 60, From = Emitter.Circle(1.8f, 1), Lifetime = 0.5f, Speed = -3.2f, Size = (0.1f, 0.2f), InWorld = false, Look = BossKit.Light, Order = 20, Colors = new Gradient(Color.Hex("#FF8AD0"), Color.White) };
+            var charge = new Particles("engine/spark")
+            {
+                PlayOnEnable = false, Rate = 60, From = Emitter.Circle(1.8f, 1), Lifetime = 0.5f, Speed = -3.2f, Size = (0.1f, 0.2f),
+                InWorld = false, Look = BossKit.Light, Order = 20, Colors = new Gradient(Color.Hex("#FF8AD0"), Color.White),
+            };
             var shedding = new WKBossES2019_P0_P1
             {
                 wingPath = "Look", expForce = 6, acDetach = "Explosion 1", acExplode = "Big Explosion", acStarFish = "Boss Roar",
@@ -81,12 +90,16 @@ static class StarEater
     }).Then(BossAttacks.Swirl("Mouth") with { Times = 1, Warning = 0.8f });
 
     /// <summary>At the ship, as far as an arm can be aimed.</summary>
-    static BossAttack Tear => BossAttacks.Do("Mouth", static hub => hub.InChildren<WKBossES2019_P0_P1>().Next()) with { Gesture = Gestures.Shiver, Times = 2, Between = 1.5f, Lasts = 1, Rest = 1 };
+    static BossAttack Tear => BossAttacks.Do("Mouth", static hub => hub.InChildren<WKBossES2019_P0_P1>().Next()) with
+    {
+        Gesture = Gestures.Shiver, Times = 2, Between = 1.5f, Lasts = 1, Rest = 1,
+    };
 
     /// <summary>The whirl widens over the field, and leaves the star bare meanwhile. The lower edge is out of its reach.</summary>
     static BossAttack Sweep => new("Star", null)
     {
-        Gesture = static (posture, _, start, shot) => posture.Scale(Halo, (start, 1), (shot - 0.3f, 0.75f), (shot, 0.8f), (shot + 1.1f, 2.1f), (shot + 2.4f, 2.1f), (shot + 3.2f, 1)),
+        Gesture = static (posture, _, start, shot) => posture.Scale(Halo, (start, 1), (shot - 0.3f, 0.75f),
+            (shot, 0.8f), (shot + 1.1f, 2.1f), (shot + 2.4f, 2.1f), (shot + 3.2f, 1)),
         Warning = 1.3f, Lasts = 3.3f, Rest = 0.6f, Act = static _ => SoundManager.instance.PlaySoundFx("Dash"),
     };
 
@@ -117,7 +130,11 @@ static class StarEater
         var shield = new WKShield
         {
             col = bubble.Get<CircleCollider>(),
-            psShield = new("enemies/shield") { PlayOnEnable = false, Rate = 4, From = Emitter.Circle(), Lifetime = 0.7f, Speed = 0, Size = 2.4f, Sizes = new() { { 0, 0.92f }, { 1, 1.04f } }, InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#B89AFF")).Fade((0, 0), (0.4f, 0.9f), (1, 0)), Order = 16 },
+            psShield = new("enemies/shield")
+            {
+                PlayOnEnable = false, Rate = 4, From = Emitter.Circle(), Lifetime = 0.7f, Speed = 0, Size = 2.4f, Sizes = new() { { 0, 0.92f }, { 1, 1.04f } },
+                InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#B89AFF")).Fade((0, 0), (0.4f, 0.9f), (1, 0)), Order = 16,
+            },
         };
         shield.psImpact = BossKit.Touch("#B89AFF");
         bubble.Add(shield);
@@ -140,6 +157,11 @@ static class StarEater
 
     static SceneObject Effect(string picture, float size, int count) => new("Burst")
     {
-        new Particles(picture) { PlayOnEnable = false, Loop = false, Bursts = [new(count)], From = Emitter.Circle(0.2f), Lifetime = 0.4f, Speed = 0, Size = size, Sizes = new() { { 0, 0.3f }, { 0.3f, 1 }, { 1, 0.8f } }, Colors = new Gradient(Color.White, Color.Hex("#FF8AD0")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 21 },
+        new Particles(picture)
+        {
+            PlayOnEnable = false, Loop = false, Bursts = [new(count)], From = Emitter.Circle(0.2f), Lifetime = 0.4f,
+            Speed = 0, Size = size, Sizes = new() { { 0, 0.3f }, { 0.3f, 1 }, { 1, 0.8f } },
+            Colors = new Gradient(Color.White, Color.Hex("#FF8AD0")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 21,
+        },
     };
 }

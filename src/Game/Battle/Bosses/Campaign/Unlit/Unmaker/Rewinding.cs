@@ -178,7 +178,20 @@ sealed class Rewinding : Component
     [Template("Bosses/Unblast")]
     static SceneObject Unblast() => new("Unblast")
     {
-        new Particles("engine/ring") { Loop = false, Bursts = [new(0, 1), new(0.25f, 1), new(0.5f, 1), new(0.75f, 1)], From = Emitter.Circle(), Lifetime = 0.8f, Speed = 0, Size = 11, Sizes = new() { { 0, 1 }, { 1, 0.04f } }, Colors = new Gradient(Color.Hex("#C86AF0"), Color.White).Fade((0, 0), (0.3f, 0.9f), (1, 1)), Look = BossKit.Light, Order = 41 },
-        new SceneObject("Sparks") { new Particles("engine/spark") { Rate = 90, Duration = 1.4f, Loop = false, From = Emitter.Circle(5, 0.6f), Lifetime = (0.6f, 0.9f), Speed = (-7, -5), Size = (0.1f, 0.22f), Stretch = 0.06f, FaceWay = true, Colors = new Gradient(Color.Hex("#FF8AE8"), Color.White).Fade((0, 0), (0.3f, 1), (1, 1)), Look = BossKit.Light, Order = 42 } },
+        new Particles("engine/ring")
+        {
+            Loop = false, Bursts = [new(0, 1), new(0.25f, 1), new(0.5f, 1), new(0.75f, 1)], From = Emitter.Circle(), Lifetime = 0.8f,
+            Speed = 0, Size = 11, Sizes = new() { { 0, 1 }, { 1, 0.04f } },
+            Colors = new Gradient(Color.Hex("#C86AF0"), Color.White).Fade((0, 0), (0.3f, 0.9f), (1, 1)), Look = BossKit.Light, Order = 41,
+        },
+        new SceneObject("Sparks")
+        {
+            new Particles("engine/spark")
+            {
+                Rate = 90, Duration = 1.4f, Loop = false, From = Emitter.Circle(5, 0.6f), Lifetime = (0.6f, 0.9f), Speed = (-7, -5),
+                Size = (0.1f, 0.22f), Stretch = 0.06f, FaceWay = true,
+                Colors = new Gradient(Color.Hex("#FF8AE8"), Color.White).Fade((0, 0), (0.3f, 1), (1, 1)), Look = BossKit.Light, Order = 42,
+            },
+        },
     };
 }

@@ -13,21 +13,68 @@ sealed class ShadowShip : Component
     /// <summary>By ship: in short what it does, as an enemy would.</summary>
     static readonly Func<QorBaseShot>[] skills =
     [
-        static () => new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 5, _WayNum = 5, _BetweenAngle = 13, _BulletSpeed = 3.2f, shotAudioClip = "Shot Pulse" },
-        static () => new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 6, _WayNum = 6, _BetweenAngle = 18, _BulletSpeed = 3.2f, shotAudioClip = "Shot Twin" },
-        static () => new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 5, _Angle = 180, _BetweenDelay = 0.08f, _BulletSpeed = 6, shotAudioClip = "Shot Needle" },
-        static () => new QorNwayShot { _BulletPrefab = EnemyBulls.Blade, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 26, _BulletSpeed = 3.4f, shotAudioClip = "Shot Wave" },
-        static () => new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 9, _Angle = 180, _BetweenDelay = 0.05f, _BulletSpeed = 5.4f, shotAudioClip = "Shot Lance" },
+        static () => new QorNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Orb, _BulletNum = 5, _WayNum = 5, _BetweenAngle = 13, _BulletSpeed = 3.2f, shotAudioClip = "Shot Pulse",
+        },
+        static () => new QorNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Orb, _BulletNum = 6, _WayNum = 6, _BetweenAngle = 18, _BulletSpeed = 3.2f, shotAudioClip = "Shot Twin",
+        },
+        static () => new QorLinearShot
+        {
+            _BulletPrefab = EnemyBulls.Needle, _BulletNum = 5, _Angle = 180, _BetweenDelay = 0.08f, _BulletSpeed = 6, shotAudioClip = "Shot Needle",
+        },
+        static () => new QorNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Blade, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 26, _BulletSpeed = 3.4f, shotAudioClip = "Shot Wave",
+        },
+        static () => new QorLinearShot
+        {
+            _BulletPrefab = EnemyBulls.Needle, _BulletNum = 9, _Angle = 180, _BetweenDelay = 0.05f, _BulletSpeed = 5.4f, shotAudioClip = "Shot Lance",
+        },
         static () => new QorNwayShot { _BulletPrefab = EnemyBulls.Burr, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 2.6f, shotAudioClip = "Shot Needle" },
-        static () => new QorSpreadNwayShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 6, _WayNum = 3, _BetweenAngle = 15, _BulletSpeed = 3.8f, _DiffSpeed = 0.7f, shotAudioClip = "Shot Lance" },
-        static () => new QorNwayShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 20, _BulletSpeed = 2.4f, shotAudioClip = "Shot Plasma" },
-        static () => new QorNwayShot { _BulletPrefab = EnemyBulls.Flake, _BulletNum = 5, _WayNum = 5, _BetweenAngle = 14, _BulletSpeed = 3, shotAudioClip = "Shot Ion" },
-        static () => new QorSinWaveBulletNwayShot { _BulletPrefab = EnemyBulls.Star, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 20, _WaveRangeSize = 40, _WaveSpeed = 5, _BulletSpeed = 2.8f, shotAudioClip = "Shot Wave" },
-        static () => new QorNwayShot { _BulletPrefab = EnemyBulls.Heat, _BulletNum = 4, _WayNum = 4, _BetweenAngle = 18, _BulletSpeed = 3, shotAudioClip = "Shot Plasma" },
-        static () => new QorSpreadNwayShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 4, _WayNum = 2, _BetweenAngle = 18, _BulletSpeed = 2.6f, _DiffSpeed = 0.6f, shotAudioClip = "Shot Gatling" },
-        static () => new QorOverTakeNwayShot { _BulletPrefab = EnemyBulls.Blade, _BulletNum = 4, _WayNum = 2, _BetweenAngle = 30, _BulletSpeed = 2.6f, _DiffSpeed = 0.8f, _NextLineDelay = 0.2f, shotAudioClip = "Shot Lance" },
-        static () => new QorRandomShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 8, _RandomRangeSize = 60, _RandomSpeedMin = 2.6f, _RandomSpeedMax = 4, _RandomDelayMin = 0.02f, _RandomDelayMax = 0.06f, shotAudioClip = "Shot Gatling" },
-        static () => new QorCircleShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 12, useRandomAngle = true, _BulletSpeed = 2.8f, shotAudioClip = "Shot Plasma" },
+        static () => new QorSpreadNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Needle, _BulletNum = 6, _WayNum = 3, _BetweenAngle = 15,
+            _BulletSpeed = 3.8f, _DiffSpeed = 0.7f, shotAudioClip = "Shot Lance",
+        },
+        static () => new QorNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 20, _BulletSpeed = 2.4f, shotAudioClip = "Shot Plasma",
+        },
+        static () => new QorNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Flake, _BulletNum = 5, _WayNum = 5, _BetweenAngle = 14, _BulletSpeed = 3, shotAudioClip = "Shot Ion",
+        },
+        static () => new QorSinWaveBulletNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Star, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 20,
+            _WaveRangeSize = 40, _WaveSpeed = 5, _BulletSpeed = 2.8f, shotAudioClip = "Shot Wave",
+        },
+        static () => new QorNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Heat, _BulletNum = 4, _WayNum = 4, _BetweenAngle = 18, _BulletSpeed = 3, shotAudioClip = "Shot Plasma",
+        },
+        static () => new QorSpreadNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 4, _WayNum = 2, _BetweenAngle = 18,
+            _BulletSpeed = 2.6f, _DiffSpeed = 0.6f, shotAudioClip = "Shot Gatling",
+        },
+        static () => new QorOverTakeNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Blade, _BulletNum = 4, _WayNum = 2, _BetweenAngle = 30,
+            _BulletSpeed = 2.6f, _DiffSpeed = 0.8f, _NextLineDelay = 0.2f, shotAudioClip = "Shot Lance",
+        },
+        static () => new QorRandomShot
+        {
+            _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 8, _RandomRangeSize = 60, _RandomSpeedMin = 2.6f,
+            _RandomSpeedMax = 4, _RandomDelayMin = 0.02f, _RandomDelayMax = 0.06f, shotAudioClip = "Shot Gatling",
+        },
+        static () => new QorCircleShot
+        {
+            _BulletPrefab = EnemyBulls.Orb, _BulletNum = 12, useRandomAngle = true, _BulletSpeed = 2.8f, shotAudioClip = "Shot Plasma",
+        },
     ];
 
     public QorBaseShot shot;
@@ -70,7 +117,10 @@ sealed class ShadowShip : Component
         var body = new SceneObject("Body", scale: size);
         var order = 30;
         foreach (var part in (ShipModel.Of(ship) ?? ShipModel.All[0]).Pictures(skin == 0 ? null : "skin" + skin))
-            body.Add(new SceneObject("Part", at: part.At / InterfaceUnits, scale: part.Scale) { new SpriteRenderer(part.Path, part.Palette) { FlipX = part.FlipX, Look = look, Order = order++ } });
+            body.Add(new SceneObject("Part", at: part.At / InterfaceUnits, scale: part.Scale)
+            {
+                new SpriteRenderer(part.Path, part.Palette) { FlipX = part.FlipX, Look = look, Order = order++ },
+            });
         return body;
     }
 

@@ -12,7 +12,10 @@ static class Unmaker
     static readonly Color violet = Color.Hex("#FF8AE8");
 
     /// <summary>What shines round its hole in each phase; in the last one it is the light of the stars.</summary>
-    static readonly Color[] glows = [Color.Hex("#5A2AC8").Fade(0.85f), Color.Hex("#C82A3A").Fade(0.75f), Color.Hex("#C82AA8").Fade(0.75f), Color.Hex("#FFC870").Fade(0.6f)];
+    static readonly Color[] glows =
+    [
+        Color.Hex("#5A2AC8").Fade(0.85f), Color.Hex("#C82A3A").Fade(0.75f), Color.Hex("#C82AA8").Fade(0.75f), Color.Hex("#FFC870").Fade(0.6f),
+    ];
 
     [Boss(200)]
     static BossDesign Design(int difficulty) => new("Unmaker")
@@ -25,13 +28,32 @@ static class Unmaker
         Parts =
         [
             new("Ring", "unmaker-ring", 0, 0, 0) { Spins = 16 },
-            new("Wing", "moth-wing", 0.6f, 0.4f, 3) { Twice = true, Size = 0.92f, Area = new(1.1f, 0.62f, 1.75f, 1.05f, 24), Phase = 0, Share = 0.06f, Muzzle = new(1.12f, 0.66f), Sway = (4, 1.7f) },
-            new("Hind", "ghost-wing", 0.7f, -0.1f, 2) { Twice = true, Turn = -34, Size = 0.95f, Area = new(0.85f, 0.2f, 1.4f, 0.9f, 12), Phase = 0, Share = 0.06f, Muzzle = new(0.8f, 0.2f), Sway = (6, 1.3f) },
-            new("Claw", "crab-claw", 1.75f, -0.1f, 6) { Twice = true, Area = new(-0.06f, -0.6f, 0.95f, 1.5f), Phase = 1, Share = 0.055f, Muzzle = new(-0.04f, -0.32f), Sway = (4, 2.1f) },
-            new("Scythe", "reaver-scythe", 0.3f, -0.45f, 12) { Twice = true, Size = 0.8f, Area = new(0.76f, -0.3f, 0.6f, 1.6f, -8), Phase = 1, Share = 0.055f, Muzzle = new(0.56f, -1), Sway = (4, 2.6f) },
+            new("Wing", "moth-wing", 0.6f, 0.4f, 3)
+            {
+                Twice = true, Size = 0.92f, Area = new(1.1f, 0.62f, 1.75f, 1.05f, 24), Phase = 0, Share = 0.06f, Muzzle = new(1.12f, 0.66f), Sway = (4, 1.7f),
+            },
+            new("Hind", "ghost-wing", 0.7f, -0.1f, 2)
+            {
+                Twice = true, Turn = -34, Size = 0.95f, Area = new(0.85f, 0.2f, 1.4f, 0.9f, 12),
+                Phase = 0, Share = 0.06f, Muzzle = new(0.8f, 0.2f), Sway = (6, 1.3f),
+            },
+            new("Claw", "crab-claw", 1.75f, -0.1f, 6)
+            {
+                Twice = true, Area = new(-0.06f, -0.6f, 0.95f, 1.5f), Phase = 1, Share = 0.055f, Muzzle = new(-0.04f, -0.32f), Sway = (4, 2.1f),
+            },
+            new("Scythe", "reaver-scythe", 0.3f, -0.45f, 12)
+            {
+                Twice = true, Size = 0.8f, Area = new(0.76f, -0.3f, 0.6f, 1.6f, -8), Phase = 1, Share = 0.055f, Muzzle = new(0.56f, -1), Sway = (4, 2.6f),
+            },
             new("Hole", "unmaker-hole", 0, 0, 9) { Muzzle = new(0, 0), Beat = (0.02f, 2.2f) },
-            new("Hand", "regent-hand", 2.2f, -0.1f, 15) { Twice = true, Area = new(0, -0.35f, 1, 1.2f), Phase = Hands, Share = 0.055f, Muzzle = new(0, -0.28f), Sway = (5, 2.4f) },
-            new("Spike", "needle-hand", 1.05f, -0.75f, 13) { Twice = true, Size = 0.85f, Area = new(0, -0.35f, 0.7f, 0.95f), Phase = Hands, Share = 0.055f, Muzzle = new(0, -1.4f), Sway = (5, 2) },
+            new("Hand", "regent-hand", 2.2f, -0.1f, 15)
+            {
+                Twice = true, Area = new(0, -0.35f, 1, 1.2f), Phase = Hands, Share = 0.055f, Muzzle = new(0, -0.28f), Sway = (5, 2.4f),
+            },
+            new("Spike", "needle-hand", 1.05f, -0.75f, 13)
+            {
+                Twice = true, Size = 0.85f, Area = new(0, -0.35f, 0.7f, 0.95f), Phase = Hands, Share = 0.055f, Muzzle = new(0, -1.4f), Sway = (5, 2),
+            },
             new("Star", "unmaker-star", 0, 0, 11) { Area = new(0, 0, 0.55f), Phase = Star, Share = 0.32f, Muzzle = new(0, 0), Beat = (0.08f, 1.1f) },
             new("Lid", "unmaker-lid", 0, 0, 18) { Twice = true, BurstsAt = Star },
         ],
@@ -51,7 +73,11 @@ static class Unmaker
                 limb.Host.Add(new StolenLimb { part = limb, look = limb.Transform.Find("Look").Host });
             foreach (var later in boss.childModules.Where(static part => part.myPhase > 0))
                 later.hitBox.On = false;
-            var rewinding = new Rewinding { boss = boss, helpers = new() { target = boss.phase3Objs[0] }, left = difficulty == 3 ? 2 : 1, pieces = [.. new[] { "Ring", "Hole", "Star", "LidR", "LidL" }.Select(name => body.Transform.Find(name + "/Look"))] };
+            var rewinding = new Rewinding
+            {
+                boss = boss, helpers = new() { target = boss.phase3Objs[0] }, left = difficulty == 3 ? 2 : 1,
+                pieces = [.. new[] { "Ring", "Hole", "Star", "LidR", "LidL" }.Select(name => body.Transform.Find(name + "/Look"))],
+            };
             body.Add(new SceneObject("Rewinding") { rewinding, rewinding.group, rewinding.helpers });
             boss.phase3Objs[0].invokeOnDes = rewinding.Free;
             var clips = body.Get<Animator>();
@@ -68,7 +94,10 @@ static class Unmaker
             // It dies here, or so it seems.
             clips.Clips.RemoveAll(static clip => clip.Name == $"P{Star}_In");
             clips.Add(Rewinding.Death());
-            var glow = new SpriteRenderer("engine/glow") { Size = new(14), Color = glows[0], Look = BossKit.Light, SortingLayer = QorBackground.Behind, Order = 60 };
+            var glow = new SpriteRenderer("engine/glow")
+            {
+                Size = new(14), Color = glows[0], Look = BossKit.Light, SortingLayer = QorBackground.Behind, Order = 60,
+            };
             body.Add(new SceneObject("Sky") { glow });
             for (var phase = 1; phase <= Star; phase++)
             {
@@ -97,7 +126,8 @@ static class Unmaker
         {
             const float Out = 2.85f, In = 0.3f;
             posture.Turn("Claw", (start, 0), (shot - 0.6f, -90), (shot + 0.8f, -90), (shot + 1.6f, 0));
-            posture.Move("Claw", (start, 0, 0), (start + 0.4f, Out * 0.8f, 0), (shot - 0.6f, Out, height), (shot - 0.14f, Out + 0.3f, height), (shot, In, height), (shot + 0.3f, In, height), (shot + 0.8f, Out, height), (shot + 1.6f, 0, 0));
+            posture.Move("Claw", (start, 0, 0), (start + 0.4f, Out * 0.8f, 0), (shot - 0.6f, Out, height), (shot - 0.14f, Out + 0.3f, height),
+                (shot, In, height), (shot + 0.3f, In, height), (shot + 0.8f, Out, height), (shot + 1.6f, 0, 0));
         },
         Warning = 1.7f, Lasts = 1.7f, Rest = 0.4f, PlayedBy = ["Claw"],
         Arm = () => new("Jaws") { new JawLine { height = height } },
