@@ -40,7 +40,7 @@ static partial class LocalWorld
     {
         var (mine, round, fight) = (Member(userId), Round.At(Now, ClanBossWeek, ClanBossBegins), Keep<ClanFight>());
         if (fight.id != round.Number)
-            {
+        {
             var (level, health) = Game.ClanBoss(round.Number);
             (fight.id, fight.level, fight.health, fight.damage) = (round.Number, level, (long)(health * ClanBossSize), 0);
         }

@@ -26,9 +26,9 @@ public static class EventController
     static Source Prizes() =>
         new("title_event_tide", Card,
             [.. BigEventExchange.Kinds, TypeRewardAll.SUPER_WING_31, BigEventMatrix.GiftOf(BigEventMatrix.Special, isSkinOwned: false).Kind, .. GachaConfig.instance.REWARDS])
-    {
-        Turn = EventCalendar.Tide(ItemManager.Now) is var tide && tide.End > ItemManager.Now ? tide : EventCalendar.Tide(tide.End.AddDays(2)),
-    };
+        {
+            Turn = EventCalendar.Tide(ItemManager.Now) is var tide && tide.End > ItemManager.Now ? tide : EventCalendar.Tide(tide.End.AddDays(2)),
+        };
 
     public static void ClickEvent()
     {

@@ -18,7 +18,9 @@ sealed record Purse(TypeRewardAll Kind, Func<int> Owned, Action<int, string> Spe
 
     static SpendCrystal Reason => MiniEvents.Current?.type switch
     {
-        MiniEvent.DRONE_FORCE => SpendCrystal.MiniEventDrone, MiniEvent.INFINITY_STONE => SpendCrystal.MiniEventStone, _ => SpendCrystal.MiniEventBoss,
+        MiniEvent.DRONE_FORCE => SpendCrystal.MiniEventDrone,
+        MiniEvent.INFINITY_STONE => SpendCrystal.MiniEventStone,
+        _ => SpendCrystal.MiniEventBoss,
     };
 
     public Picture Icon => RewardLook.Of(Kind).Icon;

@@ -18,9 +18,9 @@ static class HangarTabs
         ItemManager.PlayerLevel < FirstDroneLevel && ItemManager.GetTicketMiniship() == 0 && !UIUpgradeShip.HasDrone
             ? null
             : new("drone", Drones, static () => UIUpgradeShip.instance.ClickTabMini())
-    {
-        Scene = Scene, Sign = static () => UIUpgradeShip.CanImproveDrones ? -1 : 0,
-    };
+            {
+                Scene = Scene, Sign = static () => UIUpgradeShip.CanImproveDrones ? -1 : 0,
+            };
 
     [Tab(Place.Hangar, 30)]
     static PlaceTab WingsTab() =>

@@ -56,7 +56,8 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
     });
 
     static (Picture Picture, Tier Tier, string Name, Action Point) FindShip(int ship) =>
-        ShipStage.HasLook(ship) ? (IconConfig.GetShipSkinSprite(ship, 0), Tier.Legend, ShipName(ship), static () => { }) : default;
+        ShipStage.HasLook(ship) ? (IconConfig.GetShipSkinSprite(ship, 0), Tier.Legend, ShipName(ship), static () => { }
+    ) : default;
 
     /// <summary>The next skin of some ship that the player has not completed.</summary>
     static (Picture Picture, Tier Tier, string Name, Action Point) FindSkin()

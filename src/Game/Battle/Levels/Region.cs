@@ -149,8 +149,10 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         if (Chapter.OfLevel(chapter * LevelManager.BossEvery + 1)?.Find("sky") is { } written)
             sky = Read(written, sky.ground) with
             {
-                scenery = sky.scenery, isRuined = sky.isRuined,
-                hulls = written["hulls"] is JsonObject paint ? ReadHulls(new(paint)) : sky.hulls, band = sky.band,
+                scenery = sky.scenery,
+                isRuined = sky.isRuined,
+                hulls = written["hulls"] is JsonObject paint ? ReadHulls(new(paint)) : sky.hulls,
+                band = sky.band,
             };
         return chapters[chapter] = sky;
     }

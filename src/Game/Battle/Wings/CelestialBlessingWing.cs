@@ -48,7 +48,7 @@ public sealed class CelestialBlessingWing : Component
 
     IEnumerator<Wait> TakeTurns()
     {
-        for (var pause = First;; pause = Turn)
+        for (var pause = First; ; pause = Turn)
         {
             Swap(toNormal: true);
             yield return pause;

@@ -53,7 +53,8 @@ public sealed class LevelView : Image
         window.Add(Portrait.OfBoss(boss, 250, 158).At(-150, 0));
         window.Add(new Ribbon(Text("btn_boss")).Pin(0, 1).At(290, -16));
         window.Add(new Label(Text("txt_boss_name" + (level + LevelManager.BossEvery - 1) / LevelManager.BossEvery),
-            30, width: 264, height: 42, align: Align.Left) { Outline = 2.5f }.Pin(0, 1).At(292, -60));
+            30, width: 264, height: 42, align: Align.Left)
+        { Outline = 2.5f }.Pin(0, 1).At(292, -60));
     }
 
     static void ShowFoes(Sheet window, LevelOutlook outlook, Region region)

@@ -47,7 +47,8 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
             new("list", Tasks, HalloweenTaskManager.Make) { Sign = HalloweenTaskManager.Waiting },
             new("matrix", Board, BigEventMatrix.Make) { Sign = BigEventMatrix.Waiting },
             new("star", Exchange, BigEventExchange.Make),
-            new("pilot", Summons, Gacha.UI.UIGacha.Make) { Sign = Gacha.UI.UIGacha.Waiting }) { IsPlaying = static () => ItemManager.isBigEventMatrix };
+            new("pilot", Summons, Gacha.UI.UIGacha.Make) { Sign = Gacha.UI.UIGacha.Waiting })
+        { IsPlaying = static () => ItemManager.isBigEventMatrix };
         // A video for coins is ready: on the plus behind them.
         manager.place.page.Cover(new Badge(0, 30).At(96, 610).Out(out manager.notiFreeCoin));
         if (TestList.Of(Tests) is { } tests)

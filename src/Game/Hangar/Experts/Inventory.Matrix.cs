@@ -41,7 +41,7 @@ public static partial class Inventory
 
     /// <summary>Null for a skin that has no pieces.</summary>
     static string CounterOf(int ship, int skin) =>
-        FindMatrixItem(Enum.Parse<TypeRewardAll>($"SKIN_SHIP_{ship}{skin}")) is (>= 0, _) and var (rank, item)
+        FindMatrixItem(Enum.Parse<TypeRewardAll>($"SKIN_SHIP_{ship}{skin}")) is ( >= 0, _) and var (rank, item)
             ? $"{GAMESTATE.MATRIX_VALUE_ITEM}{rank}{item}"
             : null;
 }

@@ -5,7 +5,9 @@ static class GearPart
 {
     public static Tier Look(this BattleGearRarity rarity) => rarity switch
     {
-        BattleGearRarity.Mythical => Tier.Mythic, BattleGearRarity.Legendary => Tier.Legend, _ => (Tier)(int)rarity,
+        BattleGearRarity.Mythical => Tier.Mythic,
+        BattleGearRarity.Legendary => Tier.Legend,
+        _ => (Tier)(int)rarity,
     };
 
     public static string Icon(BattleGearType type) => type == BattleGearType.DMG ? "gear/part-weapon" : "gear/part-cloak";

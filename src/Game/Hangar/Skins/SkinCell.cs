@@ -28,7 +28,8 @@ public sealed class SkinCell : Tile
     SkinCell() { }
 
     public SkinCell(int ship, int skin, Action clicked = null, int costume = 0, float side = 104) : this(new ShipPicture(ship, skin, side * 0.78f, costume).Resting(),
-        clicked, side) { }
+        clicked, side)
+    { }
 
     /// <param name="thing">About 0.8 of the cell high.</param>
     public SkinCell(Element thing, Action clicked = null, float side = 104) : base(side, side, clicked)

@@ -13,7 +13,8 @@ static class ChronoShards
     {
         ItemManager.SetChronoShard(20, TransactionSource.Chrono, "Cheat");
         changed();
-    }));
+    }
+    ));
 
     /// <summary>A price in shards.</summary>
     public static PriceButton Button(string text, Action clicked, int price, float width = 384)

@@ -62,10 +62,10 @@ static class InappButton
         const int Second = 110, Third = 109;
         return ShopPacks.IsCrystals(pack) && pack != ShopPacks.FirstCrystals
             && WKEncryptedData.GetInt("x2Crystal") == 1 && ItemManager.GetGroupUserInapp() switch
-        {
-            1 => true,
-            2 => pack != Second,
-            _ => pack is not (Second or Third),
-        };
+            {
+                1 => true,
+                2 => pack != Second,
+                _ => pack is not (Second or Third),
+            };
     }
 }

@@ -13,10 +13,10 @@ public class DialogSaleItem : OfferPopup<DialogSaleItem>
     [Card(Shelf.Offers, 20)]
     static PlaceCard Card() =>
         GAMESTATE.isBestSale || DailySale.Pack is not (not 0 and var pack) ? null : new("title_offer", static () => Show(DailySale.Pack, true, null))
-    {
-        Icon = "gift", Palette = "card-red", Picture = () => Picture(pack, 140), Left = DailySale.Left == null ? null : static () => DailySale.Left ?? default,
-        Ribbon = Product.Saving(ProductOf(pack, true)) is > 0 and var percent ? $"-{percent}%" : "x2",
-    };
+        {
+            Icon = "gift", Palette = "card-red", Picture = () => Picture(pack, 140), Left = DailySale.Left == null ? null : static () => DailySale.Left ?? default,
+            Ribbon = Product.Saving(ProductOf(pack, true)) is > 0 and var percent ? $"-{percent}%" : "x2",
+        };
 
     /// <summary>The pack of the day, unasked.</summary>
     public static void ShowRandom(Action whenClosed, bool isSale)

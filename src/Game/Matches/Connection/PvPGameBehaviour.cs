@@ -11,7 +11,8 @@ public abstract class PvPGameBehaviour : Component, IGameCallback
     public virtual void OnCountDownEndingMatchTickEvent(string remainTimeInSeconds) { }
     public virtual void OnGameFlowEvent(PvPGameFlowEvent eventType) { }
     public virtual void OnSomePlayerDataChangeEvent(IReadOnlyList<PvPPlayerData> listPlayerDatas,
-        DataIn dataPlace, IReadOnlyList<PvPPlayerData> disconnectedPlayers) { }
+        DataIn dataPlace, IReadOnlyList<PvPPlayerData> disconnectedPlayers)
+    { }
     public virtual void OnSubOrAddBetEvent(int betAmount, BetType betType) { }
     public virtual void OnChangeLeaderEvent(int positionIndex) { }
     public virtual bool IsLoseSoFarCompareWithLeader(PvPPlayerData localPlayer, PvPPlayerData leader) => false;

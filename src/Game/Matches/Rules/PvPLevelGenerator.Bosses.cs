@@ -44,7 +44,11 @@ public partial class PvPLevelGenerator
 
     static (int Low, int High) GetSurvivalBoss(int place) => place switch
     {
-        1 => (1, 5), 2 => (5, 10), 3 => (10, 16), 4 => (16, 23), 5 => (23, 31),
+        1 => (1, 5),
+        2 => (5, 10),
+        3 => (10, 16),
+        4 => (16, 23),
+        5 => (23, 31),
         _ => Band(8 * place - 17, 8 * place - 8),
     };
 

@@ -83,7 +83,10 @@ public static class FiBPvPLeaderBoard
 
     static string NodeOf(PvPRankUser user, bool globalTable) => NODE_PVP_LEADERBOARD + (globalTable ? "PvPGlobalLeaderboard" : user.badge switch
     {
-        "Silver" => "PvPSilverLeaderboard", "Gold" => "PvPGoldLeaderboard", "Platinum" => "PvPPlatiumLeaderboard",
-        "Diamond" => "PvPDiamondLeaderboard", _ => "PvPCopperLeaderboard",
+        "Silver" => "PvPSilverLeaderboard",
+        "Gold" => "PvPGoldLeaderboard",
+        "Platinum" => "PvPPlatiumLeaderboard",
+        "Diamond" => "PvPDiamondLeaderboard",
+        _ => "PvPCopperLeaderboard",
     });
 }

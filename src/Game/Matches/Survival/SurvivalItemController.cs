@@ -51,7 +51,10 @@ public sealed class SurvivalItemController : FallingPickup
         SurvivalItem.Stone => Atlas.Load("pickups/stone", "ship" + item.value),
         _ => Atlas.Load("ui/icons/" + item.type switch
         {
-            SurvivalItem.Bomb => "bomb", SurvivalItem.Shield => "shield", SurvivalItem.Crystal => "crystal", SurvivalItem.Evolve => "evolve",
+            SurvivalItem.Bomb => "bomb",
+            SurvivalItem.Shield => "shield",
+            SurvivalItem.Crystal => "crystal",
+            SurvivalItem.Evolve => "evolve",
             SurvivalItem.Card => CardInfo.Parse(item.value).cardType switch
             {
                 CardType.DamageCard => "swords",

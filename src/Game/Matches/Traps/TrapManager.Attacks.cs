@@ -99,7 +99,8 @@ public partial class TrapManager
 
     [Attacks(PvpAttackType.Wing, 6)] static PvpAttack FewShields() => new("shield", "txt_attack_shield", static _ => instance.ActiveShield(5));
     [Attacks(PvpAttackType.Wing, 14)] static PvpAttack ManyShields() => new("shield", "txt_attack_shield", static _ => instance.ActiveShield(8));
-    [Attacks(PvpAttackType.Wing, 8), Attacks(PvpAttackType.Wing, 15)] static PvpAttack Bombs() => new("bombs",
+    [Attacks(PvpAttackType.Wing, 8), Attacks(PvpAttackType.Wing, 15)]
+    static PvpAttack Bombs() => new("bombs",
         "txt_attack_bombs", static _ => instance.ActiveBombBullet());
     [Attacks(PvpAttackType.Wing, 16)] static PvpAttack DarkMist() => new("dark-mist", "txt_attack_darkmist", static _ => instance.trapDarkMist.Active());
     [Attacks(PvpAttackType.Wing, 18)] static PvpAttack MoreEnemies() => new("enemy-spawn", "txt_attack_enemyspawn", static _ => instance.trapEnemySpawn.Active());

@@ -42,7 +42,8 @@ public sealed class UILevelSpecialItem : MissionTile
     UILevelSpecialItem() { }
 
     public UILevelSpecialItem(int number) : base($"S{number}", new ShipPicture(number, 0, 78), Missions.LevelOf(number, isDrone: false), ItemManager.OwnsShip(number),
-        ItemManager.GetPassLevelSpecial(number) + ItemManager.GetPassSkinSpecial(number), 2, () => UILevelSpecial.Show(number)) { }
+        ItemManager.GetPassLevelSpecial(number) + ItemManager.GetPassSkinSpecial(number), 2, () => UILevelSpecial.Show(number))
+    { }
 }
 
 /// <summary>The mission of a drone, with a star for each difficulty.</summary>
@@ -52,5 +53,6 @@ public sealed class UILevelSpecialDrone : MissionTile
 
     public UILevelSpecialDrone(int number) : base($"D{number}", new DronePicture(72, number), Missions.LevelOf(number, isDrone: true), ItemManager.OwnsShip(number)
         && ItemManager.GetMiniShip(number) > 0,
-        ItemManager.GetPassDroneSpecial(number), Missions.DroneModes, () => UIPopupSpecialDrone.Show(number - 1)) { }
+        ItemManager.GetPassDroneSpecial(number), Missions.DroneModes, () => UIPopupSpecialDrone.Show(number - 1))
+    { }
 }

@@ -118,7 +118,8 @@ public static class HandleAward
             present.Give(kind, 1);
         else
             ItemManager.SetShipCostume(ship, (int)costume, 1); // nobody has drawn it
-    });
+    }
+    );
 
     static IEnumerable<(string, Action<Present, int>)> Each(string name, int first, int last, Action<int, int, Present> give) =>
         Enumerable.Range(first, last - first + 1).Select(number => (name + number, (Action<Present, int>)((present, amount) => give(number, amount, present))));

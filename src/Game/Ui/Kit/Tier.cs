@@ -8,6 +8,11 @@ public static class TierExtensions
     /// <summary>Of "ui/cell" and "ui/hex".</summary>
     public static string Palette(this Tier tier) => tier switch
     {
-        Tier.Rare => "rare", Tier.Epic => "epic", Tier.Legend => "legend", Tier.Mythic => "mythic", Tier.Immortal => "immortal", _ => null,
+        Tier.Rare => "rare",
+        Tier.Epic => "epic",
+        Tier.Legend => "legend",
+        Tier.Mythic => "mythic",
+        Tier.Immortal => "immortal",
+        _ => null,
     };
 }

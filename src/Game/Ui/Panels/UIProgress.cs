@@ -29,7 +29,8 @@ public class UIProgress : Sheet
 
     /// <summary>With gifts in place of chests.</summary>
     public UIProgress(float width, string pointsIcon, int[] marks, PackItem[] gifts) : this(width,
-        pointsIcon, marks, (index, size) => new GiftCell(index, gifts[index], size)) { }
+        pointsIcon, marks, (index, size) => new GiftCell(index, gifts[index], size))
+    { }
 
     /// <summary>With more gifts than fit: it is moved with the finger.</summary>
     /// <param name="next">The gift that it shows in the second place.</param>

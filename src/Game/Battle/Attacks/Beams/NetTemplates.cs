@@ -18,12 +18,15 @@ static class NetTemplates
         var places = new SceneObject("Places");
         var nodes = new SceneObject("Nodes") { new Moored() };
         for (var i = 0; i < layouts.Length; i++)
-            matrix.waypointLists[i] = new() { waypoints = [.. layouts[i].Select(at =>
+            matrix.waypointLists[i] = new()
+            {
+                waypoints = [.. layouts[i].Select(at =>
             {
                 var place = new SceneObject("Place", at: at);
                 places.Add(place);
                 return place.Transform;
-            })] };
+            })]
+            };
         matrix.nodeContainer = nodes.Transform;
         _ = new SceneObject("Net", active: false) { matrix, places, nodes };
         return matrix;

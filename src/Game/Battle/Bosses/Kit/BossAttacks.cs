@@ -11,68 +11,68 @@ static class BossAttacks
     {
         _BulletPrefab = EnemyBulls.Orb, _BulletNum = ways, _WayNum = ways, _BetweenAngle = 17, _BulletSpeed = 2.7f, shotAudioClip = "Enemy Shot 1",
     })
-        { Gesture = Gestures.Raise, InTurn = true, Between = 1.5f };
+    { Gesture = Gestures.Raise, InTurn = true, Between = 1.5f };
 
     public static BossAttack Needles(string from, int needles = 5) => new(from, () => new QorLinearLockOnShot
     {
         _BulletPrefab = EnemyBulls.Needle, _BulletNum = needles, _BetweenDelay = 0.13f, _BulletSpeed = 4.4f, shotAudioClip = "Enemy Shot 1",
     })
-        { Gesture = Gestures.Point, InTurn = true, Between = 1.7f, Lasts = 0.8f };
+    { Gesture = Gestures.Point, InTurn = true, Between = 1.7f, Lasts = 0.8f };
 
     /// <summary>Slow and hollow, and nothing else flies meanwhile.</summary>
     public static BossAttack Status(string from, Template bullet, int ways = 3) => new(from, () => new QorNwayLockOnShot
     {
         _BulletPrefab = bullet, _BulletNum = ways, _WayNum = ways, _BetweenAngle = 26, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 2",
     })
-        { Gesture = Gestures.Swell, Warning = 1.2f, Rest = 2.4f };
+    { Gesture = Gestures.Swell, Warning = 1.2f, Rest = 2.4f };
 
     public static BossAttack Boulders(string from) => new(from, () => new QorNwayLockOnShot
     {
         _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 30, _BulletSpeed = 1.9f, shotAudioClip = "Enemy Shot 3",
     })
-        { Gesture = Gestures.Swell };
+    { Gesture = Gestures.Swell };
 
     public static BossAttack Splinters(string from) => new(from, () => new QorSpreadNwayLockOnShot
     {
         _BulletPrefab = EnemyBulls.Needle, _BulletNum = 21, _WayNum = 7, _BetweenAngle = 14,
         _BulletSpeed = 3.8f, _DiffSpeed = 0.6f, shotAudioClip = "Enemy Shot 3",
     })
-        { Gesture = Gestures.Swell, Times = 2, Between = 1 };
+    { Gesture = Gestures.Swell, Times = 2, Between = 1 };
 
     public static BossAttack Tide(string from) => new(from, () => new QorSinWaveBulletNwayLockOnShot
     {
         _BulletPrefab = EnemyBulls.Star, _BulletNum = 6, _WayNum = 3, _BetweenAngle = 26, _WaveRangeSize = 30,
         _WaveSpeed = 4, _NextLineDelay = 0.5f, _BulletSpeed = 2.5f, shotAudioClip = "Enemy Shot 2",
     })
-        { Gesture = Gestures.Raise, InTurn = true, Between = 2.1f };
+    { Gesture = Gestures.Raise, InTurn = true, Between = 2.1f };
 
     public static BossAttack Hose(string from, int shots = 36, float swing = 44) => new(from, () => new QorWavingNwayLockOnShot
     {
         _BulletPrefab = EnemyBulls.Pearl, _BulletNum = shots, _WayNum = 2, _BetweenAngle = 24, _WaveRangeSize = swing,
         _WaveSpeed = 4, _NextLineDelay = 0.14f, _BulletSpeed = 3, shotAudioClip = "Enemy Shot 2",
     })
-        { Gesture = Gestures.Shiver, Lasts = 2.5f };
+    { Gesture = Gestures.Shiver, Lasts = 2.5f };
 
     public static BossAttack Chase(string from) => new(from, () => new QorOverTakeNwayLockOnShot
     {
         _BulletPrefab = EnemyBulls.Blade, _BulletNum = 9, _WayNum = 3, _BetweenAngle = 26,
         _BulletSpeed = 1.9f, _DiffSpeed = 0.7f, _NextLineDelay = 0.5f, shotAudioClip = "Enemy Shot 2",
     })
-        { Gesture = Gestures.Open, Lasts = 1.5f };
+    { Gesture = Gestures.Open, Lasts = 1.5f };
 
     public static BossAttack Hunt(string from) => new(from, () => new QorRandomLockOnShot
     {
         _BulletPrefab = EnemyBulls.Orb, _BulletNum = 22, _RandomRangeSize = 70, _RandomSpeedMin = 2,
         _RandomSpeedMax = 3.4f, _RandomDelayMin = 0.06f, _RandomDelayMax = 0.13f, shotAudioClip = "Enemy Shot 1",
     })
-        { Gesture = Gestures.Shiver, Lasts = 2.1f };
+    { Gesture = Gestures.Shiver, Lasts = 2.1f };
 
     public static BossAttack Seekers(string from, int seekers = 2) => new(from, () => new QorHomingShot
     {
         _BulletPrefab = EnemyBulls.Seeker, _BulletNum = seekers, _BetweenDelay = 0.5f, _HomingAngleSpeed = 32,
         _BulletSpeed = 2.1f, _AutoReleaseTime = 6, autoReleaseByScaleDur = 0.4f, shotAudioClip = "Enemy Shot 1",
     })
-        { Gesture = Gestures.Nod, InTurn = true, Between = 2.2f, Lasts = 1 };
+    { Gesture = Gestures.Nod, InTurn = true, Between = 2.2f, Lasts = 1 };
 
     /// <summary>A thin line warns, and then it burns: turned from straight down by so many degrees.</summary>
     public static BossAttack Beam(string from, float turn = 0) => new(from, null)
@@ -92,53 +92,53 @@ static class BossAttacks
     {
         _BulletPrefab = EnemyBulls.Needle, _BulletNum = 9, _Angle = 180, _BetweenDelay = 0.24f, _BulletSpeed = 3.4f, shotAudioClip = "Enemy Shot 1",
     })
-        { Gesture = Gestures.Sweep, Lasts = 2.2f };
+    { Gesture = Gestures.Sweep, Lasts = 2.2f };
 
     public static BossAttack Fan(string from, int ways = 7) => new(from, () => new QorNwayShot
     {
         _BulletPrefab = EnemyBulls.Orb, _BulletNum = ways, _WayNum = ways, _BetweenAngle = 17, _BulletSpeed = 2.4f, shotAudioClip = "Enemy Shot 2",
     })
-        { Gesture = Gestures.Open, Times = 2, Between = 1.1f };
+    { Gesture = Gestures.Open, Times = 2, Between = 1.1f };
 
     public static BossAttack Dust(string from) => new(from, () => new QorNwayShot
     {
         _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 6, _WayNum = 6, _BetweenAngle = 17, _BulletSpeed = 2.1f, shotAudioClip = "Enemy Shot 2",
     })
-        { Gesture = Gestures.Beat, Times = 3, Between = 0.8f };
+    { Gesture = Gestures.Beat, Times = 3, Between = 0.8f };
 
     public static BossAttack Steam(string from, int ways = 4, float between = 22) => new(from, () => new QorWavingNwayShot
     {
         _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 15 * ways, _WayNum = ways, _BetweenAngle = between,
         _WaveRangeSize = 50, _WaveSpeed = 4, _NextLineDelay = 0.15f, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 2",
     })
-        { Gesture = Gestures.Open, Lasts = 2.3f };
+    { Gesture = Gestures.Open, Lasts = 2.3f };
 
     public static BossAttack Weave(string from) => new(from, () => new QorSinWaveBulletNwayShot
     {
         _BulletPrefab = EnemyBulls.Star, _BulletNum = 20, _WayNum = 5, _BetweenAngle = 28, _WaveRangeSize = 34,
         _WaveSpeed = 4, _NextLineDelay = 0.55f, _BulletSpeed = 2.3f, shotAudioClip = "Enemy Shot 2",
     })
-        { Gesture = Gestures.Sway, Lasts = 2 };
+    { Gesture = Gestures.Sway, Lasts = 2 };
 
     public static BossAttack Blades(string from) => new(from, () => new QorOverTakeNwayShot
     {
         _BulletPrefab = EnemyBulls.Blade, _BulletNum = 8, _WayNum = 4, _BetweenAngle = 24,
         _BulletSpeed = 1.9f, _DiffSpeed = 0.5f, _NextLineDelay = 0.7f, shotAudioClip = "Enemy Shot 2",
     })
-        { Gesture = Gestures.Open, Lasts = 0.9f };
+    { Gesture = Gestures.Open, Lasts = 0.9f };
 
     public static BossAttack Scatter(string from) => new(from, () => new QorSpreadNwayShot
     {
         _BulletPrefab = EnemyBulls.Orb, _BulletNum = 15, _WayNum = 5, _BetweenAngle = 25, _BulletSpeed = 2, _DiffSpeed = 0.6f, shotAudioClip = "Enemy Shot 3",
     })
-        { Gesture = Gestures.Slam, Times = 2, Between = 1.2f };
+    { Gesture = Gestures.Slam, Times = 2, Between = 1.2f };
 
     public static BossAttack Hail(string from) => new(from, () => new QorRandomShot
     {
         _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 40, _RandomRangeSize = 150, _RandomSpeedMin = 1.8f,
         _RandomSpeedMax = 3.2f, _RandomDelayMin = 0.03f, _RandomDelayMax = 0.09f, shotAudioClip = "Enemy Shot 1",
     })
-        { Gesture = Gestures.Shiver, Lasts = 2.4f };
+    { Gesture = Gestures.Shiver, Lasts = 2.4f };
 
     /// <summary>A breath that wanders over the field; who stays in it burns.</summary>
     public static BossAttack Flames(string from) => new(from, null)
@@ -175,12 +175,13 @@ static class BossAttacks
     {
         _BulletPrefab = bullet ?? EnemyBulls.Orb, _Rows = rows, _Shape = shape ?? (static _ => 0), _BulletSpeed = 2.9f, shotAudioClip = "Enemy Shot 3",
     })
-        { Gesture = Gestures.Slam, Lasts = 1 + 0.9f * (rows - 1) };
+    { Gesture = Gestures.Slam, Lasts = 1 + 0.9f * (rows - 1) };
 
     /// <summary>Beams from both sides that close like shears. There is room between them, and none beside them.</summary>
     public static BossAttack Shears(string from) => Beam(from) with
     {
-        Lasts = Closing.Lasting, Rest = 0.8f,
+        Lasts = Closing.Lasting,
+        Rest = 0.8f,
         Arm = static () =>
         {
             var beam = Warnings.Beam(length: 14, Closing.Warning);
@@ -196,26 +197,26 @@ static class BossAttacks
     {
         _BulletPrefab = EnemyBulls.Orb, _BulletNum = 28, _HoleSize = 46, _BulletSpeed = 2.3f, shotAudioClip = "Enemy Shot 3",
     })
-        { Gesture = Gestures.Slam, Times = 2 };
+    { Gesture = Gestures.Slam, Times = 2 };
 
     /// <summary>A ring with a gap that stays where it is.</summary>
     public static BossAttack Gate(string from, float gap = 180) => new(from, () => new QorHoleCircleShot
     {
         _BulletPrefab = EnemyBulls.Orb, _BulletNum = 32, _HoleCenterAngle = gap, _HoleSize = 40, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3",
     })
-        { Gesture = Gestures.Slam };
+    { Gesture = Gestures.Slam };
 
     public static BossAttack Burst(string from, int bullets = 16) => new(from, () => new QorCircleShot
     {
         _BulletPrefab = EnemyBulls.Orb, _BulletNum = bullets, useRandomAngle = true, _BulletSpeed = 2.4f, shotAudioClip = "Enemy Shot 3",
     })
-        { Gesture = Gestures.Swell, Times = 2, Between = 1.1f };
+    { Gesture = Gestures.Swell, Times = 2, Between = 1.1f };
 
     public static BossAttack Swirl(string from) => new(from, () => new QorCircleShot
     {
         _BulletPrefab = EnemyBulls.Orb, _BulletNum = 18, useRandomAngle = true, _AccelerationTurn = 14, _BulletSpeed = 2.5f, shotAudioClip = "Enemy Shot 3",
     })
-        { Gesture = Gestures.Spin, Times = 2 };
+    { Gesture = Gestures.Spin, Times = 2 };
 
     /// <summary>They stand still for a moment, and then do not.</summary>
     public static BossAttack Verdict(string from) => new(from, () => new QorCircleShot
@@ -223,62 +224,62 @@ static class BossAttacks
         _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 10, useRandomAngle = true, _BulletSpeed = 2.6f,
         _UsePauseAndResume = true, _PauseTime = 0.7f, _ResumeTime = 1.6f, shotAudioClip = "Enemy Shot 3",
     })
-        { Gesture = Gestures.Swell, Times = 2, Between = 1.3f, Rest = 2 };
+    { Gesture = Gestures.Swell, Times = 2, Between = 1.3f, Rest = 2 };
 
     public static BossAttack Thread(string from) => new(from, () => new QorSpiralShot
     {
         _BulletPrefab = EnemyBulls.Orb, _BulletNum = 44, _StartAngle = 90, _ShiftAngle = 17,
         _BetweenDelay = 0.06f, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 2",
     })
-        { Gesture = Gestures.Spin, Lasts = 2.7f };
+    { Gesture = Gestures.Spin, Lasts = 2.7f };
 
     public static BossAttack Whirl(string from, int arms = 3) => new(from, () => new QorSpiralMultiShot
     {
         _BulletPrefab = EnemyBulls.Orb, _SpiralWayNum = arms, _BulletNum = arms * 16, _StartAngle = 150,
         _ShiftAngle = 9, _BetweenDelay = 0.15f, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 2",
     })
-        { Gesture = Gestures.Spin, Lasts = 2.5f };
+    { Gesture = Gestures.Spin, Lasts = 2.5f };
 
     public static BossAttack Corkscrew(string from) => new(from, () => new QorSpiralNwayShot
     {
         _BulletPrefab = EnemyBulls.Star, _BulletNum = 48, _WayNum = 3, _StartAngle = 120, _ShiftAngle = 23,
         _BetweenAngle = 9, _NextLineDelay = 0.16f, _BulletSpeed = 2.4f, shotAudioClip = "Enemy Shot 2",
     })
-        { Gesture = Gestures.Spin, Lasts = 2.6f };
+    { Gesture = Gestures.Spin, Lasts = 2.6f };
 
     public static BossAttack Petals(string from) => new(from, () => new QorSpiralMultiNwayShot
     {
         _BulletPrefab = EnemyBulls.Orb, _SpiralWayNum = 4, _WayNum = 2, _BulletNum = 72, _StartAngle = 45,
         _ShiftAngle = 3, _BetweenAngle = 14, _NextLineDelay = 0.28f, _BulletSpeed = 2.4f, shotAudioClip = "Enemy Shot 2",
     })
-        { Gesture = Gestures.Spin, Lasts = 2.6f };
+    { Gesture = Gestures.Spin, Lasts = 2.6f };
 
     public static BossAttack Squall(string from) => new(from, () => new QorRandomSpiralShot
     {
         _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 40, _StartAngle = 120, _ShiftAngle = 19, _RandomRangeSize = 24,
         _RandomSpeedMin = 1.8f, _RandomSpeedMax = 2.8f, _RandomDelayMin = 0.05f, _RandomDelayMax = 0.09f, shotAudioClip = "Enemy Shot 1",
     })
-        { Gesture = Gestures.Sway, Lasts = 2.8f };
+    { Gesture = Gestures.Sway, Lasts = 2.8f };
 
     public static BossAttack Storm(string from) => new(from, () => new QorRandomSpiralMultiShot
     {
         _BulletPrefab = EnemyBulls.Pearl, _SpiralWayNum = 3, _BulletNum = 60, _StartAngle = 90, _ShiftAngle = 11, _RandomRangeSize = 20,
         _RandomSpeedMin = 1.8f, _RandomSpeedMax = 2.8f, _RandomDelayMin = 0.1f, _RandomDelayMax = 0.16f, shotAudioClip = "Enemy Shot 1",
     })
-        { Gesture = Gestures.Sway, Lasts = 2.6f };
+    { Gesture = Gestures.Sway, Lasts = 2.6f };
 
     /// <summary>A ring round the ship that stands, and then draws together. It is open at one side.</summary>
     public static BossAttack Noose(string from) => new(from, () => new QorNooseShot
     {
         _BulletPrefab = EnemyBulls.Orb, _BulletNum = 24, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3",
     })
-        { Gesture = Gestures.Swell, Lasts = 1.8f };
+    { Gesture = Gestures.Swell, Lasts = 1.8f };
 
     /// <summary>
     /// The ground bursts wherever the ship has just been, and burns on. The next place is not marked before the last one burns: nobody flees into that.
     /// </summary>
     public static BossAttack Eruptions(string from, int times = 4) => Do(from, static _ => Eruption.UnderShip()) with
-        { Gesture = Gestures.Nod, Warning = 0.8f, Times = times, Between = 1.6f, Lasts = 1.6f };
+    { Gesture = Gestures.Nod, Warning = 0.8f, Times = times, Between = 1.6f, Lasts = 1.6f };
 
     // By itself.
 
@@ -288,7 +289,7 @@ static class BossAttacks
         _BulletPrefab = EnemyBulls.Pearl, _PaintDataText = figure, _BetweenAngle = 7,
         _NextLineDelay = 0.16f, _BulletSpeed = 2.4f, shotAudioClip = "Enemy Shot 2",
     })
-        { Gesture = Gestures.Rear, Lasts = 1.5f };
+    { Gesture = Gestures.Rear, Lasts = 1.5f };
 
     /// <summary>The same, at the ship.</summary>
     public static BossAttack Stamp(string from, string figure) => new(from, () => new QorPaintLockOnShot
@@ -296,14 +297,14 @@ static class BossAttacks
         _BulletPrefab = EnemyBulls.Pearl, _PaintDataText = figure, _BetweenAngle = 6,
         _NextLineDelay = 0.16f, _BulletSpeed = 2.8f, shotAudioClip = "Enemy Shot 2",
     })
-        { Gesture = Gestures.Rear, Lasts = 1.5f };
+    { Gesture = Gestures.Rear, Lasts = 1.5f };
 
     /// <summary>Draws itself up over a column of light, and drops on the ship.</summary>
     public static BossAttack Crash(string from) => new(from, () => new QorHoleCircleLockOnShot
     {
         _BulletPrefab = EnemyBulls.Orb, _BulletNum = 22, _HoleSize = 60, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 3",
     })
-        { Leaps = true, Warning = 1.4f };
+    { Leaps = true, Warning = 1.4f };
 
     /// <summary>Something that only this boss does.</summary>
     public static BossAttack Do(string from, Action<WKAnimEvent> act) => new(from, null) { Act = act, Gesture = Gestures.Rear };

@@ -33,8 +33,11 @@ static class EnemyEffectTemplates
 
     [Template("Pools/EnemyBurnedEffect")]
     static SceneObject Burned() => Follower("EnemyBurnedEffect",
-        new Particles("engine/glow") { Rate = 44, From = Emitter.Box(0.75f, 0.3f, 10), Lifetime = (0.35f, 0.6f), Speed = (0.8f, 1.6f), Size = (0.5f, 0.75f), Sizes = new() { { 0, 1 }, { 1, 0.2f } }, Look = light,
-            Colors = new Gradient { { 0, Color.Hex("#FFE9A0") }, { 0.4f, Color.Hex("#FF8A2A") }, { 1, Color.Hex("#E0261E") } }.Fade((0, 0.9f), (1, 0)) },
+        new Particles("engine/glow")
+        {
+            Rate = 44, From = Emitter.Box(0.75f, 0.3f, 10), Lifetime = (0.35f, 0.6f), Speed = (0.8f, 1.6f), Size = (0.5f, 0.75f), Sizes = new() { { 0, 1 }, { 1, 0.2f } }, Look = light,
+            Colors = new Gradient { { 0, Color.Hex("#FFE9A0") }, { 0.4f, Color.Hex("#FF8A2A") }, { 1, Color.Hex("#E0261E") } }.Fade((0, 0.9f), (1, 0))
+        },
         new Particles("engine/spark")
         {
             Rate = 8, From = Emitter.Box(0.6f, 0.2f, 25), Lifetime = (0.4f, 0.8f), Speed = (1, 2), Size = (0.06f, 0.12f), Colors = Fading(Color.Hex("#FFD27A")),

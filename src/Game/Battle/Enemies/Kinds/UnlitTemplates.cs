@@ -73,12 +73,15 @@ static class UnlitTemplates
         enemy.wrapper.Host.Add(eyes);
         enemy.wrapper.Host.Add(new SceneObject("Beak") { shot });
         enemy.wrapper.Host.Add(new Owl { colours = colours });
-        enemy.wrapper.Host.Add(new Habit { enemy = enemy, after = Rand.Range(0.8f, 2.6f), every = 4.2f, act = () =>
+        enemy.wrapper.Host.Add(new Habit
+        {
+            enemy = enemy, after = Rand.Range(0.8f, 2.6f), every = 4.2f, act = () =>
         {
             shot.Shot();
             Night.Flash();
             enemy.wrapper.Host.Get<Owl>().Blink();
-        } });
+        }
+        });
     });
 
     /// <summary>Throws silence at the place where the ship is.</summary>
@@ -86,7 +89,9 @@ static class UnlitTemplates
     static SceneObject Mute() => EnemyTemplates.Build("EnemyMute", "mute", setUp: static enemy =>
     {
         const float Sign = 1.4f, Loud = 10;
-        enemy.wrapper.Host.Add(new Habit { enemy = enemy, after = Rand.Range(0.6f, 3), every = 4, act = () =>
+        enemy.wrapper.Host.Add(new Habit
+        {
+            enemy = enemy, after = Rand.Range(0.6f, 3), every = 4, act = () =>
         {
             // However many they are, between two silences a gun has time to fire.
             if (Time.Now < nextSilence)
@@ -96,7 +101,8 @@ static class UnlitTemplates
             PoolUtils.Despawn(PoolUtils.Spawn("SilenceMark", at), Sign);
             enemy.After(Sign, () => PoolUtils.Spawn("Silence", at));
             SoundManager.instance.PlaySoundFx("Lock On", 0.6f);
-        } });
+        }
+        });
     });
 
     [Template("Pools/SilenceMark")]

@@ -23,7 +23,8 @@ static class BlastPages
         {
             PoolUtils.Spawn("FxCrit", at);
             PoolUtils.Spawn<CritTxt>("CritTxt", at).SetText("1240");
-        }),
+        }
+    ),
         ("headshot", new(0, 3.4f), 1.1f, Pooled("FxHeadshot")),
         ("shield pierced", new(2.2f, 3.4f), 1.1f, Pooled("FxShieldPierce")),
         ("evaded", new(-2.2f, 0.2f), 1.1f, Pooled("FxEvade")),
@@ -40,21 +41,24 @@ static class BlastPages
             bomb.speed = 1.5f;
             bomb.SetNew(false);
             bomb.After(0.7f, bomb.ActiveBomb);
-        }),
+        }
+    ),
         ("danger zone", new(0, 3.6f), 4, at =>
         {
             var bomb = PoolUtils.Spawn<Ebomb>("BombEnemy", at);
             bomb.speed = 1.5f;
             bomb.SetNew(true);
             bomb.After(0.7f, bomb.ActiveBomb);
-        }),
+        }
+    ),
         ("dynamite", new(2.2f, 3.6f), 2, at => PoolUtils.Spawn<Ebomb>("DynamiteEnemy", at).DynamiteFire()),
         ("dynamite that floats", new(0, -2.6f), 2, at =>
         {
             var dynamite = PoolUtils.Spawn<Ebomb>("DynamiteEnemy", at);
             dynamite.SetNew(false);
             dynamite.DynamiteFloat();
-        }),
+        }
+    ),
         ("grenade", new(-2.2f, 0.6f), 2.5f, at => PoolUtils.Spawn<BulletBomb>("BulletBomb", at).Fire()),
         ("web", new(0, 0.6f), 5, at => PoolUtils.Spawn<BulletBomb>("BulletBomb", at).FireSprider()),
         ("flash gun", new(2.2f, 0.6f), 3, at => PoolUtils.Spawn<BulletFlashGun>("BulletFlashGun", at).Fire(at - new Vector2(1, 3))));

@@ -136,7 +136,7 @@ static class DronePages
             const float Each = 2;
             yield return 0.5f;
             UIUpgradeShip.instance.ClickTabMini();
-            for (var drone = DroneTemplates.Count;; drone = drone == 1 ? DroneTemplates.Count : drone - 1)
+            for (var drone = DroneTemplates.Count; ; drone = drone == 1 ? DroneTemplates.Count : drone - 1)
             {
                 UIUpgradeShip.instance.ClickSelectMini(drone - 1);
                 yield return Each;

@@ -23,7 +23,9 @@ static class RunPages
         var page = new SceneObject("Page") { new StarBackground() };
         var screen = UIRaduvizoZGameplay.Build();
         page.Add(screen);
-        page.Add(new Opening { open = () =>
+        page.Add(new Opening
+        {
+            open = () =>
         {
             RaduvizoZCallSkill.Mount(page.Transform).SetActive(true);
             var skills = RaduvizoZCallSkill.instance;
@@ -31,7 +33,8 @@ static class RunPages
             foreach (var arm in owned)
                 skills.AddSkill(all[arm]);
             screen.InChildren<UIRaduvizoZGameplay>().SetCards([.. cards.Select(arm => all[arm])]);
-        } });
+        }
+        });
         return page;
     }
 

@@ -43,7 +43,8 @@ static class ShipPages
             var shield = ShipLooks.Front();
             shield.Get<WKShield>().psShield.PlayOnEnable = true;
             return shield;
-        }));
+        }
+    ));
 
     static SceneObject Looks(string name, params (string Name, Func<SceneObject> Make)[] looks)
     {

@@ -26,10 +26,13 @@ static class HelperPages
         Show(page, 0, "turned by chance", Ship()).Add(new WKSetRandomRotation { rotations = [0, 90, 180, 270] }.Again(static turn => turn.SetRotation()));
         Show(page, 1, "mirrored at the left", new SpriteRenderer("engine/scout") { FlipY = true }).Add(new WKFlipOnNegX());
         var (left, right) = (Part(-0.5f), Part(0.5f));
-        Show(page, 2, "parts back in place", left, right, new WKSetPositions { transPos =
+        Show(page, 2, "parts back in place", left, right, new WKSetPositions
+        {
+            transPos =
         [
             new(left.Transform, new(-0.5f, 0)), new(right.Transform, new(0.5f, 0)),
-        ] },
+        ]
+        },
             new Each(_ => left.Transform.LocalPosition += new Vector2(0, Time.Delta * 0.4f))).Again();
         var (one, two) = (Part(-0.5f), Part(0.5f));
         var sizes = new WKTransforms { transforms = [one.Transform, two.Transform] };

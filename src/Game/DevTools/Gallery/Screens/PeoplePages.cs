@@ -32,10 +32,10 @@ static class PeoplePages
     static SceneObject Invites() =>
         At(88, static () => PopupOpenMail.Show(new(People.All[7].Id, People.All[7].Name,
             "", Text("letter_follow_title"), Text("letter_follow_1"), People.All[7].Avatar)
-    {
-        ibId = "gallery", read = true, time = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow),
-        linkAttach = AppsFlyerObjectScript.LinkTo("deep_link_value=discount"),
-    }));
+        {
+            ibId = "gallery", read = true, time = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow),
+            linkAttach = AppsFlyerObjectScript.LinkTo("deep_link_value=discount"),
+        }));
 
     [GalleryPage("People/A new letter")]
     static SceneObject Write() => At(88, static () => PopupSentMail.Show(People.All[7].Name, People.All[7].Id));

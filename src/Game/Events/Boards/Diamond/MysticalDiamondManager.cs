@@ -16,15 +16,15 @@ public sealed class MysticalDiamondManager : BoardManager<MysticalDiamondDBModel
 
     MysticalDiamondManager() : base(BrisaEventType.MysticalDiamond, MiniEvent.MYSTICAL_DIAMOND,
         GAMESTATE.H_EVENT_DIAMOND, "diamond", IapStatus.EventMysticalDiamond, EVENT_MYSTICALDIAMOND_ENERGY, 5) => counters = new()
-    {
-        [EVENT_MYSTICALDIAMOND_ENERGY] = new(() => dbModel.energy, value => dbModel.energy = value),
-        [EVENT_MYSTICALDIAMOND_LAMP] = new(() => dbModel.lamp, value => dbModel.lamp = value),
-        [EVENT_MYSTICALDIAMOND_REMOTE] = new(() => dbModel.remote, value => dbModel.remote = value),
-        [EVENT_MYSTICALDIAMOND_DIAMONDRED] = new(() => dbModel.diamondRed, value => dbModel.diamondRed = value),
-        [EVENT_MYSTICALDIAMOND_DIAMONDORANGE] = new(() => dbModel.diamondOrange, value => dbModel.diamondOrange = value),
-        [EVENT_MYSTICALDIAMOND_DIAMONDBLUE] = new(() => dbModel.diamondBlue, value => dbModel.diamondBlue = value),
-        [EVENT_MYSTICALDIAMOND_DIAMONDGREEN] = new(() => dbModel.diamondGreen, value => dbModel.diamondGreen = value),
-    };
+        {
+            [EVENT_MYSTICALDIAMOND_ENERGY] = new(() => dbModel.energy, value => dbModel.energy = value),
+            [EVENT_MYSTICALDIAMOND_LAMP] = new(() => dbModel.lamp, value => dbModel.lamp = value),
+            [EVENT_MYSTICALDIAMOND_REMOTE] = new(() => dbModel.remote, value => dbModel.remote = value),
+            [EVENT_MYSTICALDIAMOND_DIAMONDRED] = new(() => dbModel.diamondRed, value => dbModel.diamondRed = value),
+            [EVENT_MYSTICALDIAMOND_DIAMONDORANGE] = new(() => dbModel.diamondOrange, value => dbModel.diamondOrange = value),
+            [EVENT_MYSTICALDIAMOND_DIAMONDBLUE] = new(() => dbModel.diamondBlue, value => dbModel.diamondBlue = value),
+            [EVENT_MYSTICALDIAMOND_DIAMONDGREEN] = new(() => dbModel.diamondGreen, value => dbModel.diamondGreen = value),
+        };
 
     public override BoardAssetData Assets => assetData;
 

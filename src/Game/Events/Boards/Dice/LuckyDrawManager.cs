@@ -12,11 +12,11 @@ public sealed class LuckyDrawManager : BoardManager<LuckyDrawDBModel>
 
     LuckyDrawManager() : base(BrisaEventType.LuckyDraw, MiniEvent.LUCKY_DRAW,
         GAMESTATE.H_EVENT_LUCKYDRAW, "draw", IapStatus.EventLuckyDraw, EVENT_LUCKYDRAW_DICENORMAL, 6) => counters = new()
-    {
-        [EVENT_LUCKYDRAW_STAR] = new(() => dbModel.totalPoint, value => dbModel.totalPoint = value),
-        [EVENT_LUCKYDRAW_DICENORMAL] = new(() => dbModel.diceNormal, value => dbModel.diceNormal = value),
-        [EVENT_LUCKYDRAW_DICESPECIAL] = new(() => dbModel.diceSpecial, value => dbModel.diceSpecial = value),
-    };
+        {
+            [EVENT_LUCKYDRAW_STAR] = new(() => dbModel.totalPoint, value => dbModel.totalPoint = value),
+            [EVENT_LUCKYDRAW_DICENORMAL] = new(() => dbModel.diceNormal, value => dbModel.diceNormal = value),
+            [EVENT_LUCKYDRAW_DICESPECIAL] = new(() => dbModel.diceSpecial, value => dbModel.diceSpecial = value),
+        };
 
     public override BoardAssetData Assets => assetData;
 

@@ -14,10 +14,10 @@ public sealed class LuckLotteryManager : BoardManager<LuckLotteryDBModel>
 
     LuckLotteryManager() : base(BrisaEventType.LuckLottery, MiniEvent.LUCKY_LOTTERY,
         GAMESTATE.H_EVENT_LUCKLOTTERY, "lottery", IapStatus.EventLuckLottery, EVENT_LUCKLOTTERY_TICKET, 6) => counters = new()
-    {
-        [EVENT_LUCKLOTTERY_TICKET] = new(() => dbModel.ticket, value => dbModel.ticket = value),
-        [EVENT_LUCKLOTTERY_POINTEX] = new(() => dbModel.star, value => dbModel.star = value),
-    };
+        {
+            [EVENT_LUCKLOTTERY_TICKET] = new(() => dbModel.ticket, value => dbModel.ticket = value),
+            [EVENT_LUCKLOTTERY_POINTEX] = new(() => dbModel.star, value => dbModel.star = value),
+        };
 
     public override BoardAssetData Assets => assetData;
 

@@ -105,10 +105,13 @@ public partial class RoomManager
     static SceneObject Roll(RoomManager room)
     {
         var ship = new Image(Picture.White, 230, 230);
-        ship.Host.Add(new ImageChange { listSprite =
+        ship.Host.Add(new ImageChange
+        {
+            listSprite =
         [
             null, .. Enumerable.Range(1, GameManager.ShipCount).Select(static ship => IconConfig.GetShipSkinSprite(ship, 0)),
-        ] });
+        ]
+        });
         var roll = new Image("ui/round", 300, 300, palette: "dark") { ship }.Hidden();
         roll.Host.Add(room.randomShip = new() { shipAvatar = ship.Host.Get<ImageChange>() });
         return roll.Host;

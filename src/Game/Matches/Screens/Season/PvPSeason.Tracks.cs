@@ -77,9 +77,9 @@ static partial class PvPSeason
             Closed = () => ItemManager.combatPower >= stages[step].Power ? null : Text("txt_from_power", Grouped(stages[step].Power)),
         }),
     ])
-    {
-        Source = TransactionSource.TodayPvP, Detail = DetailSource.Event, Draw = (step, gifts) => gifts.Concat(OfEvents(step, isFree)),
-    };
+        {
+            Source = TransactionSource.TodayPvP, Detail = DetailSource.Event, Draw = (step, gifts) => gifts.Concat(OfEvents(step, isFree)),
+        };
 
     /// <summary>What events add to the stages of the day.</summary>
     static IEnumerable<PackItem> OfEvents(int step, bool isFree)

@@ -102,7 +102,7 @@ public partial class UIPvpMatchSummary : SingletonPopup<UIPvpMatchSummary>
 
     static IEnumerator<Wait> WriteSoon(PvPGameManager battle, PvpSumEventType type, object[] values)
     {
-        for (var end = Time.Real + ADD_EVENT_TIMEOUT; Time.Real < end; )
+        for (var end = Time.Real + ADD_EVENT_TIMEOUT; Time.Real < end;)
         {
             yield return Wait.Frame;
             if (!IsInitialised)

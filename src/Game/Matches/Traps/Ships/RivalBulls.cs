@@ -21,9 +21,11 @@ static class RivalBulls
     public static Template Neon(int kind) => Content.Load("RivalBulls/Neon" + kind);
 
     [Template("RivalBulls/Arrow")] static SceneObject BuildArrow() => Sparkling(Bullet("arrow", new(0.42f, 1), 0.09f, new EBull(), new(0, 0.25f)));
-    [Template("RivalBulls/HeartArrow")] static SceneObject BuildHeartArrow() => Sparkling(Bullet("heart-arrow",
+    [Template("RivalBulls/HeartArrow")]
+    static SceneObject BuildHeartArrow() => Sparkling(Bullet("heart-arrow",
         new(0.6f, 1.25f), 0.14f, new EBull { canPierceShield = true }, new(0, 0.35f)));
-    [Template("RivalBulls/Dragonfire")] static SceneObject BuildDragonfire() => Bullet("dragonfire",
+    [Template("RivalBulls/Dragonfire")]
+    static SceneObject BuildDragonfire() => Bullet("dragonfire",
         new(1.1f), 0.24f, new EBull(), more: new DragonWingsBombDetonator());
     [Template("RivalBulls/Fragment")] static SceneObject BuildFragment() => Bullet("fragment", new(0.5f), 0.1f, new EBull());
     [Template("RivalBulls/NeonFragment")] static SceneObject BuildNeonFragment() => Bullet("neon-fragment", new(0.5f), 0.1f, new EBull());

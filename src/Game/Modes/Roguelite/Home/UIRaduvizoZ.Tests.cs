@@ -9,7 +9,8 @@ public partial class UIRaduvizoZ
             Mode.SetXEnergy(5, TransactionSource.RavU_Test, "");
             Mode.SetXCoin(1000, TransactionSource.RavU_Test, "");
             Mode.SetXSapphire(100, TransactionSource.RavU_Test, "");
-        }),
+        }
+    ),
         ("Complete this chapter", static () => Again(static () => Mode.SetHighestWave(RaduvizoZ.CONSTANTS.WAVE_MAX, Chapter))),
         ("All talents", static () => Again(static () => RaduvizoZTalent.Instance.UnlockAllTalent())),
         ("No talents", static () => Again(static () => RaduvizoZTalent.Instance.ResetTalentData())),

@@ -69,7 +69,7 @@ static class AshenDragon
         _BulletPrefab = EnemyBulls.Heat, _BulletNum = 8, _WayNum = 4, _BetweenAngle = 19, _WaveRangeSize = 26,
         _WaveSpeed = 3, _NextLineDelay = 0.45f, _BulletSpeed = 2.4f, shotAudioClip = "Enemy Shot 2",
     })
-        { Gesture = Gestures.Beat, InTurn = true, Between = 1.3f, Lasts = 0.6f };
+    { Gesture = Gestures.Beat, InTurn = true, Between = 1.3f, Lasts = 0.6f };
 
     /// <summary>What it has lost comes back as fire, which flickers when the heart is hit.</summary>
     static void Rekindle(WKBossController boss, SceneObject body)
@@ -95,7 +95,8 @@ static class AshenDragon
     {
         TrapManager.InitInstance();
         TrapManager.instance.enemyMist.Active();
-    }) with { Gesture = Gestures.Sway, Times = 2, Between = 0.5f, Warning = 0.5f, Lasts = 0.5f, Rest = 0.3f };
+    }) with
+    { Gesture = Gestures.Sway, Times = 2, Between = 0.5f, Warning = 0.5f, Lasts = 0.5f, Rest = 0.3f };
 
     static BossAttack Ashes => BossAttacks.Do("Chest", static hub => hub.Get<Phoenix>().Rise()) with { Gesture = Gestures.Swell, Lasts = 1, Rest = 0.4f };
 

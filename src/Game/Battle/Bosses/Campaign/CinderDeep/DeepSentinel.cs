@@ -44,12 +44,18 @@ static class DeepSentinel
 
     static BossAttack Guards => BossAttacks.Do("Helmet", static hub => hub.Get<Watch>().Call()) with
     {
-        Gesture = Gestures.Shiver, Warning = 0.7f, Lasts = 0.8f, Rest = 0.6f,
+        Gesture = Gestures.Shiver,
+        Warning = 0.7f,
+        Lasts = 0.8f,
+        Rest = 0.6f,
     };
 
     static BossAttack Rockets => BossAttacks.Do("Helmet", static hub => hub.Get<BossSnowManAnimEvent>().UsingSkill(0)) with
     {
-        Gesture = Gestures.Slam, Warning = 0.6f, Lasts = 3, Rest = 1,
+        Gesture = Gestures.Slam,
+        Warning = 0.6f,
+        Lasts = 3,
+        Rest = 1,
     };
 
     static BossAttack Ice => BossAttacks.Do("Star", static hub =>
@@ -58,11 +64,16 @@ static class DeepSentinel
         if (PlayerController.Instance is { } ship)
             winter.bossP2Tf.Position = ship.Transform.Position;
         winter.UsingSkill(1);
-    }) with { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = 3.6f, Rest = 0.4f, End = static hub => hub.Get<BossSnowManAnimEvent>().DisableSkill(1) };
+    }) with
+    { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = 3.6f, Rest = 0.4f, End = static hub => hub.Get<BossSnowManAnimEvent>().DisableSkill(1) };
 
     static BossAttack Storm => BossAttacks.Do("Helmet", static hub => hub.Get<BossSnowManAnimEvent>().PlaySnowStorm()) with
     {
-        Gesture = Gestures.Sway, Warning = 0.6f, Lasts = 3.4f, Rest = 0.2f, End = static hub => hub.Get<BossSnowManAnimEvent>().StopSnowStorm(),
+        Gesture = Gestures.Sway,
+        Warning = 0.6f,
+        Lasts = 3.4f,
+        Rest = 0.2f,
+        End = static hub => hub.Get<BossSnowManAnimEvent>().StopSnowStorm(),
     };
 
     static void GiveGuards(WKBossController boss, SceneObject body, SceneObject whole, int times)

@@ -59,11 +59,15 @@ static class GildedFang
         else
             foreach (var side in new[] { -1.7f, 1.7f })
                 CinderTemplates.ThrowCluster(from, new(side, Rand.Range(-2.4f, 0)));
-    }) with { Gesture = Gestures.Nod, Times = 2, Between = 2.6f, Warning = 0.8f, Lasts = 2, Rest = 1 };
+    }) with
+    { Gesture = Gestures.Nod, Times = 2, Between = 2.6f, Warning = 0.8f, Lasts = 2, Rest = 1 };
 
     static BossAttack Whip => BossAttacks.Do("Head", static hub => hub.Get<Lash>().Strike()) with
     {
-        Gesture = Gestures.Shiver, Warning = 0.5f, Lasts = 4.2f, Rest = 0.8f,
+        Gesture = Gestures.Shiver,
+        Warning = 0.5f,
+        Lasts = 4.2f,
+        Rest = 0.8f,
     };
 
     [Template("Bosses/FangLink")]

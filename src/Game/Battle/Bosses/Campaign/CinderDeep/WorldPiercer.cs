@@ -77,7 +77,10 @@ static class WorldPiercer
 
     static BossAttack Pierce => BossAttacks.Do("Hull", static hub => hub.InChildren<Bore>().Begin()) with
     {
-        Gesture = static (_, _, _, _) => { }, Warning = 0.6f, Lasts = 4.6f, Rest = 0.8f,
+        Gesture = static (_, _, _, _) => { },
+        Warning = 0.6f,
+        Lasts = 4.6f,
+        Rest = 0.8f,
     };
 
     static BossAttack Worms => BossAttacks.Do("Hull", static hub =>
@@ -85,13 +88,15 @@ static class WorldPiercer
         var worms = hub.Get<WKSpawnWorms>();
         worms.healTarget = Array.Find(hub.owner.phaseObjects[hub.owner.currentPhase], static part => part.hp > 0);
         worms.Spawn();
-    }) with { Times = 2, Between = 1, Warning = 0.3f, Lasts = 0.6f, Rest = 0.8f };
+    }) with
+    { Times = 2, Between = 1, Warning = 0.3f, Lasts = 0.6f, Rest = 0.8f };
 
     static BossAttack Martyrs => BossAttacks.Do("Hull", static hub =>
     {
         foreach (var side in new[] { -1.5f, 1.5f })
             hub.Get<Brood>().Bring(hub.Transform.Position + new Vector2(side, -0.6f));
-    }) with { Gesture = Gestures.Swell, Rest = 1.6f };
+    }) with
+    { Gesture = Gestures.Swell, Rest = 1.6f };
 
     static SceneObject Lane()
     {

@@ -43,7 +43,8 @@ static class MarrowDrill
 
     static BossAttack Bore => BossAttacks.Do("Marrow", static hub => hub.owner.InChildren<Drill>().Bore()) with
     {
-        Gesture = Gestures.Swell, Rest = Drill.Sign + Drill.Length + 1,
+        Gesture = Gestures.Swell,
+        Rest = Drill.Sign + Drill.Length + 1,
     };
 
     /// <summary>One side of the cone: no shot gets through.</summary>

@@ -53,7 +53,8 @@ static class NightManta
     {
         hub.OnFireGroup("SpinesR");
         hub.OnFireGroup("SpinesL");
-    }) with { Gesture = Gestures.Slam, Lasts = 3.2f, Rest = 1.2f };
+    }) with
+    { Gesture = Gestures.Slam, Lasts = 3.2f, Rest = 1.2f };
 
     static QorShotCtrl Quiver(SceneObject body, int side)
     {
@@ -85,5 +86,6 @@ static class NightManta
 
     /// <summary>On Crazy a second one grows into the first.</summary>
     static BossAttack Maze(int difficulty) => BossAttacks.Do("Heart", static hub => hub.owner.InChildren<Stinger>().Strew())
-        with { Gesture = Gestures.Swell, Times = difficulty == 3 ? 2 : 1, Between = 2.4f, Rest = 1 };
+        with
+    { Gesture = Gestures.Swell, Times = difficulty == 3 ? 2 : 1, Between = 2.4f, Rest = 1 };
 }

@@ -38,7 +38,7 @@ static class RubyHydra
     };
 
     static BossAttack Snap(string head) => BossAttacks.Do(head, hub => hub.Transform.Find(head).Host.Get<Snapping>().Snap()) with
-        { Gesture = static (_, _, _, _) => { }, Warning = 0.4f, Lasts = Snapping.Length, Rest = 1.2f };
+    { Gesture = static (_, _, _, _) => { }, Warning = 0.4f, Lasts = Snapping.Length, Rest = 1.2f };
 
     /// <summary>Asleep it keeps its eyes closed.</summary>
     static SceneObject Face(bool isFirst) => new("Face")

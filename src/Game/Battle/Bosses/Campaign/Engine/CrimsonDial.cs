@@ -59,8 +59,11 @@ static class CrimsonDial
             const float Swing = 15, Step = 0.75f;
             return Enumerable.Range(0, Strokes).Select(static stroke => BossAttacks.Gate("Heart", 180 + Swing * MathF.Sin(stroke * Step)) with
             {
-                Gesture = Gestures.Swell, Warning = stroke == 0 ? 1.4f : 0.6f, Lasts = 0,
-                Rest = stroke == Strokes - 1 ? 2 : 0, Act = static _ => SoundManager.instance.PlaySoundFx("Toll"),
+                Gesture = Gestures.Swell,
+                Warning = stroke == 0 ? 1.4f : 0.6f,
+                Lasts = 0,
+                Rest = stroke == Strokes - 1 ? 2 : 0,
+                Act = static _ => SoundManager.instance.PlaySoundFx("Toll"),
             }).Aggregate(static (all, next) => all.Then(next));
         }
     }

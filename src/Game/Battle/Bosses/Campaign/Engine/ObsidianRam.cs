@@ -77,14 +77,18 @@ static class ObsidianRam
 
     static BossAttack Charge => BossAttacks.Do("Head", static hub => hub.Get<Gallop>().Begin()) with
     {
-        Gesture = Gestures.Shiver, Warning = 0.6f, Lasts = 4.4f, Rest = 0.6f,
+        Gesture = Gestures.Shiver,
+        Warning = 0.6f,
+        Lasts = 4.4f,
+        Rest = 0.6f,
     };
 
     static BossAttack Herd => BossAttacks.Do("Hoof", static hub =>
     {
         foreach (var side in new[] { -1.6f, 1.6f })
             hub.Get<Brood>().Bring(hub.Transform.Position + new Vector2(side, -0.4f));
-    }) with { Gesture = Gestures.Slam, Rest = 2 };
+    }) with
+    { Gesture = Gestures.Slam, Rest = 2 };
 
     /// <summary>The star falls, and the ram is gone. It counts as beaten.</summary>
     static void LetFlee(WKBossController boss, SceneObject body, SceneObject whole)

@@ -49,14 +49,15 @@ static class ThunderIdol
         _BulletPrefab = EnemyBulls.Orb, _BulletNum = 9, _RandomRangeSize = 80, _RandomSpeedMin = 2,
         _RandomSpeedMax = 2.9f, _RandomDelayMin = 0.07f, _RandomDelayMax = 0.14f, shotAudioClip = "Enemy Shot 3",
     })
-        { Gesture = Gestures.Slam, InTurn = true, Between = 2.6f, Lasts = 1.2f, Rest = 1.8f };
+    { Gesture = Gestures.Slam, InTurn = true, Between = 2.6f, Lasts = 1.2f, Rest = 1.8f };
 
     static BossAttack Plant => BossAttacks.Do("Fist", static hub =>
     {
         foreach (var fist in hub.owner.phase0Objs)
             if (!fist.isDead)
                 hub.Get<Brood>().Bring(fist.hitBox.Bounds.Center);
-    }) with { Gesture = Gestures.Slam, Rest = 2.4f };
+    }) with
+    { Gesture = Gestures.Slam, Rest = 2.4f };
 
     /// <summary>On Crazy two are struck at a time.</summary>
     static BossAttack Balls(int difficulty) => new("Head", null)

@@ -41,7 +41,10 @@ static class VoidSerpent
     /// <summary>Neighbours open, fire for a while, and close.</summary>
     static BossAttack Block => BossAttacks.Do("Head", static hub => Of(hub).UseSkill_1()) with
     {
-        Gesture = Gestures.Sway, Warning = 0.6f, Lasts = 4.4f, End = static hub => Of(hub).StopSkill_1(),
+        Gesture = Gestures.Sway,
+        Warning = 0.6f,
+        Lasts = 4.4f,
+        End = static hub => Of(hub).StopSkill_1(),
     };
 
     static WKSnake Of(WKAnimEvent hub) => hub.InChildren<WKSnake>(inactive: true);

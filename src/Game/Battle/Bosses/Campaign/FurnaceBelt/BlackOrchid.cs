@@ -42,10 +42,13 @@ static class BlackOrchid
         else
             foreach (var x in new[] { at.X, at.X > 0 ? at.X - 2.6f : at.X + 2.6f })
                 Dripping.Drop(mouth, new(Math.Clamp(x, -2.8f, 2.8f), y));
-    }) with { Gesture = Gestures.Open, Lasts = 1.2f, Rest = 3 };
+    }) with
+    { Gesture = Gestures.Open, Lasts = 1.2f, Rest = 3 };
 
     static BossAttack Reach() => BossAttacks.Do("Heart", static hub => hub.owner.InChildren<Snares>().Lay()) with
     {
-        Gesture = Gestures.Shiver, Lasts = 2.6f, Rest = 1.2f,
+        Gesture = Gestures.Shiver,
+        Lasts = 2.6f,
+        Rest = 1.2f,
     };
 }

@@ -109,7 +109,9 @@ static class CrownOfEyes
 
     static BossAttack Columns() => BossAttacks.Do("Heart", static hub => hub.InChildren<WKLaserMatrix>().Play()) with
     {
-        Gesture = Gestures.Shiver, Warning = 0.6f, Lasts = 3.8f,
+        Gesture = Gestures.Shiver,
+        Warning = 0.6f,
+        Lasts = 3.8f,
     };
 
     /// <summary>An angry boss hurries, and must not fly on while its beams burn.</summary>
@@ -124,7 +126,8 @@ static class CrownOfEyes
             wheel.After(1.5f * pace, wheel.ShowLasers);
             wheel.After(3.7f * pace, wheel.HideAll);
         }
-    }) with { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = 4, Rest = 0.8f };
+    }) with
+    { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = 4, Rest = 0.8f };
 
     static BossAttack Star() => BossAttacks.Do("Heart", static hub =>
     {
@@ -135,5 +138,6 @@ static class CrownOfEyes
         star.StartRotating();
         star.After(1.5f * pace, star.ShowBeam);
         star.After(3.7f * pace, star.Hide);
-    }) with { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = 4, Rest = 0.8f };
+    }) with
+    { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = 4, Rest = 0.8f };
 }

@@ -55,7 +55,10 @@ static class EmberChoir
 
     static BossAttack Sing(int notes) => BossAttacks.Do("Heart", hub => hub.Get<SingingMasks>().Sing(notes)) with
     {
-        Gesture = Gestures.Swell, Warning = 0.6f, Lasts = notes * 0.85f, Rest = 0.8f,
+        Gesture = Gestures.Swell,
+        Warning = 0.6f,
+        Lasts = notes * 0.85f,
+        Rest = 0.8f,
     };
 
     static BossAttack Call(int count) => BossAttacks.Do("Heart", static hub =>
@@ -69,7 +72,8 @@ static class EmberChoir
             warmth.Get<Particles>().Play();
             warmth.Scan();
         });
-    }) with { Gesture = Gestures.Swell, Times = count, Between = 0.5f, Rest = 2.2f };
+    }) with
+    { Gesture = Gestures.Swell, Times = count, Between = 0.5f, Rest = 2.2f };
 
     /// <summary>They follow the ship, and burn all the way.</summary>
     static BossAttack Embers() => new("Heart", static () =>
@@ -81,7 +85,8 @@ static class EmberChoir
         };
         shot.onGetBullet += static bullet => PoolUtils.Spawn<WKElementalBullet>("EmberFlame", bullet.Transform.Position).target = bullet.Transform;
         return shot;
-    }) { Gesture = Gestures.Nod, Lasts = 1.6f };
+    })
+    { Gesture = Gestures.Nod, Lasts = 1.6f };
 
     /// <summary>What the fire does to all round it: the ship grows hot, and the small singers sing faster.</summary>
     static SceneObject Warmth()

@@ -42,7 +42,8 @@ static class QuakeBeetle
     {
         _BulletPrefab = EnemyBulls.Rebound, _BulletNum = 6, _WayNum = 2, _BetweenAngle = 112, _NextLineDelay = 0.28f,
         _BulletSpeed = 3.1f, maxBounces = difficulty == 3 ? 3 : 2, shotAudioClip = "Enemy Shot 3",
-    }) { Gesture = Gestures.Raise, InTurn = true, Between = 1.7f, Lasts = 0.9f };
+    })
+    { Gesture = Gestures.Raise, InTurn = true, Between = 1.7f, Lasts = 0.9f };
 
     /// <summary>Kicked off the horn, one to each side.</summary>
     static BossAttack Boulders(int difficulty) => BossAttacks.Do("Head", hub =>
@@ -53,7 +54,8 @@ static class QuakeBeetle
             boulder.Host.Get<Body>().Velocity = new(i % 2 == 0 ? Kick : -Kick, i == 2 ? -1.3f : -2);
         }
         SoundManager.instance.PlaySoundFx("Hit Metal", 0.8f);
-    }) with { Gesture = Gestures.Slam, Lasts = 0.6f, Rest = 1.6f };
+    }) with
+    { Gesture = Gestures.Slam, Lasts = 0.6f, Rest = 1.6f };
 
     /// <summary>The ground of the sky trembles, and a ring with a gap grows out of it.</summary>
     static BossAttack Stamp(int difficulty) => new("Heart", static () => new QorHoleCircleLockOnShot
@@ -76,7 +78,8 @@ static class QuakeBeetle
         WKPongGame.instance.StartGame();
         hub.owner.anim.Play("P1_Pong", 0);
         GameManager.Instance?.hud?.ShowDialog(Text("dialog_throw_it_back"));
-    }) with { Gesture = Gestures.Slam };
+    }) with
+    { Gesture = Gestures.Slam };
 
     /// <summary>It swings its horn at the ball.</summary>
     static void Teach(WKBossController boss, SceneObject body, int difficulty)

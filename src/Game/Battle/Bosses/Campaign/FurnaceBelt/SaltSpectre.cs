@@ -70,7 +70,8 @@ static class SaltSpectre
             hub.owner.cloak.Engage();
         else
             hub.owner.Get<Mirage>().Shuffle();
-    }) with { Gesture = Gestures.Sway, Warning = 0.7f, Lasts = difficulty == 3 ? 2.4f : 1.8f, Rest = 0.3f };
+    }) with
+    { Gesture = Gestures.Sway, Warning = 0.7f, Lasts = difficulty == 3 ? 2.4f : 1.8f, Rest = 0.3f };
 
     /// <summary>The same veils, and no heart.</summary>
     static SceneObject Figure(Look look)

@@ -75,7 +75,11 @@ static class FurnaceCrab
     {
         Gesture = static (posture, part, start, shot) => posture.Turn("Arm" + part[4..],
             (start, 0), (shot - 0.35f, 74), (shot - 0.12f, 80), (shot, -14), (shot + 0.4f, 0)),
-        Warning = 1.4f, Times = 1, Between = 1.7f, InTurn = true, Act = static hub => hub.OnMiniShakeScreen(0.2f),
+        Warning = 1.4f,
+        Times = 1,
+        Between = 1.7f,
+        InTurn = true,
+        Act = static hub => hub.OnMiniShakeScreen(0.2f),
     };
 
     /// <summary>It runs from side to side, and drips.</summary>

@@ -48,7 +48,8 @@ static class GlassWidow
     };
 
     static BossAttack Lay(int difficulty) => BossAttacks.Do("Belly", static hub => hub.owner.InChildren<WKEggSlotGroup>().Launch())
-        with { Gesture = Gestures.Swell, Times = difficulty == 3 ? 6 : 4, Between = 0.5f, Rest = 2.5f, End = static hub => hub.Get<WidowHeir>()?.Lay() };
+        with
+    { Gesture = Gestures.Swell, Times = difficulty == 3 ? 6 : 4, Between = 0.5f, Rest = 2.5f, End = static hub => hub.Get<WidowHeir>()?.Lay() };
 
     /// <summary>To and fro, and what she drops on her way falls in a wave.</summary>
     static BossAttack Swing => new("Belly", static () => new QorLinearShot

@@ -38,7 +38,9 @@ static class LanternMoth
     {
         Gesture = static (posture, part, start, shot) => posture.Scale(part, (start, 1),
             (shot - 0.5f, 0.4f), (shot - 0.1f, 0.4f), (shot, 1.35f), (shot + 0.4f, 1)),
-        Warning = 1.3f, Times = difficulty, Between = 1.3f,
+        Warning = 1.3f,
+        Times = difficulty,
+        Between = 1.3f,
         Arm = static () => new("Dusk")
         {
             new SpriteRenderer(60, 90, Color.Hex("#05020F")) { Order = -60 }, // it shrinks with the light

@@ -41,12 +41,17 @@ static class Anvil
 
     static BossAttack Drop => BossAttacks.Do("Heart", static hub => hub.owner.InChildren<Smithy>().Drop()) with
     {
-        Warning = 0.6f, Lasts = Smithy.Length, Rest = 0.6f,
+        Warning = 0.6f,
+        Lasts = Smithy.Length,
+        Rest = 0.6f,
     };
 
     static BossAttack Forge => BossAttacks.Do("Heart", static hub => hub.owner.InChildren<Smithy>().Rain()) with
     {
-        Gesture = Gestures.Slam, Times = 3, Between = 1.5f, Rest = 2,
+        Gesture = Gestures.Slam,
+        Times = 3,
+        Between = 1.5f,
+        Rest = 2,
     };
 
     static BossAttack Strew =>

@@ -43,7 +43,8 @@ static class Gravebloom
 
     static BossAttack Sow => BossAttacks.Do("Heart", static hub => hub.owner.InChildren<WKGridThrower>().ThrowObjects()) with
     {
-        Gesture = Gestures.Swell, Rest = 2.6f,
+        Gesture = Gestures.Swell,
+        Rest = 2.6f,
     };
 
     /// <summary>Thick and slow, and at the ship: stay behind a stone.</summary>
@@ -51,7 +52,8 @@ static class Gravebloom
     {
         _BulletPrefab = EnemyBulls.Orb, _BulletNum = 34 + 8 * difficulty, _RandomRangeSize = 62, _RandomSpeedMin = 2,
         _RandomSpeedMax = 2.9f, _RandomDelayMin = 0.05f, _RandomDelayMax = 0.1f, shotAudioClip = "Enemy Shot 1",
-    }) { Gesture = Gestures.Shiver, Lasts = 3.4f, Rest = 1.6f };
+    })
+    { Gesture = Gestures.Shiver, Lasts = 3.4f, Rest = 1.6f };
 
     /// <summary>On Crazy its stones are haunted: what is in them gets out when they break.</summary>
     static SceneObject Basket(int difficulty)

@@ -77,5 +77,6 @@ static class PaleLantern
         var spawner = hub.owner.spawners.Find(spawner => spawner.Host.Name == name);
         if (spawner.GetAliveShipCount() < spawner.maxShipCount && spawner.Spawn() is WKHealer nurse)
             nurse.targetShip = hub.owner;
-    }) with { Gesture = Gestures.Shiver, Times = count, Between = 0.5f, Rest = 2 };
+    }) with
+    { Gesture = Gestures.Shiver, Times = count, Between = 0.5f, Rest = 2 };
 }

@@ -40,7 +40,10 @@ static class StormScorpion
 
     static BossAttack Stab => BossAttacks.Do("Shell", static hub => hub.owner.InChildren<ScorpionTail>().Stab()) with
     {
-        Gesture = Gestures.Rear, Warning = 0.5f, Lasts = ScorpionTail.Length, Rest = 0.8f,
+        Gesture = Gestures.Rear,
+        Warning = 0.5f,
+        Lasts = ScorpionTail.Length,
+        Rest = 0.8f,
     };
 
     /// <summary>They burst above the ship: it is safe below, and wherever none was thrown.</summary>
@@ -60,7 +63,8 @@ static class StormScorpion
     {
         var detonator = hub.owner.detonators[0];
         detonator.Run(MireTemplates.LayAndZap(detonator));
-    }) with { Gesture = Gestures.Swell, Rest = 4 };
+    }) with
+    { Gesture = Gestures.Swell, Rest = 4 };
 
     static SceneObject Bombs(int count)
     {

@@ -90,5 +90,6 @@ static class Thornback
     {
         _BulletPrefab = difficulty == 3 ? EnemyBulls.DoubleBurr : EnemyBulls.Burr, _BulletNum = ways, _WayNum = ways,
         _BetweenAngle = 28, _BulletSpeed = 2.4f, hasExplosiveBullet = true, shotAudioClip = "Enemy Shot 3",
-    }) { Gesture = Gestures.Slam, InTurn = true, Between = 1.8f, Rest = 2 };
+    })
+    { Gesture = Gestures.Slam, InTurn = true, Between = 1.8f, Rest = 2 };
 }

@@ -56,7 +56,9 @@ static class BoneCarrier
 
     static BossAttack Call(Action<Crew> what) => BossAttacks.Do("Head", hub => what(hub.InChildren<Crew>())) with
     {
-        Gesture = Gestures.Nod, Lasts = 0.3f, Rest = 1.2f,
+        Gesture = Gestures.Nod,
+        Lasts = 0.3f,
+        Rest = 1.2f,
     };
 
     /// <summary>Only healing is green.</summary>

@@ -99,7 +99,8 @@ static class MirrorTwins
     {
         foreach (var aimed in hub.Host.AllInChildren<Aimed>())
             aimed.Fire();
-    }) with { Gesture = Gestures.Shiver, Warning = 1.2f, Lasts = 2, Rest = 1.6f };
+    }) with
+    { Gesture = Gestures.Shiver, Warning = 1.2f, Lasts = 2, Rest = 1.6f };
 
     /// <summary>
     /// Each glass catches the light and turns it inwards; and it answers the other twin, while it leaves little room. On Crazy its answers alone fill that.
@@ -111,7 +112,9 @@ static class MirrorTwins
     {
         Gesture = static (posture, part, start, shot) => posture.Move(part, (start, 0, 0), (shot, 0.9f - Reach, -1.35f),
             (shot + Holding.Lasting, 0.9f - Reach, -1.35f), (shot + Holding.Lasting + 0.5f, 0, 0)),
-        Warning = 1, Lasts = Holding.Lasting + 0.5f, Rest = 0.8f,
+        Warning = 1,
+        Lasts = Holding.Lasting + 0.5f,
+        Rest = 0.8f,
     };
 
     /// <summary>They throw a ball of glass from one mirror to the other, and its splinters rain down.</summary>
@@ -124,7 +127,8 @@ static class MirrorTwins
             PoolUtils.Spawn("GlassBall", glass + new Vector2(-0.8f * side, 0.16f * side)).Host.Get<Body>().Velocity = new(-3.4f * side, 0);
         }
         SoundManager.instance.PlaySoundFx("Bounce", 0.8f);
-    }) with { Gesture = Gestures.Nod, Lasts = Splintering.Lasting, Rest = 1.2f };
+    }) with
+    { Gesture = Gestures.Nod, Lasts = Splintering.Lasting, Rest = 1.2f };
 
     /// <summary>It throws back the ball, and answers the other twin's shots. Where they are angriest its answer turns.</summary>
     static SceneObject Glass(int difficulty)

@@ -124,7 +124,10 @@ static class RustLeviathan
 
     static BossAttack Swims(Action<Swimmer> how, float seconds) => BossAttacks.Do("Keel", hub => how(hub.InChildren<Swimmer>())) with
     {
-        Gesture = static (_, _, _, _) => { }, Warning = 0.2f, Lasts = seconds, Rest = 1.2f,
+        Gesture = static (_, _, _, _) => { },
+        Warning = 0.2f,
+        Lasts = seconds,
+        Rest = 1.2f,
     };
 
     /// <summary>All its old cannon at once.</summary>
@@ -132,7 +135,9 @@ static class RustLeviathan
 
     static BossAttack Broadside => BossAttacks.Do("Hull", static hub => hub.InChildren<WKAnimSequenceGroup>().RemotePlay("Open")) with
     {
-        Gesture = Gestures.Shiver, Warning = 0.5f, Lasts = 3.6f,
+        Gesture = Gestures.Shiver,
+        Warning = 0.5f,
+        Lasts = 3.6f,
     };
 
     /// <summary>Three rows of ports. Each opens, and only then fires.</summary>

@@ -61,7 +61,9 @@ static class SulphurJaw
     {
         Gesture = static (posture, _, start, shot) => posture.Turn("Jaw", (start, 0), (shot, 16), (shot + 1.5f, 18),
             (shot + 1.7f, -9), (shot + 3.1f, 16), (shot + 3.4f, -9), (shot + 4.8f, 16), (shot + 5.1f, -9), (shot + 5.8f, 0)),
-        Warning = 1.3f, Lasts = 5.9f, Rest = 0.8f,
+        Warning = 1.3f,
+        Lasts = 5.9f,
+        Rest = 0.8f,
     };
 
     /// <summary>What hits is poison: it does not kill at once.</summary>
@@ -69,7 +71,7 @@ static class SulphurJaw
     {
         _BulletPrefab = Content.Load("EnemyBulls/Poison"), _BulletNum = 3, _WayNum = 3, _BetweenAngle = 26, _BulletSpeed = 2.7f, shotAudioClip = "Enemy Shot 3",
     })
-        { Gesture = Gestures.Swell, Times = 2, Between = 1.1f };
+    { Gesture = Gestures.Swell, Times = 2, Between = 1.1f };
 
     /// <summary>Rows from the left and from the right in turn. They reach past the middle, and stand in each other's gaps.</summary>
     static SceneObject Teeth(bool offBeat)

@@ -106,17 +106,29 @@ static class VenomSpire
             Gestures.Raise(posture, "Outer", start, shot);
             posture.Charge("Inner", start, shot);
         },
-        Warning = 1.2f, Times = 2, Between = 2.5f, Lasts = 2.2f, Rest = 0.8f, PlayedBy = ["Inner", "Outer"],
+        Warning = 1.2f,
+        Times = 2,
+        Between = 2.5f,
+        Lasts = 2.2f,
+        Rest = 0.8f,
+        PlayedBy = ["Inner", "Outer"],
     };
 
     static BossAttack Tune => BossAttacks.Do("Inner", static hub => Plays(hub).Play()) with
     {
-        Gesture = Gestures.Raise, Warning = 0.8f, Lasts = 5, Rest = 0.6f, PlayedBy = ["Inner", "Outer"],
+        Gesture = Gestures.Raise,
+        Warning = 0.8f,
+        Lasts = 5,
+        Rest = 0.6f,
+        PlayedBy = ["Inner", "Outer"],
     };
 
     static BossAttack Encore => BossAttacks.Do("Heart", static hub => Plays(hub).Repeat()) with
     {
-        Gesture = Gestures.Swell, Warning = 0.8f, Lasts = 4, Rest = 0.4f,
+        Gesture = Gestures.Swell,
+        Warning = 0.8f,
+        Lasts = 4,
+        Rest = 0.4f,
     };
 
     static Melody Plays(WKAnimEvent hub) => hub.owner.Transform.Parent.Host.InChildren<Melody>();
@@ -131,7 +143,9 @@ static class VenomSpire
         }
     }) with
     {
-        Gesture = Gestures.Swell, Lasts = 0.2f, Rest = 0.1f,
+        Gesture = Gestures.Swell,
+        Lasts = 0.2f,
+        Rest = 0.1f,
         Next = difficulty == 1 ? BossAttacks.Hail("Heart") : BossAttacks.Hail("Heart").Then(BossAttacks.Burst("Heart", 12)),
     };
 }

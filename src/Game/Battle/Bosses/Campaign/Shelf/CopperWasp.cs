@@ -49,12 +49,13 @@ static class CopperWasp
         var side = Rand.Range(0, 2) == 0 ? 1 : -1;
         Vector2[] places = [new(-2.8f * side, -2.6f), new(2.8f * side, -0.6f), new(1.5f * side, -5.4f), new(-1.2f * side, 3.6f), new(0, 1)];
         hub.owner.Transform.Parent.Host.InChildren<PostLine>(inactive: true).Lay(places.Take(Posts(difficulty)));
-    }) with { Gesture = Gestures.Shiver, Warning = 0.7f, Lasts = 4.6f, Rest = 1.6f };
+    }) with
+    { Gesture = Gestures.Shiver, Warning = 0.7f, Lasts = 4.6f, Rest = 1.6f };
 
     /// <summary>It kills nobody: it numbs, and at its hardest it stuns.</summary>
     static BossAttack Sting(Template bullet) => new("Belly", () => new QorNwayLockOnShot
     {
         _BulletPrefab = bullet, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 22, _BulletSpeed = 3.2f, shotAudioClip = "Zap",
     })
-        { Gesture = Gestures.Point, Times = 2, Between = 1.1f };
+    { Gesture = Gestures.Point, Times = 2, Between = 1.1f };
 }

@@ -57,7 +57,9 @@ static class FrostWarden
 
     static BossAttack Blasts => BossAttacks.Do("Lock", static hub => hub.owner.InChildren<WKGridThrower>().ThrowObjects()) with
     {
-        Gesture = Gestures.Swell, Lasts = 1.6f, Rest = 2,
+        Gesture = Gestures.Swell,
+        Lasts = 1.6f,
+        Rest = 2,
     };
 
     static BossAttack Regrow => BossAttacks.Do("Lock", static hub =>
@@ -73,7 +75,7 @@ static class FrostWarden
         _BulletPrefab = EnemyBulls.Flake, _BulletNum = 8, _WayNum = 4, _BetweenAngle = 26, _WaveRangeSize = 24,
         _WaveSpeed = 3, _NextLineDelay = 0.8f, _BulletSpeed = 1.9f, shotAudioClip = "Enemy Shot 2",
     })
-        { Gesture = Gestures.Sway, Lasts = 1 };
+    { Gesture = Gestures.Sway, Lasts = 1 };
 
     /// <summary>Out of the keyhole, and as wide as the field at the ship's height.</summary>
     static BossAttack Breath => new("Lock", null)

@@ -50,7 +50,7 @@ static class NeedleKing
         _BulletPrefab = EnemyBulls.Needle, _BulletNum = 9, _WayNum = 3, _BetweenAngle = 22,
         _BulletSpeed = 2.8f, _DiffSpeed = 0.7f, shotAudioClip = "Enemy Shot 3",
     })
-        { Gesture = Gestures.Slam, InTurn = true, Between = 1.3f };
+    { Gesture = Gestures.Slam, InTurn = true, Between = 1.3f };
 
     /// <summary>They go on closing while he does other things.</summary>
     static BossAttack Pairs => BossAttacks.Do("Head", static hub =>
@@ -59,5 +59,6 @@ static class NeedleKing
         matrix.Stop();
         matrix.Host.SetActive(true);
         matrix.Play();
-    }) with { Gesture = Gestures.Open, Lasts = 5.5f, Rest = 0.5f };
+    }) with
+    { Gesture = Gestures.Open, Lasts = 5.5f, Rest = 0.5f };
 }

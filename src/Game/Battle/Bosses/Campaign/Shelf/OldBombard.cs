@@ -134,8 +134,12 @@ static class OldBombard
     {
         hub.OnStopMoving();
         hub.OnBossTrackX(Swings);
-    }) with { Gesture = Gestures.Shiver, Warning = 0.6f, Lasts = Swings, Rest = 0 }).Then(new("Barrel", static () => new QorNwayShot { _BulletPrefab = EnemyBulls.Heavy,
-    _BulletNum = 2, _WayNum = 2, _BetweenAngle = 9, _BulletSpeed = 4.2f, shotAudioClip = "Enemy Shot 3" })
+    }) with
+    { Gesture = Gestures.Shiver, Warning = 0.6f, Lasts = Swings, Rest = 0 }).Then(new("Barrel", static () => new QorNwayShot
+    {
+        _BulletPrefab = EnemyBulls.Heavy,
+        _BulletNum = 2, _WayNum = 2, _BetweenAngle = 9, _BulletSpeed = 4.2f, shotAudioClip = "Enemy Shot 3"
+    })
     {
         Gesture = Gestures.Swell, Warning = 0.9f, Times = 5, Between = 0.45f, Lasts = 0.4f,
         Rest = SwingsBack + 0.1f, End = static hub => hub.OnBossTrackXReturn(SwingsBack),
@@ -146,12 +150,14 @@ static class OldBombard
     {
         _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 3, _BetweenDelay = 0.45f, _BulletSpeed = 2.9f, shotAudioClip = "Enemy Shot 3",
     })
-        { Gesture = Gestures.Point, Lasts = 1.4f };
+    { Gesture = Gestures.Point, Lasts = 1.4f };
 
     /// <summary>They lie on the field for a moment before they go off.</summary>
     static BossAttack Shells => BossAttacks.Do("Gun", static hub => hub.owner.InChildren<WKGridThrower>().ThrowObjects()) with
     {
-        Gesture = Gestures.Slam, Lasts = 1.2f, Rest = 2,
+        Gesture = Gestures.Slam,
+        Lasts = 1.2f,
+        Rest = 2,
     };
 
     static SceneObject Mortar(int shells)
@@ -196,11 +202,15 @@ static class OldBombard
 
     static BossAttack Stars => BossAttacks.Do("Head", static hub => hub.owner.InChildren<WKAttack_FallingStar>().CallIn()) with
     {
-        Gesture = Gestures.Rear, Lasts = 2.6f, Rest = 2.4f,
+        Gesture = Gestures.Rear,
+        Lasts = 2.6f,
+        Rest = 2.4f,
     };
 
     static BossAttack Barrage => BossAttacks.Do("Gun", static hub => hub.owner.InChildren<WKShuffleShot>().StartShooting()) with
     {
-        Gesture = Gestures.Slam, Lasts = 3.5f, Rest = 1.6f,
+        Gesture = Gestures.Slam,
+        Lasts = 3.5f,
+        Rest = 1.6f,
     };
 }

@@ -36,7 +36,11 @@ static class SilkReaver
 
     static BossAttack Webs(int difficulty) => BossAttacks.Do("Head", static _ => Weaver.HangWeb()) with
     {
-        Gesture = Gestures.Nod, Warning = 0.8f, Times = difficulty == 3 ? 2 : 1, Between = 0.6f, Rest = 0.4f,
+        Gesture = Gestures.Nod,
+        Warning = 0.8f,
+        Times = difficulty == 3 ? 2 : 1,
+        Between = 0.6f,
+        Rest = 0.4f,
     };
 
     /// <summary>While it holds, the ship is slow: there is still time to get out from under it.</summary>
@@ -59,7 +63,8 @@ static class SilkReaver
         hub.OnSetLeap(1);
         hub.OnChasePlayer(1);
         hub.owner.anim.Play(Hunting, 0);
-    }) with { Gesture = Gestures.Shiver, Warning = 0.6f };
+    }) with
+    { Gesture = Gestures.Shiver, Warning = 0.6f };
 
     static void Teach(WKBossController boss)
     {

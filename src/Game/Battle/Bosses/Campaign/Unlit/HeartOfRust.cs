@@ -75,7 +75,8 @@ static class HeartOfRust
             spinneret.UsingSkill(skill);
         });
         SoundManager.instance.PlaySoundFx("Lock On", 0.7f);
-    }) with { Gesture = Gestures.Slam, Lasts = Sign + 0.6f };
+    }) with
+    { Gesture = Gestures.Slam, Lasts = Sign + 0.6f };
 
     [Template("Bosses/RustWeb")]
     static SceneObject RustWeb()

@@ -55,7 +55,7 @@ static class LastEclipse
     static BossAttack Crescent(int bend) => BossAttacks.Rank("Moon", 1, shape: along => 0.9f * bend * (along * along - 0.5f));
 
     static BossAttack Glare => BossAttacks.Do("Moon", static hub => hub.owner.Transform.Parent.Find("Shadow").Host.SetActive(true)) with
-        { Gesture = Gestures.Swell, Warning = 0.7f, Lasts = Shadow.Warning + Shadow.Burning, Rest = 0.6f };
+    { Gesture = Gestures.Swell, Warning = 0.7f, Lasts = Shadow.Warning + Shadow.Burning, Rest = 0.6f };
 
     /// <summary>It darts to a marked place in the middle of the field, and shines on all sides from there.</summary>
     static BossAttack Noon

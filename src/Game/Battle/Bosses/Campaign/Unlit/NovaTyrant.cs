@@ -63,11 +63,14 @@ static class NovaTyrant
     };
 
     static BossAttack CountDown => BossAttacks.Do("Head", static hub => hub.owner.Transform.Parent.Find("Count").Host.SetActive(true)) with
-        { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = Count.Lasting, Rest = 0.6f };
+    { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = Count.Lasting, Rest = 0.6f };
 
     static BossAttack Dash => BossAttacks.Do("Core", static hub => hub.owner.InChildren<WKAttack_FallingStar>().CallIn()) with
     {
-        Gesture = Gestures.Rear, Warning = 0.8f, Lasts = 7.4f, Rest = 1,
+        Gesture = Gestures.Rear,
+        Warning = 0.8f,
+        Lasts = 7.4f,
+        Rest = 1,
     };
 
     /// <summary>They fall for it, and once all of them stand there it leaps from one to the next along marked lines.</summary>
@@ -99,7 +102,8 @@ static class NovaTyrant
         _BulletPrefab = EnemyBulls.Star, _BulletNum = 14, _WayNum = 7, _TotalAngle = 170, _BulletSpeed = 2.7f,
         _DiffSpeed = 0.7f, _SineWaveSpeed = 4, _SineWaveRangeSize = 36, _FlipHalfTurn = true, _SineWaveAngleRelSpeed = true,
         shotAudioClip = "Enemy Shot 3",
-    }) { Gesture = Gestures.Swell, Times = 3, Between = 1.4f };
+    })
+    { Gesture = Gestures.Swell, Times = 3, Between = 1.4f };
 
     static WKBossDifficultyController Clock(bool isFast)
     {

@@ -87,7 +87,7 @@ static class SilentFleet
     };
 
     static BossAttack Crossfire => BossAttacks.Do("Bridge", static hub => hub.owner.Transform.Parent.Host.InChildren<Pickets>().Fire()) with
-        { Gesture = Gestures.Swell, Warning = 0.5f, Times = 3, Between = Pickets.Length, Lasts = Pickets.Length, Rest = 0.6f };
+    { Gesture = Gestures.Swell, Warning = 0.5f, Times = 3, Between = Pickets.Length, Lasts = Pickets.Length, Rest = 0.6f };
 
     /// <summary>The escorts on each side fly apart, and lightning stands between them: by so much each pair moves.</summary>
     static BossAttack Ties((float X, float Y) flank, (float X, float Y) guard) => new("Lead", null)
@@ -108,7 +108,7 @@ static class SilentFleet
     }
 
     static BossAttack Lay => BossAttacks.Do("Bay", static hub => hub.InChildren<TZConnectorManager>().SpawnDrone()) with
-        { Gesture = Gestures.Swell, Lasts = 9, Rest = 0.8f, End = static hub => Recall(hub.InChildren<TZConnectorManager>()) };
+    { Gesture = Gestures.Swell, Lasts = 9, Rest = 0.8f, End = static hub => Recall(hub.InChildren<TZConnectorManager>()) };
 
     static void Recall(TZConnectorManager manager)
     {

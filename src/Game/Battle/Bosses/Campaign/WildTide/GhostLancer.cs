@@ -64,7 +64,10 @@ static class GhostLancer
     /// <summary>Its clock does the rest.</summary>
     static BossAttack Tick => BossAttacks.Do("Dial", static hub => hub.Transform.Find("Arsenal/Clock").Host.SetActive(true)) with
     {
-        Gesture = Gestures.Nod, Warning = 0.4f, Lasts = 3, Rest = 0.4f,
+        Gesture = Gestures.Nod,
+        Warning = 0.4f,
+        Lasts = 3,
+        Rest = 0.4f,
     };
 
     static SceneObject Clock()

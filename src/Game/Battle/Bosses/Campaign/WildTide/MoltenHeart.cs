@@ -63,7 +63,9 @@ static class MoltenHeart
     /// <summary>Two rings, close behind each other, as a heart beats.</summary>
     static BossAttack Throb(int difficulty) => BossAttacks.Burst("Heart", 11) with
     {
-        Warning = 0.9f, Between = 0.45f, Rest = 1.5f,
+        Warning = 0.9f,
+        Between = 0.45f,
+        Rest = 1.5f,
         Act = hub =>
         {
             hub.OnMiniShakeScreen(0.1f);
@@ -81,7 +83,8 @@ static class MoltenHeart
         for (var lane = -2; lane <= 2; lane++)
             if (ship.Transform.Position.X + lane * Apart is > -Edge and < Edge and var x)
                 PoolUtils.Spawn("SlagFire", new(x, 0));
-    }) with { Gesture = Gestures.Swell, Warning = 0.7f, Lasts = 3, Rest = 1.6f };
+    }) with
+    { Gesture = Gestures.Swell, Warning = 0.7f, Lasts = 3, Rest = 1.6f };
 
     /// <summary>Seconds from one beat to the next.</summary>
     static float Beat(int difficulty) => difficulty == 3 ? 0.9f : 1.4f;

@@ -62,12 +62,14 @@ static class PlagueHive
     {
         _BulletPrefab = Content.Load("EnemyBulls/Hornet"), _BulletNum = 14, _BetweenDelay = 0.14f, _HomingAngleSpeed = 44,
         useLocalAngle = true, _BulletSpeed = 2.5f, _AutoReleaseTime = 5, autoReleaseByScaleDur = 0.4f, shotAudioClip = "Enemy Shot 1",
-    }) { Gesture = Gestures.Spin, Lasts = 2.2f, Rest = 2 };
+    })
+    { Gesture = Gestures.Spin, Lasts = 2.2f, Rest = 2 };
 
     static BossAttack Worms(int count) => BossAttacks.Do("Heart", static hub =>
     {
         var worms = hub.Get<WKSpawnWorms>();
         worms.healTarget = Array.Find(hub.owner.phaseObjects[hub.owner.currentPhase], static part => part.hp > 0);
         worms.Spawn();
-    }) with { Gesture = Gestures.Swell, Times = count, Between = 1.2f, Warning = 0.7f, Lasts = 1, Rest = 1.4f };
+    }) with
+    { Gesture = Gestures.Swell, Times = count, Between = 1.2f, Warning = 0.7f, Lasts = 1, Rest = 1.4f };
 }

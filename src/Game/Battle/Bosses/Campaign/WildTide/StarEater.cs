@@ -92,7 +92,11 @@ static class StarEater
     /// <summary>At the ship, as far as an arm can be aimed.</summary>
     static BossAttack Tear => BossAttacks.Do("Mouth", static hub => hub.InChildren<WKBossES2019_P0_P1>().Next()) with
     {
-        Gesture = Gestures.Shiver, Times = 2, Between = 1.5f, Lasts = 1, Rest = 1,
+        Gesture = Gestures.Shiver,
+        Times = 2,
+        Between = 1.5f,
+        Lasts = 1,
+        Rest = 1,
     };
 
     /// <summary>The whirl widens over the field, and leaves the star bare meanwhile. The lower edge is out of its reach.</summary>

@@ -56,12 +56,18 @@ static class TideBreaker
 
     static BossAttack Nets => BossAttacks.Do("Hull", static hub => hub.Get<WKAnimEventRemote>().RemoteInvoke("cast")) with
     {
-        Gesture = Gestures.Swell, Warning = 0.8f, Lasts = 5.4f, Rest = 0.6f,
+        Gesture = Gestures.Swell,
+        Warning = 0.8f,
+        Lasts = 5.4f,
+        Rest = 0.6f,
     };
 
     static BossAttack Flooding => BossAttacks.Do("Heart", static hub => hub.owner.Transform.Parent.Host.InChildren<Flood>().Rise()) with
     {
-        Gesture = Gestures.Swell, Warning = 0.5f, Lasts = Flood.Lasting, Rest = 0.4f,
+        Gesture = Gestures.Swell,
+        Warning = 0.5f,
+        Lasts = Flood.Lasting,
+        Rest = 0.4f,
     };
 
     /// <summary>Beside the boss: a net stays where it hangs when he moves on. It leaves a way round at one side.</summary>

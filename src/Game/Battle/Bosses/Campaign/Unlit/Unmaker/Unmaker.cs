@@ -116,7 +116,9 @@ static class Unmaker
             Gestures.Beat(posture, "Hind", start, shot);
             Gestures.Sway(posture, "", start, shot);
         },
-        Warning = 1.3f, Lasts = 4, Arm = static () => new("Wind") { new Wind() },
+        Warning = 1.3f,
+        Lasts = 4,
+        Arm = static () => new("Wind") { new Wind() },
     };
 
     /// <summary>Its claws fly to both edges, and snap together over the whole width of the field, at a height that a line shows.</summary>
@@ -149,7 +151,8 @@ static class Unmaker
             _BulletPrefab = EnemyBulls.Orb, _BulletNum = 14, useRandomAngle = true, _BulletSpeed = Speed, _AccelerationSpeed = -Slowing * pace * pace,
             _AutoReleaseTime = 2 * Speed / Slowing / pace - 0.4f, autoReleaseByScaleDur = 0.3f, shotAudioClip = "Enemy Shot 3",
         };
-    }) { Gesture = Gestures.Swell, Times = 2, Between = 1.3f, Lasts = 3.4f, Rest = 1 };
+    })
+    { Gesture = Gestures.Swell, Times = 2, Between = 1.3f, Lasts = 3.4f, Rest = 1 };
 
     sealed class Wind : Component
     {
