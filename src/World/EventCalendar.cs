@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The year of events. What runs on a day follows from the player's own date alone: his screens, his mails, the offers and the world's answers all ask here.
-/// Each
-/// begins and ends at his midnight.
+/// The year of events. What runs on a day follows from the player's
+/// own date alone: his screens, his mails, the offers and the world's
+/// answers all ask here. Each begins and ends at his midnight.
 /// </summary>
 static class EventCalendar
 {

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The game, as the world sees it: its player, its words, and the tables by which both go. All that it tells is a record, a number or a text, so that an answer
-/// knows no
-/// more than a service on another machine would.
+/// The game, as the world sees it: its player, its words, and the tables
+/// by which both go. All that it tells is a record, a number or a text, so
+/// that an answer knows no more than a service on another machine would.
 /// </summary>
 interface IGame
 {

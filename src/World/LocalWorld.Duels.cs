@@ -72,9 +72,9 @@ static partial class LocalWorld
     }
 
     /// <summary>
-    /// The next season begins with four fifths of the points. Those of seasons that he was away for count as well. Whoever asks twice hears the same: his game
-    /// knows
-    /// what it has paid.
+    /// The next season begins with four fifths of the points. Those
+    /// of seasons that he was away for count as well. Whoever asks
+    /// twice hears the same: his game knows what it has paid.
     /// </summary>
     [Answers(ZelRequestType.CLAIM_PVP_SEASON)]
     static ClaimPVPSeasonResponse ClaimSeason(ClaimPVPSeasonRequest request)

@@ -35,9 +35,9 @@ static partial class LocalWorld
     }
 
     /// <summary>
-    /// Puts a letter into the player's box, with gifts or without. It comes once for each id, however often it is sent: "race 1032" says all. He takes the
-    /// gifts when he
-    /// reads it.
+    /// Puts a letter into the player's box, with gifts or without.
+    /// It comes once for each id, however often it is sent: "race
+    /// 1032" says all. He takes the gifts when he reads it.
     /// </summary>
     /// <param name="from">The id of one of the people, or the key of a name.</param>
     /// <param name="title">A key as well as the text, so that a letter speaks the player's language.</param>

@@ -4,8 +4,8 @@ using System.Security.Cryptography;
 namespace Torvane;
 
 // The profile service. Most messages only tell it something; those that ask are answered by methods marked with their kind:
-// [Answers(UpdateProfileMessageId.ZarozedCraftKey)] static object CraftKey(UpdateProfileMessage message), whose result the game reads as JSON, or null to
-// refuse.
+// [Answers(UpdateProfileMessageId.ZarozedCraftKey)] static object CraftKey(UpdateProfileMessage
+// message), whose result the game reads as JSON, or null to refuse.
 static partial class LocalWorld
 {
     /// <summary>What became of the latest messages that asked: a game that missed the answer sends them again.</summary>

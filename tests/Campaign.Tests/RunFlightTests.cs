@@ -10,8 +10,8 @@ public class RunFlightTests
     const int Most = 60;
 
     /// <summary>
-    /// Who loses learns something, and about the third run wins a chapter. CHAPTERS says how many, SEED who flies, and REPORT names a file that tells of each
-    /// run.
+    /// Who loses learns something, and about the third run wins a chapter. CHAPTERS
+    /// says how many, SEED who flies, and REPORT names a file that tells of each run.
     /// </summary>
     [Theory]
     [InlineData(Taste.Greedy), InlineData(Taste.ByChance), InlineData(Taste.ByElement)]

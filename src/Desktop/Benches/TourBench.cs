@@ -9,9 +9,9 @@ static class TourBench
     static int incomplete;
 
     /// <summary>
-    /// Who has come far goes to all places and into a battle with a boss, and then once more. What counts is the processor time of each frame, with its
-    /// picture: others use
-    /// the machine, too.
+    /// Who has come far goes to all places and into a battle with a
+    /// boss, and then once more. What counts is the processor time
+    /// of each frame, with its picture: others use the machine, too.
     /// </summary>
     [Bench(Window = true)]
     static IEnumerable<Figure> Tour()

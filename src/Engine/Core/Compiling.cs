@@ -4,9 +4,9 @@ using System.Runtime.CompilerServices;
 namespace Torvane.Engine;
 
 /// <summary>
-/// A method is compiled when it is first called, and a new screen calls a thousand of them in one frame. So they are compiled beforehand, on another thread,
-/// while
-/// the player still looks at the first screens. What is called sooner is compiled as ever.
+/// A method is compiled when it is first called, and a new screen calls a thousand of
+/// them in one frame. So they are compiled beforehand, on another thread, while the
+/// player still looks at the first screens. What is called sooner is compiled as ever.
 /// </summary>
 static class Compiling
 {

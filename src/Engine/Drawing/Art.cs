@@ -177,9 +177,9 @@ static partial class Art
     }
 
     /// <summary>
-    /// A palette maps colours of the SVG to others, by name: {"gold": {"#18E0FF": "#FFC933"}}. "hue" (a turn round the colour circle),
-    /// "saturation" and "light" (factors) change all colours it does not list. The nearest palettes.json that has the name counts, from the picture's folder
-    /// up.
+    /// A palette maps colours of the SVG to others, by name: {"gold": {"#18E0FF": "#FFC933"}}. "hue"
+    /// (a turn round the colour circle), "saturation" and "light" (factors) change all colours it does
+    /// not list. The nearest palettes.json that has the name counts, from the picture's folder up.
     /// </summary>
     internal static string Recolour(string text, string path, string name)
     {

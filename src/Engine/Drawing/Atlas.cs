@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Torvane.Engine;
 
 /// <summary>
-/// All pictures, on a few large pages. They are drawn on worker threads as soon as somebody asks for them, at the window's real scale. A frame waits for those
-/// that
+/// All pictures, on a few large pages. They are drawn on worker threads as soon as
+/// somebody asks for them, at the window's real scale. A frame waits for those that
 /// it shows, but no longer than nobody feels: what is late is seen some frames later.
 /// </summary>
 public static unsafe class Atlas
@@ -180,9 +180,9 @@ public static unsafe class Atlas
     internal static int Renewed { get; private set; }
 
     /// <summary>
-    /// Between two scenes, so that no screen has to wait for it: sees to it that there is room for what comes, large pictures too, for a new page takes long.
-    /// The page
-    /// of which least was seen of late is used anew, or given up where there are more than usual.
+    /// Between two scenes, so that no screen has to wait for it: sees to it that there is
+    /// room for what comes, large pictures too, for a new page takes long. The page of which
+    /// least was seen of late is used anew, or given up where there are more than usual.
     /// </summary>
     internal static void MakeRoom()
     {

@@ -11,8 +11,8 @@ sealed class BareLoop
     readonly Quad[] quads = Shown();
 
     /// <summary>
-    /// How many pictures a second the game manages, and what part of this loop's speed that is. The two take turns, so that both meet the same machine and the
-    /// same quads.
+    /// How many pictures a second the game manages, and what part of this loop's speed
+    /// that is. The two take turns, so that both meet the same machine and the same quads.
     /// </summary>
     /// <param name="frame">Draws a whole picture.</param>
     public static (double Speed, double Ratio) Compare(Action frame, int frames = 20, int rounds = 7)

@@ -15,8 +15,8 @@ static class VirtualScreen
     public static bool IsNeeded => OperatingSystem.IsLinux() && Display == null && Guest == 0;
 
     /// <summary>
-    /// A connection of our own to the display, or 0 without one. It stays for as long as the window does: a screen begins anew, or ends, when its last guest
-    /// goes.
+    /// A connection of our own to the display, or 0 without one. It stays for as long
+    /// as the window does: a screen begins anew, or ends, when its last guest goes.
     /// </summary>
     public static nint Guest => guest != 0 ? guest : guest = OpenDisplay(null);
 

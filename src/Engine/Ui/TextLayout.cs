@@ -154,8 +154,8 @@ sealed class TextLayout
         if (from == end)
             return;
         var main = Font.Main(bold);
-        // A word must not mix two typefaces: one missing letter moves the whole text to the wider one. Vietnamese lacks one in most texts, so it always has
-        // that.
+        // A word must not mix two typefaces: one missing letter moves the whole text
+        // to the wider one. Vietnamese lacks one in most texts, so it always has that.
         foreach (var c in Plain[from..end])
             if (Font.Language == "vi" && char.IsLetter(c) || c is > '~' and < '\u0500' or >= '\u1E00' and < '\u2000' && char.IsLetter(c) && !main.Has(c))
             {

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The firing range of the roguelite mode: one arm, a ship that sways as a pilot does, and targets that never die. The up and down keys change the arm, 1 to 5
-/// its
-/// level, and B what it fires at. "--level 23" is the second arm at level 3; until something is chosen, all show themselves in turn.
+/// The firing range of the roguelite mode: one arm, a ship that sways as a pilot does, and targets
+/// that never die. The up and down keys change the arm, 1 to 5 its level, and B what it fires at.
+/// "--level 23" is the second arm at level 3; until something is chosen, all show themselves in turn.
 /// </summary>
 public sealed class ArmRange : Component
 {

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The way into a live match without the lobby, for who looks closer: <c>./play --scene Duel --bot</c>, or "Duel of four", "of teams", "of champions", "by
-/// chance",
-/// "with a vote" and "together". "Survival" is whichever room is open on the day, so <c>--date 2027-01-04</c> has a hundred players, a Saturday squads.
+/// The way into a live match without the lobby, for who looks closer: <c>./play --scene Duel --bot</c>, or
+/// "Duel of four", "of teams", "of champions", "by chance", "with a vote" and "together". "Survival" is
+/// whichever room is open on the day, so <c>--date 2027-01-04</c> has a hundred players, a Saturday squads.
 /// </summary>
 static class DuelRange
 {

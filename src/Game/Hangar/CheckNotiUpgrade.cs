@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Lights the dot on the way to the hangar when something there can be paid, and remembers the ship and the drone. It asks the same as the signs and buttons of
-/// the hangar itself.
+/// Lights the dot on the way to the hangar when something there can be paid, and remembers
+/// the ship and the drone. It asks the same as the signs and buttons of the hangar itself.
 /// </summary>
 public partial class CheckNotiUpgrade : Component
 {
@@ -24,8 +24,8 @@ public partial class CheckNotiUpgrade : Component
 
     protected override void OnBegin()
     {
-        // Of the ships that everybody has, the hangar opens on the one that begins each battle: nobody shall spend his first stones on one that he only catches
-        // now and then.
+        // Of the ships that everybody has, the hangar opens on the one that begins each battle:
+        // nobody shall spend his first stones on one that he only catches now and then.
         (ItemManager.shipNotiRequire, ItemManager.droneNotiRequire) = (Ship is > 0 and < ShipRecommender.FirstForSale ? 1 : Ship, Drone);
         notiUpgrade.Count = ItemManager.shipNotiRequire + ItemManager.droneNotiRequire > 0 ? -1 : 0;
     }

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// A large door of the home screen. Until the player's level opens it, it is dark, with a padlock and that level; while nothing behind it is built it is not
-/// there.
+/// A large door of the home screen. Until the player's level opens it, it is dark,
+/// with a padlock and that level; while nothing behind it is built it is not there.
 /// </summary>
 public sealed class DoorTile : Tile
 {

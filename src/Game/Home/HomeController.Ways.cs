@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The tabs and cards of what the home screen has always known. Each comes up by itself as soon as what it leads to is built; who builds that may take them
-/// along.
+/// The tabs and cards of what the home screen has always known. Each comes up by
+/// itself as soon as what it leads to is built; who builds that may take them along.
 /// </summary>
 public partial class HomeController
 {

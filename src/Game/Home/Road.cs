@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// What lies ahead of the player: the next boosters, modes and bosses with their levels, and always the next ship, with how much of its price is there. Who has
-/// won the
-/// last level sees how far he is with what is left.
+/// What lies ahead of the player: the next boosters, modes and bosses with
+/// their levels, and always the next ship, with how much of its price is
+/// there. Who has won the last level sees how far he is with what is left.
 /// </summary>
 public sealed class Road : Tile
 {

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// Buys packs of the store for credit. The store keeps each order that was paid until the game says that it is granted for good, and the mark of what was
-/// granted
-/// lies in the player's own store beside the things themselves: so a pack comes once and whole, whenever the program ends.
+/// Buys packs of the store for credit. The store keeps each order that was paid until the game
+/// says that it is granted for good, and the mark of what was granted lies in the player's own
+/// store beside the things themselves: so a pack comes once and whole, whenever the program ends.
 /// </summary>
 public static partial class InAppManager
 {

@@ -3,9 +3,9 @@ using System.Text.Json;
 namespace Torvane;
 
 /// <summary>
-/// Where the game's services are. The settings file "tuning/hosts.json" says it under "world": "local" for the world inside this program, "none" for none at
-/// all, or
-/// the address of a server, or several with blanks between them.
+/// Where the game's services are. The settings file "tuning/hosts.json" says it
+/// under "world": "local" for the world inside this program, "none" for none at
+/// all, or the address of a server, or several with blanks between them.
 /// </summary>
 public static class Hosts
 {

@@ -97,8 +97,8 @@ public sealed partial class SoundManager : Singleton<SoundManager>
     public static void PlayClick() => instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
 
     /// <summary>
-    /// A control was pressed. What it does may ask for a click, too, which is not heard then, unless the press itself was not: it has just switched the sound
-    /// on.
+    /// A control was pressed. What it does may ask for a click, too, which is not
+    /// heard then, unless the press itself was not: it has just switched the sound on.
     /// </summary>
     public void PlayPress()
     {

@@ -3,8 +3,8 @@ namespace Torvane;
 public enum CrosshairState { Normal, Locking, Locked }
 
 /// <summary>
-/// The crosshair of ship 15's black hole. It seeks an enemy near where the player puts it; after a moment it holds on to that, unless the player wants to
-/// aim himself.
+/// The crosshair of ship 15's black hole. It seeks an enemy near where the player puts
+/// it; after a moment it holds on to that, unless the player wants to aim himself.
 /// </summary>
 public sealed class TargetHUD : Component
 {

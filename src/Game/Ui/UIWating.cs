@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Torvane;
 
 /// <summary>
-/// Holds the player back while a service answers: the back key rests, and nothing can be pressed. It ends with an error to show, or with
-/// what comes next.
+/// Holds the player back while a service answers: the back key rests, and nothing
+/// can be pressed. It ends with an error to show, or with what comes next.
 /// </summary>
 public class UIWating : SingletonPopup<UIWating>
 {

@@ -5,9 +5,9 @@ using static Torvane.Localization.GameText;
 namespace Torvane;
 
 /// <summary>
-/// A year and a month of players who come each day, fight a little, and go through all doors that they have, pressing whatever can be claimed. A door that
-/// fails,
-/// a gift that never ends, a purse below nothing or a save that grows without end would show here.
+/// A year and a month of players who come each day, fight a little, and go through all
+/// doors that they have, pressing whatever can be claimed. A door that fails, a gift that
+/// never ends, a purse below nothing or a save that grows without end would show here.
 /// </summary>
 public sealed class YearTests : IDisposable
 {

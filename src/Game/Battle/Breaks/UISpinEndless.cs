@@ -3,9 +3,9 @@ using static Torvane.TypeRewardAll;
 namespace Torvane;
 
 /// <summary>
-/// The wheel that comes before a boss of an endless run. Half of what lies on it helps the ship at once. The prize belongs to the player from the moment the
-/// wheel
-/// turns; however the wheel is left, the boss comes after it.
+/// The wheel that comes before a boss of an endless run. Half of what lies on
+/// it helps the ship at once. The prize belongs to the player from the moment
+/// the wheel turns; however the wheel is left, the boss comes after it.
 /// </summary>
 public sealed class UISpinEndless : SingletonPopup<UISpinEndless>
 {

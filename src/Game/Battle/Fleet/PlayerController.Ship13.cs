@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Ship 13: one heavy blade of light from each side in turn, which bursts sideways where it hits, and rockets. The free blades beside it have a rhythm of their
-/// own.
+/// Ship 13: one heavy blade of light from each side in turn, which bursts sideways
+/// where it hits, and rockets. The free blades beside it have a rhythm of their own.
 /// </summary>
 public partial class PlayerController
 {

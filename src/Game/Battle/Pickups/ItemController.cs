@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// Sells boosters and flights with a borrowed ship, one at a time, for gold. What a player may take as often as he likes is not for sale. Who has won the
-/// campaign, and
-/// with it more gold than his fleet can take, gets chests for it.
+/// Sells boosters and flights with a borrowed ship, one at a time, for gold.
+/// What a player may take as often as he likes is not for sale. Who has won the
+/// campaign, and with it more gold than his fleet can take, gets chests for it.
 /// </summary>
 public sealed class ItemController : Column
 {

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The boosters that a player may take into a battle: he chooses them here, takes them off again, and buys what he lacks. Every popup that prepares a
-/// battle has one.
+/// The boosters that a player may take into a battle: he chooses them here, takes them
+/// off again, and buys what he lacks. Every popup that prepares a battle has one.
 /// </summary>
 public sealed class BoosterPicker : Grid
 {

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Leads from a victory straight to the level's next star: the player chooses how hard it is to be now, and starts at once, without boosters. The harder
-/// ones want stars.
+/// Leads from a victory straight to the level's next star: the player chooses how hard
+/// it is to be now, and starts at once, without boosters. The harder ones want stars.
 /// </summary>
 public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampaign>
 {

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// What comes between the figures of a result and its buttons: one gift, one recommendation or one offer, and never the same twice. Every way ends
-/// at the buttons.
+/// What comes between the figures of a result and its buttons: one gift, one
+/// recommendation or one offer, and never the same twice. Every way ends at the buttons.
 /// </summary>
 public partial class UIEndgameController
 {

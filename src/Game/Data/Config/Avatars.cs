@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// Which picture stands at which place of the avatars. Saves and other players know an avatar by its place, so nothing in this list ever moves: new ones go
-/// into the
-/// gaps.
+/// Which picture stands at which place of the avatars. Saves
+/// and other players know an avatar by its place, so nothing
+/// in this list ever moves: new ones go into the gaps.
 /// </summary>
 static class Avatars
 {

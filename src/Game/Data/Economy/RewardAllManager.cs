@@ -16,8 +16,8 @@ public static partial class RewardAllManager
         UpdateRewardData((TypeRewardAll)itemType, quantity, bindingToken, source, detailSource);
 
     /// <summary>
-    /// Grants a reward; false when the player gets nothing. For skins and items that can be augmented, an amount of 2 augments them and any other
-    /// unlocks them.
+    /// Grants a reward; false when the player gets nothing. For skins and items that
+    /// can be augmented, an amount of 2 augments them and any other unlocks them.
     /// </summary>
     public static bool UpdateRewardData(TypeRewardAll type, int quantity, string bindingToken, TransactionSource transactionSource, DetailSource detailSource)
     {

@@ -5,8 +5,8 @@ using Torvane.BrisaEvent.Model;
 namespace Torvane;
 
 /// <summary>
-/// A board event: what it offers, what it remembers of the player, its quests, trades and packs. Whatever changes is saved at once; the open screen only shows
-/// it.
+/// A board event: what it offers, what it remembers of the player, its quests, trades
+/// and packs. Whatever changes is saved at once; the open screen only shows it.
 /// </summary>
 public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string storageKey, string product, IapStatus family, TypeRewardAll currency, int price)
 {

@@ -1,8 +1,8 @@
 namespace Torvane;
 
-// What modes and screens keep here: promotions, the boss rush and its shop, the daily challenge, and the letters of the big event. As a rule a setter adds, and
-// 0
-// gives the starting value back.
+// What modes and screens keep here: promotions, the boss rush and
+// its shop, the daily challenge, and the letters of the big event.
+// As a rule a setter adds, and 0 gives the starting value back.
 public static partial class NewbieEventManager
 {
     const int FreeTurns = 2, VideoTurns = 2, CrystalTurns = 10;

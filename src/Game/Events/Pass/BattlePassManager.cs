@@ -6,8 +6,8 @@ namespace Torvane;
 public readonly record struct SOBattleReward(PackItem Free, PackItem Paid);
 
 /// <summary>
-/// The pass of the month: play and quests earn its experience, and each level has its gifts. Everything is stored by the number of the season, so a new month
-/// begins with nothing.
+/// The pass of the month: play and quests earn its experience, and each level has its gifts.
+/// Everything is stored by the number of the season, so a new month begins with nothing.
 /// </summary>
 public static class BattlePassManager
 {
@@ -103,9 +103,9 @@ public static class BattlePassManager
     }
 
     /// <summary>
-    /// Deletes what old seasons have left. The clock may be ahead for a while, and a pass was paid for: the last two before this one that were played in stay,
-    /// and so does
-    /// any that is still to come.
+    /// Deletes what old seasons have left. The clock may be ahead for a
+    /// while, and a pass was paid for: the last two before this one
+    /// that were played in stay, and so does any that is still to come.
     /// </summary>
     [Each(Turn.Day, 81)]
     static void ForgetOldSeasons()

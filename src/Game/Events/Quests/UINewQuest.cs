@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The quests of the day and those of the week: two pages of one screen. What can be claimed stands on top, what was claimed at the foot. The order stays while
-/// a
-/// page is open, so that no row slips away under the finger.
+/// The quests of the day and those of the week: two pages of one screen. What
+/// can be claimed stands on top, what was claimed at the foot. The order
+/// stays while a page is open, so that no row slips away under the finger.
 /// </summary>
 public partial class UINewQuest : Singleton<UINewQuest>
 {

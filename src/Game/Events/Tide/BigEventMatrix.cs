@@ -4,9 +4,9 @@ using static Torvane.TypeRewardAll;
 namespace Torvane;
 
 /// <summary>
-/// The board of the tide: thirteen slots, each of which gives something once it was hit often enough, the rare one in the middle a look. The service decides
-/// where a
-/// roll ends. Until it has answered the player keeps his coins; then price and prizes change in one step, once, even if the screen or the game has closed.
+/// The board of the tide: thirteen slots, each of which gives something once it was hit often enough, the rare
+/// one in the middle a look. The service decides where a roll ends. Until it has answered the player keeps his
+/// coins; then price and prizes change in one step, once, even if the screen or the game has closed.
 /// </summary>
 static partial class BigEventMatrix
 {

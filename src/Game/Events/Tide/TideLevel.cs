@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// A level of the tide: waves and the boss of a campaign chapter. All of them are as strong as the level at which the player went in this month, so that what
-/// he
-/// wins elsewhere makes nothing harder; only what he has not met in the campaign yet gives way to a chapter that he knows.
+/// A level of the tide: waves and the boss of a campaign chapter. All of them are as strong as
+/// the level at which the player went in this month, so that what he wins elsewhere makes nothing
+/// harder; only what he has not met in the campaign yet gives way to a chapter that he knows.
 /// </summary>
 readonly record struct TideLevel(int Number)
 {

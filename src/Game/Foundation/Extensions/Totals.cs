@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The sums of the game's own code, in place of those that throw when they grow too large: whoever owns thousands of millions of a thing has the largest number
-/// of it.
+/// The sums of the game's own code, in place of those that throw when they grow too
+/// large: whoever owns thousands of millions of a thing has the largest number of it.
 /// </summary>
 static class Totals
 {

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// Fuses three evolve stones of a kind, from 1, into one of a higher kind. Luck moves the chances to the best of the three results. What it costs and what
-/// comes
-/// out are changed in one step; the dialog only shows it afterwards.
+/// Fuses three evolve stones of a kind, from 1, into one of a higher kind. Luck
+/// moves the chances to the best of the three results. What it costs and what
+/// comes out are changed in one step; the dialog only shows it afterwards.
 /// </summary>
 public static class Fusion
 {

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// What a ship has learned: each expert rank adds damage and energy, and the first and the third open a slot for an expert item. All costs and limits stand
-/// here,
-/// for the page, its signs and the payment alike.
+/// What a ship has learned: each expert rank adds damage and energy, and
+/// the first and the third open a slot for an expert item. All costs and
+/// limits stand here, for the page, its signs and the payment alike.
 /// </summary>
 public static class ExpertRank
 {

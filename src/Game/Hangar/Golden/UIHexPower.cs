@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The bar that turns a ship golden. What the player destroys fills it, level after level, up to the level that the ship itself has; each brings something
-/// more, and
-/// at the fifth it goes off again and again. A hit that would have cost a life ends it, once for each ship and battle.
+/// The bar that turns a ship golden. What the player destroys fills it, level after level, up to
+/// the level that the ship itself has; each brings something more, and at the fifth it goes off
+/// again and again. A hit that would have cost a life ends it, once for each ship and battle.
 /// </summary>
 public class UIHexPower : Component
 {

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// A pilot. Each belongs to two squads: that of his home, whose colours he wears, and that of his kind, which shows on his head. Of his three skills the first
-/// is his
-/// best.
+/// A pilot. Each belongs to two squads: that of his home,
+/// whose colours he wears, and that of his kind, which shows
+/// on his head. Of his three skills the first is his best.
 /// </summary>
 public sealed record SOPilot(PilotSquad Home, PilotSquad Kind, params int[] SkillIds)
 {

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The player's pilots: three seats, all pilots below them, and what the chosen one can do. A press on a seat chooses it, and the golden button seats the
-/// chosen
-/// pilot there.
+/// The player's pilots: three seats, all pilots below them,
+/// and what the chosen one can do. A press on a seat chooses
+/// it, and the golden button seats the chosen pilot there.
 /// </summary>
 public partial class UIPilotForce : SingletonPopup<UIPilotForce>
 {

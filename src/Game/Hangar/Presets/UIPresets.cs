@@ -3,9 +3,9 @@ using System.Text.Json;
 namespace Torvane;
 
 /// <summary>
-/// Sets of equipment to change between. The one in use follows whatever the player changes, unless he has switched that off. How the list of them looks stands
-/// in
-/// its other file.
+/// Sets of equipment to change between. The one in use follows
+/// whatever the player changes, unless he has switched that
+/// off. How the list of them looks stands in its other file.
 /// </summary>
 public partial class UIPresets : SingletonPopup<UIPresets>
 {

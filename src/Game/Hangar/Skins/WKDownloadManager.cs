@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Torvane;
 
 /// <summary>
-/// Other looks for the parts of skins, from the makers' host. A bundle is a record that names, for each picture, the palette in which it is drawn. Each is had
-/// once a run.
+/// Other looks for the parts of skins, from the makers' host. A bundle is a record that
+/// names, for each picture, the palette in which it is drawn. Each is had once a run.
 /// </summary>
 public static class WKDownloadManager
 {

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Twelve cards, each of four levels that are bought one after the other. A card lifts its talent by three levels at once, and the power card the power-up by
-/// one;
+/// Twelve cards, each of four levels that are bought one after the other. A card
+/// lifts its talent by three levels at once, and the power card the power-up by one;
 /// what a talent has learned by itself counts for its card, so that nobody pays for what he has.
 /// </summary>
 static class Cards

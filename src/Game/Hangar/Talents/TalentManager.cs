@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The talents: a wheel of twelve with the power-up in its hub. A light runs round and stops at the one that was learned; another press on the button ends it
-/// at
-/// once, so that ten talents are ten times two presses in one place.
+/// The talents: a wheel of twelve with the power-up in its hub. A light runs
+/// round and stops at the one that was learned; another press on the button
+/// ends it at once, so that ten talents are ten times two presses in one place.
 /// </summary>
 public partial class TalentManager : Component
 {

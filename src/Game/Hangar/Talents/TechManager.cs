@@ -3,8 +3,8 @@ using static Torvane.TechID;
 namespace Torvane;
 
 /// <summary>
-/// The tech tree: a root and three branches, each node of which opens once the one below it is complete. A step costs a tech core, and every level beyond a
-/// promotion brings one.
+/// The tech tree: a root and three branches, each node of which opens once the one below it
+/// is complete. A step costs a tech core, and every level beyond a promotion brings one.
 /// </summary>
 public static class TechManager
 {

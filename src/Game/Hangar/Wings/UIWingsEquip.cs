@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The hangar's wings: the one on view on the chosen ship, with what it does. It is put on that ship or on all, for battles or for duels. A wing is known by
-/// its
-/// place in the list, from 0; its number is one more.
+/// The hangar's wings: the one on view on the chosen ship, with what it
+/// does. It is put on that ship or on all, for battles or for duels. A
+/// wing is known by its place in the list, from 0; its number is one more.
 /// </summary>
 public partial class UIWingsEquip : Component
 {

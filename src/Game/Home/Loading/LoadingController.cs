@@ -73,8 +73,8 @@ public sealed partial class LoadingController : Component
         : "Home";
 
     /// <summary>
-    /// Puts together what battles will show, some things each frame, so that their pictures are drawn while the bar still runs. Only the first one has to wait
-    /// for it.
+    /// Puts together what battles will show, some things each frame, so that their
+    /// pictures are drawn while the bar still runs. Only the first one has to wait for it.
     /// </summary>
     IEnumerator<Wait> Prepare()
     {

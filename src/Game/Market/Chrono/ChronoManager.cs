@@ -5,9 +5,9 @@ using static Torvane.UpdateProfileMessageId;
 namespace Torvane;
 
 /// <summary>
-/// What chrono shards buy. The service says what there is today, and agrees to each exchange; until then the player keeps what he has, and then price and part
-/// change in
-/// one step, once, even if the shop or the game has closed meanwhile.
+/// What chrono shards buy. The service says what there is today, and agrees to
+/// each exchange; until then the player keeps what he has, and then price and part
+/// change in one step, once, even if the shop or the game has closed meanwhile.
 /// </summary>
 static class ChronoManager
 {

@@ -1,9 +1,9 @@
 namespace Torvane.Gacha.UI;
 
 /// <summary>
-/// What was summoned, in closed cells that the player opens one by one, or all with the button. All of it is his by now. A whole immortal look has its own
-/// entrance,
-/// and what he has complete is shown once more at the end.
+/// What was summoned, in closed cells that the player opens one by one, or
+/// all with the button. All of it is his by now. A whole immortal look has
+/// its own entrance, and what he has complete is shown once more at the end.
 /// </summary>
 sealed class UIGachaResult : SingletonPopup<UIGachaResult>
 {

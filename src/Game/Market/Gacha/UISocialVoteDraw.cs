@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// One portrait alone: who made it, what it shows, and the button that gives it the player's vote. A swipe or an arrow key leads to the next, a swipe down back
-/// to all. The
-/// wheel brings it nearer, a tap hides what is written, and two of them are a vote.
+/// One portrait alone: who made it, what it shows, and the button that gives it the
+/// player's vote. A swipe or an arrow key leads to the next, a swipe down back to all.
+/// The wheel brings it nearer, a tap hides what is written, and two of them are a vote.
 /// </summary>
 public sealed class UISocialVoteDraw : SingletonPopup<UISocialVoteDraw>
 {

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The best sale: for a week the store is cheaper, and each day or two another kind of pack is in front. Each kind has a window of some weeks, in whose first
-/// days
-/// and last ones it may come, so that two sales are not alike.
+/// The best sale: for a week the store is cheaper, and each day or two another
+/// kind of pack is in front. Each kind has a window of some weeks, in whose
+/// first days and last ones it may come, so that two sales are not alike.
 /// </summary>
 static class BestSale
 {

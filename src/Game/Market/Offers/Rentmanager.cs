@@ -3,9 +3,9 @@ using System.Text.Json;
 namespace Torvane;
 
 /// <summary>
-/// A ship that is lent for crystals. It is not the player's, but he may begin each battle with it, and then it goes back. Whoever comes to own it meanwhile
-/// keeps it,
-/// as new as any other that he gets.
+/// A ship that is lent for crystals. It is not the player's, but he
+/// may begin each battle with it, and then it goes back. Whoever comes
+/// to own it meanwhile keeps it, as new as any other that he gets.
 /// </summary>
 public class Rentmanager : Component
 {

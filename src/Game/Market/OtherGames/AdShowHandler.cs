@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// Goes round a plan of what comes between a battle and its result: "i" an offer, "a" an advertisement, anything else nothing. After the first start there is
-/// nothing
-/// for a few battles, and nothing below a level.
+/// Goes round a plan of what comes between a battle and its result: "i"
+/// an offer, "a" an advertisement, anything else nothing. After the first
+/// start there is nothing for a few battles, and nothing below a level.
 /// </summary>
 public class AdShowHandler(string config, int maxDelayCountToEnableShowAd, int minLevel)
 {

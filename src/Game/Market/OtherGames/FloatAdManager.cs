@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// A small tilted picture in the corner that leads to another game, and changes to the next one every few seconds. After a battle of the tide it may be the
-/// tide's
-/// subscription in its place.
+/// A small tilted picture in the corner that leads to another game,
+/// and changes to the next one every few seconds. After a battle of
+/// the tide it may be the tide's subscription in its place.
 /// </summary>
 public class FloatAdManager : TSingleton<FloatAdManager>
 {

@@ -4,8 +4,8 @@ using static Torvane.TypeRewardAll;
 namespace Torvane;
 
 /// <summary>
-/// The four subscriptions: bought for a number of days, with something at once and something on each calendar day on which the player comes. The battle one
-/// gives
+/// The four subscriptions: bought for a number of days, with something at once and
+/// something on each calendar day on which the player comes. The battle one gives
 /// nothing into the hand, but others ask for it: videos, revives, experience.
 /// </summary>
 public static partial class ClientSubscriptionManager

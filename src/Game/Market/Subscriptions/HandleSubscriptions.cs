@@ -4,9 +4,9 @@ using static Torvane.TypeRewardAll;
 namespace Torvane;
 
 /// <summary>
-/// Subscriptions that a store renews by itself, and reports at each start. They give fixed amounts, once for each day of universal time. The game's own store
-/// has
-/// none of them.
+/// Subscriptions that a store renews by itself, and reports
+/// at each start. They give fixed amounts, once for each day
+/// of universal time. The game's own store has none of them.
 /// </summary>
 public static class HandleSubscriptions
 {

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The packs that come back: each once a day, a week or a month. The first of each is earned with videos, one a day: one for the day's pack, three for the
-/// week's,
-/// seven for the month's.
+/// The packs that come back: each once a day, a week or a month.
+/// The first of each is earned with videos, one a day: one for
+/// the day's pack, three for the week's, seven for the month's.
 /// </summary>
 static class TorvaneShop
 {

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// On a button for a video: <c>new MainButton("WATCH", ClickWatch, icon: RewardVideo.Sign) { new VideoStateAutoCheck() }</c>. Without one it looks shut, and a
-/// press tells why.
+/// On a button for a video: <c>new MainButton("WATCH", ClickWatch, icon: RewardVideo.Sign)
+/// { new VideoStateAutoCheck() }</c>. Without one it looks shut, and a press tells why.
 /// </summary>
 public class VideoStateAutoCheck : Component
 {

@@ -4,9 +4,9 @@ using Torvane.TZScript;
 namespace Torvane;
 
 /// <summary>
-/// One player of the match at the head of the screen: how far he is, what he flies, how much he can still take. What he does to others is read out of his
-/// record here, and
-/// handed on to the battle.
+/// One player of the match at the head of the screen: how far he is,
+/// what he flies, how much he can still take. What he does to others
+/// is read out of his record here, and handed on to the battle.
 /// </summary>
 public partial class PVPPlayerInGame : Component
 {

@@ -17,8 +17,8 @@ sealed class MovesAttribute(string what) : MarkAttribute
 sealed class BooksAttribute : MarkAttribute;
 
 /// <summary>
-/// What matches cost the player. All of it is taken in one step and, if the match never was, given back in one; the row is saved with it. So no second claim,
-/// refund or
+/// What matches cost the player. All of it is taken in one step and, if the match never
+/// was, given back in one; the row is saved with it. So no second claim, refund or
 /// restart moves anything again. What is still open when the player comes home is lost.
 /// </summary>
 public static class MatchLedger

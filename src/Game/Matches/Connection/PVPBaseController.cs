@@ -3,8 +3,8 @@ using static Torvane.PvPConst;
 namespace Torvane;
 
 /// <summary>
-/// The player's side of a live match, from the request to the result. It draws nothing: the screen before the battle and the battle itself hear of it. Sending
-/// is nested:
+/// The player's side of a live match, from the request to the result. It draws nothing:
+/// the screen before the battle and the battle itself hear of it. Sending is nested:
 /// one's own update is handled before the send returns, so set all fields first, then send, then read anew.
 /// </summary>
 public abstract partial class PVPBaseController : Component, IPvPEventInterface

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// What a player of a room publishes: his record, and how far he is with loading, falling and counting. All of it goes out with each update; the code says what
-/// is new.
+/// What a player of a room publishes: his record, and how far he is with loading,
+/// falling and counting. All of it goes out with each update; the code says what is new.
 /// </summary>
 public sealed class PlayerProperties
 {

@@ -12,8 +12,8 @@ public sealed partial class RoomBot
     const int LookFrom = 100, LookTo = 200, Blessing = 0;
 
     /// <summary>
-    /// By league, three at a time: attacks in a match, wings, looks of his ship that attack, and those of his drone. A higher one may do all that the lower
-    /// ones do.
+    /// By league, three at a time: attacks in a match, wings, looks of his ship that
+    /// attack, and those of his drone. A higher one may do all that the lower ones do.
     /// </summary>
     static readonly (int Attacks, int[] Wings, int[] Looks, int Drone)[] arms =
     [

@@ -60,8 +60,8 @@ public sealed partial class RoomBot
     }
 
     /// <summary>
-    /// Some are quicker with bosses and slower with swarms, others the reverse. A boss whom the player has beaten already is nearly as hard for them as he was
-    /// for him.
+    /// Some are quicker with bosses and slower with swarms, others the reverse. A boss
+    /// whom the player has beaten already is nearly as hard for them as he was for him.
     /// </summary>
     float SecondsFor(int wave)
     {
@@ -162,8 +162,8 @@ public sealed partial class RoomBot
     }
 
     /// <summary>
-    /// The chance of a hit in this second. Who is ahead grows careless, but not with his last life. Of four each has only one: all are careful at first, and a
-    /// mate longer.
+    /// The chance of a hit in this second. Who is ahead grows careless, but not with his
+    /// last life. Of four each has only one: all are careful at first, and a mate longer.
     /// </summary>
     float Frailty(PvPPlayerData player, float gap)
     {

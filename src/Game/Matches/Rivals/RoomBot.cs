@@ -3,9 +3,9 @@ using static Torvane.PvPSyncDataCode;
 namespace Torvane;
 
 /// <summary>
-/// A rival whom the local world sends into a room. He has no game: he only publishes what a player would publish, and the player's own rules find the result.
-/// He comes a
-/// moment after the room opens, loads, flies, and perhaps stays for a rematch.
+/// A rival whom the local world sends into a room. He has no game: he only publishes
+/// what a player would publish, and the player's own rules find the result. He comes
+/// a moment after the room opens, loads, flies, and perhaps stays for a rematch.
 /// </summary>
 public sealed partial class RoomBot : RoomGuest
 {

@@ -3,9 +3,9 @@ using System.Collections.Concurrent;
 namespace Torvane;
 
 /// <summary>
-/// Somebody's line to the rooms, and all that he knows of the one he is in. It speaks bytes with whatever service it is given: that takes how to reach this
-/// side, and
-/// gives how to reach it, or null.
+/// Somebody's line to the rooms, and all that he knows of the one he
+/// is in. It speaks bytes with whatever service it is given: that
+/// takes how to reach this side, and gives how to reach it, or null.
 /// </summary>
 /// <param name="clock">This side's real seconds.</param>
 public sealed partial class RoomLink(IRoomEvents listener, Func<double> clock)

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The rooms in which players meet. It knows nothing of the game: it seats people, keeps what they publish, and tells it to the others, all in one order.
-/// Everything is
-/// copied at the door, where each side hands bytes to the other; null says that the line is cut.
+/// The rooms in which players meet. It knows nothing of the game: it seats people, keeps
+/// what they publish, and tells it to the others, all in one order. Everything is copied
+/// at the door, where each side hands bytes to the other; null says that the line is cut.
 /// </summary>
 public sealed partial class Rooms(Func<double> clock)
 {

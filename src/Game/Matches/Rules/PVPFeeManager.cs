@@ -3,9 +3,9 @@ using static Torvane.WKEncryptedData;
 namespace Torvane;
 
 /// <summary>
-/// What stakes bring in a day, counted in trade units: a crystal, or some thousand gold. Who wins very much plays for nothing until midnight, first in the
-/// super league, then
-/// everywhere.
+/// What stakes bring in a day, counted in trade units: a crystal,
+/// or some thousand gold. Who wins very much plays for nothing
+/// until midnight, first in the super league, then everywhere.
 /// </summary>
 public partial class PVPFeeManager
 {

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The duellists' boards on the hosted database, which can be read while the game's own service is silent: one of all, and one for each metal. Each has fifty
-/// rows, and
-/// whoever comes onto a full one puts out the last.
+/// The duellists' boards on the hosted database, which can be read while the
+/// game's own service is silent: one of all, and one for each metal. Each
+/// has fifty rows, and whoever comes onto a full one puts out the last.
 /// </summary>
 public static class FiBPvPLeaderBoard
 {

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// What the room says, around the field: how many still fly, the first three and the player himself, who falls by whose hand, and the wave that must be reached
-/// in time.
+/// What the room says, around the field: how many still fly, the first three and the
+/// player himself, who falls by whose hand, and the wave that must be reached in time.
 /// </summary>
 public sealed partial class UISurvivalGame : Component
 {

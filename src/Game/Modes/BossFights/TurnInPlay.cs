@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The turn of the day that a battle was paid with, as long as the battle lasts. Whoever leaves the battle has used it; if the program dies in its midst, the
-/// player
-/// gets it back.
+/// The turn of the day that a battle was paid with, as long as
+/// the battle lasts. Whoever leaves the battle has used it; if
+/// the program dies in its midst, the player gets it back.
 /// </summary>
 public sealed class TurnInPlay : Component
 {

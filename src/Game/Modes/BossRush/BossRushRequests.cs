@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Torvane;
 
 /// <summary>
-/// What the game and its service tell each other of the boss rush. How a fight ended is written down with what it paid, and told until the service has taken
-/// it;
+/// What the game and its service tell each other of the boss rush. How a fight ended
+/// is written down with what it paid, and told until the service has taken it;
 /// whoever joins tells it first, so that his league is up to date.
 /// </summary>
 public static class BossRushRequests

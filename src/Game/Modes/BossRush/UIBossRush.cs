@@ -3,9 +3,9 @@ using static Torvane.NewbieEventManager;
 namespace Torvane;
 
 /// <summary>
-/// The boss rush between its fights: the player's league, the ladder of bosses at five strengths each, and the ship and the two drones that fly there. It asks
-/// the
-/// service first, and stays empty without an answer.
+/// The boss rush between its fights: the player's league, the ladder of
+/// bosses at five strengths each, and the ship and the two drones that fly
+/// there. It asks the service first, and stays empty without an answer.
 /// </summary>
 public sealed partial class UIBossRush : Component
 {

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The worlds of the daily challenge, by their number from 0: what is won there, what they are called, and how they look. The first three are the planets of
-/// the
-/// day; all five are hunting grounds.
+/// The worlds of the daily challenge, by their number from 0: what
+/// is won there, what they are called, and how they look. The first
+/// three are the planets of the day; all five are hunting grounds.
 /// </summary>
 /// <param name="Icon">What is won there, in ui/icons.</param>
 /// <param name="FromLevel">From there on the planet of the day can be reached.</param>

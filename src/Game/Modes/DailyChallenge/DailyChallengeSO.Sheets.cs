@@ -3,8 +3,8 @@ using System.Text;
 
 namespace Torvane;
 
-// For whoever balances the planets: their waves and what they take go to a sheet and come back, by the clipboard. A column stands for a planet, a row for a
-// wave.
+// For whoever balances the planets: their waves and what they take go to a sheet
+// and come back, by the clipboard. A column stands for a planet, a row for a wave.
 public partial class DailyChallengeSO
 {
     const int LevelsInSheet = 180, WavesInSheet = 10;

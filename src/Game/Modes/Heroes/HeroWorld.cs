@@ -3,9 +3,9 @@ using static Torvane.TypeRewardAll;
 namespace Torvane;
 
 /// <summary>
-/// A world of the hero mode: ten levels for a squad of three ships, of which the last one ends with a boss. Its levels are waves of campaign chapters, flown by
-/// its
-/// own kind of enemies. The worlds are won one after the other.
+/// A world of the hero mode: ten levels for a squad of three ships, of which
+/// the last one ends with a boss. Its levels are waves of campaign chapters,
+/// flown by its own kind of enemies. The worlds are won one after the other.
 /// </summary>
 /// <param name="Gold">What each first victory pays, before the level adds to it.</param>
 /// <param name="Chapters">One for each two levels; the last one's boss waits at the end.</param>

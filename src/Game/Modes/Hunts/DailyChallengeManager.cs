@@ -3,9 +3,9 @@ using static Torvane.TypeChallenge;
 namespace Torvane;
 
 /// <summary>
-/// The hunts: five of them, of which each weekday opens two. Each can be flown twice a day, first for nothing and then for gold or crystals. They have a clock
-/// of
-/// their own: the day counts from when they were last asked for.
+/// The hunts: five of them, of which each weekday opens two. Each can be flown
+/// twice a day, first for nothing and then for gold or crystals. They have a
+/// clock of their own: the day counts from when they were last asked for.
 /// </summary>
 public sealed partial class DailyChallengeManager : Sheet
 {

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// A power of the ship in the roguelite mode. One that fires stands in a template of its own, named "Run/TwinPiercer" after its class, and may bring its
-/// objects
+/// A power of the ship in the roguelite mode. One that fires stands in a template
+/// of its own, named "Run/TwinPiercer" after its class, and may bring its objects
 /// along; its figures are the row of that name in content/tuning/RunArms.tsv.
 /// </summary>
 public abstract class RaduvizoZSkill : Component

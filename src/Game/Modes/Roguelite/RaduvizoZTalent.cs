@@ -3,9 +3,9 @@ using static Torvane.RaduvizoZ.CONSTANTS;
 namespace Torvane;
 
 /// <summary>
-/// The talent tree of the roguelite mode: rows with a talent on the trunk and perhaps one on each side, which are bought for good. What they give is added up
-/// from
-/// nothing whenever it is needed, so that it can neither double nor get lost.
+/// The talent tree of the roguelite mode: rows with a talent on the trunk and
+/// perhaps one on each side, which are bought for good. What they give is added up
+/// from nothing whenever it is needed, so that it can neither double nor get lost.
 /// </summary>
 public class RaduvizoZTalent : Localization.Singleton<RaduvizoZTalent>
 {

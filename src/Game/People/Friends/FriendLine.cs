@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The other end of the line to the player's friends. They come and go by the hour, answer when they are here, sometimes speak first, and now and then want a
-/// duel.
+/// The other end of the line to the player's friends. They come and go by the hour,
+/// answer when they are here, sometimes speak first, and now and then want a duel.
 /// </summary>
 sealed class FriendLine(WebSocket line)
 {

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// Links into the game, as "kestruneshooter://open?deep_link_value=lantern". They come with the start of the program or out of a letter. Each value may be
-/// worth a present,
-/// and an invitation brings whoever sent it as a friend.
+/// Links into the game, as "kestruneshooter://open?deep_link_value=lantern".
+/// They come with the start of the program or out of a letter. Each value may
+/// be worth a present, and an invitation brings whoever sent it as a friend.
 /// </summary>
 public static class AppsFlyerObjectScript
 {

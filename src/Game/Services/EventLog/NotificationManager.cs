@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// Plans what calls a player back: anew whenever he turns away from the game, and nothing while he is in it. His system tells him as long as the game is open;
-/// once it is
-/// closed nobody does. The gallery shows the plan.
+/// Plans what calls a player back: anew whenever he turns away from the
+/// game, and nothing while he is in it. His system tells him as long as the
+/// game is open; once it is closed nobody does. The gallery shows the plan.
 /// </summary>
 public class NotificationManager : TSingleton<NotificationManager>
 {

@@ -4,9 +4,9 @@ using System.Text.Json.Nodes;
 namespace Torvane;
 
 /// <summary>
-/// The player's progress in the form in which the profile service keeps it. The tables say where each number lies in the store; they serve for writing the copy
-/// and for
-/// taking one back. A copy from outside never lowers what the player has.
+/// The player's progress in the form in which the profile service keeps it. The
+/// tables say where each number lies in the store; they serve for writing the copy
+/// and for taking one back. A copy from outside never lowers what the player has.
 /// </summary>
 static partial class ProfileCopy
 {

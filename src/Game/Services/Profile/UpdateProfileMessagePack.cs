@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Torvane;
 
 /// <summary>
-/// The messages of one account that the profile service has not confirmed yet, in order. Each lies in the store under its number, beside the progress that it
-/// tells of:
+/// The messages of one account that the profile service has not confirmed yet, in order.
+/// Each lies in the store under its number, beside the progress that it tells of:
 /// a game that is killed keeps both or neither.
 /// </summary>
 sealed class UpdateProfileMessagePack

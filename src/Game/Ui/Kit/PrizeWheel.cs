@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// A wheel of prizes. The first lies at the top, the others follow clockwise. It is told where to stop, ticks past its pin, and comes to rest slowly; a press
-/// hurries it on.
+/// A wheel of prizes. The first lies at the top, the others follow clockwise. It is told
+/// where to stop, ticks past its pin, and comes to rest slowly; a press hurries it on.
 /// </summary>
 public sealed class PrizeWheel : Sheet
 {

@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 
 namespace Torvane.Localization;
 
-// A screen's code sets a text once and forgets it. What it set is still the very string that came from here, and by that the text is found again
-// in another language.
+// A screen's code sets a text once and forgets it. What it set is still the very
+// string that came from here, and by that the text is found again in another language.
 public sealed partial class LocalizationManager
 {
     /// <summary>

@@ -57,9 +57,9 @@ public sealed class FootBar : TabBar
     }
 
     /// <summary>
-    /// A page that is a popup goes while the next one comes, unless it has turned to that one itself. In a screen the lit tab leads back from what was opened
-    /// on its
-    /// page.
+    /// A page that is a popup goes while the next one comes,
+    /// unless it has turned to that one itself. In a screen the
+    /// lit tab leads back from what was opened on its page.
     /// </summary>
     void Press(PlaceTab tab)
     {

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The frame of a page: space behind it, the way back and its name, the wallet, and the tabs of its place with its own lit. The same for a scene and for a
-/// popup
-/// that fills the screen. What is added lies between y 478 and -520.
+/// The frame of a page: space behind it, the way back and its name, the wallet,
+/// and the tabs of its place with its own lit. The same for a scene and for a
+/// popup that fills the screen. What is added lies between y 478 and -520.
 /// </summary>
 public class PlacePage : Sheet
 {

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Where the player came from. Each screen remembers the one that led to it, and each that was left what lay open there: the page of cards, or the popup behind
-/// which he
+/// Where the player came from. Each screen remembers the one that led to it, and each
+/// that was left what lay open there: the page of cards, or the popup behind which he
 /// had found the next one. So back leads to just that, however many battles lie between.
 /// </summary>
 static class WayBack

@@ -1,8 +1,8 @@
 namespace Torvane.ZELPlugins;
 
 /// <summary>
-/// How all popups come and go: windows spring up, whole pages settle down onto the screen. A motion starts from wherever the last one was
-/// interrupted.
+/// How all popups come and go: windows spring up, whole pages settle down onto
+/// the screen. A motion starts from wherever the last one was interrupted.
 /// </summary>
 sealed class PopupMotion
 {

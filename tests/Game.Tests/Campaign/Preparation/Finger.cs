@@ -3,8 +3,8 @@ using Torvane.ZELPlugins;
 namespace Torvane;
 
 /// <summary>
-/// Presses what a player would press. Whatever lies over it gets the press instead, as in the game. Popups that come or go by it
-/// are waited for.
+/// Presses what a player would press. Whatever lies over it gets the press
+/// instead, as in the game. Popups that come or go by it are waited for.
 /// </summary>
 static class Finger
 {

@@ -1,8 +1,8 @@
 namespace Torvane.Tests;
 
 /// <summary>
-/// Sixty days of players who claim all there is and spend it. Their battles are reckoned, not flown; all else goes through the game's own services, each asked
-/// again and again.
+/// Sixty days of players who claim all there is and spend it. Their battles are reckoned,
+/// not flown; all else goes through the game's own services, each asked again and again.
 /// </summary>
 public sealed class SixtyDaysTests : IDisposable
 {
@@ -92,8 +92,8 @@ public sealed class SixtyDaysTests : IDisposable
     }
 
     /// <summary>
-    /// The campaign is made for one who claims every second day and stays with his first ship. If this fails the economy has changed, and "outfit" in
-    /// Curve.json should follow.
+    /// The campaign is made for one who claims every second day and stays with his first
+    /// ship. If this fails the economy has changed, and "outfit" in Curve.json should follow.
     /// </summary>
     [Fact, Trait("Category", "Long")]
     public void The_campaign_knows_how_strong_a_player_is()

@@ -27,8 +27,8 @@ public class StatusTests
     static float Lost(Enemy enemy) => Health - enemy.hp;
 
     /// <summary>
-    /// Each of 100 damage and 2 seconds, one right after the other: what they do at once, what they have done in the end, and what is left on the enemy
-    /// meanwhile.
+    /// Each of 100 damage and 2 seconds, one right after the other: what they do at
+    /// once, what they have done in the end, and what is left on the enemy meanwhile.
     /// </summary>
     [Theory]
     [InlineData("BURN", 0, 350, "BURN")]

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Nodes that fly to places of a layout and are then linked by lightning, one after the other. The net hangs there for a while, and the next
-/// layout follows.
+/// Nodes that fly to places of a layout and are then linked by lightning, one
+/// after the other. The net hangs there for a while, and the next layout follows.
 /// </summary>
 public class WKElectroMatrix : Component
 {

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// Somebody plays ball with the ship. The ship's guns are silent meanwhile: it throws the ball back by touching it. The game ends with the first ball that the
-/// other one misses,
-/// or after some that the ship did.
+/// Somebody plays ball with the ship. The ship's guns are silent meanwhile:
+/// it throws the ball back by touching it. The game ends with the first
+/// ball that the other one misses, or after some that the ship did.
 /// </summary>
 public abstract class WKPongGame : Component
 {

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Sings on the beat of the music: it draws breath one beat before. Those of one wave sing one after the other, and who is warm sings twice as
-/// often.
+/// Sings on the beat of the music: it draws breath one beat before. Those of
+/// one wave sing one after the other, and who is warm sings twice as often.
 /// </summary>
 public sealed class Voice : Component
 {

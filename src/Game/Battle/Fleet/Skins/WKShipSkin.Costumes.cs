@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// What a costume, or the golden power of a battle, changes on the skin. Each change begins with the skin as it is by itself, so that nothing of the last one
-/// stays behind.
+/// What a costume, or the golden power of a battle, changes on the skin. Each change
+/// begins with the skin as it is by itself, so that nothing of the last one stays behind.
 /// </summary>
 public partial class WKShipSkin
 {

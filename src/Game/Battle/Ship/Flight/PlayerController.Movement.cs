@@ -235,8 +235,8 @@ public partial class PlayerController
     }
 
     /// <summary>
-    /// The hand takes the ship up where it is: the pointer comes to the ship, not the ship through the enemies to the pointer. True until
-    /// they have met.
+    /// The hand takes the ship up where it is: the pointer comes to the ship, not
+    /// the ship through the enemies to the pointer. True until they have met.
     /// </summary>
     bool Meet(Vector2 hand)
     {

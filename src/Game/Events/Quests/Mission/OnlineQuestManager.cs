@@ -12,9 +12,9 @@ public enum TypeBattleQuest { CAMPAIGN_QUEST, ENDLESS_QUEST, BOSS_QUEST, PVP_QUE
 public sealed record MissionStep(TypeBattleQuest type, int require, PackItem reward);
 
 /// <summary>
-/// The torvane mission: a week of four lines with four steps each. Each step pays, with the pass three times as much, and half of all steps and all of them
-/// open
-/// the big gifts. Whoever sees a deed happen counts it here.
+/// The torvane mission: a week of four lines with four steps each. Each step
+/// pays, with the pass three times as much, and half of all steps and all of
+/// them open the big gifts. Whoever sees a deed happen counts it here.
 /// </summary>
 static class OnlineQuestManager
 {

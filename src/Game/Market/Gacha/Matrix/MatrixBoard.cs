@@ -3,8 +3,8 @@ using static Torvane.TypeRewardAll;
 namespace Torvane;
 
 /// <summary>
-/// The board of nine things to win. It is drawn anew each hour. A run stops on one of them; it is paid, drawn and granted in one step, and the page only plays
-/// it afterwards.
+/// The board of nine things to win. It is drawn anew each hour. A run stops on one of
+/// them; it is paid, drawn and granted in one step, and the page only plays it afterwards.
 /// </summary>
 static class MatrixBoard
 {

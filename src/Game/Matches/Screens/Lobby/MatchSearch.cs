@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The road from a button of the lobby into a match: may the player fly it, which rooms does the service name, and then the request. Whatever changes the
-/// player's
-/// equipment for it is taken back when the road ends before the match.
+/// The road from a button of the lobby into a match: may the player fly it,
+/// which rooms does the service name, and then the request. Whatever changes the
+/// player's equipment for it is taken back when the road ends before the match.
 /// </summary>
 static class MatchSearch
 {

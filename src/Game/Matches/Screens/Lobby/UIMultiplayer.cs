@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The lobby of matches against others: the player's league and the day's stages on top, duels of two large, and a card for each other mode, which the modes
-/// bring along.
+/// The lobby of matches against others: the player's league and the day's stages on top,
+/// duels of two large, and a card for each other mode, which the modes bring along.
 /// Coming in also settles what has happened since: a season that is over, a first visit.
 /// </summary>
 public sealed partial class UIMultiplayer : Component

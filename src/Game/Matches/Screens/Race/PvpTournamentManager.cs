@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Torvane;
 
 /// <summary>
-/// The day's race on top of ordinary duels: for the most points, or for the longest row of wins. The player joins it, and whatever his matches bring counts
-/// until it ends.
+/// The day's race on top of ordinary duels: for the most points, or for the longest row
+/// of wins. The player joins it, and whatever his matches bring counts until it ends.
 /// What could not be told to the service is told with the next match.
 /// </summary>
 public static class PvpTournamentManager

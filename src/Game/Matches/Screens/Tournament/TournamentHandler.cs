@@ -3,9 +3,9 @@ using Torvane.ZelClientLib;
 namespace Torvane;
 
 /// <summary>
-/// The tournament by the clock. Tours follow one another through the day; of each it knows the table, the player's best run and what his place is worth. A
-/// battle hears when
-/// its tour ends.
+/// The tournament by the clock. Tours follow one another through
+/// the day; of each it knows the table, the player's best run and
+/// what his place is worth. A battle hears when its tour ends.
 /// </summary>
 public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
 {

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Something that troubles the player's half of the field for a while. What all of them share: hazards that come one after another, and a mark
-/// that tells where.
+/// Something that troubles the player's half of the field for a while. What all of
+/// them share: hazards that come one after another, and a mark that tells where.
 /// </summary>
 public abstract class ArenaTrap : Component
 {

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// What the arena's traps put on the field, and the marks that warn of it. Whatever comes without a mark grows for a second or more before it can
-/// hurt.
+/// What the arena's traps put on the field, and the marks that warn of it.
+/// Whatever comes without a mark grows for a second or more before it can hurt.
 /// </summary>
 static class ArenaTrapTemplates
 {

@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Torvane;
 
 /// <summary>
-/// Sends a wave of shielded enemies straight down, each in its column, which is marked before. Waves are used in turn, so that the last one may
-/// still fall.
+/// Sends a wave of shielded enemies straight down, each in its column, which is
+/// marked before. Waves are used in turn, so that the last one may still fall.
 /// </summary>
 public class TrapPredatorWings : ArenaTrap
 {

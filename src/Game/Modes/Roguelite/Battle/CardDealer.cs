@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Draws three different cards. What the ship has already comes more often; passive ones come more often the longer the run lasts. A fifth active skill closes
-/// their
+/// Draws three different cards. What the ship has already comes more often; passive
+/// ones come more often the longer the run lasts. A fifth active skill closes their
 /// list, and the first card is an active one or the weapon until the last act.
 /// </summary>
 static class CardDealer

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The talents: a trunk that grows upwards, with what belongs to a weapon at its right and other gifts at its left. Below it stands what the chosen one gives
-/// and costs.
+/// The talents: a trunk that grows upwards, with what belongs to a weapon at its right
+/// and other gifts at its left. Below it stands what the chosen one gives and costs.
 /// </summary>
 public sealed class UIRaduvizoZTalent : Sheet
 {

@@ -3,9 +3,9 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>
-/// The boss of level 144: a clock that turns its quarters to the ship, one after the other, until its spring breaks. When the dial is gone its power is the
-/// ship's, but a
-/// mechanic mends the hands; and the bare face strikes midnight.
+/// The boss of level 144: a clock that turns its quarters to the ship, one after
+/// the other, until its spring breaks. When the dial is gone its power is the
+/// ship's, but a mechanic mends the hands; and the bare face strikes midnight.
 /// </summary>
 static class CrimsonDial
 {

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The boss of level 72: a siege gun as old as the fleet in the ice, with the temper of its gunner. Its small guns follow the ship. Its wheels fall first, and
-/// without
-/// them it hardly gets away; then the great barrel, which swings over the ship and pounds what lies below; and then every gun that is left goes off at once.
+/// The boss of level 72: a siege gun as old as the fleet in the ice, with the temper of its gunner. Its small
+/// guns follow the ship. Its wheels fall first, and without them it hardly gets away; then the great barrel,
+/// which swings over the ship and pounds what lies below; and then every gun that is left goes off at once.
 /// </summary>
 static class OldBombard
 {

@@ -1,9 +1,9 @@
 namespace Torvane;
 
 /// <summary>
-/// The boss of level 132: a heart in slag. Each crust leaves a column of fire where it breaks, so one chooses where; from half its health on the
-/// heart is bare: two rings leave it with each beat, it spits fire into the lanes, and its vents fire at the double. On Crazy each beat comes sooner than
-/// the last one.
+/// The boss of level 132: a heart in slag. Each crust leaves a column of fire where it breaks, so one
+/// chooses where; from half its health on the heart is bare: two rings leave it with each beat, it spits
+/// fire into the lanes, and its vents fire at the double. On Crazy each beat comes sooner than the last one.
 /// </summary>
 static class MoltenHeart
 {
