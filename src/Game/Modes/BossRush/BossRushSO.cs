@@ -29,7 +29,7 @@ public sealed class BossRushSO
 
     /// <summary>By level, from the first on. Each star of a boss makes it last longer, and the next boss begins lower again.</summary>
     public int[]
-        bossHP = ByLevel(static level => 1000 * Math.Pow(1.05, (level - 1) / Strengths) * (1 + 0.12 * StarOf(level))),
+        bossHP = ByLevel(static level => 1250 * Math.Pow(1.05, (level - 1) / Strengths) * (1 + 0.12 * StarOf(level))),
         raidPoint = ByLevel(static level => 10 + level);
 
     /// <summary>By league, then by level.</summary>

@@ -56,11 +56,10 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     public override string Place => Text("txt_level_x", NewbieEventManager.bossRushLevel);
 
-    public override void GoHome(UIGameplay screen) => WayOut();
+    public override void GoHome(UIGameplay screen) => UIBossRush.Show();
 
-    public override string LeaveQuestion => Text("msg_leave_flight");
-
-    public override Action WayOut => UIBossRush.Show;
+    /// <summary>What was shot away of the boss pays.</summary>
+    public override Action WayOut => GameManager.Instance.OutOfTime;
 
     public override bool HasPickups => false;
 }
