@@ -278,10 +278,11 @@ public sealed class FriendTests : IDisposable
     public void Who_flies_with_another_player_can_be_looked_at()
     {
         var person = People.All.MaxBy(static person => person.Talent);
-        game.Load("Home");
+        game.Load("ChoseLevel");
+        game.Run(1);
         ItemManager.ShowUserProfile(person.Id);
         Assert.True(game.RunUntil(static () => UIFriendLeaderboard.hasInstance, 5));
-        game.Settle();
+        game.Run(1);
         var (profile, record) = (UIFriendLeaderboard.Instance, person.Record(LocalWorld.Now));
         game.Press(profile.Host.AllInChildren<Button>().Single(static button => button.Host.AllInChildren<PilotPicture>().Any()));
         game.Settle();
