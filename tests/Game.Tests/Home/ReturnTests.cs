@@ -108,11 +108,13 @@ public sealed class ReturnTests : IDisposable
     [Fact]
     public void An_offer_after_the_gift_of_the_day_waits_for_the_next_visit()
     {
-        DecodeData.Set(GAMESTATE.LEVEL, 7);
+        DecodeData.Set(GAMESTATE.LEVEL, 8);
         WKEncryptedData.SetInt("DayTotalPlay", 2);
         Start(0);
         Credit.Have(1000);
+        game.Restart();
         Web.Server = LocalWorld.Answer;
+        SetClock(days: 1);
         _ = TimeFromToGoogle.Instance;
         game.Run(1);
         Open();
