@@ -107,7 +107,11 @@ static class MatchDisplay
             new ProgressBar(textWidth, 0, ink, isDuel ? 16 : 13).Pin(side, 0).At(textAt * inward, 9).Out(out panel.playerUI.progImmune),
             new ProgressBar(textWidth, 0, Ink.Danger, isDuel ? 16 : 13).Pin(side, 0).At(textAt * inward, 9).Hidden().Out(out panel.playerUI.progBreak),
             hearts.Pin(1 - side, 0.5f).At(-8 * inward, 1),
-            new Icon("evolve", isDuel ? 26 : 20).Pin(side, 0).At(4 * inward, 4).Hidden().Out(out panel.imgEvolve),
+            new Icon("evolve", isDuel ? 26 : 20)
+            {
+                new Label("", isDuel ? 19 : 15, null, 30, 24) { Outline = 2.5f }.At((isDuel ? 13 : 10) * inward, -5).Out(out panel.evolved),
+            }
+                .Pin(side, 0).At(4 * inward, 4).Hidden().Out(out panel.imgEvolve),
             new Icon("crown", 42).Pin(side, 1).At(24 * inward, 20).Hidden().Out(out panel.crown),
             new Label("", isDuel ? 34 : 26, null, isDuel ? 240 : width, 44) { Outline = 3.5f }.Pin(0.5f, 0).At(0, isDuel || place > 0 ? -48 : BelowClock)
                 .Out(out panel.playerUI.called),
