@@ -69,7 +69,7 @@ static partial class LocalWorld
     static Dictionary<string, JsonNode> ReadFile(string name) =>
         Files.HasFolder && Files.ReadText(name) is { } text ? Read(text is ['{', ..] ? text : Game.Decipher(text) ?? "", name) : null;
 
-    /// <summary>Of an entry that is there twice the last one counts.</summary>
+    /// <summary>Where an entry is there twice, the last one counts.</summary>
     static Dictionary<string, JsonNode> Read(string text, string what)
     {
         try

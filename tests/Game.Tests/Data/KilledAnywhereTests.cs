@@ -28,7 +28,7 @@ public sealed class KilledAnywhereTests : IDisposable
     Deed[] Deeds =>
     [
         new("a letter", ReadLetters, static () => (0, DecodeData.Get(GAMESTATE.CRYSTAl)), [(0, 7)], 60) { IsOnce = true },
-        new("a summon", static () => GachaManager.RequestReward(1), static () => (ItemManager.GetEventCoin(), Summons), [(-GachaManager.CostOf(1), 1)]),
+        new("a summon", Summon, static () => (ItemManager.GetEventCoin(), DecodeData.Get(GAMESTATE.CRYSTAl)), [(-GachaManager.CostOf(1), 3)]),
         new("a golden chest", static () => GoldenCraft.OpenChests(), static () => (ZarozedManager.GetZarozedChest(GOLDEN), GoldenParts), [(-1, 1)], 300),
         new("a draw", DrawLot, static () => (Lottery.ticket, Lottery.listMapItem.Count(static cell => cell.claimed)), [(-1, 1)]),
         new("a chest", static () => Chests.Open(TypeChest.EpicChest), static () => (ItemManager.GetEpicChest(), ItemManager.GetEXPChest((int)TypeChest.EpicChest)), [(-1, 1)]),
@@ -36,8 +36,6 @@ public sealed class KilledAnywhereTests : IDisposable
     ];
 
     static BrisaEvent.Model.LuckLotteryDBModel Lottery => LuckLotteryManager.Instance.dbModel;
-
-    static int Summons => GachaManager.CONFIG.IMMORTAL_ROLLS - GachaManager.GetRemainingRolls(Gacha.RARITY.IMMORTAL);
 
     static int GoldenParts => Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).Sum(static ship => ZarozedManager.Parts(ship, GOLDEN).Sum());
 
@@ -127,6 +125,15 @@ public sealed class KilledAnywhereTests : IDisposable
         game.RunUntil(() => !box.waiting.Host.ActiveSelf);
         if (box.btnClaimAll.Host.Active)
             box.btnClaimAll.Click();
+    }
+
+    /// <summary>Of three crystals, and nothing else.</summary>
+    static void Summon()
+    {
+        var odds = GachaConfig.instance;
+        odds.REWARD_RATES = [.. odds.REWARD_RATES.Select(static (_, prize) => prize == 2 ? 100f : 0)];
+        odds.LEGENDARY_ROLLS = odds.IMMORTAL_ROLLS = 1000;
+        GachaManager.RequestReward(1);
     }
 
     void DrawLot()

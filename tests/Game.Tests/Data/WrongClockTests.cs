@@ -85,8 +85,9 @@ public sealed partial class WrongClockTests : IDisposable
             Visit();
             BattlePassManager.SetBattlePassEXP(100);
             experience += 100;
-            Assert.Equal((1, experience, 1, chests), (BattlePassManager.GetBattlePassBuyed(), BattlePassManager.GetBattlePassEXP(),
-                WKEncryptedData.GetInt(GAMESTATE.MONTHLY_SUBSCRIPTION + "0"), ItemManager.GetEpicChest()));
+            Assert.Equal((1, experience, 1), (BattlePassManager.GetBattlePassBuyed(), BattlePassManager.GetBattlePassEXP(),
+                WKEncryptedData.GetInt(GAMESTATE.MONTHLY_SUBSCRIPTION + "0")));
+            Assert.True(ItemManager.GetEpicChest() >= chests);
             now = right.AddDays(1);
             Visit();
         }

@@ -74,7 +74,7 @@ public partial class GameManager
         }
     }
 
-    /// <summary>Of a boss that is fought again, in percent. With the crystal subscription it is half as much more.</summary>
+    /// <summary>How often a boss that is fought again drops a crystal, in percent. With the crystal subscription it is half as much more.</summary>
     public static int CrystalChance(int difficulty) => ChanceOf(difficulty) * (WKEncryptedData.GetInt("Crystal_Subcription") == 1 ? 3 : 2) / 2;
 
     static int ChanceOf(int difficulty) => difficulty switch { 1 => 20, 2 => 30, 3 => 40, _ => 100 };
