@@ -16,7 +16,7 @@ static partial class LocalWorld
     static readonly Dictionary<Type, object> kept = [];
     static Dictionary<string, JsonNode> memory;
 
-    /// <summary>The one record of its class, as it was left. What an answer changes in it is saved before the answer goes out.</summary>
+    /// <summary>The one record of its class, as it was left. What an answer changes in it is saved together with what the game makes of the answer.</summary>
     public static T Keep<T>() where T : class, new()
     {
         if (!kept.TryGetValue(typeof(T), out var record))
@@ -66,8 +66,18 @@ static partial class LocalWorld
                 };
     }
 
-    static Dictionary<string, JsonNode> ReadFile(string name) =>
-        Files.HasFolder && Files.ReadText(name) is { } text ? Read(text is ['{', ..] ? text : Game.Decipher(text) ?? "", name) : null;
+    static Dictionary<string, JsonNode> ReadFile(string name)
+    {
+        try
+        {
+            return Files.HasFolder && Files.ReadText(name) is { } text ? Read(text is ['{', ..] ? text : Game.Decipher(text) ?? "", name) : null;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(failure, "reading " + name);
+            return null;
+        }
+    }
 
     /// <summary>Where an entry is there twice, the last one counts.</summary>
     static Dictionary<string, JsonNode> Read(string text, string what)

@@ -23,13 +23,16 @@ public sealed class KilledAnywhereTests : IDisposable
     {
         /// <summary>It waits until it is done, and is never done twice.</summary>
         public bool IsOnce { get; init; }
+
+        /// <summary>In seconds: what the world had not heard yet is told again after the next start.</summary>
+        public int Patience { get; init; }
     }
 
     Deed[] Deeds =>
     [
         new("a letter", ReadLetters, static () => (0, DecodeData.Get(GAMESTATE.CRYSTAl)), [(0, 7)], 60) { IsOnce = true },
         new("a summon", Summon, static () => (ItemManager.GetEventCoin(), DecodeData.Get(GAMESTATE.CRYSTAl)), [(-GachaManager.CostOf(1), 3)]),
-        new("a golden chest", static () => GoldenCraft.OpenChests(), static () => (ZarozedManager.GetZarozedChest(GOLDEN), GoldenParts), [(-1, 1)], 300),
+        new("a golden chest", static () => GoldenCraft.OpenChests(), static () => (ZarozedManager.GetZarozedChest(GOLDEN), GoldenParts), [(-1, 1)], 1000) { Patience = 15 },
         new("a draw", DrawLot, static () => (Lottery.ticket, Lottery.listMapItem.Count(static cell => cell.claimed)), [(-1, 1)]),
         new("a chest", static () => Chests.Open(TypeChest.EpicChest), static () => (ItemManager.GetEpicChest(), ItemManager.GetEXPChest((int)TypeChest.EpicChest)), [(-1, 1)]),
         new("a duel", Duel, static () => (DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPVPEnergy()), [(-Bet, -10), (900, -10)], 3000),
@@ -69,6 +72,7 @@ public sealed class KilledAnywhereTests : IDisposable
             Start();
             game.Restart(isKilled: mind.Next(2) == 0);
             Start();
+            game.Run(deed.Patience);
             var isDone = Change() != (0, 0);
             seen[deed.Name] = seen.GetValueOrDefault(deed.Name) + 1;
             done[deed.Name] = done.GetValueOrDefault(deed.Name) + (isDone ? 1 : 0);
