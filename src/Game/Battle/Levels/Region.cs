@@ -179,7 +179,7 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         return new(said.Color("light"), said.Color("otherLight"), said.Whole("seed"), [.. sky["worlds"].AsArray().Select(ReadSight)]) { ground = said.Has("ground") ? said.Color("ground") : usual };
     }
 
-    static HullPaint Painted(Look look, string rim) => HullPaint.Rimmed(look, Color.Hex(rim));
+    internal static HullPaint Painted(Look look, string rim) => HullPaint.Rimmed(look, Color.Hex(rim));
 
     static HullPaint ReadHulls(WaveRecord said) => Painted(new()
     {
