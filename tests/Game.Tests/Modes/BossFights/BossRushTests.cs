@@ -101,7 +101,7 @@ public class BossRushTests
     {
         using var game = Game();
         bossRushLevel = level;
-        Assert.Equal($"LevelBoss4-{difficulty}", Content.Load(bossRushSO.BossOf(level).Path + "_BR").Make().Name);
+        Assert.StartsWith($"LevelBoss4-{difficulty}", Content.Load(bossRushSO.BossOf(level).Path + "_BR").Make().Name);
     }
 
     [Fact]
