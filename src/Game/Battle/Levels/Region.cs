@@ -179,6 +179,7 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         return new(said.Color("light"), said.Color("otherLight"), said.Whole("seed"), [.. sky["worlds"].AsArray().Select(ReadSight)]) { ground = said.Has("ground") ? said.Color("ground") : usual };
     }
 
+    /// <param name="rim">The light round them, which lifts them off a dark sky.</param>
     internal static HullPaint Painted(Look look, string rim) => HullPaint.Rimmed(look, Color.Hex(rim));
 
     static HullPaint ReadHulls(WaveRecord said) => Painted(new()
