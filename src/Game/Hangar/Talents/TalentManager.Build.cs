@@ -3,7 +3,7 @@ namespace Torvane;
 // How the talents' page looks.
 public partial class TalentManager
 {
-    const float WheelY = 176, Radius = 232, Ring = 604;
+    const float AbovePanel = 500, WheelY = 176, Radius = 232, Ring = 604;
 
     static readonly Look light = new() { Additive = 1 };
 
@@ -29,7 +29,7 @@ public partial class TalentManager
         {
             screen,
             new PlacePage(Place.Hangar, TabName) { screen.Wheel().Out(out screen.pageTalents), new CardManager().Hidden(), new UITech().Hidden() },
-            TutorialMode.Make(out CardManager.instance.tutorialMode, 260, TutorialMode.Card),
+            TutorialMode.Make(out CardManager.instance.tutorialMode, AbovePanel, TutorialMode.Card),
         };
         CardManager.instance.canvasCard = canvas;
         yield return canvas.Host;
