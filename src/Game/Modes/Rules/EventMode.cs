@@ -60,6 +60,12 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         spawner.hpMult *= Level.Hard * here.InWave(waves.waveIndex) / there.InWave(int.Parse(from[1]) - 1);
     }
 
+    /// <summary>More of them fire from level to level, and from wave to wave.</summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
+        Heat(record, 5 + 0.25f * Level.Number, 0.3f + 0.015f * Level.Number + 0.05f * LevelManager.GetWaveIndex());
+
+    public override float Harm => Tire(20, 60);
+
     public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(Kind, GameManager.levelScene, 0);
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text(new TideLevel(level).Name), Text("title_level_with_value", level));
