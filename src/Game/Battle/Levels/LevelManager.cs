@@ -69,6 +69,8 @@ public partial class LevelManager : SingletonGame<LevelManager>
         }
     }
 
+    public bool EndsWithBoss => levelWaveObjs is [.., var last] && last != null && IsOfBoss(last);
+
     static bool IsOfBoss(SceneObject wave) => wave.Get<WKBossVariant>() != null || wave.Get<BossCampain>() != null;
 
     /// <summary>The present wave from 0; also 0 where no level runs.</summary>
