@@ -16,7 +16,6 @@ public partial class GameManager
     public List<int> stonesTaken = [];    // the ships whose stones the player has caught
     public int[] countCheckShip = new int[ShipCount];
     public bool isDropMini;               // a drone has dropped within the last two seconds
-    public float perDropSuperWing;
     public float eventCoinPercent;
     public int currentLevel, currentHeroLevel, allLevelStars;
 
@@ -26,6 +25,9 @@ public partial class GameManager
 
     public bool droppedShipInWave;
     public int numWavesNoShip;
+
+    /// <summary>The stars of the worn wing bring more super powers.</summary>
+    public static float perDropSuperWing => Player.Instance != null ? 0.2f * ItemManager.GetSuperWingStar(Player.Instance.Wing) : 0;
 
     /// <summary>A boss has died.</summary>
     public void DropCrystal()
@@ -74,7 +76,7 @@ public partial class GameManager
         }
     }
 
-    /// <summary>Of a boss that is fought again, in percent. With the crystal subscription it is half as much more.</summary>
+    /// <summary>How often a boss that is fought again drops a crystal, in percent. With the crystal subscription it is half as much more.</summary>
     public static int CrystalChance(int difficulty) => ChanceOf(difficulty) * (WKEncryptedData.GetInt("Crystal_Subcription") == 1 ? 3 : 2) / 2;
 
     static int ChanceOf(int difficulty) => difficulty switch { 1 => 20, 2 => 30, 3 => 40, _ => 100 };

@@ -62,7 +62,6 @@ public partial class GameManager
         droppedShipInWave = true;
         if (GetGameMode() is GamePlayMode.Survival or GamePlayMode.RaduvizoZ)
             expertItemsEnabled = false;
-        perDropSuperWing = ItemManager.GetSuperWingStar(ItemManager.indexSuperWing) * 0.2f;
         _isInspector = isInspector;
     }
 

@@ -33,6 +33,17 @@ public static class BattleGearManager
         UpdateProfileBehaviour.OnBattleGearAddItems(ship, (int)type, (int)rarity, amount, bindingToken, source);
     }
 
+    [Tests("Gear")]
+    static (string, Action)[] Tests() =>
+    [
+        ("10 parts of each kind for ship N", static () =>
+        {
+            foreach (var type in Enum.GetValues<BattleGearType>())
+                foreach (var rarity in Enum.GetValues<BattleGearRarity>())
+                    AddItems(Math.Clamp(WKDebugHotkey.Number, 1, SyncDataUtil.MAX_SHIP), type, rarity, 10, "Cheat", TransactionSource.None);
+        }),
+    ];
+
     /// <summary>Parts came that the player has not looked at.</summary>
     public static bool GetNotiNewItem(int ship, BattleGearType type, BattleGearRarity rarity) => WKEncryptedData.GetInt(Key("NOTI", ship, type, rarity)) != 0;
 
@@ -56,7 +67,7 @@ public static class BattleGearManager
     /// <summary>1 to 5, or 0 before the first level.</summary>
     public static int GetSubLevelFromLevel(int level) => level < 1 ? 0 : (level - 1) % RARITY_SUB_LEVELS + 1;
 
-    /// <summary>Of the part that leads from a level to the next.</summary>
+    /// <summary>The rarity of the part that leads from a level to the next.</summary>
     public static BattleGearRarity GetUpgradeRarity(int level) => (BattleGearRarity)(level / RARITY_SUB_LEVELS);
 
     public static int GetLevelPoints(int level) => level is > 0 and < MAX_LEVEL ? Config.levels[level] : 0;

@@ -8,7 +8,7 @@ public class SpawnEnemyBomb : Component
 
     public void StartAction()
     {
-        if (ItemManager.isSpecialSkin || GameManager.levelScene == LevelOfBombs)
+        if (ItemManager.isSpecialSkin || GameManager.Instance is { isCampaign: true } && GameManager.levelScene == LevelOfBombs)
             Run(WaitSpawnBomb());
     }
 

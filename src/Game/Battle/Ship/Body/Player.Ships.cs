@@ -155,15 +155,9 @@ public partial class Player
     /// <summary>The super wing of the present ship, counted from 1.</summary>
     public int GetWingEquipedID()
     {
-        equippedWingId = ItemManager.indexSuperWing;
-        if (!Battle.survival)
-            equippedWingId = ItemManager.GetSuperWingEquip(Ship + 1) + 1;
         if (IsMatch)
-        {
             PvPGameManager.localPlayerData.wingPvP = ItemManager.indexSuperWing;
-            equippedWingId = ItemManager.GetSuperWingEquipPvP(Ship + 1) + 1;
-        }
-        return equippedWingId = ItemManager.wingTryNow != 0 ? ItemManager.wingTryNow : equippedWingId;
+        return equippedWingId = Wing;
     }
 
     /// <summary>One drone comes, and any other goes.</summary>

@@ -51,7 +51,6 @@ public partial class Player : Component
         barrierTookHit = Battle is { kind: GamePlayMode.Endless } && WKEncryptedData.GetBool(UsedBarrier);
         LoadDeathLogs();
         InitGlitchManager();
-        SetWing(ItemManager.indexSuperWing, false);
     }
 
     protected override void OnEnabled()
