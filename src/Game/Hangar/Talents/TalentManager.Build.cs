@@ -89,6 +89,8 @@ public partial class TalentManager
         hub.WithArrow(out arrowPower);
         page.Add(new SideCard("core", Text("btn_tech"), ClickTech).Hidden(ItemManager.PlayerLevel < FirstTechLevel).Pin(1, 1).At(-12, -180).Out(out tech));
         tech.badge.IsArrow = true;
+        var level = Inventory.GetUserProfileLevel();
+        page.Add(new Face(GAMESTATE.Us.offlineAvatar, 92, frame: Face.FrameOf(level)).WithLevel(level).Pin(0, 1).At(20, -186));
         page.Add(Bench.Panel(
             new Image("ui/hex", 104, 104).At(-272, 50).Out(out picture),
             new Icon("bolt", 54).At(-272, 53).Out(out pictureIcon),

@@ -142,21 +142,23 @@ public sealed class QuestTests : IDisposable
         Turn(0);
         BattlePassManager.SetBattlePassEXP(900);
         BattlePassManager.SetBattlePassBuyed(1);
-        foreach (var days in new[] { 31, -31, 1, 365, -365, 1 })
+        foreach (var days in new[] { 31, 31, 31, 31, -124, 1, 365, -365, 1 })
         {
             Turn(days);
             if (days == 31)
                 BattlePassManager.SetBattlePassEXP(100);
         }
         Assert.Equal((900, 1), (BattlePassManager.GetBattlePassEXP(), BattlePassManager.GetBattlePassBuyed()));
-        var first = GAMESTATE.BATTLE_PASS_EXP_NEW + BattlePassManager.GetSeasonNumber();
+        Turn(31);
+        BattlePassManager.SetBattlePassEXP(100);
+        var unpaid = GAMESTATE.BATTLE_PASS_EXP_NEW + BattlePassManager.GetSeasonNumber();
         for (var month = 0; month < 3; month++)
         {
-            Assert.True(WKEncryptedData.HasKey(first));
+            Assert.True(WKEncryptedData.HasKey(unpaid));
             Turn(31);
             BattlePassManager.SetBattlePassEXP(100);
         }
-        Assert.False(WKEncryptedData.HasKey(first));
+        Assert.False(WKEncryptedData.HasKey(unpaid));
     }
 
     [Fact]
