@@ -57,7 +57,7 @@ public partial class Enemy
         ItemManager.enemyDeathCount++;
         if (GameContext.Instance.isTutorial)
             DropTutorialPower();
-        else if (IsMode(GamePlayMode.RaduvizoZ) || IsMode(GamePlayMode.Guardian))
+        else if (!BattleMode.Current.HasDrops)
         {
             ShowDeath();
             Die();
@@ -65,10 +65,8 @@ public partial class Enemy
         }
         else
             DropOfKill();
-        if (Battle is { isDailyChallenge: true })
-            DropOfChallenge();
-        if (Battle != null && (Battle.endless || Battle.isEvent || Battle.isTournament) && UIGameplay.instance is { scoreController: { } score })
-            score.AddPoint(pointForDie);
+        BattleMode.Current.LeaveMore(this);
+        Score.Count(pointForDie);
         ShowDeath();
         DropBoosterOrBonus();
         Die();
@@ -87,8 +85,7 @@ public partial class Enemy
                 specialExplosionPos = Transform;
             PoolUtils.Spawn(specialExplosionPrefab, specialExplosionPos.Position);
         }
-        if (IsMode(GamePlayMode.RaduvizoZ))
-            EnemyXImpact.RaiseEnemyDie(Transform, this);
+        BattleMode.Current.OnKill(this);
         if (boss)
             BossDes();
         else
@@ -250,8 +247,6 @@ public partial class Enemy
     {
         AchivermentManager.coutChickenKill++;
         NewQuestManager.SetWeeklyQuestProgress(NewWeekyQuestID.DEFEAT_KESTRUNE, 1);
-        if (Battle is { isEvent: true })
-            ItemManager.AddProgressTaskHalloween(2, 1);
     }
 
     void MakeDeathEffects()
@@ -301,30 +296,20 @@ public partial class Enemy
         SpawnGoldDrop();
         AchivermentManager.timesKillboss++;
         NewQuestManager.SetWeeklyQuestProgress(NewWeekyQuestID.DEFEAT_BOSS, 1);
-        SpawnEvolveStoneByBoss();
         if (Battle == null)
             return;
-        if (Battle.isEvent)
-            ItemManager.AddProgressTaskHalloween(3, 1);
+        Battle.Mode.OnBossKill(this);
         if (isDropCrystal)
             Battle.DropCrystal();
         PayMedals();
-        Battle.bossRushDied |= Battle.bossRush;
-        if (Battle.isRaduvizoZ && ShipStatsManager.Instance.Level == 31)
-            RaduvizoZEnemySpawner.instance.StopSpawning();
     }
 
     /// <summary>Each boss pays its medals once.</summary>
     void PayMedals()
     {
-        if (!ItemManager.CheckMiniEvent(MiniEvent.BOSS_HUNTER) || Battle.isEvent || Battle.isCampaign
-            || Battle.bossCurrent == 0 || Battle.bossCurrent == Battle.cacheBoss)
+        if (!ItemManager.CheckMiniEvent(MiniEvent.BOSS_HUNTER) || Battle.bossCurrent == 0 || Battle.bossCurrent == Battle.cacheBoss)
             return;
-        var medals = ItemManager.GetMedalByBoss(Battle.bossCurrent, Battle.bossDifficult);
-        Battle.bossMedal += medals;
-        if (IsMode(GamePlayMode.Endless))
-            ItemManager.SetBossMedal(medals);
-        WKDebug.Log(DevId.Quessa, $"GameManager.Instance.bossMedal:{Battle.bossMedal}");
+        Battle.Mode.PayMedals(Battle, ItemManager.GetMedalByBoss(Battle.bossCurrent, Battle.bossDifficult));
         Battle.cacheBoss = Battle.bossCurrent;
     }
 

@@ -16,5 +16,12 @@ public class Score : Singleton<Score>
         Host.SetActive(GameManager.Instance is { Mode: not (EndlessMode or TournamentMode) } battle && (battle.endless || battle.isEvent)); // those tell what they are flown for
     }
 
+    /// <summary>A kill counts where the battle keeps the score.</summary>
+    public static void Count(int points)
+    {
+        if (BattleMode.Current.KeepsScore && UIGameplay.instance is { scoreController: { } score })
+            score.AddPoint(points);
+    }
+
     public void AddPoint(int point) => mesh.Text = Grouped(score += point);
 }

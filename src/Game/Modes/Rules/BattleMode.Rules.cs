@@ -1,35 +1,8 @@
 namespace Torvane;
 
-/// <summary>What a kind of battle drops, what the ship brings into it, and how it is lost there.</summary>
+/// <summary>What the ship brings into a kind of battle, and how it is lost there.</summary>
 abstract partial class BattleMode
 {
-    // What enemies and rocks leave.
-
-    /// <summary>Pickups that help the ship.</summary>
-    public virtual bool HasPickups => true;
-
-    /// <summary>Kills may leave them by chance.</summary>
-    public virtual bool DropsByChance => HasPickups;
-
-    public virtual bool DropsShips => true;
-
-    public virtual bool DropsDrones => HasPickups;
-
-    /// <summary>What the quest of the week collects.</summary>
-    public virtual bool HasQuestItems => true;
-
-    /// <summary>Coins of an enemy. They are for the eye: a battle's gold is settled at its end.</summary>
-    public virtual int CoinsOfKill => 5;
-
-    /// <summary>The event's own ship flies in place of the player's.</summary>
-    public virtual bool HasEventShip => false;
-
-    /// <summary>Asked each frame until an evolve stone is due: each kind of battle has its own occasions for one.</summary>
-    public virtual void RollForStone(GameManager battle) { }
-
-    /// <summary>The chance of that stone, before what each occasion makes of it.</summary>
-    public virtual float StonePercent(GameManager battle) => 0;
-
     /// <summary>The last word on each enemy of a wave.</summary>
     public virtual void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) { }
 
@@ -43,6 +16,9 @@ abstract partial class BattleMode
     public virtual bool CelebratesWaves => false;
 
     // What the ship brings along.
+
+    /// <summary>The event's own ship flies in place of the player's.</summary>
+    public virtual bool HasEventShip => false;
 
     /// <summary>What the player has made stronger counts. Elsewhere all fly alike, as in duels with everything at its best.</summary>
     public virtual bool HasOwnStrength => !ItemManager.isPvpFullSkill;

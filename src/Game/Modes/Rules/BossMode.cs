@@ -77,4 +77,27 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
     public override bool TakesStartShip => false;
 
     public override bool TakesPower => false;
+
+    public override int PowerShare => 0;
+
+    public override float? ShipPercentOfWave => null;
+
+    /// <summary>A ship, ever more seldom.</summary>
+    public override void HelpAgainst(Enemy boss, int roll, int second)
+    {
+        if (second < Math.Max(70 - 10 * boss.countTurnDropForBoss, 30))
+            boss.CheckDropShip();
+    }
+
+    /// <summary>The first boss that a player beats here gives one for certain.</summary>
+    public override CrystalDrop? CrystalOf(GameManager battle)
+    {
+        const string HasGiven = "FirstDropCrystalBoss";
+        int level = GameManager.levelScene, difficulty = GameManager.difficultLevelBoss;
+        var isFirst = difficulty == 1 && WKEncryptedData.GetInt(HasGiven) == 0;
+        if (isFirst)
+            WKEncryptedData.SetInt(HasGiven, 1);
+        return new(CrystalDrop.OfBossMode, $"{difficulty}{level}", isFirst ? 100 : CrystalDrop.ChanceOfRematch(difficulty),
+            level % LevelManager.BossEvery == 0 && level / LevelManager.BossEvery <= SyncDataUtil.maxValueCr.Length ? level / LevelManager.BossEvery : null);
+    }
 }

@@ -62,4 +62,6 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
     public override Action WayOut => UIBossRush.Show;
 
     public override bool HasPickups => false;
+
+    public override void OnBossKill(Enemy boss) => GameManager.Instance.bossRushDied = true;
 }

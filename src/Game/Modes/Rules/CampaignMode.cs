@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>
 /// A level of the campaign, every fourth with a boss at its end. The first battle, trials and missions are modes of their own in the same scene.
 /// </summary>
-class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loading")
+partial class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loading")
 {
     /// <summary>The ships before it belong to everybody.</summary>
     const int FirstEarned = 4;
@@ -62,8 +62,6 @@ class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loading")
 
     static bool IsSpare(int ship) => ship != PlayerController.Instance.OrNull()?.typeBull + 1 && ShipStage.HasLook(ship) && ItemManager.OwnsShip(ship);
 
-    public override int CoinsOfKill => 10;
-
     public override (float, float, float) Rocks(int wave)
     {
         const int FirstIron = 40;
@@ -76,8 +74,4 @@ class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loading")
     public override bool HasGiftBearers => true;
 
     public override bool CelebratesWaves => true;
-
-    public override void RollForStone(GameManager battle) => battle.SetDropEvolveByWave();
-
-    public override float StonePercent(GameManager battle) => battle.CampaignStonePercent();
 }

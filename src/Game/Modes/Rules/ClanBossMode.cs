@@ -42,4 +42,8 @@ sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", 
     public override int CoinsOfKill => 0;
 
     public override Action WayOut => GameManager.Instance.OutOfTime;
+
+    public override void HelpAgainst(Enemy boss, int roll, int second) => boss.DropHelp(roll, second);
+
+    public override CrystalDrop? CrystalOf(GameManager battle) => null;
 }

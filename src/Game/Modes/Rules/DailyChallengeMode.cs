@@ -107,4 +107,41 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
     public override int CoinsOfKill => 0;
 
     public override float BarrierOfWave(float full, int waves) => full / BattleGearConfig.instance.barrWavDivDC;
+
+    public override bool HasDrones => false;
+
+    public override float PauseAfter(int pickup, bool isOfRock) =>
+        BonusController.IsShip(pickup) || pickup == BonusController.SUPER_ITEM_INDEX ? base.PauseAfter(pickup, isOfRock) : 0.8f;
+
+    public override int ShipShare => DailyChallengeSO.instance.bonusDropRate;
+
+    public override bool Allows(int ship) => DailyChallengeSO.Allows(ship);
+
+    public override void ChooseShips(List<int> ships, int flown)
+    {
+        var challenge = DailyChallengeSO.instance;
+        if (!challenge.canDropUsingShip && flown < ships.Count)
+            ships[flown] = 0;
+        if (challenge.wrongShipsToPower)
+            return;
+        for (var ship = 0; ship < ships.Count; ship++)
+            if (!Allows(ship))
+                ships[ship] = 0;
+    }
+
+    public override CollectStone? PlaceOfStones => CollectStone.DailyChallenge;
+
+    public override void TakeStone(GameManager battle, int ship) =>
+        ItemManager.SetEvolveStone(ship, 1, ItemManager.upb_dailyChallengeBT, TransactionSource.DailyChalenge);
+
+    public override void LeaveMore(Enemy enemy) => enemy.DropOfChallenge();
+
+    /// <summary>Hens and powder carry the reward of the day, unless an enemy has brought it already.</summary>
+    public override void LeaveMore(Stone rock)
+    {
+        if ((rock.chicken || rock.isExplose) && ItemManager.isCanDropReward && ItemManager.totalReward == 0)
+            rock.SpawnBonus();
+    }
+
+    public override void DropPickup(Stone rock) => rock.DropPowerOrSuperBonus(false);
 }

@@ -83,4 +83,15 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(Kind, EndlessLevelGenerator.GetSaveMileStone, 0);
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text("msg_stage"), level.ToString());
+
+    public override float? ShipPercentOfWave => 15;
+
+    public override bool BeginsWithEarlyShips => true;
+
+    /// <summary>A run may end long after the player has left.</summary>
+    public override void PayMedals(GameManager battle, int medals)
+    {
+        base.PayMedals(battle, medals);
+        ItemManager.SetBossMedal(medals);
+    }
 }

@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>A level of the tide.</summary>
 sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "LoadingEvent")
 {
-    const int FirstWithBooster = 10;
+    const int FirstWithBooster = 10, TaskOfKills = 2, TaskOfBosses = 3;
 
     /// <summary>What the first win of each level pays.</summary>
     static readonly int[] eventCoinAward = [100, 150, 200, 250, 300, 400, 500, 600, 750, 900, 1050, 1200, 1400, 1600, 1800, 2000, 2250, 2500, 2750, 3000];
@@ -109,4 +109,14 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
     public override Action WayOut => static () => WaitScene.LoadScene("Event");
 
     static int StrengthOf(int boss) => boss is >= 40 and <= 72 ? 3 : 2;
+
+    public override bool KeepsScore => true;
+
+    public override void OnKill(Enemy enemy)
+    {
+        if (!enemy.boss)
+            ItemManager.AddProgressTaskHalloween(TaskOfKills, 1);
+    }
+
+    public override void OnBossKill(Enemy boss) => ItemManager.AddProgressTaskHalloween(TaskOfBosses, 1);
 }

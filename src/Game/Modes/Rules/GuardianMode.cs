@@ -21,4 +21,6 @@ sealed class GuardianMode() : BattleMode(GamePlayMode.Guardian, "Guardian", "Loa
     /// <summary>A plain one, known from the campaign.</summary>
     [Template(Wave)]
     static SceneObject Enemies() => LevelContent.Find("Level9-2").Build();
+
+    public override bool HasDrops => false;
 }

@@ -69,6 +69,13 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override bool DropsShips => false;
 
+    public override void DropPickup(Enemy enemy, float roll) => enemy.DropPowerOrSuperBonus(false);
+
+    /// <summary>Help comes by the player's drones.</summary>
+    public override int DronePercent(bool isOfBoss) => 5;
+
+    public override CrystalDrop? CrystalOf(GameManager battle) => null;
+
     public override string Place => Text("txt_inferno", Text(HeroWorld.Of(GameManager.levelScene).Name, ""));
 
     public override void AddResults(UIGameplay screen) => HeroMode.AddResultsTo(screen);
@@ -114,4 +121,8 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     public override void RollForStone(GameManager battle) => battle.SetDropEvolveHeroMode();
 
     public override float StonePercent(GameManager battle) => GameManager.levelScene < battle.currentHeroLevel ? 3 : 5;
+
+    public override float DueStonePercent => 30;
+
+    public override CollectStone? PlaceOfStones => CollectStone.HeroMode;
 }

@@ -89,4 +89,29 @@ class MatchMode : StreamMode
 
     /// <summary>The match goes on without this player until its end is known.</summary>
     public override void LoseShip(GameManager battle) => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.Death);
+
+    public override float? ShipPercentOfWave => 15;
+
+    public override bool BeginsWithEarlyShips => true;
+
+    /// <summary>Who wins much meets fewer strong ships, and waits longer for help.</summary>
+    public override float Wealth => PVPFeeManager.VirtualAmount();
+
+    public override float PauseOfShips => 15 + Math.Clamp(Wealth / 1.5f, 0, 15);
+
+    public override float PauseAfter(int pickup, bool isOfRock) =>
+        BonusController.IsShip(pickup) ? 5 + Math.Min(Math.Clamp(Wealth / 5, 0, 5) + RoomManager.impactAdditionShipCooldown, 5)
+            : pickup == BonusController.SUPER_ITEM_INDEX ? 10 + Math.Clamp(Wealth / 5, 0, 5)
+            : 1.5f + Math.Clamp(Wealth / 15, 0, 1.5f);
+
+    public override CollectStone? PlaceOfStones => CollectStone.PVP;
+
+    public override CrystalDrop? CrystalOf(GameManager battle)
+    {
+        const int WavesOfBoss = 5;
+        var boss = NameBossView.Instance;
+        var row = Players == 2 ? (LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0) / WavesOfBoss : boss.levelBossNow;
+        return new(Players == 2 ? CrystalDrop.OfDuel : CrystalDrop.OfMatch, $"{boss.typeBossNow}{row * LevelManager.BossEvery}",
+            DecodeData.Get(GAMESTATE.LEVEL) < boss.typeBossNow ? 0 : CrystalDrop.ChanceOf(boss.typeBossNow), row);
+    }
 }

@@ -48,6 +48,10 @@ class MissionMode : CampaignMode
         };
         return rings.Place();
     }
+
+    public override int PowerShare => 100;
+
+    public override CollectStone? PlaceOfStones => CollectStone.SpecialMode;
 }
 
 /// <summary>The mission of a drone, at one of three difficulties.</summary>

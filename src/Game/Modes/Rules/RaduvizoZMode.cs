@@ -117,4 +117,16 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
     public override Action WayOut => static () => Player.Instance.Die(true, "RaduvizoZ Quit");
 
     static bool IsOfBoss(int wave) => wave % RaduvizoZ.CONSTANTS.WAVE_BOSS == 0;
+
+    public override bool HasDrops => false;
+
+    public override void OnKill(Enemy enemy) => EnemyXImpact.RaiseEnemyDie(enemy.Transform, enemy);
+
+    /// <summary>The last boss goes alone.</summary>
+    public override void OnBossKill(Enemy boss)
+    {
+        const int LastLevel = 31;
+        if (ShipStatsManager.Instance.Level == LastLevel)
+            RaduvizoZEnemySpawner.instance.StopSpawning();
+    }
 }

@@ -71,4 +71,23 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
         record.timeLoop = Math.Max(Math.Min(record.timeLoop, 18f / heat), record.timeLoop / (1 + 0.25f * heat));
         record.speedBullet = Math.Min(FastestBullet, Math.Max(SlowestBullet, record.speedBullet) * (0.8f + 0.15f * heat));
     }
+
+    public override CollectStone? PlaceOfStones => CollectStone.Endless;
+
+    public override bool HasLuckyEnemies => true;
+
+    public override bool KeepsScore => true;
+
+    public override void HelpAgainst(Enemy boss, int roll, int second) => boss.DropHelp(roll, second);
+
+    public override void PayMedals(GameManager battle, int medals) => battle.bossMedal += medals;
+
+    public override CrystalDrop? CrystalOf(GameManager battle)
+    {
+        const int FirstDifficulty = 1;
+        var boss = LevelManager.idBossEndless;
+        // Those that only such runs have count as their neighbours.
+        var row = boss switch { >= 76 and <= 123 => boss / 4 - 1, >= 72 and <= 75 => 30, _ => boss / 4 };
+        return new(CrystalDrop.OfEndless, $"{boss}", DecodeData.Get(GAMESTATE.LEVEL) < boss ? 0 : GameManager.difficultLevelBoss == FirstDifficulty ? 30 : 100, row);
+    }
 }

@@ -39,4 +39,8 @@ sealed class TrialMode : CampaignMode
             return () => WaitScene.LoadScene(home);
         }
     }
+
+    public override int PowerShare => 100;
+
+    public override CrystalDrop? CrystalOf(GameManager battle) => null;
 }

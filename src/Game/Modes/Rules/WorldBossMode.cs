@@ -49,4 +49,6 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
     public override bool HasQuestItems => false;
 
     public override Action WayOut => GameManager.Instance.OutOfTime;
+
+    public override void HelpAgainst(Enemy boss, int roll, int second) => boss.DropHelp(roll, second);
 }

@@ -45,14 +45,12 @@ public partial class Stone
     {
         if (hp > 0 || !Host.Active)
             return;
-        if (Battle is not { isRaduvizoZ: true })
+        if (BattleMode.Current.HasDrops)
         {
             if (UIGameplay.instance != null)
                 UIGameplay.instance.AddHexEXP(ZarozedExp);
             LeaveDrops();
-            // Hens and powder carry the reward of the day, unless an enemy has brought it already.
-            if (Battle is { isDailyChallenge: true } && (chicken || isExplose) && ItemManager.isCanDropReward && ItemManager.totalReward == 0)
-                SpawnBonus();
+            BattleMode.Current.LeaveMore(this);
         }
         SpawnFxExplose();
         if (chicken)
