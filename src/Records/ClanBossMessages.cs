@@ -39,7 +39,7 @@ public class ClanBossInfo
 {
     public int id;
 
-    /// <summary>Of the campaign, whose boss it is.</summary>
+    /// <summary>The level of the campaign whose boss it is.</summary>
     public int level;
 
     public long endTime;

@@ -12,7 +12,7 @@ public class ReadTopClanTourResponse : ClanBaseResponse
     /// <summary>It runs. Else the last one is shown.</summary>
     public bool onTime;
 
-    /// <summary>Of this one, or the next.</summary>
+    /// <summary>When this tournament ends, or the next one.</summary>
     public long tillEndMs;
 
     public List<ClanTourRecordUser> users;

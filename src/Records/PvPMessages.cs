@@ -214,7 +214,7 @@ public class PvPUserScore
     public string idCountry, clanName;
     public int clanAvatar, clanAvatarVip, vip, c, avaOff, userLv;
 
-    /// <summary>Of today.</summary>
+    /// <summary>The points and the rank of today.</summary>
     public int pvpD, rankD;
 }
 

@@ -42,7 +42,7 @@ public class ReadPvPSeasonHistoryRequest() : BaseRequest<ReadPvPSeasonHistoryRes
 
 public class ReadPvPSeasonHistoryResponse : BaseResponse
 {
-    /// <summary>Of past seasons, the last one first.</summary>
+    /// <summary>The points of past seasons, the last one first.</summary>
     public int[] point;
 }
 

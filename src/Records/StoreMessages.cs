@@ -77,7 +77,7 @@ public class RenewedProduct
 {
     public string product;
 
-    /// <summary>Of the present term, in UTC.</summary>
+    /// <summary>When the present term begins and ends, in UTC.</summary>
     public DateTime begin, end;
 
     /// <summary>Null where the store cannot say.</summary>

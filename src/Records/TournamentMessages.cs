@@ -101,7 +101,7 @@ public class TournamentUserScore
 
     public UserFootprint uf;
 
-    /// <summary>Of two runs with as many waves the longer one counts.</summary>
+    /// <summary>Whether a run lasted longer: of two with as many waves that one counts.</summary>
     public static bool IsLonger(string time, string than) => SecondsOf(time) > SecondsOf(than);
 
     static int SecondsOf(string time) =>

@@ -19,7 +19,7 @@ static partial class LocalWorld
         /// <summary>The last fights that he has told of.</summary>
         public List<string> told = [];
 
-        /// <summary>Of the last season in which the player fought.</summary>
+        /// <summary>The award of the last season in which the player fought.</summary>
         public BossRushAward award;
     }
 

@@ -13,7 +13,7 @@ static partial class LocalWorld
         /// <summary>The one that he plays, or has not claimed yet.</summary>
         public int season;
 
-        /// <summary>Of those that he has claimed, the last one first.</summary>
+        /// <summary>The points of the seasons that he has claimed, the last one first.</summary>
         public List<int> points = [];
     }
 

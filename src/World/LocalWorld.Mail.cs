@@ -11,7 +11,7 @@ static partial class LocalWorld
 
         public List<Letter> letters = [];
 
-        /// <summary>Of the letters that came; those that somebody wanted to send last stand at the end.</summary>
+        /// <summary>The ids of the letters that came; those that somebody wanted to send last stand at the end.</summary>
         public List<string> known = [];
 
         public List<string> blocked = [];
@@ -71,7 +71,7 @@ static partial class LocalWorld
     public static void SendPrize(string id, string ranking, int place, IEnumerable<PackItem> gifts) =>
         SendLetter(id, ranking, "letter_prize_title", "letter_prize", gifts, $"{place}");
 
-    /// <summary>Of several the first who is here next writes back.</summary>
+    /// <summary>Where a letter went to several people, the first who is here next writes back.</summary>
     [Answers(ClanRequestType.SEND_INBOX)]
     static SendInboxResponse TakeLetter(SendInboxRequest request)
     {

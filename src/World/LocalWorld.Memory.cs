@@ -69,7 +69,7 @@ static partial class LocalWorld
                 };
     }
 
-    /// <summary>Of an entry that is there twice the last one counts.</summary>
+    /// <summary>What a file remembers. Where an entry is there twice, the last one counts.</summary>
     static Dictionary<string, JsonNode> Read(string file)
     {
         try

@@ -18,7 +18,7 @@ static partial class LocalWorld
     [Answers("tree")]
     static TreeResponse ReadTree(TreeRequest request) => new() { value = NodeAt(request.path) is { } node ? JsonSerializer.Serialize(node, form) : null };
 
-    /// <summary>Of all that stands there, players write only to the boards: the duellists' whole, and their own row of the others.</summary>
+    /// <summary>Players write only to the boards: to the duellists' whole, and to their own row of the others.</summary>
     [Answers("tree.change")]
     static TreeResponse ChangeTree(ChangeTreeRequest request)
     {

@@ -6,7 +6,7 @@ namespace Torvane.Engine;
 /// <summary>Draws pictures on worker threads: first those that a frame misses, then those that somebody has only asked for.</summary>
 static class Easel
 {
-    /// <summary>Of one picture at one scale. It may stand in both queues, and is drawn once.</summary>
+    /// <summary>One picture at one scale, to be drawn. It may stand in both queues, and is drawn once.</summary>
     internal sealed class Order(Picture picture, float scale, int round)
     {
         int taken;

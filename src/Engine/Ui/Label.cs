@@ -49,7 +49,7 @@ public sealed class Label : Element, ITinted
         }
     }
 
-    /// <summary>Of the letters, in interface units.</summary>
+    /// <summary>The height of the letters, in interface units.</summary>
     public float Size
     {
         get => size;
@@ -148,7 +148,7 @@ public sealed class Label : Element, ITinted
 
     public Look Look { get; set; }
 
-    /// <summary>Of the letters as they are drawn, shrunk where the text would not fit.</summary>
+    /// <summary>The height of the letters as they are drawn, shrunk where the text would not fit.</summary>
     public float ShownSize
     {
         get

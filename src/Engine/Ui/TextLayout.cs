@@ -30,7 +30,7 @@ sealed class TextLayout
     byte[] levels = [];
     bool turns, cut;
 
-    /// <summary>Of the longest line, and of all lines together.</summary>
+    /// <summary>The width of the longest line, and the height of all lines together.</summary>
     public float Width { get; private set; }
 
     public float Height { get; private set; }

@@ -17,7 +17,7 @@ static class EventRest
                 WKEncryptedData.SetInt(Last + what, now);
     }
 
-    /// <summary>Of the mini event and the tide before those that run now.</summary>
+    /// <summary>Pays what is left of the mini event and the tide before those that run now.</summary>
     public static void Settle()
     {
         if (Turned("mini", EventCalendar.Week(ItemManager.Now).Number) is { } week)

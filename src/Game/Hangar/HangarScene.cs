@@ -93,7 +93,7 @@ static class HangarScene
     static IconButton Helper(UIUpgradeShip screen) =>
         UIPresets.Button() ?? (Built.Popup<UIInfoEvolveRank>() ? new IconButton("info", screen.ClickShowInfoShip, 72).WithTip(Text("btn_info")) : null);
 
-    /// <summary>Of a ship that the player owns: what it has, and what more of it costs.</summary>
+    /// <summary>For a ship that the player owns: what it has, and what more of it costs.</summary>
     static Sheet Levels(IconPickUpgrade hangar, UIUpgradeShip screen)
     {
         var (power, limit) = (hangar.upgradePower = new() { kind = UpgradeWP.Kind.Power }, hangar.upgradeLimit = new() { kind = UpgradeWP.Kind.Limit });
@@ -124,7 +124,7 @@ static class HangarScene
         }.Out(out screen.uiMainUnlocked);
     }
 
-    /// <summary>Of a ship that can be bought: what it is like, and its price.</summary>
+    /// <summary>For a ship that can be bought: what it is like, and its price.</summary>
     static Sheet Offer(IconPickUpgrade hangar, UIUpgradeShip screen)
     {
         var offer = hangar.upgradeUnlock;

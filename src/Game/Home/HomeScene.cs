@@ -9,7 +9,7 @@ static class HomeScene
     const float ShipHeight = 440, ShipY = 70, WorldSize = 520;
     const float Gap = 16, UpperRow = 208, LowerRow = 44, UpperHigh = Road.High, LowerHigh = 136, Middle = 370;
 
-    /// <summary>Of the player's badge, which grows with his points; they begin that far from its left.</summary>
+    /// <summary>The width of the player's badge, which grows with his points; they begin that far from its left.</summary>
     internal const float PlayerWidth = 212, PlayerFigures = 88;
 
     [Scene("Home")]

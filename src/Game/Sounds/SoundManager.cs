@@ -8,7 +8,7 @@ public sealed partial class SoundManager : Singleton<SoundManager>
 {
     public const float MAX_BGM_MIXER_VOLUME = -2;
 
-    /// <summary>Of everything, while no battle is paused.</summary>
+    /// <summary>How loud everything is while no battle is paused.</summary>
     public const float MAX_VOLUME = 1;
 
     const float Silence = -80, ClickGap = 0.02f;

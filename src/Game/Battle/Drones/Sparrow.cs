@@ -5,7 +5,7 @@ public sealed class Sparrow : MiniShipController
 {
     static readonly float[] damages = [3.8f, 4.3f, 4.9f, 2.7f, 3, 2.2f, 2.3f, 1.9f, 2, 1.7f, 1.8f];
 
-    /// <summary>Of its shots and of the Firefly's, by power.</summary>
+    /// <summary>How fast its shots and the Firefly's fly, by power.</summary>
     internal static readonly float[] speeds = [23, 25, 27, 25, 27, 28, 30, 32, 33, 34, 35];
 
     /// <summary>How far aside the shots of each row are, by state; the last is the supreme one.</summary>

@@ -11,7 +11,7 @@ public sealed class ConeObjectDetector2D : Component
     public ConeRenderer coneRenderer;
     public Action<List<Collider>> onDetected;
 
-    /// <summary>Of the last scan; the next one fills it anew.</summary>
+    /// <summary>What the last scan has found; the next one fills it anew.</summary>
     public readonly List<Collider> detectedColliders = [];
 
     readonly List<Hit> hits = [];

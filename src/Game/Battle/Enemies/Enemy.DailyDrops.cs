@@ -45,7 +45,7 @@ public partial class Enemy
             UpdateProfileBehaviour.OnClaimDailyChallenge(challenge, ItemManager.DificultMode, ItemManager.totalReward, ItemManager.upb_dailyChallengeBT);
     }
 
-    /// <summary>Of a boss's rolls 0 to 9, the last that still gives the challenge's own reward.</summary>
+    /// <summary>The last of a boss's rolls 0 to 9 that still gives the challenge's own reward.</summary>
     static int LastRollForReward(TypeChallenge challenge, bool late) =>
         (challenge is TypeChallenge.Crystal or TypeChallenge.Ticket ? 3 : 2) + (late ? 2 : 0);
 

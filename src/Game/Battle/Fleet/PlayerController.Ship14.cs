@@ -5,7 +5,7 @@ public partial class PlayerController
 {
     public float ship14laserWidthBase = 0.3f, ship14laserWidthMult = 0.03f;
 
-    /// <summary>Of the last breath.</summary>
+    /// <summary>How wide the last breath reaches.</summary>
     public float ship14laserRayRadius;
 
     internal DrakeBreath breath14;

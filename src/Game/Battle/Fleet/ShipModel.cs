@@ -40,7 +40,7 @@ abstract class ShipModel(int number)
     /// <summary>Further pictures that always belong to it.</summary>
     public ShipPart[] Extras { get; protected init; } = [];
 
-    /// <summary>Of its shots. Those whose skin carries the weapons have one for each of them instead.</summary>
+    /// <summary>The sound of its shots. Those whose skin carries the weapons have one for each of them instead.</summary>
     public string Sound { get; protected init; }
 
     public float Loudness { get; protected init; } = 1;
@@ -120,7 +120,7 @@ abstract class ShipModel(int number)
     /// <summary>What he sets off, where that is worth it.</summary>
     public virtual void Act(Enemy target) { }
 
-    /// <summary>Of a picture, from its pivot.</summary>
+    /// <summary>The middle of a picture, from its pivot.</summary>
     Vector2 Middle(string picture)
     {
         var drawn = Atlas.Load($"ships/{Number}/{picture}");

@@ -82,7 +82,7 @@ sealed class ThunderBlade : ShipModel
     {
         const float Pace = 2.4f, Lag = 0.75f;
 
-        /// <summary>Of the missiles in the right wing, from its root.</summary>
+        /// <summary>Where the missiles sit in the right wing, from its root.</summary>
         static readonly Vector2[] places = [new(20, 4), new(44, 12), new(68, -6)];
 
         public ShipParts parts;

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Ship 2, two hulls with horns ahead: a wide curtain of shots with a thin middle.</summary>
 sealed class Twinfang : ShipModel
 {
-    /// <summary>Of the fan that opens and shuts.</summary>
+    /// <summary>How fast the fan opens and shuts.</summary>
     public const float FanPace = 3;
 
     /// <summary>Rows of shots from all along the wings.</summary>

@@ -13,7 +13,7 @@ public sealed class BossHealthBar : Image
     bool isShown;
     CanvasGroup look;
 
-    /// <summary>Of their health, 0 to 1; 1 before they come.</summary>
+    /// <summary>How much health they have left, 0 to 1; 1 before they come.</summary>
     public float Share => share;
 
     BossHealthBar() { }

@@ -83,7 +83,7 @@ static class UIGameplayTemplate
         return new Row(8) { score.txtScore, score.mesh, score }.Out(out ui.scoreController);
     }
 
-    /// <summary>Of the modes that count them.</summary>
+    /// <summary>The ship's lives, for modes that count them.</summary>
     static Row Lives(Icon[] icons)
     {
         var row = new Row(6, 200, 40) { Align = Align.Left }.Pin(0, 1).At(24, -88);

@@ -27,7 +27,7 @@ readonly record struct DifficultyCurve(float Strength, float Growth, float Boss,
     /// <summary>In a mission the ship is lent, and what the player's own one has stays behind.</summary>
     public DifficultyCurve OfMission => this with { Strength = Strength / Outfit, Boss = MathF.Round(Boss / Outfit), Outfit = 1 };
 
-    /// <summary>Of the battle that is on.</summary>
+    /// <summary>The curve of the battle that is on.</summary>
     public static DifficultyCurve Here => ItemManager.isSpecialMode ? Of(GameManager.levelScene).OfMission
         : Of(GameManager.Instance is { Mode: EventMode or HeroMode } battle ? battle.Mode.Stage : GameManager.levelScene);
 

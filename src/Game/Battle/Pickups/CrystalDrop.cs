@@ -15,6 +15,6 @@ readonly record struct CrystalDrop(int Place, string Detail, int Percent, int? B
 
     public static int ChanceOf(int difficulty) => difficulty switch { 1 => 20, 2 => 30, 3 => 40, _ => 100 };
 
-    /// <summary>Of a boss that is fought again, in percent. With the crystal subscription it is half as much more.</summary>
+    /// <summary>How often a boss that is fought again drops one, in percent. With the crystal subscription it is half as much more.</summary>
     public static int ChanceOfRematch(int difficulty) => ChanceOf(difficulty) * (WKEncryptedData.GetInt("Crystal_Subcription") == 1 ? 3 : 2) / 2;
 }

@@ -6,7 +6,7 @@ public sealed class BoosterCell : Element
     public ItemCell cell;
     public Image plus;
 
-    /// <summary>Of one more, where none is left.</summary>
+    /// <summary>What one more costs, where none is left.</summary>
     public PriceTag price;
 
     public Booster booster;

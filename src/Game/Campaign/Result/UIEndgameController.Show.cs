@@ -16,7 +16,7 @@ public partial class UIEndgameController
     /// <summary>Where the offer for more gold has its place.</summary>
     public RectTransform offers;
 
-    /// <summary>Of a loss: how far the player came.</summary>
+    /// <summary>After a loss: how far the player came.</summary>
     public ProgressBar waves;
     public Label txtWave;
     public LossHelp help;

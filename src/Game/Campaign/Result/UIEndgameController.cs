@@ -30,7 +30,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
 
     static UIGameplay Screen => UIGameplay.instance;
 
-    /// <summary>Of the level, one for each difficulty. Who wins has one.</summary>
+    /// <summary>The level's stars, one for each difficulty. Who wins has one.</summary>
     static int StarsWon => Math.Max(1, DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + GameManager.levelScene));
 
     static bool IsTutorial => GameContext.Instance.isTutorial;

@@ -50,22 +50,28 @@ public partial class ItemManager
     public static void SetLastDayPlay() => WKEncryptedData.SetInt("LastDayPlay", Now.DayOfYear);
 
     public static int GetSessionOnDay() => WKEncryptedData.GetInt(GAMESTATE.SESSION_ON_DAY + GetDayTotalPlay());
+    /// <summary>Counts one more.</summary>
     public static void SetSessionOnDay() => Stored.AddInt(GAMESTATE.SESSION_ON_DAY + GetDayTotalPlay(), 1);
 
     public static int GetSessionPlay() => DecodeData.Get(GAMESTATE.SESSION_PLAY);
+    /// <summary>Counts one more.</summary>
     public static void SetSessionPlay() => Stored.AddCode(GAMESTATE.SESSION_PLAY, 1);
 
     public static int GetCurrentWeekyQuest() => WKEncryptedData.GetInt("CurrentWeekyQuestNew", 1);
+    /// <summary>Goes on by one, as far as there are any, or back to the first.</summary>
     public static void SetCurrentWeekyQuest(bool isReset) =>
         WKEncryptedData.SetInt("CurrentWeekyQuestNew", isReset ? 1 : Math.Min(GetCurrentWeekyQuest() + 1, MAX_QUEST_WEEKLY));
 
     public static int GetCurrentWeek() => WKEncryptedData.GetInt("CurrentWeek");
+    /// <summary>Goes on by one, as far as there are any, or back to the first.</summary>
     public static void SetCurrentWeek(bool reset) => WKEncryptedData.SetInt("CurrentWeek", reset ? 1 : Math.Min(GetCurrentWeek() + 1, 10));
 
     public static int GetItemWeekyQuest() => WKEncryptedData.GetInt("ItemWeekyQuest");
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetItemWeekyQuest(int value) => Stored.AddOrClearInt("ItemWeekyQuest", value);
 
     public static int GetItemWeekyQuestEvent() => WKEncryptedData.GetInt(GAMESTATE.ITEM_WEEKLY_EVENT + GAMESTATE.nameMiniEvent);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetItemWeekyQuestEvent(int value) => Stored.AddOrClearInt(GAMESTATE.ITEM_WEEKLY_EVENT + GAMESTATE.nameMiniEvent, value);
 
     public static int GetWaittingQuest() => WKEncryptedData.GetInt("WaitingQuest");

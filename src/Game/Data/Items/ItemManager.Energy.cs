@@ -80,6 +80,7 @@ public partial class ItemManager
         DecodeData.Set(GAMESTATE.REMAIN_VIDEO_ENERGY, value == 0 ? EnergyVideos : GetRemainVideoEnergy() + value);
 
     public static int GetConsumeEnergySpin() => WKEncryptedData.GetInt(GAMESTATE.CONSUME_ENERGY_SPIN + spinEventSeason);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetConsumeEnergySpin(int value) => Stored.AddOrClearInt(GAMESTATE.CONSUME_ENERGY_SPIN + spinEventSeason, value);
 
     internal static void ChangeEnergy(int value)

@@ -49,6 +49,7 @@ public partial class ItemManager
     public static void ClearSlotEventProgress(int slotId, TransactionSource sourceTrans) => DecodeData.Set(SlotKey(slotId), 0);
 
     public static int GetEventPackBuyed(int pack) => DecodeData.Get($"NumEventPack{GAMESTATE.version}{pack}");
+    /// <summary>Adds to it.</summary>
     public static void SetEventPackBuyed(int pack, int delta) => Stored.AddCode($"NumEventPack{GAMESTATE.version}{pack}", delta);
 
     public static int GetSubEvent() => DecodeData.Get(GAMESTATE.SUB_BIG_EVENT + GAMESTATE.version);
@@ -58,6 +59,7 @@ public partial class ItemManager
     public static void SetShowSubOnetime(string type, int value) => WKEncryptedData.SetInt(GAMESTATE.SHOW_SUB_ONETIME + type, value);
 
     public static int GetEcoinModeToday(string mode) => DecodeData.Get("Ecoin" + mode);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetEcoinModeToday(string mode, int value) => Stored.AddOrClearCode("Ecoin" + mode, value);
 
     public static void SetEventBooster(string key, int amount) => WKEncryptedData.SetInt(key, Math.Clamp(amount, 0, EventConfig.instance.evbomax));
@@ -67,6 +69,7 @@ public partial class ItemManager
     public static void SetEventBoosterUsing(string key, bool value) => WKEncryptedData.SetBool("Using" + key, value);
 
     public static int GetEventCoinFlashSale() => DecodeData.Get(GAMESTATE.SALE_PACK_EVENT_COIN_LAST_2_DAYS + GAMESTATE.version);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetEventCoinFlashSale(int value) => Stored.AddOrClearCode(GAMESTATE.SALE_PACK_EVENT_COIN_LAST_2_DAYS + GAMESTATE.version, value);
 
     public static bool GetEventCoinFlashSaleShowToday() => DecodeData.Get(GAMESTATE.SALE_PACK_EVENT_COIN_LAST_2_DAYS_SHOW_TODAY) > 0;
@@ -75,13 +78,16 @@ public partial class ItemManager
     // The PvP mini event
 
     public static int GetEventCoinPVP() => WKEncryptedData.GetInt(GAMESTATE.MINI_EVENT_PVP_COIN + GAMESTATE.nameMiniEvent);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetEventCoinPVP(int value) => Stored.AddOrClearInt(GAMESTATE.MINI_EVENT_PVP_COIN + GAMESTATE.nameMiniEvent, value);
 
     public static int GetVideoEventCoinPVP() => WKEncryptedData.GetInt(GAMESTATE.MINI_EVENT_PVP_VIDEO + GAMESTATE.nameMiniEvent);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetVideoEventCoinPVP(int value) => Stored.AddOrClearInt(GAMESTATE.MINI_EVENT_PVP_VIDEO + GAMESTATE.nameMiniEvent, value);
 
     public static int GetLimitExchangeEventPVP(int pack) => WKEncryptedData.GetInt(GAMESTATE.MINI_EVENT_PVP_LIMIT_EXCHANGE + GAMESTATE.nameMiniEvent + pack);
 
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetLimitExchangeEventPVP(int pack, int value) =>
         Stored.AddOrClearInt(GAMESTATE.MINI_EVENT_PVP_LIMIT_EXCHANGE + GAMESTATE.nameMiniEvent + pack, value);
 
@@ -143,9 +149,11 @@ public partial class ItemManager
     }
 
     public static int GetEasterEggBreak() => DecodeData.Get(GAMESTATE.EASTER_EGG_BREAK + Now.Month);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetEasterEggBreak(int value) => Stored.AddOrClearCode(GAMESTATE.EASTER_EGG_BREAK + Now.Month, value);
 
     public static int GetEasterEggClaimed(int stage) => DecodeData.Get($"{GAMESTATE.EASTER_EGG_STAGE}{Now.Month}{stage}");
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetEasterEggClaimed(int stage, int value) => Stored.AddOrClearCode($"{GAMESTATE.EASTER_EGG_STAGE}{Now.Month}{stage}", value);
 
     static string SlotKey(int slot) => $"{GAMESTATE.SLOT_EVENT_PROGRESS}{GAMESTATE.version}{slot}";

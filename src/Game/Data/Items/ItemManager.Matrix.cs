@@ -19,12 +19,15 @@ public partial class ItemManager
     public static int[] targetShipMatrix = [1, 4, 7, 9, 2, 5, 8, 10, 3, 6];
 
     public static int GetValueItem(int rank, int item) => DecodeData.Get($"{GAMESTATE.MATRIX_VALUE_ITEM}{rank}{item}");
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetValueItem(int rank, int item, int value) => Stored.AddOrClearCode($"{GAMESTATE.MATRIX_VALUE_ITEM}{rank}{item}", value);
 
     public static int GetCountOpenMatrix(string kind) => DecodeData.Get(GAMESTATE.COUNT_OPEN_MATRIX + kind);
+    /// <summary>Counts one more.</summary>
     public static void SetCountOpenMatrix(string kind) => Stored.AddCode(GAMESTATE.COUNT_OPEN_MATRIX + kind, 1);
 
     public static int GetCountMatrixEndgame(int pack) => DecodeData.Get(GAMESTATE.COUNT_MATRIX_PACK_ENDGAME + pack);
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetCountMatrixEndgame(int pack, int value) => Stored.CountCode(GAMESTATE.COUNT_MATRIX_PACK_ENDGAME + pack, value);
 
     public static int GetSkinMatrixSaling() => DecodeData.Get(GAMESTATE.SKIN_MATRIX_SALING);
@@ -32,6 +35,7 @@ public partial class ItemManager
 
     /// <summary>The place in <see cref="targetShipMatrix"/>, counted from 1; 0 before the first week.</summary>
     public static int GetNextMatrixSaling() => DecodeData.Get(GAMESTATE.SKIN_MATRIX_COUNT);
+    /// <summary>Goes on by one; 0 begins anew at 1.</summary>
     public static void SetNextMatrixSaling(int value) => DecodeData.Set(GAMESTATE.SKIN_MATRIX_COUNT, value == 0 ? 1 : GetNextMatrixSaling() + 1);
 
     public static int GetSkinMatrixBuyed(int pack) => DecodeData.Get(GAMESTATE.SKIN_MATRIX_BUYED + pack);

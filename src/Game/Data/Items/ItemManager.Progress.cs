@@ -39,12 +39,14 @@ public partial class ItemManager
     }
 
     public static int GetDayOfTop1() => DecodeData.Get("DayTop1");
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetDayOfTop1(int value) => Stored.CountCode("DayTop1", value);
 
     public static int GetCrystalDropSurvival() => DecodeData.Get("CrystalDropSurvival");
     public static void SetCrystalDropSurvival(int value) => DecodeData.Set("CrystalDropSurvival", value);
 
     public static int GetTop1Master() => DecodeData.Get(GAMESTATE.TOP_1_MASTER);
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetTop1Master(int value) => Stored.CountCode(GAMESTATE.TOP_1_MASTER, value);
 
     public static int GetClaimTop1Master() => DecodeData.Get(GAMESTATE.CLAIM_TOP_1_MASTER);

@@ -18,6 +18,7 @@ public partial class ItemManager
     public static void SetWingUsePvP(int value) => DecodeData.Set(GAMESTATE.WING_USE_PVP, value);
 
     public static int GetDayPVPSeason() => DecodeData.Get(GAMESTATE.PVP_SEASON_DAY);
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetDayPVPSeason(int value) => Stored.CountCode(GAMESTATE.PVP_SEASON_DAY, value);
 
     public static int GetPVPSeasonClaimed(int rank) => DecodeData.Get(GAMESTATE.PVP_SEASON_CLAIMED + rank);
@@ -63,6 +64,7 @@ public partial class ItemManager
     public static void SetClaimWinStreak(int stage, int value) => DecodeData.Set(GAMESTATE.CLAIM_WIN_STREAK_PVP + stage, value);
 
     public static int GetCurrentStageStreak() => DecodeData.Get(GAMESTATE.CURRENT_STAGE_STREAK);
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetCurrentStageStreak(int value) => Stored.CountCode(GAMESTATE.CURRENT_STAGE_STREAK, value, LastStageOfStreak);
 
     public static int GetTotalMatchPVP() => DecodeData.Get(GAMESTATE.NEW_PVP_TOTAL_MATCH);
@@ -83,6 +85,7 @@ public partial class ItemManager
     }
 
     public static int GetRemainSuperLeague(int type) => DecodeData.Get(GAMESTATE.REMAIN_SUPER_LEAGUE + type);
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetRemainSuperLeague(int type, int value) => Stored.CountCode(GAMESTATE.REMAIN_SUPER_LEAGUE + type, value);
 
     public static int GetSeasonJoinPVP() => DecodeData.Get(GAMESTATE.SEASON_JOIN);

@@ -69,9 +69,11 @@ public partial class ItemManager
     public static List<float> BOOSTER_RANDOM_RATES = [10, 10, 10, 10, 10, 10], TRY_SHIP_RANDOM_RATES = [10, 10, 10, 10, 10, 10, 10, 10, 10];
 
     public static int GetStoneLimitDropToday(int ship) => DecodeData.Get(GAMESTATE.STONE_DROP_TODAY + ship);
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetStoneLimitDropToday(int ship, int value) => Stored.CountCode(GAMESTATE.STONE_DROP_TODAY + ship, value);
 
     public static int GetStoneSurvival() => WKEncryptedData.GetInt(GAMESTATE.STONE_SURVIVAL_TODAY);
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetStoneSurvival(int value) => Stored.CountInt(GAMESTATE.STONE_SURVIVAL_TODAY, value);
 
     /// <summary>

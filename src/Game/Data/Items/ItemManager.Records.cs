@@ -25,12 +25,14 @@ public partial class ItemManager
     public static int PlayerLevel => DecodeData.Get(GAMESTATE.LEVEL, 1);
 
     public static int GetBossMedal() => WKEncryptedData.GetInt(GAMESTATE.BOSS_MEDAL + GAMESTATE.nameMiniEvent);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetBossMedal(int value) => Stored.AddOrClearInt(GAMESTATE.BOSS_MEDAL + GAMESTATE.nameMiniEvent, value);
 
     public static int GetRewardPVPRank(int levelRank) => WKEncryptedData.GetInt("RewardPVPRank" + levelRank);
     public static void SetRewardPVPRank(int levelRank) => WKEncryptedData.SetInt("RewardPVPRank" + levelRank, 1);
 
     public static int GetPVPMatchX2() => DecodeData.Get(GAMESTATE.PVP_MATCH_X2);
+    /// <summary>Adds to it.</summary>
     public static void SetPVPMatchX2(int value) => Stored.AddCode(GAMESTATE.PVP_MATCH_X2, value);
 
     public static int GetMaxPVPMatchX2() => DecodeData.Get(GAMESTATE.MAX_PVP_MATCH_X2);

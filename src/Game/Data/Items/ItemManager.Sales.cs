@@ -25,9 +25,11 @@ public partial class ItemManager
     public static void SetPackShipShowed(int pack) => WKEncryptedData.SetInt("PackShipShowed" + pack, 1);
 
     public static int GetCountSaleShow(int packSale) => WKEncryptedData.GetInt("CountSaleShow" + packSale);
+    /// <summary>Counts one more, or begins anew.</summary>
     public static void SetCountSaleShow(int packSale, bool isReset) => Stored.CountInt("CountSaleShow" + packSale, isReset ? 0 : 1);
 
     public static int GetCountNotSaleShow(int pack) => WKEncryptedData.GetInt("CountNotSaleShow" + pack);
+    /// <summary>Counts one more, or begins anew.</summary>
     public static void SetCountNotSaleShow(int pack, bool isReset) => Stored.CountInt("CountNotSaleShow" + pack, isReset ? 0 : 1);
 
     public static int GetCountShowSub(int type) => WKEncryptedData.GetInt("CountShowSub" + type);

@@ -36,12 +36,14 @@ public partial class ItemManager
     public static void SetStoneEarnedToday(int value) => Stored.AddOrClearCode("StoneEarnedToday", value);
 
     public static int GetDailyVideoWatched() => DecodeData.Get(GAMESTATE.DAILY_VIDEO_WATCHED);
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetDailyVideoWatched(int value) => Stored.CountCode(GAMESTATE.DAILY_VIDEO_WATCHED, value);
 
     public static int GetDailyVideoClaimed(int value) => DecodeData.Get(GAMESTATE.DAILY_VIDEO_CLAIMED + value);
     public static void SetDailyVideoClaimed(int index, int value) => DecodeData.Set(GAMESTATE.DAILY_VIDEO_CLAIMED + index, value == 0 ? 0 : 1);
 
     public static int GetCountVideoShow() => DecodeData.Get("UserCountVideoShow");
+    /// <summary>Counts one more.</summary>
     public static void SetCountVideoShow() => Stored.AddCode("UserCountVideoShow", 1);
 
     public static int GetCountVideoWatched(int turn) => DecodeData.Get("UserCountVideoWatched" + turn);
@@ -64,9 +66,11 @@ public partial class ItemManager
     }
 
     public static int GetCountClickVideoReward() => WKEncryptedData.GetInt("CountClickRewardedVideo");
+    /// <summary>Counts one more.</summary>
     public static void SetCountClickVideoReward() => Stored.AddInt("CountClickRewardedVideo", 1);
 
     public static int GetOpenVideoReward() => WKEncryptedData.GetInt("CountOpenRewardedVideo");
+    /// <summary>Counts one more.</summary>
     public static void SetOpenVideoReward() => Stored.AddInt("CountOpenRewardedVideo", 1);
 
     /// <summary>How many tries the first win of a level took; -1 before it.</summary>

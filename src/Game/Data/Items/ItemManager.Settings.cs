@@ -40,6 +40,7 @@ public partial class ItemManager
     public static void SetSeenNewMini(int typeMini) => WKEncryptedData.SetInt("SeenNewMini" + typeMini, 1);
 
     public static int GetCollectLucky() => WKEncryptedData.GetInt("Elucy");
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetCollectLucky(int value) => Stored.AddOrClearInt("Elucy", value);
 
     /// <summary>No advertisements: bought once and for all, or part of a subscription.</summary>

@@ -118,6 +118,7 @@ public partial class ItemManager
 
     public static int GetMiniEventStone(int typeStone) => DecodeData.Get(GAMESTATE.MSTONE_COLLECT + GAMESTATE.nameMiniEvent + typeStone);
 
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetMiniEventStone(int typeStone, int value) =>
         Stored.AddOrClearCode(GAMESTATE.MSTONE_COLLECT + GAMESTATE.nameMiniEvent + typeStone, value);
 

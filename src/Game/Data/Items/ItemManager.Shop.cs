@@ -12,16 +12,20 @@ public partial class ItemManager
         [(2, 2), (2, 1), (0, 1), (0, 2), (3, 2), (3, 3), (3, 3), (3, 3), (3, 3), (2, 1), (0, 0), (2, 2), (0, 0), (2, 1), (1, 1), (2, 1), (1, 0), (2, 0)];
 
     public static int GetBestSaleBuyedToday() => DecodeData.Get(GAMESTATE.BESTSALE_PACK_BUYED_TODAY);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetBestSaleBuyedToday(int value) => Stored.AddOrClearCode(GAMESTATE.BESTSALE_PACK_BUYED_TODAY, value);
 
     public static int GetSaleBuyedToday() => DecodeData.Get(GAMESTATE.SALE_PACK_BUYED_TODAY);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetSaleBuyedToday(int value) => Stored.AddOrClearCode(GAMESTATE.SALE_PACK_BUYED_TODAY, value);
 
     public static int GetShopPackBuyed(int pack) => DecodeData.Get(GAMESTATE.SHOP_PACK_BUYED_TODAY + pack);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetShopPackBuyed(int pack, int value) => Stored.AddOrClearCode(GAMESTATE.SHOP_PACK_BUYED_TODAY + pack, value);
 
     /// <summary>How often the one offer of a pack of crystals was used.</summary>
     public static int GetOneTimeOffer(int pack) => WKEncryptedData.GetInt("OneTimeOfferCrystal" + pack);
+    /// <summary>Counts one more.</summary>
     public static void SetOneTimeOffer(int pack) => Stored.AddInt("OneTimeOfferCrystal" + pack, 1);
 
     public static int GetIAPGoldToday() => WKEncryptedData.GetInt(GAMESTATE.IAP_GOLD_TODAY);
@@ -42,24 +46,29 @@ public partial class ItemManager
     }
 
     public static int GetCrystalVideo(int pack) => WKEncryptedData.GetInt(GAMESTATE.CRYSTAL_VIDEO + pack);
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetCrystalVideo(int pack, int value) => Stored.CountInt(GAMESTATE.CRYSTAL_VIDEO + pack, value);
 
     public static int GetPackBuyed(int pack) => DecodeData.Get(GAMESTATE.TORVANE_SHOP_BUYED + pack);
     public static void SetPackBuyed(int pack, int value) => DecodeData.Set(GAMESTATE.TORVANE_SHOP_BUYED + pack, value);
 
     public static int GetNumVideoTorvane(int type) => DecodeData.Get(GAMESTATE.NUM_VIDEO_TORVANE + type);
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetNumVideoTorvane(int type, int value) => Stored.CountCode(GAMESTATE.NUM_VIDEO_TORVANE + type, value);
 
     public static int GetRemainHunterToday(int pack) => DecodeData.Get(GAMESTATE.REMAIN_HUNTER_SHOP + pack);
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetRemainHunterToday(int pack, int value) => Stored.CountCode(GAMESTATE.REMAIN_HUNTER_SHOP + pack, value);
 
     public static int GetRemainStoneEventToday(int pack) => DecodeData.Get(GAMESTATE.REMAIN_STONE_EXCHANGE + pack);
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetRemainStoneEventToday(int pack, int value) => Stored.CountCode(GAMESTATE.REMAIN_STONE_EXCHANGE + pack, value);
 
     public static int GetClanGoldBuyed(int pack) => DecodeData.Get(GAMESTATE.CLAN_GOLD_BUYED + pack);
     public static void SetClanGoldBuyed(int pack, int value) => DecodeData.Set(GAMESTATE.CLAN_GOLD_BUYED + pack, value);
 
     public static int GetCountDayClaimed() => DecodeData.Get(GAMESTATE.START_PACK_3DAY);
+    /// <summary>Counts one more.</summary>
     public static void SetCountDayClaimed() => Stored.AddCode(GAMESTATE.START_PACK_3DAY, 1);
 
     public static int GetPilotMonthly() => Prefs.GetInt($"{GAMESTATE.MONTHLY_SALE_PILOT}{Now.Year}{Now.Month}");
@@ -71,15 +80,19 @@ public partial class ItemManager
     }
 
     public static int GetPiggyItem(int item) => DecodeData.Get(GAMESTATE.PIGGY_ITEM + item);
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetPiggyItem(int item, int value) => Stored.CountCode(GAMESTATE.PIGGY_ITEM + item, value);
 
     public static int GetPiggyEXP() => DecodeData.Get(GAMESTATE.PIGGY_EXP);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetPiggyEXP(int value) => Stored.AddOrClearCode(GAMESTATE.PIGGY_EXP, value);
 
     public static int GetPiggyLevel() => DecodeData.Get(GAMESTATE.PIGGY_LEVEL, 1);
+    /// <summary>Counts one more, whatever the value; 0 begins anew at 1.</summary>
     public static void SetPiggyLevel(int value) => Stored.CountCode(GAMESTATE.PIGGY_LEVEL, value, start: 1);
 
     public static int GetPiggyEXPEarned() => DecodeData.Get(GAMESTATE.PIGGY_EXP_EARN);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetPiggyEXPEarned(int value) => Stored.AddOrClearCode(GAMESTATE.PIGGY_EXP_EARN, value);
 
     /// <summary>

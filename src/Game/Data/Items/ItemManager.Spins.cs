@@ -15,6 +15,7 @@ public partial class ItemManager
     public static int spinEventSeason;
 
     public static int GetSpinVideo() => WKEncryptedData.GetInt(GAMESTATE.VIDEO_SPIN);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetSpinVideo(int value) => Stored.AddOrClearInt(GAMESTATE.VIDEO_SPIN, value);
 
     public static int GetSpinRemainToday() => WKEncryptedData.GetInt(GAMESTATE.SPIN_REMAIN_TODAY, SpinsOfADay);
@@ -24,6 +25,7 @@ public partial class ItemManager
         WKEncryptedData.SetInt(GAMESTATE.SPIN_REMAIN_TODAY, value == 0 ? SpinsOfADay : GetSpinRemainToday() - 1);
 
     public static int GetNumSpinEvent() => WKEncryptedData.GetInt(GAMESTATE.NUM_SPIN_EVENT + spinEventSeason);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetNumSpinEvent(int value) => Stored.AddOrClearInt(GAMESTATE.NUM_SPIN_EVENT + spinEventSeason, value);
 
     public static int GetClaimSpinQuest(int quest) => WKEncryptedData.GetInt($"{GAMESTATE.CLAIM_SPIN_QUEST}{spinEventSeason}{quest}");
@@ -33,15 +35,19 @@ public partial class ItemManager
     public static void SetFirstSpinDetail(int value) => WKEncryptedData.SetInt(GAMESTATE.FIRST_SHOW_SPIN_EVENT + spinEventSeason, value);
 
     public static int GetCountSpinEndgameShow() => WKEncryptedData.GetInt("CountSpinEndgameShow");
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetCountSpinEndgameShow(int value) => Stored.CountInt("CountSpinEndgameShow", value);
 
     public static int GetCountSpinEndgameSuccess() => WKEncryptedData.GetInt("CountSpinEndgameSuccess");
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetCountSpinEndgameSuccess(int value) => Stored.CountInt("CountSpinEndgameSuccess", value);
 
     public static int GetCountDontWatchFree() => WKEncryptedData.GetInt("DontWatchFree");
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetCountDontWatchFree(int value) => Stored.CountInt("DontWatchFree", value);
 
     public static int GetProgress() => WKEncryptedData.GetInt("ProgressSpinEnd");
+    /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>
     public static void SetProgress(int value) => Stored.CountInt("ProgressSpinEnd", value);
 
     /// <summary>Moves the reward of the progress bar on by a step, once for each player.</summary>

@@ -64,7 +64,7 @@ sealed class UIEventBoss : MiniEventPlace<UIEventBoss>
         Report = token => UpdateProfileBehaviour.OnExchangeEventBoss(entry, token),
     };
 
-    /// <summary>Of the look that is augmented with what fallen bosses leave: each as often as it takes them.</summary>
+    /// <summary>A part of the look that is augmented with what fallen bosses leave, as often as the look takes it.</summary>
     static EventTrade Part(int part, int need, int crystals)
     {
         const int Ship = 14, Skin = 4, First = 10;

@@ -62,6 +62,7 @@ public static partial class NewbieEventManager
     public static void SetMaxBossRushLevel(int value) => DecodeData.Set(GAMESTATE.BOSS_RUSH_MAX_LV, value);
 
     public static int GetBossRushCoin() => DecodeData.Get(GAMESTATE.BOSS_RUSH_COIN);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetBossRushCoin(int value) => Stored.AddOrClearCode(GAMESTATE.BOSS_RUSH_COIN, value);
 
     public static int GetBossRushShip() => DecodeData.Get(GAMESTATE.BOSS_RUSH_SHIP);
@@ -90,6 +91,7 @@ public static partial class NewbieEventManager
 
     /// <param name="type">0 for crystals, 1 for a video.</param>
     public static int GetRemainRenewRushShop(int type) => WKDebugHotkey.instance != null ? 1 : DecodeData.Get(GAMESTATE.REMAIN_RENEW_RAID_SHOP + type);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetRemainRenewRushShop(int type, int value) => Stored.AddOrClearCode(GAMESTATE.REMAIN_RENEW_RAID_SHOP + type, value);
 
     /// <summary>The part of a golden ship that is on sale, if any is.</summary>
@@ -134,9 +136,11 @@ public static partial class NewbieEventManager
     // The daily challenge, by its planet from 0 to 2
 
     public static int GetPlayTurnDC(int mode) => DecodeData.Get(GAMESTATE.DAILY_CHALLENGE_TURN + mode);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetPlayTurnDC(int mode, int value) => Stored.AddOrClearCode(GAMESTATE.DAILY_CHALLENGE_TURN + mode, value);
 
     public static int GetVideoTurnDC(int mode) => DecodeData.Get(GAMESTATE.DAILY_CHALLENGE_VIDEO_TURN + mode);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetVideoTurnDC(int mode, int value) => Stored.AddOrClearCode(GAMESTATE.DAILY_CHALLENGE_VIDEO_TURN + mode, value);
 
     public static int GetBestTimeDC(int mode) => DecodeData.Get(GAMESTATE.DAILY_CHALLENGE_BEST_TIME + mode);
@@ -149,6 +153,7 @@ public static partial class NewbieEventManager
     public static void SetBestStageDC(int mode, int value) => DecodeData.Set(GAMESTATE.DAILY_CHALLENGE_BEST_STAGE + mode, value);
 
     public static int GetStarDC() => DecodeData.Get(GAMESTATE.DAILY_CHALLENGE_STAR);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetStarDC(int value) => Stored.AddOrClearCode(GAMESTATE.DAILY_CHALLENGE_STAR, value);
 
     // The letters of the big event that runs
@@ -167,9 +172,11 @@ public static partial class NewbieEventManager
 
     /// <summary>Those of today.</summary>
     public static int GetLetterCollected() => DecodeData.Get(GAMESTATE.LETTER_TOTAL_COLLECTED + GAMESTATE.version);
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetLetterCollected(int value) => Stored.AddOrClearCode(GAMESTATE.LETTER_TOTAL_COLLECTED + GAMESTATE.version, value);
 
     public static int GetLetterExchange(int pack) => DecodeData.Get($"{GAMESTATE.LETTER_EVENT_EXCHANGE}{GAMESTATE.version}{pack}");
+    /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetLetterExchange(int pack, int value) => Stored.AddOrClearCode($"{GAMESTATE.LETTER_EVENT_EXCHANGE}{GAMESTATE.version}{pack}", value);
     public static int GetTotalLetterExchange() => Enumerable.Range(0, LetterPacks).Sum(GetLetterExchange);
 

@@ -27,7 +27,7 @@ public partial class UIBattlePass : SingletonPopup<UIBattlePass>
 
     static bool IsComplete => BattlePassManager.GetBattlePassLevel() >= BattlePassManager.MaxLevel;
 
-    /// <summary>Of the level.</summary>
+    /// <summary>How much of the level is done.</summary>
     static float Share => IsComplete ? 1 : BattlePassManager.GetExpCurrent() / (float)BattlePassManager.LevelExp;
 
     public static void Show()

@@ -25,7 +25,7 @@ public static class LoadDataJson
         return Between(campaign[level - 1][difficult], campaign[level][difficult], wave, level <= ShortLevels ? 2 * level + 1 : Waves);
     }
 
-    /// <summary>Of all who play matches, by the player's points.</summary>
+    /// <summary>The share of all who play matches that the player is ahead of, by his points.</summary>
     public static float GetPVPBeat(int points)
     {
         var edges = PVPPointCalculator.PointDatas;

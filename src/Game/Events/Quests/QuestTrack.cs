@@ -32,7 +32,7 @@ public sealed class QuestTrack
 
     public SODailyQuest Table { get; }
 
-    /// <summary>Of the quests that were claimed.</summary>
+    /// <summary>The points of the quests that were claimed.</summary>
     public int Points
     {
         get

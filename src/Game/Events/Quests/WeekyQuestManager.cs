@@ -23,7 +23,7 @@ static class WeekyQuestManager
 
     const int FirstVipWithoutWait = 12, PassExperience = 50, LastDoubledQuest = 6;
 
-    /// <summary>Of the weeks' things; they are what the pickups show.</summary>
+    /// <summary>The pictures of the weeks' things; they are what the pickups show.</summary>
     static readonly string[] icons = ["orb", "key", "medal", "planet", "potion", "gear", "crown", "card", "bell", "music"];
 
     public static readonly WeekyQuest[] listWeekyQuest = [.. TuningTable.Rows("CollectionQuests").Select(static row => new WeekyQuest(Number(row[0]), Number(row[1]), PackTable.Read(row[2])[0]))];

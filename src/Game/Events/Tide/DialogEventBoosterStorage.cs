@@ -8,7 +8,7 @@ sealed class DialogEventBoosterStorage : SingletonPopup<DialogEventBoosterStorag
     EventBoosterData data;
     Column rows;
 
-    /// <summary>Of each kind a day; 0 for as many as he likes.</summary>
+    /// <summary>How many of each kind he may buy a day; 0 for as many as he likes.</summary>
     static int Limit => UpdateProfileBehaviour.config.cLEBED;
 
     public static void Ask()

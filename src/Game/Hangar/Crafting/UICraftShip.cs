@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>
-/// Of a merged ship: the two ships that it is made of, and what crafting it costs. Whoever does not want to wait for them buys it for credit.
+/// A merged ship: the two ships that it is made of, and what crafting it costs. Whoever does not want to wait for them buys it for credit.
 /// </summary>
 public sealed class UICraftShip : Sheet
 {

@@ -2,7 +2,7 @@ namespace Torvane;
 
 public partial class UIDroneSkin
 {
-    /// <summary>Of its full worth a look has three tenths at first, and so much more with each level.</summary>
+    /// <summary>The share of its full worth that a look has at first, and what each level adds.</summary>
     const float First = 0.3f, PerLevel = 0.07f;
 
     public DronePicture picture;

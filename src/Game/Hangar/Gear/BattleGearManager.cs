@@ -56,7 +56,7 @@ public static class BattleGearManager
     /// <summary>1 to 5, or 0 before the first level.</summary>
     public static int GetSubLevelFromLevel(int level) => level < 1 ? 0 : (level - 1) % RARITY_SUB_LEVELS + 1;
 
-    /// <summary>Of the part that leads from a level to the next.</summary>
+    /// <summary>The rarity of the part that leads from a level to the next.</summary>
     public static BattleGearRarity GetUpgradeRarity(int level) => (BattleGearRarity)(level / RARITY_SUB_LEVELS);
 
     public static int GetLevelPoints(int level) => level is > 0 and < MAX_LEVEL ? Config.levels[level] : 0;

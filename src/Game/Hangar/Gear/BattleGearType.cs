@@ -3,5 +3,5 @@ namespace Torvane;
 /// <summary>The two gears of each ship: one for its weapon, and the barrier that cloaks it.</summary>
 public enum BattleGearType { DMG, BAR }
 
-/// <summary>Of gears and of the parts that improve them: five levels each.</summary>
+/// <summary>How rare gears are, and the parts that improve them: five levels each.</summary>
 public enum BattleGearRarity { Common, Rare, Epic, Mythical, Legendary, Immortal }

@@ -11,7 +11,7 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
 
     public BattleGearType selectedType;
 
-    /// <summary>Of the parts that the next press uses.</summary>
+    /// <summary>The rarity of the parts that the next press uses.</summary>
     public BattleGearRarity selectedRarity;
 
     /// <summary>A step into the next tier is a feast.</summary>

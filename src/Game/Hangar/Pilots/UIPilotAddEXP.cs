@@ -63,7 +63,7 @@ public class UIPilotAddEXP : Component
             level.Text = Text("txt_lv_x", before);
         }
 
-        /// <summary>Of the next level; after the last one it stays full.</summary>
+        /// <summary>How much of the next level is done; after the last one it stays full.</summary>
         float Share => PilotManager.GetPilotLevel(pilot) is < PilotManager.MostLevel and var now
             ? PilotManager.GetPilotEXPProgress(pilot) / (float)PilotManager.pilotExpRequire[now]
             : 1;

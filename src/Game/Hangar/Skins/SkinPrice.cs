@@ -45,7 +45,7 @@ static class SkinPrice
         new("btn_hangar", static () => null,
             Enum.GetValues<TypeRewardAll>().Where(static kind => RewardName.Of(kind) is { Family: RewardFamily.ShipSkin } skin && (OfUnlock(skin.Owner, skin.Item) ?? OfMerge(skin.Owner, skin.Item)) != null));
 
-    /// <summary>Of the sixth skin, beside the two that it is made of.</summary>
+    /// <summary>What the sixth skin costs, beside the two that it is made of.</summary>
     public static ShipPrice? OfMerge(int ship, int skin) =>
         skin == ShipModel.MergedSkin && ship <= costMerge.Length ? new(ship, NONE, 0, costMerge[ship - 1]) : null;
 

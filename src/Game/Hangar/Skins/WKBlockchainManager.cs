@@ -9,7 +9,7 @@ public static class WKBlockchainManager
 
     static readonly (int Least, int Most) optValRange = (2, 40);
 
-    /// <summary>Of one, two and three bonuses, from the lowest digits to the highest.</summary>
+    /// <summary>How likely one, two and three bonuses are, from the lowest digits to the highest.</summary>
     static readonly float[] optChances = [0.15f, 0.25f, 0.6f];
 
     public static SkinVariantData GenOption(int ship, int skin, long variant)

@@ -43,7 +43,7 @@ static class Cards
     /// <summary>The first level of one card costs nothing.</summary>
     public static bool HasGift => Level(Free) == 0 && ItemManager.PlayerLevel >= FreeFromLevel;
 
-    /// <summary>Of the next level.</summary>
+    /// <summary>What the next level costs.</summary>
     public static CardPrice Price(int card) =>
         card == Free && HasGift ? new("gold", 0, 0) : (all[card].Talent == TalentID.POWER_UP ? powerPrices : prices)[Level(card)];
 

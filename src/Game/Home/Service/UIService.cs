@@ -11,7 +11,7 @@ public partial class UIService : SingletonPopup<UIService>
     public TextBox txtCode;
     public Badge notiGift;
 
-    /// <summary>Of the day's gift, for who closed it before he took it.</summary>
+    /// <summary>The sign of the day's gift, for who closed it before he took it.</summary>
     public static int GiftSign => TimeFromToGoogle.hasTimeGoogle && HomeController.IsDailyGiftWaiting ? -1 : 0;
 
     /// <summary>An entry is there when what it leads to is.</summary>

@@ -7,7 +7,7 @@ public sealed class ChronoNormalShopConfig : WKRemoteScriptableObject<ChronoNorm
 
     static readonly int[] prices = [4, 8, 15, 25];
 
-    /// <summary>Of the last five ships.</summary>
+    /// <summary>The looks of the last five ships.</summary>
     static readonly int[] lateLooks = [114, 124, 125, 132, 133, 142, 143, 144, 152, 153];
 
     /// <summary>How often a day the player can ask for other things.</summary>

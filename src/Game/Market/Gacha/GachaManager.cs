@@ -42,7 +42,7 @@ static class GachaManager
 
     public static void AddRewardPieceCount(int id, int quantity) => SetRewardPieceCount(id, GetRewardPieceCount(id) + quantity);
 
-    /// <summary>Of what can be owned but once.</summary>
+    /// <summary>Whether the player has it already, where it can be owned but once.</summary>
     public static bool IsOwned(int id) => id >= Pilot && ItemManager.CheckStatusItem(GetRewardType(id), 1, 1);
 
     /// <summary>Summons until one is sure to bring it.</summary>

@@ -10,7 +10,7 @@ public class CrossAdsConfig
 
     public int houseAdMaxShowTimeInOneSession = 1, houseAdMaxShowTimeInGame = 5;
 
-    /// <summary>Of a hundred times that one may come.</summary>
+    /// <summary>How often one comes, of a hundred times that it may.</summary>
     public float houseAdShowPercentage = 50;
 
     /// <summary>How many ships a battle drops.</summary>

@@ -78,7 +78,7 @@ sealed class Purchase(Order order)
         Show(PilotManager.GetTypeRewardPilot(pilot), 0);
     }
 
-    /// <summary>Of a skin of the matrix. Enough of them are the skin.</summary>
+    /// <summary>Gives pieces of a skin of the matrix. Enough of them are the skin.</summary>
     public void GiveSkinPieces(int skin, int amount)
     {
         ItemManager.ClaimMatrixReward(skin, amount, Token);
@@ -94,7 +94,7 @@ sealed class Purchase(Order order)
 
     void Grant(TypeRewardAll kind, int amount) => RewardAllManager.UpdateRewardData(kind, amount, Token, TransactionSource.IAP, Source);
 
-    /// <summary>Of an item that chance picks, but never twice the same in a pack. Enough pieces are the item.</summary>
+    /// <summary>Gives pieces of an item that chance picks, but never twice the same in a pack. Enough pieces are the item.</summary>
     void GivePieces(MatrixRank rank, int amount)
     {
         const int MostTries = 100;

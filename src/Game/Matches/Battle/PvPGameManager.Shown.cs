@@ -28,7 +28,7 @@ public partial class PvPGameManager
             CallOut(Text("txt_x_leads", data.name), Ink.Rival);
     }
 
-    /// <summary>Of equals nobody has it, and nobody before the match begins.</summary>
+    /// <summary>The crown is with the leader. Among equals nobody has it, and nobody before the match begins.</summary>
     void Crown()
     {
         var isAlone = isGameStarted

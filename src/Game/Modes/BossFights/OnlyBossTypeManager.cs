@@ -38,7 +38,7 @@ public partial class OnlyBossTypeManager : Component
     public static int[] Levels => field ??=
         [.. Enumerable.Range(1, LastBoss).Select(static boss => boss * LevelManager.BossEvery).TakeWhile(static level => Content.Exists($"{LevelManager.Bosses}{level}-1"))];
 
-    /// <summary>Of all bosses that the player has met.</summary>
+    /// <summary>The stars of all bosses that the player has met.</summary>
     public static (int Won, int All) Stars
     {
         get

@@ -7,7 +7,7 @@ public sealed class BossRushSO
 {
     const int Bosses = 65, Levels = 325, Leagues = 5;
 
-    /// <summary>Of each boss, one after the other.</summary>
+    /// <summary>How many strengths each boss has, one after the other.</summary>
     public const int Strengths = 5;
 
     public enum BossRushType { BigBoss, MiniBoss }
@@ -15,7 +15,7 @@ public sealed class BossRushSO
     /// <param name="index">Its number among those of its kind, from 1.</param>
     public readonly record struct BossInfo(BossRushType typeBoss, int index)
     {
-        /// <summary>Of his slot, as levels name it.</summary>
+        /// <summary>The file of his slot, as levels name it.</summary>
         public string Path =>
             $"{LevelManager.Bosses}{(typeBoss == BossRushType.BigBoss ? index * LevelManager.BossEvery : LevelManager.FirstMiniBoss + index)}-1";
 
@@ -24,7 +24,7 @@ public sealed class BossRushSO
 
     public BossInfo[] listBossRush = [.. InOrder()];
 
-    /// <summary>Of the day's turns, one after another.</summary>
+    /// <summary>What the day's turns cost, one after another.</summary>
     public int[] crystalPlayCost = [8, 8, 12, 12, 16, 16, 20, 20, 25, 25, 25];
 
     /// <summary>By level, from the first on. Each star of a boss makes it last longer, and the next boss begins lower again.</summary>
@@ -55,7 +55,7 @@ public sealed class BossRushSO
         return there[number % there.Length];
     }
 
-    /// <summary>Of its boss's strengths, from 0.</summary>
+    /// <summary>Which of its boss's strengths a level is, from 0.</summary>
     public static int StarOf(int level) => (level - 1) % Strengths;
 
     /// <summary>Where a season begins at the latest for who has come so far in the campaign: what lies before falls too fast.</summary>

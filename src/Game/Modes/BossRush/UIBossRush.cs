@@ -83,7 +83,7 @@ public sealed partial class UIBossRush : Component
         isSeasonOn = IsSeasonKnown;
     }
 
-    /// <summary>Of a fight that the program did not survive; with it what it had cost.</summary>
+    /// <summary>Gives back the turn of a fight that the program did not survive, and what it had cost.</summary>
     static void TakeTurnBack()
     {
         if (TurnInPlay.TakeBack(TurnMode) is not { } kind)

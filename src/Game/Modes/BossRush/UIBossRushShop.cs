@@ -19,7 +19,7 @@ public sealed class UIBossRushShop : SingletonPopup<UIBossRushShop>
 
     static ItemShopRaid At(int place) => raidShopSO.itemSlot[GetItemBRShopSale(place)];
 
-    /// <summary>Of a golden ship another part is for sale each time.</summary>
+    /// <summary>What is for sale at a place. Where it is part of a golden ship, it is another part each time.</summary>
     static TypeRewardAll KindAt(int place) =>
         At(place).iconType == TypeRewardAll.ZAROZED_PARTGOLDEN11 && GetZarozedPartSaling() > 0 ? (TypeRewardAll)GetZarozedPartSaling() : At(place).iconType;
 

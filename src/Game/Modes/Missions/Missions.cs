@@ -20,7 +20,7 @@ static class Missions
     /// <summary>The level of the campaign from which a mission can be flown, and which is as hard.</summary>
     public static int LevelOf(int number, bool isDrone) => LevelFile.Find((isDrone ? "LevelDrone" : "LevelSpecial") + number).Level;
 
-    /// <summary>Of so many skins the last one that the player owns, or 0.</summary>
+    /// <summary>The last skin of a ship that the player owns, or 0.</summary>
     public static int SkinOf(int ship) => Enumerable.Range(1, 3).LastOrDefault(skin => IsSkinOwned(ship, skin));
 
     public static bool IsSkinOwned(int ship, int skin) => DecodeData.Get($"{GAMESTATE.SKIN}{ship}{skin}") != 0;

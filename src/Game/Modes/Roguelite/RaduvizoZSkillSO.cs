@@ -15,7 +15,7 @@ public class RaduvizoZSkillSO
     /// <summary>Where the lists are read: the skill's level less one.</summary>
     public int Level;
 
-    /// <summary>Of its shots.</summary>
+    /// <summary>The pictures of its shots.</summary>
     public Picture[] SkillSprites = [];
 
     public float[] Damages = [], Speeds = [], EffectTimes = [], EffectHits = [], CoolDowns = [], AOERanges = [], ExistTimes = [], DamagingIntervals = [], WaitTimes = [];

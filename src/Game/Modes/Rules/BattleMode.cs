@@ -31,7 +31,7 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
 
     // The scene.
 
-    /// <summary>Of several modes with one scene, the player is on his way to this one.</summary>
+    /// <summary>The player is on his way to this mode, where several have one scene.</summary>
     public virtual bool IsAsked => true;
 
     /// <summary>A mode may bring a manager of its own.</summary>

@@ -10,7 +10,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
     /// <summary>What the first win of each level pays.</summary>
     static readonly int[] eventCoinAward = [100, 150, 200, 250, 300, 400, 500, 600, 750, 900, 1050, 1200, 1400, 1600, 1800, 2000, 2250, 2500, 2750, 3000];
 
-    /// <summary>Of the battle that was just won.</summary>
+    /// <summary>What the battle that was just won has brought.</summary>
     List<RewardItemDBModel> prizes = [];
 
     static TideLevel Level => new(GameManager.levelScene);

@@ -98,7 +98,7 @@ public partial class FirebaseManager
 
     static List<int> Each(int first, int last, Func<int, int> read) => [.. Enumerable.Range(first, last - first + 1).Select(read)];
 
-    /// <summary>Of two with the same score, who had it first stands first.</summary>
+    /// <summary>Notes a new highest score. Of two with the same, who had it first stands first.</summary>
     internal static void CheckHighestScore(int score)
     {
         var highest = WKEncryptedData.GetInt(Highest);

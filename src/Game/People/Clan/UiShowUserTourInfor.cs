@@ -36,6 +36,6 @@ public sealed class UiShowUserTourInfor
         }));
     }
 
-    /// <summary>Of this weekend, or of the last one.</summary>
+    /// <summary>When this weekend's tournament begins, or the last one's began.</summary>
     static long Begin => GAMESTATE.clanTourInfo.tillEndMs - (long)TimeSpan.FromDays(GAMESTATE.clanTourInfo.onTime ? 2 : 10).TotalMilliseconds;
 }

@@ -16,7 +16,7 @@ public static class DataStorage
 
     public static bool IsFriend(string id) => IsOnline(id) || Follows(id);
 
-    /// <summary>Of whom the player follows he knows it. Anybody else may be here.</summary>
+    /// <summary>Not here, as far as the player knows: he hears it of those whom he follows, and anybody else may be here.</summary>
     public static bool IsAway(string id) => Follows(id) && !IsOnline(id);
 
     /// <summary>The player has chosen him. Others are friends because they chose the player.</summary>

@@ -28,7 +28,7 @@ public static class AnalyticStandard
 {
     static readonly DateTime firstDay = new(2018, 6, 1);
 
-    /// <summary>Of a player of whom nothing else is known yet.</summary>
+    /// <summary>What is told of a player of whom nothing else is known yet.</summary>
     public static void SetDefaultUserProperties()
     {
         SetUserProperties(UserProperties.crystal, 1);

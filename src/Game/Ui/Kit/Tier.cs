@@ -5,7 +5,7 @@ public enum Tier { Common, Rare, Epic, Legend, Mythic, Immortal }
 
 public static class TierExtensions
 {
-    /// <summary>Of "ui/cell" and "ui/hex".</summary>
+    /// <summary>The palette that "ui/cell" and "ui/hex" wear.</summary>
     public static string Palette(this Tier tier) => tier switch
     {
         Tier.Rare => "rare",

@@ -5,7 +5,7 @@ namespace Torvane;
 /// </summary>
 public class WKShowDetails : Component
 {
-    /// <summary>Of the text.</summary>
+    /// <summary>The key of the text.</summary>
     public string key;
     public Align textAnchor = Align.Center;
     public int fontSize = 25;

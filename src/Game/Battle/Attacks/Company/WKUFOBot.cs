@@ -57,7 +57,7 @@ public class WKUFOBot : Component
     public bool IsModuleRepairable(WKBaseModule module) =>
         !module.isDead && module.hp < module.maxHp && (disc == null || !disc.GetCurrentShotSet().modules.Contains(module));
 
-    /// <summary>Of those that it may mend the one with the least of its health left.</summary>
+    /// <summary>The part with the least of its health left, among those that it may mend.</summary>
     public WKBaseModule GetModuleToRepair() => boss == null || boss.isDead ? null
         : boss.childModules.Where(module => module != null && module.Host.Active && IsModuleRepairable(module)).MinBy(static module => module.hpPercent);
 

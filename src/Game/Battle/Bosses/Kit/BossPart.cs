@@ -25,7 +25,7 @@ sealed record BossPart(string Name, string Picture, float X, float Y, int Order)
     /// <summary>The phase in which it can be hurt, and which ends when all such parts are gone. Until then it rings dull.</summary>
     public int Phase { get; init; } = -1;
 
-    /// <summary>Of the boss's health; of each, where there are two.</summary>
+    /// <summary>Its share of the boss's health; that of each, where there are two.</summary>
     public float Share { get; init; }
 
     /// <summary>Its end is that of the whole phase.</summary>

@@ -5,7 +5,7 @@ public class StoneBullet : Component
 {
     const float Hangs = 2, Warns = 0.8f, Flight = 0.5f, Bottom = -9;
 
-    /// <summary>Of the way that is left, in a second.</summary>
+    /// <summary>How much of the way that is left it goes in a second.</summary>
     const float Pull = 1.25f;
 
     public Transform mTrans;

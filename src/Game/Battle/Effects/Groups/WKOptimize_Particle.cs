@@ -10,7 +10,7 @@ public class WKOptimize_Particle : Component
     /// <summary>Between these it changes, as a share of what the effect was made with.</summary>
     public (float Least, float Most) range = (0.1f, 1);
 
-    /// <summary>Of one change; 0 is a tenth of the range.</summary>
+    /// <summary>How much one change makes; 0 is a tenth of the range.</summary>
     public float step;
 
     /// <summary>What the way lets out is changed; otherwise the most that may be there at once.</summary>

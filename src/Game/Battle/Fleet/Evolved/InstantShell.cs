@@ -44,10 +44,10 @@ public abstract class InstantShell : Component
     }
 }
 
-/// <summary>Of the escorts.</summary>
+/// <summary>What the escorts fire.</summary>
 public sealed class WKEvolveBull3 : InstantShell;
 
-/// <summary>Of an escort of ice: who is high enough on the field freezes.</summary>
+/// <summary>What an escort of ice fires: who is high enough on the field freezes.</summary>
 public sealed class BulletEvolve11Ice : FreezingShell;
 
 /// <summary>The extra shot of the evolved ship 7, from both its lances at once.</summary>

@@ -8,7 +8,7 @@ public sealed partial class Spaceship15
 
     public ConeObjectDetector2D coneScannerS, coneScannerL;
 
-    /// <summary>Of the ship; its sides look for others only where there is none.</summary>
+    /// <summary>The ship's own target; its sides look for others only where there is none.</summary>
     public Transform laserTarget;
 
     public int satelliteCount;

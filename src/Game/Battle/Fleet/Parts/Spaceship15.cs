@@ -34,7 +34,7 @@ public sealed partial class Spaceship15 : SkinWeapon
     /// <summary>Run to the black hole while it is out.</summary>
     public LineRenderer[] superLasers = [];
 
-    /// <summary>Of its flames: menus draw them among other things.</summary>
+    /// <summary>The drawing order of its flames: menus draw them among other things.</summary>
     public int thrusterLayer
     {
         set

@@ -18,7 +18,7 @@ public sealed class EnemyObject
     public bool isShield;
     public float timeDelayShield, delayDisableShield;
 
-    /// <summary>Of its own, where its kind has one; else the mode chooses.</summary>
+    /// <summary>The template of its own, where its kind has one; else the mode chooses.</summary>
     public string template;
 
     public int typeEnemy, bigEnemy;

@@ -40,7 +40,7 @@ static class OnlineQuestManager
     /// <summary>The lines of what the game has.</summary>
     public static TypeBattleQuest[] Lines => field ??= [.. Enum.GetValues<TypeBattleQuest>().Where(static type => QuestWay.Of(PlaceOf(type)) != null)];
 
-    /// <summary>Of this week.</summary>
+    /// <summary>When this week's mission ends.</summary>
     public static DateTime End => ItemManager.ReadTimestamp(EndOfSeason, ItemManager.Now);
 
     public static TimeSpan Left => End - ItemManager.Now;

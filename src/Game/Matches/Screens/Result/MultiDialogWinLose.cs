@@ -191,7 +191,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         }.Pin(1, 0.5f).At(-16, 0),
     };
 
-    /// <summary>Of a team each one has his own waves below him.</summary>
+    /// <summary>In a team each one has his own waves below him.</summary>
     static Row Portraits(PvPPlayerData[] players, string frame, Color ink)
     {
         var (isAlone, row) = (players.Length == 1, new Row(6));

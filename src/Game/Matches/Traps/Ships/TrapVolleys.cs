@@ -12,7 +12,7 @@ public sealed class WKTrapPvpBulletStorm : TrapVolley
         new WKTrapPvpBulletStorm { numShots = [3, 4], numShotsChampions = [3, 5], timeGapRange = [3, 4], timeGapRangeChampions = [3, 5] },
     };
 
-    /// <summary>Of the template shot; a ship of its own has them faster.</summary>
+    /// <summary>How fast the template shot flies; a ship of its own has them faster.</summary>
     public float speed = 5, acceleration;
 
     protected override QorBaseShot MakeShot() => new QorNwayShot

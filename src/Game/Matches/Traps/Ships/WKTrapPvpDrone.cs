@@ -7,7 +7,7 @@ public sealed class WKTrapPvpDrone : Component, IRivalTrap
 
     public WKTrapPvpDrone_Drone[] drones = [];
 
-    /// <summary>Of the attack that runs. Another one can make it stronger, not weaker.</summary>
+    /// <summary>The level of the attack that runs. Another one can make it stronger, not weaker.</summary>
     public int curEvolveLvl = -1;
 
     Routine attack;

@@ -8,7 +8,7 @@ public sealed class TrapFirework : Component
 
     static readonly string[] bursts = ["#FF7AB8", "#FFC24A", "#C08AFF", "#FF6A5A"];
 
-    /// <summary>Of this volley, on the ship.</summary>
+    /// <summary>How often this volley has hit the ship.</summary>
     public int hitTime;
 
     Routine volley;

@@ -13,7 +13,7 @@ public sealed class MassGenocideSkill : TimedSkill
 
     CameraShaking.ShakingData shakingData;
 
-    /// <summary>Of the ring.</summary>
+    /// <summary>How far the ring reaches.</summary>
     float Radius => SkillLevel < 3 ? 1.9f : 2.3f;
 
     protected override void Prepare()

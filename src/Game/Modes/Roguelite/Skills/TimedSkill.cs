@@ -34,7 +34,7 @@ public abstract class TimedSkill : RaduvizoZSkill
     /// <summary>At its last level a skill's shots are larger. Not a gun's, which has that level early in a run.</summary>
     bool IsGrown => SkillType == TYPE.ACTIVE && SkillLevel == MAX_LEVEL;
 
-    /// <summary>Of a status, from 0 to 1.</summary>
+    /// <summary>How likely a hit leaves a status, from 0 to 1.</summary>
     protected float Chance => SkillData.EffectHIT / 100;
 
     /// <summary>The other skills on board; nothing on the range.</summary>

@@ -24,7 +24,7 @@ public abstract class WeaponSkill(params float[] power) : TimedSkill
     /// <summary>The first level has the power of none.</summary>
     protected override void SetLevel(int level) => amplifyDamage = power[Math.Max(0, level - 1)];
 
-    /// <summary>Of the chance that its figures give, what each level has.</summary>
+    /// <summary>The part of the chance in its figures that each level has.</summary>
     protected float ChanceOf(float first, float step = 0.05f) => Chance * (first + step * Math.Max(0, SkillLevel - 1));
 
     protected override void StopActivation()

@@ -102,7 +102,7 @@ static class AshenDragon
 
     sealed class Phoenix : Component
     {
-        /// <summary>Of what the heart had, by the time that the ashes fall.</summary>
+        /// <summary>How much of its health the heart gets back while the ashes fall, once it has no more than that left.</summary>
         const float Share = 0.2f, NotAbove = 0.7f;
 
         public TZShield shield;

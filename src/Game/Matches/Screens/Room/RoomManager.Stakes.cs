@@ -6,7 +6,7 @@ public partial class RoomManager
     /// <summary>PvP points for a win and a loss, and the player's own while the match runs: from its start on those of a loss are gone.</summary>
     public static int winPointEnd, losePointEnd, rankpoint;
 
-    /// <summary>Of a match of two.</summary>
+    /// <summary>The opponent in a match of two.</summary>
     public static string opponentId;
 
     /// <summary>By how many percent the enemies grow for who wins much, and how many seconds more pass between two ships for him.</summary>

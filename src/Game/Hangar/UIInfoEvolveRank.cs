@@ -8,7 +8,7 @@ public class UIInfoEvolveRank : SingletonPopup<UIInfoEvolveRank>
     const int Steps = UIUpgradeShip.MostEvolves, RanksOfAPicture = 3, LastWithPieces = 10;
     const float Inner = 580, Gap = 14, Above = 70, Below = 44;
 
-    /// <summary>Of each skin of a ship, from ship 1 on.</summary>
+    /// <summary>How many pieces each skin of a ship takes, from ship 1 on.</summary>
     static readonly int[] requirePiece = [40, 20, 20, 30, 30, 40, 50, 50, 70, 90, 80, 80, 80, 80, 80];
 
     public Icon imgCurrentRank;
