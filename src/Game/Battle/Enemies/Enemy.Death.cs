@@ -106,11 +106,8 @@ public partial class Enemy
         if (isBoss)
             RewardBossKill();
         ObjBossDes(false, 0);
-        if (!IsHeroMode)
-            return;
-        Log.Info("Destroy on terra mode");
-        Log.Info("Destroy bosss");
-        SpawnEnemy.count--;
+        if (BattleMode.Current.CountsBosses)
+            SpawnEnemy.count--;
     }
 
     public virtual void ObjBossDes(bool disableOnly, float destroyDelay)
@@ -161,7 +158,7 @@ public partial class Enemy
         WKDebug.Log(DevId.Sibrel, "Enemy Des " + Host.Name);
         if (boss)
         {
-            if (IsHeroMode)
+            if (BattleMode.Current.CountsBosses)
                 LeaveWave();
             return;
         }
@@ -234,8 +231,7 @@ public partial class Enemy
     }
 
     /// <summary>Whether the match is too young for enemies that burst into bullets.</summary>
-    public bool IsExplosionDisable() =>
-        IsMode(GamePlayMode.PVP) && PvPGameManager.pvpDifficultyHandler is { } difficulty && !difficulty.IsEnemyExploseEnable(LevelManager.Instance.coutWave);
+    public bool IsExplosionDisable() => !BattleMode.Current.May(EnemyTrick.Burst);
 
     public void ClearElemTrail()
     {
@@ -273,8 +269,8 @@ public partial class Enemy
 
     void Explode()
     {
-        if (ItemManager.isSpecialMode && Battle != null)
-            Battle.PlayOneShotExplosion("ExplosionSpecial", VisualTransform.Position, false);
+        if (Battle is { Mode.Explosion: { } explosion })
+            Battle.PlayOneShotExplosion(explosion, VisualTransform.Position, false);
         else
             BulletController.SpawnImpact("Explosion", VisualTransform.Position, 0, ImpactType.DeadExplosion, true, 1);
         if (bigEnemy != 0 && Battle != null)
@@ -376,15 +372,12 @@ public partial class Enemy
     /// <summary>It may fire its special pattern as it goes, unless the ship is too near to get away.</summary>
     void FireDeathShot()
     {
-        if (ItemManager.isSpecialMode && !ItemManager.isSpecialDrone)
-        {
-            maxRandomFire = ItemManager.levelSpecial switch { < 4 => 7, < 8 => 8, _ => 25 };
-            randomFireSpecial = Rand.Range(0f, 101f);
-        }
+        if (BattleMode.Current.HiddenBursts is > 0 and var percent)
+            (maxRandomFire, randomFireSpecial) = (percent, Rand.Range(0f, 101f));
         if (randomFireSpecial == -1 || randomFireSpecial > maxRandomFire || fireSpecial == null || mPlayerController == null)
             return;
         distanceToPlayer = Vector2.Distance(VisualTransform.Position, mPlayerController.Transform.Position);
-        if (distanceToPlayer > DeathShotDistance && (ItemManager.isSpecialMode || !IsExplosionDisable()))
+        if (distanceToPlayer > DeathShotDistance && !IsExplosionDisable())
             fireSpecial.StartShotRoutine();
     }
 

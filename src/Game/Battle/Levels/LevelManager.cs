@@ -46,7 +46,7 @@ public partial class LevelManager : SingletonGame<LevelManager>
             if (value > _waveIndex && Player.Instance != null)
                 Player.Instance.OnNextWave();
             _waveIndex = value;
-            var damage = GetWaveDamage(GameManager.Instance.GetGameMode(), GameManager.difficultLevelCampaign, LevelStage - 1, value);
+            var damage = GetWaveDamage(Mode.Kind, GameManager.difficultLevelCampaign, LevelStage - 1, value);
             GameManager.Instance.waveDamage = damage;
             WKDebug.Log(DevId.Quessa, $"On Set Wave: {value}, level {level}, waveDamage {damage}");
         }

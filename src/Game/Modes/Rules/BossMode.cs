@@ -100,4 +100,6 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
         return new(CrystalDrop.OfBossMode, $"{difficulty}{level}", isFirst ? 100 : CrystalDrop.ChanceOfRematch(difficulty),
             level % LevelManager.BossEvery == 0 && level / LevelManager.BossEvery <= SyncDataUtil.maxValueCr.Length ? level / LevelManager.BossEvery : null);
     }
+
+    public override bool EndsWithBoss => true;
 }

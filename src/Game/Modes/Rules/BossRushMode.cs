@@ -64,4 +64,18 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
     public override bool HasPickups => false;
 
     public override void OnBossKill(Enemy boss) => GameManager.Instance.bossRushDied = true;
+
+    public override float SweepShare => 0;
+
+    public override bool May(EnemyTrick trick) => trick is not (EnemyTrick.Defend or EnemyTrick.LeaveHazards);
+
+    public override int LastWave(LevelManager waves) => 0;
+
+    public override bool EndsWithBoss => GameManager.Instance.bossRushDied;
+
+    public override void EndLastWave()
+    {
+        BossRushGameManager.Instance.allowCount = false;
+        base.EndLastWave();
+    }
 }

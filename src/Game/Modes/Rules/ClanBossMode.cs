@@ -46,4 +46,8 @@ sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", 
     public override void HelpAgainst(Enemy boss, int roll, int second) => boss.DropHelp(roll, second);
 
     public override CrystalDrop? CrystalOf(GameManager battle) => null;
+
+    public override float SweepShare => 0;
+
+    public override bool EndsWithBoss => true;
 }

@@ -3,6 +3,10 @@ namespace Torvane;
 /// <summary>Stages of a few waves against the clock, among traps; a few waves carry what the challenge is about.</summary>
 sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "LevelDailyChalenge", "LoadingDailyChallenge")
 {
+    /// <summary>By difficulty, from 1: health where the prize is gold, tickets or something else, bullet speed, the chance of bombs, jump time.</summary>
+    static readonly (float Gold, float Ticket, float Other, float Bullet, int Bombs, float Jump)[] harder =
+        [(2, 1.5f, 1.7f, 1.5f, 10, -0.1f), (3.5f, 2.1f, 2.25f, 2.5f, 20, -0.2f)];
+
     protected override GameManager Manager()
     {
         if (!DailyChallengeSO.instance.types.ContainsKey(ItemManager.typeChallenge))
@@ -144,4 +148,38 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
     }
 
     public override void DropPickup(Stone rock) => rock.DropPowerOrSuperBonus(false);
+
+    public override IReadOnlyCollection<int> ChooseBearers(int enemies)
+    {
+        var positions = Math.Max(0, enemies - 2); // never the last two
+        return WKUtils.GetRandomIndexes(positions, Math.Min(Rand.Range(3, 7), positions));
+    }
+
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
+    {
+        if (ItemManager.DificultMode < 1 || ItemManager.DificultMode > harder.Length)
+            return;
+        var row = harder[ItemManager.DificultMode - 1];
+        record.hp = (int)(record.hp * ItemManager.typeChallenge switch { TypeChallenge.Gold => row.Gold, TypeChallenge.Ticket => row.Ticket, _ => row.Other });
+        record.speedBullet += row.Bullet;
+        flight.durationHit += row.Jump;
+        if (Rand.Range(0, 100) >= row.Bombs)
+            return;
+        record.isFire = record.isFireBomb = true;
+        record.timeLoop += Rand.Range(1, 3);
+    }
+
+    public override bool May(EnemyTrick trick) => trick switch
+    {
+        EnemyTrick.Shield => DailyChallengeSO.typeConfig.stages.ElementAtOrDefault(LevelManager.dailyChStage) is not { canShield: false },
+        EnemyTrick.Swap => GameplayConfig.instance.seidcas == 1,
+        EnemyTrick.LeaveHazards => false,
+        _ => true,
+    };
+
+    public override void StartTraps(TrapManager traps)
+    {
+        if (ItemManager.DificultMode >= 1)
+            traps.ActiveInCampaign();
+    }
 }

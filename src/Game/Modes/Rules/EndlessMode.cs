@@ -41,6 +41,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>And more of them fire, more often and faster.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
+        base.Adjust(wave, record, flight, index);
         if (Lead is > 1 and var lead && (record.isFire || Rand.Range(1, MostLead) < lead))
             Heat(record, 8 * (lead - 1));
     }

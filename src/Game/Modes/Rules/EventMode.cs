@@ -119,4 +119,32 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
     }
 
     public override void OnBossKill(Enemy boss) => ItemManager.AddProgressTaskHalloween(TaskOfBosses, 1);
+
+    public override DifficultyCurve Curve => DifficultyCurve.Of(Stage);
+
+    /// <summary>Every other enemy only flies.</summary>
+    public override void ChooseAttacks(Enemy enemy)
+    {
+        if (enemy.shootingAllowed && Rand.Range(0, 2) == 1)
+            enemy.isFire = false;
+    }
+
+    public override void PlanDives(EnemyAttackDesign design)
+    {
+        var level = GameManager.levelScene;
+        design.maxEnemyFly = level < 15 ? level / 5 + 1 : 3;
+        design.maxFlyAttack = level / 2 + 4;
+        design.timeFly = 10 - 0.125f * level;
+        design.timeWaitNextFly = Rand.Range(2f, 5f);
+        design.speedFlyBullet = 3 + level / 10f;
+        design.delayFlyBullet = 3 - level / 20f;
+        design.timeDelayFly = Rand.Range(1, 3.5f);
+        design.SetInfoNextWave();
+    }
+
+    public override void StartTraps(TrapManager traps)
+    {
+        if (TrapManager.EventLevel >= TrapManager.FirstEventLevel)
+            traps.ActiveInEvent();
+    }
 }

@@ -125,4 +125,13 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     public override float DueStonePercent => 30;
 
     public override CollectStone? PlaceOfStones => CollectStone.HeroMode;
+
+    public override bool MayEnd(SpawnEnemy wave)
+    {
+        if (wave.Transform.Parent?.Host.Get<LoadWaveHellMode>() is { } loader)
+            loader.StartWave();
+        else
+            Log.Error("Parent need contains Component LoadWaveHellMode");
+        return true;
+    }
 }

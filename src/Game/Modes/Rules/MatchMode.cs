@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>A live match: all players fly the same waves, and each hears how far the others are.</summary>
-class MatchMode : StreamMode
+partial class MatchMode : StreamMode
 {
     const int Finale = 270;
 

@@ -38,7 +38,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     {
         waves.Assign();
         NameBossView.Instance.Show(0, 0, order[waves.waveIndex]);
-        var hp = HealthOf(waves.waveLength, waves.waveIndex);
+        var hp = HealthInStage(waves.waveLength, waves.waveIndex);
         WKDebug.Log(DevId.Quessa, "Mini Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, waves.waveLength / 40f + 1);
     }
@@ -47,7 +47,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     /// A first stage lasts a good minute and the last one five, with the ship that players have by then. Its weapon grows as the stage goes on, so the
     /// first bosses are the weaker ones.
     /// </summary>
-    static float HealthOf(int stage, int wave)
+    static float HealthInStage(int stage, int wave)
     {
         const float Arrival = 8, FullPowerAfter = 100, FirstPower = 0.2f;
         var each = (70 + 10f * stage) / stage;
@@ -70,4 +70,8 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     }
 
     public override void PlayAgain(UIGameplay screen) => UIGameplay.SpendEnergyFor(Loading, ItemManager.costEnergyPVP);
+
+    public override void StartTraps(TrapManager traps) => traps.ActiveInMiniBoss();
+
+    public override void OnBossComes(WKBossVariant boss) => boss.SpawnBonusMiniBoss();
 }

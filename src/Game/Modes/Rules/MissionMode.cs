@@ -52,6 +52,26 @@ class MissionMode : CampaignMode
     public override int PowerShare => 100;
 
     public override CollectStone? PlaceOfStones => CollectStone.SpecialMode;
+
+    public override DifficultyCurve Curve => base.Curve.OfMission;
+
+    public override float GuestBossShare => 0.6f;
+
+    public override bool HasBombers => base.HasBombers || ItemManager.isSpecialSkin;
+
+    public override string Rock => "StoneSpecial";
+
+    public override string Explosion => "ExplosionSpecial";
+
+    public override float HealthFactor(Enemy enemy) => base.HealthFactor(enemy) * (ItemManager.isSpecialSkin ? 1.15f : 1);
+
+    public override void ChooseAttacks(Enemy enemy)
+    {
+        base.ChooseAttacks(enemy);
+        enemy.maxRandomFire = 0;
+    }
+
+    public override float HiddenBursts => ItemManager.levelSpecial switch { < 4 => 7, < 8 => 8, _ => 25 };
 }
 
 /// <summary>The mission of a drone, at one of three difficulties.</summary>
@@ -78,4 +98,21 @@ sealed class DroneMissionMode : MissionMode
     public override bool DropsDrones => false;
 
     public override bool TakesExtraLife => false;
+
+    public override float HealthFactor(Enemy enemy) => base.HealthFactor(enemy)
+        * (1 + ItemManager.droneSpecialMode * 0.5f + ItemManager.levelDroneSpecial switch { 1 => 1.3f, 2 or 3 => 1.8f, 4 or 5 => 2, _ => 2.5f });
+
+    public override void ChooseAttacks(Enemy enemy)
+    {
+        base.ChooseAttacks(enemy);
+        if (ItemManager.droneSpecialMode != 0)
+            enemy.maxFastAttack = enemy.maxTeleAttack = Math.Min(ItemManager.droneSpecialMode * (ItemManager.levelDroneSpecial - 1) + 10, 20);
+        enemy.rateTargetPlayer = enemy.maxFastAttack;
+    }
+
+    public override float HiddenBursts => 0;
+
+    public override float SweepShare => 0.6f;
+
+    public override void StartTraps(TrapManager traps) => traps.ActiveInDroneMission();
 }

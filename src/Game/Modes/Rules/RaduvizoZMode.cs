@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>A chapter of the roguelite mode: its waves are drawn from the campaign, and between them the player chooses skills.</summary>
-sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "LoadingRaduvizoZ")
+sealed partial class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "LoadingRaduvizoZ")
 {
     const float BossBarAt = -150;
 
@@ -98,8 +98,6 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
 
     public override bool HasBarrier => false;
 
-    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => wave.ConfigForRaduvizoZ(record, flight, index);
-
     public override string Absorb(Player ship, bool isForced, string killSource)
     {
         if (isForced)
@@ -129,4 +127,6 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
         if (ShipStatsManager.Instance.Level == LastLevel)
             RaduvizoZEnemySpawner.instance.StopSpawning();
     }
+
+    public override bool HasRunArms => true;
 }

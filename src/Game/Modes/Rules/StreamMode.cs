@@ -90,4 +90,35 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
         var row = boss switch { >= 76 and <= 123 => boss / 4 - 1, >= 72 and <= 75 => 30, _ => boss / 4 };
         return new(CrystalDrop.OfEndless, $"{boss}", DecodeData.Get(GAMESTATE.LEVEL) < boss ? 0 : GameManager.difficultLevelBoss == FirstDifficulty ? 30 : 100, row);
     }
+
+    /// <summary>The league of strength whose enemies come.</summary>
+    protected virtual int League => RoomManager.CalcCPRange() - 1;
+
+    public override int HealthBonus(int wave) => HealthBonus(wave, League);
+
+    public static int HealthBonus(int wave, int league) => wave < 10 ? wave / 3 * (league + 1) : (wave / 10 + 3) * league + 3;
+
+    public override int RockBonus(int wave) => RockBonus(wave, RoomManager.CalcCPRange() - 1);
+
+    public static int RockBonus(int wave, int league) => wave < 10 ? wave / 2 * (league + 1) : wave / 10 * (league + 3) + 4 * league + 4;
+
+    public override float HealthOfRock(float hp, int bonus) => hp + bonus;
+
+    public override void ChooseAttacks(Enemy enemy) =>
+        enemy.maxFastAttack = enemy.rateTargetPlayer = enemy.maxRandomFire = Math.Min(0.2f * enemy.waveIndex, 20);
+
+    /// <summary>In late waves whoever is still there after a while leaps at the ship, so that none drags on: darts, mantas and moths.</summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
+    {
+        const int FirstRestless = 20;
+        if (LevelManager.Instance.coutWave >= FirstRestless && record.typeEnemy is 0 or 2 or 5)
+            (flight.flyEndless, wave.timedelayMoveEndless) = (11, 7);
+    }
+
+    /// <summary>The tables know endless runs.</summary>
+    public override int LastWave(LevelManager waves)
+    {
+        var stages = BattleGearConfig.instance.waveDamage.GetValueOrDefault(GamePlayMode.Endless)?[0];
+        return stages != null && Stage <= stages.Length ? stages[Stage - 1].Length - 1 : base.LastWave(waves);
+    }
 }

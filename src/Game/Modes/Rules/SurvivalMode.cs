@@ -72,6 +72,12 @@ class SurvivalMode : StreamMode
         MatchLedger.Settle(SurvivalRoomManager.Ledger, MatchEnd.Lost);
         WaitScene.LoadScene(UIMultiplayer.Scene);
     };
+
+    protected override int League => 2;
+
+    public override bool TunesBosses => true;
+
+    public override bool May(EnemyTrick trick) => trick != EnemyTrick.Swap || GameplayConfig.instance.seidcas == 1;
 }
 
 /// <summary>The same in squads: who falls waits for his mates.</summary>

@@ -1,4 +1,7 @@
 namespace Torvane;
 
 /// <summary>Two against two.</summary>
-sealed class TeamMode() : FourMode("4PlayerTeamGame", "Loading4PlayerTeamGame");
+sealed class TeamMode() : FourMode("4PlayerTeamGame", "Loading4PlayerTeamGame")
+{
+    public override float? HealthForWinners => null;
+}

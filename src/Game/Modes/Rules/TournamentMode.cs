@@ -59,5 +59,11 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
         spawner.hpMult *= 1 + (Run.levels[waves.waveIndex].enemyHP / Run.levels[0].enemyHP - 1) / 4;
 
     /// <summary>Waves come from all over the campaign, so only their place in the run makes them harder.</summary>
-    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => Heat(record, LevelManager.GetWaveIndex() + 6);
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
+    {
+        base.Adjust(wave, record, flight, index);
+        Heat(record, LevelManager.GetWaveIndex() + 6);
+    }
+
+    public override void ChooseAttacks(Enemy enemy) => enemy.maxRandomFire = Math.Min(enemy.waveIndex, 30);
 }

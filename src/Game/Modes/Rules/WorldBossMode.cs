@@ -51,4 +51,8 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
     public override Action WayOut => GameManager.Instance.OutOfTime;
 
     public override void HelpAgainst(Enemy boss, int roll, int second) => boss.DropHelp(roll, second);
+
+    public override float SweepShare => 0;
+
+    public override bool EndsWithBoss => true;
 }

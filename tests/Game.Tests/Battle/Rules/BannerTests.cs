@@ -13,7 +13,7 @@ public class BannerTests
     public void The_wave_is_counted_as_the_mode_counts(GamePlayMode mode, string text)
     {
         using var game = new ShipGame();
-        game.Battle.kind = mode;
+        game.Battle.Mode = BattleMode.Of(mode);
         var banner = WaveDisplay.Instance;
         banner.waveText.Text = "before";
         banner.ShowWave(false, 4, 10);
@@ -69,7 +69,7 @@ public class BannerTests
     public void A_boss_is_named_to_the_player_and_to_the_battle(int boss, int difficulty, int newer, bool isEvent, string name, int current, int rank)
     {
         using var game = new ShipGame();
-        game.Battle.kind = isEvent ? GamePlayMode.Event : GamePlayMode.Campaign;
+        game.Battle.Mode = BattleMode.Of(isEvent ? GamePlayMode.Event : GamePlayMode.Campaign);
         var view = NameBossView.Instance;
         view.Show(boss, difficulty, newer);
         Assert.Equal((name, current, rank), (view.nameBoss.Text, game.Battle.bossCurrent, game.Battle.bossDifficult));

@@ -36,7 +36,7 @@ public class GameModeTests
     [Fact]
     public void Matches_of_all_sizes_are_one_kind()
     {
-        var battle = new GameManager { kind = GamePlayMode.PVP };
+        var battle = new GameManager { Mode = BattleMode.Of(GamePlayMode.PVP) };
         Assert.Equal((true, true, false, false, true), (battle.isPvP, battle.multiPlayer, battle.fourPvP, battle.pvpTeam, battle.endless));
         battle = BattleMode.Of("4PlayerTeamGame").MakeManager();
         Assert.Equal((true, false, true, true, true), (battle.isPvP, battle.multiPlayer, battle.fourPvP, battle.pvpTeam, battle.endless));
@@ -83,7 +83,7 @@ public class GameModeTests
             WKEncryptedData.SetInt(key, count);
             WKEncryptedData.SetBool("Using" + key, true);
         }
-        var battle = new GameManager { kind = GamePlayMode.Event };
+        var battle = new GameManager { Mode = BattleMode.Of(GamePlayMode.Event) };
         var isBoosted = small + large > smallLeft + largeLeft;
         Assert.Equal(isBoosted, battle.eventDamageMult > 1);
         Assert.Equal(isBoosted, battle.eventDamageMult > 1);

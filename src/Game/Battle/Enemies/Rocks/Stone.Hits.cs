@@ -94,9 +94,7 @@ public partial class Stone
     {
         if (Battle == null || !LevelManager.instanceExists)
             return;
-        if (Battle.isPvP)
-            PVPDifficultController.ChangePVPConfigHPAndSpeed(LevelManager.Instance.coutWave, RoomManager.CalcCPRange() - 1, out hpBonus, out levelEndless);
-        hp = SpawnRock.HealthFor(hp, hpBonus);
+        hp = Battle.Mode.HealthOfHen(hp, LevelManager.Instance.coutWave);
     }
 
     protected override void OnContactEnter(Collider other)

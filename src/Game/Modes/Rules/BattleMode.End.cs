@@ -1,0 +1,59 @@
+namespace Torvane;
+
+/// <summary>How a kind of battle is lost and won, and where it leads to.</summary>
+abstract partial class BattleMode
+{
+    /// <summary>What the mode itself sets against a lethal hit, by the name that the log shall know; null is nothing.</summary>
+    public virtual string Absorb(Player ship, bool isForced, string killSource) => null;
+
+    /// <summary>Nothing has saved the ship.</summary>
+    public virtual void LoseShip(GameManager battle) => GameManager.state = GameManager.State.GameOver;
+
+    /// <summary>What the pause asks before it lets the player out; null lets him go.</summary>
+    public virtual string LeaveQuestion => null;
+
+    /// <summary>Away from the pause, once what the battle had lent is given back.</summary>
+    public virtual Action WayOut => static () => WaitScene.LoadScene("Home");
+
+    /// <summary>How often the ship may come back.</summary>
+    public virtual int Revives => GameManager.RevivesByLevel;
+
+    /// <summary>
+    /// The ship that offers to take over for a lost one, from 0, by the revives that the battle has seen; -1 where only the lost one can come back.
+    /// </summary>
+    public virtual int BackUpShip(int revives) => -1;
+
+    /// <summary>What it takes to fly on in it.</summary>
+    public virtual int ReviveGold => Torvane.ReviveGold.CampainReviveGold(GameManager.levelScene, GameManager.difficultLevelCampaign);
+
+    /// <summary>The mode ends a battle in its own way, and shows no usual result.</summary>
+    public virtual bool EndsItself(bool isWon) => false;
+
+    /// <summary>Puts into the battle's screen what only this kind of battle shows while it runs.</summary>
+    public virtual void Furnish(UIGameplay screen, GameManager battle) { }
+
+    /// <summary>Puts results of its own into the battle's screen.</summary>
+    public virtual void AddResults(UIGameplay screen) { }
+
+    /// <summary>Gives what a victory gives. False where no result is to be shown.</summary>
+    public virtual bool SettleWin(GameManager battle) => battle.WinCampaignLevel();
+
+    /// <summary>What the player sees above the result of a victory.</summary>
+    public virtual void ShowPrizes() { }
+
+    /// <summary>False where no result is to be shown.</summary>
+    public virtual bool SettleLoss(GameManager battle) => battle.LoseCampaignLevel();
+
+    /// <summary>On from a victory.</summary>
+    public virtual void GoOn(UIGameplay screen) => screen.GoToNextLevel();
+
+    /// <summary>Once more after a defeat.</summary>
+    public virtual void PlayAgain(UIGameplay screen) => screen.PrepareLevelAgain();
+
+    /// <summary>Away from a result.</summary>
+    public virtual void GoHome(UIGameplay screen)
+    {
+        WaitScene.LoadScene("Home");
+        screen.CheckDontWatchVideo();
+    }
+}
