@@ -56,8 +56,7 @@ public abstract partial class MiniShipController
 
     int FindPower()
     {
-        var isFull = IsTrial || ItemManager.isPvpFullSkill || Battle != null && Battle.survival && !Battle.isMasterLeague
-            || UIGameplay.instance is { isSaveSpecial: true };
+        var isFull = BattleMode.Current.HasBestDrones || UIGameplay.instance is { isSaveSpecial: true };
         var power = ItemManager.isSpecialDrone && Ship != null && Ship.savePowerDrone != 0 ? Ship.savePowerDrone : ItemManager.GetPowerMiniShip(typeMiniShip);
         return isFull ? MostPower : Math.Clamp(power, 0, MostPower);
     }

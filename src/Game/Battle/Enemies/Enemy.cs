@@ -298,8 +298,7 @@ public partial class Enemy : Component
         PoolUtils.Despawn(Transform, true);
     }
 
-    static bool IsMultiverse(PvpMultiverseModeType type) =>
-        Battle != null && Battle.isPvP && PvpMultiverseManager.instanceExists && PvpMultiverseManager.Instance.IsRunning(type);
+    static bool IsMultiverse(PvpMultiverseModeType type) => BattleMode.Current.HasRound(type);
 
     static Transform SpawnEffect(string pool, Vector2 at, string name)
     {

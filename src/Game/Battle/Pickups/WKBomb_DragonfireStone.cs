@@ -54,7 +54,7 @@ public sealed class WKBomb_DragonfireStone : Component
             TrapManager.InitInstance();
             TrapManager.instance.ActivateBoosterAttack(BoosterType.Bomb, Kind, true, count);
         }
-        else if (GameManager.Instance.isPvP && ItemManager.GetBombAugmented_Dragonfire())
+        else if (BattleMode.Current.SendsAttacks && ItemManager.GetBombAugmented_Dragonfire())
             PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnDFBombAttack, $"{count}");
     }
 

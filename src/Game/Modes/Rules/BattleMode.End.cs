@@ -3,6 +3,23 @@ namespace Torvane;
 /// <summary>How a kind of battle is lost and won, and where it leads to.</summary>
 abstract partial class BattleMode
 {
+    /// <summary>The ship was hit as to be lost, and nobody knows yet what may save it.</summary>
+    public virtual void TakeHit(Player ship) { }
+
+    /// <summary>The ship has several lives; the last one is the ship itself.</summary>
+    public virtual bool HasLives => false;
+
+    /// <summary>How many are left.</summary>
+    public virtual int LivesOf(GameManager battle) => 0;
+
+    public virtual void LoseLife(GameManager battle) { }
+
+    /// <summary>A life takes half of the weapon's power along.</summary>
+    public virtual bool LivesCostPower => true;
+
+    /// <summary>The run can be taken up again another time.</summary>
+    public virtual bool KeepsRun => false;
+
     /// <summary>What the mode itself sets against a lethal hit, by the name that the log shall know; null is nothing.</summary>
     public virtual string Absorb(Player ship, bool isForced, string killSource) => null;
 

@@ -3,17 +3,51 @@ namespace Torvane;
 /// <summary>What the ship brings into a kind of battle, and what it may do there.</summary>
 abstract partial class BattleMode
 {
-    /// <summary>The event's own ship flies in place of the player's.</summary>
-    public virtual bool HasEventShip => false;
+    // Who flies.
+
+    /// <summary>Other players fly against this one.</summary>
+    public virtual bool HasRivals => false;
+
+    /// <summary>What the ship does reaches other players: its attacks, its skills and its looks.</summary>
+    public virtual bool SendsAttacks => false;
+
+    /// <summary>Some rounds of matches have a rule of their own.</summary>
+    public virtual bool HasRound(TZScript.PvpMultiverseModeType type) => false;
+
+    /// <summary>The player tries things that he may not own, at their best.</summary>
+    public virtual bool IsTrial => false;
+
+    /// <summary>The ship is that of a run, with weapons and skills of its own.</summary>
+    public virtual bool HasRunArms => false;
+
+    /// <summary>Skins, wings and drones are the player's own. Elsewhere the field gives them.</summary>
+    public virtual bool WearsOwn => true;
 
     /// <summary>What the player has made stronger counts. Elsewhere all fly alike, as in duels with everything at its best.</summary>
     public virtual bool HasOwnStrength => !ItemManager.isPvpFullSkill;
 
+    public virtual bool HasTalents => true;
+
+    public virtual bool HasGears => true;
+
+    public virtual bool HasGoldenShips => true;
+
+    // What it begins with.
+
     /// <summary>Puts on what this kind of battle lends, after <see cref="Loadout.Lend"/>. The ship is not there yet.</summary>
     public virtual void Outfit() { }
 
+    /// <summary>Lends the ship that is flown first, or a drone. It is there by now.</summary>
+    public virtual void Lend(Player ship) { }
+
     /// <summary>The ship that was chosen for this battle begins it, in place of the one in use.</summary>
     public virtual bool TakesStartShip => true;
+
+    /// <summary>The event's own ship flies in place of the player's.</summary>
+    public virtual bool HasEventShip => false;
+
+    /// <summary>The weapon has all its power from the start.</summary>
+    public virtual bool BeginsStrong => false;
 
     public virtual bool TakesExtraLife => TakesStartShip;
 
@@ -23,8 +57,36 @@ abstract partial class BattleMode
     /// <summary>So does the super power.</summary>
     public virtual bool TakesSuper => true;
 
-    /// <summary>Its weapons and skills are those of a run.</summary>
-    public virtual bool HasRunArms => false;
+    /// <summary>Boosters that this kind of battle adds.</summary>
+    public virtual void AddBoosters() { }
+
+    // What it may do.
+
+    /// <summary>The only ship that may fly, from 0; -1 where any may.</summary>
+    public virtual int OnlyShip => -1;
+
+    /// <summary>The super power may bring another ship.</summary>
+    public virtual bool MayChangeShip => true;
+
+    /// <summary>Two ships may become one.</summary>
+    public virtual bool MayMerge => true;
+
+    /// <summary>Another ship goes on at the weapon's level, whatever it can bear itself.</summary>
+    public virtual bool KeepsWeaponLevel => false;
+
+    /// <summary>Elemental shields strike out by themselves.</summary>
+    public virtual bool HasPulses => false;
+
+    /// <summary>Drones are as strong as they can be.</summary>
+    public virtual bool HasBestDrones => ItemManager.isPvpFullSkill;
+
+    /// <summary>A drone that has been called stays until the end.</summary>
+    public virtual bool KeepsDrones => false;
+
+    /// <summary>What takes a part of a boss's health does so.</summary>
+    public virtual bool BossesLoseShares => true;
+
+    // Its barrier.
 
     /// <summary>The barrier is a gear of the ship.</summary>
     public virtual bool HasBarrier => true;
@@ -35,4 +97,10 @@ abstract partial class BattleMode
         const int Many = 999;
         return waves > Many ? 0 : full / MathF.Ceiling(BattleGearConfig.instance.barrWavRat * waves);
     }
+
+    /// <summary>And each kill of what its wave adds.</summary>
+    public virtual float BarrierOfKill(float ofWave, int enemies) => enemies > 0 ? ofWave / enemies : ofWave;
+
+    /// <summary>It is the boss that the player has to beat to go on.</summary>
+    public virtual bool IsNextBoss => false;
 }

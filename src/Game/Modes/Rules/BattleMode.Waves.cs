@@ -62,6 +62,9 @@ abstract partial class BattleMode
 
     // Its banners.
 
+    /// <summary>The display marks how strong the weapon is.</summary>
+    public virtual bool ShowsPower => true;
+
     /// <summary>What stands at the head of the screen where that is not the level's number.</summary>
     public virtual string Place => null;
 

@@ -17,7 +17,7 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
     public static IEnumerable<BattleMode> All => all;
 
     /// <summary>That of the running battle. Where there is none, all is as in the campaign.</summary>
-    public static BattleMode Current => GameManager.Instance is { } battle ? battle.Mode : Of(GamePlayMode.Campaign);
+    public static BattleMode Current => GameManager.Instance.OrNull()?.Mode ?? Of(GamePlayMode.Campaign);
 
     public GamePlayMode Kind => kind;
 

@@ -102,4 +102,8 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
     }
 
     public override bool EndsWithBoss => true;
+
+    public override bool BeginsStrong => true;
+
+    public override float BarrierOfKill(float ofWave, int enemies) => ofWave / BattleGearConfig.instance.barrBossDur;
 }

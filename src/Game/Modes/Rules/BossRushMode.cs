@@ -78,4 +78,11 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
         BossRushGameManager.Instance.allowCount = false;
         base.EndLastWave();
     }
+
+    public override bool BeginsStrong => true;
+
+    public override bool KeepsDrones => true;
+
+    /// <summary>It holds all that it can from the start.</summary>
+    public override float BarrierOfWave(float full, int waves) => full;
 }

@@ -117,4 +117,8 @@ partial class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loadi
         if (GameManager.levelScene >= TrapManager.FirstLevel && !TrapManager.IsLevelBoss)
             traps.ActiveInCampaign();
     }
+
+    public override bool HasPulses => true;
+
+    public override bool IsNextBoss => HasBoss(GameManager.levelScene) && GameManager.levelScene == DecodeData.Get(GAMESTATE.LEVEL);
 }

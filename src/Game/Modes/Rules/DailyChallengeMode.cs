@@ -182,4 +182,14 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         if (ItemManager.DificultMode >= 1)
             traps.ActiveInCampaign();
     }
+
+    public override bool MayMerge => DailyChallengeSO.typeConfig.canMerge;
+
+    public override void Lend(Player ship)
+    {
+        if (WKDebugHotkey.instance == null || !WKDebugSetup.instantChallenge || WKDebugHotkey.instance.startShip > 0)
+            return;
+        ItemManager.startShip = DailyChallengeSO.typeConfig.maxShip - 1;
+        Player.canTakeShip = false;
+    }
 }

@@ -95,4 +95,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         base.PayMedals(battle, medals);
         ItemManager.SetBossMedal(medals);
     }
+
+    public override bool HasPulses => true;
+
+    public override bool KeepsRun => true;
 }

@@ -147,4 +147,16 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         if (TrapManager.EventLevel >= TrapManager.FirstEventLevel)
             traps.ActiveInEvent();
     }
+
+    public override bool HasPulses => true;
+
+    /// <summary>Later levels give the elemental shields that the player owns.</summary>
+    public override void AddBoosters()
+    {
+        bool ice = ItemManager.GetShieldUnlocked_Ice(), fire = ItemManager.GetShieldUnlocked_Fire();
+        if (DecodeData.Get("Level" + GAMESTATE.version) <= PlayerController.minEventLevelItemUse || !ice && !fire)
+            return;
+        ItemManager.activeInvi = true;
+        ItemManager.typeActiveInvi = (int)(ice && fire ? (ShieldType)Rand.Range(1, 3) : ice ? ShieldType.Ice : ShieldType.Fire);
+    }
 }

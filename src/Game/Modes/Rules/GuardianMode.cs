@@ -23,4 +23,6 @@ sealed class GuardianMode() : BattleMode(GamePlayMode.Guardian, "Guardian", "Loa
     static SceneObject Enemies() => LevelContent.Find("Level9-2").Build();
 
     public override bool HasDrops => false;
+
+    public override bool ShowsPower => false;
 }

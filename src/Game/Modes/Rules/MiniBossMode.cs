@@ -71,6 +71,13 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 
     public override void PlayAgain(UIGameplay screen) => UIGameplay.SpendEnergyFor(Loading, ItemManager.costEnergyPVP);
 
+    /// <summary>It costs power, whatever may save the ship.</summary>
+    public override void TakeHit(Player ship)
+    {
+        if (GameplayConfig.Get(GameplayConfigId.MBHPOD) > 0 && !ship.HasSecondLife && !Player.IsGolden)
+            ship.HalvePower();
+    }
+
     public override void StartTraps(TrapManager traps) => traps.ActiveInMiniBoss();
 
     public override void OnBossComes(WKBossVariant boss) => boss.SpawnBonusMiniBoss();

@@ -72,6 +72,17 @@ class MissionMode : CampaignMode
     }
 
     public override float HiddenBursts => ItemManager.levelSpecial switch { < 4 => 7, < 8 => 8, _ => 25 };
+
+    public override void Lend(Player ship)
+    {
+        if (!ItemManager.isSpecialSkin)
+            SurvivalManager.ResetAllSkins();
+        ItemManager.startShip = ItemManager.levelSpecial - 1;
+    }
+
+    public override int OnlyShip => ItemManager.levelSpecial - 1;
+
+    public override bool MayChangeShip => false;
 }
 
 /// <summary>The mission of a drone, at one of three difficulties.</summary>
@@ -115,4 +126,17 @@ sealed class DroneMissionMode : MissionMode
     public override float SweepShare => 0.6f;
 
     public override void StartTraps(TrapManager traps) => traps.ActiveInDroneMission();
+
+    public override void Lend(Player ship)
+    {
+        var drone = ItemManager.levelDroneSpecial;
+        ship.currentDrone = MiniShipManager.Drone(drone);
+        ship.ChangeMiniShip(drone);
+        ItemManager.startShip = drone - 1;
+        GameManager.Instance.miniLeft = drone;
+    }
+
+    public override int OnlyShip => -1;
+
+    public override bool HasPulses => false;
 }

@@ -52,10 +52,11 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
 
     public override float BarrierOfWave(float full, int waves) => full / BattleGearConfig.instance.barrWavDivEL;
 
-    /// <summary>Lives that are left; the last one is the ship itself.</summary>
-    public virtual int LivesOf(GameManager battle) => battle.endlessLife;
+    public override bool HasLives => true;
 
-    public virtual void LoseLife(GameManager battle)
+    public override int LivesOf(GameManager battle) => battle.endlessLife;
+
+    public override void LoseLife(GameManager battle)
     {
         battle.LoseLife();
         battle.SaveLife();

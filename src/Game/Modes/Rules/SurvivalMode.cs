@@ -78,6 +78,19 @@ class SurvivalMode : StreamMode
     public override bool TunesBosses => true;
 
     public override bool May(EnemyTrick trick) => trick != EnemyTrick.Swap || GameplayConfig.instance.seidcas == 1;
+
+    public override bool HasRivals => true;
+
+    public override bool WearsOwn => false;
+
+    public override bool HasTalents => false;
+
+    /// <summary>Masters fly what they have.</summary>
+    static bool IsEqual => GameManager.Instance is { isMasterLeague: false };
+
+    public override bool HasBestDrones => base.HasBestDrones || IsEqual;
+
+    public override bool KeepsWeaponLevel => IsEqual;
 }
 
 /// <summary>The same in squads: who falls waits for his mates.</summary>

@@ -4,4 +4,6 @@ namespace Torvane;
 sealed class TeamMode() : FourMode("4PlayerTeamGame", "Loading4PlayerTeamGame")
 {
     public override float? HealthForWinners => null;
+
+    public override bool LivesCostPower => PvpConfig.instance.halPow2v2;
 }

@@ -43,4 +43,14 @@ sealed class TrialMode : CampaignMode
     public override int PowerShare => 100;
 
     public override CrystalDrop? CrystalOf(GameManager battle) => null;
+
+    public override bool IsTrial => true;
+
+    public override bool HasBestDrones => true;
+
+    public override void Lend(Player ship)
+    {
+        if (ItemManager.shipTryNow > 0)
+            ItemManager.startShip = ItemManager.shipTryNow - 1;
+    }
 }

@@ -55,4 +55,6 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
     public override float SweepShare => 0;
 
     public override bool EndsWithBoss => true;
+
+    public override bool BossesLoseShares => false;
 }

@@ -30,7 +30,7 @@ public sealed class WKShield_DidivarIrevi : Component
         StopRotating();
         fx.Stop();
         Play(IsStrong ? "CloseAugment" : "Close");
-        queuedForLaunch = IsTried || ItemManager.GetShieldAugmented_LA() && GameManager.Instance.isPvP;
+        queuedForLaunch = IsTried || ItemManager.GetShieldAugmented_LA() && BattleMode.Current.SendsAttacks;
         if (queuedForLaunch)
             Run(ShowAim());
         if (IsStrong && ItemManager.IsSuperWingOn(SuperWings.Liberty) && GameplayConfig.Get(GameplayConfigId.LASsupST) is >= 0 and var start)

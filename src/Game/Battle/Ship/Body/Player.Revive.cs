@@ -84,7 +84,7 @@ public partial class Player
         StartSquadBigBoy();
         QueueEvolve(false);
         playerCtrl.isPlayingTransAnim = false;
-        if (Battle.isRaduvizoZ)
+        if (Battle.Mode.HasRunArms)
             RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>(0)?.PlayIntroAnim?.Invoke();
         if (ItemInGamePlay.Instance is { objShied: { ActiveSelf: true } shield })
         {
@@ -128,7 +128,7 @@ public partial class Player
     /// <summary>The moment is over.</summary>
     public void EndLife2()
     {
-        if (Battle.endless)
+        if (Battle.Mode.HasLives)
             safeZone?.SetActive(false);
         SetHtc(true);
     }

@@ -62,7 +62,7 @@ public partial class Player
     /// <param name="type">The ship's index.</param>
     public void ChangePlayer(int type)
     {
-        if (Battle.isRaduvizoZ)
+        if (Battle.Mode.HasRunArms)
         {
             (RaduvizoZShip ??= RaduvizoZCallSkill.Mount(Transform)).SetActive(true);
             return;
@@ -156,7 +156,7 @@ public partial class Player
     public int GetWingEquipedID()
     {
         equippedWingId = ItemManager.indexSuperWing;
-        if (!Battle.survival)
+        if (Battle.Mode.WearsOwn)
             equippedWingId = ItemManager.GetSuperWingEquip(Ship + 1) + 1;
         if (IsMatch)
         {
@@ -216,7 +216,7 @@ public partial class Player
     public void WKSkin_Die(bool rewind)
     {
         UIRewardAll.Vibrate(2);
-        if (Battle.isRaduvizoZ)
+        if (Battle.Mode.HasRunArms)
             RaduvizoZShip?.Get<ShipTransformController>()?.Explode();
         else
             CurrentSkins?.Explode(rewind);
@@ -298,7 +298,7 @@ public partial class Player
             wings.blade13Right?.Host.SetActive(false);
         }
         playerCtrl.StopBlade13();
-        if (type is Ship12 or Ship6 && Battle.isPvP && Wears(ShipCostume.VOIDSHADOW))
+        if (type is Ship12 or Ship6 && IsMatch && Wears(ShipCostume.VOIDSHADOW))
             PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnCorruptSuper,
                 PvpConfig.instance.corruptSuperCd.ToString(CultureInfo.InvariantCulture));
         if (type is FirstMerged or Ship8 && Wears(ShipCostume.LUNARNY25) && equippedWingId == SuperWings.Viper)
@@ -329,7 +329,7 @@ public partial class Player
     /// <summary>Costume 10 of ship 5 grows clover on the other side.</summary>
     void SendClover()
     {
-        if (Battle.isPvP && Ship == Ship5 && IsEquippedCostume(5, ShipCostume.STPATRICK25, false))
+        if (IsMatch && Ship == Ship5 && IsEquippedCostume(5, ShipCostume.STPATRICK25, false))
             PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnCCS5Activate, "");
     }
 

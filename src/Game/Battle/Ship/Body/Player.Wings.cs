@@ -18,7 +18,7 @@ public partial class Player
     public int CheckIndexSuperWing()
     {
         var ship = (WKShipSkin.instance != null ? WKShipSkin.instance.shipIndex : Ship) + 1;
-        if (!Battle.survival)
+        if (Battle.Mode.WearsOwn)
             ItemManager.indexSuperWing = ItemManager.GetSuperWingEquip(ship) + 1;
         if (IsMatch)
             PvPGameManager.localPlayerData.wingPvP = ItemManager.indexSuperWing = ItemManager.GetSuperWingEquipPvP(ship) + 1;
