@@ -11,7 +11,7 @@ public partial class BossCampain : Component
 
     protected override void OnBegin()
     {
-        if (GameManager.Instance is { isBossWorld: true })
+        if (BattleMode.Current.SharesBoss)
             Every(SoundEvery, SoundEvery, SoundAlive);
     }
 

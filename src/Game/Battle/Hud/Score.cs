@@ -13,7 +13,7 @@ public class Score : Singleton<Score>
         score = 0;
         txtScore.Text = Text(static () => Text("title_score") + ":");
         mesh.Text = "0";
-        Host.SetActive(GameManager.Instance is { Mode: not (EndlessMode or TournamentMode) } battle && (battle.endless || battle.isEvent)); // those tell what they are flown for
+        Host.SetActive(BattleMode.Current.ShowsScore);
     }
 
     /// <summary>A kill counts where the battle keeps the score.</summary>

@@ -5,6 +5,9 @@ public partial class LevelManager
 {
     const int FallbackGearLevel = 30;
 
+    /// <summary>The wave of a boss, from 0.</summary>
+    public const int LastOfLevel = 9;
+
     /// <summary>Which row of the tables the battle uses, from 1.</summary>
     public static int LevelStage => GameManager.Instance.Mode.Stage;
 
@@ -97,11 +100,6 @@ public partial class LevelManager
             if (newHP > 0)
                 enemy.SetHp(enemy.isPavoTwinBoss ? newHP / 2 : newHP);
             SetTempo(enemy);
-            if (enemy.enemyOld && GameManager.hasInstance && GameManager.Instance.isRaduvizoZ)
-            {
-                enemy.Transform.LocalScale *= 0.9f;
-                enemy.SetHp(newHP / 8);
-            }
         }
 
         void SetTempo(Enemy enemy)

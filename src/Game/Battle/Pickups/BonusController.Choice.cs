@@ -10,7 +10,7 @@ public partial class BonusController
         if (share == 100)
             return BULLET_ITEM_INDEX;
         var isFull = share == 0 || levelBullet >= PlayerController.CapOf(typeBullet + 1);
-        return !isFull && Rand.Range(0, 100) < share ? BULLET_ITEM_INDEX : GetRandomShip(GetUnlockedShips(), typeBullet);
+        return !isFull && Rand.Range(0, 100) < share ? BULLET_ITEM_INDEX : GetRandomShip(GetUnlockedShips(BattleMode.Current.SendsAttacks), typeBullet);
     }
 
     /// <summary>The kind of a ship that may drop now, or -1.</summary>
@@ -42,20 +42,21 @@ public partial class BonusController
     }
 
     /// <summary>A 1 for each of the ships 1 to 10 that the player can fly. The first three are everybody's.</summary>
-    public static List<int> GetUnlockedShips()
+    /// <param name="isForMatch">A ship that is only rented stays out of matches.</param>
+    public static List<int> GetUnlockedShips(bool isForMatch)
     {
         const int Ships = 10, Free = 3;
         var unlocked = new List<int>(Ships);
         for (var ship = 1; ship <= Ships; ship++)
             unlocked.Add(ItemManager.isPvpFullSkill || ship <= Free ? 1 : Math.Min(1, DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(ship))));
-        if (!ItemManager.isPvpFullSkill && GAMESTATE.isPvP && Rentmanager._is_count_time && Rentmanager.rentedShip is >= 1 and <= Ships and var rented)
+        if (!ItemManager.isPvpFullSkill && isForMatch && Rentmanager._is_count_time && Rentmanager.rentedShip is >= 1 and <= Ships and var rented)
             unlocked[rented - 1] = 0;
         return unlocked;
     }
 
     public static List<int> GetUnlockedShipIndexes()
     {
-        var unlocked = GetUnlockedShips();
+        var unlocked = GetUnlockedShips(BattleMode.Current.SendsAttacks);
         return [.. Enumerable.Range(0, unlocked.Count).Where(ship => unlocked[ship] > 0)];
     }
 

@@ -51,7 +51,7 @@ public partial class GameManager
             ItemManager.isQuestAvaiable = true;
         oldUserEXP = Inventory.GetUserProfileEXP();
         oldUserLv = Inventory.GetUserProfileLevel();
-        if (GetGameMode() is GamePlayMode.PVP or GamePlayMode.Survival)
+        if (Mode.HasRivals)
             for (var i = 0; i < indexSprEnemyPvP.Length; i++)
                 indexSprEnemyPvP[i] = Rand.Range(0, 5);
         WKExpertItemManager.chanceMult = 1;
@@ -60,29 +60,17 @@ public partial class GameManager
             hud = Content.Load("WK/CanvasHUD").Make<WKCanvasHUD>();
         CheckRetrySkinShip();
         droppedShipInWave = true;
-        if (GetGameMode() is GamePlayMode.Survival or GamePlayMode.RaduvizoZ)
+        if (!Mode.HasCrew)
             expertItemsEnabled = false;
         perDropSuperWing = ItemManager.GetSuperWingStar(ItemManager.indexSuperWing) * 0.2f;
         _isInspector = isInspector;
-    }
-
-    protected override void OnEnabled()
-    {
-        if (isTournament)
-            TournamentHandler.OnTournamentEvent += OnTournamentEvent;
-        base.OnEnabled();
     }
 
     protected override void OnBegin()
     {
         ApplyItemStatMods();
         ReportFirstPlay();
-        if (survival)
-        {
-            ShowMasterLeague();
-            AchivermentManager.playPVPSurvival++;
-            AchivermentManager.Instance.UpdateData();
-        }
+        Mode.Enter(this);
         WKDebug.Log(DevId.Quessa, "pvpPointTemp3 " + WKEncryptedData.GetInt("pvpPointTemp3"));
         allLevelStars = ItemManager.GetAllCurrentStar();
         currentLevel = DecodeData.Get(GAMESTATE.LEVEL);
@@ -94,8 +82,6 @@ public partial class GameManager
         player = Player.Instance != null ? Player.Instance.Host : null;
         countSave = 0;
         CrossAdsManager.HideFloatAds();
-        if (isTournament)
-            AnalysticManager.PlayMode(ModePlay.Tourmament, 1);
         checkGameOver = false;
         timeGameOver = 0;
         ItemManager.checkDrop = ItemManager.statusFirstGame = ItemManager.isPassCampaign = false;
@@ -104,22 +90,13 @@ public partial class GameManager
         ReportProgress();
         LoadLevel();
         WKInit();
-        if (isCampaign && levelScene != 0)
-            UsePilotSquad();
-        if (isRaduvizoZ && RaduvizoZManager.Instance != null)
-            RaduvizoZManager.Instance.SetGameState(RaduvizoZ.CONSTANTS.GAMESTATE.START_GAME);
+        Mode.Start(this);
         UpdatePlayingGameProfile();
-        if (isDailyChallenge && WKDebugHotkey.instance != null)
-            WKDebugHotkey.instance.OnClickToggleAI(true);
-        if (bossCampaign || isClanBoss)
-            waveDamage = LevelManager.GetWaveDamage(bossCampaign ? GamePlayMode.Campaign : GetGameMode(), difficultLevelCampaign, LevelManager.LevelStage - 1, 9);
         CheckS15Tut();
     }
 
     protected override void OnDisabled()
     {
-        if (isTournament)
-            TournamentHandler.OnTournamentEvent -= OnTournamentEvent;
         aliveEnemies.Clear();
         WKExtraPool.loadedExtraPools.Clear();
         WKEggSpawnManager.spawned.Clear();
@@ -133,8 +110,7 @@ public partial class GameManager
         BattleFare.Use();
         Loadout.GiveBack();
         InitRandomSeed(AnySeed());
-        if (isRaduvizoZ && RaduvizoZManager.Instance != null)
-            RaduvizoZManager.Instance.SetGameState(RaduvizoZ.CONSTANTS.GAMESTATE.NONE);
+        Mode.Leave(this);
         if (Scenes.Find<TimerManager>() is { } timers)
             timers.RecallAllSData();
         LevelManager.OnSpawnNextWave -= OnWaveSpawn;
@@ -167,7 +143,7 @@ public partial class GameManager
     IEnumerator<Wait> Prewarm()
     {
         foreach (var name in UIEventStone.Wanted() > 0 ? prewarmed.Append("BonusEventStone") : prewarmed)
-            if (!(isEvent && name == "BonusQuest") && PoolUtils.Exists(name))
+            if (PoolUtils.Exists(name))
             {
                 PoolUtils.Despawn(PoolUtils.Spawn(name, farAway), false);
                 yield return Wait.Frame;
@@ -231,18 +207,13 @@ public partial class GameManager
     /// <summary>The first battle of a mode, and the first of a campaign level.</summary>
     void ReportFirstPlay()
     {
-        if (levelScene != 0 && isCampaign && !ItemManager.isSpecialMode && DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + levelScene) == 0)
+        if (Mode.IsLevel && DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + levelScene) == 0)
             AnalysticManager.CampaignPlay(levelScene, PlayerController.Instance != null ? PlayerController.Instance.typeBull + 1 : 1);
-        foreach (var (isPlayed, key) in new[]
-        {
-            (isEvent, GAMESTATE.FIRST_PLAY_EVENT), (isBossWorld, GAMESTATE.FIRST_PLAY_BOSSWORLD), (isTournament, GAMESTATE.FIRST_PLAY_TOURNAMENT),
-            (kind == GamePlayMode.Endless, GAMESTATE.FIRST_PLAY_ENDLESS), (bossCampaign, GAMESTATE.FIRST_PLAY_BOSS),
-        })
-            if (isPlayed && WKEncryptedData.GetInt(key) == 0)
-                WKEncryptedData.SetInt(key, 1);
+        if (Mode.FirstPlayKey is { } key && WKEncryptedData.GetInt(key) == 0)
+            WKEncryptedData.SetInt(key, 1);
     }
 
-    void ShowMasterLeague()
+    internal void ShowMasterLeague()
     {
         if (!GAMESTATE.survivalSetting.isMasterLeague || !GAMESTATE.survivalSetting.onTimeMaster)
             return;
@@ -276,7 +247,7 @@ public partial class GameManager
     }
 
     /// <summary>Some squads of pilots bring a booster along.</summary>
-    static void UsePilotSquad()
+    internal static void UsePilotSquad()
     {
         switch (UIGameplay.Squad)
         {

@@ -100,7 +100,7 @@ public partial class PvPLevelGenerator : TSingleton<PvPLevelGenerator>
     /// <summary>All waves were flown. A survival run goes on with its last thirty.</summary>
     public bool IsLevelEnded()
     {
-        if (GameManager.Instance is not { survival: true })
+        if (BattleMode.Current.SendsAttacks)
             return playingWaveIndex >= TARGET_MAX_WAVE;
         if (playingWaveIndex < pvpLevelData.Length - 1)
             return false;

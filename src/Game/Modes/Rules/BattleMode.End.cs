@@ -6,10 +6,10 @@ abstract partial class BattleMode
     /// <summary>The ship was hit as to be lost, and nobody knows yet what may save it.</summary>
     public virtual void TakeHit(Player ship) { }
 
-    /// <summary>The ship has several lives; the last one is the ship itself.</summary>
-    public virtual bool HasLives => false;
+    /// <summary>It is flown until nothing is left to fly with: the ship has several lives, and the last one ends a run rather than a level.</summary>
+    public virtual bool IsEndless => false;
 
-    /// <summary>How many are left.</summary>
+    /// <summary>The lives that are left.</summary>
     public virtual int LivesOf(GameManager battle) => 0;
 
     public virtual void LoseLife(GameManager battle) { }
@@ -43,11 +43,17 @@ abstract partial class BattleMode
     /// <summary>What it takes to fly on in it.</summary>
     public virtual int ReviveGold => Torvane.ReviveGold.CampainReviveGold(GameManager.levelScene, GameManager.difficultLevelCampaign);
 
+    /// <summary>So many of them may be paid with crystals.</summary>
+    public virtual int CrystalRevives => int.MaxValue;
+
+    /// <summary>A revive is offered, and the battle waits.</summary>
+    public virtual void Halt() { }
+
+    /// <summary>The ship is back.</summary>
+    public virtual void Resume() { }
+
     /// <summary>The mode ends a battle in its own way, and shows no usual result.</summary>
     public virtual bool EndsItself(bool isWon) => false;
-
-    /// <summary>Puts into the battle's screen what only this kind of battle shows while it runs.</summary>
-    public virtual void Furnish(UIGameplay screen, GameManager battle) { }
 
     /// <summary>Puts results of its own into the battle's screen.</summary>
     public virtual void AddResults(UIGameplay screen) { }
@@ -73,4 +79,30 @@ abstract partial class BattleMode
         WaitScene.LoadScene("Home");
         screen.CheckDontWatchVideo();
     }
+
+    // What else depends on it.
+
+    /// <summary>It counts for the player's way through the campaign.</summary>
+    public virtual bool IsLevel => false;
+
+    /// <summary>Who closes the game while his ship still leaves has won all the same.</summary>
+    public virtual bool KeepsWin => false;
+
+    /// <summary>Something may be offered between its end and the result.</summary>
+    public virtual bool HasOffers => true;
+
+    /// <summary>A result in the place of the usual one. False where there is none.</summary>
+    public virtual bool ShowOwnResult(UIGameplay screen, bool isWon) => false;
+
+    /// <summary>After a victory the player may be asked what he thinks of the game.</summary>
+    public virtual bool MayAskForRating => true;
+
+    /// <summary>Who has missed the subscription to its event is reminded of it.</summary>
+    public virtual bool OffersSubscription => false;
+
+    /// <summary>From the hangar the player goes on where he wanted to.</summary>
+    public virtual void LeaveForHangar() { }
+
+    /// <summary>How much experience a ship earns, as a factor.</summary>
+    public virtual int ExpFactor => 1;
 }

@@ -28,6 +28,12 @@ abstract partial class BattleMode
 
     public virtual bool HasTalents => true;
 
+    /// <summary>Pilots and expert items come along.</summary>
+    public virtual bool HasCrew => true;
+
+    /// <summary>A mate flies along, against two others.</summary>
+    public virtual bool HasTeams => false;
+
     public virtual bool HasGears => true;
 
     public virtual bool HasGoldenShips => true;
@@ -60,6 +66,9 @@ abstract partial class BattleMode
     /// <summary>Boosters that this kind of battle adds.</summary>
     public virtual void AddBoosters() { }
 
+    /// <summary>What a booster of its own adds to the damage, as a share. Asked once, and used up by then.</summary>
+    public virtual float TakeDamageBooster() => 0;
+
     // What it may do.
 
     /// <summary>The only ship that may fly, from 0; -1 where any may.</summary>
@@ -83,8 +92,8 @@ abstract partial class BattleMode
     /// <summary>A drone that has been called stays until the end.</summary>
     public virtual bool KeepsDrones => false;
 
-    /// <summary>What takes a part of a boss's health does so.</summary>
-    public virtual bool BossesLoseShares => true;
+    /// <summary>All players of the world wear its boss down together. Next to that, what one of them takes is little.</summary>
+    public virtual bool SharesBoss => false;
 
     // Its barrier.
 

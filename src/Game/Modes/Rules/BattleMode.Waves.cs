@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The waves of a kind of battle, and what announces them.</summary>
+/// <summary>The waves of a kind of battle.</summary>
 abstract partial class BattleMode
 {
     /// <summary>Makes the level, as the battle begins.</summary>
@@ -28,6 +28,12 @@ abstract partial class BattleMode
 
     /// <summary>Makes a wave the next one, with the banners of its boss.</summary>
     public virtual void ShowWave(LevelManager waves) => waves.Assign();
+
+    /// <summary>How many have been made up so far, where they are made up as they go.</summary>
+    public virtual int Known => 0;
+
+    /// <summary>Play has reached the last wave that is loaded.</summary>
+    public virtual void LoadMore(LevelManager waves) { }
 
     /// <summary>Seconds between a wave that is cleared and the next one.</summary>
     public virtual float Pause => 1;
@@ -59,21 +65,4 @@ abstract partial class BattleMode
 
     /// <summary>Sets off the traps that come by themselves.</summary>
     public virtual void StartTraps(TrapManager traps) { }
-
-    // Its banners.
-
-    /// <summary>The display marks how strong the weapon is.</summary>
-    public virtual bool ShowsPower => true;
-
-    /// <summary>What stands at the head of the screen where that is not the level's number.</summary>
-    public virtual string Place => null;
-
-    /// <summary>The title at the battle's start, by <see cref="WaveDisplay.ShowLevelMode"/>; some battles have none.</summary>
-    public virtual void Announce(WaveDisplay banners) { }
-
-    /// <summary>Two lines; none leaves what stood there.</summary>
-    public virtual (string Title, string Below)? TitleOf(int level, int difficulty) => null;
-
-    /// <summary>What the banner of a wave says, from 0: its number, and where that is not "Wave" the word before it. Without a number there is none.</summary>
-    public virtual (string Number, string Word) Count(int wave, int waves) => ($"{wave + 1}/{waves}", null);
 }

@@ -49,6 +49,17 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
         return manager;
     }
 
+    /// <summary>The battle begins; its level is not there yet.</summary>
+    public virtual void Enter(GameManager battle) { }
+
+    /// <summary>Its level is there.</summary>
+    public virtual void Start(GameManager battle) { }
+
+    public virtual void Leave(GameManager battle) { }
+
+    /// <summary>Remembers that the player has been here.</summary>
+    public virtual string FirstPlayKey => null;
+
     /// <summary>
     /// What stands in the scene besides what every battle has. Most modes load a level with its waves; others bring a <see cref="LevelManager"/>.
     /// </summary>
@@ -60,18 +71,7 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
     /// <summary>Enemies come in numbers, so a few of each are made beforehand.</summary>
     public virtual bool HasCrowds => true;
 
-    /// <summary>The display offers boosters.</summary>
-    public virtual bool HasBoosters => false;
-
-    public virtual int BackButton => EventBackButton.Battle;
-
     public virtual Region Region => Region.OfLevel(GameManager.levelScene);
-
-    /// <summary>Who plays the music; nobody where it sounds as it is written.</summary>
-    public virtual RegionBand Band => Region.band;
-
-    /// <summary>It is about to be decided, and sounds like a boss.</summary>
-    public virtual bool IsFinale => false;
 
     [Scene]
     static IEnumerable<(string, Func<IEnumerable<SceneObject>>)> Scenes()

@@ -24,7 +24,7 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
     }
 
     public override void Announce(WaveDisplay banners) =>
-        banners.ShowLevelMode(Kind, GameManager.levelScene / LevelManager.BossEvery, GameManager.difficultLevelBoss);
+        banners.ShowLevelMode(this, GameManager.levelScene / LevelManager.BossEvery, GameManager.difficultLevelBoss);
 
     public override (string, string)? TitleOf(int level, int difficulty)
     {
@@ -106,4 +106,14 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
     public override bool BeginsStrong => true;
 
     public override float BarrierOfKill(float ofWave, int enemies) => ofWave / BattleGearConfig.instance.barrBossDur;
+
+    public override (string, Color?)? Difficulty => CampaignMode.DifficultyOf(GameManager.difficultLevelBoss - 1);
+
+    public override bool HasGoldenPower => true;
+
+    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_BOSS;
+
+    /// <summary>It hits as hard as at the end of its level.</summary>
+    public override void Start(GameManager battle) =>
+        battle.waveDamage = LevelManager.GetWaveDamage(GamePlayMode.Campaign, GameManager.difficultLevelCampaign, Stage - 1, LevelManager.LastOfLevel);
 }

@@ -85,4 +85,19 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     /// <summary>It holds all that it can from the start.</summary>
     public override float BarrierOfWave(float full, int waves) => full;
+
+    public override bool HasOffers => false;
+
+    /// <summary>None when its time is up.</summary>
+    public override int Revives => BossRushGameManager.Instance.totalTime > 0 ? base.Revives : 0;
+
+    public override int CrystalRevives => 3;
+
+    public override void Halt() => BossRushGameManager.Instance.allowCount = false;
+
+    public override void Resume()
+    {
+        BossRushGameManager.Instance.ActiveDrone();
+        BossRushGameManager.Instance.allowCount = true;
+    }
 }

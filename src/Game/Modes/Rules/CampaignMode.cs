@@ -45,7 +45,7 @@ partial class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loadi
     public override void Announce(WaveDisplay banners)
     {
         WKDebug.Log(DevId.Quessa, "GameManager.difficultLevelCampaign:" + GameManager.difficultLevelCampaign);
-        banners.ShowLevelMode(Kind, GameManager.levelScene, GameManager.difficultLevelCampaign);
+        banners.ShowLevelMode(this, GameManager.levelScene, GameManager.difficultLevelCampaign);
     }
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text("title_level_with_value", level), NameOf(difficulty));
@@ -121,4 +121,24 @@ partial class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loadi
     public override bool HasPulses => true;
 
     public override bool IsNextBoss => HasBoss(GameManager.levelScene) && GameManager.levelScene == DecodeData.Get(GAMESTATE.LEVEL);
+
+    // Its screen.
+
+    /// <summary>By difficulty; the first keeps the label's own.</summary>
+    static readonly Color?[] tints = [null, new(1, 0.92156863f, 0.015686275f), new(1, 0, 0)];
+
+    public override (string, Color?)? Difficulty => DifficultyOf(GameManager.difficultLevelCampaign);
+
+    public static (string, Color?) DifficultyOf(int difficulty) => (DifficultyTile.NameOf(difficulty), tints[difficulty]);
+
+    public override bool HasCoins => true;
+
+    public override bool IsLevel => true;
+
+    public override bool KeepsWin => true;
+
+    public override void Start(GameManager battle) => GameManager.UsePilotSquad();
+
+    public override void LeaveForHangar() =>
+        (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, ItemManager.isPassCampaign ? ItemManager.PlayerLevel : GameManager.levelScene);
 }

@@ -50,4 +50,7 @@ sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", 
     public override float SweepShare => 0;
 
     public override bool EndsWithBoss => true;
+
+    public override void Start(GameManager battle) =>
+        battle.waveDamage = LevelManager.GetWaveDamage(Kind, GameManager.difficultLevelCampaign, Stage - 1, LevelManager.LastOfLevel);
 }

@@ -192,4 +192,8 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         ItemManager.startShip = DailyChallengeSO.typeConfig.maxShip - 1;
         Player.canTakeShip = false;
     }
+
+    public override int ExpFactor => 2;
+
+    public override void Start(GameManager battle) => WKDebugHotkey.instance?.OnClickToggleAI(true);
 }

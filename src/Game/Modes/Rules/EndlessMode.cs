@@ -81,7 +81,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override int ReviveGold => Torvane.ReviveGold.EndlessReviveGold(EndlessLevelGenerator.GetSaveMileStone);
 
-    public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(Kind, EndlessLevelGenerator.GetSaveMileStone, 0);
+    public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(this, EndlessLevelGenerator.GetSaveMileStone, 0);
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text("msg_stage"), level.ToString());
 
@@ -99,4 +99,17 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override bool HasPulses => true;
 
     public override bool KeepsRun => true;
+
+    /// <summary>A run that was kept goes on with those that were left.</summary>
+    protected override void BeginLives(GameManager battle) => (battle.endlessLife, GameManager.countSave) =
+        GameManager.HasSavedRun ? (WKEncryptedData.GetInt("SaveLife"), WKEncryptedData.GetInt("CountSaveMe")) : (Lives, 0);
+
+    public override bool HasCoins => true;
+
+    public override int GoldOf(GameManager battle, int wave, bool isWon) => battle.GoldOfRun(wave);
+
+    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_ENDLESS;
+
+    /// <summary>What the run is flown for stands there.</summary>
+    public override bool ShowsScore => false;
 }

@@ -60,7 +60,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         spawner.hpMult *= Level.Hard * here.InWave(waves.waveIndex) / there.InWave(int.Parse(from[1]) - 1);
     }
 
-    public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(Kind, GameManager.levelScene, 0);
+    public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(this, GameManager.levelScene, 0);
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text(new TideLevel(level).Name), Text("title_level_with_value", level));
 
@@ -158,5 +158,32 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
             return;
         ItemManager.activeInvi = true;
         ItemManager.typeActiveInvi = (int)(ice && fire ? (ShieldType)Rand.Range(1, 3) : ice ? ShieldType.Ice : ShieldType.Fire);
+    }
+
+    public override bool HasGoldenPower => true;
+
+    public override int CrystalRevives => 3;
+
+    public override bool MayAskForRating => false;
+
+    public override bool OffersSubscription => ItemManager.GetSubEvent() == 0;
+
+    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_EVENT;
+
+    /// <summary>It serves levels up to a limit of its own; the smaller one goes first.</summary>
+    public override float TakeDamageBooster()
+    {
+        foreach (var (key, lastLevel) in new[] { (GAMESTATE.EVENT_BOOSTER_10, 10), (GAMESTATE.EVENT_BOOSTER_20, 20) })
+        {
+            if (GameManager.levelScene > lastLevel || !ItemManager.GetEventBoosterUsing(key))
+                continue;
+            var claiming = key + "Claiming";
+            var isClaiming = WKEncryptedData.GetInt(claiming) > 0;
+            if (!isClaiming && WKEncryptedData.GetInt(key) <= 0)
+                continue;
+            ItemManager.AddEventBooster(isClaiming ? claiming : key, -1);
+            return EventConfig.instance.evbodp * 0.01f;
+        }
+        return 0;
     }
 }

@@ -134,4 +134,6 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
             Log.Error("Parent need contains Component LoadWaveHellMode");
         return true;
     }
+
+    public override bool MayAskForRating => false;
 }

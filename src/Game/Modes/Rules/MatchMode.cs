@@ -22,7 +22,25 @@ partial class MatchMode : StreamMode
     /// <summary>The others send them.</summary>
     public override bool HasTraps => true;
 
-    public override bool HasBoosters => GameManager.Instance.isPvpBoostersAllowed;
+    public override bool HasBoosters => Config?.pvpType != PVPType.PVP1vs1ClanTour && (Config?.pvpType != PVPType.PVPArena || PvpConfig.instance.boosterArena);
+
+    public override bool HasGoldenPower => true;
+
+    /// <summary>As the statistics call it.</summary>
+    public virtual PvPMode Type => PvPMode.PVP2;
+
+    static PvPGameConfig Config => PvPGameFlowHandler.Instance.Config;
+
+    /// <summary>The scene to go to where the room does not say it.</summary>
+    protected virtual string Home => "EndLessChose";
+
+    public override void GoHome(UIGameplay screen) => UIGameplay.LeaveRoomFor(() =>
+    {
+        if (Config is { } config)
+            UIGameplay.LoadPvPHome(config);
+        else
+            WaitScene.LoadScene(Home);
+    });
 
     public override int Stage => RoomManager.CalcCPRange();
 

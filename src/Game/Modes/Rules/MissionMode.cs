@@ -3,6 +3,8 @@ namespace Torvane;
 /// <summary>The mission of a ship, with the ship itself or with a skin of it.</summary>
 class MissionMode : CampaignMode
 {
+    static readonly Color red = new(1, 0, 0);
+
     public override bool IsAsked => ItemManager.isSpecialMode;
 
     /// <summary>The one that flies it, from 1.</summary>
@@ -83,6 +85,42 @@ class MissionMode : CampaignMode
     public override int OnlyShip => ItemManager.levelSpecial - 1;
 
     public override bool MayChangeShip => false;
+
+    public override bool NamesWaves => true;
+
+    public override (string, Color?)? Difficulty => (Number, red);
+
+    public override bool NamesBosses => false;
+
+    public override bool CountsGold => false;
+
+    public override bool IsLevel => false;
+
+    public override void Furnish(UIGameplay screen, GameManager battle) => screen.InChildren<LevelChontroller>(inactive: true).mesh.Tint = red;
+
+    public override bool ShowOwnResult(UIGameplay screen, bool isWon)
+    {
+        GameManager.Instance.isWinSpecialMode = isWon;
+        ResultOf(screen)?.SetActive(true);
+        return true;
+    }
+
+    public override void GoOn(UIGameplay screen)
+    {
+        screen.ClearCacheItem();
+        Audio.Volume = SoundManager.MAX_VOLUME;
+        WaitScene.LoadScene(WayBack.Here);
+    }
+
+    public override void PlayAgain(UIGameplay screen)
+    {
+        ResultOf(screen)?.SetActive(false);
+        PrepareAgain();
+    }
+
+    protected virtual SceneObject ResultOf(UIGameplay screen) => screen.OrNull()?.dialogSpecialResult;
+
+    protected virtual void PrepareAgain() => UILevelSpecial.Show(ItemManager.levelSpecial);
 }
 
 /// <summary>The mission of a drone, at one of three difficulties.</summary>
@@ -139,4 +177,10 @@ sealed class DroneMissionMode : MissionMode
     public override int OnlyShip => -1;
 
     public override bool HasPulses => false;
+
+    public override bool HasBoosters => false;
+
+    protected override SceneObject ResultOf(UIGameplay screen) => screen.OrNull()?.dialogSpecialDroneResult;
+
+    protected override void PrepareAgain() => UIPopupSpecialDrone.Show(ItemManager.levelDroneSpecial - 1);
 }

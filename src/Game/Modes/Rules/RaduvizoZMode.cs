@@ -1,3 +1,5 @@
+using State = Torvane.RaduvizoZ.CONSTANTS.GAMESTATE;
+
 namespace Torvane;
 
 /// <summary>A chapter of the roguelite mode: its waves are drawn from the campaign, and between them the player chooses skills.</summary>
@@ -11,7 +13,7 @@ sealed partial class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "Raduv
         get
         {
             var mode = RaduvizoZManager.Instance;
-            if (ShipStatsManager.Instance.Hp == 0 && mode.GameState == RaduvizoZ.CONSTANTS.GAMESTATE.NONE)
+            if (ShipStatsManager.Instance.Hp == 0 && mode.GameState == State.NONE)
             {
                 RaduvizoZManager.CheckingCurrentSeason();
                 mode.Prepare(Math.Clamp(GameManager.levelScene, 1, RaduvizoZ.CONSTANTS.CHAPTER_MAX) - 1);
@@ -72,7 +74,7 @@ sealed partial class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "Raduv
 
     public override void StartWave(LevelManager waves) => waves.OfferSkills();
 
-    public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(Kind, 0, 0);
+    public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(this, 0, 0);
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text("run_chapter_x", Mode.CurrentChapter + 1), Mode.ChapterDataSO.planetName);
 
@@ -129,4 +131,34 @@ sealed partial class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "Raduv
     }
 
     public override bool HasRunArms => true;
+
+    public override bool HasQuestItems => false;
+
+    public override bool HasCrew => false;
+
+    public override void Start(GameManager battle) => Tell(State.START_GAME);
+
+    public override void Leave(GameManager battle) => Tell(State.NONE);
+
+    public override void LookAway(UIGameplay screen) => Tell(State.PAUSE);
+
+    public override bool GoBack()
+    {
+        switch (RaduvizoZManager.Instance.GameState)
+        {
+            case State.PLAYING or State.PAUSE:
+                // The pause has a button of its own to go on.
+                Tell(UIPause.hasInstance ? State.PLAYING : State.PAUSE);
+                return true;
+            case State.WAIT_WIN:
+                WaitScene.LoadScene("RaduvizoZHome");
+                return true;
+            case State.CARD_CHOOSING or State.CARD_OPENING:
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    static void Tell(State state) => RaduvizoZManager.Instance?.SetGameState(state);
 }

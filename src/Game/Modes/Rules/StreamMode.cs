@@ -3,6 +3,8 @@ namespace Torvane;
 /// <summary>Battles whose waves are made up as they go, and loaded in batches: always at least one ahead of play.</summary>
 abstract class StreamMode(GamePlayMode kind, string scene = null, string loading = null) : BattleMode(kind, scene, loading)
 {
+    protected const int Lives = 3;
+
     Region region;
 
     /// <summary>Another one each time.</summary>
@@ -14,8 +16,7 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
         return base.MakeManager();
     }
 
-    /// <summary>How many waves have been made up so far.</summary>
-    public abstract int Known { get; }
+    public abstract override int Known { get; }
 
     public override int Stage => EndlessLevelGenerator.GetSaveMileStone;
 
@@ -23,23 +24,33 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
 
     public override bool KeepsPlaces => true;
 
-    public override void LoadLevel(GameManager battle) => battle.StartEndlessRun();
+    public override void LoadLevel(GameManager battle)
+    {
+        BeginLives(battle);
+        if (battle.groupLife != null)
+            battle.groupLife.UpdateLife(battle.endlessLife);
+        battle.Run(battle.LoadEndlessLevel(1));
+        AnalysticManager.PlayMode(ModePlay.EndLess, EndlessLevelGenerator.Instance.waveIndex);
+    }
+
+    protected virtual void BeginLives(GameManager battle) => battle.endlessLife = Lives;
+
+    /// <summary>What was flown counts, and is settled with the last ship.</summary>
+    public override bool SettleLoss(GameManager battle)
+    {
+        battle.SettleRun();
+        return true;
+    }
 
     /// <summary>The run begins, anew or where it was saved.</summary>
     public virtual void Begin(LevelManager waves, bool fromLastSave) => ShowWave(waves);
 
-    /// <summary>Play has reached the last wave that is loaded.</summary>
-    public virtual void LoadMore(LevelManager waves) => waves.Run(waves.PreloadLevel(0, null));
+    public override void LoadMore(LevelManager waves) => waves.Run(waves.PreloadLevel(0, null));
 
     public override (string, string) Count(int wave, int waves) => ($"{wave + 1}", null);
 
     public override void GoOn(UIGameplay screen)
     {
-        if (GameManager.Instance.isTournament)
-        {
-            screen.GoToNextLevel();
-            return;
-        }
         NewQuestManager.isGoEndless = true;
         screen.AfterSpin(static () => WaitScene.LoadScene("ChoseLevel"));
     }
@@ -52,7 +63,9 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
 
     public override float BarrierOfWave(float full, int waves) => full / BattleGearConfig.instance.barrWavDivEL;
 
-    public override bool HasLives => true;
+    public override bool IsEndless => true;
+
+    public override bool NamesWaves => true;
 
     public override int LivesOf(GameManager battle) => battle.endlessLife;
 

@@ -91,6 +91,19 @@ class SurvivalMode : StreamMode
     public override bool HasBestDrones => base.HasBestDrones || IsEqual;
 
     public override bool KeepsWeaponLevel => IsEqual;
+
+    public override bool HasCrew => false;
+
+    public override string Place => $"W <color=#FFED00FF>{(LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0):00}</color>";
+
+    public override void Enter(GameManager battle)
+    {
+        battle.ShowMasterLeague();
+        AchivermentManager.playPVPSurvival++;
+        AchivermentManager.Instance.UpdateData();
+    }
+
+    protected override void BeginLives(GameManager battle) => battle.endlessLife = 1;
 }
 
 /// <summary>The same in squads: who falls waits for his mates.</summary>

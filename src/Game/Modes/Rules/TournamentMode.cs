@@ -15,7 +15,41 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
     public override void AddResults(UIGameplay screen) => screen.dialogEndless = ShortResult.Add<DialogEndTour>(screen);
 
     /// <summary>What was flown counts: the run was paid for.</summary>
-    public override Action WayOut => static () => GameManager.Instance.GiveUpTournament();
+    public override Action WayOut => static () =>
+    {
+        TournamentHandler.UpdateOnlyTournamentDetail();
+        GameManager.Instance.GiveUpTournament();
+    };
+
+    public override void GoOn(UIGameplay screen)
+    {
+        TournamentHandler.UpdateOnlyTournamentDetail();
+        screen.GoToNextLevel();
+    }
+
+    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_TOURNAMENT;
+
+    /// <summary>Its end may close a running battle.</summary>
+    public override void Enter(GameManager battle)
+    {
+        TournamentHandler.OnTournamentEvent += battle.OnTournamentEvent;
+        AnalysticManager.PlayMode(ModePlay.Tourmament, 1);
+    }
+
+    public override void Leave(GameManager battle) => TournamentHandler.OnTournamentEvent -= battle.OnTournamentEvent;
+
+    protected override void BeginLives(GameManager battle)
+    {
+        AchivermentManager.timeJoinTournament++;
+        AchivermentManager.Instance.UpdateData();
+        base.BeginLives(battle);
+    }
+
+    public override bool SettleLoss(GameManager battle)
+    {
+        battle.SendEndGameTournament();
+        return true;
+    }
 
     public override void Furnish(UIGameplay screen, GameManager battle) => TournamentRace.Furnish(screen);
 
@@ -66,4 +100,7 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
     }
 
     public override void ChooseAttacks(Enemy enemy) => enemy.maxRandomFire = Math.Min(enemy.waveIndex, 30);
+
+    /// <summary>What the run is flown for stands there.</summary>
+    public override bool ShowsScore => false;
 }

@@ -53,4 +53,20 @@ sealed class TrialMode : CampaignMode
         if (ItemManager.shipTryNow > 0)
             ItemManager.startShip = ItemManager.shipTryNow - 1;
     }
+
+    public override (string, Color?)? Difficulty => null;
+
+    public override bool CountsGold => false;
+
+    public override bool IsLevel => false;
+
+    public override bool KeepsWin => false;
+
+    public override int Revives => 0;
+
+    public override void Start(GameManager battle) { }
+
+    public override void LeaveForHangar() { }
+
+    public override void PlayAgain(UIGameplay screen) => WaitScene.LoadScene("Upgrade");
 }

@@ -25,9 +25,11 @@ sealed class VideoMode() : BattleMode(GamePlayMode.Video, "Video", "LoadingVideo
 
     public override bool SettleLoss(GameManager battle) => true;
 
-    public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(Kind, 0, 0);
+    public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(this, 0, 0);
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text("txt_mission", "S50"), Text("txt_ready"));
 
     public override (string, string) Count(int wave, int waves) => (Text("btn_fight") + "!", "");
+
+    public override bool HasQuestItems => false;
 }

@@ -56,5 +56,9 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
 
     public override bool EndsWithBoss => true;
 
-    public override bool BossesLoseShares => false;
+    public override bool SharesBoss => true;
+
+    public override string Music => GAMESTATE.MUSIC_BOSS_WORLD;
+
+    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_BOSSWORLD;
 }

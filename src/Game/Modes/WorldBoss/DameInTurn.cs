@@ -23,7 +23,7 @@ public sealed class DameInTurn : Component
 
     protected override void OnFrame()
     {
-        if (GameManager.Instance is { isClanBoss: true, clanBossController: { } boss })
+        if (GameManager.Instance is { clanBossController: { } boss })
             CountClanBoss(boss);
         if ((long)ItemManager.totalDameInTurn == shown)
             return;

@@ -6,7 +6,7 @@ public class BannerTests
     {
         { GamePlayMode.Campaign, "5/10" },
         { GamePlayMode.BossRush, "FIGHT!" },
-        { GamePlayMode.RaduvizoZ, "before" },
+        { GamePlayMode.RaduvizoZ, "before" }, { GamePlayMode.Endless, "5" },
     };
 
     [Theory, MemberData(nameof(Counters))]
@@ -16,12 +16,8 @@ public class BannerTests
         game.Battle.Mode = BattleMode.Of(mode);
         var banner = WaveDisplay.Instance;
         banner.waveText.Text = "before";
-        banner.ShowWave(false, 4, 10);
+        banner.ShowWave(4, 10);
         Assert.Equal(text, banner.waveText.Text);
-        if (text != "5/10")
-            return;
-        banner.ShowWave(true, 4, 10);
-        Assert.Equal("5", banner.waveText.Text);
     }
 
     [Fact]
@@ -29,9 +25,9 @@ public class BannerTests
     {
         using var game = new ShipGame();
         var banner = WaveDisplay.Instance;
-        banner.ShowWave(false, 0, 10);
+        banner.ShowWave(0, 10);
         game.Run(1.5);
-        banner.ShowWave(false, 1, 10);
+        banner.ShowWave(1, 10);
         game.Run(1.5);
         Assert.True(banner.titleWave.Active);
         game.Run(0.6);
@@ -51,8 +47,7 @@ public class BannerTests
     {
         using var game = new ShipGame();
         state();
-        game.Battle.Mode = BattleMode.Of("Level");
-        WaveDisplay.Instance.ShowLevelMode(mode, level, difficulty);
+        WaveDisplay.Instance.ShowLevelMode(mode == GamePlayMode.Campaign ? BattleMode.Of("Level") : BattleMode.Of(mode), level, difficulty);
         Assert.Equal((title, below), (WaveDisplay.Instance.txtLevel.Text, WaveDisplay.Instance.txtMode.Text));
     }
 
@@ -84,7 +79,7 @@ public class BannerTests
     public void Special_missions_name_no_boss()
     {
         using var game = new ShipGame();
-        ItemManager.isSpecialMode = true;
+        game.Battle.Mode = new MissionMode();
         NameBossView.Instance.Show(3, 1, -1);
         Assert.Equal(0, game.Battle.bossCurrent);
         Assert.False(NameBossView.Instance.mSpriteRenderer.On);

@@ -161,7 +161,7 @@ public class DropTests
     {
         using var game = new ShipGame(ship: 10);
         game.Battle.ShipMergeOwned = [12];
-        var kinds = Enumerable.Range(0, 400).Select(_ => BonusController.GetRandomShip(BonusController.GetUnlockedShips(), 9)).ToHashSet();
+        var kinds = Enumerable.Range(0, 400).Select(_ => BonusController.GetRandomShip(BonusController.GetUnlockedShips(isForMatch: false), 9)).ToHashSet();
         Assert.Contains(BonusController.SHIP_12_INDEX, kinds);
         Assert.DoesNotContain(kinds, static kind => kind is BonusController.SHIP_11_INDEX or BonusController.SHIP_13_INDEX or BonusController.TWIN_POWER);
     }

@@ -57,8 +57,7 @@ public class ExitTests
     [Fact]
     public void A_trial_leads_back_to_the_hangar()
     {
-        using var game = Battle();
-        GameManager.levelScene = 0;
+        using var game = Battle(static battle => battle.Mode = new TrialMode());
         Screen.ClickReplayWin();
         Assert.Equal("Upgrade", Next);
     }

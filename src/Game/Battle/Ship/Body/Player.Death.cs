@@ -91,7 +91,7 @@ public partial class Player
             return;
         }
         var run = Battle.Mode;
-        if (!run.HasLives)
+        if (!run.IsEndless)
             return;
         ActiveSafeZone(0);
         run.LoseLife(Battle);
@@ -141,7 +141,7 @@ public partial class Player
             return Undone;
         if (Battle.Mode.Absorb(this, forced, killSource) is { } saviour)
             return saviour;
-        return (Battle.Mode.HasLives ? LoseOneLife(killSource) : UseShip10()) ?? LoseShip();
+        return (Battle.Mode.IsEndless ? LoseOneLife(killSource) : UseShip10()) ?? LoseShip();
     }
 
     string UseExtraLife(string killSource)

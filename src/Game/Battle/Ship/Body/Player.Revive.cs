@@ -128,7 +128,7 @@ public partial class Player
     /// <summary>The moment is over.</summary>
     public void EndLife2()
     {
-        if (Battle.Mode.HasLives)
+        if (Battle.Mode.IsEndless)
             safeZone?.SetActive(false);
         SetHtc(true);
     }
