@@ -57,7 +57,7 @@ public abstract partial class MiniShipController
     int FindPower()
     {
         var isFull = BattleMode.Current.HasBestDrones || UIGameplay.instance is { isSaveSpecial: true };
-        var power = ItemManager.isSpecialDrone && Ship != null && Ship.savePowerDrone != 0 ? Ship.savePowerDrone : ItemManager.GetPowerMiniShip(typeMiniShip);
+        var power = BattleMode.Current.OwnDrone > 0 && Ship is { savePowerDrone: not 0 and var raised } ? raised : ItemManager.GetPowerMiniShip(typeMiniShip);
         return isFull ? MostPower : Math.Clamp(power, 0, MostPower);
     }
 

@@ -180,7 +180,7 @@ public partial class Enemy
         var behind = wave + 1 - WeaponLevel;
         if (behind <= 0 || Rand.Range(0, 100) >= Math.Max(behind * Math.Max(10 - wave, 0), 2))
             return;
-        var isSuper = Rand.Range(0, 100) <= 5 + (int)(5 * Battle.perDropSuperWing);
+        var isSuper = Rand.Range(0, 100) <= 5 + (int)(5 * GameManager.perDropSuperWing);
         SpawnBonus(isSuper ? BonusController.SUPER_ITEM_INDEX : BonusController.BULLET_ITEM_INDEX);
         GAMESTATE.LastTimeBuffDrop = (float)Time.SinceLoad;
     }

@@ -13,7 +13,6 @@ public partial class GameManager
     public List<int> stonesTaken = [];    // the ships whose stones the player has caught
     public int[] countCheckShip = new int[ShipCount];
     public bool isDropMini;               // a drone has dropped within the last two seconds
-    public float perDropSuperWing;
     public float eventCoinPercent;
     public int currentLevel, currentHeroLevel, allLevelStars;
 
@@ -23,6 +22,9 @@ public partial class GameManager
 
     public bool droppedShipInWave;
     public int numWavesNoShip;
+
+    /// <summary>The stars of the worn wing bring more super powers.</summary>
+    public static float perDropSuperWing => Player.Instance != null ? 0.2f * ItemManager.GetSuperWingStar(Player.Instance.Wing) : 0;
 
     /// <summary>A boss has died.</summary>
     public void DropCrystal()

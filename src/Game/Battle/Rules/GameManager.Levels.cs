@@ -6,26 +6,11 @@ public partial class GameManager
     // The clan boss stands in its scene.
     public SceneObject clanBoss;
     public WKBossController clanBossController;
-    public SceneObject fxSpecialMode, fxSpecialSkin;
 
     public void LoadLevel()
     {
         if (WKBossTest.instance == null)
             Mode.LoadLevel(this);
-    }
-
-    public void LoadSpecialLevel()
-    {
-        var effect = ItemManager.isSpecialSkin ? fxSpecialSkin : fxSpecialMode;
-        if (effect != null)
-            effect.SetActive(true);
-        MakeLevel("LevelSpecial" + ItemManager.levelSpecial, ModePlay.SpecialMode, ItemManager.levelSpecial);
-    }
-
-    public void LoadDroneSpecial()
-    {
-        goldMake = 0;
-        MakeLevel("DataDroneSpecial/Level" + ItemManager.levelDroneSpecial, ModePlay.Event, ItemManager.levelDroneSpecial);
     }
 
     /// <summary>Without its level a battle would never end, so it is left again.</summary>

@@ -62,7 +62,6 @@ public partial class GameManager
         droppedShipInWave = true;
         if (!Mode.HasCrew)
             expertItemsEnabled = false;
-        perDropSuperWing = ItemManager.GetSuperWingStar(ItemManager.indexSuperWing) * 0.2f;
         _isInspector = isInspector;
     }
 

@@ -64,7 +64,7 @@ public partial class ItemManager
     public static int GetSuperWingUsing() => DecodeData.Get(GAMESTATE.SUPER_WING_USING);
 
     /// <summary>It is owned, and the ship that flies wears it, or it is on trial.</summary>
-    public static bool IsSuperWingOn(int wing) => wingTryNow == wing || GetSuperWing(wing) == 1 && Player.Instance.CheckIndexSuperWing() == wing;
+    public static bool IsSuperWingOn(int wing) => wingTryNow == wing || GetSuperWing(wing) == 1 && Player.Instance.Wing == wing;
 
     public static void SetSuperWingUsing(int value) => DecodeData.Set(GAMESTATE.SUPER_WING_USING, value);
 

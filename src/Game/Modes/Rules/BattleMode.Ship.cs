@@ -89,6 +89,9 @@ abstract partial class BattleMode
     /// <summary>Drones are as strong as they can be.</summary>
     public virtual bool HasBestDrones => ItemManager.isPvpFullSkill;
 
+    /// <summary>The drone that flies along from the start and grows with the weapon, by its number; 0 is none.</summary>
+    public virtual int OwnDrone => 0;
+
     /// <summary>A drone that has been called stays until the end.</summary>
     public virtual bool KeepsDrones => false;
 

@@ -37,13 +37,18 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
     /// <summary>A mode may bring a manager of its own.</summary>
     protected virtual GameManager Manager() => new();
 
-    /// <summary>The player has chosen how hard it is. Elsewhere a difficulty that was chosen for a level counts for nothing.</summary>
+    /// <summary>The player has chosen how hard it is.</summary>
     protected virtual bool HasDifficulty => false;
 
+    /// <summary>Whatever was chosen for another kind of battle counts for nothing in this one, however the player has come here.</summary>
     public virtual GameManager MakeManager()
     {
         if (!HasDifficulty)
             GameManager.difficultLevelCampaign = 0;
+        if (this is not MissionMode)
+            ItemManager.isSpecialMode = ItemManager.isSpecialSkin = ItemManager.isSpecialDrone = false;
+        if (this is not MatchMode)
+            PvPGameManager.CheckResetPVPMode();
         var manager = Manager();
         manager.Mode = this;
         return manager;

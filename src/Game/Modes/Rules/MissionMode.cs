@@ -18,8 +18,8 @@ class MissionMode : CampaignMode
 
     public override void LoadLevel(GameManager battle)
     {
-        (battle.fxSpecialMode, battle.fxSpecialSkin) = (Begins(Ink.Cyan), Begins(Ink.Gold));
-        battle.LoadSpecialLevel();
+        Greet(ItemManager.isSpecialSkin ? Ink.Gold : Ink.Cyan);
+        battle.MakeLevel("LevelSpecial" + ItemManager.levelSpecial, ModePlay.SpecialMode, ItemManager.levelSpecial);
     }
 
     protected override bool HasBoss(int level) => false;
@@ -35,9 +35,9 @@ class MissionMode : CampaignMode
     public override (float, float, float) Rocks(int wave) => (30, 0, 0);
 
     /// <summary>Rings run up the field to greet who flies a ship, or a skin, that is not his own.</summary>
-    static SceneObject Begins(Color color)
+    static void Greet(Color color)
     {
-        var rings = new SceneObject("Mission begins", at: new(0, -4), active: false)
+        new SceneObject("Mission begins", at: new(0, -4))
         {
             new Particles("engine/ring")
             {
@@ -47,8 +47,7 @@ class MissionMode : CampaignMode
             },
             new AudioSource { Clip = "Warp In", PlayOnEnabled = true, Volume = 0.6f },
             new WKAutoDisable { lifeTime = 2.4f },
-        };
-        return rings.Place();
+        }.Place();
     }
 
     public override int PowerShare => 100;
@@ -137,7 +136,7 @@ sealed class DroneMissionMode : MissionMode
     public override void LoadLevel(GameManager battle)
     {
         battle.ShowTraps();
-        battle.LoadDroneSpecial();
+        battle.MakeLevel("DataDroneSpecial/Level" + OwnDrone, ModePlay.Event, OwnDrone);
     }
 
     protected override string WaveOf(LevelManager waves, int wave) => "Level" + waves.levelEvent[wave - 1];
@@ -167,11 +166,10 @@ sealed class DroneMissionMode : MissionMode
 
     public override void Lend(Player ship)
     {
-        var drone = ItemManager.levelDroneSpecial;
-        ship.currentDrone = MiniShipManager.Drone(drone);
-        ship.ChangeMiniShip(drone);
-        ItemManager.startShip = drone - 1;
-        GameManager.Instance.miniLeft = drone;
+        ship.currentDrone = MiniShipManager.Drone(OwnDrone);
+        ship.ChangeMiniShip(OwnDrone);
+        ItemManager.startShip = OwnDrone - 1;
+        GameManager.Instance.miniLeft = OwnDrone;
     }
 
     public override int OnlyShip => -1;
@@ -183,4 +181,6 @@ sealed class DroneMissionMode : MissionMode
     protected override SceneObject ResultOf(UIGameplay screen) => screen.OrNull()?.dialogSpecialDroneResult;
 
     protected override void PrepareAgain() => UIPopupSpecialDrone.Show(ItemManager.levelDroneSpecial - 1);
+
+    public override int OwnDrone => ItemManager.levelDroneSpecial;
 }

@@ -202,8 +202,23 @@ public class WeaponTests
             ItemManager.SetSuperWingEquip(1, wing - 1);
         });
         Assert.True(ItemManager.IsSuperWingOn(wing));
+        Assert.Equal((wing, false), (game.Ship.currentSuperWing.wingIndex, game.Ship.currentSuperWing.Host.Active));
         game.Ship.SuperPower(false, 0, 0);
         Assert.Equal((seconds, damage), (game.Gun.timeSuperFinal, game.Gun.dmgSuperWing));
+    }
+
+    [Fact]
+    public void The_worn_wing_counts_before_the_first_super_power_too()
+    {
+        using var game = new ShipGame(ship: 13, before: static () =>
+        {
+            ItemManager.SetSuperWingStar(SuperWings.Tidal, 3, ItemSource.NONE, "");
+            ItemManager.SetSuperWing(SuperWings.Tidal, 1, ItemSource.NONE, "");
+            ItemManager.SetSuperWingEquip(13, SuperWings.Tidal - 1);
+        });
+        var (storm, config) = (game.Gun.s13k4augBladeSkillPrefab.Sample.Get<PveDotZoneLite>(), ShipConfig.instance);
+        Assert.Equal(config.s13k4adps * config.s13k4adsm * config.s13k4ati, storm.damagePerTick, 0.01f);
+        Assert.Equal(0.6f, GameManager.perDropSuperWing, 0.01f);
     }
 
     [Fact]

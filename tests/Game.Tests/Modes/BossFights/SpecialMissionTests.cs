@@ -91,6 +91,26 @@ public class SpecialMissionTests
         Assert.Equal("ChoseLevel", Scenes.Current);
     }
 
+    [Fact]
+    public void The_bombers_of_a_mission_do_not_come_along_into_the_next_battle()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        game.Load("Home");
+        game.Run(1);
+        ItemManager.levelSpecial = 1;
+        Missions.Begin(1, isDrone: false, skin: 1, []);
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying, 20));
+        Assert.True(game.RunUntil(HasBombers, 20));
+        UIGameplay.instance.ClickNextLevel();
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Home" && !WaitScene.IsLeaving, 5));
+        WaitScene.LoadScene("LoadingMiniBoss");
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying, 20));
+        Assert.False(game.RunUntil(HasBombers, 12));
+
+        static bool HasBombers() => GameManager.aliveEnemies.Any(static enemy => enemy.Host.Name.StartsWith("EnemyBomb", StringComparison.Ordinal));
+    }
+
     static void Choose(int number, bool isDrone, int mode)
     {
         ItemManager.isSpecialMode = true;

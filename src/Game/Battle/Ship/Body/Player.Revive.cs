@@ -64,8 +64,7 @@ public partial class Player
     /// <summary>The battle goes on after a real death. Its manager has shown the ship again.</summary>
     public void Relife(float invulDur)
     {
-        if (ItemManager.isSpecialDrone)
-            ChangeMiniShip(ItemManager.levelDroneSpecial);
+        ChangeMiniShip(Battle.Mode.OwnDrone);
         temperature = TEMPERATURE_DEFAULT;
         playerCtrl.RemoveAllDebuffs();
         playerCtrl.SetDefaut();

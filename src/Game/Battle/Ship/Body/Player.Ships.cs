@@ -155,15 +155,9 @@ public partial class Player
     /// <summary>The super wing of the present ship, counted from 1.</summary>
     public int GetWingEquipedID()
     {
-        equippedWingId = ItemManager.indexSuperWing;
-        if (Battle.Mode.WearsOwn)
-            equippedWingId = ItemManager.GetSuperWingEquip(Ship + 1) + 1;
         if (IsMatch)
-        {
             PvPGameManager.localPlayerData.wingPvP = ItemManager.indexSuperWing;
-            equippedWingId = ItemManager.GetSuperWingEquipPvP(Ship + 1) + 1;
-        }
-        return equippedWingId = ItemManager.wingTryNow != 0 ? ItemManager.wingTryNow : equippedWingId;
+        return equippedWingId = Wing;
     }
 
     /// <summary>One drone comes, and any other goes.</summary>
@@ -181,9 +175,9 @@ public partial class Player
             return;
         drone.Host.SetActive(true);
         drone.posOrder = 1;
-        if (type is 7 or 8 && !ItemManager.isSpecialDrone)
+        if (type is 7 or 8 && Battle.Mode.OwnDrone == 0)
             drone.timeLife = TimeOfLentDrone;
-        else if (IsTryNowBattle || ItemManager.isSpecialDrone)
+        else if (IsTryNowBattle || Battle.Mode.OwnDrone > 0)
             drone.timeLife = Always;
     }
 

@@ -39,6 +39,8 @@ public partial class Player
         PvPOldWingsBlock = false;
         gooPerSec = GameplayConfig.Get(GameplayConfigId.GooPs);
         GetWingEquipedID();
+        if (!playerCtrl.super)
+            SetWing(equippedWingId, false); // made before the first super power shows it
         if (Battle.Mode.HasEventShip)
             LoadEventShip();
     }

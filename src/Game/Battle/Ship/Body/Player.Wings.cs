@@ -14,18 +14,23 @@ public partial class Player
 
     static bool HasCelestialBlessing => ItemManager.activeSupport && ItemManager.typeActiveSupport == (int)SupportType.CelestialBlessing;
 
-    /// <summary>Finds out which super wing is on, and stores it.</summary>
+    /// <summary>The wing that the present ship wears, counted from 1. That of a running super power may still be another ship's.</summary>
+    public int Wing => WingOf(Ship + 1);
+
+    /// <summary>Finds out which wing the super power that begins now unfolds, and stores it.</summary>
     public int CheckIndexSuperWing()
     {
-        var ship = (WKShipSkin.instance != null ? WKShipSkin.instance.shipIndex : Ship) + 1;
-        if (Battle.Mode.WearsOwn)
-            ItemManager.indexSuperWing = ItemManager.GetSuperWingEquip(ship) + 1;
+        ItemManager.indexSuperWing = WingOf((WKShipSkin.instance != null ? WKShipSkin.instance.shipIndex : Ship) + 1);
         if (IsMatch)
-            PvPGameManager.localPlayerData.wingPvP = ItemManager.indexSuperWing = ItemManager.GetSuperWingEquipPvP(ship) + 1;
-        if (ItemManager.wingTryNow != 0)
-            ItemManager.indexSuperWing = ItemManager.wingTryNow;
+            PvPGameManager.localPlayerData.wingPvP = ItemManager.indexSuperWing;
         return ItemManager.indexSuperWing;
     }
+
+    /// <summary>In survival it is the one that was caught last.</summary>
+    static int WingOf(int ship) => ItemManager.wingTryNow != 0 ? ItemManager.wingTryNow
+        : IsMatch ? ItemManager.GetSuperWingEquipPvP(ship) + 1
+        : Battle is { Mode.WearsOwn: false } ? ItemManager.indexSuperWing
+        : ItemManager.GetSuperWingEquip(ship) + 1;
 
     /// <param name="instant">It is simply there, without unfolding.</param>
     public void ShowSuperWing(bool isOn, bool instant)

@@ -51,7 +51,6 @@ public partial class Player : Component
         barrierTookHit = Battle is { Mode.KeepsRun: true } && WKEncryptedData.GetBool(UsedBarrier);
         LoadDeathLogs();
         InitGlitchManager();
-        SetWing(ItemManager.indexSuperWing, false);
     }
 
     protected override void OnEnabled()

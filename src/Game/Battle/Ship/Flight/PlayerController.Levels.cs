@@ -88,7 +88,7 @@ public partial class PlayerController
             // Only the saved level is held against the cap, so several levels at once may carry the weapon a little beyond it.
             levelBull = Math.Min(levelBull + up, SyncDataUtil.MAX_BULLET);
             levelBulletSave += up;
-            if (ItemManager.isSpecialDrone)
+            if (BattleMode.Current.OwnDrone > 0)
                 player.RaiseDronePower();
         }
         else
