@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>How a battle scene starts and how it is left.</summary>
 public partial class GameManager
 {
-    static readonly string[] prewarmed =
+    internal static readonly string[] Prewarmed =
     [
         "EnemyNew", "BullPlayer", "Rock", "Bonus", "BonusQuest", "BonusMini", "BullEnemy", "EffHitBull8Skin1", "EffDie", "EffHitBull10",
         "BullPlayerNew2", "Rocket", "RocketMiniShip", "fireball",
@@ -134,14 +134,15 @@ public partial class GameManager
     /// <summary>Makes one of each object that every battle spawns, so that the first one comes without a hitch.</summary>
     public void InitSpawn()
     {
-        if (Mode.HasCrowds)
-            Run(Prewarm());
+        string[] names = [.. Mode.MadeAhead];
+        if (names.Length > 0)
+            Run(Prewarm(names));
     }
 
     /// <summary>One each frame, before the first enemies come.</summary>
-    IEnumerator<Wait> Prewarm()
+    IEnumerator<Wait> Prewarm(string[] names)
     {
-        foreach (var name in UIEventStone.Wanted() > 0 ? prewarmed.Append("BonusEventStone") : prewarmed)
+        foreach (var name in UIEventStone.Wanted() > 0 ? names.Append("BonusEventStone") : names)
             if (PoolUtils.Exists(name))
             {
                 PoolUtils.Despawn(PoolUtils.Spawn(name, farAway), false);

@@ -73,8 +73,8 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
     /// <summary>Traps are awake from the start. In other modes a level may call for them.</summary>
     public virtual bool HasTraps => false;
 
-    /// <summary>Enemies come in numbers, so a few of each are made beforehand.</summary>
-    public virtual bool HasCrowds => true;
+    /// <summary>What is made beforehand, by the names of pools, so that the first one comes without a hitch. Bosses that come alone need none of it.</summary>
+    public virtual IEnumerable<string> MadeAhead => GameManager.Prewarmed;
 
     public virtual Region Region => Region.OfLevel(GameManager.levelScene);
 

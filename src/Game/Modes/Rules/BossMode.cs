@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>A boss of the campaign alone, at one of its strengths.</summary>
 sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", "LoadingBoss")
 {
-    public override bool HasCrowds => false;
-
     public override bool NeedsWaves => false;
 
     public override void LoadLevel(GameManager battle)
@@ -78,6 +76,16 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
 
     public override bool TakesPower => false;
 
+    /// <summary>It hits as hard as at the end of its level.</summary>
+    public override void Start(GameManager battle) =>
+        battle.waveDamage = LevelManager.GetWaveDamage(GamePlayMode.Campaign, GameManager.difficultLevelCampaign, Stage - 1, LevelManager.LastOfLevel);
+
+    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_BOSS;
+
+    public override IEnumerable<string> MadeAhead => [];
+
+    public override bool EndsWithBoss => true;
+
     public override int PowerShare => 0;
 
     public override float? ShipPercentOfWave => null;
@@ -101,8 +109,6 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
             level % LevelManager.BossEvery == 0 && level / LevelManager.BossEvery <= SyncDataUtil.maxValueCr.Length ? level / LevelManager.BossEvery : null);
     }
 
-    public override bool EndsWithBoss => true;
-
     public override bool BeginsStrong => true;
 
     public override float BarrierOfKill(float ofWave, int enemies) => ofWave / BattleGearConfig.instance.barrBossDur;
@@ -110,10 +116,4 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
     public override (string, Color?)? Difficulty => CampaignMode.DifficultyOf(GameManager.difficultLevelBoss - 1);
 
     public override bool HasGoldenPower => true;
-
-    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_BOSS;
-
-    /// <summary>It hits as hard as at the end of its level.</summary>
-    public override void Start(GameManager battle) =>
-        battle.waveDamage = LevelManager.GetWaveDamage(GamePlayMode.Campaign, GameManager.difficultLevelCampaign, Stage - 1, LevelManager.LastOfLevel);
 }

@@ -11,8 +11,6 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves(), BossRushGameManager.Build(), new("Turn") { new TurnInPlay() }];
 
-    public override bool HasCrowds => false;
-
     public override int Stage => NewbieEventManager.bossRushLevel;
 
     /// <summary>Some bosses have a form of their own for this.</summary>
@@ -63,15 +61,7 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     public override bool HasPickups => false;
 
-    public override void OnBossKill(Enemy boss) => GameManager.Instance.bossRushDied = true;
-
-    public override float SweepShare => 0;
-
-    public override bool May(EnemyTrick trick) => trick is not (EnemyTrick.Defend or EnemyTrick.LeaveHazards);
-
-    public override int LastWave(LevelManager waves) => 0;
-
-    public override bool EndsWithBoss => GameManager.Instance.bossRushDied;
+    public override IEnumerable<string> MadeAhead => [];
 
     public override void EndLastWave()
     {
@@ -79,14 +69,22 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
         base.EndLastWave();
     }
 
+    public override int LastWave(LevelManager waves) => 0;
+
+    public override bool EndsWithBoss => GameManager.Instance.bossRushDied;
+
+    public override bool May(EnemyTrick trick) => trick is not (EnemyTrick.Defend or EnemyTrick.LeaveHazards);
+
+    public override float SweepShare => 0;
+
+    public override void OnBossKill(Enemy boss) => GameManager.Instance.bossRushDied = true;
+
     public override bool BeginsStrong => true;
 
     public override bool KeepsDrones => true;
 
     /// <summary>It holds all that it can from the start.</summary>
     public override float BarrierOfWave(float full, int waves) => full;
-
-    public override bool HasOffers => false;
 
     /// <summary>None when its time is up.</summary>
     public override int Revives => BossRushGameManager.Instance.totalTime > 0 ? base.Revives : 0;
@@ -100,4 +98,6 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
         BossRushGameManager.Instance.ActiveDrone();
         BossRushGameManager.Instance.allowCount = true;
     }
+
+    public override bool HasOffers => false;
 }

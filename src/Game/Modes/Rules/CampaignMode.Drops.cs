@@ -5,9 +5,9 @@ partial class CampaignMode
 {
     const int FirstWithLuckyEnemies = 30;
 
-    public override int CoinsOfKill => 10;
-
     public override bool HasLuckyEnemies => GameManager.levelScene >= FirstWithLuckyEnemies;
+
+    public override int CoinsOfKill => 10;
 
     /// <summary>Early levels are generous.</summary>
     public override float PauseAfter(int pickup, bool isOfRock) =>
@@ -17,8 +17,6 @@ partial class CampaignMode
             < 20 => isOfRock ? 4 : 1,
             _ => base.PauseAfter(pickup, isOfRock),
         };
-
-    public override CollectStone? PlaceOfStones => CollectStone.Campaign;
 
     public override void RollForStone(GameManager battle) => battle.SetDropEvolveByWave();
 
@@ -46,6 +44,8 @@ partial class CampaignMode
             return 0.1f * Math.Max(0, first - 1 - level);
         }
     }
+
+    public override CollectStone? PlaceOfStones => CollectStone.Campaign;
 
     /// <summary>Each boss gives a stone of its own kind, before its level is first passed.</summary>
     public override void OnBossKill(Enemy boss)

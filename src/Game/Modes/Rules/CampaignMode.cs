@@ -8,7 +8,8 @@ partial class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loadi
     /// <summary>The ships before it belong to everybody.</summary>
     const int FirstEarned = 4;
 
-    const int LevelOfBombers = 144;
+    /// <summary>By difficulty; the first keeps the label's own.</summary>
+    static readonly Color?[] tints = [null, new(1, 0.92156863f, 0.015686275f), new(1, 0, 0)];
 
     public override IEnumerable<SceneObject> Parts() => [new("Won level") { new WonLevel() }];
 
@@ -77,67 +78,21 @@ partial class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loadi
 
     public override bool CelebratesWaves => true;
 
-    public override bool HardensWaves => true;
+    public static (string, Color?) DifficultyOf(int difficulty) => (DifficultyTile.NameOf(difficulty), tints[difficulty]);
 
-    public override bool FollowsSkill => true;
-
-    public override bool HasBombers => GameManager.levelScene == LevelOfBombers;
-
-    public override float HealthFactor(Enemy enemy) => GameManager.levelScene is > 120 and <= 128 && !enemy.enemyOld ? 1.5f : 1;
-
-    /// <summary>The first levels are for who does not dodge yet.</summary>
-    public override float PartOfShots => GameManager.levelScene > 0 && GameManager.difficultLevelCampaign == CampaignDifficulty.Medium ? Curve.Fire : 1;
-
-    /// <summary>The later the level, the more it counts how hard it is.</summary>
-    public override float FireRate => GameManager.difficultLevelCampaign switch
-    {
-        CampaignDifficulty.Hard => 1.2f + 0.002f * GameManager.levelScene,
-        CampaignDifficulty.Crazy => 1.5f + 0.004f * GameManager.levelScene,
-        _ => 1,
-    };
-
-    public override void ChooseAttacks(Enemy enemy)
-    {
-        enemy.maxTeleAttack = enemy.maxRandomFire = GameManager.levelScene switch { > 132 => 12, > 128 => 8, > 120 => 3, _ => 0 };
-        if (GameManager.difficultLevelCampaign is CampaignDifficulty.Hard or CampaignDifficulty.Crazy)
-            enemy.maxRandomFire += 5;
-        if (GameManager.difficultLevelCampaign != CampaignDifficulty.Crazy)
-            return;
-        enemy.typeAttack = Rand.Range(0, 2);
-        if (enemy.typeAttack == 0)
-            (enemy.maxFastAttack, enemy.rateTargetPlayer) = (14, 20);
-    }
-
-    public override void PlanDives(EnemyAttackDesign design) => design.TakeLevel();
-
-    public override void PlanDivesOfWave(EnemyAttackDesign design) => design.TakeWave(LevelManager.Instance.coutWave);
-
-    public override void StartTraps(TrapManager traps)
-    {
-        if (GameManager.levelScene >= TrapManager.FirstLevel && !TrapManager.IsLevelBoss)
-            traps.ActiveInCampaign();
-    }
+    public override void Start(GameManager battle) => GameManager.UsePilotSquad();
 
     public override bool HasPulses => true;
 
     public override bool IsNextBoss => HasBoss(GameManager.levelScene) && GameManager.levelScene == DecodeData.Get(GAMESTATE.LEVEL);
 
-    // Its screen.
-
-    /// <summary>By difficulty; the first keeps the label's own.</summary>
-    static readonly Color?[] tints = [null, new(1, 0.92156863f, 0.015686275f), new(1, 0, 0)];
-
     public override (string, Color?)? Difficulty => DifficultyOf(GameManager.difficultLevelCampaign);
-
-    public static (string, Color?) DifficultyOf(int difficulty) => (DifficultyTile.NameOf(difficulty), tints[difficulty]);
 
     public override bool HasCoins => true;
 
     public override bool IsLevel => true;
 
     public override bool KeepsWin => true;
-
-    public override void Start(GameManager battle) => GameManager.UsePilotSquad();
 
     public override void LeaveForHangar() =>
         (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, ItemManager.isPassCampaign ? ItemManager.PlayerLevel : GameManager.levelScene);

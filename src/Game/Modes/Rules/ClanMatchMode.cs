@@ -6,11 +6,11 @@ sealed class ClanMatchMode() : MatchMode("ClanMultiPlayerGame", "LoadingClanEndL
 /// <summary>A match of the clans' tournament.</summary>
 sealed class ClanTourMode() : MatchMode("MultiClanTour", "LoadingMultiClanTour")
 {
-    public override PvPMode Type => PvPMode.ClanTour;
-
-    protected override string Home => WayBack.Here;
-
     public override bool HasGears => ClanConfig.instance.topBaGe;
 
     public override bool HasGoldenShips => ClanConfig.instance.topGoSh;
+
+    public override PvPMode Type => PvPMode.ClanTour;
+
+    protected override string Home => WayBack.Here;
 }

@@ -112,42 +112,13 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override float BarrierOfWave(float full, int waves) => full / BattleGearConfig.instance.barrWavDivDC;
 
-    public override bool HasDrones => false;
+    public override void Start(GameManager battle) => WKDebugHotkey.instance?.OnClickToggleAI(true);
 
-    public override float PauseAfter(int pickup, bool isOfRock) =>
-        BonusController.IsShip(pickup) || pickup == BonusController.SUPER_ITEM_INDEX ? base.PauseAfter(pickup, isOfRock) : 0.8f;
-
-    public override int ShipShare => DailyChallengeSO.instance.bonusDropRate;
-
-    public override bool Allows(int ship) => DailyChallengeSO.Allows(ship);
-
-    public override void ChooseShips(List<int> ships, int flown)
+    public override void StartTraps(TrapManager traps)
     {
-        var challenge = DailyChallengeSO.instance;
-        if (!challenge.canDropUsingShip && flown < ships.Count)
-            ships[flown] = 0;
-        if (challenge.wrongShipsToPower)
-            return;
-        for (var ship = 0; ship < ships.Count; ship++)
-            if (!Allows(ship))
-                ships[ship] = 0;
+        if (ItemManager.DificultMode >= 1)
+            traps.ActiveInCampaign();
     }
-
-    public override CollectStone? PlaceOfStones => CollectStone.DailyChallenge;
-
-    public override void TakeStone(GameManager battle, int ship) =>
-        ItemManager.SetEvolveStone(ship, 1, ItemManager.upb_dailyChallengeBT, TransactionSource.DailyChalenge);
-
-    public override void LeaveMore(Enemy enemy) => enemy.DropOfChallenge();
-
-    /// <summary>Hens and powder carry the reward of the day, unless an enemy has brought it already.</summary>
-    public override void LeaveMore(Stone rock)
-    {
-        if ((rock.chicken || rock.isExplose) && ItemManager.isCanDropReward && ItemManager.totalReward == 0)
-            rock.SpawnBonus();
-    }
-
-    public override void DropPickup(Stone rock) => rock.DropPowerOrSuperBonus(false);
 
     public override IReadOnlyCollection<int> ChooseBearers(int enemies)
     {
@@ -177,13 +148,42 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         _ => true,
     };
 
-    public override void StartTraps(TrapManager traps)
+    public override void DropPickup(Stone rock) => rock.DropPowerOrSuperBonus(false);
+
+    public override float PauseAfter(int pickup, bool isOfRock) =>
+        BonusController.IsShip(pickup) || pickup == BonusController.SUPER_ITEM_INDEX ? base.PauseAfter(pickup, isOfRock) : 0.8f;
+
+    public override int ShipShare => DailyChallengeSO.instance.bonusDropRate;
+
+    public override void ChooseShips(List<int> ships, int flown)
     {
-        if (ItemManager.DificultMode >= 1)
-            traps.ActiveInCampaign();
+        var challenge = DailyChallengeSO.instance;
+        if (!challenge.canDropUsingShip && flown < ships.Count)
+            ships[flown] = 0;
+        if (challenge.wrongShipsToPower)
+            return;
+        for (var ship = 0; ship < ships.Count; ship++)
+            if (!Allows(ship))
+                ships[ship] = 0;
     }
 
-    public override bool MayMerge => DailyChallengeSO.typeConfig.canMerge;
+    public override bool Allows(int ship) => DailyChallengeSO.Allows(ship);
+
+    public override bool HasDrones => false;
+
+    public override void TakeStone(GameManager battle, int ship) =>
+        ItemManager.SetEvolveStone(ship, 1, ItemManager.upb_dailyChallengeBT, TransactionSource.DailyChalenge);
+
+    public override CollectStone? PlaceOfStones => CollectStone.DailyChallenge;
+
+    public override void LeaveMore(Enemy enemy) => enemy.DropOfChallenge();
+
+    /// <summary>Hens and powder carry the reward of the day, unless an enemy has brought it already.</summary>
+    public override void LeaveMore(Stone rock)
+    {
+        if ((rock.chicken || rock.isExplose) && ItemManager.isCanDropReward && ItemManager.totalReward == 0)
+            rock.SpawnBonus();
+    }
 
     public override void Lend(Player ship)
     {
@@ -193,7 +193,7 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         Player.canTakeShip = false;
     }
 
-    public override int ExpFactor => 2;
+    public override bool MayMerge => DailyChallengeSO.typeConfig.canMerge;
 
-    public override void Start(GameManager battle) => WKDebugHotkey.instance?.OnClickToggleAI(true);
+    public override int ExpFactor => 2;
 }

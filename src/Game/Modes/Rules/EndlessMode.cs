@@ -85,6 +85,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text("msg_stage"), level.ToString());
 
+    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_ENDLESS;
+
     public override float? ShipPercentOfWave => 15;
 
     public override bool BeginsWithEarlyShips => true;
@@ -98,18 +100,16 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override bool HasPulses => true;
 
+    public override bool HasCoins => true;
+
+    public override int GoldOf(GameManager battle, int wave, bool isWon) => battle.GoldOfRun(wave);
+
+    /// <summary>What the run is flown for stands there.</summary>
+    public override bool ShowsScore => false;
+
     public override bool KeepsRun => true;
 
     /// <summary>A run that was kept goes on with those that were left.</summary>
     protected override void BeginLives(GameManager battle) => (battle.endlessLife, GameManager.countSave) =
         GameManager.HasSavedRun ? (WKEncryptedData.GetInt("SaveLife"), WKEncryptedData.GetInt("CountSaveMe")) : (Lives, 0);
-
-    public override bool HasCoins => true;
-
-    public override int GoldOf(GameManager battle, int wave, bool isWon) => battle.GoldOfRun(wave);
-
-    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_ENDLESS;
-
-    /// <summary>What the run is flown for stands there.</summary>
-    public override bool ShowsScore => false;
 }

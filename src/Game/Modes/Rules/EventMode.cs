@@ -110,15 +110,15 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 
     static int StrengthOf(int boss) => boss is >= 40 and <= 72 ? 3 : 2;
 
-    public override bool KeepsScore => true;
+    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_EVENT;
 
-    public override void OnKill(Enemy enemy)
+    public override IEnumerable<string> MadeAhead => base.MadeAhead.Where(static name => name != "BonusQuest");
+
+    public override void StartTraps(TrapManager traps)
     {
-        if (!enemy.boss)
-            ItemManager.AddProgressTaskHalloween(TaskOfKills, 1);
+        if (TrapManager.EventLevel >= TrapManager.FirstEventLevel)
+            traps.ActiveInEvent();
     }
-
-    public override void OnBossKill(Enemy boss) => ItemManager.AddProgressTaskHalloween(TaskOfBosses, 1);
 
     public override DifficultyCurve Curve => DifficultyCurve.Of(Stage);
 
@@ -142,13 +142,15 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         design.SetInfoNextWave();
     }
 
-    public override void StartTraps(TrapManager traps)
+    public override bool KeepsScore => true;
+
+    public override void OnKill(Enemy enemy)
     {
-        if (TrapManager.EventLevel >= TrapManager.FirstEventLevel)
-            traps.ActiveInEvent();
+        if (!enemy.boss)
+            ItemManager.AddProgressTaskHalloween(TaskOfKills, 1);
     }
 
-    public override bool HasPulses => true;
+    public override void OnBossKill(Enemy boss) => ItemManager.AddProgressTaskHalloween(TaskOfBosses, 1);
 
     /// <summary>Later levels give the elemental shields that the player owns.</summary>
     public override void AddBoosters()
@@ -159,16 +161,6 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         ItemManager.activeInvi = true;
         ItemManager.typeActiveInvi = (int)(ice && fire ? (ShieldType)Rand.Range(1, 3) : ice ? ShieldType.Ice : ShieldType.Fire);
     }
-
-    public override bool HasGoldenPower => true;
-
-    public override int CrystalRevives => 3;
-
-    public override bool MayAskForRating => false;
-
-    public override bool OffersSubscription => ItemManager.GetSubEvent() == 0;
-
-    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_EVENT;
 
     /// <summary>It serves levels up to a limit of its own; the smaller one goes first.</summary>
     public override float TakeDamageBooster()
@@ -186,4 +178,14 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         }
         return 0;
     }
+
+    public override bool HasPulses => true;
+
+    public override bool HasGoldenPower => true;
+
+    public override int CrystalRevives => 3;
+
+    public override bool MayAskForRating => false;
+
+    public override bool OffersSubscription => ItemManager.GetSubEvent() == 0;
 }

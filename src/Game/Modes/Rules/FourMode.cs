@@ -9,7 +9,7 @@ class FourMode : MatchMode
 
     protected override int Players => 4;
 
-    public override PvPMode Type => PvPMode.PVP4;
-
     public override bool HasBoosters => true;
+
+    public override PvPMode Type => PvPMode.PVP4;
 }

@@ -69,13 +69,6 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override bool DropsShips => false;
 
-    public override void DropPickup(Enemy enemy, float roll) => enemy.DropPowerOrSuperBonus(false);
-
-    /// <summary>Help comes by the player's drones.</summary>
-    public override int DronePercent(bool isOfBoss) => 5;
-
-    public override CrystalDrop? CrystalOf(GameManager battle) => null;
-
     public override string Place => Text("txt_inferno", Text(HeroWorld.Of(GameManager.levelScene).Name, ""));
 
     public override void AddResults(UIGameplay screen) => HeroMode.AddResultsTo(screen);
@@ -122,10 +115,6 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override float StonePercent(GameManager battle) => GameManager.levelScene < battle.currentHeroLevel ? 3 : 5;
 
-    public override float DueStonePercent => 30;
-
-    public override CollectStone? PlaceOfStones => CollectStone.HeroMode;
-
     public override bool MayEnd(SpawnEnemy wave)
     {
         if (wave.Transform.Parent?.Host.Get<LoadWaveHellMode>() is { } loader)
@@ -134,6 +123,17 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
             Log.Error("Parent need contains Component LoadWaveHellMode");
         return true;
     }
+
+    public override void DropPickup(Enemy enemy, float roll) => enemy.DropPowerOrSuperBonus(false);
+
+    /// <summary>Help comes by the player's drones.</summary>
+    public override int DronePercent(bool isOfBoss) => 5;
+
+    public override float DueStonePercent => 30;
+
+    public override CollectStone? PlaceOfStones => CollectStone.HeroMode;
+
+    public override CrystalDrop? CrystalOf(GameManager battle) => null;
 
     public override bool MayAskForRating => false;
 }

@@ -83,19 +83,26 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
         screen.AfterSpin(static () => WaitScene.LoadScene("ChoseLevel"));
     }
 
-    public override DifficultyCurve Curve => DifficultyCurve.Of(Stage);
-
-    public override int BaseHealth(EnemyObject record) => HealthAt(LevelManager.Instance.level, LevelManager.Instance.waveIndex);
-
     public int HealthAt(int level, int wave)
     {
         var (ofWave, ofLevel) = wave < 3 ? first : later;
         return wave + ofWave * (wave + 1) + ofLevel * level;
     }
 
-    public override bool TunesBosses => true;
+    protected static void Remove<T>(SceneObject host) where T : Component
+    {
+        if (host.Get<T>() is { } part)
+            host.Remove(part);
+    }
 
-    public override bool CountsBosses => true;
+    public override bool MayEnd(SpawnEnemy wave)
+    {
+        if (wave.Transform.Count > 0)
+            return false;
+        if (HeroModeUI.instance != null)
+            HeroModeUI.instance.updateWaveTime(0);
+        return true;
+    }
 
     /// <summary>Takes away what only enemies placed by hand do.</summary>
     public override void Welcome(Enemy enemy)
@@ -113,20 +120,13 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
         Remove<NEnemyShield>(host);
     }
 
-    public override bool MayEnd(SpawnEnemy wave)
-    {
-        if (wave.Transform.Count > 0)
-            return false;
-        if (HeroModeUI.instance != null)
-            HeroModeUI.instance.updateWaveTime(0);
-        return true;
-    }
+    public override DifficultyCurve Curve => DifficultyCurve.Of(Stage);
 
-    protected static void Remove<T>(SceneObject host) where T : Component
-    {
-        if (host.Get<T>() is { } part)
-            host.Remove(part);
-    }
+    public override int BaseHealth(EnemyObject record) => HealthAt(LevelManager.Instance.level, LevelManager.Instance.waveIndex);
+
+    public override bool TunesBosses => true;
+
+    public override bool CountsBosses => true;
 }
 
 sealed class TerraMode() : HeroMode(GamePlayMode.Terra, "EnemyHero", 0, (10, 3), (8, 15))

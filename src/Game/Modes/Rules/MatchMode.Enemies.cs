@@ -5,9 +5,7 @@ partial class MatchMode
 {
     const int Strong = 10, LastWaveOfTables = 29;
 
-    public override bool TunesBosses => true;
-
-    public override float? HealthForWinners => RoomManager.impactHPOnWinPercentage;
+    public override int LastWave(LevelManager waves) => LastWaveOfTables;
 
     public override int HealthBonus(int wave)
     {
@@ -24,23 +22,11 @@ partial class MatchMode
         return PvPGameManager.mPVPStartHPController is { } start ? start.GetEnemyHP(raised) : raised;
     }
 
-    public override float HealthOfRock(float hp, int bonus)
-    {
-        var raised = Math.Max((int)hp, bonus);
-        return raised > 2 * bonus && hp >= Strong ? 2 * bonus : raised;
-    }
+    public override float? HealthForWinners => RoomManager.impactHPOnWinPercentage;
 
-    public override float HealthOfHen(float hp, int wave) => HealthOfRock(hp, HealthBonus(wave));
+    public override bool TunesBosses => true;
 
     public override void ChooseAttacks(Enemy enemy) => enemy.maxFastAttack = enemy.rateTargetPlayer = enemy.maxRandomFire = enemy.waveIndex;
-
-    public override bool May(EnemyTrick trick) => PvPGameManager.pvpDifficultyHandler is not { } match || trick switch
-    {
-        EnemyTrick.Dive => match.IsEnemyFlyAttackEnable(LevelManager.Instance.coutWave),
-        EnemyTrick.Leap => match.IsEnemyMoveToPlayerEnable(LevelManager.Instance.coutWave),
-        EnemyTrick.Burst => match.IsEnemyExploseEnable(LevelManager.Instance.coutWave),
-        _ => true,
-    };
 
     public override void PlanDives(EnemyAttackDesign design)
     {
@@ -55,5 +41,19 @@ partial class MatchMode
         design.SetInfoNextWave();
     }
 
-    public override int LastWave(LevelManager waves) => LastWaveOfTables;
+    public override bool May(EnemyTrick trick) => PvPGameManager.pvpDifficultyHandler is not { } match || trick switch
+    {
+        EnemyTrick.Dive => match.IsEnemyFlyAttackEnable(LevelManager.Instance.coutWave),
+        EnemyTrick.Leap => match.IsEnemyMoveToPlayerEnable(LevelManager.Instance.coutWave),
+        EnemyTrick.Burst => match.IsEnemyExploseEnable(LevelManager.Instance.coutWave),
+        _ => true,
+    };
+
+    public override float HealthOfRock(float hp, int bonus)
+    {
+        var raised = Math.Max((int)hp, bonus);
+        return raised > 2 * bonus && hp >= Strong ? 2 * bonus : raised;
+    }
+
+    public override float HealthOfHen(float hp, int wave) => HealthOfRock(hp, HealthBonus(wave));
 }

@@ -11,8 +11,6 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 
     public override bool HasTraps => true;
 
-    public override bool HasCrowds => false;
-
     public override string Place => Text("txt_stage_x", Math.Clamp(ItemManager.stageMiniSelect, 1, Bosses));
 
     public override void LoadWaves(LevelManager waves)
@@ -71,14 +69,16 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 
     public override void PlayAgain(UIGameplay screen) => UIGameplay.SpendEnergyFor(Loading, ItemManager.costEnergyPVP);
 
+    public override IEnumerable<string> MadeAhead => [];
+
+    public override void StartTraps(TrapManager traps) => traps.ActiveInMiniBoss();
+
+    public override void OnBossComes(WKBossVariant boss) => boss.SpawnBonusMiniBoss();
+
     /// <summary>It costs power, whatever may save the ship.</summary>
     public override void TakeHit(Player ship)
     {
         if (GameplayConfig.Get(GameplayConfigId.MBHPOD) > 0 && !ship.HasSecondLife && !Player.IsGolden)
             ship.HalvePower();
     }
-
-    public override void StartTraps(TrapManager traps) => traps.ActiveInMiniBoss();
-
-    public override void OnBossComes(WKBossVariant boss) => boss.SpawnBonusMiniBoss();
 }

@@ -50,21 +50,17 @@ class MissionMode : CampaignMode
         }.Place();
     }
 
-    public override int PowerShare => 100;
+    protected virtual SceneObject ResultOf(UIGameplay screen) => screen.OrNull()?.dialogSpecialResult;
 
-    public override CollectStone? PlaceOfStones => CollectStone.SpecialMode;
-
-    public override DifficultyCurve Curve => base.Curve.OfMission;
-
-    public override float GuestBossShare => 0.6f;
+    protected virtual void PrepareAgain() => UILevelSpecial.Show(ItemManager.levelSpecial);
 
     public override bool HasBombers => base.HasBombers || ItemManager.isSpecialSkin;
 
-    public override string Rock => "StoneSpecial";
-
-    public override string Explosion => "ExplosionSpecial";
+    public override DifficultyCurve Curve => base.Curve.OfMission;
 
     public override float HealthFactor(Enemy enemy) => base.HealthFactor(enemy) * (ItemManager.isSpecialSkin ? 1.15f : 1);
+
+    public override float GuestBossShare => 0.6f;
 
     public override void ChooseAttacks(Enemy enemy)
     {
@@ -73,6 +69,14 @@ class MissionMode : CampaignMode
     }
 
     public override float HiddenBursts => ItemManager.levelSpecial switch { < 4 => 7, < 8 => 8, _ => 25 };
+
+    public override string Explosion => "ExplosionSpecial";
+
+    public override string Rock => "StoneSpecial";
+
+    public override int PowerShare => 100;
+
+    public override CollectStone? PlaceOfStones => CollectStone.SpecialMode;
 
     public override void Lend(Player ship)
     {
@@ -91,18 +95,9 @@ class MissionMode : CampaignMode
 
     public override bool NamesBosses => false;
 
-    public override bool CountsGold => false;
-
-    public override bool IsLevel => false;
-
     public override void Furnish(UIGameplay screen, GameManager battle) => screen.InChildren<LevelChontroller>(inactive: true).mesh.Tint = red;
 
-    public override bool ShowOwnResult(UIGameplay screen, bool isWon)
-    {
-        GameManager.Instance.isWinSpecialMode = isWon;
-        ResultOf(screen)?.SetActive(true);
-        return true;
-    }
+    public override bool CountsGold => false;
 
     public override void GoOn(UIGameplay screen)
     {
@@ -117,70 +112,12 @@ class MissionMode : CampaignMode
         PrepareAgain();
     }
 
-    protected virtual SceneObject ResultOf(UIGameplay screen) => screen.OrNull()?.dialogSpecialResult;
+    public override bool IsLevel => false;
 
-    protected virtual void PrepareAgain() => UILevelSpecial.Show(ItemManager.levelSpecial);
-}
-
-/// <summary>The mission of a drone, at one of three difficulties.</summary>
-sealed class DroneMissionMode : MissionMode
-{
-    public override bool IsAsked => ItemManager.isSpecialMode && ItemManager.isSpecialDrone;
-
-    public override int Ship => ItemManager.startShip + 1;
-
-    protected override string Number => "D" + ItemManager.levelDroneSpecial;
-
-    public override void AddResults(UIGameplay screen) => screen.dialogSpecialDroneResult = ShortResult.Add<UIEndDroneSpecial>(screen);
-
-    public override void LoadLevel(GameManager battle)
+    public override bool ShowOwnResult(UIGameplay screen, bool isWon)
     {
-        battle.ShowTraps();
-        battle.MakeLevel("DataDroneSpecial/Level" + OwnDrone, ModePlay.Event, OwnDrone);
+        GameManager.Instance.isWinSpecialMode = isWon;
+        ResultOf(screen)?.SetActive(true);
+        return true;
     }
-
-    protected override string WaveOf(LevelManager waves, int wave) => "Level" + waves.levelEvent[wave - 1];
-
-    public override (string, string)? TitleOf(int level, int difficulty) => (Name, NameOf(ItemManager.droneSpecialMode));
-
-    public override bool DropsDrones => false;
-
-    public override bool TakesExtraLife => false;
-
-    public override float HealthFactor(Enemy enemy) => base.HealthFactor(enemy)
-        * (1 + ItemManager.droneSpecialMode * 0.5f + ItemManager.levelDroneSpecial switch { 1 => 1.3f, 2 or 3 => 1.8f, 4 or 5 => 2, _ => 2.5f });
-
-    public override void ChooseAttacks(Enemy enemy)
-    {
-        base.ChooseAttacks(enemy);
-        if (ItemManager.droneSpecialMode != 0)
-            enemy.maxFastAttack = enemy.maxTeleAttack = Math.Min(ItemManager.droneSpecialMode * (ItemManager.levelDroneSpecial - 1) + 10, 20);
-        enemy.rateTargetPlayer = enemy.maxFastAttack;
-    }
-
-    public override float HiddenBursts => 0;
-
-    public override float SweepShare => 0.6f;
-
-    public override void StartTraps(TrapManager traps) => traps.ActiveInDroneMission();
-
-    public override void Lend(Player ship)
-    {
-        ship.currentDrone = MiniShipManager.Drone(OwnDrone);
-        ship.ChangeMiniShip(OwnDrone);
-        ItemManager.startShip = OwnDrone - 1;
-        GameManager.Instance.miniLeft = OwnDrone;
-    }
-
-    public override int OnlyShip => -1;
-
-    public override bool HasPulses => false;
-
-    public override bool HasBoosters => false;
-
-    protected override SceneObject ResultOf(UIGameplay screen) => screen.OrNull()?.dialogSpecialDroneResult;
-
-    protected override void PrepareAgain() => UIPopupSpecialDrone.Show(ItemManager.levelDroneSpecial - 1);
-
-    public override int OwnDrone => ItemManager.levelDroneSpecial;
 }

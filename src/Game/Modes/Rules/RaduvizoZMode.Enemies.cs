@@ -5,9 +5,22 @@ partial class RaduvizoZMode
 {
     const float Size = 0.9f;
 
-    public override float EnemySize => Size;
+    static void Scatter(EnemyObject record, EnemyFlyObject flight, int index)
+    {
+        const int Twist = 5;
+        record.hp /= 5;
+        flight.loopPath = record.isFire = false;
+        var spawner = RaduvizoZEnemySpawner.instance;
+        List<Vector2[]>[] shapes = [spawner.flock, spawner.rain, spawner.diagonal, spawner.slam, spawner.cross, spawner.twist, spawner.star, spawner.twistRain];
+        if (spawner.pathIndex < 0 || spawner.pathIndex >= shapes.Length)
+            return;
+        flight.paths = shapes[spawner.pathIndex][index];
+        flight.delayTimeStart = spawner.pathIndex switch { 0 => Rand.Range(0, 0.2f), 1 => index * 0.2f, 2 or 3 => 1, _ => spawner.delaySpawnTime[index] };
+        flight.durationMove = spawner.GetPathSpeed(spawner.pathIndex);
+        flight.isCuver = spawner.pathIndex == Twist;
+    }
 
-    public override CrystalDrop? CrystalOf(GameManager battle) => null;
+    public override bool MayEnd(SpawnEnemy wave) => wave.Transform.Count == 0;
 
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
@@ -34,6 +47,8 @@ partial class RaduvizoZMode
 
     public override void Paint(Enemy enemy) => Mode.RandomizeEnemySkin(enemy, enemy.typeEnemy);
 
+    public override float EnemySize => Size;
+
     public override string Bullet => Utilities.WheelRandom(Path.SpecialBulletRate) switch
     {
         2 => "UniXEBullSpread",
@@ -43,26 +58,11 @@ partial class RaduvizoZMode
 
     public override bool May(EnemyTrick trick) => trick != EnemyTrick.Breed;
 
-    public override bool MayEnd(SpawnEnemy wave) => wave.Transform.Count == 0;
-
     public override void Harden(Stone rock, int wave)
     {
         var health = Path.LevelData[LevelManager.GetWaveIndex()].WaveHP;
         rock.hp = health + health * Path.HPPercent;
     }
 
-    static void Scatter(EnemyObject record, EnemyFlyObject flight, int index)
-    {
-        const int Twist = 5;
-        record.hp /= 5;
-        flight.loopPath = record.isFire = false;
-        var spawner = RaduvizoZEnemySpawner.instance;
-        List<Vector2[]>[] shapes = [spawner.flock, spawner.rain, spawner.diagonal, spawner.slam, spawner.cross, spawner.twist, spawner.star, spawner.twistRain];
-        if (spawner.pathIndex < 0 || spawner.pathIndex >= shapes.Length)
-            return;
-        flight.paths = shapes[spawner.pathIndex][index];
-        flight.delayTimeStart = spawner.pathIndex switch { 0 => Rand.Range(0, 0.2f), 1 => index * 0.2f, 2 or 3 => 1, _ => spawner.delaySpawnTime[index] };
-        flight.durationMove = spawner.GetPathSpeed(spawner.pathIndex);
-        flight.isCuver = spawner.pathIndex == Twist;
-    }
+    public override CrystalDrop? CrystalOf(GameManager battle) => null;
 }

@@ -118,7 +118,15 @@ sealed partial class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "Raduv
 
     static bool IsOfBoss(int wave) => wave % RaduvizoZ.CONSTANTS.WAVE_BOSS == 0;
 
+    static void Tell(State state) => RaduvizoZManager.Instance?.SetGameState(state);
+
+    public override void Start(GameManager battle) => Tell(State.START_GAME);
+
+    public override void Leave(GameManager battle) => Tell(State.NONE);
+
     public override bool HasDrops => false;
+
+    public override bool HasQuestItems => false;
 
     public override void OnKill(Enemy enemy) => EnemyXImpact.RaiseEnemyDie(enemy.Transform, enemy);
 
@@ -132,15 +140,7 @@ sealed partial class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "Raduv
 
     public override bool HasRunArms => true;
 
-    public override bool HasQuestItems => false;
-
     public override bool HasCrew => false;
-
-    public override void Start(GameManager battle) => Tell(State.START_GAME);
-
-    public override void Leave(GameManager battle) => Tell(State.NONE);
-
-    public override void LookAway(UIGameplay screen) => Tell(State.PAUSE);
 
     public override bool GoBack()
     {
@@ -160,5 +160,5 @@ sealed partial class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "Raduv
         }
     }
 
-    static void Tell(State state) => RaduvizoZManager.Instance?.SetGameState(state);
+    public override void LookAway(UIGameplay screen) => Tell(State.PAUSE);
 }

@@ -16,8 +16,6 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
         return base.MakeManager();
     }
 
-    public abstract override int Known { get; }
-
     public override int Stage => EndlessLevelGenerator.GetSaveMileStone;
 
     public override bool NeedsWaves => false;
@@ -34,13 +32,6 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
     }
 
     protected virtual void BeginLives(GameManager battle) => battle.endlessLife = Lives;
-
-    /// <summary>What was flown counts, and is settled with the last ship.</summary>
-    public override bool SettleLoss(GameManager battle)
-    {
-        battle.SettleRun();
-        return true;
-    }
 
     /// <summary>The run begins, anew or where it was saved.</summary>
     public virtual void Begin(LevelManager waves, bool fromLastSave) => ShowWave(waves);
@@ -63,10 +54,6 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
 
     public override float BarrierOfWave(float full, int waves) => full / BattleGearConfig.instance.barrWavDivEL;
 
-    public override bool IsEndless => true;
-
-    public override bool NamesWaves => true;
-
     public override int LivesOf(GameManager battle) => battle.endlessLife;
 
     public override void LoseLife(GameManager battle)
@@ -86,11 +73,44 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
         record.speedBullet = Math.Min(FastestBullet, Math.Max(SlowestBullet, record.speedBullet) * (0.8f + 0.15f * heat));
     }
 
-    public override CollectStone? PlaceOfStones => CollectStone.Endless;
+    /// <summary>The league of strength whose enemies come.</summary>
+    protected virtual int League => RoomManager.CalcCPRange() - 1;
+
+    public static int HealthBonus(int wave, int league) => wave < 10 ? wave / 3 * (league + 1) : (wave / 10 + 3) * league + 3;
+
+    public static int RockBonus(int wave, int league) => wave < 10 ? wave / 2 * (league + 1) : wave / 10 * (league + 3) + 4 * league + 4;
+
+    public abstract override int Known { get; }
+
+    /// <summary>The tables know endless runs.</summary>
+    public override int LastWave(LevelManager waves)
+    {
+        var stages = BattleGearConfig.instance.waveDamage.GetValueOrDefault(GamePlayMode.Endless)?[0];
+        return stages != null && Stage <= stages.Length ? stages[Stage - 1].Length - 1 : base.LastWave(waves);
+    }
+
+    /// <summary>In late waves whoever is still there after a while leaps at the ship, so that none drags on: darts, mantas and moths.</summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
+    {
+        const int FirstRestless = 20;
+        if (LevelManager.Instance.coutWave >= FirstRestless && record.typeEnemy is 0 or 2 or 5)
+            (flight.flyEndless, wave.timedelayMoveEndless) = (11, 7);
+    }
+
+    public override int HealthBonus(int wave) => HealthBonus(wave, League);
+
+    public override void ChooseAttacks(Enemy enemy) =>
+        enemy.maxFastAttack = enemy.rateTargetPlayer = enemy.maxRandomFire = Math.Min(0.2f * enemy.waveIndex, 20);
+
+    public override int RockBonus(int wave) => RockBonus(wave, RoomManager.CalcCPRange() - 1);
+
+    public override float HealthOfRock(float hp, int bonus) => hp + bonus;
 
     public override bool HasLuckyEnemies => true;
 
     public override bool KeepsScore => true;
+
+    public override CollectStone? PlaceOfStones => CollectStone.Endless;
 
     public override void HelpAgainst(Enemy boss, int roll, int second) => boss.DropHelp(roll, second);
 
@@ -105,34 +125,14 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
         return new(CrystalDrop.OfEndless, $"{boss}", DecodeData.Get(GAMESTATE.LEVEL) < boss ? 0 : GameManager.difficultLevelBoss == FirstDifficulty ? 30 : 100, row);
     }
 
-    /// <summary>The league of strength whose enemies come.</summary>
-    protected virtual int League => RoomManager.CalcCPRange() - 1;
+    public override bool NamesWaves => true;
 
-    public override int HealthBonus(int wave) => HealthBonus(wave, League);
+    public override bool IsEndless => true;
 
-    public static int HealthBonus(int wave, int league) => wave < 10 ? wave / 3 * (league + 1) : (wave / 10 + 3) * league + 3;
-
-    public override int RockBonus(int wave) => RockBonus(wave, RoomManager.CalcCPRange() - 1);
-
-    public static int RockBonus(int wave, int league) => wave < 10 ? wave / 2 * (league + 1) : wave / 10 * (league + 3) + 4 * league + 4;
-
-    public override float HealthOfRock(float hp, int bonus) => hp + bonus;
-
-    public override void ChooseAttacks(Enemy enemy) =>
-        enemy.maxFastAttack = enemy.rateTargetPlayer = enemy.maxRandomFire = Math.Min(0.2f * enemy.waveIndex, 20);
-
-    /// <summary>In late waves whoever is still there after a while leaps at the ship, so that none drags on: darts, mantas and moths.</summary>
-    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
+    /// <summary>What was flown counts, and is settled with the last ship.</summary>
+    public override bool SettleLoss(GameManager battle)
     {
-        const int FirstRestless = 20;
-        if (LevelManager.Instance.coutWave >= FirstRestless && record.typeEnemy is 0 or 2 or 5)
-            (flight.flyEndless, wave.timedelayMoveEndless) = (11, 7);
-    }
-
-    /// <summary>The tables know endless runs.</summary>
-    public override int LastWave(LevelManager waves)
-    {
-        var stages = BattleGearConfig.instance.waveDamage.GetValueOrDefault(GamePlayMode.Endless)?[0];
-        return stages != null && Stage <= stages.Length ? stages[Stage - 1].Length - 1 : base.LastWave(waves);
+        battle.SettleRun();
+        return true;
     }
 }

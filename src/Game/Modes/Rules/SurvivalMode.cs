@@ -73,7 +73,15 @@ class SurvivalMode : StreamMode
         WaitScene.LoadScene(UIMultiplayer.Scene);
     };
 
-    protected override int League => 2;
+    /// <summary>Masters fly what they have.</summary>
+    static bool IsEqual => GameManager.Instance is { isMasterLeague: false };
+
+    public override void Enter(GameManager battle)
+    {
+        battle.ShowMasterLeague();
+        AchivermentManager.playPVPSurvival++;
+        AchivermentManager.Instance.UpdateData();
+    }
 
     public override bool TunesBosses => true;
 
@@ -85,23 +93,15 @@ class SurvivalMode : StreamMode
 
     public override bool HasTalents => false;
 
-    /// <summary>Masters fly what they have.</summary>
-    static bool IsEqual => GameManager.Instance is { isMasterLeague: false };
-
-    public override bool HasBestDrones => base.HasBestDrones || IsEqual;
+    public override bool HasCrew => false;
 
     public override bool KeepsWeaponLevel => IsEqual;
 
-    public override bool HasCrew => false;
+    public override bool HasBestDrones => base.HasBestDrones || IsEqual;
 
     public override string Place => $"W <color=#FFED00FF>{(LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0):00}</color>";
 
-    public override void Enter(GameManager battle)
-    {
-        battle.ShowMasterLeague();
-        AchivermentManager.playPVPSurvival++;
-        AchivermentManager.Instance.UpdateData();
-    }
+    protected override int League => 2;
 
     protected override void BeginLives(GameManager battle) => battle.endlessLife = 1;
 }

@@ -21,36 +21,6 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
         GameManager.Instance.GiveUpTournament();
     };
 
-    public override void GoOn(UIGameplay screen)
-    {
-        TournamentHandler.UpdateOnlyTournamentDetail();
-        screen.GoToNextLevel();
-    }
-
-    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_TOURNAMENT;
-
-    /// <summary>Its end may close a running battle.</summary>
-    public override void Enter(GameManager battle)
-    {
-        TournamentHandler.OnTournamentEvent += battle.OnTournamentEvent;
-        AnalysticManager.PlayMode(ModePlay.Tourmament, 1);
-    }
-
-    public override void Leave(GameManager battle) => TournamentHandler.OnTournamentEvent -= battle.OnTournamentEvent;
-
-    protected override void BeginLives(GameManager battle)
-    {
-        AchivermentManager.timeJoinTournament++;
-        AchivermentManager.Instance.UpdateData();
-        base.BeginLives(battle);
-    }
-
-    public override bool SettleLoss(GameManager battle)
-    {
-        battle.SendEndGameTournament();
-        return true;
-    }
-
     public override void Furnish(UIGameplay screen, GameManager battle) => TournamentRace.Furnish(screen);
 
     public override void Begin(LevelManager waves, bool fromLastSave)
@@ -99,8 +69,38 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
         Heat(record, LevelManager.GetWaveIndex() + 6);
     }
 
+    /// <summary>Its end may close a running battle.</summary>
+    public override void Enter(GameManager battle)
+    {
+        TournamentHandler.OnTournamentEvent += battle.OnTournamentEvent;
+        AnalysticManager.PlayMode(ModePlay.Tourmament, 1);
+    }
+
+    public override void Leave(GameManager battle) => TournamentHandler.OnTournamentEvent -= battle.OnTournamentEvent;
+
+    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_TOURNAMENT;
+
     public override void ChooseAttacks(Enemy enemy) => enemy.maxRandomFire = Math.Min(enemy.waveIndex, 30);
 
     /// <summary>What the run is flown for stands there.</summary>
     public override bool ShowsScore => false;
+
+    public override bool SettleLoss(GameManager battle)
+    {
+        battle.SendEndGameTournament();
+        return true;
+    }
+
+    public override void GoOn(UIGameplay screen)
+    {
+        TournamentHandler.UpdateOnlyTournamentDetail();
+        screen.GoToNextLevel();
+    }
+
+    protected override void BeginLives(GameManager battle)
+    {
+        AchivermentManager.timeJoinTournament++;
+        AchivermentManager.Instance.UpdateData();
+        base.BeginLives(battle);
+    }
 }

@@ -5,8 +5,6 @@ sealed class VideoMode() : BattleMode(GamePlayMode.Video, "Video", "LoadingVideo
 {
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
 
-    public override bool HasCrowds => false;
-
     public override void LoadWaves(LevelManager waves)
     {
         waves.waveLength = 50;
@@ -30,6 +28,8 @@ sealed class VideoMode() : BattleMode(GamePlayMode.Video, "Video", "LoadingVideo
     public override (string, string)? TitleOf(int level, int difficulty) => (Text("txt_mission", "S50"), Text("txt_ready"));
 
     public override (string, string) Count(int wave, int waves) => (Text("btn_fight") + "!", "");
+
+    public override IEnumerable<string> MadeAhead => [];
 
     public override bool HasQuestItems => false;
 }
