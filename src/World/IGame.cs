@@ -57,6 +57,7 @@ interface IGame
     int GoldenShips { get; }
     int Drones { get; }
     int Talents { get; }
+    int Pilots { get; }
     int RaidLevels { get; }
 
     /// <summary>What the player may share of the tide's boosters, and take, in a day.</summary>

@@ -61,6 +61,7 @@ sealed class ThisGame : IGame
 
     public int Levels => SyncDataUtil.MAX_LEVEL;
     public int Ships => SyncDataUtil.MAX_SHIP;
+    public int Pilots => SyncDataUtil.MAX_PILOT;
     public int GoldenShips => SyncDataUtil.MAX_ZAROZED_SHIP;
     public int Drones => SyncDataUtil.MAX_DRONE;
     public int Talents => SyncDataUtil.MAX_TALENT;

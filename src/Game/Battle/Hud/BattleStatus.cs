@@ -20,13 +20,12 @@ public sealed class BattleStatus : Component
     int worth, hope;          // what the battle would pay if it ended now, and once this wave is cleared
     float earned;             // so much has been counted
 
-    /// <summary>Other battles show what the player owns.</summary>
     static BattleMode Mode => BattleMode.Current;
 
     protected override void OnBegin()
     {
         GoldInapp.CheckGold(0); // reads the balance
-        gold.Jump(Mode.CountsGold ? 0 : GoldInapp.gold);
+        gold.Jump(Mode.CountsGold ? 0 : Mode.GoldAtHand);
         if (isAway = IsToBeAway)
             Transform.LocalPosition = new(Transform.LocalPosition.X, Away);
     }
@@ -35,8 +34,8 @@ public sealed class BattleStatus : Component
     {
         if (Mode.CountsGold)
             CountCoins();
-        else if (gold.Value != GoldInapp.gold)
-            gold.Value = GoldInapp.gold;
+        else if (gold.Value != Mode.GoldAtHand)
+            gold.Value = Mode.GoldAtHand;
         ShowWave();
         if (IsToBeAway == isAway)
             return;

@@ -69,7 +69,7 @@ public partial class LevelManager
         if (isMatch && !HasLife)
             return;
         var run = PvPLevelGenerator.Instance;
-        if (run.IsLevelEnded())
+        if (run.IsLevelEnded(goesOn: !isMatch))
         {
             if (isMatch)
             {

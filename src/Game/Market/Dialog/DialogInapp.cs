@@ -62,7 +62,6 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
     protected override void OnBegin()
     {
         ItemManager.isDialogInappShow = true;
-        NewQuestManager.isGoVideo = false;
         CrossAdsManager.HideFloatAds();
         Every(1, 1, () => videos.Count = UIVideoRecord.Waiting);
     }

@@ -38,8 +38,11 @@ abstract partial class BattleMode
     /// <summary>Kills leave coins that fly to the ship. They are for the eye.</summary>
     public virtual bool HasCoins => false;
 
-    /// <summary>They count what the battle earns. Elsewhere the head of the screen shows what the player owns.</summary>
+    /// <summary>They count what the battle earns.</summary>
     public virtual bool CountsGold => HasCoins;
+
+    /// <summary>Elsewhere the head of the screen shows what the player owns.</summary>
+    public virtual int GoldAtHand => GoldInapp.gold;
 
     /// <summary>What the battle pays if it ends in this wave, or is won.</summary>
     public virtual int GoldOf(GameManager battle, int wave, bool isWon) => isWon ? battle.GoldOfWin(GameManager.IsReplay) : battle.GoldOfLoss(wave);

@@ -58,14 +58,14 @@ abstract partial class BattleMode
     /// <summary>Puts results of its own into the battle's screen.</summary>
     public virtual void AddResults(UIGameplay screen) { }
 
-    /// <summary>Gives what a victory gives. False where no result is to be shown.</summary>
-    public virtual bool SettleWin(GameManager battle) => battle.WinCampaignLevel();
+    /// <summary>Gives what a victory gives, if anything. False where no result is to be shown.</summary>
+    public virtual bool SettleWin(GameManager battle) => true;
 
     /// <summary>What the player sees above the result of a victory.</summary>
     public virtual void ShowPrizes() { }
 
     /// <summary>False where no result is to be shown.</summary>
-    public virtual bool SettleLoss(GameManager battle) => battle.LoseCampaignLevel();
+    public virtual bool SettleLoss(GameManager battle) => true;
 
     /// <summary>On from a victory.</summary>
     public virtual void GoOn(UIGameplay screen) => screen.GoToNextLevel();

@@ -44,8 +44,6 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
         return true;
     }
 
-    public override bool SettleLoss(GameManager battle) => true;
-
     public override void GoOn(UIGameplay screen)
     {
         ItemManager.isBackBoss = true;

@@ -45,8 +45,6 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
         return true;
     }
 
-    public override bool SettleLoss(GameManager battle) => true;
-
     public override void AddResults(UIGameplay screen) =>
         (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<UIBossRushEndgame>(screen, isWin: true),
             ShortResult.Add<UIBossRushEndgame>(screen, isWin: false));

@@ -94,6 +94,10 @@ partial class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loadi
 
     public override bool KeepsWin => true;
 
+    public override bool SettleWin(GameManager battle) => battle.WinCampaignLevel();
+
+    public override bool SettleLoss(GameManager battle) => battle.LoseCampaignLevel();
+
     public override void LeaveForHangar() =>
         (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, ItemManager.isPassCampaign ? ItemManager.PlayerLevel : GameManager.levelScene);
 }

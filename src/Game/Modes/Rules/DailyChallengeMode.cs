@@ -68,6 +68,19 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         waves.Spawn(DailyChallengeSO.instance.nextWaveDelay);
     }
 
+    /// <summary>
+    /// From stage to stage more of them fire, more often and faster: the more so the further the player has left behind the level that opens the planet.
+    /// </summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
+    {
+        Harden(record, flight);
+        const float JoinEachStage = 0.2f, HeatOfStage = 1.2f, LevelsToFullHeat = 60;
+        var stage = LevelManager.dailyChStage;
+        var lead = Math.Clamp((ItemManager.PlayerLevel - ChallengePlanet.Present.FromLevel) / LevelsToFullHeat, 0, 1.5f);
+        if (stage > 0 && (record.isFire || Rand.Value < JoinEachStage * stage))
+            StreamMode.Heat(record, stage * (HeatOfStage + lead));
+    }
+
     public override void Prepare(LevelManager waves, SpawnEnemy spawner) => waves.SetTotalHp(spawner);
 
     public override void Step(LevelManager waves)
@@ -100,8 +113,6 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         return true;
     }
 
-    public override bool SettleLoss(GameManager battle) => true;
-
     public override void GoHome(UIGameplay screen) => WayOut();
 
     public override string LeaveQuestion => Text("msg_leave_flight");
@@ -126,7 +137,7 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         return WKUtils.GetRandomIndexes(positions, Math.Min(Rand.Range(3, 7), positions));
     }
 
-    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
+    static void Harden(EnemyObject record, EnemyFlyObject flight)
     {
         if (ItemManager.DificultMode < 1 || ItemManager.DificultMode > harder.Length)
             return;
@@ -194,6 +205,9 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
     }
 
     public override bool MayMerge => DailyChallengeSO.typeConfig.canMerge;
+
+    /// <summary>What he has caught here.</summary>
+    public override int GoldAtHand => ItemManager.totalRewardGold;
 
     public override int ExpFactor => 2;
 }

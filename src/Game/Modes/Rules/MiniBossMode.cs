@@ -57,10 +57,6 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndMiniBoss>(screen, isWin: true),
             ShortResult.Add<DialogEndMiniBoss>(screen, isWin: false));
 
-    public override bool SettleWin(GameManager battle) => true;
-
-    public override bool SettleLoss(GameManager battle) => true;
-
     public override void GoOn(UIGameplay screen)
     {
         ItemManager.isBackMiniBoss = true;

@@ -19,10 +19,6 @@ sealed class VideoMode() : BattleMode(GamePlayMode.Video, "Video", "LoadingVideo
         waves.Assign();
     }
 
-    public override bool SettleWin(GameManager battle) => true;
-
-    public override bool SettleLoss(GameManager battle) => true;
-
     public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(this, 0, 0);
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text("txt_mission", "S50"), Text("txt_ready"));

@@ -2,7 +2,7 @@ namespace Torvane;
 
 public partial class UIFriendLeaderboard
 {
-    const float Wide = 686, FaceSize = 160, ShipHeight = 330, EmoteSize = 96;
+    const float Wide = 686, FaceSize = 160, ShipHeight = 330, EmoteSize = 96, PilotSize = 92;
 
     public PlacePage page;
 
@@ -132,6 +132,8 @@ public partial class UIFriendLeaderboard
     {
         var isHere = DataStorage.IsOnline(user.k);
         face.IsHere = isHere;
+        if (user.pu > 0)
+            body.Add(new Button(PilotSize, PilotSize, () => UIPilotInfo.Show(user.pu, isPlayer: false, user.pl)) { new PilotPicture(PilotSize, user.pu) }.At(-298, -156));
         var (follow, ways) = (DataStorage.Follows(user.k), new Row(14));
         ways.Add(new SideButton(Text(follow ? "btn_unfollow" : "btn_follow"), ClickFollow, 336, 92, "friends"));
         if (!UpdateProfileBehaviour.config.hMail)
