@@ -101,6 +101,9 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         }
     }
 
+    /// <summary>What was cleared pays as in the campaign.</summary>
+    public override bool SettleLoss(GameManager battle) => battle.LoseCampaignLevel();
+
     public override void ShowPrizes() =>
         DialogEventGAme.ShowRewards(prizes, prizes.Exists(static prize => UIAugment.GetShipSkinPartFromEnum(prize.index.ToString()) != null));
 
