@@ -39,7 +39,8 @@ static partial class LocalWorld
                 fight.lastDamage = LastStand;
             boss = Boss();
         }
-        return new() { boss = boss, records = BossBoard(request.user?.id, request.user?.name, request.user?.avaOff ?? 0, request.size, out _) };
+        var rows = BossBoard(request.user?.id, request.user?.name, request.user?.avaOff ?? 0, request.size, out var place);
+        return new() { boss = boss, records = rows, rank = Place(place) };
     }
 
     [Answers(ZelRequestType.READ_TOP_WORLD_BOSS)]

@@ -57,6 +57,13 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
     /// <summary>What he wears over his ship's skin; most wear none.</summary>
     int Costume => Luck("costume") < Dressed && LocalWorld.Game.CostumesOf(Ship) is { Length: > 0 } all ? all[(int)(Luck("which costume") * all.Length)] : 0;
 
+    /// <summary>Who flies with him; nobody before the level at which pilots come.</summary>
+    int Pilot(int level)
+    {
+        const int FirstLevel = 21;
+        return level < FirstLevel ? 0 : 1 + (int)(Luck("pilot") * LocalWorld.Game.Pilots);
+    }
+
     public int ProfileLevel(DateTime now) => Math.Min(150, Level(now) * 3 / 4 + 1);
 
     public UserScore Record(DateTime now)
@@ -78,7 +85,7 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
             ns = [0, 0, 0, 0, 0], co = [.. Enumerable.Range(1, LocalWorld.Game.Ships).Select(ship => ship == Ship ? Costume : 0)],
             nd = [0, 0, 0, 0, 0], subs = [],
             fvShip = Ship, fvShipSkin = Skin, fvWings = (int)(Talent * 20), offlineAvatar = Avatar, userLv = ProfileLevel(now),
-            br = 1 + (int)(Talent * 4),
+            br = 1 + (int)(Talent * 4), pu = Pilot(level), pl = 1 + (int)(Talent * 18),
         };
     }
 

@@ -10,6 +10,9 @@ public partial class WKDebugHotkey : Component
 
     public bool infiniteBoosters;
 
+    /// <summary>The dragon's bomb and the shield of scales are augmented, and what they send to the others of a match strikes here.</summary>
+    public bool isAugmented, fakePvp;
+
     public int startShip;            // the ship that the panel wants, or 0
 
     public int tasPower;             // the weapon level that the panel wants, or 0
@@ -52,6 +55,8 @@ public partial class WKDebugHotkey : Component
         (Is("It cannot die", !WKBufferLite.canDie), static () => WKBufferLite.Set_CanDie(!WKBufferLite.canDie)),
         (Is("It holds its fire", !instance.isShooting), static () => instance.isShooting = !instance.isShooting),
         (Is("Boosters never end", instance.infiniteBoosters), static () => instance.infiniteBoosters = !instance.infiniteBoosters),
+        (Is("Bomb and shield are augmented", instance.isAugmented), static () => instance.isAugmented = !instance.isAugmented),
+        (Is("What they send to others strikes here", instance.fakePvp), static () => instance.fakePvp = !instance.fakePvp),
         (Is("Begins with ship N", instance.startShip), static () => instance.startShip = Number),
         (Is("Weapon at level N", instance.tasPower), static () => instance.tasPower = Number),
         ("Drone N comes", static () => PoolUtils.Spawn<BonusMiniController>("BonusMini", new(0, 5)).SetType(Math.Clamp(Number, 1, SyncDataUtil.MAX_DRONE) - 1)),

@@ -7,6 +7,8 @@ public sealed class WKScreenshotManager : Component
 
     public static WKScreenshotManager instance;
 
+    static bool isBare;
+
     protected override void OnWake()
     {
         instance = this;
@@ -24,7 +26,11 @@ public sealed class WKScreenshotManager : Component
     protected override void OnDestroyed() => instance = null;
 
     [Tests("Pictures")]
-    static (string, Action)[] Tests() => [(WKDebugHotkey.Is("F12 takes one", instance != null), Turn)];
+    static (string, Action)[] Tests() =>
+    [
+        (WKDebugHotkey.Is("F12 takes one", instance != null), Turn),
+        ("The hangar without its buttons, or with them", static () => IconPickUpgrade.instance.OrNull()?.HideUI(isBare = !isBare)),
+    ];
 
     static void Turn()
     {

@@ -79,13 +79,12 @@ sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
         place.Refresh();
     }
 
-    /// <summary>The counts know the month, but not the year.</summary>
+    /// <summary>The counts know the month, but not the year. Boxes that nobody has broken stay: some were paid for.</summary>
     [Each(Turn.Season, 5)]
     static void Renew()
     {
         if (ItemManager.Now.Month is not (4 or 10))
             return;
-        ItemManager.SetTotalEasterEgg(0, "", TransactionSource.None);
         ItemManager.SetEasterEggBreak(0);
         for (var stage = 0; stage < stageBreak.Length; stage++)
             ItemManager.SetEasterEggClaimed(stage, 0);

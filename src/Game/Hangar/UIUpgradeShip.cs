@@ -41,11 +41,6 @@ public partial class UIUpgradeShip : Component
     {
         // A mission may lead here for a ship, and the next battle is a trial.
         ItemManager.isSpecialMode = ItemManager.isSpecialSkin = ItemManager.isSpecialDrone = false;
-        if (NewQuestManager.isGoMiniship)
-        {
-            NewQuestManager.isGoMiniship = false;
-            ClickTabMini();
-        }
         CheckShowFlashSale();
     }
 

@@ -42,7 +42,11 @@ sealed class ThisGame : IGame
 
     public string Unseal(string text, string password) => WKDynCryptoMessage.Decrypt(Convert.FromBase64String(text), password);
 
-    public string Encipher(string text) => WKCryptography.Encrypt(text);
+    public string Memory
+    {
+        get => WKEncryptedData.encData.world;
+        set => WKEncryptedData.SetWorld(value);
+    }
 
     public string InvitationOf(string id, string name) => AppsFlyerObjectScript.LinkTo(AppsFlyerObjectScript.InvitationOf(id, name));
 
@@ -61,6 +65,7 @@ sealed class ThisGame : IGame
 
     public int Levels => SyncDataUtil.MAX_LEVEL;
     public int Ships => SyncDataUtil.MAX_SHIP;
+    public int Pilots => SyncDataUtil.MAX_PILOT;
     public int GoldenShips => SyncDataUtil.MAX_ZAROZED_SHIP;
     public int Drones => SyncDataUtil.MAX_DRONE;
     public int Talents => SyncDataUtil.MAX_TALENT;

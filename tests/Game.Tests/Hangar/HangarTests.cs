@@ -282,8 +282,8 @@ public sealed class HangarTests : IDisposable
     public void The_drones_open_on_the_best_one(int owned, int shown, bool hasBefore)
     {
         ItemManager.SetMiniShip(Math.Max(owned, 1));
-        NewQuestManager.isGoMiniship = true;
         Open(0);
+        Screen.ClickTabMini();
         Assert.Equal((shown - 1, true, hasBefore, true),
             (Screen.currentIndexMini, Screen.uiMini.Active, Screen.btnBackMini.Host.Active, Screen.btnNextMini.Host.Active));
         Screen.ClickTabMain();

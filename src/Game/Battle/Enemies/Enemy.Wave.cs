@@ -23,6 +23,7 @@ public partial class Enemy
     public float maxRandomFire, maxFastAttack, maxTeleAttack, maxFlyAttack;
 
     bool flyAttackUndecided;
+    CarriedPrize carried;
 
     public virtual void SetInfo(int hp, int percentDrop, int dropType, int point, float delayFireStart, float speedBullet, bool isFire,
         bool isFireBomb, bool isLoop, float timeLoop, bool isShield, float timeDelayShield, bool isFrozenAttack, int typeEnemy,
@@ -49,6 +50,9 @@ public partial class Enemy
         this.bigEnemy = bigEnemy;
         dropBonus = true;
         isDropBonusDailyChallenge = isDropDaily;
+        if (isDropDaily)
+            carried ??= CarriedPrize.Of(this);
+        carried?.Host.SetActive(isDropDaily);
         if (effectBigEnemy != null)
         {
             effectBigEnemy.SetActive(bigEnemy != 0 || isDropDaily);

@@ -20,15 +20,17 @@ public sealed class BattleStatus : Component
     int worth, hope;          // what the battle would pay if it ended now, and once this wave is cleared
     float earned;             // so much has been counted
 
-    /// <summary>Other battles show what the player owns.</summary>
+    /// <summary>Other battles show what the player owns, and a daily challenge what he has caught there.</summary>
     static bool EarnsGold => IsRun || GameManager.Instance is { isCampaign: true } && GameManager.levelScene > 0 && !ItemManager.isSpecialMode;
+
+    static int Owned => GameManager.Instance is { isDailyChallenge: true } ? ItemManager.totalRewardGold : GoldInapp.gold;
 
     static bool IsRun => GameManager.Instance is { Mode: EndlessMode };
 
     protected override void OnBegin()
     {
         GoldInapp.CheckGold(0); // reads the balance
-        gold.Jump(EarnsGold ? 0 : GoldInapp.gold);
+        gold.Jump(EarnsGold ? 0 : Owned);
         if (isAway = IsToBeAway)
             Transform.LocalPosition = new(Transform.LocalPosition.X, Away);
     }
@@ -37,8 +39,8 @@ public sealed class BattleStatus : Component
     {
         if (EarnsGold)
             CountCoins();
-        else if (gold.Value != GoldInapp.gold)
-            gold.Value = GoldInapp.gold;
+        else if (gold.Value != Owned)
+            gold.Value = Owned;
         ShowWave();
         if (IsToBeAway == isAway)
             return;

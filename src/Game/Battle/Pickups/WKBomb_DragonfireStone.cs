@@ -49,12 +49,13 @@ public sealed class WKBomb_DragonfireStone : Component
     /// <summary>An augmented one goes on to the other players of a match; while it is tried, it comes back down here.</summary>
     public static void SendPvpAttack(int count)
     {
-        if (ItemManager.isTryNowEvent && ItemManager.bombTryNow == Kind)
+        var developers = WKDebugHotkey.instance;
+        if (ItemManager.isTryNowEvent && ItemManager.bombTryNow == Kind || developers is { fakePvp: true })
         {
             TrapManager.InitInstance();
             TrapManager.instance.ActivateBoosterAttack(BoosterType.Bomb, Kind, true, count);
         }
-        else if (GameManager.Instance.isPvP && ItemManager.GetBombAugmented_Dragonfire())
+        else if (GameManager.Instance.isPvP && (ItemManager.GetBombAugmented_Dragonfire() || developers is { isAugmented: true }))
             PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnDFBombAttack, $"{count}");
     }
 

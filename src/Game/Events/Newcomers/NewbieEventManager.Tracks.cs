@@ -51,6 +51,13 @@ public static partial class NewbieEventManager
     [Grants(IapStatus.ConsumeEnergy)]
     static void UnlockEnergyGifts(Purchase purchase) => DecodeData.Set(GAMESTATE.CONSUME_ENERGY_IS_PAID + GAMESTATE.nameMiniEvent, 1);
 
+    [Tests("Gifts for levels, energy, crystals and credit")]
+    static (string, Action)[] TestsOfTracks() =>
+    [
+        ("None claimed", static () => Array.ForEach([.. ClearedCampaignQuests, ConsumeEnergyQuest, ConsumeEnergyPaidQuest, SpendCrystalQuests, AniversaryQuests], static track => track.Reset())),
+        ("20 energy used", static () => CompleteConsumeEnergyQuest(20)),
+    ];
+
     /// <summary>Fifty levels, with gifts at every tenth.</summary>
     static RewardTrack CampaignTab(int tab)
     {

@@ -6,10 +6,7 @@ public static class NewQuestManager
     const int LongestPlay = 19; // minutes
 
     /// <summary>What the next screen opens at once.</summary>
-    public static bool isGoSpin, isGoVideo;
-
-    /// <summary>What the next screen opens at once.</summary>
-    public static bool isGoMatrix, isGoMiniship;
+    public static bool isGoSpin, isGoMatrix;
 
     /// <summary>A quest leads to this mode: the campaign map opens its tab.</summary>
     public static bool isGoEndless, isGoBoss, isGoHero;

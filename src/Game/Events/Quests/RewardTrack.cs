@@ -37,6 +37,13 @@ public sealed class RewardTrack(UpdateProfileMessageId message, Func<string> key
     /// <summary>The player is far enough, and something else still keeps the gift closed.</summary>
     public bool IsEarly(int step) => GetState(step) == UIChest.State.Disable && Total >= steps[step].Need;
 
+    /// <summary>For developers: nothing has been claimed.</summary>
+    public void Reset()
+    {
+        for (var step = 0; step < steps.Length; step++)
+            DecodeData.Set(key() + (First + step), 0);
+    }
+
     /// <summary>False where there is nothing to claim.</summary>
     public bool Claim(int step)
     {

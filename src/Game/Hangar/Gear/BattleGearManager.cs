@@ -33,6 +33,17 @@ public static class BattleGearManager
         UpdateProfileBehaviour.OnBattleGearAddItems(ship, (int)type, (int)rarity, amount, bindingToken, source);
     }
 
+    [Tests("Gear")]
+    static (string, Action)[] Tests() =>
+    [
+        ("10 parts of each kind for ship N", static () =>
+        {
+            foreach (var type in Enum.GetValues<BattleGearType>())
+                foreach (var rarity in Enum.GetValues<BattleGearRarity>())
+                    AddItems(Math.Clamp(WKDebugHotkey.Number, 1, SyncDataUtil.MAX_SHIP), type, rarity, 10, "Cheat", TransactionSource.None);
+        }),
+    ];
+
     /// <summary>Parts came that the player has not looked at.</summary>
     public static bool GetNotiNewItem(int ship, BattleGearType type, BattleGearRarity rarity) => WKEncryptedData.GetInt(Key("NOTI", ship, type, rarity)) != 0;
 

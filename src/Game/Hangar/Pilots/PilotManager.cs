@@ -188,6 +188,29 @@ public static partial class PilotManager
     public static int GetPilotVerEvent(int eventKind) => DecodeData.Get(GAMESTATE.PILOT_EVENT_VERSION + eventKind);
     public static void SetPilotVerEvent(int eventKind, int version) => DecodeData.Set(GAMESTATE.PILOT_EVENT_VERSION + eventKind, version);
 
+    [Tests("Pilots")]
+    static (string, Action)[] Tests()
+    {
+        return
+        [
+            ("Pilot N", static () => SetPilotUnlock(Asked(), 1, PilotSource.NONE, "")),
+            ("50 EXP for pilot N", static () => SetPilotEXP(Asked(), 50, "")),
+            ("Pilot N loses 5 points of energy", static () => SetPilotEnergy(Asked(), -5, 0)),
+            ("A recharge item", static () => SetItemRecharge(1)),
+            ("No pilots", Clear),
+        ];
+
+        static int Asked() => Math.Clamp(WKDebugHotkey.Number, 1, SyncDataUtil.MAX_PILOT);
+
+        static void Clear()
+        {
+            for (var pilot = 1; pilot <= SyncDataUtil.MAX_PILOT; pilot++)
+                SetPilotUnlock(pilot, 0, PilotSource.NONE, "");
+            for (var seat = CoPilot1; seat <= Captain; seat++)
+                Seat(seat, 0);
+        }
+    }
+
     static void Vacate(int seat)
     {
         if (InSeat(seat) is > 0 and var pilot && GetPilotUnlock(pilot) < 1)

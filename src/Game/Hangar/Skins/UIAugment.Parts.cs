@@ -11,6 +11,18 @@ public partial class UIAugment
     public static int GetOwnedPartCount(int ship, int skin, int part) =>
         Read().GetValueOrDefault($"{ship}")?.GetValueOrDefault($"{skin}")?.ElementAtOrDefault(part) ?? 0;
 
+    [Tests("Augments")]
+    static (string, Action)[] Tests() =>
+    [
+        ("All parts for all skins", static () =>
+        {
+            foreach (var (ship, skins) in LocalAugmentConfig.instance.augmentSlotTypes)
+                foreach (var (skin, slots) in skins)
+                    for (var part = 0; part < slots.Length; part++)
+                        AddPart(ship, skin, part, slots[part].require, "Cheat", TransactionSource.None);
+        }),
+    ];
+
     /// <summary>The skin takes no more of this part.</summary>
     public static bool HasEnough(TypeRewardAll kind) => GetShipSkinPartFromEnum($"{kind}") is { } part
         && GetOwnedPartCount(part.Ship, part.Skin, part.Part) >= LocalAugmentConfig.instance.augmentSlotTypes[part.Ship][part.Skin][part.Part].require;

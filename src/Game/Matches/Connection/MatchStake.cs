@@ -16,7 +16,12 @@ public static class MatchStake
     /// <summary>The last match has brought so much that the player plays for nothing today: in the super league, or everywhere.</summary>
     public static bool HasReachedLimit { get; private set; }
 
-    static bool CountsPoints(PVPType type) => type != PVPType.PVP1vs1ClanTour || ClanConfig.instance.adPPCT;
+    static bool CountsPoints(PVPType type) => type switch
+    {
+        PVPType.PvP1vs1Clan => ClanConfig.instance.adPPCP,
+        PVPType.PVP1vs1ClanTour => ClanConfig.instance.adPPCT,
+        _ => true,
+    };
 
     /// <summary>At the beginning of the count before a match. The points of a loss are gone until it is won, or never was.</summary>
     public static void Take(PvPGameConfig config)

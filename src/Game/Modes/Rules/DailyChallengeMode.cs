@@ -64,6 +64,18 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         waves.Spawn(DailyChallengeSO.instance.nextWaveDelay);
     }
 
+    /// <summary>
+    /// From stage to stage more of them fire, more often and faster: the more so the further the player has left behind the level that opens the planet.
+    /// </summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
+    {
+        const float JoinEachStage = 0.2f, HeatOfStage = 1.2f, LevelsToFullHeat = 60;
+        var stage = LevelManager.dailyChStage;
+        var lead = Math.Clamp((ItemManager.PlayerLevel - ChallengePlanet.Present.FromLevel) / LevelsToFullHeat, 0, 1.5f);
+        if (stage > 0 && (record.isFire || Rand.Value < JoinEachStage * stage))
+            StreamMode.Heat(record, stage * (HeatOfStage + lead));
+    }
+
     public override void Prepare(LevelManager waves, SpawnEnemy spawner) => waves.SetTotalHp(spawner);
 
     public override void Step(LevelManager waves)

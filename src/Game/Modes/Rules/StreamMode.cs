@@ -62,7 +62,7 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
     }
 
     /// <summary>Everybody fires, and the hotter it is the more often and the faster.</summary>
-    protected static void Heat(EnemyObject record, float heat)
+    internal static void Heat(EnemyObject record, float heat)
     {
         const float SlowestBullet = 3, FastestBullet = 12;
         if (!record.isFire)

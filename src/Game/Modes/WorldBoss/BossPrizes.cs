@@ -20,14 +20,17 @@ static class BossPrizes
     public static bool CanClaim => Current < All.Length && ItemManager.totalDameBossWorld >= All[Current].Damage;
 
     /// <summary>From the last one to this.</summary>
-    public static float Progress
+    public static float Progress => ProgressTo(Current, ItemManager.totalDameBossWorld);
+
+    /// <param name="prize">From 0.</param>
+    public static float ProgressTo(int prize, float damage)
     {
-        get
-        {
-            var from = Current == 0 ? 0 : All[Current - 1].Damage;
-            return Current == All.Length ? 1 : Math.Clamp((ItemManager.totalDameBossWorld - from) / (All[Current].Damage - from), 0, 1);
-        }
+        var from = prize == 0 ? 0 : All[prize - 1].Damage;
+        return prize == All.Length ? 1 : Math.Clamp((damage - from) / (All[prize].Damage - from), 0, 1);
     }
+
+    /// <summary>How many this damage reaches.</summary>
+    public static int ReachedBy(float damage) => All.Count(prize => prize.Damage <= damage);
 
     public static void Add(float damage)
     {

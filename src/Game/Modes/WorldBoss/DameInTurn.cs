@@ -1,11 +1,23 @@
 namespace Torvane;
 
-/// <summary>The damage of this battle against a boss that many wear down, as it grows.</summary>
+/// <summary>The damage of this battle against a boss that many wear down, as it grows, and below it what it is good for.</summary>
 public sealed class DameInTurn : Component
 {
+    const float GiftSize = 36;
+
     public Label txtTotalDame;
 
+    /// <summary>To the next prize of the world boss; against a clan's, to all that one flight can take from it.</summary>
+    public ProgressBar road;
+
+    /// <summary>The next prize.</summary>
+    public Image next;
+
+    /// <summary>What this flight has reached so far.</summary>
+    public Row won;
+
     long shown = -1;
+    int reached = -1;
 
     internal static Canvas Make()
     {
@@ -18,6 +30,9 @@ public sealed class DameInTurn : Component
                 new Row(8) { new Icon("target", 34), new Label("0", 30, Ink.Gold) { Outline = 2.5f }.Out(out counter.txtTotalDame) },
             }
                 .Pin(0.5f, 1).At(0, -118),
+            new ProgressBar(196, 0, Ink.Gold, 18) { new Icon("gold", GiftSize).Pin(1, 0.5f).At(GiftSize + 6, 0).Out(out counter.next) }
+                .Pin(0.5f, 1).At(-14, -182).Out(out counter.road),
+            new Row(4).Pin(0.5f, 1).At(0, -212).Out(out counter.won),
         };
     }
 
@@ -29,6 +44,37 @@ public sealed class DameInTurn : Component
             return;
         shown = (long)ItemManager.totalDameInTurn;
         txtTotalDame.Text = Grouped(shown);
+        if (GameManager.Instance is { isClanBoss: true })
+            road.Value = shown / (float)Math.Max(1, ClanBosses.Now.maxDamage);
+        else
+            ShowPrizes(ItemManager.totalDameBossWorld + shown);
+    }
+
+    void ShowPrizes(float damage)
+    {
+        var now = BossPrizes.ReachedBy(damage);
+        if (now != reached)
+        {
+            if (reached >= 0)
+                Celebrate(reached, now);
+            reached = now;
+            next.Host.SetActive(now < BossPrizes.All.Length);
+            if (next.Host.ActiveSelf)
+                next.Picture = RewardLook.Of(BossPrizes.All[now].Kind).Icon;
+            road.Jump(0);
+        }
+        road.Value = BossPrizes.ProgressTo(now, damage);
+    }
+
+    void Celebrate(int from, int to)
+    {
+        for (var prize = from; prize < to; prize++)
+        {
+            var gift = new Image(RewardLook.Of(BossPrizes.All[prize].Kind).Icon, GiftSize, GiftSize);
+            won.Add(gift);
+            gift.Transform.PunchScale(0.8f, 0.5f, 4);
+        }
+        SoundManager.instance.PlaySoundFx("Reward", 0.6f);
     }
 
     /// <summary>One flight can only take so much from it. Then nothing hurts it any more, and it rages until the ship has to leave.</summary>

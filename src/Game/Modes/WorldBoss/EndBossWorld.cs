@@ -5,6 +5,8 @@ public abstract class EndBossWorld : EndSharedBoss
 {
     public Label txtTotal;
     public ProgressBar prize;
+    public SmallButton btnClaim;
+    public SideButton btnAgain;
 
     public static EndBossWorld Of(bool isWon) => isWon ? new UiWinBossWorld() : new UiLoseBossWorld();
 
@@ -17,10 +19,48 @@ public abstract class EndBossWorld : EndSharedBoss
         if (!string.IsNullOrEmpty(GAMESTATE.user_id))
             PushDameUser.RequestDataBoss(new(GAMESTATE.user_id, GAMESTATE.name, GAMESTATE.bossWorld.id,
                 (long)damage, (long)ItemManager.totalDameBossWorld, GAMESTATE.Us.offlineAvatar),
-                static _ => { });
+                static _ => { }, ShowPlace);
         txtTotal.Text = Grouped((long)ItemManager.totalDameBossWorld);
         prize.Jump(BossPrizes.CanClaim ? 0 : before);
+        ShowPrize();
+    }
+
+    /// <summary>Gives all that has been reached, at once.</summary>
+    public void ClickClaim()
+    {
+        if (!BossPrizes.Claim())
+            return;
+        prize.Jump(0);
+        ShowPrize();
+    }
+
+    /// <summary>Another flight: it begins with its preparation.</summary>
+    public void ClickAgain()
+    {
+        GameManagerBossWord.fightsAgain = true;
+        btnAgain.Interactable = false;
+        ClickHome();
+    }
+
+    void ShowPrize()
+    {
         prize.Value = BossPrizes.Progress;
+        btnClaim.Host.SetActive(BossPrizes.CanClaim);
+    }
+
+    /// <summary>Among all who have hurt the boss.</summary>
+    void ShowPlace(string place)
+    {
+        if (this == null)
+            return;
+        facts.Add(new Icon("trophy", 36));
+        facts.Add(new Label(Text(() => $"{Text("txt_rank")} {place}"), 30, Ink.Ice));
+    }
+
+    protected override Element Aside()
+    {
+        btnAgain = new(Text("btn_again"), ClickAgain, 300, 84, "refresh");
+        return btnAgain.Hidden(GAMESTATE.bossWorld.dead || BossTurns.Left == 0);
     }
 
     protected override Well Below() => new(Width - 60, 132)
@@ -28,6 +68,7 @@ public abstract class EndBossWorld : EndSharedBoss
         new Label(Text("txt_your_damage"), 24, Ink.Ice, 280, 34, Align.Left).Pin(0, 1).At(24, -18),
         new Label("", 30, Ink.Gold, 220, 40, Align.Right).Pin(1, 1).At(-24, -16).Out(out txtTotal),
         new ProgressBar(Width - 110, 0, Ink.Gold, 34).Pin(0.5f, 0).At(0, 24).Out(out prize),
+        new SmallButton(Text("btn_claim"), ClickClaim, 210, "green", height: 72).Pin(0.5f, 0).At(0, 6).Breathing().Hidden().Out(out btnClaim),
     };
 
     /// <summary>Where the battle leads to is known when the service has said how the boss stands. The next one may still sleep.</summary>

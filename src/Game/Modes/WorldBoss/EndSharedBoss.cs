@@ -8,6 +8,9 @@ public abstract class EndSharedBoss : Component
     public Label txtTotalDame, txtTime;
     public MainButton Home;
 
+    /// <summary>How long it took, and what else there is to tell.</summary>
+    protected Row facts;
+
     bool isLeaving;
 
     protected abstract string Boss { get; }
@@ -28,6 +31,9 @@ public abstract class EndSharedBoss : Component
     /// <summary>Stands below the damage.</summary>
     protected abstract Well Below();
 
+    /// <summary>Another way on, below the first.</summary>
+    protected virtual Element Aside() => null;
+
     protected abstract void Leave();
 
     public void ClickHome()
@@ -47,7 +53,7 @@ public abstract class EndSharedBoss : Component
         {
             new Label(Boss, 34, Ink.Ice, Width - 60, 46) { LetterSpacing = 2 }.At(0, 142),
             new Row(14) { new Icon("target", 74), new Label("0", 76, Ink.Gold) { Outline = 4 }.Out(out txtTotalDame) }.At(0, 60),
-            new Row(10) { new Icon("clock", 36), new Label("", 30, Ink.Ice).Out(out txtTime) }.At(0, -14),
+            new Row(10) { new Icon("clock", 36), new Label("", 30, Ink.Ice).Out(out txtTime) }.At(0, -14).Out(out facts),
             Below().At(0, -118),
         };
         if (isLost)
@@ -61,6 +67,7 @@ public abstract class EndSharedBoss : Component
             isWon ? new Image("ui/trophy", 190, 190).At(0, 486) : null,
             isWon ? new Confetti().At(0, 290) : null,
             new MainButton(Text("btn_next"), ClickHome, 460).At(0, -220).Out(out Home),
+            Aside()?.At(0, -340),
         }.Host.Place();
     }
 }

@@ -12,6 +12,9 @@ public sealed partial class GameManagerBossWord : Singleton<GameManagerBossWord>
     public PriceButton btnGold;
     public PushButton btnVideo;
 
+    /// <summary>Who comes from a battle may want the next one at once.</summary>
+    internal static bool fightsAgain;
+
     (int Turns, int Price, bool Video) shown = (-1, 0, false);
     bool hasBoard;
 
@@ -73,6 +76,9 @@ public sealed partial class GameManagerBossWord : Singleton<GameManagerBossWord>
         ShowPrize();
         ShowTurns();
         Every(1, 1, ShowTurns);
+        if (fightsAgain && !IsOver && BossTurns.Left > 0)
+            ShowGame(true);
+        fightsAgain = false;
     }
 
     static IEnumerator<Wait> GiveTurn()

@@ -33,7 +33,10 @@ public partial class UpdateProfileBehaviour
             if (config.loadLS)
                 LoadLS();
             if (config.rpCache && currentProfile.m.Count >= config.lsMsgTh)
+            {
                 EventLog.Add("Cache_TooManyMsgs", ("m", currentProfile.m.Count));
+                ItemManager.SetMoreInfo(1); // the player sees how many wait
+            }
             ResourceHost.Get(CustomConfigFile, static text => ApplyCustomConfig(text, SyncGameManager.GetCurrentId(), WKEncryptedData.GetClanId()));
         }, encrypted: false);
     }

@@ -275,6 +275,22 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void Who_flies_with_another_player_can_be_looked_at()
+    {
+        var person = People.All.MaxBy(static person => person.Talent);
+        game.Load("ChoseLevel");
+        game.Run(1);
+        ItemManager.ShowUserProfile(person.Id);
+        Assert.True(game.RunUntil(static () => UIFriendLeaderboard.hasInstance, 5));
+        game.Run(1);
+        var (profile, record) = (UIFriendLeaderboard.Instance, person.Record(LocalWorld.Now));
+        game.Press(profile.Host.AllInChildren<Button>().Single(static button => button.Host.AllInChildren<PilotPicture>().Any()));
+        game.Settle();
+        Assert.Contains($"{record.pl}/{PilotManager.MostLevel}", UIPilotInfo.Instance.txtLevel.Text);
+        Assert.Equal(SOPilot.NameOf(record.pu), UIPilotInfo.Instance.txtName.Text);
+    }
+
+    [Fact]
     public void Two_who_want_to_talk_after_their_duel_do()
     {
         var rival = People.All[3];

@@ -19,10 +19,12 @@ public sealed class WKShield_DidivarIrevi : Component
     bool queuedForLaunch;
 
     /// <summary>While it is tried, its attack comes back to this field.</summary>
-    static bool IsTried => ItemManager.isTryNowEvent && ItemManager.shieldTryNow == (int)ShieldType.LA;
+    static bool IsTried => ItemManager.isTryNowEvent && ItemManager.shieldTryNow == (int)ShieldType.LA || WKDebugHotkey.instance is { fakePvp: true };
+
+    static bool IsAugmented => ItemManager.GetShieldAugmented_LA() || WKDebugHotkey.instance is { isAugmented: true };
 
     /// <summary>It spins, where a plain one turns scale by scale.</summary>
-    static bool IsStrong => ItemManager.GetShieldAugmented_LA() || GameplayConfig.Get(GameplayConfigId.LASaugP) == 1;
+    static bool IsStrong => IsAugmented || GameplayConfig.Get(GameplayConfigId.LASaugP) == 1;
 
     /// <summary>Just before the booster ends.</summary>
     public void FadeOut()
@@ -30,7 +32,7 @@ public sealed class WKShield_DidivarIrevi : Component
         StopRotating();
         fx.Stop();
         Play(IsStrong ? "CloseAugment" : "Close");
-        queuedForLaunch = IsTried || ItemManager.GetShieldAugmented_LA() && GameManager.Instance.isPvP;
+        queuedForLaunch = IsTried || IsAugmented && GameManager.Instance.isPvP;
         if (queuedForLaunch)
             Run(ShowAim());
         if (IsStrong && ItemManager.IsSuperWingOn(SuperWings.Liberty) && GameplayConfig.Get(GameplayConfigId.LASsupST) is >= 0 and var start)
