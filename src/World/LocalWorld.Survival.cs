@@ -17,10 +17,10 @@ static partial class LocalWorld
     };
 
     /// <summary>
-    /// The wave that everybody must have reached, and by when. A good pilot wins every third or fourth match, an average one every fifth. Traps, which come
+    /// The wave that everybody must have reached, and by when. A good pilot wins every fourth match, an average one every sixth. Traps, which come
     /// ever faster, put out most of the others; the last gate asks for the second boss.
     /// </summary>
-    static readonly (int Wave, int Second)[] gates = [(3, 80), (7, 280), (10, 350), (13, 400)];
+    static readonly (int Wave, int Second)[] gates = [(3, 80), (7, 300), (10, 360), (13, 410)];
 
     /// <summary>The player's room, and what he has done in it.</summary>
     sealed class Survival
