@@ -114,6 +114,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         if (TZScript.PvpMultiverseManager.instanceExists)
             TZScript.PvpMultiverseManager.Instance.ResetMode();
         ItemManager.SetFirstPvPMatch(1);
+        if (!IsArena && Config?.maxPlayer == 2)
+            Stored.Once("TrackFirstPVP", static () => AnalysticManager.LogAttribution("Start_Play_PVP", "af_quantity", 1));
         ShowPlayers();
         txtModePVP.Text = IsArena ? Text("txt_arena") : isPvPTeam ? "2 VS 2" : Config?.maxPlayer == 4 ? "1 VS 3" : "1 VS 1";
         txtTime.Text = Flow.TotalMatchTime.ToStringMMSS();
