@@ -73,7 +73,7 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         var stage = LevelManager.dailyChStage;
         var lead = Math.Clamp((ItemManager.PlayerLevel - ChallengePlanet.Present.FromLevel) / LevelsToFullHeat, 0, 1.5f);
         if (stage > 0 && (record.isFire || Rand.Value < JoinEachStage * stage))
-            StreamMode.Heat(record, stage * (HeatOfStage + lead));
+            Heat(record, stage * (HeatOfStage + lead));
     }
 
     public override void Prepare(LevelManager waves, SpawnEnemy spawner) => waves.SetTotalHp(spawner);
@@ -110,11 +110,10 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override bool SettleLoss(GameManager battle) => true;
 
-    public override void GoHome(UIGameplay screen) => WayOut();
+    public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("DailyChallenge");
 
-    public override string LeaveQuestion => Text("msg_leave_flight");
-
-    public override Action WayOut => static () => WaitScene.LoadScene("DailyChallenge");
+    /// <summary>The stages that were reached pay.</summary>
+    public override Action WayOut => GameManager.Instance.OutOfTime;
 
     public override int CoinsOfKill => 0;
 
