@@ -13,7 +13,7 @@ public class Score : Singleton<Score>
         score = 0;
         txtScore.Text = Text(static () => Text("title_score") + ":");
         mesh.Text = "0";
-        Host.SetActive(GameManager.Instance is { Mode: not (EndlessMode or TournamentMode) } battle && (battle.endless || battle.isEvent)); // those tell what they are flown for
+        Host.SetActive(GameManager.Instance is { Mode: not (EndlessMode or TournamentMode) } battle && battle.endless); // those tell what they are flown for
     }
 
     public void AddPoint(int point) => mesh.Text = Grouped(score += point);

@@ -33,6 +33,19 @@ abstract partial class BattleMode
     /// <summary>The last word on each enemy of a wave.</summary>
     public virtual void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) { }
 
+    /// <summary>Those who fire do so more often and faster, the hotter it is, and so does a part of the others, from 0 to 1.</summary>
+    protected static void Heat(EnemyObject record, float heat, float others = 1)
+    {
+        const float SlowestBullet = 3, FastestBullet = 12;
+        if (!record.isFire && others < 1 && Rand.Value >= others)
+            return;
+        if (!record.isFire)
+            (record.isFire, record.isLoop, record.delayStartFire, record.timeLoop) = (true, true, Rand.Range(0.5f, 3), Rand.Range(3f, 5));
+        // Never so often that nobody gets below them any more.
+        record.timeLoop = Math.Max(Math.Min(record.timeLoop, 18f / heat), record.timeLoop / (1 + 0.25f * heat));
+        record.speedBullet = Math.Min(FastestBullet, Math.Max(SlowestBullet, record.speedBullet) * (0.8f + 0.15f * heat));
+    }
+
     /// <summary>How likely a rock bursts as it goes, and a large one is of iron or explodes, in percent.</summary>
     public virtual (float Bursts, float Iron, float Explodes) Rocks(int wave) => default;
 
@@ -46,6 +59,13 @@ abstract partial class BattleMode
 
     /// <summary>What the player has made stronger counts. Elsewhere all fly alike, as in duels with everything at its best.</summary>
     public virtual bool HasOwnStrength => !ItemManager.isPvpFullSkill;
+
+    /// <summary>Multiplies all that its enemies suffer.</summary>
+    public virtual float Harm => 1;
+
+    /// <summary>The longer a wave lasts the less it withstands, from so many seconds on: nobody shall wait for its last enemies.</summary>
+    protected static float Tire(float after, float afterWithBoss) =>
+        LevelManager.Instance is { } waves && waves != null ? 1 + Math.Max(0, waves.WaveSeconds - (waves.isBossWave ? afterWithBoss : after)) / 4 : 1;
 
     /// <summary>Puts on what this kind of battle lends, after <see cref="Loadout.Lend"/>. The ship is not there yet.</summary>
     public virtual void Outfit() { }

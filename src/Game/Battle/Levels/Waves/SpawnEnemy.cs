@@ -42,6 +42,9 @@ public partial class SpawnEnemy : BaseSpawner
 
     public float stallDuration;
 
+    /// <summary>Nobody is still to come.</summary>
+    public bool HasAll => startCheckEnd && waiting == 0;
+
     string _waveId;
     int waiting;
 
@@ -135,7 +138,7 @@ public partial class SpawnEnemy : BaseSpawner
             return;
         }
         ItemManager.enemyDeathCount = 0;
-        count = enemies;
+        count = enemies + (Battle is { isHellMode: true } ? count : 0); // there the next part comes before the last of them has fallen
     }
 
     /// <summary>At which kills the tutorial's power-ups come.</summary>
