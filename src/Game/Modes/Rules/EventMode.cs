@@ -66,6 +66,14 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 
     public override float Harm => Tire(20, 60);
 
+    /// <summary>The tide's subscription brings a coin for each.</summary>
+    public override void EndWave(LevelManager waves)
+    {
+        base.EndWave(waves);
+        if (ItemManager.GetSubEvent() == 1)
+            ItemManager.SetEventCoin(1, EventCoinSource.NONE, TransactionSource.Event, WKUtils.NewId_FromRandomLong());
+    }
+
     public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(Kind, GameManager.levelScene, 0);
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text(new TideLevel(level).Name), Text("title_level_with_value", level));
