@@ -38,13 +38,13 @@ interface IGame
     /// <summary>Opens what the game has sealed with a password.</summary>
     string Unseal(string text, string password);
 
-    /// <summary>As its own store is kept from curious eyes.</summary>
-    string Encipher(string text);
+    /// <summary>What the world remembers of the player, as JSON. It lies in the game's own store, so that both are always of the same moment.</summary>
+    string Memory { get; set; }
 
     /// <summary>A link into the game by which one of the people invites the player.</summary>
     string InvitationOf(string id, string name);
 
-    /// <summary>Null where it cannot be read.</summary>
+    /// <summary>Opens what earlier games have kept of the world. Null where it cannot be read.</summary>
     string Decipher(string text);
 
     /// <summary>What it asks of others than the world.</summary>

@@ -47,7 +47,7 @@ static partial class LocalWorld
     {
         var (_, isOn, begin) = ClanTour;
         var (last, prizes) = (isOn ? begin.AddDays(-7) : begin, Keep<ClanTourPrizes>());
-        if (last <= prizes.paid)
+        if (last == prizes.paid)
             return;
         foreach (var weekend in Keep<PlayedMatches>().matches.Select(static match => Round.At(DateTimeOffset.FromUnixTimeMilliseconds(match.timestamp).UtcDateTime,
             7).End.AddDays(-DaysOfClanTour)).Distinct())

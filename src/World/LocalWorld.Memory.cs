@@ -4,10 +4,10 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Torvane;
 
-// What the world remembers of the player: one file, with an entry for each class that a feature keeps. It is enciphered; one in plain text is read, too.
+// What the world remembers of the player: an entry for each class that a feature keeps. Earlier games had a file of their own for it, enciphered or in plain text.
 static partial class LocalWorld
 {
-    internal const string MemoryFile = "world.json";
+    internal const string OldFile = "world.json";
 
     static readonly JsonSerializerOptions form = new()
     {
@@ -15,9 +15,8 @@ static partial class LocalWorld
     };
     static readonly Dictionary<Type, object> kept = [];
     static Dictionary<string, JsonNode> memory;
-    static string written;
 
-    /// <summary>The one record of its class, as it was left. What an answer changes in it is saved before the answer goes out.</summary>
+    /// <summary>The one record of its class, as it was left. What an answer changes in it is saved together with what the game makes of the answer.</summary>
     public static T Keep<T>() where T : class, new()
     {
         if (!kept.TryGetValue(typeof(T), out var record))
@@ -30,10 +29,8 @@ static partial class LocalWorld
     {
         foreach (var (type, record) in kept)
             memory[type.Name] = JsonSerializer.SerializeToNode(record, type, form);
-        if (kept.Count == 0 || JsonSerializer.Serialize(memory, form) is var text && text == written)
-            return;
-        Files.Write(MemoryFile, Game.Encipher(text), keepPrevious: true);
-        written = text;
+        if (kept.Count > 0 && JsonSerializer.Serialize(memory, form) is var text && text != Game.Memory)
+            Game.Memory = text;
     }
 
     /// <summary>Goes back to what was last saved: who is told that nothing came of his request has neither paid for it nor used it up.</summary>
@@ -45,7 +42,7 @@ static partial class LocalWorld
 
     static T Remember<T>() where T : class
     {
-        memory ??= Read(MemoryFile) ?? Read(Files.Previous(MemoryFile)) ?? [];
+        memory ??= Read(Game.Memory, "what the world remembers") ?? ReadFile(OldFile) ?? ReadFile(Files.Previous(OldFile)) ?? [];
         try
         {
             return memory.GetValueOrDefault(typeof(T).Name).Deserialize<T>(form);
@@ -69,18 +66,29 @@ static partial class LocalWorld
                 };
     }
 
-    /// <summary>What a file remembers. Where an entry is there twice, the last one counts.</summary>
-    static Dictionary<string, JsonNode> Read(string file)
+    static Dictionary<string, JsonNode> ReadFile(string name)
     {
         try
         {
-            return Files.ReadText(file) is { } text
-                ? JsonSerializer.Deserialize<Dictionary<string, JsonNode>>(text is ['{', ..] ? text : Game.Decipher(text) ?? "")
-                : null;
+            return Files.HasFolder && Files.ReadText(name) is { } text ? Read(text is ['{', ..] ? text : Game.Decipher(text) ?? "", name) : null;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(failure, "reading " + name);
+            return null;
+        }
+    }
+
+    /// <summary>Where an entry is there twice, the last one counts.</summary>
+    static Dictionary<string, JsonNode> Read(string text, string what)
+    {
+        try
+        {
+            return text == null ? null : JsonSerializer.Deserialize<Dictionary<string, JsonNode>>(text);
         }
         catch (JsonException failure)
         {
-            Log.Error(failure, $"reading {file}");
+            Log.Error(failure, "reading " + what);
             return null;
         }
     }

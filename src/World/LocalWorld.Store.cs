@@ -6,10 +6,16 @@ static partial class LocalWorld
 {
     sealed class Purse
     {
-        public const int First = 200, EachDay = 100, Most = 10_000;
+        public const int First = 200, EachDay = 100, Most = 10_000, KnownDays = 1000;
 
         public int credit = First;
+
+        /// <summary>Of the first visit.</summary>
         public DateTime day;
+
+        /// <summary>Those that have brought their credit. Each does so once, wherever the clock has been in between.</summary>
+        public List<DateTime> days = [];
+
         public List<Order> paid = [];
 
         /// <summary>The last sale that he has seen, and when he came to it.</summary>
@@ -24,9 +30,14 @@ static partial class LocalWorld
         var isLost = purse.day == default && request.credit != null;
         if (purse.day == default)
             (purse.day, purse.credit) = (Now.Date, request.credit ?? purse.credit);
-        if (Now.Date > purse.day)
-            purse.credit = Math.Max(purse.credit, Math.Min(Purse.Most, purse.credit + Purse.EachDay));
-        purse.day = Now.Date; // also where the clock was ahead
+        if (!purse.days.Contains(Now.Date))
+        {
+            if (purse.days.Count > 0 || Now.Date > purse.day)
+                purse.credit = Math.Max(purse.credit, Math.Min(Purse.Most, purse.credit + Purse.EachDay));
+            purse.days.Add(Now.Date);
+            if (purse.days.Count > Purse.KnownDays)
+                purse.days.RemoveAt(0);
+        }
         purse.paid.RemoveAll(order => request.granted?.Contains(order.id) == true);
         var receipt = Receipt(purse);
         receipt.isLost = isLost;

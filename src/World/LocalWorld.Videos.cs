@@ -13,20 +13,13 @@ static partial class LocalWorld
 
     public static int VideosLeft => Keep<Videos>() is var videos && videos.day == Now.Date ? Math.Max(0, VideosADay - videos.seen) : VideosADay;
 
-    /// <summary>One was seen to its end. A full disk costs nobody its reward.</summary>
+    /// <summary>One was seen to its end.</summary>
     public static void CountVideo()
     {
         var videos = Keep<Videos>();
         if (videos.day != Now.Date)
             (videos.day, videos.seen) = (Now.Date, 0);
         videos.seen++;
-        try
-        {
-            Save();
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            Log.Error(failure, "counting a video");
-        }
+        Save();
     }
 }

@@ -7,7 +7,7 @@ namespace Torvane;
 /// The game without a window, with a seed and a clock driven by hand. Everything static is put back at the end,
 /// and an error that the test did not expect fails it.
 /// </summary>
-public sealed class TestGame : IDisposable
+public sealed partial class TestGame : IDisposable
 {
     static readonly StaticState[] atStart = [.. Load("Torvane.Game", "Torvane.World").Select(static assembly => new StaticState(assembly))];
 
@@ -29,10 +29,12 @@ public sealed class TestGame : IDisposable
         Rand.Seed(seed);
     }
 
-    /// <summary>Ends the program and starts it again: only what was stored is still there. One that is killed has no time to store anything.</summary>
+    /// <summary>Ends the program and starts it again: only what was stored is still there. One that is killed has no time to store anything more.</summary>
     public void Restart(bool isKilled = false)
     {
-        if (!isKilled)
+        if (isKilled)
+            FinishWriting();
+        else
             Frame.Quit();
         Frame.Reset();
         Array.ForEach(atStart, static state => state.Restore());
@@ -82,6 +84,9 @@ public sealed class TestGame : IDisposable
         Assert.True(errors.Count == 0, string.Join("\n", errors));
         Assert.Empty(expected);
     }
+
+    /// <summary>There is no store without the game.</summary>
+    partial void FinishWriting();
 
     void Begin()
     {

@@ -35,17 +35,28 @@ public static class Frame
         LayoutGroup.Step();
     }
 
+    // Between frames answers may be on their way. They are heard before anybody saves, so that nobody keeps a question without its answer.
+
     /// <summary>The window was minimised, or came back.</summary>
     public static void Pause(bool paused)
     {
         Mixer.Resting = paused;
+        MainThread.Drain();
         Lookups.Tell(Hooks.Pause, paused ? static c => c.OnPause(true) : static c => c.OnPause(false));
     }
 
-    public static void Focus(bool focused) => Lookups.Tell(Hooks.Focus, focused ? static c => c.OnFocus(true) : static c => c.OnFocus(false));
+    public static void Focus(bool focused)
+    {
+        MainThread.Drain();
+        Lookups.Tell(Hooks.Focus, focused ? static c => c.OnFocus(true) : static c => c.OnFocus(false));
+    }
 
     /// <summary>The program is about to end: everybody saves now.</summary>
-    public static void Quit() => Lookups.Tell(Hooks.Quit, static c => c.OnQuit());
+    public static void Quit()
+    {
+        MainThread.Drain();
+        Lookups.Tell(Hooks.Quit, static c => c.OnQuit());
+    }
 
     /// <summary>Empties the engine, as if the program had just begun.</summary>
     public static void Reset()

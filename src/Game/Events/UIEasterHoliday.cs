@@ -79,26 +79,12 @@ sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
         place.Refresh();
     }
 
-    [Tests("Gift boxes")]
-    static (string, Action)[] Tests() => [("10 boxes", static () => Test(static () => ItemManager.SetTotalEasterEgg(10, "", TransactionSource.None))), ("All begun anew", static () => Test(Clear))];
-
-    static void Test(Action change)
-    {
-        change();
-        SetInfo();
-    }
-
-    /// <summary>The counts know the month, but not the year.</summary>
+    /// <summary>The counts know the month, but not the year. Boxes that nobody has broken stay: some were paid for.</summary>
     [Each(Turn.Season, 5)]
     static void Renew()
     {
-        if (ItemManager.Now.Month is 4 or 10)
-            Clear();
-    }
-
-    static void Clear()
-    {
-        ItemManager.SetTotalEasterEgg(0, "", TransactionSource.None);
+        if (ItemManager.Now.Month is not (4 or 10))
+            return;
         ItemManager.SetEasterEggBreak(0);
         for (var stage = 0; stage < stageBreak.Length; stage++)
             ItemManager.SetEasterEggClaimed(stage, 0);

@@ -28,7 +28,7 @@ public partial class CardStart : Component
     static PlaceCard OfflineGoldCard() => !OfflineGold.IsOffered ? null : new("title_offline_gold", static () => instance.ClickOfflineGold())
     {
         Icon = "gold", Palette = "card-gold", Line = static () => "+" + Grouped(OfflineGold.goldOff),
-        Picture = static () => new Pile("gold", 4, 130), Sign = static () => -1,
+        Picture = static () => new Pile("gold", 4, 130), Sign = static () => 1,
     };
 
     [Card(Shelf.Offers, 40)]

@@ -6,6 +6,9 @@ public partial class HomeController
     /// <summary>A sale opens after the gift on one day, on the way home on the next, and on the third the offers after battles have their turn.</summary>
     const int DaysOfStarter = 3, TurnsOfOffers = 3;
 
+    /// <summary>The gift of the day came up by itself, which is enough for one visit. An offer may follow on the next.</summary>
+    public static bool isGiftTaken;
+
     public bool allowBestSale;
 
     /// <summary>The sale of the day, if the player may be asked now.</summary>
@@ -27,13 +30,10 @@ public partial class HomeController
             UIStarterPack3Day.Show(null);
     }
 
-    /// <summary>
-    /// After the gift of the day. Newcomers see their pack, but the home screen first: on the first day the pack waits until they come back to it.
-    /// </summary>
-    public void OfferAfterGift()
+    /// <summary>On the first visit after the gift of the day. Newcomers see their pack.</summary>
+    void OfferAfterGift()
     {
-        if (GAMESTATE.CHINA_VERSION || ItemManager.GetDayTotalPlay() <= 1 && ItemManager.countGoHome <= 1)
-            return;
+        isGiftTaken = false;
         if (ItemManager.GetDayTotalPlay() <= DaysOfStarter)
             OfferStarterPack();
         else if (UIMonthlySale.IsNew && InAppManager.IsInReach(UIMonthlySale.ProductOf(1)) && ItemManager.CheckShowPopupInapp())

@@ -29,7 +29,7 @@ public partial class HomeController
     [Tab(Place.Rewards, 50)]
     static PlaceTab AwardsTab() => new("trophy", "btn_awards")
     {
-        Scene = "Achivement", FromLevel = FirstQuestLevel, Sign = static () => AchivermentManager.CheckNoti() ? -1 : 0,
+        Scene = "Achivement", FromLevel = FirstQuestLevel, Sign = static () => AchivermentManager.Waiting,
     };
 
     [Tab(Place.People, 40)]

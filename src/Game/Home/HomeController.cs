@@ -252,7 +252,9 @@ public partial class HomeController : Singleton<HomeController>
     void MakeOffers()
     {
         const string Shown = "CountShowFirstInapp";
-        if (BestSale.IsOn)
+        if (isGiftTaken)
+            OfferAfterGift();
+        if (BestSale.IsOn || !ZELPlugins.PopupManager.IsScreenFree)
             return;
         var days = ItemManager.GetDayTotalPlay();
         if (ItemManager.countGoHome >= 2)

@@ -6,15 +6,20 @@ public sealed class UIHomeButton : Component
     const string Stage = "FeatureStage";
     const int LastLevel = 25;
 
-    sealed record Feature(string Icon, string Name, Func<bool> IsThere);
+    /// <param name="Line">What it is good for.</param>
+    sealed record Feature(string Icon, string Name, Func<bool> IsThere, string Line = null);
 
     /// <summary>From which level on, and what is new by then.</summary>
     static readonly (int Above, Feature[] Features)[] stages =
     [
         (4, [new("shop", "btn_shop", Always), new("gift", "btn_rewards", Always), new("skull", "btn_boss", Always)]),
-        (8, [new("talent", "tab_talents", Always), new("crown", "btn_torvane_shop", static () => Built.Popup<UITorvaneShop>())]),
+        (8, [new("talent", "tab_talents", Always), new("crown", "btn_torvane_shop", static () => Built.Popup<UITorvaneShop>(), "msg_new_torvane_shop")]),
         (12,
-            [new("swords", "tab_rivals", static () => Built.Screen("EndLessChose")), new("planet", "btn_events", Always), new("ticket", "btn_battle_pass", Always), new("gold", "title_piggy_bank", static () => Built.Popup<UIPiggyBank>()), new("video", "btn_videos", Always)]),
+            [
+                new("swords", "tab_rivals", static () => Built.Screen("EndLessChose")), new("planet", "btn_events", Always), new("ticket", "btn_battle_pass", Always),
+                new("offers/piggy-1", "title_piggy_bank", static () => Built.Popup<UIPiggyBank>(), "msg_new_piggy_bank"),
+                new("video", "btn_videos", Always, "msg_new_videos"),
+            ]),
         (20, [new("clan", "btn_clan", Always), new("trophy", "btn_ranking", Always)]),
     ];
 
@@ -28,7 +33,7 @@ public sealed class UIHomeButton : Component
         Prefs.Save();
         var features = Array.FindAll(stages[stage].Features, static feature => feature.IsThere() && !IsTold(feature.Name));
         if (features.Length > 0)
-            UINewFeature.Show([.. features.Select(static feature => (feature.Icon, feature.Name))]);
+            UINewFeature.Show([.. features.Select(static feature => (feature.Icon, feature.Name, feature.Line))]);
         else
             CheckShowNewFeature();
     }
@@ -47,12 +52,12 @@ public sealed class UIHomeButton : Component
 public sealed class UINewFeature : SingletonPopup<UINewFeature>
 {
     public Icon imgFeature;
-    public Label txtFeature;
+    public Label txtFeature, txtLine;
 
-    (string Icon, string Name)[] features;
+    (string Icon, string Name, string Line)[] features;
     int shown;
 
-    public static void Show((string Icon, string Name)[] features)
+    public static void Show((string Icon, string Name, string Line)[] features)
     {
         var ui = Instance;
         (ui.features, ui.shown) = (features, 0);
@@ -79,6 +84,7 @@ public sealed class UINewFeature : SingletonPopup<UINewFeature>
         new Icon("star", 230).At(0, 110).Out(out imgFeature),
         new Label(Text("txt_unlocked_ship"), 34, Ink.Gold) { Outline = 3 }.At(0, -90),
         new Label("", 52, width: 640, height: 74) { Outline = 4, Capitals = true }.At(0, -156).Out(out txtFeature),
+        new Label("", 30, Ink.Ice, 580, 90, wrap: true).At(0, -240).Out(out txtLine),
         new Label(Text("txt_tap_to_go_on"), 26, Ink.Dim).At(0, -394),
         new Button(720, 1280, ClickTapClose),
     };
@@ -87,6 +93,7 @@ public sealed class UINewFeature : SingletonPopup<UINewFeature>
     {
         imgFeature.Set(features[shown].Icon);
         txtFeature.Text = Text(features[shown].Name);
+        txtLine.Text = features[shown].Line is { } line ? Text(line) : "";
         imgFeature.Transform.PunchScale(0.2f, 0.4f).Unscaled();
     }
 }

@@ -42,7 +42,11 @@ sealed class ThisGame : IGame
 
     public string Unseal(string text, string password) => WKDynCryptoMessage.Decrypt(Convert.FromBase64String(text), password);
 
-    public string Encipher(string text) => WKCryptography.Encrypt(text);
+    public string Memory
+    {
+        get => WKEncryptedData.encData.world;
+        set => WKEncryptedData.SetWorld(value);
+    }
 
     public string InvitationOf(string id, string name) => AppsFlyerObjectScript.LinkTo(AppsFlyerObjectScript.InvitationOf(id, name));
 

@@ -40,14 +40,15 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(2_000_000_000, DecodeData.Get(GAMESTATE.GOLD));
     }
 
-    [Fact]
-    public void Texts_that_nobody_can_read_do_not_keep_the_game_from_beginning()
+    [Theory, InlineData("? ?;", "reading MatchLedger"), InlineData("[null]", null)]
+    public void Texts_that_nobody_can_read_do_not_keep_the_game_from_beginning(string text, string error)
     {
         DecodeData.Set(GAMESTATE.LEVEL, 40);
         foreach (var key in new[] { "BattleFare", "WonLevel", "MatchLedger", "TurnInPlay", "BossRushUntold", "PVPTOUR", "lastOpponent" })
-            WKEncryptedData.SetString(key, "? ?;");
+            WKEncryptedData.SetString(key, text);
         game.Restart();
-        game.Expect("reading MatchLedger");
+        if (error != null)
+            game.Expect(error);
         game.Load("Start");
         Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
         game.Run(3);

@@ -52,6 +52,62 @@ public sealed partial class WrongClockTests : IDisposable
         Assert.True(UIChooseLevel.IsSendDurationPassed("a", 60));
     }
 
+    [Fact]
+    public void Some_days_of_a_clock_that_jumps_take_and_double_nothing() => Jump(12);
+
+    [Fact, Trait("Category", "Long")]
+    public void A_year_of_a_clock_that_jumps_takes_and_doubles_nothing() => Jump(365);
+
+    /// <summary>Each day the player comes once or twice by a wrong date, up to a year away, and then by the right one.</summary>
+    void Jump(int days)
+    {
+        var (mind, dates, orders) = (new Random(3), new HashSet<DateTime>(), 0);
+        var (experience, gold, chests) = (0, 0, 0);
+        Visit();
+        for (var day = 0; day < days; day++)
+        {
+            var right = today.AddDays(day);
+            if (day == 0 || right.Day == 1)
+            {
+                experience = 0;
+                Buy(IapStatus.BattlePass, "battlepass999", 1);
+            }
+            if (day % 30 == 0)
+                Buy(IapStatus.MonthlySubcription, "monthlysub1", 1);
+            ItemManager.AddEpicChest(1, CollectChest.Buy, "", TransactionSource.Chest);
+            chests++;
+            for (var wrong = mind.Next(3); wrong > 0; wrong--)
+            {
+                now = right.AddDays(mind.Next(-400, 400));
+                Visit();
+            }
+            now = right;
+            Visit();
+            BattlePassManager.SetBattlePassEXP(100);
+            experience += 100;
+            Assert.Equal((1, experience, 1), (BattlePassManager.GetBattlePassBuyed(), BattlePassManager.GetBattlePassEXP(),
+                WKEncryptedData.GetInt(GAMESTATE.MONTHLY_SUBSCRIPTION + "0")));
+            Assert.True(ItemManager.GetEpicChest() >= chests);
+            now = right.AddDays(1);
+            Visit();
+        }
+
+        void Buy(IapStatus family, string product, int pack) => InAppManager.Fulfil(new() { id = $"{orders++}", product = product, family = family, pack = pack });
+
+        void Visit()
+        {
+            game.Restart(isKilled: false);
+            (MachineClock.Offset, MachineClock.UtcNow) = (static () => TimeSpan.Zero, () => now);
+            Web.Server = LocalWorld.Answer;
+            game.Load("Home");
+            game.Run(2.5);
+            dates.Add(now.Date);
+            Assert.Equal(Math.Min(10_000, 200 + 100 * (dates.Count - 1)), InAppManager.Credit);
+            Assert.True(GoldInapp.gold >= gold);
+            gold = GoldInapp.gold;
+        }
+    }
+
     [Theory, InlineData(long.MaxValue), InlineData(long.MinValue)]
     public void A_service_that_tells_an_impossible_time_does_not_keep_the_player_from_home(long time)
     {

@@ -63,9 +63,8 @@ public sealed class EventTurnTests : IDisposable
         Pass(TimeSpan.FromDays(19)); // its awards still wait
         Clear();
         Assert.Equal(gold, GoldInapp.gold);
-        Pass(TimeSpan.FromDays(2));
-        game.Run(2);
-        Assert.True(UIRewardAll.IsShowing());
+        now += TimeSpan.FromDays(2);
+        Assert.True(game.RunUntil(UIRewardAll.IsShowing, 5));
         Assert.Equal(gold + 1400, GoldInapp.gold);
         Clear();
         Pass(TimeSpan.FromDays(-10));

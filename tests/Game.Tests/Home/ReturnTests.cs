@@ -105,6 +105,28 @@ public sealed class ReturnTests : IDisposable
         Assert.Equal(-1, TZScript.UI.UIWatchNews.Sign);
     }
 
+    [Fact]
+    public void An_offer_after_the_gift_of_the_day_waits_for_the_next_visit()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 8);
+        WKEncryptedData.SetInt("DayTotalPlay", 2);
+        Start(0);
+        Credit.Have(1000);
+        game.Restart();
+        Web.Server = LocalWorld.Answer;
+        SetClock(days: 1);
+        _ = TimeFromToGoogle.Instance;
+        game.Run(1);
+        Open();
+        Assert.True(game.RunUntil(static () => UIDailyGiftNew.hasInstance, 8));
+        game.Settle();
+        game.Press(UIDailyGiftNew.Instance.btnClaim);
+        game.Run(8); // what it brings is shown, and goes by itself
+        Assert.Empty(ZELPlugins.PopupManager.Instance.popupStacks);
+        Open();
+        Assert.True(game.RunUntil(static () => UIStarterPack3Day.hasInstance, 3));
+    }
+
     void Start(double days)
     {
         game.Restart();

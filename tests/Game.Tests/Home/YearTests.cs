@@ -47,7 +47,7 @@ public sealed class YearTests : IDisposable
                     Visit(open);
             Assert.True(DecodeData.Get(GAMESTATE.GOLD) >= 0 && DecodeData.Get(GAMESTATE.CRYSTAl) >= 0 && ItemManager.GetPVPEnergy() >= 0);
             Assert.InRange(WKEncryptedData.GetDataString().Length, 1, MostSave);
-            Assert.InRange(Files.Read("world.json")?.Length ?? 0, 0, MostWorld);
+            Assert.InRange(WKEncryptedData.encData.world?.Length ?? 0, 0, MostWorld);
             now += TimeSpan.FromHours(day % 30 == 29 ? 9 * 24 : 24.1); // now and then he is away
         }
     }

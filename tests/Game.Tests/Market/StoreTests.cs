@@ -50,26 +50,26 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void Credit_is_no_number_to_be_read_or_won_back_by_deleting_a_file()
+    public void Credit_is_not_won_back_by_a_file_of_an_earlier_game_or_a_world_that_has_forgotten()
     {
+        Files.Write("world.json", """{"Purse":{"credit":500,"day":"2026-01-01T00:00:00"}}""");
         Buy();
         game.Step(3);
-        Assert.DoesNotContain("301", Files.ReadText("world.json"));
         Restart(isKilled: false);
         Assert.Equal((301, false), (InAppManager.Credit, DialogConfirm.hasInstance));
 
         Files.Delete("world.json");
-        Files.Delete(Files.Previous("world.json"));
+        WKEncryptedData.encData.world = null;
         Restart(isKilled: false);
         Assert.Equal((301, GameText.Text("msg_world_lost")), (InAppManager.Credit, DialogConfirm.Instance.textContent.Text));
     }
 
     [Fact]
-    public void Credit_grows_each_day_also_after_the_clock_was_ahead()
+    public void Each_day_brings_credit_once_wherever_the_clock_has_been()
     {
         var day = 0;
         MachineClock.Elapsed = () => TimeSpan.FromDays(day).TotalSeconds + Time.Real;
-        foreach (var (next, credit) in new[] { (1, 600), (400, 700), (2, 700), (3, 800) })
+        foreach (var (next, credit) in new[] { (1, 600), (400, 700), (1, 700), (2, 800), (400, 800), (2, 800), (3, 900) })
         {
             day = next;
             InAppManager.Visit();

@@ -83,6 +83,36 @@ public sealed class SubscriptionTests : IDisposable
     }
 
     [Fact]
+    public void What_was_paid_for_goes_on_after_a_clock_was_ahead()
+    {
+        now = new(2027, 1, 9, 12, 0, 0); // a Saturday, on which ships are lent
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        DecodeData.Set(GAMESTATE.CRYSTAl, 5);
+        _ = Calendar.Instance;
+        game.Run(1.2);
+        Rentmanager.Visit();
+        OnlineQuestManager.UpdateSeason();
+        game.Step(2);
+        var ship = Rentmanager.offer.index;
+        Assert.True(Rentmanager.Action_Rent(5, 24 * 3600));
+        OnlineQuestManager.SetBattlePassBuyed(1);
+        Buy(IapStatus.Subscription, 1);
+        Buy(IapStatus.MonthlySubcription, 2);
+        List<int> awards = [];
+        foreach (var hours in new[] { 20, 400 * 24, -400 * 24, -20, 20 })
+        {
+            now = now.AddHours(hours);
+            game.Run(1.2);
+            awards.Add(Collect());
+            Rentmanager.Visit();
+            OnlineQuestManager.UpdateSeason();
+        }
+        Assert.Equal([6000, 0, 0, 0, 0], awards);
+        Assert.Equal((ship, true, true, 40), (Rentmanager.rentedShip, OnlineQuestManager.HasPass,
+            SubscriptionKeys.Of(SubscriptionState.GoldenSubscription).IsActive, MonthlySubscriptionManager.BenefitData.MaxEnergyBonus));
+    }
+
+    [Fact]
     public void A_letter_makes_a_pack_that_runs_longer_and_costs_no_award()
     {
         ItemManager.SetMaxEnergy();

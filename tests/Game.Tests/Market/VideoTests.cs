@@ -23,17 +23,6 @@ public sealed class VideoTests : IDisposable
     }
 
     [Fact]
-    public void A_full_disk_costs_nobody_his_reward()
-    {
-        Directory.CreateDirectory(Files.Full("world.json.new"));
-        game.Expect("counting a video");
-        Ask();
-        game.Watch();
-        game.Run(1);
-        Assert.Equal(1, rewards);
-    }
-
-    [Fact]
     public void The_next_day_has_new_videos()
     {
         Videos.UseUp();

@@ -83,17 +83,24 @@ public sealed class LocalWorldTests : IDisposable
         Assert.Equal(word, SyncUtils.GetPassword());
     }
 
+    /// <summary>The player's things and what the world knows of them lie in one file: an older one brings both back.</summary>
     [Fact]
-    public void A_purchase_that_the_disk_refuses_costs_nothing()
+    public void What_the_disk_refuses_has_never_been_for_the_world_and_the_player_alike()
     {
         var credit = Ask(new StoreRequest()).credit;
-        Directory.CreateDirectory(Files.Full("world.json.new"));
-        game.Expect("answering store.buy");
-        Assert.Equal(Reply.NO_ANSWER, Ask(new BuyRequest { order = new() { id = "1", product = "crystal1" } }).status);
+        DecodeData.Set(GAMESTATE.GOLD, 1);
+        game.Step();
+        game.CatchUp();
+        Directory.CreateDirectory(Files.Full(StoreFile.Name + ".new"));
+        game.Expect("EncAndWriteToDisk").Expect("EncAndWriteToDisk");
+        Assert.Equal(Reply.OK, Ask(new BuyRequest { order = new() { id = "1", product = "crystal1" } }).status);
+        DecodeData.Set(GAMESTATE.GOLD, 2);
+        game.Restart(isKilled: true);
 
-        Directory.Delete(Files.Full("world.json.new"));
+        Directory.Delete(Files.Full(StoreFile.Name + ".new"));
+        Begin();
         var store = Ask(new StoreRequest());
-        Assert.Equal((credit, 0), (store.credit, store.paid.Count));
+        Assert.Equal((credit, 0, 1), (store.credit, store.paid.Count, DecodeData.Get(GAMESTATE.GOLD)));
     }
 
     [Fact]

@@ -205,7 +205,9 @@ public partial class UIGameplay
 
     public void ClickHelp() => Links.Open(HelpPage);
 
-    static bool IsRatePromptDue => ItemManager.statusFirstGame && GameManager.levelScene is 4 or 8 && WKEncryptedData.GetInt("RateGame") == 0;
+    /// <summary>Only where there is a store whose visitors could read it.</summary>
+    static bool IsRatePromptDue => ServiceSettings.Instance.store != ""
+        && ItemManager.statusFirstGame && GameManager.levelScene is 4 or 8 && WKEncryptedData.GetInt("RateGame") == 0;
 
     internal void GoToNextLevel()
     {

@@ -77,7 +77,7 @@ public partial class UIGameplay
         {
             1 => UIStarterPack3Day.IsOffered && InAppManager.IsInReach(UIStarterPack3Day.Product) && Offer(UIStarterPack3Day.Show),
             2 => OfferSale(ShowResult),
-            3 => !MonthlySubscriptionManager.HasAll && Offer(UIMonthlySubscription.Show),
+            3 => !MonthlySubscriptionManager.HasAll && UIMonthlySubscription.IsInReach && Offer(UIMonthlySubscription.Show),
             4 => OfferPackOfTheDay(ShowResult),
             _ => false,
         };
@@ -200,7 +200,7 @@ public partial class UIGameplay
         var next = NextBossPack;
         var reached = ItemManager.PlayerLevel / 4 / 4;
         Log.Info($"Boss pack {next}, reached {reached}");
-        return next <= BossPacks && next <= reached;
+        return next <= BossPacks && next <= reached && DialogBossPack.IsInReach(next);
     }
 
     /// <summary>Chooses the first link to a community whose time has come again.</summary>

@@ -35,7 +35,9 @@ public class UINewBooster : Component
 
     protected override void OnEnabled()
     {
+        const float Seen = 2.5f;
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
+        Tweens.Wait(this, Seen).Unscaled().Then(ClickClose);
         if (!boosters.TryGetValue(GameManager.levelScene, out var booster))
             return;
         imgBooster.Picture = RewardLook.Of(booster.Kind).Icon;

@@ -2,9 +2,11 @@ using static Torvane.TypeRewardAll;
 
 namespace Torvane;
 
-/// <summary>Shows on a result the chest that the level has brought, and opens it there.</summary>
+/// <summary>Shows on a result the chest that the level has brought, and opens it there, by itself.</summary>
 public class UINewChest : Component
 {
+    const float Shown = 0.8f, Seen = 3;
+
     public static UINewChest instance;
 
     public Icon imgChest;
@@ -19,27 +21,33 @@ public class UINewChest : Component
         var sheet = new GiftSheet(Text("title_new_chest"), "chest")
         {
             ui,
-            new MainButton(Text("btn_open"), ui.ClickOpen).At(0, -260),
-            new SmallButton(Text("btn_later"), ui.ClickClose, 220, "dark").At(0, -375),
+            new Button(1440, 2560, ui.ClickOpen),
         };
         (ui.imgChest, ui.txtChest) = (sheet.item, sheet.text);
-        sheet.Add(ui.opening = new());
+        sheet.Add(ui.opening = new() { Seen = Seen });
         return sheet;
     }
 
+    /// <summary>Shows all at once, and goes on.</summary>
     public void ClickOpen()
     {
         if (opening.IsOpen)
             opening.GoOn();
         else if (Chests.Open(chest) is { } prizes)
             opening.Show(chest, prizes.Select(static prize => RewardLook.Cell(prize.Kind, prize.Amount, ChestOpening.Cell)), null, ClickClose);
+        else
+            ClickClose();
     }
 
     public void ClickClose() => UIEndgameController.Instance.GoOnFrom(Host);
 
     protected override void OnWake() => instance = this;
 
-    protected override void OnDisabled() => ItemManager.isNewChest = false;
+    protected override void OnDisabled()
+    {
+        Tweens.Stop(this);
+        ItemManager.isNewChest = false;
+    }
 
     protected override void OnEnabled()
     {
@@ -58,5 +66,16 @@ public class UINewChest : Component
         }
         UIChestController.first = chest; // for who opens it later
         ItemManager.isNewChest = true;
+        Tweens.Wait(this, Shown).Unscaled().Then(() =>
+        {
+            if (!opening.IsOpen)
+                ClickOpen();
+        });
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.Down(Key.Enter) && PopupManager.IsScreenFree)
+            ClickOpen();
     }
 }

@@ -30,13 +30,8 @@ public partial class ItemManager
     public static int GetStateRewardSurvival1vs100(int rank) => WKEncryptedData.GetInt("StateRewardTopS1vs100" + rank);
     public static void SetStateRewardSurvival1vs100(int rank, int value) => WKEncryptedData.SetInt("StateRewardTopS1vs100" + rank, value);
 
-    public static int GetStateRewardSurvivalSquad(int rank) => Prefs.GetInt("StateRewardTopSquad" + rank);
-
-    public static void SetStateRewardSurvivalSquad(int rank, int value)
-    {
-        Prefs.SetInt("StateRewardTopSquad" + rank, value);
-        Prefs.Save();
-    }
+    public static int GetStateRewardSurvivalSquad(int rank) => WKEncryptedData.GetInt("StateRewardTopSquad" + rank);
+    public static void SetStateRewardSurvivalSquad(int rank, int value) => WKEncryptedData.SetInt("StateRewardTopSquad" + rank, value);
 
     public static int GetDayOfTop1() => DecodeData.Get("DayTop1");
     /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>

@@ -68,6 +68,17 @@ static class Stored
         return true;
     }
 
+    /// <summary>What a calendar day brings once, wherever the clock has been in between. False where today has brought it.</summary>
+    public static bool NoteDay(string list)
+    {
+        const int Known = 60, Length = 9;
+        if (!Note(list, $"{ItemManager.Now:yyyyMMdd}"))
+            return false;
+        if (WKEncryptedData.GetString(list) is { Length: > Known * Length } days)
+            WKEncryptedData.SetString(list, days[^(Known * Length)..]);
+        return true;
+    }
+
     public static void Strike(string list, string name) => WKEncryptedData.SetString(list, WKEncryptedData.GetString(list).Replace($"{name}\n", ""));
 
     public static bool IsNoted(string list, string name) => WKEncryptedData.GetString(list).Split('\n').Contains(name);

@@ -18,17 +18,19 @@ sealed class StoreText
     KeyValuePair<string, int>[] ints = [];
     KeyValuePair<string, string>[] strings = [];
     int floatCount, intCount, stringCount;
+    string world;
     long lastWrite;
 
     readonly ArrayBufferWriter<byte> plain = new();
     byte[] enciphered = [];
 
     /// <summary>Copies the values as they are now.</summary>
-    public void Take(WKEncryptedData data)
+    public void Take(WKEncryptedData data, bool hasWorld = true)
     {
         floatCount = Copy(data.floats, ref floats);
         intCount = Copy(data.ints, ref ints);
         stringCount = Copy(data.strings, ref strings);
+        world = hasWorld ? data.world : null;
         lastWrite = data.lastWrite;
     }
 
@@ -93,6 +95,9 @@ sealed class StoreText
                     case "strings":
                         ReadMap(ref reader, read.strings, static (ref Utf8JsonReader r) => r.GetString() ?? "");
                         break;
+                    case "world":
+                        read.world = JsonElement.ParseValue(ref reader).GetRawText();
+                        break;
                     case "lastWrite":
                         read.lastWrite = reader.GetInt64();
                         break;
@@ -154,6 +159,11 @@ sealed class StoreText
         foreach (var (key, value) in strings.AsSpan(0, stringCount))
             json.WriteString(key, value);
         json.WriteEndObject();
+        if (world != null)
+        {
+            json.WritePropertyName("world");
+            json.WriteRawValue(world, skipInputValidation: true);
+        }
         json.WriteNumber("lastWrite", lastWrite);
         json.WriteEndObject();
     }

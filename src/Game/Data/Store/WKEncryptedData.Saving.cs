@@ -12,6 +12,7 @@ public partial class WKEncryptedData
 
     static bool isDue, mayInterruptBattle, isQueued, isQuitting;
     static double lastSaveTime, queuedUntil, dueSince;
+    static long toldInFrame = -1;
 
     /// <summary>Asks for a write at the end of this frame; with <paramref name="checkLimit"/> up to a second later.</summary>
     public static void Save(bool checkLimit = false, bool canSaveDuringGameplay = false)
@@ -37,6 +38,17 @@ public partial class WKEncryptedData
         mayInterruptBattle |= canSaveDuringGameplay;
     }
 
+    /// <summary>
+    /// The world remembers something else, and whoever has asked it hears so in the next frame. A save waits for that: on the disk are a question, its answer and
+    /// what came of it, or nothing of all this.
+    /// </summary>
+    internal static void SetWorld(string memory)
+    {
+        encData.world = memory;
+        toldInFrame = Time.Frame;
+        Save(canSaveDuringGameplay: true);
+    }
+
     /// <summary>Once a frame, after everything else has changed what it wants to change.</summary>
     internal static void EndFrame()
     {
@@ -45,7 +57,7 @@ public partial class WKEncryptedData
             Save();
         if (!isDue && StoreFile.HasFailed)
             isDue = true;
-        if (!isDue || !canWriteToDisk || GameManager.isPlaying && !mayInterruptBattle && Time.Real - dueSince < BattleLimit)
+        if (!isDue || !canWriteToDisk || toldInFrame == Time.Frame || GameManager.isPlaying && !mayInterruptBattle && Time.Real - dueSince < BattleLimit)
             return;
         if (StoreFile.TryWrite(Stamped()))
             isDue = mayInterruptBattle = false;
@@ -71,8 +83,7 @@ public partial class WKEncryptedData
     /// <summary>Writes at once what could not be written.</summary>
     internal static void TryAgain() => StoreFile.Write(Stamped());
 
-    /// <summary>Writes on this thread, and returns once it is on the disk: for what a service must not hear of before.</summary>
-    internal static void WriteNow()
+    static void WriteNow()
     {
         isDue = isQueued = mayInterruptBattle = false;
         StoreFile.Write(Stamped());

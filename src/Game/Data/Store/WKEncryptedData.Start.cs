@@ -53,11 +53,11 @@ public partial class WKEncryptedData
         WKUtils.LoadNextScene();
     }
 
-    /// <summary>The record as JSON, as the profile queue uploads it.</summary>
+    /// <summary>The record as JSON, as the profile queue uploads it. What the world remembers is not the player's to send.</summary>
     public static string GetDataString()
     {
         var text = new StoreText();
-        text.Take(encData);
+        text.Take(encData, hasWorld: false);
         return text.ToJson();
     }
 
@@ -69,6 +69,7 @@ public partial class WKEncryptedData
             Log.Error("Cannot parse data string");
             return false;
         }
+        read.world ??= data?.world;
         data = read;
         isIniting = false;
         Save();
@@ -111,7 +112,7 @@ public partial class WKEncryptedData
 
     static void BeginEmpty()
     {
-        data = new();
+        data = new() { world = data?.world };
         InitLastVersion();
     }
 }

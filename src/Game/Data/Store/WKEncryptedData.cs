@@ -12,6 +12,9 @@ public partial class WKEncryptedData
     public Dictionary<string, int> ints = [];
     public Dictionary<string, string> strings = [];
 
+    /// <summary>What the world on this machine remembers of the player, as JSON. Null until it has met him.</summary>
+    public string world;
+
     /// <summary>When it was last written, in milliseconds since 1970; 0 for never.</summary>
     public long lastWrite;
 

@@ -25,7 +25,16 @@ public partial class AchivementController : Singleton<AchivementController>
             row.SetUpData(figures[row.index]);
     }
 
-    /// <summary>What was just claimed sinks, and the next one that is ready comes to its place, under the pointer.</summary>
+    /// <summary>One press for all that is ready.</summary>
+    public void ClaimAll()
+    {
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK_GETCOINDAILY);
+        UIRewardAll.ShowCrystal(listAchivement.Where(static row => row.success).Sum(static row => row.Claim()));
+        UpdateData();
+        Sort();
+    }
+
+    /// <summary>What was just claimed sinks.</summary>
     public void Sort()
     {
         var place = 0;

@@ -57,18 +57,19 @@ public sealed class AchivementModel : Tile
         Chosen = success;
     }
 
-    /// <summary>Claims all stars that are reached, each by itself, and shows what they bring together.</summary>
     public void ClickGetButton()
     {
-        if (!success)
-            return;
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK_GETCOINDAILY);
+        if (success)
+            AchivementController.Instance.ClaimAll();
+    }
+
+    /// <summary>Claims all stars that are reached, each by itself. Answers the crystals that they bring.</summary>
+    public int Claim()
+    {
         var crystals = 0;
         while (AchivermentManager.CanClaim(index, AchivermentManager.DataPerform()[index])) // a star may change what the next one counts
             crystals += ClaimStar();
-        UIRewardAll.ShowCrystal(crystals);
-        AchivementController.Instance.UpdateData();
-        AchivementController.Instance.Sort();
+        return crystals;
     }
 
     int ClaimStar()

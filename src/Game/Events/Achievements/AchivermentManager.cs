@@ -40,8 +40,8 @@ public partial class AchivermentManager : Singleton<AchivermentManager>
         getPVPRankLevel, getClanPoint, donateToClan, rewardCrystalArena, playPVPSurvival, passLevelHero, collectExpertItem,
     ];
 
-    /// <summary>An achievement can be claimed.</summary>
-    public static bool CheckNoti() => Claimable().Any();
+    /// <summary>How many achievements can be claimed.</summary>
+    public static int Waiting => Claimable().Count();
 
     static IEnumerable<int> Claimable()
     {

@@ -68,7 +68,7 @@ public static partial class NewbieEventManager
     public static int GetBossRushShip() => DecodeData.Get(GAMESTATE.BOSS_RUSH_SHIP);
     public static void SetBossRushShip(int ship) => DecodeData.Set(GAMESTATE.BOSS_RUSH_SHIP, ship);
 
-    public static int GetBossRushDrone(int slot) => DecodeData.Get(GAMESTATE.BOSS_RUSH_DRONE + slot);
+    public static int GetBossRushDrone(int slot) => Math.Min(DecodeData.Get(GAMESTATE.BOSS_RUSH_DRONE + slot), SyncDataUtil.MAX_DRONE);
     public static void SetBossRushDrone(int slot, int drone) => DecodeData.Set(GAMESTATE.BOSS_RUSH_DRONE + slot, drone);
 
     /// <summary>The season that the player joined last.</summary>

@@ -103,9 +103,8 @@ public static class BattlePassManager
     }
 
     /// <summary>
-    /// Deletes what old seasons have left. The clock may be ahead for a
-    /// while, and a pass was paid for: the last two before this one
-    /// that were played in stay, and so does any that is still to come.
+    /// Deletes what old seasons have left. The clock may be ahead for a while: the last two before this one that were played in stay, and so does any that is still
+    /// to come, or whose pass was paid for.
     /// </summary>
     [Each(Turn.Day, 81)]
     static void ForgetOldSeasons()
@@ -122,7 +121,7 @@ public static class BattlePassManager
             .ElementAtOrDefault(1);
         // A key of an old season may begin like one that stays: level 7 of season 41 is written as level 17 of season 4.
         HashSet<string> kept = [];
-        foreach (var season in seasons.Where(season => season >= oldest))
+        foreach (var season in seasons.Where(season => season >= oldest || DecodeData.Get(GAMESTATE.BATTLE_PASS_BUYED_NEW + season) > 0))
         {
             kept.UnionWith([GAMESTATE.BATTLE_PASS_EXP_NEW + season, GAMESTATE.BATTLE_PASS_BUYED_NEW + season]);
             for (var level = 0; level < MaxLevel; level++)

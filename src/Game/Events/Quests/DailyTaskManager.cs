@@ -39,8 +39,8 @@ public static class DailyTaskManager
         return task == Tasks - 1 ? [coins, new(TypeRewardAll.CRYSTAL, times)] : [coins];
     }
 
-    /// <summary>Takes all that are reached up to this one. False where there is nothing to claim.</summary>
-    public static bool Claim(int task) => IsReached(task) && Present.Show([.. Enumerable.Range(0, task + 1).Where(IsReached).Select(Take)]);
+    /// <summary>Takes the gifts of all tasks that are reached.</summary>
+    public static IEnumerable<Present> TakeAll() => Enumerable.Range(0, Tasks).Where(IsReached).Select(Take);
 
     static bool IsReached(int task) => GetState(task) == UIChest.State.Close;
 

@@ -38,7 +38,9 @@ public sealed class DailyTaskView : Tile
 
     void Claim(int task)
     {
-        if (!DailyTaskManager.Claim(task))
+        if (DailyTaskManager.GetState(task) == UIChest.State.Close)
+            QuestTrack.Daily.ClaimAll();
+        else
             UIItemInfo.Show(DailyTaskManager.GiftOf(task)[^1].Kind);
         Refresh();
     }

@@ -9,6 +9,7 @@ namespace Torvane;
 public sealed class QuestTrack
 {
     const int PassExp = 100;
+    const string LevelOfWeek = "WeeklyQuestLevel";
 
     public static readonly int[] pointStage = [20, 40, 60, 80, 100];
 
@@ -78,8 +79,10 @@ public sealed class QuestTrack
     /// <summary>What this player is asked for, and how much of it he has done. So a newcomer can reach all stages, too.</summary>
     public (DailyQuestInfo Quest, int Progress) Asked(int quest)
     {
-        const int Campaign = (int)PLAY_CAMPAIGN;
+        const int Campaign = (int)PLAY_CAMPAIGN, GoldOfLevel = 3000;
         var (info, progress) = (Table.listQuest[quest], GetProgress(quest));
+        if (!isDaily && quest == (int)NewWeekyQuestID.EARN_GOLD) // a strong player earns much more, but what is asked stays for the week
+            info = info with { target = Math.Max(info.target, GoldOfLevel * WKEncryptedData.GetInt(LevelOfWeek)) };
         return info.battles == 0 || progress >= info.target || QuestWay.IsOpen(info.goScene) ? (info, progress)
             : (Table.listQuest[Campaign] with { target = info.battles, questPoint = info.questPoint }, GetProgress(Campaign));
     }
@@ -118,21 +121,20 @@ public sealed class QuestTrack
         return true;
     }
 
-    /// <summary>Claims all quests that are done, and takes the gifts that their points open. False where there is nothing to claim.</summary>
+    /// <summary>
+    /// Claims all quests that are done, and takes the gifts that their points open; today's take those for the gold of battles along. False where there is
+    /// nothing to claim.
+    /// </summary>
     public bool ClaimAll()
     {
         var before = Points;
         for (var quest = 0; quest < Table.listQuest.Length; quest++)
             Claim(quest);
-        if (Points == before)
-            return false;
-        UIRewardAll.ShowItem([(int)(isDaily ? TypeRewardAll.DAILY_QUEST_POINT : TypeRewardAll.WEEKLY_QUEST_POINT)], [Points - before], isOnlyAnim: true);
-        Present.Show([.. Enumerable.Range(0, pointStage.Length).Where(IsReached).Select(TakeStage)]);
-        return true;
+        if (Points > before)
+            UIRewardAll.ShowItem([(int)(isDaily ? TypeRewardAll.DAILY_QUEST_POINT : TypeRewardAll.WEEKLY_QUEST_POINT)], [Points - before], isOnlyAnim: true);
+        var gifts = Enumerable.Range(0, pointStage.Length).Where(IsReached).Select(TakeStage);
+        return Present.Show([.. gifts, .. isDaily ? DailyTaskManager.TakeAll() : []]) || Points > before;
     }
-
-    /// <summary>Takes all that are reached up to this one. False where there is nothing to claim.</summary>
-    public bool ClaimStage(int stage) => IsReached(stage) && Present.Show([.. Enumerable.Range(0, stage + 1).Where(IsReached).Select(TakeStage)]);
 
     bool IsReached(int stage) => GetStageState(stage) == UIChest.State.Close;
 
@@ -158,6 +160,8 @@ public sealed class QuestTrack
     /// <summary>What was not claimed by now is lost.</summary>
     public void Renew()
     {
+        if (!isDaily)
+            WKEncryptedData.SetInt(LevelOfWeek, ItemManager.PlayerLevel);
         for (var quest = 0; quest < Table.listQuest.Length; quest++)
         {
             DecodeData.Set(progress + quest, 0);

@@ -53,24 +53,18 @@ public partial class UIDailyGiftNew : SingletonPopup<UIDailyGiftNew>
         if (ItemManager.isEasterEggEvent)
             present.Give(EASTER_EGG, 1);
         AnalysticManager.DailyGift(day);
-        ItemManager.isRewardDailyGift = true;
+        ItemManager.isRewardDailyGift = HomeController.isGiftTaken = true;
         present.Show();
     }
 
-    /// <summary>Once the player has taken note of his gift: the popup goes, and an offer may follow.</summary>
+    /// <summary>Once the player has taken note of his gift: the popup goes.</summary>
     public static void ShowPopupInapp()
     {
         if (hasInstance)
-            _instance.Hide(Offer);
+            _instance.Hide();
     }
 
     protected override void OnDestroyed() => ItemManager.isShowDailyGift = ItemManager.isRewardDailyGift = false;
-
-    static void Offer()
-    {
-        if (HomeController.instanceExists)
-            HomeController.Instance.OfferAfterGift();
-    }
 
     /// <summary>What a VIP level adds to every day.</summary>
     public static IEnumerable<PackItem> AddedBy(int vip) => vipGifts.Where(entry => entry.FromVip == vip).Select(static entry => entry.Gift);

@@ -68,11 +68,10 @@ public partial class UINewQuest : Singleton<UINewQuest>
 
     void ClaimStage(int stage)
     {
-        if (track.ClaimStage(stage))
-            SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_SUCCESS);
+        if (track.GetStageState(stage) == UIChest.State.Close)
+            ClaimQuests();
         else
             UIItemInfo.Show(track.GiftOf(stage).Kind);
-        Refresh();
     }
 
     void Refresh()

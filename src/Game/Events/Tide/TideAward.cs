@@ -53,7 +53,6 @@ static class TideAward
         AnalysticManager.CollectAwardEvent(GAMESTATE.rank);
         present.Give(TypeRewardAll.GOLD, Gold(GAMESTATE.rank));
         present.Give(TypeRewardAll.CRYSTAL, Crystals(GAMESTATE.rank));
-        WKEncryptedData.WriteNow();
         present.Show();
         Tell();
         Manager.Refresh();

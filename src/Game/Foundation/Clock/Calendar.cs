@@ -2,7 +2,7 @@ namespace Torvane;
 
 /// <summary>
 /// Begins each day, week and season once by the trusted clock, whatever the player has open, but never within a battle. However long he was away, it is
-/// one new day. A clock that went back begins nothing: the next day counts from there.
+/// one new day. A clock that went back begins nothing, and the next day counts from there; what was paid for and had ended by the wrong date goes on.
 /// </summary>
 public sealed class Calendar : TSingleton<Calendar>
 {
@@ -21,7 +21,10 @@ public sealed class Calendar : TSingleton<Calendar>
             return;
         WKEncryptedData.SetInt(LastDay, today.DayNumber);
         if (today < last)
+        {
+            Begin(Turn.Back);
             return;
+        }
         Log.Info($"A new day: {today:yyyy-MM-dd}");
         Begin(Turn.Day);
         if (Week(today) != Week(last))

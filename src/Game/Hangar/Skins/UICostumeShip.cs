@@ -140,7 +140,7 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
         if (!isOwned)
             sources.Show(RewardFamily.Costume, currentShip, costumeShow, "txt_costume_prize");
         btnWear.Host.SetActive(isOwned);
-        btnWear.Text = Text(costumeUsing == costumeShow ? "btn_take_off" : "btn_wear");
+        btnWear.Text = Text(costumeUsing == costumeShow ? "btn_take_off_costume" : "btn_wear");
         foreach (var (costume, cell) in costumeObj)
         {
             var isMine = ItemManager.GetShipCostume(currentShip, costume) == 1;

@@ -3,7 +3,7 @@ namespace Torvane;
 // How the talents' page looks.
 public partial class TalentManager
 {
-    const float WheelY = 176, Radius = 232, Ring = 604;
+    const float AbovePanel = 500, WheelY = 176, Radius = 232, Ring = 604;
 
     static readonly Look light = new() { Additive = 1 };
 
@@ -29,7 +29,7 @@ public partial class TalentManager
         {
             screen,
             new PlacePage(Place.Hangar, TabName) { screen.Wheel().Out(out screen.pageTalents), new CardManager().Hidden(), new UITech().Hidden() },
-            TutorialMode.Make(out CardManager.instance.tutorialMode, 260, TutorialMode.Card),
+            TutorialMode.Make(out CardManager.instance.tutorialMode, AbovePanel, TutorialMode.Card),
         };
         CardManager.instance.canvasCard = canvas;
         yield return canvas.Host;
@@ -89,6 +89,8 @@ public partial class TalentManager
         hub.WithArrow(out arrowPower);
         page.Add(new SideCard("core", Text("btn_tech"), ClickTech).Hidden(ItemManager.PlayerLevel < FirstTechLevel).Pin(1, 1).At(-12, -180).Out(out tech));
         tech.badge.IsArrow = true;
+        var level = Inventory.GetUserProfileLevel();
+        page.Add(new Face(GAMESTATE.Us.offlineAvatar, 92, frame: Face.FrameOf(level)).WithLevel(level).Pin(0, 1).At(20, -186));
         page.Add(Bench.Panel(
             new Image("ui/hex", 104, 104).At(-272, 50).Out(out picture),
             new Icon("bolt", 54).At(-272, 53).Out(out pictureIcon),

@@ -12,7 +12,7 @@ public partial class UIService : SingletonPopup<UIService>
     public Badge notiGift;
 
     /// <summary>The sign of the day's gift, for who closed it before he took it.</summary>
-    public static int GiftSign => TimeFromToGoogle.hasTimeGoogle && HomeController.IsDailyGiftWaiting ? -1 : 0;
+    public static int GiftSign => TimeFromToGoogle.hasTimeGoogle && HomeController.IsDailyGiftWaiting ? 1 : 0;
 
     /// <summary>An entry is there when what it leads to is.</summary>
     (string Icon, string Key, Action Click, bool IsThere)[] Entries =>

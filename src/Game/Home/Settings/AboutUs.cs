@@ -40,7 +40,7 @@ public class AboutUs : SingletonPopup<AboutUs>
             LocalSaveBehaviour.Request(static isSent => Toast(isSent ? "txt_data_copied_sent" : "txt_data_copied"));
         }
         var stored = new StoreText();
-        stored.Take(WKEncryptedData.encData);
+        stored.Take(WKEncryptedData.encData, hasWorld: false);
         Clipboard.Text = Encoding.UTF8.GetString(stored.Encipher());
         Log.Info("COPIED ENC DATA TO CLIPBOARD, length: " + Clipboard.Text.Length);
 

@@ -42,6 +42,9 @@ public sealed class ChestOpening : Sheet
         Host.SetActive(false);
     }
 
+    /// <summary>So many seconds after everything has landed it ends by itself; 0 waits for a press.</summary>
+    public float Seen { get; init; }
+
     public bool IsOpen => Host.Active;
 
     public bool IsFlying => show != null;
@@ -145,6 +148,8 @@ public sealed class ChestOpening : Sheet
         SoundManager.instance.PlaySoundUI("Reward");
         again.Host.SetActive(more != null);
         hint.Host.SetActive(true);
+        if (Seen > 0)
+            Tweens.Wait(this, Seen).Unscaled().Then(GoOn);
     }
 
     /// <summary>Rows of up to five above the chest, the last one in the middle.</summary>
@@ -167,6 +172,7 @@ public sealed class ChestOpening : Sheet
         if (show != null)
             Halt(show);
         show = null;
+        Tweens.Stop(this);
         foreach (var thing in things)
             thing.Host.DestroyNow();
         things.Clear();

@@ -19,7 +19,7 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
     public Badge videos;
 
     [Tab(Place.Shop, 10)]
-    static PlaceTab TabOfCrystals() => Tab("crystal", CrystalsTab, Crystals, static () => BestSale.IsNew ? -1 : UIShopResources.Waiting);
+    static PlaceTab TabOfCrystals() => Tab("crystal", CrystalsTab, Crystals, static () => BestSale.IsNew || UIShopResources.HasVideo ? -1 : 0);
 
     [Tab(Place.Shop, 20)]
     static PlaceTab TabOfItems() => Tab("bomb", ItemsTab, Items, static () => FreeStone.IsReady || BestSale.HasNewTickets ? -1 : 0);
@@ -57,13 +57,13 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
     }
 
     protected override Element Build() =>
-        new PlacePage(Place.Shop, CrystalsTab, Text("btn_shop"), new IconButton("video", UIVideoRecord.Show, 72).WithBadge(UIVideoRecord.Waiting, out videos)).Out(out page);
+        new PlacePage(Place.Shop, CrystalsTab, Text("btn_shop"), new IconButton("video", UIVideoRecord.Show, 72).WithBadge(-Math.Sign(UIVideoRecord.Waiting), out videos)).Out(out page);
 
     protected override void OnBegin()
     {
         ItemManager.isDialogInappShow = true;
         CrossAdsManager.HideFloatAds();
-        Every(1, 1, () => videos.Count = UIVideoRecord.Waiting);
+        Every(1, 1, () => videos.Count = -Math.Sign(UIVideoRecord.Waiting));
     }
 
     protected override void OnDestroyed()

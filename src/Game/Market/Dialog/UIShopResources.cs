@@ -9,7 +9,7 @@ static class UIShopResources
     public static bool HasCrystal => ItemManager.GetVideoRemainToday(CrystalVideos) < 1;
 
     /// <summary>What could be had now.</summary>
-    public static int Waiting => !RewardVideo.IsReady ? 0 : (HasCrystal ? 1 : 0) + (GoldWait <= TimeSpan.Zero ? 1 : 0);
+    public static bool HasVideo => RewardVideo.IsReady && (HasCrystal || GoldWait <= TimeSpan.Zero);
 
     internal static TimeSpan GoldWait => ItemManager.PauseLeft(GAMESTATE.SHOP_VIDEO_GOLD_CD, LongestGoldPause);
 

@@ -14,7 +14,7 @@ public partial class SpinController : SingletonPopup<SpinController>
 
     [Tab(Place.Chests, 20)]
     static PlaceTab Tab() =>
-        new("wheel", TabName, Show) { Sign = static () => LuckySpin.IsFree || UINewSpin.IsWaiting || UISpinEventDetail.Waiting > 0 ? -1 : 0 };
+        new("wheel", TabName, Show) { Sign = static () => Entry.Sum(LuckySpin.IsFree ? 1 : 0, UINewSpin.Waiting, UISpinEventDetail.Waiting) };
 
     public static void Show()
     {

@@ -15,6 +15,8 @@ public class DialogBossPack : OfferPopup<DialogBossPack>
         ui.Present(whenClosed);
     }
 
+    public static bool IsInReach(int pack) => InAppManager.IsInReach(BossPacks.Product(pack));
+
     public void ClickBuy() => Buy(BossPacks.Product(currentPack), currentPack, IapStatus.BossPack, () =>
     {
         callBackBuy?.Invoke();

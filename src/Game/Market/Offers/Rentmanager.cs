@@ -67,9 +67,7 @@ public class Rentmanager : Component
         UpdateProfileBehaviour.OnRentSpaceShip(seconds, token);
         WKEncryptedData.SetString(PackKey, JsonSerializer.Serialize(offer, withFields));
         ItemManager.WriteTimestamp(EndKey, ItemManager.Now.AddSeconds(seconds));
-        WKEncryptedData.SetInt(StateKey, IsRented);
-        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(offer.index), Lent);
-        SetStrength(offer.index, Limit, Power);
+        Lend(offer.index);
         EventLog.Add("RentGun", ("ship", offer.index), ("seconds", seconds));
         return true;
     }
@@ -85,6 +83,22 @@ public class Rentmanager : Component
     {
         if (_is_count_time && !GameManager.hasInstance && (timeLeft <= TimeSpan.Zero || ItemManager.OwnsShip(rentedShip)))
             Out_date();
+    }
+
+    /// <summary>By a clock that was ahead the time was up.</summary>
+    [Each(Turn.Back, 86)]
+    static void GoOn()
+    {
+        if (!_is_count_time && ItemManager.PauseLeft(EndKey, Day) > TimeSpan.Zero
+            && Stored.Read<Mini_RentPack>(PackKey) is { index: > 0 } pack && !ItemManager.OwnsShip(pack.index))
+            Lend(pack.index);
+    }
+
+    static void Lend(int ship)
+    {
+        WKEncryptedData.SetInt(StateKey, IsRented);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), Lent);
+        SetStrength(ship, Limit, Power);
     }
 
     /// <summary>The time is up, or the ship has become the player's.</summary>

@@ -35,7 +35,7 @@ public class UIStarterPack3Day : OfferPopup<UIStarterPack3Day>
     static PlaceCard Card() => !IsOffered ? null : new("btn_starter_pack", static () => UIRecommendStartpack.ShowOr(static () => Show(null)))
     {
         Icon = "gift", Palette = "card-gold", Picture = static () => new ShipPicture(4, 1, 150), Left = IsBought ? null : static () => SaleLeft,
-        Line = static () => Text("txt_day_x", Math.Min(Days, Claimed + 1)), Sign = static () => CanClaim ? -1 : 0,
+        Line = static () => Text("txt_day_x", Math.Min(Days, Claimed + 1)), Sign = static () => CanClaim ? 1 : 0,
     };
 
     /// <summary>Each starter pack that was paid for brings the next day at once.</summary>

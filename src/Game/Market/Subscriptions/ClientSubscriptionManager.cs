@@ -49,6 +49,7 @@ public static partial class ClientSubscriptionManager
         var keys = SubscriptionKeys.Of(kind);
         ItemManager.WriteTimestamp(keys.End, now.Date.AddDays(DaysOf(kind)));
         ItemManager.WriteTimestamp(keys.LastAward, now);
+        Stored.NoteDay(keys.PaidDays);
         DecodeData.Set(keys.Column, subControler);
         DecodeData.Set(keys.Renewed, 0);
         if (kind == LegendarySubscription)
@@ -72,11 +73,21 @@ public static partial class ClientSubscriptionManager
             }
     }
 
-    /// <summary>It runs, and gave nothing yet on this calendar day, nor on a later one by a clock that was set back. Asking takes the day's award.</summary>
+    /// <summary>By a clock that was ahead they had run out.</summary>
+    [Each(Turn.Back, 56)]
+    static void GoOn()
+    {
+        foreach (var keys in SubscriptionKeys.All)
+            if (!keys.IsActive && DecodeData.Get(keys.Renewed) == 0 && WKEncryptedData.GetInt(keys.DaysUsed) <= WKEncryptedData.GetInt(keys.Days)
+                && ItemManager.ReadTimestamp(keys.End, default) > ItemManager.Now)
+                WKEncryptedData.SetInt(keys.Active, 1);
+    }
+
+    /// <summary>It runs, and gave nothing yet on this calendar day. Asking takes the day's award.</summary>
     public static bool CheckSubscription(SubscriptionState kind)
     {
         var (keys, now) = (SubscriptionKeys.Of(kind), ItemManager.Now);
-        if (!keys.IsActive || ItemManager.ReadTimestamp(keys.LastAward, now).Date >= now.Date)
+        if (!keys.IsActive || ItemManager.ReadTimestamp(keys.LastAward, now).Date == now.Date)
             return false;
         if (ItemManager.ReadTimestamp(keys.End, now) <= now)
         {
@@ -85,7 +96,7 @@ public static partial class ClientSubscriptionManager
             return false;
         }
         ItemManager.WriteTimestamp(keys.LastAward, now);
-        return true;
+        return Stored.NoteDay(keys.PaidDays);
     }
 
     public static void GetDailyAwardByGoldenSubscription() => GiveDay(GoldenSubscription, "");

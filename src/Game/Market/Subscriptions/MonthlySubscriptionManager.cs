@@ -56,6 +56,9 @@ public static class MonthlySubscriptionManager
         }
     }
 
+    [Each(Turn.Back, 85)]
+    static void GoOn() => CheckingExpiredSubscription();
+
     public static PackItem[] AtOnce(int pack) => PackTable.Read(CONFIG.REWARD[pack]);
 
     /// <summary>What comes with the purchase, that of the first day among it.</summary>
@@ -84,14 +87,12 @@ public static class MonthlySubscriptionManager
     public static void ClaimDailyReward(string bindingToken)
     {
         CheckingExpiredSubscription();
-        var today = Write(ItemManager.Now.Date);
-        var due = Enumerable.Range(0, Packs).Where(pack => IsRunning(pack) && WKEncryptedData.GetString(Claimed(pack)) != today).ToList();
+        var due = Enumerable.Range(0, Packs).Where(static pack => IsRunning(pack) && Stored.NoteDay(Claimed(pack))).ToList();
         if (due.Count == 0)
             return;
         var items = Merge(due.SelectMany(GetDailyReward));
         UpdateProfileBehaviour.OnReceiveMonthlySubscriptionDailyReward([.. Enumerable.Range(0, Packs).Select(static pack => IsRunning(pack) ? 1 : 0)],
             bindingToken);
-        due.ForEach(pack => WKEncryptedData.SetString(Claimed(pack), today));
         foreach (var (kind, amount) in items)
             RewardAllManager.UpdateRewardData(kind, amount, bindingToken, TransactionSource.MonthlySubscription, DetailSource.IAP);
         UIRewardAll.ShowItem([.. items.Select(static item => (int)item.Kind)],
@@ -120,7 +121,7 @@ public static class MonthlySubscriptionManager
     {
         var (today, end) = (Write(ItemManager.Now.Date), Write(ItemManager.Now.Date.AddDays(Days)));
         WKEncryptedData.SetString(GAMESTATE.MONTHLY_SUBSCRIPTION_EXPIRED + pack, end);
-        WKEncryptedData.SetString(Claimed(pack), today);
+        Stored.NoteDay(Claimed(pack));
         UpdateProfileBehaviour.OnBuyMonthlySubscription(today, end, nameof(IapStatus.MonthlySubcription), pack, token);
         WKEncryptedData.SetInt(GAMESTATE.MONTHLY_SUBSCRIPTION + pack, 1);
         ItemManager.SetMaxEnergy();
@@ -129,7 +130,7 @@ public static class MonthlySubscriptionManager
 
     static string Write(DateTime time) => time.ToString(Format, CultureInfo.InvariantCulture);
 
-    static string Claimed(int pack) => "Monthly_Subscription_Claimed" + pack;
+    static string Claimed(int pack) => "MonthlyDays" + pack;
 
     /// <summary>Older games wrote it in other ways.</summary>
     internal static DateTime GetMonthlySubscriptionExpired(int pack)

@@ -25,6 +25,9 @@ sealed record SubscriptionKeys(SubscriptionState State, string Active, string Re
     public string End => $"{State}";
     public string LastAward => "TimeGet" + State;
 
+    /// <summary>The days on which it has given something.</summary>
+    public string PaidDays => "Days" + State;
+
     /// <summary>Whole ones. Days on which the player stays away pass, too.</summary>
     public int DaysLeft => Math.Max(0, (int)(ItemManager.ReadTimestamp(End, ItemManager.Now) - ItemManager.Now).TotalDays);
 }

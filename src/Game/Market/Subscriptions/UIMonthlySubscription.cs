@@ -11,6 +11,10 @@ public class UIMonthlySubscription : OfferPopup<UIMonthlySubscription>
         Icon = "calendar", Palette = "card-teal", Picture = static () => new Icon("offers/pass-battle", 140),
     };
 
+    /// <summary>One that the player lacks.</summary>
+    public static bool IsInReach => Enumerable.Range(0, MonthlySubscriptionManager.Packs)
+        .Any(static pack => !MonthlySubscriptionManager.IsRunning(pack) && InAppManager.IsInReach(Product(pack)));
+
     public static void Show(Action whenClosed) => Show(whenClosed, null);
 
     /// <summary>It opens on the first one that the player lacks.</summary>

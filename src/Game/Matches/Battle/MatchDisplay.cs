@@ -46,7 +46,7 @@ static class MatchDisplay
             battle.waitFinishMsg.Add(ask);
             battle.waitFinishMsg.Add(new UIRevivable { txt = battle.txtWait, revivable = ask });
         }
-        var sign = new Icon("chat", 38) { TakesPresses = true }.Pin(1, 0).At(isDuel ? 2 : 46, isDuel ? -22 : -44); // a press on the own panel opens it
+        var sign = new Icon("chat", 38) { TakesPresses = true }.Pin(1, 0).At(isDuel ? 2 : 64, isDuel ? -22 : -44); // a press on the own panel opens it
         sign.Add(new Badge(-1).Pin(1, 0).At(6, -6).Hidden().Out(out chat.panelNoti));
         sign.Add(new Label(BoosterButton.NameOf(InGameChatManager.OpeningKey), 18, Ink.Ice) { Outline = 2 }.Pin(0, 0.5f).At(-16, 0));
         battle.playerInGames[0].Host.Add(sign.Host);
@@ -85,6 +85,7 @@ static class MatchDisplay
         var align = side == 0 ? Align.Left : Align.Right;
         var (width, high, ship) = isDuel ? (Width, High, 82f) : (SmallWidth, SmallHigh, 56f);
         var (textAt, textWidth) = isDuel ? (94, 134) : (62, 92);
+        const float BelowClock = -106; // it stands right below the own panel of four
         var panel = new PVPPlayerInGame { playerUI = new(), localPlayerPositionIndex = place };
         var lives = Enumerable.Range(0, isDuel ? 3 : 0).Select(static _ => new Icon("heart", 25)).ToArray(); // four have one life each
         panel.lifes = [.. lives.Select(static life => life.Host)];
@@ -106,9 +107,14 @@ static class MatchDisplay
             new ProgressBar(textWidth, 0, ink, isDuel ? 16 : 13).Pin(side, 0).At(textAt * inward, 9).Out(out panel.playerUI.progImmune),
             new ProgressBar(textWidth, 0, Ink.Danger, isDuel ? 16 : 13).Pin(side, 0).At(textAt * inward, 9).Hidden().Out(out panel.playerUI.progBreak),
             hearts.Pin(1 - side, 0.5f).At(-8 * inward, 1),
-            new Icon("evolve", isDuel ? 26 : 20).Pin(side, 0).At(4 * inward, 4).Hidden().Out(out panel.imgEvolve),
+            new Icon("evolve", isDuel ? 26 : 20)
+            {
+                new Label("", isDuel ? 19 : 15, null, 30, 24) { Outline = 2.5f }.At((isDuel ? 13 : 10) * inward, -5).Out(out panel.evolved),
+            }
+                .Pin(side, 0).At(4 * inward, 4).Hidden().Out(out panel.imgEvolve),
             new Icon("crown", 42).Pin(side, 1).At(24 * inward, 20).Hidden().Out(out panel.crown),
-            new Label("", 34, null, 240, 44) { Outline = 3.5f }.Pin(0.5f, 0).At(0, -48).Out(out panel.playerUI.called),
+            new Label("", isDuel ? 34 : 26, null, isDuel ? 240 : width, 44) { Outline = 3.5f }.Pin(0.5f, 0).At(0, isDuel || place > 0 ? -48 : BelowClock)
+                .Out(out panel.playerUI.called),
             new ProgressBar(textWidth, 0, Ink.Gold, 8).Pin(side, 0).At(textAt * inward, 2).Hidden().Out(out panel.playerUI.progSkillCd),
             new Icon("shield", ship * 0.7f, Color.White.Fade(0)).At(0, 0).Out(out panel.playerUI.sign),
             new Icon("world", 20)

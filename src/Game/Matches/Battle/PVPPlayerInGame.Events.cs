@@ -112,8 +112,9 @@ public partial class PVPPlayerInGame
                 break;
         }
 
-        static void Wing(int wing)
+        void Wing(int wing)
         {
+            Tell(PvpAttack.Of(PvpAttackType.Wing, wing));
             Battle.ForcePVPSuperWingEventStart(-1, wing, true);
             Mine.AddCustomEvent(CustomEventId.OnAttacked, $"{(int)PvpAttackType.Wing}");
         }
@@ -123,5 +124,17 @@ public partial class PVPPlayerInGame
     static bool BossesComeThrough(string swallowed) => PvpConfig.instance.s15k3iabb > 0 && swallowed.Contains("\"LevelBoss", StringComparison.Ordinal);
 
     /// <summary>Attacks of costumes and the like go by their name.</summary>
-    static void Special(string name, int level) => PvpAttack.Called(name)?.Strike(level);
+    void Special(string name, int level)
+    {
+        var attack = PvpAttack.Called(name);
+        Tell(attack);
+        attack?.Strike(level);
+    }
+
+    /// <summary>These strike at once: the player reads meanwhile from whom it comes.</summary>
+    void Tell(PvpAttack attack)
+    {
+        if (attack != null && playerData != null)
+            Battle.OrNull()?.notice.OrNull()?.Show(playerData, attack, PvpConfig.instance.attackDelay);
+    }
 }

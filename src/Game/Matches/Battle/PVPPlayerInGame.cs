@@ -16,7 +16,7 @@ public partial class PVPPlayerInGame : Component
     public Image shipIcon, frame;
     public Icon imgEvolve, crown;
     public SceneObject[] lifes = [];
-    public Label wave, waveTime, nickname, txtCountChickenItem;
+    public Label wave, waveTime, nickname, txtCountChickenItem, evolved;
 
     public PvPPlayerData playerData;
     public int localPlayerPositionIndex, waveValue, lastShipIndex;
@@ -80,6 +80,7 @@ public partial class PVPPlayerInGame : Component
         for (var i = 0; i < lifes.Length; i++)
             lifes[i].SetActive(i < data.life);
         imgEvolve.Host.SetActive(data.evolveLevel > 0);
+        evolved.Text = $"{data.evolveLevel}";
         playerUI.Show(data, ref lastProtectAvailTime, Clock);
         ReadCustomEvents(data);
         if (isModeChickenDinner)

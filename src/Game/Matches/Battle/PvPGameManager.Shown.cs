@@ -61,6 +61,8 @@ public partial class PvPGameManager
         }
         else if (!isCountdownEndingTick)
         {
+            if (!isCountdownTick) // who still flies wants to know what is counted
+                CallOut(Text("txt_result_in", remainTimeInSeconds), Ink.Gold);
             isCountdownTick = true;
             ShowCount(remainTimeInSeconds);
         }

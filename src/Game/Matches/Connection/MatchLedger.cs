@@ -69,7 +69,7 @@ public static class MatchLedger
     internal static int Move(string what, int change) =>
         change == 0 ? 0 : (int)Marked.Methods<MovesAttribute>().First(found => found.Mark.What == what).Method.Invoke(null, [change]);
 
-    static List<Row> Read() => Stored.Read<List<Row>>(Key) ?? [];
+    static List<Row> Read() => Stored.Read<List<Row>>(Key)?.FindAll(static row => row != null) ?? [];
 
     static void Write(List<Row> rows)
     {

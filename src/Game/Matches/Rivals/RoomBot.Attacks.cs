@@ -9,7 +9,8 @@ public sealed partial class RoomBot
 {
     const double WingTime = 8, NoticeTime = 2, DroneTime = 0.5;
     const float LikesRematch = 0.7f, LikesTalk = 0.4f, Scores = 0.4f;
-    const int LookFrom = 100, LookTo = 200, Blessing = 0;
+    const float ByDrone = 0.25f, ByBlow = 0.25f;
+    const int LookFrom = 100, LookTo = 200, Blessing = 0, EarlyDrones = 10, LateDronesFrom = 3;
 
     /// <summary>
     /// By league, three at a time: attacks in a match, wings, looks of his ship that
@@ -18,6 +19,13 @@ public sealed partial class RoomBot
     static readonly (int Attacks, int[] Wings, int[] Looks, int Drone)[] arms =
     [
         (1, [6, 14, 8, 15], [], 0), (2, [20, 21], [3], 2), (3, [16, 22], [3, 5], 4), (3, [18, 23], [5], 4), (4, [28, 31], [5, 7], 6),
+    ];
+
+    /// <summary>What strikes once, as boosters, costumes and some wings do: from which rank on, and what is said with it.</summary>
+    static readonly (int Rank, CustomEventId Sent, string More)[] blows =
+    [
+        (1, CustomEventId.OnDFBombAttack, "3"), (1, CustomEventId.OnVWActivate, ""), (2, CustomEventId.OnLAShieldAttack, "0"), (2, CustomEventId.OnTKWSuppActivate, "0"),
+        (3, CustomEventId.OnCVS4Activate, ""), (4, CustomEventId.OnCCS5Activate, ""),
     ];
 
     /// <summary>Until when each event, sent again, belongs to the same attack.</summary>
@@ -32,10 +40,18 @@ public sealed partial class RoomBot
             return;
         var arm = arms[Rank];
         nextStrike = second + 240 / arm.Attacks * Math.Max(1, Link.Others.Count);
-        if (arm.Drone > 0 && chance.Value < 0.25f)
+        var way = chance.Value;
+        if (arm.Drone > 0 && way < ByDrone)
         {
-            (Record.dronePvP, Record.skinDronePvP) = (1 + (int)(10 * chance.Value), arm.Drone);
+            (Record.dronePvP, Record.skinDronePvP) = (1 + (int)((Rank < LateDronesFrom ? EarlyDrones : DronePVPSkill.Count) * chance.Value), arm.Drone);
             Plan(DroneTime, () => (Record.dronePvP, Record.skinDronePvP) = (0, 0));
+            return;
+        }
+        if (arm.Drone > 0 && way < ByDrone + ByBlow)
+        {
+            var known = Array.FindAll(blows, blow => blow.Rank <= Rank);
+            var (_, sent, more) = known[(int)(known.Length * chance.Value)];
+            Tell(sent, more);
             return;
         }
         int[] wings = [.. arms.Take(Rank + 1).SelectMany(static one => one.Wings)];

@@ -62,7 +62,7 @@ public sealed partial class RoomBot
     /// <summary>What he publishes. People grow with the date, and the player by playing, so his figures are held near the player's.</summary>
     static PvPPlayerData Describe(Person person, PvPPlayerData player)
     {
-        const int FewestShips = 3, LastLeague = 15;
+        const int FewestShips = 3, LastLeague = 15, LeaguesAnEvolving = 5;
         const float LeastOfHis = 0.8f, MostOfHis = 1.25f;
         var now = LocalWorld.Now;
         var own = PVPPointCalculator.GetLevelPvP(player.pvpPoint);
@@ -77,7 +77,8 @@ public sealed partial class RoomBot
             pvpPoint = points[league] + (int)((most - points[league]) * person.Luck("points")), winPercent = 35 + (int)(30 * person.Talent),
             winPoint = player.winPoint, startLevelBullet = player.startLevelBullet, life = player.life,
             unlockedShips = [.. Enumerable.Repeat(1, Math.Max(FewestShips, person.Ship))],
-            ownedShip = person.Ship, shipSkill = Math.Min(person.Skin, 2), shipSkinLevel = 1,
+            ownedShip = person.Ship, shipSkill = Math.Min(person.Skin, 2), shipSkinLevel = 1 + league,
+            evolveLevel = league / LeaguesAnEvolving, evolveMaxShipLevel = league / LeaguesAnEvolving, droneEvolveLevel = league / LeaguesAnEvolving / 2,
             arenaWin = player.arenaWin < 0 ? -1 : WinsNear(player.arenaWin, person.Luck("arena")),
             arenaRemainHeart = player.arenaWin < 0 ? -1 : 1 + (int)(3 * person.Luck("hearts")),
             pvpShip1SkillDelay = 30, isRedTeam = !player.isRedTeam, lastHonor = Math.Max(0, league - 9),

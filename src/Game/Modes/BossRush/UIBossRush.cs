@@ -44,7 +44,7 @@ public sealed partial class UIBossRush : Component
     {
         FromLevel = FromLevel, Palette = "card-purple", Picture = static () => Portrait.OfBoss(bossRushSO.BossOf(GetBossRushLevel()).Path, 220, 170),
         Line = static () => Text(static () => (IsSeasonKnown ? Text("txt_season_x", GetBossRushSeason()) + " · " : "") + Text("txt_level_x", GetBossRushLevel())),
-        Sign = static () => GetBossRushFreeTurn(),
+        Sign = static () => -Math.Sign(GetBossRushFreeTurn()),
         Left = IsSeasonKnown ? static () => GAMESTATE.raidLeague.Left : null,
     };
 

@@ -39,7 +39,7 @@ public sealed class UIDailyChallenge : Component
     static PlaceCard Card() => new("btn_challenge", static () => WaitScene.LoadScene(Scene))
     {
         FromLevel = ChallengePlanet.OfDay[0].FromLevel, Palette = "card-gold", Picture = static () => new Image(ChallengePlanet.OfDay[1].World.Picture(150)),
-        Line = static () => Text("txt_flights_left", Flights), Sign = static () => Flights,
+        Line = static () => Text("txt_flights_left", Flights), Sign = static () => -Math.Sign(Flights),
         Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now,
     };
 

@@ -23,12 +23,13 @@ static class RunWorlds
         },
     ];
 
-    /// <summary>From crimson to violet, then bone and steel.</summary>
+    /// <summary>From crimson to violet, then brass and gunmetal. All have the same warm rim, which nothing of the ship's has.</summary>
     public static readonly HullPaint[] Hulls =
     [
-        .. Enumerable.Range(0, 13).Select(static i => new HullPaint(new() { Hue = i / 13f, Tint = new(1, 0.94f, 0.98f) })),
-        new(new() { Grey = 0.9f, Tint = Color.Hex("#F4E6C8") }),
-        new(new() { Grey = 0.95f, Tint = Color.Hex("#A8B8D0") }),
+        .. Enumerable.Range(0, 13).Select(static i => new Look { Hue = i / 13f, Tint = new(1, 0.94f, 0.98f) })
+            .Append(new() { Grey = 0.9f, Tint = Color.Hex("#FFC878") })
+            .Append(new() { Grey = 0.95f, Tint = Color.Hex("#8C9CE0") })
+            .Select(static look => Region.Painted(look, "#FF3A5A")),
     ];
 
     static readonly Region[] skies = [.. Planets.Select(static (planet, chapter) =>

@@ -53,7 +53,7 @@ public static class BossWorldHomeController
     static PlaceCard SoloCard() => !IsThere ? null : new("btn_bossworld", AddActionBtn)
     {
         Palette = "card-purple", Picture = static () => Portrait.OfBoss(WorldBosses.Slot, 300, 200),
-        Line = Tell, Sign = static () => BossPrizes.CanClaim ? -1 : 0,
+        Line = Tell, Sign = static () => BossPrizes.CanClaim ? 1 : 0,
     };
 
     [Card(Shelf.Sky, 40)]

@@ -9,15 +9,16 @@ public sealed class DialogInputName : SingletonPopup<DialogInputName>
     public TextBox inputName;
     public PriceButton btnOK;
 
-    Action actionOK;
+    Action actionOK, back;
 
     static int Price => WKEncryptedData.GetBool(Changed) ? Cost : 0;
 
-    /// <param name="actionOK">Runs once he has a new name, not when he thinks better of it.</param>
-    public static void Show(Action actionOK)
+    /// <param name="actionOK">Runs once he has a new name.</param>
+    /// <param name="back">Runs when he thinks better of it.</param>
+    public static void Show(Action actionOK, Action back = null)
     {
         var ui = Instance;
-        ui.actionOK = actionOK;
+        (ui.actionOK, ui.back) = (actionOK, back);
         ui.inputName.Text = SyncDataUtil.GetNameUser("");
         ui.btnOK.Set("crystal", Price, GoldInapp.CheckCrystal(Price));
         if (Price == 0)
@@ -57,6 +58,8 @@ public sealed class DialogInputName : SingletonPopup<DialogInputName>
             Hide(actionOK);
         }
     }
+
+    public override void Hide() => Hide(back);
 
     protected override Element Build()
     {

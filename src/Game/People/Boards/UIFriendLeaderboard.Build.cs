@@ -19,8 +19,10 @@ public partial class UIFriendLeaderboard
             body.Transform[0].Host.DestroyNow();
         page.foot.Host.SetActive(isUser && page.foot.tabs.Length > 1);
         body.Add(Who().At(0, 366));
-        body.Add(new HoloPad(300).At(-178, -96));
-        var ship = new WKCanvasSpaceship(ShipHeight).At(-178, 66);
+        // A beginner has nothing below the ship yet, which takes that room.
+        var (size, low) = isUser && !HasMatches ? (1.4f, -80) : (1, 0);
+        body.Add(new HoloPad(300 * size).At(-178, -96 * size + low));
+        var ship = new WKCanvasSpaceship(ShipHeight * size).At(-178, 66 + low);
         body.Add(ship);
         var (number, extra) = (Math.Max(1, user.fvShip), user.GetExtra());
         var costume = user.co?.ElementAtOrDefault(number - 1) ?? 0;
@@ -28,7 +30,7 @@ public partial class UIFriendLeaderboard
         if (costume == (int)ShipCostume.VIP15)
             UICustomizer.Paint(ship.Skin, UICustomizer.FromIndexedData(extra.ucs));
         ship.SetWing(user.fvWings, user.fvWings > 0, costume == (int)ShipCostume.CELESTIAL ? extra.cbW : 0);
-        body.Add(Figures().At(178, 42));
+        body.Add(Figures().At(178, 42 + low));
         if (isUser)
             FillOwn();
         else
@@ -112,7 +114,7 @@ public partial class UIFriendLeaderboard
     {
         var looks = Owned().Count;
         foreach (var (icon, step) in new[] { ("back", -1), ("next", 1) })
-            body.Add(new IconButton(icon, () => ClickSelectFavourite(step), 56).At(-178 + step * 130, -110).Hidden(looks < 2));
+            body.Add(new IconButton(icon, () => ClickSelectFavourite(step), 56).At(-178 + step * 130, HasMatches ? -110 : -230).Hidden(looks < 2));
         if (HasMatches) // they are sent there
         {
             var slots = new Row(18);
@@ -125,7 +127,7 @@ public partial class UIFriendLeaderboard
         if (Built.Popup<UIDialogSeasonHistory>() && HasMatches)
             ways.Add(new SideButton(Text("txt_past_seasons"), ClickSeasonHistory, 336, 88, "medal"));
         ways.Add(new SideButton(Text("title_settings"), UIProfileSettings.Show, 336, 88, "eye"));
-        body.Add(ways.At(0, HasMatches ? -384 : -230));
+        body.Add(ways.At(0, HasMatches ? -384 : -410));
     }
 
     void FillOther()

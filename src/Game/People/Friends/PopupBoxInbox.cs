@@ -34,7 +34,9 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
     {
         if (SyncDataUtil.GetNameUser("") == "")
         {
-            TZScript.UI.DialogInputName.Show(Show);
+            // The page that he came from goes as this one comes. Who would rather have no name comes back to it.
+            var from = ZELPlugins.PopupManager.Instance.Top.OrNull()?.InChildren<FootBar>().OrNull()?.Lit;
+            TZScript.UI.DialogInputName.Show(Show, () => Array.Find(TabAttribute.Of(Place.People), tab => tab.Name == from)?.Press());
             return;
         }
         var ui = Instance;

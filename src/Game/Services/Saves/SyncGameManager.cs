@@ -43,7 +43,7 @@ public static class SyncGameManager
             return;
         Prefs.DeleteAll();
         Prefs.Save();
-        foreach (var file in new[] { StoreFile.Name, LocalWorld.MemoryFile })
+        foreach (var file in new[] { StoreFile.Name, LocalWorld.OldFile })
         {
             Files.Delete(Files.Previous(file));
             Files.Delete(file);

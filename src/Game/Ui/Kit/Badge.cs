@@ -2,11 +2,12 @@ using System.Globalization;
 
 namespace Torvane;
 
-/// <summary>The red dot at a corner: something waits here, or so many things do.</summary>
+/// <summary>The sign at a corner. Red with a number: so many things wait to be taken. A small blue dot: there is something to see or to do.</summary>
 public sealed class Badge : Image
 {
     public Label number;
 
+    float size;
     int count;
     bool isArrow;
 
@@ -15,7 +16,7 @@ public sealed class Badge : Image
     /// <summary>-1 is a dot without a number, 0 hides it.</summary>
     public Badge(int count, float size = 36) : base("ui/badge", size, size)
     {
-        BorderScale = size / 40;
+        this.size = size;
         Add(new Label("", size * 0.6f).At(0, size * 0.03f).Out(out number));
         Count = count;
     }
@@ -27,7 +28,6 @@ public sealed class Badge : Image
         set
         {
             isArrow = value;
-            (Picture, Kind) = value ? (Atlas.Load("ui/badge-up"), ImageKind.Simple) : (Atlas.Load("ui/badge"), ImageKind.Sliced);
             Count = count;
         }
     }
@@ -39,8 +39,12 @@ public sealed class Badge : Image
         {
             var grown = value > count && count >= 0 && Host.Active;
             count = value;
-            number.Text = isArrow ? "" : value switch { < 0 => "!", > 99 => "99+", _ => value.ToString(CultureInfo.InvariantCulture) };
-            Rect.Width = isArrow ? Rect.Height : Math.Max(Rect.Height, number.TextWidth + Rect.Height * 0.55f);
+            var isDot = value < 0 && !isArrow;
+            (Picture, Kind) = isArrow ? (Atlas.Load("ui/badge-up"), ImageKind.Simple) : (Atlas.Load("ui/badge", isDot ? "dot" : null), ImageKind.Sliced);
+            number.Text = isArrow || isDot ? "" : value > 99 ? "99+" : value.ToString(CultureInfo.InvariantCulture);
+            Rect.Height = isDot ? size * 0.66f : size;
+            BorderScale = Rect.Height / 40;
+            Rect.Width = isArrow || isDot ? Rect.Height : Math.Max(size, number.TextWidth + size * 0.55f);
             Host.SetActive(value != 0);
             if (grown)
                 Transform.PunchScale(0.3f, 0.4f, 5).Unscaled();

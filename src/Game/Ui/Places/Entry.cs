@@ -64,12 +64,13 @@ public abstract class Entry(string name, Action open)
     }
 
     /// <summary>One sign for several: numbers add up, and a dot shows where there are none.</summary>
-    public static int Sum(IEnumerable<Entry> entries)
+    public static int Sum(IEnumerable<Entry> entries) => Sum([.. entries.Select(static entry => entry.Waiting)]);
+
+    public static int Sum(params ReadOnlySpan<int> signs)
     {
         var (count, dot) = (0, 0);
-        foreach (var entry in entries)
+        foreach (var waiting in signs)
         {
-            var waiting = entry.Waiting;
             count += Math.Max(0, waiting);
             dot = Math.Min(dot, waiting);
         }

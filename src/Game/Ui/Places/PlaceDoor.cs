@@ -1,6 +1,7 @@
 namespace Torvane;
 
-/// <summary>Makes a button the door to a place: it leads to the first tab that is open, and shows on how many something waits.</summary>
+/// <summary>Makes a button the door to a place: it shows on how many tabs something waits to
+/// be taken, and leads to the first of them, else to the first that is open.</summary>
 public sealed class PlaceDoor : Component
 {
     public PlaceTab[] tabs = [];
@@ -22,7 +23,8 @@ public sealed class PlaceDoor : Component
 
     public bool IsLocked => ItemManager.PlayerLevel < FromLevel;
 
-    public void Enter() => (Array.Find(tabs, static tab => !tab.IsLocked) ?? tabs.MinBy(static tab => tab.FromLevel)).Press();
+    public void Enter() => (Array.Find(tabs, static tab => !tab.IsLocked && tab.Waiting > 0)
+        ?? Array.Find(tabs, static tab => !tab.IsLocked) ?? tabs.MinBy(static tab => tab.FromLevel)).Press();
 
     protected override void OnBegin()
     {

@@ -39,6 +39,23 @@ public partial class UIRewardAll
         foreach (var reward in itemReward)
             reward.Land();
         ShowButtons();
+        if (IsPlain(current))
+            Run(LeaveByItself(current));
+    }
+
+    /// <summary>
+    /// Things that are counted: the player has them, and nothing is left to choose. A new ship, or a piece of one, stays until he has seen enough of it.
+    /// </summary>
+    static bool IsPlain(ShowItemData result) => result is { doneActive: null, isShowEvent: false, isShowPiece: false, isTotal: false }
+        && !result.pieces.Contains(true) && ItemManager.unlockedMode == "" && !ItemManager.isSpiningEndless
+        && result.types.All(static kind => RewardName.Of((TypeRewardAll)kind).Family == RewardFamily.Other);
+
+    IEnumerator<Wait> LeaveByItself(ShowItemData result)
+    {
+        const float Least = 1.5f, Each = 0.4f;
+        yield return Wait.Real(Least + Each * result.types.Count);
+        if (current == result && result.doneActive == null)
+            ClickClaim();
     }
 
     void Appear()
@@ -110,6 +127,7 @@ public partial class UIRewardAll
     {
         Show(unlockMode.Host, ItemManager.unlockedMode != "", () => txtMode.Text = Text("txt_mode_unlocked", ItemManager.unlockedMode));
         ShowPieces();
+        btnClaim.Text = Text(current.doneActive == null ? "title_ok" : "btn_claim");
         btnVideoX2.Host.SetActive(current.doneActive != null);
         Show(btnGoEvent.Host, current.isShowEvent, () => btnGoEvent.Text = GAMESTATE.nameBigEvent);
         uiRewardResult.Host.SetActive(true);

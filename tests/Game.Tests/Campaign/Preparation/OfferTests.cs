@@ -46,10 +46,15 @@ public class OfferTests
     [Theory]
     [InlineData(31, 2, 2)] // one pack for each sixteen levels
     [InlineData(32, 2, 3)]
+    [InlineData(32, 2, 2, 100)] // he could not pay it
     [InlineData(200, 10, 10)]
-    public void Boss_packs_come_with_the_levels(int level, int next, int nextAfterwards)
+    public void Boss_packs_come_with_the_levels(int level, int next, int nextAfterwards, int credit = 5000)
     {
         using var game = Lost(level);
+        Credit.Have(credit);
+        Web.Server = LocalWorld.Answer;
+        InAppManager.Visit();
+        game.Run(0.2);
         WKEncryptedData.SetInt("BossPackShowed2", next);
         ItemManager.typeInappShow = 3;
         Screen.CheckShowInapp(0, false);

@@ -492,15 +492,18 @@ public class ResultTests
     [Theory]
     [InlineData(5)]
     [InlineData(0)]
-    public void The_question_after_level_4_is_no_dead_end(int stars)
+    [InlineData(0, "")] // nobody is asked where there is no store
+    public void The_question_after_level_4_is_no_dead_end(int stars, string store = "https://store")
     {
         using var game = Battle(4, 4);
+        ServiceSettings.Instance.store = store;
         Win(game);
         game.Run(1);
         game.Press(Screen.btnNext);
+        Assert.Equal(store != "", DialogRateGame.hasInstance);
         if (stars > 0)
             DialogRateGame.Instance.ClickStar(stars);
-        else
+        else if (store != "")
             game.PressBack();
         game.Run(0.5);
         Assert.Equal((5, "ChoseLevel"), (GameManager.levelScene, Next));

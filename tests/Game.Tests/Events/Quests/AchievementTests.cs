@@ -22,7 +22,8 @@ public sealed class AchievementTests : IDisposable
         Assert.Equal((Levels, true), (row.index, row.success));
         row.btnGet.Click();
         row.ClickGetButton();
-        Assert.Equal((2 + 1 + 3 + 1, 2, false), (Crystals, AchivermentManager.GetStars(Levels), row.success));
+        var (ofLevels, ofStars) = (2 + 1 + 3 + 1, 2 + 1); // who has won levels has stars
+        Assert.Equal((ofLevels + ofStars, 2, 0), (Crystals, AchivermentManager.GetStars(Levels), AchivermentManager.Waiting));
     }
 
     [Fact]
@@ -31,7 +32,7 @@ public sealed class AchievementTests : IDisposable
         WKEncryptedData.SetInt("StarBoss4", 1);
         Assert.False(AchivermentManager.CanClaim(BossOnMedium, -2));
         WKEncryptedData.SetInt("StarBoss4", 2);
-        Assert.True(AchivermentManager.CanClaim(BossOnMedium, -2) && AchivermentManager.CheckNoti());
+        Assert.True(AchivermentManager.CanClaim(BossOnMedium, -2) && AchivermentManager.Waiting > 0);
         WKEncryptedData.SetInt(AchivermentManager.GetId(BossOnMedium), AchivermentManager.Stars);
         Assert.False(AchivermentManager.CanClaim(BossOnMedium, -2));
     }
@@ -66,9 +67,9 @@ public sealed class AchievementTests : IDisposable
         DecodeData.Set(GAMESTATE.LEVEL, SyncDataUtil.MAX_LEVEL);
         for (var achievement = 0; achievement < SyncDataUtil.MAX_ACHIVEMENT; achievement++)
             WKEncryptedData.SetInt(AchivermentManager.GetId(achievement), AchivermentManager.Stars);
-        Assert.False(AchivermentManager.CheckNoti());
+        Assert.Equal(0, AchivermentManager.Waiting);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        AchivermentManager.CheckNoti();
+        _ = AchivermentManager.Waiting;
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 4000);
     }
 

@@ -43,8 +43,7 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((25, 1), (daily.Points, daily.Waiting));
 
         Restart();
-        Assert.Equal((false, true, false, false),
-            (QuestTrack.Daily.Claim(Levels), QuestTrack.Daily.ClaimStage(0), QuestTrack.Daily.ClaimStage(0), QuestTrack.Daily.ClaimStage(1)));
+        Assert.Equal((false, true, false), (QuestTrack.Daily.Claim(Levels), QuestTrack.Daily.ClaimAll(), QuestTrack.Daily.ClaimAll()));
         Assert.Equal(1000, Gold);
 
         Turn(1);
@@ -90,9 +89,10 @@ public sealed class QuestTests : IDisposable
             (NewDailyQuestID.LOGIN, 1), (NewDailyQuestID.PLAY_CAMPAIGN, 2), (NewDailyQuestID.WATCH_ADS, 3), (NewDailyQuestID.PLAY_TIME, 15),
         })
             NewQuestManager.SetDailyQuestProgress(quest, done);
+        DailyTaskManager.UpdateData(1000, 200, 0, 0);
         Assert.Equal((true, false), (QuestTrack.Daily.ClaimAll(), QuestTrack.Daily.ClaimAll()));
-        Assert.Equal((45, 0), (QuestTrack.Daily.Points, QuestTrack.Daily.Waiting));
-        Assert.Equal((2000, 1), (Gold, ItemManager.GetTicketMiniship())); // of the first two stages
+        Assert.Equal((45, 0, 0), (QuestTrack.Daily.Points, QuestTrack.Daily.Waiting, DailyTaskManager.Waiting));
+        Assert.Equal((2000 + 500, 1), (Gold, ItemManager.GetTicketMiniship())); // of the first two stages, and for the day's first thousand
     }
 
     [Theory]
@@ -142,21 +142,23 @@ public sealed class QuestTests : IDisposable
         Turn(0);
         BattlePassManager.SetBattlePassEXP(900);
         BattlePassManager.SetBattlePassBuyed(1);
-        foreach (var days in new[] { 31, -31, 1, 365, -365, 1 })
+        foreach (var days in new[] { 31, 31, 31, 31, -124, 1, 365, -365, 1 })
         {
             Turn(days);
             if (days == 31)
                 BattlePassManager.SetBattlePassEXP(100);
         }
         Assert.Equal((900, 1), (BattlePassManager.GetBattlePassEXP(), BattlePassManager.GetBattlePassBuyed()));
-        var first = GAMESTATE.BATTLE_PASS_EXP_NEW + BattlePassManager.GetSeasonNumber();
+        Turn(31);
+        BattlePassManager.SetBattlePassEXP(100);
+        var unpaid = GAMESTATE.BATTLE_PASS_EXP_NEW + BattlePassManager.GetSeasonNumber();
         for (var month = 0; month < 3; month++)
         {
-            Assert.True(WKEncryptedData.HasKey(first));
+            Assert.True(WKEncryptedData.HasKey(unpaid));
             Turn(31);
             BattlePassManager.SetBattlePassEXP(100);
         }
-        Assert.False(WKEncryptedData.HasKey(first));
+        Assert.False(WKEncryptedData.HasKey(unpaid));
     }
 
     [Fact]

@@ -337,9 +337,8 @@ public sealed class SixtyDaysTests : IDisposable
         foreach (var track in new[] { QuestTrack.Daily, QuestTrack.Weekly })
         {
             Count(track.Table.listQuest.Length, track.Claim);
-            Count(QuestTrack.pointStage.Length, track.ClaimStage);
+            claimed += track.ClaimAll() ? 1 : 0;
         }
-        Count(DailyTaskManager.Tasks, DailyTaskManager.Claim);
         if (NewbieEventManager.IsNewbieEvent())
         {
             for (var day = 0; day < NewbieEventManager.Days; day++)

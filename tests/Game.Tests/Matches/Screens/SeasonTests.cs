@@ -52,6 +52,7 @@ public sealed class SeasonTests : IDisposable
         game.Run(3);
         DecodeData.Set(GAMESTATE.PVP_POINT, 1000);
         game.Run(2);
+        game.CatchUp();
         now = now.AddDays(28);
         PvPSeason.Claim(static _ => { }); // noted at once, paid in the next frame
         game.Restart(isKilled: true);

@@ -9,10 +9,15 @@ public sealed class TournamentTests : IDisposable
 
     public TournamentTests()
     {
+        GoldInapp.UpdateGold(5000, CollectGold.Campaign, PVPType.PvP1vs1);
+        Begin();
+    }
+
+    void Begin()
+    {
         var began = now;
         (MachineClock.UtcNow, MachineClock.Elapsed, MachineClock.Offset) = (() => now, () => (now - began).TotalSeconds, static () => TimeSpan.Zero);
         Web.Server = LocalWorld.Answer;
-        GoldInapp.UpdateGold(5000, CollectGold.Campaign, PVPType.PvP1vs1);
         Init("me", "me", "Me", false);
         Look();
     }
@@ -122,15 +127,20 @@ public sealed class TournamentTests : IDisposable
         Assert.Empty(Prizes());
     }
 
-    [Fact]
-    public void A_prize_is_on_the_disk_before_the_service_hears_of_it()
+    [Theory, InlineData(0), InlineData(1), InlineData(2)]
+    public void A_prize_comes_once_whenever_the_program_is_killed(int frames)
     {
         Fly(50);
         Look(2.5);
+        game.CatchUp();
         var crystals = GoldInapp.Balance("crystal");
         Claim(null);
+        game.Step(frames);
         game.Restart(isKilled: true);
-        Assert.Equal(crystals + 5, GoldInapp.Balance("crystal"));
+        Begin();
+        Claim(null);
+        game.Run(1);
+        Assert.Equal((crystals + 5, false), (GoldInapp.Balance("crystal"), IsShowClaimButton));
     }
 
     [Fact]

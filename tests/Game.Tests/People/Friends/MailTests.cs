@@ -97,6 +97,8 @@ public sealed class MailTests : IDisposable
             var before = Crystals;
             LocalWorld.SendPrize($"race {race}", "btn_ranking", 4, [new(TypeRewardAll.CRYSTAL, 7)]);
             LocalWorld.Save();
+            game.Step();
+            game.CatchUp();
             Open().list.RowOf(0).InChildren<PersonRow>().Click();
             if (race >= frames.Length - 2)
                 Assert.True(game.RunUntil(() => Crystals > before));

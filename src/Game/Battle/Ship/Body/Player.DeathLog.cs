@@ -36,8 +36,7 @@ public partial class Player
     {
         if (loadedDeathLogs || WKDebugHotkey.instance == null && !WKDebug.publicDebugLog)
             return;
-        var stored = WKEncryptedData.GetString(DeathLogs);
-        deathLogs = string.IsNullOrEmpty(stored) ? [] : JsonSerializer.Deserialize<List<DeathLogGame>>(stored, asFields);
+        deathLogs = Stored.Read<List<DeathLogGame>>(DeathLogs) ?? [];
         deathLogs.Add(new() { gm = (int)GameManager.Instance.GetGameMode(), lv = LevelManager.LevelStage, st = Now });
         loadedDeathLogs = true;
     }

@@ -34,7 +34,7 @@ sealed class UINewSpin : LuckyWheel
     static bool HasVideo => Videos > 0 && VideoIn <= TimeSpan.Zero && RewardVideo.IsReady;
 
     /// <summary>Something waits here.</summary>
-    public static bool IsWaiting => DecodeData.Get(TicketOfToday) == 0 || HasVideo || Turns > 0 && Tickets > 0;
+    public static int Waiting => DecodeData.Get(TicketOfToday) == 0 || Turns > 0 && Tickets > 0 ? 1 : HasVideo ? -1 : 0;
 
     public override string Name => "wheel_daily";
 

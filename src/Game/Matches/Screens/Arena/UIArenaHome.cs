@@ -25,7 +25,7 @@ public sealed class UIArenaHome : Component
         Picture = static () => new Icon("swords", 130), FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK,
         Line = static () => !ArenaLimitManage.IsCanPlay() && GetCurrentState() == ArenaState.Joinable ? ArenaLimitManage.Left.ToShortText()
             : GetCurrentState() == ArenaState.Joinable ? Text("txt_arena_line") : Text("txt_win_x", GetTotalWin()),
-        Sign = static () => GetCurrentState() is ArenaState.WinFinish or ArenaState.LoseFinish ? -1 : 0,
+        Sign = static () => GetCurrentState() is ArenaState.WinFinish or ArenaState.LoseFinish ? 1 : 0,
     };
 
     static void ClickArena()

@@ -156,10 +156,7 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
     public static PackItem[] RewardOf(int place) =>
         [.. (RankRewards.ElementAtOrDefault(place - 1)?.rewards ?? []).Select(static reward => reward.ToItem()).Where(static item => item.Amount > 0)];
 
-    /// <summary>
-    /// What the player's place is worth. Points for the table of all time are told to the service, which then knows that he has taken the rest: not before that
-    /// is on the disk.
-    /// </summary>
+    /// <summary>What the player's place is worth. Points for the table of all time are told to the service, which then knows that he has taken the rest.</summary>
     public static void Claim(Action whenSeen)
     {
         if (!IsShowClaimButton)
@@ -170,7 +167,6 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
         UpdateProfileBehaviour.OnClaimRewardTournament(place, present.Token);
         AnalysticManager.TournamentClaim(place);
         present.Give(RewardOf(place));
-        WKEncryptedData.WriteNow();
         SendTopAllTournamentScore((int)(RankRewards[place - 1].rewards.Find(static reward => reward.rewardType == RewardType.SCORE)?.amount ?? 0));
         present.Show(whenSeen);
     }

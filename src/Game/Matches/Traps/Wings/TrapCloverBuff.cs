@@ -54,7 +54,7 @@ public sealed class TrapCloverBuff : Component, IRivalTrap
 
 public sealed class CloverObject : Component
 {
-    const float buffRange = 1.4f, colliderRange = 0.3f;
+    const float buffRange = 1, colliderRange = 0.3f;
 
     static readonly List<Hit> touched = [];
 

@@ -29,7 +29,7 @@ public sealed class TrapDragonBomb : Component
 
 public sealed class DragonWingsBomb : Component
 {
-    const float explodeTime = 6, moveTime = 2, radius = 1.5f, Above = 9, Fuse = 0.3f, Body = 0.7f, RadiusByFire = 3, FuseByFire = 0.8f;
+    const float explodeTime = 6, moveTime = 2, radius = 2, Above = 9, Fuse = 0.3f, Body = 0.7f, RadiusByFire = 3, FuseByFire = 0.8f;
 
     static readonly List<Hit> near = [];
 

@@ -75,7 +75,7 @@ public sealed class UIRaduvizoZCard : Button
             yield return Wait.Real(randomTime / randomCount);
         }
         var card = Skill.CardData;
-        Show(card, Skill.SkillLevel + 1, (Skill.SkillLevel == 0 ? null : card.GetLocalizeStatDescriptions(Skill.SkillLevel)) ?? card.LocalizeDescription);
+        Show(card, Skill.SkillLevel + 1, Describe(card, Skill.SkillLevel));
         ShowWorth(RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>());
         if (Skill.SkillLevel == RaduvizoZSkill.MAX_LEVEL - 1)
         {
@@ -87,6 +87,12 @@ public sealed class UIRaduvizoZCard : Button
         blink = star.FadeTo(0.15f, Blink).BackAndForth().Unscaled();
         Interactable = true;
     }
+
+    /// <summary>What the next level brings, and below it what the skill is, for who has forgotten. The last one says it all.</summary>
+    static string Describe(CardData card, int level) =>
+        level == 0 || card.GetLocalizeStatDescriptions(level) is not { } next ? card.LocalizeDescription
+        : level == RaduvizoZSkill.MAX_LEVEL - 1 ? next
+        : $"<color=white>{next}</color>\n<size=17>{card.LocalizeDescription}</size>";
 
     /// <summary>What it would do for this ship.</summary>
     void ShowWorth(RaduvizoZCallSkill.Post ship)

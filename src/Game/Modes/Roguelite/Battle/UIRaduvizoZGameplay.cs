@@ -92,6 +92,7 @@ public partial class UIRaduvizoZGameplay : Component
         Anim.Play(UIRaduvizoZGameplayAnim.ANIM.TOPBAR_HIDE);
         Anim.indicatorContain.Host.SetActive(false);
         cardCanvas.SetActive(false);
+        btnPause.Host.SetActive(false);
     }
 
     void DamageReceiving(int damage, DAMAGE_TYPE type)

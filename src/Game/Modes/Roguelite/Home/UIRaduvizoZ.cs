@@ -59,7 +59,7 @@ public partial class UIRaduvizoZ : Component
             ? Text("run_best_wave", Chapter + 1, best)
             : Chapter > 0 ? Text("run_chapter_x", Chapter + 1)
             : Text("run_first_flight"),
-        Sign = static () => Mode.IsCanClaimReward() || Mode.IsCanUpgradeTalent() ? -1 : 0,
+        Sign = static () => Mode.IsCanClaimReward() ? 1 : Mode.IsCanUpgradeTalent() ? -1 : 0,
     };
 
     static void Turn(TAB_INDEX tab)

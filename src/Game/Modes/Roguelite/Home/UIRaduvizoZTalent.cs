@@ -117,7 +117,7 @@ public sealed class UIRaduvizoZTalent : Sheet
         var (isLearned, isOpen) = (Tree.GetTalentActiveState(talent.Row, talent.Side), Tree.GetTalentLockState(talent.Row, talent.Side));
         picture.Picture = curSelect.Frame.Picture;
         pictureIcon.Picture = talent.Icon;
-        (detailName.Text, detailEffect.Text) = (talent.Name, talent.Does);
+        (detailName.Text, detailEffect.Text) = (talent.Name, isLearned ? talent.Gave : talent.Offers);
         state.Text = isLearned ? Text("run_learned") : isOpen ? "" : Text("run_talent_locked");
         unlockBtn.Interactable = !isLearned;
         unlockBtn.IsClosed = !isOpen;

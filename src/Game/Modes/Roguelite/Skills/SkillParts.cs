@@ -52,9 +52,9 @@ static class SkillParts
         return arm;
     }
 
-    /// <summary>A picture for each level. At the top one it has another colour.</summary>
+    /// <summary>A picture for each level. The top one is green: no enemy fires that.</summary>
     public static Picture[] ByLevel(string picture) =>
-        [.. Enumerable.Range(1, RaduvizoZSkill.MAX_LEVEL).Select(level => Atlas.Load(picture, level < RaduvizoZSkill.MAX_LEVEL ? null : "turn2"))];
+        [.. Enumerable.Range(1, RaduvizoZSkill.MAX_LEVEL).Select(level => Atlas.Load(picture, level < RaduvizoZSkill.MAX_LEVEL ? null : "turn10"))];
 
     /// <summary>Goes off whenever it is shown. At scale 1 it reaches one unit far, and so does its picture.</summary>
     public static SceneObject Blast(string name, Color color, AOEDamage area = null)

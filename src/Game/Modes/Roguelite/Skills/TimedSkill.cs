@@ -6,9 +6,11 @@ namespace Torvane;
 /// <summary>A skill that is used once in each cooldown. What it does in the seconds after that stands in its plan.</summary>
 public abstract class TimedSkill : RaduvizoZSkill
 {
-    protected const float Hop = 0.2f, BoltWidth = 0.5f;
+    protected const float Hop = 0.2f;
     const int UsualBox = 8;
-    const float TopShot = 1.7f, TopBullet = 1.4f;
+
+    /// <summary>How large its shots are, by level: each card is seen in the sky, the last one most. The first are those of a level 0.</summary>
+    static readonly float[] shots = [1, 1, 1.1f, 1.2f, 1.35f, 1.7f], bullets = [1, 1, 1.1f, 1.2f, 1.3f, 1.45f], bolts = [0.5f, 0.5f, 0.58f, 0.66f, 0.76f, 0.95f], trails = [0.25f, 0.25f, 0.3f, 0.36f, 0.44f, 0.6f];
 
     protected Transform characterTF;
     protected STimer shootTimer, skillTimer;
@@ -30,9 +32,6 @@ public abstract class TimedSkill : RaduvizoZSkill
     protected Vector2 Ship => characterTF.Position;
 
     protected int Damage => (int)SkillData.Damage;
-
-    /// <summary>At its last level a skill's shots are larger. Not a gun's, which has that level early in a run.</summary>
-    bool IsGrown => SkillType == TYPE.ACTIVE && SkillLevel == MAX_LEVEL;
 
     /// <summary>How likely a hit leaves a status, from 0 to 1.</summary>
     protected float Chance => SkillData.EffectHIT / 100;
@@ -105,7 +104,10 @@ public abstract class TimedSkill : RaduvizoZSkill
     {
         var shot = objCon.Pop(kind);
         shot.Tf.ShowAt(at, turn);
-        shot.Tf.LocalScale = new(IsGrown ? TopShot : 1);
+        // A gun has its last level early in a run, and would hit more with larger ones.
+        shot.Tf.LocalScale = new(SkillType == TYPE.ACTIVE ? shots[SkillLevel] : 1);
+        if (shot.Tf.Host.Get<TrailRenderer>() is { } trail)
+            trail.Lifetime = trails[SkillLevel];
         shot.Col2D.col.On = true;
         shot.RgBody.Velocity = shot.Tf.Up * (SkillData.Speed * AMPLIFY_SPEED);
         objCon.Push(kind, shot);
@@ -140,8 +142,7 @@ public abstract class TimedSkill : RaduvizoZSkill
         var bullet = PoolUtils.Spawn<BulletController>(pool, at, turn);
         bullet.setBull(-1, UsualBox, SkillData.Damage, SkillData.Speed, type: type);
         bullet.mSpriteRenderer.Picture = SkillData.SkillSprite;
-        if (IsGrown)
-            bullet.SetScaleFade(1, TopBullet);
+        bullet.SetScaleFade(1, bullets[SkillLevel]);
         bullet.onHitTarget = count ??= () => Dealt += SkillData.Damage;
         return bullet;
     }
@@ -208,8 +209,8 @@ public abstract class TimedSkill : RaduvizoZSkill
         return nearest;
     }
 
-    protected static void Bolt(Transform from, Transform to, float seconds = 0.08f, Action then = null) =>
-        PoolUtils.Spawn<ThunderLightning>("Lightning", from.Position).Setup(from, to, BoltWidth, Vector2.One, seconds, then);
+    protected void Bolt(Transform from, Transform to, float seconds = 0.08f, Action then = null) =>
+        PoolUtils.Spawn<ThunderLightning>("Lightning", from.Position).Setup(from, to, bolts[SkillLevel], Vector2.One, seconds, then);
 
     protected static void Crackle(Transform on) => PoolUtils.Spawn<WKChainBullet_Hit>("ThunderHit", on.Position).Follow(on);
 

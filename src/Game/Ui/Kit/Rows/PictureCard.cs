@@ -26,7 +26,7 @@ public sealed class PictureCard : Button
         this.picture = picture;
         if (picture != null)
         {
-            var at = new Vector2(isWide ? width / 2 - height * 0.78f : width * 0.1f, isWide ? 0 : height * 0.12f);
+            var at = new Vector2(isWide ? width / 2 - height * 0.78f : width * 0.1f, isWide ? 0 : height * 0.17f);
             Add(new Image("ui/glow", height * 1.5f, height * 1.1f, Color.White.Fade(0.16f)) { Look = new() { Additive = 1 } }.At(at.X, at.Y));
             Add(picture.At(at.X, at.Y));
         }
