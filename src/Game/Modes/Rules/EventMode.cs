@@ -88,14 +88,8 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
     {
         if (GameManager.levelScene <= TideLevel.Won)
             return;
-        var prizes = new Row(8)
-        {
-            new Image(RewardLook.Of(TypeRewardAll.COIN_EVENT).Icon, 34, 34),
-            new Label(Grouped(CoinsOf(GameManager.levelScene)), 24, Ink.Gold) { Outline = 2 },
-        };
-        if (Level.Part is not TypeRewardAll.NONE and var part)
-            prizes.Add(new Image(RewardLook.Of(part).Icon, 34, 34));
-        screen.head.Add(prizes.Pin(0.5f, 1).At(0, -114));
+        PackItem coins = new(TypeRewardAll.COIN_EVENT, CoinsOf(GameManager.levelScene));
+        Promise(screen, Level.Part is not TypeRewardAll.NONE and var part ? [coins, new(part, 1)] : [coins]);
     }
 
     /// <summary>Progress and prizes are one step.</summary>

@@ -12,6 +12,9 @@ class MissionMode : CampaignMode
 
     protected virtual string Number => (ItemManager.isSpecialSkin ? "SS" : "S") + ItemManager.levelSpecial;
 
+    public override void Furnish(UIGameplay screen, GameManager battle) =>
+        Promise(screen, [UILevelSpecial.RewardOf(ItemManager.levelSpecial, ItemManager.isSpecialSkin)]);
+
     public override void AddResults(UIGameplay screen) => screen.dialogSpecialResult = ShortResult.Add<UIEndSpecialMode>(screen);
 
     public override void LoadLevel(GameManager battle)
@@ -71,6 +74,9 @@ sealed class DroneMissionMode : MissionMode
     public override int Ship => ItemManager.startShip + 1;
 
     protected override string Number => "D" + ItemManager.levelDroneSpecial;
+
+    public override void Furnish(UIGameplay screen, GameManager battle) =>
+        Promise(screen, UIPopupSpecialDrone.RewardsOf(ItemManager.levelDroneSpecial, ItemManager.droneSpecialMode));
 
     public override void AddResults(UIGameplay screen) => screen.dialogSpecialDroneResult = ShortResult.Add<UIEndDroneSpecial>(screen);
 
