@@ -36,6 +36,8 @@ public sealed class DameInTurn : Component
         };
     }
 
+    protected override void OnBegin() => next.Host.SetActive(GameManager.Instance is not { isClanBoss: true });
+
     protected override void OnFrame()
     {
         if (GameManager.Instance is { isClanBoss: true, clanBossController: { } boss })
