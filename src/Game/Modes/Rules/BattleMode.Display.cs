@@ -50,9 +50,6 @@ abstract partial class BattleMode
     /// <summary>The points stand on the screen.</summary>
     public virtual bool ShowsScore => KeepsScore;
 
-    /// <summary>Kills charge the golden form of a ship.</summary>
-    public virtual bool HasGoldenPower => false;
-
     public virtual int BackButton => EventBackButton.Battle;
 
     /// <summary>The back key, where it means something else than in other battles.</summary>

@@ -17,11 +17,8 @@ abstract partial class BattleMode
     /// <summary>Bombers drop beside the waves.</summary>
     public virtual bool HasBombers => false;
 
-    /// <summary>The harder difficulties add rockets and bombs to a wave.</summary>
+    /// <summary>Waves are harder the more difficulty was chosen, and the more the player has shown that he can bear.</summary>
     public virtual bool HardensWaves => false;
-
-    /// <summary>Waves are as hard as the player has shown that he can bear.</summary>
-    public virtual bool FollowsSkill => false;
 
     /// <summary>The last word on each enemy of a wave.</summary>
     public virtual void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) { }
@@ -46,8 +43,8 @@ abstract partial class BattleMode
     /// <summary>What its record says, where the battle does not know better.</summary>
     public virtual int BaseHealth(EnemyObject record) => record.hp;
 
-    /// <summary>Health that each enemy of a wave has besides.</summary>
-    public virtual int HealthBonus(int wave) => 0;
+    /// <summary>Health that each enemy of a wave has besides, and each rock.</summary>
+    public virtual (int OfEnemies, int OfRocks) HealthBonus(int wave) => default;
 
     public virtual int HealthOf(int hp, int bonus) => hp + bonus;
 
@@ -106,9 +103,6 @@ abstract partial class BattleMode
 
     /// <summary>How likely a rock bursts as it goes, and a large one is of iron or explodes, in percent.</summary>
     public virtual (float Bursts, float Iron, float Explodes) Rocks(int wave) => default;
-
-    /// <summary>Health that each rock of a wave has besides.</summary>
-    public virtual int RockBonus(int wave) => 0;
 
     public virtual float HealthOfRock(float hp, int bonus) => hp;
 

@@ -87,9 +87,9 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_ENDLESS;
 
-    public override float? ShipPercentOfWave => 15;
+    public override bool May(ShipTrick trick) => trick != ShipTrick.TurnGolden;
 
-    public override bool BeginsWithEarlyShips => true;
+    public override ShipDrops Ships => new() { LaterByWave = 15, BeginsEarly = true };
 
     /// <summary>A run may end long after the player has left.</summary>
     public override void PayMedals(GameManager battle, int medals)
@@ -97,8 +97,6 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         base.PayMedals(battle, medals);
         ItemManager.SetBossMedal(medals);
     }
-
-    public override bool HasPulses => true;
 
     public override bool HasCoins => true;
 
