@@ -116,7 +116,8 @@ public partial class Enemy
     }
 
     /// <summary>As that of its kind are painted where the battle is.</summary>
-    void TakePaint() => TakePaint(sprBody != null && EnemyLooks.ComesEverywhere(sprBody.Picture) ? Region.Around(Battle).hulls : HullPaint.None);
+    void TakePaint() => TakePaint(sprBody == null || isBoss ? HullPaint.None
+        : EnemyLooks.ComesEverywhere(sprBody.Picture) ? Region.Around(Battle).hulls : Region.Around(Battle).hulls.Natives);
 
     void Tint(Color color)
     {

@@ -180,11 +180,7 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
     }
 
     /// <param name="rim">The light round them, which lifts them off a dark sky.</param>
-    internal static HullPaint Painted(Look look, string rim)
-    {
-        (look.Glow, look.GlowColor, look.GlowWidth) = (0.6f, Color.Hex(rim), 7);
-        return new(look);
-    }
+    internal static HullPaint Painted(Look look, string rim) => HullPaint.Rimmed(look, Color.Hex(rim));
 
     static HullPaint ReadHulls(WaveRecord said) => Painted(new()
     {

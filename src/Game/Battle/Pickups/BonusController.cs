@@ -176,9 +176,7 @@ public partial class BonusController : FallingPickup
             battle.droppedShipInWave = true;
         }
         var ship = type < SHIP_11_INDEX ? type + 1 : type - 2;
-        var skin = forcedSkin > 0 ? forcedSkin - 1 : forcedSkin;
-        if (skin < 0)
-            skin = ItemManager.GetSpaceshipSkinIndex(ship);
+        var skin = forcedSkin >= 0 ? forcedSkin : ItemManager.GetSpaceshipSkinIndex(ship);
         if (skin > 0 || forcedSkin >= 0)
             render.Picture = IconConfig.GetShipSkinSprite(ship, skin);
         // All ships are shown in one size.

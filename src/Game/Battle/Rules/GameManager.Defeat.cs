@@ -150,7 +150,10 @@ public partial class GameManager
     public void ShowOutOfTime()
     {
         Time.Scale = 1;
-        Mode.EndsItself(isWon: false);
+        if (Mode.EndsItself(isWon: false))
+            return;
+        state = State.GameOver;
+        ShowLose();
     }
 
     void OfferRevive(bool isLast)

@@ -29,7 +29,7 @@ public sealed class BossRushSO
 
     /// <summary>By level, from the first on. Each star of a boss makes it last longer, and the next boss begins lower again.</summary>
     public int[]
-        bossHP = ByLevel(static level => 1000 * Math.Pow(1.05, (level - 1) / Strengths) * (1 + 0.12 * StarOf(level))),
+        bossHP = ByLevel(static level => 1250 * Math.Pow(1.05, (level - 1) / Strengths) * (1 + 0.12 * StarOf(level))),
         raidPoint = ByLevel(static level => 10 + level);
 
     /// <summary>By league, then by level.</summary>
@@ -58,10 +58,13 @@ public sealed class BossRushSO
     /// <summary>Which of its boss's strengths a level is, from 0.</summary>
     public static int StarOf(int level) => (level - 1) % Strengths;
 
+    /// <summary>Of the campaign's difficulties, from 1, the one whose attacks the boss has.</summary>
+    public static int DifficultyOf(int level) => StarOf(level) switch { < 2 => 1, < 4 => 2, _ => 3 };
+
     /// <summary>Where a season begins at the latest for who has come so far in the campaign: what lies before falls too fast.</summary>
     public int FirstOf(int playerLevel)
     {
-        const float Worthy = 0.4f;
+        const float Worthy = 0.5f;
         var level = 1;
         while (bossHP[level - 1] < Worthy * DifficultyCurve.Of(playerLevel).Boss)
             level += Strengths;

@@ -3,7 +3,8 @@ namespace Torvane;
 /// <summary>One boss of the league's season, at the strength that the player has reached.</summary>
 sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "LoadingBossRush")
 {
-    const float FasterByStar = 0.06f;
+    /// <summary>Small bosses have no second form that would give them time.</summary>
+    const float FasterByStar = 0.02f, SmallBossHealth = 1.8f;
 
     static BossRushSO.BossInfo Boss => NewbieEventManager.bossRushSO.BossOf(NewbieEventManager.bossRushLevel);
 
@@ -27,7 +28,7 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
             NameBossView.Instance.Show(Boss.index, 1, -1);
         else
             NameBossView.Instance.Show(0, 0, Boss.index);
-        var hp = NewbieEventManager.bossRushSO.bossHP[NewbieEventManager.bossRushLevel - 1];
+        var hp = NewbieEventManager.bossRushSO.bossHP[NewbieEventManager.bossRushLevel - 1] * (IsGreat ? 1 : SmallBossHealth);
         WKDebug.Log(DevId.Quessa, "Rush Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, 1, splitHpMultiBoss: true);
         if (waves.assignedWaveObj.Get<WKBossVariant>() is { } boss)
@@ -51,11 +52,10 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     public override string Place => Text("txt_level_x", NewbieEventManager.bossRushLevel);
 
-    public override void GoHome(UIGameplay screen) => WayOut();
+    public override void GoHome(UIGameplay screen) => UIBossRush.Show();
 
-    public override string LeaveQuestion => Text("msg_leave_flight");
-
-    public override Action WayOut => UIBossRush.Show;
+    /// <summary>What was shot away of the boss pays.</summary>
+    public override Action WayOut => GameManager.Instance.OutOfTime;
 
     public override bool HasPickups => false;
 

@@ -100,11 +100,10 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         return true;
     }
 
-    public override void GoHome(UIGameplay screen) => WayOut();
+    public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("DailyChallenge");
 
-    public override string LeaveQuestion => Text("msg_leave_flight");
-
-    public override Action WayOut => static () => WaitScene.LoadScene("DailyChallenge");
+    /// <summary>The stages that were reached pay.</summary>
+    public override Action WayOut => GameManager.Instance.OutOfTime;
 
     public override int CoinsOfKill => 0;
 

@@ -7,7 +7,7 @@ partial class MatchMode
 
     public override int LastWave(LevelManager waves) => LastWaveOfTables;
 
-    public override (int, int) HealthBonus(int wave)
+    public override (int OfEnemies, int OfRocks) HealthBonus(int wave)
     {
         PVPDifficultController.ChangePVPConfigHPAndSpeed(wave, RoomManager.CalcCPRange() - 1, out var bonus, out _);
         return (bonus, base.HealthBonus(wave).OfRocks);

@@ -97,7 +97,7 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
             (flight.flyEndless, wave.timedelayMoveEndless) = (11, 7);
     }
 
-    public override (int, int) HealthBonus(int wave) => (BonusOfEnemies(wave, League), BonusOfRocks(wave, RoomManager.CalcCPRange() - 1));
+    public override (int OfEnemies, int OfRocks) HealthBonus(int wave) => (BonusOfEnemies(wave, League), BonusOfRocks(wave, RoomManager.CalcCPRange() - 1));
 
     public override void ChooseAttacks(Enemy enemy) =>
         enemy.maxFastAttack = enemy.rateTargetPlayer = enemy.maxRandomFire = Math.Min(0.2f * enemy.waveIndex, 20);

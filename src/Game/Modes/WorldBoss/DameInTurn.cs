@@ -36,6 +36,8 @@ public sealed class DameInTurn : Component
         };
     }
 
+    protected override void OnBegin() => next.Host.SetActive(BattleMode.Current.SharesBoss);
+
     protected override void OnFrame()
     {
         if (GameManager.Instance is { clanBossController: { } boss })

@@ -87,8 +87,13 @@ sealed partial class BossDesign(string name)
     static IEnumerable<Template> Slots() =>
         from boss in Marked.MethodsOf<BossAttribute>(typeof(BossDesign).Assembly)
         let design = boss.Method.CreateDelegate<Func<int, BossDesign>>()
-        from difficulty in new[] { 1, 2, 3 }
-        select new Template($"DataBossCampaign/LevelBoss{boss.Mark.Level}-{difficulty}", () => Slot(boss.Mark.Level, design, difficulty));
+        let path = $"DataBossCampaign/LevelBoss{boss.Mark.Level}-"
+        from slot in new (string Form, Func<int> Difficulty)[]
+        {
+            ("1", static () => 1), ("2", static () => 2), ("3", static () => 3),
+            ("1_BR", static () => BossRushSO.DifficultyOf(NewbieEventManager.bossRushLevel)), // it knows more with each star
+        }
+        select new Template(path + slot.Form, () => Slot(boss.Mark.Level, design, slot.Difficulty()));
 
     /// <summary>The slot of a campaign's level. The two harder difficulties have more health, faster bullets, less patience and denser fans.</summary>
     /// <param name="design">Told the difficulty, 1 to 3, for what a boss does on that alone.</param>

@@ -3,6 +3,9 @@ namespace Torvane;
 /// <summary>The gallery's pages on what drifts by behind a battle: one for each region of the campaign that has it.</summary>
 static class SceneryPages
 {
+    [GalleryPage("Scenery/Open space")]
+    static SceneObject Open() => Of(1);
+
     [GalleryPage("Scenery/The Mire")]
     static SceneObject Mire() => Of(21);
 
