@@ -11,6 +11,9 @@ partial class MatchMode : StreamMode
 
     protected virtual int Players => 2;
 
+    /// <summary>One of the others flies with the player.</summary>
+    public virtual bool HasMate => HasTeams;
+
     protected override GameManager Manager() => new PvPGameManager();
 
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
