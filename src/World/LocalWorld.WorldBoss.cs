@@ -40,7 +40,7 @@ static partial class LocalWorld
             boss = Boss();
         }
         var rows = BossBoard(request.user?.id, request.user?.name, request.user?.avaOff ?? 0, request.size, out var place);
-        return new() { boss = boss, records = rows, rank = Place(place) };
+        return new() { boss = boss, records = rows, rank = place == 0 ? null : Place(place) };
     }
 
     [Answers(ZelRequestType.READ_TOP_WORLD_BOSS)]

@@ -16,6 +16,9 @@ sealed class Loadout
     public int bombKind, shieldKind, supportKind;
     public float fuel;
 
+    /// <summary>Who of the pilots had the energy for the battle.</summary>
+    public bool captain, coPilot1, coPilot2;
+
     public int[] skins, droneSkins, evolved;
     public int wing;
 
@@ -25,6 +28,7 @@ sealed class Loadout
         bomb = ItemManager.activeBoom, shield = ItemManager.activeInvi, support = ItemManager.activeSupport,
         bombKind = ItemManager.typeActiveBomb, shieldKind = ItemManager.typeActiveInvi, supportKind = ItemManager.typeActiveSupport,
         fuel = GameManager.hasInstance ? GameManager.Instance.timeFuel : ItemManager.maxTimeFuel,
+        captain = ItemManager.isActivePilot, coPilot1 = ItemManager.isActiveCoPilot1, coPilot2 = ItemManager.isActiveCoPilot2,
         skins = [.. Enumerable.Range(1, GameManager.ShipCount).Select(ItemManager.GetSpaceshipSkinIndex)],
         droneSkins = [.. ItemManager.indexSkinDrone], evolved = [.. ItemManager.evolveLevel], wing = ItemManager.indexSuperWing,
     };
@@ -41,7 +45,7 @@ sealed class Loadout
         own = null;
     }
 
-    /// <summary>Keeps the boosters for a run that will be continued.</summary>
+    /// <summary>Keeps the boosters and the pilots for a run that will be continued.</summary>
     public void Save() => WKEncryptedData.SetString(Saved, JsonSerializer.Serialize(this, withFields));
 
     /// <summary>The boosters of the run that was left come along again, beside those that were chosen now.</summary>
@@ -63,6 +67,11 @@ sealed class Loadout
         if (saved.support && !ItemManager.activeSupport)
             (ItemManager.activeSupport, ItemManager.typeActiveSupport) = (true, saved.supportKind);
         ItemManager.maxTimeFuel += saved.fuel;
+        // Going on costs nothing: the pilots who have paid for the run fly on with it.
+        (ItemManager.isActivePilot, ItemManager.isActiveCoPilot1, ItemManager.isActiveCoPilot2) = (saved.captain, saved.coPilot1, saved.coPilot2);
+        PilotManager.ResetPilotIndex();
+        if (saved.captain)
+            PilotManager.ApplyPilotIndex();
     }
 
     void Wear()

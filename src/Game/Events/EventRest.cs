@@ -27,7 +27,7 @@ static class EventRest
         }
         if (Turned("tide", EventCalendar.Tide(ItemManager.Now).Number) is { } tide)
             Show("title_event_tide", present => TimeEvent.As(EventCalendar.Week(ItemManager.Now).Number, tide, () =>
-                (HalloweenPassManager.GiveRest(present) + Unpaid("tide" + tide, ItemManager.GetEventCoin())) * GoldOfCoin
+                (HalloweenPassManager.GiveRest(present) + Unpaid("tide" + tide, ItemManager.GetEventCoin(), ItemManager.GetEventCoinWon())) * GoldOfCoin
                 + (BigEventMatrix.GiveRest(present) + Unpaid("matrix" + tide, ItemManager.GetSubEventCoin(false))) * GoldOfTidalCoin));
     }
 
@@ -42,11 +42,12 @@ static class EventRest
     }
 
     /// <summary>How much of a purse is not paid yet. After a clock that was ahead, the event goes on with the purse as it was, and is over once more.</summary>
-    static int Unpaid(string purse, int amount)
+    /// <param name="won">All that ever came into it, where that is known: then what was paid may be spent meanwhile.</param>
+    static int Unpaid(string purse, int amount, int won = 0)
     {
-        var paid = WKEncryptedData.GetInt(Paid + purse);
-        WKEncryptedData.SetInt(Paid + purse, Math.Max(paid, amount));
-        return Math.Max(0, amount - paid);
+        var (paid, all) = (WKEncryptedData.GetInt(Paid + purse), Math.Max(amount, won));
+        WKEncryptedData.SetInt(Paid + purse, Math.Max(paid, all));
+        return Math.Clamp(all - paid, 0, amount);
     }
 
     /// <param name="rest">Gives what was won, and says how much gold the rest is worth.</param>

@@ -103,6 +103,8 @@ public class UIFrozenGift : Component
         if (IsDestroyed || isOpened)
             yield break;
         isOpened = true;
+        foreach (var button in new[] { btnFree, btnOpen, btnSkip })
+            button.Host.SetActive(false); // a second press would bring a second video
         sheet.item.Transform.ShakePlace(0.12f, Thaw).Unscaled();
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_OPEN_CHEST);
         yield return Wait.Real(Thaw);

@@ -5,6 +5,7 @@ public partial class HomeController
 {
     const int GiftDays = 28, MostLooks = 3;
     const float BetweenLooks = 3;
+    const string DaysOfGifts = "DaysOfGifts";
 
     /// <summary>The day of the gift, 1 to 28; 0 before the first.</summary>
     public static int dayReturn;
@@ -52,7 +53,7 @@ public partial class HomeController
         UIRewardAll.ShowRewardSubscription();
     }
 
-    public static bool IsDailyGiftWaiting => DecodeData.Get(GAMESTATE.CLAIMED_DAILY_GIFT) != ItemManager.Now.DayOfYear;
+    public static bool IsDailyGiftWaiting => DecodeData.Get(GAMESTATE.CLAIMED_DAILY_GIFT) != ItemManager.Now.DayOfYear && !Stored.IsDayNoted(DaysOfGifts);
 
     /// <summary>
     /// The popup hands the gift out where this is true: once a day. Until then it comes up on every visit, so that nobody loses a gift that he has only seen.
@@ -61,6 +62,7 @@ public partial class HomeController
     {
         var isFirst = IsDailyGiftWaiting;
         DecodeData.Set(GAMESTATE.CLAIMED_DAILY_GIFT, ItemManager.Now.DayOfYear);
+        Stored.NoteDay(DaysOfGifts);
         return isFirst;
     }
 

@@ -112,7 +112,8 @@ public sealed class KilledAnywhereTests : IDisposable
         if (hasLetter)
             LocalWorld.SendPrize($"race {letters++}", "btn_ranking", 4, [new(TypeRewardAll.CRYSTAL, 7)]);
         LocalWorld.Save();
-        ZarozedManager.SetZarozedKey(1 - ZarozedManager.GetZarozedKey(), TransactionSource.Chest, "");
+        if (ZarozedManager.GetZarozedKey() == 0)
+            ZarozedManager.SetZarozedKey(1, TransactionSource.Chest, "");
         Lottery.ticket = 10;
         Lottery.listMapItem.ForEach(static cell => (cell.itemIndex, cell.claimed) = (2, false));
         LuckLotteryManager.Instance.Save();

@@ -84,8 +84,10 @@ public sealed class EventTurnTests : IDisposable
             Pass(TimeSpan.FromDays(days));
             game.Run(2);
             Clear();
-            if (more > 0)
-                ItemManager.SetEventCoin(more, default, default, "");
+            if (more == 0)
+                continue;
+            ItemManager.SetEventCoin(-600, default, default, "");
+            ItemManager.SetEventCoin(more, default, default, "");
         }
         Assert.Equal(gold + 2 * 1200, GoldInapp.gold);
     }

@@ -312,6 +312,10 @@ public sealed class HomeTests : IDisposable
             Assert.Equal((numberToday, streakToday), (WKEncryptedData.GetInt("DayReturn"), WKEncryptedData.GetInt("AllDayReturn")));
         }
         Assert.Equal((true, false), (HomeController.TakeDailyGift(), HomeController.TakeDailyGift()));
+        MachineClock.UtcNow = static () => new DateTime(2026, 1, 1, 12, 0, 0).AddDays(101);
+        Assert.True(HomeController.TakeDailyGift());
+        MachineClock.UtcNow = static () => new DateTime(2026, 1, 1, 12, 0, 0).AddDays(100);
+        Assert.False(HomeController.TakeDailyGift());
     }
 
     [Fact]

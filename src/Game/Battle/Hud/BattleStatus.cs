@@ -87,14 +87,14 @@ public sealed class BattleStatus : Component
         coin.ScaleTo(1, 0.25f);
     }
 
-    /// <summary>Battles that name their waves in the place of a level have no track.</summary>
+    /// <summary>Runs that name their waves in the place of a level have no track.</summary>
     void ShowWave()
     {
-        if (!LevelManager.instanceExists || LevelManager.Instance is not { enableStartingFirstWave: true } level || Mode.NamesWaves)
+        if (!LevelManager.instanceExists || LevelManager.Instance is not { enableStartingFirstWave: true } level || Mode.IsEndless)
             return;
         if (waves == null)
         {
-            var isBoss = GameManager.levelScene % LevelManager.BossEvery == 0;
+            var isBoss = level.EndsWithBoss;
             waves = new(level.waveLength, 0, track.Rect.Width - (isBoss ? 34 : 0), height: 16);
             track.Add(waves.Pin(0, 0.5f));
             boss.Host.SetActive(isBoss);

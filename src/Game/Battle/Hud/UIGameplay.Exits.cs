@@ -226,7 +226,7 @@ public partial class UIGameplay
 
     // What may come between a result and the next scene. It only delays the exit, which then goes on once.
 
-    bool IsSpinDue => uiDoubleGold != null && uiDoubleGold.isShowSpinEndgame && UISpinEndgame.CanSpin && ItemManager.PlayerLevel >= SpinFromLevel;
+    bool IsSpinDue => !hasComeUp && uiDoubleGold != null && uiDoubleGold.isShowSpinEndgame && UISpinEndgame.CanSpin && ItemManager.PlayerLevel >= SpinFromLevel;
 
     internal void AfterSpin(Action next)
     {

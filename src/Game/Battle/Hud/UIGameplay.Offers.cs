@@ -19,6 +19,9 @@ public partial class UIGameplay
     /// <summary>The battle has ended, and its result follows.</summary>
     public bool isOver;
 
+    /// <summary>Something has come up by itself since. One thing is enough until the next scene.</summary>
+    public bool hasComeUp;
+
     /// <summary>The way to a result: 0 lost, 1 won, 2 the end of an endless run.</summary>
     public void ShowInappPopup(int result)
     {
@@ -45,6 +48,7 @@ public partial class UIGameplay
         else if (CanOfferRetry(battle) && ItemManager.countLoseCampaign >= Rand.Range(3, 6))
         {
             ItemManager.countLoseCampaign = 0;
+            hasComeUp = true;
             EndgameBonusController.Instance.ResetCooldown();
             UIRetryBooster.Show(() => CheckShowPopupAfterSale(result));
         }
@@ -69,6 +73,7 @@ public partial class UIGameplay
         if (isMatrix && CheckShowPopupMatrix())
         {
             ItemManager.CountOffer();
+            hasComeUp = true;
             OfferMatrix(1, ShowResult);
             return;
         }
@@ -81,6 +86,7 @@ public partial class UIGameplay
             4 => OfferPackOfTheDay(ShowResult),
             _ => false,
         };
+        hasComeUp |= isOffered;
         if (isOffered)
             ItemManager.CountOffer();
         else

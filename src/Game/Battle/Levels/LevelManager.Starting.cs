@@ -27,6 +27,7 @@ public partial class LevelManager
             WaveDisplay.Instance.ShowWave(waveIndex, waveLength);
         }
         nextWaveSpawed = true;
+        waveBegun = Time.Now;
         Mode.StartWave(this);
     }
 
@@ -49,6 +50,7 @@ public partial class LevelManager
             WakeParts(wave);
         }
         wavePlayTime = (float)Time.Real;
+        waveBegun = Time.Now;
         StartSpawner(waveIndex < spawnEnemys.Count ? spawnEnemys[waveIndex] : null);
         Run(WaitExpertBomberman());
         SpawnGift();

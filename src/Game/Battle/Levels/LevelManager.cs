@@ -33,6 +33,11 @@ public partial class LevelManager : SingletonGame<LevelManager>
     public bool preloadCompleted;
     public float wavePlayTime, waveStartTime, startGamePlayeing;
 
+    double waveBegun;
+
+    /// <summary>How long the enemies of the present wave have been there.</summary>
+    public float WaveSeconds => (float)(Time.Now - waveBegun);
+
     SceneObject _assignedWaveObj;
     int _waveIndex;
 
@@ -62,6 +67,8 @@ public partial class LevelManager : SingletonGame<LevelManager>
                 isBossWave = IsOfBoss(value);
         }
     }
+
+    public bool EndsWithBoss => levelWaveObjs is [.., var last] && last != null && IsOfBoss(last);
 
     static bool IsOfBoss(SceneObject wave) => wave.Get<WKBossVariant>() != null || wave.Get<BossCampain>() != null;
 

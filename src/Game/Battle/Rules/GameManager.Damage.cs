@@ -47,7 +47,7 @@ public partial class GameManager
             dmg *= 1 + PlayerController.extraPowerMult[Math.Min(gun.pvpLevelBullExtra, PlayerController.extraPowerMult.Length - 1)];
         dmg *= 1 + 0.01f * (PilotManager.pilotIndex[PilotShipDamage] + TechManager.GetTechStat(TechID.SHIP_DAMAGE))
             + (UIGameplay.instance != null ? UIGameplay.instance.perDmgGoldenShip : 0);
-        dmg *= OfAccount() * ExtraConfig.instance.anddm;
+        dmg *= OfAccount() * ExtraConfig.instance.anddm * battle.Mode.Harm;
         if (bc != null)
             dmg *= 1 + bc.powerDmgMultAdd * gun.levelBull;
         return dmg * battle.eventDamageMult;

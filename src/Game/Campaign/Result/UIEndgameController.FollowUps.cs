@@ -66,14 +66,18 @@ public partial class UIEndgameController
         }
         else if (CheckShowNewChest(GameManager.Instance.BindingToken) || CheckShowNewBooster())
             btnGift.Host.SetActive(true);
-        else if (CheckShowRecommendShip())
+        else if (!Screen.hasComeUp && CheckShowRecommendShip())
             ShowLater(shipRecommend.Host);
         else
             ShowUIButton();
     }
 
     /// <summary>The stars and the gold have their moment first.</summary>
-    static void ShowLater(SceneObject panel) => Tweens.Wait(panel, PanelsCome).Unscaled().Then(() => panel.SetActive(true));
+    static void ShowLater(SceneObject panel)
+    {
+        Screen.hasComeUp = true;
+        Tweens.Wait(panel, PanelsCome).Unscaled().Then(() => panel.SetActive(true));
+    }
 
     /// <summary>The first gift is free. The others are given for a video, and wait for a time when there is one.</summary>
     bool CheckShowFrozenGift()
@@ -81,7 +85,7 @@ public partial class UIEndgameController
         const string Shown = "FrozenShow";
         var level = ItemManager.PlayerLevel - 1;
         var place = Array.IndexOf(levelShowGift, level);
-        if (place < 0 || place > 0 && !IronSourceManager.IsRewardVideoAvailable || Prefs.GetInt(Shown + level) != 0)
+        if (place < 0 || place > 0 && (Screen.hasComeUp || !IronSourceManager.IsRewardVideoAvailable) || Prefs.GetInt(Shown + level) != 0)
             return false;
         levelShow = place;
         Prefs.SetInt(Shown + level, 1);
@@ -137,6 +141,7 @@ public partial class UIEndgameController
         {
             WKEncryptedData.SetInt("FirstShowSpinEndgame", 1);
             yield return 1;
+            Screen.hasComeUp = true;
             UISpinEndgame.Show(null); // the result stays
         }
         else if (ItemManager.PlayerLevel > LastBeginnerLevel || GameManager.difficultLevelCampaign != CampaignDifficulty.Medium)

@@ -72,12 +72,16 @@ static class Stored
     public static bool NoteDay(string list)
     {
         const int Known = 60, Length = 9;
-        if (!Note(list, $"{ItemManager.Now:yyyyMMdd}"))
+        if (!Note(list, Today))
             return false;
         if (WKEncryptedData.GetString(list) is { Length: > Known * Length } days)
             WKEncryptedData.SetString(list, days[^(Known * Length)..]);
         return true;
     }
+
+    public static bool IsDayNoted(string list) => IsNoted(list, Today);
+
+    static string Today => $"{ItemManager.Now:yyyyMMdd}";
 
     public static void Strike(string list, string name) => WKEncryptedData.SetString(list, WKEncryptedData.GetString(list).Replace($"{name}\n", ""));
 

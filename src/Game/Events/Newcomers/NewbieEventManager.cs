@@ -105,6 +105,16 @@ public static partial class NewbieEventManager
     public static bool ClaimNewbieChest(int chest) =>
         IsFull(chest) && Present.Show([.. Enumerable.Range(0, chest + 1).Where(IsFull).Select(TakeChest)]);
 
+    /// <summary>Claims all quests that are done, and takes the chests that they fill. False where there is nothing to claim.</summary>
+    public static bool ClaimAll()
+    {
+        var isAny = false;
+        for (var day = 0; day < Days; day++)
+            for (var quest = 0; quest < QuestDatas[day].Length; quest++)
+                isAny |= ClaimNewbieQuest(day, quest);
+        return Enumerable.Range(0, ChestDatas.Length).LastOrDefault(IsFull, -1) is >= 0 and var last ? ClaimNewbieChest(last) : isAny;
+    }
+
     static bool IsFull(int chest) => GetChestState(chest) == UIChest.State.Close;
 
     static Present TakeChest(int chest)

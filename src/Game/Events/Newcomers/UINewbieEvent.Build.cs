@@ -12,7 +12,7 @@ public partial class UINewbieEvent
         var best = NewbieEventManager.ChestDatas.Select(static chest => chest.Rewards.MaxBy(static reward => RewardLook.Of(reward.Kind).Tier) with { Amount = 0 });
         var page = new PlacePage(Place.Rewards, Name, Text(Name), new CountdownPill("", 172) { Left = static () => NewbieEventManager.TimeLeft })
         {
-            new Well(704, RoadHigh) { new UIProgress(676, "sun", marks, [.. best]) { OnChestClicked = ClaimChestReward }.Out(out uiEventProgress) }.Pin(0.5f, 1)
+            new Well(704, RoadHigh) { new UIProgress(676, "sun", marks, [.. best]) { OnChestClicked = ClickChest }.Out(out uiEventProgress) }.Pin(0.5f, 1)
                 .At(0, -Top),
             new TabBar(QuestRow.Width, days, UpdateQuestGroup, height: TabsHigh).Pin(0.5f, 1).At(0, -Top - RoadHigh - Gap).Out(out tabButtons),
             new Column(Gap, QuestRow.Width, 0, VerticalAlign.Top).Pin(0.5f, 1).At(0, -Top - RoadHigh - TabsHigh - 3 * Gap).Out(out uiQuests),
@@ -40,9 +40,7 @@ public partial class UINewbieEvent
             var way = QuestWay.Of(data.way);
             if (!isClaimed && data.way != GoSceneQuest.None && way == null)
                 continue;
-            QuestRow row = null;
-            row = new(data.icon, Text(data.questText), "sun", $"+{QuestData7DaySO.EventItem}",
-                () => ClaimQuestReward(day, index, row), way == null ? null : way.Press);
+            var row = new QuestRow(data.icon, Text(data.questText), "sun", $"+{QuestData7DaySO.EventItem}", ClaimAll, way == null ? null : way.Press);
             row.Show(NewbieEventManager.GetProgress(data.type), data.totalProgress, isClaimed);
             row.reward.At(124, 18);
             row.Add(new PriceTag("crystal", $"+{QuestData7DaySO.CrystalItem}", 22, Ink.Ice).At(124, -18));

@@ -61,22 +61,20 @@ public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>
         page.foot.ShowSigns();
     }
 
-    public void ClaimQuestReward(int day, int quest, QuestRow row)
+    /// <summary>One press for the quests of all days and their chests.</summary>
+    public void ClaimAll()
     {
-        if (!NewbieEventManager.ClaimNewbieQuest(day, quest))
+        if (!NewbieEventManager.ClaimAll())
             return;
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_SUCCESS);
-        var data = NewbieEventManager.QuestDatas[day][quest];
-        row.Show(data.totalProgress, data.totalProgress, isClaimed: true);
-        row.Transform.SiblingIndex = uiQuests.Transform.Count - (TellsOfNext(day) ? 2 : 1); // the next one that waits takes its place
-        uiQuests.Rebuild();
+        UpdateQuestGroup(tabButtons.Selected);
         UpdateUI();
     }
 
-    public void ClaimChestReward(int chest)
+    void ClickChest(int chest)
     {
-        if (NewbieEventManager.ClaimNewbieChest(chest))
-            UpdateUI();
+        if (NewbieEventManager.GetChestState(chest) == UIChest.State.Close)
+            ClaimAll();
         else
             ShowInfoChest(chest);
     }

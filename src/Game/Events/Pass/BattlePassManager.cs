@@ -66,9 +66,9 @@ public static class BattlePassManager
     public static int Waiting =>
         Enumerable.Range(0, GetBattlePassLevel()).Sum(static level => (IsReady(level, false) ? 1 : 0) + (IsReady(level, true) ? 1 : 0));
 
-    /// <summary>Takes the gift with all that wait before it on its side. False where there is nothing to claim.</summary>
-    public static bool Claim(int level, bool isPaid) =>
-        IsReady(level, isPaid) && Present.Show([.. Enumerable.Range(0, level + 1).Where(at => IsReady(at, isPaid)).Select(at => Take(at, isPaid))]);
+    /// <summary>Takes all that wait along with the gift. False where there is nothing to claim.</summary>
+    public static bool Claim(int level, bool isPaid) => IsReady(level, isPaid) && Present.Show(
+        [.. from at in Enumerable.Range(0, GetBattlePassLevel()) from ofPass in new[] { false, true } where IsReady(at, ofPass) select Take(at, ofPass)]);
 
     static Present Take(int level, bool isPaid)
     {

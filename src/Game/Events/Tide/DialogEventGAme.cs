@@ -17,9 +17,9 @@ public sealed class DialogEventGAme : ShortResult
         foreach (var reward in rewards.Where(static reward => reward?.value > 0))
             instance.Show(reward.index, reward.value);
         if (isAugment)
-            instance.frame.Add(new SmallButton(Text("btn_augments"), GoToAugment, 190, "purple", "core").Pin(1, 1).At(-16, -60));
+            instance.frame.Add(new SmallButton(Text("btn_augments"), GoToAugment, 190, "purple", "core").Pin(1, 0).At(-16, 30));
         else if (rewards.FirstOrDefault()?.index is TypeRewardAll.EVENT_BOOSTER_10 or TypeRewardAll.EVENT_BOOSTER_20)
-            instance.frame.Add(new SmallButton(Text("title_boosters"), DialogEventBooster.Show, 190, "purple", "powerup").Pin(1, 1).At(-16, -60));
+            instance.frame.Add(new SmallButton(Text("title_boosters"), DialogEventBooster.Show, 190, "purple", "powerup").Pin(1, 0).At(-16, 30));
     }
 
     protected override void Settle()

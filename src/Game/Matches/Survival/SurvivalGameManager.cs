@@ -31,6 +31,13 @@ public sealed class SurvivalGameManager : GameManager
         base.OnWake();
     }
 
+    /// <summary>However the match is left, its cards stay in it.</summary>
+    protected override void OnDestroyed()
+    {
+        SurvivalManager.ResetAllSurvivalCards();
+        base.OnDestroyed();
+    }
+
     protected override void OnBegin()
     {
         base.OnBegin();

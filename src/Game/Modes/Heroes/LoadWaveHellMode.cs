@@ -1,17 +1,26 @@
 namespace Torvane;
 
-/// <summary>Brings the parts of a hell wave, which hang on it, one after another: each tells it when it is through. With the last one it ends itself.</summary>
+/// <summary>
+/// Brings the parts of a hell wave, which hang on it, one after another: each tells it when it is through, and the next one is there before the last of them
+/// has fallen. With the last one it ends itself.
+/// </summary>
 public sealed class LoadWaveHellMode : Component
 {
     const float ReadingTime = 0.1f, EndCheck = 0.5f;
+
+    /// <summary>So many are left when the next part comes.</summary>
+    const int Few = 4;
 
     /// <summary>Comes before the next part.</summary>
     public SceneObject bonusWave;
 
     readonly Queue<SceneObject> parts = [];
+    SpawnEnemy last;
+    bool isEnding;
 
     protected override void OnBegin()
     {
+        SpawnEnemy.count = 0;
         foreach (var part in Transform)
             if (part.Host != bonusWave)
                 parts.Enqueue(part.Host);
@@ -27,10 +36,21 @@ public sealed class LoadWaveHellMode : Component
             bonusWave = null;
             ActiveWave(bonus);
         }
+        else if (SpawnEnemy.GetEnemyCount() > 0)
+            return; // of the next part, which was early
         else if (parts.TryDequeue(out var next))
             ActiveWave(next);
-        else
+        else if (!isEnding)
+        {
+            isEnding = true;
             Every(EndCheck, EndCheck, EndWithLast);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (last is { HasAll: true } && SpawnEnemy.GetEnemyCount() <= Few && parts.TryDequeue(out var next))
+            ActiveWave(next);
     }
 
     /// <summary>Without a spawner its enemies stand there already, and appear one by one.</summary>
@@ -39,6 +59,7 @@ public sealed class LoadWaveHellMode : Component
         wave.SetActive(true);
         if (wave.Get<BaseSpawner>() is { } spawner)
         {
+            last = spawner as SpawnEnemy;
             spawner.StartSpawn();
             return;
         }

@@ -24,7 +24,7 @@ abstract partial class BattleMode
     /// <summary>Now and then a lucky enemy flies by.</summary>
     public virtual bool HasLuckyEnemies => false;
 
-    /// <summary>Kills are worth points.</summary>
+    /// <summary>Kills are worth points, which stand on the screen.</summary>
     public virtual bool KeepsScore => false;
 
     /// <summary>Coins of an enemy. They are for the eye: a battle's gold is settled at its end.</summary>

@@ -60,7 +60,27 @@ abstract partial class BattleMode
     /// <summary>The mode itself says how strong a boss is, after it has come.</summary>
     public virtual bool TunesBosses => false;
 
+    /// <summary>Multiplies all that they suffer.</summary>
+    public virtual float Harm => 1;
+
+    /// <summary>The longer a wave lasts the less it withstands, from so many seconds on: nobody shall wait for its last enemies.</summary>
+    protected static float Tire(float after, float afterWithBoss) =>
+        LevelManager.Instance is { } waves && waves != null ? 1 + Math.Max(0, waves.WaveSeconds - (waves.isBossWave ? afterWithBoss : after)) / 4 : 1;
+
     // Their attacks.
+
+    /// <summary>Those who fire do so more often and faster, the hotter it is, and so does a part of the others, from 0 to 1.</summary>
+    protected static void Heat(EnemyObject record, float heat, float others = 1)
+    {
+        const float SlowestBullet = 3, FastestBullet = 12;
+        if (!record.isFire && others < 1 && Rand.Value >= others)
+            return;
+        if (!record.isFire)
+            (record.isFire, record.isLoop, record.delayStartFire, record.timeLoop) = (true, true, Rand.Range(0.5f, 3), Rand.Range(3f, 5));
+        // Never so often that nobody gets below them any more.
+        record.timeLoop = Math.Max(Math.Min(record.timeLoop, 18f / heat), record.timeLoop / (1 + 0.25f * heat));
+        record.speedBullet = Math.Min(FastestBullet, Math.Max(SlowestBullet, record.speedBullet) * (0.8f + 0.15f * heat));
+    }
 
     /// <summary>The part of their shots that is fired.</summary>
     public virtual float PartOfShots => 1;

@@ -54,6 +54,9 @@ abstract partial class BattleMode
     /// <summary>The end of a wave turns the bullets that still fly into coins.</summary>
     public virtual bool CelebratesWaves => false;
 
+    /// <summary>The next one may come before the last enemies of this one have fallen.</summary>
+    public virtual bool WavesOverlap => false;
+
     /// <summary>All enemies of a wave are gone. False where it goes on.</summary>
     public virtual bool MayEnd(SpawnEnemy wave) => true;
 

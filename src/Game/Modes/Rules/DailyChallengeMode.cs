@@ -147,7 +147,7 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         var stage = LevelManager.dailyChStage;
         var lead = Math.Clamp((ItemManager.PlayerLevel - ChallengePlanet.Present.FromLevel) / LevelsToFullHeat, 0, 1.5f);
         if (stage > 0 && (record.isFire || Rand.Value < JoinEachStage * stage))
-            StreamMode.Heat(record, stage * (HeatOfStage + lead));
+            Heat(record, stage * (HeatOfStage + lead));
     }
 
     public override bool May(EnemyTrick trick) => trick switch

@@ -36,7 +36,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override void LoadMore(LevelManager waves) => waves.Run(waves.PreloadEndless(fromLastSave: false, null));
 
     /// <summary>Who comes late meets the same enemies, but they last longer.</summary>
-    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= Lead;
+    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= MathF.Sqrt(Lead);
 
     /// <summary>And more of them fire, more often and faster.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
@@ -103,7 +103,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override int GoldOf(GameManager battle, int wave, bool isWon) => battle.GoldOfRun(wave);
 
     /// <summary>What the run is flown for stands there.</summary>
-    public override bool ShowsScore => false;
+    public override bool KeepsScore => false;
 
     public override bool KeepsRun => true;
 

@@ -60,6 +60,12 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         spawner.hpMult *= Level.Hard * here.InWave(waves.waveIndex) / there.InWave(int.Parse(from[1]) - 1);
     }
 
+    /// <summary>More of them fire from level to level, and from wave to wave.</summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
+        Heat(record, 5 + 0.25f * Level.Number, 0.3f + 0.015f * Level.Number + 0.05f * LevelManager.GetWaveIndex());
+
+    public override float Harm => Tire(20, 60);
+
     public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(this, GameManager.levelScene, 0);
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text(new TideLevel(level).Name), Text("title_level_with_value", level));
@@ -68,6 +74,21 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 
     public override void AddResults(UIGameplay screen) =>
         (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEventGAme>(screen, isWin: true), ShortResult.Add<DialogEventGAme>(screen));
+
+    /// <summary>What the first win brings.</summary>
+    public override void Furnish(UIGameplay screen, GameManager battle)
+    {
+        if (GameManager.levelScene <= TideLevel.Won)
+            return;
+        var prizes = new Row(8)
+        {
+            new Image(RewardLook.Of(TypeRewardAll.COIN_EVENT).Icon, 34, 34),
+            new Label(Grouped(CoinsOf(GameManager.levelScene)), 24, Ink.Gold) { Outline = 2 },
+        };
+        if (Level.Part is not TypeRewardAll.NONE and var part)
+            prizes.Add(new Image(RewardLook.Of(part).Icon, 34, 34));
+        screen.head.Add(prizes.Pin(0.5f, 1).At(0, -114));
+    }
 
     /// <summary>Progress and prizes are one step.</summary>
     public override bool SettleWin(GameManager battle)
@@ -81,7 +102,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
                 WKEncryptedData.SetInt("PassAll" + GAMESTATE.version, 1);
             else
                 DecodeData.Set("Level" + GAMESTATE.version, level + 1);
-            Give(TypeRewardAll.COIN_EVENT, eventCoinAward[level - 1] * (ItemManager.GetSubEvent() == 1 ? 3 : 2) / 2);
+            Give(TypeRewardAll.COIN_EVENT, CoinsOf(level));
             if (Level.Part is not TypeRewardAll.NONE and var part)
                 Give(part, 1);
             NewbieEventManager.ShowRandomLetter(true, false, null);
@@ -107,6 +128,9 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
     public override void GoHome(UIGameplay screen) => WayOut();
 
     public override Action WayOut => static () => WaitScene.LoadScene("Event");
+
+    /// <summary>Half as many more for who has the tide's subscription.</summary>
+    static int CoinsOf(int level) => eventCoinAward[level - 1] * (ItemManager.GetSubEvent() == 1 ? 3 : 2) / 2;
 
     static int StrengthOf(int boss) => boss is >= 40 and <= 72 ? 3 : 2;
 
@@ -143,8 +167,6 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
     }
 
     public override bool May(ShipTrick trick) => true;
-
-    public override bool KeepsScore => true;
 
     public override void OnKill(Enemy enemy)
     {

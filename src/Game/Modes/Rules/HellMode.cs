@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The infernos of the hero worlds: one for each of them, for who has won it. A wave has several parts, and nobody waits between them.</summary>
 sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "LoadingHell")
 {
-    const int Waves = 3, PartsOfWave = 3, FirstGold = 5, FirstCrystals = 5;
+    const int Waves = 3, FirstParts = 4, FirstGold = 5, FirstCrystals = 5;
     const string Levels = "DataLevelHell/LevelHell", WonWorlds = "InfernosWon";
 
     /// <summary>A level or a wave of one, by its path; null where it is none.</summary>
@@ -13,8 +13,9 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
             return null;
         if (path.LastIndexOf('-') is var dash && dash < 0)
             return new(path, () => LevelContent.BuildLevel(path, Waves));
-        // Those of the world's last levels.
-        var parts = HeroWorld.Of(level).WavesOf(HeroWorld.Levels - Waves + (path[^1] - '0')).Take(PartsOfWave);
+        // Those of the world's last levels, one more in each wave.
+        var wave = path[^1] - '0';
+        var parts = HeroWorld.Of(level).WavesOf(HeroWorld.Levels - Waves + wave).Take(FirstParts + wave - 1);
         return new(path, () =>
         {
             var flock = Flock();
@@ -84,6 +85,9 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
             waves.LoadHeroWave($"{Levels}{waves.level}-{wave}");
     }
 
+    /// <summary>All of them fire, and more from wave to wave.</summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => Heat(record, 7 + 3 * LevelManager.GetWaveIndex());
+
     public override int Revives => 2;
 
     public override int BackUpShip(int revives) => HeroMode.OfSquad(revives);
@@ -136,4 +140,6 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     public override CrystalDrop? CrystalOf(GameManager battle) => null;
 
     public override bool MayAskForRating => false;
+
+    public override bool WavesOverlap => true;
 }

@@ -41,6 +41,12 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
 
     public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= World.Ease;
 
+    /// <summary>From level to level, and from wave to wave, more of them fire.</summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
+        Heat(record, 5 + 0.5f * GameManager.levelScene, 0.3f + 0.03f * GameManager.levelScene + 0.06f * LevelManager.GetWaveIndex());
+
+    public override float Harm => Tire(20, 50);
+
     public override int Stage => HeroWorld.StageOf(HeroWorld.Number, GameManager.levelScene);
 
     static HeroWorld World => HeroWorld.Of(HeroWorld.Number);

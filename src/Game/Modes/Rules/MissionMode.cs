@@ -26,6 +26,19 @@ class MissionMode : CampaignMode
 
     protected override string WaveOf(LevelManager waves, int wave) => $"LevelSpecial{waves.level}-{wave}";
 
+    /// <summary>Who waits at the end is no passer-by.</summary>
+    public override void ShowWave(LevelManager waves)
+    {
+        const float LastStand = 2.4f;
+        base.ShowWave(waves);
+        if (waves.isBossWave && waves.waveIndex == waves.waveLength - 1)
+            LevelManager.SetBossHP(waves.assignedWaveObj, 0, 0, newHpChangeMult: LastStand);
+    }
+
+    /// <summary>More of them fire from wave to wave.</summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
+        Heat(record, 5, 0.1f + 0.1f * LevelManager.GetWaveIndex());
+
     public override (string, string)? TitleOf(int level, int difficulty) => (Name, Text("txt_ready"));
 
     public override int BackUpShip(int revives) => -1;

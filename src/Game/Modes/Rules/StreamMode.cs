@@ -38,6 +38,9 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
 
     public override void LoadMore(LevelManager waves) => waves.Run(waves.PreloadLevel(0, null));
 
+    /// <summary>A run is long, so none of its waves shall be.</summary>
+    public override float Harm => Tire(6, 15);
+
     public override (string, string) Count(int wave, int waves) => ($"{wave + 1}", null);
 
     public override void GoOn(UIGameplay screen)
@@ -60,17 +63,6 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
     {
         battle.LoseLife();
         battle.SaveLife();
-    }
-
-    /// <summary>Everybody fires, and the hotter it is the more often and the faster.</summary>
-    internal static void Heat(EnemyObject record, float heat)
-    {
-        const float SlowestBullet = 3, FastestBullet = 12;
-        if (!record.isFire)
-            (record.isFire, record.isLoop, record.delayStartFire, record.timeLoop) = (true, true, Rand.Range(0.5f, 3), Rand.Range(3f, 5));
-        // Never so often that nobody gets below them any more.
-        record.timeLoop = Math.Max(Math.Min(record.timeLoop, 18f / heat), record.timeLoop / (1 + 0.25f * heat));
-        record.speedBullet = Math.Min(FastestBullet, Math.Max(SlowestBullet, record.speedBullet) * (0.8f + 0.15f * heat));
     }
 
     /// <summary>The league of strength whose enemies come.</summary>

@@ -54,7 +54,7 @@ public abstract class EndBossWorld : EndSharedBoss
         if (this == null)
             return;
         facts.Add(new Icon("trophy", 36));
-        facts.Add(new Label(Text(() => $"{Text("txt_rank")} {place}"), 30, Ink.Ice));
+        facts.Add(new Label(Text("txt_rank_x", place), 30, Ink.Ice));
     }
 
     protected override Element Aside()

@@ -20,7 +20,7 @@ public partial class UIFriendLeaderboard
         page.foot.Host.SetActive(isUser && page.foot.tabs.Length > 1);
         body.Add(Who().At(0, 366));
         // A beginner has nothing below the ship yet, which takes that room.
-        var (size, low) = isUser && !HasMatches ? (1.4f, -80) : (1, 0);
+        var (size, low) = isUser && !HasMatches ? (1.15f, -70) : (1, 0);
         body.Add(new HoloPad(300 * size).At(-178, -96 * size + low));
         var ship = new WKCanvasSpaceship(ShipHeight * size).At(-178, 66 + low);
         body.Add(ship);
@@ -114,7 +114,7 @@ public partial class UIFriendLeaderboard
     {
         var looks = Owned().Count;
         foreach (var (icon, step) in new[] { ("back", -1), ("next", 1) })
-            body.Add(new IconButton(icon, () => ClickSelectFavourite(step), 56).At(-178 + step * 130, HasMatches ? -110 : -230).Hidden(looks < 2));
+            body.Add(new IconButton(icon, () => ClickSelectFavourite(step), 56).At(-178 + step * 130, HasMatches ? -110 : -200).Hidden(looks < 2));
         if (HasMatches) // they are sent there
         {
             var slots = new Row(18);

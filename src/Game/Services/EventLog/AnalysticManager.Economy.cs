@@ -64,6 +64,7 @@ public static partial class AnalysticManager
     // Quests, gifts and passes
     public static void DailyGift(int day) => EventLog.Add("DailyGift", ("day", day));
     public static void DoneQuest(int type) => EventLog.Add("Quest", ("quest", type));
+    public static void ClaimBigGift(int gift) => EventLog.Add("ClaimBattlePass", ("typeQuest", "DONE_QUEST"), ("numQuest", gift));
     public static void ClaimBattlePass(TypeBattleQuest typeQuest, int numQuest) =>
         EventLog.Add("ClaimBattlePass", ("typeQuest", typeQuest), ("numQuest", numQuest));
     public static void ClaimNewbieCarnival(int level, int day) => EventLog.Add("NewbieCarnival", ("level", level), ("day", day));

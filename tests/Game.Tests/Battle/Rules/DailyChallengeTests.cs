@@ -118,6 +118,20 @@ public class DailyChallengeTests
     }
 
     [Fact]
+    public void Who_carries_something_shows_it_and_hides_it_soon()
+    {
+        using var game = Challenge(LastForEver);
+        Player.Instance.SetInvul(60);
+        static bool IsBearer(Enemy enemy) => enemy.isDropBonusDailyChallenge;
+        Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Any(static enemy => IsBearer(enemy) && enemy.isInsideScreen), 10));
+        game.Run(5);
+        Assert.Equal(GameManager.aliveEnemies.Count(IsBearer), Scenes.FindAll<CarriedPrize>().Count());
+        Assert.Contains(GameManager.aliveEnemies, IsBearer);
+        game.Run(8);
+        Assert.DoesNotContain(GameManager.aliveEnemies, IsBearer);
+    }
+
+    [Fact]
     public void They_spread_over_the_middle_of_the_field()
     {
         var heights = LevelManager.JumpHeights(4, 8, 3).Order().ToArray();

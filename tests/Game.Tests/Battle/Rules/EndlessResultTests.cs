@@ -45,18 +45,24 @@ public class EndlessResultTests
     }
 
     [Fact]
-    public void A_run_that_was_left_goes_on_with_its_ship_lives_and_boosters()
+    public void A_run_that_was_left_goes_on_with_its_ship_lives_boosters_and_pilots()
     {
         using var game = Run();
         (ItemManager.activeBoom, ItemManager.typeActiveBomb, ItemManager.activeSupport, ItemManager.typeActiveSupport) = (true, 2, true, 1);
         (ItemManager.superPower, ItemManager.maxTimeFuel, GameManager.Instance.timeFuel) = (true, 60, 42);
         Player.Instance.SetShip(2, 5);
         GameManager.Instance.endlessLife = 2;
+        PilotManager.SetPilotUnlock(2, 1, PilotSource.NONE, "");
+        PilotManager.SetPilotUsing(2);
+        ItemManager.isActivePilot = true;
         game.Press(UIGameplay.instance.btnPause);
         game.Press(UIPause.Instance.btnMenu);
         game.RunUntil(static () => Scenes.Current == "Home", 5);
+        ItemManager.isActivePilot = false; // another battle, for which he was too tired
+        ItemManager.SetPVPEnergy(0);
         game.Load("EndLess");
         game.Run(3);
+        Assert.True(ItemManager.isActivePilot && UIGameplay.instance.imgPilot.Host.Active && PilotManager.pilotIndex.Sum() > 0);
         Assert.Equal((2, 5, 2), (PlayerController.Instance.typeBull, PlayerController.Instance.levelBull, GameManager.Instance.endlessLife));
         Assert.Equal((true, BombType.Dragonfire, true, 1),
             (ItemManager.activeBoom, PlayerController.Instance.bombType, ItemManager.activeSupport, ItemManager.typeActiveSupport));

@@ -490,6 +490,22 @@ public class ResultTests
     }
 
     [Theory]
+    [InlineData(10, false)] // brings a frozen gift
+    [InlineData(11, true)]
+    public void One_thing_comes_up_by_itself_after_a_battle(int level, bool hasWheel)
+    {
+        using var game = Battle(level, level);
+        Win(game);
+        game.Run(2.5);
+        Assert.NotEqual(hasWheel, Result.newFrozenGift.Host.Active);
+        Result.newFrozenGift.ClickSkip();
+        game.Run(1);
+        Screen.uiDoubleGold.isShowSpinEndgame = true;
+        game.Press(Screen.btnNext);
+        Assert.Equal(hasWheel, UISpinEndgame.hasInstance);
+    }
+
+    [Theory]
     [InlineData(5)]
     [InlineData(0)]
     [InlineData(0, "")] // nobody is asked where there is no store

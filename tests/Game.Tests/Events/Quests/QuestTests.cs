@@ -131,7 +131,7 @@ public sealed class QuestTests : IDisposable
         InAppManager.Fulfil(new() { id = "1", product = "battlepass999", family = IapStatus.BattlePass, pack = 1 });
         Restart();
         Assert.Equal((true, false), (BattlePassManager.Claim(1, true), BattlePassManager.Claim(1, true)));
-        Assert.Equal(1, BattlePassManager.Waiting);
+        Assert.Equal(0, BattlePassManager.Waiting);
         Turn(30);
         Assert.Equal((1, 0, 1), (BattlePassManager.GetBattlePassLevel(), BattlePassManager.GetBattlePassBuyed(), BattlePassManager.Waiting));
     }
@@ -184,18 +184,18 @@ public sealed class QuestTests : IDisposable
     }
 
     [Fact]
-    public void A_claimed_quest_of_the_newcomer_makes_room_for_the_next_one()
+    public void One_press_claims_all_quests_of_the_newcomer_and_the_chest_that_they_fill()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 8);
         Turn(0);
         NewbieEventManager.CompleteQuest(QuestData7DaySO.Type.Campaign, 16);
+        NewbieEventManager.CompleteQuest(QuestData7DaySO.Type.Upgrade_Ship, 100);
         UINewbieEvent.Show();
         game.Step(3);
-        var quests = UINewbieEvent.Instance.uiQuests.Transform;
-        var (first, second, countdown) = (quests[0].Host.Get<QuestRow>(), quests[1], quests[quests.Count - 1]);
-        game.Press(first.claim);
-        Assert.Equal((second, first.Transform, countdown), (quests[0], quests[quests.Count - 2], quests[quests.Count - 1]));
-        Assert.Equal(1, Crystals);
+        var ready = NewbieEventManager.Waiting();
+        game.Press(UINewbieEvent.Instance.uiQuests.Transform[0].Host.Get<QuestRow>().claim);
+        Assert.True(ready > 1);
+        Assert.Equal((0, ready, 1), (NewbieEventManager.Waiting(), Crystals, ItemManager.GetEvolveStone(1)));
     }
 
     [Fact]

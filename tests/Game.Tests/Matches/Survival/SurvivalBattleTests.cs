@@ -84,5 +84,18 @@ public sealed class SurvivalBattleTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Its_cards_stay_behind_when_a_match_is_left()
+    {
+        GAMESTATE.survivalSetting.type = PvPSurvivalType.Survival100;
+        ItemManager.SetPVPEnergy(50);
+        SurvivalHomeManager.SendJoinCmd();
+        Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null && Player.Instance != null, 90));
+        SurvivalItemController.applyDamageCard = 3;
+        GameManager.Instance.Mode.WayOut();
+        Assert.True(Until(static () => Scenes.Current == UIMultiplayer.Scene && !GameManager.hasInstance, 10));
+        Assert.Equal(0, SurvivalItemController.applyDamageCard);
+    }
+
     static bool IsOf(string hazard, Transform at) => at != null && (at.Host.Name.StartsWith(hazard) || IsOf(hazard, at.Parent));
 }

@@ -96,6 +96,14 @@ public class BossRushTests
         Assert.InRange(GAMESTATE.raidLeague.point, 0, GetRaidPointByBossLv(1) - 1);
     }
 
+    [Theory, InlineData(1, 1), InlineData(4, 2), InlineData(5, 3)]
+    public void A_boss_has_harder_attacks_with_more_stars(int level, int difficulty)
+    {
+        using var game = Game();
+        bossRushLevel = level;
+        Assert.StartsWith($"LevelBoss4-{difficulty}", Content.Load(bossRushSO.BossOf(level).Path + "_BR").Make().Name);
+    }
+
     [Fact]
     public void Whoever_comes_first_has_his_strongest_ship_and_without_one_pays_nothing()
     {

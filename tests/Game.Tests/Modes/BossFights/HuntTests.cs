@@ -85,8 +85,13 @@ public sealed class HuntTests : IDisposable
             (ItemManager.typeChallenge, ItemManager.DificultMode, DecodeData.Get(GAMESTATE.GOLD),
                 ItemManager.GetPVPEnergy(), DailyChallengeManager.Turns(Crystal)));
 
+        // Also who leaves is paid for what he reached.
+        Assert.True(game.RunUntil(static () => GameManager.Instance.countMove == ShipFlight.InPlay, 10));
         (LevelManager.dailyChStage, LevelManager.dailyChWave) = (1, 2);
-        GameManager.Instance.ShowLose();
+        UIPause.Instance.PauseActive();
+        game.Settle();
+        UIPause.Instance.ClickMenu();
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogLose.Active, 5));
         game.Run(2);
         Assert.Equal(gold - price + 500, DecodeData.Get(GAMESTATE.GOLD));
         game.Press(UIGameplay.instance.dialogLose.Get<UiEndGameDailyChalenge>().btnOn);

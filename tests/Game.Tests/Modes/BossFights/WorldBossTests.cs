@@ -146,7 +146,12 @@ public sealed class WorldBossTests : IDisposable
         Assert.Equal(!isWon, Scenes.Find<EndBossWorld>() is UiLoseBossWorld);
         Assert.True(ItemManager.totalDameBossWorld >= damage);
         Assert.Equal(0, ItemManager.totalDameInTurn);
-        Scenes.Find<EndBossWorld>().ClickHome();
+        if (isLeft)
+            game.Press(Scenes.Find<EndBossWorld>().btnAgain);
+        else
+            Scenes.Find<EndBossWorld>().ClickHome();
         Assert.True(game.RunUntil(static () => Scenes.Current == "BossWorldLoopy", 5));
+        game.Run(1);
+        Assert.Equal(isLeft, UiCustomWorldBoss.hasInstance);
     }
 }

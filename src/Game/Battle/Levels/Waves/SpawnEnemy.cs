@@ -42,6 +42,9 @@ public partial class SpawnEnemy : BaseSpawner
 
     public float stallDuration;
 
+    /// <summary>Nobody is still to come.</summary>
+    public bool HasAll => startCheckEnd && waiting == 0;
+
     string _waveId;
     int waiting;
 
@@ -135,7 +138,7 @@ public partial class SpawnEnemy : BaseSpawner
             return;
         }
         ItemManager.enemyDeathCount = 0;
-        count = enemies;
+        count = enemies + (BattleMode.Current.WavesOverlap ? count : 0);
     }
 
     /// <summary>At which kills the tutorial's power-ups come.</summary>

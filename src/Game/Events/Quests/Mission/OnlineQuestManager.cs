@@ -178,6 +178,7 @@ static class OnlineQuestManager
         if (!IsGiftReady(gift))
             return false;
         DecodeData.Set(GAMESTATE.BATTLE_PASS_FULL_CLAIMED + gift, 1);
+        AnalysticManager.ClaimBigGift(gift);
         var present = new Present(TransactionSource.TorvaneMission, DetailSource.BattlePass);
         if (gifts[gift - 1].Kind == RANDOM_SKIN_SHIP)
             ItemManager.ClaimMatrixReward(GetSkinCanClaim(), 1, present.Token);

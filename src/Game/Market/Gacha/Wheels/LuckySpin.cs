@@ -120,7 +120,11 @@ sealed class LuckySpin : LuckyWheel
         if (LeadsToEvent(sector))
             return new(PrizeWheel.PlaceOf(place, Sectors.Length), SpinController.OpenEvent);
         if (sector.Kind == STONE_RANDOM)
-            sector = sector with { Kind = EVOLVE_STONE_1 + ItemManager.PickByShare(IsRich ? richStones : plainStones, Rand.Range(0, 100)) };
+        {
+            var stone = ItemManager.PickByShare(IsRich ? richStones : plainStones, Rand.Range(0, 100));
+            sector = sector with { Kind = EVOLVE_STONE_1 + stone };
+            AnalysticManager.Collect_Stone(stone + 1, "Spin");
+        }
         var won = Give(sector, IsRich ? TransactionSource.SpinVip : TransactionSource.Spin);
         UpdateProfileBehaviour.OnSpin($"{fare}", won.Token);
         var isOffered = fare == Fare.Free && ItemManager.vip < 1 && Rand.Range(0, 100) < ItemManager.rate_Spin_X2Reward;

@@ -1,6 +1,9 @@
 namespace Torvane;
 
-/// <summary>The end of a tournament run: how far it went, and the best of this tour. The place in the table comes once the run is handed in.</summary>
+/// <summary>
+/// The end of a tournament run: how far it went, and the best of this tour. The place in the table comes once the run is handed in, with what it wins unless
+/// somebody takes it before the tour ends.
+/// </summary>
 public sealed class DialogEndTour : ShortResult
 {
     Label txtPlace;
@@ -14,9 +17,9 @@ public sealed class DialogEndTour : ShortResult
     {
         isRecord = TournamentHandler.IsRecord;
         txtHead.Text = Text("txt_wave_x", TournamentHandler.LastWave);
-        txtBelow.Text = Text("txt_your_wave", TournamentHandler.BestWave);
-        Portray(new Icon("ui/crown", 230).At(0, -54)); // no reward stands below it
-        Portray(txtPlace = new Label("", 64, null, 300, 80) { Outline = 5 }.At(0, -186));
+        txtBelow.Text = isRecord ? $"{Text("title_tournament")}: {Text("txt_end_in", TournamentHandler.Left.ToShortText())}" : Text("txt_your_wave", TournamentHandler.BestWave);
+        Portray(new Icon("ui/crown", 170).At(-90, 0));
+        Portray(txtPlace = new Label("", 76, null, 200, 90) { Outline = 5 }.At(90, 0));
     }
 
     protected override void OnFrame()
@@ -26,5 +29,7 @@ public sealed class DialogEndTour : ShortResult
             return;
         txtPlace.Text = $"#{TournamentHandler.MyTopPosition}";
         txtPlace.Transform.PunchScale(0.4f, 0.4f, 4);
+        foreach (var (kind, amount, _) in TournamentHandler.RewardOf(TournamentHandler.MyTopPosition))
+            Show(kind, amount);
     }
 }

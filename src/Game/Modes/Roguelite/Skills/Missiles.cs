@@ -11,9 +11,12 @@ sealed class Missiles
     readonly List<IDamageable> targets = [];
     readonly List<(SkillObjContainer Missile, float Turn)> chasing = [];
 
+    /// <summary>Large ones leave long trails.</summary>
     /// <param name="turn">Degrees a second.</param>
     public void Steer(SkillObjContainer missile, float turn)
     {
+        const float Trail = 0.25f;
+        missile.Tf.Host.Get<TrailRenderer>().Lifetime = Trail * missile.Tf.LocalScale.X * missile.Tf.LocalScale.X;
         Forget(missile.Tf.Host);
         chasing.Add((missile, turn));
     }

@@ -13,6 +13,9 @@ static class SkillParts
 
     public const float HalfWidth = 3.6f, HalfHeight = 6.5f;
 
+    /// <summary>Of shots at their last level: no enemy fires green ones.</summary>
+    public static readonly Color Top = Color.Hex("#8CFFB4");
+
     /// <summary>Makes a fire of what is drawn in the blue of the ships.</summary>
     public static readonly Look Fiery = new() { Hue = 0.52f };
 
@@ -52,7 +55,7 @@ static class SkillParts
         return arm;
     }
 
-    /// <summary>A picture for each level. The top one is green: no enemy fires that.</summary>
+    /// <summary>A picture for each level. At the top it is green, like <see cref="Top"/>.</summary>
     public static Picture[] ByLevel(string picture) =>
         [.. Enumerable.Range(1, RaduvizoZSkill.MAX_LEVEL).Select(level => Atlas.Load(picture, level < RaduvizoZSkill.MAX_LEVEL ? null : "turn10"))];
 

@@ -28,7 +28,7 @@ public sealed class SpaceDaggerSkill : TimedSkill
         foreach (var dagger in objCon.Data[DAGGER])
         {
             dagger.Tf.Host.Get<SpriteRenderer>().Picture = knives[SkillData.Level];
-            dagger.Tf.Host.Get<TrailRenderer>().Color = (level < MAX_LEVEL ? StatusTemplates.Of(EFFECT.POISON) : Color.Hex("#C08CFF")).Fade(0.6f);
+            dagger.Tf.Host.Get<TrailRenderer>().Color = (level < MAX_LEVEL ? StatusTemplates.Of(EFFECT.POISON) : SkillParts.Top).Fade(0.6f);
         }
     }
 

@@ -10,7 +10,8 @@ public abstract class TimedSkill : RaduvizoZSkill
     const int UsualBox = 8;
 
     /// <summary>How large its shots are, by level: each card is seen in the sky, the last one most. The first are those of a level 0.</summary>
-    static readonly float[] shots = [1, 1, 1.1f, 1.2f, 1.35f, 1.7f], bullets = [1, 1, 1.1f, 1.2f, 1.3f, 1.45f], bolts = [0.5f, 0.5f, 0.58f, 0.66f, 0.76f, 0.95f], trails = [0.25f, 0.25f, 0.3f, 0.36f, 0.44f, 0.6f];
+    static readonly float[]
+        shots = [1, 1, 1.1f, 1.2f, 1.35f, 1.7f], bullets = [1, 1, 1.1f, 1.2f, 1.3f, 1.45f], bolts = [0.5f, 0.5f, 0.58f, 0.66f, 0.76f, 0.95f];
 
     protected Transform characterTF;
     protected STimer shootTimer, skillTimer;
@@ -106,8 +107,6 @@ public abstract class TimedSkill : RaduvizoZSkill
         shot.Tf.ShowAt(at, turn);
         // A gun has its last level early in a run, and would hit more with larger ones.
         shot.Tf.LocalScale = new(SkillType == TYPE.ACTIVE ? shots[SkillLevel] : 1);
-        if (shot.Tf.Host.Get<TrailRenderer>() is { } trail)
-            trail.Lifetime = trails[SkillLevel];
         shot.Col2D.col.On = true;
         shot.RgBody.Velocity = shot.Tf.Up * (SkillData.Speed * AMPLIFY_SPEED);
         objCon.Push(kind, shot);

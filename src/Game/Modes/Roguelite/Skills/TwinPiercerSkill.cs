@@ -8,8 +8,6 @@ public sealed class TwinPiercerSkill : TimedSkill
     const int NEEDLE = 0;
     const float Aside = 0.5f, Ahead = 0.5f, Spread = 8, Flight = 1;
 
-    static readonly Color topColor = Color.Hex("#C79BFF");
-
     public override void SkillActivation()
     {
         base.SkillActivation();
@@ -29,7 +27,7 @@ public sealed class TwinPiercerSkill : TimedSkill
         {
             var trail = needle.Tf.Host.Get<TrailRenderer>();
             trail.On = level > 1;
-            trail.Color = needle.Tf.Host.Get<SpriteRenderer>().Color = level < MAX_LEVEL ? Color.White : topColor;
+            trail.Color = needle.Tf.Host.Get<SpriteRenderer>().Color = level < MAX_LEVEL ? Color.White : SkillParts.Top;
         }
     }
 
