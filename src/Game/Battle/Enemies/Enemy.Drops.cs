@@ -395,9 +395,9 @@ public partial class Enemy
     void DropBoosterOrBonus()
     {
         if (ItemManager.powerUp)
-            DropBooster(ref ItemManager.powerUp, BonusController.BULLET_ITEM_INDEX, Battle is not { Mode.TakesPower: false });
+            DropBooster(ref Sortie.Now.powerUp, BonusController.BULLET_ITEM_INDEX, Battle is not { Mode.TakesPower: false });
         else if (ItemManager.superPower)
-            DropBooster(ref ItemManager.superPower, BonusController.SUPER_ITEM_INDEX, Battle is not { Mode.TakesSuper: false });
+            DropBooster(ref Sortie.Now.superPower, BonusController.SUPER_ITEM_INDEX, Battle is not { Mode.TakesSuper: false });
         else if (dropBonus)
             Drop();
     }

@@ -71,7 +71,7 @@ public partial class RaduvizoZManager
     {
         CurrentChapter = chapter;
         WaveDataIds.Clear();
-        ItemManager.startShip = 0;
+        Sortie.Renew();
         borrowed ??= (GameManager.levelScene, GameManager.difficultLevelCampaign);
         GameManager.difficultLevelCampaign = curLevelPathSO.LevelDifficulty;
         // Health and bombers follow the level last played, in every mode.

@@ -67,7 +67,7 @@ abstract partial class BattleMode
     protected static float Tire(float after, float afterWithBoss) =>
         LevelManager.Instance is { } waves && waves != null ? 1 + Math.Max(0, waves.WaveSeconds - (waves.isBossWave ? afterWithBoss : after)) / 4 : 1;
 
-    /// <summary>Puts on what this kind of battle lends, after <see cref="Loadout.Lend"/>. The ship is not there yet.</summary>
+    /// <summary>Puts on what this kind of battle lends, after <see cref="Sortie.Lend"/>. The ship is not there yet.</summary>
     public virtual void Outfit() { }
 
     /// <summary>The ship that was chosen for this battle begins it, in place of the one in use.</summary>

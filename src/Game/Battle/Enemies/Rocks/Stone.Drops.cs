@@ -71,9 +71,9 @@ public partial class Stone
         if ((Battle.endless || Battle.isEvent || Battle.isTournament) && UIGameplay.instance is { scoreController: { } score })
             score.AddPoint(pointForDie);
         if (ItemManager.powerUp)
-            DropBooster(ref ItemManager.powerUp, BonusController.BULLET_ITEM_INDEX, Battle.Mode.TakesPower);
+            DropBooster(ref Sortie.Now.powerUp, BonusController.BULLET_ITEM_INDEX, Battle.Mode.TakesPower);
         else if (ItemManager.superPower)
-            DropBooster(ref ItemManager.superPower, BonusController.SUPER_ITEM_INDEX, Battle.Mode.TakesSuper);
+            DropBooster(ref Sortie.Now.superPower, BonusController.SUPER_ITEM_INDEX, Battle.Mode.TakesSuper);
         else if (dropBonus && Battle.isDailyChallenge)
             DropPowerOrSuperBonus(false);
         else if (dropBonus)
