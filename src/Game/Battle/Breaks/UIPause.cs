@@ -66,7 +66,7 @@ public partial class UIPause : SingletonPopup<UIPause>
         var battle = GameManager.Instance;
         var leave = battle.Mode.WayOut;
         battle.SetExpByTimePlay();
-        if (GameManager.levelScene == 0)
+        if (battle.Mode.IsTrial)
             ItemManager.EndTryNow();
         ItemManager.life = false; // where the way out is to lose the ship, nothing saves it
         ItemManager.isPause = false;
@@ -74,8 +74,6 @@ public partial class UIPause : SingletonPopup<UIPause>
         GameManager.difficultLevelCampaign = 0;
         Time.Scale = 1;
         battle.ReUpdateSkin();
-        if (battle.isTournament)
-            TournamentHandler.UpdateOnlyTournamentDetail();
         Hide(leave);
     }
 
