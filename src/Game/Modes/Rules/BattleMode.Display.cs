@@ -32,6 +32,19 @@ abstract partial class BattleMode
     /// <summary>Puts into the battle's screen what only this kind of battle shows while it runs.</summary>
     public virtual void Furnish(UIGameplay screen, GameManager battle) { }
 
+    /// <summary>What a victory pays stands at the head of the screen, so that everybody knows what he flies for.</summary>
+    protected static void Promise(UIGameplay screen, IEnumerable<PackItem> prizes)
+    {
+        var row = new Row(8);
+        foreach (var (kind, amount, _) in prizes)
+        {
+            row.Add(new Image(RewardLook.Of(kind).Icon, 34, 34));
+            if (amount > 1)
+                row.Add(new Label(Grouped(amount), 24, Ink.Gold) { Outline = 2 });
+        }
+        screen.head.Add(row.Pin(0.5f, 1).At(0, -114));
+    }
+
     /// <summary>The display offers boosters.</summary>
     public virtual bool HasBoosters => false;
 

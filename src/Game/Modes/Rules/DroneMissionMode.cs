@@ -54,6 +54,8 @@ sealed class DroneMissionMode : MissionMode
 
     public override int Ship => ItemManager.startShip + 1;
 
+    protected override IEnumerable<PackItem> Prizes => UIPopupSpecialDrone.RewardsOf(ItemManager.levelDroneSpecial, ItemManager.droneSpecialMode);
+
     protected override string Number => "D" + ItemManager.levelDroneSpecial;
 
     protected override string WaveOf(LevelManager waves, int wave) => "Level" + waves.levelEvent[wave - 1];

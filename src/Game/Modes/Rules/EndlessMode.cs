@@ -61,17 +61,19 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override void ShowWave(LevelManager waves) => waves.ShowEndless(checkMileStone: true);
 
+    public override void Furnish(UIGameplay screen, GameManager battle) => screen.head.Add(Goal().Pin(0.5f, 1).At(0, -114));
+
     /// <summary>What waits at the end of the stage.</summary>
-    public override void Furnish(UIGameplay screen, GameManager battle)
+    public static Row Goal(float width = 0, Align align = Align.Center)
     {
         var stage = Math.Min(EndlessLevelGenerator.GetSaveMileStone, EndlessStage.All.Length);
         var prize = EndlessLevelGenerator.GetRewardInfo(stage - 1);
-        screen.head.Add(new Row(8)
+        return new(8, width, 0, align)
         {
             new Label(Text("txt_wave_x", EndlessLevelGenerator.GetTargetMileStone(stage)), 22, Ink.Ice) { Outline = 2 },
             new Image(RewardLook.Of(prize.Kind).Icon, 34, 34),
             new Label(ItemRewardAll.ValueText(prize.Kind, prize.quality), 24, Ink.Gold) { Outline = 2 },
-        }.Pin(0.5f, 1).At(0, -114));
+        };
     }
 
     public override (float, float, float) Rocks(int wave) =>

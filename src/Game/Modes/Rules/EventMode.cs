@@ -66,6 +66,14 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 
     public override float Harm => Tire(20, 60);
 
+    /// <summary>The tide's subscription brings a coin for each.</summary>
+    public override void EndWave(LevelManager waves)
+    {
+        base.EndWave(waves);
+        if (ItemManager.GetSubEvent() == 1)
+            ItemManager.SetEventCoin(1, EventCoinSource.NONE, TransactionSource.Event, WKUtils.NewId_FromRandomLong());
+    }
+
     public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(this, GameManager.levelScene, 0);
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text(new TideLevel(level).Name), Text("title_level_with_value", level));
@@ -80,14 +88,8 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
     {
         if (GameManager.levelScene <= TideLevel.Won)
             return;
-        var prizes = new Row(8)
-        {
-            new Image(RewardLook.Of(TypeRewardAll.COIN_EVENT).Icon, 34, 34),
-            new Label(Grouped(CoinsOf(GameManager.levelScene)), 24, Ink.Gold) { Outline = 2 },
-        };
-        if (Level.Part is not TypeRewardAll.NONE and var part)
-            prizes.Add(new Image(RewardLook.Of(part).Icon, 34, 34));
-        screen.head.Add(prizes.Pin(0.5f, 1).At(0, -114));
+        PackItem coins = new(TypeRewardAll.COIN_EVENT, CoinsOf(GameManager.levelScene));
+        Promise(screen, Level.Part is not TypeRewardAll.NONE and var part ? [coins, new(part, 1)] : [coins]);
     }
 
     /// <summary>Progress and prizes are one step.</summary>

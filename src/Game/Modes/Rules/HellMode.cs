@@ -72,6 +72,8 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override string Place => Text("txt_inferno", Text(HeroWorld.Of(GameManager.levelScene).Name, ""));
 
+    public override void Furnish(UIGameplay screen, GameManager battle) => Promise(screen, PrizesOf(GameManager.levelScene));
+
     public override void AddResults(UIGameplay screen) => HeroMode.AddResultsTo(screen);
 
     public override Region Region => Region.At(EnvType.Inferno);

@@ -61,7 +61,13 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
 
     public override int ReviveGold => Torvane.ReviveGold.HeroModeReviveGold(GameManager.levelScene);
 
-    public override void Furnish(UIGameplay screen, GameManager battle) => HeroModeUI.Furnish(screen);
+    /// <summary>The stones of the last level are a chance, not a promise.</summary>
+    public override void Furnish(UIGameplay screen, GameManager battle)
+    {
+        HeroModeUI.Furnish(screen);
+        var level = GameManager.levelScene;
+        Promise(screen, HeroWorld.PrizesOf(HeroWorld.Number, level).Where(prize => level != HeroWorld.Levels || prize.Kind is TypeRewardAll.GOLD or TypeRewardAll.CRYSTAL));
+    }
 
     public override void AddResults(UIGameplay screen) => AddResultsTo(screen);
 

@@ -14,6 +14,8 @@ class MissionMode : CampaignMode
 
     protected virtual string Number => (ItemManager.isSpecialSkin ? "SS" : "S") + ItemManager.levelSpecial;
 
+    protected virtual IEnumerable<PackItem> Prizes => [UILevelSpecial.RewardOf(ItemManager.levelSpecial, ItemManager.isSpecialSkin)];
+
     public override void AddResults(UIGameplay screen) => screen.dialogSpecialResult = ShortResult.Add<UIEndSpecialMode>(screen);
 
     public override void LoadLevel(GameManager battle)
@@ -108,7 +110,11 @@ class MissionMode : CampaignMode
 
     public override bool NamesBosses => false;
 
-    public override void Furnish(UIGameplay screen, GameManager battle) => screen.InChildren<LevelChontroller>(inactive: true).mesh.Tint = red;
+    public override void Furnish(UIGameplay screen, GameManager battle)
+    {
+        screen.InChildren<LevelChontroller>(inactive: true).mesh.Tint = red;
+        Promise(screen, Prizes);
+    }
 
     public override bool CountsGold => false;
 
