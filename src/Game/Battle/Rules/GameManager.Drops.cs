@@ -23,6 +23,7 @@ public partial class GameManager
     public List<SceneObject> droppingBonuses = [];
     public BonusController lastBonusDropped;
 
+    public int crystalsDropped;           // by bosses; the player has them
     public bool droppedShipInWave;
     public int numWavesNoShip;
 
@@ -41,6 +42,7 @@ public partial class GameManager
             var (type, detail, counter) = CrystalSource();
             var token = WKUtils.NewId_FromRandomLong();
             Stored.AddInt(counter, 1);
+            crystalsDropped++;
             if (UpdateProfileBehaviour.ENABLED)
                 UpdateProfileBehaviour.OnPlayBoss(type, detail, token);
             GoldInapp.UpdateCrystal(1, CollectCrystal.BossDrop, detail, false, token, TransactionSource.BossDrop);

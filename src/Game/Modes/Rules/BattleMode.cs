@@ -65,6 +65,9 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
     /// <summary>Enemies come in numbers, so a few of each are made beforehand.</summary>
     public virtual bool HasCrowds => true;
 
+    /// <summary>A clock of its own runs down in the middle, below the boss's health.</summary>
+    public virtual bool HasClock => false;
+
     /// <summary>The display offers boosters.</summary>
     public virtual bool HasBoosters => false;
 
