@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 static class MiniBossForm
 {
-    const float Pause = 9;
+    const float Pause = 11;
 
     /// <param name="wave">That of the mini-boss, whose health is set.</param>
     /// <param name="form">From 1, which changes nothing.</param>
