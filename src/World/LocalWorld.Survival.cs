@@ -3,24 +3,24 @@ namespace Torvane;
 // Rooms of survival. Who is in one, when each falls and how fast he flies is drawn with the room; a look at it only reads this table at that moment.
 static partial class LocalWorld
 {
-    const int SquadSize = 4, CountToStart = 15, TrapPause = 55, TrapChance = 40, StrikesOut = 5;
+    const int SquadSize = 4, CountToStart = 15, TrapPause = 40, TrapChance = 40, StrikesOut = 5;
 
     /// <summary>Weapons grow slowly here: a wave takes longer than in a duel.</summary>
     const double WaveSeconds = 19, BossSeconds = 60;
 
-    const double LastFall = 600, Hurry = 0.8;
+    const double LastFall = 420, Hurry = 0.95;
 
     /// <summary>How many of 30 are left after so many seconds.</summary>
     static readonly Curve left30 = new()
     {
-        { 0, 30 }, { 20, 27 }, { 60, 22 }, { 120, 16 }, { 180, 12 }, { 240, 9 }, { 300, 7 }, { 360, 5 }, { 420, 4 }, { 480, 3 }, { 540, 2 }, { 600, 1 },
+        { 0, 30 }, { 14, 27 }, { 42, 22 }, { 84, 16 }, { 126, 12 }, { 168, 9 }, { 210, 7 }, { 252, 5 }, { 294, 4 }, { 336, 3 }, { 378, 2 }, { 420, 1 },
     };
 
     /// <summary>
-    /// The wave that everybody must have reached, and by when. Whatever level a player has, an average one sees half of these waves, and a good one wins every
-    /// fourth or fifth match. Few are too slow before second 500; of those who still fly then half are.
+    /// The wave that everybody must have reached, and by when. A good pilot wins every fourth match, an average one every sixth. Traps, which come
+    /// ever faster, put out most of the others; the last gate asks for the second boss.
     /// </summary>
-    static readonly (int Wave, int Second)[] gates = [(3, 80), (7, 320), (11, 440), (15, 500), (18, 530), (21, 565), (23, 590)];
+    static readonly (int Wave, int Second)[] gates = [(3, 80), (7, 300), (10, 360), (13, 410)];
 
     /// <summary>The player's room, and what he has done in it.</summary>
     sealed class Survival

@@ -41,10 +41,10 @@ public sealed class SurvivalFlightTests(Xunit.Abstractions.ITestOutputHelper out
         for (var frame = 0; frame < 60 * 900 && SurvivalGameManager.Result == null; frame++)
         {
             now = now.AddSeconds(1 / 60d);
-            if (GameManager.Instance is { survival: true })
+            if (BattleMode.Current is SurvivalMode)
                 pilot.Step();
             game.Step();
-            if (GameManager.Instance is { survival: true } && SurvivalManager.GetMyWave != wave)
+            if (BattleMode.Current is SurvivalMode && SurvivalManager.GetMyWave != wave)
                 waves += $" {wave = SurvivalManager.GetMyWave}:{(now - began).TotalSeconds:0}";
         }
         var result = SurvivalGameManager.Result;

@@ -26,7 +26,7 @@ static class BattleScenes
         yield return Sceneries.Of(skies[0], space);
         foreach (var part in new[] { "Battle/Ship", "Battle/Drones", "Battle/Boosters", "Battle/Banners", "Battle/CrystalDrop" })
             yield return Content.Load(part).Build();
-        if (manager.isCampaign || mode is EndlessMode)
+        if (mode.HasCoins)
             yield return new SceneObject("Spoils") { new Spoils() };
         var display = Display(mode, manager, camera);
         var wings = Content.Load("Battle/DroneWings").Build();

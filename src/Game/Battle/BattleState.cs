@@ -41,9 +41,6 @@ public partial class GAMESTATE
     /// <summary>Where the last of each group of enemies stood that swap their places. A new spawner clears it.</summary>
     public static Dictionary<int, Vector3> listSwappEne = [];
 
-    /// <summary>The battle on its way is against other players, set when its loading begins.</summary>
-    public static bool isPvP;
-
     /// <summary>The campaign level that was lost last; a victory clears it. The preparation recommends a booster for it.</summary>
     public static int lastLoseLevel;
 

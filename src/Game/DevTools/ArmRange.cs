@@ -38,7 +38,7 @@ public sealed class ArmRange : Component
 
     public static SceneObject Build() => new("Range")
     {
-        new StarBackground(), new SceneObject("Battle") { new Field { kind = GamePlayMode.RaduvizoZ } }, Content.Load("Battle/Walls").Build(), new ArmRange(),
+        new StarBackground(), new SceneObject("Battle") { new Field { Mode = BattleMode.Of(GamePlayMode.RaduvizoZ) } }, Content.Load("Battle/Walls").Build(), new ArmRange(),
     };
 
     public void Take(int index, int level, bool isBoss)

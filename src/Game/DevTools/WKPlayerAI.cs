@@ -120,7 +120,7 @@ public partial class WKPlayerAI : Component
     /// <summary>No way is free: what the player would press now.</summary>
     static void UseBooster()
     {
-        if (GameManager.Instance.hud is not { } hud || !GameManager.Instance.canShowInGameItem || ItemManager.isInvi)
+        if (GameManager.Instance.hud is not { } hud || !GameManager.Instance.Mode.HasBoosters || ItemManager.isInvi)
             return;
         if (ItemManager.activeInvi)
             hud.OnClickShield();

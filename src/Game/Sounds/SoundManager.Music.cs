@@ -68,7 +68,7 @@ public sealed partial class SoundManager
         var fights = GameManager.state is GameManager.State.Playing or GameManager.State.StartGame or GameManager.State.Pause;
         var (volume, step) = (fights ? PieceVolume : Aside, StepAside * Time.UnscaledDelta);
         musicSource.Volume += Math.Clamp(volume - musicSource.Volume, -step, step);
-        if (GameManager.state != GameManager.State.Playing || GameManager.Instance.isBossWorld)
+        if (GameManager.state != GameManager.State.Playing || GameManager.Instance.Mode.Music != null)
             return;
         sinceBoss = GameManager.aliveBosses.Count > 0 || GameManager.Instance.Mode.IsFinale ? 0 : sinceBoss + Time.Delta;
         if (!isOfBoss && sinceBoss == 0)

@@ -74,7 +74,7 @@ public sealed class TideRewardTests : IDisposable
         UISubEvent.Instance.Hide();
         game.Settle();
         Manager.Instance.StartEventGame();
-        Assert.True(game.RunUntil(static () => GameManager.hasInstance && GameManager.Instance.isEvent, 20));
+        Assert.True(game.RunUntil(static () => BattleMode.Current is EventMode, 20));
         game.Run(3);
         GameManager.Instance.ShowWin();
         game.Run(3);

@@ -201,7 +201,7 @@ sealed partial class RandomPlayer : IDisposable
             case < 3 when !Player.Instance.IsDeath:
                 Player.Instance.Die(true, "a test");
                 return "dies. " + Wait(1);
-            case < 6 when !GameManager.Instance.endless && !GameContext.Instance.isTutorial:
+            case < 6 when !GameManager.Instance.Mode.IsEndless && !GameContext.Instance.isTutorial:
                 GameManager.state = GameManager.State.WaitWin;
                 return "wins. " + Wait(1);
             case < 9:

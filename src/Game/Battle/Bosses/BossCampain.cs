@@ -11,7 +11,7 @@ public partial class BossCampain : Component
 
     protected override void OnBegin()
     {
-        if (GameManager.Instance is { isBossWorld: true })
+        if (BattleMode.Current.SharesBoss)
             Every(SoundEvery, SoundEvery, SoundAlive);
     }
 
@@ -27,13 +27,10 @@ public partial class BossCampain : Component
         if (!GameManager.hasInstance || Scenes.Unloading || linkedBosses.Exists(static boss => boss.Running))
             return;
         var battle = GameManager.Instance;
-        if (GameManager.state != GameManager.State.Playing
-            || !(battle.bossCampaign || battle.isBossWorld || battle.isClanBoss || battle.bossRush && battle.bossRushDied))
+        if (GameManager.state != GameManager.State.Playing || !battle.Mode.EndsWithBoss)
             return;
         WKDebug.Log(DevId.Quessa, "---WaitWin");
-        if (battle.bossRush)
-            BossRushGameManager.Instance.allowCount = false;
-        GameManager.state = GameManager.State.WaitWin;
+        battle.Mode.EndLastWave();
     }
 
     static void SoundAlive() => SoundManager.instance.PlaySoundFx("Transform10");

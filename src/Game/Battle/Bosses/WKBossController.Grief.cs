@@ -115,7 +115,7 @@ public partial class WKBossController
         }
         next.Transform.Position = Transform.Position;
         next.Transform.Rotation = Transform.Rotation;
-        if (GameManager.Instance is { bossRush: true })
+        if (!BattleMode.Current.May(EnemyTrick.Defend))
             grief_hpMult = 1;
         if (next.isMultiHpSet)
             next.SetHp(maxHp * grief_hpMult);

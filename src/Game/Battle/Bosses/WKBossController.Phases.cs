@@ -147,7 +147,7 @@ public partial class WKBossController
                 allModules[module.moduleId] = module;
                 count++;
             }
-        if (GameManager.Instance is { bossRush: true })
+        if (!BattleMode.Current.May(EnemyTrick.Defend))
             canHeal = canBlockDmg = false;
         SetModuleProps();
     }

@@ -44,21 +44,13 @@ public partial class WKBossVariant : Component
     // The values that it multiplies, as the template had them.
     readonly Dictionary<object, float> originals = [];
 
-    static bool IsAppliedFromOutside =>
-        GameManager.Instance is { } battle
-            && battle.GetGameMode() is >= GamePlayMode.Terra and <= GamePlayMode.Hellion or GamePlayMode.PVP or GamePlayMode.Survival;
-
     protected override void OnWake()
     {
-        if (!IsAppliedFromOutside)
+        if (!BattleMode.Current.TunesBosses)
             ApplyDifficult();
     }
 
-    protected override void OnEnabled()
-    {
-        if (GameManager.Instance is { miniBossMode: true })
-            SpawnBonusMiniBoss();
-    }
+    protected override void OnEnabled() => BattleMode.Current.OnBossComes(this);
 
     protected override void OnPhysicsStep()
     {

@@ -27,18 +27,13 @@ public partial class DialogPauseAds : SingletonPopup<DialogPauseAds>
         ItemManager.isPause = false;
         Time.Scale = 1;
         var battle = GameManager.Instance;
-        if (battle.bossRush)
-        {
-            BossRushGameManager.Instance.ActiveDrone();
-            BossRushGameManager.Instance.allowCount = true;
-        }
+        battle.Mode.Resume();
         battle.Relife(Invulnerable);
         GiveSpecial();
         if (typeShip != Nothing)
             battle.Run(GiveShip(typeShip)); // this popup is gone by then
         isClickResume = true;
-        if (ItemManager.isSpecialSkin && Scenes.Find<SpawnEnemyBomb>() is { } bombs)
-            bombs.StartAction();
+        Scenes.Find<SpawnEnemyBomb>()?.StartAction();
         Hide();
     }
 
@@ -80,7 +75,7 @@ public partial class DialogPauseAds : SingletonPopup<DialogPauseAds>
         {
             weapon.UpdateLevelBull(type, false);
             Player.Instance.ChangePlayer(type);
-            if (GameManager.Instance.isPvP && PvPGameManager.localPlayerData is { } data)
+            if (BattleMode.Current.SendsAttacks && PvPGameManager.localPlayerData is { } data)
             {
                 data.TakeShip(type + 1);
                 PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, data);

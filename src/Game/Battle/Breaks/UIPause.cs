@@ -66,7 +66,7 @@ public partial class UIPause : SingletonPopup<UIPause>
         var battle = GameManager.Instance;
         var leave = battle.Mode.WayOut;
         battle.SetExpByTimePlay();
-        if (GameManager.levelScene == 0)
+        if (battle.Mode.IsTrial)
             ReturnTriedBoosters();
         ItemManager.activeBoom = ItemManager.activeInvi = ItemManager.isInvi = ItemManager.life = ItemManager.powerUp = ItemManager.superPower = false;
         ItemManager.maxTimeFuel = 0;
@@ -76,8 +76,6 @@ public partial class UIPause : SingletonPopup<UIPause>
         GameManager.difficultLevelCampaign = 0;
         Time.Scale = 1;
         battle.ReUpdateSkin();
-        if (battle.isTournament)
-            TournamentHandler.UpdateOnlyTournamentDetail();
         Hide(leave);
     }
 

@@ -5,8 +5,6 @@ namespace Torvane;
 /// <summary>Offers to bring the lost ship back, for as long as its countdown runs.</summary>
 public partial class UISaveMe : Component
 {
-    const int CrystalRevives = 3; // events and the boss rush sell no more
-
     public static UISaveMe instance;
 
     public Button btnRelifeFree, btnRelifeGold, btnRelifeCrystal, btnRelifeVideo, btnRelifeSpecial, btnSkip;
@@ -39,10 +37,8 @@ public partial class UISaveMe : Component
 
     protected override void OnEnabled()
     {
-        if (GameManager.Instance.bossRush)
-            BossRushGameManager.Instance.allowCount = false;
-        if (ItemManager.isSpecialSkin && Scenes.Find<SpawnEnemyBomb>() is { } bombs)
-            bombs.StopAction();
+        GameManager.Instance.Mode.Halt();
+        Scenes.Find<SpawnEnemyBomb>()?.StopAction();
         AnalysticManager.ShowSaveMe();
         if (GameManager.Instance.dieByBossCampaign is not 0 and var boss)
             AnalysticManager.Show_Revive_By_Boss(GameManager.levelScene, boss);
@@ -100,7 +96,7 @@ public partial class UISaveMe : Component
     {
         Time.Scale = 1;
         Screen.HideSaveMe();
-        if (GameManager.Instance.endless)
+        if (GameManager.Instance.Mode.IsEndless)
             GameManager.Instance.ShowEndLess();
         else
             Screen.ShowInappPopup(0);
@@ -110,7 +106,7 @@ public partial class UISaveMe : Component
 
     void ShowProgress()
     {
-        if (!LevelManager.instanceExists || LevelManager.Instance is not { endless: false, waveLength: > 1 } level)
+        if (!LevelManager.instanceExists || LevelManager.Instance is not { waveLength: > 1 } level || GameManager.Instance.Mode.IsEndless)
             return;
         if (waves == null)
             progress.Add(waves = new(level.waveLength, 0, progress.Rect.Width, height: progress.Rect.Height));
@@ -126,14 +122,13 @@ public partial class UISaveMe : Component
         txtCostCrystal.Text = "x" + Screen.GetCrystalRelife();
         var isGold = !hasVideo || Screen.countRelife < goldenLife;
         var isCrystal = !hasVideo || !isGold;
-        if (GameManager.Instance.GetGameMode() is GamePlayMode.Event or GamePlayMode.BossRush && Screen.countRelife > CrystalRevives)
-            isCrystal = false;
+        isCrystal &= Screen.countRelife <= GameManager.Instance.Mode.CrystalRevives;
         btnRelifeFree.Host.SetActive(isFree);
         btnRelifeVideo.Host.SetActive(!isFree && hasVideo);
         btnRelifeGold.Host.SetActive(!isFree && isGold);
         btnRelifeCrystal.Host.SetActive(!isFree && isCrystal);
         // For who has been lost before, and has drones that could help.
-        btnRelifeSpecial.Host.SetActive(Screen.countRelife > 0 && GameManager.Instance is { bossRush: false, isPvP: false, survival: false } && UIGameplay.BestDrones.Count > 1);
+        btnRelifeSpecial.Host.SetActive(Screen.countRelife > 0 && GameManager.Instance.Mode is { HasPickups: true, HasRivals: false } && UIGameplay.BestDrones.Count > 1);
         special.icon.Set(IsSpecialForCrystals ? "crystal" : "gold");
         special.Set(IsSpecialForCrystals ? Screen.costSaveSpecialCrystal : Screen.costSaveSpecialGold);
         if (!isFree && hasVideo)

@@ -14,7 +14,7 @@ public sealed class Medic : MiniShipController
     protected override void Tune(int power)
     {
         (shootDelay, speedFire) = (2 - 0.1f * power, 15 + 0.5f * power);
-        if (ItemManager.isSpecialDrone || ItemManager.miniShipTryNow == typeMiniShip)
+        if (typeMiniShip == BattleMode.Current.OwnDrone || typeMiniShip == ItemManager.miniShipTryNow)
             ShowWings();
     }
 

@@ -56,9 +56,8 @@ public abstract partial class MiniShipController
 
     int FindPower()
     {
-        var isFull = IsTrial || ItemManager.isPvpFullSkill || Battle != null && Battle.survival && !Battle.isMasterLeague
-            || UIGameplay.instance is { isSaveSpecial: true };
-        var power = ItemManager.isSpecialDrone && Ship != null && Ship.savePowerDrone != 0 ? Ship.savePowerDrone : ItemManager.GetPowerMiniShip(typeMiniShip);
+        var isFull = BattleMode.Current.HasBestDrones || UIGameplay.instance is { isSaveSpecial: true };
+        var power = BattleMode.Current.OwnDrone > 0 && Ship is { savePowerDrone: not 0 and var raised } ? raised : ItemManager.GetPowerMiniShip(typeMiniShip);
         return isFull ? MostPower : Math.Clamp(power, 0, MostPower);
     }
 

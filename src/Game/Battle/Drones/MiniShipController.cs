@@ -30,10 +30,6 @@ public abstract partial class MiniShipController : Component
 
     static Player Ship => Player.Instance;
 
-    static bool IsUnlimited => Battle != null && Battle.isPvP && TZScript.PvpMultiverseManager.Instance.IsRunning(TZScript.PvpMultiverseModeType.Unlimited);
-
-    static bool IsTrial => GameManager.levelScene == 0 && Battle != null && Battle.isCampaign && !ItemManager.isSpecialDrone;
-
     protected override void OnEnabled()
     {
         isSound = isFly = false;
@@ -43,7 +39,7 @@ public abstract partial class MiniShipController : Component
         levelPower = FindPower();
         ApplySkin(ItemManager.indexSkinDrone[typeMiniShip - 1]);
         timeLife = CalculatorDroneTime();
-        if (IsTrial && typeMiniShip == ItemManager.miniShipTryNow)
+        if (BattleMode.Current.IsTrial && typeMiniShip == ItemManager.miniShipTryNow)
         {
             Battle.miniLeft = typeMiniShip;
             timeLife = timeCurrent = Always;
@@ -87,12 +83,12 @@ public abstract partial class MiniShipController : Component
     public float CalculatorDroneTime()
     {
         const int TimePilots = 7;
-        if (IsUnlimited || Battle != null && Battle.bossRush)
+        if (BattleMode.Current.KeepsDrones)
             return timeCurrent = Always;
         float life = SyncDataUtil.LIFE_TIME_MINI;
         if (!ItemManager.isPvpFullSkill)
             life += (Battle != null ? Battle.talentDroneTimeValue : 0) + PilotManager.pilotIndex[TimePilots] + GetDroneEvolveBonusTime(evolveLevel);
-        if (Battle != null && Battle.GetGameMode() is GamePlayMode.PVP or GamePlayMode.Survival)
+        if (BattleMode.Current.HasRivals)
             life += TechManager.GetTechStat(TechID.MAINTAIN_ATTACK) * SyncDataUtil.LIFE_TIME_MINI * 0.01f;
         return timeCurrent = Rounded(life);
     }

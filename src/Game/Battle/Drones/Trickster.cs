@@ -87,7 +87,7 @@ public sealed class Trickster : MiniShipController
         BulletController.SpawnImpact("FxEnemyBombDestroy", Transform.Position, 0, ImpactType.BulletImpact, false, 1);
         SoundManager.Instance.PlaySoundFx(GAMESTATE.SOUND_BOMB);
         CameraFollow.Instance?.ShakeCamera(invulnerable: false, duration: 0.5f, strength: 0.25f, vibrato: 5, randomness: 45);
-        if (Battle.GetGameMode() is not (GamePlayMode.BossWorld or GamePlayMode.ClanBoss or GamePlayMode.BossRush))
+        if (Battle.Mode.SweepShare > 0)
         {
             foreach (var enemy in GameManager.aliveEnemies.ToArray())
                 enemy.TakeDamageByLazer(75 * strength, 2 * strength, DamageType._NONE, 1);

@@ -60,8 +60,7 @@ public partial class Enemy
     public bool CheckFastAttackPlayer() => isTargetPlayer = rateTargetPlayer >= Rand.Range(0, 101);
 
     /// <summary>Matches of beginners have no flights.</summary>
-    public bool IsGalagaDisable() =>
-        IsMode(GamePlayMode.PVP) && PvPGameManager.pvpDifficultyHandler is { } difficulty && !difficulty.IsEnemyFlyAttackEnable(LevelManager.Instance.coutWave);
+    public bool IsGalagaDisable() => !BattleMode.Current.May(EnemyTrick.Dive);
 
     public void BigEnemyAtack()
     {

@@ -192,10 +192,10 @@ public partial class Enemy
                 Player.Instance.ActiveSafeZone(10);
                 break;
             case PilotSquad.Power when ShipIndex <= Ship9 && !ItemManager.IsPVPRandomShip()
-                && !Battle.bossRush && !IsAdditionalWave && !IsMultiverse(PvpMultiverseModeType.Equality):
+                && Battle.Mode.HasPickups && !IsAdditionalWave && !IsMultiverse(PvpMultiverseModeType.Equality):
                 DropOwnedShip();
                 break;
-            case PilotSquad.Beard when ItemManager.countAvaiableMini >= 1 && !Battle.isPvP && !Battle.survival && !Battle.bossRush && !IsAdditionalWave:
+            case PilotSquad.Beard when ItemManager.countAvaiableMini >= 1 && Battle.Mode is { HasPickups: true, HasRivals: false } && !IsAdditionalWave:
                 Log.Info($"PilotSquad Beard spawn mini start: {Host.Name}");
                 foreach (var side in (ReadOnlySpan<float>)[-2, 2])
                     PoolUtils.Spawn<BonusMiniController>("BonusMini", new(side, 8))?.SetType(ItemManager.GetRandomDroneIndex());

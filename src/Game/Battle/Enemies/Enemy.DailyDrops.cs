@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The rewards that some enemies of a daily challenge carry; they glow. Once in a run one has the planet's own.</summary>
 public partial class Enemy
 {
-    void DropOfChallenge()
+    internal void DropOfChallenge()
     {
         if (ItemManager.isCanDropReward && ItemManager.totalReward + Battle.stonesTaken.Count == 0 && (isDropBonusDailyChallenge || isBoss))
             DropDailyChalengeReward();
@@ -62,7 +62,7 @@ public partial class Enemy
         if (challenge == TypeChallenge.Stone)
         {
             Battle.typeEvolveDrop = ItemManager.GetTypeStoneDrop(ShipIndex);
-            SpawnStone(false);
+            LeaveStone(isOfBoss: false);
             return;
         }
         ItemManager.totalReward++;

@@ -140,7 +140,7 @@ public partial class Enemy
 
     bool Refuses(DamageType dmgType) =>
         !enableDamage || ItemManager.isPause ||
-        !IsMode(GamePlayMode.BossRush) && (hasLaserShield || blocksNormalDamage && dmgType != DamageType.Pure);
+        BattleMode.Current.May(EnemyTrick.Defend) && (hasLaserShield || blocksNormalDamage && dmgType != DamageType.Pure);
 
     IEnumerator<Wait> CapDamageByHalfSecond()
     {

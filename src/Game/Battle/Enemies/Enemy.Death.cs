@@ -57,7 +57,7 @@ public partial class Enemy
         ItemManager.enemyDeathCount++;
         if (GameContext.Instance.isTutorial)
             DropTutorialPower();
-        else if (IsMode(GamePlayMode.RaduvizoZ) || IsMode(GamePlayMode.Guardian))
+        else if (!BattleMode.Current.HasDrops)
         {
             ShowDeath();
             Die();
@@ -65,10 +65,8 @@ public partial class Enemy
         }
         else
             DropOfKill();
-        if (Battle is { isDailyChallenge: true })
-            DropOfChallenge();
-        if (Battle != null && (Battle.endless || Battle.isEvent || Battle.isTournament) && UIGameplay.instance is { scoreController: { } score })
-            score.AddPoint(pointForDie);
+        BattleMode.Current.LeaveMore(this);
+        Score.Count(pointForDie);
         ShowDeath();
         DropBoosterOrBonus();
         Die();
@@ -87,8 +85,7 @@ public partial class Enemy
                 specialExplosionPos = Transform;
             PoolUtils.Spawn(specialExplosionPrefab, specialExplosionPos.Position);
         }
-        if (IsMode(GamePlayMode.RaduvizoZ))
-            EnemyXImpact.RaiseEnemyDie(Transform, this);
+        BattleMode.Current.OnKill(this);
         if (boss)
             BossDes();
         else
@@ -109,11 +106,8 @@ public partial class Enemy
         if (isBoss)
             RewardBossKill();
         ObjBossDes(false, 0);
-        if (!IsHeroMode)
-            return;
-        Log.Info("Destroy on terra mode");
-        Log.Info("Destroy bosss");
-        SpawnEnemy.count--;
+        if (BattleMode.Current.CountsBosses)
+            SpawnEnemy.count--;
     }
 
     public virtual void ObjBossDes(bool disableOnly, float destroyDelay)
@@ -164,7 +158,7 @@ public partial class Enemy
         WKDebug.Log(DevId.Sibrel, "Enemy Des " + Host.Name);
         if (boss)
         {
-            if (IsHeroMode)
+            if (BattleMode.Current.CountsBosses)
                 LeaveWave();
             return;
         }
@@ -237,8 +231,7 @@ public partial class Enemy
     }
 
     /// <summary>Whether the match is too young for enemies that burst into bullets.</summary>
-    public bool IsExplosionDisable() =>
-        IsMode(GamePlayMode.PVP) && PvPGameManager.pvpDifficultyHandler is { } difficulty && !difficulty.IsEnemyExploseEnable(LevelManager.Instance.coutWave);
+    public bool IsExplosionDisable() => !BattleMode.Current.May(EnemyTrick.Burst);
 
     public void ClearElemTrail()
     {
@@ -250,8 +243,6 @@ public partial class Enemy
     {
         AchivermentManager.coutChickenKill++;
         NewQuestManager.SetWeeklyQuestProgress(NewWeekyQuestID.DEFEAT_KESTRUNE, 1);
-        if (Battle is { isEvent: true })
-            ItemManager.AddProgressTaskHalloween(2, 1);
     }
 
     void MakeDeathEffects()
@@ -278,8 +269,8 @@ public partial class Enemy
 
     void Explode()
     {
-        if (ItemManager.isSpecialMode && Battle != null)
-            Battle.PlayOneShotExplosion("ExplosionSpecial", VisualTransform.Position, false);
+        if (Battle is { Mode.Explosion: { } explosion })
+            Battle.PlayOneShotExplosion(explosion, VisualTransform.Position, false);
         else
             BulletController.SpawnImpact("Explosion", VisualTransform.Position, 0, ImpactType.DeadExplosion, true, 1);
         if (bigEnemy != 0 && Battle != null)
@@ -301,30 +292,20 @@ public partial class Enemy
         SpawnGoldDrop();
         AchivermentManager.timesKillboss++;
         NewQuestManager.SetWeeklyQuestProgress(NewWeekyQuestID.DEFEAT_BOSS, 1);
-        SpawnEvolveStoneByBoss();
         if (Battle == null)
             return;
-        if (Battle.isEvent)
-            ItemManager.AddProgressTaskHalloween(3, 1);
+        Battle.Mode.OnBossKill(this);
         if (isDropCrystal)
             Battle.DropCrystal();
         PayMedals();
-        Battle.bossRushDied |= Battle.bossRush;
-        if (Battle.isRaduvizoZ && ShipStatsManager.Instance.Level == 31)
-            RaduvizoZEnemySpawner.instance.StopSpawning();
     }
 
     /// <summary>Each boss pays its medals once.</summary>
     void PayMedals()
     {
-        if (!ItemManager.CheckMiniEvent(MiniEvent.BOSS_HUNTER) || Battle.isEvent || Battle.isCampaign
-            || Battle.bossCurrent == 0 || Battle.bossCurrent == Battle.cacheBoss)
+        if (!ItemManager.CheckMiniEvent(MiniEvent.BOSS_HUNTER) || Battle.bossCurrent == 0 || Battle.bossCurrent == Battle.cacheBoss)
             return;
-        var medals = ItemManager.GetMedalByBoss(Battle.bossCurrent, Battle.bossDifficult);
-        Battle.bossMedal += medals;
-        if (IsMode(GamePlayMode.Endless))
-            ItemManager.SetBossMedal(medals);
-        WKDebug.Log(DevId.Quessa, $"GameManager.Instance.bossMedal:{Battle.bossMedal}");
+        Battle.Mode.PayMedals(Battle, ItemManager.GetMedalByBoss(Battle.bossCurrent, Battle.bossDifficult));
         Battle.cacheBoss = Battle.bossCurrent;
     }
 
@@ -391,15 +372,12 @@ public partial class Enemy
     /// <summary>It may fire its special pattern as it goes, unless the ship is too near to get away.</summary>
     void FireDeathShot()
     {
-        if (ItemManager.isSpecialMode && !ItemManager.isSpecialDrone)
-        {
-            maxRandomFire = ItemManager.levelSpecial switch { < 4 => 7, < 8 => 8, _ => 25 };
-            randomFireSpecial = Rand.Range(0f, 101f);
-        }
+        if (BattleMode.Current.HiddenBursts is > 0 and var percent)
+            (maxRandomFire, randomFireSpecial) = (percent, Rand.Range(0f, 101f));
         if (randomFireSpecial == -1 || randomFireSpecial > maxRandomFire || fireSpecial == null || mPlayerController == null)
             return;
         distanceToPlayer = Vector2.Distance(VisualTransform.Position, mPlayerController.Transform.Position);
-        if (distanceToPlayer > DeathShotDistance && (ItemManager.isSpecialMode || !IsExplosionDisable()))
+        if (distanceToPlayer > DeathShotDistance && !IsExplosionDisable())
             fireSpecial.StartShotRoutine();
     }
 

@@ -8,7 +8,7 @@ public partial class Enemy
     /// <summary>The forced kinds of <see cref="dropType"/>.</summary>
     const int PowerDrop = 1, SuperDrop = 2, ScavengerDrop = 10;
 
-    const int FirstQuestLevel = 11, LastQuestLevel = 299, TryShipWave = 9, Equal = 50;
+    const int FirstQuestLevel = 11, LastQuestLevel = 299, TryShipWave = 9;
     const float PityGap = 0.5f;
 
     /// <summary>The level that offers a ship for a try, and the ship.</summary>
@@ -37,9 +37,7 @@ public partial class Enemy
     /// <summary>One pickup of a kind, or nothing where this enemy may drop none.</summary>
     public BonusController Drop(int index)
     {
-        if (Battle is { bossRush: true } || IsAdditionalWave || boss && isSentFromOpp || isBoss && this is WKBaseModule and not WKBossController)
-            return null;
-        return SpawnBonus(index);
+        return DropsNothing || isBoss && this is WKBaseModule and not WKBossController ? null : SpawnBonus(index);
     }
 
     /// <summary>The chance drops of a kill.</summary>
@@ -91,7 +89,7 @@ public partial class Enemy
     {
         if (Battle == null || Battle.stateDropStone != 1)
             return;
-        var chance = (Battle.isHellMode ? 30 : 15) * (1 + 0.01f * Pilot(11));
+        var chance = Battle.Mode.DueStonePercent * (1 + 0.01f * Pilot(11));
         if (Rand.Range(0f, 100f) >= chance)
             return;
         Drops.EvolveStone(VisualTransform.Position, ShipIndex, VisualTransform.Rotation);
@@ -108,11 +106,11 @@ public partial class Enemy
     /// <summary>One of the player's drones, seldom, and never two within two seconds.</summary>
     public void SpawnMiniship()
     {
-        if (DropsNothing || !Battle.Mode.DropsDrones || Battle.isDailyChallenge || ItemManager.countAvaiableMini == 0)
+        if (DropsNothing || !Battle.Mode.DropsDrones || ItemManager.countAvaiableMini == 0)
             return;
-        if (Battle.isDropMini || boss && !Battle.isHellMode)
+        var chance = Battle.Mode.DronePercent(boss);
+        if (Battle.isDropMini || chance == 0)
             return;
-        var chance = Battle.isHellMode ? 5 : 2;
         randomMini = Rand.Range(0f, 100f);
         if (randomMini >= chance + chance * Pilot(8) * 0.01f)
             return;
@@ -149,7 +147,6 @@ public partial class Enemy
             return;
         }
         var roll = Rand.Range(0f, 100f);
-        var shipShare = Battle.isDailyChallenge ? DailyChallengeSO.instance.bonusDropRate : Equal;
         // Most enemies have 4 percent: in whole numbers pilots and items would add nothing.
         var chance = percentBonus * (1 + 0.01f * Pilot(0));
         var scavenger = Battle.mod_AddPowerChance.total;
@@ -159,16 +156,16 @@ public partial class Enemy
             BuffDrop();
             return;
         }
-        if (Battle.isHellMode)
-        {
-            DropPowerOrSuperBonus(false);
-            return;
-        }
+        Battle.Mode.DropPickup(this, roll);
+    }
+
+    internal void DropPickup(float roll)
+    {
         if (forceDropPower)
             dropType = ScavengerDrop;
         if (dropType is SuperDrop or PowerDrop)
             DropPowerOrSuperBonus(dropType == SuperDrop);
-        else if (roll < shipShare)
+        else if (roll < Battle.Mode.ShipShare)
             CheckDropShip();
         else
             CheckDropItem();
@@ -195,15 +192,14 @@ public partial class Enemy
         if (DropsNothing)
             return;
         var kind = BonusController.GetRandomType(ShipIndex, WeaponLevel);
-        if (!Battle.bossCampaign)
-            AddFilterShipByWave(ref kind);
+        AddFilterShipByWave(ref kind);
         if (BonusController.IsShip(kind) && (!Battle.Mode.DropsShips || ItemManager.IsPVPRandomShip()) || IsMultiverse(PvpMultiverseModeType.Equality))
             return;
         var isTime = BonusController.IsDropBonusTimePass(kind, false);
         WKDebug.Log(DevId.Lestrel, $"Pass Drop ==========={isTime}====={kind}");
         if (!isTime || kind == -1)
             return;
-        if (Battle.isDailyChallenge && !DailyChallengeSO.Allows(kind))
+        if (!Battle.Mode.Allows(kind))
         {
             DropPowerOrSuperBonus(false);
             return;
@@ -216,9 +212,9 @@ public partial class Enemy
     /// <summary>Later ships are rarer, above all in early waves: then the kind becomes -1.</summary>
     public static void AddFilterShipByWave(ref int shipType)
     {
-        if (shipType < 0 || shipType >= shipChances.Length)
+        if (shipType < 0 || shipType >= shipChances.Length || BattleMode.Current.ShipPercentOfWave is not { } ofWave)
             return;
-        var perWave = (IsMode(GamePlayMode.Endless) || IsMode(GamePlayMode.PVP) ? 15 : 20) + 0.5f * Pilot(3);
+        var perWave = ofWave + 0.5f * Pilot(3);
         var talent = Battle != null ? 0.01f * Battle.talentLuckyValue : 0;
         if ((shipChances[shipType] + LevelManager.GetWaveIndex() * perWave) * (1 + talent) < Rand.Range(0, 100))
             shipType = -1;
@@ -242,7 +238,7 @@ public partial class Enemy
     /// <summary>What a boss drops from time to time while it lives.</summary>
     public void CheckDropBonusForBoss()
     {
-        if (Battle == null || Battle.bossRush || IsAdditionalWave || boss && isSentFromOpp)
+        if (DropsNothing)
             return;
         if (ItemManager.powerUp || ItemManager.superPower)
         {
@@ -256,17 +252,7 @@ public partial class Enemy
         }
         int check1 = Rand.Range(0, 100), check2 = Rand.Range(0, 100);
         Log.Info($"check1 {check1} check2 {check2}");
-        if (Battle.endless)
-            DropHelp(check1, check2);
-        if (Battle.bossCampaign)
-        {
-            var rate = Math.Max(70 - 10 * countTurnDropForBoss, 30);
-            Log.Info($"rate {rate} check2 {check2}");
-            if (check2 < rate)
-                CheckDropShip();
-        }
-        else if (Battle.isBossWorld || Battle.isClanBoss)
-            DropHelp(check1, check2);
+        Battle.Mode.HelpAgainst(this, check1, check2);
         countTurnDropForBoss++;
     }
 
@@ -283,25 +269,12 @@ public partial class Enemy
         DropGold(Battle.Mode.CoinsOfKill);
     }
 
-    /// <summary>Each campaign boss gives one, before its level is first passed.</summary>
-    public void SpawnEvolveStoneByBoss()
-    {
-        var level = GameManager.levelScene;
-        var key = ItemEvolveController.MarkOfBoss(level);
-        if (Battle is not { isCampaign: true } || level == 0 || DecodeData.Get(GAMESTATE.LEVEL) < 2)
-            return;
-        if (DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + level) != 0 || WKEncryptedData.GetInt(key) != 0)
-            return;
-        SpawnStone(true);
-        WKEncryptedData.SetInt(key, 1);
-    }
-
     static float Pilot(int bonus) => PilotManager.pilotIndex[bonus];
 
     Transform SpawnHere(string pool) => PoolUtils.Spawn(pool, VisualTransform.Position);
 
-    void SpawnStone(bool byBoss) =>
-        PoolUtils.Spawn<ItemEvolveController>("BonusEvolve", VisualTransform.Position, VisualTransform.Rotation)?.SetInfoStone(byBoss);
+    internal void LeaveStone(bool isOfBoss) =>
+        PoolUtils.Spawn<ItemEvolveController>("BonusEvolve", VisualTransform.Position, VisualTransform.Rotation)?.SetInfoStone(isOfBoss);
 
     BonusController SpawnBonus(int kind) => Drops.Pickup(VisualTransform.Position, kind);
 
@@ -311,7 +284,7 @@ public partial class Enemy
             SpawnHere("BonusGold");
     }
 
-    void DropHelp(int check1, int check2)
+    internal void DropHelp(int check1, int check2)
     {
         if (check1 >= 80)
             CheckDropShip();
@@ -383,8 +356,7 @@ public partial class Enemy
         SpawnChickenItem();
         SpawnEventCoin();
         Drops.EventStone(VisualTransform.Position);
-        if (!IsMode(GamePlayMode.DailyChallenge))
-            SpawnEvolveStone();
+        SpawnEvolveStone();
         if (isLucky)
             SpawnLucky();
         else

@@ -69,13 +69,8 @@ public partial class Enemy
             return;
         }
         SoundManager.instance.PlaySoundFx("Enemy Shot 1", ShotVolume, ShotGap);
-        if (IsMode(GamePlayMode.RaduvizoZ))
-            SetSource(PoolUtils.Spawn<EBull>(Utilities.WheelRandom(RaduvizoZManager.Instance.curLevelPathSO.SpecialBulletRate) switch
-            {
-                2 => "UniXEBullSpread",
-                1 => "UniXEBullChase",
-                _ => "UniXEBullNormal",
-            }, at));
+        if (BattleMode.Current.Bullet is { } bullet)
+            SetSource(PoolUtils.Spawn<EBull>(bullet, at));
         else
             FireVolley(at);
     }

@@ -104,7 +104,7 @@ public partial class Enemy
 
     public void ModifiHpByDefficultLevel()
     {
-        if (!IsMode(GamePlayMode.Campaign) || GAMESTATE.changeBossHpByDefficult == 0)
+        if (Battle is not { Mode.FollowsSkill: true } || GAMESTATE.changeBossHpByDefficult == 0)
             return;
         var bonus = hp * GAMESTATE.changeBossHpByDefficult / 100;
         Log.Info($"bonustHp{bonus}");
@@ -131,10 +131,10 @@ public partial class Enemy
     /// <summary>Who wins many live matches meets tougher enemies. Each life is raised once, after its wave has set its health.</summary>
     void RaiseHealthForMatch()
     {
-        if (matchHealthRaised || Battle == null || !Battle.isPvP || Battle.pvpTeam)
+        if (matchHealthRaised || BattleMode.Current.HealthForWinners is not { } percent)
             return;
         matchHealthRaised = true;
-        var extra = (int)MathF.Ceiling(hp * RoomManager.impactHPOnWinPercentage / 100);
+        var extra = (int)MathF.Ceiling(hp * percent / 100);
         if (mWKBossController != null)
         {
             mWKBossController.hp += extra;

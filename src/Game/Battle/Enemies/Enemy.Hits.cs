@@ -81,13 +81,11 @@ public partial class Enemy
                     Explode();
                 Des();
                 break;
-            case "enemydestroyall" when bossMove == null && !IsMode(GamePlayMode.BossWorld) && !IsMode(GamePlayMode.ClanBoss) && !IsMode(GamePlayMode.BossRush):
-                if (ItemManager.isSpecialDrone)
-                    AddHealth(-0.6f * hp, DamageType._NONE);
-                else if (hp <= 10)
+            case "enemydestroyall" when bossMove == null && BattleMode.Current.SweepShare is > 0 and var share:
+                if (hp <= 10)
                     health = 0;
                 else
-                    AddHealth(-0.1f * hp, DamageType._NONE);
+                    AddHealth(-share * hp, DamageType._NONE);
                 CheckDie();
                 break;
         }

@@ -16,8 +16,7 @@ public partial class Enemy
     protected Routine corShield;
 
     /// <summary>Some stages of the daily challenge allow no shields.</summary>
-    static bool MayShield => !IsMode(GamePlayMode.DailyChallenge) ||
-        DailyChallengeSO.typeConfig.stages.ElementAtOrDefault(LevelManager.dailyChStage) is not { canShield: false };
+    static bool MayShield => BattleMode.Current.May(EnemyTrick.Shield);
 
     /// <summary>A pale shield for as long as it flies in.</summary>
     public void SetShielProtecedEne(bool enable)
@@ -79,7 +78,7 @@ public partial class Enemy
             yield return delayTimeShield;
             if (curEmpDur <= 0)
                 ShowShield(true);
-            yield return isMiniWave && !IsMode(GamePlayMode.RaduvizoZ) ? ShieldOfMiniWave
+            yield return spawnEnemy is { isTrap: true } ? ShieldOfMiniWave
                 : delayDisableShield > 0 ? delayDisableShield
                 : delayTimeShield;
             ShowShield(false);

@@ -13,15 +13,8 @@ public partial class Enemy
     /// <summary>What the player has against them slows all but bosses.</summary>
     float UsualSpeed => baseSpeedMult * (boss || Battle == null ? 1 : 1 - Battle.EnemySlow);
 
-    /// <summary>
-    /// At the harder difficulties of the campaign they fire more often, and the more so the later the level. Bosses have a hardness of their own.
-    /// </summary>
-    float UsualFireRate => baseSpeedMult * (boss || Battle is not { isCampaign: true } ? 1 : GameManager.difficultLevelCampaign switch
-    {
-        CampaignDifficulty.Hard => 1.2f + 0.002f * GameManager.levelScene,
-        CampaignDifficulty.Crazy => 1.5f + 0.004f * GameManager.levelScene,
-        _ => 1,
-    });
+    /// <summary>Bosses have a hardness of their own.</summary>
+    float UsualFireRate => baseSpeedMult * (boss || Battle == null ? 1 : Battle.Mode.FireRate);
 
     /// <summary>The factor of its first shot's bullets; 0 without shots.</summary>
     public virtual float SpeedBulletMult => allShots.Count > 0 ? allShots[0].speedMult : 0;

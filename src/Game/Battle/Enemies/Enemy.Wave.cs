@@ -72,8 +72,6 @@ public partial class Enemy
         mTransform ??= Transform;
         ShowType();
         TakePaint();
-        if (shootingAllowed && Battle != null && Battle.isEvent && Rand.Range(0, 2) == 1)
-            isFire = false;
         if (shootingAllowed)
         {
             if (timeFlyEnd >= 0)
@@ -84,15 +82,11 @@ public partial class Enemy
         if (isShield && MayShield)
             StartShieldCycle();
         ResetSpecialAttacks();
-        SetAttackChances();
-        SetSpecialModeChances();
+        Battle?.Mode.ChooseAttacks(this);
         RollAttacks();
         DecideFlyAttack();
         SetWaveHealth();
-        if (IsMode(GamePlayMode.RaduvizoZ))
-            RaduvizoZManager.Instance.RandomizeEnemySkin(this, typeEnemy);
-        else if (isMiniWave && imgChange != null)
-            imgChange.ChangeAll(1, false);
+        BattleMode.Current.Paint(this);
         WKDebug.Log(DevId.Quessa, $"Enemy maxHP:{hp}");
     }
 
@@ -129,46 +123,9 @@ public partial class Enemy
         waveIndex = LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0;
     }
 
-    void SetAttackChances()
-    {
-        if (Battle == null)
-            return;
-        if (Battle.isCampaign)
-        {
-            var level = GameManager.levelScene;
-            maxTeleAttack = maxRandomFire = level switch { > 132 => 12, > 128 => 8, > 120 => 3, _ => 0 };
-            if (GameManager.difficultLevelCampaign is CampaignDifficulty.Hard or CampaignDifficulty.Crazy)
-                maxRandomFire += 5;
-            if (GameManager.difficultLevelCampaign != CampaignDifficulty.Crazy)
-                return;
-            typeAttack = Rand.Range(0, 2);
-            if (typeAttack == 0)
-                (maxFastAttack, rateTargetPlayer) = (14, 20);
-        }
-        else if (Battle.isPvP)
-            maxFastAttack = rateTargetPlayer = maxRandomFire = waveIndex;
-        else if (Battle.isTournament)
-            maxRandomFire = Math.Min(waveIndex, 30);
-        else if (Battle.endless)
-            maxFastAttack = rateTargetPlayer = maxRandomFire = Math.Min(0.2f * waveIndex, 20);
-    }
-
-    void SetSpecialModeChances()
-    {
-        if (!ItemManager.isSpecialMode || !ItemManager.isSpecialDrone)
-            return;
-        if (ItemManager.droneSpecialMode != 0)
-        {
-            maxFastAttack = maxTeleAttack = ItemManager.droneSpecialMode * (ItemManager.levelDroneSpecial - 1) + 10;
-            maxFastAttack = rateTargetPlayer = Math.Min(maxFastAttack, 20);
-        }
-        else
-            rateTargetPlayer = maxFastAttack;
-    }
-
     void RollAttacks()
     {
-        if (!ItemManager.isSpecialMode && maxRandomFire != 0)
+        if (maxRandomFire != 0)
         {
             randomFireSpecial = Rand.Range(0f, 101f);
             if (randomFireSpecial <= maxRandomFire && fxFire != null)
@@ -204,9 +161,7 @@ public partial class Enemy
 
     void SetWaveHealth()
     {
-        var mult = 1f;
-        if (GameManager.levelScene is > 120 and <= 128 && !enemyOld && Battle is not { isCampaign: false })
-            mult *= 1.5f;
+        var mult = BattleMode.Current.HealthFactor(this);
         mult *= 1 + 0.5f * GameManager.difficultLevelCampaign;
         if (isFrozenAttack)
         {
@@ -214,10 +169,6 @@ public partial class Enemy
             if (fxFrozenAtt != null)
                 fxFrozenAtt.SetActive(true);
         }
-        if (ItemManager.isSpecialSkin)
-            mult *= 1.15f;
-        if (ItemManager.isSpecialDrone)
-            mult *= 1 + ItemManager.droneSpecialMode * 0.5f + ItemManager.levelDroneSpecial switch { 1 => 1.3f, 2 or 3 => 1.8f, 4 or 5 => 2, _ => 2.5f };
         if (IsMultiverse(PvpMultiverseModeType.AttackOnTitan))
             mult *= 2;
         hp *= mult;

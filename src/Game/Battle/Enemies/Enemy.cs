@@ -298,12 +298,7 @@ public partial class Enemy : Component
         PoolUtils.Despawn(Transform, true);
     }
 
-    static bool IsMode(GamePlayMode mode) => Battle != null && Battle.GetGameMode() == mode;
-
-    static bool IsHeroMode => Battle != null && Battle.isHeroMode;
-
-    static bool IsMultiverse(PvpMultiverseModeType type) =>
-        Battle != null && Battle.isPvP && PvpMultiverseManager.instanceExists && PvpMultiverseManager.Instance.IsRunning(type);
+    static bool IsMultiverse(PvpMultiverseModeType type) => BattleMode.Current.HasRound(type);
 
     static Transform SpawnEffect(string pool, Vector2 at, string name)
     {
@@ -359,13 +354,7 @@ public partial class Enemy : Component
     void WakeImpact()
     {
         var host = VisualTransform.Host;
-        if (IsMode(GamePlayMode.RaduvizoZ))
-        {
-            raduvizoZImpact = host.GetOrAddComponent<EnemyXImpact>();
-            isDropCrystal = isDropBonusDailyChallenge = false;
-        }
-        else
-            raduvizoZImpact = host.GetOrAddComponent<EnemyNImpact>();
+        raduvizoZImpact = BattleMode.Current.HasRunArms ? host.GetOrAddComponent<EnemyXImpact>() : host.GetOrAddComponent<EnemyNImpact>();
         raduvizoZImpact.Initialize(this, eFly);
     }
 

@@ -10,7 +10,7 @@ public partial class PlayerController
     bool IsShielded12 => player is { safeSpaceShip12: { Active: true } };
 
     /// <summary>In duels an evolved ship 12 is stronger with each evolve level.</summary>
-    float DuelDamage12 => Battle is { isPvP: true } && player.isEvole12 ? 1 + 0.1f * EvolveLevel : 1;
+    float DuelDamage12 => BattleMode.Current.SendsAttacks && player.isEvole12 ? 1 + 0.1f * EvolveLevel : 1;
 
     public void Fire12(int level)
     {

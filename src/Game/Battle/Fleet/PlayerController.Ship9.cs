@@ -168,7 +168,7 @@ public partial class PlayerController
         look.Transform.SetParent(comet.Transform);
         var power = BattleMode.Current.HasOwnStrength ? GetLevelPower(9) : 0;
         comet.setBull(-1, CometBox, (power * 4 * 0.5f / 100 * 0.8f + 0.5f) * GetSkinDamageMult(9, skin), Speed, type: BulletController.NIGHT_MARE, levelBullet: levelBull,
-            dmgPercentagePerBoss: Battle is { isBossWorld: true } ? OfWorldBoss : OfBoss, dmgPercentagePerEnemy: OfEnemy);
+            dmgPercentagePerBoss: BattleMode.Current.SharesBoss ? OfWorldBoss : OfBoss, dmgPercentagePerEnemy: OfEnemy);
         comet.mSpriteRenderer.Picture = BulletController.OfSkin(WKBulletConfig.instance.ship9_bullShieldWave_sprites, 9);
         if (SoundManager.instanceExists)
             SoundManager.Instance.PlaySoundFx("Comet");

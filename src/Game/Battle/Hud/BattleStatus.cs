@@ -20,27 +20,22 @@ public sealed class BattleStatus : Component
     int worth, hope;          // what the battle would pay if it ended now, and once this wave is cleared
     float earned;             // so much has been counted
 
-    /// <summary>Other battles show what the player owns, and a daily challenge what he has caught there.</summary>
-    static bool EarnsGold => IsRun || GameManager.Instance is { isCampaign: true } && GameManager.levelScene > 0 && !ItemManager.isSpecialMode;
-
-    static int Owned => GameManager.Instance is { isDailyChallenge: true } ? ItemManager.totalRewardGold : GoldInapp.gold;
-
-    static bool IsRun => GameManager.Instance is { Mode: EndlessMode };
+    static BattleMode Mode => BattleMode.Current;
 
     protected override void OnBegin()
     {
         GoldInapp.CheckGold(0); // reads the balance
-        gold.Jump(EarnsGold ? 0 : Owned);
+        gold.Jump(Mode.CountsGold ? 0 : Mode.GoldAtHand);
         if (isAway = IsToBeAway)
             Transform.LocalPosition = new(Transform.LocalPosition.X, Away);
     }
 
     protected override void OnFrame()
     {
-        if (EarnsGold)
+        if (Mode.CountsGold)
             CountCoins();
-        else if (gold.Value != Owned)
-            gold.Value = Owned;
+        else if (gold.Value != Mode.GoldAtHand)
+            gold.Value = Mode.GoldAtHand;
         ShowWave();
         if (IsToBeAway == isAway)
             return;
@@ -75,15 +70,13 @@ public sealed class BattleStatus : Component
     void ReadWorth()
     {
         var battle = GameManager.Instance;
-        var isWon = !IsRun && GameManager.state is (GameManager.State.WaitWin or GameManager.State.Win);
+        var isWon = !Mode.IsEndless && GameManager.state is (GameManager.State.WaitWin or GameManager.State.Win);
         var wave = isWon ? int.MaxValue : LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0;
         if (wave == worthOfWave)
             return;
         worthOfWave = wave;
-        worth = isWon ? battle.GoldOfWin(GameManager.IsReplay) : GoldOf(wave);
-        hope = isWon ? worth : GoldOf(wave + 1);
-
-        int GoldOf(int wave) => IsRun ? battle.GoldOfRun(wave) : battle.GoldOfLoss(wave);
+        worth = Mode.GoldOf(battle, wave, isWon);
+        hope = isWon ? worth : Mode.GoldOf(battle, wave + 1, isWon: false);
     }
 
     void Beat()
@@ -97,7 +90,7 @@ public sealed class BattleStatus : Component
     /// <summary>Runs that name their waves in the place of a level have no track.</summary>
     void ShowWave()
     {
-        if (!LevelManager.instanceExists || LevelManager.Instance is not { endless: false, enableStartingFirstWave: true } level)
+        if (!LevelManager.instanceExists || LevelManager.Instance is not { enableStartingFirstWave: true } level || Mode.IsEndless)
             return;
         if (waves == null)
         {

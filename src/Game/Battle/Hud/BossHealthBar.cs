@@ -33,7 +33,7 @@ public sealed class BossHealthBar : Image
     {
         look ??= Get<CanvasGroup>();
         float left = 0, whole = 0;
-        if (GameManager.Instance is { isBossWorld: true })
+        if (BattleMode.Current.SharesBoss)
         {
             // Its parts know nothing of what all others have done to it.
             foreach (var boss in WKBossController.instances)

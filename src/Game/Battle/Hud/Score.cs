@@ -13,7 +13,14 @@ public class Score : Singleton<Score>
         score = 0;
         txtScore.Text = Text(static () => Text("title_score") + ":");
         mesh.Text = "0";
-        Host.SetActive(GameManager.Instance is { Mode: not (EndlessMode or TournamentMode) } battle && battle.endless); // those tell what they are flown for
+        Host.SetActive(BattleMode.Current.ShowsScore);
+    }
+
+    /// <summary>A kill counts where the battle keeps the score.</summary>
+    public static void Count(int points)
+    {
+        if (BattleMode.Current.KeepsScore && UIGameplay.instance is { scoreController: { } score })
+            score.AddPoint(points);
     }
 
     public void AddPoint(int point) => mesh.Text = Grouped(score += point);

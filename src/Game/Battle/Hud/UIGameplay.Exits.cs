@@ -50,12 +50,7 @@ public partial class UIGameplay
                 PassTutorial();
             return;
         }
-        if (GameManager.Instance.isHellMode)
-        {
-            LeaveResult();
-            return;
-        }
-        if (IsRatePromptDue && !GameManager.Instance.isEvent)
+        if (IsRatePromptDue && GameManager.Instance.Mode.MayAskForRating)
             DialogRateGame.Show(LoadHomeOrEvent);
         else
             LeaveResult();
@@ -87,41 +82,14 @@ public partial class UIGameplay
             WaitScene.LoadScene("Tournament");
     }
 
-    public void LoadHomeOrEvent()
-    {
-        var battle = GameManager.Instance;
-        if (IsRoomMatch && !battle.survival)
-            LeaveRoomFor(() =>
-            {
-                if (PvPGameFlowHandler.Instance.Config is { } config)
-                    LoadPvPHome(config);
-                else
-                    WaitScene.LoadScene(battle.multiClanTour ? WayBack.Here : "EndLessChose");
-            });
-        else
-            battle.Mode.GoHome(this);
-    }
+    public void LoadHomeOrEvent() => GameManager.Instance.Mode.GoHome(this);
 
-    public void ClickNextLevel()
-    {
-        if (ItemManager.isSpecialMode)
-        {
-            ClearCacheItem();
-            Audio.Volume = SoundManager.MAX_VOLUME;
-            WaitScene.LoadScene(WayBack.Here);
-        }
-        else
-            GameManager.Instance.Mode.GoOn(this);
-    }
+    public void ClickNextLevel() => GameManager.Instance.Mode.GoOn(this);
 
     public void ClickReplayWin()
     {
         isClickReplay = true;
-        if (GameManager.Instance.bossCampaign)
-            GameManager.Instance.Mode.PlayAgain(this);
-        else if (GameManager.levelScene == 0 && !GameManager.Instance.endless)
-            WaitScene.LoadScene("Upgrade");
-        else if (IsRatePromptDue)
+        if (IsRatePromptDue)
             DialogRateGame.Show(() =>
             {
                 Show(dialogWin, false);
@@ -134,7 +102,7 @@ public partial class UIGameplay
         else
             PrepareAgain();
 
-        void PrepareAgain() => UICustomItem.Show(GameManager.Instance.endless);
+        void PrepareAgain() => GameManager.Instance.Mode.PlayAgain(this);
     }
 
     public void ClickReplayLose()
@@ -155,24 +123,11 @@ public partial class UIGameplay
         GameManager.Instance.Mode.PlayAgain(this);
     }
 
-    /// <summary>The level, or the mission, is prepared anew.</summary>
+    /// <summary>The level is prepared anew.</summary>
     internal void PrepareLevelAgain()
     {
-        if (ItemManager.isSpecialDrone)
-        {
-            Show(dialogSpecialDroneResult, false);
-            UIPopupSpecialDrone.Show(ItemManager.levelDroneSpecial - 1);
-        }
-        else if (ItemManager.isSpecialMode)
-        {
-            Show(dialogSpecialResult, false);
-            UILevelSpecial.Show(ItemManager.levelSpecial);
-        }
-        else
-        {
-            Show(dialogLose, false);
-            UICustomItem.Show(false);
-        }
+        Show(dialogLose, false);
+        UICustomItem.Show(false);
     }
 
     internal void PrepareRunAgain()
@@ -193,9 +148,7 @@ public partial class UIGameplay
         ItemManager.shipRecommend = ItemManager.shipNotiRequire; // the one for which the button has its sign
         if (ItemManager.clickUpgradeGame == 0)
             ItemManager.clickUpgradeGame = 1;
-        // From the hangar he goes on where he wanted to: with the next level, or the one that was too hard.
-        if (GameManager.Instance.GetGameMode() == GamePlayMode.Campaign)
-            (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, ItemManager.isPassCampaign ? ItemManager.PlayerLevel : GameManager.levelScene);
+        GameManager.Instance.Mode.LeaveForHangar();
         WaitScene.LoadScene("Upgrade");
         CheckDontWatchVideo();
     }
@@ -216,8 +169,6 @@ public partial class UIGameplay
         {
             ClearCacheItem();
             Audio.Volume = SoundManager.MAX_VOLUME;
-            if (GameManager.Instance.isTournament)
-                TournamentHandler.UpdateOnlyTournamentDetail();
             Scenes.Load("Home");
             return;
         }

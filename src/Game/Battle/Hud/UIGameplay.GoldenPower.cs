@@ -31,8 +31,7 @@ public partial class UIGameplay
         if (uiZarozedPower == null || PlayerController.Instance == null)
             return;
         var ship = PlayerController.Instance.typeBull;
-        var battle = GameManager.Instance;
-        var canTurnGolden = (battle.isPvP || battle.bossCampaign || battle.isEvent)
+        var canTurnGolden = GameManager.Instance.Mode.HasGoldenPower
             && ship < SyncDataUtil.MAX_ZAROZED_SHIP && ZarozedManager.GetZarozedShipLv(ship, TypeZarozedShip.GOLDEN) > 0
             && uiZarozedPower.shipActivated[ship] == 0;
         if (!canTurnGolden)
@@ -44,7 +43,7 @@ public partial class UIGameplay
 
     public void ForceGoldenShip()
     {
-        if (wingActiveGolden || uiZarozedPower == null || GameManager.Instance.multiClanTour && !ClanConfig.instance.topGoSh)
+        if (wingActiveGolden || uiZarozedPower == null || !GameManager.Instance.Mode.HasGoldenShips)
             return;
         uiZarozedPower.Host.SetActive(true);
         Show(uiZarozedPower.progressObj, false);
@@ -56,8 +55,7 @@ public partial class UIGameplay
     /// <summary>Tells the other players of a match.</summary>
     public void ShowPVPGoldenShip(bool isShow)
     {
-        var battle = GameManager.Instance;
-        if (battle.isPvP && PvPGameManager.localPlayerData is { } data)
+        if (BattleMode.Current.SendsAttacks && PvPGameManager.localPlayerData is { } data)
             data.goldenShip = isShow ? 1 : 0;
     }
 

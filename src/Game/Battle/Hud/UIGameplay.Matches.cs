@@ -7,7 +7,7 @@ public partial class UIGameplay
     const int SuperLeagueTurns = 4;
 
     /// <summary>A match in a room that has to be left.</summary>
-    static bool IsRoomMatch => GameManager.Instance.isPvP;
+    static bool IsRoomMatch => GameManager.Instance.Mode.SendsAttacks;
 
     public static void LoadPvPHome(PvPGameConfig config) => WaitScene.LoadScene(config.pvpType switch
     {
@@ -77,7 +77,7 @@ public partial class UIGameplay
             match.QuickPlayOther();
     }
 
-    static void LeaveRoomFor(Action next)
+    internal static void LeaveRoomFor(Action next)
     {
         CrossAdsManager.HideFloatAds();
         PvPGameFlowHandler.Instance.LeaveRoom(next);

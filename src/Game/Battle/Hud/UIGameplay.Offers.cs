@@ -27,9 +27,9 @@ public partial class UIGameplay
     {
         var battle = GameManager.Instance;
         isOver = true;
-        if (battle.isCampaign && result == Lost)
+        if (battle.Mode.IsLevel && result == Lost)
             ItemManager.countLoseCampaign++;
-        if (GAMESTATE.CHINA_VERSION || battle.bossRush)
+        if (GAMESTATE.CHINA_VERSION || !battle.Mode.HasOffers)
         {
             CheckShowPopupAfterSale(result);
             return;
@@ -114,8 +114,7 @@ public partial class UIGameplay
 
     static bool CanOfferRetry(GameManager battle) =>
         EndgameBonusController.Instance.IsCooldownPassed() && IronSourceManager.IsRewardVideoAvailable
-            && !ItemManager.isSpecialMode && !ItemManager.isSpecialDrone && ItemManager.PlayerLevel > 8
-        && battle.isCampaign && GameManager.levelScene != 0;
+            && ItemManager.PlayerLevel > 8 && battle.Mode.IsLevel;
 
     static int NextOffer(int offer)
     {

@@ -1,5 +1,3 @@
-using Mode = Torvane.RaduvizoZ.CONSTANTS.GAMESTATE;
-
 namespace Torvane;
 
 /// <summary>The back key, the pause and the music of a battle.</summary>
@@ -16,10 +14,7 @@ public partial class UIGameplay
     {
         if (!paused || GameManager.state != GameManager.State.Playing || IsMatch || ItemManager.isSpiningEndless)
             return;
-        if (GameManager.Instance.isRaduvizoZ)
-            RaduvizoZManager.Instance.SetGameState(Mode.PAUSE);
-        else
-            ClickPause();
+        GameManager.Instance.Mode.LookAway(this);
     }
 
     /// <summary>A click beside the window takes the ship out of the player's hand, too. Who only watches may do something else meanwhile.</summary>
@@ -52,9 +47,9 @@ public partial class UIGameplay
     public void PlayMusicBackground()
     {
         var band = GameManager.Instance.Mode.Band;
-        if (GameManager.Instance.isBossWorld)
+        if (GameManager.Instance.Mode.Music is { } piece)
         {
-            SoundManager.instance.PlayMusic(GAMESTATE.MUSIC_BOSS_WORLD, true, band);
+            SoundManager.instance.PlayMusic(piece, true, band);
             return;
         }
         var track = battleTracks.Length;
@@ -74,7 +69,7 @@ public partial class UIGameplay
             match.AskToLeave();
         if (ItemManager.isSpiningEndless || ItemManager.isShowRate || GameContext.Instance.isTutorial || IsMatch)
             return;
-        if (battle.isRaduvizoZ && GoBackInRaduvizoZ())
+        if (battle.Mode.GoBack())
             return;
         if (IsShown(dialogBackupship))
             UiBackUpShip.Instance.ClickSkip();
@@ -87,25 +82,5 @@ public partial class UIGameplay
             UIPause.Instance.ClickResume();
         else if (battle.countMove >= ShipFlight.InPlay && GameManager.state == GameManager.State.Playing)
             UIPause.Instance.PauseActive();
-    }
-
-    /// <summary>False where the key means what it means in every battle.</summary>
-    static bool GoBackInRaduvizoZ()
-    {
-        var mode = RaduvizoZManager.Instance;
-        switch (mode.GameState)
-        {
-            case Mode.PLAYING or Mode.PAUSE:
-                // The pause has a button of its own to go on.
-                mode.SetGameState(UIPause.hasInstance ? Mode.PLAYING : Mode.PAUSE);
-                return true;
-            case Mode.WAIT_WIN:
-                WaitScene.LoadScene("RaduvizoZHome");
-                return true;
-            case Mode.CARD_CHOOSING or Mode.CARD_OPENING:
-                return true;
-            default:
-                return false;
-        }
     }
 }

@@ -1,5 +1,3 @@
-using Torvane.TZScript;
-
 namespace Torvane;
 
 /// <summary>The pilots on the screen, and what a whole squad of them brings along.</summary>
@@ -17,8 +15,8 @@ public partial class UIGameplay
 
     void StartPilots()
     {
-        var battle = GameManager.Instance;
-        if (battle.survival || battle.isRaduvizoZ)
+        var mode = GameManager.Instance.Mode;
+        if (!mode.HasCrew)
         {
             ItemManager.isActivePilot = false;
             PilotManager.ResetPilotIndex();
@@ -29,17 +27,15 @@ public partial class UIGameplay
             ShowPilot(imgCoPilot1, PilotManager.GetCoPilotUsing(1), ItemManager.isActiveCoPilot1);
             ShowPilot(imgCoPilot2, PilotManager.GetCoPilotUsing(2), ItemManager.isActiveCoPilot2);
         }
-        if (battle.bossRush)
+        if (!mode.HasPickups)
             return;
         if (Squad == PilotSquad.Miracle)
             Run(DropMiracles());
         else if (Squad == PilotSquad.Secret)
             Run(DropDrones());
-        else if (Squad == PilotSquad.Raptor && !ItemManager.isSpecialMode && !battle.survival && !ItemManager.IsPVPRandomShip() && !IsEqualityRound)
+        else if (Squad == PilotSquad.Raptor && mode.MayChangeShip && !ItemManager.IsPVPRandomShip())
             Drop("Bonus", Rand.Range(-2f, 2f)).Get<BonusController>().SetType(Rand.Range(1, 3), false, -1);
     }
-
-    static bool IsEqualityRound => PvpMultiverseManager.Instance.isOnTime && PvpMultiverseManager.Instance.IsRunning(PvpMultiverseModeType.Equality);
 
     static void ShowPilot(Image icon, int pilot, bool isActive)
     {

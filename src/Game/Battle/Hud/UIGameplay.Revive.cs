@@ -22,11 +22,6 @@ public partial class UIGameplay
 
     public void ShowSaveMe()
     {
-        if (GameManager.Instance.bossRush && BossRushGameManager.Instance.totalTime <= 0)
-        {
-            ShowInappPopup(Lost);
-            return;
-        }
         Show(GameManager.Instance.Mode.BackUpShip(countRelife) >= 0 ? dialogBackupship : dialogSaveMe, true);
         isShowSaveMe = true;
     }
@@ -197,7 +192,7 @@ public partial class UIGameplay
     /// <summary>An endless run that was paid for can be taken up again later.</summary>
     static void KeepEndlessRun()
     {
-        if (GameManager.Instance.kind == GamePlayMode.Endless)
+        if (GameManager.Instance.Mode.KeepsRun)
             WKEncryptedData.SetInt("SaveGameNew", 1);
     }
 

@@ -106,7 +106,7 @@ public partial class UIGameplay
     void StartTryOut()
     {
         const int LastShip = 15;
-        if (!GameManager.Instance.isCampaign || GameManager.levelScene != 0 || !ItemManager.isTryNow)
+        if (!GameManager.Instance.Mode.IsTrial || !ItemManager.isTryNow)
             return;
         Host.Add(TryButtons().Host);
         if (ItemManager.shipTryNow is >= 1 and <= LastShip and var ship)

@@ -74,7 +74,7 @@ public partial class UIGameplay
 
     void StartTrickOrTreat()
     {
-        if (!GameManager.Instance.isCampaign || ItemManager.isSpecialMode || GameContext.Instance.isTutorial || !IsTrickSeason)
+        if (!GameManager.Instance.Mode.IsLevel || GameContext.Instance.isTutorial || !IsTrickSeason)
             return;
         var offer = TrickOrTreat().Host;
         Host.Add(offer);

@@ -42,7 +42,7 @@ public partial class UIGameplay : Component
 
     CanvasGroup Group => canvasGroup != null ? canvasGroup : canvasGroup = Get<CanvasGroup>() ?? Host.AddComponent<CanvasGroup>();
 
-    static bool IsMatch => GameManager.Instance is { } battle && (battle.isPvP || battle.survival);
+    static bool IsMatch => GameManager.Instance is { Mode.HasRivals: true };
 
     protected override void OnWake()
     {
@@ -105,7 +105,7 @@ public partial class UIGameplay : Component
             battle.groupLife = Host.InChildren<GroupLife>(inactive: true);
         if (mCamera == null)
             mCamera = Scenes.Find<CameraFollow>();
-        if (battle.endless && dialogEndless == null)
+        if (dialogEndless == null)
             dialogEndless = dialogLose;
     }
 
@@ -128,10 +128,8 @@ public partial class UIGameplay : Component
 
     void ShowQuest()
     {
-        var battle = GameManager.Instance;
-        if (ItemManager.PlayerLevel < QuestsFromLevel || battle.isHellMode || battle.isHeroMode || battle.isRaduvizoZ)
-            return;
-        Show(uiQuest, ItemManager.isQuestAvaiable && battle.Mode.HasQuestItems && !battle.isVideo && !(battle.isCampaign && GameManager.levelScene == 0));
+        if (ItemManager.PlayerLevel >= QuestsFromLevel)
+            Show(uiQuest, ItemManager.isQuestAvaiable && GameManager.Instance.Mode.HasQuestItems);
     }
 
     static void Show(SceneObject part, bool shown)

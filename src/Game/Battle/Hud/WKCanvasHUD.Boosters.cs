@@ -37,7 +37,7 @@ public partial class WKCanvasHUD
     {
         if (cgBoosters == null)
             return;
-        var isAllowed = Battle.canShowInGameItem;
+        var isAllowed = Battle.Mode.HasBoosters;
         cgBoosters.Host.SetActive(isAllowed);
         if (timeFuelContainer != null)
             timeFuelContainer.SetActive(isAllowed && ItemManager.maxTimeFuel > 0);
@@ -54,7 +54,7 @@ public partial class WKCanvasHUD
 
     public void ShowBoosters(bool shown)
     {
-        if (cgBoosters == null || !Battle.canShowInGameItem)
+        if (cgBoosters == null || !Battle.Mode.HasBoosters)
             return;
         boosterFade.Stop();
         var (alpha, time) = (shown, isButtonDocked) switch
@@ -167,7 +167,7 @@ public partial class WKCanvasHUD
     {
         if (Player.Instance == null || Player.Instance.IsDeath)
             return false;
-        return !Battle.isPvP || Battle.IsPVPGameStarted() && Time.Now - pvpStartTime >= pvpBoosterInitialCooldown;
+        return !Battle.Mode.SendsAttacks || Battle.IsPVPGameStarted() && Time.Now - pvpStartTime >= pvpBoosterInitialCooldown;
     }
 
     IEnumerator<Wait> HideLater()
@@ -204,7 +204,7 @@ public partial class WKCanvasHUD
 
     void RefreshPvPBoosterCd()
     {
-        if (!Battle.isPvP || !(ItemManager.activeBoom || ItemManager.activeInvi || ItemManager.activeSupport) || btnBomb == null)
+        if (!Battle.Mode.SendsAttacks || !(ItemManager.activeBoom || ItemManager.activeInvi || ItemManager.activeSupport) || btnBomb == null)
             return;
         var now = (float)Time.Now;
         if (pvpStartTime < 0 && Battle.IsPVPGameStarted())

@@ -30,7 +30,7 @@ public partial class WKCanvasHUD
 
     public void ShowTimeFuel(bool shown)
     {
-        if (cgFuel == null || !Battle.canShowInGameItem)
+        if (cgFuel == null || !Battle.Mode.HasBoosters)
             return;
         fuelFade.Stop();
         fuelBGFade.Stop();

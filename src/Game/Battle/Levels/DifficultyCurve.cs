@@ -28,8 +28,7 @@ readonly record struct DifficultyCurve(float Strength, float Growth, float Boss,
     public DifficultyCurve OfMission => this with { Strength = Strength / Outfit, Boss = MathF.Round(Boss / Outfit), Outfit = 1 };
 
     /// <summary>The curve of the battle that is on.</summary>
-    public static DifficultyCurve Here => ItemManager.isSpecialMode ? Of(GameManager.levelScene).OfMission
-        : Of(GameManager.Instance is { Mode: EventMode or HeroMode } battle ? battle.Mode.Stage : GameManager.levelScene);
+    public static DifficultyCurve Here => BattleMode.Current.Curve;
 
     /// <summary>The strength of enemies in a wave, from 0.</summary>
     public float InWave(int wave) => Strength * (1 + Growth * wave);

@@ -7,9 +7,7 @@ public sealed class LevelChontroller : Component
 
     public Label mesh;
 
-    static bool CountsWaves => ItemManager.isSpecialMode || GameManager.Instance is { endless: true };
-
-    static string Place => GameManager.hasInstance ? GameManager.Instance.Mode.Place : null;
+    static string Place => BattleMode.Current.Place;
 
     protected override void OnBegin()
     {
@@ -18,26 +16,9 @@ public sealed class LevelChontroller : Component
             Host.SetActive(false);
             return;
         }
-        if (ItemManager.isSpecialMode)
-            mesh.Tint = new(1, 0, 0);
         UpdateText();
         Every(Refresh, Refresh, UpdateText);
     }
 
-    public void UpdateText()
-    {
-        if (Place is { } place)
-            mesh.Text = place;
-        else if (CountsWaves)
-            UpdateLevelText((LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0).ToString("00"));
-        else
-            UpdateLevelText(GameManager.levelScene.ToString());
-    }
-
-    public void UpdateLevelText(string value)
-    {
-        mesh.Text = !CountsWaves ? Text("txt_level_x", value)
-            : GameManager.hasInstance && GameManager.Instance.survival ? $"W <color=#FFED00FF>{value}</color>"
-            : Text("txt_wave_x", value);
-    }
+    public void UpdateText() => mesh.Text = Place ?? Text("txt_level_x", GameManager.levelScene);
 }

@@ -32,7 +32,7 @@ public partial class LevelManager
     internal void LoadMatch()
     {
         var first = FirstMatchBatch(new CombatPowerManager().CalculateTotalCP(), PvPGameFlowHandler.Instance.IsSuperLeague());
-        var size = !loadedWavesOnce ? first : GameManager.Instance.pvpTeam ? PVP_PRELOAD_2ND_TIME : LaterMatchBatch(first);
+        var size = !loadedWavesOnce ? first : Mode.HasTeams ? PVP_PRELOAD_2ND_TIME : LaterMatchBatch(first);
         loadedWavesOnce = true;
         WKDebug.Log(DevId.Quessa, "LOAD PVP WAVES, count: " + size);
         var waves = PvPLevelGenerator.Instance.pvpLevelData;
@@ -65,11 +65,11 @@ public partial class LevelManager
             After(Retry, ShowPvPWave);
             return;
         }
-        var isMatch = Mode is MatchMode;
+        var isMatch = Mode.SendsAttacks;
         if (isMatch && !HasLife)
             return;
         var run = PvPLevelGenerator.Instance;
-        if (run.IsLevelEnded())
+        if (run.IsLevelEnded(goesOn: !isMatch))
         {
             if (isMatch)
             {

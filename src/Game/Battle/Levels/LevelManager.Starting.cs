@@ -24,7 +24,7 @@ public partial class LevelManager
         if (WaveDisplay.Instance != null)
         {
             WaveDisplay.Instance.HideLoading();
-            WaveDisplay.Instance.ShowWave(endless, waveIndex, waveLength);
+            WaveDisplay.Instance.ShowWave(waveIndex, waveLength);
         }
         nextWaveSpawed = true;
         waveBegun = Time.Now;

@@ -3,25 +3,15 @@ namespace Torvane;
 /// <summary>How hard the waves hit the ship's barrier, and how strong their bosses are.</summary>
 public partial class LevelManager
 {
-    const int FallbackGearLevel = 30, LastPvPWave = 29;
+    const int FallbackGearLevel = 30;
+
+    /// <summary>The wave of a boss, from 0.</summary>
+    public const int LastOfLevel = 9;
 
     /// <summary>Which row of the tables the battle uses, from 1.</summary>
     public static int LevelStage => GameManager.Instance.Mode.Stage;
 
-    public static int MaxWaveIndex
-    {
-        get
-        {
-            if (!instanceExists || _instance.waveLength == 0 || GameManager.Instance.bossRush)
-                return 0;
-            if (GameManager.Instance.isPvP)
-                return LastPvPWave;
-            if (!GameManager.Instance.endless)
-                return _instance.waveLength - 1;
-            var stages = BattleGearConfig.instance.waveDamage.GetValueOrDefault(GamePlayMode.Endless)?[0];
-            return stages != null && LevelStage <= stages.Length ? stages[LevelStage - 1].Length - 1 : _instance.waveLength - 1;
-        }
-    }
+    public static int MaxWaveIndex => !instanceExists || _instance.waveLength == 0 ? 0 : Mode.LastWave(_instance);
 
     static bool IsSameInWholeStage => UpdateProfileBehaviour.config.barrVer is 2 or 3;
 
@@ -32,7 +22,7 @@ public partial class LevelManager
         var damage = BattleGearManager.GetStrength(BattleGearType.BAR, FallbackGearLevel) / 2;
         if (config.waveDamage.TryGetValue(mode, out var table))
             damage = LookUp(table, difficulty, Math.Max(0, level), wave, damage);
-        return GameManager.hasInstance && config.wavDmgMul.TryGetValue(GameManager.Instance.GetGameMode(), out var factor) ? damage * factor : damage;
+        return GameManager.hasInstance && config.wavDmgMul.TryGetValue(GameManager.Instance.Mode.Kind, out var factor) ? damage * factor : damage;
     }
 
     static float LookUp(float[][][] table, int difficulty, int level, int wave, float fallback)
@@ -110,11 +100,6 @@ public partial class LevelManager
             if (newHP > 0)
                 enemy.SetHp(enemy.isPavoTwinBoss ? newHP / 2 : newHP);
             SetTempo(enemy);
-            if (enemy.enemyOld && GameManager.hasInstance && GameManager.Instance.isRaduvizoZ)
-            {
-                enemy.Transform.LocalScale *= 0.9f;
-                enemy.SetHp(newHP / 8);
-            }
         }
 
         void SetTempo(Enemy enemy)

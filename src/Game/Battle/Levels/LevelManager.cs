@@ -18,7 +18,6 @@ public partial class LevelManager : SingletonGame<LevelManager>
     public int level;
     public int waveLength;
     public List<string> levelEvent = [];
-    public bool endless => GameManager.Instance is { endless: true };
 
     /// <summary>The number of the wave that is shown, from 1. Some modes leave it at its last value.</summary>
     public int coutWave;
@@ -51,7 +50,7 @@ public partial class LevelManager : SingletonGame<LevelManager>
             if (value > _waveIndex && Player.Instance != null)
                 Player.Instance.OnNextWave();
             _waveIndex = value;
-            var damage = GetWaveDamage(GameManager.Instance.GetGameMode(), GameManager.difficultLevelCampaign, LevelStage - 1, value);
+            var damage = GetWaveDamage(Mode.Kind, GameManager.difficultLevelCampaign, LevelStage - 1, value);
             GameManager.Instance.waveDamage = damage;
             WKDebug.Log(DevId.Quessa, $"On Set Wave: {value}, level {level}, waveDamage {damage}");
         }
@@ -125,8 +124,8 @@ public partial class LevelManager : SingletonGame<LevelManager>
                 WKPlayerAI.instance.OnNextWave();
             GameManager.Instance.OnLevelWaveChanged(waveIndex);
         }
-        else if (lastLoadedIndex != 0 && lastLoadedIndex == waveIndex && Mode is StreamMode stream && lastLoadedIndex < stream.Known)
-            stream.LoadMore(this);
+        else if (lastLoadedIndex != 0 && lastLoadedIndex == waveIndex && lastLoadedIndex < Mode.Known)
+            Mode.LoadMore(this);
         else
             SpawnNextWave();
     }

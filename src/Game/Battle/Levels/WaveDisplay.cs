@@ -35,9 +35,9 @@ public sealed class WaveDisplay : Component
     /// <summary>The text that names a boss, counted from 0.</summary>
     public string GetBossName(int indexBoss) => nameBoss[indexBoss];
 
-    public void ShowLevelMode(GamePlayMode gameMode, int level, int mode)
+    internal void ShowLevelMode(BattleMode mode, int level, int difficulty)
     {
-        if ((GameManager.Instance is { } battle && battle.kind == gameMode ? battle.Mode : BattleMode.Of(gameMode)).TitleOf(level, mode) is var (title, below))
+        if (mode.TitleOf(level, difficulty) is var (title, below))
             SetTitle(title, below);
         Show(titleLevel, HideLevel);
     }
@@ -49,9 +49,9 @@ public sealed class WaveDisplay : Component
         Show(titleLevel, HideLevel);
     }
 
-    public void ShowWave(bool endless, int waveIndex, int waveLength)
+    public void ShowWave(int waveIndex, int waveLength)
     {
-        var (number, word) = endless ? ($"{waveIndex + 1}", null) : GameManager.Instance.Mode.Count(waveIndex, waveLength);
+        var (number, word) = BattleMode.Current.Count(waveIndex, waveLength);
         if (number == null)
             return;
         SetWave(number, word);

@@ -6,11 +6,11 @@ public partial class BonusController
     /// <summary>More power, or a ship where the weapon has all of it; -1 is neither.</summary>
     public static int GetRandomType(int typeBullet, int levelBullet)
     {
-        const int PowerChance = 40;
-        if (IsTryOrSpecialMode())
+        var share = BattleMode.Current.PowerShare;
+        if (share == 100)
             return BULLET_ITEM_INDEX;
-        var isFull = levelBullet >= PlayerController.CapOf(typeBullet + 1) || Battle is { bossCampaign: true };
-        return !isFull && Rand.Range(0, 100) < PowerChance ? BULLET_ITEM_INDEX : GetRandomShip(GetUnlockedShips(), typeBullet);
+        var isFull = share == 0 || levelBullet >= PlayerController.CapOf(typeBullet + 1);
+        return !isFull && Rand.Range(0, 100) < share ? BULLET_ITEM_INDEX : GetRandomShip(GetUnlockedShips(BattleMode.Current.SendsAttacks), typeBullet);
     }
 
     /// <summary>The kind of a ship that may drop now, or -1.</summary>
@@ -18,8 +18,7 @@ public partial class BonusController
     public static int GetRandomShip(List<int> listBonus, int typeBullet)
     {
         const int FirstWithMerged = 5;
-        if (Battle is { isDailyChallenge: true })
-            KeepShipsOfChallenge(listBonus, typeBullet);
+        BattleMode.Current.ChooseShips(listBonus, typeBullet);
         if (!ItemManager.IsPVPRandomShip() && typeBullet >= FirstWithMerged && Battle is { ShipMergeOwned: { Count: > 0 } merged }
             && Rand.Range(0f, 100f) < GetDropRateMergeShip())
         {
@@ -43,25 +42,23 @@ public partial class BonusController
     }
 
     /// <summary>A 1 for each of the ships 1 to 10 that the player can fly. The first three are everybody's.</summary>
-    public static List<int> GetUnlockedShips()
+    /// <param name="isForMatch">A ship that is only rented stays out of matches.</param>
+    public static List<int> GetUnlockedShips(bool isForMatch)
     {
         const int Ships = 10, Free = 3;
         var unlocked = new List<int>(Ships);
         for (var ship = 1; ship <= Ships; ship++)
             unlocked.Add(ItemManager.isPvpFullSkill || ship <= Free ? 1 : Math.Min(1, DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(ship))));
-        if (!ItemManager.isPvpFullSkill && GAMESTATE.isPvP && Rentmanager._is_count_time && Rentmanager.rentedShip is >= 1 and <= Ships and var rented)
+        if (!ItemManager.isPvpFullSkill && isForMatch && Rentmanager._is_count_time && Rentmanager.rentedShip is >= 1 and <= Ships and var rented)
             unlocked[rented - 1] = 0;
         return unlocked;
     }
 
     public static List<int> GetUnlockedShipIndexes()
     {
-        var unlocked = GetUnlockedShips();
+        var unlocked = GetUnlockedShips(BattleMode.Current.SendsAttacks);
         return [.. Enumerable.Range(0, unlocked.Count).Where(ship => unlocked[ship] > 0)];
     }
-
-    public static bool IsTryOrSpecialMode() =>
-        ItemManager.isSpecialMode || GameManager.levelScene == 0 && Battle?.GetGameMode() == GamePlayMode.Campaign;
 
     /// <summary>Whether one of this kind may drop again. Asking takes the turn.</summary>
     public static bool IsDropBonusTimePass(int type, bool isStone)
@@ -73,42 +70,9 @@ public partial class BonusController
         else if (type == SUPER_ITEM_INDEX)
             last = ref clocks.lastSpawSuperTime;
         var now = (float)Time.Real;
-        if (now - last < SecondsBetween(type, isStone))
+        if (now - last < BattleMode.Current.PauseAfter(type, isStone))
             return false;
         last = now;
         return true;
-    }
-
-    static float SecondsBetween(int type, bool isStone)
-    {
-        var isMatch = Battle is { isPvP: true };
-        float wealth = isMatch ? PVPFeeManager.VirtualAmount() : 0;
-        if (IsShip(type))
-            return isMatch ? 5 + Math.Min(Math.Clamp(wealth / 5, 0, 5) + RoomManager.impactAdditionShipCooldown, 5) : 7;
-        if (type == SUPER_ITEM_INDEX)
-            return isMatch ? 10 + Math.Clamp(wealth / 5, 0, 5) : 12;
-        if (isMatch)
-            return 1.5f + Math.Clamp(wealth / 15, 0, 1.5f);
-        if (Battle is { isDailyChallenge: true })
-            return 0.8f;
-        // Early levels are generous.
-        return (Battle?.GetGameMode() == GamePlayMode.Campaign ? GameManager.levelScene : int.MaxValue) switch
-        {
-            < 10 => isStone ? 2 : 0.5f,
-            < 20 => isStone ? 4 : 1,
-            _ => isStone ? 6 : 1,
-        };
-    }
-
-    static void KeepShipsOfChallenge(List<int> ships, int flown)
-    {
-        var challenge = DailyChallengeSO.instance;
-        if (!challenge.canDropUsingShip && flown < ships.Count)
-            ships[flown] = 0;
-        if (challenge.wrongShipsToPower)
-            return;
-        for (var ship = 0; ship < ships.Count; ship++)
-            if (!DailyChallengeSO.Allows(ship))
-                ships[ship] = 0;
     }
 }

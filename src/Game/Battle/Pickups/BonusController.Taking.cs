@@ -66,7 +66,7 @@ public partial class BonusController
         return Empty;
     }
 
-    internal static bool MayMerge => Battle is not { isDailyChallenge: true } || DailyChallengeSO.typeConfig.canMerge;
+    internal static bool MayMerge => BattleMode.Current.MayMerge;
 
     void PlayTaken()
     {
@@ -106,7 +106,7 @@ public partial class BonusController
             shown.Transform.ShakeScale(1, 1, 10, 90);
         }
         UIRewardAll.Vibrate(1);
-        if (Battle is { isPvP: true })
+        if (BattleMode.Current.SendsAttacks)
             TellOpponents(ship);
         return true;
     }

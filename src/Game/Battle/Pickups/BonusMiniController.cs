@@ -45,7 +45,7 @@ public sealed class BonusMiniController : FallingPickup
 
     protected override void OnBegin()
     {
-        if (Battle != null && Battle.isDailyChallenge)
+        if (!BattleMode.Current.HasDrones)
             PoolUtils.Despawn(Transform, true);
     }
 

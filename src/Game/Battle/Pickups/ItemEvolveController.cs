@@ -38,23 +38,9 @@ public class ItemEvolveController : HomingPickup
         PlayTaken(1);
         var ship = Battle.typeEvolveDrop;
         Battle.stonesTaken.Add(ship);
-        if (Battle.isDailyChallenge)
-            ItemManager.SetEvolveStone(ship, 1, ItemManager.upb_dailyChallengeBT, TransactionSource.DailyChalenge);
-        else
-            ItemManager.SetEvolveStone(ship, 1, Battle.BindingToken, TransactionSource.None);
+        Battle.Mode.TakeStone(Battle, ship);
         Stored.AddInt(GAMESTATE.STONE_COLLECT_GAMEPLAY + ship, 1);
-        if (Place(Battle) is { } place)
+        if (Battle.Mode.PlaceOfStones is { } place)
             AnalysticManager.Collect_Stone(ship, place.ToString());
     }
-
-    static CollectStone? Place(GameManager battle) => battle switch
-    {
-        { isCampaign: true } => ItemManager.isSpecialMode ? CollectStone.SpecialMode : CollectStone.Campaign,
-        { isPvP: true } => CollectStone.PVP,
-        { endless: true } => CollectStone.Endless,
-        { isTournament: true } => CollectStone.Tournament,
-        { isHellMode: true } => CollectStone.HeroMode,
-        { isDailyChallenge: true } => CollectStone.DailyChallenge,
-        _ => null,
-    };
 }

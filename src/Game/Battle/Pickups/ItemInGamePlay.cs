@@ -36,7 +36,7 @@ public partial class ItemInGamePlay : Singleton<ItemInGamePlay>
     protected override void OnWake()
     {
         _instance = this;
-        if (GameManager.Instance is { pvpTeam: true, _isInspector: true } && GameManager.pxc is { r: > 0 and var supports })
+        if (GameManager.Instance is { Mode.SendsAttacks: true, _isInspector: true } && GameManager.pxc is { r: > 0 and var supports })
             supportUseCount = supports;
     }
 
@@ -130,7 +130,7 @@ public partial class ItemInGamePlay : Singleton<ItemInGamePlay>
         Log.Info("ACTIVATE SUPER CELESTIAL BLESSING dur " + duration);
         ship.celestialBlessingEnd = (float)Time.Now + duration;
         ship.SuperPower(true, 0, duration);
-        if (!ItemManager.GetSupportAugmented_CelestialBlessing() || !GameManager.Instance.isPvP)
+        if (!ItemManager.GetSupportAugmented_CelestialBlessing() || !BattleMode.Current.SendsAttacks)
             return;
         var end = duration + (float)PvPPhotonEventHandler.NetworkTime;
         TrapManager.instance.reflectEndTime = end;
@@ -162,7 +162,7 @@ public partial class ItemInGamePlay : Singleton<ItemInGamePlay>
     /// <summary>In matches bombs and shields share a cooldown. False while it lasts.</summary>
     static bool TakeMatchTurn(float cooldown)
     {
-        if (!GameManager.Instance.isPvP)
+        if (!BattleMode.Current.SendsAttacks)
             return true;
         if (TrapManager.instance.pvpBoosterNextAvail > Time.Now)
             return false;

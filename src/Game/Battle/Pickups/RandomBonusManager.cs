@@ -23,10 +23,9 @@ public class RandomBonusManager
     public RandomBonusManager(List<int> unlockedShips)
     {
         mUnlockedShips = unlockedShips;
-        if (!IsMatch)
+        var wealth = Math.Clamp(Mode.Wealth / 20, 0, 1);
+        if (wealth == 0)
             return;
-        // Who wins much in matches meets fewer strong ships.
-        var wealth = Math.Clamp(PVPFeeManager.VirtualAmount() / 20f, 0, 1);
         for (var i = 0; i < Ships; i++)
         {
             randomShipPercentages1[i] -= 2 * wealth * (i + 1);
@@ -36,7 +35,7 @@ public class RandomBonusManager
         }
     }
 
-    static bool IsMatch => GameManager.Instance is { isPvP: true };
+    static BattleMode Mode => BattleMode.Current;
 
     static float Now => (float)Time.SinceLoad;
 
@@ -58,17 +57,13 @@ public class RandomBonusManager
         return ship;
     }
 
-    public float GetShipPercentConfig(int shipIndex)
+    public float GetShipPercentConfig(int shipIndex) => (Mode.BeginsWithEarlyShips ? GAMESTATE.turnPercentDropSpaceShip switch
     {
-        var grows = IsMatch || GameManager.Instance?.GetGameMode() == GamePlayMode.Endless;
-        return (grows ? GAMESTATE.turnPercentDropSpaceShip switch
-        {
-            0 => randomShipPercentages1,
-            1 => randomShipPercentages2,
-            2 => randomShipPercentages3,
-            _ => randomShipPercentages,
-        } : randomShipPercentages)[shipIndex];
-    }
+        0 => randomShipPercentages1,
+        1 => randomShipPercentages2,
+        2 => randomShipPercentages3,
+        _ => randomShipPercentages,
+    } : randomShipPercentages)[shipIndex];
 
     /// <summary>The best ship that the player owns and all below it, best first.</summary>
     void GetSortedOwnedShipList()
@@ -133,8 +128,8 @@ public class RandomBonusManager
     /// <summary>Within a window after the last ship, the chance of another one grows with time.</summary>
     static bool CapingDropShip20()
     {
-        var isFirst = GAMESTATE.turnPercentDropSpaceShip == 0;
-        float window = IsMatch ? (isFirst ? 25 : 15) + Math.Clamp(PVPFeeManager.VirtualAmount() / 1.5f, 0, 15) : isFirst ? 30 : 20;
+        const int LongerForFirst = 10;
+        var window = Mode.PauseOfShips + (GAMESTATE.turnPercentDropSpaceShip == 0 ? LongerForFirst : 0);
         return GAMESTATE.timePreriousDropShip < 0 || SinceLastDrop > window || SinceLastDrop >= Rand.Range(0, window);
     }
 

@@ -55,7 +55,7 @@ public sealed class WKBomb_DragonfireStone : Component
             TrapManager.InitInstance();
             TrapManager.instance.ActivateBoosterAttack(BoosterType.Bomb, Kind, true, count);
         }
-        else if (GameManager.Instance.isPvP && (ItemManager.GetBombAugmented_Dragonfire() || developers is { isAugmented: true }))
+        else if (BattleMode.Current.SendsAttacks && (ItemManager.GetBombAugmented_Dragonfire() || developers is { isAugmented: true }))
             PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnDFBombAttack, $"{count}");
     }
 

@@ -50,7 +50,7 @@ public partial class GameManager
         dmg *= OfAccount() * ExtraConfig.instance.anddm * battle.Mode.Harm;
         if (bc != null)
             dmg *= 1 + bc.powerDmgMultAdd * gun.levelBull;
-        return battle.isEvent ? dmg * battle.eventDamageMult : dmg;
+        return dmg * battle.eventDamageMult;
     }
 
     /// <summary>What evens the ships out against bosses and other enemies.</summary>

@@ -44,12 +44,12 @@ public partial class GameManager
 
     void OfferHelp(int most)
     {
-        if (countSave <= most && (isHellMode || levelScene != 0))
+        if (countSave <= most)
             OfferRevive(isLast: countSave == most);
-        else if (isTournament && showEndTournament)
+        else if (showEndTournament)
             return;
         else if (uiGameplayController != null)
-            uiGameplayController.ShowInappPopup(endless ? EndlessResult : DefeatResult);
+            uiGameplayController.ShowInappPopup(Mode.IsEndless ? EndlessResult : DefeatResult);
         else
             ShowLose();
     }
@@ -83,7 +83,7 @@ public partial class GameManager
             ship.Host.SetActive(true);
             ship.Relife(invulDur);
         }
-        if (endless)
+        if (Mode.IsEndless)
         {
             endlessLife = 1;
             SaveLife(); // it was paid for, also if the player leaves now
@@ -106,7 +106,7 @@ public partial class GameManager
     {
         if (groupLife != null)
             groupLife.UpdateLife(endlessLife);
-        if (kind != GamePlayMode.Endless)
+        if (!Mode.KeepsRun)
             return;
         WKEncryptedData.SetInt("SaveLife", endlessLife);
         WKEncryptedData.SetInt("CountSaveMe", countSave);
@@ -115,14 +115,9 @@ public partial class GameManager
     /// <summary>Settles the defeat and shows it.</summary>
     public void ShowLose()
     {
-        if (!ItemManager.isSpecialMode && IsAffectDiffiult())
+        if (IsAffectDiffiult())
             LevelDifficultController.Instance.Lose();
-        if (ItemManager.isSpecialMode)
-        {
-            isWinSpecialMode = false;
-            ShowSpecialResult();
-        }
-        else if (!IsShown(Display?.dialogLose))
+        if (!Mode.ShowOwnResult(Display, isWon: false) && !IsShown(Display?.dialogLose))
         {
             goldMake = 0;
             Time.Scale = 1;
@@ -168,7 +163,7 @@ public partial class GameManager
             ShowLose();
             return;
         }
-        if (isLast && GetGameMode() == GamePlayMode.Campaign && !uiGameplayController.isShowReviveBoss)
+        if (isLast && Mode.IsLevel && !uiGameplayController.isShowReviveBoss)
         {
             if (NameBossView.instanceExists && NameBossView.Instance.levelBossNow != 0)
             {

@@ -3,10 +3,7 @@ namespace Torvane;
 /// <summary>What a battle hands out besides gold: a crystal from a boss, one evolve stone, and pickups.</summary>
 public partial class GameManager
 {
-    const int StoneDue = 1, FirstDifficulty = 1;
-
-    // Where a crystal comes from, as it is reported.
-    const int OfBossMode = 1, OfDuel = 2, OfEndless = 3, OfMatch = 4, OfCampaign = 5;
+    const int StoneDue = 1;
 
     public int percentDrop;               // the present crystal roll, 0 to 99
     public int stateDropStone;            // 0 no stone yet, 1 one is due, 2 done for this battle
@@ -33,55 +30,30 @@ public partial class GameManager
     /// <summary>A boss has died.</summary>
     public void DropCrystal()
     {
-        if (GameContext.Instance.isTutorial || isHellMode || levelScene == 0)
+        if (GameContext.Instance.isTutorial || Mode.CrystalOf(this) is not { } crystal)
             return;
-        if (CheckDropCrystal())
+        if (Falls(crystal))
         {
             if (DropCrystalView.instanceExists)
                 DropCrystalView.Instance.Show();
-            var (type, detail, counter) = CrystalSource();
             var token = WKUtils.NewId_FromRandomLong();
+<<<<<<< HEAD
             Stored.AddInt(counter, 1);
             crystalsDropped++;
+=======
+            Stored.AddInt(crystal.Counter, 1);
+>>>>>>> main
             if (UpdateProfileBehaviour.ENABLED)
-                UpdateProfileBehaviour.OnPlayBoss(type, detail, token);
-            GoldInapp.UpdateCrystal(1, CollectCrystal.BossDrop, detail, false, token, TransactionSource.BossDrop);
+                UpdateProfileBehaviour.OnPlayBoss(crystal.Place, crystal.Detail, token);
+            GoldInapp.UpdateCrystal(1, CollectCrystal.BossDrop, crystal.Detail, false, token, TransactionSource.BossDrop);
         }
         percentDrop = Rand.Range(0, 100);
     }
 
     /// <summary>By the roll that was made before, and by how many crystals this boss has given already.</summary>
-    public bool CheckDropCrystal()
-    {
-        if (isClanBoss)
-            return false;
-        var boss = NameBossView.Instance;
-        return CrystalSource().Type switch
-        {
-            OfBossMode => percentDrop < ChanceInBossMode() && (!IsBossOfTable(levelScene) || IsBelowCap(levelScene / LevelManager.BossEvery - 1)),
-            OfDuel => IsMatchDrop(WaveNow / 5),
-            OfEndless => (difficultLevelBoss != FirstDifficulty || percentDrop < 30) && IsBelowCap(EndlessCap(EndlessBoss)) && LevelNow >= EndlessBoss,
-            OfMatch => IsMatchDrop(boss.levelBossNow),
-            _ => percentDrop < ChanceOf(difficultLevelCampaign + 1)
-                && (levelScene % LevelManager.BossEvery != 0 || IsBelowCap(levelScene / LevelManager.BossEvery - 1)),
-        };
+    public bool CheckDropCrystal() => Mode.CrystalOf(this) is { } crystal && Falls(crystal);
 
-        bool IsMatchDrop(int level) => percentDrop < ChanceOf(boss.typeBossNow) && IsBelowCap(level - 1) && LevelNow >= boss.typeBossNow;
-
-        // The first boss that a player beats in this mode gives one for certain.
-        static int ChanceInBossMode()
-        {
-            if (difficultLevelBoss != FirstDifficulty || WKEncryptedData.GetInt("FirstDropCrystalBoss") != 0)
-                return CrystalChance(difficultLevelBoss);
-            WKEncryptedData.SetInt("FirstDropCrystalBoss", 1);
-            return 100;
-        }
-    }
-
-    /// <summary>How often a boss that is fought again drops a crystal, in percent. With the crystal subscription it is half as much more.</summary>
-    public static int CrystalChance(int difficulty) => ChanceOf(difficulty) * (WKEncryptedData.GetInt("Crystal_Subcription") == 1 ? 3 : 2) / 2;
-
-    static int ChanceOf(int difficulty) => difficulty switch { 1 => 20, 2 => 30, 3 => 40, _ => 100 };
+    bool Falls(CrystalDrop crystal) => percentDrop < crystal.Percent && crystal.IsBelowCap;
 
     public void SetDropEvolveByWave()
     {
@@ -175,8 +147,6 @@ public partial class GameManager
 
     static int WaveNow => LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0;
 
-    static int EndlessBoss => LevelManager.idBossEndless;
-
     static int ShipNow => PlayerController.Instance != null ? PlayerController.Instance.typeBull : 0;
 
     static int LevelNow => DecodeData.Get(GAMESTATE.LEVEL);
@@ -196,61 +166,4 @@ public partial class GameManager
             eventCoinPercent += percent;
         return Rand.Range(0, 100f) < percent;
     }
-
-    internal float CampaignStonePercent()
-    {
-        if (levelScene >= currentLevel)
-        {
-            var collected = WKEncryptedData.GetInt(GAMESTATE.STONE_COLLECT_GAMEPLAY + (ShipNow + 1));
-            return collected <= 3 ? 10 - 2 * collected : 4;
-        }
-        // Levels far behind what the player has reached at this difficulty give less.
-        return difficultLevelCampaign switch
-        {
-            0 => 2 - Math.Min(0.1f * (currentLevel - levelScene), 2),
-            1 => 2.5f - Math.Min(Behind(level => 10 * (level / 6) + (level < 100 ? 10 : 40)), 2.5f),
-            2 => 3 - Math.Min(Behind(level => 10 * (level / 4) + (level < 50 ? 20 : 80)), 3),
-            _ => 0,
-        };
-
-        float Behind(Func<int, int> starsFor)
-        {
-            var reach = 0;
-            for (var level = 1; level < currentLevel; level++)
-                if (allLevelStars < starsFor(level))
-                {
-                    reach = level - 1;
-                    break;
-                }
-            return 0.1f * Math.Max(0, reach - levelScene);
-        }
-    }
-
-    /// <summary>The key under which the crystals of this boss are counted, and how they are reported.</summary>
-    (int Type, string Detail, string Counter) CrystalSource()
-    {
-        var boss = NameBossView.Instance;
-        var (type, detail) = this switch
-        {
-            { bossCampaign: true } => (OfBossMode, $"{difficultLevelBoss}{levelScene}"),
-            { multiPlayer: true } => (OfDuel, $"{boss.typeBossNow}{WaveNow / 5 * 4}"),
-            { fourPvP: true } => (OfMatch, $"{boss.typeBossNow}{boss.levelBossNow * 4}"),
-            { endless: true } => (OfEndless, $"{EndlessBoss}"),
-            _ => (OfCampaign, $"{difficultLevelCampaign + 1}{levelScene}"),
-        };
-        return (type, detail, "CrystalDrop" + (type == OfEndless ? "1" : "") + detail);
-    }
-
-    bool IsBelowCap(int boss) =>
-        boss >= 0 && boss < SyncDataUtil.maxValueCr.Length && WKEncryptedData.GetInt(CrystalSource().Counter) < SyncDataUtil.maxValueCr[boss];
-
-    static bool IsBossOfTable(int level) => level % LevelManager.BossEvery == 0 && level / LevelManager.BossEvery <= SyncDataUtil.maxValueCr.Length;
-
-    /// <summary>Endless runs have bosses of their own between those of the campaign.</summary>
-    static int EndlessCap(int boss) => boss switch
-    {
-        >= 76 and <= 123 => boss / 4 - 2,
-        >= 72 and <= 75 => 29,
-        _ => boss / 4 - 1,
-    };
 }

@@ -12,22 +12,22 @@ public partial class GameManager
     /// <summary>The last ship of the run is lost.</summary>
     public void ShowEndLess()
     {
-        if (isTournament && endEvent || IsShown(Display?.dialogEndless))
+        if (endEvent || IsShown(Display?.dialogEndless))
             return;
         Time.Scale = 1;
         checkGameOver = true;
         TournamentHandler.checkUpdate = false;
         Display?.HideUiObj();
-        if (isTournament)
-            SendEndGameTournament();
-        else
-        {
-            WKEncryptedData.SetInt("SaveGameNew", 0);
-            RewardGoldEndless();
-            isBestRun = EndlessLevelGenerator.SaveHighestWave(WaveNow - 1);
-            CountRun();
-        }
+        Mode.SettleLoss(this);
         Show(Display?.dialogEndless);
+    }
+
+    internal void SettleRun()
+    {
+        WKEncryptedData.SetInt("SaveGameNew", 0);
+        RewardGoldEndless();
+        isBestRun = EndlessLevelGenerator.SaveHighestWave(WaveNow - 1);
+        CountRun();
     }
 
     /// <summary>A whole stage of the run is won; the ship leaves.</summary>
@@ -50,7 +50,7 @@ public partial class GameManager
     /// <summary>Keeps the run as it is now, to be continued from the level select.</summary>
     public void SaveEndless()
     {
-        if (Player.Instance == null || GetGameMode() != GamePlayMode.Endless)
+        if (Player.Instance == null || !Mode.KeepsRun)
             return;
         BattleFare.Use();
         EndlessLevelGenerator.SaveHighestWave(WaveNow - 1);
@@ -69,7 +69,7 @@ public partial class GameManager
     /// <summary>Goes on with the run that was kept. A ship that was chosen for this battle takes the place of the old one.</summary>
     public void UpdateSaveEndlessState()
     {
-        if (survival || isTournament || !HasSavedRun)
+        if (!HasSavedRun)
             return;
         endlessLife = WKEncryptedData.GetInt("SaveLife");
         if (groupLife != null)

@@ -98,7 +98,7 @@ public partial class GameManager
             case FullShield:
                 ship.ActiveShield(item.duration, false);
                 break;
-            case DropBonusShip when !ItemManager.isSpecialMode && !ItemManager.isSpecialDrone:
+            case DropBonusShip when Mode.MayChangeShip:
                 DropShipBonus(shipDropPlace, -1, -1);
                 PlayEIPopUpEffect(shipDropPlace, ExpertItemId.CarrierUplink, PopUpScale);
                 break;

@@ -143,7 +143,7 @@ public partial class GameManager
 
     public void ReportExpertItemUsage()
     {
-        if (isCampaign && levelScene == 0)
+        if (Mode.IsTrial)
             return;
         foreach (var slot in ExpertSlots)
             slot.DeactivateSlot();

@@ -3,31 +3,14 @@ namespace Torvane;
 /// <summary>The level that a battle plays: which content its mode loads, and what is told of it.</summary>
 public partial class GameManager
 {
-    const int EndlessLives = 3;
-
     // The clan boss stands in its scene.
     public SceneObject clanBoss;
     public WKBossController clanBossController;
-    public SceneObject fxSpecialMode, fxSpecialSkin;
 
     public void LoadLevel()
     {
         if (WKBossTest.instance == null)
             Mode.LoadLevel(this);
-    }
-
-    public void LoadSpecialLevel()
-    {
-        var effect = ItemManager.isSpecialSkin ? fxSpecialSkin : fxSpecialMode;
-        if (effect != null)
-            effect.SetActive(true);
-        MakeLevel("LevelSpecial" + ItemManager.levelSpecial, ModePlay.SpecialMode, ItemManager.levelSpecial);
-    }
-
-    public void LoadDroneSpecial()
-    {
-        goldMake = 0;
-        MakeLevel("DataDroneSpecial/Level" + ItemManager.levelDroneSpecial, ModePlay.Event, ItemManager.levelDroneSpecial);
     }
 
     /// <summary>Without its level a battle would never end, so it is left again.</summary>
@@ -37,46 +20,19 @@ public partial class GameManager
         WaitScene.LoadScene("ChoseLevel");
     }
 
-    internal void StartEndlessRun()
-    {
-        if (survival)
-            endlessLife = 1;
-        else if (isTournament)
-        {
-            AchivermentManager.timeJoinTournament++;
-            AchivermentManager.Instance.UpdateData();
-            endlessLife = EndlessLives;
-        }
-        else if (HasSavedRun)
-        {
-            endlessLife = WKEncryptedData.GetInt("SaveLife");
-            countSave = WKEncryptedData.GetInt("CountSaveMe");
-        }
-        else
-        {
-            endlessLife = EndlessLives;
-            countSave = 0;
-        }
-        if (groupLife != null)
-            groupLife.UpdateLife(endlessLife);
-        Run(LoadEndlessLevel(1));
-        AnalysticManager.PlayMode(ModePlay.EndLess, EndlessLevelGenerator.Instance.waveIndex);
-    }
-
-    IEnumerator<Wait> LoadEndlessLevel(float delay)
+    internal IEnumerator<Wait> LoadEndlessLevel(float delay)
     {
         yield return delay;
         difficultLevelCampaign = 0;
         if (!LevelManager.instanceExists)
             yield break;
-        var isOwnRun = kind == GamePlayMode.Endless;
-        if (isOwnRun && HasSavedRun)
+        if (Mode.KeepsRun && HasSavedRun)
         {
             UpdateSaveEndlessState();
             LevelManager.Instance.StartLastEndless();
             yield break;
         }
-        if (isOwnRun && WKEncryptedData.GetInt("SaveTypeShip") == 9)
+        if (Mode.KeepsRun && WKEncryptedData.GetInt("SaveTypeShip") == 9)
             WKEncryptedData.SetInt("StateGun10Endless", 1);
         LevelManager.Instance.StartEndless();
     }

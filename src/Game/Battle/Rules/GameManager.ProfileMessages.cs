@@ -16,7 +16,7 @@ public partial class GameManager
     public void UpdatePlayingGameProfile()
     {
         BindingToken = WKUtils.NewId_FromRandomLong();
-        var mode = GetGameMode();
+        var mode = Mode.Kind;
         UpdateProfileBehaviour.OnPlayingConfirmation(mode, Today, BattleChosen(mode), BindingToken);
     }
 
@@ -24,7 +24,7 @@ public partial class GameManager
     public void UpdateEndingGameProfile(bool isWin)
     {
         OnWaveSpawn(); // the last wave has ended, too
-        var mode = GetGameMode();
+        var mode = Mode.Kind;
         if (mode == GamePlayMode.RaduvizoZ)
             return;
         var fought = BattleFought(mode, isWin);

@@ -24,9 +24,6 @@ public partial class GameManager
 
     static bool HasGoldenSubscription => WKEncryptedData.GetInt("Golden_Subscription") == 1;
 
-    /// <summary>A battle to try something out: it earns no experience.</summary>
-    bool IsTrial => Mode is TrialMode;
-
     /// <summary>The gold of a campaign level that was won.</summary>
     public void RewardGold(bool secondTime)
     {
@@ -45,7 +42,7 @@ public partial class GameManager
         if (GameContext.Instance.isTutorial)
             return TutorialGold;
         var amount = gold.TotalCampainGoldReward(levelScene, difficultLevelCampaign, secondTime ? Replay : FirstWin, ItemManager.vip);
-        return WithMonthlyBonus(WithSubscription(GetGameMode() == GamePlayMode.PVP ? amount : WithItemBonus(amount)));
+        return WithMonthlyBonus(WithSubscription(WithItemBonus(amount)));
     }
 
     /// <summary>What a level of the campaign promises before it is flown.</summary>
@@ -96,18 +93,18 @@ public partial class GameManager
     public void SetExpByTimePlay()
     {
         const int BeginnerLevel = 5, LeastTime = 10, SecondsPerPoint = 10;
-        if (IsTrial || isExpGranted)
+        if (Mode.IsTrial || isExpGranted)
             return;
         isExpGranted = true;
         if (PlayerController.Instance != null)
             AddTimeShipUsed(PlayerController.Instance.typeBull);
-        var left = DecodeData.Get(GAMESTATE.LEVEL) <= BeginnerLevel ? 40 : isDailyChallenge ? 200 : 100;
+        var left = DecodeData.Get(GAMESTATE.LEVEL) <= BeginnerLevel ? 40 : 100 * Mode.ExpFactor;
         var isAny = false;
         for (var ship = ShipCount - 1; ship >= 0 && left >= 1; ship--)
         {
             if (timeShipPlay[ship] < LeastTime)
                 continue;
-            var exp = timeShipPlay[ship] / SecondsPerPoint * (isDailyChallenge ? 2 : 1);
+            var exp = timeShipPlay[ship] / SecondsPerPoint * Mode.ExpFactor;
             exp = Math.Min(exp, GetMaxExpShipByWave(ship));
             if (WKEncryptedData.GetInt(GAMESTATE.SUB_BATTLE) == 1)
                 exp += (int)(exp * SubscriptionBonus);
@@ -124,7 +121,7 @@ public partial class GameManager
     /// <summary>Books the time since the last change of ships.</summary>
     public void AddTimeShipUsed(int shipIndex)
     {
-        if (IsTrial)
+        if (Mode.IsTrial)
             return;
         timeShipPlay[shipIndex] += (int)playTime;
         Log.Info($"AddTimeShipUsed: {shipIndex} {(int)playTime}");
@@ -133,12 +130,12 @@ public partial class GameManager
     /// <summary>More for a ship that has flown through many waves, and late ones.</summary>
     public int GetMaxExpShipByWave(int shipIndex)
     {
-        const int Most = 30, MostInChallenge = 60;
+        const int Most = 30;
         if (!LevelManager.instanceExists)
             return Most;
         var wave = LevelManager.Instance.coutWave;
         var waves = Math.Abs(wave - waveShipPlay[shipIndex]) + 1;
-        return Math.Min(isDailyChallenge ? MostInChallenge : Most, waves * (wave + 7));
+        return Math.Min(Most * Mode.ExpFactor, waves * (wave + 7));
     }
 
     static void GrantExp(int ship, int exp)

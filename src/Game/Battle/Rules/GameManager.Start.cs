@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>How a battle scene starts and how it is left.</summary>
 public partial class GameManager
 {
-    static readonly string[] prewarmed =
+    internal static readonly string[] Prewarmed =
     [
         "EnemyNew", "BullPlayer", "Rock", "Bonus", "BonusQuest", "BonusMini", "BullEnemy", "EffHitBull8Skin1", "EffDie", "EffHitBull10",
         "BullPlayerNew2", "Rocket", "RocketMiniShip", "fireball",
@@ -51,7 +51,7 @@ public partial class GameManager
             ItemManager.isQuestAvaiable = true;
         oldUserEXP = Inventory.GetUserProfileEXP();
         oldUserLv = Inventory.GetUserProfileLevel();
-        if (GetGameMode() is GamePlayMode.PVP or GamePlayMode.Survival)
+        if (Mode.HasRivals)
             for (var i = 0; i < indexSprEnemyPvP.Length; i++)
                 indexSprEnemyPvP[i] = Rand.Range(0, 5);
         WKExpertItemManager.chanceMult = 1;
@@ -60,28 +60,16 @@ public partial class GameManager
             hud = Content.Load("WK/CanvasHUD").Make<WKCanvasHUD>();
         CheckRetrySkinShip();
         droppedShipInWave = true;
-        if (GetGameMode() is GamePlayMode.Survival or GamePlayMode.RaduvizoZ)
+        if (!Mode.HasCrew)
             expertItemsEnabled = false;
         _isInspector = isInspector;
-    }
-
-    protected override void OnEnabled()
-    {
-        if (isTournament)
-            TournamentHandler.OnTournamentEvent += OnTournamentEvent;
-        base.OnEnabled();
     }
 
     protected override void OnBegin()
     {
         ApplyItemStatMods();
         ReportFirstPlay();
-        if (survival)
-        {
-            ShowMasterLeague();
-            AchivermentManager.playPVPSurvival++;
-            AchivermentManager.Instance.UpdateData();
-        }
+        Mode.Enter(this);
         WKDebug.Log(DevId.Quessa, "pvpPointTemp3 " + WKEncryptedData.GetInt("pvpPointTemp3"));
         allLevelStars = ItemManager.GetAllCurrentStar();
         currentLevel = DecodeData.Get(GAMESTATE.LEVEL);
@@ -93,8 +81,6 @@ public partial class GameManager
         player = Player.Instance != null ? Player.Instance.Host : null;
         countSave = 0;
         CrossAdsManager.HideFloatAds();
-        if (isTournament)
-            AnalysticManager.PlayMode(ModePlay.Tourmament, 1);
         checkGameOver = false;
         timeGameOver = 0;
         ItemManager.checkDrop = ItemManager.statusFirstGame = ItemManager.isPassCampaign = false;
@@ -103,22 +89,13 @@ public partial class GameManager
         ReportProgress();
         LoadLevel();
         WKInit();
-        if (isCampaign && levelScene != 0)
-            UsePilotSquad();
-        if (isRaduvizoZ && RaduvizoZManager.Instance != null)
-            RaduvizoZManager.Instance.SetGameState(RaduvizoZ.CONSTANTS.GAMESTATE.START_GAME);
+        Mode.Start(this);
         UpdatePlayingGameProfile();
-        if (isDailyChallenge && WKDebugHotkey.instance != null)
-            WKDebugHotkey.instance.OnClickToggleAI(true);
-        if (bossCampaign || isClanBoss)
-            waveDamage = LevelManager.GetWaveDamage(bossCampaign ? GamePlayMode.Campaign : GetGameMode(), difficultLevelCampaign, LevelManager.LevelStage - 1, 9);
         CheckS15Tut();
     }
 
     protected override void OnDisabled()
     {
-        if (isTournament)
-            TournamentHandler.OnTournamentEvent -= OnTournamentEvent;
         aliveEnemies.Clear();
         WKExtraPool.loadedExtraPools.Clear();
         WKEggSpawnManager.spawned.Clear();
@@ -132,8 +109,7 @@ public partial class GameManager
         BattleFare.Use();
         Loadout.GiveBack();
         InitRandomSeed(AnySeed());
-        if (isRaduvizoZ && RaduvizoZManager.Instance != null)
-            RaduvizoZManager.Instance.SetGameState(RaduvizoZ.CONSTANTS.GAMESTATE.NONE);
+        Mode.Leave(this);
         if (Scenes.Find<TimerManager>() is { } timers)
             timers.RecallAllSData();
         LevelManager.OnSpawnNextWave -= OnWaveSpawn;
@@ -158,15 +134,16 @@ public partial class GameManager
     /// <summary>Makes one of each object that every battle spawns, so that the first one comes without a hitch.</summary>
     public void InitSpawn()
     {
-        if (Mode.HasCrowds)
-            Run(Prewarm());
+        string[] names = [.. Mode.MadeAhead];
+        if (names.Length > 0)
+            Run(Prewarm(names));
     }
 
     /// <summary>One each frame, before the first enemies come.</summary>
-    IEnumerator<Wait> Prewarm()
+    IEnumerator<Wait> Prewarm(string[] names)
     {
-        foreach (var name in UIEventStone.Wanted() > 0 ? prewarmed.Append("BonusEventStone") : prewarmed)
-            if (!(isEvent && name == "BonusQuest") && PoolUtils.Exists(name))
+        foreach (var name in UIEventStone.Wanted() > 0 ? names.Append("BonusEventStone") : names)
+            if (PoolUtils.Exists(name))
             {
                 PoolUtils.Despawn(PoolUtils.Spawn(name, farAway), false);
                 yield return Wait.Frame;
@@ -230,18 +207,13 @@ public partial class GameManager
     /// <summary>The first battle of a mode, and the first of a campaign level.</summary>
     void ReportFirstPlay()
     {
-        if (levelScene != 0 && isCampaign && !ItemManager.isSpecialMode && DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + levelScene) == 0)
+        if (Mode.IsLevel && DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + levelScene) == 0)
             AnalysticManager.CampaignPlay(levelScene, PlayerController.Instance != null ? PlayerController.Instance.typeBull + 1 : 1);
-        foreach (var (isPlayed, key) in new[]
-        {
-            (isEvent, GAMESTATE.FIRST_PLAY_EVENT), (isBossWorld, GAMESTATE.FIRST_PLAY_BOSSWORLD), (isTournament, GAMESTATE.FIRST_PLAY_TOURNAMENT),
-            (kind == GamePlayMode.Endless, GAMESTATE.FIRST_PLAY_ENDLESS), (bossCampaign, GAMESTATE.FIRST_PLAY_BOSS),
-        })
-            if (isPlayed && WKEncryptedData.GetInt(key) == 0)
-                WKEncryptedData.SetInt(key, 1);
+        if (Mode.FirstPlayKey is { } key && WKEncryptedData.GetInt(key) == 0)
+            WKEncryptedData.SetInt(key, 1);
     }
 
-    void ShowMasterLeague()
+    internal void ShowMasterLeague()
     {
         if (!GAMESTATE.survivalSetting.isMasterLeague || !GAMESTATE.survivalSetting.onTimeMaster)
             return;
@@ -275,7 +247,7 @@ public partial class GameManager
     }
 
     /// <summary>Some squads of pilots bring a booster along.</summary>
-    static void UsePilotSquad()
+    internal static void UsePilotSquad()
     {
         switch (UIGameplay.Squad)
         {

@@ -41,18 +41,18 @@ public partial class GameManager
         get
         {
             if (_maxWaveDamage < 0)
-                _maxWaveDamage = LevelManager.GetWaveDamage(GetGameMode(), difficultLevelCampaign, LevelManager.LevelStage - 1, LevelManager.MaxWaveIndex);
+                _maxWaveDamage = LevelManager.GetWaveDamage(Mode.Kind, difficultLevelCampaign, LevelManager.LevelStage - 1, LevelManager.MaxWaveIndex);
             return _maxWaveDamage;
         }
     }
 
-    /// <summary>The factor on the player's damage in an event level. The first read of a battle uses up the booster that gives it.</summary>
+    /// <summary>What a booster makes of the player's damage, as a factor. The first read of a battle uses it up.</summary>
     public float eventDamageMult
     {
         get
         {
             if (_eventDamageMult == 0)
-                _eventDamageMult = 1 + (isEvent ? UseEventBooster() : 0);
+                _eventDamageMult = 1 + Mode.TakeDamageBooster();
             return _eventDamageMult;
         }
     }
@@ -61,21 +61,4 @@ public partial class GameManager
     public static JsonObject configGame => _configGame ??= loadData("DataGeneral/Game");
 
     public static JsonObject loadData(string path) => Content.Text($"tuning/{path}.json") is { } text ? JsonNode.Parse(text).AsObject() : null;
-
-    /// <summary>A booster serves levels up to its own limit; the smaller one goes first.</summary>
-    static float UseEventBooster()
-    {
-        foreach (var (key, lastLevel) in new[] { (GAMESTATE.EVENT_BOOSTER_10, 10), (GAMESTATE.EVENT_BOOSTER_20, 20) })
-        {
-            if (levelScene > lastLevel || !ItemManager.GetEventBoosterUsing(key))
-                continue;
-            var claiming = key + "Claiming";
-            var isClaiming = WKEncryptedData.GetInt(claiming) > 0;
-            if (!isClaiming && WKEncryptedData.GetInt(key) <= 0)
-                continue;
-            ItemManager.AddEventBooster(isClaiming ? claiming : key, -1);
-            return EventConfig.instance.evbodp * 0.01f;
-        }
-        return 0;
-    }
 }

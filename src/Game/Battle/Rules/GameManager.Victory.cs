@@ -25,7 +25,7 @@ public partial class GameManager
         HidePauseButton();
         SetExpByTimePlay();
         Log.Info("----WIN");
-        if (uiGameplayController != null && GetGameMode() == GamePlayMode.Campaign
+        if (uiGameplayController != null && Mode.KeepsWin
             && ItemManager.GetDayTotalPlay() <= FirstDay && DecodeData.Get(GAMESTATE.LEVEL) <= BeginnerLevel)
             uiGameplayController.ShowInappPopup(VictoryResult);
         else if (!Mode.EndsItself(isWon: true))
@@ -37,7 +37,7 @@ public partial class GameManager
     protected override void OnQuit()
     {
         BattleFare.Use();
-        if (state is not (State.WaitWin or State.Win) || isWinSettled || !HasLevelResult)
+        if (state is not (State.WaitWin or State.Win) || isWinSettled || !Mode.KeepsWin)
             return;
         SetExpByTimePlay();
         ShowWin();
@@ -49,17 +49,12 @@ public partial class GameManager
         isWinSettled = true;
         WonLevel.Settle();
         AnalysticManager.LogEvent_LevelUp(levelScene);
-        if (!ItemManager.isSpecialMode && IsAffectDiffiult())
+        if (IsAffectDiffiult())
             LevelDifficultController.Instance.Win();
         StartAdTimer();
-        if (levelScene == LevelOfReport && IsPlainCampaign && WKEncryptedData.GetInt("eventFire") == 0)
+        if (levelScene == LevelOfReport && Mode.IsLevel && WKEncryptedData.GetInt("eventFire") == 0)
             AnalysticManager.LogEvent("Campaign_PassLevel_10");
-        if (ItemManager.isSpecialMode)
-        {
-            isWinSpecialMode = true;
-            ShowSpecialResult();
-        }
-        else if (!IsShown(Display?.dialogWin))
+        if (!Mode.ShowOwnResult(Display, isWon: true) && !IsShown(Display?.dialogWin))
         {
             Time.Scale = 1;
             Display?.HideUiObj();
@@ -70,15 +65,12 @@ public partial class GameManager
         }
         if (!string.IsNullOrEmpty(recordBossId))
             WKBossController.AddBossWins(recordBossId, 1);
-        if (!ItemManager.isSpecialMode)
-            Mode.ShowPrizes();
+        Mode.ShowPrizes();
     }
 
     /// <summary>The level that the player has to win next counts for the help that the map gives him.</summary>
     public bool IsAffectDiffiult() =>
-        difficultLevelCampaign == CampaignDifficulty.Medium && levelScene == DecodeData.Get(GAMESTATE.LEVEL) && GetGameMode() == GamePlayMode.Campaign;
-
-    bool HasLevelResult => GetGameMode() == GamePlayMode.Campaign && !IsTrial;
+        difficultLevelCampaign == CampaignDifficulty.Medium && levelScene == DecodeData.Get(GAMESTATE.LEVEL) && Mode.IsLevel;
 
     UIGameplay Display => uiGameplayController.OrNull();
 
@@ -87,8 +79,6 @@ public partial class GameManager
 
     /// <summary>The level has been won at this difficulty before, and pays little.</summary>
     public static bool IsReplay => !IsNewLevel && DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + levelScene, 1) != difficultLevelCampaign;
-
-    bool IsPlainCampaign => !(bossCampaign || isEvent || endless || isBossWorld || isClanBoss);
 
     internal bool WinCampaignLevel()
     {
@@ -157,8 +147,7 @@ public partial class GameManager
     {
         if (levelScene == LevelOfReport)
             AnalysticManager.LogEvent($"Campaign_WIN_LV_{levelScene}_{difficultLevelCampaign}", "Android:" + levelScene);
-        if (!isHeroMode)
-            UpdateProfileBehaviour.OnCampaignLevelEnds(levelScene, difficultLevelCampaign + 1, UpdateProfileMessageId.PlayCampaign, null);
+        UpdateProfileBehaviour.OnCampaignLevelEnds(levelScene, difficultLevelCampaign + 1, UpdateProfileMessageId.PlayCampaign, null);
     }
 
     /// <summary>How often the player has tried until now.</summary>
@@ -199,9 +188,6 @@ public partial class GameManager
         if (Display?.btnPause != null)
             uiGameplayController.btnPause.Host.SetActive(false);
     }
-
-    void ShowSpecialResult() =>
-        Show(ItemManager.isSpecialDrone ? Display?.dialogSpecialDroneResult : Display?.dialogSpecialResult);
 
     static bool IsShown(SceneObject part) => part != null && part.Active;
 

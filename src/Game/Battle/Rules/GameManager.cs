@@ -94,7 +94,7 @@ public partial class GameManager : PvPGameBehaviour
         get => _state;
         set
         {
-            if (value is State.GameOver or State.WaitWin && hasInstance && _instance.isDailyChallenge)
+            if (value is State.GameOver or State.WaitWin && hasInstance)
                 _instance.StopCountdownDailyChallenge();
             if (_state != value)
                 LaunchOptions.Current.State = value.ToString();
@@ -186,7 +186,7 @@ public partial class GameManager : PvPGameBehaviour
 
     void WaitForWin()
     {
-        if (sec == 0 && HasLevelResult && !ItemManager.isSpecialMode && !GameContext.Instance.isTutorial)
+        if (sec == 0 && Mode.IsLevel && !GameContext.Instance.isTutorial)
             WonLevel.Note();
         sec += Time.Delta;
         if (sec >= OutroAt && countMove == ShipFlight.InPlay)

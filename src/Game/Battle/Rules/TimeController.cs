@@ -36,8 +36,7 @@ public sealed class TimeController : Singleton<TimeController>
             Show(timebonus);
         if (ItemManager.shipTryNow > 0)
             mesh.Host.SetActive(true);
-        if (GameManager.state == GameManager.State.GameOver
-            && GameManager.Instance is { endless: true, isPvP: false, isTournament: false })
+        if (GameManager.state == GameManager.State.GameOver)
             mesh.Text = "";
     }
 
@@ -61,7 +60,7 @@ public sealed class TimeController : Singleton<TimeController>
     /// <summary>Takes off what the shared clock has run ahead of this game since the first call.</summary>
     public int CorrectTime(int time)
     {
-        if (!GameManager.hasInstance || !GameManager.Instance.isPvP || PvPPhotonEventHandler.isReconnect)
+        if (!BattleMode.Current.SendsAttacks || PvPPhotonEventHandler.isReconnect)
             return time;
         var offset = PvPPhotonEventHandler.NetworkTime - Time.Now;
         if (double.IsNaN(startOffset))

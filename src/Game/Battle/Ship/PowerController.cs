@@ -59,7 +59,7 @@ public partial class PowerController : SimpleSingleton<PowerController>
         if (playerCtrl == null)
             return "";
         var level = playerCtrl.levelBull;
-        if (GameManager.hasInstance && GameManager.Instance.GetGameMode() == GamePlayMode.Guardian)
+        if (!BattleMode.Current.ShowsPower)
             return Number(level);
         levelPower = level;
         for (var i = 0; i < powerIndex.Length; i++)

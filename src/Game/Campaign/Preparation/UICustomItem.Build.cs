@@ -62,8 +62,9 @@ public partial class UICustomItem
                 new ClipBox(),
                 new Rays(300, Ink.Cyan).At(-180, 0),
                 new Icon("map/endless", 180).At(-180, 0),
-                new Label(Text("msg_in_this_mode_earn_gold"), 28, Color.White, 330, 80, Align.Left, wrap: true).At(100, 28),
-                new Label("", 24, Ink.Ice, 330, 36, Align.Left).At(100, -42).Out(out txtHighestWave),
+                new Label(Text("msg_in_this_mode_earn_gold"), 28, Color.White, 330, 80, Align.Left, wrap: true).At(100, 52),
+                EndlessMode.Goal(330, Align.Left).At(100, -16),
+                new Label("", 24, Ink.Ice, 330, 36, Align.Left).At(100, -66).Out(out txtHighestWave),
             }.Out(out contentEndlessNew),
             new Sheet("Saved")
             {

@@ -80,7 +80,7 @@ public partial class UIEndgameController
         txtWave.Transform.Parent.Host.SetActive(LevelManager.instanceExists);
         if (!LevelManager.instanceExists)
             return;
-        var isEndless = GameManager.Instance.GetGameMode() == GamePlayMode.Endless;
+        var isEndless = Mode.IsEndless;
         int reached = WaveReached, all = Math.Max(1, isEndless ? EndlessLevelGenerator.Instance.levels.Count : LevelManager.Instance.waveLength);
         txtWave.Text = Text("msg_wave_reached", reached, all);
         waves.Jump(0);

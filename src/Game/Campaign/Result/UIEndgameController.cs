@@ -35,7 +35,9 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
 
     static bool IsTutorial => GameContext.Instance.isTutorial;
 
-    static bool IsCampaign => GameManager.Instance.GetGameMode() == GamePlayMode.Campaign;
+    static bool IsCampaign => Mode.IsLevel;
+
+    static BattleMode Mode => GameManager.Instance.Mode;
 
     /// <summary>Who has won a stage stands before the next one already.</summary>
     int StageFlown => EndlessLevelGenerator.GetSaveMileStone - (isWin ? 1 : 0);
@@ -82,10 +84,10 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         GameManager.Instance.ReUpdateSkin();
         if (isWin)
             ShowStones();
-        if (GameManager.Instance.endless)
+        if (Mode.IsEndless)
             SettleStage();
         if (!IsTutorial)
-            NewQuestManager.CountBattle(GameManager.Instance.GetGameMode());
+            NewQuestManager.CountBattle(Mode.Kind);
         if (!IsCampaign)
             return;
         NewbieEventManager.ShowRandomLetter(isWin, false, null);
@@ -97,14 +99,10 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
 
     void WriteFigures()
     {
-        var isBoss = GameManager.Instance.bossCampaign;
-        var difficulty = isBoss ? GameManager.difficultLevelBoss - 1 : GameManager.difficultLevelCampaign;
-        if (difficulty >= 0 && difficulty < CampaignDifficulty.Count)
-            txtMode.Text = DifficultyTile.NameOf(difficulty);
-        txtMode.Transform.Parent.Host.SetActive(!GameManager.Instance.endless);
-        txtLevel.Text = GameManager.Instance.endless ? Text("txt_stage_x", StageFlown)
-            : Text("txt_level_x", isBoss ? GameManager.levelScene / LevelManager.BossEvery : GameManager.levelScene);
-        bestWave.Host.SetActive(GameManager.Instance.endless && !isWin);
+        txtMode.Text = DifficultyTile.NameOf(GameManager.difficultLevelCampaign);
+        txtMode.Transform.Parent.Host.SetActive(!Mode.IsEndless);
+        txtLevel.Text = Mode.IsEndless ? Text("txt_stage_x", StageFlown) : Text("txt_level_x", GameManager.levelScene);
+        bestWave.Host.SetActive(Mode.IsEndless && !isWin);
         if (GameManager.Instance.isBestRun)
             bestWave.UpdateHighScore();
         SetBeatUser();
@@ -122,7 +120,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     {
         var level = GameManager.levelScene;
         var waves = isWin ? level switch { 1 or 2 => 5, 3 => 7, 4 => 9, _ => 10 } : WaveReached - 1;
-        var rate = GameManager.Instance.endless ? LoadDataJson.GetEndlessBeat(StageFlown, isWin ? int.MaxValue : WaveReached - 1)
+        var rate = Mode.IsEndless ? LoadDataJson.GetEndlessBeat(StageFlown, isWin ? int.MaxValue : WaveReached - 1)
             : level < 1 || IsTutorial || !IsCampaign ? 0 : LoadDataJson.GetCampaignBeat(level, GameManager.difficultLevelCampaign, waves);
         txtBeatUser.Transform.Parent.Host.SetActive(rate > 0);
         txtBeatUser.Text = Text("txt_you_beat_rate", rate.ToString("0.#", CultureInfo.InvariantCulture));

@@ -190,7 +190,7 @@ public static partial class NewbieEventManager
             onClose?.Invoke();
             return;
         }
-        var count = isCheat ? 6 : !isWin ? 1 : (GameManager.hasInstance ? GameManager.Instance.GetGameMode() : default(GamePlayMode?)) switch
+        var count = isCheat ? 6 : !isWin ? 1 : BattleMode.Current.Kind switch
         {
             GamePlayMode.Survival => 5,
             GamePlayMode.PVP => 2,

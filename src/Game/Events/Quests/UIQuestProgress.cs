@@ -20,7 +20,7 @@ public class UIQuestProgress : Row
     protected override void OnBegin()
     {
         const float BelowPilots = -108;
-        if (GameManager.Instance.endless)
+        if (GameManager.Instance.Mode.IsEndless)
             Rect.AnchoredPosition += new Vector2(0, BelowPilots); // the lives stand here, and a boss's health beside them
         imgQuest.Set(WeekyQuestManager.Icon);
         Write();

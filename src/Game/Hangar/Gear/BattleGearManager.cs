@@ -56,7 +56,7 @@ public static class BattleGearManager
         var battle = GameManager.Instance.OrNull();
         if (battle != null && ItemManager.shipTryNow >= 1 && ShipConfig.instance is { tryMax: >= 1, tryMaxBG: >= 1 })
             return MAX_LEVEL;
-        return battle is { multiClanTour: true } && !ClanConfig.instance.topBaGe ? 0 : WKEncryptedData.GetInt(Key("LEVEL", ship, type));
+        return BattleMode.Current.HasGears ? WKEncryptedData.GetInt(Key("LEVEL", ship, type)) : 0;
     }
 
     /// <summary>What is charged of the present level.</summary>

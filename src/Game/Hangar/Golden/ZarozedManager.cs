@@ -41,7 +41,7 @@ public static class ZarozedManager
 
     /// <summary>0 is a ship that is not golden yet. A tournament of clans may know no golden ships.</summary>
     public static int GetZarozedShipLv(int ship, TypeZarozedShip type) =>
-        GameManager.Instance.OrNull() is { multiClanTour: true } && !ClanConfig.instance.topGoSh ? 0 : DecodeData.Get(LevelKey(ship, type));
+        BattleMode.Current.HasGoldenShips ? DecodeData.Get(LevelKey(ship, type)) : 0;
 
     public static void SetZarozedShipLv(int ship, int value, TypeZarozedShip type) =>
         DecodeData.Set(LevelKey(ship, type), value == 0 ? 0 : Math.Min(DecodeData.Get(LevelKey(ship, type)) + value, HighestLevel));

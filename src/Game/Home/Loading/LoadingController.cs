@@ -32,7 +32,7 @@ public sealed partial class LoadingController : Component
         imageUi = LoadingScreen.Open().bar;
         if (loadStart)
         {
-            loadEnable = GAMESTATE.isPvP = false;
+            loadEnable = false;
             imageUi.Value = dumpProgress = WKEncryptedData.GetFloat(FirstScene.Reached);
             return;
         }
@@ -42,7 +42,6 @@ public sealed partial class LoadingController : Component
             LoadingScreen.Open().ShowLevel(GameManager.levelScene, BattleMode.Of(battle) as MissionMode);
         Run(LoadScene(battle, 3, 2));
         Run(Prepare());
-        GAMESTATE.isPvP = BattleMode.Of(battle) is { Kind: GamePlayMode.PVP };
         Log.Info("Load" + battle);
     }
 

@@ -41,11 +41,11 @@ static class UIGacha
         };
     }
 
-    /// <summary>Lends the look for one battle, which leads back here.</summary>
+    /// <summary>Lends the look for one battle, with the tide's own wing. It leads back here.</summary>
     static void Try(RewardName look)
     {
         Manager.back = Manager.Summons;
-        ItemManager.TryNow(look.Owner, look.Item, 0, default, BombType.Basic, ShieldType.Basic, isEvent: true);
+        ItemManager.TryNow(look.Owner, look.Item, SuperWings.Tidal, default, BombType.Basic, ShieldType.Basic, isEvent: true);
     }
 
     /// <summary>Pieces that nobody will complete become shards.</summary>

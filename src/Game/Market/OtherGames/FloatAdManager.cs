@@ -18,7 +18,7 @@ public class FloatAdManager : TSingleton<FloatAdManager>
     double lastShowTime = -FLOAT_ADS_COOLDOWN_IN_SECONDS;
 
     /// <summary>After a battle of the tide, for who is not subscribed: once when he has seen the offer, and now and then by chance.</summary>
-    static bool MayOfferSubscription => GameManager.hasInstance && GameManager.Instance.isEvent && ItemManager.GetSubEvent() == 0;
+    static bool MayOfferSubscription => BattleMode.Current.OffersSubscription;
 
     /// <summary>Not again within ten minutes.</summary>
     public void ShowAd(AdsItem[] all)

@@ -64,7 +64,7 @@ public sealed class ChatMood : Component
         < 7 => Text(keys[message]),
         7 => Text("msg_wow"),
         8 => Text("msg_thanks"),
-        ReviveMessage when GameManager.Instance is { pvpTeam: true } => Text(isSenderDead() ? "msg_revive_please" : "msg_revive_coming"),
+        ReviveMessage when GameManager.Instance is { Mode.HasTeams: true } => Text(isSenderDead() ? "msg_revive_please" : "msg_revive_coming"),
         _ => Text("msg_oops"),
     };
 

@@ -197,7 +197,7 @@ public sealed partial class InGameChatManager : SimpleSingleton<InGameChatManage
         controlButton.Clicked += ToggleControlPanel;
         if (IsArena)
             replayAfterMatchButton.Interactable = goChatAfterMatchButton.Interactable = false;
-        if (Battle is { pvpTeam: true })
+        if (Battle is { Mode.HasTeams: true })
             SetRevive(0, false);
     }
 }

@@ -14,7 +14,7 @@ public partial class PVPPlayerInGame
 
     void ReadCustomEvents(PvPPlayerData data)
     {
-        var isOpponent = Position > (Battle is { pvpTeam: true } ? 1 : 0);
+        var isOpponent = Position > (Battle is { Mode.HasTeams: true } ? 1 : 0);
         for (var key = 0; key < CustomEvents; key++)
             if (data.customEvents[key] != processedCustomEvents[key])
                 ProcessCustomEvent((CustomEventId)key, Position, data.customEvents[key], isOpponent, data.customEventsParams[key]);

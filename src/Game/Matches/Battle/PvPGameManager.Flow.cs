@@ -60,7 +60,7 @@ public partial class PvPGameManager
                 Tell("msg_start_game_failed", LeaveRoomAndGoPvPHome);
                 break;
             case LoadingWaitingRoom:
-                WaitScene.LoadScene(maxPlayer == 2 ? "RoomPVP2" : !pvpTeam ? "RoomPvP" : ItemManager.isPvP22Invite ? "RoomPvPTeamFriend" : "RoomPvPTeam");
+                WaitScene.LoadScene(maxPlayer == 2 ? "RoomPVP2" : !Mode.HasTeams ? "RoomPvP" : ItemManager.isPvP22Invite ? "RoomPvPTeamFriend" : "RoomPvPTeam");
                 break;
             case WinGame when !isWinCalled:
                 isWinCalled = true;
@@ -92,7 +92,7 @@ public partial class PvPGameManager
     {
         gameStartTime = Clock;
         UIPvpMatchSummary.AddEvent(PvpSumEventType.Game_Start);
-        if (isPvpBoostersAllowed && canShowInGameItem)
+        if (Mode.HasBoosters)
             foreach (var (isTaken, booster) in new[]
             {
                 (ItemManager.activeInvi && ItemManager.typeActiveInvi == PvPBooster.Shield.Kind, PvPBooster.Shield),
@@ -156,7 +156,7 @@ public partial class PvPGameManager
 
     void EndMatch(bool hasWon)
     {
-        if (hasWon && pvpTeam && string.IsNullOrEmpty(Config.password))
+        if (hasWon && Mode.HasTeams && string.IsNullOrEmpty(Config.password))
         {
             mvpPoint = RoomManager.winPointEnd * MvpPercent([.. playerInGames.Select(static panel => panel.waveValue)]) / 100;
             RoomManager.winPointEnd += mvpPoint;
@@ -183,11 +183,11 @@ public partial class PvPGameManager
         UIPvpMatchSummary.UpdateLocalPlayer();
         ItemManager.ClearBoosterSelect();
         PvPLevelGenerator.IncreaseMatchCount();
-        if (!pvpTeam && !hasWon)
+        if (!Mode.HasTeams && !hasWon)
             PVPDifficultController.Instance.Lose(IsDuel);
-        else if (!pvpTeam && RoomManager.winPointEnd >= 1)
+        else if (!Mode.HasTeams && RoomManager.winPointEnd >= 1)
             PVPDifficultController.Instance.Win(IsDuel);
-        ItemManager.CountMatch(maxPlayer, pvpTeam, hasWon);
+        ItemManager.CountMatch(maxPlayer, Mode.HasTeams, hasWon);
         SendUserPvPHistory(hasWon);
     }
 

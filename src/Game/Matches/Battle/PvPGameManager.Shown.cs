@@ -22,7 +22,7 @@ public partial class PvPGameManager
             return;
         if (positionIndex == 0)
             CallOut(Text("txt_you_lead"), Ink.Cyan);
-        else if (pvpTeam)
+        else if (Mode.HasTeams)
             CallOut(Text("txt_x_leads", RoomManager.TeamName(isMine: false)), Ink.Rival);
         else if (PanelOf(positionIndex)?.playerData is { } data)
             CallOut(Text("txt_x_leads", data.name), Ink.Rival);
@@ -32,9 +32,9 @@ public partial class PvPGameManager
     void Crown()
     {
         var isAlone = isGameStarted
-            && (pvpTeam || PanelOf(leader)?.playerData is { } first && Flow.PVPController.Everybody.All(other => other.id == first.id || IsFirstHigherSecondResult(first, other)));
+            && (Mode.HasTeams || PanelOf(leader)?.playerData is { } first && Flow.PVPController.Everybody.All(other => other.id == first.id || IsFirstHigherSecondResult(first, other)));
         foreach (var panel in playerInGames)
-            panel.Lead(isAlone && (pvpTeam ? panel.Position / 2 : panel.Position) == leader);
+            panel.Lead(isAlone && (Mode.HasTeams ? panel.Position / 2 : panel.Position) == leader);
     }
 
     internal void CallOut(string text, Color ink)
@@ -114,14 +114,14 @@ public partial class PvPGameManager
                 Listen(panel, data);
             }
         Crown();
-        if (!pvpTeam || Flow.PVPController is not PVPTeamGameFlowHandler teams)
+        if (!Mode.HasTeams || Flow.PVPController is not PVPTeamGameFlowHandler teams)
             return;
         (waveTeamA.Text, waveTeamB.Text) = ($"{teams.GetMyTeamAWave()}", $"{teams.GetTeamOptWave()}");
     }
 
     PVPPlayerInGame PanelOf(int position) => playerInGames.ElementAtOrDefault(position);
 
-    protected virtual bool IsMate(PvPPlayerData data) => pvpTeam && data.localPosIndex == 1;
+    protected virtual bool IsMate(PvPPlayerData data) => Mode.HasTeams && data.localPosIndex == 1;
 
     /// <summary>A mate attacks nobody here, and talks; rivals of a team are not heard.</summary>
     void Listen(PVPPlayerInGame panel, PvPPlayerData data)
@@ -141,7 +141,7 @@ public partial class PvPGameManager
             panel.OpponentPVPSuperWingStartEvent = OpponentPVPSuperWingEventStart;
             panel.OpponentPVPDroneSkillStartEvent = OpponentPVPDroneSkillEventStart;
         }
-        if (chat == null || pvpTeam && !isMate)
+        if (chat == null || Mode.HasTeams && !isMate)
             return;
         if (isMate)
             OfferRevive(chat, data);

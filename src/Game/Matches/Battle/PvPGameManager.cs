@@ -51,7 +51,7 @@ public partial class PvPGameManager : GameManager
     {
         pvpInstance = this;
         if (ItemManager.pvpMode != PvPMode.PVPArena)
-            ItemManager.pvpMode = multiClanTour ? PvPMode.ClanTour : pvpTeam ? PvPMode.PVPTeam : fourPvP ? PvPMode.PVP4 : PvPMode.PVP2;
+            ItemManager.pvpMode = ((MatchMode)Mode).Type;
         matchId = NextMatchId(matchId, PvPPhotonEventHandler.Instance.Link.Room);
         Log.Info("PvP Match Id: " + matchId);
         pvpDifficultyHandler = new(PvPLevelGenerator.GetMatchCount());
@@ -129,8 +129,8 @@ public partial class PvPGameManager : GameManager
     public override bool IsLoseSoFarCompareWithLeader(PvPPlayerData localPlayer, PvPPlayerData leader)
     {
         var isFar = leader.wave - localPlayer.wave >= PvPConst.ABOVE_WAVE_TO_WIN
-            || leader.wave >= (pvpTeam ? PvPConst.FINISH_WAVE_TO_WIN_TEAM : PvPConst.FINISH_WAVE_TO_WIN);
-        return isFar && (pvpTeam ? (int)Flow.PVPController.MatchTime > SoonestEndOfTeams : localPlayer.matchTime > SoonestEnd && leader.matchTime > SoonestEnd);
+            || leader.wave >= (Mode.HasTeams ? PvPConst.FINISH_WAVE_TO_WIN_TEAM : PvPConst.FINISH_WAVE_TO_WIN);
+        return isFar && (Mode.HasTeams ? (int)Flow.PVPController.MatchTime > SoonestEndOfTeams : localPlayer.matchTime > SoonestEnd && leader.matchTime > SoonestEnd);
     }
 
     // What the player says

@@ -11,7 +11,7 @@ public sealed class UIRevivable : Component
     /// <summary>He may use his blessing up, or fall himself.</summary>
     protected override void OnFrame()
     {
-        var canRevive = PvPGameManager.pvpInstance is { pvpTeam: true, teammateCanRevive: true };
+        var canRevive = PvPGameManager.pvpInstance is { Mode.HasTeams: true, teammateCanRevive: true };
         txt.Host.SetActive(!canRevive);
         revivable.Host.SetActive(canRevive);
         Get<Image>().Tint = Color.White.Fade(canRevive ? 0 : 1); // the button has a frame of its own

@@ -14,7 +14,7 @@ sealed class VersusSign : Component
         if (battle == null)
             return;
         var sheet = Host.Get<Sheet>();
-        var mates = battle.pvpTeam ? 2 : 1;
+        var mates = battle.Mode.HasTeams ? 2 : 1;
         var players = battle.playerInGames.Where(static panel => panel.playerData != null).ToLookup(panel => panel.Position < mates,
             static panel => panel.playerData);
         Glide(Side(players[true], Ink.Cyan), -1);

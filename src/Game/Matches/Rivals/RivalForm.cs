@@ -26,8 +26,10 @@ sealed class RivalForm
     /// <summary>How often a rival is hit: as often as the player, but nobody is safe for ever.</summary>
     public static float Hits => Kept.hits is { Count: > 0 } hits ? Math.Max(FewestHits, hits.Average()) : UsualHits;
 
-    public static float Pace(PVPType type, bool hasStake) =>
-        Near(Kept.paces.TryGetValue(Key(type, hasStake), out var pace) ? pace : Usual(DuelKind.Of(type)), Kept.own);
+    public static float Pace(PVPType type, bool hasStake) => Near(Learned(type, hasStake), Kept.own);
+
+    /// <summary>Where he would win as often as he should. It goes on learning while his own pace holds the rivals back.</summary>
+    static float Learned(PVPType type, bool hasStake) => Kept.paces.TryGetValue(Key(type, hasStake), out var pace) ? pace : Usual(DuelKind.Of(type));
 
     /// <summary>Nobody is much quicker or slower than the player, as far as his pace is known.</summary>
     public static float Near(float pace, float own) => own > 0 ? Math.Clamp(pace, Quicker * own, Slower * own) : pace;
@@ -57,7 +59,7 @@ sealed class RivalForm
         var (key, goal) = (Key(row.type, hasStake), Goal(row.type, hasStake));
         var count = Kept.matches[key] = Kept.matches.GetValueOrDefault(key) + 1;
         var step = count < Learning ? Step * 3 : Step;
-        Kept.paces[key] = Math.Clamp(Pace(row.type, hasStake) * MathF.Exp(end == MatchEnd.Won ? -step : step * goal / (1 - goal)), Fastest, Slowest);
+        Kept.paces[key] = Math.Clamp(Learned(row.type, hasStake) * MathF.Exp(end == MatchEnd.Won ? -step : step * goal / (1 - goal)), Fastest, Slowest);
         LocalWorld.Save();
     }
 

@@ -14,7 +14,7 @@ public sealed class DroneSkinPVPHandler : Component
 
     public void SendPVPDroneSkinEvent(int drone, int skin, int evolve)
     {
-        if (GameManager.Instance is not { isPvP: true })
+        if (!BattleMode.Current.SendsAttacks)
             return;
         Write(drone, skin, evolve);
         if (skin is not (2 or 4 or 6))

@@ -97,10 +97,11 @@ public partial class PvPLevelGenerator : TSingleton<PvPLevelGenerator>
         first.L = Math.Min(first.L, CAMPAIN_BOSS_WAVE_DELTA * matches);
     }
 
-    /// <summary>All waves were flown. A survival run goes on with its last thirty.</summary>
-    public bool IsLevelEnded()
+    /// <summary>All waves were flown.</summary>
+    /// <param name="goesOn">It does with the last thirty.</param>
+    public bool IsLevelEnded(bool goesOn)
     {
-        if (GameManager.Instance is not { survival: true })
+        if (!goesOn)
             return playingWaveIndex >= TARGET_MAX_WAVE;
         if (playingWaveIndex < pvpLevelData.Length - 1)
             return false;

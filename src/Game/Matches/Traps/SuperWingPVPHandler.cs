@@ -15,7 +15,7 @@ public sealed class SuperWingPVPHandler : Singleton<SuperWingPVPHandler>
 
     public void SendPVPSuperWingEvent()
     {
-        if (GameManager.Instance is not { isPvP: true })
+        if (!BattleMode.Current.SendsAttacks)
             return;
         Mine.wingPvP = ItemManager.indexSuperWing;
         if (!IsAttacking(Mine.wingPvP))

@@ -3,7 +3,8 @@ namespace Torvane;
 /// <summary>The traps of late levels: from time to time one comes, of another kind than the last.</summary>
 public partial class TrapManager
 {
-    const int FirstLevel = 149, FirstEventLevel = 11, LastEventWave = 7;
+    public const int FirstLevel = 149, FirstEventLevel = 11;
+    const int LastEventWave = 7;
 
     public TrapBlackHole trapBlackHole;
     public TrapPoisonArena trapPoison;
@@ -29,7 +30,7 @@ public partial class TrapManager
 
     static GameManager Battle => GameManager.Instance;
 
-    static int EventLevel => DecodeData.Get("Level" + GAMESTATE.version, 1);
+    public static int EventLevel => DecodeData.Get("Level" + GAMESTATE.version, 1);
 
     public static bool IsLevelBoss => GameManager.levelScene % LevelManager.BossEvery == 0;
 
@@ -57,16 +58,8 @@ public partial class TrapManager
 
     void StartLevelTraps()
     {
-        if (Battle == null)
-            return;
-        if (ItemManager.isSpecialDrone)
-            ActiveInDroneMission();
-        else if (Battle.miniBossMode)
-            ActiveInMiniBoss();
-        else if (Battle.isCampaign && GameManager.levelScene >= FirstLevel && !IsLevelBoss || Battle.isDailyChallenge && ItemManager.DificultMode >= 1)
-            ActiveInCampaign();
-        else if (Battle.isEvent && EventLevel >= FirstEventLevel)
-            ActiveInEvent();
+        if (Battle != null)
+            Battle.Mode.StartTraps(this);
     }
 
     IEnumerator<Wait> Loop(Func<FloatRange> interval, Func<int> kinds, Func<bool> isOver = null)

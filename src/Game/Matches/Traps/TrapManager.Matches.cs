@@ -87,7 +87,7 @@ public partial class TrapManager
     /// <summary>Its skill begins with the ship, and again with the next one. A frame later the others are told which ship it is, and so is this.</summary>
     public void OnPlayerChangeShip()
     {
-        if (GameManager.Instance is { isPvP: true })
+        if (BattleMode.Current.SendsAttacks)
             After(0, () =>
             {
                 if (Mine is { } mine && (mine.isPvpSkin || mine.expertSkillPvP is 3 or 5 or 7))
@@ -145,7 +145,7 @@ public partial class TrapManager
     /// <summary>Some hits end the immunity, and keep the next one away for a while.</summary>
     public void BreakImmunePvpAttack()
     {
-        if (GameManager.Instance is not { isPvP: true } || !isPvpImmuneAvail)
+        if (!BattleMode.Current.SendsAttacks || !isPvpImmuneAvail)
             return;
         pvpAtkImmuneEndTime = Clock;
         pvpAttackImmuneAvailTime = Clock + PvpConfig.instance.immuneBreakDur;

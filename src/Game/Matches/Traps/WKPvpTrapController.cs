@@ -31,7 +31,7 @@ public sealed class WKPvpTrapController : Component
 
     static PvPGameManager Battle => PvPGameManager.pvpInstance;
 
-    public bool isAlly => playerIndex == 0 || playerIndex == 1 && Battle.pvpTeam;
+    public bool isAlly => playerIndex == 0 || playerIndex == 1 && Battle.Mode.HasTeams;
 
     int Family => PvpAttack.FamilyOf(playerData.shipSkill, playerData.expertSkillPvP);
 

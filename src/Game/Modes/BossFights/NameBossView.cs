@@ -34,7 +34,7 @@ public sealed class NameBossView : Singleton<NameBossView>
     /// <param name="newBossIndex">The number of a newer boss, or -1.</param>
     public void Show(int index, int type, int newBossIndex)
     {
-        if (ItemManager.isSpecialMode)
+        if (!BattleMode.Current.NamesBosses)
             return;
         typeBossNow = type;
         levelBossNow = index;
@@ -44,7 +44,7 @@ public sealed class NameBossView : Singleton<NameBossView>
             var battle = GameManager.Instance;
             (battle.bossCurrent, battle.bossDifficult) = newBossIndex == -1 ? (index, type - 1) : (newBossIndex, 0);
             if (nameBoss != null)
-                nameBoss.Text = newBossIndex == -1 ? NameOf(index, type, battle.isEvent) : listNameNews[newBossIndex - 1];
+                nameBoss.Text = newBossIndex == -1 ? NameOf(index, type) : listNameNews[newBossIndex - 1];
             if (newBossIndex == -1 && index <= LastBoss && PowerController.Instance != null)
                 PowerController.Instance.ShowBossCrawl(index);
         }
@@ -80,11 +80,11 @@ public sealed class NameBossView : Singleton<NameBossView>
         After(Stay, EndShow);
     }
 
-    string NameOf(int index, int type, bool isEvent)
+    string NameOf(int index, int type)
     {
         if (ItemManager.shipTryNow >= 1)
             return "Devastator";
-        if (isEvent && index >= StarfishFrom)
+        if (index >= StarfishFrom)
             return index <= StarfishTo ? "Starfish" : nameBoss.Text;
         var name = WaveDisplay.Instance != null && index <= LastBoss ? WaveDisplay.Instance.GetBossName(index - 1) : null;
         return Text(() => $"{(name == null ? "" : Text(name))} - {(type == 1 ? "I" : type == 2 ? "II" : "III")}");

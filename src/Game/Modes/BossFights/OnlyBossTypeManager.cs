@@ -184,7 +184,7 @@ public partial class OnlyBossTypeManager : Component
         {
             stars[i].Set(i < won ? "star" : "star-empty");
             tiles[i].Show(i < won, WKEncryptedData.GetInt($"CrystalDrop{i + 1}{level}"),
-                SyncDataUtil.maxValueCr[indexBossView], GameManager.CrystalChance(i + 1));
+                SyncDataUtil.maxValueCr[indexBossView], CrystalDrop.ChanceOfRematch(i + 1));
             tiles[i].face.Look = WhyClosed(i + 1) == null ? null : grey;
             if (LeftOf(i + 1) > TimeSpan.Zero)
                 AnalysticManager.VideoPopupShow(places[i]);

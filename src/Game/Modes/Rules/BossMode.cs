@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>A boss of the campaign alone, at one of its strengths.</summary>
 sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", "LoadingBoss")
 {
-    public override bool HasCrowds => false;
-
     public override bool NeedsWaves => false;
 
     public override void LoadLevel(GameManager battle)
@@ -24,7 +22,7 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
     }
 
     public override void Announce(WaveDisplay banners) =>
-        banners.ShowLevelMode(Kind, GameManager.levelScene / LevelManager.BossEvery, GameManager.difficultLevelBoss);
+        banners.ShowLevelMode(this, GameManager.levelScene / LevelManager.BossEvery, GameManager.difficultLevelBoss);
 
     public override (string, string)? TitleOf(int level, int difficulty)
     {
@@ -47,8 +45,6 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
         OnlineQuestManager.CountBoss(GameManager.levelScene / LevelManager.BossEvery);
         return true;
     }
-
-    public override bool SettleLoss(GameManager battle) => true;
 
     public override void GoOn(UIGameplay screen)
     {
@@ -79,4 +75,45 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
     public override bool TakesStartShip => false;
 
     public override bool TakesPower => false;
+
+    /// <summary>It hits as hard as at the end of its level.</summary>
+    public override void Start(GameManager battle) =>
+        battle.waveDamage = LevelManager.GetWaveDamage(GamePlayMode.Campaign, GameManager.difficultLevelCampaign, Stage - 1, LevelManager.LastOfLevel);
+
+    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_BOSS;
+
+    public override IEnumerable<string> MadeAhead => [];
+
+    public override bool EndsWithBoss => true;
+
+    public override int PowerShare => 0;
+
+    public override float? ShipPercentOfWave => null;
+
+    /// <summary>A ship, ever more seldom.</summary>
+    public override void HelpAgainst(Enemy boss, int roll, int second)
+    {
+        if (second < Math.Max(70 - 10 * boss.countTurnDropForBoss, 30))
+            boss.CheckDropShip();
+    }
+
+    /// <summary>The first boss that a player beats here gives one for certain.</summary>
+    public override CrystalDrop? CrystalOf(GameManager battle)
+    {
+        const string HasGiven = "FirstDropCrystalBoss";
+        int level = GameManager.levelScene, difficulty = GameManager.difficultLevelBoss;
+        var isFirst = difficulty == 1 && WKEncryptedData.GetInt(HasGiven) == 0;
+        if (isFirst)
+            WKEncryptedData.SetInt(HasGiven, 1);
+        return new(CrystalDrop.OfBossMode, $"{difficulty}{level}", isFirst ? 100 : CrystalDrop.ChanceOfRematch(difficulty),
+            level % LevelManager.BossEvery == 0 && level / LevelManager.BossEvery <= SyncDataUtil.maxValueCr.Length ? level / LevelManager.BossEvery : null);
+    }
+
+    public override bool BeginsStrong => true;
+
+    public override float BarrierOfKill(float ofWave, int enemies) => ofWave / BattleGearConfig.instance.barrBossDur;
+
+    public override (string, Color?)? Difficulty => CampaignMode.DifficultyOf(GameManager.difficultLevelBoss - 1);
+
+    public override bool HasGoldenPower => true;
 }

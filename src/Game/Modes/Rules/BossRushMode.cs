@@ -12,10 +12,13 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves(), BossRushGameManager.Build(), new("Turn") { new TurnInPlay() }];
 
+<<<<<<< HEAD
     public override bool HasCrowds => false;
 
     public override bool HasClock => true;
 
+=======
+>>>>>>> main
     public override int Stage => NewbieEventManager.bossRushLevel;
 
     /// <summary>Some bosses have a form of their own for this.</summary>
@@ -52,8 +55,6 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
         return true;
     }
 
-    public override bool SettleLoss(GameManager battle) => true;
-
     public override void AddResults(UIGameplay screen) =>
         (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<UIBossRushEndgame>(screen, isWin: true),
             ShortResult.Add<UIBossRushEndgame>(screen, isWin: false));
@@ -66,4 +67,44 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
     public override Action WayOut => GameManager.Instance.OutOfTime;
 
     public override bool HasPickups => false;
+
+    public override IEnumerable<string> MadeAhead => [];
+
+    public override void EndLastWave()
+    {
+        BossRushGameManager.Instance.allowCount = false;
+        base.EndLastWave();
+    }
+
+    public override int LastWave(LevelManager waves) => 0;
+
+    public override bool EndsWithBoss => GameManager.Instance.bossRushDied;
+
+    public override bool May(EnemyTrick trick) => trick is not (EnemyTrick.Defend or EnemyTrick.LeaveHazards);
+
+    public override float SweepShare => 0;
+
+    public override void OnBossKill(Enemy boss) => GameManager.Instance.bossRushDied = true;
+
+    public override bool BeginsStrong => true;
+
+    public override bool KeepsDrones => true;
+
+    /// <summary>It holds all that it can from the start.</summary>
+    public override float BarrierOfWave(float full, int waves) => full;
+
+    /// <summary>None when its time is up.</summary>
+    public override int Revives => BossRushGameManager.Instance.totalTime > 0 ? base.Revives : 0;
+
+    public override int CrystalRevives => 3;
+
+    public override void Halt() => BossRushGameManager.Instance.allowCount = false;
+
+    public override void Resume()
+    {
+        BossRushGameManager.Instance.ActiveDrone();
+        BossRushGameManager.Instance.allowCount = true;
+    }
+
+    public override bool HasOffers => false;
 }

@@ -3,10 +3,13 @@ namespace Torvane;
 /// <summary>
 /// A level of the campaign, every fourth with a boss at its end. The first battle, trials and missions are modes of their own in the same scene.
 /// </summary>
-class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loading")
+partial class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loading")
 {
     /// <summary>The ships before it belong to everybody.</summary>
     const int FirstEarned = 4;
+
+    /// <summary>By difficulty; the first keeps the label's own.</summary>
+    static readonly Color?[] tints = [null, new(1, 0.92156863f, 0.015686275f), new(1, 0, 0)];
 
     public override IEnumerable<SceneObject> Parts() => [new("Won level") { new WonLevel() }];
 
@@ -43,7 +46,7 @@ class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loading")
     public override void Announce(WaveDisplay banners)
     {
         WKDebug.Log(DevId.Quessa, "GameManager.difficultLevelCampaign:" + GameManager.difficultLevelCampaign);
-        banners.ShowLevelMode(Kind, GameManager.levelScene, GameManager.difficultLevelCampaign);
+        banners.ShowLevelMode(this, GameManager.levelScene, GameManager.difficultLevelCampaign);
     }
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text("title_level_with_value", level), NameOf(difficulty));
@@ -62,8 +65,6 @@ class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loading")
 
     static bool IsSpare(int ship) => ship != PlayerController.Instance.OrNull()?.typeBull + 1 && ShipStage.HasLook(ship) && ItemManager.OwnsShip(ship);
 
-    public override int CoinsOfKill => 10;
-
     public override (float, float, float) Rocks(int wave)
     {
         const int FirstIron = 40;
@@ -77,7 +78,26 @@ class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loading")
 
     public override bool CelebratesWaves => true;
 
-    public override void RollForStone(GameManager battle) => battle.SetDropEvolveByWave();
+    public static (string, Color?) DifficultyOf(int difficulty) => (DifficultyTile.NameOf(difficulty), tints[difficulty]);
 
-    public override float StonePercent(GameManager battle) => battle.CampaignStonePercent();
+    public override void Start(GameManager battle) => GameManager.UsePilotSquad();
+
+    public override bool HasPulses => true;
+
+    public override bool IsNextBoss => HasBoss(GameManager.levelScene) && GameManager.levelScene == DecodeData.Get(GAMESTATE.LEVEL);
+
+    public override (string, Color?)? Difficulty => DifficultyOf(GameManager.difficultLevelCampaign);
+
+    public override bool HasCoins => true;
+
+    public override bool IsLevel => true;
+
+    public override bool KeepsWin => true;
+
+    public override bool SettleWin(GameManager battle) => battle.WinCampaignLevel();
+
+    public override bool SettleLoss(GameManager battle) => battle.LoseCampaignLevel();
+
+    public override void LeaveForHangar() =>
+        (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, ItemManager.isPassCampaign ? ItemManager.PlayerLevel : GameManager.levelScene);
 }

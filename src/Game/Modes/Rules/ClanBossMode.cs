@@ -7,8 +7,6 @@ sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", 
 
     public override int BackButton => EventBackButton.WorldBossBattle;
 
-    public override bool HasCrowds => false;
-
     public override bool NeedsWaves => false;
 
     public override int Stage => ItemManager.PlayerLevel;
@@ -42,4 +40,17 @@ sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", 
     public override int CoinsOfKill => 0;
 
     public override Action WayOut => GameManager.Instance.OutOfTime;
+
+    public override void Start(GameManager battle) =>
+        battle.waveDamage = LevelManager.GetWaveDamage(Kind, GameManager.difficultLevelCampaign, Stage - 1, LevelManager.LastOfLevel);
+
+    public override IEnumerable<string> MadeAhead => [];
+
+    public override bool EndsWithBoss => true;
+
+    public override float SweepShare => 0;
+
+    public override void HelpAgainst(Enemy boss, int roll, int second) => boss.DropHelp(roll, second);
+
+    public override CrystalDrop? CrystalOf(GameManager battle) => null;
 }

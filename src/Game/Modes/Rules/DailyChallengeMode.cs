@@ -3,6 +3,10 @@ namespace Torvane;
 /// <summary>Stages of a few waves against the clock, among traps; a few waves carry what the challenge is about.</summary>
 sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "LevelDailyChalenge", "LoadingDailyChallenge")
 {
+    /// <summary>By difficulty, from 1: health where the prize is gold, tickets or something else, bullet speed, the chance of bombs, jump time.</summary>
+    static readonly (float Gold, float Ticket, float Other, float Bullet, int Bombs, float Jump)[] harder =
+        [(2, 1.5f, 1.7f, 1.5f, 10, -0.1f), (3.5f, 2.1f, 2.25f, 2.5f, 20, -0.2f)];
+
     protected override GameManager Manager()
     {
         if (!DailyChallengeSO.instance.types.ContainsKey(ItemManager.typeChallenge))
@@ -71,6 +75,7 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
+        Harden(record, flight);
         const float JoinEachStage = 0.2f, HeatOfStage = 1.2f, LevelsToFullHeat = 60;
         var stage = LevelManager.dailyChStage;
         var lead = Math.Clamp((ItemManager.PlayerLevel - ChallengePlanet.Present.FromLevel) / LevelsToFullHeat, 0, 1.5f);
@@ -110,8 +115,6 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         return true;
     }
 
-    public override bool SettleLoss(GameManager battle) => true;
-
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("DailyChallenge");
 
     /// <summary>The stages that were reached pay.</summary>
@@ -120,4 +123,92 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
     public override int CoinsOfKill => 0;
 
     public override float BarrierOfWave(float full, int waves) => full / BattleGearConfig.instance.barrWavDivDC;
+
+    public override void Start(GameManager battle) => WKDebugHotkey.instance?.OnClickToggleAI(true);
+
+    public override void StartTraps(TrapManager traps)
+    {
+        if (ItemManager.DificultMode >= 1)
+            traps.ActiveInCampaign();
+    }
+
+    public override IReadOnlyCollection<int> ChooseBearers(int enemies)
+    {
+        var positions = Math.Max(0, enemies - 2); // never the last two
+        return WKUtils.GetRandomIndexes(positions, Math.Min(Rand.Range(3, 7), positions));
+    }
+
+    static void Harden(EnemyObject record, EnemyFlyObject flight)
+    {
+        if (ItemManager.DificultMode < 1 || ItemManager.DificultMode > harder.Length)
+            return;
+        var row = harder[ItemManager.DificultMode - 1];
+        record.hp = (int)(record.hp * ItemManager.typeChallenge switch { TypeChallenge.Gold => row.Gold, TypeChallenge.Ticket => row.Ticket, _ => row.Other });
+        record.speedBullet += row.Bullet;
+        flight.durationHit += row.Jump;
+        if (Rand.Range(0, 100) >= row.Bombs)
+            return;
+        record.isFire = record.isFireBomb = true;
+        record.timeLoop += Rand.Range(1, 3);
+    }
+
+    public override bool May(EnemyTrick trick) => trick switch
+    {
+        EnemyTrick.Shield => DailyChallengeSO.typeConfig.stages.ElementAtOrDefault(LevelManager.dailyChStage) is not { canShield: false },
+        EnemyTrick.Swap => GameplayConfig.instance.seidcas == 1,
+        EnemyTrick.LeaveHazards => false,
+        _ => true,
+    };
+
+    public override void DropPickup(Stone rock) => rock.DropPowerOrSuperBonus(false);
+
+    public override float PauseAfter(int pickup, bool isOfRock) =>
+        BonusController.IsShip(pickup) || pickup == BonusController.SUPER_ITEM_INDEX ? base.PauseAfter(pickup, isOfRock) : 0.8f;
+
+    public override int ShipShare => DailyChallengeSO.instance.bonusDropRate;
+
+    public override void ChooseShips(List<int> ships, int flown)
+    {
+        var challenge = DailyChallengeSO.instance;
+        if (!challenge.canDropUsingShip && flown < ships.Count)
+            ships[flown] = 0;
+        if (challenge.wrongShipsToPower)
+            return;
+        for (var ship = 0; ship < ships.Count; ship++)
+            if (!Allows(ship))
+                ships[ship] = 0;
+    }
+
+    public override bool Allows(int ship) => DailyChallengeSO.Allows(ship);
+
+    public override bool HasDrones => false;
+
+    public override void TakeStone(GameManager battle, int ship) =>
+        ItemManager.SetEvolveStone(ship, 1, ItemManager.upb_dailyChallengeBT, TransactionSource.DailyChalenge);
+
+    public override CollectStone? PlaceOfStones => CollectStone.DailyChallenge;
+
+    public override void LeaveMore(Enemy enemy) => enemy.DropOfChallenge();
+
+    /// <summary>Hens and powder carry the reward of the day, unless an enemy has brought it already.</summary>
+    public override void LeaveMore(Stone rock)
+    {
+        if ((rock.chicken || rock.isExplose) && ItemManager.isCanDropReward && ItemManager.totalReward == 0)
+            rock.SpawnBonus();
+    }
+
+    public override void Lend(Player ship)
+    {
+        if (WKDebugHotkey.instance == null || !WKDebugSetup.instantChallenge || WKDebugHotkey.instance.startShip > 0)
+            return;
+        ItemManager.startShip = DailyChallengeSO.typeConfig.maxShip - 1;
+        Player.canTakeShip = false;
+    }
+
+    public override bool MayMerge => DailyChallengeSO.typeConfig.canMerge;
+
+    /// <summary>What he has caught here.</summary>
+    public override int GoldAtHand => ItemManager.totalRewardGold;
+
+    public override int ExpFactor => 2;
 }

@@ -41,6 +41,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>And more of them fire, more often and faster.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
+        base.Adjust(wave, record, flight, index);
         if (Lead is > 1 and var lead && (record.isFire || Rand.Range(1, MostLead) < lead))
             Heat(record, 8 * (lead - 1));
     }
@@ -60,17 +61,19 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override void ShowWave(LevelManager waves) => waves.ShowEndless(checkMileStone: true);
 
+    public override void Furnish(UIGameplay screen, GameManager battle) => screen.head.Add(Goal().Pin(0.5f, 1).At(0, -114));
+
     /// <summary>What waits at the end of the stage.</summary>
-    public override void Furnish(UIGameplay screen, GameManager battle)
+    public static Row Goal(float width = 0, Align align = Align.Center)
     {
         var stage = Math.Min(EndlessLevelGenerator.GetSaveMileStone, EndlessStage.All.Length);
         var prize = EndlessLevelGenerator.GetRewardInfo(stage - 1);
-        screen.head.Add(new Row(8)
+        return new(8, width, 0, align)
         {
             new Label(Text("txt_wave_x", EndlessLevelGenerator.GetTargetMileStone(stage)), 22, Ink.Ice) { Outline = 2 },
             new Image(RewardLook.Of(prize.Kind).Icon, 34, 34),
             new Label(ItemRewardAll.ValueText(prize.Kind, prize.quality), 24, Ink.Gold) { Outline = 2 },
-        }.Pin(0.5f, 1).At(0, -114));
+        };
     }
 
     public override (float, float, float) Rocks(int wave) =>
@@ -80,7 +83,35 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override int ReviveGold => Torvane.ReviveGold.EndlessReviveGold(EndlessLevelGenerator.GetSaveMileStone);
 
-    public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(Kind, EndlessLevelGenerator.GetSaveMileStone, 0);
+    public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(this, EndlessLevelGenerator.GetSaveMileStone, 0);
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text("msg_stage"), level.ToString());
+
+    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_ENDLESS;
+
+    public override float? ShipPercentOfWave => 15;
+
+    public override bool BeginsWithEarlyShips => true;
+
+    /// <summary>A run may end long after the player has left.</summary>
+    public override void PayMedals(GameManager battle, int medals)
+    {
+        base.PayMedals(battle, medals);
+        ItemManager.SetBossMedal(medals);
+    }
+
+    public override bool HasPulses => true;
+
+    public override bool HasCoins => true;
+
+    public override int GoldOf(GameManager battle, int wave, bool isWon) => battle.GoldOfRun(wave);
+
+    /// <summary>What the run is flown for stands there.</summary>
+    public override bool ShowsScore => false;
+
+    public override bool KeepsRun => true;
+
+    /// <summary>A run that was kept goes on with those that were left.</summary>
+    protected override void BeginLives(GameManager battle) => (battle.endlessLife, GameManager.countSave) =
+        GameManager.HasSavedRun ? (WKEncryptedData.GetInt("SaveLife"), WKEncryptedData.GetInt("CountSaveMe")) : (Lives, 0);
 }

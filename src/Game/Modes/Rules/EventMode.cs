@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>A level of the tide.</summary>
 sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "LoadingEvent")
 {
-    const int FirstWithBooster = 10;
+    const int FirstWithBooster = 10, TaskOfKills = 2, TaskOfBosses = 3;
 
     /// <summary>What the first win of each level pays.</summary>
     static readonly int[] eventCoinAward = [100, 150, 200, 250, 300, 400, 500, 600, 750, 900, 1050, 1200, 1400, 1600, 1800, 2000, 2250, 2500, 2750, 3000];
@@ -66,7 +66,15 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 
     public override float Harm => Tire(20, 60);
 
-    public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(Kind, GameManager.levelScene, 0);
+    /// <summary>The tide's subscription brings a coin for each.</summary>
+    public override void EndWave(LevelManager waves)
+    {
+        base.EndWave(waves);
+        if (ItemManager.GetSubEvent() == 1)
+            ItemManager.SetEventCoin(1, EventCoinSource.NONE, TransactionSource.Event, WKUtils.NewId_FromRandomLong());
+    }
+
+    public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(this, GameManager.levelScene, 0);
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text(new TideLevel(level).Name), Text("title_level_with_value", level));
 
@@ -80,14 +88,8 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
     {
         if (GameManager.levelScene <= TideLevel.Won)
             return;
-        var prizes = new Row(8)
-        {
-            new Image(RewardLook.Of(TypeRewardAll.COIN_EVENT).Icon, 34, 34),
-            new Label(Grouped(CoinsOf(GameManager.levelScene)), 24, Ink.Gold) { Outline = 2 },
-        };
-        if (Level.Part is not TypeRewardAll.NONE and var part)
-            prizes.Add(new Image(RewardLook.Of(part).Icon, 34, 34));
-        screen.head.Add(prizes.Pin(0.5f, 1).At(0, -114));
+        PackItem coins = new(TypeRewardAll.COIN_EVENT, CoinsOf(GameManager.levelScene));
+        Promise(screen, Level.Part is not TypeRewardAll.NONE and var part ? [coins, new(part, 1)] : [coins]);
     }
 
     /// <summary>Progress and prizes are one step.</summary>
@@ -122,6 +124,9 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         }
     }
 
+    /// <summary>What was cleared pays as in the campaign.</summary>
+    public override bool SettleLoss(GameManager battle) => battle.LoseCampaignLevel();
+
     public override void ShowPrizes() =>
         DialogEventGAme.ShowRewards(prizes, prizes.Exists(static prize => UIAugment.GetShipSkinPartFromEnum(prize.index.ToString()) != null));
 
@@ -133,4 +138,85 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
     static int CoinsOf(int level) => eventCoinAward[level - 1] * (ItemManager.GetSubEvent() == 1 ? 3 : 2) / 2;
 
     static int StrengthOf(int boss) => boss is >= 40 and <= 72 ? 3 : 2;
+
+    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_EVENT;
+
+    public override IEnumerable<string> MadeAhead => base.MadeAhead.Where(static name => name != "BonusQuest");
+
+    public override void StartTraps(TrapManager traps)
+    {
+        if (TrapManager.EventLevel >= TrapManager.FirstEventLevel)
+            traps.ActiveInEvent();
+    }
+
+    public override DifficultyCurve Curve => DifficultyCurve.Of(Stage);
+
+    /// <summary>Every other enemy only flies.</summary>
+    public override void ChooseAttacks(Enemy enemy)
+    {
+        if (enemy.shootingAllowed && Rand.Range(0, 2) == 1)
+            enemy.isFire = false;
+    }
+
+    public override void PlanDives(EnemyAttackDesign design)
+    {
+        var level = GameManager.levelScene;
+        design.maxEnemyFly = level < 15 ? level / 5 + 1 : 3;
+        design.maxFlyAttack = level / 2 + 4;
+        design.timeFly = 10 - 0.125f * level;
+        design.timeWaitNextFly = Rand.Range(2f, 5f);
+        design.speedFlyBullet = 3 + level / 10f;
+        design.delayFlyBullet = 3 - level / 20f;
+        design.timeDelayFly = Rand.Range(1, 3.5f);
+        design.SetInfoNextWave();
+    }
+
+    public override bool KeepsScore => true;
+
+    public override bool ShowsScore => false;
+
+    public override void OnKill(Enemy enemy)
+    {
+        if (!enemy.boss)
+            ItemManager.AddProgressTaskHalloween(TaskOfKills, 1);
+    }
+
+    public override void OnBossKill(Enemy boss) => ItemManager.AddProgressTaskHalloween(TaskOfBosses, 1);
+
+    /// <summary>Later levels give the elemental shields that the player owns.</summary>
+    public override void AddBoosters()
+    {
+        bool ice = ItemManager.GetShieldUnlocked_Ice(), fire = ItemManager.GetShieldUnlocked_Fire();
+        if (DecodeData.Get("Level" + GAMESTATE.version) <= PlayerController.minEventLevelItemUse || !ice && !fire)
+            return;
+        ItemManager.activeInvi = true;
+        ItemManager.typeActiveInvi = (int)(ice && fire ? (ShieldType)Rand.Range(1, 3) : ice ? ShieldType.Ice : ShieldType.Fire);
+    }
+
+    /// <summary>It serves levels up to a limit of its own; the smaller one goes first.</summary>
+    public override float TakeDamageBooster()
+    {
+        foreach (var (key, lastLevel) in new[] { (GAMESTATE.EVENT_BOOSTER_10, 10), (GAMESTATE.EVENT_BOOSTER_20, 20) })
+        {
+            if (GameManager.levelScene > lastLevel || !ItemManager.GetEventBoosterUsing(key))
+                continue;
+            var claiming = key + "Claiming";
+            var isClaiming = WKEncryptedData.GetInt(claiming) > 0;
+            if (!isClaiming && WKEncryptedData.GetInt(key) <= 0)
+                continue;
+            ItemManager.AddEventBooster(isClaiming ? claiming : key, -1);
+            return EventConfig.instance.evbodp * 0.01f;
+        }
+        return 0;
+    }
+
+    public override bool HasPulses => true;
+
+    public override bool HasGoldenPower => true;
+
+    public override int CrystalRevives => 3;
+
+    public override bool MayAskForRating => false;
+
+    public override bool OffersSubscription => ItemManager.GetSubEvent() == 0;
 }

@@ -8,4 +8,8 @@ class FourMode : MatchMode
     protected FourMode(string scene, string loading) : base(scene, loading) { }
 
     protected override int Players => 4;
+
+    public override bool HasBoosters => true;
+
+    public override PvPMode Type => PvPMode.PVP4;
 }

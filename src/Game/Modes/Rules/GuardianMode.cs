@@ -14,11 +14,11 @@ sealed class GuardianMode() : BattleMode(GamePlayMode.Guardian, "Guardian", "Loa
             waves.HandleLoadLevel(Wave, false);
     }
 
-    public override bool SettleWin(GameManager battle) => true;
-
-    public override bool SettleLoss(GameManager battle) => true;
-
     /// <summary>A plain one, known from the campaign.</summary>
     [Template(Wave)]
     static SceneObject Enemies() => LevelContent.Find("Level9-2").Build();
+
+    public override bool HasDrops => false;
+
+    public override bool ShowsPower => false;
 }

@@ -72,6 +72,8 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override string Place => Text("txt_inferno", Text(HeroWorld.Of(GameManager.levelScene).Name, ""));
 
+    public override void Furnish(UIGameplay screen, GameManager battle) => Promise(screen, PrizesOf(GameManager.levelScene));
+
     public override void AddResults(UIGameplay screen) => HeroMode.AddResultsTo(screen);
 
     public override Region Region => Region.At(EnvType.Inferno);
@@ -87,6 +89,8 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     /// <summary>All of them fire, and more from wave to wave.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => Heat(record, 7 + 3 * LevelManager.GetWaveIndex());
+
+    public override bool JoinsWaves => true;
 
     public override int Revives => 2;
 
@@ -118,4 +122,26 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     public override void RollForStone(GameManager battle) => battle.SetDropEvolveHeroMode();
 
     public override float StonePercent(GameManager battle) => GameManager.levelScene < battle.currentHeroLevel ? 3 : 5;
+
+    public override bool MayEnd(SpawnEnemy wave)
+    {
+        if (wave.Transform.Parent?.Host.Get<LoadWaveHellMode>() is { } loader)
+            loader.StartWave();
+        else
+            Log.Error("Parent need contains Component LoadWaveHellMode");
+        return true;
+    }
+
+    public override void DropPickup(Enemy enemy, float roll) => enemy.DropPowerOrSuperBonus(false);
+
+    /// <summary>Help comes by the player's drones.</summary>
+    public override int DronePercent(bool isOfBoss) => 5;
+
+    public override float DueStonePercent => 30;
+
+    public override CollectStone? PlaceOfStones => CollectStone.HeroMode;
+
+    public override CrystalDrop? CrystalOf(GameManager battle) => null;
+
+    public override bool MayAskForRating => false;
 }

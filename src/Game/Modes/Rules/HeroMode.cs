@@ -1,7 +1,9 @@
 namespace Torvane;
 
 /// <summary>The levels of the five hero worlds, each with enemies of its own and its own sky. What is told of a level counts on from world to world.</summary>
-abstract class HeroMode(GamePlayMode kind, string enemy, int told) : BattleMode(kind, $"{kind}", $"Loading{kind}")
+/// <param name="first">Health for each wave and for each level in the first three waves.</param>
+/// <param name="later">And after them.</param>
+abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, int Level) first, (int Wave, int Level) later) : BattleMode(kind, $"{kind}", $"Loading{kind}")
 {
     /// <summary>Six waves have gone before it.</summary>
     const float BossShare = 0.75f;
@@ -59,7 +61,13 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told) : BattleMode(
 
     public override int ReviveGold => Torvane.ReviveGold.HeroModeReviveGold(GameManager.levelScene);
 
-    public override void Furnish(UIGameplay screen, GameManager battle) => HeroModeUI.Furnish(screen);
+    /// <summary>The stones of the last level are a chance, not a promise.</summary>
+    public override void Furnish(UIGameplay screen, GameManager battle)
+    {
+        HeroModeUI.Furnish(screen);
+        var level = GameManager.levelScene;
+        Promise(screen, HeroWorld.PrizesOf(HeroWorld.Number, level).Where(prize => level != HeroWorld.Levels || prize.Kind is TypeRewardAll.GOLD or TypeRewardAll.CRYSTAL));
+    }
 
     public override void AddResults(UIGameplay screen) => AddResultsTo(screen);
 
@@ -86,29 +94,80 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told) : BattleMode(
         ItemManager.isGoHeroMode = true;
         screen.AfterSpin(static () => WaitScene.LoadScene("ChoseLevel"));
     }
+
+    public int HealthAt(int level, int wave)
+    {
+        var (ofWave, ofLevel) = wave < 3 ? first : later;
+        return wave + ofWave * (wave + 1) + ofLevel * level;
+    }
+
+    protected static void Remove<T>(SceneObject host) where T : Component
+    {
+        if (host.Get<T>() is { } part)
+            host.Remove(part);
+    }
+
+    public override bool MayEnd(SpawnEnemy wave)
+    {
+        if (wave.Transform.Count > 0)
+            return false;
+        if (HeroModeUI.instance != null)
+            HeroModeUI.instance.updateWaveTime(0);
+        return true;
+    }
+
+    /// <summary>Takes away what only enemies placed by hand do.</summary>
+    public override void Welcome(Enemy enemy)
+    {
+        var host = enemy.Host;
+        host.Transform.Rotation = 0;
+        Remove<NMoveAttack>(host);
+        Remove<DirectionToPlayer>(host);
+        Remove<NMoveAround>(host);
+        Remove<NEnemyShotControl>(host);
+        Remove<NEnemyMoveRandom>(host);
+        if (host.InChildren<NTransformer>() is { } part)
+            part.Host.SetActive(false);
+        enemy.disableShield();
+        Remove<NEnemyShield>(host);
+    }
+
+    public override DifficultyCurve Curve => DifficultyCurve.Of(Stage);
+
+    public override int BaseHealth(EnemyObject record) => HealthAt(LevelManager.Instance.level, LevelManager.Instance.waveIndex);
+
+    public override bool TunesBosses => true;
+
+    public override bool CountsBosses => true;
 }
 
-sealed class TerraMode() : HeroMode(GamePlayMode.Terra, "EnemyHero", 0)
+sealed class TerraMode() : HeroMode(GamePlayMode.Terra, "EnemyHero", 0, (10, 3), (8, 15))
 {
     public override Region Region => Region.OfLevel(1);
+
+    public override void Welcome(Enemy enemy)
+    {
+        base.Welcome(enemy);
+        Remove<QorBaseShot>(enemy.Host);
+    }
 }
 
-sealed class HydronMode() : HeroMode(GamePlayMode.Hydron, "EnemyHydron", 10)
+sealed class HydronMode() : HeroMode(GamePlayMode.Hydron, "EnemyHydron", 10, (50, 7), (30, 40))
 {
     public override Region Region => Region.At(EnvType.Undersea);
 }
 
-sealed class HellionMode() : HeroMode(GamePlayMode.Hellion, "EnemyHellion", 20)
+sealed class HellionMode() : HeroMode(GamePlayMode.Hellion, "EnemyHellion", 20, (130, 11), (68, 85))
 {
     public override Region Region => Region.At(EnvType.Inferno);
 }
 
-sealed class BiotoxMode() : HeroMode(GamePlayMode.Biotox, "EnemyBiotox", 30)
+sealed class BiotoxMode() : HeroMode(GamePlayMode.Biotox, "EnemyBiotox", 30, (25, 5), (17, 25))
 {
     public override Region Region => Region.At(EnvType.Blight);
 }
 
-sealed class VoidMode() : HeroMode(GamePlayMode.Void, "EnemyVoid", 40)
+sealed class VoidMode() : HeroMode(GamePlayMode.Void, "EnemyVoid", 40, (85, 9), (47, 60))
 {
     public override Region Region => Region.Last;
 }

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>A live match: all players fly the same waves, and each hears how far the others are.</summary>
-class MatchMode : StreamMode
+partial class MatchMode : StreamMode
 {
     const int Finale = 270;
 
@@ -22,7 +22,15 @@ class MatchMode : StreamMode
     /// <summary>The others send them.</summary>
     public override bool HasTraps => true;
 
-    public override bool HasBoosters => GameManager.Instance.isPvpBoostersAllowed;
+    public override bool HasBoosters => Config?.pvpType != PVPType.PVP1vs1ClanTour && (Config?.pvpType != PVPType.PVPArena || PvpConfig.instance.boosterArena);
+
+    /// <summary>As the statistics call it.</summary>
+    public virtual PvPMode Type => PvPMode.PVP2;
+
+    static PvPGameConfig Config => PvPGameFlowHandler.Instance.Config;
+
+    /// <summary>The scene to go to where the room does not say it.</summary>
+    protected virtual string Home => "EndLessChose";
 
     public override int Stage => RoomManager.CalcCPRange();
 
@@ -89,4 +97,39 @@ class MatchMode : StreamMode
 
     /// <summary>The match goes on without this player until its end is known.</summary>
     public override void LoseShip(GameManager battle) => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.Death);
+
+    public override float PauseAfter(int pickup, bool isOfRock) =>
+        BonusController.IsShip(pickup) ? 5 + Math.Min(Math.Clamp(Wealth / 5, 0, 5) + RoomManager.impactAdditionShipCooldown, 5)
+            : pickup == BonusController.SUPER_ITEM_INDEX ? 10 + Math.Clamp(Wealth / 5, 0, 5)
+            : 1.5f + Math.Clamp(Wealth / 15, 0, 1.5f);
+
+    public override float? ShipPercentOfWave => 15;
+
+    public override bool BeginsWithEarlyShips => true;
+
+    public override float PauseOfShips => 15 + Math.Clamp(Wealth / 1.5f, 0, 15);
+
+    /// <summary>Who wins much meets fewer strong ships, and waits longer for help.</summary>
+    public override float Wealth => PVPFeeManager.VirtualAmount();
+
+    public override CollectStone? PlaceOfStones => CollectStone.PVP;
+
+    public override CrystalDrop? CrystalOf(GameManager battle)
+    {
+        const int WavesOfBoss = 5;
+        var boss = NameBossView.Instance;
+        var row = Players == 2 ? (LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0) / WavesOfBoss : boss.levelBossNow;
+        return new(Players == 2 ? CrystalDrop.OfDuel : CrystalDrop.OfMatch, $"{boss.typeBossNow}{row * LevelManager.BossEvery}",
+            DecodeData.Get(GAMESTATE.LEVEL) < boss.typeBossNow ? 0 : CrystalDrop.ChanceOf(boss.typeBossNow), row);
+    }
+
+    public override bool HasGoldenPower => true;
+
+    public override void GoHome(UIGameplay screen) => UIGameplay.LeaveRoomFor(() =>
+    {
+        if (Config is { } config)
+            UIGameplay.LoadPvPHome(config);
+        else
+            WaitScene.LoadScene(Home);
+    });
 }

@@ -11,8 +11,6 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 
     public override bool HasTraps => true;
 
-    public override bool HasCrowds => false;
-
     public override string Place => Text("txt_stage_x", Math.Clamp(ItemManager.stageMiniSelect, 1, Bosses));
 
     public override void LoadWaves(LevelManager waves)
@@ -41,7 +39,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         NameBossView.Instance.Show(0, 0, order[waves.waveIndex]);
         if (form > 1 && NameBossView.Instance.nameBoss is { } name)
             name.Text += $" - {new string('I', form)}";
-        var hp = HealthOf(waves.waveLength, waves.waveIndex);
+        var hp = HealthInStage(waves.waveLength, waves.waveIndex);
         WKDebug.Log(DevId.Quessa, "Mini Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, waves.waveLength / 40f + 1);
         MiniBossForm.Raise(waves.assignedWaveObj, form);
@@ -54,7 +52,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     /// A first stage lasts a good minute and the last one five, with the ship that players have by then. Its weapon grows as the stage goes on, so the
     /// first bosses are the weaker ones.
     /// </summary>
-    static float HealthOf(int stage, int wave)
+    static float HealthInStage(int stage, int wave)
     {
         const float Arrival = 8, FullPowerAfter = 100, FirstPower = 0.2f;
         var each = (70 + 10f * stage) / stage;
@@ -66,10 +64,6 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndMiniBoss>(screen, isWin: true),
             ShortResult.Add<DialogEndMiniBoss>(screen, isWin: false));
 
-    public override bool SettleWin(GameManager battle) => true;
-
-    public override bool SettleLoss(GameManager battle) => true;
-
     public override void GoOn(UIGameplay screen)
     {
         ItemManager.isBackMiniBoss = true;
@@ -77,4 +71,17 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     }
 
     public override void PlayAgain(UIGameplay screen) => UIGameplay.SpendEnergyFor(Loading, ItemManager.costEnergyPVP);
+
+    public override IEnumerable<string> MadeAhead => [];
+
+    public override void StartTraps(TrapManager traps) => traps.ActiveInMiniBoss();
+
+    public override void OnBossComes(WKBossVariant boss) => boss.SpawnBonusMiniBoss();
+
+    /// <summary>It costs power, whatever may save the ship.</summary>
+    public override void TakeHit(Player ship)
+    {
+        if (GameplayConfig.Get(GameplayConfigId.MBHPOD) > 0 && !ship.HasSecondLife && !Player.IsGolden)
+            ship.HalvePower();
+    }
 }

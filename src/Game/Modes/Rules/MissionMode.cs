@@ -3,6 +3,8 @@ namespace Torvane;
 /// <summary>The mission of a ship, with the ship itself or with a skin of it.</summary>
 class MissionMode : CampaignMode
 {
+    static readonly Color red = new(1, 0, 0);
+
     public override bool IsAsked => ItemManager.isSpecialMode;
 
     /// <summary>The one that flies it, from 1.</summary>
@@ -12,12 +14,14 @@ class MissionMode : CampaignMode
 
     protected virtual string Number => (ItemManager.isSpecialSkin ? "SS" : "S") + ItemManager.levelSpecial;
 
+    protected virtual IEnumerable<PackItem> Prizes => [UILevelSpecial.RewardOf(ItemManager.levelSpecial, ItemManager.isSpecialSkin)];
+
     public override void AddResults(UIGameplay screen) => screen.dialogSpecialResult = ShortResult.Add<UIEndSpecialMode>(screen);
 
     public override void LoadLevel(GameManager battle)
     {
-        (battle.fxSpecialMode, battle.fxSpecialSkin) = (Begins(Ink.Cyan), Begins(Ink.Gold));
-        battle.LoadSpecialLevel();
+        Greet(ItemManager.isSpecialSkin ? Ink.Gold : Ink.Cyan);
+        battle.MakeLevel("LevelSpecial" + ItemManager.levelSpecial, ModePlay.SpecialMode, ItemManager.levelSpecial);
     }
 
     protected override bool HasBoss(int level) => false;
@@ -46,9 +50,9 @@ class MissionMode : CampaignMode
     public override (float, float, float) Rocks(int wave) => (30, 0, 0);
 
     /// <summary>Rings run up the field to greet who flies a ship, or a skin, that is not his own.</summary>
-    static SceneObject Begins(Color color)
+    static void Greet(Color color)
     {
-        var rings = new SceneObject("Mission begins", at: new(0, -4), active: false)
+        new SceneObject("Mission begins", at: new(0, -4))
         {
             new Particles("engine/ring")
             {
@@ -58,33 +62,81 @@ class MissionMode : CampaignMode
             },
             new AudioSource { Clip = "Warp In", PlayOnEnabled = true, Volume = 0.6f },
             new WKAutoDisable { lifeTime = 2.4f },
-        };
-        return rings.Place();
+        }.Place();
     }
-}
 
-/// <summary>The mission of a drone, at one of three difficulties.</summary>
-sealed class DroneMissionMode : MissionMode
-{
-    public override bool IsAsked => ItemManager.isSpecialMode && ItemManager.isSpecialDrone;
+    protected virtual SceneObject ResultOf(UIGameplay screen) => screen.OrNull()?.dialogSpecialResult;
 
-    public override int Ship => ItemManager.startShip + 1;
+    protected virtual void PrepareAgain() => UILevelSpecial.Show(ItemManager.levelSpecial);
 
-    protected override string Number => "D" + ItemManager.levelDroneSpecial;
+    public override bool HasBombers => base.HasBombers || ItemManager.isSpecialSkin;
 
-    public override void AddResults(UIGameplay screen) => screen.dialogSpecialDroneResult = ShortResult.Add<UIEndDroneSpecial>(screen);
+    public override DifficultyCurve Curve => base.Curve.OfMission;
 
-    public override void LoadLevel(GameManager battle)
+    public override float HealthFactor(Enemy enemy) => base.HealthFactor(enemy) * (ItemManager.isSpecialSkin ? 1.15f : 1);
+
+    public override float GuestBossShare => 0.6f;
+
+    public override void ChooseAttacks(Enemy enemy)
     {
-        battle.ShowTraps();
-        battle.LoadDroneSpecial();
+        base.ChooseAttacks(enemy);
+        enemy.maxRandomFire = 0;
     }
 
-    protected override string WaveOf(LevelManager waves, int wave) => "Level" + waves.levelEvent[wave - 1];
+    public override float HiddenBursts => ItemManager.levelSpecial switch { < 4 => 7, < 8 => 8, _ => 25 };
 
-    public override (string, string)? TitleOf(int level, int difficulty) => (Name, NameOf(ItemManager.droneSpecialMode));
+    public override string Explosion => "ExplosionSpecial";
 
-    public override bool DropsDrones => false;
+    public override string Rock => "StoneSpecial";
 
-    public override bool TakesExtraLife => false;
+    public override int PowerShare => 100;
+
+    public override CollectStone? PlaceOfStones => CollectStone.SpecialMode;
+
+    public override void Lend(Player ship)
+    {
+        if (!ItemManager.isSpecialSkin)
+            SurvivalManager.ResetAllSkins();
+        ItemManager.startShip = ItemManager.levelSpecial - 1;
+    }
+
+    public override int OnlyShip => ItemManager.levelSpecial - 1;
+
+    public override bool MayChangeShip => false;
+
+    public override bool NamesWaves => true;
+
+    public override (string, Color?)? Difficulty => (Number, red);
+
+    public override bool NamesBosses => false;
+
+    public override void Furnish(UIGameplay screen, GameManager battle)
+    {
+        screen.InChildren<LevelChontroller>(inactive: true).mesh.Tint = red;
+        Promise(screen, Prizes);
+    }
+
+    public override bool CountsGold => false;
+
+    public override void GoOn(UIGameplay screen)
+    {
+        screen.ClearCacheItem();
+        Audio.Volume = SoundManager.MAX_VOLUME;
+        WaitScene.LoadScene(WayBack.Here);
+    }
+
+    public override void PlayAgain(UIGameplay screen)
+    {
+        ResultOf(screen)?.SetActive(false);
+        PrepareAgain();
+    }
+
+    public override bool IsLevel => false;
+
+    public override bool ShowOwnResult(UIGameplay screen, bool isWon)
+    {
+        GameManager.Instance.isWinSpecialMode = isWon;
+        ResultOf(screen)?.SetActive(true);
+        return true;
+    }
 }

@@ -1,7 +1,9 @@
+using State = Torvane.RaduvizoZ.CONSTANTS.GAMESTATE;
+
 namespace Torvane;
 
 /// <summary>A chapter of the roguelite mode: its waves are drawn from the campaign, and between them the player chooses skills.</summary>
-sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "LoadingRaduvizoZ")
+sealed partial class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "LoadingRaduvizoZ")
 {
     const float BossBarAt = -150;
 
@@ -11,7 +13,7 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
         get
         {
             var mode = RaduvizoZManager.Instance;
-            if (ShipStatsManager.Instance.Hp == 0 && mode.GameState == RaduvizoZ.CONSTANTS.GAMESTATE.NONE)
+            if (ShipStatsManager.Instance.Hp == 0 && mode.GameState == State.NONE)
             {
                 RaduvizoZManager.CheckingCurrentSeason();
                 mode.Prepare(Math.Clamp(GameManager.levelScene, 1, RaduvizoZ.CONSTANTS.CHAPTER_MAX) - 1);
@@ -72,7 +74,7 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
 
     public override void StartWave(LevelManager waves) => waves.OfferSkills();
 
-    public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(Kind, 0, 0);
+    public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(this, 0, 0);
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text("run_chapter_x", Mode.CurrentChapter + 1), Mode.ChapterDataSO.planetName);
 
@@ -98,8 +100,6 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
 
     public override bool HasBarrier => false;
 
-    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => wave.ConfigForRaduvizoZ(record, flight, index);
-
     public override string Absorb(Player ship, bool isForced, string killSource)
     {
         if (isForced)
@@ -117,4 +117,48 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
     public override Action WayOut => static () => Player.Instance.Die(true, "RaduvizoZ Quit");
 
     static bool IsOfBoss(int wave) => wave % RaduvizoZ.CONSTANTS.WAVE_BOSS == 0;
+
+    static void Tell(State state) => RaduvizoZManager.Instance?.SetGameState(state);
+
+    public override void Start(GameManager battle) => Tell(State.START_GAME);
+
+    public override void Leave(GameManager battle) => Tell(State.NONE);
+
+    public override bool HasDrops => false;
+
+    public override bool HasQuestItems => false;
+
+    public override void OnKill(Enemy enemy) => EnemyXImpact.RaiseEnemyDie(enemy.Transform, enemy);
+
+    /// <summary>The last boss goes alone.</summary>
+    public override void OnBossKill(Enemy boss)
+    {
+        const int LastLevel = 31;
+        if (ShipStatsManager.Instance.Level == LastLevel)
+            RaduvizoZEnemySpawner.instance.StopSpawning();
+    }
+
+    public override bool HasRunArms => true;
+
+    public override bool HasCrew => false;
+
+    public override bool GoBack()
+    {
+        switch (RaduvizoZManager.Instance.GameState)
+        {
+            case State.PLAYING or State.PAUSE:
+                // The pause has a button of its own to go on.
+                Tell(UIPause.hasInstance ? State.PLAYING : State.PAUSE);
+                return true;
+            case State.WAIT_WIN:
+                WaitScene.LoadScene("RaduvizoZHome");
+                return true;
+            case State.CARD_CHOOSING or State.CARD_OPENING:
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    public override void LookAway(UIGameplay screen) => Tell(State.PAUSE);
 }

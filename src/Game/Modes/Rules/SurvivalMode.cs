@@ -72,6 +72,38 @@ class SurvivalMode : StreamMode
         MatchLedger.Settle(SurvivalRoomManager.Ledger, MatchEnd.Lost);
         WaitScene.LoadScene(UIMultiplayer.Scene);
     };
+
+    /// <summary>Masters fly what they have.</summary>
+    static bool IsEqual => GameManager.Instance is { isMasterLeague: false };
+
+    public override void Enter(GameManager battle)
+    {
+        battle.ShowMasterLeague();
+        AchivermentManager.playPVPSurvival++;
+        AchivermentManager.Instance.UpdateData();
+    }
+
+    public override bool TunesBosses => true;
+
+    public override bool May(EnemyTrick trick) => trick != EnemyTrick.Swap || GameplayConfig.instance.seidcas == 1;
+
+    public override bool HasRivals => true;
+
+    public override bool WearsOwn => false;
+
+    public override bool HasTalents => false;
+
+    public override bool HasCrew => false;
+
+    public override bool KeepsWeaponLevel => IsEqual;
+
+    public override bool HasBestDrones => base.HasBestDrones || IsEqual;
+
+    public override string Place => $"W <color=#FFED00FF>{(LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0):00}</color>";
+
+    protected override int League => 2;
+
+    protected override void BeginLives(GameManager battle) => battle.endlessLife = 1;
 }
 
 /// <summary>The same in squads: who falls waits for his mates.</summary>

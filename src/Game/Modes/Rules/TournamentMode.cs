@@ -15,7 +15,11 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
     public override void AddResults(UIGameplay screen) => screen.dialogEndless = ShortResult.Add<DialogEndTour>(screen);
 
     /// <summary>What was flown counts: the run was paid for.</summary>
-    public override Action WayOut => static () => GameManager.Instance.GiveUpTournament();
+    public override Action WayOut => static () =>
+    {
+        TournamentHandler.UpdateOnlyTournamentDetail();
+        GameManager.Instance.GiveUpTournament();
+    };
 
     public override void Furnish(UIGameplay screen, GameManager battle) => TournamentRace.Furnish(screen);
 
@@ -59,5 +63,44 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
         spawner.hpMult *= 1 + (Run.levels[waves.waveIndex].enemyHP / Run.levels[0].enemyHP - 1) / 4;
 
     /// <summary>Waves come from all over the campaign, so only their place in the run makes them harder.</summary>
-    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => Heat(record, LevelManager.GetWaveIndex() + 6);
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
+    {
+        base.Adjust(wave, record, flight, index);
+        Heat(record, LevelManager.GetWaveIndex() + 6);
+    }
+
+    /// <summary>Its end may close a running battle.</summary>
+    public override void Enter(GameManager battle)
+    {
+        TournamentHandler.OnTournamentEvent += battle.OnTournamentEvent;
+        AnalysticManager.PlayMode(ModePlay.Tourmament, 1);
+    }
+
+    public override void Leave(GameManager battle) => TournamentHandler.OnTournamentEvent -= battle.OnTournamentEvent;
+
+    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_TOURNAMENT;
+
+    public override void ChooseAttacks(Enemy enemy) => enemy.maxRandomFire = Math.Min(enemy.waveIndex, 30);
+
+    /// <summary>What the run is flown for stands there.</summary>
+    public override bool ShowsScore => false;
+
+    public override bool SettleLoss(GameManager battle)
+    {
+        battle.SendEndGameTournament();
+        return true;
+    }
+
+    public override void GoOn(UIGameplay screen)
+    {
+        TournamentHandler.UpdateOnlyTournamentDetail();
+        screen.GoToNextLevel();
+    }
+
+    protected override void BeginLives(GameManager battle)
+    {
+        AchivermentManager.timeJoinTournament++;
+        AchivermentManager.Instance.UpdateData();
+        base.BeginLives(battle);
+    }
 }

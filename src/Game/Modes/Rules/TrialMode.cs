@@ -39,4 +39,34 @@ sealed class TrialMode : CampaignMode
             return () => WaitScene.LoadScene(home);
         }
     }
+
+    public override void Start(GameManager battle) { }
+
+    public override int PowerShare => 100;
+
+    public override CrystalDrop? CrystalOf(GameManager battle) => null;
+
+    public override bool IsTrial => true;
+
+    public override void Lend(Player ship)
+    {
+        if (ItemManager.shipTryNow > 0)
+            ItemManager.startShip = ItemManager.shipTryNow - 1;
+    }
+
+    public override bool HasBestDrones => true;
+
+    public override (string, Color?)? Difficulty => null;
+
+    public override bool CountsGold => false;
+
+    public override int Revives => 0;
+
+    public override void PlayAgain(UIGameplay screen) => WaitScene.LoadScene("Upgrade");
+
+    public override bool IsLevel => false;
+
+    public override bool KeepsWin => false;
+
+    public override void LeaveForHangar() { }
 }

@@ -5,8 +5,6 @@ sealed class VideoMode() : BattleMode(GamePlayMode.Video, "Video", "LoadingVideo
 {
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
 
-    public override bool HasCrowds => false;
-
     public override void LoadWaves(LevelManager waves)
     {
         waves.waveLength = 50;
@@ -21,13 +19,13 @@ sealed class VideoMode() : BattleMode(GamePlayMode.Video, "Video", "LoadingVideo
         waves.Assign();
     }
 
-    public override bool SettleWin(GameManager battle) => true;
-
-    public override bool SettleLoss(GameManager battle) => true;
-
-    public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(Kind, 0, 0);
+    public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(this, 0, 0);
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text("txt_mission", "S50"), Text("txt_ready"));
 
     public override (string, string) Count(int wave, int waves) => (Text("btn_fight") + "!", "");
+
+    public override IEnumerable<string> MadeAhead => [];
+
+    public override bool HasQuestItems => false;
 }

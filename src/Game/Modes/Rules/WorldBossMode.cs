@@ -11,8 +11,6 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
 
     public override int BackButton => EventBackButton.WorldBossBattle;
 
-    public override bool HasCrowds => false;
-
     public override bool NeedsWaves => false;
 
     public override string Place => WorldBosses.Name;
@@ -49,4 +47,18 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
     public override bool HasQuestItems => false;
 
     public override Action WayOut => GameManager.Instance.OutOfTime;
+
+    public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_BOSSWORLD;
+
+    public override IEnumerable<string> MadeAhead => [];
+
+    public override bool EndsWithBoss => true;
+
+    public override float SweepShare => 0;
+
+    public override void HelpAgainst(Enemy boss, int roll, int second) => boss.DropHelp(roll, second);
+
+    public override bool SharesBoss => true;
+
+    public override string Music => GAMESTATE.MUSIC_BOSS_WORLD;
 }

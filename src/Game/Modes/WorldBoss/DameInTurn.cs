@@ -36,20 +36,20 @@ public sealed class DameInTurn : Component
         };
     }
 
-    protected override void OnBegin() => next.Host.SetActive(GameManager.Instance is not { isClanBoss: true });
+    protected override void OnBegin() => next.Host.SetActive(BattleMode.Current.SharesBoss);
 
     protected override void OnFrame()
     {
-        if (GameManager.Instance is { isClanBoss: true, clanBossController: { } boss })
+        if (GameManager.Instance is { clanBossController: { } boss })
             CountClanBoss(boss);
         if ((long)ItemManager.totalDameInTurn == shown)
             return;
         shown = (long)ItemManager.totalDameInTurn;
         txtTotalDame.Text = Grouped(shown);
-        if (GameManager.Instance is { isClanBoss: true })
-            road.Value = shown / (float)Math.Max(1, ClanBosses.Now.maxDamage);
-        else
+        if (BattleMode.Current.SharesBoss)
             ShowPrizes(ItemManager.totalDameBossWorld + shown);
+        else
+            road.Value = shown / (float)Math.Max(1, ClanBosses.Now.maxDamage);
     }
 
     void ShowPrizes(float damage)

@@ -53,7 +53,7 @@ static class Snapshots
         {
             var data = new UserShip();
             var powers = new CombatPowerManager();
-            var owned = BonusController.GetUnlockedShips();
+            var owned = BonusController.GetUnlockedShips(isForMatch: false);
             for (var ship = 1; ship <= owned.Count; ship++)
             {
                 if (owned[ship - 1] != 1)

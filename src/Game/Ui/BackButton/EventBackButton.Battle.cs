@@ -38,7 +38,6 @@ public partial class EventBackButton
     {
         if (screen != null && screen.uiDoubleGold != null)
             screen.uiDoubleGold.isShowSpinEndgame = false;
-        var battle = GameManager.Instance;
         if (type == EventBattle)
         {
             CrossAdsManager.HideFloatAds();
@@ -46,7 +45,7 @@ public partial class EventBackButton
         }
         else if (screen != null && screen.InChildren<ShortResult>() is { } result)
             result.ClickHome();
-        else if (battle.isPvP || battle.isCampaign || battle.endless || battle.isHellMode)
+        else if (screen != null)
             screen.ClickHome();
     }
 }

@@ -50,7 +50,7 @@ public class SensorTests
     {
         using var game = new ShipGame();
         game.Gun.shootBanned = true;
-        game.Battle.kind = isBossRush ? GamePlayMode.BossRush : GamePlayMode.Campaign;
+        game.Battle.Mode = BattleMode.Of(isBossRush ? GamePlayMode.BossRush : GamePlayMode.Campaign);
         new SceneObject("Armour", Layers.Enemy, new(0, 3)) { new CircleCollider(0.5f), new WKObstructor() }.Place();
         var bullet = PoolUtils.Spawn<BulletController>("BullPlayer", new(0, 3));
         bullet.hitsBeforeDes = hits;

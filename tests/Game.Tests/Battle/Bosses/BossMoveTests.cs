@@ -62,7 +62,7 @@ public class BossMoveTests
     public void The_last_boss_to_go_wins_the_battle(GameManager.State before, GameManager.State after)
     {
         using var game = new TestGame();
-        new SceneObject("Battle") { new QuietBattle { kind = GamePlayMode.BossCampaign } }.Place();
+        new SceneObject("Battle") { new QuietBattle { Mode = BattleMode.Of(GamePlayMode.BossCampaign) } }.Place();
         GameManager.state = before;
         Assert.NotNull(GameManager.Instance);
         SceneObject first = new SceneObject("First") { new BossCampain() }.Place(), second = new SceneObject("Second") { new BossCampain() }.Place();

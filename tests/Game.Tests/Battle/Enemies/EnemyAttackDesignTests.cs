@@ -25,7 +25,7 @@ public class EnemyAttackDesignTests
     {
         using var game = new TestGame();
         GameManager.levelScene = level;
-        var design = Make(game, new Waves.Field { kind = GamePlayMode.Event });
+        var design = Make(game, new Waves.Field { Mode = BattleMode.Of(GamePlayMode.Event) });
         Assert.Equal((most, chance, seconds, speed, delay),
             (design.maxEnemyFly, design.maxFlyAttack, design.timeFly, design.speedFlyBullet, design.delayFlyBullet));
     }

@@ -118,24 +118,13 @@ public class SpawnEnemyTests
     [Theory]
     [InlineData(25, 2, 13, 22)]
     [InlineData(7, 2, 6, 9)]
-    public void Endless_waves_add_health(int wave, int league, int enemies, int rocks)
-    {
-        var spawner = new SpawnEnemy();
-        spawner.ChangeEndlessConfigHPAndSpeed(wave, league);
-        var rockery = new SpawnRock();
-        rockery.ChangeConfigHPAndSpeed(wave, league);
-        Assert.Equal((enemies, rocks), (spawner.hpBonus, rockery.hpBonus));
-    }
+    public void Endless_waves_add_health(int wave, int league, int enemies, int rocks) =>
+        Assert.Equal((enemies, rocks), (StreamMode.HealthBonus(wave, league), StreamMode.RockBonus(wave, league)));
 
     [Theory]
     [InlineData(0, 40)]
     [InlineData(3, 185)]
-    public void Hero_waves_have_health_of_their_own(int wave, int hp)
-    {
-        using var game = new TestGame();
-        new SceneObject("Battle") { new Waves.Field { kind = GamePlayMode.Terra } }.Place();
-        Assert.Equal(hp, new SpawnEnemy().getHPEnemyInHeroMode(10, wave));
-    }
+    public void Hero_waves_have_health_of_their_own(int wave, int hp) => Assert.Equal(hp, new TerraMode().HealthAt(10, wave));
 
     [Fact]
     public void The_tuning_changes_a_record_by_its_row()

@@ -96,12 +96,8 @@ public class StoneTests
     [InlineData(50.7f, 20, 40)]
     [InlineData(5, 20, 20)]
     [InlineData(8, 3, 8)]
-    public void Matches_keep_rocks_within_twice_their_bonus(float hp, int bonus, float expected)
-    {
-        using var game = new TestGame();
-        new SceneObject("Battle") { new Waves.Field { kind = GamePlayMode.PVP } }.Place();
-        Assert.Equal(expected, SpawnRock.HealthFor(hp, bonus));
-    }
+    public void Matches_keep_rocks_within_twice_their_bonus(float hp, int bonus, float expected) =>
+        Assert.Equal(expected, BattleMode.Of(GamePlayMode.PVP).HealthOfRock(hp, bonus));
 
     [Fact]
     public void A_rock_wave_ends_when_no_rock_is_left()

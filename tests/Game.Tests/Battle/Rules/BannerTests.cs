@@ -6,22 +6,18 @@ public class BannerTests
     {
         { GamePlayMode.Campaign, "5/10" },
         { GamePlayMode.BossRush, "FIGHT!" },
-        { GamePlayMode.RaduvizoZ, "before" },
+        { GamePlayMode.RaduvizoZ, "before" }, { GamePlayMode.Endless, "5" },
     };
 
     [Theory, MemberData(nameof(Counters))]
     public void The_wave_is_counted_as_the_mode_counts(GamePlayMode mode, string text)
     {
         using var game = new ShipGame();
-        game.Battle.kind = mode;
+        game.Battle.Mode = BattleMode.Of(mode);
         var banner = WaveDisplay.Instance;
         banner.waveText.Text = "before";
-        banner.ShowWave(false, 4, 10);
+        banner.ShowWave(4, 10);
         Assert.Equal(text, banner.waveText.Text);
-        if (text != "5/10")
-            return;
-        banner.ShowWave(true, 4, 10);
-        Assert.Equal("5", banner.waveText.Text);
     }
 
     [Fact]
@@ -29,9 +25,9 @@ public class BannerTests
     {
         using var game = new ShipGame();
         var banner = WaveDisplay.Instance;
-        banner.ShowWave(false, 0, 10);
+        banner.ShowWave(0, 10);
         game.Run(1.5);
-        banner.ShowWave(false, 1, 10);
+        banner.ShowWave(1, 10);
         game.Run(1.5);
         Assert.True(banner.titleWave.Active);
         game.Run(0.6);
@@ -51,8 +47,7 @@ public class BannerTests
     {
         using var game = new ShipGame();
         state();
-        game.Battle.Mode = BattleMode.Of("Level");
-        WaveDisplay.Instance.ShowLevelMode(mode, level, difficulty);
+        WaveDisplay.Instance.ShowLevelMode(mode == GamePlayMode.Campaign ? BattleMode.Of("Level") : BattleMode.Of(mode), level, difficulty);
         Assert.Equal((title, below), (WaveDisplay.Instance.txtLevel.Text, WaveDisplay.Instance.txtMode.Text));
     }
 
@@ -69,7 +64,7 @@ public class BannerTests
     public void A_boss_is_named_to_the_player_and_to_the_battle(int boss, int difficulty, int newer, bool isEvent, string name, int current, int rank)
     {
         using var game = new ShipGame();
-        game.Battle.kind = isEvent ? GamePlayMode.Event : GamePlayMode.Campaign;
+        game.Battle.Mode = BattleMode.Of(isEvent ? GamePlayMode.Event : GamePlayMode.Campaign);
         var view = NameBossView.Instance;
         view.Show(boss, difficulty, newer);
         Assert.Equal((name, current, rank), (view.nameBoss.Text, game.Battle.bossCurrent, game.Battle.bossDifficult));
@@ -84,7 +79,7 @@ public class BannerTests
     public void Special_missions_name_no_boss()
     {
         using var game = new ShipGame();
-        ItemManager.isSpecialMode = true;
+        game.Battle.Mode = new MissionMode();
         NameBossView.Instance.Show(3, 1, -1);
         Assert.Equal(0, game.Battle.bossCurrent);
         Assert.False(NameBossView.Instance.mSpriteRenderer.On);

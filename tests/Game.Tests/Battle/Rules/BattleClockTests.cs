@@ -35,7 +35,7 @@ public class BattleClockTests
     public void A_match_goes_by_the_clock_that_all_share()
     {
         using var game = new ShipGame();
-        game.Battle.kind = GamePlayMode.PVP;
+        game.Battle.Mode = BattleMode.Of(GamePlayMode.PVP);
         var clock = TimeController.Instance;
         clock.UpdatePvPRemainTime("120");
         Assert.Equal("120", clock.mesh.Text);
@@ -60,7 +60,7 @@ public class BattleClockTests
         using var game = new ShipGame();
         new SceneObject("Waves") { new LevelManager { coutWave = wave } }.Place();
         GameManager.levelScene = level;
-        game.Battle.kind = kind;
+        game.Battle.Mode = BattleMode.Of(kind);
         var label = UIGameplay.instance.InChildren<LevelChontroller>();
         label.UpdateText();
         Assert.Equal(text, label.mesh.Text);

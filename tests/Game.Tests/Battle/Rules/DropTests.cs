@@ -49,7 +49,7 @@ public class DropTests
     {
         using var game = Battle();
         var battle = GameManager.Instance;
-        battle.kind = GamePlayMode.BossCampaign;
+        battle.Mode = BattleMode.Of(GamePlayMode.BossCampaign);
         battle.percentDrop = 99;
         Assert.True(battle.CheckDropCrystal());
         Assert.False(battle.CheckDropCrystal());
@@ -72,7 +72,7 @@ public class DropTests
     {
         using var game = Battle();
         var battle = GameManager.Instance;
-        battle.kind = GamePlayMode.PVP;
+        battle.Mode = BattleMode.Of(GamePlayMode.PVP);
         battle.timeCount = battle.timeCheck;
         for (var frame = 0; frame < 3; frame++)
             battle.Mode.RollForStone(battle);
@@ -136,7 +136,7 @@ public class DropTests
     public void The_ship_that_drops_is_drawn_by_weight_and_refused_when_it_comes_too_often()
     {
         using var game = Battle();
-        GameManager.Instance.kind = GamePlayMode.Endless;
+        GameManager.Instance.Mode = BattleMode.Of(GamePlayMode.Endless);
         List<int> owned = [1, 0, 0, 0, 1, 0, 0, 0, 0, 0];
 
         // Ship 5 has 80; what the ships between weigh goes down to ship 1, which then has 390.
@@ -161,7 +161,7 @@ public class DropTests
     {
         using var game = new ShipGame(ship: 10);
         game.Battle.ShipMergeOwned = [12];
-        var kinds = Enumerable.Range(0, 400).Select(_ => BonusController.GetRandomShip(BonusController.GetUnlockedShips(), 9)).ToHashSet();
+        var kinds = Enumerable.Range(0, 400).Select(_ => BonusController.GetRandomShip(BonusController.GetUnlockedShips(isForMatch: false), 9)).ToHashSet();
         Assert.Contains(BonusController.SHIP_12_INDEX, kinds);
         Assert.DoesNotContain(kinds, static kind => kind is BonusController.SHIP_11_INDEX or BonusController.SHIP_13_INDEX or BonusController.TWIN_POWER);
     }

@@ -104,7 +104,7 @@ public class EndlessResultTests
     public void The_end_of_a_tournament_closes_the_pause_and_then_the_battle()
     {
         using var game = Run();
-        GameManager.Instance.kind = GamePlayMode.Tournament;
+        GameManager.Instance.Mode = BattleMode.Of(GamePlayMode.Tournament);
         LevelManager.Instance.coutWave = 7;
         game.Press(UIGameplay.instance.btnPause);
         GameManager.Instance.OnTournamentEvent(EventFireState.StartReward);

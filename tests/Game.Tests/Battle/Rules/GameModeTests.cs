@@ -36,10 +36,9 @@ public class GameModeTests
     [Fact]
     public void Matches_of_all_sizes_are_one_kind()
     {
-        var battle = new GameManager { kind = GamePlayMode.PVP };
-        Assert.Equal((true, true, false, false, true), (battle.isPvP, battle.multiPlayer, battle.fourPvP, battle.pvpTeam, battle.endless));
-        battle = BattleMode.Of("4PlayerTeamGame").MakeManager();
-        Assert.Equal((true, false, true, true, true), (battle.isPvP, battle.multiPlayer, battle.fourPvP, battle.pvpTeam, battle.endless));
+        var (duel, teams) = (BattleMode.Of(GamePlayMode.PVP), BattleMode.Of("4PlayerTeamGame"));
+        Assert.Equal((true, true, false), (duel.SendsAttacks, duel.IsEndless, duel.HasTeams));
+        Assert.Equal((GamePlayMode.PVP, true, true, true), (teams.Kind, teams.SendsAttacks, teams.IsEndless, teams.HasTeams));
     }
 
     [Theory]
@@ -83,7 +82,7 @@ public class GameModeTests
             WKEncryptedData.SetInt(key, count);
             WKEncryptedData.SetBool("Using" + key, true);
         }
-        var battle = new GameManager { kind = GamePlayMode.Event };
+        var battle = new GameManager { Mode = BattleMode.Of(GamePlayMode.Event) };
         var isBoosted = small + large > smallLeft + largeLeft;
         Assert.Equal(isBoosted, battle.eventDamageMult > 1);
         Assert.Equal(isBoosted, battle.eventDamageMult > 1);

@@ -23,9 +23,9 @@ public class ReviveTests
         using var game = Battle(level);
         ItemManager.vip = vip;
         Assert.Equal(revives, GameManager.Instance.GetMaxRevive());
-        GameManager.Instance.kind = GamePlayMode.HellMode;
+        GameManager.Instance.Mode = BattleMode.Of(GamePlayMode.HellMode);
         Assert.Equal(2, GameManager.Instance.GetMaxRevive());
-        GameManager.Instance.kind = GamePlayMode.DailyChallenge;
+        GameManager.Instance.Mode = BattleMode.Of(GamePlayMode.DailyChallenge);
         Assert.Equal(0, GameManager.Instance.GetMaxRevive());
     }
 
@@ -59,7 +59,7 @@ public class ReviveTests
         using var game = Battle();
         var (battle, ship) = (GameManager.Instance, Player.Instance);
         ship.DieInEndless(); // a campaign battle counts no lives
-        battle.kind = GamePlayMode.Endless;
+        battle.Mode = BattleMode.Of(GamePlayMode.Endless);
         battle.endlessLife = 2;
         ship.playerCtrl.levelBull = 6;
         ship.DieInEndless();
@@ -76,11 +76,11 @@ public class ReviveTests
         using var game = Battle();
         var battle = GameManager.Instance;
         WKEncryptedData.SetInt("SaveLife", 3);
-        battle.kind = GamePlayMode.Tournament;
+        battle.Mode = BattleMode.Of(GamePlayMode.Tournament);
         battle.endlessLife = 2;
         Player.Instance.DieInEndless();
         Assert.Equal((1, 3), (battle.endlessLife, WKEncryptedData.GetInt("SaveLife")));
-        battle.kind = GamePlayMode.Endless;
+        battle.Mode = BattleMode.Of(GamePlayMode.Endless);
         Player.Instance.DieInEndless();
         Assert.Equal((0, 0), (battle.endlessLife, WKEncryptedData.GetInt("SaveLife")));
         battle.Relife(3);

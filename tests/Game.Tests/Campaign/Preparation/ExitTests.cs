@@ -36,7 +36,7 @@ public class ExitTests
     [Fact]
     public void Hero_modes_come_back_to_their_own_map()
     {
-        using var game = Battle(battle => battle.kind = GamePlayMode.Terra);
+        using var game = Battle(battle => battle.Mode = BattleMode.Of(GamePlayMode.Terra));
         Screen.ClickNextLevel();
         Assert.True(ItemManager.isGoHeroMode);
         Assert.Equal((1, "ChoseLevel"), (GameManager.levelScene, Next));
@@ -47,7 +47,7 @@ public class ExitTests
     [InlineData(10, "LoadingMiniBoss", true)]
     public void A_boss_is_fought_again_only_for_energy(int energy, string scene, bool isFought)
     {
-        using var game = Battle(battle => battle.kind = GamePlayMode.MiniBoss);
+        using var game = Battle(battle => battle.Mode = BattleMode.Of(GamePlayMode.MiniBoss));
         DecodeData.Set(GAMESTATE.Energy_Time, energy);
         Screen.ClickReplayLose();
         Assert.Equal(isFought ? scene : null, Next);
@@ -57,8 +57,7 @@ public class ExitTests
     [Fact]
     public void A_trial_leads_back_to_the_hangar()
     {
-        using var game = Battle();
-        GameManager.levelScene = 0;
+        using var game = Battle(static battle => battle.Mode = new TrialMode());
         Screen.ClickReplayWin();
         Assert.Equal("Upgrade", Next);
     }

@@ -8,7 +8,7 @@ public class GoldenPowerTests
         using var game = new ShipGame(before: static () => ZarozedManager.SetZarozedShipLv(0, 2, TypeZarozedShip.GOLDEN));
         var (display, power) = (UIGameplay.instance, UIGameplay.instance.uiZarozedPower);
         Assert.False(power.Host.Active); // the campaign knows no golden ships
-        game.Battle.kind = GamePlayMode.BossCampaign;
+        game.Battle.Mode = BattleMode.Of(GamePlayMode.BossCampaign);
         display.CheckZarozedPower();
         Assert.True(power.Host.Active);
         display.AddHexEXP(2000); // 500 would do
@@ -33,7 +33,7 @@ public class GoldenPowerTests
             ZarozedManager.SetZarozedShipLv(0, 2, TypeZarozedShip.GOLDEN);
             ZarozedManager.SetZarozedShipLv(1, 2, TypeZarozedShip.GOLDEN);
         });
-        game.Battle.kind = GamePlayMode.BossCampaign;
+        game.Battle.Mode = BattleMode.Of(GamePlayMode.BossCampaign);
         UIGameplay.instance.CheckZarozedPower();
         UIGameplay.instance.AddHexEXP(2000);
         game.Ship.ChangePlayer(1);

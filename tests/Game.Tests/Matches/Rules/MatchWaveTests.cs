@@ -69,10 +69,10 @@ public sealed class MatchWaveTests : IDisposable
         Waves.CreateLevelData(1);
         for (var i = 0; i < 48; i++)
         {
-            Assert.False(Waves.IsLevelEnded());
+            Assert.False(Waves.IsLevelEnded(goesOn: false));
             Waves.GetNextWave(i);
         }
-        Assert.True(Waves.IsLevelEnded());
+        Assert.True(Waves.IsLevelEnded(goesOn: false));
         Waves.CreateSurvivalLevelData();
         Assert.Equal(47, Waves.Levels.Length);
     }

@@ -49,9 +49,9 @@ public sealed class SurvivalRoomTests : IDisposable
         var room = Enter();
         var fallen = new List<string>();
         var alive = new Dictionary<int, int>();
-        for (var second = 5; second <= 606; second += second == 595 ? 6 : 5)
+        for (var second = 5; second <= 426; second += second == 415 ? 6 : 5)
         {
-            room = Look(room.roomId, second == 601 ? 6 : 5, wave: 40);
+            room = Look(room.roomId, second == 421 ? 6 : 5, wave: 40);
             var gone = room.users.Where(static user => user.dead).ToArray();
             Assert.Equal(100 - gone.Length, room.alive);
             Assert.All(fallen, id => Assert.Contains(gone, user => user.id == id));
@@ -59,9 +59,9 @@ public sealed class SurvivalRoomTests : IDisposable
                 killer => Assert.Contains(room.users, user => user.id == killer.kId && !fallen.Contains(user.id)));
             fallen.AddRange(gone.Select(static user => user.id).Except(fallen));
             alive[second] = room.alive;
-            Assert.Equal(second > 600 ? RoomStatus.FINISHED : RoomStatus.PLAYING, room.roomStatus);
+            Assert.Equal(second > 420 ? RoomStatus.FINISHED : RoomStatus.PLAYING, room.roomStatus);
         }
-        foreach (var (second, expected) in new[] { (20, 90), (60, 73), (120, 52), (300, 21), (540, 4), (601, 1) })
+        foreach (var (second, expected) in new[] { (20, 86), (40, 74), (85, 52), (210, 21), (380, 4), (421, 1) })
             Assert.InRange(alive[second], expected - 1, expected + 1);
         Assert.Equal(("me", false), (room.users[0].id, room.users[0].dead));
     }

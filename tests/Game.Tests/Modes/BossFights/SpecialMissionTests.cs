@@ -35,6 +35,10 @@ public class SpecialMissionTests
         }
     }
 
+    [Fact]
+    public void Each_mission_ends_with_a_boss() => Assert.All(Missions.Numbers.SelectMany(static number => new[] { "LevelSpecial" + number, "LevelDrone" + number }),
+        static level => Assert.NotNull(LevelFile.Find(level).Waves[^1]["boss"]));
+
     /// <summary>Who lacks the ship is led to the hangar, and pays nothing.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void It_starts_with_the_ship_that_it_asks_for(bool isOwned)

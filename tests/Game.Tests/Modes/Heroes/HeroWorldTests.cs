@@ -90,6 +90,24 @@ public sealed class HeroWorldTests : IDisposable
     }
 
     [Fact]
+    public void In_an_inferno_more_come_before_the_last_have_fallen()
+    {
+        const int Few = 4;
+        GameManager.levelScene = 1;
+        game.Load("LevelHell");
+        PlayerController.Instance.shootBanned = true;
+        Player.Instance.canDie = false;
+        Assert.True(game.RunUntil(static () => GameManager.aliveStones.Count == 7, 20));
+        foreach (var hen in GameManager.aliveStones.ToArray())
+            hen.Destroy();
+        Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Count > Few && GameManager.aliveEnemies.Count == SpawnEnemy.GetEnemyCount(), 40));
+        foreach (var enemy in GameManager.aliveEnemies.SkipLast(Few).ToArray())
+            enemy.TakeDame(int.MaxValue);
+        game.Step(2);
+        Assert.True(SpawnEnemy.GetEnemyCount() > Few);
+    }
+
+    [Fact]
     public void The_last_level_gives_each_of_its_stones_once_a_day()
     {
         DecodeData.Set(GAMESTATE.LEVEL_HERO, 31);

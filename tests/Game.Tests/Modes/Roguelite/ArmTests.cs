@@ -7,7 +7,7 @@ public class ArmTests
 
     static RaduvizoZSkill Take(string name, int level)
     {
-        new SceneObject("Battle") { new Field { kind = GamePlayMode.RaduvizoZ } }.Place();
+        new SceneObject("Battle") { new Field { Mode = BattleMode.Of(GamePlayMode.RaduvizoZ) } }.Place();
         var arm = Content.Load("Run/" + name).Make<RaduvizoZSkill>();
         arm.Initialize(new SceneObject("Ship", at: new(0, -5)).Place().Transform);
         arm.SkillLevel = level;

@@ -9,7 +9,7 @@ public class StatusTests
 
     static Enemy Place(bool isBoss = false)
     {
-        new SceneObject("Battle") { new Field { kind = GamePlayMode.RaduvizoZ } }.Place();
+        new SceneObject("Battle") { new Field { Mode = BattleMode.Of(GamePlayMode.RaduvizoZ) } }.Place();
         return Spawn(default, isBoss);
     }
 

@@ -9,17 +9,17 @@ public class WKObstructor : Component
     public bool boss = true;                      // they leave a spark
     public bool destroyBull = true;
 
-    static bool IsBossRush => GameManager.Instance is { bossRush: true };
+    static bool IsOff => !BattleMode.Current.May(EnemyTrick.Defend);
 
     protected override void OnEnabled()
     {
-        if (IsBossRush && Get<Collider>() is { } collider)
+        if (IsOff && Get<Collider>() is { } collider)
             collider.On = false;
     }
 
     protected override void OnContactEnter(Collider other)
     {
-        if (!destroyBull || IsBossRush || other.Host.Tag != "bull" || GameManager.state != GameManager.State.Playing
+        if (!destroyBull || IsOff || other.Host.Tag != "bull" || GameManager.state != GameManager.State.Playing
             || other.Host.Get<BulletController>() is not { } bullet)
             return;
         if (boss)

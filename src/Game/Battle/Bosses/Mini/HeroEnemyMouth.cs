@@ -14,7 +14,7 @@ public class HeroEnemyMouth : Component
 
     string Mini => typeMouth switch { 1 => "HeroEnemyMouthMini", 2 => "HeroEnemyMouthMini2", _ => "HeroEnemyMouthMini3" };
 
-    static bool IsIdle => GameManager.hasInstance && GameManager.Instance.GetGameMode() == GamePlayMode.RaduvizoZ;
+    static bool IsIdle => !BattleMode.Current.May(EnemyTrick.Breed);
 
     protected override void OnEnabled()
     {

@@ -70,7 +70,7 @@ static class MiniBossSlots
     {
         const int OldCrater = 6;
         const float EachLife = 0.28f; // it has three
-        var share = (ItemManager.isSpecialMode ? 0.6f : 0.4f) * (number == OldCrater ? EachLife : 1);
+        var share = BattleMode.Current.GuestBossShare * (number == OldCrater ? EachLife : 1);
         return new($"LevelBoss{LevelManager.FirstMiniBoss + number}-1")
         {
             new WKBossVariant { prefab = Content.Load("Bosses/" + boss), maxHP = MathF.Round(DifficultyCurve.Here.Boss * share) }, new BossCampain(),

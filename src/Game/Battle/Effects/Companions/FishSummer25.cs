@@ -75,7 +75,7 @@ public sealed class BubbleSummer25 : Component
 
     bool isActive;
 
-    static bool IsMatchOfWing => GameManager.Instance is { isPvP: true }
+    static bool IsMatchOfWing => BattleMode.Current.SendsAttacks
         && PvPGameManager.localPlayerData is { wingPvP: SuperWings.Tidal };
 
     public BubbleSummer25 Setup(int type, Vector2 force, float timeSpawnRed)

@@ -68,6 +68,6 @@ public partial class EnemyFly
         foreach (var part in new[] { enemy.sprBody, enemy.sprLeft, enemy.sprRight })
             if (part != null)
                 Tweens.Drive(part, Faint, 1, DropTime, alpha => part.Alpha = alpha).With(Ease.InQuad);
-        Transform.ScaleTo(Battle is { isRaduvizoZ: true } ? 0.9f : 1, DropTime).Then(EndMove);
+        Transform.ScaleTo(BattleMode.Current.EnemySize, DropTime).Then(EndMove);
     }
 }

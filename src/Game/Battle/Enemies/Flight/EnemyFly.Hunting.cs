@@ -56,7 +56,7 @@ public partial class EnemyFly
     /// <summary>Leaps at the ship and comes back to its place.</summary>
     public void Jump(Action onComplete)
     {
-        if (Battle is { isPvP: true } && PvPGameManager.pvpDifficultyHandler is { } match && !match.IsEnemyMoveToPlayerEnable(LevelManager.Instance.coutWave))
+        if (!BattleMode.Current.May(EnemyTrick.Leap))
             return;
         if (Ship == null)
         {

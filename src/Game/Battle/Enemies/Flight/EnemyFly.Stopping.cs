@@ -105,7 +105,7 @@ public partial class EnemyFly
     /// <summary>In survival a card makes its jumps longer.</summary>
     public void ApplySlowdownCard()
     {
-        var card = Battle is { survival: true } ? SurvivalItemController.applySlowEnemyCard : 0;
+        var card = SurvivalItemController.applySlowEnemyCard;
         speedEnemySlow = card > 0 ? SlowOfCard(card) : 0;
     }
 

@@ -61,7 +61,7 @@ public partial class EnemyFly : Component
         this.flight = flight;
         delayFlyEndless = timedelayFlyEndless;
         this.isRaduvizoZMini = isRaduvizoZMini;
-        if (GameplayConfig.instance.seidcas != 1 && Battle != null && (Battle.isDailyChallenge || Battle.survival))
+        if (!BattleMode.Current.May(EnemyTrick.Swap))
             flight.isSwapped = flight.isSwappedEnemy = false;
         BeginFlight();
     }

@@ -32,9 +32,7 @@ public class EggController : Component
 
     void Hatch()
     {
-        if (GameManager.Instance is { } battle && (battle.endless || battle.isEvent || battle.isTournament)
-            && UIGameplay.instance is { scoreController: { } score })
-            score.AddPoint(point);
+        Score.Count(point);
         chicken.Make(mTransform.Position);
         Host.Destroy();
     }

@@ -16,7 +16,8 @@ static class RockTemplates
     static SceneObject Special()
     {
         var rock = Build("StoneSpecial");
-        rock.Get<Stone>().bCol2D[1].On = true;
+        var stone = rock.Get<Stone>();
+        stone.hasOneLook = stone.bCol2D[1].On = true;
         return rock;
     }
 

@@ -68,16 +68,13 @@ public partial class Stone
         SpawnMiniship();
         if (Battle == null)
             return;
-        if ((Battle.endless || Battle.isEvent || Battle.isTournament) && UIGameplay.instance is { scoreController: { } score })
-            score.AddPoint(pointForDie);
+        Score.Count(pointForDie);
         if (ItemManager.powerUp)
             DropBooster(ref ItemManager.powerUp, BonusController.BULLET_ITEM_INDEX, Battle.Mode.TakesPower);
         else if (ItemManager.superPower)
             DropBooster(ref ItemManager.superPower, BonusController.SUPER_ITEM_INDEX, Battle.Mode.TakesSuper);
-        else if (dropBonus && Battle.isDailyChallenge)
-            DropPowerOrSuperBonus(false);
         else if (dropBonus)
-            DropByChance();
+            Battle.Mode.DropPickup(this);
     }
 
     /// <summary>A booster taken before the level comes as soon as a pickup may.</summary>
@@ -96,7 +93,7 @@ public partial class Stone
     }
 
     /// <summary>A rock drops no ships, but where the roll for one fails it drops nothing.</summary>
-    void DropByChance()
+    internal void DropPickup()
     {
         const int PowerShare = 75;
         var gate = forceDropPower ? BonusController.BULLET_ITEM_INDEX

@@ -45,14 +45,12 @@ public partial class Stone
     {
         if (hp > 0 || !Host.Active)
             return;
-        if (Battle is not { isRaduvizoZ: true })
+        if (BattleMode.Current.HasDrops)
         {
             if (UIGameplay.instance != null)
                 UIGameplay.instance.AddHexEXP(ZarozedExp);
             LeaveDrops();
-            // Hens and powder carry the reward of the day, unless an enemy has brought it already.
-            if (Battle is { isDailyChallenge: true } && (chicken || isExplose) && ItemManager.isCanDropReward && ItemManager.totalReward == 0)
-                SpawnBonus();
+            BattleMode.Current.LeaveMore(this);
         }
         SpawnFxExplose();
         if (chicken)
@@ -96,9 +94,7 @@ public partial class Stone
     {
         if (Battle == null || !LevelManager.instanceExists)
             return;
-        if (Battle.isPvP)
-            PVPDifficultController.ChangePVPConfigHPAndSpeed(LevelManager.Instance.coutWave, RoomManager.CalcCPRange() - 1, out hpBonus, out levelEndless);
-        hp = SpawnRock.HealthFor(hp, hpBonus);
+        hp = Battle.Mode.HealthOfHen(hp, LevelManager.Instance.coutWave);
     }
 
     protected override void OnContactEnter(Collider other)

@@ -14,6 +14,7 @@ public partial class Stone : Component
 
     // From its template.
     public bool chicken, chickenFire;
+    public bool hasOneLook;                // its size stays as it was built
     public SpriteRenderer spriteRenderer;
     public Picture[] sprites = [];         // two for each look
     public Collider[] bCol2D = [];         // one for each look
@@ -35,7 +36,6 @@ public partial class Stone : Component
     public int waveIndex;
     public float distanceToPlayer;
     public bool addedToAliveStones;
-    public int hpBonus, levelEndless;
 
     /// <summary>Takes what only the weapons of the roguelite mode do.</summary>
     public StoneXImpact Impact { get; private set; }
@@ -99,9 +99,8 @@ public partial class Stone : Component
         if (type is < 1 or > Large)
             type = Rand.Range(1, Large);
         maxHp = hp;
-        this.hp = hp * (1 + 0.2f * GameManager.difficultLevelCampaign * (LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0));
-        if (Battle is { isRaduvizoZ: true })
-            TakeChapterHealth();
+        this.hp = hp;
+        BattleMode.Current.Harden(this, LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0);
         this.speed = speed;
         percentBonus = percentDrop;
         pointForDie = point;
@@ -118,7 +117,7 @@ public partial class Stone : Component
                 SetIronExploseStone();
         }
         checkStayDmg = false;
-        if (ItemManager.isSpecialMode || this.isIron || this.isExplose)
+        if (hasOneLook || this.isIron || this.isExplose)
             return;
         ShowLook(type - 1, true);
         spriteRenderer.Picture = sprites[Rand.Range(2 * type - 2, 2 * type)];
@@ -132,13 +131,13 @@ public partial class Stone : Component
             Host.Destroy();
             return;
         }
-        if (!ItemManager.isSpecialMode)
+        if (!hasOneLook)
             for (var look = 0; look < bCol2D.Length; look++)
                 ShowLook(look, false);
         if (isIron && fxIronStone != null)
             fxIronStone.SetActive(false);
         isIron = false;
-        if (ItemManager.isSpecialMode || maxFireSpecial != 0)
+        if (maxFireSpecial != 0)
             FireSpecial();
         isExplose = false;
         PoolUtils.Despawn(Transform, false);
@@ -170,8 +169,6 @@ public partial class Stone : Component
     /// <summary>Some large rocks are of iron, or explode.</summary>
     public void SetIronExploseStone()
     {
-        if (ItemManager.isSpecialMode)
-            return;
         (_, maxIronStone, maxExploseStone) = BattleMode.Current.Rocks(Wave());
         randomIronStone = Rand.Range(0f, 100f);
         if (randomIronStone < maxIronStone)
@@ -218,12 +215,5 @@ public partial class Stone : Component
     {
         bCol2D[look].On = shown;
         effectSub[look].SetActive(shown);
-    }
-
-    void TakeChapterHealth()
-    {
-        var chapter = RaduvizoZManager.Instance.curLevelPathSO;
-        var health = chapter.LevelData[LevelManager.GetWaveIndex()].WaveHP;
-        hp = health + health * chapter.HPPercent;
     }
 }

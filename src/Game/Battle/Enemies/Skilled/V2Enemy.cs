@@ -57,7 +57,7 @@ public partial class V2Enemy : Enemy
         }
     }
 
-    static bool MayLeaveHazards => GameManager.Instance is not ({ isDailyChallenge: true } or { bossRush: true });
+    static bool MayLeaveHazards => BattleMode.Current.May(EnemyTrick.LeaveHazards);
 
     public override void SetInfo(int hp, int percentDrop, int dropType, int point, float delayFireStart, float speedBullet, bool isFire,
         bool isFireBomb, bool isLoop, float timeLoop, bool isShield, float timeDelayShield, bool isFrozenAttack, int typeEnemy,

@@ -19,7 +19,7 @@ public sealed class WKPlayerQorShot : Component
     /// <summary>With hearts on it, the arrow flies on to the other players of a match.</summary>
     public static void FirePvp()
     {
-        if (GameManager.Instance is { isPvP: true } && Player.Instance.IsEquippedCostume(4, ShipCostume.VALENTINE25, false))
+        if (BattleMode.Current.SendsAttacks && Player.Instance.IsEquippedCostume(4, ShipCostume.VALENTINE25, false))
             PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnCVS4Activate, "");
     }
 }

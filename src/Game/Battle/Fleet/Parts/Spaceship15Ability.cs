@@ -56,7 +56,7 @@ public sealed class Spaceship15Ability : Component
             return;
         if (expireTime < double.PositiveInfinity)
             CountDown();
-        if ((GameManager.Instance is { isPvP: true } || ItemManager.isTryNow) && LevelManager.instanceExists
+        if ((BattleMode.Current.SendsAttacks || ItemManager.isTryNow) && LevelManager.instanceExists
             && LevelManager.Instance.assignedWaveObj != null && ItemManager.GetSpaceshipSkinIndex(15) == Spaceship15.AbyssSkin)
             Swallow();
     }

@@ -32,7 +32,7 @@ public sealed class WKShield_DidivarIrevi : Component
         StopRotating();
         fx.Stop();
         Play(IsStrong ? "CloseAugment" : "Close");
-        queuedForLaunch = IsTried || IsAugmented && GameManager.Instance.isPvP;
+        queuedForLaunch = IsTried || IsAugmented && BattleMode.Current.SendsAttacks;
         if (queuedForLaunch)
             Run(ShowAim());
         if (IsStrong && ItemManager.IsSuperWingOn(SuperWings.Liberty) && GameplayConfig.Get(GameplayConfigId.LASsupST) is >= 0 and var start)

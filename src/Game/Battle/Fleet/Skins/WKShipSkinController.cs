@@ -65,13 +65,13 @@ public partial class WKShipSkinController : Component
     /// <summary>The skin in use; in survival rooms cards may bring any other.</summary>
     public void LoadOwnedSkins()
     {
-        if (GameManager.Instance is { survival: false, isPvP: true } && PvPGameFlowHandler.Instance.IsSuperLeague())
+        if (BattleMode.Current.SendsAttacks && PvPGameFlowHandler.Instance.IsSuperLeague())
         {
             LoadSkin(0, true);
             return;
         }
         for (var skin = 0; skin < Skins; skin++)
-            LoadSkin(skin, GameManager.Instance is { survival: true });
+            LoadSkin(skin, forced: !BattleMode.Current.WearsOwn);
     }
 
     /// <param name="forced">Also where it is not the ship's skin in use.</param>

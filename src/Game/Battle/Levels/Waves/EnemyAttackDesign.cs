@@ -39,26 +39,13 @@ public sealed class EnemyAttackDesign : Component
 
     protected override void OnBegin()
     {
-        if (Battle.isCampaign)
-            TakeLevel();
-        else if (Battle.isEvent)
-            TakeEvent(GameManager.levelScene);
-        else if (Battle.isPvP)
-            TakeMatch(LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0);
+        Battle.Mode.PlanDives(this);
     }
 
     public void SetInfoNextWave()
     {
         countEnemy = 0;
-        if (Battle.isCampaign)
-            TakeWave(LevelManager.Instance.coutWave);
-        else
-        {
-            const int Unplanned = 29;
-            percentRandom = Rand.Range(0, 101);
-            typeFlyPath = percentRandom > Unplanned && path.Count > 0 ? Rand.Range(0, path.Count) : -1;
-            goGroup = Rand.Range(0, 2);
-        }
+        Battle.Mode.PlanDivesOfWave(this);
         if (goGroup == 1)
             SetPosGroup(typeFlyPath < 0);
     }
@@ -117,7 +104,17 @@ public sealed class EnemyAttackDesign : Component
 
     Vector2 PlannedPoint(int point) => path[typeFlyPath].listTrans[point].Position;
 
-    void TakeLevel()
+    /// <summary>Any of the paths, or none, for each alone or for all together.</summary>
+    public void DrawWave()
+    {
+        const int Unplanned = 29;
+        percentRandom = Rand.Range(0, 101);
+        typeFlyPath = percentRandom > Unplanned && path.Count > 0 ? Rand.Range(0, path.Count) : -1;
+        goGroup = Rand.Range(0, 2);
+    }
+
+    /// <summary>What the level's design says.</summary>
+    public void TakeLevel()
     {
         timeWaitNextFly = Rand.Range(2f, 4f);
         if (LoadLevelDesign.Instance.listLevel.Find(level => level.level == GameManager.levelScene) is not { } design)
@@ -125,13 +122,13 @@ public sealed class EnemyAttackDesign : Component
         levelDesign = design;
         var harder = GameManager.difficultLevelCampaign switch { 1 => 1.1f, 2 => 1.2f, _ => 1 };
         timeFly = design.timeFly / harder;
-        var fire = GameManager.difficultLevelCampaign == CampaignDifficulty.Medium ? DifficultyCurve.Here.Fire : 1;
+        var fire = Battle.Mode.PartOfShots;
         speedFlyBullet = design.speedFlyBullet * harder * (0.6f + 0.4f * fire);
         delayFlyBullet = design.delayFlyBullet / harder / fire;
     }
 
     /// <summary>A wave that the level's design leaves out has no divers.</summary>
-    void TakeWave(int number)
+    public void TakeWave(int number)
     {
         if (levelDesign.listWave.Count == 0)
             return;
@@ -141,29 +138,5 @@ public sealed class EnemyAttackDesign : Component
             return;
         }
         (typeFlyPath, maxEnemyFly, maxFlyAttack, goGroup) = (found.typeFlyPath, found.maxEnemyFly, found.maxFlyAttack, found.goGroup);
-    }
-
-    void TakeEvent(int level)
-    {
-        maxEnemyFly = level < 15 ? level / 5 + 1 : 3;
-        maxFlyAttack = level / 2 + 4;
-        timeFly = 10 - 0.125f * level;
-        timeWaitNextFly = Rand.Range(2f, 5f);
-        speedFlyBullet = 3 + level / 10f;
-        delayFlyBullet = 3 - level / 20f;
-        timeDelayFly = Rand.Range(1, 3.5f);
-        SetInfoNextWave();
-    }
-
-    void TakeMatch(int wave)
-    {
-        maxEnemyFly = wave < 15 ? wave / 3 + 1 : 5;
-        maxFlyAttack = 2 * wave + 10;
-        timeFly = 7;
-        timeWaitNextFly = Rand.Range(2f, 4f);
-        speedFlyBullet = 6;
-        delayFlyBullet = 1.5f;
-        timeDelayFly = Rand.Range(0.5f, 3f);
-        SetInfoNextWave();
     }
 }

@@ -48,7 +48,7 @@ public partial class SpawnEnemy
     public void ModifyLevelHard(EnemyObject record)
     {
         doneModify++;
-        if (doneModify != nextEnemy || Battle is not { isCampaign: true } || GameManager.levelScene is < FirstLevelWithBombers or > LastLevelWithBombers)
+        if (doneModify != nextEnemy || Battle is not { Mode.HardensWaves: true } || GameManager.levelScene is < FirstLevelWithBombers or > LastLevelWithBombers)
             return;
         var difficulty = GameManager.difficultLevelCampaign;
         var quota = difficulty switch { Hard => totalEnemyModifylHard, Crazy => totalEnemyModifylCrazy, _ => 0 };

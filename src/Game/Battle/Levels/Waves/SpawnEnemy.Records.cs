@@ -31,7 +31,7 @@ public partial class SpawnEnemy
     {
         if (eData is not JsonArray records || ePathData is not JsonArray paths)
             return [];
-        var marked = Battle is { isDailyChallenge: true } ? ChooseBonusBearers(records.Count) : [];
+        var marked = BattleMode.Current.ChooseBearers(records.Count);
         if (totalHpToSet > 0)
             GetTotalConfigHp();
         WKDebug.Log(DevId.Quessa, $"StartSpawnEnemy Count:{records.Count}");
@@ -53,8 +53,7 @@ public partial class SpawnEnemy
     {
         if (totalHpToSet > 0)
             enemy.hp = (int)MathF.Ceiling(enemy.hp / (float)totalHp * totalHpToSet);
-        if (Battle is { isHeroMode: true })
-            enemy.hp = getHPEnemyInHeroMode(LevelManager.Instance.level, LevelManager.Instance.waveIndex);
+        enemy.hp = BattleMode.Current.BaseHealth(enemy);
         if (hpMult != 1)
             enemy.hp = (int)MathF.Ceiling(hpMult * enemy.hp);
         WKDebug.Log(DevId.Quessa, $"tmp.hp:{enemy.hp}");

@@ -101,7 +101,7 @@ public partial class SpawnEnemy : BaseSpawner
         WKDebug.Log(DevId.Quessa, "StartSpawnEnemy:" + GetEnemyCount());
         if (GameContext.Instance.isTutorial)
             SetTutorialBonus();
-        if (attachRocket && Battle is { isCampaign: true })
+        if (attachRocket && Battle is { Mode.HardensWaves: true })
             AttachRocket();
         waiting = records.Count;
         for (var i = 0; i < records.Count; i++)
@@ -138,7 +138,7 @@ public partial class SpawnEnemy : BaseSpawner
             return;
         }
         ItemManager.enemyDeathCount = 0;
-        count = enemies + (Battle is { isHellMode: true } ? count : 0); // there the next part comes before the last of them has fallen
+        count = enemies + (BattleMode.Current.JoinsWaves ? count : 0);
     }
 
     /// <summary>At which kills the tutorial's power-ups come.</summary>
@@ -153,26 +153,8 @@ public partial class SpawnEnemy : BaseSpawner
 
     void EndWave()
     {
-        if (Battle is { isHeroMode: true })
-        {
-            if (Transform.Count > 0)
-            {
-                WKDebug.Log(DevId.Quessa, $"Child count: {Transform.Count}");
-                return;
-            }
-            if (HeroModeUI.instance != null)
-                HeroModeUI.instance.updateWaveTime(0);
-        }
-        else if (Battle is { isHellMode: true })
-        {
-            if (Transform.Parent?.Host.Get<LoadWaveHellMode>() is { } loader)
-                loader.StartWave();
-            else
-                Log.Error("Parent need contains Component LoadWaveHellMode");
-        }
-        else if (Battle is { isRaduvizoZ: true } && Transform.Count > 0)
-            return;
-        Host.Destroy();
+        if (BattleMode.Current.MayEnd(this))
+            Host.Destroy();
     }
 
     IEnumerator<Wait> SignalSwap()
@@ -203,12 +185,12 @@ public partial class SpawnEnemy : BaseSpawner
         var spawned = PoolUtils.Spawn(TemplateFor(record, flight), aside, Transform.Rotation);
         spawned.SetParent(Transform);
         var enemy = spawned.Host.Get<Enemy>() ?? spawned.Host.InParents<Enemy>();
-        var isRoguelite = Battle is { isRaduvizoZ: true };
+        var mode = BattleMode.Current;
         enemy.isSentFromOpp = isAdditionalWave;
         enemy.spawnEnemy = this;
         enemy.indexInWave = index;
-        enemy.isMiniWave = isRoguelite ? isMiniWave : isTrap;
-        Inform(enemy, record, HealthFor(record), randomTimeShot, speedBullBonus);
+        enemy.isMiniWave = isMiniWave || isTrap;
+        Inform(enemy, record, mode.HealthOf(record.hp, hpBonus), randomTimeShot, speedBullBonus);
         if (record.elemTrailType > 0)
         {
             var trail = enemy.elemTrail = enemy.Host.GetOrAddComponent<WKElementalTrail>();
@@ -221,26 +203,18 @@ public partial class SpawnEnemy : BaseSpawner
         enemy.elemDBombType = (ElementType)record.elemDBombType;
         WKDebug.Log(DevId.Quessa, "Prepare StartNew");
         enemy.StartNew(!checkMove ? 0 : flight.durationMove * (UIGameplay.Squad == PilotSquad.Snowflake ? 0.8f : 1), 0);
-        if (Battle is { isHeroMode: true })
-            ResetEnemy(spawned);
         WKDebug.Log(DevId.Quessa, "Prepare StartFly");
         enemy.eFly.StartFly(flight, timedelayMoveEndless, isMiniWave || isTrap);
         if (spawnPoint != null && enemy.wrapper != null)
             enemy.wrapper.Position = spawnPoint.Position;
-        if (!isRoguelite)
-            return;
-        enemy.Transform.LocalScale *= 0.9f;
-        if (enemy.enemyOld)
-            enemy.SetHp(enemy.hp / 10);
+        mode.Welcome(enemy);
     }
 
     /// <summary>Tells an enemy what its record says of it.</summary>
     internal static void Inform(Enemy enemy, EnemyObject record, int health, float randomTimeShot, float speedBullBonus)
     {
         const float LongestAim = 3, SlowestShot = 0.6f;
-        var fire = Battle is { isCampaign: true } && GameManager.levelScene > 0 && GameManager.difficultLevelCampaign == CampaignDifficulty.Medium
-            ? DifficultyCurve.Here.Fire
-            : 1;
+        var fire = Battle?.Mode.PartOfShots ?? 1;
         enemy.SetInfo(health, record.percentBonus, record.dropType, record.pointForDie, record.delayStartFire
             + LongestAim * (1 - fire), (record.speedBullet + speedBullBonus) * (SlowestShot + (1 - SlowestShot) * fire),
             record.isFire, record.isFireBomb, record.isLoop, record.timeLoop / fire,
@@ -253,5 +227,5 @@ public partial class SpawnEnemy : BaseSpawner
         record.template
         ?? (flight.isSquidMove ? "EnemySquid"
         : flight.isTeleEnemy ? "EnemyGun"
-        : (Battle?.Mode ?? BattleMode.Of(GamePlayMode.Campaign)).EnemyOf(record));
+        : BattleMode.Current.EnemyOf(record));
 }

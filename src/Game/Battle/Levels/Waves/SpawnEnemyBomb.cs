@@ -3,12 +3,11 @@ namespace Torvane;
 /// <summary>Drops bombers beside the waves, without end: in missions for a skin, and in the one level that is known for it.</summary>
 public class SpawnEnemyBomb : Component
 {
-    const int LevelOfBombs = 144;
     const float LongestPause = 9, Side = 3.2f;
 
     public void StartAction()
     {
-        if (ItemManager.isSpecialSkin || GameManager.Instance is { isCampaign: true } && GameManager.levelScene == LevelOfBombs)
+        if (BattleMode.Current.HasBombers)
             Run(WaitSpawnBomb());
     }
 

@@ -3,14 +3,13 @@ namespace Torvane;
 /// <summary>Now and then sends a lucky enemy beside the waves: seven until the day's counters begin anew.</summary>
 public class SpawnLucky : Component
 {
-    const int MAX_ITEM = 7, FirstLevel = 30, Chance = 5;
+    const int MAX_ITEM = 7, Chance = 5;
     const int Crossings = 4;
     const float CrossingTime = 3.2f, FarSide = 2.8f;
 
     protected override void OnBegin()
     {
-        if (GameManager.Instance is { isCampaign: true } && GameManager.levelScene >= FirstLevel
-            || GameManager.Instance is { endless: true } or { isTournament: true })
+        if (BattleMode.Current.HasLuckyEnemies)
             Run(WaitSpawn());
     }
 

@@ -13,7 +13,7 @@ public sealed class SpawnRock : BaseSpawner
 
     public JsonNode rockData { get => field ??= Load(loadData, nameData); set; }
     public int count;                      // still to come
-    public int hpBonus, levelEndless;
+    public int hpBonus;                    // health that each has besides its own
     public Stone stone;                    // the last one
 
     public bool checkTime, startCheckEnd;
@@ -54,36 +54,14 @@ public sealed class SpawnRock : BaseSpawner
 
     public void CheckCustomizeHP()
     {
-        if (Battle == null || !LevelManager.instanceExists)
-            return;
-        var wave = LevelManager.Instance.coutWave;
-        if (Battle.endless)
-            ChangeConfigHPAndSpeed(wave, RoomManager.CalcCPRange() - 1);
-        else if (Battle.isPvP)
-            PVPDifficultController.ChangePVPConfigHPAndSpeed(wave, RoomManager.CalcCPRange() - 1, out hpBonus, out levelEndless);
+        if (Battle != null && LevelManager.instanceExists)
+            hpBonus = Battle.Mode.RockBonus(LevelManager.Instance.coutWave);
     }
-
-    public void ChangeConfigHPAndSpeed(int lvl, int leagueIndex) =>
-        hpBonus = lvl < 10 ? lvl / 2 * (leagueIndex + 1) : lvl / 10 * (leagueIndex + 3) + 4 * leagueIndex + 4;
 
     public void CheckDestroy()
     {
         if (GameManager.state == GameManager.State.Playing && GameManager.aliveStones.Count == 0)
             Host.Destroy();
-    }
-
-    /// <summary>What the mode makes of a rock's health.</summary>
-    public static float HealthFor(float hp, int bonus)
-    {
-        if (Battle == null)
-            return hp;
-        if (Battle.isPvP)
-        {
-            const int Strong = 10;
-            var raised = Math.Max((int)hp, bonus);
-            return raised > 2 * bonus && hp >= Strong ? 2 * bonus : raised;
-        }
-        return Battle.endless ? hp + bonus : hp;
     }
 
     protected override void OnFrame()
@@ -99,6 +77,8 @@ public sealed class SpawnRock : BaseSpawner
         Host.Destroy();
     }
 
+    float HealthOf(StoneObject rock) => BattleMode.Current.HealthOfRock(rock.hp, hpBonus);
+
     /// <summary>A hen or its egg, which falls with the rocks.</summary>
     void Place(StoneObject rock, Vector2 at)
     {
@@ -108,7 +88,7 @@ public sealed class SpawnRock : BaseSpawner
         if (made.Get<Stone>() is not { } hen)
             return;
         stone = hen;
-        (hen.hp, hen.maxHp, hen.speed, hen.percentBonus, hen.pointForDie) = (HealthFor(rock.hp, hpBonus), rock.hp, rock.speed, rock.percentDrop, rock.point);
+        (hen.hp, hen.maxHp, hen.speed, hen.percentBonus, hen.pointForDie) = (HealthOf(rock), rock.hp, rock.speed, rock.percentDrop, rock.point);
     }
 
     /// <summary>While a lost battle waits for its revive no rock comes, and afterwards they come as they would have.</summary>
@@ -130,8 +110,8 @@ public sealed class SpawnRock : BaseSpawner
             Place(rock, at);
         else
         {
-            stone = PoolUtils.Spawn<Stone>(ItemManager.isSpecialMode ? "StoneSpecial" : rock.who == Electric ? Electric : "Rock", at, Transform.Rotation);
-            stone.SetInfo(rock.type, HealthFor(rock.hp, hpBonus), rock.speed, rock.isDrop, rock.percentDrop, rock.point, rock.isIron, rock.isExplose);
+            stone = PoolUtils.Spawn<Stone>(rock.who == Electric ? Electric : BattleMode.Current.Rock, at, Transform.Rotation);
+            stone.SetInfo(rock.type, HealthOf(rock), rock.speed, rock.isDrop, rock.percentDrop, rock.point, rock.isIron, rock.isExplose);
         }
         if (--count > 0)
             yield break;

@@ -54,7 +54,7 @@ public partial class Player
     /// <summary>What each wave adds.</summary>
     public float barrierWaveHp => GetBarrierWaveHP();
 
-    public float barrierCurWaveMaxHp => Battle.bossRush || !LevelManager.instanceExists ? barrierFullMaxHp
+    public float barrierCurWaveMaxHp => !LevelManager.instanceExists ? barrierFullMaxHp
         : Math.Clamp(barrierWaveHp * (LevelManager.Instance.waveIndex + 1), 0, barrierMaxHp);
 
     /// <summary>Seconds of the cloak.</summary>
@@ -109,11 +109,7 @@ public partial class Player
             ? Battle.Mode.BarrierOfWave(barrierFullMaxHp, waves) : barrierFullMaxHp;
     }
 
-    public float GetBarrFixedHpPerEnemy()
-    {
-        var enemies = SpawnEnemy.GetEnemyCount();
-        return barrFixedHpPerEnemy = Battle.bossCampaign ? barrierWaveHp / Gear.barrBossDur : enemies > 0 ? barrierWaveHp / enemies : barrierWaveHp;
-    }
+    public float GetBarrFixedHpPerEnemy() => barrFixedHpPerEnemy = Battle.Mode.BarrierOfKill(barrierWaveHp, SpawnEnemy.GetEnemyCount());
 
     /// <summary>What a pickup of power gives, and a part of it a kill.</summary>
     public float GetBarRegenRate()
@@ -129,8 +125,8 @@ public partial class Player
     {
         if (!HasBarrier || barrierHp >= barrierMaxHp)
             return;
-        var most = BarrierVersion == AlwaysFull && !Battle.bossRush && LevelManager.instanceExists
-            ? barrierWaveHp * (LevelManager.Instance.waveIndex + 1) : barrierMaxHp;
+        var most = BarrierVersion == AlwaysFull && LevelManager.instanceExists
+            ? Math.Min(barrierWaveHp * (LevelManager.Instance.waveIndex + 1), barrierMaxHp) : barrierMaxHp;
         barrierHp = Math.Clamp(barrierHp + hp, 0, most);
     }
 

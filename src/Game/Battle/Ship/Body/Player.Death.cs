@@ -36,7 +36,7 @@ public partial class Player
         }
         UIPvpMatchSummary.AddEvent(PvpSumEventType.Die, killSource?[..Math.Min(killSource.Length, 20)]);
         UIPvpMatchSummary.UpdateLocalPlayer();
-        WeakenByMiniBoss();
+        Battle.Mode.TakeHit(this);
         temperature = TEMPERATURE_DEFAULT;
         playerCtrl.RemoveAllDebuffs();
         if (contactAt is { } at)
@@ -90,7 +90,8 @@ public partial class Player
             DieOnTutorial();
             return;
         }
-        if (Battle.Mode is not StreamMode run)
+        var run = Battle.Mode;
+        if (!run.IsEndless)
             return;
         ActiveSafeZone(0);
         run.LoseLife(Battle);
@@ -112,17 +113,10 @@ public partial class Player
             && (killSource == "Goo" || killSource.StartsWith("ForceKillExplosion", StringComparison.Ordinal))
         || GameManager.isInspector && GameManager.pxc is { g: 1 };
 
-    void WeakenByMiniBoss()
-    {
-        if (!Battle.miniBossMode)
-            return;
-        var hasRelife = playerCtrl.typeBull == Ship10 && ship10Controller is { isRelife: false };
-        if (GameplayConfig.Get(GameplayConfigId.MBHPOD) > 0 && !hasRelife && !IsGolden)
-            HalvePower();
-        Log.Info("Die in Mini Boss Mode");
-    }
+    /// <summary>Ship 10 has not used it yet.</summary>
+    internal bool HasSecondLife => playerCtrl.typeBull == Ship10 && ship10Controller is { isRelife: false };
 
-    static bool IsGolden => UIGameplay.instance != null && UIGameplay.instance.IsGoldenShip();
+    internal static bool IsGolden => UIGameplay.instance != null && UIGameplay.instance.IsGoldenShip();
 
     static bool IsLent => GameContext.Instance.isTutorial || ItemManager.shipTryNow > 0 && ShipConfig.instance.tryDie == 0;
 
@@ -147,7 +141,7 @@ public partial class Player
             return Undone;
         if (Battle.Mode.Absorb(this, forced, killSource) is { } saviour)
             return saviour;
-        return (Battle.Mode is StreamMode run ? LoseEndlessLife(run, killSource) : UseShip10()) ?? LoseShip();
+        return (Battle.Mode.IsEndless ? LoseOneLife(killSource) : UseShip10()) ?? LoseShip();
     }
 
     string UseExtraLife(string killSource)
@@ -172,7 +166,7 @@ public partial class Player
         ship10Controller.DisableSkill();
         if (ship10Controller.isRelife)
             return null;
-        if (Battle.kind == GamePlayMode.Endless)
+        if (Battle.Mode.KeepsRun)
             WKEncryptedData.SetInt("StateGun10Endless", 2);
         ship10Controller.ChangeLife();
         ActiveSafeZone(0);
@@ -180,8 +174,9 @@ public partial class Player
     }
 
     /// <summary>Endless runs and matches count lives. Null: none is left.</summary>
-    string LoseEndlessLife(StreamMode run, string killSource)
+    string LoseOneLife(string killSource)
     {
+        var run = Battle.Mode;
         if (run.LivesOf(Battle) < 1)
             return null;
         if (UseShip10() is { } second)
@@ -193,7 +188,7 @@ public partial class Player
         }
         if (FallApart())
         {
-            if (Battle.isPvP)
+            if (run.SendsAttacks)
                 SendShip();
             return "shipMerge";
         }
@@ -210,11 +205,11 @@ public partial class Player
             Battle.PlayEIPopUpEffect(Transform.Position, ExpertItemId.PowerSaver);
             Battle.PlayPowerSaverEffect();
         }
-        else if (!Battle.pvpTeam || PvpConfig.instance.halPow2v2)
+        else if (run.LivesCostPower)
             HalvePower();
         EndLife();
         UpdatePowerText();
-        return run.LivesOf(Battle) < 1 ? null : Battle.isPvP ? "pvp" : "endless";
+        return run.LivesOf(Battle) < 1 ? null : run.SendsAttacks ? "pvp" : "endless";
     }
 
     /// <summary>The last ship: a lent one comes back, a merged one becomes one of its parts.</summary>
@@ -232,7 +227,7 @@ public partial class Player
     {
         Log.Info("Player Really Die ");
         ClearInvulStatus();
-        if (Battle.isPvP && TrapManager.instance != null)
+        if (IsMatch && TrapManager.instance != null)
             TrapManager.instance.DeactivatePvpSkill(0);
         playerCtrl.StopAllScreenEffects();
         playerCtrl.StopDestroyEbullByRaycast();

@@ -37,7 +37,7 @@ public partial class Player
         if (loadedDeathLogs || WKDebugHotkey.instance == null && !WKDebug.publicDebugLog)
             return;
         deathLogs = Stored.Read<List<DeathLogGame>>(DeathLogs) ?? [];
-        deathLogs.Add(new() { gm = (int)GameManager.Instance.GetGameMode(), lv = LevelManager.LevelStage, st = Now });
+        deathLogs.Add(new() { gm = (int)Battle.Mode.Kind, lv = LevelManager.LevelStage, st = Now });
         loadedDeathLogs = true;
     }
 
@@ -51,14 +51,14 @@ public partial class Player
 
     static void ReportBoss(string killSource, string weaponPath)
     {
-        if (!UpdateProfileBehaviour.config.trkDie || !BossConfig.instance.trkDieFilter.TryGetValue(Battle.GetGameMode(), out var names)
+        if (!UpdateProfileBehaviour.config.trkDie || !BossConfig.instance.trkDieFilter.TryGetValue(Battle.Mode.Kind, out var names)
             || Enemy.bossInstances.Find(static one => one != null) is not { } boss)
             return;
         var name = boss.GetBossPrefabName();
         if (names.Count > 0 && !names.Contains(name))
             return;
         var shots = boss as WKBossController;
-        UpdateProfileBehaviour.OnKilledByBoss(Battle.GetGameMode(), name, LevelManager.LevelStage, GameManager.difficultLevelCampaign,
+        UpdateProfileBehaviour.OnKilledByBoss(Battle.Mode.Kind, name, LevelManager.LevelStage, GameManager.difficultLevelCampaign,
             LevelManager.GetWaveIndex(), shots?.lastShotTypeName ?? "", shots?.currentShotTypeName ?? "", killSource, weaponPath);
     }
 

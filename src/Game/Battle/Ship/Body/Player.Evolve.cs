@@ -40,7 +40,7 @@ public partial class Player
     /// <summary>A new charge begins.</summary>
     public void QueueEvolve(bool deactiveEvolving)
     {
-        if (Battle.isRaduvizoZ)
+        if (Battle.Mode.HasRunArms)
             return;
         isChanging = false;
         evolve_currentActiveTime = -1;
@@ -156,7 +156,7 @@ public partial class Player
     {
         EndCutChange();
         var isRunning = !playerCtrl.isPlayingOutro && (evolveLevel > 0 || evolve_currentActiveTime > 0)
-            && WKPongGame.instance is not { isGameStarted: true, Host.Active: true } && !Battle.isRaduvizoZ;
+            && WKPongGame.instance is not { isGameStarted: true, Host.Active: true } && !Battle.Mode.HasRunArms;
         ShowEvolveBar(isRunning);
         if (!isRunning || playerCtrl.isFrozen || tempState == TemperatureState.frozen)
             return;

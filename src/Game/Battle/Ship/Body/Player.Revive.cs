@@ -64,8 +64,7 @@ public partial class Player
     /// <summary>The battle goes on after a real death. Its manager has shown the ship again.</summary>
     public void Relife(float invulDur)
     {
-        if (ItemManager.isSpecialDrone)
-            ChangeMiniShip(ItemManager.levelDroneSpecial);
+        ChangeMiniShip(Battle.Mode.OwnDrone);
         temperature = TEMPERATURE_DEFAULT;
         playerCtrl.RemoveAllDebuffs();
         playerCtrl.SetDefaut();
@@ -84,7 +83,7 @@ public partial class Player
         StartSquadBigBoy();
         QueueEvolve(false);
         playerCtrl.isPlayingTransAnim = false;
-        if (Battle.isRaduvizoZ)
+        if (Battle.Mode.HasRunArms)
             RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>(0)?.PlayIntroAnim?.Invoke();
         if (ItemInGamePlay.Instance is { objShied: { ActiveSelf: true } shield })
         {
@@ -128,7 +127,7 @@ public partial class Player
     /// <summary>The moment is over.</summary>
     public void EndLife2()
     {
-        if (Battle.endless)
+        if (Battle.Mode.IsEndless)
             safeZone?.SetActive(false);
         SetHtc(true);
     }

@@ -11,12 +11,9 @@ public partial class Player
     public Particles shieldPulseIce_ps, shieldPulseFire_ps;
     public BulletController shieldPulseBulletCtrl;
 
-    static bool HasPulses => GameManager.Instance is { isPvP: false } battle && !ItemManager.isSpecialDrone
-        && (battle.GetGameMode() is GamePlayMode.Campaign or GamePlayMode.Endless or GamePlayMode.Event || ItemManager.isSpecialMode);
-
     public IEnumerator<Wait> ShieldPulse()
     {
-        while (HasPulses)
+        while (Battle is { Mode.HasPulses: true })
         {
             if (playerCtrl.shieldType is not (ShieldType.Ice or ShieldType.Fire) || !ItemManager.activeInvi)
             {

@@ -62,7 +62,7 @@ public partial class Player
     /// <param name="type">The ship's index.</param>
     public void ChangePlayer(int type)
     {
-        if (Battle.isRaduvizoZ)
+        if (Battle.Mode.HasRunArms)
         {
             (RaduvizoZShip ??= RaduvizoZCallSkill.Mount(Transform)).SetActive(true);
             return;
@@ -175,9 +175,9 @@ public partial class Player
             return;
         drone.Host.SetActive(true);
         drone.posOrder = 1;
-        if (type is 7 or 8 && !ItemManager.isSpecialDrone)
+        if (type is 7 or 8 && Battle.Mode.OwnDrone == 0)
             drone.timeLife = TimeOfLentDrone;
-        else if (IsTryNowBattle || ItemManager.isSpecialDrone)
+        else if (IsTryNowBattle || Battle.Mode.OwnDrone > 0)
             drone.timeLife = Always;
     }
 
@@ -210,7 +210,7 @@ public partial class Player
     public void WKSkin_Die(bool rewind)
     {
         UIRewardAll.Vibrate(2);
-        if (Battle.isRaduvizoZ)
+        if (Battle.Mode.HasRunArms)
             RaduvizoZShip?.Get<ShipTransformController>()?.Explode();
         else
             CurrentSkins?.Explode(rewind);
@@ -292,7 +292,7 @@ public partial class Player
             wings.blade13Right?.Host.SetActive(false);
         }
         playerCtrl.StopBlade13();
-        if (type is Ship12 or Ship6 && Battle.isPvP && Wears(ShipCostume.VOIDSHADOW))
+        if (type is Ship12 or Ship6 && IsMatch && Wears(ShipCostume.VOIDSHADOW))
             PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnCorruptSuper,
                 PvpConfig.instance.corruptSuperCd.ToString(CultureInfo.InvariantCulture));
         if (type is FirstMerged or Ship8 && Wears(ShipCostume.LUNARNY25) && equippedWingId == SuperWings.Viper)
@@ -323,7 +323,7 @@ public partial class Player
     /// <summary>Costume 10 of ship 5 grows clover on the other side.</summary>
     void SendClover()
     {
-        if (Battle.isPvP && Ship == Ship5 && IsEquippedCostume(5, ShipCostume.STPATRICK25, false))
+        if (IsMatch && Ship == Ship5 && IsEquippedCostume(5, ShipCostume.STPATRICK25, false))
             PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnCCS5Activate, "");
     }
 

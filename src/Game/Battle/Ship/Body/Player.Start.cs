@@ -14,7 +14,7 @@ public partial class Player
         LoadCelestialBlessing();
         TakeDevelopersShip();
         Battle.startShip = ItemManager.startShip;
-        TakeLentShip();
+        Battle.Mode.Lend(this);
         if (Battle.Mode.TakesStartShip)
             TakeStartShip();
         else
@@ -24,7 +24,7 @@ public partial class Player
         LevelBullUpAtStart();
         if (CurrentSkins != null)
             CurrentSkins.PlayIntro();
-        if (IsTryNowBattle && !ItemManager.isSpecialDrone)
+        if (IsTryNowBattle)
             timeDown = timeTrynowMini;
         if (ItemManager.isPvpFullSkill)
             playerCtrl.levelBull = playerCtrl.levelBulletSave = FullPvpLevel;
@@ -47,39 +47,8 @@ public partial class Player
 
     static void TakeDevelopersShip()
     {
-        if (WKDebugHotkey.instance == null)
-            return;
-        if (WKDebugHotkey.instance.startShip > 0)
-            ItemManager.startShip = WKDebugHotkey.instance.startShip - 1;
-        else if (Battle.isDailyChallenge && WKDebugSetup.instantChallenge)
-        {
-            ItemManager.startShip = DailyChallengeSO.typeConfig.maxShip - 1;
-            canTakeShip = false;
-        }
-    }
-
-    /// <summary>Special modes and trials give a ship or a drone of their own.</summary>
-    void TakeLentShip()
-    {
-        if (!ItemManager.isSpecialMode)
-        {
-            if (IsTryNowBattle && ItemManager.shipTryNow > 0)
-                ItemManager.startShip = ItemManager.shipTryNow - 1;
-            return;
-        }
-        if (!ItemManager.isSpecialSkin && !ItemManager.isSpecialDrone)
-            SurvivalManager.ResetAllSkins();
-        if (ItemManager.isSpecialDrone)
-        {
-            var drone = ItemManager.levelDroneSpecial;
-            currentDrone = MiniShipManager.Drone(drone);
-            ChangeMiniShip(drone);
-            ItemManager.startShip = drone - 1;
-            Battle.miniLeft = drone;
-        }
-        else
-            ItemManager.startShip = ItemManager.levelSpecial - 1;
-        Log.Info("ItemManager.startShip:" + ItemManager.startShip);
+        if (WKDebugHotkey.instance is { startShip: > 0 and var ship })
+            ItemManager.startShip = ship - 1;
     }
 
     void TakeStartShip()
@@ -108,7 +77,7 @@ public partial class Player
     void LevelBullUpAtStart()
     {
         const int MostLevels = 4, WeakestForRanger = 3;
-        var hasTalent = !Battle.survival && !Battle.bossCampaign && !ItemManager.isPvpFullSkill;
+        var hasTalent = Battle.Mode.HasTalents && !Battle.Mode.BeginsStrong && !ItemManager.isPvpFullSkill;
         playerCtrl.LevelBullUp(hasTalent ? Math.Clamp(Battle.talentPowerUpValue - 1, 0, MostLevels) : 0);
         if (UIGameplay.Squad != PilotSquad.Ranger || playerCtrl.levelBull > WeakestForRanger)
             return;

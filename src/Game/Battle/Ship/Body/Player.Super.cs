@@ -96,7 +96,7 @@ public partial class Player
     public void ShrinkBosses() => WeakenBossSize(HasShip15Out() ? PvpConfig.instance.s15k3bsid : 0);
 
     /// <summary>Ship 15 in its third skin, with what it can have around it.</summary>
-    bool HasShip15Out() => (Battle.isPvP || ItemManager.isTryNow) && Ship == Ship15 && ItemManager.GetSpaceshipSkinIndex(15) == 3
+    bool HasShip15Out() => (IsMatch || ItemManager.isTryNow) && Ship == Ship15 && ItemManager.GetSpaceshipSkinIndex(15) == 3
         && Spaceship15.instance is { } ship && (ship.satelliteCount > 4 || ship.isShowingBlackhole);
 
     void CallFish()
@@ -108,7 +108,7 @@ public partial class Player
 
     void AttackWithWings(bool isSendPVP)
     {
-        if (Battle.isPvP && (isSendPVP || HasLuck()) && !PvPOldWingsBlock)
+        if (IsMatch && (isSendPVP || HasLuck()) && !PvPOldWingsBlock)
         {
             SuperWingPVPHandler.Instance.SendPVPSuperWingEvent();
             Block(static (ship, on) => ship.PvPOldWingsBlock = on);

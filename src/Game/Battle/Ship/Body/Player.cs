@@ -34,9 +34,9 @@ public partial class Player : Component
     static GameManager Battle => GameManager.Instance;
 
     /// <summary>A match against other players. Survival rooms have rules of their own.</summary>
-    static bool IsMatch => Battle is { isPvP: true };
+    static bool IsMatch => Battle is { Mode.SendsAttacks: true };
 
-    static bool IsTryNowBattle => Battle is { isCampaign: true } && GameManager.levelScene == 0;
+    static bool IsTryNowBattle => Battle is { Mode.IsTrial: true };
 
     protected override void OnWake()
     {
@@ -48,7 +48,7 @@ public partial class Player : Component
         if (col2D == null)
             col2D = Get<Collider>();
         TakeSkins();
-        barrierTookHit = Battle is { kind: GamePlayMode.Endless } && WKEncryptedData.GetBool(UsedBarrier);
+        barrierTookHit = Battle is { Mode.KeepsRun: true } && WKEncryptedData.GetBool(UsedBarrier);
         LoadDeathLogs();
         InitGlitchManager();
     }
@@ -116,7 +116,7 @@ public partial class Player : Component
 
     void CallTrialDroneAgain()
     {
-        if (ItemManager.miniShipTryNow is not (7 or 8) || ItemManager.isSpecialDrone || !IsTryNowBattle || (timeDown -= Time.Delta) > 0)
+        if (ItemManager.miniShipTryNow is not (7 or 8) || !IsTryNowBattle || (timeDown -= Time.Delta) > 0)
             return;
         ChangeMiniShip(ItemManager.miniShipTryNow);
         timeDown = timeTrynowMini;

@@ -84,7 +84,7 @@ public partial class PlayerController
     void ShootChain(string item, Vector2 from, Transform follow, int jumps, float damage, float inFirstCampaign, DamageType kind = DamageType._NONE,
         bool shipElectFx = false, float rot = 0)
     {
-        if (GameManager.levelScene == 0 && Battle != null && Battle.isCampaign)
+        if (BattleMode.Current.IsTrial)
             damage *= inFirstCampaign;
         var bullet = PoolUtils.Spawn<BulletController>(item, from, rot);
         var chain = bullet.chainBullet;

@@ -30,7 +30,7 @@ public partial class PlayerController
     /// <summary>Blocks the weapon; a shorter time than is left changes nothing.</summary>
     public void FreezeWeapon(float dur)
     {
-        if (Battle != null && Battle.GetGameMode() == GamePlayMode.RaduvizoZ || dur <= curWeaponFrozenDur)
+        if (BattleMode.Current.HasRunArms || dur <= curWeaponFrozenDur)
             return;
         if (curWeaponFrozenDur <= 0)
             SoundManager.Instance.PlaySoundFx("BrokenGun");

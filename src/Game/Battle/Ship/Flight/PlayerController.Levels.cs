@@ -88,7 +88,7 @@ public partial class PlayerController
             // Only the saved level is held against the cap, so several levels at once may carry the weapon a little beyond it.
             levelBull = Math.Min(levelBull + up, SyncDataUtil.MAX_BULLET);
             levelBulletSave += up;
-            if (ItemManager.isSpecialDrone)
+            if (BattleMode.Current.OwnDrone > 0)
                 player.RaiseDronePower();
         }
         else
@@ -108,7 +108,7 @@ public partial class PlayerController
         if (typeBull < GAMESTATE.turnDropSpaceShip.Length)
             GAMESTATE.turnDropSpaceShip[typeBull] = 0;
         typeBull = type;
-        if (Battle == null || !Battle.survival || Battle.isMasterLeague)
+        if (!BattleMode.Current.KeepsWeaponLevel)
             levelBull = Math.Min(levelBulletSave, CapOf(type + 1));
     }
 
@@ -167,5 +167,5 @@ public partial class PlayerController
     /// <summary>Ship 10 in one of its skins goes on collecting where it meets other players' skills.</summary>
     bool CollectsExtraLevels() =>
         typeBull == Ship10 && ItemManager.GetSpaceshipSkinIndex(10) == ExtraLevelSkin &&
-        (Battle != null && Battle.isPvP || ItemManager.skinTryNow != 0 || WKBossController.instances is [{ hasPvpSkills: true }, ..]);
+        (BattleMode.Current.SendsAttacks || ItemManager.skinTryNow != 0 || WKBossController.instances is [{ hasPvpSkills: true }, ..]);
 }

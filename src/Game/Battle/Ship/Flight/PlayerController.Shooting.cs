@@ -52,7 +52,7 @@ public partial class PlayerController
     /// <summary>Once a frame: the shots that go by clocks of their own, then the volley.</summary>
     public void Shoot()
     {
-        if (Battle.isRaduvizoZ || CheckShootBanned())
+        if (Battle.Mode.HasRunArms || CheckShootBanned())
             return;
         if (typeBull == Ship7 && IsEvolvedTwice && IsDue(ref bull7evolve_timeTillNextShot) && FireBull7Evolve())
             bull7evolve_timeTillNextShot = bull7evolve_shotInterval;

@@ -71,8 +71,7 @@ public partial class PlayerController
     /// <summary>A pickup with another ship, most of the time the present one.</summary>
     public void ActiveTransformWings()
     {
-        var isEqual = TZScript.PvpMultiverseManager.Instance.IsRunning(TZScript.PvpMultiverseModeType.Equality);
-        if (typeBull == Ship10 || ItemManager.isSpecialMode || Battle != null && Battle.multiPlayer && (ItemManager.isPvPRandom || isEqual))
+        if (typeBull == Ship10 || !BattleMode.Current.MayChangeShip)
             return;
         var ship = typeBull + 1;
         Switch(player.shieldPulseIce_ps, true);
@@ -104,7 +103,7 @@ public partial class PlayerController
         player.ShowSuperWing(false, false);
         if (typeBull == Ship13)
             ActiveBlade13(false, levelBull);
-        if (Battle != null && Battle.isPvP)
+        if (BattleMode.Current.SendsAttacks)
             PvPGameManager.localPlayerData?.AddCustomEvent(PvPPlayerData.CustomEventId.OnSuperExpire, "");
     }
 
@@ -114,7 +113,7 @@ public partial class PlayerController
         {
             case SuperWings.Carnival:
                 LevelBullUp(1);
-                if (Battle == null || !Battle.isPvP && !Battle.survival)
+                if (!BattleMode.Current.HasRivals)
                     LevelBullUp(1);
                 break;
             case SuperWings.Infinity:

@@ -99,7 +99,7 @@ public partial class PlayerController : Component
         CheckRetryBooster();
         TakeBoosters();
         shootDelay = FirstShotDelay;
-        if (Battle != null && (Battle.bossCampaign || Battle.bossRush))
+        if (BattleMode.Current.BeginsStrong)
         {
             levelBull = CapOf(1);
             levelBulletSave = SyncDataUtil.MAX_BULLET;
@@ -120,7 +120,7 @@ public partial class PlayerController : Component
             return;
         Steer();
         RunFlight();
-        RunSpecialMode();
+        KeepOnlyShip();
         timeplaySound -= Time.Delta;
         TouchMove();
         ApplyForcedMovement();
@@ -190,7 +190,7 @@ public partial class PlayerController : Component
         }
         if ((ItemManager.activeBoom || ItemManager.activeSupport) && Battle != null && Battle.hud != null)
             Battle.hud.UpdateBoosters();
-        TakeEventShield();
+        BattleMode.Current.AddBoosters();
         if (ItemManager.activeInvi)
             shieldType = (ShieldType)ItemManager.typeActiveInvi;
         if (player == null)
@@ -201,31 +201,13 @@ public partial class PlayerController : Component
             player.shieldPulse_prog.Host.SetActive(false);
     }
 
-    /// <summary>Later event levels give the elemental shields that the player owns.</summary>
-    void TakeEventShield()
+    /// <summary>Some battles know but one ship.</summary>
+    void KeepOnlyShip()
     {
-        var level = DecodeData.Get("Level" + GAMESTATE.version);
-        WKDebug.Log(DevId.Quessa, "LevelEvent:" + level);
-        if (Battle == null || !Battle.isEvent || level <= minEventLevelItemUse)
+        if (BattleMode.Current.OnlyShip is not (>= 0 and var ship) || (typeBull = ship) == currentTypeBullet)
             return;
-        bool ice = ItemManager.GetShieldUnlocked_Ice(), fire = ItemManager.GetShieldUnlocked_Fire();
-        if (!ice && !fire)
-            return;
-        ItemManager.activeInvi = true;
-        ItemManager.typeActiveInvi = (int)(ice && fire ? (ShieldType)Rand.Range(1, 3) : ice ? ShieldType.Ice : ShieldType.Fire);
-        WKDebug.Log(DevId.Quessa, "ItemManager.typeActiveInvi:" + ItemManager.typeActiveInvi);
-    }
-
-    /// <summary>Modes that lend one ship after another.</summary>
-    void RunSpecialMode()
-    {
-        if (!ItemManager.isSpecialMode || ItemManager.isSpecialDrone)
-            return;
-        typeBull = ItemManager.levelSpecial - 1;
-        if (typeBull == currentTypeBullet)
-            return;
-        currentTypeBullet = typeBull;
-        player.ChangePlayer(typeBull);
+        currentTypeBullet = ship;
+        player.ChangePlayer(ship);
     }
 
     /// <summary>The developers' panel may set the weapon's level.</summary>

@@ -23,17 +23,8 @@ public sealed class BulletAutoRelease : Component
             Host.SetActive(false);
         if (bull || Transform.Count > 0)
             return;
-        if (GameManager.Instance is { } battle && battle.GetGameMode() == GamePlayMode.HellMode)
-            StartNextWave();
+        Transform.Parent?.Host.Get<LoadWaveHellMode>()?.StartWave();
         Host.Destroy();
-    }
-
-    void StartNextWave()
-    {
-        if (Transform.Parent?.Host.Get<LoadWaveHellMode>() is { } waves)
-            waves.StartWave();
-        else
-            Log.Error("Parent need contains Component LoadWaveHellMode");
     }
 
     bool IsAnyActive()

@@ -95,12 +95,9 @@ public partial class BulletController
         for (var i = 0; i < checkHitHits.Count; i++)
         {
             var touched = checkHitHits[i].Collider;
-            if (Mode != GamePlayMode.RaduvizoZ)
-            {
-                // An enemy's collider may hang below it.
-                (touched.GetEnemy(true)?.Host ?? touched.Host).Tell("OnGetHit", Host);
-                OnGetHit(touched.Host, touched);
-            }
+            // An enemy's collider may hang below it.
+            (touched.GetEnemy(true)?.Host ?? touched.Host).Tell("OnGetHit", Host);
+            OnGetHit(touched.Host, touched);
             _OnContact?.Invoke(touched, this);
         }
     }

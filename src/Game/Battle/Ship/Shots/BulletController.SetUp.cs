@@ -150,7 +150,7 @@ public partial class BulletController
         const float MostSteps = 4;
         if (dameCard == -1)
             dameCard = TalentCard;
-        if (dameCard > MostSteps || GameManager.hasInstance && GameManager.Instance.survival)
+        if (dameCard > MostSteps || !BattleMode.Current.HasTalents)
             dameCard = 0;
         if (SurvivalItemController.applyDamageCard != 0)
             dameCard = SurvivalItemController.applyDamageCard;

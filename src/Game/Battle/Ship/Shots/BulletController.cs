@@ -39,7 +39,6 @@ public partial class BulletController : Component
     public bool bull6_injExp, autoDisableInjExp = true;
     public float bull6_injExpChance = 1;
     public bool isSkill10;
-    public GamePlayMode Mode;
 
     /// <summary>False: it hurts each enemy once. The enemy asks <see cref="hitTargets"/>.</summary>
     public bool reHitSameTarget = true;
@@ -111,7 +110,7 @@ public partial class BulletController : Component
     {
         if (!GameManager.hasInstance)
             return;
-        if (!GameManager.Instance.survival)
+        if (BattleMode.Current.HasTalents)
             dameCard = TalentCard;
         if (!useVelocity)
             reHitSameTarget = false;

@@ -45,7 +45,7 @@ static class BattlePages
         var wave = 0;
         waves.Every(0.5f, Stay, () =>
         {
-            waves.ShowLevelMode(GamePlayMode.Campaign, wave + 1, wave % 3);
+            waves.ShowLevelMode(BattleMode.Of(GamePlayMode.Campaign), wave + 1, wave % 3);
             NameBossView.Instance.Show(wave % 50 + 1, wave % 3 + 1, -1);
         });
         waves.Every(2.8f, Stay, () =>
@@ -53,7 +53,7 @@ static class BattlePages
             if (wave++ % 3 == 2)
                 waves.ShowWaveBonusHeroMode();
             else
-                waves.ShowWave(false, wave % 10, 10);
+                waves.ShowWave(wave % 10, 10);
         });
         waves.Every(0.5f, Stay, waves.SoundAlarm);
         return page;

@@ -51,7 +51,7 @@ static class WorldBossPages
     static SceneObject End(bool isWon)
     {
         Be(0, 1, 11_000_000, 0);
-        var battle = new GameManager { On = false, kind = GamePlayMode.BossWorld };
+        var battle = new GameManager { On = false, Mode = BattleMode.Of(GamePlayMode.BossWorld) };
         return new("Result")
         {
             new ResultPages.Borrowed(),

@@ -25,6 +25,7 @@ public partial class MultiDialogWinLose
         new Sheet("Ways on")
         {
             new MainButton(Text("pvp_button_replay"), static () => Screen.ClickReplay(), 480).At(0, OnHeight).Out(out result.replayBtn),
+            new MainButton(Text("btn_new_rival"), static () => Screen.ClickRefind(), 480).At(0, OnHeight).Hidden().Out(out result.nextBtn),
             new Row(16)
             {
                 new SideButton(Text("btn_new_rival"), static () => Screen.ClickRefind(), 232, 84, "search").Out(out result.btnNewRival),

@@ -65,6 +65,17 @@ public partial class MultiDialogWinLose
         Flow.LeaveRoom(static () => WaitScene.LoadScene(UIArenaHome.Scene));
     }
 
+    /// <summary>What the match means for the run: so many wins, and the hearts that are left.</summary>
+    void ShowRun()
+    {
+        var hearts = new Row(6);
+        for (var heart = 0; heart < PVPArenaControler.Hearts; heart++)
+            hearts.Add(new Icon("heart", 56, heart < PVPArenaControler.GetRemainHeart() ? null : Color.White.Fade(0.2f)));
+        nextFr.Add(new Label(Text("txt_win_x", $"{PVPArenaControler.GetTotalWin()}/{PVPArenaControler.MAX_TOTAL_WIN}"), 40) { Outline = 3 });
+        nextFr.Add(hearts);
+        nextFr.Rebuild();
+    }
+
     /// <summary>As the service named them when it looked for the match. Whom the player has just overtaken is green.</summary>
     void ShowNeighbours(int before, int now)
     {

@@ -20,7 +20,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 
     /// <summary>Whose points are just below and just above the player's.</summary>
     public Row nextFr;
-    public MainButton replayBtn;
+    public MainButton replayBtn, nextBtn;
     public SideButton btnNewRival;
     public Well league;
     public ProgressBar imgProgressPoint;
@@ -70,6 +70,11 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     {
         replayBtn.Interactable = false;
         replayBtn.Host.SetActive(false);
+        if (btnNewRival.Host.ActiveSelf) // now that is the way on
+        {
+            btnNewRival.Host.SetActive(false);
+            nextBtn.Host.SetActive(true);
+        }
         replayMsg.Text = why;
     }
 
@@ -96,8 +101,9 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 
     protected override void OnFrame()
     {
-        if (uiButton.Active && replayBtn.Interactable && PopupManager.IsScreenFree && Input.Down(Key.Enter))
-            replayBtn.Click();
+        var way = replayBtn.Interactable ? replayBtn : nextBtn;
+        if (way.Host.Active && PopupManager.IsScreenFree && Input.Down(Key.Enter))
+            way.Click();
     }
 
     void Settle()
@@ -108,6 +114,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         if (TZScript.PvpMultiverseManager.instanceExists)
             TZScript.PvpMultiverseManager.Instance.ResetMode();
         ItemManager.SetFirstPvPMatch(1);
+        if (!IsArena && Config?.maxPlayer == 2)
+            Stored.Once("TrackFirstPVP", static () => AnalysticManager.LogAttribution("Start_Play_PVP", "af_quantity", 1));
         ShowPlayers();
         txtModePVP.Text = IsArena ? Text("txt_arena") : isPvPTeam ? "2 VS 2" : Config?.maxPlayer == 4 ? "1 VS 3" : "1 VS 1";
         txtTime.Text = Flow.TotalMatchTime.ToStringMMSS();
@@ -124,6 +132,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         AchivermentManager.Instance.UpdateData();
         NewQuestManager.CountBattle(GamePlayMode.PVP);
         SetWinStreak();
+        if (IsArena)
+            ShowRun();
         var isOfClan = Config?.pvpType == PVPType.PvP1vs1Clan;
         league.Host.SetActive(!isOfClan); // it stays out of it
         btnNewRival.Host.SetActive(!isOfClan);

@@ -34,7 +34,7 @@ public partial class RoomManager
             shipSkill = skin,
             shipSkinLevel = ItemManager.GetPowerSkinShip(best, skin),
             shipCostume = ItemManager.GetShipCostumeUsing(ship),
-            unlockedShips = [.. BonusController.GetUnlockedShips()],
+            unlockedShips = [.. BonusController.GetUnlockedShips(isForMatch: true)],
             pvpShip1SkillDelay = TrapManager.GetShip1Delay(),
             chatSenderID = GAMESTATE.user_id,
             arenaWin = isArena ? PVPArenaControler.GetTotalWin() : -1,

@@ -42,7 +42,7 @@ public sealed class TrapChristmasGift : Component
         activated = true;
         foreach (var gift in giftDrops)
             gift.Host.SetActive(false);
-        if (GameManager.Instance is { isPvP: true })
+        if (BattleMode.Current.SendsAttacks)
             PvPGameManager.localPlayerData?.AddCustomEvent(PvPPlayerData.CustomEventId.OnGWActivate, wing.ToString(CultureInfo.InvariantCulture));
         else if (ItemManager.wingTryNow == SuperWings.Christmas)
             TrapManager.instance.TryWing(wing);

@@ -11,7 +11,7 @@ public sealed class TrapCorruptAttack : Component
 
     public void Active()
     {
-        if (GameManager.Instance is { isPvP: true } or { survival: true })
+        if (BattleMode.Current.HasRivals)
             end = Time.Now
                 + (PvPGameFlowHandler.Instance.Config?.pvpType == PVPType.PvP1vs1Champion ? PvpConfig.instance.CorruptTimeChampion : PvpConfig.instance.CorruptTimeNormal);
     }

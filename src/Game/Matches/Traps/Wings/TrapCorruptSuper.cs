@@ -14,7 +14,7 @@ public sealed class TrapCorruptSuper : Component
 
     public void Active(float time)
     {
-        if (GameManager.Instance is { isPvP: true })
+        if (BattleMode.Current.SendsAttacks)
             end = Time.Now + time;
     }
 

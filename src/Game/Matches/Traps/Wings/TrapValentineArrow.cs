@@ -8,7 +8,7 @@ public sealed class TrapValentineArrow : Component
         if (other.Host.Tag != "Ebull" || other.Get<EBull>() is not { } gift || !gift.isHeartBull && !gift.isSupHeartBull)
             return;
         gift.HitFlore();
-        if (GameManager.Instance is not { isPvP: true })
+        if (!BattleMode.Current.SendsAttacks)
             return;
         TrapManager.instance.trapAngelHeart.TotalHeart++;
         PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnHSWSuppActivate, "");

@@ -1,0 +1,66 @@
+namespace Torvane;
+
+/// <summary>The mission of a drone, at one of three difficulties.</summary>
+sealed class DroneMissionMode : MissionMode
+{
+    public override bool IsAsked => ItemManager.isSpecialMode && ItemManager.isSpecialDrone;
+
+    public override void LoadLevel(GameManager battle)
+    {
+        battle.ShowTraps();
+        battle.MakeLevel("DataDroneSpecial/Level" + OwnDrone, ModePlay.Event, OwnDrone);
+    }
+
+    public override void StartTraps(TrapManager traps) => traps.ActiveInDroneMission();
+
+    public override float HealthFactor(Enemy enemy) => base.HealthFactor(enemy)
+        * (1 + ItemManager.droneSpecialMode * 0.5f + ItemManager.levelDroneSpecial switch { 1 => 1.3f, 2 or 3 => 1.8f, 4 or 5 => 2, _ => 2.5f });
+
+    public override void ChooseAttacks(Enemy enemy)
+    {
+        base.ChooseAttacks(enemy);
+        if (ItemManager.droneSpecialMode != 0)
+            enemy.maxFastAttack = enemy.maxTeleAttack = Math.Min(ItemManager.droneSpecialMode * (ItemManager.levelDroneSpecial - 1) + 10, 20);
+        enemy.rateTargetPlayer = enemy.maxFastAttack;
+    }
+
+    public override float HiddenBursts => 0;
+
+    public override float SweepShare => 0.6f;
+
+    public override bool DropsDrones => false;
+
+    public override void Lend(Player ship)
+    {
+        ship.currentDrone = MiniShipManager.Drone(OwnDrone);
+        ship.ChangeMiniShip(OwnDrone);
+        ItemManager.startShip = OwnDrone - 1;
+        GameManager.Instance.miniLeft = OwnDrone;
+    }
+
+    public override bool TakesExtraLife => false;
+
+    public override int OnlyShip => -1;
+
+    public override bool HasPulses => false;
+
+    public override int OwnDrone => ItemManager.levelDroneSpecial;
+
+    public override (string, string)? TitleOf(int level, int difficulty) => (Name, NameOf(ItemManager.droneSpecialMode));
+
+    public override bool HasBoosters => false;
+
+    public override void AddResults(UIGameplay screen) => screen.dialogSpecialDroneResult = ShortResult.Add<UIEndDroneSpecial>(screen);
+
+    public override int Ship => ItemManager.startShip + 1;
+
+    protected override IEnumerable<PackItem> Prizes => UIPopupSpecialDrone.RewardsOf(ItemManager.levelDroneSpecial, ItemManager.droneSpecialMode);
+
+    protected override string Number => "D" + ItemManager.levelDroneSpecial;
+
+    protected override string WaveOf(LevelManager waves, int wave) => "Level" + waves.levelEvent[wave - 1];
+
+    protected override SceneObject ResultOf(UIGameplay screen) => screen.OrNull()?.dialogSpecialDroneResult;
+
+    protected override void PrepareAgain() => UIPopupSpecialDrone.Show(ItemManager.levelDroneSpecial - 1);
+}
