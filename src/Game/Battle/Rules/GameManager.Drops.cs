@@ -37,12 +37,8 @@ public partial class GameManager
             if (DropCrystalView.instanceExists)
                 DropCrystalView.Instance.Show();
             var token = WKUtils.NewId_FromRandomLong();
-<<<<<<< HEAD
-            Stored.AddInt(counter, 1);
-            crystalsDropped++;
-=======
             Stored.AddInt(crystal.Counter, 1);
->>>>>>> main
+            crystalsDropped++;
             if (UpdateProfileBehaviour.ENABLED)
                 UpdateProfileBehaviour.OnPlayBoss(crystal.Place, crystal.Detail, token);
             GoldInapp.UpdateCrystal(1, CollectCrystal.BossDrop, crystal.Detail, false, token, TransactionSource.BossDrop);

@@ -20,6 +20,9 @@ abstract partial class BattleMode
     /// <summary>The harder difficulties add rockets and bombs to a wave.</summary>
     public virtual bool HardensWaves => false;
 
+    /// <summary>On the harder difficulties bosses know attacks that they did not have in their missions.</summary>
+    public virtual bool HasLearnedBosses => false;
+
     /// <summary>Waves are as hard as the player has shown that he can bear.</summary>
     public virtual bool FollowsSkill => false;
 

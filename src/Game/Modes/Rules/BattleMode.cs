@@ -73,21 +73,8 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
     /// <summary>Traps are awake from the start. In other modes a level may call for them.</summary>
     public virtual bool HasTraps => false;
 
-<<<<<<< HEAD
-    /// <summary>Enemies come in numbers, so a few of each are made beforehand.</summary>
-    public virtual bool HasCrowds => true;
-
-    /// <summary>A clock of its own runs down in the middle, below the boss's health.</summary>
-    public virtual bool HasClock => false;
-
-    /// <summary>The display offers boosters.</summary>
-    public virtual bool HasBoosters => false;
-
-    public virtual int BackButton => EventBackButton.Battle;
-=======
     /// <summary>What is made beforehand, by the names of pools, so that the first one comes without a hitch. Bosses that come alone need none of it.</summary>
     public virtual IEnumerable<string> MadeAhead => GameManager.Prewarmed;
->>>>>>> main
 
     public virtual Region Region => Region.OfLevel(GameManager.levelScene);
 

@@ -5,6 +5,8 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
 {
     public override bool NeedsWaves => false;
 
+    public override bool HasLearnedBosses => true;
+
     public override void LoadLevel(GameManager battle)
     {
         var boss = $"LevelBoss{GameManager.levelScene}-{GameManager.difficultLevelBoss}";

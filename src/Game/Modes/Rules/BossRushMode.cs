@@ -12,13 +12,8 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves(), BossRushGameManager.Build(), new("Turn") { new TurnInPlay() }];
 
-<<<<<<< HEAD
-    public override bool HasCrowds => false;
-
     public override bool HasClock => true;
 
-=======
->>>>>>> main
     public override int Stage => NewbieEventManager.bossRushLevel;
 
     /// <summary>Some bosses have a form of their own for this.</summary>

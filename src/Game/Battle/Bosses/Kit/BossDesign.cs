@@ -59,7 +59,7 @@ sealed partial class BossDesign(string name)
     /// <summary>In the second half of the campaign, and whenever they are fought again on Hard, they grow angrier with each second of their last phase.</summary>
     SceneObject Build(int level, int difficulty)
     {
-        var isAgain = BattleMode.Current is BossMode;
+        var isAgain = BattleMode.Current.HasLearnedBosses;
         if (isAgain && difficulty > 1)
             Learn(level, difficulty - 1);
         var whole = Build(Hardness(difficulty, level).Shots);
