@@ -45,6 +45,9 @@ abstract partial class BattleMode
         screen.head.Add(row.Pin(0.5f, 1).At(0, -114));
     }
 
+    /// <summary>A clock of its own runs down in the middle, below the boss's health.</summary>
+    public virtual bool HasClock => false;
+
     /// <summary>The display offers boosters.</summary>
     public virtual bool HasBoosters => false;
 

@@ -20,6 +20,9 @@ abstract partial class BattleMode
     /// <summary>Waves are harder the more difficulty was chosen, and the more the player has shown that he can bear.</summary>
     public virtual bool HardensWaves => false;
 
+    /// <summary>On the harder difficulties bosses know attacks that they did not have in their missions.</summary>
+    public virtual bool HasLearnedBosses => false;
+
     /// <summary>The last word on each enemy of a wave.</summary>
     public virtual void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) { }
 

@@ -5,6 +5,8 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
 {
     public override bool NeedsWaves => false;
 
+    public override bool HasLearnedBosses => true;
+
     public override void LoadLevel(GameManager battle)
     {
         var boss = $"LevelBoss{GameManager.levelScene}-{GameManager.difficultLevelBoss}";
@@ -31,7 +33,9 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
             return null;
         if (PowerController.Instance != null)
             PowerController.Instance.ShowBossCrawl(level);
-        return difficulty is >= 1 and <= 3 ? (Text(() => $"{Text(banners.GetBossName(level - 1))} - {new string('I', difficulty)}"), "") : null;
+        var learned = WKBossController.instances.Select(static boss => boss.newAttacks).DefaultIfEmpty().Max();
+        return difficulty is >= 1 and <= 3
+            ? (Text(() => $"{Text(banners.GetBossName(level - 1))} - {new string('I', difficulty)}"), learned > 0 ? Text("txt_boss_new_attacks", learned) : "") : null;
     }
 
     public override void AddResults(UIGameplay screen) =>

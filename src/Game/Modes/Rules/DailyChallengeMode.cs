@@ -24,6 +24,8 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override bool HasBoosters => true;
 
+    public override bool HasClock => true;
+
     /// <summary>The planet is near.</summary>
     public override Region Region
     {
