@@ -91,7 +91,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             Masters(),
             new IconButton("help", ClickHelp, 52).Pin(1, 1).At(-14, -174),
             Everybody().Pin(0.5f, 1).At(0, -232),
-            new Label(Text("survival"), 22, width: 660, height: 60, wrap: true) { Outline = 2 }.Pin(0.5f, 0).At(0, Foot + 294),
+            new Label(SurvivalSetting.About, 22, width: 660, height: 60, wrap: true) { Outline = 2 }.Pin(0.5f, 0).At(0, Foot + 294),
             new Label(Free(cost), 23, Ink.Ice, 560, 34).Pin(0.5f, 0).At(0, Foot + 256).Out(out txtFreeTurn),
             new IconButton("plus", ClickMoreFree, 44).Pin(1, 0).At(-22, Foot + 252).Hidden(HasMoreFree),
             new Tile(684, 112)
@@ -257,5 +257,5 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             Hide(Show);
     });
 
-    public static void ClickHelp() => DialogConfirm.Show(Text("survival"), title: Text(Tab));
+    public static void ClickHelp() => DialogConfirm.Show(SurvivalSetting.About, title: Text(Tab));
 }
