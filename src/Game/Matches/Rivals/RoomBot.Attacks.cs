@@ -42,8 +42,8 @@ public sealed partial class RoomBot
         get
         {
             var waves = PvPLevelGenerator.Instance.Levels;
-            var wave = waves[(Record.wave - 1) / BossEvery * BossEvery % waves.Length]; // never a boss
-            return $$"""{"Level{{wave.L}}-{{wave.W}}":[0,1,2,3,4]}""";
+            var swarm = waves[(Record.wave - 1) / BossEvery * BossEvery % waves.Length]; // the first after each boss
+            return $"{{\"{swarm.ToLevelNamePath()}\":[0,1,2,3,4]}}";
         }
     }
 
