@@ -107,12 +107,13 @@ public sealed class DuelPanelTests : IDisposable
     [InlineData(CustomEventId.OnS15K3Attack, "{\"Level4-1\":[0,1]}")]
     public void The_player_reads_what_comes_upon_him(CustomEventId sent, string more)
     {
+        WKEncryptedData.SetInt("CombatPower", 300_000); // beginners are spared
         TrapManager.InitInstance();
-        var data = new PvPPlayerData { name = "Ann" };
+        var data = panel.playerData = new() { name = "Ann" };
         data.AddCustomEvent(sent, more);
-        Assert.False(battle.notice.Host.Active);
+        Assert.False(battle.notice.Host.ActiveSelf);
         Show(data);
-        Assert.True(battle.notice.Host.Active);
+        Assert.True(battle.notice.Host.ActiveSelf);
     }
 
     [Theory]
