@@ -136,7 +136,7 @@ static partial class LocalWorld
         return to;
     }
 
-    /// <summary>What the player says of himself. He falls once. All wait until his battle, which has waves, is there: a slow machine costs nobody his place.</summary>
+    /// <summary>What the player says of himself. He falls once. All wait until his battle, which has waves, has loaded.</summary>
     static void Report(Survival mine, PvPSurvivalUser data)
     {
         if (data == null || mine.fell >= 0)

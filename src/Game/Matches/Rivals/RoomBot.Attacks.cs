@@ -28,7 +28,8 @@ public sealed partial class RoomBot
     [
         (1, CustomEventId.OnDFBombAttack, "3"), (1, CustomEventId.OnVWActivate, ""), (1, CustomEventId.OnGWActivate, "18"),
         (2, CustomEventId.OnLAShieldAttack, "0"), (2, CustomEventId.OnTKWSuppActivate, "0"), (2, CustomEventId.OnGWActivate, "16"),
-        (3, CustomEventId.OnCVS4Activate, ""), (3, CustomEventId.OnCorruptSuper, "10"), (4, CustomEventId.OnCCS5Activate, ""), (4, CustomEventId.OnS15K3Attack, ""),
+        (3, CustomEventId.OnCVS4Activate, ""), (3, CustomEventId.OnCorruptSuper, "10"),
+        (4, CustomEventId.OnCCS5Activate, ""), (4, CustomEventId.OnS15K3Attack, ""),
     ];
 
     /// <summary>Until when each event, sent again, belongs to the same attack.</summary>
@@ -47,7 +48,9 @@ public sealed partial class RoomBot
         }
     }
 
-    /// <summary>When the player fights a boss or leads, or has been left in peace for long. Several rivals share their strikes. A mate sends him hearts.</summary>
+    /// <summary>
+    /// When the player fights a boss or leads, or has been left in peace for long. Several rivals share their strikes. A mate sends him hearts.
+    /// </summary>
     void Strike(PvPPlayerData player, float gap)
     {
         if (isMateOnly || second < nextStrike || player.wave % BossEvery != 0 && gap > 0 && second < nextStrike + LastAttack)

@@ -124,7 +124,8 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
         Tweens.Stop(notice.Rect);
         notice.Host.SetActive(true);
         notice.Rect.AnchoredPosition = new(0, 120);
-        Tweens.Sequence(notice.Rect).Append(notice.Rect.AnchoredMoveYTo(ToastManager.Instance.isShowing ? BelowToast : Usual, 0.3f).With(Ease.OutBack)).AppendWait(NoticeTime)
+        var rest = ToastManager.Instance.isShowing ? BelowToast : Usual;
+        Tweens.Sequence(notice.Rect).Append(notice.Rect.AnchoredMoveYTo(rest, 0.3f).With(Ease.OutBack)).AppendWait(NoticeTime)
             .Append(notice.Rect.AnchoredMoveYTo(120, 0.25f).With(Ease.InQuad)).Unscaled().Then(() => notice.Host.SetActive(false));
     }
 
