@@ -299,6 +299,7 @@ public partial class HomeController : Singleton<HomeController>
         if (MatchLedger.LoseOpen() | rankedMatches.Contains((PVPType)type))
             DialogConfirm.Show(Text("msg_match_cut_off"), null, static () => ItemManager.SetWinStreak(0));
         Prefs.SetInt(GAMESTATE.PVP_SAVE_STATE, 0);
+        Prefs.Save();
     }
 
     static void SaveOnline()
