@@ -88,10 +88,11 @@ sealed class Sortie
 
     public bool support { get => hasSupport; set => Switch(ref hasSupport, value); }
 
-    /// <summary>A battle is chosen: nothing of the last one comes along.</summary>
+    /// <summary>A battle is chosen: nothing of the last one comes along, nor what its pilots brought. They are paid after this.</summary>
     public static Sortie Renew()
     {
         now?.GiveBack();
+        PilotManager.ResetPilotIndex();
         return now = new();
     }
 

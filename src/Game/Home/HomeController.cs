@@ -181,6 +181,7 @@ public partial class HomeController : Singleton<HomeController>
 
     static void ForgetLastBattle()
     {
+        Sortie.Renew();
         ItemManager.CheckSkinUsePvP(false);
         ItemManager.retryBooster = ItemManager.retryShip = ItemManager.retrySkin = ItemManager.retryDrone = 0;
         ItemManager.isPassCampaign = false;
