@@ -105,20 +105,26 @@ static partial class LocalWorld
         return survivalTable.Seats;
     }
 
-    /// <summary>The better somebody is, the later he falls, as a rule.</summary>
+    /// <summary>The better somebody is, the later he falls, as a rule. The player's mates are among the last third.</summary>
     static SurvivalSeat[] DrawSurvival(Survival mine)
     {
         const double Filling = 18;
         var (matter, others) = (mine.Id, mine.Size - 1);
         var people = People.All.OrderBy(person => mine.mates.Contains(person.Id) ? -1 : person.Luck(matter)).Take(others).ToArray();
-        var order = people.OrderBy(person => person.Luck(matter + " fall") + 0.5f * person.Talent).ToList();
+        var isSquads = mine.type == PvPSurvivalType.SurvivalSquad;
+        var mates = isSquads ? people[..(SquadSize - 1)] : [];
+        var order = people.OrderBy(person => mates.Contains(person)
+            ? 0.95f + 0.5f * person.Luck(matter + " fall")
+            : person.Luck(matter + " fall") + 0.5f * person.Talent).ToList();
         return [.. people.Select((person, seat) =>
         {
             var place = order.IndexOf(person);
             var isStruck = place < others - 1 && person.Luck(matter + " struck") < 0.4f;
             var killer = isStruck ? Array.IndexOf(people, order[place + 1 + (int)(person.Luck(matter + " by") * (others - place - 1))]) : -1;
+            if (isSquads && (killer + 1) / SquadSize == (seat + 1) / SquadSize)
+                killer = -1; // nobody harms his own squad
             var comes = Math.Max(0, person.Luck(matter + " comes") * 1.3 - 0.3) * Filling;
-            return new SurvivalSeat(person, seat < SquadSize - 1 && mine.type == PvPSurvivalType.SurvivalSquad ? 0 : comes,
+            return new SurvivalSeat(person, seat < mates.Length ? 0 : comes,
                 FallOf(place + 1, others), 0.75 + 0.5 * (1 - person.Talent), (seat + 1) / SquadSize + 1, killer);
         })];
     }
@@ -153,7 +159,15 @@ static partial class LocalWorld
 
     static double Seconds(Survival mine) => (Now - mine.begin).TotalSeconds;
 
-    static double FallOf(Survival mine, int seat) => Math.Min(Seats(mine)[seat].Falls, mine.struck.GetValueOrDefault(seat, double.MaxValue));
+    /// <summary>A player who has fallen need not look on for minutes: without him his mates do not last long.</summary>
+    static double FallOf(Survival mine, int seat)
+    {
+        const double Alone = 20, Longer = 50;
+        var (person, _, falls, _, squad, _) = Seats(mine)[seat];
+        if (mine.type == PvPSurvivalType.SurvivalSquad && squad == 1 && mine.fell >= 0 && falls > mine.fell)
+            falls = Math.Min(falls, mine.fell + Alone + Longer * person.Luck(mine.Id + " alone"));
+        return Math.Min(falls, mine.struck.GetValueOrDefault(seat, double.MaxValue));
+    }
 
     /// <summary>Everybody who is there, the best first: who lives by his wave, the others by how long they have lived.</summary>
     static List<T> Rows<T>(Survival mine) where T : PvPSurvivalUser, new()
