@@ -8,7 +8,7 @@ static partial class LocalWorld
     /// <summary>Weapons grow slowly here: a wave takes longer than in a duel.</summary>
     const double WaveSeconds = 19, BossSeconds = 60;
 
-    const double LastFall = 420, Hurry = 0.95;
+    const double LastFall = 420, Storm = 360, Hurry = 0.95;
 
     /// <summary>How many of 30 are left after so many seconds.</summary>
     static readonly Curve left30 = new()
@@ -17,8 +17,8 @@ static partial class LocalWorld
     };
 
     /// <summary>
-    /// The wave that everybody must have reached, and by when. A good pilot wins every fourth match, an average one every sixth. Traps, which come
-    /// ever faster, put out most of the others; the last gate asks for the second boss.
+    /// The wave that everybody must have reached, and by when. A pilot of some skill wins every third match. Traps, which come
+    /// ever faster until the last minute, put out most of the others; the last gate asks for the second boss.
     /// </summary>
     static readonly (int Wave, int Second)[] gates = [(3, 80), (7, 300), (10, 360), (13, 410)];
 
@@ -237,7 +237,7 @@ static partial class LocalWorld
         var now = Seconds(mine);
         if (mine.fell >= 0 || now < mine.nextTrap)
             return null;
-        mine.nextTrap = now + (TrapPause + Rand.Range(0, TrapChance)) * (1 - Hurry * Math.Min(1, now / LastFall));
+        mine.nextTrap = now + (TrapPause + Rand.Range(0, TrapChance)) * (1 - Hurry * Math.Min(1, now / Storm));
         return PickLiving(mine) is >= 0 and var sender
             ? new() { id = Seats(mine)[sender].Person.Id, name = Seats(mine)[sender].Person.Name, trapId = Rand.Range(1, (int)TrapType.TrapBlackHole + 1) } : null;
     }

@@ -7,7 +7,7 @@ namespace Torvane;
 sealed class RivalForm
 {
     public const float Fastest = 0.5f;
-    const float First = 1.4f, FirstOfFour = 1.15f, Slowest = 1.9f, Step = 0.03f, Quicker = 0.8f, Slower = 1.25f;
+    const float First = 1.4f, FirstOfFour = 0.9f, Slowest = 1.9f, Step = 0.03f, Quicker = 0.8f, Slower = 1.25f;
     const int Learning = 10, Matches = 10;
     const float UsualHits = 1 / 100f, FewestHits = UsualHits / 3;
 
@@ -36,7 +36,7 @@ sealed class RivalForm
     /// <summary>In a match of a new kind he is known from those with as many players.</summary>
     static float Usual(DuelKind kind) =>
         Kept.paces.Where(known => DuelKind.Of(Enum.Parse<PVPType>(known.Key.Split(' ')[0])) == kind).OrderByDescending(static known => Kept.matches[known.Key])
-        .Select(static known => known.Value).FirstOrDefault(kind == DuelKind.Four ? FirstOfFour : First);
+        .Select(static known => known.Value).FirstOrDefault(kind == DuelKind.Two ? First : FirstOfFour);
 
     /// <param name="pace">The player's own, or 0.</param>
     public static void Count(int lives, float seconds, float pace)
