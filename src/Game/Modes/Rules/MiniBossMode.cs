@@ -45,8 +45,8 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         MiniBossForm.Raise(waves.assignedWaveObj, form);
     }
 
-    /// <summary>The first third of a stage comes as it is known, and the last one always in the hardest form.</summary>
-    static int FormOf(int stage, int wave) => stage == 1 ? 1 : wave == stage - 1 ? 3 : 1 + 3 * wave / stage;
+    /// <summary>The first half of a stage comes as it is known, and the last one in the hardest form.</summary>
+    static int FormOf(int stage, int wave) => 2 * wave < stage ? 1 : wave < stage - 1 ? 2 : 3;
 
     /// <summary>
     /// A first stage lasts a good minute and the last one five, with the ship that players have by then. Its weapon grows as the stage goes on, so the
