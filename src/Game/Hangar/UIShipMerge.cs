@@ -27,7 +27,7 @@ public partial class UIShipMerge : Component
     /// <summary>Called whenever the player flies another ship: that one counts as collected.</summary>
     public void ShowUIMerge()
     {
-        if (BattleMode.Current is { WearsOwn: false } or { HasRunArms: true } || ItemManager.shipTryNow != 0)
+        if (!BattleMode.Current.Brings(Belonging.Looks) || BattleMode.Current.HasRunArms || ItemManager.shipTryNow != 0)
             return;
         var flown = PlayerController.Instance.typeBull;
         if (flown >= ItemManager.TOTAL_MINISHIPS || !BonusController.MayMerge)

@@ -60,7 +60,7 @@ public partial class GameManager
             hud = Content.Load("WK/CanvasHUD").Make<WKCanvasHUD>();
         CheckRetrySkinShip();
         droppedShipInWave = true;
-        if (!Mode.HasCrew)
+        if (!Mode.Brings(Belonging.Crew))
             expertItemsEnabled = false;
         _isInspector = isInspector;
     }

@@ -63,12 +63,6 @@ abstract partial class BattleMode
     /// <summary>What the battle pays if it ends in this wave, or is won.</summary>
     public virtual int GoldOf(GameManager battle, int wave, bool isWon) => isWon ? battle.GoldOfWin(GameManager.IsReplay) : battle.GoldOfLoss(wave);
 
-    /// <summary>The points stand on the screen.</summary>
-    public virtual bool ShowsScore => KeepsScore;
-
-    /// <summary>Kills charge the golden form of a ship.</summary>
-    public virtual bool HasGoldenPower => false;
-
     public virtual int BackButton => EventBackButton.Battle;
 
     /// <summary>The back key, where it means something else than in other battles.</summary>

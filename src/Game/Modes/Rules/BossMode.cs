@@ -74,10 +74,6 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
 
     public override int CoinsOfKill => 10;
 
-    public override bool TakesStartShip => false;
-
-    public override bool TakesPower => false;
-
     /// <summary>It hits as hard as at the end of its level.</summary>
     public override void Start(GameManager battle) =>
         battle.waveDamage = LevelManager.GetWaveDamage(GamePlayMode.Campaign, GameManager.difficultLevelCampaign, Stage - 1, LevelManager.LastOfLevel);
@@ -88,9 +84,9 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
 
     public override bool EndsWithBoss => true;
 
-    public override int PowerShare => 0;
+    public override bool May(ShipTrick trick) => trick != ShipTrick.Pulse;
 
-    public override float? ShipPercentOfWave => null;
+    public override ShipDrops Ships => new() { Power = 0, LaterByWave = null };
 
     /// <summary>A ship, ever more seldom.</summary>
     public override void HelpAgainst(Enemy boss, int roll, int second)
@@ -111,11 +107,11 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
             level % LevelManager.BossEvery == 0 && level / LevelManager.BossEvery <= SyncDataUtil.maxValueCr.Length ? level / LevelManager.BossEvery : null);
     }
 
+    public override bool Brings(Belonging thing) => thing is not (Belonging.StartShip or Belonging.ExtraLife or Belonging.Power) && base.Brings(thing);
+
     public override bool BeginsStrong => true;
 
     public override float BarrierOfKill(float ofWave, int enemies) => ofWave / BattleGearConfig.instance.barrBossDur;
 
     public override (string, Color?)? Difficulty => CampaignMode.DifficultyOf(GameManager.difficultLevelBoss - 1);
-
-    public override bool HasGoldenPower => true;
 }

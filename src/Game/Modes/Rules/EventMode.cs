@@ -124,9 +124,6 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         }
     }
 
-    /// <summary>What was cleared pays as in the campaign.</summary>
-    public override bool SettleLoss(GameManager battle) => battle.LoseCampaignLevel();
-
     public override void ShowPrizes() =>
         DialogEventGAme.ShowRewards(prizes, prizes.Exists(static prize => UIAugment.GetShipSkinPartFromEnum(prize.index.ToString()) != null));
 
@@ -171,9 +168,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         design.SetInfoNextWave();
     }
 
-    public override bool KeepsScore => true;
-
-    public override bool ShowsScore => false;
+    public override bool May(ShipTrick trick) => true;
 
     public override void OnKill(Enemy enemy)
     {
@@ -210,11 +205,10 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         return 0;
     }
 
-    public override bool HasPulses => true;
-
-    public override bool HasGoldenPower => true;
-
     public override int CrystalRevives => 3;
+
+    /// <summary>What was cleared pays as in the campaign.</summary>
+    public override bool SettleLoss(GameManager battle) => battle.LoseCampaignLevel();
 
     public override bool MayAskForRating => false;
 

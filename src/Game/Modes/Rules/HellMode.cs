@@ -90,8 +90,6 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     /// <summary>All of them fire, and more from wave to wave.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => Heat(record, 7 + 3 * LevelManager.GetWaveIndex());
 
-    public override bool JoinsWaves => true;
-
     public override int Revives => 2;
 
     public override int BackUpShip(int revives) => HeroMode.OfSquad(revives);
@@ -144,4 +142,6 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     public override CrystalDrop? CrystalOf(GameManager battle) => null;
 
     public override bool MayAskForRating => false;
+
+    public override bool WavesOverlap => true;
 }

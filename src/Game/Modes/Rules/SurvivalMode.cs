@@ -51,14 +51,6 @@ class SurvivalMode : StreamMode
         SurvivalManager.ResetEvolveState();
     }
 
-    public override bool HasOwnStrength => false;
-
-    public override bool TakesPower => false;
-
-    public override bool TakesSuper => false;
-
-    public override bool HasBarrier => false;
-
     public override void LoseShip(GameManager battle)
     {
         if (SurvivalManager.instance is { } room)
@@ -89,11 +81,7 @@ class SurvivalMode : StreamMode
 
     public override bool HasRivals => true;
 
-    public override bool WearsOwn => false;
-
-    public override bool HasTalents => false;
-
-    public override bool HasCrew => false;
+    public override bool Brings(Belonging thing) => thing is Belonging.Gears or Belonging.GoldenShips or Belonging.StartShip or Belonging.ExtraLife;
 
     public override bool KeepsWeaponLevel => IsEqual;
 

@@ -42,7 +42,7 @@ sealed class TrialMode : CampaignMode
 
     public override void Start(GameManager battle) { }
 
-    public override int PowerShare => 100;
+    public override ShipDrops Ships => new() { Power = 100 };
 
     public override CrystalDrop? CrystalOf(GameManager battle) => null;
 
