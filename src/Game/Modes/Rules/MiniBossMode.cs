@@ -4,6 +4,7 @@ namespace Torvane;
 sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", "LoadingMiniBoss")
 {
     public const int Bosses = 20;
+    const float MoreHealthByForm = 0.4f;
 
     int[] order = [];
 
@@ -39,7 +40,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         NameBossView.Instance.Show(0, 0, order[waves.waveIndex]);
         if (form > 1 && NameBossView.Instance.nameBoss is { } name)
             name.Text += $" - {new string('I', form)}";
-        var hp = HealthInStage(waves.waveLength, waves.waveIndex);
+        var hp = HealthInStage(waves.waveLength, waves.waveIndex) * (1 + MoreHealthByForm * (form - 1));
         WKDebug.Log(DevId.Quessa, "Mini Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, waves.waveLength / 40f + 1);
         MiniBossForm.Raise(waves.assignedWaveObj, form);
