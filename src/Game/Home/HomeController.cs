@@ -181,12 +181,10 @@ public partial class HomeController : Singleton<HomeController>
 
     static void ForgetLastBattle()
     {
-        ItemManager.ClearTryNow();
-        ItemManager.ClearBoosterSelect();
+        Sortie.Renew();
         ItemManager.CheckSkinUsePvP(false);
         ItemManager.retryBooster = ItemManager.retryShip = ItemManager.retrySkin = ItemManager.retryDrone = 0;
-        ItemManager.levelSpecial = 0;
-        ItemManager.isSpecialMode = ItemManager.isSpecialDrone = ItemManager.isPassCampaign = false;
+        ItemManager.isPassCampaign = false;
         (ItemManager.firstStarterPrice, ItemManager.firstCrystalPrice, ItemManager.starterPackGroup) = (3, 2, 2);
         for (var ship = 1; ship <= ItemManager.evolveLevel.Length; ship++)
             ItemManager.evolveLevel[ship - 1] = ItemManager.GetShipUnlockEvolve(ship);
@@ -302,6 +300,7 @@ public partial class HomeController : Singleton<HomeController>
         if (MatchLedger.LoseOpen() | rankedMatches.Contains((PVPType)type))
             DialogConfirm.Show(Text("msg_match_cut_off"), null, static () => ItemManager.SetWinStreak(0));
         Prefs.SetInt(GAMESTATE.PVP_SAVE_STATE, 0);
+        Prefs.Save();
     }
 
     static void SaveOnline()

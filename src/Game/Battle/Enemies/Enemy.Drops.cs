@@ -367,9 +367,9 @@ public partial class Enemy
     void DropBoosterOrBonus()
     {
         if (ItemManager.powerUp)
-            DropBooster(ref ItemManager.powerUp, BonusController.BULLET_ITEM_INDEX, BattleMode.Current.Brings(Belonging.Power));
+            DropBooster(ref Sortie.Now.powerUp, BonusController.BULLET_ITEM_INDEX, BattleMode.Current.Brings(Belonging.Power));
         else if (ItemManager.superPower)
-            DropBooster(ref ItemManager.superPower, BonusController.SUPER_ITEM_INDEX, BattleMode.Current.Brings(Belonging.SuperPower));
+            DropBooster(ref Sortie.Now.superPower, BonusController.SUPER_ITEM_INDEX, BattleMode.Current.Brings(Belonging.SuperPower));
         else if (dropBonus)
             Drop();
     }

@@ -34,7 +34,7 @@ static class MatchDisplay
         }
         display.Add(clock.mesh.Pin(isDuel ? 0.5f : 0, 1).At(isDuel ? 0 : 66, isDuel ? -10 : -106));
         display.Add(new IconButton("exit", battle.AskToLeave, 64).Pin(1, 0).At(-14, 14));
-        display.Add(AttackNotice.Build(battle.notice = new()).Pin(1, 1).At(-14, NoticeAt));
+        display.Add(AttackNotice.Build(battle.notice = new()).Pin(1, 1).At(-14, isDuel ? -170 : -204)); // below the boss's health
         display.Add(new Label("", 120, Ink.Gold, 300, 150) { Outline = 5 }.Pin(0.5f, 1).At(0, -300).Out(out battle.countDown));
         display.Add(new Label("", 44, Ink.Gold, 680, 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -250).Out(out battle.txtLead));
         display.Add(new Image("ui/pill", 460, 64) { new Label(Text(battle.Mode.HasTeams ? "txt_mate_flies_on" : "txt_waiting"), 26, Ink.Ice, 430, 50).Out(out battle.txtWait) }.Pin(0.5f, 1).At(0, -450).Hidden().Out(out battle.waitFinishMsg));

@@ -175,7 +175,7 @@ public abstract partial class PVPBaseController
         if (countdownEndMatchClock != null)
             countdownEndMatchClock.StopCount();
         Game?.ShowMsgWaitWhileCountdownResult(false);
-        Prefs.SetInt(GAMESTATE.PVP_SAVE_STATE, 0);
+        NoteRunning(0);
         if (mPvPGameConfig == null)
             return;
         if (hasWon)

@@ -70,7 +70,7 @@ public abstract partial class PVPBaseController
             if (!isMatchEnded)
                 MatchStake.Lose(mPvPGameConfig, MatchEnd.Abandoned);
             isMatchEnded = true;
-            Prefs.SetInt(GAMESTATE.PVP_SAVE_STATE, 0); // nothing was cut off
+            NoteRunning(0);
         }
         Net.LeaveRoom(leaveSuccessCallback);
     }
@@ -299,7 +299,13 @@ public abstract partial class PVPBaseController
         if (countdownEndMatchClock == null)
             countdownEndMatchClock = PVPCountDownClock.CreateClockInstance(false);
         countdownEndMatchClock.StartCountdown(0, TOTAL_MATCH_TIME_IN_MINUTES, 0, onTimeTickCallback, OnMatchEndTimeOutHandle);
-        Prefs.SetInt(GAMESTATE.PVP_SAVE_STATE, (int)mPvPGameConfig.pvpType);
+        NoteRunning(mPvPGameConfig.pvpType);
+    }
+
+    /// <summary>Should the program be killed, the home screen tells of a match that was cut off: so the end of one is on the disk as soon as its beginning.</summary>
+    static void NoteRunning(PVPType type)
+    {
+        Prefs.SetInt(GAMESTATE.PVP_SAVE_STATE, (int)type);
         Prefs.Save();
     }
 

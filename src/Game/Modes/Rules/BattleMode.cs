@@ -45,8 +45,6 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
     {
         if (!HasDifficulty)
             GameManager.difficultLevelCampaign = 0;
-        if (this is not MissionMode)
-            ItemManager.isSpecialMode = ItemManager.isSpecialSkin = ItemManager.isSpecialDrone = false;
         if (this is not MatchMode)
             PvPGameManager.CheckResetPVPMode();
         var manager = Manager();

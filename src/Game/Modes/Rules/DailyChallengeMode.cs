@@ -96,11 +96,7 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override int Revives => 0;
 
-    public override bool SettleWin(GameManager battle)
-    {
-        GameManager.DropLifeAndFuel();
-        return true;
-    }
+    public override bool SettleWin(GameManager battle) => true;
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("DailyChallenge");
 

@@ -24,6 +24,10 @@ sealed class DroneMissionMode : MissionMode
         enemy.rateTargetPlayer = enemy.maxFastAttack;
     }
 
+    /// <summary>The harder the mission, the more of them fire.</summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
+        Heat(record, 5, 0.2f + 0.1f * (LevelManager.GetWaveIndex() + ItemManager.droneSpecialMode));
+
     public override float HiddenBursts => 0;
 
     public override bool May(ShipTrick trick) => trick == ShipTrick.Merge;

@@ -30,7 +30,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override void Outfit()
     {
         if (GameManager.HasSavedRun)
-            Loadout.TakeSaved();
+            Sortie.Now.TakeSaved();
     }
 
     public override void LoadMore(LevelManager waves) => waves.Run(waves.PreloadEndless(fromLastSave: false, null));

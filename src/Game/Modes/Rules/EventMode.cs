@@ -114,7 +114,6 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.EventSlayer, ClanConfig.instance.escp);
         ScoreClanBigEvent.Request(200);
         ItemManager.statusFirstGame = true;
-        GameManager.DropStartShipAndBoosters();
         return true;
 
         void Give(TypeRewardAll kind, int amount)

@@ -96,18 +96,9 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override int ReviveGold => Torvane.ReviveGold.HeroModeReviveGold(GameManager.levelScene);
 
-    public override bool SettleWin(GameManager battle)
-    {
-        GameManager.DropLifeAndFuel();
-        return true;
-    }
+    public override bool SettleWin(GameManager battle) => true;
 
-    public override bool SettleLoss(GameManager battle)
-    {
-        GameManager.DropBoosters();
-        GameManager.DropLifeAndFuel();
-        return true;
-    }
+    public override bool SettleLoss(GameManager battle) => true;
 
     public override void GoOn(UIGameplay screen) => HeroMode.BackToHeroes(screen);
 

@@ -44,7 +44,7 @@ class SurvivalMode : StreamMode
     /// <summary>Everybody begins with the first ship as it was built.</summary>
     public override void Outfit()
     {
-        Loadout.Lend();
+        Sortie.Now.Lend();
         ItemManager.life = false;
         ItemManager.startShip = 0;
         SurvivalManager.ResetAllSkins();

@@ -13,14 +13,11 @@ sealed class TrialMode : CampaignMode
     {
         battle.RewardGold(true);
         battle.Run(battle.EndTrial());
-        ItemManager.startShip = 0;
         return false;
     }
 
     public override bool SettleLoss(GameManager battle)
     {
-        ItemManager.powerUp = ItemManager.superPower = ItemManager.life = false;
-        ItemManager.startShip = 0;
         battle.Run(battle.EndTrial());
         return false;
     }

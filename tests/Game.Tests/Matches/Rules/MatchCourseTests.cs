@@ -1,3 +1,5 @@
+using static Torvane.Localization.GameText;
+
 namespace Torvane;
 
 /// <summary>The player's side of a match against a guest whose sends are written here.</summary>
@@ -146,6 +148,26 @@ public sealed class MatchCourseTests : IDisposable
         Run(3);
         Assert.Equal("", Heard);
         Assert.Equal(("bob", 3), PvPGameFlowHandler.Instance.PVPController.mCachedPlayerDatas[1] is var bob ? (bob.id, bob.wave) : default);
+    }
+
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("won", false)]
+    [InlineData("leave", false)]
+    public void Only_a_match_that_was_cut_off_is_told_so(string end, bool isTold)
+    {
+        Prefs.Open("prefs.json");
+        Start();
+        if (end == "won")
+            guest.Fall();
+        else
+            MatchSide.Do(end);
+        Run(0.5);
+        game.Restart(isKilled: true);
+        Prefs.Open("prefs.json");
+        game.Load("Home");
+        game.Run(0.2);
+        Assert.Equal(isTold, DialogConfirm.hasInstance && DialogConfirm.Instance.textContent.Text == Text("msg_match_cut_off"));
     }
 
     [Fact]
