@@ -49,9 +49,8 @@ static partial class LocalWorld
     };
 
     /// <summary>
-    /// Four of nine each week, and the next four in the week after: fast, without attacks, with strong beams, with giants, with a ball, unlimited, as a race,
-    /// for the most chicken,
-    /// and with equal ships.
+    /// Four of nine each week, and the next four in the week after: fast, without attacks, with strong
+    /// beams, with giants, with a ball, unlimited, as a race, for the most chicken, and with equal ships.
     /// </summary>
     static PvpMultiverseSetting Rules(PvPModeSetting days)
     {

@@ -33,6 +33,7 @@ static partial class LocalWorld
         public string country;
         public double fell = -1, nextTrap;
         public DeadReason reason;
+        public bool isFlying;
         public Dictionary<int, double> struck = [];     // whom the player's traps have put out, and when
         public List<string> mates = [];
 
@@ -82,7 +83,7 @@ static partial class LocalWorld
     {
         var mine = Keep<Survival>();
         (mine.number, mine.type, mine.id, mine.name, mine.level) = (mine.number + 1, type, id, name, level);
-        (mine.wave, mine.fell, mine.reason, mine.killerId, mine.killer, mine.traps) = (1, -1, 0, null, null, 0);
+        (mine.wave, mine.fell, mine.reason, mine.killerId, mine.killer, mine.traps, mine.isFlying) = (1, -1, 0, null, null, 0, false);
         mine.nextTrap = TrapChance + Rand.Range(0, TrapPause);
         mine.struck.Clear();
         mine.avatar = Game.Player.Avatar;
@@ -135,11 +136,16 @@ static partial class LocalWorld
         return to;
     }
 
-    /// <summary>What the player says of himself. He falls once.</summary>
+    /// <summary>What the player says of himself. He falls once. All wait until his battle, which has waves, has loaded.</summary>
     static void Report(Survival mine, PvPSurvivalUser data)
     {
         if (data == null || mine.fell >= 0)
             return;
+        if (!mine.isFlying && data.wave > 0)
+        {
+            mine.isFlying = true;
+            mine.begin = new[] { mine.begin, Now }.Max();
+        }
         mine.wave = Math.Max(mine.wave, data.wave);
         if (data.dead)
             (mine.fell, mine.reason, mine.killerId, mine.killer) = (Math.Max(0, Seconds(mine)), data.dRes, data.kId, data.kN);

@@ -3,9 +3,8 @@ using System.Reflection;
 namespace Torvane;
 
 /// <summary>
-/// The world outside, on this machine: answers in place of the game's services. Each answer is a method marked with <see cref="AnswersAttribute"/>, in the file
-/// of its
-/// feature. It knows of the player what the request says and what it has kept of earlier ones (<see cref="Keep{T}"/>).
+/// The world outside, on this machine: answers in place of the game's services. Each answer is a method marked with <see cref="AnswersAttribute"/>,
+/// in the file of its feature. It knows of the player what the request says and what it has kept of earlier ones (<see cref="Keep{T}"/>).
 /// </summary>
 static partial class LocalWorld
 {

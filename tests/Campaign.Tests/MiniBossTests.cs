@@ -51,12 +51,15 @@ public class MiniBossTests
         Assert.Equal((2, true), (crater.totalPiece, crater.gun2.ActiveSelf));
     }
 
+    public static IEnumerable<object[]> EachForm => from number in Enumerable.Range(1, MiniBossMode.Bosses) from form in new[] { 1, 3 } select new object[] { number, form };
+
     /// <summary>Whether the ship stands still or flies from side to side.</summary>
-    [Theory, MemberData(nameof(Each))]
-    public void It_leaves_a_way_through(int number)
+    [Theory, MemberData(nameof(EachForm))]
+    public void It_leaves_a_way_through(int number, int form)
     {
         using var game = new TestGame(number);
         Meet(game, number);
+        MiniBossForm.Raise(Scenes.Find<WKBossVariant>().Host, form);
         PlayerController.Instance.shootBanned = true;
         var way = new WayThrough();
         for (var frame = 0; frame < 40 * 60; frame++)

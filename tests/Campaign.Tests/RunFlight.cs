@@ -50,18 +50,19 @@ sealed record RunFlight(int Chapter, bool IsWon, int Waves, float Seconds, float
             life = now;
             if (run.GameState == RaduvizoZ.CONSTANTS.GAMESTATE.WAIT_WIN)
                 return true;
-            build = Tell();
+            if (RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>() is { } arms)
+            {
+                build = Tell(arms);
+                ArmLedger.Count(arms);
+            }
             return false;
         }, Longest), $"chapter {chapter + 1} stands still in wave {wave}");
         var isWon = GameManager.state == GameManager.State.Win;
         return new(chapter, isWon, isWon ? wave : wave - 1, (float)(Time.Now - start), [.. seconds], [.. lost], build);
     }
 
-    static string Tell()
-    {
-        var skills = RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>();
-        return skills == null ? "" : string.Join(' ', skills.PlayerSkills.Prepend(skills.Weapon).Select(static skill => $"{skill.Arm}{skill.SkillLevel}"));
-    }
+    static string Tell(RaduvizoZCallSkill.Post arms) =>
+        string.Join(' ', arms.PlayerSkills.Prepend(arms.Weapon).Select(static skill => $"{skill.Arm}{skill.SkillLevel}"));
 
     static RaduvizoZSkill Pick(RaduvizoZSkill[] cards, Taste habit, Random chance, string[] wanted) => habit switch
     {

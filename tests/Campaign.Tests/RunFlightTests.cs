@@ -11,7 +11,8 @@ public class RunFlightTests
 
     /// <summary>
     /// Who loses learns something, and about the third run wins a chapter. CHAPTERS
-    /// says how many, SEED who flies, and REPORT names a file that tells of each run.
+    /// says how many, SEED who flies, and REPORT names a file that tells of each run,
+    /// and another beside it, ".arms", that tells whether cards keep their word.
     /// </summary>
     [Theory]
     [InlineData(Taste.Greedy), InlineData(Taste.ByChance), InlineData(Taste.ByElement)]
@@ -61,5 +62,6 @@ public class RunFlightTests
         line.Append("seconds ").AppendJoin(' ', flight.WaveSeconds.Select(static seconds => seconds.ToString("0", CultureInfo.InvariantCulture)));
         line.Append("; hits ").AppendJoin(' ', flight.Lost).Append("; ").AppendLine(flight.Build);
         File.AppendAllText(report, line.ToString());
+        File.WriteAllLines(report + ".arms", ArmLedger.Tell());
     }
 }

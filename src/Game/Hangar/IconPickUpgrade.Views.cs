@@ -94,11 +94,11 @@ public partial class IconPickUpgrade
     }
 
     /// <summary>Lends a ship for one battle.</summary>
-    internal static void Try(int ship)
+    internal static void Try(int ship, int skin = 0, int? costume = null)
     {
+        var sortie = Sortie.Renew();
+        (sortie.ship, sortie.lent) = (ship - 1, new() { ship = ship, skin = skin, costume = costume is { } worn ? (ship, worn) : default });
         GameManager.levelScene = 0;
-        ItemManager.startShip = ship - 1;
-        ItemManager.shipTryNow = ship;
         WaitScene.LoadScene("Loading");
     }
 

@@ -37,12 +37,7 @@ public partial class UIUpgradeShip : Component
 
     protected override void OnWake() => instance = this;
 
-    protected override void OnBegin()
-    {
-        // A mission may lead here for a ship, and the next battle is a trial.
-        ItemManager.isSpecialMode = ItemManager.isSpecialSkin = ItemManager.isSpecialDrone = false;
-        CheckShowFlashSale();
-    }
+    protected override void OnBegin() => CheckShowFlashSale();
 
     protected override void OnFrame() => StepFlashSale();
 

@@ -75,7 +75,6 @@ public class ButtonController : Component
 
     static void Leave(string scene)
     {
-        GameManager.DropBoosters();
         WaitScene.LoadScene(scene);
     }
 

@@ -64,14 +64,15 @@ public partial class ToastManager : TSingleton<ToastManager>
         place = new(0, FreeHeight(bubble.Rect.Height / 2));
     }
 
-    /// <summary>As high as it covers no title of what is open.</summary>
+    /// <summary>As high as it covers no title of what is open, and no achievement.</summary>
     static float FreeHeight(float half)
     {
         var y = Top;
         foreach (var (above, below) in Scenes.FindAll<PopupFrame>().Select(static frame => frame.title)
             .Concat(Scenes.FindAll<PlaceHead>().Select(static head => head.title))
             .Where(static title => title.OrNull()?.Host.Active == true)
-            .Select(static title => (HeightOf(title, title.Rect.Max), HeightOf(title, title.Rect.Min))).OrderByDescending(static title => title.Item1))
+            .Select(static title => (HeightOf(title, title.Rect.Max), HeightOf(title, title.Rect.Min)))
+            .Concat(UIRewardAll.IsNoticeShown ? [(Top + 40, Top - 52)] : []).OrderByDescending(static title => title.Item1))
             if (y + half > below && y - half < above)
                 y = below - Gap - half;
         return y;

@@ -62,4 +62,19 @@ public sealed class WalletTests : IDisposable
         game.Run(2);
         Assert.Empty(Scenes.FindAll<Panel>());
     }
+
+    [Fact]
+    public void A_bar_shows_what_was_bought_on_a_page_that_lay_over_it()
+    {
+        new Canvas("Screen") { GoldInapp.Bar() }.Host.Place();
+        game.Step();
+        var bar = GoldInapp.Instance;
+        var page = new Canvas("Page") { GoldInapp.Bar() }.Host.Place();
+        game.Step();
+        GoldInapp.UpdateGold(300, CollectGold.Campaign, PVPType.PvP1vs1);
+        ItemManager.SetPVPEnergy(25);
+        page.Destroy();
+        game.Step();
+        Assert.Equal((300, 125), (bar.goldPill.Value, bar.energyPill.Value));
+    }
 }

@@ -106,7 +106,7 @@ public sealed class PlaceTests : IDisposable
         UIMissions.Show();
         game.Settle();
         ItemManager.levelSpecial = 1;
-        Missions.Begin(1, isDrone: false, 0, [0, 0, 0]);
+        Missions.Begin(1, isDrone: false, 0);
         Assert.True(game.RunUntil(static () => GameManager.isPlaying, 20));
         UIGameplay.instance.ClickNextLevel();
         game.Run(3);

@@ -104,7 +104,7 @@ public partial class WKBossController
         StopAllWeapons();
         foreach (var collider in Host.AllInChildren<Collider>())
             collider.On = false;
-        if (instances.Exists(boss => boss != this && !boss.isDead && !boss.isPlayingDieAnim))
+        if (instances.Exists(boss => boss != this && !boss.isDead && !boss.isPlayingDieAnim && !boss.isNotInWave))
             return;
         foreach (var bullet in Scenes.FindAll<EBull>())
             if (!bullet.canIgnoreDestroyers)

@@ -16,6 +16,7 @@ public partial class WKBossController
     static Dictionary<string, BossWinLoss> _bossWinLoss;
 
     public int[] shipDropOnRematch = [];           // the ship and its skin
+    public int newAttacks;                         // that it has learned since its mission
     public bool droppedShipOnRematch, droppedPowerShip10Skin5;
 
     /// <summary>By the bosses' ids.</summary>

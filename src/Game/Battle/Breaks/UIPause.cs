@@ -67,10 +67,8 @@ public partial class UIPause : SingletonPopup<UIPause>
         var leave = battle.Mode.WayOut;
         battle.SetExpByTimePlay();
         if (battle.Mode.IsTrial)
-            ReturnTriedBoosters();
-        ItemManager.activeBoom = ItemManager.activeInvi = ItemManager.isInvi = ItemManager.life = ItemManager.powerUp = ItemManager.superPower = false;
-        ItemManager.maxTimeFuel = 0;
-        ItemManager.EndTryNow();
+            ItemManager.EndTryNow();
+        ItemManager.life = false; // where the way out is to lose the ship, nothing saves it
         ItemManager.isPause = false;
         Audio.Volume = SoundManager.MAX_VOLUME;
         GameManager.difficultLevelCampaign = 0;
@@ -79,13 +77,7 @@ public partial class UIPause : SingletonPopup<UIPause>
         Hide(leave);
     }
 
-    public void ClickQuit()
-    {
-        ItemManager.activeBoom = ItemManager.activeInvi = ItemManager.life = false;
-        ItemManager.maxTimeFuel = 0;
-        ItemManager.startShip = GameManager.difficultLevelCampaign = 0;
-        SyncUtils.QuitApp(true);
-    }
+    public void ClickQuit() => SyncUtils.QuitApp(true);
 
     public void ClickSound()
     {
@@ -119,19 +111,6 @@ public partial class UIPause : SingletonPopup<UIPause>
         ShowSwitch(imgDockItem, value);
         if (GameManager.Instance.hud != null)
             GameManager.Instance.hud.SetItemButtonAnchor(value == 1);
-    }
-
-    /// <summary>A kind of bomb or shield that was only lent goes back to the plain one.</summary>
-    static void ReturnTriedBoosters()
-    {
-        string[] bombs = [null, GAMESTATE.ITEM_BOMB_THUNDER, GAMESTATE.ITEM_BOMB_DRAGONFIRE];
-        string[] shields = [null, GAMESTATE.ITEM_SHIELD_ICE, GAMESTATE.ITEM_SHIELD_FIRE, GAMESTATE.ITEM_SHIELD_LA];
-        if (IsLent(ItemManager.typeActiveBomb, bombs))
-            ItemManager.typeActiveBomb = 0;
-        if (IsLent(ItemManager.typeActiveInvi, shields))
-            ItemManager.typeActiveInvi = 0;
-
-        static bool IsLent(int kind, string[] owned) => owned.ElementAtOrDefault(kind) is { } key && DecodeData.Get(key) == 0;
     }
 
     void ShowSwitch(Image image, int value)

@@ -12,7 +12,7 @@ public abstract partial class MiniShipController
     public static int SkinsOf(int drone) => drone switch { <= 3 => 6, 4 => 5, <= 10 => 4, _ => 3 };
 
     /// <summary>In a survival battle what drones throw looks the same for all.</summary>
-    public static int SkinInBattle(int drone) => BattleMode.Current.WearsOwn ? ItemManager.indexSkinDrone[drone - 1] : 0;
+    public static int SkinInBattle(int drone) => BattleMode.Current.Brings(Belonging.Looks) ? ItemManager.indexSkinDrone[drone - 1] : 0;
 
     public static Picture PictureOf(int drone, int skin) => Atlas.Load("ships/drones/" + drone, PaletteOf(skin));
 

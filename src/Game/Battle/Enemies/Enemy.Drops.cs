@@ -165,7 +165,7 @@ public partial class Enemy
             dropType = ScavengerDrop;
         if (dropType is SuperDrop or PowerDrop)
             DropPowerOrSuperBonus(dropType == SuperDrop);
-        else if (roll < Battle.Mode.ShipShare)
+        else if (roll < Battle.Mode.Ships.Share)
             CheckDropShip();
         else
             CheckDropItem();
@@ -212,7 +212,7 @@ public partial class Enemy
     /// <summary>Later ships are rarer, above all in early waves: then the kind becomes -1.</summary>
     public static void AddFilterShipByWave(ref int shipType)
     {
-        if (shipType < 0 || shipType >= shipChances.Length || BattleMode.Current.ShipPercentOfWave is not { } ofWave)
+        if (shipType < 0 || shipType >= shipChances.Length || BattleMode.Current.Ships.LaterByWave is not { } ofWave)
             return;
         var perWave = ofWave + 0.5f * Pilot(3);
         var talent = Battle != null ? 0.01f * Battle.talentLuckyValue : 0;
@@ -367,9 +367,9 @@ public partial class Enemy
     void DropBoosterOrBonus()
     {
         if (ItemManager.powerUp)
-            DropBooster(ref ItemManager.powerUp, BonusController.BULLET_ITEM_INDEX, Battle is not { Mode.TakesPower: false });
+            DropBooster(ref Sortie.Now.powerUp, BonusController.BULLET_ITEM_INDEX, BattleMode.Current.Brings(Belonging.Power));
         else if (ItemManager.superPower)
-            DropBooster(ref ItemManager.superPower, BonusController.SUPER_ITEM_INDEX, Battle is not { Mode.TakesSuper: false });
+            DropBooster(ref Sortie.Now.superPower, BonusController.SUPER_ITEM_INDEX, BattleMode.Current.Brings(Belonging.SuperPower));
         else if (dropBonus)
             Drop();
     }

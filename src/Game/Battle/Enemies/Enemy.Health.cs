@@ -104,7 +104,7 @@ public partial class Enemy
 
     public void ModifiHpByDefficultLevel()
     {
-        if (Battle is not { Mode.FollowsSkill: true } || GAMESTATE.changeBossHpByDefficult == 0)
+        if (Battle is not { Mode.HardensWaves: true } || GAMESTATE.changeBossHpByDefficult == 0)
             return;
         var bonus = hp * GAMESTATE.changeBossHpByDefficult / 100;
         Log.Info($"bonustHp{bonus}");

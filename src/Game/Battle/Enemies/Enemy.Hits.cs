@@ -165,7 +165,7 @@ public partial class Enemy
             if (!boss && TryHeadshot(bc))
                 return;
             var share = boss ? Math.Clamp(bc.dmgPercentagePerBoss * maxHp / 100, 0, MostPercentOfBoss) : bc.dmgPercentagePerEnemy * maxHp / 100;
-            if (BattleMode.Current.HasOwnStrength)
+            if (BattleMode.Current.Brings(Belonging.Strength))
                 BulletController.CalculateCardDamage(ref share);
             if (isStrong)
                 share *= bc.bossMult;

@@ -48,7 +48,7 @@ public partial class PlayerController
     public void Fire10_Sub(Vector2 posFire, float rot, Transform dir)
     {
         const float Speed = 15;
-        var power = BattleMode.Current.HasOwnStrength ? GetLevelPower(10) : 0;
+        var power = BattleMode.Current.Brings(Belonging.Strength) ? GetLevelPower(10) : 0;
         var feather = PoolUtils.Spawn<BulletController>(Bullet, posFire, rot);
         feather.setBull(-1, FeatherBox, (power / 10 + 1) * GetSkinDamageMult(10, Ship10Skin), Speed, dir);
         var config = WKBulletConfig.instance;
@@ -63,7 +63,7 @@ public partial class PlayerController
             return;
         player.SetLevelLaze10(false);
         var damage = ShotDamage(10, (sp ? dmgLaze[SuperEntry] : dmgLaze[levelBull] * Share) * bull10_dmgMult);
-        if (BattleMode.Current.HasOwnStrength)
+        if (BattleMode.Current.Brings(Belonging.Strength))
             BulletController.CalculateCardDamage(ref damage);
         damage *= (super ? dmgSuperWing : 1) * (IsEvolved ? EvolveDamage(10, bull10evolve_dmgMult) : 1) * (levelBull == 0 ? Weakest : 1);
         var apart = 0.1f + 0.02f * levelBull;

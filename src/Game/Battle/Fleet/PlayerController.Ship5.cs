@@ -35,7 +35,7 @@ public partial class PlayerController
         var damage = dmgLaserShip5[sp ? SUPER_LEVEL_BULL : ship5levelBull] * bull_baseDmgMult[5] * GetSkinDamageMult(5, Ship5Skin);
         if (IsEvolved)
             damage *= EvolveDamage(5, bull5evolve_dmgMult[EvolveLevel]);
-        if (BattleMode.Current.HasOwnStrength)
+        if (BattleMode.Current.Brings(Belonging.Strength))
         {
             damage *= bull_upgrMultPer[5] * GetLevelPower(5) + 1;
             BulletController.CalculateCardDamage(ref damage);

@@ -41,7 +41,7 @@ public partial class PlayerController
     {
         const float Reach = 14, Swept = 0.5f;
         var damage = ShotDamage(9, bullet9MainDamage[level], level) * DMGMULT_9_MAIN * (super ? dmgSuperWing : 1);
-        if (BattleMode.Current.HasOwnStrength)
+        if (BattleMode.Current.Brings(Belonging.Strength))
             BulletController.CalculateCardDamage(ref damage);
         if (Battle != null)
             damage *= 1 + Battle.mod_DamageBeam.total;
@@ -166,7 +166,7 @@ public partial class PlayerController
         var comet = PoolUtils.Spawn<BulletController>(Bullet, from);
         comet.fbp = look;
         look.Transform.SetParent(comet.Transform);
-        var power = BattleMode.Current.HasOwnStrength ? GetLevelPower(9) : 0;
+        var power = BattleMode.Current.Brings(Belonging.Strength) ? GetLevelPower(9) : 0;
         comet.setBull(-1, CometBox, (power * 4 * 0.5f / 100 * 0.8f + 0.5f) * GetSkinDamageMult(9, skin), Speed, type: BulletController.NIGHT_MARE, levelBullet: levelBull,
             dmgPercentagePerBoss: BattleMode.Current.SharesBoss ? OfWorldBoss : OfBoss, dmgPercentagePerEnemy: OfEnemy);
         comet.mSpriteRenderer.Picture = BulletController.OfSkin(WKBulletConfig.instance.ship9_bullShieldWave_sprites, 9);

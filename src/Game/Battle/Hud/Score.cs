@@ -13,7 +13,7 @@ public class Score : Singleton<Score>
         score = 0;
         txtScore.Text = Text(static () => Text("title_score") + ":");
         mesh.Text = "0";
-        Host.SetActive(BattleMode.Current.ShowsScore);
+        Host.SetActive(BattleMode.Current.KeepsScore);
     }
 
     /// <summary>A kill counts where the battle keeps the score.</summary>

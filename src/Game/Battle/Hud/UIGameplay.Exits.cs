@@ -8,12 +8,11 @@ public partial class UIGameplay
 
     public bool isClickReplay;
 
-    /// <summary>Takes the boosters chosen for this battle off again.</summary>
+    /// <summary>The battle is left, with all that was chosen for it.</summary>
     public void ClearCacheItem()
     {
-        ItemManager.isPause = ItemManager.isInvi = ItemManager.life = ItemManager.powerUp = ItemManager.superPower = false;
-        ItemManager.activeBoom = ItemManager.activeInvi = ItemManager.isReplayPvP = false;
-        ItemManager.maxTimeFuel = 0;
+        ItemManager.isReplayPvP = false;
+        Sortie.Renew();
     }
 
     public void ClickHome()
@@ -108,8 +107,6 @@ public partial class UIGameplay
     public void ClickReplayLose()
     {
         isClickReplay = true;
-        ItemManager.activeBoom = ItemManager.activeInvi = false;
-        ItemManager.maxTimeFuel = 0;
         if (IronSourceManager.IsAllowInter())
             AfterInter(PlacementName.Replay, EndReplay);
         else
@@ -212,6 +209,7 @@ public partial class UIGameplay
             PopupBonusEnergy.Show(energy);
             return;
         }
+        Sortie.Renew();
         ItemManager.SetPVPEnergy(-energy);
         WaitScene.LoadScene(scene);
     }

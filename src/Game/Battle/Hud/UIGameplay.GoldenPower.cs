@@ -31,7 +31,7 @@ public partial class UIGameplay
         if (uiZarozedPower == null || PlayerController.Instance == null)
             return;
         var ship = PlayerController.Instance.typeBull;
-        var canTurnGolden = GameManager.Instance.Mode.HasGoldenPower
+        var canTurnGolden = GameManager.Instance.Mode.May(ShipTrick.TurnGolden)
             && ship < SyncDataUtil.MAX_ZAROZED_SHIP && ZarozedManager.GetZarozedShipLv(ship, TypeZarozedShip.GOLDEN) > 0
             && uiZarozedPower.shipActivated[ship] == 0;
         if (!canTurnGolden)
@@ -43,7 +43,7 @@ public partial class UIGameplay
 
     public void ForceGoldenShip()
     {
-        if (wingActiveGolden || uiZarozedPower == null || !GameManager.Instance.Mode.HasGoldenShips)
+        if (wingActiveGolden || uiZarozedPower == null || !GameManager.Instance.Mode.Brings(Belonging.GoldenShips))
             return;
         uiZarozedPower.Host.SetActive(true);
         Show(uiZarozedPower.progressObj, false);

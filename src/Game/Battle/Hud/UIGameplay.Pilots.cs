@@ -16,7 +16,7 @@ public partial class UIGameplay
     void StartPilots()
     {
         var mode = GameManager.Instance.Mode;
-        if (!mode.HasCrew)
+        if (!mode.Brings(Belonging.Crew))
         {
             ItemManager.isActivePilot = false;
             PilotManager.ResetPilotIndex();
@@ -33,7 +33,7 @@ public partial class UIGameplay
             Run(DropMiracles());
         else if (Squad == PilotSquad.Secret)
             Run(DropDrones());
-        else if (Squad == PilotSquad.Raptor && mode.MayChangeShip && !ItemManager.IsPVPRandomShip())
+        else if (Squad == PilotSquad.Raptor && mode.May(ShipTrick.Change) && !ItemManager.IsPVPRandomShip())
             Drop("Bonus", Rand.Range(-2f, 2f)).Get<BonusController>().SetType(Rand.Range(1, 3), false, -1);
     }
 

@@ -44,7 +44,7 @@ public partial class LevelManager
             NameBossView.Instance.Show(level / BossEvery, GameManager.difficultLevelCampaign + 1, -1);
         AchivermentManager.timesPassWaveCampaign++;
         AchivermentManager.Instance.UpdateData();
-        if (isBoss && Mode.FollowsSkill)
+        if (isBoss && Mode.HardensWaves)
             SetCampaignBossHp();
     }
 

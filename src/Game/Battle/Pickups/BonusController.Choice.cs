@@ -6,7 +6,7 @@ public partial class BonusController
     /// <summary>More power, or a ship where the weapon has all of it; -1 is neither.</summary>
     public static int GetRandomType(int typeBullet, int levelBullet)
     {
-        var share = BattleMode.Current.PowerShare;
+        var share = BattleMode.Current.Ships.Power;
         if (share == 100)
             return BULLET_ITEM_INDEX;
         var isFull = share == 0 || levelBullet >= PlayerController.CapOf(typeBullet + 1);

@@ -66,7 +66,7 @@ public partial class BonusController
         return Empty;
     }
 
-    internal static bool MayMerge => BattleMode.Current.MayMerge;
+    internal static bool MayMerge => BattleMode.Current.May(ShipTrick.Merge);
 
     void PlayTaken()
     {

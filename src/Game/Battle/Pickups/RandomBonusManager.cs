@@ -23,7 +23,7 @@ public class RandomBonusManager
     public RandomBonusManager(List<int> unlockedShips)
     {
         mUnlockedShips = unlockedShips;
-        var wealth = Math.Clamp(Mode.Wealth / 20, 0, 1);
+        var wealth = Math.Clamp(Mode.Ships.Wealth / 20, 0, 1);
         if (wealth == 0)
             return;
         for (var i = 0; i < Ships; i++)
@@ -57,7 +57,7 @@ public class RandomBonusManager
         return ship;
     }
 
-    public float GetShipPercentConfig(int shipIndex) => (Mode.BeginsWithEarlyShips ? GAMESTATE.turnPercentDropSpaceShip switch
+    public float GetShipPercentConfig(int shipIndex) => (Mode.Ships.BeginsEarly ? GAMESTATE.turnPercentDropSpaceShip switch
     {
         0 => randomShipPercentages1,
         1 => randomShipPercentages2,
@@ -129,7 +129,7 @@ public class RandomBonusManager
     static bool CapingDropShip20()
     {
         const int LongerForFirst = 10;
-        var window = Mode.PauseOfShips + (GAMESTATE.turnPercentDropSpaceShip == 0 ? LongerForFirst : 0);
+        var window = Mode.Ships.Pause + (GAMESTATE.turnPercentDropSpaceShip == 0 ? LongerForFirst : 0);
         return GAMESTATE.timePreriousDropShip < 0 || SinceLastDrop > window || SinceLastDrop >= Rand.Range(0, window);
     }
 

@@ -183,8 +183,6 @@ public partial class GameManager
             DecodeData.Set(GAMESTATE.LEVEL_BOSS, levelScene);
             ItemManager.UpdateValueBoss();
         }
-        ItemManager.powerUp = ItemManager.superPower = ItemManager.life = false;
-        ItemManager.startShip = 0;
         goldMake = GoldOfLoss(wave);
         Run(ShowGold(goldMake, CollectGold.Campaign));
         DailyTaskManager.UpdateData(goldMake, 0, 0, 0);

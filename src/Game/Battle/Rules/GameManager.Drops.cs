@@ -20,6 +20,7 @@ public partial class GameManager
     public List<SceneObject> droppingBonuses = [];
     public BonusController lastBonusDropped;
 
+    public int crystalsDropped;           // by bosses; the player has them
     public bool droppedShipInWave;
     public int numWavesNoShip;
 
@@ -37,6 +38,7 @@ public partial class GameManager
                 DropCrystalView.Instance.Show();
             var token = WKUtils.NewId_FromRandomLong();
             Stored.AddInt(crystal.Counter, 1);
+            crystalsDropped++;
             if (UpdateProfileBehaviour.ENABLED)
                 UpdateProfileBehaviour.OnPlayBoss(crystal.Place, crystal.Detail, token);
             GoldInapp.UpdateCrystal(1, CollectCrystal.BossDrop, crystal.Detail, false, token, TransactionSource.BossDrop);

@@ -62,7 +62,7 @@ public partial class GameManager
             ("SaveTypeShip", Player.Instance.GetTypeShip()), ("SaveGameNew", 1),
         })
             WKEncryptedData.SetInt(key, value);
-        Loadout.Now.Save();
+        Sortie.Now.Save(timeFuel);
         WKEncryptedData.Save();
     }
 

@@ -98,7 +98,7 @@ public partial class GameManager
             case FullShield:
                 ship.ActiveShield(item.duration, false);
                 break;
-            case DropBonusShip when Mode.MayChangeShip:
+            case DropBonusShip when Mode.May(ShipTrick.Change):
                 DropShipBonus(shipDropPlace, -1, -1);
                 PlayEIPopUpEffect(shipDropPlace, ExpertItemId.CarrierUplink, PopUpScale);
                 break;

@@ -10,7 +10,7 @@ public partial class GameManager
 
     /// <summary>In survival a card does what the talent does elsewhere.</summary>
     public float ShotSlow =>
-        0.01f * ((CardStep * SurvivalItemController.applySlowBulletCard + (Mode.HasTalents ? talentSlowBulletValue : 0)) + PilotManager.pilotIndex[PilotForShots])
+        0.01f * ((CardStep * SurvivalItemController.applySlowBulletCard + (Mode.Brings(Belonging.Talents) ? talentSlowBulletValue : 0)) + PilotManager.pilotIndex[PilotForShots])
             + SquadSlow;
 
     public float EnemySlow => 0.01f * (talentSlowEnemyValue + PilotManager.pilotIndex[PilotForEnemies]) + SquadSlow;

@@ -20,6 +20,8 @@ public partial class GameManager
     public bool isMasterLeague;
     public bool _isInspector; // as it was when the battle began
 
+    Sortie sortie;
+
     // What the learned talents give.
     public float talentSuperValue, talentShieldValue, talentBombValue, talentDamageValue, talentSlowEnemyValue, talentSlowBulletValue,
         talentQuestItemValue, talentLuckyValue, talentDroneTimeValue, talentDroneDamageValue, talentEvolveValue, talentStoneValue;
@@ -39,6 +41,7 @@ public partial class GameManager
         if (UpdateProfileBehaviour.config.replay)
             InitReplay();
         _instance = this;
+        sortie = Sortie.Now;
         Mode.Outfit();
         InitPlayerStatModifiers();
         Array.Fill(waveShipPlay, 1);
@@ -60,7 +63,7 @@ public partial class GameManager
             hud = Content.Load("WK/CanvasHUD").Make<WKCanvasHUD>();
         CheckRetrySkinShip();
         droppedShipInWave = true;
-        if (!Mode.HasCrew)
+        if (!Mode.Brings(Belonging.Crew))
             expertItemsEnabled = false;
         _isInspector = isInspector;
     }
@@ -83,7 +86,7 @@ public partial class GameManager
         CrossAdsManager.HideFloatAds();
         checkGameOver = false;
         timeGameOver = 0;
-        ItemManager.checkDrop = ItemManager.statusFirstGame = ItemManager.isPassCampaign = false;
+        ItemManager.isPassCampaign = false;
         percentDrop = Rand.Range(0, 100);
         state = State.StartGame;
         ReportProgress();
@@ -107,7 +110,7 @@ public partial class GameManager
     protected override void OnDestroyed()
     {
         BattleFare.Use();
-        Loadout.GiveBack();
+        Sortie.Leave(sortie);
         InitRandomSeed(AnySeed());
         Mode.Leave(this);
         if (Scenes.Find<TimerManager>() is { } timers)

@@ -32,12 +32,6 @@ public partial class GameManager
         ItemManager.UpdateSkin();
         CrossAdsManager.HideFloatAds();
         WaitScene.LoadScene(ItemManager.isTryNowEvent ? "Event" : "Upgrade");
-        if (ItemManager.isTryNowEvent)
-        {
-            ItemManager.activeBoom = ItemManager.activeInvi = false;
-            ItemManager.typeActiveBomb = ItemManager.typeActiveInvi = 0;
-            ItemManager.maxTimeFuel = 0;
-        }
         ItemManager.EndTryNow();
     }
 }

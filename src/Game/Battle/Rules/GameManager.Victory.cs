@@ -95,7 +95,6 @@ public partial class GameManager
             WinFirstTime();
         else
             WinAgain();
-        DropStartShipAndBoosters();
         DailyTaskManager.UpdateData(goldMake, 0, 0, 0);
         return true;
     }
@@ -164,23 +163,6 @@ public partial class GameManager
     {
         if (DecodeData.Get(GAMESTATE.LEVEL) >= FBRemoteConfigManager.GetIntValue(RemoteConfigKey.start_spam_level_inter))
             Stored.Once("StartCountSpamInter", ItemManager.StartTimeSpamInter);
-    }
-
-    // What the player took along is used up. How much of it depends on the kind of battle.
-
-    internal static void DropStartShipAndBoosters()
-    {
-        ItemManager.startShip = 0;
-        DropBoosters();
-        DropLifeAndFuel();
-    }
-
-    internal static void DropBoosters() => ItemManager.activeBoom = ItemManager.activeInvi = false;
-
-    internal static void DropLifeAndFuel()
-    {
-        ItemManager.life = false;
-        ItemManager.maxTimeFuel = 0;
     }
 
     void HidePauseButton()

@@ -115,7 +115,7 @@ public partial class UIChooseLevel
     public void GoBoss()
     {
         if (ItemManager.PlayerLevel >= BossFrom)
-            GiveFirstEnergy("FirstEnergyBoss", "btn_boss", 10);
+            GiveFirstEnergy("FirstEnergyBoss", "txt_online_boss", 10);
         Enter(Type.Boss);
         if (!ItemManager.isBackMiniBoss)
             return;

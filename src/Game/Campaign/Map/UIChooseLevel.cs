@@ -62,8 +62,6 @@ public partial class UIChooseLevel : Component
         PlaceMap();
         CelebrateStars();
         TestQueryLeaderboard.QueryLeaderBoardFriend(static _ => ShowFriends());
-        ItemManager.levelSpecial = 0;
-        ItemManager.isSpecialMode = ItemManager.isSpecialSkin = ItemManager.isSpecialDrone = false;
         CrossAdsManager.HideFloatAds();
         WireModes();
         ActiveStateMode(nameof(Type.Campaign));

@@ -65,7 +65,7 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
         {
             // The map comes back to this level.
             (GAMESTATE.recordlevelPlay, GAMESTATE.scrollLevelFirstTime) = (Level, false);
-            UIGameplay.instance?.ClearCacheItem();
+            Sortie.Renew();
             BattleFare.Note(ItemManager.costEnergyCampaign, 0, []);
             ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
             WaitScene.LoadScene("Loading");

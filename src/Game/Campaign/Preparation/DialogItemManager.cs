@@ -24,8 +24,7 @@ public partial class DialogItemManager : Component
         foreach (var item in new[] { life, powerUp, superPower, boom, shied })
             item.Transform.Parent.Host.Get<ImageChange>().ChangeImage(0);
         BattleFare.GiveBack();
-        ItemManager.startShip = 0;
-        ItemManager.life = ItemManager.powerUp = ItemManager.superPower = ItemManager.activeBoom = ItemManager.activeInvi = false;
+        Sortie.Renew();
     }
 
     /// <summary>Each of the great boosters is free without end from a VIP level on.</summary>

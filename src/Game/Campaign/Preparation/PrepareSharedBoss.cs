@@ -59,7 +59,7 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
 
     public void ClickClose()
     {
-        ItemManager.startShip = 0;
+        Sortie.Renew();
         base.Hide();
     }
 
@@ -68,6 +68,7 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
     /// <summary>Chooses what the last battle began with.</summary>
     protected void Prepare()
     {
+        Sortie.Renew();
         picker.Restore();
         foreach (var cell in picker.cells)
             cell.IsOpen = cell.booster.IsOpen;
@@ -111,7 +112,6 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
             return;
         picker.Record();
         WKEncryptedData.SetInt(UIChooseSpaceship.LastShip, ItemManager.startShip);
-        (ItemManager.life, ItemManager.activeBoom, ItemManager.activeInvi, ItemManager.maxTimeFuel) = (false, false, false, 0);
         BattleFare.Note(Energy, UIChooseSpaceship.TakePass(), picker.Take());
         ItemManager.SetPVPEnergy(-Energy);
         WaitScene.LoadScene(BattleMode.Of(Mode).Loading);

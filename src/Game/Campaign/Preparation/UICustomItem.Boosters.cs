@@ -52,7 +52,7 @@ public partial class UICustomItem
     void ResetBoosters()
     {
         boosters.CloseKinds();
-        ItemManager.startShip = 0;
+        sortie = Sortie.Renew();
         foreach (var cell in cells)
         {
             cell.booster.Kind = Booster.None;

@@ -20,6 +20,9 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
     /// <summary>They may be spent or bought in the popups over this one.</summary>
     (int Crystals, int Energy) wallet;
 
+    /// <summary>What is chosen here.</summary>
+    Sortie sortie;
+
     static int Level => GameManager.levelScene;
 
     /// <summary>Who has lost one of the first levels, or won it, goes on playing, unless he lacks the energy for it.</summary>
@@ -77,6 +80,6 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
     protected override void OnDestroyed()
     {
         if (!isClickPlay)
-            ItemManager.startShip = 0;
+            Sortie.Leave(sortie);
     }
 }

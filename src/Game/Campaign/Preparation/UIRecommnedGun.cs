@@ -33,7 +33,6 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
 
     public void ClickUpgrade()
     {
-        point();
         (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, GameManager.levelScene);
         var scene = typeRecommend == TypeRecommend.CARD ? "Card" : "Upgrade";
         Hide(() =>
@@ -44,7 +43,11 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
                 Go();
         });
 
-        void Go() => WaitScene.LoadScene(scene);
+        void Go()
+        {
+            point();
+            WaitScene.LoadScene(scene);
+        }
     }
 
     /// <summary>Starts the level all the same.</summary>
@@ -69,7 +72,7 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
             return default;
         var (ship, skin) = missing[Rand.Looks.Range(0, missing.Length)];
         return (IconConfig.GetShipSkinSprite(ship, skin), Tier.Legend, ShipName(ship, skin),
-            () => (ItemManager.shipTryNow, ItemManager.skinTryNow) = (ship, skin));
+            () => Sortie.ShowInHangar(ship, skin));
     }
 
     /// <summary>One that the player can pay.</summary>

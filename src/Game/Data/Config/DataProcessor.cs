@@ -3,9 +3,8 @@ using System.Globalization;
 namespace Torvane;
 
 /// <summary>
-/// Works out which kind of player this is, and keeps it. Each of four stages looks at one row of <see cref="DataProcess"/> and counts the steps that its sum
-/// has
-/// reached; "data_process_stage_1" is "st,3,10,25" for the levels won lately.
+/// Works out which kind of player this is, and keeps it. Each of four stages looks at one row of <see cref="DataProcess"/>
+/// and counts the steps that its sum has reached; "data_process_stage_1" is "st,3,10,25" for the levels won lately.
 /// </summary>
 public static class DataProcessor
 {

@@ -17,9 +17,6 @@ public partial class ItemManager
     /// <summary>The energy of the last battle, in case it must be given back, which clears this.</summary>
     public static int lastSpentPvpEnergy;
 
-    /// <summary>Who of the pilots had the energy for this battle. <see cref="ChargePilots"/> sets it when one is paid.</summary>
-    public static bool isActivePilot, isActiveCoPilot1, isActiveCoPilot2;
-
     public static int GetPVPEnergy() => DecodeData.Get(GAMESTATE.Energy_Time, SyncDataUtil.MAX_ENERGY_TIME);
 
     /// <summary>Gives energy as a reward.</summary>

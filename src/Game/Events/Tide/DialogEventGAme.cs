@@ -50,7 +50,7 @@ public sealed class DialogEventGAme : ShortResult
 
     static void GoToAugment()
     {
-        (ItemManager.skinTryNow, ItemManager.shipTryNow) = (AugmentedSkin, AugmentedShip);
+        Sortie.ShowInHangar(AugmentedShip, AugmentedSkin);
         ItemManager.clickUpgradeGame = Math.Max(1, ItemManager.clickUpgradeGame);
         WaitScene.LoadScene("Upgrade");
     }

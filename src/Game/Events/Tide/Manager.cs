@@ -86,8 +86,6 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
         if (back != null)
             place.Turn(back);
         back = null;
-        ItemManager.ClearTryNow();
-        ItemManager.ClearBoosterSelect();
         WaitScene.HideLoading();
         ItemManager.AddProgressTaskHalloween(TaskOfVisits, 1);
         if (EventConfig.instance.umem > 0)
@@ -111,6 +109,7 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
         AnalysticManager.PlayEvent(levelSelect);
         UITideShip.Take();
         GameManager.levelScene = levelSelect;
+        Sortie.Renew();
         ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
         WaitScene.LoadScene("LoadingEvent");
     }

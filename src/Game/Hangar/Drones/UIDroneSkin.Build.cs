@@ -89,7 +89,7 @@ public partial class UIDroneSkin
     {
         var chosen = ItemManager.GetDroneSkinUsePvP(Drone);
         btnUsePvP.Host.SetActive(Skin > 0 && IsOwned && UIWingsEquip.HasDuels);
-        btnUsePvP.Text = Text(chosen == Skin ? "title_inuse" : "txt_use_pvp");
+        btnUsePvP.Text = Text(chosen == Skin ? "txt_in_use_pvp" : "txt_use_pvp");
         for (var skin = 1; skin < cells.Length; skin++)
             cells[skin].PvPTxt.Host.SetActive(UIWingsEquip.HasDuels && skin == chosen);
     }

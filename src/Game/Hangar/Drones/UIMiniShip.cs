@@ -132,9 +132,8 @@ public partial class UIMiniShip : Component
 
     internal static void Try(int drone)
     {
+        Sortie.Renew().lent.drone = drone;
         GameManager.levelScene = 0;
-        ItemManager.startShip = ItemManager.shipTryNow = 0;
-        ItemManager.miniShipTryNow = drone;
         WaitScene.LoadScene("Loading");
     }
 

@@ -56,7 +56,7 @@ public static class BattleGearManager
         var battle = GameManager.Instance.OrNull();
         if (battle != null && ItemManager.shipTryNow >= 1 && ShipConfig.instance is { tryMax: >= 1, tryMaxBG: >= 1 })
             return MAX_LEVEL;
-        return BattleMode.Current.HasGears ? WKEncryptedData.GetInt(Key("LEVEL", ship, type)) : 0;
+        return BattleMode.Current.Brings(Belonging.Gears) ? WKEncryptedData.GetInt(Key("LEVEL", ship, type)) : 0;
     }
 
     /// <summary>What is charged of the present level.</summary>

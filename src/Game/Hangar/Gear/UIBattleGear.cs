@@ -47,7 +47,7 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
         if (IconPickUpgrade.instance.OrNull() is { } hangar)
             hangar.HandClickSpaceship(ship);
         else
-            ItemManager.shipTryNow = ship;
+            Sortie.ShowInHangar(ship);
         QuestWay.Tab(Place.Hangar, TabName).Press();
     }
 

@@ -41,7 +41,7 @@ public static class ZarozedManager
 
     /// <summary>0 is a ship that is not golden yet. A tournament of clans may know no golden ships.</summary>
     public static int GetZarozedShipLv(int ship, TypeZarozedShip type) =>
-        BattleMode.Current.HasGoldenShips ? DecodeData.Get(LevelKey(ship, type)) : 0;
+        BattleMode.Current.Brings(Belonging.GoldenShips) ? DecodeData.Get(LevelKey(ship, type)) : 0;
 
     public static void SetZarozedShipLv(int ship, int value, TypeZarozedShip type) =>
         DecodeData.Set(LevelKey(ship, type), value == 0 ? 0 : Math.Min(DecodeData.Get(LevelKey(ship, type)) + value, HighestLevel));

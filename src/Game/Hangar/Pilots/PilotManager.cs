@@ -149,7 +149,7 @@ public static partial class PilotManager
             return PilotSquad.None;
         if (UIGameplay.instance != null && !(ItemManager.isActivePilot && ItemManager.isActiveCoPilot1 && ItemManager.isActiveCoPilot2))
             return PilotSquad.None;
-        return BattleMode.Current.HasCrew ? (PilotSquad)squad : PilotSquad.None;
+        return BattleMode.Current.Brings(Belonging.Crew) ? (PilotSquad)squad : PilotSquad.None;
     }
 
     public static void ResetPilotIndex() => Array.Clear(pilotIndex);

@@ -85,7 +85,7 @@ public partial class SkinController
         var (middle, height) = btnUsePvP.Host.Active ? (-2, 74) : (-26, 104); // the text lies between the level and the button
         txtAbout.At(0, middle).Rect.SizeDelta = new(Bench.PanelWidth - 80, height);
         var chosen = ItemManager.GetSkinUsePvP(typeSpaceship);
-        btnUsePvP.Text = Text(chosen == indexShow ? "title_inuse" : "txt_use_pvp");
+        btnUsePvP.Text = Text(chosen == indexShow ? "txt_in_use_pvp" : "txt_use_pvp");
         for (var skin = 1; skin < cells.Length; skin++)
             cells[skin].PvPTxt.Host.SetActive(UIWingsEquip.HasDuels && skin == chosen);
         if (!isPowered)

@@ -78,8 +78,7 @@ public partial class SkinController : Component
     public void TryNow()
     {
         ItemManager.SetSpaceshipSkinIndex(typeSpaceship, indexShow);
-        ItemManager.skinTryNow = indexShow;
-        IconPickUpgrade.Try(typeSpaceship);
+        IconPickUpgrade.Try(typeSpaceship, indexShow);
     }
 
     public void CelebrateUpgrade()

@@ -91,11 +91,7 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
     public void ClickTryCostume(int costumeNum)
     {
         var (ship, skin) = (currentShip, GetSkinCurrent);
-        Hide(() =>
-        {
-            (ItemManager.costumeTryNow, ItemManager.skinTryNow) = ((ship, costumeNum), skin);
-            IconPickUpgrade.Try(ship);
-        });
+        Hide(() => IconPickUpgrade.Try(ship, skin, costumeNum));
     }
 
     protected override Element Build()

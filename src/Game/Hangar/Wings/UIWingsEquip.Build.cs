@@ -84,6 +84,6 @@ public partial class UIWingsEquip
         equipPvpAllBtn.Host.SetActive(IsOwned && HasDuels);
         (equipBtn.Interactable, equipPvpBtn.Interactable) = (!isOn, !isOnPvP);
         equipBtn.Text = Text(isOn ? "title_inuse" : "title_equip");
-        equipPvpBtn.Text = Text(isOnPvP ? "title_inuse" : "txt_use_pvp");
+        equipPvpBtn.Text = Text(isOnPvP ? "txt_in_use_pvp" : "txt_use_pvp");
     }
 }

@@ -35,7 +35,7 @@ public partial class UIService
                 new UIAlphaAnim(),
                 new PopupFrame(null, 520, 220, Hide)
                 {
-                    new TextBox(440, "").At(0, 38).Out(out txtCode),
+                    new TextBox(440, Text("txt_enter_code")).At(0, 38).Out(out txtCode),
                     new SmallButton(Text("title_ok"), ClickOkReview, 200).At(0, -52),
                 },
             }.Hidden().Out(out panelReview),

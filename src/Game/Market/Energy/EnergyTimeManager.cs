@@ -77,6 +77,15 @@ public sealed partial class EnergyTimeManager : Component
 
     protected override void OnEnabled() => instance = this;
 
+    /// <summary>The wallet of the screen below counts again, and shows what was bought over it.</summary>
+    protected override void OnDestroyed()
+    {
+        if (instance != this)
+            return;
+        instance = Scenes.Find<EnergyTimeManager>();
+        UpdateText();
+    }
+
     protected override void OnFrame()
     {
         var now = (long)Time.Real;

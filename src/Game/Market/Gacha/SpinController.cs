@@ -26,7 +26,7 @@ public partial class SpinController : SingletonPopup<SpinController>
             AnalysticManager.VideoPopupShow(PlacementName.Spin);
         if (UINewSpin.TakeTicket())
             UIRewardAll.ShowItem([(int)TypeRewardAll.SPIN], [1], isOnlyAnim: true);
-        if (ItemManager.isSpinEvent && ItemManager.GetFirstSpinDetail() == 0)
+        else if (ItemManager.isSpinEvent && ItemManager.GetFirstSpinDetail() == 0)
             UISpinEventDetail.Show();
     }
 

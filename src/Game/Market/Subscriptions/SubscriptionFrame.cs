@@ -24,7 +24,7 @@ sealed class SubscriptionFrame : PopupFrame
                 : days > 0 ? new Label(benefits, 23, Ink.Ice, 570, 34).At(0, 214) : new Label(benefits, 23, Ink.Ice, 540, 160, wrap: true).At(0, 158));
         var column = new Column(10);
         AddCells(column, Text("txt_at_once"), atOnce);
-        AddCells(column, Text("title_everyday"), daily);
+        AddCells(column, Text("vip_every_day"), daily);
         if (days > 0)
             AddCells(column, Text("txt_total", days),
                 [.. atOnce.Concat(daily.Select(item => item with { Amount = item.Amount * days })).GroupBy(static item => item.Kind).Select(static same => new PackItem(same.Key, same.Sum(static item => item.Amount)))]);

@@ -1,9 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The one way to a rewarded video, which is a short card of the game's own: see <see cref="UIVideoCard"/>. Advertisements that come unasked do not exist, so
-/// the
-/// rules that pace them always say no.
+/// The one way to a rewarded video, which is a short card of the game's own: see <see cref="UIVideoCard"/>.
+/// Advertisements that come unasked do not exist, so the rules that pace them always say no.
 /// </summary>
 public static class IronSourceManager
 {

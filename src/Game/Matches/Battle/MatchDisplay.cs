@@ -11,7 +11,7 @@ static class MatchDisplay
     public static void Furnish(UIGameplay screen, PvPGameManager battle, int players)
     {
         const float NoticeAt = -134;
-        var (isDuel, hasMate) = (players == 2, battle.Mode is { HasTeams: true } or CoUpMode);
+        var (isDuel, hasMate) = (players == 2, ((MatchMode)battle.Mode).HasMate);
         screen.Host.Transform.Find("Head").Host.SetActive(false);
         screen.Host.InChildren<BossHealthBar>(inactive: true).At(0, isDuel ? -142 : -176);
         var clock = new TimeController { isCountdown = true, mesh = new("5:00", isDuel ? 46 : 40, null, 150, 60) { Outline = 3 } };
@@ -34,11 +34,11 @@ static class MatchDisplay
         }
         display.Add(clock.mesh.Pin(isDuel ? 0.5f : 0, 1).At(isDuel ? 0 : 66, isDuel ? -10 : -106));
         display.Add(new IconButton("exit", battle.AskToLeave, 64).Pin(1, 0).At(-14, 14));
-        display.Add(AttackNotice.Build(battle.notice = new()).Pin(1, 1).At(-14, NoticeAt));
+        display.Add(AttackNotice.Build(battle.notice = new()).Pin(1, 1).At(-14, isDuel ? -170 : -204)); // below the boss's health
         display.Add(new Label("", 120, Ink.Gold, 300, 150) { Outline = 5 }.Pin(0.5f, 1).At(0, -300).Out(out battle.countDown));
         display.Add(new Label("", 44, Ink.Gold, 680, 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -250).Out(out battle.txtLead));
         display.Add(new Image("ui/pill", 460, 64) { new Label(Text(battle.Mode.HasTeams ? "txt_mate_flies_on" : "txt_waiting"), 26, Ink.Ice, 430, 50).Out(out battle.txtWait) }.Pin(0.5f, 1).At(0, -450).Hidden().Out(out battle.waitFinishMsg));
-        if (battle.Mode is not CoUpMode)
+        if (!hasMate || battle.Mode.HasTeams)
             display.Add(VersusSign.Build().Out(out battle.vsAnimation));
         if (battle.Mode.HasTeams)
         {

@@ -41,6 +41,8 @@ public partial class PVPPlayerInGame
                 playerUI.Flash("refresh", null, Ink.Gold);
                 if (isOpponent && parts.Length == 3 && parts[0] == Mine.id && int.TryParse(parts[1], out var kind))
                 {
+                    if (kind == (int)PvpAttackType.Wing && int.TryParse(parts[2], out var wing))
+                        Tell(PvpAttack.Of(PvpAttackType.Wing, wing));
                     TrapManager.instance?.ReflectAttack((PvpAttackType)kind, parts[2]);
                     UIPvpMatchSummary.AddEvent(PvpSumEventType.Reflected, kind, 0, parts[2]);
                 }
@@ -103,6 +105,7 @@ public partial class PVPPlayerInGame
                 break;
             case CustomEventId.OnS15K3Attack when TrapManager.instance is { } traps
                 && (BossesComeThrough(parts[0]) || !traps.CheckImmunePvpAttack() && !traps.CheckTrapAvoid()):
+                Tell(PvpAttack.Called("wormhole"));
                 traps.Trap<WKTrapPvpWormhole>().Activate(parts[0]);
                 Mine.AddCustomEvent(CustomEventId.OnAttacked, $"{(int)PvpAttackType.Ship}");
                 break;

@@ -1,9 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// How well rivals fly. One number for each kind of match follows the player's results, until he wins as often as he should, whatever he flies and however
-/// well; 1 is an
-/// average pilot, more is slower.
+/// How well rivals fly. One number for each kind of match follows the player's results, until he wins
+/// as often as he should, whatever he flies and however well; 1 is an average pilot, more is slower.
 /// </summary>
 sealed class RivalForm
 {

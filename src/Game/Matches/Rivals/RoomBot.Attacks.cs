@@ -9,6 +9,8 @@ public sealed partial class RoomBot
 {
     const double WingTime = 8, NoticeTime = 2, DroneTime = 0.5;
     const float LikesRematch = 0.7f, LikesTalk = 0.4f, Scores = 0.4f;
+    const float Blocks = 0.25f, Reflects = 0.1f;
+    const int ReflectsFrom = 2;
     const float ByDrone = 0.25f, ByBlow = 0.25f;
     const int LookFrom = 100, LookTo = 200, Blessing = 0, EarlyDrones = 10, LateDronesFrom = 3;
 
@@ -24,8 +26,10 @@ public sealed partial class RoomBot
     /// <summary>What strikes once, as boosters, costumes and some wings do: from which rank on, and what is said with it.</summary>
     static readonly (int Rank, CustomEventId Sent, string More)[] blows =
     [
-        (1, CustomEventId.OnDFBombAttack, "3"), (1, CustomEventId.OnVWActivate, ""), (2, CustomEventId.OnLAShieldAttack, "0"), (2, CustomEventId.OnTKWSuppActivate, "0"),
-        (3, CustomEventId.OnCVS4Activate, ""), (4, CustomEventId.OnCCS5Activate, ""),
+        (1, CustomEventId.OnDFBombAttack, "3"), (1, CustomEventId.OnVWActivate, ""), (1, CustomEventId.OnGWActivate, "18"),
+        (2, CustomEventId.OnLAShieldAttack, "0"), (2, CustomEventId.OnTKWSuppActivate, "0"), (2, CustomEventId.OnGWActivate, "16"),
+        (3, CustomEventId.OnCVS4Activate, ""), (3, CustomEventId.OnCorruptSuper, "10"),
+        (4, CustomEventId.OnCCS5Activate, ""), (4, CustomEventId.OnS15K3Attack, ""),
     ];
 
     /// <summary>Until when each event, sent again, belongs to the same attack.</summary>
@@ -33,13 +37,31 @@ public sealed partial class RoomBot
 
     int Rank => Math.Min(league / 3, arms.Length - 1);
 
-    /// <summary>When the player fights a boss or leads, or has been left in peace for long. Several rivals share their strikes.</summary>
+    /// <summary>Enemies of a wave that he has flown, as ship 15 swallows them and lets them out on the other side.</summary>
+    string Swallowed
+    {
+        get
+        {
+            var waves = PvPLevelGenerator.Instance.Levels;
+            var swarm = waves[(Record.wave - 1) / BossEvery * BossEvery % waves.Length]; // the first after each boss
+            return $"{{\"{swarm.ToLevelNamePath()}\":[0,1,2,3,4]}}";
+        }
+    }
+
+    /// <summary>
+    /// When the player fights a boss or leads, or has been left in peace for long. Several rivals share their strikes. A mate sends him hearts.
+    /// </summary>
     void Strike(PvPPlayerData player, float gap)
     {
         if (isMateOnly || second < nextStrike || player.wave % BossEvery != 0 && gap > 0 && second < nextStrike + LastAttack)
             return;
         var arm = arms[Rank];
         nextStrike = second + 240 / arm.Attacks * Math.Max(1, Link.Others.Count);
+        if (IsMate(player))
+        {
+            Tell(CustomEventId.OnHSWSuppActivate, "");
+            return;
+        }
         var way = chance.Value;
         if (arm.Drone > 0 && way < ByDrone)
         {
@@ -51,7 +73,7 @@ public sealed partial class RoomBot
         {
             var known = Array.FindAll(blows, blow => blow.Rank <= Rank);
             var (_, sent, more) = known[(int)(known.Length * chance.Value)];
-            Tell(sent, more);
+            Tell(sent, sent == CustomEventId.OnS15K3Attack ? Swallowed : more);
             return;
         }
         int[] wings = [.. arms.Take(Rank + 1).SelectMany(static one => one.Wings)];
@@ -168,7 +190,7 @@ public sealed partial class RoomBot
     void Expect(PvPPlayerData from, PvpAttackType kind, string what)
     {
         if (!isOut && !IsMate(from))
-            Plan(NoticeTime, () => Suffer((int)kind, what));
+            Plan(NoticeTime, () => Suffer(from.id, kind, what));
     }
 
     /// <summary>The player would like something after the match: he may, too.</summary>
@@ -184,13 +206,19 @@ public sealed partial class RoomBot
         });
     }
 
-    void Suffer(int kind, string what)
+    /// <summary>He may block it, or throw back what a wing has sent.</summary>
+    void Suffer(string attacker, PvpAttackType kind, string what)
     {
         if (stage != Stage.Flying || isOut)
             return;
         var luck = chance.Value;
-        Report(Attacked, kind, luck < 0.25f ? 1 : 0, what);
-        if (luck < 0.25f)
+        Report(Attacked, (int)kind, luck < Blocks ? 1 : 0, what);
+        if (luck < Reflects && Rank >= ReflectsFrom && kind == PvpAttackType.Wing)
+        {
+            Tell(CustomEventId.OnReflectAttack, PvPGameManager.AttackRecord(attacker, kind, what));
+            Report(Reflect, (int)kind, 0, what);
+        }
+        else if (luck < Blocks)
             Tell(CustomEventId.OnBlockAttack, "");
         else
         {

@@ -163,7 +163,7 @@ public sealed partial class RoomBot
 
     /// <summary>
     /// The chance of a hit in this second. Who is ahead grows careless, but not with his
-    /// last life. Of four each has only one: all are careful at first, and a mate longer.
+    /// last life. Of four each has only one: all are careful at first, in teams longer: a fall there soon decides the match.
     /// </summary>
     float Frailty(PvPPlayerData player, float gap)
     {
@@ -172,7 +172,7 @@ public sealed partial class RoomBot
             return RivalForm.Hits * 0.9f + (gap > 0.2f ? Careless : 0);
         if (Link.Places == 2)
             return RivalForm.Hits * 0.7f;
-        var usual = RivalForm.Hits * Math.Clamp((second - 20) / 30f, 0, IsMate(player) ? 0.8f : IsTeams ? 0.4f : 1.8f);
+        var usual = RivalForm.Hits * Math.Clamp((second - (IsTeams ? 60 : 20)) / 30f, 0, IsMate(player) ? 0.8f : IsTeams ? 0.4f : 1.3f);
         // A player who has fallen need not look on for minutes.
         return IsTeams && player.isDefeat ? Math.Max(usual, IsMate(player) ? MateAlone : RivalsAlone) : usual;
     }

@@ -123,7 +123,7 @@ public sealed class SurvivalGameManager : GameManager
         SurvivalManager.StopPing();
         SurvivalManager.UISurvivalGame.StopCountdownTime();
         SurvivalManager.ResetAllSurvivalCards();
-        Loadout.GiveBack();
+        Sortie.Now.GiveBack();
         MatchLedger.Settle(SurvivalRoomManager.Ledger, isWin ? MatchEnd.Won : MatchEnd.Lost);
         var token = WKUtils.NewId_FromRandomLong();
         var (gold, crystals) = (bonusCollection.gold + bonusGold, bonusCollection.crystals + bonusCrystals);

@@ -25,6 +25,9 @@ public class SurvivalSetting
     /// <summary>Players in a room.</summary>
     public static int Size => GAMESTATE.survivalSetting.type == PvPSurvivalType.Survival30 ? 30 : 100;
 
+    /// <summary>How it is won.</summary>
+    public static string About => Text(IsSquad ? "survival_squads" : "survival");
+
     public static string Name => GAMESTATE.survivalSetting.type switch
     {
         PvPSurvivalType.Survival100 => Text("txt_survival_100"),

@@ -6,7 +6,7 @@ public sealed class UISurvialEndgame : ShortResult
     protected override void Settle()
     {
         var result = SurvivalGameManager.Result;
-        txtHead.Text = isWin ? Text("txt_last_one") : SurvivalSetting.Name;
+        txtHead.Text = isWin ? Text(SurvivalSetting.IsSquad ? "txt_last_squad" : "txt_last_one") : SurvivalSetting.Name;
         var hasLeft = SurvivalManager.instance is { deadReason: DeadReason.NONE };
         txtBelow.Text = isWin || hasLeft ? Text("txt_wave_x", result.Wave) : Text(() => $"{Text("txt_wave_x", result.Wave)} · {Cause}");
         Portray(new Column(0)

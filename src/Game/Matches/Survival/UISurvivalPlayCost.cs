@@ -43,6 +43,15 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     /// <param name="goldButton">Pays with gold where that is possible.</param>
     public void ClickJoinRoom(bool goldButton) => Enter(this, goldButton, SurvivalHomeManager.SendJoinCmd);
 
+    /// <summary>A free match begins at once; else he chooses how to pay.</summary>
+    public void ClickQuickSquad()
+    {
+        if (new SurvivalJoinCost().GetBetAmount() == 0)
+            Enter(this, false, SurvivalHomeManager.SendQuickJoinSquad);
+        else
+            Hide(static () => UiPlaySurvivalGame.Show(isQuickPlay: true));
+    }
+
     public void ClickWatchVideo() => EnterForVideo(this, SurvivalHomeManager.SendJoinCmd);
 
     /// <summary>The price is only taken when the match begins. Here it is seen whether there is enough.</summary>
@@ -91,7 +100,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             Masters(),
             new IconButton("help", ClickHelp, 52).Pin(1, 1).At(-14, -174),
             Everybody().Pin(0.5f, 1).At(0, -232),
-            new Label(Text("survival"), 22, width: 660, height: 60, wrap: true) { Outline = 2 }.Pin(0.5f, 0).At(0, Foot + 294),
+            new Label(SurvivalSetting.About, 22, width: 660, height: 60, wrap: true) { Outline = 2 }.Pin(0.5f, 0).At(0, Foot + 294),
             new Label(Free(cost), 23, Ink.Ice, 560, 34).Pin(0.5f, 0).At(0, Foot + 256).Out(out txtFreeTurn),
             new IconButton("plus", ClickMoreFree, 44).Pin(1, 0).At(-22, Foot + 252).Hidden(HasMoreFree),
             new Tile(684, 112)
@@ -106,7 +115,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
         if (isSquad)
             page.Add(new Row(14)
             {
-                new MainButton(Text("btn_play"), () => Hide(static () => UiPlaySurvivalGame.Show(isQuickPlay: true)), 334, 112),
+                new MainButton(Text("btn_play"), ClickQuickSquad, 334, 112),
                 new SideButton(Text("title_squad"), () => Hide(static () => UiPlaySurvivalGame.Show(isQuickPlay: false)), 334, 112, "friends"),
             }.Pin(0.5f, 0).At(0, Foot + 14));
         else
@@ -257,5 +266,5 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             Hide(Show);
     });
 
-    public static void ClickHelp() => DialogConfirm.Show(Text("survival"), title: Text(Tab));
+    public static void ClickHelp() => DialogConfirm.Show(SurvivalSetting.About, title: Text(Tab));
 }

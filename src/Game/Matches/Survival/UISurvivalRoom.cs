@@ -41,7 +41,7 @@ public sealed class UISurvivalRoom : Component
             new Label("", 28, Ink.Ice, 600, 44).Pin(0.5f, 0).At(0, 128).Out(out ui.estimateTime),
             new Sheet("Count", 0.55f)
             {
-                new Label(Text("survival"), 28, Ink.Ice, 560, 130, wrap: true).At(0, 180),
+                new Label(SurvivalSetting.About, 28, Ink.Ice, 560, 130, wrap: true).At(0, 180),
                 new Label("", 150, Ink.Gold, 600, 190) { Outline = 6 }.Out(out ui.timeCounter),
             }.Hidden().Out(out ui.timedownObj),
             new SideButton(Text("btn_leave"), room.OnClickLeaveRoom, 300, icon: "exit").Pin(0.5f, 0).At(0, 24).Out(out SideButton leave),

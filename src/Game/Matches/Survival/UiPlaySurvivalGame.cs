@@ -41,7 +41,7 @@ public sealed class UiPlaySurvivalGame : SingletonPopup<UiPlaySurvivalGame>
         if (isQuickPlay)
             return new PopupFrame(Text("txt_survival_squad"), 700, 400, Hide)
             {
-                new Label(Text("survival"), 26, Ink.Ice, 600, 110, wrap: true).At(0, 60),
+                new Label(SurvivalSetting.About, 26, Ink.Ice, 600, 110, wrap: true).At(0, 60),
                 Ways(SurvivalHomeManager.SendQuickJoinSquad).At(0, -90),
             };
         return new PopupFrame(Text("title_squad"), 700, 620, Hide)

@@ -44,10 +44,15 @@ public sealed class DialogBossCampaign : ShortResult
         var stars = WKEncryptedData.GetInt("StarBoss" + GameManager.levelScene);
         var isNew = stars < difficulty;
         if (isNew)
+        {
             WKEncryptedData.SetInt("StarBoss" + GameManager.levelScene, stars + 1);
+            ShowStars(stars + 1, cooldowns.Length);
+        }
         var gold = GameManager.Instance.GoldOfBoss(boss, difficulty, isNew ? 1 : Replay);
         GoldInapp.UpdateGold(gold, CollectGold.BossReward, PVPType.PvP1vs1);
         Show(TypeRewardAll.GOLD, gold);
+        if (GameManager.Instance.crystalsDropped is > 0 and var crystals)
+            Show(TypeRewardAll.CRYSTAL, crystals);
         if (BossTreasure.Give(boss, BossTreasure.OfRematch, GameManager.Instance.BindingToken) is { } item)
             Show(item);
         DailyTaskManager.UpdateData(0, 0, gold, 0);

@@ -136,6 +136,9 @@ public abstract class ShortResult : Component
     /// <summary>The item, and how far it is to its next rarity.</summary>
     protected void Show(ExpertItemInfo item) => item.ShowIn(Add(new("core", item.Pieces, size: RewardSize, clicked: () => UIItemInfo.Show(item))));
 
+    /// <summary>How many of its stars the player has now.</summary>
+    protected void ShowStars(int won, int all) => Add(new("star", $"{won}/{all}", Tier.Legend, RewardSize));
+
     ItemCell Add(ItemCell cell)
     {
         rewards.Add(cell);

@@ -228,6 +228,7 @@ public sealed partial class UIBossRush : Component
     void PlayBossRush(int kind)
     {
         isStarting = true;
+        Sortie.Renew();
         SpendTurn(kind);
         (bossRushLevel, bossRushNum, bossRushType, isBossRushVideo) = (Level, (Level - 1) / BossRushSO.Strengths + 1, (int)Boss.typeBoss, kind == Video);
         ItemManager.LendPVPEnergy(ItemManager.costEnergyCampaign);

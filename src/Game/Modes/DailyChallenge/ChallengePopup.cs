@@ -78,6 +78,7 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
     protected void Fly(int energy, int difficulty = 0, string token = "")
     {
         boosters.Record(Mode);
+        Sortie.Renew();
         BattleFare.Note(energy, 0, boosters.Take());
         ItemManager.SetPVPEnergy(-energy);
         (ItemManager.typeChallenge, ItemManager.startShip) = (planet.Type, Ship - 1);

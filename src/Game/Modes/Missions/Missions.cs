@@ -26,14 +26,19 @@ static class Missions
     public static bool IsSkinOwned(int ship, int skin) => DecodeData.Get($"{GAMESTATE.SKIN}{ship}{skin}") != 0;
 
     /// <summary>Into the battle, in this look of the ship. It is lent for that battle only.</summary>
-    /// <param name="units">Of the boosters that come along.</param>
-    public static void Begin(int number, bool isDrone, int skin, int[] units)
+    /// <param name="skin">It also says how hard the mission of a drone is.</param>
+    /// <param name="boosters">What comes along.</param>
+    public static void Begin(int number, bool isDrone, int skin, BoosterPicker boosters = null)
     {
-        ItemManager.isSpecialMode = true;
-        (ItemManager.isSpecialDrone, ItemManager.isSpecialSkin) = (isDrone, !isDrone && skin > 0);
+        var sortie = Sortie.Renew();
+        (sortie.isMission, sortie.isDroneMission, sortie.isSkinMission) = (true, isDrone, !isDrone && skin > 0);
+        if (isDrone)
+            (sortie.droneMission, sortie.missionDifficulty) = (number, skin);
+        else
+            sortie.mission = number;
         (GameManager.levelScene, GameManager.difficultLevelCampaign) = (LevelOf(number, isDrone), 0);
         ItemManager.SetSpaceshipSkinIndex(number, skin);
-        BattleFare.Note(ItemManager.costEnergyCampaign, 0, units);
+        BattleFare.Note(ItemManager.costEnergyCampaign, 0, boosters?.Take() ?? []);
         ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
         WaitScene.LoadScene("Loading");
     }
@@ -43,9 +48,9 @@ static class Missions
     {
         (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, LevelOf(ship, drone > 0));
         if (drone > 0)
-            ItemManager.miniShipTryNow = drone;
+            Sortie.ShowInHangar(drone: drone);
         else if (skin > 0)
-            (ItemManager.shipTryNow, ItemManager.skinTryNow) = (ship, skin);
+            Sortie.ShowInHangar(ship, skin);
         else
             ItemManager.shipRecommend = ship;
         WaitScene.LoadScene("Upgrade");

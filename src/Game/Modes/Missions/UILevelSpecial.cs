@@ -53,11 +53,7 @@ public sealed class UILevelSpecial : SingletonPopup<UILevelSpecial>
         {
             var (level, skin) = (currentLevel, isSkinMode ? Missions.SkinOf(currentLevel) : 0);
             boosters.Record();
-            Hide(() =>
-            {
-                ItemManager.levelSpecial = level;
-                Missions.Begin(level, isDrone: false, skin, boosters.Take());
-            });
+            Hide(() => Missions.Begin(level, isDrone: false, skin, boosters));
         }
     }
 

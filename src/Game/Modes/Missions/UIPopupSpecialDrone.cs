@@ -81,11 +81,7 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
         else if (IsShowed)
         {
             var (level, mode) = (selectLevel, currentMode);
-            Hide(() =>
-            {
-                (ItemManager.levelDroneSpecial, ItemManager.droneSpecialMode) = (level, mode);
-                Missions.Begin(level, isDrone: true, mode, []);
-            });
+            Hide(() => Missions.Begin(level, isDrone: true, mode));
         }
     }
 

@@ -60,6 +60,7 @@ public partial class RaduvizoZManager
     /// <summary>Begins a run, without asking what it costs.</summary>
     public void PlayRaduvizoZ(int chapter)
     {
+        Sortie.Renew();
         Prepare(chapter);
         WaitScene.LoadScene("LoadingRaduvizoZ");
         if (!IsCurrentChapterComplete)
@@ -71,7 +72,6 @@ public partial class RaduvizoZManager
     {
         CurrentChapter = chapter;
         WaveDataIds.Clear();
-        ItemManager.startShip = 0;
         borrowed ??= (GameManager.levelScene, GameManager.difficultLevelCampaign);
         GameManager.difficultLevelCampaign = curLevelPathSO.LevelDifficulty;
         // Health and bombers follow the level last played, in every mode.

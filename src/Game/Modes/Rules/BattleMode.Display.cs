@@ -45,6 +45,9 @@ abstract partial class BattleMode
         screen.head.Add(row.Pin(0.5f, 1).At(0, -114));
     }
 
+    /// <summary>A clock of its own runs down in the middle, below the boss's health.</summary>
+    public virtual bool HasClock => false;
+
     /// <summary>The display offers boosters.</summary>
     public virtual bool HasBoosters => false;
 
@@ -59,12 +62,6 @@ abstract partial class BattleMode
 
     /// <summary>What the battle pays if it ends in this wave, or is won.</summary>
     public virtual int GoldOf(GameManager battle, int wave, bool isWon) => isWon ? battle.GoldOfWin(GameManager.IsReplay) : battle.GoldOfLoss(wave);
-
-    /// <summary>The points stand on the screen.</summary>
-    public virtual bool ShowsScore => KeepsScore;
-
-    /// <summary>Kills charge the golden form of a ship.</summary>
-    public virtual bool HasGoldenPower => false;
 
     public virtual int BackButton => EventBackButton.Battle;
 

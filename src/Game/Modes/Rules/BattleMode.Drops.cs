@@ -24,7 +24,7 @@ abstract partial class BattleMode
     /// <summary>Now and then a lucky enemy flies by.</summary>
     public virtual bool HasLuckyEnemies => false;
 
-    /// <summary>Kills are worth points.</summary>
+    /// <summary>Kills are worth points, which stand on the screen.</summary>
     public virtual bool KeepsScore => false;
 
     /// <summary>Coins of an enemy. They are for the eye: a battle's gold is settled at its end.</summary>
@@ -38,23 +38,7 @@ abstract partial class BattleMode
 
     public virtual bool DropsShips => true;
 
-    /// <summary>In percent, how much of what falls by chance may be a ship.</summary>
-    public virtual int ShipShare => 50;
-
-    /// <summary>In percent, how often it is more power after all while the weapon can grow; 100 is always.</summary>
-    public virtual int PowerShare => 40;
-
-    /// <summary>In percent, by how much each wave makes it likelier that one of the later ships comes; null where they are as likely as the others.</summary>
-    public virtual float? ShipPercentOfWave => 20;
-
-    /// <summary>The first ships of a battle are the earlier ones.</summary>
-    public virtual bool BeginsWithEarlyShips => false;
-
-    /// <summary>Seconds after a ship in which another one is rare.</summary>
-    public virtual float PauseOfShips => 20;
-
-    /// <summary>What the player has won lately, where that makes help rarer.</summary>
-    public virtual float Wealth => 0;
+    public virtual ShipDrops Ships => new();
 
     /// <summary>The last word on the ships 1 to 10 that may fall: 1 for each.</summary>
     public virtual void ChooseShips(List<int> ships, int flown) { }

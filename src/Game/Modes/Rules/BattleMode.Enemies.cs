@@ -17,34 +17,14 @@ abstract partial class BattleMode
     /// <summary>Bombers drop beside the waves.</summary>
     public virtual bool HasBombers => false;
 
-    /// <summary>The harder difficulties add rockets and bombs to a wave.</summary>
+    /// <summary>Waves are harder the more difficulty was chosen, and the more the player has shown that he can bear.</summary>
     public virtual bool HardensWaves => false;
 
-    /// <summary>Waves are as hard as the player has shown that he can bear.</summary>
-    public virtual bool FollowsSkill => false;
+    /// <summary>On the harder difficulties bosses know attacks that they did not have in their missions.</summary>
+    public virtual bool HasLearnedBosses => false;
 
     /// <summary>The last word on each enemy of a wave.</summary>
     public virtual void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) { }
-
-    /// <summary>Those who fire do so more often and faster, the hotter it is, and so does a part of the others, from 0 to 1.</summary>
-    protected static void Heat(EnemyObject record, float heat, float others = 1)
-    {
-        const float SlowestBullet = 3, FastestBullet = 12;
-        if (!record.isFire && others < 1 && Rand.Value >= others)
-            return;
-        if (!record.isFire)
-            (record.isFire, record.isLoop, record.delayStartFire, record.timeLoop) = (true, true, Rand.Range(0.5f, 3), Rand.Range(3f, 5));
-        // Never so often that nobody gets below them any more.
-        record.timeLoop = Math.Max(Math.Min(record.timeLoop, 18f / heat), record.timeLoop / (1 + 0.25f * heat));
-        record.speedBullet = Math.Min(FastestBullet, Math.Max(SlowestBullet, record.speedBullet) * (0.8f + 0.15f * heat));
-    }
-
-    /// <summary>Multiplies all that its enemies suffer.</summary>
-    public virtual float Harm => 1;
-
-    /// <summary>The longer a wave lasts the less it withstands, from so many seconds on: nobody shall wait for its last enemies.</summary>
-    protected static float Tire(float after, float afterWithBoss) =>
-        LevelManager.Instance is { } waves && waves != null ? 1 + Math.Max(0, waves.WaveSeconds - (waves.isBossWave ? afterWithBoss : after)) / 4 : 1;
 
     /// <summary>An enemy of a wave is there, and about to fly.</summary>
     public virtual void Welcome(Enemy enemy) { }
@@ -66,8 +46,8 @@ abstract partial class BattleMode
     /// <summary>What its record says, where the battle does not know better.</summary>
     public virtual int BaseHealth(EnemyObject record) => record.hp;
 
-    /// <summary>Health that each enemy of a wave has besides.</summary>
-    public virtual int HealthBonus(int wave) => 0;
+    /// <summary>Health that each enemy of a wave has besides, and each rock.</summary>
+    public virtual (int OfEnemies, int OfRocks) HealthBonus(int wave) => default;
 
     public virtual int HealthOf(int hp, int bonus) => hp + bonus;
 
@@ -83,7 +63,27 @@ abstract partial class BattleMode
     /// <summary>The mode itself says how strong a boss is, after it has come.</summary>
     public virtual bool TunesBosses => false;
 
+    /// <summary>Multiplies all that they suffer.</summary>
+    public virtual float Harm => 1;
+
+    /// <summary>The longer a wave lasts the less it withstands, from so many seconds on: nobody shall wait for its last enemies.</summary>
+    protected static float Tire(float after, float afterWithBoss) =>
+        LevelManager.Instance is { } waves && waves != null ? 1 + Math.Max(0, waves.WaveSeconds - (waves.isBossWave ? afterWithBoss : after)) / 4 : 1;
+
     // Their attacks.
+
+    /// <summary>Those who fire do so more often and faster, the hotter it is, and so does a part of the others, from 0 to 1.</summary>
+    protected static void Heat(EnemyObject record, float heat, float others = 1)
+    {
+        const float SlowestBullet = 3, FastestBullet = 12;
+        if (!record.isFire && others < 1 && Rand.Value >= others)
+            return;
+        if (!record.isFire)
+            (record.isFire, record.isLoop, record.delayStartFire, record.timeLoop) = (true, true, Rand.Range(0.5f, 3), Rand.Range(3f, 5));
+        // Never so often that nobody gets below them any more.
+        record.timeLoop = Math.Max(Math.Min(record.timeLoop, 18f / heat), record.timeLoop / (1 + 0.25f * heat));
+        record.speedBullet = Math.Min(FastestBullet, Math.Max(SlowestBullet, record.speedBullet) * (0.8f + 0.15f * heat));
+    }
 
     /// <summary>The part of their shots that is fired.</summary>
     public virtual float PartOfShots => 1;
@@ -126,9 +126,6 @@ abstract partial class BattleMode
 
     /// <summary>How likely a rock bursts as it goes, and a large one is of iron or explodes, in percent.</summary>
     public virtual (float Bursts, float Iron, float Explodes) Rocks(int wave) => default;
-
-    /// <summary>Health that each rock of a wave has besides.</summary>
-    public virtual int RockBonus(int wave) => 0;
 
     public virtual float HealthOfRock(float hp, int bonus) => hp;
 

@@ -20,48 +20,25 @@ abstract partial class BattleMode
     /// <summary>The ship is that of a run, with weapons and skills of its own.</summary>
     public virtual bool HasRunArms => false;
 
-    /// <summary>Skins, wings and drones are the player's own. Elsewhere the field gives them.</summary>
-    public virtual bool WearsOwn => true;
-
-    /// <summary>What the player has made stronger counts. Elsewhere all fly alike, as in duels with everything at its best.</summary>
-    public virtual bool HasOwnStrength => !ItemManager.isPvpFullSkill;
-
-    public virtual bool HasTalents => true;
-
-    /// <summary>Pilots and expert items come along.</summary>
-    public virtual bool HasCrew => true;
-
     /// <summary>A mate flies along, against two others.</summary>
     public virtual bool HasTeams => false;
 
-    public virtual bool HasGears => true;
-
-    public virtual bool HasGoldenShips => true;
-
     // What it begins with.
 
-    /// <summary>Puts on what this kind of battle lends, after <see cref="Loadout.Lend"/>. The ship is not there yet.</summary>
+    /// <summary>What the player has comes along.</summary>
+    public virtual bool Brings(Belonging thing) => thing != Belonging.Strength || !ItemManager.isPvpFullSkill;
+
+    /// <summary>Puts on what this kind of battle lends, after <see cref="Sortie.Lend"/>. The ship is not there yet.</summary>
     public virtual void Outfit() { }
 
     /// <summary>Lends the ship that is flown first, or a drone. It is there by now.</summary>
     public virtual void Lend(Player ship) { }
-
-    /// <summary>The ship that was chosen for this battle begins it, in place of the one in use.</summary>
-    public virtual bool TakesStartShip => true;
 
     /// <summary>The event's own ship flies in place of the player's.</summary>
     public virtual bool HasEventShip => false;
 
     /// <summary>The weapon has all its power from the start.</summary>
     public virtual bool BeginsStrong => false;
-
-    public virtual bool TakesExtraLife => TakesStartShip;
-
-    /// <summary>More power, as a booster, falls with the first kill.</summary>
-    public virtual bool TakesPower => true;
-
-    /// <summary>So does the super power.</summary>
-    public virtual bool TakesSuper => true;
 
     /// <summary>Boosters that this kind of battle adds.</summary>
     public virtual void AddBoosters() { }
@@ -71,20 +48,13 @@ abstract partial class BattleMode
 
     // What it may do.
 
+    public virtual bool May(ShipTrick trick) => trick is ShipTrick.Merge or ShipTrick.Change;
+
     /// <summary>The only ship that may fly, from 0; -1 where any may.</summary>
     public virtual int OnlyShip => -1;
 
-    /// <summary>The super power may bring another ship.</summary>
-    public virtual bool MayChangeShip => true;
-
-    /// <summary>Two ships may become one.</summary>
-    public virtual bool MayMerge => true;
-
     /// <summary>Another ship goes on at the weapon's level, whatever it can bear itself.</summary>
     public virtual bool KeepsWeaponLevel => false;
-
-    /// <summary>Elemental shields strike out by themselves.</summary>
-    public virtual bool HasPulses => false;
 
     /// <summary>Drones are as strong as they can be.</summary>
     public virtual bool HasBestDrones => ItemManager.isPvpFullSkill;
@@ -99,9 +69,6 @@ abstract partial class BattleMode
     public virtual bool SharesBoss => false;
 
     // Its barrier.
-
-    /// <summary>The barrier is a gear of the ship.</summary>
-    public virtual bool HasBarrier => true;
 
     /// <summary>What each wave adds to a barrier that holds so much. Half a level's waves fill it.</summary>
     public virtual float BarrierOfWave(float full, int waves)

@@ -51,11 +51,11 @@ abstract partial class BattleMode
 
     public virtual void EndLastWave() => GameManager.state = GameManager.State.WaitWin;
 
-    /// <summary>Who comes next is there before the last of those before have fallen.</summary>
-    public virtual bool JoinsWaves => false;
-
     /// <summary>The end of a wave turns the bullets that still fly into coins.</summary>
     public virtual bool CelebratesWaves => false;
+
+    /// <summary>The next one may come before the last enemies of this one have fallen.</summary>
+    public virtual bool WavesOverlap => false;
 
     /// <summary>All enemies of a wave are gone. False where it goes on.</summary>
     public virtual bool MayEnd(SpawnEnemy wave) => true;

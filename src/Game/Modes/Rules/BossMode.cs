@@ -5,6 +5,8 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
 {
     public override bool NeedsWaves => false;
 
+    public override bool HasLearnedBosses => true;
+
     public override void LoadLevel(GameManager battle)
     {
         var boss = $"LevelBoss{GameManager.levelScene}-{GameManager.difficultLevelBoss}";
@@ -31,7 +33,9 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
             return null;
         if (PowerController.Instance != null)
             PowerController.Instance.ShowBossCrawl(level);
-        return difficulty is >= 1 and <= 3 ? (Text(() => $"{Text(banners.GetBossName(level - 1))} - {new string('I', difficulty)}"), "") : null;
+        var learned = WKBossController.instances.Select(static boss => boss.newAttacks).DefaultIfEmpty().Max();
+        return difficulty is >= 1 and <= 3
+            ? (Text(() => $"{Text(banners.GetBossName(level - 1))} - {new string('I', difficulty)}"), learned > 0 ? Text("txt_boss_new_attacks", learned) : "") : null;
     }
 
     public override void AddResults(UIGameplay screen) =>
@@ -70,10 +74,6 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
 
     public override int CoinsOfKill => 10;
 
-    public override bool TakesStartShip => false;
-
-    public override bool TakesPower => false;
-
     /// <summary>It hits as hard as at the end of its level.</summary>
     public override void Start(GameManager battle) =>
         battle.waveDamage = LevelManager.GetWaveDamage(GamePlayMode.Campaign, GameManager.difficultLevelCampaign, Stage - 1, LevelManager.LastOfLevel);
@@ -84,9 +84,9 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
 
     public override bool EndsWithBoss => true;
 
-    public override int PowerShare => 0;
+    public override bool May(ShipTrick trick) => trick != ShipTrick.Pulse;
 
-    public override float? ShipPercentOfWave => null;
+    public override ShipDrops Ships => new() { Power = 0, LaterByWave = null };
 
     /// <summary>A ship, ever more seldom.</summary>
     public override void HelpAgainst(Enemy boss, int roll, int second)
@@ -107,11 +107,11 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
             level % LevelManager.BossEvery == 0 && level / LevelManager.BossEvery <= SyncDataUtil.maxValueCr.Length ? level / LevelManager.BossEvery : null);
     }
 
+    public override bool Brings(Belonging thing) => thing is not (Belonging.StartShip or Belonging.ExtraLife or Belonging.Power) && base.Brings(thing);
+
     public override bool BeginsStrong => true;
 
     public override float BarrierOfKill(float ofWave, int enemies) => ofWave / BattleGearConfig.instance.barrBossDur;
 
     public override (string, Color?)? Difficulty => CampaignMode.DifficultyOf(GameManager.difficultLevelBoss - 1);
-
-    public override bool HasGoldenPower => true;
 }

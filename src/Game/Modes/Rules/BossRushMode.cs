@@ -12,6 +12,8 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves(), BossRushGameManager.Build(), new("Turn") { new TurnInPlay() }];
 
+    public override bool HasClock => true;
+
     public override int Stage => NewbieEventManager.bossRushLevel;
 
     /// <summary>Some bosses have a form of their own for this.</summary>
@@ -33,6 +35,8 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, 1, splitHpMultiBoss: true);
         if (waves.assignedWaveObj.Get<WKBossVariant>() is { } boss)
             boss.animSpeedMult *= 1 + FasterByStar * BossRushSO.StarOf(NewbieEventManager.bossRushLevel);
+        if (!IsGreat)
+            MiniBossForm.Raise(waves.assignedWaveObj, BossRushSO.DifficultyOf(NewbieEventManager.bossRushLevel));
     }
 
     public override (string, string) Count(int wave, int waves) => (Text("btn_fight") + "!", "");

@@ -15,8 +15,6 @@ partial class CampaignMode
 
     public override bool HardensWaves => true;
 
-    public override bool FollowsSkill => true;
-
     public override float HealthFactor(Enemy enemy) => GameManager.levelScene is > 120 and <= 128 && !enemy.enemyOld ? 1.5f : 1;
 
     /// <summary>The first levels are for who does not dodge yet.</summary>

@@ -82,7 +82,7 @@ partial class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loadi
 
     public override void Start(GameManager battle) => GameManager.UsePilotSquad();
 
-    public override bool HasPulses => true;
+    public override bool May(ShipTrick trick) => trick != ShipTrick.TurnGolden;
 
     public override bool IsNextBoss => HasBoss(GameManager.levelScene) && GameManager.levelScene == DecodeData.Get(GAMESTATE.LEVEL);
 
@@ -90,13 +90,13 @@ partial class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loadi
 
     public override bool HasCoins => true;
 
-    public override bool IsLevel => true;
-
-    public override bool KeepsWin => true;
-
     public override bool SettleWin(GameManager battle) => battle.WinCampaignLevel();
 
     public override bool SettleLoss(GameManager battle) => battle.LoseCampaignLevel();
+
+    public override bool IsLevel => true;
+
+    public override bool KeepsWin => true;
 
     public override void LeaveForHangar() =>
         (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, ItemManager.isPassCampaign ? ItemManager.PlayerLevel : GameManager.levelScene);

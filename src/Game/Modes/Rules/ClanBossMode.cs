@@ -17,7 +17,6 @@ sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", 
 
     public override void LoadLevel(GameManager battle)
     {
-        ItemManager.totalDameInTurn = 0;
         battle.clanBoss = Content.Load(ClanBosses.Slot).Make();
         battle.clanBossController = battle.clanBoss.InChildren<WKBossController>();
         ClanBosses.Wear(battle.clanBossController);
@@ -32,7 +31,6 @@ sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", 
         GameManager.Instance.checkGameOver = true;
         UIGameplay.instance.HideUiObj();
         ItemManager.statusFirstGame |= !isWon;
-        GameManager.DropStartShipAndBoosters();
         new EndClanBoss().Show(isWon);
         return true;
     }

@@ -6,9 +6,12 @@ sealed class ClanMatchMode() : MatchMode("ClanMultiPlayerGame", "LoadingClanEndL
 /// <summary>A match of the clans' tournament.</summary>
 sealed class ClanTourMode() : MatchMode("MultiClanTour", "LoadingMultiClanTour")
 {
-    public override bool HasGears => ClanConfig.instance.topBaGe;
-
-    public override bool HasGoldenShips => ClanConfig.instance.topGoSh;
+    public override bool Brings(Belonging thing) => thing switch
+    {
+        Belonging.Gears => ClanConfig.instance.topBaGe,
+        Belonging.GoldenShips => ClanConfig.instance.topGoSh,
+        _ => base.Brings(thing),
+    };
 
     public override PvPMode Type => PvPMode.ClanTour;
 

@@ -3,6 +3,8 @@ namespace Torvane;
 /// <summary>Two players against the waves.</summary>
 sealed class CoUpMode() : MatchMode("CoUpGamePlay", null)
 {
+    public override bool HasMate => true;
+
     protected override GameManager Manager() => new CoUpGameManager();
 
     public override void LoseShip(GameManager battle)

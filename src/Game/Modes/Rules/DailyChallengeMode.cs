@@ -24,6 +24,8 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override bool HasBoosters => true;
 
+    public override bool HasClock => true;
+
     /// <summary>The planet is near.</summary>
     public override Region Region
     {
@@ -68,19 +70,6 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         waves.Spawn(DailyChallengeSO.instance.nextWaveDelay);
     }
 
-    /// <summary>
-    /// From stage to stage more of them fire, more often and faster: the more so the further the player has left behind the level that opens the planet.
-    /// </summary>
-    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
-    {
-        Harden(record, flight);
-        const float JoinEachStage = 0.2f, HeatOfStage = 1.2f, LevelsToFullHeat = 60;
-        var stage = LevelManager.dailyChStage;
-        var lead = Math.Clamp((ItemManager.PlayerLevel - ChallengePlanet.Present.FromLevel) / LevelsToFullHeat, 0, 1.5f);
-        if (stage > 0 && (record.isFire || Rand.Value < JoinEachStage * stage))
-            Heat(record, stage * (HeatOfStage + lead));
-    }
-
     public override void Prepare(LevelManager waves, SpawnEnemy spawner) => waves.SetTotalHp(spawner);
 
     public override void Step(LevelManager waves)
@@ -107,11 +96,7 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override int Revives => 0;
 
-    public override bool SettleWin(GameManager battle)
-    {
-        GameManager.DropLifeAndFuel();
-        return true;
-    }
+    public override bool SettleWin(GameManager battle) => true;
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("DailyChallenge");
 
@@ -121,20 +106,6 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
     public override int CoinsOfKill => 0;
 
     public override float BarrierOfWave(float full, int waves) => full / BattleGearConfig.instance.barrWavDivDC;
-
-    public override void Start(GameManager battle) => WKDebugHotkey.instance?.OnClickToggleAI(true);
-
-    public override void StartTraps(TrapManager traps)
-    {
-        if (ItemManager.DificultMode >= 1)
-            traps.ActiveInCampaign();
-    }
-
-    public override IReadOnlyCollection<int> ChooseBearers(int enemies)
-    {
-        var positions = Math.Max(0, enemies - 2); // never the last two
-        return WKUtils.GetRandomIndexes(positions, Math.Min(Rand.Range(3, 7), positions));
-    }
 
     static void Harden(EnemyObject record, EnemyFlyObject flight)
     {
@@ -150,6 +121,33 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         record.timeLoop += Rand.Range(1, 3);
     }
 
+    public override void Start(GameManager battle) => WKDebugHotkey.instance?.OnClickToggleAI(true);
+
+    public override void StartTraps(TrapManager traps)
+    {
+        if (ItemManager.DificultMode >= 1)
+            traps.ActiveInCampaign();
+    }
+
+    public override IReadOnlyCollection<int> ChooseBearers(int enemies)
+    {
+        var positions = Math.Max(0, enemies - 2); // never the last two
+        return WKUtils.GetRandomIndexes(positions, Math.Min(Rand.Range(3, 7), positions));
+    }
+
+    /// <summary>
+    /// From stage to stage more of them fire, more often and faster: the more so the further the player has left behind the level that opens the planet.
+    /// </summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
+    {
+        Harden(record, flight);
+        const float JoinEachStage = 0.2f, HeatOfStage = 1.2f, LevelsToFullHeat = 60;
+        var stage = LevelManager.dailyChStage;
+        var lead = Math.Clamp((ItemManager.PlayerLevel - ChallengePlanet.Present.FromLevel) / LevelsToFullHeat, 0, 1.5f);
+        if (stage > 0 && (record.isFire || Rand.Value < JoinEachStage * stage))
+            Heat(record, stage * (HeatOfStage + lead));
+    }
+
     public override bool May(EnemyTrick trick) => trick switch
     {
         EnemyTrick.Shield => DailyChallengeSO.typeConfig.stages.ElementAtOrDefault(LevelManager.dailyChStage) is not { canShield: false },
@@ -158,12 +156,14 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         _ => true,
     };
 
+    public override bool May(ShipTrick trick) => trick == ShipTrick.Merge ? DailyChallengeSO.typeConfig.canMerge : base.May(trick);
+
     public override void DropPickup(Stone rock) => rock.DropPowerOrSuperBonus(false);
 
     public override float PauseAfter(int pickup, bool isOfRock) =>
         BonusController.IsShip(pickup) || pickup == BonusController.SUPER_ITEM_INDEX ? base.PauseAfter(pickup, isOfRock) : 0.8f;
 
-    public override int ShipShare => DailyChallengeSO.instance.bonusDropRate;
+    public override ShipDrops Ships => new() { Share = DailyChallengeSO.instance.bonusDropRate };
 
     public override void ChooseShips(List<int> ships, int flown)
     {
@@ -202,8 +202,6 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         ItemManager.startShip = DailyChallengeSO.typeConfig.maxShip - 1;
         Player.canTakeShip = false;
     }
-
-    public override bool MayMerge => DailyChallengeSO.typeConfig.canMerge;
 
     /// <summary>What he has caught here.</summary>
     public override int GoldAtHand => ItemManager.totalRewardGold;

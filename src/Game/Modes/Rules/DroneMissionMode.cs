@@ -30,9 +30,13 @@ sealed class DroneMissionMode : MissionMode
 
     public override float HiddenBursts => 0;
 
+    public override bool May(ShipTrick trick) => trick == ShipTrick.Merge;
+
     public override float SweepShare => 0.6f;
 
     public override bool DropsDrones => false;
+
+    public override bool Brings(Belonging thing) => thing != Belonging.ExtraLife && base.Brings(thing);
 
     public override void Lend(Player ship)
     {
@@ -42,11 +46,7 @@ sealed class DroneMissionMode : MissionMode
         GameManager.Instance.miniLeft = OwnDrone;
     }
 
-    public override bool TakesExtraLife => false;
-
     public override int OnlyShip => -1;
-
-    public override bool HasPulses => false;
 
     public override int OwnDrone => ItemManager.levelDroneSpecial;
 

@@ -30,7 +30,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override void Outfit()
     {
         if (GameManager.HasSavedRun)
-            Loadout.TakeSaved();
+            Sortie.Now.TakeSaved();
     }
 
     public override void LoadMore(LevelManager waves) => waves.Run(waves.PreloadEndless(fromLastSave: false, null));
@@ -89,9 +89,9 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_ENDLESS;
 
-    public override float? ShipPercentOfWave => 15;
+    public override bool May(ShipTrick trick) => trick != ShipTrick.TurnGolden;
 
-    public override bool BeginsWithEarlyShips => true;
+    public override ShipDrops Ships => new() { LaterByWave = 15, BeginsEarly = true };
 
     /// <summary>A run may end long after the player has left.</summary>
     public override void PayMedals(GameManager battle, int medals)
@@ -100,14 +100,12 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         ItemManager.SetBossMedal(medals);
     }
 
-    public override bool HasPulses => true;
-
     public override bool HasCoins => true;
 
     public override int GoldOf(GameManager battle, int wave, bool isWon) => battle.GoldOfRun(wave);
 
     /// <summary>What the run is flown for stands there.</summary>
-    public override bool ShowsScore => false;
+    public override bool KeepsScore => false;
 
     public override bool KeepsRun => true;
 

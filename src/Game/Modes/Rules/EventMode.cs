@@ -114,7 +114,6 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.EventSlayer, ClanConfig.instance.escp);
         ScoreClanBigEvent.Request(200);
         ItemManager.statusFirstGame = true;
-        GameManager.DropStartShipAndBoosters();
         return true;
 
         void Give(TypeRewardAll kind, int amount)
@@ -123,9 +122,6 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
             prizes.Add(new() { index = kind, value = amount });
         }
     }
-
-    /// <summary>What was cleared pays as in the campaign.</summary>
-    public override bool SettleLoss(GameManager battle) => battle.LoseCampaignLevel();
 
     public override void ShowPrizes() =>
         DialogEventGAme.ShowRewards(prizes, prizes.Exists(static prize => UIAugment.GetShipSkinPartFromEnum(prize.index.ToString()) != null));
@@ -171,9 +167,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         design.SetInfoNextWave();
     }
 
-    public override bool KeepsScore => true;
-
-    public override bool ShowsScore => false;
+    public override bool May(ShipTrick trick) => true;
 
     public override void OnKill(Enemy enemy)
     {
@@ -210,11 +204,10 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         return 0;
     }
 
-    public override bool HasPulses => true;
-
-    public override bool HasGoldenPower => true;
-
     public override int CrystalRevives => 3;
+
+    /// <summary>What was cleared pays as in the campaign.</summary>
+    public override bool SettleLoss(GameManager battle) => battle.LoseCampaignLevel();
 
     public override bool MayAskForRating => false;
 

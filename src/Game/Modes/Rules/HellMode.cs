@@ -90,26 +90,15 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     /// <summary>All of them fire, and more from wave to wave.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => Heat(record, 7 + 3 * LevelManager.GetWaveIndex());
 
-    public override bool JoinsWaves => true;
-
     public override int Revives => 2;
 
     public override int BackUpShip(int revives) => HeroMode.OfSquad(revives);
 
     public override int ReviveGold => Torvane.ReviveGold.HeroModeReviveGold(GameManager.levelScene);
 
-    public override bool SettleWin(GameManager battle)
-    {
-        GameManager.DropLifeAndFuel();
-        return true;
-    }
+    public override bool SettleWin(GameManager battle) => true;
 
-    public override bool SettleLoss(GameManager battle)
-    {
-        GameManager.DropBoosters();
-        GameManager.DropLifeAndFuel();
-        return true;
-    }
+    public override bool SettleLoss(GameManager battle) => true;
 
     public override void GoOn(UIGameplay screen) => HeroMode.BackToHeroes(screen);
 
@@ -144,4 +133,6 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     public override CrystalDrop? CrystalOf(GameManager battle) => null;
 
     public override bool MayAskForRating => false;
+
+    public override bool WavesOverlap => true;
 }

@@ -74,13 +74,9 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
     public static void AddResultsTo(UIGameplay screen) =>
         (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndHero>(screen, isWin: true), ShortResult.Add<DialogEndHero>(screen));
 
-    public override bool SettleWin(GameManager battle) => SettleLoss(battle);
+    public override bool SettleWin(GameManager battle) => true;
 
-    public override bool SettleLoss(GameManager battle)
-    {
-        GameManager.DropStartShipAndBoosters();
-        return true;
-    }
+    public override bool SettleLoss(GameManager battle) => true;
 
     public override void GoOn(UIGameplay screen) => BackToHeroes(screen);
 

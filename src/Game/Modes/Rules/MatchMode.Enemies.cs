@@ -7,10 +7,10 @@ partial class MatchMode
 
     public override int LastWave(LevelManager waves) => LastWaveOfTables;
 
-    public override int HealthBonus(int wave)
+    public override (int OfEnemies, int OfRocks) HealthBonus(int wave)
     {
         PVPDifficultController.ChangePVPConfigHPAndSpeed(wave, RoomManager.CalcCPRange() - 1, out var bonus, out _);
-        return bonus;
+        return (bonus, base.HealthBonus(wave).OfRocks);
     }
 
     public override int HealthOf(int hp, int bonus)
@@ -55,5 +55,5 @@ partial class MatchMode
         return raised > 2 * bonus && hp >= Strong ? 2 * bonus : raised;
     }
 
-    public override float HealthOfHen(float hp, int wave) => HealthOfRock(hp, HealthBonus(wave));
+    public override float HealthOfHen(float hp, int wave) => HealthOfRock(hp, HealthBonus(wave).OfEnemies);
 }

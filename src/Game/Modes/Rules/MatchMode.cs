@@ -11,6 +11,9 @@ partial class MatchMode : StreamMode
 
     protected virtual int Players => 2;
 
+    /// <summary>One of the others flies with the player.</summary>
+    public virtual bool HasMate => HasTeams;
+
     protected override GameManager Manager() => new PvPGameManager();
 
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
@@ -81,12 +84,6 @@ partial class MatchMode : StreamMode
 
     public override float BarrierOfWave(float full, int waves) => full / BattleGearConfig.instance.barrWavDivPVP;
 
-    public override bool TakesStartShip => false;
-
-    public override bool TakesPower => false;
-
-    public override bool TakesSuper => false;
-
     public override int LivesOf(GameManager battle) => PvPGameManager.localPlayerData.life;
 
     public override void LoseLife(GameManager battle)
@@ -98,19 +95,15 @@ partial class MatchMode : StreamMode
     /// <summary>The match goes on without this player until its end is known.</summary>
     public override void LoseShip(GameManager battle) => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.Death);
 
+    /// <summary>Who wins much meets fewer strong ships, and waits longer for help.</summary>
+    static float Wealth => PVPFeeManager.VirtualAmount();
+
     public override float PauseAfter(int pickup, bool isOfRock) =>
         BonusController.IsShip(pickup) ? 5 + Math.Min(Math.Clamp(Wealth / 5, 0, 5) + RoomManager.impactAdditionShipCooldown, 5)
             : pickup == BonusController.SUPER_ITEM_INDEX ? 10 + Math.Clamp(Wealth / 5, 0, 5)
             : 1.5f + Math.Clamp(Wealth / 15, 0, 1.5f);
 
-    public override float? ShipPercentOfWave => 15;
-
-    public override bool BeginsWithEarlyShips => true;
-
-    public override float PauseOfShips => 15 + Math.Clamp(Wealth / 1.5f, 0, 15);
-
-    /// <summary>Who wins much meets fewer strong ships, and waits longer for help.</summary>
-    public override float Wealth => PVPFeeManager.VirtualAmount();
+    public override ShipDrops Ships => new() { LaterByWave = 15, BeginsEarly = true, Pause = 15 + Math.Clamp(Wealth / 1.5f, 0, 15), Wealth = Wealth };
 
     public override CollectStone? PlaceOfStones => CollectStone.PVP;
 
@@ -122,8 +115,6 @@ partial class MatchMode : StreamMode
         return new(Players == 2 ? CrystalDrop.OfDuel : CrystalDrop.OfMatch, $"{boss.typeBossNow}{row * LevelManager.BossEvery}",
             DecodeData.Get(GAMESTATE.LEVEL) < boss.typeBossNow ? 0 : CrystalDrop.ChanceOf(boss.typeBossNow), row);
     }
-
-    public override bool HasGoldenPower => true;
 
     public override void GoHome(UIGameplay screen) => UIGameplay.LeaveRoomFor(() =>
     {

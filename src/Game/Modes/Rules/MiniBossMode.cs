@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>As many mini-bosses as the stage says, in an order of chance, among traps.</summary>
+/// <summary>As many mini-bosses as the stage says, in an order of chance, among traps. The later they come, the harder their form.</summary>
 sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", "LoadingMiniBoss")
 {
     public const int Bosses = 20;
@@ -35,11 +35,18 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     public override void ShowWave(LevelManager waves)
     {
         waves.Assign();
+        var form = FormOf(waves.waveLength, waves.waveIndex);
         NameBossView.Instance.Show(0, 0, order[waves.waveIndex]);
+        if (form > 1 && NameBossView.Instance.nameBoss is { } name)
+            name.Text += $" - {new string('I', form)}";
         var hp = HealthInStage(waves.waveLength, waves.waveIndex);
         WKDebug.Log(DevId.Quessa, "Mini Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, waves.waveLength / 40f + 1);
+        MiniBossForm.Raise(waves.assignedWaveObj, form);
     }
+
+    /// <summary>The first third of a stage comes as it is known, and the last one always in the hardest form.</summary>
+    static int FormOf(int stage, int wave) => stage == 1 ? 1 : wave == stage - 1 ? 3 : 1 + 3 * wave / stage;
 
     /// <summary>
     /// A first stage lasts a good minute and the last one five, with the ship that players have by then. Its weapon grows as the stage goes on, so the

@@ -85,11 +85,13 @@ class MissionMode : CampaignMode
 
     public override float HiddenBursts => ItemManager.levelSpecial switch { < 4 => 7, < 8 => 8, _ => 25 };
 
+    public override bool May(ShipTrick trick) => trick is ShipTrick.Merge or ShipTrick.Pulse;
+
     public override string Explosion => "ExplosionSpecial";
 
     public override string Rock => "StoneSpecial";
 
-    public override int PowerShare => 100;
+    public override ShipDrops Ships => new() { Power = 100 };
 
     public override CollectStone? PlaceOfStones => CollectStone.SpecialMode;
 
@@ -101,8 +103,6 @@ class MissionMode : CampaignMode
     }
 
     public override int OnlyShip => ItemManager.levelSpecial - 1;
-
-    public override bool MayChangeShip => false;
 
     public override bool NamesWaves => true;
 

@@ -98,8 +98,6 @@ sealed partial class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "Raduv
 
     public override bool DropsDrones => false;
 
-    public override bool HasBarrier => false;
-
     public override string Absorb(Player ship, bool isForced, string killSource)
     {
         if (isForced)
@@ -140,7 +138,7 @@ sealed partial class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "Raduv
 
     public override bool HasRunArms => true;
 
-    public override bool HasCrew => false;
+    public override bool Brings(Belonging thing) => thing is not (Belonging.Crew or Belonging.Barrier) && base.Brings(thing);
 
     public override bool GoBack()
     {

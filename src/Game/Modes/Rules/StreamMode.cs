@@ -68,9 +68,9 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
     /// <summary>The league of strength whose enemies come.</summary>
     protected virtual int League => RoomManager.CalcCPRange() - 1;
 
-    public static int HealthBonus(int wave, int league) => wave < 10 ? wave / 3 * (league + 1) : (wave / 10 + 3) * league + 3;
+    public static int BonusOfEnemies(int wave, int league) => wave < 10 ? wave / 3 * (league + 1) : (wave / 10 + 3) * league + 3;
 
-    public static int RockBonus(int wave, int league) => wave < 10 ? wave / 2 * (league + 1) : wave / 10 * (league + 3) + 4 * league + 4;
+    public static int BonusOfRocks(int wave, int league) => wave < 10 ? wave / 2 * (league + 1) : wave / 10 * (league + 3) + 4 * league + 4;
 
     public abstract override int Known { get; }
 
@@ -89,12 +89,10 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
             (flight.flyEndless, wave.timedelayMoveEndless) = (11, 7);
     }
 
-    public override int HealthBonus(int wave) => HealthBonus(wave, League);
+    public override (int OfEnemies, int OfRocks) HealthBonus(int wave) => (BonusOfEnemies(wave, League), BonusOfRocks(wave, RoomManager.CalcCPRange() - 1));
 
     public override void ChooseAttacks(Enemy enemy) =>
         enemy.maxFastAttack = enemy.rateTargetPlayer = enemy.maxRandomFire = Math.Min(0.2f * enemy.waveIndex, 20);
-
-    public override int RockBonus(int wave) => RockBonus(wave, RoomManager.CalcCPRange() - 1);
 
     public override float HealthOfRock(float hp, int bonus) => hp + bonus;
 

@@ -44,20 +44,12 @@ class SurvivalMode : StreamMode
     /// <summary>Everybody begins with the first ship as it was built.</summary>
     public override void Outfit()
     {
-        Loadout.Lend();
+        Sortie.Now.Lend();
         ItemManager.life = false;
         ItemManager.startShip = 0;
         SurvivalManager.ResetAllSkins();
         SurvivalManager.ResetEvolveState();
     }
-
-    public override bool HasOwnStrength => false;
-
-    public override bool TakesPower => false;
-
-    public override bool TakesSuper => false;
-
-    public override bool HasBarrier => false;
 
     public override void LoseShip(GameManager battle)
     {
@@ -89,11 +81,7 @@ class SurvivalMode : StreamMode
 
     public override bool HasRivals => true;
 
-    public override bool WearsOwn => false;
-
-    public override bool HasTalents => false;
-
-    public override bool HasCrew => false;
+    public override bool Brings(Belonging thing) => thing is Belonging.Gears or Belonging.GoldenShips or Belonging.StartShip or Belonging.ExtraLife;
 
     public override bool KeepsWeaponLevel => IsEqual;
 

@@ -83,7 +83,7 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
     public override void ChooseAttacks(Enemy enemy) => enemy.maxRandomFire = Math.Min(enemy.waveIndex, 30);
 
     /// <summary>What the run is flown for stands there.</summary>
-    public override bool ShowsScore => false;
+    public override bool KeepsScore => false;
 
     public override bool SettleLoss(GameManager battle)
     {

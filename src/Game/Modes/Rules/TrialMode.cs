@@ -13,14 +13,11 @@ sealed class TrialMode : CampaignMode
     {
         battle.RewardGold(true);
         battle.Run(battle.EndTrial());
-        ItemManager.startShip = 0;
         return false;
     }
 
     public override bool SettleLoss(GameManager battle)
     {
-        ItemManager.powerUp = ItemManager.superPower = ItemManager.life = false;
-        ItemManager.startShip = 0;
         battle.Run(battle.EndTrial());
         return false;
     }
@@ -42,7 +39,7 @@ sealed class TrialMode : CampaignMode
 
     public override void Start(GameManager battle) { }
 
-    public override int PowerShare => 100;
+    public override ShipDrops Ships => new() { Power = 100 };
 
     public override CrystalDrop? CrystalOf(GameManager battle) => null;
 

@@ -22,7 +22,6 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
         // Whoever came here without asking how it stands finds it fresh.
         if (GAMESTATE.bossWorld.startHp == 0)
             (GAMESTATE.bossWorld.startHp, GAMESTATE.bossWorld.currHp) = (30_000_000, 30_000_000);
-        ItemManager.totalDameInTurn = 0;
         Content.Load(WorldBosses.Slot).Make();
     }
 
@@ -37,7 +36,6 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
         GameManager.Instance.checkGameOver = true;
         UIGameplay.instance.HideUiObj();
         ItemManager.statusFirstGame |= !isWon;
-        GameManager.DropStartShipAndBoosters();
         EndBossWorld.Of(isWon).Show(isWon);
         return true;
     }

@@ -3,9 +3,6 @@ namespace Torvane;
 // What is known of the world boss, and what the player has done to him.
 public partial class ItemManager
 {
-    /// <summary>The damage of this turn. The battle's begin and every way out clear it.</summary>
-    public static float totalDameInTurn;
-
     /// <summary>The damage of all turns, for the prizes, which begin anew with each boss.</summary>
     public static float totalDameBossWorld;
 }

@@ -20,9 +20,10 @@ public sealed class DialogInputName : SingletonPopup<DialogInputName>
         var ui = Instance;
         (ui.actionOK, ui.back) = (actionOK, back);
         ui.inputName.Text = SyncDataUtil.GetNameUser("");
-        ui.btnOK.Set("crystal", Price, GoldInapp.CheckCrystal(Price));
-        if (Price == 0)
-            ui.btnOK.amount.Text = Text("txt_rename_free");
+        if (Price > 0)
+            ui.btnOK.Set("crystal", Price, GoldInapp.CheckCrystal(Price));
+        else
+            ui.btnOK.ShowNoPrice(Text("txt_rename_free"));
         ui.Open();
         ui.inputName.Focus();
     }

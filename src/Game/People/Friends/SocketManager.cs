@@ -1,9 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The line to the player's friends. It opens with the home screen from <see cref="FirstLevel"/> on, logs in whenever it opens, and comes back by itself when
-/// it was
-/// cut. Whoever asks something hears within <see cref="Patience"/> seconds, whatever becomes of the line.
+/// The line to the player's friends. It opens with the home screen from <see cref="FirstLevel"/> on, logs in whenever it opens, and comes
+/// back by itself when it was cut. Whoever asks something hears within <see cref="Patience"/> seconds, whatever becomes of the line.
 /// </summary>
 public sealed partial class SocketManager : TSingleton<SocketManager>
 {

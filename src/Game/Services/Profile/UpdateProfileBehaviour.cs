@@ -5,9 +5,8 @@ using System.Text;
 namespace Torvane;
 
 /// <summary>
-/// Tells the profile service of every change of progress. Messages wait until the service has confirmed them, through battles, lost networks and killed games,
-/// and go out in
-/// order, a batch at a time.
+/// Tells the profile service of every change of progress. Messages wait until the service has confirmed
+/// them, through battles, lost networks and killed games, and go out in order, a batch at a time.
 /// </summary>
 public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
 {

@@ -8,7 +8,7 @@ public partial class EventBackButton
     /// <summary>Panels first; with them ends what was only tried on.</summary>
     static void LeaveHangar()
     {
-        ItemManager.shipTryNow = ItemManager.skinTryNow = ItemManager.miniShipTryNow = 0;
+        ItemManager.ClearTryNow();
         if (IconPickUpgrade.instance.OrNull() is { } hangar && hangar.CloseSkinView())
             return;
         var open = UIUpgradeShip.instance.OrNull() is { } upgrades && IsShown(upgrades.droneSkinObj) ? upgrades.droneSkinObj : null;

@@ -3,10 +3,9 @@ using System.Reflection;
 namespace Torvane.ZELPlugins;
 
 /// <summary>
-/// The base of every popup. <see cref="Build"/> says what it looks like; a static <c>Show(data)</c> of its own fills it and ends with
-/// <see cref="Open"/>. It is made when first asked for, and destroyed as soon as it is hidden: what comes next is handed to <see cref="Hide(Action)"/>. It
-/// comes and goes in real time, so that it
-/// works over a game that stands still.
+/// The base of every popup. <see cref="Build"/> says what it looks like; a static <c>Show(data)</c> of its own fills it and
+/// ends with <see cref="Open"/>. It is made when first asked for, and destroyed as soon as it is hidden: what comes next is
+/// handed to <see cref="Hide(Action)"/>. It comes and goes in real time, so that it works over a game that stands still.
 /// </summary>
 public abstract class BasePopup : Component
 {

@@ -113,15 +113,19 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     /// <summary>A touch of the hand: 1 light, 2 firm. Desktops have nothing that could give it.</summary>
     public static void Vibrate(int volume) { }
 
-    /// <summary>Two seconds long: an achievement is reached.</summary>
+    internal static bool IsNoticeShown => _instance.OrNull()?.achivementNoti.Host.Active == true;
+
+    /// <summary>Two seconds long: an achievement is reached. It comes below a toast.</summary>
     public static void ShowAchivementNoti()
     {
+        const float Usual = -110, BelowToast = -200;
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
         var notice = Instance.achivementNoti;
         Tweens.Stop(notice.Rect);
         notice.Host.SetActive(true);
         notice.Rect.AnchoredPosition = new(0, 120);
-        Tweens.Sequence(notice.Rect).Append(notice.Rect.AnchoredMoveYTo(-110, 0.3f).With(Ease.OutBack)).AppendWait(NoticeTime)
+        var rest = ToastManager.Instance.isShowing ? BelowToast : Usual;
+        Tweens.Sequence(notice.Rect).Append(notice.Rect.AnchoredMoveYTo(rest, 0.3f).With(Ease.OutBack)).AppendWait(NoticeTime)
             .Append(notice.Rect.AnchoredMoveYTo(120, 0.25f).With(Ease.InQuad)).Unscaled().Then(() => notice.Host.SetActive(false));
     }
 

@@ -119,7 +119,7 @@ public class SpawnEnemyTests
     [InlineData(25, 2, 13, 22)]
     [InlineData(7, 2, 6, 9)]
     public void Endless_waves_add_health(int wave, int league, int enemies, int rocks) =>
-        Assert.Equal((enemies, rocks), (StreamMode.HealthBonus(wave, league), StreamMode.RockBonus(wave, league)));
+        Assert.Equal((enemies, rocks), (StreamMode.BonusOfEnemies(wave, league), StreamMode.BonusOfRocks(wave, league)));
 
     [Theory]
     [InlineData(0, 40)]

@@ -92,10 +92,10 @@ public class EndlessResultTests
         using var game = Run();
         (ItemManager.evolveLevel[3], ItemManager.indexSkinDrone[1], ItemManager.indexSuperWing) = (2, 4, 6);
         ItemManager.SetSpaceshipSkinIndex(4, 3);
-        Loadout.Lend();
+        Sortie.Now.Lend();
         (ItemManager.evolveLevel[3], ItemManager.indexSkinDrone[1], ItemManager.indexSuperWing) = (0, 0, 1);
         ItemManager.DisableSkinSuperLeague();
-        Loadout.Lend(); // once more changes nothing
+        Sortie.Now.Lend(); // once more changes nothing
         game.Load("Upgrade");
         Assert.Equal((2, 4, 6, 3), (ItemManager.evolveLevel[3], ItemManager.indexSkinDrone[1], ItemManager.indexSuperWing, ItemManager.GetSpaceshipSkinIndex(4)));
     }

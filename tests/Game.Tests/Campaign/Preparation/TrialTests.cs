@@ -6,9 +6,9 @@ namespace Torvane;
 public class TrialTests
 {
     [Theory]
-    [InlineData(true, "Event", false)]
-    [InlineData(false, "Upgrade", true)]
-    public void A_trial_gives_everything_back_and_returns(bool isEvent, string scene, bool keepsBomb)
+    [InlineData(true, "Event")]
+    [InlineData(false, "Upgrade")]
+    public void A_trial_gives_everything_back_and_returns(bool isEvent, string scene)
     {
         using var game = new TestGame();
         GameManager.levelScene = 0;
@@ -21,7 +21,7 @@ public class TrialTests
         ItemManager.SetSpaceshipSkinIndex(4, 2);
         GameManager.Instance.ShowLose();
         game.Run(1.52); // not so long that the next scene opens
-        Assert.Equal((scene, keepsBomb), (WaitScene.Instance.nameSceneNext, ItemManager.activeBoom));
+        Assert.Equal((scene, false), (WaitScene.Instance.nameSceneNext, ItemManager.activeBoom));
         Assert.Equal((2, 1), (ItemManager.evolveLevel[3], ItemManager.GetSpaceshipSkinIndex(4)));
         Assert.False(UIGameplay.instance.dialogLose.Active);
     }

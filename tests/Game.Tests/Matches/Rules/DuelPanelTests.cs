@@ -103,6 +103,20 @@ public sealed class DuelPanelTests : IDisposable
     }
 
     [Theory]
+    [InlineData(CustomEventId.OnReflectAttack, "me$3$14")]
+    [InlineData(CustomEventId.OnS15K3Attack, "{\"Level4-1\":[0,1]}")]
+    public void The_player_reads_what_comes_upon_him(CustomEventId sent, string more)
+    {
+        WKEncryptedData.SetInt("CombatPower", 300_000); // beginners are spared
+        TrapManager.InitInstance();
+        var data = panel.playerData = new() { name = "Ann" };
+        data.AddCustomEvent(sent, more);
+        Assert.False(battle.notice.Host.ActiveSelf);
+        Show(data);
+        Assert.True(battle.notice.Host.ActiveSelf);
+    }
+
+    [Theory]
     [InlineData(5, 10, 60f, 4, 50, 50f, true)]
     [InlineData(5, 10, 60f, 5, 9, 50f, true)]
     [InlineData(5, 10, 60f, 5, 10, 61f, true)]

@@ -3,9 +3,8 @@ using System.Globalization;
 namespace Torvane;
 
 /// <summary>
-/// One player's side of a match, without screens: a waiting room and a battle that only listen. It is told everything in plain values, so that it can also
-/// stand in a second copy
-/// of the game.
+/// One player's side of a match, without screens: a waiting room and a battle that only listen.
+/// It is told everything in plain values, so that it can also stand in a second copy of the game.
 /// </summary>
 public static class MatchSide
 {

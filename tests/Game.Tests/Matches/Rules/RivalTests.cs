@@ -175,6 +175,24 @@ public sealed class RivalTests : IDisposable
     }
 
     [Fact]
+    public void A_mate_sends_hearts_and_no_attack()
+    {
+        const int Hearts = (int)PvPPlayerData.CustomEventId.OnHSWSuppActivate;
+        var hasSent = false;
+        for (var match = 0; match < 8 && !hasSent; match++)
+        {
+            heard.Clear();
+            MatchSide.Do("play 4 0 teams");
+            Assert.True(Hears("StartGame", 40), string.Join(' ', heard));
+            hasSent = game.RunUntil(static () => Match.mCachedPlayerDatas[1] is not { isDefeat: false } mate || mate.customEvents[Hearts] != 0, 120)
+                && Match.mCachedPlayerDatas[1] is { isDefeat: false, isSuperWingPVP: false, dronePvP: 0 };
+            MatchSide.Do("leave");
+            game.Run(14);
+        }
+        Assert.True(hasSent);
+    }
+
+    [Fact]
     public void A_fallen_mate_comes_back_by_the_players_blessing()
     {
         var isBack = false;

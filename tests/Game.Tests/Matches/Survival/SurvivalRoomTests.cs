@@ -31,13 +31,13 @@ public sealed class SurvivalRoomTests : IDisposable
         return Ask(new PushDataPvPSurvivalRequest { roomId = room, data = new() { id = "me", name = "Me", wave = wave, dead = dead, dRes = dead ? DeadReason.WASTED : DeadReason.NONE } }).room;
     }
 
-    PvPSurvivalRoom Enter()
+    PvPSurvivalRoom Enter(int wave = 1)
     {
         PvPLevelGenerator.Instance.CreateSurvivalLevelData();
         var room = Ask(new JoinPvPSurvivalRequest { id = "me", name = "Me", dataLevel = PvPLevelGenerator.Instance.ToJsonString() }).room;
         Assert.Equal(RoomStatus.WAITING, room.roomStatus);
         while (room.roomStatus == RoomStatus.WAITING)
-            room = Look(room.roomId, 1);
+            room = Look(room.roomId, 1, wave);
         Assert.Equal(100, room.users.Count);
         now = ItemManager.ConvertTimestampToUTCtime(room.beginTime);
         return room;
@@ -64,6 +64,14 @@ public sealed class SurvivalRoomTests : IDisposable
         foreach (var (second, expected) in new[] { (20, 86), (40, 74), (85, 52), (210, 21), (380, 4), (421, 1) })
             Assert.InRange(alive[second], expected - 1, expected + 1);
         Assert.Equal(("me", false), (room.users[0].id, room.users[0].dead));
+    }
+
+    [Fact]
+    public void All_wait_for_a_battle_that_loads_slowly()
+    {
+        var room = Enter(wave: 0);
+        Assert.Equal(100, Look(room.roomId, 60).alive);
+        Assert.InRange(Look(room.roomId, 40).alive, 73, 75);
     }
 
     [Fact]

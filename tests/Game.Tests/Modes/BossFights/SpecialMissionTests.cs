@@ -103,7 +103,7 @@ public class SpecialMissionTests
         game.Load("Home");
         game.Run(1);
         ItemManager.levelSpecial = 1;
-        Missions.Begin(1, isDrone: false, skin: 1, []);
+        Missions.Begin(1, isDrone: false, skin: 1);
         Assert.True(game.RunUntil(static () => GameManager.isPlaying, 20));
         Assert.True(game.RunUntil(HasBombers, 20));
         UIGameplay.instance.ClickNextLevel();

@@ -199,4 +199,23 @@ public class RunTests
         RaduvizoZManager.CheckingCurrentSeason();
         Assert.Equal((energy, coins), (Run.XEnergy, Run.XCoin));
     }
+
+    /// <summary>Some seconds lie between the last shot and the result.</summary>
+    [Theory]
+    [InlineData(true, 32)]
+    [InlineData(false, 31)]
+    public void Who_closes_the_window_before_the_result_keeps_what_he_has_reached(bool isWon, int wave)
+    {
+        using var game = Start();
+        Screen.Wave = RaduvizoZ.CONSTANTS.WAVE_MAX;
+        if (isWon)
+            GameManager.state = GameManager.State.WaitWin;
+        else
+            Player.Instance.Die(true, "test");
+        game.Run(0.5f);
+        Assert.NotEqual(Mode.WAIT_WIN, Run.GameState);
+        game.Restart();
+        RaduvizoZManager.CheckingCurrentSeason();
+        Assert.Equal((wave, true), (Run.GetHighestWave(0), Run.XCoin > 0));
+    }
 }

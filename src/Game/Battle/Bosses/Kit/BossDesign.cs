@@ -56,11 +56,15 @@ sealed partial class BossDesign(string name)
     public static (float Health, float Bullets, float Shots, float Tempo) Harder(int difficulty) =>
         difficulty switch { 1 => (1, 1, 1, 1), 2 => (1.15f, 1.15f, 1.15f, 1.15f), _ => (1.3f, 1.3f, 1.25f, 1.25f) };
 
-    /// <summary>In the second half of the campaign they grow angrier with each second of their last phase.</summary>
+    /// <summary>In the second half of the campaign, and whenever they are fought again on Hard, they grow angrier with each second of their last phase.</summary>
     SceneObject Build(int level, int difficulty)
     {
+        var isAgain = BattleMode.Current.HasLearnedBosses;
+        if (isAgain && difficulty > 1)
+            Learn(level, difficulty - 1);
         var whole = Build(Hardness(difficulty, level).Shots);
         var boss = whole.InChildren<WKBossController>(inactive: true);
+        boss.newAttacks = newAttacks;
         boss.prefabDeadExplosion = new("Bosses/End", () =>
         {
             var blast = BossEffects.Blast(Color.Hex(Light));
@@ -76,7 +80,7 @@ sealed partial class BossDesign(string name)
                 part.Host.Add(new QorSpaceship { boss = true, _ExplosionPrefab = Content.Load("Bosses/SmallBlast") });
         if (Speaks.Face != null)
             BossSpeech.Say(boss, Speaks.Phase, Text($"txt_boss_line{level}"), Speaks.Face);
-        if (level <= Halfway)
+        if (level <= Halfway && !(isAgain && difficulty == 3))
             return whole;
         boss.phaseAngry[boss.phaseShots.Length - 1] = true;
         (boss.angryIncrAnim, boss.angryIncrBullet) = (0.005f, 0.002f);

@@ -70,9 +70,9 @@ public partial class Stone
             return;
         Score.Count(pointForDie);
         if (ItemManager.powerUp)
-            DropBooster(ref ItemManager.powerUp, BonusController.BULLET_ITEM_INDEX, Battle.Mode.TakesPower);
+            DropBooster(ref Sortie.Now.powerUp, BonusController.BULLET_ITEM_INDEX, Battle.Mode.Brings(Belonging.Power));
         else if (ItemManager.superPower)
-            DropBooster(ref ItemManager.superPower, BonusController.SUPER_ITEM_INDEX, Battle.Mode.TakesSuper);
+            DropBooster(ref Sortie.Now.superPower, BonusController.SUPER_ITEM_INDEX, Battle.Mode.Brings(Belonging.SuperPower));
         else if (dropBonus)
             Battle.Mode.DropPickup(this);
     }

@@ -71,7 +71,7 @@ public partial class WKShipSkinController : Component
             return;
         }
         for (var skin = 0; skin < Skins; skin++)
-            LoadSkin(skin, forced: !BattleMode.Current.WearsOwn);
+            LoadSkin(skin, forced: !BattleMode.Current.Brings(Belonging.Looks));
     }
 
     /// <param name="forced">Also where it is not the ship's skin in use.</param>

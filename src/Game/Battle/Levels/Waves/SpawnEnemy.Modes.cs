@@ -15,7 +15,7 @@ public partial class SpawnEnemy
     public void CheckCustomizeHP()
     {
         if (Battle != null && LevelManager.instanceExists)
-            hpBonus = Battle.Mode.HealthBonus(LevelManager.Instance.coutWave);
+            hpBonus = Battle.Mode.HealthBonus(LevelManager.Instance.coutWave).OfEnemies;
     }
 
     public static void ConfigEnemyParameter(EnemyFlyObject flight, EnemyObject record)
@@ -43,7 +43,7 @@ public partial class SpawnEnemy
 
     void AdjustForMode(EnemyObject record, EnemyFlyObject flight, int index)
     {
-        if (GAMESTATE.isChangeLevelofDefficult && Battle is { Mode.FollowsSkill: true })
+        if (GAMESTATE.isChangeLevelofDefficult && Battle is { Mode.HardensWaves: true })
             ConfigLevelofDefficult(record, flight);
         Battle?.Mode.Adjust(this, record, flight, index);
         record.speedBullet = Math.Clamp(record.speedBullet, 2, 12);

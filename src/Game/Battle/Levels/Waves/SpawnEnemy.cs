@@ -138,7 +138,7 @@ public partial class SpawnEnemy : BaseSpawner
             return;
         }
         ItemManager.enemyDeathCount = 0;
-        count = enemies + (Battle.Mode.JoinsWaves ? count : 0);
+        count = enemies + (BattleMode.Current.WavesOverlap ? count : 0);
     }
 
     /// <summary>At which kills the tutorial's power-ups come.</summary>

@@ -55,7 +55,7 @@ public sealed class SpawnRock : BaseSpawner
     public void CheckCustomizeHP()
     {
         if (Battle != null && LevelManager.instanceExists)
-            hpBonus = Battle.Mode.RockBonus(LevelManager.Instance.coutWave);
+            hpBonus = Battle.Mode.HealthBonus(LevelManager.Instance.coutWave).OfRocks;
     }
 
     public void CheckDestroy()

@@ -27,7 +27,7 @@ public partial class Player
 
     static BattleGearConfig Gear => BattleGearConfig.instance;
 
-    static bool HasBarrier => !UpdateProfileBehaviour.config.disBarr2 && Battle is { Mode.HasBarrier: true };
+    static bool HasBarrier => !UpdateProfileBehaviour.config.disBarr2 && Battle != null && Battle.Mode.Brings(Belonging.Barrier);
 
     int Ship => playerCtrl.typeBull;
 

@@ -13,7 +13,7 @@ public partial class Player
 
     public IEnumerator<Wait> ShieldPulse()
     {
-        while (Battle is { Mode.HasPulses: true })
+        while (BattleMode.Current.May(ShipTrick.Pulse))
         {
             if (playerCtrl.shieldType is not (ShieldType.Ice or ShieldType.Fire) || !ItemManager.activeInvi)
             {

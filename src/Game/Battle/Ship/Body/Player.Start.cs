@@ -15,7 +15,7 @@ public partial class Player
         TakeDevelopersShip();
         Battle.startShip = ItemManager.startShip;
         Battle.Mode.Lend(this);
-        if (Battle.Mode.TakesStartShip)
+        if (Battle.Mode.Brings(Belonging.StartShip))
             TakeStartShip();
         else
             ShowShip(currentPlayerType);
@@ -65,7 +65,7 @@ public partial class Player
     {
         if (!ItemManager.life)
             return;
-        if (!Battle.Mode.TakesExtraLife)
+        if (!Battle.Mode.Brings(Belonging.ExtraLife))
         {
             ItemManager.life = false;
             return;
@@ -77,7 +77,7 @@ public partial class Player
     void LevelBullUpAtStart()
     {
         const int MostLevels = 4, WeakestForRanger = 3;
-        var hasTalent = Battle.Mode.HasTalents && !Battle.Mode.BeginsStrong && !ItemManager.isPvpFullSkill;
+        var hasTalent = Battle.Mode.Brings(Belonging.Talents) && !Battle.Mode.BeginsStrong && !ItemManager.isPvpFullSkill;
         playerCtrl.LevelBullUp(hasTalent ? Math.Clamp(Battle.talentPowerUpValue - 1, 0, MostLevels) : 0);
         if (UIGameplay.Squad != PilotSquad.Ranger || playerCtrl.levelBull > WeakestForRanger)
             return;

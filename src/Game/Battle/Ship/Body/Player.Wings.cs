@@ -29,7 +29,7 @@ public partial class Player
     /// <summary>In survival it is the one that was caught last.</summary>
     static int WingOf(int ship) => ItemManager.wingTryNow != 0 ? ItemManager.wingTryNow
         : IsMatch ? ItemManager.GetSuperWingEquipPvP(ship) + 1
-        : Battle is { Mode.WearsOwn: false } ? ItemManager.indexSuperWing
+        : Battle != null && !Battle.Mode.Brings(Belonging.Looks) ? ItemManager.indexSuperWing
         : ItemManager.GetSuperWingEquip(ship) + 1;
 
     /// <param name="instant">It is simply there, without unfolding.</param>

@@ -94,7 +94,7 @@ public partial class PlayerController
         const int ChainSkin = 4, CrescentBox = 9;
         const float Weight = 2.5f, Speed = 25, SuperSpeed = 30;
         var skin = Ship13Skin;
-        var power = BattleMode.Current.HasOwnStrength ? 1 : PowerOfBlades;
+        var power = BattleMode.Current.Brings(Belonging.Strength) ? 1 : PowerOfBlades;
         var damage = ShotDamage(13, bullet13MainDamage[levelBull] * Weight) * power * (super ? dmgSuperWing : 1) * Evolved13;
         var crescent = PoolUtils.Spawn<BulletController>("BulletBlade13", posFire.Position);
         if (crescent.Get<BulletBlade13>() is { chainLightningBox: { } chain })

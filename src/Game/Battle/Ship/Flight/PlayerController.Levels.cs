@@ -61,7 +61,7 @@ public partial class PlayerController
         }
     }
 
-    static bool HasFullCap => !BattleMode.Current.HasOwnStrength && Battle is not { isMasterLeague: true };
+    static bool HasFullCap => !BattleMode.Current.Brings(Belonging.Strength) && Battle is not { isMasterLeague: true };
 
     int? TestLevel
     {
@@ -145,7 +145,7 @@ public partial class PlayerController
     /// <param name="level">Below 0 is the weapon's present level.</param>
     public float ShotDamage(int ship, float weight, int level = -1)
     {
-        var power = BattleMode.Current.HasOwnStrength ? GetLevelPower(ship) : 0;
+        var power = BattleMode.Current.Brings(Belonging.Strength) ? GetLevelPower(ship) : 0;
         return weight * bull_baseDmgMult[ship] * (bull_upgrMultPer[ship] * power + 1) * powerDmgMult[ship][level < 0 ? GetLevelBull : level]
             * OfShip(ShipConfig.instance.shipDmgMul, ship) * GetSkinDamageMult(ship, ItemManager.GetSpaceshipSkinIndex(ship));
     }

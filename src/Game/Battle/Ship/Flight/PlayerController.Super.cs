@@ -71,7 +71,7 @@ public partial class PlayerController
     /// <summary>A pickup with another ship, most of the time the present one.</summary>
     public void ActiveTransformWings()
     {
-        if (typeBull == Ship10 || !BattleMode.Current.MayChangeShip)
+        if (typeBull == Ship10 || !BattleMode.Current.May(ShipTrick.Change))
             return;
         var ship = typeBull + 1;
         Switch(player.shieldPulseIce_ps, true);

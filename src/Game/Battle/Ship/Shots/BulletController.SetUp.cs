@@ -16,7 +16,7 @@ public partial class BulletController
 
     static float TalentCard => ItemManager.GetTalentLevel(TalentID.DAMAGE) / 3f;
 
-    static bool HasCardBonus => BattleMode.Current.HasOwnStrength;
+    static bool HasCardBonus => BattleMode.Current.Brings(Belonging.Strength);
 
     /// <param name="img">A picture of the common list; below 1 the caller gives it one.</param>
     /// <param name="dir">A target makes it homing.</param>
@@ -150,7 +150,7 @@ public partial class BulletController
         const float MostSteps = 4;
         if (dameCard == -1)
             dameCard = TalentCard;
-        if (dameCard > MostSteps || !BattleMode.Current.HasTalents)
+        if (dameCard > MostSteps || !BattleMode.Current.Brings(Belonging.Talents))
             dameCard = 0;
         if (SurvivalItemController.applyDamageCard != 0)
             dameCard = SurvivalItemController.applyDamageCard;

@@ -110,7 +110,7 @@ public partial class BulletController : Component
     {
         if (!GameManager.hasInstance)
             return;
-        if (BattleMode.Current.HasTalents)
+        if (BattleMode.Current.Brings(Belonging.Talents))
             dameCard = TalentCard;
         if (!useVelocity)
             reHitSameTarget = false;

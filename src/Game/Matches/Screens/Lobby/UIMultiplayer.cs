@@ -23,7 +23,7 @@ public sealed partial class UIMultiplayer : Component
     {
         // However the last match was left.
         PvPGameManager.CheckResetPVPMode();
-        ItemManager.ClearBoosterSelect();
+        Sortie.Renew();
         (ItemManager.isPvP22Invite, ItemManager.isHome, ItemManager.createOrJoinRoom) = (false, false, false);
         SoundManager.instance.PlayMenuMusicBg();
         Every(0, DayRankPause, ReadDayRank);

@@ -37,7 +37,7 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
     }
 
     /// <summary>What stands below somebody's name.</summary>
-    internal static string About(string clan, int vip) => $"{clan}   {(vip == 0 ? "" : $"Vip {vip}")}".Trim();
+    internal static string About(string clan, int vip) => $"{clan}   {(vip == 0 ? "" : $"VIP {vip}")}".Trim();
 
     public static PvPBadge BadgeOf(int league) => (PvPBadge)(Math.Max(0, league - 1) / 3 + 1);
 

@@ -32,7 +32,7 @@ public partial class MultiDialogWinLose
         txtBeatUser.Text = !isWin
             ? ""
             : Battle.mvpPoint > 0 ? $"MVP +{Battle.mvpPoint}"
-            : LoadDataJson.GetPVPBeat(now) is > 0 and var rate ? Text("txt_pilots_below", rate.ToString("0.#", CultureInfo.InvariantCulture))
+            : LoadDataJson.GetPVPBeat(now) is >= 50 and var rate ? Text("txt_pilots_below", rate.ToString("0.#", CultureInfo.InvariantCulture))
             : "";
         ShowNeighbours(before, now);
         yield return Wait.Real(Look);

@@ -1,9 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The end of a match against others: how far both came, what it means for the player's league and his wins in a row, and the way to a rematch. What it gives
-/// it gives in the
-/// frame in which it comes.
+/// The end of a match against others: how far both came, what it means for the player's league and his
+/// wins in a row, and the way to a rematch. What it gives it gives in the frame in which it comes.
 /// </summary>
 public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 {

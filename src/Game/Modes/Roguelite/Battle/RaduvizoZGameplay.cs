@@ -57,10 +57,14 @@ public partial class RaduvizoZGameplay : Component
         TimerManager.inst.PushSTimer(waitSpawnWave);
     }
 
-    /// <summary>Who closes the program has ended his run, and is paid for it.</summary>
+    /// <summary>Who closes the program has ended his run, and is paid for it. Once the last boss has fallen it is won, though the result is still to come.</summary>
     protected override void OnQuit()
     {
-        if (!isOver && GameManager.state == GameManager.State.Playing)
+        if (isOver)
+            return;
+        if (GameManager.state is GameManager.State.WaitWin or GameManager.State.Win)
+            Settle(true);
+        else if (GameManager.state is GameManager.State.Playing or GameManager.State.GameOver)
             Settle(false);
     }
 

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>A ball flies up, holds its breath, and bursts into a ring of shots.</summary>
 public sealed class EnergyBallSkill : TimedSkill
 {
-    const float FIXED_SPEED = 28, stopTime = 0.45f, explodeTime = 1, Ahead = 1, Swells = 1.35f;
+    const float FIXED_SPEED = 28, stopTime = 0.45f, explodeTime = 1, Ahead = 1, Swells = 1.35f, Upwards = 100, Spent = 0.35f;
 
     public SceneObject ball;
 
@@ -45,7 +45,13 @@ public sealed class EnergyBallSkill : TimedSkill
     {
         var at = ball.Transform.Position;
         for (var i = 0; i < skillNum; i++)
-            Shoot(at, 360f / skillNum * i - 180, SkillLevel < MAX_LEVEL ? 0 : BulletController.RADUVIZOZ_PENETRATE);
+        {
+            var turn = 360f / skillNum * i - 180;
+            var shot = Shoot(at, turn, SkillLevel < MAX_LEVEL ? 0 : BulletController.RADUVIZOZ_PENETRATE);
+            // A bright ball that comes down at the ship would look like an enemy's.
+            if (MathF.Abs(turn) > Upwards)
+                shot.mSpriteRenderer.Alpha = Spent;
+        }
         BulletController.SpawnImpact("ExplosionSpecial", at, 0, ImpactType.BulletImpact, true, 1.5f);
         SoundManager.Instance.PlaySoundFx("Run Breath Out");
         ball.SetActive(false);

@@ -1,9 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Two ships become one in flight: who flies one part of a merged ship that he owns turns into it by catching the other part. The display shows both, the
-/// missing
-/// one dark. What pickups do with it stands in <see cref="BonusController"/>.
+/// Two ships become one in flight: who flies one part of a merged ship that he owns turns into it by catching the other
+/// part. The display shows both, the missing one dark. What pickups do with it stands in <see cref="BonusController"/>.
 /// </summary>
 public partial class UIShipMerge : Component
 {
@@ -27,7 +26,7 @@ public partial class UIShipMerge : Component
     /// <summary>Called whenever the player flies another ship: that one counts as collected.</summary>
     public void ShowUIMerge()
     {
-        if (BattleMode.Current is { WearsOwn: false } or { HasRunArms: true } || ItemManager.shipTryNow != 0)
+        if (!BattleMode.Current.Brings(Belonging.Looks) || BattleMode.Current.HasRunArms || ItemManager.shipTryNow != 0)
             return;
         var flown = PlayerController.Instance.typeBull;
         if (flown >= ItemManager.TOTAL_MINISHIPS || !BonusController.MayMerge)

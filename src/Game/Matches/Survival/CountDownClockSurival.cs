@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The same on the survival rooms' time.</summary>
+/// <summary>A <see cref="CountDownClock"/> on the time of the survival rooms.</summary>
 public sealed class CountDownClockSurival : CountDownClock
 {
     public static new CountDownClockSurival CreateClockInstance(bool dontDestroy) => Create<CountDownClockSurival>("[CountDownClock]", dontDestroy);

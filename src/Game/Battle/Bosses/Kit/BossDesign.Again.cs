@@ -1,0 +1,46 @@
+using System.Reflection;
+
+namespace Torvane;
+
+// Who fights a boss again on a harder difficulty finds that it has learned. In a mission it stays as it is.
+sealed partial class BossDesign
+{
+    const float BetweenSides = 2.6f;
+
+    /// <summary>What they learn: attacks that suit every build, and that one tells apart at a glance.</summary>
+    static readonly Func<string, BossAttack>[] lessons =
+    [
+        static from => BossAttacks.Noose(from), static from => BossAttacks.Rank(from), static from => BossAttacks.Eruptions(from, 3),
+        static from => BossAttacks.Verdict(from), static from => BossAttacks.Swirl(from), static from => BossAttacks.Blades(from),
+    ];
+
+    int newAttacks;
+
+    /// <summary>
+    /// One more attack on Medium and two on Hard, of kinds that this boss does not have yet. It shows them in all phases, and begins with the newest, so that
+    /// nobody misses it.
+    /// </summary>
+    void Learn(int level, int count)
+    {
+        HashSet<(MethodInfo, MethodInfo)> known = [.. Phases.SelectMany(static phase => phase).SelectMany(static attack => attack.Steps).Select(Kind)];
+        var first = level / LevelManager.BossEvery;
+        var learned = Enumerable.Range(first, lessons.Length).Select(static number => lessons[number % lessons.Length])
+            .Where(lesson => !known.Contains(Kind(lesson("")))).Take(count).ToArray();
+        for (var phase = 0; phase < Phases.Length; phase++)
+        {
+            var attacks = Array.ConvertAll(learned, lesson => From(phase, lesson));
+            if (attacks.Length > 0 && !Array.Exists(Phases[phase], static attack => attack.IsFirst))
+                attacks[^1] = attacks[^1].First();
+            Phases[phase] = [.. Phases[phase], .. attacks];
+        }
+        newAttacks = learned.Length;
+    }
+
+    /// <summary>From what cannot be shot off, if it has a muzzle there; else from whatever fires in that phase, one side after the other.</summary>
+    BossAttack From(int phase, Func<string, BossAttack> lesson) =>
+        Array.Find(Parts, static part => part is { Twice: false, Muzzle: not null, IsHurt: false, BurstsAt: < 0 }) is { } part
+            ? lesson(part.Name)
+            : lesson(Phases[phase][0].From) with { InTurn = true, Times = 1, Between = BetweenSides };
+
+    static (MethodInfo, MethodInfo) Kind(BossAttack attack) => (attack.Shot?.Method, attack.Act?.Method);
+}

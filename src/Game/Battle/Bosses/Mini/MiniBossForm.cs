@@ -1,0 +1,24 @@
+namespace Torvane;
+
+/// <summary>
+/// The harder forms of mini-bosses, told by the light round them as with great bosses: besides their own tricks the second one lays nooses round the ship,
+/// and the third one sends rows across the field as well.
+/// </summary>
+static class MiniBossForm
+{
+    const float Pause = 11;
+
+    /// <param name="wave">That of the mini-boss, whose health is set.</param>
+    /// <param name="form">From 1, which changes nothing.</param>
+    public static void Raise(SceneObject wave, int form)
+    {
+        if (form < 2 || wave.AllInChildren<Enemy>(inactive: true).Find(static enemy => !enemy.isNotInWave) is not { } boss)
+            return;
+        BossKit.Dress(wave, form);
+        Arm("Noose", BossAttacks.Noose(""), first: 4);
+        if (form > 2)
+            Arm("Rows", BossAttacks.Rank(""), first: 4 + Pause / 2);
+
+        void Arm(string name, BossAttack attack, float first) => boss.Host.Add(MiniBossKit.Held(name, MiniBossKit.Repeating(attack.Shot(), Pause, first)));
+    }
+}

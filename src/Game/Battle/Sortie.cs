@@ -1,0 +1,192 @@
+using System.Text.Json;
+
+namespace Torvane;
+
+/// <summary>
+/// What one battle is chosen with, and what it notes while it runs. There is exactly one: that of the battle that is on its way or on. It begins anew,
+/// whole, when a battle is chosen (<see cref="Renew"/>) and when the scene of one ends (<see cref="Leave"/>), so nothing in it is ever cleared by name.
+/// Much of it is also known by its older names in <see cref="ItemManager"/>.
+/// </summary>
+sealed class Sortie
+{
+    const string Saved = "SaveLoadout";
+
+    static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };
+
+    static Sortie now;
+
+    // What is public is kept with a run that will be continued.
+
+    /// <summary>These boosters come along. <see cref="Booster"/> sets them, and the battle uses them up.</summary>
+    public bool powerUp, superPower, life;
+
+    /// <summary>The kinds of those that have a button of their own.</summary>
+    public int bombKind, shieldKind, supportKind;
+
+    /// <summary>Seconds of slow motion.</summary>
+    public float fuel;
+
+    /// <summary>Who of the pilots had the energy for the battle.</summary>
+    public bool captain, coPilot1, coPilot2;
+
+    /// <summary>The ship that begins the battle, by its number; 0 is the one in use.</summary>
+    internal int ship;
+
+    /// <summary>What is lent for one play.</summary>
+    internal Loan lent = new();
+
+    /// <summary>It is a special mission, and what flies it beside the plain ship.</summary>
+    internal bool isMission, isSkinMission, isDroneMission;
+
+    /// <summary>The mission, or the one of a drone, from 1.</summary>
+    internal int mission, droneMission;
+
+    /// <summary>How hard the mission of a drone is, from 0.</summary>
+    internal int missionDifficulty;
+
+    /// <summary>The battle stands still.</summary>
+    internal bool isPaused;
+
+    /// <summary>The shield's button protects the ship.</summary>
+    internal bool isShielded;
+
+    /// <summary>A level was won for the first time, or a special battle ended; then the game may ask for a rating.</summary>
+    internal bool mayAskForRating;
+
+    /// <summary>The ship to try was dropped, which happens once.</summary>
+    internal bool hasDroppedShip;
+
+    /// <summary>Boosters that the endless wheel gave. They fall when the popup of rewards is closed.</summary>
+    internal bool wonPower, wonSuper;
+
+    /// <summary>How many drones may fall, counted at the start.</summary>
+    internal int drones;
+
+    /// <summary>Enemies destroyed in this wave.</summary>
+    internal int kills;
+
+    /// <summary>The enemy of this wave, by its death, that drops the next bonus; 0 is none.</summary>
+    internal int nextBonus;
+
+    /// <summary>Wheels of the endless mode that the player passed over.</summary>
+    internal int skippedWheels;
+
+    /// <summary>The damage done to a boss whom many wear down.</summary>
+    internal float damage;
+
+    bool hasBomb, hasShield, hasSupport;
+
+    /// <summary>The player's own, while the battle lends him something.</summary>
+    Outfit own;
+
+    public static Sortie Now => now ??= new();
+
+    /// <summary>The bomb is on; its kind is <see cref="bombKind"/>.</summary>
+    public bool bomb { get => hasBomb; set => Switch(ref hasBomb, value); }
+
+    public bool shield { get => hasShield; set => Switch(ref hasShield, value); }
+
+    public bool support { get => hasSupport; set => Switch(ref hasSupport, value); }
+
+    /// <summary>A battle is chosen: nothing of the last one comes along.</summary>
+    public static Sortie Renew()
+    {
+        now?.GiveBack();
+        return now = new();
+    }
+
+    /// <summary>The scene of a battle ends. Who has chosen the next one from its result keeps that.</summary>
+    public static void Leave(Sortie sortie)
+    {
+        if (sortie == now)
+            Renew();
+    }
+
+    /// <summary>The hangar opens on this: on what was tried, or what another screen wants to be seen. No battle is on its way any more.</summary>
+    public static void ShowInHangar(int ship = 0, int skin = 0, int drone = 0) =>
+        Renew().lent = new() { ship = ship, skin = skin, drone = drone };
+
+    /// <summary>
+    /// For <see cref="BattleMode.Outfit"/>: whatever is put on after this belongs to the battle. However the player leaves that, he has his own again.
+    /// Nothing of it is stored, so he also has it after the program was killed.
+    /// </summary>
+    public void Lend() => own ??= Outfit.Now;
+
+    public void GiveBack()
+    {
+        own?.Wear();
+        own = null;
+    }
+
+    /// <summary>Keeps the boosters and the pilots for a run that will be continued.</summary>
+    public void Save(float fuelLeft)
+    {
+        var kept = (Sortie)MemberwiseClone();
+        kept.fuel = fuelLeft;
+        WKEncryptedData.SetString(Saved, JsonSerializer.Serialize(kept, withFields));
+    }
+
+    /// <summary>The boosters of the run that was left come along again, beside those that were chosen now.</summary>
+    public void TakeSaved()
+    {
+        var saved = Stored.Read<Sortie>(Saved) ?? new()
+        {
+            // As runs were kept before.
+            bomb = WKEncryptedData.GetInt("ActiveItemBoom") == 1,
+            shield = WKEncryptedData.GetInt("ActiveItemInvi") == 1, life = WKEncryptedData.GetInt("ActiveLife") == 1,
+        };
+        powerUp |= saved.powerUp;
+        superPower |= saved.superPower;
+        life |= saved.life;
+        if (saved.bomb && !bomb)
+            (bomb, bombKind) = (true, saved.bombKind);
+        if (saved.shield && !shield)
+            (shield, shieldKind) = (true, saved.shieldKind);
+        if (saved.support && !support)
+            (support, supportKind) = (true, saved.supportKind);
+        fuel += saved.fuel;
+        // Going on costs nothing: the pilots who have paid for the run fly on with it.
+        (captain, coPilot1, coPilot2) = (saved.captain, saved.coPilot1, saved.coPilot2);
+        PilotManager.ResetPilotIndex();
+        if (captain)
+            PilotManager.ApplyPilotIndex();
+    }
+
+    static void Switch(ref bool booster, bool value)
+    {
+        booster = value;
+        if (GameManager.hasInstance && GameManager.Instance.hud != null)
+            GameManager.Instance.hud.UpdateBoosters();
+    }
+
+    /// <summary>Each by its number; 0 is nothing.</summary>
+    internal sealed class Loan
+    {
+        public int ship, skin, drone, wing, shield, bomb;
+
+        /// <summary>-1 is none.</summary>
+        public int support = -1;
+
+        public (int Ship, int Costume) costume;
+
+        /// <summary>An event lends it, and has the player back afterwards.</summary>
+        public bool isOfEvent;
+    }
+
+    /// <summary>How ships, drones and the wing are fitted out.</summary>
+    sealed record Outfit(int[] Skins, int[] DroneSkins, int[] Evolved, int Wing)
+    {
+        public static Outfit Now => new(
+            [.. Enumerable.Range(1, GameManager.ShipCount).Select(ItemManager.GetSpaceshipSkinIndex)],
+            [.. ItemManager.indexSkinDrone], [.. ItemManager.evolveLevel], ItemManager.indexSuperWing);
+
+        public void Wear()
+        {
+            for (var ship = 0; ship < Skins.Length; ship++)
+                ItemManager.SetSpaceshipSkinIndex(ship + 1, Skins[ship]);
+            DroneSkins.CopyTo(ItemManager.indexSkinDrone, 0);
+            Evolved.CopyTo(ItemManager.evolveLevel, 0);
+            ItemManager.indexSuperWing = Wing;
+        }
+    }
+}
