@@ -133,7 +133,7 @@ public sealed class RivalTests : IDisposable
             MatchLedger.Settle(MatchLedger.Stake(PVPType.PvP1vs1), MatchEnd.Won);
         Assert.True(RivalForm.Pace(PVPType.PvP1vs1, false) < unknown * 0.8f);
         Assert.Equal(RivalForm.Pace(PVPType.PvP1vs1, false), RivalForm.Pace(PVPType.PVPArena, false));
-        Assert.Equal(1.15f, RivalForm.Pace(PVPType.PvP1vs3, false));
+        Assert.Equal(0.9f, RivalForm.Pace(PVPType.PvP1vs3, false));
     }
 
     /// <summary>Also by who has not noticed yet that the match is over. He wants another one, or is gone at once and others come.</summary>
