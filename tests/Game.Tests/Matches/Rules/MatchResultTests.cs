@@ -20,6 +20,7 @@ public sealed class MatchResultTests
     [InlineData("Time is up.", true, false, 3, 2, 0, 1, 299)]
     [InlineData("Time is up.", false, false, 1, 0, 0, 1, 299)]
     [InlineData("A lead of 6 waves ends the match.", true, false, 1, 0, 0, 6, 211)]
+    [InlineData("A lead of 6 waves ends the match.", false, false, 1, 0, 0, 5, 271)]
     public void The_result_says_what_has_ended_the_match(string cause, bool isWin, bool isOut, int rivals, int fallen, int left, int lead, int seconds)
     {
         using TestGame game = new();

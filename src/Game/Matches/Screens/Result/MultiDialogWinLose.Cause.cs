@@ -6,7 +6,7 @@ public partial class MultiDialogWinLose
     /// <param name="isOut">The player's ship has fallen, and in team matches his mate's, too.</param>
     /// <param name="others">Everybody on the other side.</param>
     /// <param name="left">How many of them went before the end.</param>
-    /// <param name="lead">Waves between both sides.</param>
+    /// <param name="lead">Waves between both sides. Who is behind flies on for some seconds and may still gain one.</param>
     internal static string Cause(bool isWin, bool isOut, bool isTeam, PvPPlayerData[] others, int left, int lead, int seconds)
     {
         var rival = isTeam ? RoomManager.TeamName(isMine: false) : others.Length == 1 ? others[0].name : "";
@@ -17,7 +17,7 @@ public partial class MultiDialogWinLose
             return isTeam ? Text("txt_end_fall", RoomManager.TeamName(isMine: true)) : Text("txt_end_own_fall");
         if (areOut)
             return !isWin ? Text("txt_end_not_overtaken") : rival == "" ? Text("txt_end_all_fell") : Text("txt_end_fall", rival);
-        return seconds >= PvPConst.TOTAL_MATCH_TIME_IN_MINUTES * 60 - 2 ? Text("txt_end_time") : lead > 1 ? Text("txt_end_far", lead) : "";
+        return seconds >= PvPConst.TOTAL_MATCH_TIME_IN_MINUTES * 60 - 2 ? Text("txt_end_time") : lead > 1 ? Text("txt_end_far", PvPConst.ABOVE_WAVE_TO_WIN) : "";
     }
 
     string Cause(PvPPlayerData[] own, PvPPlayerData[] others, int lead)
