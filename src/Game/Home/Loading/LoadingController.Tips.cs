@@ -22,8 +22,14 @@ public sealed partial class LoadingController
         8, 51, 33, 60, 53, 31, 30, 28, 29, 10, 68, 69, 27, 5, 54, 37, 55, 22, 34, 36, 26, 32, 61, 62, 20, 63, 64, 19, 65, 25, 66, 71, 72, 73, 74, 75, 76, 77,
     ];
 
-    /// <summary>For a screen that has time for one.</summary>
-    public static (string Picture, string Text) AnyTip() => Tip(Rand.Looks.Range(1, sprTip.Length + 1));
+    /// <summary>For a screen that has time for one: beginners get what helps beginners, and the last tip congratulates on having read all.</summary>
+    public static (string Picture, string Text) AnyTip()
+    {
+        const int Ahead = 15;
+        var read = WKEncryptedData.GetInt("TipCount");
+        var turns = read < sprTip.Length ? Math.Min(read + Ahead, sprTip.Length - 1) : sprTip.Length;
+        return Tip(Array.IndexOf(priorityTip, Rand.Looks.Range(1, turns + 1)) + 1);
+    }
 
     static (string Picture, string Text) Tip(int number) => (sprTip[number - 1], Text(strKeyTip + number));
 

@@ -29,7 +29,7 @@ public partial class UIService : SingletonPopup<UIService>
         ("video", "btn_videos", ClickYoutube, ServiceSettings.Instance.video != ""),
         ("world", "btn_news", ClickTwitter, ServiceSettings.Instance.shortMessages != ""),
         ("planet", "btn_more_games", ClickMore, CrossAdsManager.MoreGames.Length > 0),
-        ("medal", "btn_social_vote", ClickSocialVote, Built.Popup<UISocialVote>()),
+        ("medal", "btn_social_vote", ClickSocialVote, ItemManager.PlayerLevel >= TZScript.UI.UIWatchNews.FromLevel && Built.Popup<UISocialVote>()),
         ("search", "btn_support_tools", OnClickSupport, GameManager.isInspector && Built.Popup<UISupport>()),
     ];
 

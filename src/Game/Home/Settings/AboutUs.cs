@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Torvane;
 
-/// <summary>What support asks for: the device's id and the game's version. Five quick taps on the sign copy the saved game, enciphered.</summary>
+/// <summary>How to fly, and what support asks for: the device's id and the game's version. Five quick taps on the sign copy the saved game, enciphered.</summary>
 public class AboutUs : SingletonPopup<AboutUs>
 {
     const int Taps = 5;
@@ -54,12 +54,14 @@ public class AboutUs : SingletonPopup<AboutUs>
         deviceIdInput.SetQuietly(SyncUtils.GetDeviceId());
     }
 
-    protected override Element Build() => new PopupFrame(Text("title_support"), 640, 470, OnCloseClick)
+    protected override Element Build() => new PopupFrame(Text("title_support"), 640, 590, OnCloseClick)
     {
-        new Button(110, 110, OnClickShowData) { new Icon("help", 84) }.At(0, 110),
-        new Label("", 26, Ink.Ice).At(0, 22).Out(out deviceId),
-        new TextBox(540, height: 60).At(0, -34).Out(out deviceIdInput),
-        new Label(Text("txt_device_id_why"), 20, Ink.Dim, 540, 60, wrap: true).At(0, -106),
-        new Label("", 24, Ink.Ice).At(0, -174).Out(out gameVersion),
+        new Button(110, 110, OnClickShowData) { new Icon("help", 84) }.At(0, 176),
+        new Label(Text("msg_tutorial_move"), 26, Ink.Ice, 540, 110, wrap: true).At(0, 62),
+        new Label(Text("hint_pause"), 24, Ink.Ice, 540, 40).At(0, -20),
+        new Label("", 22, Ink.Dim).At(0, -82).Out(out deviceId),
+        new TextBox(540, height: 60).At(0, -132).Out(out deviceIdInput),
+        new Label(ServiceSettings.Instance.feedback == "" ? "" : Text("txt_device_id_why"), 20, Ink.Dim, 540, 50, wrap: true).At(0, -190),
+        new Label("", 22, Ink.Dim).At(0, -238).Out(out gameVersion),
     };
 }

@@ -34,8 +34,8 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
         if (PowerController.Instance != null)
             PowerController.Instance.ShowBossCrawl(level);
         var learned = WKBossController.instances.Select(static boss => boss.newAttacks).DefaultIfEmpty().Max();
-        return difficulty is >= 1 and <= 3
-            ? (Text(() => $"{Text(banners.GetBossName(level - 1))} - {new string('I', difficulty)}"), learned > 0 ? Text("txt_boss_new_attacks", learned) : "") : null;
+        var below = learned > 0 ? Text("txt_boss_new_attacks", learned) : "";
+        return difficulty is >= 1 and <= 3 ? (Text(() => $"{Text(banners.GetBossName(level - 1))} - {new string('I', difficulty)}"), below) : null;
     }
 
     public override void AddResults(UIGameplay screen) =>

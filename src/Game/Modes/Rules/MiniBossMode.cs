@@ -4,6 +4,8 @@ namespace Torvane;
 sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", "LoadingMiniBoss")
 {
     public const int Bosses = 20;
+    const int Hardest = 3;
+    const float HealthOfLast = 1.8f;
 
     int[] order = [];
 
@@ -39,14 +41,20 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         NameBossView.Instance.Show(0, 0, order[waves.waveIndex]);
         if (form > 1 && NameBossView.Instance.nameBoss is { } name)
             name.Text += $" - {new string('I', form)}";
-        var hp = HealthInStage(waves.waveLength, waves.waveIndex);
+        var hp = HealthInStage(waves.waveLength, waves.waveIndex) * (waves.waveIndex > 0 && waves.waveIndex == waves.waveLength - 1 ? HealthOfLast : 1);
         WKDebug.Log(DevId.Quessa, "Mini Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, waves.waveLength / 40f + 1);
         MiniBossForm.Raise(waves.assignedWaveObj, form);
     }
 
-    /// <summary>The first third of a stage comes as it is known, and the last one always in the hardest form.</summary>
-    static int FormOf(int stage, int wave) => stage == 1 ? 1 : wave == stage - 1 ? 3 : 1 + 3 * wave / stage;
+    /// <summary>Two thirds of a stage come as they are known, and the last one in the hardest form; in the first stages it is only the second.</summary>
+    static int FormOf(int stage, int wave)
+    {
+        const int EarlyStages = 3;
+        if (stage > 1 && wave == stage - 1)
+            return stage > EarlyStages ? Hardest : Hardest - 1;
+        return 3 * wave < 2 * stage ? 1 : 2;
+    }
 
     /// <summary>
     /// A first stage lasts a good minute and the last one five, with the ship that players have by then. Its weapon grows as the stage goes on, so the

@@ -6,11 +6,12 @@ namespace Torvane;
 /// </summary>
 public sealed class CardPage : Sheet
 {
-    const float Gap = 18, Top = 162, Room = 1280 - Top, Come = 0.16f;
+    const float Gap = 18, Top = 162, Room = 1280 - Top, Come = 0.16f, Impatience = 0.35f;
 
     static CardPage open;
 
     readonly Shelf shelf;
+    readonly Element list;
 
     /// <summary>Opens the page that led here again.</summary>
     Action before;
@@ -27,7 +28,8 @@ public sealed class CardPage : Sheet
         };
         Add(new PageBackground());
         var (cards, room) = (CardAttribute.Of(shelf), place == null ? Room : Room - FootBar.Room);
-        Add((shelf == Shelf.Events ? UIEventList.List(cards, room) : List(cards, room)).Pin(0.5f, 1).At(0, -Top));
+        list = (shelf == Shelf.Events ? UIEventList.List(cards, room) : List(cards, room)).Pin(0.5f, 1).At(0, -Top);
+        Add(list);
         Add(new PlaceHead(Text(title)));
         if (place is { } at)
             Add(new FootBar(at, Array.Find(TabAttribute.Of(at), tab => tab.Cards == shelf)?.Name));
@@ -62,6 +64,10 @@ public sealed class CardPage : Sheet
         var look = new CanvasGroup { Alpha = 0 };
         open.Add(look);
         look.FadeTo(1, Come).Unscaled();
+        // The second tap of an impatient finger must not press the card that has just come up under it.
+        var cards = open.list.Host.AddComponent<CanvasGroup>();
+        cards.TakesPresses = false;
+        Tweens.Drive(cards, 0, 1, Impatience, static _ => { }).Unscaled().Then(() => cards.TakesPresses = true);
     }
 
     /// <summary>What a card led to may have changed it, or taken it away.</summary>

@@ -56,7 +56,7 @@ sealed partial class BossDesign(string name)
     public static (float Health, float Bullets, float Shots, float Tempo) Harder(int difficulty) =>
         difficulty switch { 1 => (1, 1, 1, 1), 2 => (1.15f, 1.15f, 1.15f, 1.15f), _ => (1.3f, 1.3f, 1.25f, 1.25f) };
 
-    /// <summary>In the second half of the campaign, and whenever they are fought again on Hard, they grow angrier with each second of their last phase.</summary>
+    /// <summary>In the second half of the campaign, and fought again on Hard, they grow angrier with each second of their last phase.</summary>
     SceneObject Build(int level, int difficulty)
     {
         var isAgain = BattleMode.Current.HasLearnedBosses;

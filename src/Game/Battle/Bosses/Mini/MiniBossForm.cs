@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 static class MiniBossForm
 {
-    const float Pause = 11;
+    const float Pause = 11, WayOut = 120;
 
     /// <param name="wave">That of the mini-boss, whose health is set.</param>
     /// <param name="form">From 1, which changes nothing.</param>
@@ -15,10 +15,12 @@ static class MiniBossForm
         if (form < 2 || wave.AllInChildren<Enemy>(inactive: true).Find(static enemy => !enemy.isNotInWave) is not { } boss)
             return;
         BossKit.Dress(wave, form);
-        Arm("Noose", BossAttacks.Noose(""), first: 4);
+        var noose = (QorNooseShot)BossAttacks.Noose("").Shot();
+        noose._GapSize = WayOut; // their own shots do not wait meanwhile
+        Arm("Noose", noose, first: 4);
         if (form > 2)
-            Arm("Rows", BossAttacks.Rank(""), first: 4 + Pause / 2);
+            Arm("Rows", BossAttacks.Rank("").Shot(), first: 4 + Pause / 2);
 
-        void Arm(string name, BossAttack attack, float first) => boss.Host.Add(MiniBossKit.Held(name, MiniBossKit.Repeating(attack.Shot(), Pause, first)));
+        void Arm(string name, QorBaseShot shot, float first) => boss.Host.Add(MiniBossKit.Held(name, MiniBossKit.Repeating(shot, Pause, first)));
     }
 }

@@ -59,9 +59,9 @@ sealed class LuckySpin : LuckyWheel
 
     public override void Show(PriceButton main, PriceButton side)
     {
-        main.Text = Text(IsFree ? "btn_free" : "btn_spin");
+        main.Text = Text("btn_spin");
         if (IsFree)
-            main.ShowNoPrice(Text("btn_spin"));
+            main.ShowNoPrice(Text("btn_free"));
         else if (HasVideo)
             main.ShowNoPrice(Text("btn_video"));
         else
