@@ -198,7 +198,7 @@ public partial class WKBossController : WKBaseModule
     public void StopAllWeapons()
     {
         foreach (var shot in Host.AllInChildren<QorBaseShot>())
-            shot.On = false;
+            shot.Silence();
     }
 
     public void StopAllMovements()

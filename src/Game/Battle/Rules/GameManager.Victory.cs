@@ -25,11 +25,11 @@ public partial class GameManager
         HidePauseButton();
         SetExpByTimePlay();
         Log.Info("----WIN");
-        if (uiGameplayController != null && Mode.KeepsWin
+        if (uiGameplayController != null && Mode.OffersBeforeWin
             && ItemManager.GetDayTotalPlay() <= FirstDay && DecodeData.Get(GAMESTATE.LEVEL) <= BeginnerLevel)
             uiGameplayController.ShowInappPopup(VictoryResult);
-        else if (!Mode.EndsItself(isWon: true))
-            ShowWin();
+        else
+            EndWon();
         checkDelay = true;
     }
 
@@ -40,7 +40,14 @@ public partial class GameManager
         if (state is not (State.WaitWin or State.Win) || isWinSettled || !Mode.KeepsWin)
             return;
         SetExpByTimePlay();
-        ShowWin();
+        EndWon();
+    }
+
+    void EndWon()
+    {
+        isWinSettled = true;
+        if (!Mode.EndsItself(isWon: true))
+            ShowWin();
     }
 
     /// <summary>Settles the victory and shows it.</summary>

@@ -10,7 +10,11 @@ sealed class WonLevel : Component
 {
     const string Key = "WonLevel";
 
-    public static void Note() => WKEncryptedData.SetString(Key, $"{GameManager.levelScene} {GameManager.difficultLevelCampaign}", skipSaveGap: true);
+    public static void Note()
+    {
+        BattleFare.Use();
+        WKEncryptedData.SetString(Key, $"{GameManager.levelScene} {GameManager.difficultLevelCampaign}", skipSaveGap: true);
+    }
 
     /// <summary>Its result is there, or nobody waits for it any more.</summary>
     public static void Settle()

@@ -85,8 +85,11 @@ abstract partial class BattleMode
     /// <summary>It counts for the player's way through the campaign.</summary>
     public virtual bool IsLevel => false;
 
-    /// <summary>Who closes the game while his ship still leaves has won all the same.</summary>
-    public virtual bool KeepsWin => false;
+    /// <summary>Who closes the game while his ship still leaves has won all the same. What is flown until the ship is lost keeps its own account.</summary>
+    public virtual bool KeepsWin => !IsEndless;
+
+    /// <summary>Beginners may get an offer before the result of a victory.</summary>
+    public virtual bool OffersBeforeWin => false;
 
     /// <summary>Something may be offered between its end and the result.</summary>
     public virtual bool HasOffers => true;

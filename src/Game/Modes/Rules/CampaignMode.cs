@@ -96,7 +96,7 @@ partial class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loadi
 
     public override bool IsLevel => true;
 
-    public override bool KeepsWin => true;
+    public override bool OffersBeforeWin => true;
 
     public override void LeaveForHangar() =>
         (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, ItemManager.isPassCampaign ? ItemManager.PlayerLevel : GameManager.levelScene);

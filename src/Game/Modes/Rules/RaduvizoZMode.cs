@@ -90,6 +90,9 @@ sealed partial class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "Raduv
         ShortResult.Add<UIRaduvizoZEndgame>(screen);
     }
 
+    /// <summary>The run settles itself.</summary>
+    public override bool KeepsWin => false;
+
     public override bool EndsItself(bool isWon)
     {
         Mode.EndGame(isWon);

@@ -65,5 +65,7 @@ sealed class TrialMode : CampaignMode
 
     public override bool KeepsWin => false;
 
+    public override bool OffersBeforeWin => false;
+
     public override void LeaveForHangar() { }
 }

@@ -4,7 +4,7 @@ namespace Torvane;
 static class BossTurns
 {
     const int FirstQuickVip = 11, GoldPerMinute = 1000;
-    const string Turns = "TotalTurnPlayBossMode", Next = "IntervalTime", Flown = "TimePlayBossWorld", Video = "FreeTurnByVideo", NextVideo = "TimeAcceptActiveAds";
+    const string Turns = "TotalTurnPlayBossMode", Next = "IntervalTime", Flown = "TimePlayBossWorld", Video = "FreeTurnByVideo", NextVideo = "TimeAcceptActiveAds", Turn = "world-boss";
 
     static readonly TimeSpan longestPause = TimeSpan.FromMinutes(30);
 
@@ -73,6 +73,13 @@ static class BossTurns
         return true;
     }
 
+    /// <summary>Gives the turn of a flight back that the program did not survive.</summary>
+    public static void TakeBack()
+    {
+        if (TurnInPlay.TakeBack(Turn) != null)
+            WKEncryptedData.SetInt(Turns, Math.Min(Most, Left + 1));
+    }
+
     /// <summary>A video was seen to its end.</summary>
     public static void GiveForVideo()
     {
@@ -93,6 +100,7 @@ static class BossTurns
 
     static void CountFlight()
     {
+        TurnInPlay.Begin($"{Turn} 1");
         AnalysticManager.PlayMode(ModePlay.BossWorld, 1);
         WKEncryptedData.SetInt(Flown, WKEncryptedData.GetInt(Flown) + 1);
     }

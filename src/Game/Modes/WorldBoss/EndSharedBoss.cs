@@ -15,16 +15,6 @@ public abstract class EndSharedBoss : Component
 
     protected abstract string Boss { get; }
 
-    protected override void OnBegin()
-    {
-        var damage = ItemManager.totalDameInTurn;
-        ItemManager.totalDameInTurn = 0;
-        Settle(damage);
-        WKEncryptedData.Save();
-        txtTotalDame.CountUp((long)damage, 1.2f);
-        txtTime.Text = TimeController.Instance.timebonus.ToStringMMSS();
-    }
-
     /// <summary>Counts and reports the damage.</summary>
     protected abstract void Settle(float damage);
 
@@ -45,7 +35,7 @@ public abstract class EndSharedBoss : Component
         Leave();
     }
 
-    /// <summary>Puts the result over the battle. Nobody is expected to bring such a boss down alone, so that only who did nothing to it has lost.</summary>
+    /// <summary>Settles the battle, and puts the result over it. Nobody is expected to bring such a boss down alone, so that only who did nothing to it has lost.</summary>
     internal void Show(bool isWon)
     {
         var isLost = !isWon && ItemManager.totalDameInTurn < 1;
@@ -69,5 +59,12 @@ public abstract class EndSharedBoss : Component
             new MainButton(Text("btn_next"), ClickHome, 460).At(0, -220).Out(out Home),
             Aside()?.At(0, -340),
         }.Host.Place();
+        var damage = ItemManager.totalDameInTurn;
+        ItemManager.totalDameInTurn = 0;
+        Settle(damage);
+        TurnInPlay.End();
+        WKEncryptedData.Save();
+        txtTotalDame.CountUp((long)damage, 1.2f);
+        txtTime.Text = TimeController.Instance.timebonus.ToStringMMSS();
     }
 }

@@ -74,6 +74,7 @@ public sealed partial class GameManagerBossWord : Singleton<GameManagerBossWord>
         fight.Host.SetActive(!IsOver);
         fallen.Host.SetActive(IsOver);
         ShowPrize();
+        BossTurns.TakeBack();
         ShowTurns();
         Every(1, 1, ShowTurns);
         if (fightsAgain && !IsOver && BossTurns.Left > 0)

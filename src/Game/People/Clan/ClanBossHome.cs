@@ -9,7 +9,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     public const int Price = 2;
 
     const float Width = 660, RowHeight = 56;
-    const string Rewarded = "ClanBossRewarded";
+    const string Rewarded = "ClanBossRewarded", Turn = "clan-boss", Owed = "ClanBossFlightsOwed";
 
     static readonly PackItem[] prize = [.. PackTable.Read("EPIC_CHEST 1, CRYSTAL 5, GOLD 10000")];
 
@@ -37,7 +37,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
             && !(reply is { boss: { startHp: > 0, level: > 0 }, members: not null } && Content.Exists($"DataBossCampaign/LevelBoss{reply.boss.level}-2")))
             reply.status = Reply.NO_ANSWER;
         if (reply.status == Reply.OK)
-            (news, GAMESTATE.clanBoss, FreeTurns) = (reply, reply.boss, reply.freeTurn);
+            (news, GAMESTATE.clanBoss, FreeTurns) = (reply, reply.boss, reply.freeTurn + WKEncryptedData.GetInt(Owed));
         whenDone?.Invoke(reply.status);
     });
 
@@ -47,8 +47,21 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
         if (FreeTurns <= 0 && !GoldInapp.TryPayCrystal(Price, SpendCrystal.PlayClanBoss, WKUtils.NewId_FromRandomLong(), TransactionSource.None))
             return false;
         FreeTurns = Math.Max(0, FreeTurns - 1);
-        Ask(new JoinClanBossRequest { userId = GAMESTATE.user_id, bossId = ClanBosses.Now.id });
+        TurnInPlay.Begin($"{Turn} 1");
+        if (WKEncryptedData.GetInt(Owed) > 0)
+            Stored.AddInt(Owed, -1);
+        else
+            Ask(new JoinClanBossRequest { userId = GAMESTATE.user_id, bossId = ClanBosses.Now.id });
         return true;
+    }
+
+    /// <summary>The clan has counted a flight that the program did not survive, so the next one is free and not counted.</summary>
+    static void TakeTurnBack()
+    {
+        if (TurnInPlay.TakeBack(Turn) == null)
+            return;
+        Stored.AddInt(Owed, 1);
+        FreeTurns++;
     }
 
     public void Claim()
@@ -69,6 +82,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
             PavoRequestBehaviour.InitClanBoss(); // somebody came here without asking how it stands
             return;
         }
+        TakeTurnBack();
         ItemManager.isHome = false;
         WaitScene.HideLoading();
         SoundManager.instance.PlayMusic(GAMESTATE.MUSIC_CLAN, true);

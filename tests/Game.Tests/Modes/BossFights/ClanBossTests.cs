@@ -53,6 +53,40 @@ public sealed class ClanBossTests : IDisposable
         Assert.True(ClanBossHome.news.members.Find(static member => member.userId == "me").point > 0);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_victory_before_its_result_counts_or_its_flight_comes_back(bool isKilled)
+    {
+        Read();
+        Assert.True(ClanBossHome.TryTakeTurn());
+        game.Load("ClanBossPlay");
+        Assert.True(game.RunUntil(static () => GameManager.Instance.clanBossController is { } boss
+            && boss.childModules.Any(static part => part.enableDamage && part.hp > 0),
+            20));
+        foreach (var part in GameManager.Instance.clanBossController.childModules)
+            part.TakeDamageByLazer(40, 0, DamageType.Beam, 1);
+        GameManager.state = GameManager.State.WaitWin;
+        game.Run(1);
+        game.CatchUp();
+        for (var start = 0; start < 2; start++)
+        {
+            game.Restart(isKilled);
+            Begin();
+            Read();
+            game.Load("BossClan");
+            game.Run(1);
+            game.CatchUp();
+            Assert.Equal((!isKilled, isKilled ? 2 : 1),
+                (ClanBossHome.news.members.Exists(static member => member is { userId: "me", point: > 0 }), ClanBossHome.FreeTurns));
+        }
+        DecodeData.Set(GAMESTATE.CRYSTAl, 0);
+        for (var left = ClanBossHome.FreeTurns; left > 0; left--)
+        {
+            Assert.True(ClanBossHome.TryTakeTurn());
+            game.Step(2);
+        }
+        Assert.False(ClanBossHome.TryTakeTurn());
+    }
+
     [Fact]
     public void It_only_falls_with_the_player_and_his_share_comes_once()
     {

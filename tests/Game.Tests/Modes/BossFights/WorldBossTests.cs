@@ -62,6 +62,20 @@ public sealed class WorldBossTests : IDisposable
         Assert.Equal((id + 1, false), (Boss.id, BossWorldHomeController.IsAwake));
     }
 
+    [Fact]
+    public void A_turn_is_given_back_once_when_the_program_dies_in_the_fight()
+    {
+        Read();
+        BossTurns.Take();
+        var left = BossTurns.Left;
+        for (var visit = 0; visit < 2; visit++)
+        {
+            game.Load("BossWorldLoopy");
+            game.Run(1);
+            Assert.Equal(left + 1, BossTurns.Left);
+        }
+    }
+
     [Theory]
     [InlineData(10, 30)]
     [InlineData(11, 15)]

@@ -45,6 +45,13 @@ public abstract partial class QorBaseShot
         FinishedShot();
     }
 
+    /// <summary>Nothing more leaves it, whoever asks, not even of a shot that is under way.</summary>
+    public void Silence()
+    {
+        HaltAll();
+        On = canShootWhileDisabled = false;
+    }
+
     protected virtual void ActualShot()
     {
         if (LocksOn && !LockOn())

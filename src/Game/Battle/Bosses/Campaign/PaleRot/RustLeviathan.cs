@@ -229,6 +229,9 @@ static class RustLeviathan
 
         Transform Lane => flights.Transform;
 
+        /// <summary>The phase that sent it out lasts, and the boss lives.</summary>
+        bool IsOn => boss.currentPhase == phase && !boss.isPlayingDieAnim;
+
         public void Cross() => Swim(CrossField());
 
         public void Wind() => Swim(WindDown());
@@ -257,7 +260,7 @@ static class RustLeviathan
             yield return Diving;
             var here = Transform.Position;
             flights.pairs = [.. depths.SelectMany(y => new[] { -Across, Across }.Select(x => new WKVectorPair(new Vector2(x, y) - here, new Vector2(-x, y) - here)))];
-            for (var times = 0; times < crossings && boss.currentPhase == phase; times++)
+            for (var times = 0; times < crossings && IsOn; times++)
             {
                 flights.StartFlyBy();
                 lane.Transform.Position = new(0, flights.curPair.from.Y + here.Y);
@@ -268,7 +271,7 @@ static class RustLeviathan
                 lane.SetActive(false);
                 for (var left = flights.flyDur; left > 0; left -= BetweenBallast)
                 {
-                    if (boss.currentPhase == phase && MathF.Abs(Lane.Position.X) < GameManager.screenHalfWidth)
+                    if (IsOn && MathF.Abs(Lane.Position.X) < GameManager.screenHalfWidth)
                         ballast.Shot();
                     yield return BetweenBallast;
                 }
@@ -292,7 +295,7 @@ static class RustLeviathan
             var beast = winding.Transform;
             var end = new SceneObject("End", at: target.Transform.Position + new Vector2(0, Reach)).Place();
             winding.StartChasing(end.Transform);
-            while (winding.IsActivelyChasingTarget() && boss.currentPhase == phase)
+            while (winding.IsActivelyChasingTarget() && IsOn)
                 yield return Wait.Frame;
             target.SetActive(false);
             end.Destroy();
