@@ -24,10 +24,10 @@ public class RaduvizoZTalentSO
     public string Does => Text(Key + "_does", Gain);
 
     /// <summary>Before it is learned: of a new skill or weapon its name, and what it does.</summary>
-    public string Offers => Comment == null ? Does : $"{Gain}\n<size=21>{Comment}</size>";
+    public string Offers => Comment == null ? Does : Text(() => $"{Gain}\n<size=21>{Comment}</size>");
 
     /// <summary>And after it.</summary>
-    public string Gave => Comment == null ? Does : $"{Does}\n<size=20>{Comment}</size>";
+    public string Gave => Comment == null ? Does : Text(() => $"{Does}\n<size=20>{Comment}</size>");
 
     string Comment => Effect switch { "ADD_ACTIVE_SKILL" => Skill.LocalizeDescription, "UNLOCK_WEAPON" => Weapon.LocalizeDescription, _ => null };
 

@@ -17,7 +17,9 @@ public sealed class DialogEndTour : ShortResult
     {
         isRecord = TournamentHandler.IsRecord;
         txtHead.Text = Text("txt_wave_x", TournamentHandler.LastWave);
-        txtBelow.Text = isRecord ? $"{Text("title_tournament")}: {Text("txt_end_in", TournamentHandler.Left.ToShortText())}" : Text("txt_your_wave", TournamentHandler.BestWave);
+        txtBelow.Text = isRecord
+            ? Text(static () => $"{Text("title_tournament")}: {Text("txt_end_in", TournamentHandler.Left.ToShortText())}")
+            : Text("txt_your_wave", TournamentHandler.BestWave);
         Portray(new Icon("ui/crown", 170).At(-90, 0));
         Portray(txtPlace = new Label("", 76, null, 200, 90) { Outline = 5 }.At(90, 0));
     }

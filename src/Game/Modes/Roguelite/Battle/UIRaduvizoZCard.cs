@@ -92,7 +92,7 @@ public sealed class UIRaduvizoZCard : Button
     static string Describe(CardData card, int level) =>
         level == 0 || card.GetLocalizeStatDescriptions(level) is not { } next ? card.LocalizeDescription
         : level == RaduvizoZSkill.MAX_LEVEL - 1 ? next
-        : $"<color=white>{next}</color>\n<size=17>{card.LocalizeDescription}</size>";
+        : Text(() => $"<color=white>{card.GetLocalizeStatDescriptions(level)}</color>\n<size=17>{card.LocalizeDescription}</size>");
 
     /// <summary>What it would do for this ship.</summary>
     void ShowWorth(RaduvizoZCallSkill.Post ship)
