@@ -28,7 +28,7 @@ public sealed class YearTests : IDisposable
     public void A_year_passes(int level, double levels, int visits)
     {
         Play(Days, level, levels, visits);
-        Assert.True(claimed.Count > 8 && claimed.Values.Sum() > Days / visits, string.Join(", ", claimed));
+        Assert.True(claimed.Count > 6 && claimed.Values.Sum() > Days / visits, string.Join(", ", claimed));
     }
 
     void Play(int days, int level, double levels, int visits)

@@ -24,9 +24,13 @@ sealed class DroneMissionMode : MissionMode
         enemy.rateTargetPlayer = enemy.maxFastAttack;
     }
 
-    /// <summary>The harder the mission, the more of them fire.</summary>
-    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
-        Heat(record, 5, 0.2f + 0.1f * (LevelManager.GetWaveIndex() + ItemManager.droneSpecialMode));
+    /// <summary>The harder the mission, and the further the player has come, the more of them fire.</summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
+    {
+        const float LevelsToFullHeat = 100;
+        var grown = Math.Min(1, ItemManager.PlayerLevel / LevelsToFullHeat);
+        Heat(record, 5 + 5 * grown, 0.2f + 0.3f * grown + 0.1f * (LevelManager.GetWaveIndex() + ItemManager.droneSpecialMode));
+    }
 
     public override float HiddenBursts => 0;
 

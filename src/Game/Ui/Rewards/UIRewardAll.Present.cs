@@ -99,12 +99,13 @@ public partial class UIRewardAll
     void WriteHead()
     {
         txtTitle.Text = Text("title_rewards_shown");
-        var (title, time) = current switch
+        var shown = current; // the text outlives it
+        var (title, time) = shown switch
         {
             { title: { Length: > 0 } text } => (Text(LocalizationKey.title_congratulation), text),
             { isRewardSub: true, typeSub: -1, timeSub: { Length: > 0 } text } => (text, "You have special reward"),
             { isRewardSub: true, typeSub: -1 } => ("You have receive gift from TRVK!", ""),
-            { isRewardSub: true } => (SubscriptionName(current.typeSub), Text(() => $"{Text("txt_days_left", current.dayLeft)} - {current.timeSub}")),
+            { isRewardSub: true } => (SubscriptionName(shown.typeSub), Text(() => $"{Text("txt_days_left", shown.dayLeft)} - {shown.timeSub}")),
             _ => ("", ""),
         };
         (txtTitleSub.Text, txtTimeSub.Text) = (title, time);
