@@ -58,18 +58,18 @@ static class BattleFare
             ItemManager.AddNumSpaceShip(ship, 1);
         foreach (var (booster, units) in Booster.All().Zip(paid.Skip(2)))
             booster.Return(Read(units));
-
-        static int Read(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;
     }
 
     /// <summary>What stands behind the name of a mode in its turns that were lost. They are the caller's to give back.</summary>
     public static int[] TurnsBack(string mode)
     {
-        var lost = ReadTurns().ToLookup(taken => taken != turn && taken.StartsWith(mode + " ", StringComparison.Ordinal));
+        var lost = ReadTurns().ToLookup(taken => taken.StartsWith(mode + " ", StringComparison.Ordinal));
         if (lost[true].Any())
             WriteTurns(lost[false]);
-        return [.. lost[true].Select(taken => int.TryParse(taken[mode.Length..], CultureInfo.InvariantCulture, out var number) ? number : -1).Where(static number => number >= 0)];
+        return [.. lost[true].Select(taken => Read(taken[mode.Length..]))];
     }
+
+    static int Read(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     static void EndTurn()
     {

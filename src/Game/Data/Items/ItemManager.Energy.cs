@@ -65,8 +65,11 @@ public partial class ItemManager
     }
 
     /// <summary>Those who come along into the battle.</summary>
-    internal static IEnumerable<int> PilotsWhoPaid() =>
-        new[] { isActivePilot, isActiveCoPilot1, isActiveCoPilot2 }.Zip(PilotsInUse(), static (hasPaid, pilot) => hasPaid ? pilot : 0).Where(static pilot => pilot > 0);
+    internal static IEnumerable<int> PilotsWhoPaid()
+    {
+        bool[] hasPaid = [isActivePilot, isActiveCoPilot1, isActiveCoPilot2];
+        return PilotsInUse().Where((pilot, seat) => pilot > 0 && hasPaid[seat]);
+    }
 
     public static int GetRemainVideoEnergy() => DecodeData.Get(GAMESTATE.REMAIN_VIDEO_ENERGY, EnergyVideos);
 

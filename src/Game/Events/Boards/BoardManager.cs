@@ -128,7 +128,8 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
         TopUpMore();
         GiveReached(present);
         Save();
-        return counters.Keys.Sum(kind => EventRest.Unpaid(Key + kind, Math.Max(0, Owned(kind) - first[kind])) * (kind == currency ? price * EventRest.GoldOfCrystal : GoldOfCounter));
+        return counters.Keys.Sum(kind =>
+            EventRest.Unpaid(Key + kind, Math.Max(0, Owned(kind) - first[kind])) * (kind == currency ? price * EventRest.GoldOfCrystal : GoldOfCounter));
     }
 
     /// <summary>Begins anew.</summary>

@@ -156,6 +156,10 @@ public sealed class PreparationTests : IDisposable
     [InlineData(true, true, "5 5 5 5 5 5 5", 100, true)]
     public void Who_quits_before_his_battle_opens_or_is_cut_off_in_it_has_all_back(bool isOpen, bool isKilled, string owned, int energy, bool isAgain = false)
     {
+        const int Pilot = 2;
+        PilotManager.SetPilotUnlock(Pilot, 1, PilotSource.NONE, "");
+        PilotManager.SetPilotUsing(Pilot);
+        var rested = PilotManager.GetPilotEnergy(Pilot) - ItemManager.GetPVPEnergy();
         if (isAgain)
             Lose();
         else
@@ -174,7 +178,7 @@ public sealed class PreparationTests : IDisposable
             game.Restart(isKilled);
             game.Load("Start");
             Assert.True(game.RunUntil(static () => Scenes.Current is "Home" or "Level", 30));
-            Assert.Equal((owned, energy), (Owned, ItemManager.GetPVPEnergy()));
+            Assert.Equal((owned, energy, energy + rested), (Owned, ItemManager.GetPVPEnergy(), PilotManager.GetPilotEnergy(Pilot)));
         }
     }
 
