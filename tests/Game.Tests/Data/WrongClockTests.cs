@@ -100,7 +100,8 @@ public sealed partial class WrongClockTests : IDisposable
             game.Restart(isKilled: false);
             (MachineClock.Offset, MachineClock.UtcNow) = (static () => TimeSpan.Zero, () => now);
             Web.Server = LocalWorld.Answer;
-            game.Load("Home");
+            game.Load("Start");
+            Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
             game.Run(2.5);
             dates.Add(now.Date);
             Assert.Equal(Math.Min(10_000, 200 + 100 * (dates.Count - 1)), InAppManager.Credit);
