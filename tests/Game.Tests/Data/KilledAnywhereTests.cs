@@ -40,6 +40,7 @@ public sealed class KilledAnywhereTests : IDisposable
         new("a talent", static () => Talents.Learn(), static () => (DecodeData.Get(GAMESTATE.GOLD), Enum.GetValues<TalentID>().Sum(ItemManager.GetTalentLevel)),
             [(-Talents.Price, 1)]),
         new("a pack", Buy, static () => (InAppManager.Credit, 10_000 * DecodeData.Get(GAMESTATE.CRYSTAl) + DecodeData.Get(GAMESTATE.GOLD) / 100), [(-399, 100_200)], 60),
+        new("a battle", static () => Missions.Begin(2, isDrone: false, 0), static () => (ItemManager.GetPVPEnergy(), ItemManager.GetPassLevelSpecial(2)), [], 1200),
         new("a duel", Duel, static () => (DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPVPEnergy()), [(-Bet, -10), (900, -10)], 3000),
     ];
 
@@ -48,7 +49,7 @@ public sealed class KilledAnywhereTests : IDisposable
     static int GoldenParts => Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).Sum(static ship => ZarozedManager.Parts(ship, GOLDEN).Sum());
 
     [Fact]
-    public void What_is_paid_and_what_comes_for_it_outlive_a_kill_together() => Kill(18);
+    public void What_is_paid_and_what_comes_for_it_outlive_a_kill_together() => Kill(20);
 
     [Fact, Trait("Category", "Long")]
     public void It_is_so_three_hundred_times() => Kill(300);
@@ -66,6 +67,7 @@ public sealed class KilledAnywhereTests : IDisposable
         ItemManager.AddMilitaryChest(500, CollectChest.Buy, "", TransactionSource.Chest);
         ReadLetters(); // of others
         game.Run(2);
+        game.Restart();
         Start();
         var (done, seen) = (new Dictionary<string, int>(), new Dictionary<string, int>());
         for (var kill = 0; kill < times; kill++)
@@ -103,7 +105,8 @@ public sealed class KilledAnywhereTests : IDisposable
         Web.Server = LocalWorld.Answer;
         PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
         RoomHub.HasBots = true;
-        game.Load("Home");
+        game.Load("Start");
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
         for (var quiet = 0; quiet < 4; quiet++)
         {
             game.Run(0.5);
@@ -119,6 +122,8 @@ public sealed class KilledAnywhereTests : IDisposable
         if (hasLetter)
             LocalWorld.SendPrize($"race {letters++}", "btn_ranking", 4, [new(TypeRewardAll.CRYSTAL, 7)]);
         LocalWorld.Save();
+        foreach (var talent in Enum.GetValues<TalentID>()) // a few fill the wheel
+            ItemManager.SetTalentLevel(talent, 0, TalentSource.Spin, "");
         if (ZarozedManager.GetZarozedKey() == 0)
             ZarozedManager.SetZarozedKey(1, TransactionSource.Chest, "");
         Lottery.ticket = 10;
