@@ -39,7 +39,8 @@ public sealed class KilledAnywhereTests : IDisposable
             static () => (ItemManager.GetMilitaryChest(), ItemManager.GetEXPChest((int)TypeChest.MilitaryChest)), [(-1, 1), (-10, 10)]),
         new("a talent", static () => Talents.Learn(), static () => (DecodeData.Get(GAMESTATE.GOLD), Enum.GetValues<TalentID>().Sum(ItemManager.GetTalentLevel)),
             [(-Talents.Price, 1)]),
-        new("a pack", Buy, static () => (InAppManager.Credit, 10_000 * DecodeData.Get(GAMESTATE.CRYSTAl) + DecodeData.Get(GAMESTATE.GOLD) / 100), [(-399, 100_200)], 60),
+        new("a pack", Buy, static () => (InAppManager.Credit, 10_000 * DecodeData.Get(GAMESTATE.CRYSTAl) + DecodeData.Get(GAMESTATE.GOLD) / 100),
+            [(-399, 100_200)], 60),
         new("a battle", static () => Missions.Begin(2, isDrone: false, 0), static () => (ItemManager.GetPVPEnergy(), ItemManager.GetPassLevelSpecial(2)), [], 1200),
         new("a duel", Duel, static () => (DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPVPEnergy()), [(-Bet, -10), (900, -10)], 3000),
     ];

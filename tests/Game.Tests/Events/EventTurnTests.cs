@@ -78,7 +78,8 @@ public sealed class EventTurnTests : IDisposable
 
     /// <summary>Of 700 that were paid 600 are spent, and 500 more come. Before the event is over the clock goes wrong once more.</summary>
     [Theory]
-    [InlineData(COIN_EVENT, MiniEvent.BOSS_HUNTER, 2), InlineData(SUB_EVENT_COIN, MiniEvent.BOSS_HUNTER, 100), InlineData(EVENT_COIN_PVP, MiniEvent.PVP_CHAMPION, 5)]
+    [InlineData(COIN_EVENT, MiniEvent.BOSS_HUNTER, 2), InlineData(SUB_EVENT_COIN, MiniEvent.BOSS_HUNTER, 100)]
+    [InlineData(EVENT_COIN_PVP, MiniEvent.PVP_CHAMPION, 5)]
     [InlineData(EVENT_LUCKLOTTERY_TICKET, MiniEvent.LUCKY_LOTTERY, 600), InlineData(EVENT_LUCKLOTTERY_POINTEX, MiniEvent.LUCKY_LOTTERY, 20)]
     public void What_is_won_after_a_clock_was_ahead_is_paid_as_well(TypeRewardAll coin, MiniEvent week, int goldOfOne)
     {
