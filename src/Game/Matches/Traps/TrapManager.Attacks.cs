@@ -121,7 +121,8 @@ public partial class TrapManager
     {
         instance.trapRocket.Active(6);
         instance.ActiveFrozen();
-    }) { Sound = "MissileLaunch1" };
+    })
+    { Sound = "MissileLaunch1" };
 
     [Attacks(PvpAttackType.Ship, 12, Skin = 3)]
     static PvpAttack BlastsAndTotems() => new("explosion", "txt_attack_explose", static _ =>
@@ -135,5 +136,6 @@ public partial class TrapManager
     {
         instance.trapGift.Active(3);
         instance.trapWall.Active();
-    }) { Sound = "Bounce" };
+    })
+    { Sound = "Bounce" };
 }
