@@ -29,6 +29,15 @@ sealed class Sortie
     /// <summary>Who of the pilots had the energy for the battle.</summary>
     public bool captain, coPilot1, coPilot2;
 
+    /// <summary>The level, of the campaign or of a world with levels of its own. It is the player's next one where nobody chooses; 0 is none, to try something.</summary>
+    internal int level = ItemManager.PlayerLevel;
+
+    /// <summary>How hard the level is: a <see cref="CampaignDifficulty"/>.</summary>
+    internal int difficulty;
+
+    /// <summary>How hard a boss is whom the player has chosen to fight alone, from 1.</summary>
+    internal int bossDifficulty = 1;
+
     /// <summary>The ship that begins the battle, by its number; 0 is the one in use.</summary>
     internal int ship;
 
@@ -94,6 +103,12 @@ sealed class Sortie
         now?.GiveBack();
         PilotManager.ResetPilotIndex();
         return now = new();
+    }
+
+    public static Sortie Renew(int level)
+    {
+        Renew().level = level;
+        return now;
     }
 
     /// <summary>The scene of a battle ends. Who has chosen the next one from its result keeps that.</summary>

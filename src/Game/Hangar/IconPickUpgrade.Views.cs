@@ -96,9 +96,8 @@ public partial class IconPickUpgrade
     /// <summary>Lends a ship for one battle.</summary>
     internal static void Try(int ship, int skin = 0, int? costume = null)
     {
-        var sortie = Sortie.Renew();
+        var sortie = Sortie.Renew(level: 0);
         (sortie.ship, sortie.lent) = (ship - 1, new() { ship = ship, skin = skin, costume = costume is { } worn ? (ship, worn) : default });
-        GameManager.levelScene = 0;
         WaitScene.LoadScene("Loading");
     }
 

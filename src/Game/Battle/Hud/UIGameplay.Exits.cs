@@ -161,7 +161,6 @@ public partial class UIGameplay
 
     internal void GoToNextLevel()
     {
-        GameManager.difficultLevelCampaign = 0;
         if (GameManager.levelScene >= SyncDataUtil.MAX_LEVEL)
         {
             ClearCacheItem();

@@ -40,7 +40,7 @@ public partial class ItemManager
     /// <summary>Lends a loadout for one play and starts it. A bomb or shield of the basic kind leaves that booster off.</summary>
     public static void TryNow(int ship, int skin, int wing, ShipCostume costume, BombType bomb, ShieldType shield, bool isEvent)
     {
-        var sortie = Sortie.Renew();
+        var sortie = Sortie.Renew(level: 0);
         sortie.lent = new()
         {
             ship = ship, skin = skin, wing = wing, costume = (ship, (int)costume), bomb = (int)bomb, shield = (int)shield, isOfEvent = isEvent,
@@ -48,7 +48,6 @@ public partial class ItemManager
         (sortie.ship, sortie.bombKind, sortie.shieldKind) = (ship - 1, (int)bomb, (int)shield);
         (sortie.bomb, sortie.shield) = (bomb != BombType.Basic, shield != ShieldType.Basic);
         SetSpaceshipSkinIndex(ship, skin);
-        GameManager.levelScene = 0;
         WaitScene.LoadScene("Loading");
     }
 

@@ -132,8 +132,7 @@ public partial class UIMiniShip : Component
 
     internal static void Try(int drone)
     {
-        Sortie.Renew().lent.drone = drone;
-        GameManager.levelScene = 0;
+        Sortie.Renew(level: 0).lent.drone = drone;
         WaitScene.LoadScene("Loading");
     }
 

@@ -154,15 +154,14 @@ public partial class OnlyBossTypeManager : Component
     static void Play(int level, int difficulty)
     {
         ItemManager.isQuestAvaiable = WeekyQuestManager.IsCollecting;
-        (GameManager.levelScene, GameManager.difficultLevelBoss) = (level, difficulty);
         AnalysticManager.BossMode((TypeBossMode)(difficulty - 1), level);
+        Sortie.Renew(level).bossDifficulty = difficulty;
         Enter("LoadingBoss", ItemManager.costEnergyCampaign);
     }
 
     static void Enter(string scene, int energy)
     {
         BattleFare.Note(Math.Min(energy, ItemManager.GetPVPEnergy()), 0, []);
-        Sortie.Renew();
         ItemManager.SetPVPEnergy(-energy);
         WaitScene.LoadScene(scene);
     }

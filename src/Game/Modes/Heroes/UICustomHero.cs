@@ -114,7 +114,7 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
 
     void Begin(int energy)
     {
-        (GAMESTATE.ListShipBackUp, Sortie.Renew().ship) = (ships[1..], ships[0]);
+        (GAMESTATE.ListShipBackUp, Sortie.Renew(GameManager.levelScene).ship) = (ships[1..], ships[0]);
         foreach (var button in kept)
             cells[Array.IndexOf(boosters, button)].booster.Kind = Booster.None;
         BattleFare.Note(energy, 0, picker.Take());

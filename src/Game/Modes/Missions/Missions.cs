@@ -30,13 +30,12 @@ static class Missions
     /// <param name="boosters">What comes along.</param>
     public static void Begin(int number, bool isDrone, int skin, BoosterPicker boosters = null)
     {
-        var sortie = Sortie.Renew();
+        var sortie = Sortie.Renew(LevelOf(number, isDrone));
         (sortie.isMission, sortie.isDroneMission, sortie.isSkinMission) = (true, isDrone, !isDrone && skin > 0);
         if (isDrone)
             (sortie.droneMission, sortie.missionDifficulty) = (number, skin);
         else
             sortie.mission = number;
-        (GameManager.levelScene, GameManager.difficultLevelCampaign) = (LevelOf(number, isDrone), 0);
         ItemManager.SetSpaceshipSkinIndex(number, skin);
         BattleFare.Note(ItemManager.costEnergyCampaign, 0, boosters?.Take() ?? []);
         ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);

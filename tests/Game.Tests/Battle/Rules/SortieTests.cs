@@ -5,10 +5,12 @@ namespace Torvane;
 /// <summary>What a battle was chosen with is gone with it, in whatever way it is left.</summary>
 public class SortieTests
 {
-    static readonly (int, int, int, bool, bool, bool, float) nothing = default;
+    const int Reached = 40;
 
-    static (int, int, int, bool, bool, bool, float) Carried =>
-        (ItemManager.startShip, ItemManager.shipTryNow, ItemManager.levelSpecial, ItemManager.isSpecialMode, ItemManager.activeBoom, ItemManager.isPause, ItemManager.maxTimeFuel);
+    static readonly (int, int, int, int, int, bool, bool, bool, float) nothing = (Reached, 0, 0, 0, 0, false, false, false, 0);
+
+    static (int, int, int, int, int, bool, bool, bool, float) Carried =>
+        (GameManager.levelScene, GameManager.difficultLevelCampaign, ItemManager.startShip, ItemManager.shipTryNow, ItemManager.levelSpecial, ItemManager.isSpecialMode, ItemManager.activeBoom, ItemManager.isPause, ItemManager.maxTimeFuel);
 
     [Theory]
     [InlineData("Home")]
@@ -18,7 +20,7 @@ public class SortieTests
     public void Nothing_of_a_battle_comes_along(string next)
     {
         using var game = Fly();
-        (ItemManager.shipTryNow, ItemManager.activeBoom, ItemManager.isPause, ItemManager.maxTimeFuel) = (4, true, true, 60);
+        (GameManager.difficultLevelCampaign, ItemManager.shipTryNow, ItemManager.activeBoom, ItemManager.isPause, ItemManager.maxTimeFuel) = (2, 4, true, true, 60);
         game.Load(next);
         Assert.Equal(nothing, Carried);
     }
@@ -51,7 +53,7 @@ public class SortieTests
     {
         var game = new TestGame();
         GAMESTATE.countLoading = 1;
-        DecodeData.Set(GAMESTATE.LEVEL, 40);
+        DecodeData.Set(GAMESTATE.LEVEL, Reached);
         (GameManager.levelScene, ItemManager.isSpecialMode, ItemManager.levelSpecial) = (Missions.LevelOf(2, isDrone: false), true, 2);
         game.Load("Level");
         game.Step(2);
