@@ -72,7 +72,6 @@ public partial class UIPause : SingletonPopup<UIPause>
         ItemManager.isPause = false;
         Audio.Volume = SoundManager.MAX_VOLUME;
         Time.Scale = 1;
-        battle.ReUpdateSkin();
         Hide(leave);
     }
 

@@ -217,7 +217,6 @@ public partial class UIGameplay
     static void ResetLoans()
     {
         ItemManager.isPvpFullSkill = false;
-        ItemManager.EnableSkinSuperLeague();
         ItemManager.CheckResetPVPRandomShip();
     }
 

@@ -26,8 +26,6 @@ public partial class ItemManager
     /// <summary>The power of each skin on each ship, as [skin - 1][ship - 1].</summary>
     public static int[][] upgradeSkin = [.. Enumerable.Range(0, SkinsOfAShip).Select(_ => new int[Ships])];
 
-    public static int[] evolveLevel = new int[Ships];
-
     public static int GetMiniShip(int miniShip) => DecodeData.Get(Stored.KeyOf(GAMESTATE.MINI_SHIP, miniShip));
 
     public static void SetMiniShip(int miniShip) => DecodeData.Set(GAMESTATE.MINI_SHIP + miniShip, 1);

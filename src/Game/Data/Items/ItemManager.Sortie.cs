@@ -35,6 +35,11 @@ public partial class ItemManager
     public static bool isActiveCoPilot1 { get => Sortie.Now.coPilot1; set => Sortie.Now.coPilot1 = value; }
     public static bool isActiveCoPilot2 { get => Sortie.Now.coPilot2; set => Sortie.Now.coPilot2 = value; }
 
+    // What is worn.
+    public static int[] evolveLevel => Sortie.Now.outfit.evolved;
+    public static int[] indexSkinDrone => Sortie.Now.outfit.droneSkins;
+    public static int indexSuperWing { get => Sortie.Now.outfit.wing; set => Sortie.Now.outfit.wing = value; }
+
     // The special mission.
     public static bool isSpecialMode { get => Sortie.Now.isMission; set => Sortie.Now.isMission = value; }
     public static bool isSpecialSkin { get => Sortie.Now.isSkinMission; set => Sortie.Now.isSkinMission = value; }
