@@ -29,6 +29,9 @@ sealed class Sortie
     /// <summary>Who of the pilots had the energy for the battle.</summary>
     public bool captain, coPilot1, coPilot2;
 
+    /// <summary>The kind of battle, where its scene does not tell it: a mission. Null is the one that the scene is known for.</summary>
+    internal BattleMode mode;
+
     /// <summary>The level, of the campaign or of a world with levels of its own. It is the player's next one where nobody chooses; 0 is none, to try something.</summary>
     internal int level = ItemManager.PlayerLevel;
 
@@ -47,14 +50,14 @@ sealed class Sortie
     /// <summary>What is worn in this battle only. Nothing of it is stored: with the next one the player wears his own again.</summary>
     internal readonly Outfit outfit = new();
 
-    /// <summary>It is a special mission, and what flies it beside the plain ship.</summary>
-    internal bool isMission, isSkinMission, isDroneMission;
-
-    /// <summary>The mission, or the one of a drone, from 1.</summary>
-    internal int mission, droneMission;
+    /// <summary>The mission, by the number of the ship or drone that flies it.</summary>
+    internal int mission;
 
     /// <summary>How hard the mission of a drone is, from 0.</summary>
     internal int missionDifficulty;
+
+    /// <summary>Who follows when the first ship of a squad falls; the next one stands first.</summary>
+    internal int[] squad = [3, 2, 1];
 
     /// <summary>The battle stands still.</summary>
     internal bool isPaused;

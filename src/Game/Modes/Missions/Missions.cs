@@ -31,11 +31,8 @@ static class Missions
     public static void Begin(int number, bool isDrone, int skin, BoosterPicker boosters = null)
     {
         var sortie = Sortie.Renew(LevelOf(number, isDrone));
-        (sortie.isMission, sortie.isDroneMission, sortie.isSkinMission) = (true, isDrone, !isDrone && skin > 0);
-        if (isDrone)
-            (sortie.droneMission, sortie.missionDifficulty) = (number, skin);
-        else
-            sortie.mission = number;
+        sortie.mode = isDrone ? BattleMode.Of<DroneMissionMode>() : skin > 0 ? BattleMode.Of<SkinMissionMode>() : BattleMode.Of<MissionMode>();
+        (sortie.mission, sortie.missionDifficulty) = (number, isDrone ? skin : 0);
         ItemManager.SetSpaceshipSkinIndex(number, skin);
         BattleFare.Note(ItemManager.costEnergyCampaign, 0, boosters?.Take() ?? []);
         ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
