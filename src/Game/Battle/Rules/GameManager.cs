@@ -25,8 +25,8 @@ public partial class GameManager : PvPGameBehaviour
 
     public static float timeGameOver;   // seconds since the result appeared
     public static float oriFixedDeltaTime = 0.02f;
-    public static bool updateFixedDeltaTime = true;
-    public static float noFreezeBottomY = -2.24f;
+    public static readonly bool updateFixedDeltaTime = true;
+    public const float noFreezeBottomY = -2.24f;
 
     // What the screen before the battle chooses. It is gone with the battle.
     public static int levelScene { get => Sortie.Now.level; set => Sortie.Now.level = value; }

@@ -9,7 +9,7 @@ public partial class ItemManager
     public static int numPower, numSuper, numLife, numBoom, numShield, numSlowMotion;
 
     /// <summary>Seconds in one booster of slow motion.</summary>
-    public static float timeSlowFuel = 60;
+    public const float timeSlowFuel = 60;
 
     /// <summary>The ship drawn for a duel in which both fly the same; -1 is none.</summary>
     public static int pvpRandomShip = -1;

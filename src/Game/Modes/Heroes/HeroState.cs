@@ -13,14 +13,14 @@ public partial class GAMESTATE
     public static int[] ListShipBackUp { get => Sortie.Now.squad; set => Sortie.Now.squad = value; }
 
     /// <summary>How much of the stones a level gives.</summary>
-    public static float heroStoneRate = 0.5f;
+    public const float heroStoneRate = 0.5f;
 
     /// <summary>The levels that give stones of the first kind.</summary>
-    public static int[] heroStone1Levels = [1, 5, 9];
+    public static readonly int[] heroStone1Levels = [1, 5, 9];
 
     /// <summary>The levels that give stones of the second kind.</summary>
-    public static int[] heroStone2Levels = [3, 7];
+    public static readonly int[] heroStone2Levels = [3, 7];
 
     /// <summary>The levels that give crystals.</summary>
-    public static int[] heroCrystalLevels = [2, 4, 6, 8, 10];
+    public static readonly int[] heroCrystalLevels = [2, 4, 6, 8, 10];
 }
