@@ -113,6 +113,14 @@ sealed class Sortie
         return now;
     }
 
+    /// <summary>The same battle once more, without what it had brought along.</summary>
+    public static Sortie Repeat()
+    {
+        var hardness = Now.bossDifficulty;
+        Renew(now.level).bossDifficulty = hardness;
+        return now;
+    }
+
     /// <summary>The scene of a battle ends. Who has chosen the next one from its result keeps that.</summary>
     public static void Leave(Sortie sortie)
     {

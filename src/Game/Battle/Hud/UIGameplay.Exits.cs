@@ -208,8 +208,8 @@ public partial class UIGameplay
             PopupBonusEnergy.Show(energy);
             return;
         }
-        Sortie.Renew();
-        ItemManager.SetPVPEnergy(-energy);
+        Sortie.Repeat();
+        BattleFare.Pay(energy);
         WaitScene.LoadScene(scene);
     }
 

@@ -52,8 +52,7 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
             // The map comes back to this level.
             (GAMESTATE.recordlevelPlay, GAMESTATE.scrollLevelFirstTime) = (Level, false);
             Sortie.Renew(Level).difficulty = index;
-            BattleFare.Note(ItemManager.costEnergyCampaign, 0, []);
-            ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
+            BattleFare.Pay(ItemManager.costEnergyCampaign);
             WaitScene.LoadScene("Loading");
         }
     }

@@ -109,7 +109,7 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
         AnalysticManager.PlayEvent(levelSelect);
         UITideShip.Take();
         Sortie.Renew(levelSelect);
-        ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
+        BattleFare.Pay(ItemManager.costEnergyCampaign);
         WaitScene.LoadScene("LoadingEvent");
     }
 }

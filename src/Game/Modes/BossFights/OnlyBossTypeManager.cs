@@ -161,8 +161,7 @@ public partial class OnlyBossTypeManager : Component
 
     static void Enter(string scene, int energy)
     {
-        BattleFare.Note(Math.Min(energy, ItemManager.GetPVPEnergy()), 0, []);
-        ItemManager.SetPVPEnergy(-energy);
+        BattleFare.Pay(energy);
         WaitScene.LoadScene(scene);
     }
 

@@ -121,8 +121,7 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
         (sortie.ship, sortie.squad) = (ships[0], ships[1..]);
         foreach (var button in kept)
             cells[Array.IndexOf(boosters, button)].booster.Kind = Booster.None;
-        BattleFare.Note(energy, 0, picker.Take());
-        PavoRequestBehaviour.AddEnergyTime(-energy);
+        BattleFare.Pay(energy, units: picker.Take());
         WaitScene.LoadScene(BattleMode.Of(isInferno ? GamePlayMode.HellMode : World.Mode).Loading);
     }
 

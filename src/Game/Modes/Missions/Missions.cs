@@ -34,8 +34,7 @@ static class Missions
         sortie.mode = isDrone ? BattleMode.Of<DroneMissionMode>() : skin > 0 ? BattleMode.Of<SkinMissionMode>() : BattleMode.Of<MissionMode>();
         (sortie.mission, sortie.missionDifficulty) = (number, isDrone ? skin : 0);
         ItemManager.SetSpaceshipSkinIndex(number, skin);
-        BattleFare.Note(ItemManager.costEnergyCampaign, 0, boosters?.Take() ?? []);
-        ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
+        BattleFare.Pay(ItemManager.costEnergyCampaign, units: boosters?.Take());
         WaitScene.LoadScene("Loading");
     }
 

@@ -48,6 +48,19 @@ public class SortieTests
         Assert.Equal((4, 0), (IconPickUpgrade.instance.index, ItemManager.shipTryNow));
     }
 
+    [Fact]
+    public void The_same_boss_comes_again()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, Reached);
+        (GameManager.levelScene, GameManager.difficultLevelBoss) = (20, 2);
+        game.Load("BossCampaign");
+        game.Step(2);
+        ItemManager.activeBoom = true;
+        UIGameplay.instance.ClickReplayLose();
+        Assert.Equal((20, 2, false), (GameManager.levelScene, GameManager.difficultLevelBoss, ItemManager.activeBoom));
+    }
+
     /// <summary>The mission of a ship.</summary>
     static TestGame Fly()
     {
