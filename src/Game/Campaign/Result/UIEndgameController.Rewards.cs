@@ -157,7 +157,7 @@ public partial class UIEndgameController
             return;
         opened.icon.Picture = Atlas.Load("ui/icons/" + (isUpgradeNew ? "up" : entries[0].Icon));
         txtOpened.Text = isUpgradeNew ? Text("msg_help_upgrade", Grouped(DecodeData.Get(GAMESTATE.GOLD)))
-            : Text("txt_now_open", string.Join(", ", entries.Select(static entry => Capitals(Text(entry.Name)))));
+            : Text(entries[0].IsNew ? "txt_now_open" : "msg_lets_try_play", string.Join(", ", entries.Select(static entry => Capitals(Text(entry.Name)))));
         Present(opened, 0);
     }
 
