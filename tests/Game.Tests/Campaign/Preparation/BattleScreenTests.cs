@@ -43,6 +43,24 @@ public class BattleScreenTests
     }
 
     [Fact]
+    public void The_mouse_pauses_with_its_press_and_goes_on_when_it_lets_go()
+    {
+        using var game = Battle();
+        Input.PressKey(Key.RightButton);
+        game.Step();
+        Assert.Equal(0, Time.Scale);
+        foreach (var scale in new[] { 0, 1 })
+        {
+            Input.ReleaseKey(Key.RightButton);
+            game.Step(2);
+            Assert.Equal(scale, Time.Scale);
+            Input.PressKey(Key.RightButton);
+            game.Step(2);
+            Assert.Equal(0, Time.Scale);
+        }
+    }
+
+    [Fact]
     public void The_back_key_pauses_and_goes_on_but_not_before_the_ship_is_steered()
     {
         using var game = new TestGame();
