@@ -49,15 +49,16 @@ public class BattleScreenTests
         Input.PressKey(Key.RightButton);
         game.Step();
         Assert.Equal(0, Time.Scale);
-        foreach (var scale in new[] { 0, 1 })
-        {
-            Input.ReleaseKey(Key.RightButton);
-            game.Step(2);
-            Assert.Equal(scale, Time.Scale);
-            Input.PressKey(Key.RightButton);
-            game.Step(2);
-            Assert.Equal(0, Time.Scale);
-        }
+        Input.ReleaseKey(Key.RightButton);
+        game.Run(0.5);
+        Assert.Equal(0, Time.Scale);
+
+        Input.PressKey(Key.RightButton);
+        game.Step(2);
+        Assert.Equal(0, Time.Scale); // as long as it is held, the ship would not follow
+        Input.ReleaseKey(Key.RightButton);
+        game.Step(2);
+        Assert.Equal(1, Time.Scale);
     }
 
     [Fact]
