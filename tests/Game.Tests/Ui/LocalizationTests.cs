@@ -84,12 +84,12 @@ public class LocalizationTests
     public void Numbers_are_written_as_the_player_reads_them()
     {
         using var game = Game();
-        Label gold = new($"{GameText.Grouped(12500)} / {GameText.Grouped(2)}"), rate = new(Text("level", 2.5)), date = new("1.2.2027 12:30");
-        _ = new Canvas("Screen") { gold, rate, date }.Host.Place();
+        Label gold = new($"{GameText.Grouped(12500)} / {GameText.Grouped(2)}"), rate = new(Text("level", 2.5)), version = new(Text("level", "1.0"));
+        _ = new Canvas("Screen") { gold, rate, version }.Host.Place();
         Assert.Equal(("12,500 / 2", "Level 2.5"), (gold.Text, rate.Text));
 
         LocalizationManager.ChangeLaguage(LanguageSetting.German);
-        Assert.Equal(("12.500 / 2", "Level 2,5", "1.2.2027 12:30"), (gold.Text, rate.Text, date.Text));
+        Assert.Equal(("12.500 / 2", "Level 2,5", "Level 1.0"), (gold.Text, rate.Text, version.Text));
         Assert.Equal(("-1.000.000", "0,25"), (GameText.Grouped(-1_000_000), GameText.Decimal(0.25, "0.##")));
 
         LocalizationManager.ChangeLaguage(LanguageSetting.English);

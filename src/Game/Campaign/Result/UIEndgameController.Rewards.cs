@@ -172,11 +172,13 @@ public partial class UIEndgameController
     /// <summary>They have their moment after the stars and the gold.</summary>
     void ShowGifts()
     {
+        foreach (var line in gifts.Select(static gift => gift.Transform.Parent.Host).Distinct())
+        {
+            line.SetActive(true);
+            line.Get<Row>().Rebuild(); // while all of its gifts have their full size
+        }
         foreach (var gift in gifts)
         {
-            var line = gift.Transform.Parent.Host;
-            line.SetActive(true);
-            line.Get<Row>().Rebuild(); // at its full size
             gift.Transform.LocalScale = new(0.2f);
             gift.Transform.ScaleTo(1, 0.4f).With(Ease.OutBackBy(2.4f)).Unscaled();
         }

@@ -32,9 +32,8 @@ public sealed partial class LocalizationManager
     /// <param name="numbers">How the language before wrote them.</param>
     static void TellScreens(Dictionary<string, string> before, NumberFormatInfo numbers)
     {
-        // 12,500 and 2.5, but no time, date or version.
-        var written = new Regex(
-            $@"(?<!\d[.,:]?)\d{{1,3}}({Regex.Escape(numbers.NumberGroupSeparator)}\d{{3}})*({Regex.Escape(numbers.NumberDecimalSeparator)}\d{{1,2}})?(?![.,:]?\d)");
+        // 12,500 in a text that was put together
+        var groups = new Regex($@"(?<=^|[^\d.,])\d{{1,3}}({Regex.Escape(numbers.NumberGroupSeparator)}\d{{3}})+(?![.,]?\d)");
         var keys = new Dictionary<string, string>(ReferenceEqualityComparer.Instance);
         foreach (var (key, text) in localizedTextEng.Concat(before))
             if (text.Length > 0)
@@ -50,10 +49,7 @@ public sealed partial class LocalizationManager
         string Again(string text) =>
             keys.TryGetValue(text, out var key) ? GetLocalizedValue(key)
             : sources.TryGetValue(text, out var write) ? write(Again)
-            : written.Replace(text, Translate);
-
-        string Translate(Match number) => number.Value.Replace(numbers.NumberDecimalSeparator, "|")
-            .Replace(numbers.NumberGroupSeparator, Numbers.NumberGroupSeparator).Replace("|", Numbers.NumberDecimalSeparator);
+            : groups.Replace(text, number => number.Value.Replace(numbers.NumberGroupSeparator, Numbers.NumberGroupSeparator));
     }
 
     /// <summary>Arabic readers get the digits of all others, so the signs between these, too. The game's letters have no narrow space, as French would like.</summary>
