@@ -21,9 +21,9 @@ static class BattleFare
     public static void Pay(int energy, int ship = 0, IEnumerable<int> units = null)
     {
         Number++;
-        var before = ItemManager.GetPVPEnergy();
+        var spent = Math.Min(energy, ItemManager.GetPVPEnergy());
         ItemManager.SetPVPEnergy(-energy);
-        string[] paid = [$"{before - ItemManager.GetPVPEnergy()}", $"{ship}", .. (units ?? []).Select(static amount => $"{amount}")];
+        string[] paid = [$"{spent}", $"{ship}", .. (units ?? []).Select(static amount => $"{amount}")];
         WKEncryptedData.SetString(Key, string.Join(' ', paid.Concat(ItemManager.PilotsWhoPaid().Select(static pilot => Pilot + pilot))));
     }
 

@@ -47,6 +47,7 @@ public partial class ItemManager
         };
         (sortie.ship, sortie.bombKind, sortie.shieldKind) = (ship - 1, (int)bomb, (int)shield);
         (sortie.bomb, sortie.shield) = (bomb != BombType.Basic, shield != ShieldType.Basic);
+        sortie.Lend();
         SetSpaceshipSkinIndex(ship, skin);
         GameManager.levelScene = 0;
         WaitScene.LoadScene("Loading");
