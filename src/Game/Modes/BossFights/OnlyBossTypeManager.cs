@@ -19,7 +19,7 @@ public partial class OnlyBossTypeManager : Component
     public BossTile[] tiles = new BossTile[Hard];
     public Icon defeatedBoss;
     public Element stage;
-    public SideButton btnBossPack;
+    public Button btnBossPack;
     public MainButton btnPlay;
 
     /// <summary>What the chosen boss carries.</summary>
