@@ -42,7 +42,6 @@ public partial class ItemManager
         };
         (sortie.ship, sortie.bombKind, sortie.shieldKind) = (ship - 1, (int)bomb, (int)shield);
         (sortie.bomb, sortie.shield) = (bomb != BombType.Basic, shield != ShieldType.Basic);
-        sortie.Lend();
         SetSpaceshipSkinIndex(ship, skin);
         WaitScene.LoadScene("Loading");
     }
