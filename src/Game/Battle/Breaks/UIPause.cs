@@ -71,9 +71,7 @@ public partial class UIPause : SingletonPopup<UIPause>
         ItemManager.life = false; // where the way out is to lose the ship, nothing saves it
         ItemManager.isPause = false;
         Audio.Volume = SoundManager.MAX_VOLUME;
-        GameManager.difficultLevelCampaign = 0;
         Time.Scale = 1;
-        battle.ReUpdateSkin();
         Hide(leave);
     }
 

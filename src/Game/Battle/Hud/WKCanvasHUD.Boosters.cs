@@ -186,13 +186,7 @@ public partial class WKCanvasHUD
         if (floatingBoosters == null || Player.Instance == null || PlayerController.Instance == null)
             return;
         var ship = Player.Instance.Transform.Position.X;
-        var anchor = PlayerController.Instance.buttonAnchorMid;
-        if (anchor != null)
-            anchor.LocalPosition = new(0, anchor.LocalPosition.Y);
-        var middle = anchor != null ? anchor.Position : Player.Instance.Transform.Position + new Vector2(0, AboveShip);
-        midAdjustPos = middle with { X = Math.Clamp(middle.X, -maxMidPosX, maxMidPosX) };
-        if (anchor != null)
-            anchor.Position = midAdjustPos;
+        midAdjustPos = new(Math.Clamp(ship, -maxMidPosX, maxMidPosX), Player.Instance.Transform.Position.Y + AboveShip);
         var isMiddle = ship > -rotateThresholdX && ship < rotateThresholdX;
         var isRight = !isMiddle && ship > 0;
         var row = floatingBoosters.Rect;
