@@ -29,7 +29,7 @@ static class EventRest
     /// <summary>Those that the player was in and that are over, each once. Whatever a wrong clock has shown in between, none is passed over.</summary>
     static int[] Over(string what, int now)
     {
-        var seen = WKEncryptedData.GetString(Seen + what, $"{WKEncryptedData.GetInt(Seen + what)}"); // one number before
+        var seen = WKEncryptedData.GetString(Seen + what, $"{WKEncryptedData.GetInt(Seen + what, setDefault: false)}"); // one number before
         int[] all = [.. seen.Split(' ').Select(static number => int.TryParse(number, CultureInfo.InvariantCulture, out var at) ? at : 0)];
         var over = Array.FindAll(all, at => at > 0 && at < now);
         if (over.Length > 0 || !all.Contains(now))
