@@ -23,12 +23,12 @@ static class EventRest
         if (Turned("mini", EventCalendar.Week(ItemManager.Now).Number) is { } week)
         {
             var kind = EventCalendar.Mini(EventCalendar.Week(ItemManager.Now).Begin.AddDays((week - EventCalendar.Week(ItemManager.Now).Number) * 7));
-            Show(MiniEvents.NameOf(kind), present => TimeEvent.As(week, GAMESTATE.version, () => Unpaid("mini" + week, MiniEvents.RestOf(kind, present))));
+            Show(MiniEvents.NameOf(kind), present => TimeEvent.As(week, GAMESTATE.version, () => MiniEvents.RestOf(kind, present)));
         }
         if (Turned("tide", EventCalendar.Tide(ItemManager.Now).Number) is { } tide)
             Show("title_event_tide", present => TimeEvent.As(EventCalendar.Week(ItemManager.Now).Number, tide, () =>
-                (HalloweenPassManager.GiveRest(present) + Unpaid("tide" + tide, ItemManager.GetEventCoin(), ItemManager.GetEventCoinWon())) * GoldOfCoin
-                + (BigEventMatrix.GiveRest(present) + Unpaid("matrix" + tide, ItemManager.GetSubEventCoin(false))) * GoldOfTidalCoin));
+                (HalloweenPassManager.GiveRest(present) + Unpaid(ItemManager.EventCoinKey, ItemManager.GetEventCoin())) * GoldOfCoin
+                + (BigEventMatrix.GiveRest(present) + Unpaid(ItemManager.SubCoinKey, ItemManager.GetSubEventCoin(false))) * GoldOfTidalCoin));
     }
 
     /// <summary>The one that was here last, if it is over.</summary>
@@ -42,12 +42,18 @@ static class EventRest
     }
 
     /// <summary>How much of a purse is not paid yet. After a clock that was ahead, the event goes on with the purse as it was, and is over once more.</summary>
-    /// <param name="won">All that ever came into it, where that is known: then what was paid may be spent meanwhile.</param>
-    static int Unpaid(string purse, int amount, int won = 0)
+    internal static int Unpaid(string purse, int amount)
     {
-        var (paid, all) = (WKEncryptedData.GetInt(Paid + purse), Math.Max(amount, won));
-        WKEncryptedData.SetInt(Paid + purse, Math.Max(paid, all));
-        return Math.Clamp(all - paid, 0, amount);
+        var paid = WKEncryptedData.GetInt(Paid + purse);
+        WKEncryptedData.SetInt(Paid + purse, amount);
+        return Math.Max(0, amount - paid);
+    }
+
+    /// <summary>Something was taken from a purse: what was paid already goes first.</summary>
+    internal static void Spend(string purse, int amount)
+    {
+        if (amount > 0 && WKEncryptedData.GetInt(Paid + purse, setDefault: false) is > 0 and var paid)
+            WKEncryptedData.SetInt(Paid + purse, Math.Max(0, paid - amount));
     }
 
     /// <param name="rest">Gives what was won, and says how much gold the rest is worth.</param>

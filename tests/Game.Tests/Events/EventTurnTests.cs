@@ -1,3 +1,5 @@
+using static Torvane.TypeRewardAll;
+
 namespace Torvane;
 
 /// <summary>From one event to the next, over midnights and with clocks that jump.</summary>
@@ -74,22 +76,43 @@ public sealed class EventTurnTests : IDisposable
         Assert.Equal(gold + 1400, GoldInapp.gold);
     }
 
-    [Fact]
-    public void What_is_won_after_a_clock_was_ahead_is_paid_as_well()
+    /// <summary>Of 700 that were paid 600 are spent, and 500 more come.</summary>
+    [Theory]
+    [InlineData(COIN_EVENT, MiniEvent.BOSS_HUNTER, 2), InlineData(SUB_EVENT_COIN, MiniEvent.BOSS_HUNTER, 100), InlineData(EVENT_COIN_PVP, MiniEvent.PVP_CHAMPION, 5)]
+    [InlineData(EVENT_LUCKLOTTERY_TICKET, MiniEvent.LUCKY_LOTTERY, 600), InlineData(EVENT_LUCKLOTTERY_POINTEX, MiniEvent.LUCKY_LOTTERY, 20)]
+    public void What_is_won_after_a_clock_was_ahead_is_paid_as_well(TypeRewardAll coin, MiniEvent week, int goldOfOne)
     {
-        ItemManager.SetEventCoin(700, default, default, "");
+        while (EventCalendar.Mini(now) != week)
+            now += TimeSpan.FromDays(7);
+        Turn(0);
+        Change(700);
         var gold = GoldInapp.gold;
-        foreach (var (days, more) in new[] { (21, 0), (-21, 500), (21, 0) })
+        Turn(21);
+        Assert.Equal(gold + 700 * goldOfOne, GoldInapp.gold);
+        Turn(-21);
+        Change(-600);
+        Change(500);
+        Turn(21);
+        Assert.Equal(gold + 1200 * goldOfOne, GoldInapp.gold);
+
+        void Turn(int days)
         {
             Pass(TimeSpan.FromDays(days));
             game.Run(2);
             Clear();
-            if (more == 0)
-                continue;
-            ItemManager.SetEventCoin(-600, default, default, "");
-            ItemManager.SetEventCoin(more, default, default, "");
         }
-        Assert.Equal(gold + 2 * 1200, GoldInapp.gold);
+
+        void Change(int by)
+        {
+            if (coin == COIN_EVENT)
+                ItemManager.SetEventCoin(by, default, default, "");
+            else if (coin == SUB_EVENT_COIN)
+                ItemManager.SetSubEventCoin(by);
+            else if (coin == EVENT_COIN_PVP)
+                ItemManager.SetEventCoinPVP(by);
+            else
+                LuckLotteryManager.Instance.Change(coin, by, default, "");
+        }
     }
 
     [Fact]

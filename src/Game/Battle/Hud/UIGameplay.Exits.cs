@@ -210,7 +210,7 @@ public partial class UIGameplay
             return;
         }
         Sortie.Renew();
-        ItemManager.SetPVPEnergy(-energy);
+        BattleFare.Pay(energy);
         WaitScene.LoadScene(scene);
     }
 

@@ -56,14 +56,15 @@ public partial class UIGameplay
             CheckShowPopupAfterSale(result);
     }
 
-    /// <summary>What every offer does when it closes.</summary>
+    /// <summary>What every offer does when it closes. One that went with the battle leads nowhere.</summary>
     public void CheckShowPopupAfterSale(int result)
     {
+        var battle = GameManager.Instance.OrNull();
         switch (result)
         {
-            case Lost: GameManager.Instance.ShowLose(); break;
-            case Won: GameManager.Instance.ShowWin(); break;
-            case EndlessEnd: GameManager.Instance.ShowEndLess(); break;
+            case Lost: battle?.ShowLose(); break;
+            case Won: battle?.ShowWin(); break;
+            case EndlessEnd: battle?.ShowEndLess(); break;
         }
     }
 

@@ -115,6 +115,7 @@ public partial class GameManager
     /// <summary>Settles the defeat and shows it.</summary>
     public void ShowLose()
     {
+        BattleFare.Use();
         if (IsAffectDiffiult())
             LevelDifficultController.Instance.Lose();
         if (!Mode.ShowOwnResult(Display, isWon: false) && !IsShown(Display?.dialogLose))

@@ -24,6 +24,7 @@ public partial class GameManager
 
     internal void SettleRun()
     {
+        BattleFare.Use();
         WKEncryptedData.SetInt("SaveGameNew", 0);
         RewardGoldEndless();
         isBestRun = EndlessLevelGenerator.SaveHighestWave(WaveNow - 1);
@@ -83,6 +84,7 @@ public partial class GameManager
     IEnumerator<Wait> WaitShowResultEndless()
     {
         yield return 1.2f;
+        BattleFare.Use();
         state = State.Win;
         Time.Scale = 1;
         checkGameOver = true;

@@ -21,6 +21,7 @@ public partial class GameManager
     public bool _isInspector; // as it was when the battle began
 
     Sortie sortie;
+    int fare;
 
     // What the learned talents give.
     public float talentSuperValue, talentShieldValue, talentBombValue, talentDamageValue, talentSlowEnemyValue, talentSlowBulletValue,
@@ -41,7 +42,7 @@ public partial class GameManager
         if (UpdateProfileBehaviour.config.replay)
             InitReplay();
         _instance = this;
-        sortie = Sortie.Now;
+        (sortie, fare) = (Sortie.Now, BattleFare.Number);
         Mode.Outfit();
         InitPlayerStatModifiers();
         Array.Fill(waveShipPlay, 1);
@@ -109,7 +110,8 @@ public partial class GameManager
 
     protected override void OnDestroyed()
     {
-        BattleFare.Use();
+        if (fare == BattleFare.Number)
+            BattleFare.Use();
         Sortie.Leave(sortie);
         InitRandomSeed(AnySeed());
         Mode.Leave(this);

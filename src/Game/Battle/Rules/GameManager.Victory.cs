@@ -54,6 +54,7 @@ public partial class GameManager
     public void ShowWin()
     {
         isWinSettled = true;
+        BattleFare.Use();
         WonLevel.Settle();
         AnalysticManager.LogEvent_LevelUp(levelScene);
         if (IsAffectDiffiult())

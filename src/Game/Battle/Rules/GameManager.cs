@@ -98,9 +98,6 @@ public partial class GameManager : PvPGameBehaviour
                 _instance.StopCountdownDailyChallenge();
             if (_state != value)
                 LaunchOptions.Current.State = value.ToString();
-            // A victory pays some seconds later. Who is cut off until then has his fare back.
-            if (value is not (State.StartGame or State.Playing or State.Pause or State.WaitWin))
-                BattleFare.Use();
             _state = value;
         }
     }

@@ -2,35 +2,84 @@ using System.Globalization;
 
 namespace Torvane;
 
-/// <summary>What was paid for a battle that has no end yet. Should the program die before that, the player has it back at the next start.</summary>
+/// <summary>
+/// What was paid for a battle that has brought no result yet. If the program dies before that, the player has it back: all that he took along at the next
+/// start, and a turn of the day on the screen of its mode. Whoever leaves the battle has used it.
+/// </summary>
 static class BattleFare
 {
-    const string Key = "BattleFare";
+    const string Key = "BattleFare", Turns = "TurnInPlay", Pilot = "p";
+
+    /// <summary>The turn of the battle that is on its way or on.</summary>
+    static string turn;
+
+    /// <summary>Rises with all that is paid, so that a battle which ends leaves alone what the next one has cost.</summary>
+    public static int Number { get; private set; }
 
     /// <param name="ship">The one whose pass was taken, or 0.</param>
     /// <param name="units">Of each booster, in the order of <see cref="Booster.All"/>.</param>
-    public static void Note(int energy, int ship, IEnumerable<int> units) => WKEncryptedData.SetString(Key, string.Join(' ', [energy, ship, .. units]));
+    public static void Pay(int energy, int ship = 0, IEnumerable<int> units = null)
+    {
+        Number++;
+        var before = ItemManager.GetPVPEnergy();
+        ItemManager.SetPVPEnergy(-energy);
+        string[] paid = [$"{before - ItemManager.GetPVPEnergy()}", $"{ship}", .. (units ?? []).Select(static amount => $"{amount}")];
+        WKEncryptedData.SetString(Key, string.Join(' ', paid.Concat(ItemManager.PilotsWhoPaid().Select(static pilot => Pilot + pilot))));
+    }
 
-    /// <summary>The battle is won or lost, was left, or can be taken up again.</summary>
+    /// <param name="taken">"planet 2": the mode, and what it needs to give the turn back.</param>
+    public static void TakeTurn(string taken)
+    {
+        EndTurn();
+        Number++;
+        WriteTurns([.. ReadTurns(), turn = taken]);
+    }
+
+    /// <summary>The battle has brought its result, was left, or can be taken up again.</summary>
     public static void Use()
     {
+        EndTurn();
         if (WKEncryptedData.GetString(Key) != "")
             WKEncryptedData.SetString(Key, "");
     }
 
     public static void GiveBack()
     {
-        var fare = WKEncryptedData.GetString(Key);
-        if (fare == "")
+        var paid = WKEncryptedData.GetString(Key).Split(' ');
+        if (paid is [""])
             return;
-        Use();
-        int[] paid = [.. fare.Split(' ').Select(static amount => int.TryParse(amount, CultureInfo.InvariantCulture, out var number) ? number : 0)];
-        if (paid.Length < 2)
-            return;
-        ItemManager.SetPVPEnergy(paid[0]);
-        if (paid[1] > 0)
-            ItemManager.AddNumSpaceShip(paid[1], 1);
+        WKEncryptedData.SetString(Key, "");
+        var energy = Read(paid[0]);
+        ItemManager.SetPVPEnergy(energy);
+        foreach (var seat in paid.Where(static part => part.StartsWith(Pilot, StringComparison.Ordinal)))
+            if (Read(seat[Pilot.Length..]) is >= 1 and <= SyncDataUtil.MAX_PILOT and var pilot)
+                PilotManager.SetPilotEnergy(pilot, energy, 0);
+        if (Read(paid.ElementAtOrDefault(1)) is > 0 and var ship)
+            ItemManager.AddNumSpaceShip(ship, 1);
         foreach (var (booster, units) in Booster.All().Zip(paid.Skip(2)))
-            booster.Return(units);
+            booster.Return(Read(units));
     }
+
+    /// <summary>What stands behind the name of a mode in its turns that were lost. They are the caller's to give back.</summary>
+    public static int[] TurnsBack(string mode)
+    {
+        var lost = ReadTurns().ToLookup(taken => taken.StartsWith(mode + " ", StringComparison.Ordinal));
+        if (lost[true].Any())
+            WriteTurns(lost[false]);
+        return [.. lost[true].Select(taken => Read(taken[mode.Length..]))];
+    }
+
+    static int Read(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;
+
+    static void EndTurn()
+    {
+        var turns = ReadTurns();
+        if (turn != null && turns.Remove(turn))
+            WriteTurns(turns);
+        turn = null;
+    }
+
+    static List<string> ReadTurns() => [.. WKEncryptedData.GetString(Turns).Split('\n', StringSplitOptions.RemoveEmptyEntries)];
+
+    static void WriteTurns(IEnumerable<string> turns) => WKEncryptedData.SetString(Turns, string.Join('\n', turns));
 }

@@ -66,8 +66,7 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
             // The map comes back to this level.
             (GAMESTATE.recordlevelPlay, GAMESTATE.scrollLevelFirstTime) = (Level, false);
             Sortie.Renew();
-            BattleFare.Note(ItemManager.costEnergyCampaign, 0, []);
-            ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
+            BattleFare.Pay(ItemManager.costEnergyCampaign);
             WaitScene.LoadScene("Loading");
         }
     }

@@ -112,8 +112,7 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
             return;
         picker.Record();
         WKEncryptedData.SetInt(UIChooseSpaceship.LastShip, ItemManager.startShip);
-        BattleFare.Note(Energy, UIChooseSpaceship.TakePass(), picker.Take());
-        ItemManager.SetPVPEnergy(-Energy);
+        BattleFare.Pay(Energy, UIChooseSpaceship.TakePass(), picker.Take());
         WaitScene.LoadScene(BattleMode.Of(Mode).Loading);
     }
 }

@@ -83,8 +83,7 @@ public partial class UICustomItem
         {
             first();
             RecordItemInGame();
-            BattleFare.Note(energy, UIChooseSpaceship.TakePass(), boosters.Take());
-            ItemManager.SetPVPEnergy(-energy);
+            BattleFare.Pay(energy, UIChooseSpaceship.TakePass(), boosters.Take());
             WaitScene.LoadScene(scene);
         });
     }

@@ -59,15 +59,16 @@ public partial class ItemManager
     {
         if (value < 1)
             return;
-        (bool HasPaid, int Pilot)[] seats =
-        [
-            (isActivePilot, PilotManager.GetPilotUsing()), (isActiveCoPilot1, PilotManager.GetCoPilotUsing(1)),
-            (isActiveCoPilot2, PilotManager.GetCoPilotUsing(2)),
-        ];
-        foreach (var (hasPaid, pilot) in seats)
-            if (hasPaid && pilot > 0)
-                PilotManager.SetPilotEnergy(pilot, value, 0);
+        foreach (var pilot in PilotsWhoPaid())
+            PilotManager.SetPilotEnergy(pilot, value, 0);
         Log.Info("BACKUP PILOT ENERGY");
+    }
+
+    /// <summary>Those who come along into the battle.</summary>
+    internal static IEnumerable<int> PilotsWhoPaid()
+    {
+        bool[] hasPaid = [isActivePilot, isActiveCoPilot1, isActiveCoPilot2];
+        return PilotsInUse().Where((pilot, seat) => pilot > 0 && hasPaid[seat]);
     }
 
     public static int GetRemainVideoEnergy() => DecodeData.Get(GAMESTATE.REMAIN_VIDEO_ENERGY, EnergyVideos);
@@ -131,7 +132,7 @@ public partial class ItemManager
         var isAnyRecharged = false;
         foreach (var pilot in PilotsInUse())
         {
-            if (PilotManager.GetPilotEnergy(pilot) >= amount || PilotManager.GetItemRecharge() < 1)
+            if (pilot == 0 || PilotManager.GetPilotEnergy(pilot) >= amount || PilotManager.GetItemRecharge() < 1)
                 continue;
             PilotManager.SetPilotEnergy(pilot, SyncDataUtil.MAX_PILOT_ENERGY, 0);
             PilotManager.SetItemRecharge(-1);
@@ -141,6 +142,6 @@ public partial class ItemManager
             ToastManager.Show(Text("msg_pilots_recharged"), 1);
     }
 
-    static IEnumerable<int> PilotsInUse() =>
-        new[] { PilotManager.GetPilotUsing(), PilotManager.GetCoPilotUsing(1), PilotManager.GetCoPilotUsing(2) }.Where(pilot => pilot > 0);
+    /// <summary>By seat; 0 is nobody.</summary>
+    static int[] PilotsInUse() => [PilotManager.GetPilotUsing(), PilotManager.GetCoPilotUsing(1), PilotManager.GetCoPilotUsing(2)];
 }

@@ -4,7 +4,7 @@ namespace Torvane;
 public partial class ItemManager
 {
     internal static string EventCoinKey => "coin" + GAMESTATE.version;
-    static string SubCoinKey => GAMESTATE.SUB_EVENT_COIN + GAMESTATE.version;
+    internal static string SubCoinKey => GAMESTATE.SUB_EVENT_COIN + GAMESTATE.version;
 
     // The big event
 
@@ -16,6 +16,7 @@ public partial class ItemManager
     public static void SetEventCoin(int value, EventCoinSource source, TransactionSource sourceTrans, string bindingToken)
     {
         Stored.AddCode(EventCoinKey, value);
+        EventRest.Spend(EventCoinKey, -value);
         if (value > 0)
             Stored.AddCode(EventCoinKey + "Won", value);
         try
@@ -40,7 +41,11 @@ public partial class ItemManager
 
     public static void SetTempSubEventCoin(int value) => DecodeData.Set("Temp" + SubCoinKey, Stored.Sum(GetSubEventCoin(isTemp: true), value));
 
-    public static void SetSubEventCoin(int value) => DecodeData.Set(SubCoinKey, Stored.Sum(GetSubEventCoin(isTemp: false), value));
+    public static void SetSubEventCoin(int value)
+    {
+        DecodeData.Set(SubCoinKey, Stored.Sum(GetSubEventCoin(isTemp: false), value));
+        EventRest.Spend(SubCoinKey, -value);
+    }
 
     public static int GetSlotEventProgress(int slotId) => DecodeData.Get(SlotKey(slotId));
     public static void SetSlotEventProgress(int value, int slotId) => DecodeData.Set(SlotKey(slotId), value);
@@ -77,9 +82,15 @@ public partial class ItemManager
 
     // The PvP mini event
 
-    public static int GetEventCoinPVP() => WKEncryptedData.GetInt(GAMESTATE.MINI_EVENT_PVP_COIN + GAMESTATE.nameMiniEvent);
+    internal static string PvPCoinKey => GAMESTATE.MINI_EVENT_PVP_COIN + GAMESTATE.nameMiniEvent;
+
+    public static int GetEventCoinPVP() => WKEncryptedData.GetInt(PvPCoinKey);
     /// <summary>Adds to it; 0 clears it.</summary>
-    public static void SetEventCoinPVP(int value) => Stored.AddOrClearInt(GAMESTATE.MINI_EVENT_PVP_COIN + GAMESTATE.nameMiniEvent, value);
+    public static void SetEventCoinPVP(int value)
+    {
+        Stored.AddOrClearInt(PvPCoinKey, value);
+        EventRest.Spend(PvPCoinKey, -value);
+    }
 
     public static int GetVideoEventCoinPVP() => WKEncryptedData.GetInt(GAMESTATE.MINI_EVENT_PVP_VIDEO + GAMESTATE.nameMiniEvent);
     /// <summary>Adds to it; 0 clears it.</summary>

@@ -86,6 +86,7 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
             ReloadData();
         var (get, set) = (counters[counter].Get, counters[counter].Set);
         set(Math.Max(0, Stored.Sum(get(), value)));
+        EventRest.Spend(Key + counter, -value);
         UpdateProfileBehaviour.OnZarozedAddItem(value, get(), source, bindingToken, counter);
         SaveAndShow();
     }
@@ -127,7 +128,8 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
         TopUpMore();
         GiveReached(present);
         Save();
-        return counters.Keys.Sum(kind => Math.Max(0, Owned(kind) - first[kind]) * (kind == currency ? price * EventRest.GoldOfCrystal : GoldOfCounter));
+        return counters.Keys.Sum(kind =>
+            EventRest.Unpaid(Key + kind, Math.Max(0, Owned(kind) - first[kind])) * (kind == currency ? price * EventRest.GoldOfCrystal : GoldOfCounter));
     }
 
     /// <summary>Begins anew.</summary>

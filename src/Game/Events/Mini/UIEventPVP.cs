@@ -99,7 +99,7 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
                   from quest in Enumerable.Range(0, Quests)
                   where modes[mode].Beaten() >= modes[mode].Targets[quest] && !IsClaimed(mode, quest)
                   select Reward(quest);
-        return (Purse.MasterPoints.Owned() + won.Sum()) * GoldOfPoint;
+        return EventRest.Unpaid(ItemManager.PvPCoinKey, Purse.MasterPoints.Owned() + won.Sum()) * GoldOfPoint;
     }
 
     void ClickClaimQuest(int quest)

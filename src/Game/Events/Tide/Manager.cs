@@ -110,7 +110,7 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
         UITideShip.Take();
         GameManager.levelScene = levelSelect;
         Sortie.Renew();
-        ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
+        BattleFare.Pay(ItemManager.costEnergyCampaign);
         WaitScene.LoadScene("LoadingEvent");
     }
 }

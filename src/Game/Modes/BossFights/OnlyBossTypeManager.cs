@@ -161,9 +161,8 @@ public partial class OnlyBossTypeManager : Component
 
     static void Enter(string scene, int energy)
     {
-        BattleFare.Note(Math.Min(energy, ItemManager.GetPVPEnergy()), 0, []);
         Sortie.Renew();
-        ItemManager.SetPVPEnergy(-energy);
+        BattleFare.Pay(energy);
         WaitScene.LoadScene(scene);
     }
 

@@ -98,7 +98,7 @@ public abstract class ShortResult : Component
             GameManager.Instance.UpdateEndingGameProfile(isWin);
             GameManager.Instance.ReUpdateSkin();
             Settle();
-            TurnInPlay.End();
+            BattleFare.Use();
             SoundManager.instance.PlayMusic(IsPraised ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
         }
         frame.title.Text = Text(isRecord ? "txt_new_record" : isWin ? "popup_victory" : "popup_defeat");

@@ -86,11 +86,12 @@ public sealed partial class UIBossRush : Component
     /// <summary>Gives back the turn of a fight that the program did not survive, and what it had cost.</summary>
     static void TakeTurnBack()
     {
-        if (TurnInPlay.TakeBack(TurnMode) is not { } kind)
-            return;
-        SpendTurn(kind, back: true);
-        if (kind == Crystal)
-            GoldInapp.UpdateCrystal(TurnCost, CollectCrystal.BossRush, "", true, WKUtils.NewId_FromRandomLong(), TransactionSource.BossRush);
+        foreach (var kind in BattleFare.TurnsBack(TurnMode))
+        {
+            SpendTurn(kind, back: true);
+            if (kind == Crystal)
+                GoldInapp.UpdateCrystal(TurnCost, CollectCrystal.BossRush, "", true, WKUtils.NewId_FromRandomLong(), TransactionSource.BossRush);
+        }
     }
 
     public void Join()
@@ -238,7 +239,7 @@ public sealed partial class UIBossRush : Component
         {
             ItemManager.startShip = GetBossRushShip() - 1;
             ItemManager.stageMiniSelect = Boss.index;
-            TurnInPlay.Begin($"{TurnMode} {kind}");
+            BattleFare.TakeTurn($"{TurnMode} {kind}");
             WaitScene.LoadScene("LoadingBossRush");
             return;
         }

@@ -79,8 +79,7 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
     {
         boosters.Record(Mode);
         Sortie.Renew();
-        BattleFare.Note(energy, 0, boosters.Take());
-        ItemManager.SetPVPEnergy(-energy);
+        BattleFare.Pay(energy, units: boosters.Take());
         (ItemManager.typeChallenge, ItemManager.startShip) = (planet.Type, Ship - 1);
         (ItemManager.DificultMode, ItemManager.totalReward, ItemManager.totalRewardGold, ItemManager.upb_dailyChallengeBT) = (difficulty, 0, 0, token);
         AnalysticManager.PlayDailyChallenge(planet.Type);

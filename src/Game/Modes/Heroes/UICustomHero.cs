@@ -117,8 +117,7 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
         (GAMESTATE.ListShipBackUp, Sortie.Renew().ship) = (ships[1..], ships[0]);
         foreach (var button in kept)
             cells[Array.IndexOf(boosters, button)].booster.Kind = Booster.None;
-        BattleFare.Note(energy, 0, picker.Take());
-        PavoRequestBehaviour.AddEnergyTime(-energy);
+        BattleFare.Pay(energy, units: picker.Take());
         WaitScene.LoadScene(BattleMode.Of(ItemManager.isInferno ? GamePlayMode.HellMode : World.Mode).Loading);
     }
 

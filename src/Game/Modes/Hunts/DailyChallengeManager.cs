@@ -75,17 +75,17 @@ public sealed partial class DailyChallengeManager : Sheet
         if (Turns(hunt) < Most)
             DecodeData.Set(KeyOfPaid(hunt), 0);
         DecodeData.Set(KeyOfTurns(hunt), Math.Max(0, Turns(hunt) - 1));
-        TurnInPlay.Begin($"{Turn} {(int)hunt}");
+        BattleFare.TakeTurn($"{Turn} {(int)hunt}");
     }
 
     /// <summary>Gives the turn of a flight back that the program did not survive. It costs nothing again.</summary>
     internal static void TakeTurnBack()
     {
-        if (TurnInPlay.TakeBack(Turn) is not { } flown)
-            return;
-        var hunt = (TypeChallenge)flown;
-        DecodeData.Set(KeyOfTurns(hunt), Math.Min(Turns(hunt) + 1, MostOf(hunt)));
-        Pay(hunt);
+        foreach (TypeChallenge hunt in BattleFare.TurnsBack(Turn))
+        {
+            DecodeData.Set(KeyOfTurns(hunt), Math.Min(Turns(hunt) + 1, MostOf(hunt)));
+            Pay(hunt);
+        }
     }
 
     /// <summary>A clock that was set back gives nothing, and the next day counts from there.</summary>

@@ -38,8 +38,7 @@ static class Missions
             sortie.mission = number;
         (GameManager.levelScene, GameManager.difficultLevelCampaign) = (LevelOf(number, isDrone), 0);
         ItemManager.SetSpaceshipSkinIndex(number, skin);
-        BattleFare.Note(ItemManager.costEnergyCampaign, 0, boosters?.Take() ?? []);
-        ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
+        BattleFare.Pay(ItemManager.costEnergyCampaign, units: boosters?.Take());
         WaitScene.LoadScene("Loading");
     }
 

@@ -63,8 +63,8 @@ public partial class RaduvizoZManager
     {
         var mode = Instance;
         mode.LoadData();
-        if (TurnInPlay.TakeBack(Turn) != null)
-            mode.SetXEnergy(1, TransactionSource.RavU_Map, "");
+        if (BattleFare.TurnsBack(Turn) is { Length: > 0 } lost)
+            mode.SetXEnergy(lost.Length, TransactionSource.RavU_Map, "");
         if (Owned(GAMESTATE.X_CURRENT_SEASON) == GAMESTATE.seasonRaduvizoZ)
             return;
         const TransactionSource Reset = TransactionSource.RavU_Reset_Season;

@@ -50,7 +50,7 @@ public partial class RaduvizoZManager
         else
         {
             SetXEnergy(-1, TransactionSource.RavU_Map, "");
-            TurnInPlay.Begin($"{Turn} {chapter}");
+            BattleFare.TakeTurn($"{Turn} {chapter}");
             PlayRaduvizoZ(chapter);
             return true;
         }

@@ -10,7 +10,7 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     static bool IsGreat => Boss.typeBoss == BossRushSO.BossRushType.BigBoss;
 
-    public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves(), BossRushGameManager.Build(), new("Turn") { new TurnInPlay() }];
+    public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves(), BossRushGameManager.Build()];
 
     public override bool HasClock => true;
 

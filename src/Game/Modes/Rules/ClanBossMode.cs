@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The boss of a clan, whose members wear it down together, part by part.</summary>
 sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", "LoadingClanBoss")
 {
-    public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host, new("Turn") { new TurnInPlay() }];
+    public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host];
 
     public override int BackButton => EventBackButton.WorldBossBattle;
 

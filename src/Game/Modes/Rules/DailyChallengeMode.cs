@@ -18,8 +18,6 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<UiEndGameDailyChalenge>(screen, isWin: true),
             ShortResult.Add<UiEndGameDailyChalenge>(screen, isWin: false));
 
-    public override IEnumerable<SceneObject> Parts() => [new("Turn") { new TurnInPlay() }];
-
     public override bool HasTraps => true;
 
     public override bool HasBoosters => true;

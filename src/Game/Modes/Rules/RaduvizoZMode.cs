@@ -30,7 +30,7 @@ sealed partial class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "Raduv
         return
         [
             screen, new("Run") { new RaduvizoZGameplay { UI = screen.Get<UIRaduvizoZGameplay>() } }, new("Small waves") { new RaduvizoZEnemySpawner() },
-            LevelManager.Waves(), new("Turn") { new TurnInPlay() },
+            LevelManager.Waves(),
         ];
     }
 

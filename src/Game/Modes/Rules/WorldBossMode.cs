@@ -7,7 +7,7 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
 
     public override void Furnish(UIGameplay screen, GameManager battle) => screen.InChildren<TimeController>(inactive: true).limit = Seconds;
 
-    public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host, new("Turn") { new TurnInPlay() }];
+    public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host];
 
     public override int BackButton => EventBackButton.WorldBossBattle;
 

@@ -76,8 +76,8 @@ static class BossTurns
     /// <summary>Gives the turn of a flight back that the program did not survive.</summary>
     public static void TakeBack()
     {
-        if (TurnInPlay.TakeBack(Turn) != null)
-            WKEncryptedData.SetInt(Turns, Math.Min(Most, Left + 1));
+        if (BattleFare.TurnsBack(Turn) is { Length: > 0 } lost)
+            WKEncryptedData.SetInt(Turns, Math.Min(Most, Left + lost.Length));
     }
 
     /// <summary>A video was seen to its end.</summary>
@@ -100,7 +100,7 @@ static class BossTurns
 
     static void CountFlight()
     {
-        TurnInPlay.Begin($"{Turn} 1");
+        BattleFare.TakeTurn($"{Turn} 1");
         AnalysticManager.PlayMode(ModePlay.BossWorld, 1);
         WKEncryptedData.SetInt(Flown, WKEncryptedData.GetInt(Flown) + 1);
     }

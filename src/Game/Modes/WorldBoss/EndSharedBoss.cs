@@ -62,7 +62,7 @@ public abstract class EndSharedBoss : Component
         var damage = ItemManager.totalDameInTurn;
         ItemManager.totalDameInTurn = 0;
         Settle(damage);
-        TurnInPlay.End();
+        BattleFare.Use();
         WKEncryptedData.Save();
         txtTotalDame.CountUp((long)damage, 1.2f);
         txtTime.Text = TimeController.Instance.timebonus.ToStringMMSS();

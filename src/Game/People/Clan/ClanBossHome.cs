@@ -47,7 +47,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
         if (FreeTurns <= 0 && !GoldInapp.TryPayCrystal(Price, SpendCrystal.PlayClanBoss, WKUtils.NewId_FromRandomLong(), TransactionSource.None))
             return false;
         FreeTurns = Math.Max(0, FreeTurns - 1);
-        TurnInPlay.Begin($"{Turn} 1");
+        BattleFare.TakeTurn($"{Turn} 1");
         if (WKEncryptedData.GetInt(Owed) > 0)
             Stored.AddInt(Owed, -1);
         else
@@ -58,10 +58,9 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     /// <summary>The clan has counted a flight that the program did not survive, so the next one is free and not counted.</summary>
     static void TakeTurnBack()
     {
-        if (TurnInPlay.TakeBack(Turn) == null)
-            return;
-        Stored.AddInt(Owed, 1);
-        FreeTurns++;
+        var lost = BattleFare.TurnsBack(Turn).Length;
+        Stored.AddInt(Owed, lost);
+        FreeTurns += lost;
     }
 
     public void Claim()

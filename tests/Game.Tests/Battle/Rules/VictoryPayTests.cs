@@ -40,9 +40,8 @@ public class VictoryPayTests
             ItemManager.SetPVPEnergy(100 - ItemManager.GetPVPEnergy());
             GameManager.levelScene = 1;
             choose();
-            BattleFare.Note(Fare, 0, []);
-            TurnInPlay.Begin("test 1");
-            ItemManager.SetPVPEnergy(-Fare);
+            BattleFare.Pay(Fare);
+            BattleFare.TakeTurn("test 1");
             game.Load(scene);
             game.Run(1);
             var before = prize();
@@ -57,7 +56,64 @@ public class VictoryPayTests
                 game.Load("Start");
                 Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
             }
-            return (prize() > before, ItemManager.GetPVPEnergy() == 100, TurnInPlay.TakeBack("test") != null);
+            return (prize() > before, ItemManager.GetPVPEnergy() == 100, BattleFare.TurnsBack("test").Length > 0);
+        }
+    }
+
+    /// <summary>Beginners may see one before the result.</summary>
+    [Fact]
+    public void Who_is_cut_off_at_an_offer_has_the_fare_of_his_mission_back()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 20);
+        WKEncryptedData.SetInt("DayTotalPlay", 1);
+        Credit.Have(5000);
+        Web.Server = LocalWorld.Answer;
+        InAppManager.Visit();
+        game.Run(0.2);
+        var energy = ItemManager.GetPVPEnergy();
+        Missions.Begin(2, isDrone: false, 0);
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying, 20));
+        AdmobManager.Instance.handler = new("i", -1, 0);
+        GameManager.state = GameManager.State.WaitWin;
+        Assert.True(game.RunUntil(static () => UIStarterPack3Day.hasInstance, 10));
+        game.CatchUp();
+        game.Restart(isKilled: true);
+        game.Load("Start");
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
+        Assert.Equal((0, energy), (ItemManager.GetPassLevelSpecial(2), ItemManager.GetPVPEnergy()));
+    }
+
+    /// <summary>The next fight begins before the scene of the last one is gone, and a killed one may follow another.</summary>
+    [Fact]
+    public void Each_of_several_battles_that_were_cut_off_comes_back()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        GameManager.levelScene = 4;
+        game.Load("BossCampaign");
+        game.Run(1);
+        GameManager.Instance.OutOfTime();
+        game.Run(5);
+        var energy = ItemManager.GetPVPEnergy();
+        UIGameplay.instance.ClickReplayLose();
+        Die("rush 1");
+        Die("hunt 3");
+        Die("rush 0");
+        Assert.Equal((energy, 1, 2), (ItemManager.GetPVPEnergy(), BattleFare.TurnsBack("hunt").Length, BattleFare.TurnsBack("rush").Length));
+        Assert.Empty(BattleFare.TurnsBack("rush"));
+
+        void Die(string turn)
+        {
+            BattleFare.TakeTurn(turn);
+            game.Run(1.5); // saves wait a second
+            if (Scenes.Current != "BossCampaign")
+                game.Load("BossCampaign");
+            Assert.True(game.RunUntil(static () => GameManager.isPlaying, 20));
+            game.CatchUp();
+            game.Restart(isKilled: true);
+            game.Load("Start");
+            Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
         }
     }
 

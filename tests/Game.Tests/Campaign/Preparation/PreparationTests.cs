@@ -153,9 +153,17 @@ public sealed class PreparationTests : IDisposable
 
     [Theory]
     [InlineData(false, false, "5 5 5 5 5 5 5", 100), InlineData(true, false, "4 5 5 4 5 5 4", 95), InlineData(true, true, "5 5 5 5 5 5 5", 100)]
-    public void Who_quits_before_his_battle_opens_or_is_cut_off_in_it_has_all_back(bool isOpen, bool isKilled, string owned, int energy)
+    [InlineData(true, true, "5 5 5 5 5 5 5", 100, true)]
+    public void Who_quits_before_his_battle_opens_or_is_cut_off_in_it_has_all_back(bool isOpen, bool isKilled, string owned, int energy, bool isAgain = false)
     {
-        Open();
+        const int Pilot = 2;
+        PilotManager.SetPilotUnlock(Pilot, 1, PilotSource.NONE, "");
+        PilotManager.SetPilotUsing(Pilot);
+        var rested = PilotManager.GetPilotEnergy(Pilot) - ItemManager.GetPVPEnergy();
+        if (isAgain)
+            Lose();
+        else
+            Open();
         PressBooster(Bullet);
         PressBooster(Bomb);
         TakeShip(4);
@@ -170,8 +178,19 @@ public sealed class PreparationTests : IDisposable
             game.Restart(isKilled);
             game.Load("Start");
             Assert.True(game.RunUntil(static () => Scenes.Current is "Home" or "Level", 30));
-            Assert.Equal((owned, energy), (Owned, ItemManager.GetPVPEnergy()));
+            Assert.Equal((owned, energy, energy + rested), (Owned, ItemManager.GetPVPEnergy(), PilotManager.GetPilotEnergy(Pilot)));
         }
+    }
+
+    /// <summary>A level, and prepares it again from its result.</summary>
+    void Lose()
+    {
+        game.Load("Level");
+        game.Run(1);
+        GameManager.Instance.ShowLose();
+        game.Run(2);
+        UIGameplay.instance.ClickReplayLose();
+        game.Settle();
     }
 
     [Fact]

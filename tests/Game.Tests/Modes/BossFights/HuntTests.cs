@@ -74,7 +74,7 @@ public sealed class HuntTests : IDisposable
     public void A_hunt_is_flown_paid_and_leads_back()
     {
         DailyChallengeManager.TakeTurn(Crystal);
-        TurnInPlay.End();
+        BattleFare.Use();
         Begin(1);
         var hunt = UiCustomDailyChallegen.Instance;
         var (gold, energy, price) = (DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPVPEnergy(), DailyChallengeManager.PriceOf(Crystal).Price);

@@ -86,7 +86,7 @@ static class LevelPages
         DailyChallengeManager.TakeTurn(DailyChallengeManager.Open[0]);
         DailyChallengeManager.TakeTurn(DailyChallengeManager.Open[^1]);
         DailyChallengeManager.TakeTurn(DailyChallengeManager.Open[^1]);
-        TurnInPlay.End();
+        BattleFare.Use();
     });
 
     [GalleryPage("Levels/The first hunt")]

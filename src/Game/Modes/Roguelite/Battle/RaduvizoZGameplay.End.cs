@@ -49,7 +49,7 @@ public partial class RaduvizoZGameplay
         var isBest = SetBest(chapter, wave);
         var coins = CoinsFor(chapter, wave, Ship.BonusGold);
         Manager.SetXCoin(coins, TransactionSource.RavU_Game, token);
-        TurnInPlay.End();
+        BattleFare.Use();
         SyncGameManager.SaveBatchData(false, false, SendSaveReason.RavuChapterStats);
         return new(chapter, wave, UI.Time, coins, isWin, isBest, opensNext, skills);
     }
