@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Torvane;
 
 /// <summary>When an event is over, what the player had won in it and not taken is his, and what he had not spent becomes gold. He is told once.</summary>
@@ -7,38 +9,32 @@ static class EventRest
     public const int GoldOfCrystal = 100;
 
     const int GoldOfCoin = 2, GoldOfTidalCoin = 100;
-    const string Last = "LastEvent", Paid = "PaidRest";
+    const string Met = "EventsMet", LastMet = "LastEvent", Paid = "PaidRest";
 
-    /// <summary>Remembers the first ones that the player meets.</summary>
-    public static void Begin()
-    {
-        foreach (var (what, now) in new[] { ("mini", EventCalendar.Week(ItemManager.Now).Number), ("tide", EventCalendar.Tide(ItemManager.Now).Number) })
-            if (WKEncryptedData.GetInt(Last + what) == 0)
-                WKEncryptedData.SetInt(Last + what, now);
-    }
-
-    /// <summary>Pays what is left of the mini event and the tide before those that run now.</summary>
+    /// <summary>Pays what is left of the mini events and tides before those that run now.</summary>
     public static void Settle()
     {
-        if (Turned("mini", EventCalendar.Week(ItemManager.Now).Number) is { } week)
+        var (week, tide) = (EventCalendar.Week(ItemManager.Now), EventCalendar.Tide(ItemManager.Now).Number);
+        foreach (var past in Over("mini", week.Number))
         {
-            var kind = EventCalendar.Mini(EventCalendar.Week(ItemManager.Now).Begin.AddDays((week - EventCalendar.Week(ItemManager.Now).Number) * 7));
-            Show(MiniEvents.NameOf(kind), present => TimeEvent.As(week, GAMESTATE.version, () => MiniEvents.RestOf(kind, present)));
+            var kind = EventCalendar.Mini(week.Begin.AddDays((past - week.Number) * 7));
+            Show(MiniEvents.NameOf(kind), present => TimeEvent.As(past, GAMESTATE.version, () => MiniEvents.RestOf(kind, present)));
         }
-        if (Turned("tide", EventCalendar.Tide(ItemManager.Now).Number) is { } tide)
-            Show("title_event_tide", present => TimeEvent.As(EventCalendar.Week(ItemManager.Now).Number, tide, () =>
+        foreach (var past in Over("tide", tide))
+            Show("title_event_tide", present => TimeEvent.As(week.Number, past, () =>
                 (HalloweenPassManager.GiveRest(present) + Unpaid(ItemManager.EventCoinKey, ItemManager.GetEventCoin())) * GoldOfCoin
                 + (BigEventMatrix.GiveRest(present) + Unpaid(ItemManager.SubCoinKey, ItemManager.GetSubEventCoin(false))) * GoldOfTidalCoin));
     }
 
-    /// <summary>The one that was here last, if it is over.</summary>
-    static int? Turned(string what, int now)
+    /// <summary>Those that the player was in and that are over, each once. Whatever a wrong clock has shown in between, none is passed over.</summary>
+    static int[] Over(string what, int now)
     {
-        var last = WKEncryptedData.GetInt(Last + what);
-        if (last == now)
-            return null;
-        WKEncryptedData.SetInt(Last + what, now);
-        return last > 0 && last < now ? last : null;
+        var met = WKEncryptedData.GetString(Met + what, $"{WKEncryptedData.GetInt(LastMet + what, setDefault: false)}"); // older games knew only the last
+        int[] all = [.. met.Split(' ').Select(static number => int.TryParse(number, CultureInfo.InvariantCulture, out var at) ? at : 0)];
+        var over = Array.FindAll(all, at => at > 0 && at < now);
+        if (over.Length > 0 || !all.Contains(now))
+            WKEncryptedData.SetString(Met + what, string.Join(' ', all.Where(at => at > now).Append(now)));
+        return over;
     }
 
     /// <summary>How much of a purse is not paid yet. After a clock that was ahead, the event goes on with the purse as it was, and is over once more.</summary>

@@ -56,7 +56,6 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
         (GAMESTATE.eventInfo, status) = (null, 0);
         ItemManager.isEasterEggEvent = UIEasterHoliday.IsOn;
         Log.Info($"Events: {GAMESTATE.nameMiniEvent}, tide {GAMESTATE.version}");
-        EventRest.Begin();
         ItemManager.CheckEventBoosterVersion();
         BrisaEventManager.StartEvent();
         GetMiniEventInfor.Request(GAMESTATE.versionMiniEvent);

@@ -35,6 +35,13 @@ public sealed class KilledAnywhereTests : IDisposable
         new("a golden chest", static () => GoldenCraft.OpenChests(), static () => (ZarozedManager.GetZarozedChest(GOLDEN), GoldenParts), [(-1, 1)], 1000) { Patience = 15 },
         new("a draw", DrawLot, static () => (Lottery.ticket, Lottery.listMapItem.Count(static cell => cell.claimed)), [(-1, 1)]),
         new("a chest", static () => Chests.Open(TypeChest.EpicChest), static () => (ItemManager.GetEpicChest(), ItemManager.GetEXPChest((int)TypeChest.EpicChest)), [(-1, 1)]),
+        new("a gear chest", static () => Chests.OpenGear(static _ => { }),
+            static () => (ItemManager.GetMilitaryChest(), ItemManager.GetEXPChest((int)TypeChest.MilitaryChest)), [(-1, 1), (-10, 10)]),
+        new("a talent", static () => Talents.Learn(), static () => (DecodeData.Get(GAMESTATE.GOLD), Enum.GetValues<TalentID>().Sum(ItemManager.GetTalentLevel)),
+            [(-Talents.Price, 1)]),
+        new("a pack", Buy, static () => (InAppManager.Credit, 10_000 * DecodeData.Get(GAMESTATE.CRYSTAl) + DecodeData.Get(GAMESTATE.GOLD) / 100),
+            [(-399, 100_200)], 60),
+        new("a battle", static () => Missions.Begin(2, isDrone: false, 0), static () => (ItemManager.GetPVPEnergy(), ItemManager.GetPassLevelSpecial(2)), [], 1200),
         new("a duel", Duel, static () => (DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPVPEnergy()), [(-Bet, -10), (900, -10)], 3000),
     ];
 
@@ -43,22 +50,26 @@ public sealed class KilledAnywhereTests : IDisposable
     static int GoldenParts => Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).Sum(static ship => ZarozedManager.Parts(ship, GOLDEN).Sum());
 
     [Fact]
-    public void What_is_paid_and_what_comes_for_it_outlive_a_kill_together() => Kill(12);
+    public void What_is_paid_and_what_comes_for_it_outlive_a_kill_together() => Kill(20);
 
     [Fact, Trait("Category", "Long")]
     public void It_is_so_three_hundred_times() => Kill(300);
 
     void Kill(int times)
     {
+        Credit.Have(50_000);
         DecodeData.Set(GAMESTATE.LEVEL, 40);
-        DecodeData.Set(GAMESTATE.GOLD, 1_000_000);
+        DecodeData.Set(GAMESTATE.GOLD, 20_000_000);
+        DecodeData.Set(GAMESTATE.EXPERT_EXP_SHIP + 1, 1_000_000); // lets him learn talents
         DecodeData.Set(GAMESTATE.Energy_Time, 900);
         Start();
         ItemManager.SetEventCoin(500_000, default, default, "");
         ItemManager.AddEpicChest(500, CollectChest.Buy, "", TransactionSource.Chest);
         ZarozedManager.SetZarozedChest(GOLDEN, 500, TransactionSource.Chest, "");
+        ItemManager.AddMilitaryChest(500, CollectChest.Buy, "", TransactionSource.Chest);
         ReadLetters(); // of others
         game.Run(2);
+        game.Restart();
         Start();
         var (done, seen) = (new Dictionary<string, int>(), new Dictionary<string, int>());
         for (var kill = 0; kill < times; kill++)
@@ -96,7 +107,8 @@ public sealed class KilledAnywhereTests : IDisposable
         Web.Server = LocalWorld.Answer;
         PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
         RoomHub.HasBots = true;
-        game.Load("Home");
+        game.Load("Start");
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
         for (var quiet = 0; quiet < 4; quiet++)
         {
             game.Run(0.5);
@@ -146,6 +158,13 @@ public sealed class KilledAnywhereTests : IDisposable
         PopupLuckLotteryControl.Show();
         game.Settle();
         Scenes.FindAll<PriceButton>()[0].Click();
+    }
+
+    /// <summary>Several goods for one price.</summary>
+    static void Buy()
+    {
+        InAppManager.PurchaseProduct("bosspack5", 1, IapStatus.BossPack);
+        DialogConfirm.Instance.YesButton.Click();
     }
 
     void Duel()

@@ -74,6 +74,7 @@ public sealed partial class WrongClockTests : IDisposable
             }
             if (day % 30 == 0)
                 Buy(IapStatus.MonthlySubcription, "monthlysub1", 1);
+            Buy(IapStatus.PVPPassPremium, "duelpass199", 1); // for this day
             ItemManager.AddEpicChest(1, CollectChest.Buy, "", TransactionSource.Chest);
             chests++;
             for (var wrong = mind.Next(3); wrong > 0; wrong--)
@@ -85,8 +86,8 @@ public sealed partial class WrongClockTests : IDisposable
             Visit();
             BattlePassManager.SetBattlePassEXP(100);
             experience += 100;
-            Assert.Equal((1, experience, 1), (BattlePassManager.GetBattlePassBuyed(), BattlePassManager.GetBattlePassEXP(),
-                WKEncryptedData.GetInt(GAMESTATE.MONTHLY_SUBSCRIPTION + "0")));
+            Assert.Equal((1, experience, 1, true), (BattlePassManager.GetBattlePassBuyed(), BattlePassManager.GetBattlePassEXP(),
+                WKEncryptedData.GetInt(GAMESTATE.MONTHLY_SUBSCRIPTION + "0"), PvPSeason.HasDayPass));
             Assert.True(ItemManager.GetEpicChest() >= chests);
             now = right.AddDays(1);
             Visit();
@@ -99,7 +100,8 @@ public sealed partial class WrongClockTests : IDisposable
             game.Restart(isKilled: false);
             (MachineClock.Offset, MachineClock.UtcNow) = (static () => TimeSpan.Zero, () => now);
             Web.Server = LocalWorld.Answer;
-            game.Load("Home");
+            game.Load("Start");
+            Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
             game.Run(2.5);
             dates.Add(now.Date);
             Assert.Equal(Math.Min(10_000, 200 + 100 * (dates.Count - 1)), InAppManager.Credit);

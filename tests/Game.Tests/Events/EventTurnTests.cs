@@ -76,9 +76,10 @@ public sealed class EventTurnTests : IDisposable
         Assert.Equal(gold + 1400, GoldInapp.gold);
     }
 
-    /// <summary>Of 700 that were paid 600 are spent, and 500 more come.</summary>
+    /// <summary>Of 700 that were paid 600 are spent, and 500 more come. Before the event is over the clock goes wrong once more.</summary>
     [Theory]
-    [InlineData(COIN_EVENT, MiniEvent.BOSS_HUNTER, 2), InlineData(SUB_EVENT_COIN, MiniEvent.BOSS_HUNTER, 100), InlineData(EVENT_COIN_PVP, MiniEvent.PVP_CHAMPION, 5)]
+    [InlineData(COIN_EVENT, MiniEvent.BOSS_HUNTER, 2), InlineData(SUB_EVENT_COIN, MiniEvent.BOSS_HUNTER, 100)]
+    [InlineData(EVENT_COIN_PVP, MiniEvent.PVP_CHAMPION, 5)]
     [InlineData(EVENT_LUCKLOTTERY_TICKET, MiniEvent.LUCKY_LOTTERY, 600), InlineData(EVENT_LUCKLOTTERY_POINTEX, MiniEvent.LUCKY_LOTTERY, 20)]
     public void What_is_won_after_a_clock_was_ahead_is_paid_as_well(TypeRewardAll coin, MiniEvent week, int goldOfOne)
     {
@@ -92,7 +93,8 @@ public sealed class EventTurnTests : IDisposable
         Turn(-21);
         Change(-600);
         Change(500);
-        Turn(21);
+        Turn(-60);
+        Turn(81);
         Assert.Equal(gold + 1200 * goldOfOne, GoldInapp.gold);
 
         void Turn(int days)
@@ -159,12 +161,16 @@ public sealed class EventTurnTests : IDisposable
         ItemManager.SetBossMedal(500);
         UIEventBoss.SetCountExchange(1, add: true);
         ItemManager.SetEventCoin(70, default, default, "");
+        ItemManager.SetEventBooster(GAMESTATE.EVENT_BOOSTER_10, 2);
         Pass(TimeSpan.FromDays(365));
         Clear();
-        Assert.Equal((0, 0, 0), (ItemManager.GetBossMedal(), UIEventBoss.GetCountExchange(1), ItemManager.GetEventCoin()));
+        Assert.Equal((0, 0, 0, 0), Purses());
         Pass(TimeSpan.FromDays(-365));
         Clear();
-        Assert.Equal((500, 1, 70), (ItemManager.GetBossMedal(), UIEventBoss.GetCountExchange(1), ItemManager.GetEventCoin()));
+        Assert.Equal((500, 1, 70, 2), Purses());
+
+        static (int, int, int, int) Purses() =>
+            (ItemManager.GetBossMedal(), UIEventBoss.GetCountExchange(1), ItemManager.GetEventCoin(), WKEncryptedData.GetInt(GAMESTATE.EVENT_BOOSTER_10));
     }
 
     [Fact]

@@ -299,22 +299,36 @@ public sealed class TideRewardTests : IDisposable
         static int Free() => Scenes.FindAll<PriceTag>().Count(static tag => tag.amount.Text == LocalizationManager.GetLocalizedValue("btn_free"));
     }
 
-    [Fact]
-    public void The_look_of_the_summons_is_lent_for_a_battle_that_leads_back_there()
+    [Theory]
+    [InlineData(0, "ship 11, skin 5, wing 31"), InlineData(1, "ship 13, skin 4, wing 31; ship 2, costume True"), InlineData(2, "ship 1; bomb 2"), InlineData(3, "ship 1; shield 3"),
+        InlineData(4, "ship 1; support 0")]
+    public void What_the_tide_lends_is_flown_once_and_leads_back(int way, string lent)
     {
         Open();
         Manager.Instance.place.Turn(Manager.Summons);
         game.Run(1);
         game.Press(Scenes.FindAll<SmallButton>().Single(static button => button.caption.Text == "TRY NOW"));
+        game.Settle();
+        game.Press(Scenes.FindAll<ChoiceTile>().OrderByDescending(static tile => tile.Transform.Position.Y).ElementAt(way));
         Assert.True(game.RunUntil(static () => GameManager.isPlaying, 30));
-        var look = RewardName.Of(Gacha.GachaManager.GetRewardType(Gacha.GachaManager.Immortal));
-        Assert.Equal((look.Owner, look.Item), (ItemManager.shipTryNow, ItemManager.GetSpaceshipSkinIndex(look.Owner)));
+        var (ship, hud) = (PlayerController.Instance.typeBull + 1, GameManager.Instance.hud);
+        var (skin, wing) = (ItemManager.GetSpaceshipSkinIndex(ship), ItemManager.wingTryNow);
+        var found = $"ship {ship}" + (skin > 0 ? $", skin {skin}" : "") + (wing > 0 ? $", wing {wing}" : "")
+            + (ItemManager.activeBoom ? $"; bomb {ItemManager.typeActiveBomb}" : "") + (ItemManager.activeInvi ? $"; shield {ItemManager.typeActiveInvi}" : "")
+            + (ItemManager.activeSupport ? $"; support {ItemManager.typeActiveSupport}" : "");
+        if (hud.swapShip.ActiveSelf)
+        {
+            hud.OnClickSwapShip();
+            game.Run(1);
+            found += $"; ship {PlayerController.Instance.typeBull + 1}, costume {WKShipSkin.instance.isCostume}";
+        }
+        Assert.Equal(lent, found);
         UIPause.Instance.PauseActive();
         game.Settle();
         UIPause.Instance.ClickMenu();
         Assert.True(game.RunUntil(static () => Scenes.Current == "Event" && Manager.hasInstance, 30));
         game.Run(1);
-        Assert.Equal((Manager.Summons, 0), (Manager.Instance.place.Lit, ItemManager.shipTryNow));
+        Assert.Equal((Manager.Summons, 0, 0, false), (Manager.Instance.place.Lit, ItemManager.shipTryNow, ItemManager.GetSpaceshipSkinIndex(ship), ItemManager.activeBoom));
     }
 
     /// <summary>Epic chests cost 60 each, and there are five.</summary>

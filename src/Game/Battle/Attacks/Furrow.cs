@@ -21,7 +21,12 @@ public sealed class Furrow : Component
         return new("Furrow") { furrow, furrow.trail, furrow.edge };
     }
 
-    public void Cut(bool isOn) => trail.Emitting = isOn;
+    public void Cut(bool isOn)
+    {
+        if (isOn && !trail.Emitting)
+            SoundManager.instance.PlaySoundFx("Dash", 0.7f, 0.3f);
+        trail.Emitting = isOn;
+    }
 
     static void Burn(Hit[] hits)
     {

@@ -80,6 +80,7 @@ public sealed class Rail : Component
     {
         yield return Warning;
         var saw = spawner.Spawn();
+        SoundManager.instance.PlaySoundFx("Dash", 0.7f, 0.3f);
         var path = saw.Get<PathMovement>();
         path.paths = [end, Transform.Position];
         path.durationMove = 2 * Vector2.Distance(end, Transform.Position) / Pace;

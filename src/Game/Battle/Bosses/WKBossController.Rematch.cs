@@ -22,7 +22,7 @@ public partial class WKBossController
     /// <summary>By the bosses' ids.</summary>
     public static Dictionary<string, BossWinLoss> bossWinLoss
     {
-        get => _bossWinLoss ??= WKEncryptedData.GetString(RecordKey) is { Length: > 0 } json ? ConfigJson.Read<Dictionary<string, BossWinLoss>>(json) : [];
+        get => _bossWinLoss ??= Stored.Read<Dictionary<string, BossWinLoss>>(RecordKey) ?? [];
         set
         {
             _bossWinLoss = value;

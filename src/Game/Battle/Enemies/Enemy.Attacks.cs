@@ -153,6 +153,7 @@ public partial class Enemy
     /// <summary>Turns its front to the ship, and aims a third of the way beyond it.</summary>
     void AimDive()
     {
+        SoundManager.instance.PlaySoundFx("Dash", 0.5f, 0.3f);
         posPlayer = Player.Instance.Transform;
         targetPlayer = (4 * posPlayer.Position - mTransform.Position) / 3;
         rotToPlayer = WKUtils.Get2DRotationToward(mTransform.Position, posPlayer.Position);

@@ -147,17 +147,19 @@ public partial class WKCanvasHUD
             button.Click();
     }
 
-    /// <summary>Once, in the first battle that has a booster.</summary>
+    /// <summary>In the first battle with each booster.</summary>
     void ShowKeyHint()
     {
         const string Seen = "BoosterKeysSeen";
         const float Stay = 4;
         isHintDone = true;
-        if (WKEncryptedData.GetInt(Seen) != 0)
+        BoosterButton[] all = [btnBomb, btnSupport, btnShield];
+        var seen = WKEncryptedData.GetInt(Seen); // a bit for each
+        var now = all.Select(static (button, i) => IsCarried(button) ? 1 << i : 0).Sum();
+        if ((now & ~seen) == 0)
             return;
-        WKEncryptedData.SetInt(Seen, 1);
-        var keys = string.Join(", ", new[] { btnBomb, btnSupport, btnShield }.Where(IsCarried).Select(static button => BoosterButton.NameOf(button.key)));
-        ToastManager.Show(Text("hint_booster_keys", keys), Stay);
+        WKEncryptedData.SetInt(Seen, seen | now);
+        ToastManager.Show(Text("hint_booster_keys", string.Join(", ", all.Where(IsCarried).Select(static button => BoosterButton.NameOf(button.key)))), Stay);
     }
 
     /// <summary>What is lent works without end.</summary>
@@ -184,13 +186,7 @@ public partial class WKCanvasHUD
         if (floatingBoosters == null || Player.Instance == null || PlayerController.Instance == null)
             return;
         var ship = Player.Instance.Transform.Position.X;
-        var anchor = PlayerController.Instance.buttonAnchorMid;
-        if (anchor != null)
-            anchor.LocalPosition = new(0, anchor.LocalPosition.Y);
-        var middle = anchor != null ? anchor.Position : Player.Instance.Transform.Position + new Vector2(0, AboveShip);
-        midAdjustPos = middle with { X = Math.Clamp(middle.X, -maxMidPosX, maxMidPosX) };
-        if (anchor != null)
-            anchor.Position = midAdjustPos;
+        midAdjustPos = new(Math.Clamp(ship, -maxMidPosX, maxMidPosX), Player.Instance.Transform.Position.Y + AboveShip);
         var isMiddle = ship > -rotateThresholdX && ship < rotateThresholdX;
         var isRight = !isMiddle && ship > 0;
         var row = floatingBoosters.Rect;

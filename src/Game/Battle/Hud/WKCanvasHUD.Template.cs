@@ -59,7 +59,9 @@ static class WKCanvasHUDTemplate
     {
         const float Size = 84;
         var button = new Button(Size, Size, hud.OnClickSwapShip) { new Image("ui/glass", Size, Size) };
-        hud.swapIcons = [.. new[] { hud.swapToShipSkin, hud.swapToShipCostume }.Select(ship => new Icon("ship", 64) { Picture = IconConfig.GetShipSkinSprite(ship + 1, 0) }.Host)];
+        var (ship, worn) = (hud.swapToShipSkin + 1, hud.swapToShipCostume + 1);
+        var pictures = new[] { IconConfig.GetShipSkinSprite(ship, ItemManager.GetSpaceshipSkinIndex(ship)), IconConfig.GetShipCostumeSprite(worn, ItemManager.costumeTryNow.Costume) };
+        hud.swapIcons = [.. pictures.Select(static picture => new Icon("ship", 64) { Picture = picture }.Host)];
         foreach (var icon in hud.swapIcons)
             button.Host.Add(icon);
         hud.swapIcons[1].SetActive(false);

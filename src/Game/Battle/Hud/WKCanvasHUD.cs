@@ -10,7 +10,7 @@ public partial class WKCanvasHUD : Component
     public ExpertItemHUDSlot[] expertItems = [];
     public SceneObject swapShip;
     public SceneObject[] swapIcons = [];    // one of the two is shown
-    public int swapShipEvent = 67;          // the big event in which ships can be swapped
+    public int swapShipEvent = 67;          // the first big event in which ships can be swapped
     public int swapToShipSkin = 12, swapToShipCostume = 1;
 
     // What a boss says
@@ -41,7 +41,7 @@ public partial class WKCanvasHUD : Component
         ShowBoosters(true);
         boosterSizeSide.Y = PvpConfig.instance.boosterSideW;
         if (swapShip != null)
-            swapShip.SetActive(ItemManager.isTryNowEvent && swapShipEvent == GAMESTATE.version);
+            swapShip.SetActive(ItemManager.isTryNowEvent && swapShipEvent <= GAMESTATE.version && ItemManager.shipTryNow == swapToShipSkin + 1 && ItemManager.costumeTryNow.Ship == swapToShipCostume + 1);
     }
 
     protected override void OnFrame()

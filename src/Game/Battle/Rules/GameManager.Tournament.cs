@@ -7,12 +7,15 @@ public partial class GameManager
     public void SendEndGameTournament()
     {
         var wave = WaveNow;
-        var seconds = timeController != null ? timeController.timebonus : 0;
-        TournamentHandler.SendUserMatchInfo(wave, seconds.ToStringMMSS(), static () => TournamentHandler.checkUpdate = true);
+        TournamentHandler.SendUserMatchInfo(wave, TimeOfRun, static () => TournamentHandler.checkUpdate = true);
         foreach (var best in new[] { "HighWaveTournament", "HighWaveCurrentTournament" })
             WKEncryptedData.SetInt(best, Math.Max(wave, WKEncryptedData.GetInt(best)));
         AnalysticManager.EndPlayTournament(wave);
     }
+
+    internal void TellOfTournament() => TournamentHandler.TellOfRun(WaveNow, TimeOfRun);
+
+    string TimeOfRun => (timeController != null ? timeController.timebonus : 0).ToStringMMSS();
 
     /// <summary>The player has had enough, and sees what the run is worth.</summary>
     public void GiveUpTournament()

@@ -54,8 +54,11 @@ static partial class BigEventMatrix
                 Ink.Gold, isRare ? 30 : 18, isRare ? $"{hits} / {HitsOf(slot)}" : null).Pin(0.5f, isRare ? 0 : 1).At(0, isRare ? 16 : -10));
         }
         if (isRare && !isPaid)
+        {
+            cell.Add(new IconButton("play", UITideTrials.Show, 72).WithTip(Text("btn_try_now")).Pin(1, 0).At(-14, 62));
             for (var sale = 0; sale < saleSkins.Length; sale++)
                 cell.Add(SaleItem(saleSkins[sale]).Pin(sale, 1).At(sale == 0 ? 14 : -14, -14));
+        }
         lights.cells.Add(cell);
         return isRare ? cell.At(0, 0) : cell.At((places[slot].X - 1.5f) * Step, (1.5f - places[slot].Y) * Step);
     }

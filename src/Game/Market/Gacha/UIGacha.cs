@@ -29,7 +29,7 @@ static class UIGacha
             new ShipPicture(ship.Owner, ship.Item, 300).At(0, 262),
             new Label(ShipName(ship.Owner, ship.Item), 36, width: 600, height: 50) { Outline = 3, Capitals = true }.At(0, 446),
             Pieces(GachaManager.Immortal, 220).At(0, 56),
-            new SmallButton(Text("btn_try_now"), () => Try(ship), 176).At(252, 110),
+            new SmallButton(Text("btn_try_now"), UITideTrials.Show, 176).At(252, 110),
             new IconButton("help", UIGachaHelper.Show, 72).At(-306, 440),
             new IconButton("piece", TradePieces, 72) { icon = { Picture = ChronoShards.Icon } }.At(-306, 356).Hidden(!UIChronoTrader.IsThere),
             Chrono().At(-306, 272).Hidden(ItemManager.PlayerLevel < UIChronoShop.FromLevel),
@@ -39,13 +39,6 @@ static class UIGacha
             Sure(RARITY.IMMORTAL, Ink.Danger, GachaManager.CONFIG.IMMORTAL_ROLLS, "txt_until_immortal").At(0, -304),
             Bench.Buttons(Price(10, 384, "gold"), Price(1, 278, null)).At(0, -430),
         };
-    }
-
-    /// <summary>Lends the look for one battle, with the tide's own wing. It leads back here.</summary>
-    static void Try(RewardName look)
-    {
-        Manager.back = Manager.Summons;
-        ItemManager.TryNow(look.Owner, look.Item, SuperWings.Tidal, default, BombType.Basic, ShieldType.Basic, isEvent: true);
     }
 
     /// <summary>Pieces that nobody will complete become shards.</summary>
@@ -148,7 +141,7 @@ sealed class UIGachaHelper : SingletonPopup<UIGachaHelper>
             }
             rows.Add(new Well(620, 112)
             {
-                cells.Pin(0, 0.5f).At(12, 0), new Label($"{rate:0.##}%", 30, Ink.Gold, 130, 42, Align.Right).Pin(1, 0.5f).At(-18, 0),
+                cells.Pin(0, 0.5f).At(12, 0), new Label($"{Decimal(rate, "0.##")}%", 30, Ink.Gold, 130, 42, Align.Right).Pin(1, 0.5f).At(-18, 0),
             });
         }
         return new PopupFrame(Text("tab_summon"), 680, 880, Hide) { rows.At(0, -24) };

@@ -7,7 +7,11 @@ static class Passes
     static void SkipAds(Purchase purchase) => DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1);
 
     [Grants(IapStatus.PVPPassPremium)]
-    static void DuelPass(Purchase purchase) => WKEncryptedData.SetInt("PVP_Reward_Premium_Pass", 1);
+    static void DuelPass(Purchase purchase)
+    {
+        WKEncryptedData.SetInt(GAMESTATE.PVP_REWARD_PREMIUM_PASS, 1);
+        Stored.NoteDay(PvPSeason.PaidDays);
+    }
 
     [Grants(IapStatus.TorvanePass)]
     static void TorvanePass(Purchase purchase) => OnlineQuestManager.SetBattlePassBuyed(1);

@@ -17,11 +17,23 @@ sealed class AttacksAttribute(PvpAttackType type, int number) : MarkAttribute
 }
 
 /// <summary>An attack that a player can send: what its victim reads and sees first, and what then happens on his field, at a level of 1 to 3.</summary>
-public sealed record PvpAttack(string Picture, string Name, Action<int> Strike)
+public sealed record PvpAttack(string Picture, string Name, Action<int> Act)
 {
+    const float Loudness = 0.8f;
+
     static readonly Dictionary<(PvpAttackType, int, int), PvpAttack> known =
         Marked.Methods<AttacksAttribute>().ToDictionary(static found => (found.Mark.Type, found.Mark.Number, found.Mark.Skin),
             static found => (PvpAttack)found.Method.Invoke(null, null));
+
+    /// <summary>Heard as it begins, where nothing of it sounds by itself.</summary>
+    public Sound Sound { get; init; }
+
+    public void Strike(int level)
+    {
+        if (Sound != null)
+            SoundManager.instance.PlaySoundFx(Sound, Loudness);
+        Act(level);
+    }
 
     /// <summary>Some have several numbers.</summary>
     public static IEnumerable<PvpAttack> All => known.Values;

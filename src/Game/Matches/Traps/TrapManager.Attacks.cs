@@ -97,32 +97,32 @@ public partial class TrapManager
 
     // The wings
 
-    [Attacks(PvpAttackType.Wing, 6)] static PvpAttack FewShields() => new("shield", "txt_attack_shield", static _ => instance.ActiveShield(5));
-    [Attacks(PvpAttackType.Wing, 14)] static PvpAttack ManyShields() => new("shield", "txt_attack_shield", static _ => instance.ActiveShield(8));
+    [Attacks(PvpAttackType.Wing, 6)] static PvpAttack FewShields() => new("shield", "txt_attack_shield", static _ => instance.ActiveShield(5)) { Sound = "ShieldStart1" };
+    [Attacks(PvpAttackType.Wing, 14)] static PvpAttack ManyShields() => new("shield", "txt_attack_shield", static _ => instance.ActiveShield(8)) { Sound = "ShieldStart1" };
     [Attacks(PvpAttackType.Wing, 8), Attacks(PvpAttackType.Wing, 15)]
-    static PvpAttack Bombs() => new("bombs",
-        "txt_attack_bombs", static _ => instance.ActiveBombBullet());
-    [Attacks(PvpAttackType.Wing, 16)] static PvpAttack DarkMist() => new("dark-mist", "txt_attack_darkmist", static _ => instance.trapDarkMist.Active());
-    [Attacks(PvpAttackType.Wing, 18)] static PvpAttack MoreEnemies() => new("enemy-spawn", "txt_attack_enemyspawn", static _ => instance.trapEnemySpawn.Active());
+    static PvpAttack Bombs() => new("bombs", "txt_attack_bombs", static _ => instance.ActiveBombBullet()) { Sound = "Lock On" };
+    [Attacks(PvpAttackType.Wing, 16)] static PvpAttack DarkMist() => new("dark-mist", "txt_attack_darkmist", static _ => instance.trapDarkMist.Active()) { Sound = "Cloak" };
+    [Attacks(PvpAttackType.Wing, 18)] static PvpAttack MoreEnemies() => new("enemy-spawn", "txt_attack_enemyspawn", static _ => instance.trapEnemySpawn.Active()) { Sound = "Warp In" };
 
     // The ships' first look that attacks
 
     [Attacks(PvpAttackType.Ship, 2, Skin = 3)] static PvpAttack Blasts() => new("explosion", "txt_attack_explose", static _ => instance.trapExplose.Active());
-    [Attacks(PvpAttackType.Ship, 3, Skin = 3)] static PvpAttack Rockets() => new("rocket", "txt_attack_rocket", static _ => instance.trapRocket.Active(0));
-    [Attacks(PvpAttackType.Ship, 4, Skin = 3)] static PvpAttack Gifts() => new("gift", "txt_attack_gift", static _ => instance.trapGift.Active(3));
-    [Attacks(PvpAttackType.Ship, 5, Skin = 3)] static PvpAttack Poison() => new("poison", "txt_attack_poison", static _ => instance.trapPoison.Active());
+    [Attacks(PvpAttackType.Ship, 3, Skin = 3)] static PvpAttack Rockets() => new("rocket", "txt_attack_rocket", static _ => instance.trapRocket.Active(0)) { Sound = "MissileLaunch1" };
+    [Attacks(PvpAttackType.Ship, 4, Skin = 3)] static PvpAttack Gifts() => new("gift", "txt_attack_gift", static _ => instance.trapGift.Active(3)) { Sound = "Bounce" };
+    [Attacks(PvpAttackType.Ship, 5, Skin = 3)] static PvpAttack Poison() => new("poison", "txt_attack_poison", static _ => instance.trapPoison.Active()) { Sound = "Infect" };
     [Attacks(PvpAttackType.Ship, 6, Skin = 3)] static PvpAttack Walls() => new("wall", "txt_attack_wall", static _ => instance.trapWall.Active());
     [Attacks(PvpAttackType.Ship, 7, Skin = 3)] static PvpAttack Frozen() => new("frozen", "txt_attack_frozen", static _ => instance.ActiveFrozen());
-    [Attacks(PvpAttackType.Ship, 8, Skin = 3)] static PvpAttack Totems() => new("totem", "txt_attack_totem", static _ => instance.trapTotem.Active(3));
+    [Attacks(PvpAttackType.Ship, 8, Skin = 3)] static PvpAttack Totems() => new("totem", "txt_attack_totem", static _ => instance.trapTotem.Active(3)) { Sound = "Toll" };
     [Attacks(PvpAttackType.Ship, 9, Skin = 3)] static PvpAttack Lasers() => new("laser", "txt_attack_laser", static _ => instance.trapLaser.Active(2));
-    [Attacks(PvpAttackType.Ship, 10, Skin = 3)] static PvpAttack Ghosts() => new("ghost", "txt_attack_ghost", static _ => instance.trapGhost.Active(2));
+    [Attacks(PvpAttackType.Ship, 10, Skin = 3)] static PvpAttack Ghosts() => new("ghost", "txt_attack_ghost", static _ => instance.trapGhost.Active(2)) { Sound = "Run Whisper" };
 
     [Attacks(PvpAttackType.Ship, 11, Skin = 3)]
     static PvpAttack RocketsAndFrost() => new("rocket", "txt_attack_rocket", static _ =>
     {
         instance.trapRocket.Active(6);
         instance.ActiveFrozen();
-    });
+    })
+    { Sound = "MissileLaunch1" };
 
     [Attacks(PvpAttackType.Ship, 12, Skin = 3)]
     static PvpAttack BlastsAndTotems() => new("explosion", "txt_attack_explose", static _ =>
@@ -136,5 +136,6 @@ public partial class TrapManager
     {
         instance.trapGift.Active(3);
         instance.trapWall.Active();
-    });
+    })
+    { Sound = "Bounce" };
 }

@@ -14,6 +14,9 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
 
     static readonly BattleMode[] byKind = [.. Enum.GetValues<GamePlayMode>().Select(static kind => all.FirstOrDefault(mode => mode.Kind == kind))];
 
+    /// <summary>One that no table of quests or reports knows by a name of its own.</summary>
+    protected BattleMode(string scene, string loading) : this((GamePlayMode)(-1), scene, loading) { }
+
     public static IEnumerable<BattleMode> All => all;
 
     /// <summary>That of the running battle. Where there is none, all is as in the campaign.</summary>
@@ -25,6 +28,8 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
 
     /// <summary>The usual mode of a kind.</summary>
     public static BattleMode Of(GamePlayMode kind) => byKind[(int)kind];
+
+    public static BattleMode Of<T>() where T : BattleMode => Array.Find(all, static mode => mode is T);
 
     /// <summary>The mode of a battle that is on its way into this scene.</summary>
     public static BattleMode Of(string scene) => all.LastOrDefault(mode => mode.Scene == scene && mode.IsAsked);

@@ -103,7 +103,7 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override void GoOn(UIGameplay screen) => HeroMode.BackToHeroes(screen);
 
-    public override void PlayAgain(UIGameplay screen) => UICustomHero.Show();
+    public override void PlayAgain(UIGameplay screen) => UICustomHero.Show(isInferno: true);
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("Home");
 

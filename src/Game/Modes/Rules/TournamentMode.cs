@@ -53,6 +53,7 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
         }
         waves.Assign();
         waves.coutWave = at + 1;
+        GameManager.Instance.TellOfTournament();
         if (Run.levels[at].bossHP != 0 && waves.assignedWaveObj != null)
             LevelManager.SetBossHP(waves.assignedWaveObj, Run.levels[at].bossHP * BossHealth,
                 1 + 0.08f * at, splitHpMultiBoss: true, shotCtrlAfterDelayMult: 1 / (1 + 0.15f * at));

@@ -194,8 +194,9 @@ public class BossToolTests
         game.RunUntil(() => !net.Host.Active, 4);
     }
 
-    [Fact]
-    public void Lightning_strikes_each_ball_and_who_is_before_it()
+    /// <summary>In turn, or at once where it has gone from one to the other.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Lightning_strikes_each_ball_and_who_is_before_it(bool isChain)
     {
         using var game = new TestGame();
         Template ball = new("Ball", static () =>
@@ -205,10 +206,17 @@ public class BossToolTests
             return new("Ball", Layers.EnemyBullet, tag: "Ebull") { line, area, new WKBossLightningMatrix_Ball { lrDetonate = line, col = area } };
         });
         var place = new SceneObject("From", at: new(0, 5)).Place().Transform;
-        var matrix = Place(new WKBossLightningMatrix { prefabBall = ball, ballSpawnPoints = [place] }, new(0, 5));
+        var chain = isChain ? Place(new WKBoxCol2DLine { lr = new LineRenderer("engine/lightning", 0.2f) }, default) : null;
+        var matrix = Place(new WKBossLightningMatrix { prefabBall = ball, ballSpawnPoints = [place], line = chain }, new(0, 5));
         game.Run(2);
         Assert.InRange(matrix.balls.Count, 14, 15); // no more than cells
-        game.RunUntil(() => matrix.balls.TrueForAll(static ball => ball.col.On || !ball.Host.Active), 3);
+        var struck = 0;
+        game.RunUntil(() =>
+        {
+            struck = Math.Max(struck, matrix.balls.Count(static ball => ball.lrDetonate.On));
+            return matrix.balls.TrueForAll(static ball => ball.isBursting || !ball.Host.Active);
+        }, 4);
+        Assert.Equal(isChain ? matrix.balls.Count : 1, struck);
         game.RunUntil(() => matrix.balls.TrueForAll(static ball => !ball.Host.Active), 4);
     }
 }

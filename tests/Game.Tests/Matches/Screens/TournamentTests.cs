@@ -143,6 +143,32 @@ public sealed class TournamentTests : IDisposable
         Assert.Equal((crystals + 5, false), (GoldInapp.Balance("crystal"), IsShowClaimButton));
     }
 
+    /// <summary>The program dies while he flies, and is there again before the tour ends, while it pays, or later.</summary>
+    [Theory, InlineData(0), InlineData(2.5), InlineData(30)]
+    public void A_run_that_the_program_did_not_survive_counts(double hoursAway)
+    {
+        const int Wave = 15;
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        Assert.True(JoinTournament());
+        game.Load("GameTournament");
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying && GameManager.Instance.countMove == ShipFlight.InPlay, 10));
+        game.Run(1);
+        LevelManager.Instance.waveIndex = Wave - 1;
+        BattleMode.Current.ShowWave(LevelManager.Instance);
+        game.Run(1);
+        game.CatchUp();
+        game.Restart(isKilled: true);
+        now = now.AddHours(hoursAway);
+        Begin();
+        if (hoursAway > 4)
+        {
+            Assert.Single(Prizes());
+            return;
+        }
+        Assert.Equal((Wave, true), (BestWave, MyTopPosition > 0));
+        Assert.Equal(hoursAway > 0 && RewardOf(MyTopPosition).Length > 0, IsShowClaimButton);
+    }
+
     [Fact]
     public void A_forgotten_prize_comes_by_mail_whenever_the_player_does()
     {

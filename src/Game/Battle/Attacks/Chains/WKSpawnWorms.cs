@@ -24,6 +24,7 @@ public sealed class WKSpawnWorms : Component
         wormPrefabEnemy ??= wormPrefab.Sample.Get<WKWorm>().enemy;
         if (wormContainer != null)
             worm.Transform.SetParent(wormContainer);
+        SoundManager.instance.PlaySoundFx("Infect", 0.6f, 0.5f);
         // The pool gives it back as another's.
         worm.spawner?.worms.Remove(worm);
         worm.spawner = this;

@@ -29,9 +29,12 @@ public class WKWebber : Component
         isLinked = isOn;
         if (lrLink != null)
             lrLink.Host.SetActive(isOn);
-        if (isOn)
-            (ship = PlayerController.Instance).webbers.Add(this);
-        else
+        if (!isOn)
+        {
             ship.webbers.Remove(this);
+            return;
+        }
+        (ship = PlayerController.Instance).webbers.Add(this);
+        SoundManager.instance.PlaySoundFx("Infect", 0.5f, 0.5f);
     }
 }

@@ -19,7 +19,9 @@ sealed class Brood : Component
     public void Bring(Vector2 at)
     {
         living.RemoveAll(static one => one == null || !one.Host.Active);
-        if (living.Count < most)
-            living.Add(PoolUtils.Spawn<Enemy>(template, at));
+        if (living.Count >= most)
+            return;
+        living.Add(PoolUtils.Spawn<Enemy>(template, at));
+        SoundManager.instance.PlaySoundFx("Bounce", 1, 0.3f);
     }
 }

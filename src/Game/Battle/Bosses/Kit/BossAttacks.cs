@@ -60,13 +60,6 @@ static class BossAttacks
     })
     { Gesture = Gestures.Open, Lasts = 1.5f };
 
-    public static BossAttack Hunt(string from) => new(from, () => new QorRandomLockOnShot
-    {
-        _BulletPrefab = EnemyBulls.Orb, _BulletNum = 22, _RandomRangeSize = 70, _RandomSpeedMin = 2,
-        _RandomSpeedMax = 3.4f, _RandomDelayMin = 0.06f, _RandomDelayMax = 0.13f, shotAudioClip = "Enemy Shot 1",
-    })
-    { Gesture = Gestures.Shiver, Lasts = 2.1f };
-
     public static BossAttack Seekers(string from, int seekers = 2) => new(from, () => new QorHomingShot
     {
         _BulletPrefab = EnemyBulls.Seeker, _BulletNum = seekers, _BetweenDelay = 0.5f, _HomingAngleSpeed = 32,

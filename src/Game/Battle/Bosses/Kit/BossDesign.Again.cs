@@ -36,11 +36,16 @@ sealed partial class BossDesign
         newAttacks = learned.Length;
     }
 
-    /// <summary>From what cannot be shot off, if it has a muzzle there; else from whatever fires in that phase, one side after the other.</summary>
+    /// <summary>
+    /// From what cannot be shot off, if it has a muzzle there and does not only wake later; else from whatever fires in that phase, one side after the other.
+    /// </summary>
     BossAttack From(int phase, Func<string, BossAttack> lesson) =>
-        Array.Find(Parts, static part => part is { Twice: false, Muzzle: not null, IsHurt: false, BurstsAt: < 0 }) is { } part
+        Array.Find(Parts, part => part is { Twice: false, Muzzle: not null, IsHurt: false, BurstsAt: < 0 } && WakesAt(part.Name) <= phase) is { } part
             ? lesson(part.Name)
             : lesson(Phases[phase][0].From) with { InTurn = true, Times = 1, Between = BetweenSides };
+
+    /// <summary>The phase in which a part first fires; 0 for one that never does.</summary>
+    int WakesAt(string part) => Math.Max(0, Array.FindIndex(Phases, phase => phase.SelectMany(static attack => attack.Steps).Any(step => step.From == part)));
 
     static (MethodInfo, MethodInfo) Kind(BossAttack attack) => (attack.Shot?.Method, attack.Act?.Method);
 }

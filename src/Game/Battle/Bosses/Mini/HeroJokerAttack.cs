@@ -18,7 +18,11 @@ public class HeroJokerAttack : Component
 
     public void AttackThrowRight() => ubhShotRight.StartShotRoutine();
 
-    public void AttackBubble() => (countBubble, isFireBubble) = (0, true);
+    public void AttackBubble()
+    {
+        (countBubble, isFireBubble) = (0, true);
+        SoundManager.instance.PlaySoundFx("Run Bubble");
+    }
 
     protected override void OnFrame()
     {

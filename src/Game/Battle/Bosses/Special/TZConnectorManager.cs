@@ -28,6 +28,7 @@ public sealed class TZConnectorManager : Component
             egg.manager = this;
             egg.ChangeState(DroneState.Egg);
             egg.Host.SetActive(true);
+            SoundManager.instance.PlaySoundFx("Bounce", 1, 0.3f);
         }
     }
 

@@ -15,7 +15,7 @@ public class WKBossLightningMatrix : Component
     public int nRows = 5, nCols = 3;
     public float cellWidth = 2;
     public float lineRadius = 0.2f;
-    public WKBoxCol2DLine line;                   // goes from ball to ball, where they flicker first
+    public WKBoxCol2DLine line;                   // goes from ball to ball, and then all are struck at once; without it they are struck in turn
 
     public List<WKBossLightningMatrix_Ball> balls = [];
     public List<WKBossLightningMatrix_Cell> cells = [];
@@ -23,6 +23,8 @@ public class WKBossLightningMatrix : Component
     public void Activate(bool isOn)
     {
         HaltAll();
+        if (line != null)
+            line.Host.SetActive(false);
         if (isOn)
             Run(ReleaseBalls());
         else
@@ -59,7 +61,10 @@ public class WKBossLightningMatrix : Component
             yield return spawnGap;
         }
         yield return BeforeFirst;
-        Run(Detonate2());
+        if (line != null)
+            TriggerFlicker();
+        else
+            Run(Detonate2());
     }
 
     IEnumerator<Wait> Detonate2()
@@ -110,6 +115,7 @@ public class WKBossLightningMatrix : Component
         Vector2 from = Transform.Position, way = ball.Transform.Position - from;
         ball.lrDetonate.Set(from, from + way);
         ball.ShowLine(true);
+        SoundManager.instance.PlaySoundFx("Thunder Strike", 0.6f, 0.3f);
         GameManager.CircleCastKillPlayer(from, lineRadius, way, way.Length(), source + Host.Name);
     }
 }

@@ -10,7 +10,8 @@ public class WKBossLightningMatrix_Ball : Component
     public Vector2 targetPos;
     public float moveSpeed = 2;
 
-    bool isBursting;
+    /// <summary>Its time is over.</summary>
+    public bool isBursting;
 
     public void Explode()
     {

@@ -63,6 +63,7 @@ public partial class EnemyFly
             EndMoveLocal();
             return;
         }
+        SoundManager.instance.PlaySoundFx("Dash", 0.5f, 0.3f);
         localPos = Transform.LocalPosition;
         var seconds = flight.durationHit * (1 + speedEnemySlow - 0.2f * GameManager.difficultLevelCampaign);
         Keep(Transform.JumpTo(Ship.Position, Transform.Position.Y + 1, 1, seconds).With(Ease.OutSine)).Then(() => EndJump(onComplete));

@@ -39,6 +39,7 @@ public sealed class Stinger : Component
     public void Strew()
     {
         thrower.ThrowMines();
+        SoundManager.instance.PlaySoundFx("Enemy Shot 3", 0.8f, 0.3f);
         foreach (var mine in thrower.mines)
             mine.Get<Sting>().owner = this;
     }

@@ -23,7 +23,7 @@ public sealed class Sun : Component
         const float Period = 1.5f;
         return new("Undertow", active: false)
         {
-            pull,
+            pull, new AudioSource { Clip = "Gravity Open", PlayOnEnabled = true, Volume = 0.35f },
             new SceneObject("First") { Ring() },
             new SceneObject("Second") { Ring() },
             new Animator

@@ -76,10 +76,15 @@ static class PinTemplates
         public WKAttack_PowerMatrix_NodePair pair;
         public SceneObject area, mark;
 
+        bool isLive;
+
         protected override void OnFrame()
         {
             var moves = pair.spin.On;
             area.SetActive(moves && pair.link.On);
+            if (moves && !isLive)
+                SoundManager.instance.PlaySoundFx("Zap", 0.5f, 0.3f);
+            isLive = moves;
             mark.SetActive(!moves);
             pair.link.Color = hot.Fade(moves ? 1 : 0.25f);
         }

@@ -13,6 +13,7 @@ public class EnemyDarkMist : Component
         if (!init)
             ShuffleMist();
         mists[index].SetActive(true);
+        SoundManager.instance.PlaySoundFx("Cloak", 0.7f, 1);
         index = (index + 1) % mists.Count;
     }
 

@@ -36,6 +36,7 @@ public class FirePillar : Component
 
     void Burn()
     {
+        SoundManager.instance.PlaySoundFx("fire11", 0.7f, 0.2f);
         lr.DOWidthMultiplier(initWidth, scaleTime);
         noti.SetActive(false);
     }

@@ -162,6 +162,7 @@ public partial class V2Enemy
         var deflected = PoolUtils.Spawn<EBull>("BullEnemyDeflect", at, QorUtil.GetZangleFromTwoPosition(at, player) + 180);
         if (deflected != null)
             deflected.speed = speed;
+        SoundManager.instance.PlaySoundFx("Bounce", 0.6f, 0.15f);
         bullet.Destroy();
     }
 
@@ -208,6 +209,7 @@ public partial class V2Enemy
                 enemy.maxHp *= data.HpIncrease;
                 enemy.SetHp(enemy.maxHp);
                 enemy.speedBullet *= data.BulletSpeedIncrease;
+                SoundManager.instance.PlaySoundFx("ShieldStart1", 0.5f, 0.5f);
             }
         }
     }
@@ -253,6 +255,7 @@ public partial class V2Enemy
                     main.fearExplosion.Transform.LocalScale = new(fearRadius / main.fearSO.AttackRadius);
             }
             main.fearExplosion?.Restart();
+            SoundManager.instance.PlaySoundFx("Run Whisper", 0.6f, 0.5f);
             main.After(SpreadTime, Frighten);
             increaseCount++;
         }

@@ -164,6 +164,7 @@ static class V2Templates
         var shot = new QorLinearLockOnShot
         {
             _BulletPrefab = Content.Load("EnemyBulls/Poison"), _BulletNum = 3, _BulletSpeed = 3.6f, _BetweenDelay = 0.16f, _InitialPooling = false,
+            shotAudioClip = "Enemy Shot 3",
         };
         manager.trapPoisonBull = new() { shooter = shot };
         manager.trapElectricBarrier = new() { pillars = [.. Enumerable.Range(0, 4).Select(_ => Thunder())] };

@@ -9,7 +9,7 @@ static class SpecialEnemyTemplates
     [Template("Pools/EnemyTurret")]
     static SceneObject Turret()
     {
-        var shot = new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 10, _BulletSpeed = 2.4f, _InitialPooling = false, useRandomAngle = true };
+        var shot = new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 10, _BulletSpeed = 2.4f, _InitialPooling = false, useRandomAngle = true, shotAudioClip = "Enemy Shot 2" };
         return Tower("EnemyTurret", new() { type = TypeBelvedere.Shot, shot = shot, rotateSpeed = 2, delayTimeStartShot = 1.5f, timeLoopShot = 3.5f },
             new SceneObject("Ring") { shot });
     }
@@ -84,7 +84,7 @@ static class SpecialEnemyTemplates
         var shot = new QorRandomShot
         {
             _BulletPrefab = EnemyBulls.Orb, _BulletNum = 5, _RandomRangeSize = 70,
-            _RandomSpeedMin = 2.6f, _RandomSpeedMax = 3.8f, _InitialPooling = false, useLocalAngle = true,
+            _RandomSpeedMin = 2.6f, _RandomSpeedMax = 3.8f, _InitialPooling = false, useLocalAngle = true, shotAudioClip = "Enemy Shot 1",
         };
         return EnemyTemplates.Busy("EnemyShimmer", "shimmer", enemy =>
         {
@@ -117,6 +117,7 @@ static class SpecialEnemyTemplates
         var shot = new QorLinearShot
         {
             _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _BulletSpeed = 4.2f, _BetweenDelay = 0.14f, useLocalAngle = true, _InitialPooling = false,
+            shotAudioClip = "Enemy Shot 1",
         };
         var roamer = new EnemyPupple { typeEne = behaviour, vectorDown = Ahead(enemy), gunShot = shot, rateAttack = 35, speed = 0.8f };
         var gun = new SceneObject("Gun") { new PupbleEneAnimCtr { enePupble = roamer }, Warnings.Beam(14, Aim) };

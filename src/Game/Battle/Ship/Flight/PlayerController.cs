@@ -25,9 +25,6 @@ public partial class PlayerController : Component
     public WKLiteExplosion chainLightningExplosion;
     public TutorialManager tutorialManager;
 
-    /// <summary>Where the floating boosters stand; it hangs on the ship.</summary>
-    public Transform buttonAnchorMid;
-
     /// <summary>The layers of what it can hit.</summary>
     public int maskCheck = Layers.Mask(Layers.Enemy);
 

@@ -92,6 +92,9 @@ static class EventPages
     [GalleryPage("Tide/Summons")]
     static SceneObject Summons() => Tide(Manager.Summons);
 
+    [GalleryPage("Tide/Trials")]
+    static SceneObject Trials() => Tide(Manager.Summons, then: UITideTrials.Show);
+
     [GalleryPage("Tide/Summoned")]
     static SceneObject Summoned() => Tide(Manager.Summons, then: static () =>
     {

@@ -54,7 +54,10 @@ static partial class PvPSeason
         new("tab_rivals", static () => QuestWay.Tab(Place.Modes, "tab_rivals"),
             [.. Gifts(OfLeagues).Select(static gift => gift.Kind), .. twinPowers.Select(static ship => Enum.Parse<TypeRewardAll>($"TWIN_POWER_{ship}"))]);
 
-    public static bool HasDayPass => WKEncryptedData.GetInt(GAMESTATE.PVP_REWARD_PREMIUM_PASS) != 0;
+    /// <summary>The days that it was bought for: a clock that was wrong may have ended today already.</summary>
+    internal const string PaidDays = "DuelPassDays";
+
+    public static bool HasDayPass => WKEncryptedData.GetInt(GAMESTATE.PVP_REWARD_PREMIUM_PASS) != 0 || Stored.IsDayNoted(PaidDays);
 
     /// <summary>The stages of the day that the points have reached, and those that the power has opened.</summary>
     public static int StagesDone => stages.Count(static stage => ItemManager.GetTodayPvPPoint() >= stage.Points);

@@ -111,7 +111,11 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
         }
         _ = Instance; // from now on it watches the clock
         ForgetPastTour();
-        ReadDetail(whenDone);
+        ReadDetail(isRead =>
+        {
+            KeepBest();
+            whenDone(isRead);
+        });
     });
 
     public static void UpdateOnlyTournamentDetail() => ReadDetail(static _ => { });
@@ -141,16 +145,27 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
             WKEncryptedData.SetInt(Wave, wave);
             WKEncryptedData.SetString(Seconds, time);
         }
-        if (Config == null)
-            return;
-        var score = new TournamentUserScore { id = id, nickname = nickname, wave = wave, maTime = time, uf = GameContext.Instance.UserFootprint };
-        RequestMananger.UpdateTopTournament(flown.Date, flown.StartTime, score, reply =>
+        HandIn(wave, time, reply =>
         {
             if (reply.status != Reply.OK)
                 return;
             Detail = reply.detail;
             completion?.Invoke();
         });
+    }
+
+    /// <summary>The run goes on. What it has reached counts, however it ends.</summary>
+    public static void TellOfRun(int wave, string time)
+    {
+        if (wave > BestWave)
+            HandIn(wave, time, static _ => { });
+    }
+
+    static void HandIn(int wave, string time, Action<UpdateTopTournamentResponse> whenDone)
+    {
+        if (Config != null)
+            RequestMananger.UpdateTopTournament(flown.Date, flown.StartTime,
+                new() { id = id, nickname = nickname, wave = wave, maTime = time, uf = GameContext.Instance.UserFootprint }, whenDone);
     }
 
     public static PackItem[] RewardOf(int place) =>
@@ -189,6 +204,15 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
             Detail = reply.status == Reply.OK ? reply.detail : Detail;
             whenDone(reply.status == Reply.OK);
         });
+    }
+
+    /// <summary>The table may know of a run that the program did not survive.</summary>
+    static void KeepBest()
+    {
+        if (Detail?.records?.Find(static row => row.id == id) is not { } mine || mine.wave <= BestWave)
+            return;
+        WKEncryptedData.SetInt(Wave, mine.wave);
+        WKEncryptedData.SetString(Seconds, mine.maTime);
     }
 
     /// <summary>Another tour begins from nothing.</summary>

@@ -85,7 +85,7 @@ public sealed class DronePVPSkill : Component
         {
             gun?.Host.Destroy();
             gun = guns[drone - 1].Gun(skin / 2 - 1);
-            gun._InitialPooling = false;
+            (gun._InitialPooling, gun.shotAudioClip) = (false, $"Enemy Shot {1 + drone % 3}");
             Host.Add(new SceneObject("Gun") { gun });
         }
         this.skin = skin;

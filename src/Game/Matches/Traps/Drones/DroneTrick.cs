@@ -238,6 +238,7 @@ sealed class DroneDive : DroneTrick
                 lanes[i].SetActive(true);
             }
             yield return Warning;
+            SoundManager.instance.PlaySoundFx("Dash");
             for (var i = 0; i < count; i++)
             {
                 divers[i].Transform.Position = At;

@@ -35,6 +35,7 @@ sealed class Miniship11PvpSkill : MinishipPvpSkill
     readonly QorHomingShot rockets = new()
     {
         _BulletPrefab = EnemyBulls.Seeker, _BulletNum = 2, _BulletSpeed = 2.6f, _BetweenDelay = 0.15f, _InitialPooling = false,
+        shotAudioClip = "Enemy Shot 3",
     };
     SceneObject ship;
 

@@ -6,7 +6,7 @@ public sealed class TrapClover : Component
     public Vector2[] initPos = [new(-2, 4), new(0, 2.5f), new(2, 4)];
 
     [Attacks(PvpAttackType.Wing, SuperWings.Fortune)]
-    static PvpAttack Attack() => new("clover-enemy", "txt_attack_cloverenemy", static _ => TrapManager.instance.Trap<TrapClover>().Activate());
+    static PvpAttack Attack() => new("clover-enemy", "txt_attack_cloverenemy", static _ => TrapManager.instance.Trap<TrapClover>().Activate()) { Sound = "Warp In" };
 
     public void Activate()
     {

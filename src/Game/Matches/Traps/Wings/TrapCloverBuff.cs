@@ -10,7 +10,7 @@ public sealed class TrapCloverBuff : Component, IRivalTrap
     public List<CloverObject> clovers = [];
 
     [Attacks(PvpAttackType.NONE, (int)PvPPlayerData.CustomEventId.OnCCS5Activate)]
-    static PvpAttack Attack() => PvpAttack.By<TrapCloverBuff>("clover-buff", "txt_attack_cloverenemy");
+    static PvpAttack Attack() => PvpAttack.By<TrapCloverBuff>("clover-buff", "txt_attack_cloverenemy") with { Sound = "Warp In" };
 
     public void Activate(int level)
     {

@@ -10,7 +10,7 @@ public sealed class TrapCorruptSuper : Component
     public bool activate => Time.Now < end;
 
     [Attacks(PvpAttackType.NONE, 1)]
-    static PvpAttack Attack() => new("corrupt-super", "txt_attack_corruptsuper", static seconds => TrapManager.instance.trapCorruptSuper.Active(seconds));
+    static PvpAttack Attack() => new("corrupt-super", "txt_attack_corruptsuper", static seconds => TrapManager.instance.trapCorruptSuper.Active(seconds)) { Sound = "Glitch 1" };
 
     public void Active(float time)
     {

@@ -10,7 +10,7 @@ public sealed class TrapDisoriented : Component
     Routine volley;
 
     [Attacks(PvpAttackType.Wing, SuperWings.Lover)]
-    static PvpAttack Attack() => new("disoriented", "txt_attack_disoriented", static _ => TrapManager.instance.Trap<TrapDisoriented>().Active());
+    static PvpAttack Attack() => new("disoriented", "txt_attack_disoriented", static _ => TrapManager.instance.Trap<TrapDisoriented>().Active()) { Sound = "Glitch 2" };
 
     public void Active()
     {

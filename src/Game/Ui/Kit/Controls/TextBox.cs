@@ -13,4 +13,12 @@ public sealed class TextBox : InputField
         Host.Add(edge);
         Placeholder.Tint = Ink.Dim;
     }
+
+    protected override void OnFrame()
+    {
+        var before = Text;
+        base.OnFrame();
+        if (Text != before)
+            SoundManager.instance.PlaySoundUI("Typing", isOneShot: true, dupDelay: 0.04f);
+    }
 }

@@ -90,6 +90,7 @@ static class HollowSun
         {
             PoolUtils.Despawn(PoolUtils.Spawn("GroundMark", to), Sign + Away);
             yield return Sign;
+            SoundManager.instance.PlaySoundFx("Dash", 1, 0.1f);
             var home = plate.LocalPosition;
             plate.MoveTo(to, Away).With(Ease.Linear).Then(() => plate.LocalMoveTo(home, Back).With(Ease.InOutQuad));
         }

@@ -90,6 +90,7 @@ static class SawQueen
         {
             track.Host.SetActive(true);
             yield return Sign;
+            SoundManager.instance.PlaySoundFx("Dash");
             for (var i = 0; i < Quarters; i++)
             {
                 var quarter = PoolUtils.Spawn<WKEnemyController>(Content.Load("Bosses/QueenQuarter"), Transform.Position);

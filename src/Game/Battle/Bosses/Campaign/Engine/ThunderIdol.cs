@@ -59,21 +59,32 @@ static class ThunderIdol
     }) with
     { Gesture = Gestures.Slam, Rest = 2.4f };
 
-    /// <summary>On Crazy two are struck at a time.</summary>
+    /// <summary>On Crazy there are twice as many. Half of them are struck in turn; the others pass their lightning on, and are struck at once.</summary>
     static BossAttack Balls(int difficulty) => new("Head", null)
     {
         Gesture = Gestures.Shiver, Warning = 1, Lasts = 7.4f, Rest = 1,
-        Arm = () => new("Storm") { Enumerable.Range(0, difficulty == 3 ? 2 : 1).Select(_ => Matrix(difficulty == 3 ? 4 : 6)) },
+        Arm = () => difficulty == 3 ? new("Storm") { Matrix(4), Matrix(4, Chain()) } : new("Storm") { Matrix(6) },
     };
 
-    static SceneObject Matrix(int balls)
+    /// <summary>Goes from ball to ball. It only shows where the harm is next.</summary>
+    static WKBoxCol2DLine Chain()
+    {
+        var light = new LineRenderer("engine/lightning", 0.24f) { TextureLength = 1.8f, Jitter = 0.12f, Color = Color.Hex("#B88AFF").Fade(0.6f), Look = BossKit.Light, Order = 33 };
+        var chain = new WKBoxCol2DLine { lr = light };
+        _ = new SceneObject("Chain", active: false) { chain, light, new BoxCollider(0.1f, 0.1f) };
+        return chain;
+    }
+
+    static SceneObject Matrix(int balls, WKBoxCol2DLine chain = null)
     {
         var matrix = new SceneObject("Matrix");
         matrix.Add(new WKBossLightningMatrix
         {
             prefabBall = Content.Load("Bosses/ThunderBall"), ballSpawnPoints = [matrix.Transform],
-            maxBalls = [balls, balls + 1], spawnGap = 0.14f, detonateGap = 0.7f, nRows = 6, nCols = 4, cellWidth = 1.7f,
+            maxBalls = [balls, balls + 1], spawnGap = 0.14f, detonateGap = 0.7f, nRows = 6, nCols = 4, cellWidth = 1.7f, line = chain,
         });
+        if (chain != null)
+            matrix.Add(chain.Host);
         return matrix;
     }
 
@@ -88,7 +99,12 @@ static class ThunderIdol
         var harm = new CircleCollider(0.5f);
         var ball = new WKBossLightningMatrix_Ball
         {
-            explosionDur = 0.45f, moveSpeed = 3, lrDetonate = strike, col = harm,
+            explosionDur = 0.45f, flickerDur = 0.6f, moveSpeed = 3, lrDetonate = strike, col = harm,
+            fxFlicker = new("engine/lightning")
+            {
+                PlayOnEnable = false, Loop = false, Bursts = [new(12)], From = Emitter.Circle(0.3f), Lifetime = (0.2f, 0.6f), Speed = 0, Size = (0.8f, 1.3f),
+                Angle = (0, 360), Colors = new Gradient(Color.White, Color.Hex("#B88AFF")).Fade((0, 1), (1, 0)), Look = BossKit.Light, InWorld = false, Order = 33,
+            },
             fxBall = new("engine/lightning")
             {
                 Rate = 26, From = Emitter.Circle(0.12f), Lifetime = (0.08f, 0.18f), Speed = 0, Size = (0.5f, 0.9f), Angle = (0, 360),
@@ -106,7 +122,7 @@ static class ThunderIdol
         {
             ball, strike, harm,
             new SceneObject("Core") { new SpriteRenderer("engine/glow") { Size = new(0.9f), Color = Color.Hex("#C89AFF"), Look = BossKit.Light, Order = 31 } },
-            new SceneObject("Ball") { ball.fxBall }, new SceneObject("Burst") { ball.fxExplosion }, mark, new Fuse { ball = ball, mark = mark },
+            new SceneObject("Ball") { ball.fxBall }, new SceneObject("Burst") { ball.fxExplosion }, new SceneObject("Flicker") { ball.fxFlicker }, mark, new Fuse { ball = ball, mark = mark },
         };
     }
 
@@ -122,7 +138,7 @@ static class ThunderIdol
 
         protected override void OnLateFrame()
         {
-            var isWaiting = !ball.col.On && Vector2.Distance(Transform.Position, ball.targetPos) < Resting && WKBossController.instances.Count > 0;
+            var isWaiting = !ball.isBursting && Vector2.Distance(Transform.Position, ball.targetPos) < Resting && WKBossController.instances.Count > 0;
             mark.SetActive(isWaiting);
             if (isWaiting)
                 Warnings.Span(mark.Transform, Transform.Position, WKBossController.instances[0].anim.Transform.Position);
