@@ -19,7 +19,7 @@ public class CampaignBossTests
 
     static WKBossController Meet(TestGame game, int level, int difficulty)
     {
-        (GameManager.levelScene, GameManager.difficultLevelBoss) = (level, difficulty);
+        Sortie.Renew(level).bossDifficulty = difficulty;
         PilotShips.Equip(level);
         game.Load("BossCampaign");
         game.Step(2);

@@ -26,6 +26,9 @@ public class Button : Element, IPress, IClick
     /// <summary>What is heard in place of the usual click.</summary>
     public string Sound { get; set; }
 
+    /// <summary>It acts when the press begins, not when it ends.</summary>
+    public bool AtOnce { get; set; }
+
     /// <summary>Off, it keeps its place and looks so, but does nothing.</summary>
     public bool Interactable { get; set; } = true;
 
@@ -48,13 +51,20 @@ public class Button : Element, IPress, IClick
 
     public virtual void OnPointerDown(Touch touch)
     {
-        if (Usable)
-            held = moving = true;
+        if (!Usable)
+            return;
+        held = moving = true;
+        if (AtOnce)
+            Click();
     }
 
     public virtual void OnPointerUp(Touch touch) => held = false;
 
-    public void OnPointerClick(Touch touch) => Click();
+    public void OnPointerClick(Touch touch)
+    {
+        if (!AtOnce)
+            Click();
+    }
 
     protected internal override void OnFrame()
     {

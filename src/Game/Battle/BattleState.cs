@@ -9,13 +9,13 @@ public partial class ItemManager
     public static bool isQuestAvaiable;
 
     /// <summary>Half the height of what the battle's camera shows.</summary>
-    public static float sizeYCamera = 6.4f;
+    public const float sizeYCamera = 6.4f;
 }
 
 public partial class GAMESTATE
 {
     /// <summary>Where the last of each group of enemies stood that swap their places. A new spawner clears it.</summary>
-    public static Dictionary<int, Vector3> listSwappEne = [];
+    public static readonly Dictionary<int, Vector3> listSwappEne = [];
 
     /// <summary>The campaign level that was lost last; a victory clears it. The preparation recommends a booster for it.</summary>
     public static int lastLoseLevel;
@@ -27,7 +27,7 @@ public partial class GAMESTATE
     public static bool isChangeLevelofDefficult;
 
     /// <summary>Percent of its health that a boss of the campaign may be given besides.</summary>
-    public static int changeBossHpByDefficult = 20;
+    public const int changeBossHpByDefficult = 20;
 
     /// <summary>How much health bosses and enemies gain, by what the player has bought.</summary>
     public static PackDataConfig dataConfig = new();

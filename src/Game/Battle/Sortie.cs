@@ -29,20 +29,35 @@ sealed class Sortie
     /// <summary>Who of the pilots had the energy for the battle.</summary>
     public bool captain, coPilot1, coPilot2;
 
+    /// <summary>The kind of battle, where its scene does not tell it: a mission. Null is the one that the scene is known for.</summary>
+    internal BattleMode mode;
+
+    /// <summary>The level, of the campaign or of a world with levels of its own. It is the player's next one where nobody chooses; 0 is none, to try something.</summary>
+    internal int level = ItemManager.PlayerLevel;
+
+    /// <summary>How hard the level is: a <see cref="CampaignDifficulty"/>.</summary>
+    internal int difficulty;
+
+    /// <summary>How hard a boss is whom the player has chosen to fight alone, from 1.</summary>
+    internal int bossDifficulty = 1;
+
     /// <summary>The ship that begins the battle, by its number; 0 is the one in use.</summary>
     internal int ship;
 
     /// <summary>What is lent for one play.</summary>
     internal Loan lent = new();
 
-    /// <summary>It is a special mission, and what flies it beside the plain ship.</summary>
-    internal bool isMission, isSkinMission, isDroneMission;
+    /// <summary>What is worn in this battle only. Nothing of it is stored: with the next one the player wears his own again.</summary>
+    internal readonly Outfit outfit = new();
 
-    /// <summary>The mission, or the one of a drone, from 1.</summary>
-    internal int mission, droneMission;
+    /// <summary>The mission, by the number of the ship or drone that flies it.</summary>
+    internal int mission;
 
     /// <summary>How hard the mission of a drone is, from 0.</summary>
     internal int missionDifficulty;
+
+    /// <summary>Who follows when the first ship of a squad falls; the next one stands first.</summary>
+    internal int[] squad = [3, 2, 1];
 
     /// <summary>The battle stands still.</summary>
     internal bool isPaused;
@@ -76,9 +91,6 @@ sealed class Sortie
 
     bool hasBomb, hasShield, hasSupport;
 
-    /// <summary>The player's own, while the battle lends him something.</summary>
-    Outfit own;
-
     public static Sortie Now => now ??= new();
 
     /// <summary>The bomb is on; its kind is <see cref="bombKind"/>.</summary>
@@ -91,9 +103,22 @@ sealed class Sortie
     /// <summary>A battle is chosen: nothing of the last one comes along, nor what its pilots brought. They are paid after this.</summary>
     public static Sortie Renew()
     {
-        now?.GiveBack();
         PilotManager.ResetPilotIndex();
         return now = new();
+    }
+
+    public static Sortie Renew(int level)
+    {
+        Renew().level = level;
+        return now;
+    }
+
+    /// <summary>The same battle once more, without what it had brought along.</summary>
+    public static Sortie Repeat()
+    {
+        var hardness = Now.bossDifficulty;
+        Renew(now.level).bossDifficulty = hardness;
+        return now;
     }
 
     /// <summary>The scene of a battle ends. Who has chosen the next one from its result keeps that.</summary>
@@ -106,18 +131,6 @@ sealed class Sortie
     /// <summary>The hangar opens on this: on what was tried, or what another screen wants to be seen. No battle is on its way any more.</summary>
     public static void ShowInHangar(int ship = 0, int skin = 0, int drone = 0) =>
         Renew().lent = new() { ship = ship, skin = skin, drone = drone };
-
-    /// <summary>
-    /// For <see cref="BattleMode.Outfit"/>: whatever is put on after this belongs to the battle. However the player leaves that, he has his own again.
-    /// Nothing of it is stored, so he also has it after the program was killed.
-    /// </summary>
-    public void Lend() => own ??= Outfit.Now;
-
-    public void GiveBack()
-    {
-        own?.Wear();
-        own = null;
-    }
 
     /// <summary>Keeps the boosters and the pilots for a run that will be continued.</summary>
     public void Save(float fuelLeft)
@@ -174,20 +187,17 @@ sealed class Sortie
         public bool isOfEvent;
     }
 
-    /// <summary>How ships, drones and the wing are fitted out.</summary>
-    sealed record Outfit(int[] Skins, int[] DroneSkins, int[] Evolved, int Wing)
+    /// <summary>How ships, drones and the wing are fitted out. It begins with what the player wears.</summary>
+    internal sealed class Outfit
     {
-        public static Outfit Now => new(
-            [.. Enumerable.Range(1, GameManager.ShipCount).Select(ItemManager.GetSpaceshipSkinIndex)],
-            [.. ItemManager.indexSkinDrone], [.. ItemManager.evolveLevel], ItemManager.indexSuperWing);
+        /// <summary>By ship.</summary>
+        public readonly int[] skins = OfShips(ItemManager.GetSkinActive), evolved = OfShips(ItemManager.GetShipUnlockEvolve);
 
-        public void Wear()
-        {
-            for (var ship = 0; ship < Skins.Length; ship++)
-                ItemManager.SetSpaceshipSkinIndex(ship + 1, Skins[ship]);
-            DroneSkins.CopyTo(ItemManager.indexSkinDrone, 0);
-            Evolved.CopyTo(ItemManager.evolveLevel, 0);
-            ItemManager.indexSuperWing = Wing;
-        }
+        public readonly int[] droneSkins = [.. Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Select(ItemManager.GetDroneSkinActive)];
+
+        /// <summary>The super wing, by its number.</summary>
+        public int wing = ItemManager.GetSuperWingUsing();
+
+        static int[] OfShips(Func<int, int> value) => [.. Enumerable.Range(1, GameManager.ShipCount).Select(value)];
     }
 }

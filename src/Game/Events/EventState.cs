@@ -51,7 +51,7 @@ public partial class GAMESTATE
     public static int CheckClamGive;
 
     /// <summary>The season of RaduvizoZ. A new one comes with a new version of the game.</summary>
-    public static int seasonRaduvizoZ = 22;
+    public const int seasonRaduvizoZ = 22;
 
     /// <summary>1 while the live offer can be bought, which clears it.</summary>
     public static int hasLiveOps;

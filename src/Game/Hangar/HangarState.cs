@@ -13,5 +13,5 @@ public partial class ItemManager
 public partial class GAMESTATE
 {
     /// <summary>For each merged ship, from the eleventh, the kind of its stones.</summary>
-    public static int[] stoneMergeShip = [7, 8, 6, 9, 10];
+    public static readonly int[] stoneMergeShip = [7, 8, 6, 9, 10];
 }

@@ -93,12 +93,13 @@ public partial class IconPickUpgrade
             Try(index);
     }
 
-    /// <summary>Lends a ship for one battle.</summary>
-    internal static void Try(int ship, int skin = 0, int? costume = null)
+    /// <summary>Lends a ship for one battle, in a skin or as the player wears it.</summary>
+    internal static void Try(int ship, int? skin = null, int? costume = null)
     {
-        var sortie = Sortie.Renew();
-        (sortie.ship, sortie.lent) = (ship - 1, new() { ship = ship, skin = skin, costume = costume is { } worn ? (ship, worn) : default });
-        GameManager.levelScene = 0;
+        var sortie = Sortie.Renew(level: 0);
+        (sortie.ship, sortie.lent) = (ship - 1, new() { ship = ship, skin = skin ?? 0, costume = costume is { } worn ? (ship, worn) : default });
+        if (skin is { } look)
+            ItemManager.SetSpaceshipSkinIndex(ship, look);
         WaitScene.LoadScene("Loading");
     }
 

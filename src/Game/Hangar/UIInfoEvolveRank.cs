@@ -129,7 +129,7 @@ public class UIInfoEvolveRank : SingletonPopup<UIInfoEvolveRank>
         skin2Piece.SetActive(ship != 1);
         var damage = Inventory.GetDamagePerPiece(ship) * 100;
         txtDmgPiece.Host.SetActive(damage > 0);
-        txtDmgPiece.Text = Text("title_percent_dmg", "+" + damage.ToString("0.##", CultureInfo.InvariantCulture));
+        txtDmgPiece.Text = Text("title_percent_dmg", "+" + Decimal(damage, "0.##"));
         for (var i = 0; i < txtPiece.Length; i++)
         {
             var skin = i + 2;

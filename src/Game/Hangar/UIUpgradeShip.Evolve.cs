@@ -93,8 +93,7 @@ public partial class UIUpgradeShip
         UpdateStar(ship);
         SetInfoEvolveShip(ship);
         Hangar.ShowGain(Text("txt_evolve_state", evolves + 1), stoneEvolve);
-        for (var i = 0; i < ItemManager.evolveLevel.Length; i++)
-            ItemManager.evolveLevel[i] = ItemManager.GetShipUnlockEvolve(i + 1);
+        ItemManager.evolveLevel[ship - 1] = evolves + 1;
         WKShipSkinController.currentUIShipSkinCtrl.OrNull()?.PlayEvolveIntro();
     }
 

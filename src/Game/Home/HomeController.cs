@@ -182,12 +182,9 @@ public partial class HomeController : Singleton<HomeController>
     static void ForgetLastBattle()
     {
         Sortie.Renew();
-        ItemManager.CheckSkinUsePvP(false);
         ItemManager.retryBooster = ItemManager.retryShip = ItemManager.retrySkin = ItemManager.retryDrone = 0;
         ItemManager.isPassCampaign = false;
         (ItemManager.firstStarterPrice, ItemManager.firstCrystalPrice, ItemManager.starterPackGroup) = (3, 2, 2);
-        for (var ship = 1; ship <= ItemManager.evolveLevel.Length; ship++)
-            ItemManager.evolveLevel[ship - 1] = ItemManager.GetShipUnlockEvolve(ship);
     }
 
     static void KeepRecords()

@@ -19,7 +19,7 @@ public partial class ItemManager
     public static int clickUpgradeHome;
 
     /// <summary>1 for each notice below the top bar that was tapped.</summary>
-    public static int[] clickNotiPopup = new int[5];
+    public static readonly int[] clickNotiPopup = new int[5];
 
     /// <summary>Signing in pays gold, which an event promises; other ways to sign in clear it.</summary>
     public static bool isLoginFBInvite;

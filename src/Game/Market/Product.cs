@@ -20,5 +20,5 @@ static class Product
     static int Read(string price) => (int)(decimal.Parse(price, CultureInfo.InvariantCulture) * 100);
 
     /// <summary>"4.99".</summary>
-    public static string Write(int credit) => (credit / 100m).ToString("0.00", CultureInfo.InvariantCulture);
+    public static string Write(int credit) => Decimal(credit / 100.0, "0.00");
 }

@@ -7,7 +7,7 @@ public sealed partial class SoundManager
 
     static readonly float[] loudness = ShipModel.Each(static model => model.Loudness, missing: 1);
 
-    public static float isiMax = 1;
+    public const float isiMax = 1;
 
     /// <summary>How loud a battle is at the moment; the power of the ship raises it.</summary>
     public float ingameSfxIntensity;

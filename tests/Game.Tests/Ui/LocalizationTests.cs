@@ -81,6 +81,22 @@ public class LocalizationTests
     }
 
     [Fact]
+    public void Numbers_are_written_as_the_player_reads_them()
+    {
+        using var game = Game();
+        Label gold = new($"{GameText.Grouped(12500)} / {GameText.Grouped(2)}"), rate = new(Text("level", 2.5)), version = new(Text("level", "1.0"));
+        _ = new Canvas("Screen") { gold, rate, version }.Host.Place();
+        Assert.Equal(("12,500 / 2", "Level 2.5"), (gold.Text, rate.Text));
+
+        LocalizationManager.ChangeLaguage(LanguageSetting.German);
+        Assert.Equal(("12.500 / 2", "Level 2,5", "Level 1.0"), (gold.Text, rate.Text, version.Text));
+        Assert.Equal(("-1.000.000", "0,25"), (GameText.Grouped(-1_000_000), GameText.Decimal(0.25, "0.##")));
+
+        LocalizationManager.ChangeLaguage(LanguageSetting.English);
+        Assert.Equal(("12,500 / 2", "Level 2.5"), (gold.Text, rate.Text));
+    }
+
+    [Fact]
     public void A_label_without_a_text_for_its_key_stays_as_it_was_made()
     {
         using var game = Game();

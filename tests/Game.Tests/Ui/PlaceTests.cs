@@ -15,7 +15,7 @@ public sealed class PlaceTests : IDisposable
         for (var level = 2; level <= 60; level++)
         {
             DecodeData.Set(GAMESTATE.LEVEL, level);
-            Assert.True(Entry.OpenedBy(level).Length <= 1, $"{level}: {string.Join(", ", Entry.OpenedBy(level))}");
+            Assert.True(Entry.OpenedBy(level).Length <= (level == 5 ? 2 : 1), $"{level}: {string.Join(", ", Entry.OpenedBy(level))}");
         }
     }
 

@@ -27,7 +27,7 @@ public partial class UIPause : SingletonPopup<UIPause>
         ShowSwitch(imgVibrate, ItemManager.GetVibrate());
         ShowSwitch(imgDockItem, ItemManager.GetDockItem());
         if (btnMenu != null)
-            btnMenu.Interactable = ItemManager.PlayerLevel >= MenuFromLevel;
+            btnMenu.Interactable = ItemManager.PlayerLevel >= MenuFromLevel || GameManager.Instance.Mode.IsTrial;
     }
 
     /// <summary>Whoever is on his way out of the battle is not held back.</summary>
@@ -71,9 +71,7 @@ public partial class UIPause : SingletonPopup<UIPause>
         ItemManager.life = false; // where the way out is to lose the ship, nothing saves it
         ItemManager.isPause = false;
         Audio.Volume = SoundManager.MAX_VOLUME;
-        GameManager.difficultLevelCampaign = 0;
         Time.Scale = 1;
-        battle.ReUpdateSkin();
         Hide(leave);
     }
 

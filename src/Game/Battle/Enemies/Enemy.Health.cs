@@ -3,8 +3,8 @@ namespace Torvane;
 /// <summary>The health, its bars, and all that heals.</summary>
 public partial class Enemy
 {
-    public static float gradHealTickDur = 0.1f;
-    public static int gradHealTicks = 10;
+    public const float gradHealTickDur = 0.1f;
+    public const int gradHealTicks = 10;
 
     public float hp;
     public bool canDie = true;           // one that cannot is refilled at zero

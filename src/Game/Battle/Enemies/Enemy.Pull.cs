@@ -6,8 +6,8 @@ namespace Torvane;
 /// </summary>
 public partial class Enemy
 {
-    public static float pullDistThresSqr = 1, pullReturnSpeed = 3;
-    public static int pullFrames = 3;
+    public const float pullDistThresSqr = 1, pullReturnSpeed = 3;
+    public const int pullFrames = 3;
 
     public int pulled;                     // frames that a pull still holds it
     public Vector2 lastPullPos;            // where the last pull left it; zero is nowhere

@@ -158,7 +158,7 @@ public partial class IGUIBarrier : Component
 
     static float Share(float points) => GameManager.Instance.maxWaveDamage is > 0 and var most ? points / most : 0;
 
-    static string Number(float value) => value.ToString("F1", System.Globalization.CultureInfo.InvariantCulture);
+    static string Number(float value) => Decimal(value, "0.0");
 
     static void BringForward(WKProgressBar bar) => bar.Transform.SiblingIndex = bar.Transform.Parent.Count - 1;
 

@@ -8,11 +8,11 @@ public partial class UIGameplay
 
     public bool isClickReplay;
 
-    /// <summary>The battle is left, with all that was chosen for it.</summary>
+    /// <summary>The battle is left, with all that was chosen for it but its level, which the screen still tells.</summary>
     public void ClearCacheItem()
     {
         ItemManager.isReplayPvP = false;
-        Sortie.Renew();
+        Sortie.Renew(GameManager.levelScene);
     }
 
     public void ClickHome()
@@ -161,7 +161,6 @@ public partial class UIGameplay
 
     internal void GoToNextLevel()
     {
-        GameManager.difficultLevelCampaign = 0;
         if (GameManager.levelScene >= SyncDataUtil.MAX_LEVEL)
         {
             ClearCacheItem();
@@ -173,16 +172,16 @@ public partial class UIGameplay
         {
             DialogRateGame.Show(() =>
             {
-                GameManager.levelScene++;
+                Sortie.Renew(GameManager.levelScene + 1);
                 ChooseLevel();
             });
             return;
         }
-        GameManager.levelScene++;
+        Sortie.Renew(GameManager.levelScene + 1);
         if (IronSourceManager.IsAllowInter())
             AfterInter(PlacementName.ClickHome, ChooseLevel);
         else if (IsSpinDue)
-            UISpinEndgame.Show(() => WaitScene.LoadScene("ChoseLevel"));
+            UISpinEndgame.Show(static () => WaitScene.LoadScene("ChoseLevel"));
         else
             ChooseLevel();
 
@@ -209,7 +208,7 @@ public partial class UIGameplay
             PopupBonusEnergy.Show(energy);
             return;
         }
-        Sortie.Renew();
+        Sortie.Repeat();
         BattleFare.Pay(energy);
         WaitScene.LoadScene(scene);
     }
@@ -218,7 +217,6 @@ public partial class UIGameplay
     static void ResetLoans()
     {
         ItemManager.isPvpFullSkill = false;
-        ItemManager.EnableSkinSuperLeague();
         ItemManager.CheckResetPVPRandomShip();
     }
 

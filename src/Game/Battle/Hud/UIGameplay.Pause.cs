@@ -9,6 +9,8 @@ public partial class UIGameplay
     /// <summary>Its number among them, and beyond them the region's own piece.</summary>
     public static int lastBgMusic = -1;
 
+    bool mayGoOn;
+
     /// <summary>The program went to the background.</summary>
     protected override void OnPause(bool paused)
     {
@@ -24,15 +26,20 @@ public partial class UIGameplay
             OnPause(!focused);
     }
 
-    /// <summary>The pointer flies the ship, so the mouse pauses where it is, and goes on there.</summary>
+    /// <summary>
+    /// The pointer flies the ship, so the mouse pauses where it is, and goes on there: the press stops the battle, and the end of the next one lets it run,
+    /// since the ship stays where it is while the button is held.
+    /// </summary>
     void WatchMouse()
     {
-        if (!Input.Up(Key.RightButton))
-            return;
-        if (ZELPlugins.PopupManager.Instance.Top is UIPause)
+        if (Input.Down(Key.RightButton))
+        {
+            mayGoOn = ZELPlugins.PopupManager.Instance.Top is UIPause;
+            if (ZELPlugins.PopupManager.IsScreenFree)
+                OnPause(true);
+        }
+        else if (Input.Up(Key.RightButton) && mayGoOn && ZELPlugins.PopupManager.Instance.Top is UIPause)
             GoBack();
-        else if (ZELPlugins.PopupManager.IsScreenFree)
-            OnPause(true);
     }
 
     public void ClickPause()

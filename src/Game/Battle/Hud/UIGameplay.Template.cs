@@ -42,7 +42,7 @@ static class UIGameplayTemplate
             status,
             gold,
             Progress(status).Pin(1, 1).At(-30, -16),
-            new IconButton("pause", size: 64).Pin(1, 0).At(-14, 14).Out(out ui.btnPause), // the ship comes along with the pointer: not through the enemies
+            new IconButton("pause", size: 64) { AtOnce = true }.Pin(1, 0).At(-14, 14).Out(out ui.btnPause), // the ship comes along with the pointer: not through the enemies
             Lives(lives),
             new UIQuestProgress().Pin(0, 1).At(28, -86).Hidden().Out(out ui.uiQuest),
             Pilots(ui).Pin(0, 1).At(20, -134),

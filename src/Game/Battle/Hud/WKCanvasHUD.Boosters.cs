@@ -147,17 +147,19 @@ public partial class WKCanvasHUD
             button.Click();
     }
 
-    /// <summary>Once, in the first battle that has a booster.</summary>
+    /// <summary>In the first battle with each booster.</summary>
     void ShowKeyHint()
     {
         const string Seen = "BoosterKeysSeen";
         const float Stay = 4;
         isHintDone = true;
-        if (WKEncryptedData.GetInt(Seen) != 0)
+        BoosterButton[] all = [btnBomb, btnSupport, btnShield];
+        var seen = WKEncryptedData.GetInt(Seen); // a bit for each
+        var now = all.Select(static (button, i) => IsCarried(button) ? 1 << i : 0).Sum();
+        if ((now & ~seen) == 0)
             return;
-        WKEncryptedData.SetInt(Seen, 1);
-        var keys = string.Join(", ", new[] { btnBomb, btnSupport, btnShield }.Where(IsCarried).Select(static button => BoosterButton.NameOf(button.key)));
-        ToastManager.Show(Text("hint_booster_keys", keys), Stay);
+        WKEncryptedData.SetInt(Seen, seen | now);
+        ToastManager.Show(Text("hint_booster_keys", string.Join(", ", all.Where(IsCarried).Select(static button => BoosterButton.NameOf(button.key)))), Stay);
     }
 
     /// <summary>What is lent works without end.</summary>

@@ -4,7 +4,7 @@ namespace Torvane;
 public partial class GAMESTATE
 {
     /// <summary>How often each ship fell since the player last flew it, by its bullets.</summary>
-    public static int[] turnDropSpaceShip = new int[15];
+    public static readonly int[] turnDropSpaceShip = new int[15];
 
     /// <summary>How many ships were drawn.</summary>
     public static int turnPercentDropSpaceShip;

@@ -23,7 +23,6 @@ public partial class GameManager
     internal IEnumerator<Wait> LoadEndlessLevel(float delay)
     {
         yield return delay;
-        difficultLevelCampaign = 0;
         if (!LevelManager.instanceExists)
             yield break;
         if (Mode.KeepsRun && HasSavedRun)

@@ -4,7 +4,7 @@ namespace Torvane;
 public partial class GameManager
 {
     /// <summary>The longest slow motion, in seconds.</summary>
-    public static float maxSlowMotionDur = 1.25f;
+    public const float maxSlowMotionDur = 1.25f;
 
     public bool canUseSlowMotion = true;
     public bool isSlowMotionS15;          // it belongs to ship 15, and burns no fuel

@@ -4,8 +4,8 @@ namespace Torvane;
 public partial class GameManager
 {
     // The play field, in units of the world.
-    public static float screenWidth = 8;
-    public static float screenHalfWidth = 4, screenHalfHeight = 7;
+    public const float screenWidth = 8;
+    public const float screenHalfWidth = 4, screenHalfHeight = 7;
 
     static readonly List<Hit> hits = [];
     static readonly Comparison<Enemy> byEnemyDistance = static (a, b) =>

@@ -9,14 +9,11 @@ public partial class GameManager
         Log.Info("ItemManager.retryShip:" + ItemManager.retryShip);
         Log.Info("ItemManager.retrySkin:" + ItemManager.retrySkin);
         ItemManager.SetSpaceshipSkinIndex(ItemManager.retryShip, ItemManager.retrySkin);
+        ItemManager.retryShip = ItemManager.retrySkin = 0;
     }
 
-    /// <summary>The player's own skins again, and no retry is pending any more.</summary>
-    public void ReUpdateSkin()
-    {
-        ItemManager.retryShip = ItemManager.retrySkin = 0;
-        ItemManager.UpdateSkin();
-    }
+    /// <summary>The result shows the player's own skins.</summary>
+    public void ReUpdateSkin() => ItemManager.UpdateSkin();
 
     /// <summary>A trial has no result: what was lent goes back, and the player returns to where he came from.</summary>
     public IEnumerator<Wait> EndTrial()
@@ -29,7 +26,6 @@ public partial class GameManager
         }
         yield return 1.5f;
         countMove = ShipFlight.FlyingIn; // its way out is over
-        ItemManager.UpdateSkin();
         CrossAdsManager.HideFloatAds();
         WaitScene.LoadScene(ItemManager.isTryNowEvent ? "Event" : "Upgrade");
         ItemManager.EndTryNow();

@@ -23,15 +23,15 @@ public partial class GameManager : PvPGameBehaviour
     static State _state = State.StartGame;
     static GameManager _instance;
 
-    // What the screen before the battle chooses.
-    public static int levelScene = 1;
-    public static int difficultLevelBoss = 1;
-    public static int difficultLevelCampaign;
-
     public static float timeGameOver;   // seconds since the result appeared
     public static float oriFixedDeltaTime = 0.02f;
-    public static bool updateFixedDeltaTime = true;
-    public static float noFreezeBottomY = -2.24f;
+    public static readonly bool updateFixedDeltaTime = true;
+    public const float noFreezeBottomY = -2.24f;
+
+    // What the screen before the battle chooses. It is gone with the battle.
+    public static int levelScene { get => Sortie.Now.level; set => Sortie.Now.level = value; }
+    public static int difficultLevelCampaign { get => Sortie.Now.difficulty; set => Sortie.Now.difficulty = value; }
+    public static int difficultLevelBoss { get => Sortie.Now.bossDifficulty; set => Sortie.Now.bossDifficulty = value; }
 
     /// <summary>What this account overrides, if anything.</summary>
     public static ExtraConfig.PXC pxc;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>Counts down how much is left of a shield.</summary>
@@ -22,7 +20,7 @@ public class DownTimeShield : Component
         {
             var left = (int)Math.Round((timeShield - sec) * 10);
             if (left != tenths)
-                text.Text = ((tenths = left) / 10f).ToString("F1", CultureInfo.InvariantCulture) + "s";
+                text.Text = Decimal((tenths = left) / 10f, "0.0") + "s";
             return;
         }
         sec = 0;

@@ -56,10 +56,7 @@ public class ChoselevelManager : Component
         if (WKEncryptedData.GetInt(SavedRun) == 1)
             DialogConfirm.Show(Text("msg_you_want_continue"), () => Start(isSaved: true), () => Start(isSaved: false));
         else
-        {
-            GameManager.difficultLevelCampaign = 0;
             Start(isSaved: false);
-        }
 
         static void Start(bool isSaved)
         {

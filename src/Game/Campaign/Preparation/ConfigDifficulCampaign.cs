@@ -16,25 +16,11 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
     /// <summary>All stars of the campaign that the player has.</summary>
     public int coutStar;
 
-    /// <summary>That of the battle below, which counts again for who stays there.</summary>
-    int before;
-
     static int Level => GameManager.levelScene;
 
     static int Passed => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + Level, 1);
 
-    public static void Show()
-    {
-        var difficulty = GameManager.difficultLevelCampaign;
-        Instance.before = difficulty;
-        Instance.Open();
-    }
-
-    public override void Hide()
-    {
-        GameManager.difficultLevelCampaign = before;
-        base.Hide();
-    }
+    public static void Show() => Instance.Open();
 
     public void ClickNext() => Choose(index + 1);
 
@@ -61,11 +47,11 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
 
         static void Refuse(string reason) => ToastManager.Show(Text(reason));
 
-        static void Start()
+        void Start()
         {
             // The map comes back to this level.
             (GAMESTATE.recordlevelPlay, GAMESTATE.scrollLevelFirstTime) = (Level, false);
-            Sortie.Renew();
+            Sortie.Renew(Level).difficulty = index;
             BattleFare.Pay(ItemManager.costEnergyCampaign);
             WaitScene.LoadScene("Loading");
         }
@@ -96,7 +82,6 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
         var passed = Passed;
         for (var i = 0; i < tiles.Length; i++)
             tiles[i].Show(i, passed, i == index, i > 0 && coutStar < UICustomItem.StarsFor(Level, i) ? UICustomItem.StarsFor(Level, i) : 0);
-        GameManager.difficultLevelCampaign = index;
         awardGold.Set(GameManager.GoldOfLevel(Level, index, isReplay: index < passed));
         var stars = UICustomItem.StarsFor(Level, index);
         starRequire.Host.SetActive(index > 0 && coutStar < stars);

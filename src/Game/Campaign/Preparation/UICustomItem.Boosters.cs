@@ -52,7 +52,7 @@ public partial class UICustomItem
     void ResetBoosters()
     {
         boosters.CloseKinds();
-        sortie = Sortie.Renew();
+        sortie = isEndless ? Sortie.Renew() : Sortie.Renew(Level);
         foreach (var cell in cells)
         {
             cell.booster.Kind = Booster.None;

@@ -14,9 +14,6 @@ public partial class UICustomItem
     void ShowEndless()
     {
         EndlessLevelGenerator.ReopenLast();
-        // Level 0 is a trial's, and may be left from one.
-        if (Level == 0)
-            GameManager.levelScene = ItemManager.PlayerLevel;
         txtLevelCampaign.Text = Text("btn_endless");
         contentCampaign.SetActive(false);
         contentEndless.SetActive(true);
@@ -41,16 +38,12 @@ public partial class UICustomItem
 
     void ContinueRun() => Begin("LoadingEndLess", 0, () => MarkUsed(isNewRun: false));
 
-    void BeginRun()
+    void BeginRun() => Begin("LoadingEndLess", ItemManager.costEnergyEndless, () =>
     {
-        GameManager.difficultLevelCampaign = 0;
-        Begin("LoadingEndLess", ItemManager.costEnergyEndless, () =>
-        {
-            WKEncryptedData.SetInt("SaveGameNew", 0);
-            MarkUsed(isNewRun: true);
-            NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.PLAY_ENDLESS, 1);
-        });
-    }
+        WKEncryptedData.SetInt("SaveGameNew", 0);
+        MarkUsed(isNewRun: true);
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.PLAY_ENDLESS, 1);
+    });
 
     /// <summary>The player gives the saved run up, and prepares a new one.</summary>
     void ForgetRun()

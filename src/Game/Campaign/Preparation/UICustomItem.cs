@@ -56,7 +56,6 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
         static void GoHome()
         {
             UIGameplay.instance.ClearCacheItem();
-            GameManager.Instance.ReUpdateSkin();
             WaitScene.LoadScene(WayBack.Here);
         }
     }

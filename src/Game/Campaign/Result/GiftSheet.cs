@@ -11,7 +11,7 @@ public sealed class GiftSheet : Sheet
 
     GiftSheet() { }
 
-    public GiftSheet(string headline, string icon, string text = "") : base("Gift", 0.88f)
+    public GiftSheet(string headline, string icon, string text = "") : base("Gift", 0.95f)
     {
         Add(look = new UIAlphaAnim());
         Add(new Rays(Size * 3).At(0, 150));

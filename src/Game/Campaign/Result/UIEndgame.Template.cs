@@ -143,6 +143,7 @@ static class UIEndgameTemplate
         var (twice, bonus) = ((PushButton)offer.btnDouble, (PushButton)offer.btnBonus);
         (offer.txtDoubleGold, offer.txtBonusGold) = (twice.caption, bonus.caption);
         (offer.objVideoDouble, offer.objVideoBonus) = (twice.icon.Host, bonus.icon.Host);
+        bonus.row.Add(new Icon("gold", 38));
         ((PushButton)offer.btnCrystal).row.Add(new Icon("crystal", 38));
         return sheet;
     }
@@ -208,11 +209,11 @@ static class UIEndgameTemplate
         return new Row(16)
         {
             exp,
-            new Image("ui/round", 52, 52) { new Label("", 26).At(0, 1).Out(out exp.txtUserLv) },
-            new Image("ui/bar", 410, 28)
+            new Image("ui/bar", 440, 38)
             {
-                new Image("ui/battle/fill", 400, 18, Ink.Green) { Kind = ImageKind.Filled }.Out(out exp.imgProgressEXP),
-                new Label("", 21) { Outline = 2.5f }.Pin(1, 0.5f).At(-14, 1).Out(out exp.txtGain),
+                new Image("ui/battle/fill", 430, 28, Ink.Green) { Kind = ImageKind.Filled }.Out(out exp.imgProgressEXP),
+                new Label("", 21) { Outline = 2.5f }.Pin(0, 0.5f).At(16, 1).Out(out exp.txtUserLv),
+                new Label("", 21) { Outline = 2.5f }.Pin(1, 0.5f).At(-16, 1).Out(out exp.txtGain),
             },
         };
     }
@@ -237,7 +238,7 @@ static class UIEndgameTemplate
     {
         new ItemCell("stone", "", size: GiftSize).Out(out result.rewardStone),
         new ItemCell("stone", "", size: GiftSize).Hidden().Out(out result.rewardSecondStone),
-        new Label("", 24, Ink.Ice, Inner - 2 * GiftSize - 80, GiftSize, Align.Left, wrap: true).Out(out result.txtStones),
+        new Label("", 24, Ink.Ice, Inner - 2 * GiftSize - 80, GiftSize, Align.Left).Flex().Out(out result.txtStones), // a line for each
     }.Hidden();
 
     static Label GiftText(string text) => new(text, 24, Ink.Ice, Inner - GiftSize - 60, GiftSize, Align.Left, wrap: true);

@@ -157,7 +157,7 @@ public partial class UIEndgameController
             return;
         opened.icon.Picture = Atlas.Load("ui/icons/" + (isUpgradeNew ? "up" : entries[0].Icon));
         txtOpened.Text = isUpgradeNew ? Text("msg_help_upgrade", Grouped(DecodeData.Get(GAMESTATE.GOLD)))
-            : Text("txt_now_open", string.Join(", ", entries.Select(static entry => Capitals(Text(entry.Name)))));
+            : Text(entries[0].IsNew ? "txt_now_open" : "msg_lets_try_play", string.Join(", ", entries.Select(static entry => Capitals(Text(entry.Name)))));
         Present(opened, 0);
     }
 
@@ -172,11 +172,13 @@ public partial class UIEndgameController
     /// <summary>They have their moment after the stars and the gold.</summary>
     void ShowGifts()
     {
+        foreach (var line in gifts.Select(static gift => gift.Transform.Parent.Host).Distinct())
+        {
+            line.SetActive(true);
+            line.Get<Row>().Rebuild(); // while all of its gifts have their full size
+        }
         foreach (var gift in gifts)
         {
-            var line = gift.Transform.Parent.Host;
-            line.SetActive(true);
-            line.Get<Row>().Rebuild(); // at its full size
             gift.Transform.LocalScale = new(0.2f);
             gift.Transform.ScaleTo(1, 0.4f).With(Ease.OutBackBy(2.4f)).Unscaled();
         }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>
@@ -123,7 +121,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         var rate = Mode.IsEndless ? LoadDataJson.GetEndlessBeat(StageFlown, isWin ? int.MaxValue : WaveReached - 1)
             : level < 1 || IsTutorial || !IsCampaign ? 0 : LoadDataJson.GetCampaignBeat(level, GameManager.difficultLevelCampaign, waves);
         txtBeatUser.Transform.Parent.Host.SetActive(rate > 0);
-        txtBeatUser.Text = Text("txt_you_beat_rate", rate.ToString("0.#", CultureInfo.InvariantCulture));
+        txtBeatUser.Text = Text("txt_you_beat_rate", Decimal(rate));
     }
 
     void ShowTime() => txtTime.Text = TimeController.Instance.timebonus.ToStringMMSS();

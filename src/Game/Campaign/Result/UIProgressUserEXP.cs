@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>The player's level on a result: the bar starts where it stood before the battle, and counts up.</summary>
@@ -80,7 +78,7 @@ public partial class UIProgressUserEXP : Component
     /// <summary>After the last level there is nothing left to fill.</summary>
     void Fill() => imgProgressEXP.Amount = expNextLv > 0 ? expCurrent / expNextLv : 1;
 
-    void ShowLevel(int level) => txtUserLv.Text = level.ToString(CultureInfo.InvariantCulture);
+    void ShowLevel(int level) => txtUserLv.Text = Text("txt_exp_level", level);
 
     /// <summary>The whole experience with which a level begins.</summary>
     static int StartOf(int level) => level <= 1 ? 0 : UserEXPManager.listUserLv.ElementAtOrDefault(Math.Min(level, LastLevel) - 1).exp;

@@ -2,16 +2,18 @@ namespace Torvane;
 
 public partial class GoldInapp
 {
+    /// <summary>Whether the bar leads to more of each.</summary>
+    internal static bool HasShop => ItemManager.PlayerLevel >= FirstLevelWithShop;
+
     /// <summary>The bar for the top of a screen: energy, gold and crystals, each with the way to more.</summary>
     public static Row Bar()
     {
         var bar = new GoldInapp();
-        var hasShop = ItemManager.PlayerLevel >= FirstLevelWithShop;
         var row = new Row(14)
         {
-            new CurrencyPill("energy", ItemManager.GetPVPEnergy(), 180, hasShop ? bar.ClickEnergy : null).Out(out bar.energyPill),
-            new CurrencyPill("gold", ReadGold(), 236, hasShop ? bar.ClickGold : null).Out(out bar.goldPill),
-            new CurrencyPill("crystal", ReadCrystal(), 210, hasShop ? bar.ClickCrystal : null).Out(out bar.crystalPill),
+            new CurrencyPill("energy", ItemManager.GetPVPEnergy(), 180, HasShop ? bar.ClickEnergy : null).Out(out bar.energyPill),
+            new CurrencyPill("gold", ReadGold(), 236, HasShop ? bar.ClickGold : null).Out(out bar.goldPill),
+            new CurrencyPill("crystal", ReadCrystal(), 210, HasShop ? bar.ClickCrystal : null).Out(out bar.crystalPill),
         };
         bar.crystalPill.Add(new Ribbon(Text("btn_sale")).Pin(0, 0).At(0, -18).Scaled(0.7f).Floating().Out(out bar.labelCrystalSale));
         row.Add(new SyncSign(18).Pin(1, 0).At(-8, -22).Floating().Out(out SyncSign sign));

@@ -16,7 +16,7 @@ public partial class ItemManager
         [(0, EMOTE_1, 30), (30, EMOTE_31, 10), (FirstVipEmote, EMOTE_41, VipEmotes)];
 
     /// <summary>The owned costumes of each ship as bits, as the profile service sends them.</summary>
-    public static int[] shipCostumeBits = new int[SyncDataUtil.MAX_SHIP];
+    public static readonly int[] shipCostumeBits = new int[SyncDataUtil.MAX_SHIP];
 
     /// <summary>The pictures of all emotes; an emote's id is its place here.</summary>
     public static string[] emotionSprites = [];

@@ -18,7 +18,7 @@ public partial class ItemManager
     public static int MAX_QUEST_WEEKLY = 12;
 
     /// <summary>The seconds of a week.</summary>
-    public static int timeResetWeek = 604800;
+    public const int timeResetWeek = 604800;
 
     /// <summary>Seconds between a weekly quest and the next.</summary>
     public static int[] timeCDQuest =

@@ -6,13 +6,13 @@ public partial class ItemManager
     const int MostEnergy = 999, EnergyVideos = 10;
 
     /// <summary>The energy for a campaign level, a boss or a mission.</summary>
-    public static int costEnergyCampaign = 5;
+    public const int costEnergyCampaign = 5;
 
     /// <summary>The energy for a run of the endless mode, by the stage for which the player flies. Tournaments and small bosses cost as much.</summary>
     public static int costEnergyEndless => EndlessLevelGenerator.GetSaveMileStone switch { <= 2 => 5, <= 5 => 10, _ => 15 };
 
     /// <summary>The energy for a duel.</summary>
-    public static int costEnergyPVP = 10;
+    public const int costEnergyPVP = 10;
 
     /// <summary>The energy of the last battle, in case it must be given back, which clears this.</summary>
     public static int lastSpentPvpEnergy;

@@ -5,19 +5,14 @@ public partial class ItemManager
 {
     const int Ships = GameManager.ShipCount;
 
-    static readonly int[] skinInUse = new int[Ships];
-
     /// <summary>The boosters owned.</summary>
     public static int numPower, numSuper, numLife, numBoom, numShield, numSlowMotion;
 
     /// <summary>Seconds in one booster of slow motion.</summary>
-    public static float timeSlowFuel = 60;
+    public const float timeSlowFuel = 60;
 
     /// <summary>The ship drawn for a duel in which both fly the same; -1 is none.</summary>
     public static int pvpRandomShip = -1;
-
-    public static int[] indexSkinDrone = new int[SyncDataUtil.MAX_DRONE];
-    public static int indexSuperWing;
 
     /// <summary>Something is lent for this play.</summary>
     public static bool isTryNow => shipTryNow != 0 || skinTryNow != 0 || miniShipTryNow != 0;
@@ -40,25 +35,21 @@ public partial class ItemManager
     /// <summary>Lends a loadout for one play and starts it. A bomb or shield of the basic kind leaves that booster off.</summary>
     public static void TryNow(int ship, int skin, int wing, ShipCostume costume, BombType bomb, ShieldType shield, bool isEvent)
     {
-        var sortie = Sortie.Renew();
+        var sortie = Sortie.Renew(level: 0);
         sortie.lent = new()
         {
             ship = ship, skin = skin, wing = wing, costume = (ship, (int)costume), bomb = (int)bomb, shield = (int)shield, isOfEvent = isEvent,
         };
         (sortie.ship, sortie.bombKind, sortie.shieldKind) = (ship - 1, (int)bomb, (int)shield);
         (sortie.bomb, sortie.shield) = (bomb != BombType.Basic, shield != ShieldType.Basic);
-        sortie.Lend();
         SetSpaceshipSkinIndex(ship, skin);
-        GameManager.levelScene = 0;
         WaitScene.LoadScene("Loading");
     }
 
-    /// <summary>Ends a trial: the ship is as far evolved as the player's own. The hangar then opens on what was tried, and forgets it.</summary>
+    /// <summary>Ends a trial. The hangar then opens on what was tried, and forgets it.</summary>
     public static void EndTryNow()
     {
         var lent = Sortie.Now.lent;
-        if (lent.ship != 0)
-            evolveLevel[lent.ship - 1] = GetShipUnlockEvolve(lent.ship);
         if (lent.isOfEvent)
             Sortie.Renew();
         else
@@ -69,13 +60,13 @@ public partial class ItemManager
     public static void ClearTryNow() => Sortie.Now.lent = new();
 
     /// <summary>The skin that a ship wears in the next battle; 0 for a ship that does not exist.</summary>
-    public static int GetSpaceshipSkinIndex(int ship) => ship is >= 1 and <= Ships ? skinInUse[ship - 1] : 0;
+    public static int GetSpaceshipSkinIndex(int ship) => ship is >= 1 and <= Ships ? Sortie.Now.outfit.skins[ship - 1] : 0;
 
     /// <summary>For the next battle only; what the hangar chooses is stored beside it.</summary>
     public static void SetSpaceshipSkinIndex(int ship, int index)
     {
         if (ship is >= 1 and <= Ships)
-            skinInUse[ship - 1] = index;
+            Sortie.Now.outfit.skins[ship - 1] = index;
     }
 
     /// <summary>The skin that the player has chosen for a ship in the hangar.</summary>
@@ -86,13 +77,13 @@ public partial class ItemManager
     public static void UpdateSkin()
     {
         for (var ship = 1; ship <= Ships; ship++)
-            skinInUse[ship - 1] = GetSkinActive(ship);
+            SetSpaceshipSkinIndex(ship, GetSkinActive(ship));
     }
 
     public static void EnableSkinSuperLeague() => UpdateSkin();
 
     /// <summary>In the super league nobody wears a skin.</summary>
-    public static void DisableSkinSuperLeague() => Array.Clear(skinInUse);
+    public static void DisableSkinSuperLeague() => Array.Clear(Sortie.Now.outfit.skins);
 
     public static void UpdateDroneSkin()
     {

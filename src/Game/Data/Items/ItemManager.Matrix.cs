@@ -16,7 +16,7 @@ public partial class ItemManager
     ];
 
     /// <summary>The ships whose skins take turns, a week each.</summary>
-    public static int[] targetShipMatrix = [1, 4, 7, 9, 2, 5, 8, 10, 3, 6];
+    public static readonly int[] targetShipMatrix = [1, 4, 7, 9, 2, 5, 8, 10, 3, 6];
 
     public static int GetValueItem(int rank, int item) => DecodeData.Get($"{GAMESTATE.MATRIX_VALUE_ITEM}{rank}{item}");
     /// <summary>Adds to it; 0 clears it.</summary>

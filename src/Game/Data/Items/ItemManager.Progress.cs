@@ -6,7 +6,7 @@ public partial class ItemManager
     const int TopChestLevel = 10, MostMiniBossStars = 20;
 
     /// <summary>The experience from each chest level to the next; the first entry is unused.</summary>
-    public static int[] expChestLv = [0, 10, 20, 40, 80, 150, 300, 600, 1000, 1500];
+    public static readonly int[] expChestLv = [0, 10, 20, 40, 80, 150, 300, 600, 1000, 1500];
 
     public static int GetTopSurvival() => WKEncryptedData.GetInt("TopS", 30);
 

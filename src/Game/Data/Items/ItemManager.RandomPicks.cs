@@ -66,7 +66,7 @@ public partial class ItemManager
     static readonly (int Kind, int Share)[] waveRewards =
         [(1, 1), (2, 2), (3, 3), (4, 4), (5, 5), (6, 5), (7, 13), (9, 8), (10, 9), (11, 10), (12, 10), (13, 10), (14, 19)];
 
-    public static List<float> BOOSTER_RANDOM_RATES = [10, 10, 10, 10, 10, 10], TRY_SHIP_RANDOM_RATES = [10, 10, 10, 10, 10, 10, 10, 10, 10];
+    public static readonly List<float> BOOSTER_RANDOM_RATES = [10, 10, 10, 10, 10, 10], TRY_SHIP_RANDOM_RATES = [10, 10, 10, 10, 10, 10, 10, 10, 10];
 
     public static int GetStoneLimitDropToday(int ship) => DecodeData.Get(GAMESTATE.STONE_DROP_TODAY + ship);
     /// <summary>Counts one more, whatever the value; 0 begins anew.</summary>

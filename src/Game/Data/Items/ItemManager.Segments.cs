@@ -9,7 +9,7 @@ public partial class ItemManager
 
     static readonly string[] caring = ["Dont Care 2", "Dont Care 1", "Normal", "Care 1", "Care 2"];
 
-    public static int[] userGoldEarnedToday = [5000, 10000, 30000, 50000];
+    public static readonly int[] userGoldEarnedToday = [5000, 10000, 30000, 50000];
 
     /// <summary>As last asked for.</summary>
     public static UserSkill userSkill = UserSkill.NORMAL;

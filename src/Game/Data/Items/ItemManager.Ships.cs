@@ -9,7 +9,7 @@ public partial class ItemManager
     public const int TOTAL_MINISHIPS = 10;
 
     /// <summary>For each ship, the stones of its three evolutions.</summary>
-    public static int[] stone_require =
+    public static readonly int[] stone_require =
     [
         80, 120, 200, 40, 60, 100, 40, 60, 100, 60, 90, 150, 60, 90, 150, 80, 120, 200, 100, 150, 250, 120, 180, 300, 160, 240,
         400, 200, 300, 500, 200, 300, 500, 200, 300, 500, 200, 300, 500, 200, 300, 500, 250, 350, 600, 200, 300, 500, 200, 300,
@@ -17,16 +17,14 @@ public partial class ItemManager
     ];
 
     /// <summary>For each boss of the campaign, the kind of stone that he gives.</summary>
-    public static int[] typeStoneBoss =
+    public static readonly int[] typeStoneBoss =
     [
         1, 2, 3, 4, 1, 2, 3, 4, 5, 1, 2, 3, 4, 5, 6, 1, 2, 3, 4, 5, 6, 7, 5, 6, 7, 8, 9, 6, 7, 8, 9, 10, 7, 8, 9, 10, 8, 9, 10,
         10, 10, 10, 10, 10, 10, 8, 9, 10, 8, 9, 10,
     ];
 
     /// <summary>The power of each skin on each ship, as [skin - 1][ship - 1].</summary>
-    public static int[][] upgradeSkin = [.. Enumerable.Range(0, SkinsOfAShip).Select(_ => new int[Ships])];
-
-    public static int[] evolveLevel = new int[Ships];
+    public static readonly int[][] upgradeSkin = [.. Enumerable.Range(0, SkinsOfAShip).Select(_ => new int[Ships])];
 
     public static int GetMiniShip(int miniShip) => DecodeData.Get(Stored.KeyOf(GAMESTATE.MINI_SHIP, miniShip));
 

@@ -35,12 +35,17 @@ public partial class ItemManager
     public static bool isActiveCoPilot1 { get => Sortie.Now.coPilot1; set => Sortie.Now.coPilot1 = value; }
     public static bool isActiveCoPilot2 { get => Sortie.Now.coPilot2; set => Sortie.Now.coPilot2 = value; }
 
+    // What is worn.
+    public static int[] evolveLevel => Sortie.Now.outfit.evolved;
+    public static int[] indexSkinDrone => Sortie.Now.outfit.droneSkins;
+    public static int indexSuperWing { get => Sortie.Now.outfit.wing; set => Sortie.Now.outfit.wing = value; }
+
     // The special mission.
-    public static bool isSpecialMode { get => Sortie.Now.isMission; set => Sortie.Now.isMission = value; }
-    public static bool isSpecialSkin { get => Sortie.Now.isSkinMission; set => Sortie.Now.isSkinMission = value; }
-    public static bool isSpecialDrone { get => Sortie.Now.isDroneMission; set => Sortie.Now.isDroneMission = value; }
+    public static bool isSpecialMode { get => Sortie.Now.mode is MissionMode; set => Ask<MissionMode>(value); }
+    public static bool isSpecialSkin { get => Sortie.Now.mode is SkinMissionMode; set => Ask<SkinMissionMode>(value); }
+    public static bool isSpecialDrone { get => Sortie.Now.mode is DroneMissionMode; set => Ask<DroneMissionMode>(value); }
     public static int levelSpecial { get => Sortie.Now.mission; set => Sortie.Now.mission = value; }
-    public static int levelDroneSpecial { get => Sortie.Now.droneMission; set => Sortie.Now.droneMission = value; }
+    public static int levelDroneSpecial { get => Sortie.Now.mission; set => Sortie.Now.mission = value; }
     public static int droneSpecialMode { get => Sortie.Now.missionDifficulty; set => Sortie.Now.missionDifficulty = value; }
 
     // What the battle notes.
@@ -53,4 +58,10 @@ public partial class ItemManager
     public static int spawBonusIndex { get => Sortie.Now.nextBonus; set => Sortie.Now.nextBonus = value; }
     public static int turnSkipEndless { get => Sortie.Now.skippedWheels; set => Sortie.Now.skippedWheels = value; }
     public static float totalDameInTurn { get => Sortie.Now.damage; set => Sortie.Now.damage = value; }
+
+    static void Ask<T>(bool isAsked) where T : BattleMode
+    {
+        if (isAsked != Sortie.Now.mode is T)
+            Sortie.Now.mode = isAsked ? BattleMode.Of<T>() : null;
+    }
 }

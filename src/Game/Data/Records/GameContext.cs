@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What one run of the program knows across its scenes.</summary>
 public partial class GameContext : TSingleton<GameContext>
 {
-    public static string PACKAGE_NAME = "torvane";
+    public const string PACKAGE_NAME = "torvane";
 
     // The battle
     public bool videoFreePlay, isPause;

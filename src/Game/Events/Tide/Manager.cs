@@ -108,8 +108,7 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
         }
         AnalysticManager.PlayEvent(levelSelect);
         UITideShip.Take();
-        GameManager.levelScene = levelSelect;
-        Sortie.Renew();
+        Sortie.Renew(levelSelect);
         BattleFare.Pay(ItemManager.costEnergyCampaign);
         WaitScene.LoadScene("LoadingEvent");
     }

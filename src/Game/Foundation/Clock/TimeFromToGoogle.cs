@@ -16,7 +16,7 @@ public sealed class TimeFromToGoogle : TSingleton<TimeFromToGoogle>
     const string UtcDifKey = "UtcDif";
 
     /// <summary>Any server that tells the date with its answer.</summary>
-    public static string TimeServer = "https://www.google.com/";
+    public const string TimeServer = "https://www.google.com/";
 
     static DateTime GoogleTimeGMT;
     static double googleFetchTimeSinceStartUp;

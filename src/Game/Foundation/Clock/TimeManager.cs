@@ -11,7 +11,7 @@ public static class TimeManager
     const byte ClientOfVersion3 = 27;
 
     /// <summary>Asked in this order, until one answers.</summary>
-    public static string[] Servers = ["pool.ntp.org", "time.nist.gov"];
+    public static readonly string[] Servers = ["pool.ntp.org", "time.nist.gov"];
 
     static readonly DateTime start = new(1900, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 

@@ -112,11 +112,7 @@ public partial class UIDroneSkin : Component
     }
 
     /// <summary>Lends the look for one battle; what the drone wears stays stored.</summary>
-    public void ClickTryNow()
-    {
-        ItemManager.indexSkinDrone[indexDrone] = Skin;
-        UIMiniShip.Try(Drone);
-    }
+    public void ClickTryNow() => UIMiniShip.Try(Drone, Skin);
 
     /// <summary>The first look comes with the drone.</summary>
     bool Owns(int skin) => (skin == 0 ? ItemManager.GetMiniShip(Drone) : ItemManager.GetDroneSkin(Drone, skin)) == 1;

@@ -130,10 +130,11 @@ public partial class UIMiniShip : Component
     /// <summary>Lends the drone at its full power for one battle.</summary>
     public void ClickTryNow() => Try(Drone);
 
-    internal static void Try(int drone)
+    internal static void Try(int drone, int? skin = null)
     {
-        Sortie.Renew().lent.drone = drone;
-        GameManager.levelScene = 0;
+        Sortie.Renew(level: 0).lent.drone = drone;
+        if (skin is { } look)
+            ItemManager.indexSkinDrone[drone - 1] = look;
         WaitScene.LoadScene("Loading");
     }
 

@@ -17,7 +17,7 @@ public static partial class WKExpertItemManager
     /// <summary>On every chance roll of an item.</summary>
     public static float chanceMult = 1;
 
-    public static float missileBarrageBaseDmg = 30;
+    public const float missileBarrageBaseDmg = 30;
 
     public static Picture missileBarrageSprite => Atlas.Load("bullets/rocket");
 

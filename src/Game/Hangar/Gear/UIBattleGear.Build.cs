@@ -147,8 +147,8 @@ public partial class UIBattleGear
         static void Fill(StatRow row, float now, float then, float most, string unit)
         {
             (row.bar.Value, row.bar.Next) = (now / most, then > now ? then / most : 0);
-            row.value.Text = $"{now:0.#}{unit}";
-            row.gain.Text = then > now ? $"+{then - now:0.##}{unit}" : "";
+            row.value.Text = $"{Decimal(now)}{unit}";
+            row.gain.Text = then > now ? $"+{Decimal(then - now, "0.##")}{unit}" : "";
         }
 
         float Seconds(int level) => BattleGearManager.GetStrength(BattleGearType.BAR, level, sub: true);
@@ -165,7 +165,7 @@ public partial class UIBattleGear
             : Text("txt_from_x", Capitals(GearPart.Name(BattleGearConfig.instance.gears[selectedType].modReqLv[mod])));
         modStates[mod].Tint = isOpen ? Ink.Green : Ink.Faint;
         var seconds = BattleGearConfig.instance.gears[selectedType].modFxStr[mod];
-        mods[mod].Get<Tip>().text = Text($"bgearModFx_t{type}_i{mod}") + (seconds > 0 ? $" ({seconds:0.#}s)" : "");
+        mods[mod].Get<Tip>().text = Text($"bgearModFx_t{type}_i{mod}") + (seconds > 0 ? $" ({Decimal(seconds)}s)" : "");
     }
 
     /// <summary>What a step has brought rises from the ship.</summary>

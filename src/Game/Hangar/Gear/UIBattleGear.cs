@@ -138,7 +138,7 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
         else
             SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UPGRADE);
         sockets[(int)selectedType].Transform.PunchScale(0.25f, 0.5f, 5).Unscaled();
-        Rise($"+{Strength(Level) - strength:0.#}%");
+        Rise($"+{Decimal(Strength(Level) - strength)}%");
     }
 
     void ClickGetParts()

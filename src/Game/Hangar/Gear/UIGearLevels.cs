@@ -54,5 +54,5 @@ public class UIGearLevels : SingletonPopup<UIGearLevels>
     }
 
     static Label Figure(BattleGearType type, int level, string unit, float factor = 1, bool isTime = false) =>
-        new($"{BattleGearManager.GetStrength(type, level, isTime) * factor:0.#}{unit}", 23, Ink.Ice, 100, 34);
+        new($"{Decimal(BattleGearManager.GetStrength(type, level, isTime) * factor)}{unit}", 23, Ink.Ice, 100, 34);
 }

@@ -27,5 +27,5 @@ public readonly record struct SOPilotSkill(string Icon, float First, float Step,
 
     /// <summary>"+6.3%" or "+1.2 s".</summary>
     public string Write(float value) =>
-        Text(IsTime ? "txt_plus_seconds" : "txt_plus_percent", MathF.Round(value, 1).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture));
+        Text(IsTime ? "txt_plus_seconds" : "txt_plus_percent", Decimal(MathF.Round(value, 1)));
 }

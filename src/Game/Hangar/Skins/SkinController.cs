@@ -75,11 +75,7 @@ public partial class SkinController : Component
     }
 
     /// <summary>Lends the skin for one battle; the hangar then opens on it again.</summary>
-    public void TryNow()
-    {
-        ItemManager.SetSpaceshipSkinIndex(typeSpaceship, indexShow);
-        IconPickUpgrade.Try(typeSpaceship, indexShow);
-    }
+    public void TryNow() => IconPickUpgrade.Try(typeSpaceship, indexShow);
 
     public void CelebrateUpgrade()
     {

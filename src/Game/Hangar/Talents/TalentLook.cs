@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Torvane.SyncDataUtil;
 
 namespace Torvane;
@@ -52,5 +51,5 @@ sealed record TalentLook(string Icon, string Sign, string Name, string Effect, s
     /// <summary>A whole sentence about it. Before the first level it tells what that will bring.</summary>
     public string Tell(int level) => Text(Effect, Write(Math.Max(1, level)));
 
-    string Write(int level) => Values[level - 1].ToString("0.#", CultureInfo.InvariantCulture);
+    string Write(int level) => Decimal(Values[level - 1]);
 }

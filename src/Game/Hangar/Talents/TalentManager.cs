@@ -45,12 +45,12 @@ public partial class TalentManager : Component
             Stored.Once("FirstShowTalent", UIHelpTalent.Show);
     }
 
-    /// <summary>The back key leads from cards and tech to the wheel. While a talent is drawn it does nothing.</summary>
+    /// <summary>The back key leads from cards and tech to the wheel, unless a popup lies over them. While a talent is drawn it does nothing.</summary>
     public bool GoBack()
     {
         if (isSelecting)
             return true;
-        if (pageTalents.Host.Active)
+        if (pageTalents.Host.Active || ZELPlugins.PopupManager.Instance.Top != null)
             return false;
         Turn(pageTalents);
         return true;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>How a kind of the tech tree is shown.</summary>
@@ -24,5 +22,5 @@ sealed record TechLook(string Icon, string Name, string Effect, string Unit = "t
     /// <summary>Before the first step it tells what that will bring.</summary>
     public string Tell(TechID tech, int steps) => Text(Effect, Write(tech, Math.Max(1, steps)));
 
-    string Write(TechID tech, int steps) => (TechManager.StatGain[(int)tech] * steps * Factor).ToString("0.#", CultureInfo.InvariantCulture);
+    string Write(TechID tech, int steps) => Decimal(TechManager.StatGain[(int)tech] * steps * Factor);
 }

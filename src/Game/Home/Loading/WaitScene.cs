@@ -18,7 +18,6 @@ public sealed partial class WaitScene : Singleton<WaitScene>
     public float waitHideProgress = 30;
 
     double uncoverAt;
-    bool isToBattle;
 
     /// <summary>Shown because somebody asked for it, until he hides it.</summary>
     public bool isForceShowLoading;
@@ -31,7 +30,6 @@ public sealed partial class WaitScene : Singleton<WaitScene>
         Log.Info(scene);
         WayBack.Leave(scene, PlaceTab.IsPressed);
         Instance.Cover();
-        Instance.isToBattle = BattleMode.All.Any(mode => mode.Loading == scene);
         Instance.nameSceneNext = scene;
         Instance.Load();
         CrossAdsManager.HideFloatAds();
@@ -100,8 +98,6 @@ public sealed partial class WaitScene : Singleton<WaitScene>
         if (checkLoad is not { Done: true })
             return;
         checkLoad = null;
-        if (!isToBattle && GameManager.levelScene == 0)
-            GameManager.levelScene = ItemManager.PlayerLevel; // a trial is over, and the next battle is none
         if (Time.Scale == 0)
             Time.Scale = 1;
         if (!isForceShowLoading)

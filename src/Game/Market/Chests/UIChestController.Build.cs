@@ -91,7 +91,7 @@ public partial class UIChestController
             inside.Transform[0].Host.DestroyNow();
         if (IsGear)
             for (var rarity = BattleGearRarity.Common; rarity <= BattleGearRarity.Immortal; rarity++)
-                inside.Add(new ItemCell(GearPart.Icon(BattleGearType.DMG), $"{ChestContents.GearRates(level)[(int)rarity]:0.#}%", rarity.Look(), Thing).WithTip(rarity.Name()));
+                inside.Add(new ItemCell(GearPart.Icon(BattleGearType.DMG), $"{Decimal(ChestContents.GearRates(level)[(int)rarity])}%", rarity.Look(), Thing).WithTip(rarity.Name()));
         else
         {
             var shown = new HashSet<TypeRewardAll>();
@@ -99,7 +99,7 @@ public partial class UIChestController
                 if (place.OrderByDescending(static item => item.Rate).FirstOrDefault(item => shown.Add(item.Kind)) is { Kind: not TypeRewardAll.NONE } item)
                 {
                     var cell = RewardLook.Cell(item.Kind, 1, Thing);
-                    cell.amount.Text = place.Length == 1 ? $"{item.Rate:0.#}%" : item.Most > 1 ? $"≤ {Grouped(item.Most * item.Unit)}" : "";
+                    cell.amount.Text = place.Length == 1 ? $"{Decimal(item.Rate)}%" : item.Most > 1 ? $"≤ {Grouped(item.Most * item.Unit)}" : "";
                     inside.Add(cell);
                 }
         }

@@ -59,7 +59,7 @@ public class UIChestInfo : SingletonPopup<UIChestInfo>
 
     static ItemCell Chance(ItemCell cell, float rate)
     {
-        cell.amount.Text = $"{rate:0.##}%";
+        cell.amount.Text = $"{Decimal(rate, "0.##")}%";
         return cell;
     }
 

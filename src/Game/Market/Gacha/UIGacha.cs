@@ -141,7 +141,7 @@ sealed class UIGachaHelper : SingletonPopup<UIGachaHelper>
             }
             rows.Add(new Well(620, 112)
             {
-                cells.Pin(0, 0.5f).At(12, 0), new Label($"{rate:0.##}%", 30, Ink.Gold, 130, 42, Align.Right).Pin(1, 0.5f).At(-18, 0),
+                cells.Pin(0, 0.5f).At(12, 0), new Label($"{Decimal(rate, "0.##")}%", 30, Ink.Gold, 130, 42, Align.Right).Pin(1, 0.5f).At(-18, 0),
             });
         }
         return new PopupFrame(Text("tab_summon"), 680, 880, Hide) { rows.At(0, -24) };

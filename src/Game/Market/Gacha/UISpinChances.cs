@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>What lies on a wheel, and how likely each prize is.</summary>
@@ -26,7 +24,7 @@ public class UISpinChances : SingletonPopup<UISpinChances>
         {
             var cell = new ItemCell("gift", amount, size: Cell);
             cell.icon.Picture = icon;
-            grid.Add(new Sheet("Prize") { cell.At(0, 17), new Label((share * 100).ToString("0.#", CultureInfo.InvariantCulture) + "%", 22, Ink.Gold, Cell, 30).At(0, -Cell / 2) }.Sized(Cell, Cell + 34));
+            grid.Add(new Sheet("Prize") { cell.At(0, 17), new Label(Decimal(share * 100) + "%", 22, Ink.Gold, Cell, 30).At(0, -Cell / 2) }.Sized(Cell, Cell + 34));
         }
         return new PopupFrame(Text("title_chances"), 690, 240 + rows * (Cell + 44), ClickClose)
         {

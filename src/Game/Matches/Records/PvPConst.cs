@@ -6,7 +6,7 @@ public static class PvPConst
     /// <summary>Only programs of one version meet.</summary>
     public static string version = "58.5";
 
-    public static int intVersion = 30;
+    public const int intVersion = 30;
 
     // Limits of a match, in seconds if nothing else is said.
     public const int PLAYER_DISCONNECT_TIMEOUT = 30_000; // milliseconds

@@ -75,7 +75,7 @@ public partial class ItemManager
 public partial class GAMESTATE
 {
     /// <summary>The level at which duels open.</summary>
-    public static int LEVEL_PVP_UNLOCK = 12;
+    public const int LEVEL_PVP_UNLOCK = 12;
 
     /// <summary>The running season. Each lasts four weeks.</summary>
     public static int PVP_SEASON => LocalWorld.SeasonOfDuels;

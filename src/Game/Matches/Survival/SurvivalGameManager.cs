@@ -116,14 +116,13 @@ public sealed class SurvivalGameManager : GameManager
         yield return Wait.Frame;
     }
 
-    /// <summary>Books the match, pays what it has brought, gives the player his own equipment back and shows the result.</summary>
+    /// <summary>Books the match, pays what it has brought and shows the result.</summary>
     void End(int rank, int bonusGold, int bonusCrystals)
     {
         var isWin = rank == 1;
         SurvivalManager.StopPing();
         SurvivalManager.UISurvivalGame.StopCountdownTime();
         SurvivalManager.ResetAllSurvivalCards();
-        Sortie.Now.GiveBack();
         MatchLedger.Settle(SurvivalRoomManager.Ledger, isWin ? MatchEnd.Won : MatchEnd.Lost);
         var token = WKUtils.NewId_FromRandomLong();
         var (gold, crystals) = (bonusCollection.gold + bonusGold, bonusCollection.crystals + bonusCrystals);

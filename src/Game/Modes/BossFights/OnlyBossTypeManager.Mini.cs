@@ -65,6 +65,7 @@ public partial class OnlyBossTypeManager
         else
         {
             ItemManager.stageMiniSelect = stage;
+            Sortie.Renew();
             Enter("LoadingMiniBoss", ItemManager.costEnergyEndless);
         }
     }

@@ -19,7 +19,7 @@ public partial class OnlyBossTypeManager : Component
     public BossTile[] tiles = new BossTile[Hard];
     public Icon defeatedBoss;
     public Element stage;
-    public SideButton btnBossPack;
+    public Button btnBossPack;
     public MainButton btnPlay;
 
     /// <summary>What the chosen boss carries.</summary>
@@ -154,14 +154,13 @@ public partial class OnlyBossTypeManager : Component
     static void Play(int level, int difficulty)
     {
         ItemManager.isQuestAvaiable = WeekyQuestManager.IsCollecting;
-        (GameManager.levelScene, GameManager.difficultLevelBoss) = (level, difficulty);
         AnalysticManager.BossMode((TypeBossMode)(difficulty - 1), level);
+        Sortie.Renew(level).bossDifficulty = difficulty;
         Enter("LoadingBoss", ItemManager.costEnergyCampaign);
     }
 
     static void Enter(string scene, int energy)
     {
-        Sortie.Renew();
         BattleFare.Pay(energy);
         WaitScene.LoadScene(scene);
     }

@@ -82,7 +82,7 @@ public class UIChooseBoss : Component
             tiles.At(0, -268),
             new ItemCell("core", "", size: 108, clicked: bosses.ClickTreasure).At(286, 206).Out(out bosses.treasure),
             new IconButton("crystal", bosses.ClickShowInfoCrawl, 66).At(-308, 424),
-            new SideButton(Text("btn_boss_pack"), bosses.ClickBossPack, 240, 66, "gift").At(-220, 272).Hidden().Out(out bosses.btnBossPack),
+            new IconButton("gift", bosses.ClickBossPack, 66).WithTip(Text("btn_boss_pack")).At(-308, 268).Hidden().Out(out bosses.btnBossPack),
         };
     }
 

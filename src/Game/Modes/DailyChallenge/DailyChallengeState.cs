@@ -7,7 +7,7 @@ public partial class ItemManager
     public static TypeChallenge typeChallenge;
 
     /// <summary>What the three planets of a day give.</summary>
-    public static TypeChallenge[] newChallengeTypes = [TypeChallenge.Crystal, TypeChallenge.Ticket, TypeChallenge.Piece];
+    public static readonly TypeChallenge[] newChallengeTypes = [TypeChallenge.Crystal, TypeChallenge.Ticket, TypeChallenge.Piece];
 
     /// <summary>How hard it is, from 0; planets of the day know one difficulty. Each step wants as much energy again, and gives the prize once more.</summary>
     public static int DificultMode;

@@ -10,7 +10,7 @@ public sealed class DialogEndHero : ShortResult
     {
         (number, var level) = (HeroWorld.Number, GameManager.levelScene);
         var world = HeroWorld.Of(number);
-        var isInferno = GameManager.Instance.Mode is HellMode;
+        var isInferno = GameManager.Instance.Mode.IsInferno;
         txtHead.Text = isInferno ? Text("txt_inferno", Text(world.Name, "")) : Text(world.Name, "");
         txtBelow.Text = isInferno ? "" : Text("txt_level_x", level);
         if (isWin && !isInferno && level == HeroWorld.Levels && HeroWorld.NextIn(number) == level)

@@ -32,14 +32,14 @@ public sealed class UIChooseHero : Component
             ToastManager.Show(Text("msg_pass_previous"));
             return;
         }
-        (ItemManager.planetHero, ItemManager.isInferno, GameManager.levelScene) = (world, false, level);
+        (ItemManager.planetHero, GameManager.levelScene) = (world, level);
         UICustomHero.Show();
     }
 
     public void ClickInferno()
     {
-        (ItemManager.planetHero, ItemManager.isInferno, GameManager.levelScene) = (world, true, world);
-        UICustomHero.Show();
+        (ItemManager.planetHero, GameManager.levelScene) = (world, world);
+        UICustomHero.Show(isInferno: true);
     }
 
     /// <summary>The next level to win there; in a world that is won, its boss.</summary>

@@ -27,6 +27,8 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
     /// <summary>A ship is on its way to its place.</summary>
     public bool isCanSelect;
 
+    bool isInferno;
+
     public Label currentLevel, txtGold, txtCrystal;
     public PriceTag txtRequiredEnergy;
     public Tile[] btnOpenShip = new Tile[Slots];
@@ -46,9 +48,10 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
     static HeroWorld World => HeroWorld.Of(HeroWorld.Number);
 
     /// <summary>For the level in <see cref="GameManager.levelScene"/> on the planet in <see cref="ItemManager.planetHero"/>, or for its inferno.</summary>
-    public static void Show()
+    public static void Show(bool isInferno = false)
     {
         var ui = Instance;
+        ui.isInferno = isInferno;
         ui.ShowRewards();
         ui.ShowSquad();
         ui.picker.Restore(Mode);
@@ -114,11 +117,12 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
 
     void Begin(int energy)
     {
-        (GAMESTATE.ListShipBackUp, Sortie.Renew().ship) = (ships[1..], ships[0]);
+        var sortie = Sortie.Renew(GameManager.levelScene);
+        (sortie.ship, sortie.squad) = (ships[0], ships[1..]);
         foreach (var button in kept)
             cells[Array.IndexOf(boosters, button)].booster.Kind = Booster.None;
         BattleFare.Pay(energy, units: picker.Take());
-        WaitScene.LoadScene(BattleMode.Of(ItemManager.isInferno ? GamePlayMode.HellMode : World.Mode).Loading);
+        WaitScene.LoadScene(BattleMode.Of(isInferno ? GamePlayMode.HellMode : World.Mode).Loading);
     }
 
     /// <summary>The squad of the last time, else the best ships that the player owns.</summary>
@@ -159,9 +163,9 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
     void ShowRewards()
     {
         var (level, place) = (GameManager.levelScene, 0);
-        currentLevel.Text = ItemManager.isInferno ? Text("txt_inferno", Text(World.Name, "")) : Text(World.Name, $" {level}/{HeroWorld.Levels}");
+        currentLevel.Text = isInferno ? Text("txt_inferno", Text(World.Name, "")) : Text(World.Name, $" {level}/{HeroWorld.Levels}");
         objCrystal.Host.SetActive(false);
-        foreach (var (kind, amount, _) in ItemManager.isInferno ? HellMode.PrizesOf(HeroWorld.Number) : HeroWorld.PrizesOf(HeroWorld.Number, level))
+        foreach (var (kind, amount, _) in isInferno ? HellMode.PrizesOf(HeroWorld.Number) : HeroWorld.PrizesOf(HeroWorld.Number, level))
             if (kind == TypeRewardAll.GOLD)
                 txtGold.Text = Grouped(amount);
             else if (kind == TypeRewardAll.CRYSTAL)

@@ -29,8 +29,8 @@ public abstract class MissionTile : Tile
                 row.Add(new Icon(i < won ? "star" : "star-empty", 27));
         else
         {
-            row.Add(new Icon("lock", 24, Ink.Ice));
-            row.Add(new Label(Text("btn_limit_lv", level), 18, Ink.Ice, 84, 26));
+            row.Add(new Icon("lock", 20, Ink.Ice));
+            row.Add(new Label(Text("btn_limit_lv", level), 17, Ink.Ice, 74, 26));
         }
         Add(row.Pin(0.5f, 0).At(0, 10));
     }

@@ -30,13 +30,9 @@ static class Missions
     /// <param name="boosters">What comes along.</param>
     public static void Begin(int number, bool isDrone, int skin, BoosterPicker boosters = null)
     {
-        var sortie = Sortie.Renew();
-        (sortie.isMission, sortie.isDroneMission, sortie.isSkinMission) = (true, isDrone, !isDrone && skin > 0);
-        if (isDrone)
-            (sortie.droneMission, sortie.missionDifficulty) = (number, skin);
-        else
-            sortie.mission = number;
-        (GameManager.levelScene, GameManager.difficultLevelCampaign) = (LevelOf(number, isDrone), 0);
+        var sortie = Sortie.Renew(LevelOf(number, isDrone));
+        sortie.mode = isDrone ? BattleMode.Of<DroneMissionMode>() : skin > 0 ? BattleMode.Of<SkinMissionMode>() : BattleMode.Of<MissionMode>();
+        (sortie.mission, sortie.missionDifficulty) = (number, isDrone ? skin : 0);
         ItemManager.SetSpaceshipSkinIndex(number, skin);
         BattleFare.Pay(ItemManager.costEnergyCampaign, units: boosters?.Take());
         WaitScene.LoadScene("Loading");

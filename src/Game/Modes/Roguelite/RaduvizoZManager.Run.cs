@@ -20,9 +20,6 @@ public partial class RaduvizoZManager
 
     int enemyTypeIndex = -1, enemyTypeHolder;
 
-    /// <summary>The campaign's, which this mode borrows.</summary>
-    (int Level, int Difficulty)? borrowed;
-
     public LevelPathSO curLevelPathSO => ChapterDataSO.waveData;
 
     public Mode GameState { get; private set; } = Mode.NONE;
@@ -72,9 +69,8 @@ public partial class RaduvizoZManager
     {
         CurrentChapter = chapter;
         WaveDataIds.Clear();
-        borrowed ??= (GameManager.levelScene, GameManager.difficultLevelCampaign);
         GameManager.difficultLevelCampaign = curLevelPathSO.LevelDifficulty;
-        // Health and bombers follow the level last played, in every mode.
+        // Health and bombers follow the level, in every mode.
         GameManager.levelScene = LevelsOfChapter * (chapter + 1);
         RaduvizoZTalent.Instance.ReinvokeSpecial();
         ShipStatsManager.Instance.Prepare();
@@ -104,9 +100,6 @@ public partial class RaduvizoZManager
                 break;
             case Mode.NONE:
                 ShipStatsManager.Instance.OnReleaseGame();
-                if (borrowed is { } own)
-                    (GameManager.levelScene, GameManager.difficultLevelCampaign) = own;
-                borrowed = null;
                 break;
         }
         GameState = state;

@@ -26,6 +26,8 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
     /// <summary>The usual mode of a kind.</summary>
     public static BattleMode Of(GamePlayMode kind) => byKind[(int)kind];
 
+    public static BattleMode Of<T>() where T : BattleMode => Array.Find(all, static mode => mode is T);
+
     /// <summary>The mode of a battle that is on its way into this scene.</summary>
     public static BattleMode Of(string scene) => all.LastOrDefault(mode => mode.Scene == scene && mode.IsAsked);
 

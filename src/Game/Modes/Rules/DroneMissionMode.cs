@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>The mission of a drone, at one of three difficulties.</summary>
 sealed class DroneMissionMode : MissionMode
 {
-    public override bool IsAsked => ItemManager.isSpecialMode && ItemManager.isSpecialDrone;
-
     public override void LoadLevel(GameManager battle)
     {
         battle.ShowTraps();

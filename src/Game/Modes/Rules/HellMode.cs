@@ -70,6 +70,8 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override bool DropsShips => false;
 
+    public override bool IsInferno => true;
+
     public override string Place => Text("txt_inferno", Text(HeroWorld.Of(GameManager.levelScene).Name, ""));
 
     public override void Furnish(UIGameplay screen, GameManager battle) => Promise(screen, PrizesOf(GameManager.levelScene));
@@ -102,7 +104,7 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override void GoOn(UIGameplay screen) => HeroMode.BackToHeroes(screen);
 
-    public override void PlayAgain(UIGameplay screen) => UICustomHero.Show();
+    public override void PlayAgain(UIGameplay screen) => UICustomHero.Show(isInferno: true);
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("Home");
 

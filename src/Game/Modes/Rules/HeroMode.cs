@@ -83,7 +83,7 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
     public override void PlayAgain(UIGameplay screen) => UICustomHero.Show();
 
     /// <summary>The player chose who follows whom.</summary>
-    public static int OfSquad(int revives) => revives < GAMESTATE.ListShipBackUp.Length ? GAMESTATE.ListShipBackUp[revives] : -1;
+    public static int OfSquad(int revives) => revives < Sortie.Now.squad.Length ? Sortie.Now.squad[revives] : -1;
 
     public static void BackToHeroes(UIGameplay screen)
     {

@@ -1,28 +1,31 @@
 namespace Torvane;
 
-/// <summary>The mission of a ship, with the ship itself or with a skin of it.</summary>
+/// <summary>The mission of a ship.</summary>
 class MissionMode : CampaignMode
 {
     static readonly Color red = new(1, 0, 0);
 
-    public override bool IsAsked => ItemManager.isSpecialMode;
+    public override bool IsAsked => Sortie.Now.mode == this;
 
     /// <summary>The one that flies it, from 1.</summary>
     public virtual int Ship => ItemManager.levelSpecial;
 
     public string Name => Text("txt_mission", Number);
 
-    protected virtual string Number => (ItemManager.isSpecialSkin ? "SS" : "S") + ItemManager.levelSpecial;
+    protected virtual string Number => "S" + ItemManager.levelSpecial;
 
-    protected virtual IEnumerable<PackItem> Prizes => [UILevelSpecial.RewardOf(ItemManager.levelSpecial, ItemManager.isSpecialSkin)];
+    protected virtual IEnumerable<PackItem> Prizes => [UILevelSpecial.RewardOf(ItemManager.levelSpecial, isSkin: false)];
 
     public override void AddResults(UIGameplay screen) => screen.dialogSpecialResult = ShortResult.Add<UIEndSpecialMode>(screen);
 
     public override void LoadLevel(GameManager battle)
     {
-        Greet(ItemManager.isSpecialSkin ? Ink.Gold : Ink.Cyan);
+        Greet(Light);
         battle.MakeLevel("LevelSpecial" + ItemManager.levelSpecial, ModePlay.SpecialMode, ItemManager.levelSpecial);
     }
+
+    /// <summary>The colour that greets who flies it.</summary>
+    protected virtual Color Light => Ink.Cyan;
 
     protected override bool HasBoss(int level) => false;
 
@@ -69,11 +72,7 @@ class MissionMode : CampaignMode
 
     protected virtual void PrepareAgain() => UILevelSpecial.Show(ItemManager.levelSpecial);
 
-    public override bool HasBombers => base.HasBombers || ItemManager.isSpecialSkin;
-
     public override DifficultyCurve Curve => base.Curve.OfMission;
-
-    public override float HealthFactor(Enemy enemy) => base.HealthFactor(enemy) * (ItemManager.isSpecialSkin ? 1.15f : 1);
 
     public override float GuestBossShare => 0.6f;
 
@@ -97,8 +96,7 @@ class MissionMode : CampaignMode
 
     public override void Lend(Player ship)
     {
-        if (!ItemManager.isSpecialSkin)
-            SurvivalManager.ResetAllSkins();
+        SurvivalManager.ResetAllSkins();
         ItemManager.startShip = ItemManager.levelSpecial - 1;
     }
 

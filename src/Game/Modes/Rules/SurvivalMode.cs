@@ -44,7 +44,6 @@ class SurvivalMode : StreamMode
     /// <summary>Everybody begins with the first ship as it was built.</summary>
     public override void Outfit()
     {
-        Sortie.Now.Lend();
         ItemManager.life = false;
         ItemManager.startShip = 0;
         SurvivalManager.ResetAllSkins();

@@ -3,7 +3,7 @@ namespace Torvane;
 // The boards as they were last read, best first.
 public partial class GAMESTATE
 {
-    public static List<User> USall = [], UScontry = [], friend = [], USfr = [];
+    public static readonly List<User> USall = [], UScontry = [], friend = [], USfr = [];
 
     public static string rankGlobal = "", rankCountry = "";
 

@@ -7,10 +7,10 @@ public static class DataStorage
     const string Followed = "followed";
 
     public static List<UserDataSocket> listUserOnline = [], listOtherUserSendText = [], resultSearch = [];
-    public static Dictionary<string, List<ChatReceipt>> dataChatFriends = [], dataChatOther = [];
+    public static readonly Dictionary<string, List<ChatReceipt>> dataChatFriends = [], dataChatOther = [];
 
     /// <summary>Who has written, and the player has not looked yet.</summary>
-    public static List<string> newIDMessFr = [], newIDMessOther = [];
+    public static readonly List<string> newIDMessFr = [], newIDMessOther = [];
 
     public static bool IsOnline(string id) => listUserOnline.Exists(user => user.k == id);
 

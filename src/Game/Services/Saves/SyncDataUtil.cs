@@ -32,7 +32,7 @@ public static partial class SyncDataUtil
     ];
 
     /// <summary>What each ship index adds to the chance that a merged ship drops, in percent.</summary>
-    public static int[] dropMergeShip = [0, 0, 0, 0, 0, 1, 2, 4, 8, 12, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0];
+    public static readonly int[] dropMergeShip = [0, 0, 0, 0, 0, 1, 2, 4, 8, 12, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0];
 
     // By talent level, from 1.
     public static readonly float[]

@@ -5,7 +5,7 @@ namespace Torvane;
 /// </summary>
 public sealed class CurrencyPill : Image
 {
-    const float CountTime = 0.7f;
+    const float CountTime = 0.7f, Alone = 76, BesidePlus = 112;
 
     public Icon icon;
     public Label amount;
@@ -21,7 +21,7 @@ public sealed class CurrencyPill : Image
     public CurrencyPill(string currency, long value, float width = 200, Action more = null) : base("ui/pill", width, 56)
     {
         Add(new Icon(currency, 44).Pin(0, 0.5f).At(8, 0).Out(out icon));
-        Add(new Label("", 28, width: width - (more == null ? 76 : 112), height: 40).Pin(0, 0.5f).At(58, 0).Out(out amount));
+        Add(new Label("", 28, width: width - (more == null ? Alone : BesidePlus), height: 40).Pin(0, 0.5f).At(58, 0).Out(out amount));
         if (more != null)
         {
             var plus = new Button(44, 44, more).Pin(1, 0.5f).At(-4, 0);
@@ -48,6 +48,9 @@ public sealed class CurrencyPill : Image
                 SoundManager.instance.PlaySoundUI("Pay", isOneShot: true, dupDelay: 0.1f);
         }
     }
+
+    /// <summary>The amount stands where it does beside a plus.</summary>
+    public void LeaveRoom() => amount.Rect.Width = Rect.Width - BesidePlus;
 
     /// <summary>Shows another amount without counting.</summary>
     public void Jump(long to)

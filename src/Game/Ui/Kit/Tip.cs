@@ -7,6 +7,9 @@ public sealed class Tip : Component, IHover
 
     public string text = "";
 
+    /// <summary>Writes it only when somebody wants to read it.</summary>
+    public Func<string> ask;
+
     Image bubble;
     CanvasGroup look;
     float waited = -1;
@@ -28,6 +31,10 @@ public sealed class Tip : Component, IHover
 
     void Open()
     {
+        waited = -1;
+        text = ask?.Invoke() ?? text;
+        if (text == "")
+            return;
         var ground = InParents<Canvas>();
         var rect = (RectTransform)Transform;
         var label = new Label(text, 22, Ink.Ice);

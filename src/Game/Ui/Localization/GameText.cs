@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane.Localization;
 
 /// <summary>Short names for what every screen writes. All of the game can call them as they stand.</summary>
@@ -21,6 +19,9 @@ public static class GameText
     /// <inheritdoc cref="LocalizationManager.Capitals"/>
     public static string Capitals(string text) => LocalizationManager.Capitals(text);
 
-    /// <summary>12,500, whatever the language.</summary>
-    public static string Grouped(long number) => number.ToString("N0", CultureInfo.InvariantCulture);
+    /// <summary>12,500, which a German reads as 12.500.</summary>
+    public static string Grouped(long number) => number.ToString("N0", LocalizationManager.Numbers);
+
+    /// <summary>2.5, which a German reads as 2,5.</summary>
+    public static string Decimal(double number, string format = "0.#") => number.ToString(format, LocalizationManager.Numbers);
 }

@@ -18,11 +18,12 @@ public sealed partial class LocalizationManager
         var read = jsonFileName == nameof(LanguageSetting.English) ? localizedTextEng : _LoadLocalizedText(jsonFileName);
         if (read.Count > 0)
         {
-            var before = localizedText;
+            var (before, numbers) = (localizedText, Numbers);
             localizedText = read;
             Font.Language = codes[LanguageIndex()];
+            Numbers = NumbersOf(Font.Language);
             if (before != null)
-                TellScreens(before);
+                TellScreens(before, numbers);
             OnLanguageSettingChangeEvent?.Invoke();
         }
         isReady = true;

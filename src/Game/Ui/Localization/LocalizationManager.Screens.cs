@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 
 namespace Torvane.Localization;
 
@@ -28,8 +29,11 @@ public sealed partial class LocalizationManager
     }
 
     /// <summary>Puts every text on every screen, hidden ones included, into the current language.</summary>
-    static void TellScreens(Dictionary<string, string> before)
+    /// <param name="numbers">How the language before wrote them.</param>
+    static void TellScreens(Dictionary<string, string> before, NumberFormatInfo numbers)
     {
+        // 12,500 in a text that was put together
+        var groups = new Regex($@"(?<=^|[^\d.,])\d{{1,3}}({Regex.Escape(numbers.NumberGroupSeparator)}\d{{3}})+(?![.,]?\d)");
         var keys = new Dictionary<string, string>(ReferenceEqualityComparer.Instance);
         foreach (var (key, text) in localizedTextEng.Concat(before))
             if (text.Length > 0)
@@ -45,6 +49,19 @@ public sealed partial class LocalizationManager
         string Again(string text) =>
             keys.TryGetValue(text, out var key) ? GetLocalizedValue(key)
             : sources.TryGetValue(text, out var write) ? write(Again)
-            : text;
+            : groups.Replace(text, number => number.Value.Replace(numbers.NumberGroupSeparator, Numbers.NumberGroupSeparator));
+    }
+
+    /// <summary>Arabic readers get the digits of all others, so the signs between these, too. The game's letters have no narrow space, as French would like.</summary>
+    static NumberFormatInfo NumbersOf(string language)
+    {
+        if (language == "ar")
+            return NumberFormatInfo.InvariantInfo;
+        var own = CultureInfo.GetCultureInfo(language).NumberFormat;
+        var groups = own.NumberGroupSeparator;
+        return NumberFormatInfo.ReadOnly(new()
+        {
+            NumberGroupSeparator = string.IsNullOrWhiteSpace(groups) ? "\u00A0" : groups, NumberDecimalSeparator = own.NumberDecimalSeparator,
+        });
     }
 }

@@ -24,6 +24,9 @@ public sealed partial class LocalizationManager : TSingleton<LocalizationManager
 
     static Dictionary<string, string> localizedText, localizedTextEng;
 
+    /// <summary>How the player's language writes numbers. What is stored or sent is written alike everywhere, and goes without it.</summary>
+    public static NumberFormatInfo Numbers { get; private set; } = NumberFormatInfo.InvariantInfo;
+
     /// <summary>Raised when the screens already show the new language, for those who put texts together themselves.</summary>
     public static event OnLanguageChangeDelegate OnLanguageSettingChangeEvent;
 
@@ -118,7 +121,7 @@ public sealed partial class LocalizationManager : TSingleton<LocalizationManager
     {
         try
         {
-            var filled = string.Format(CultureInfo.InvariantCulture, text, values);
+            var filled = string.Format(Numbers, text, values);
             return Has(key, out _)
                 ? Follow(filled, again => GetLocalizedValue(key, Array.ConvertAll(values, value => value is string part ? again(part) : value)))
                 : filled;

@@ -4,11 +4,12 @@ namespace Torvane;
 public abstract class Entry(string name, Action open)
 {
     /// <summary>
-    /// Much opens at once, but a victory tells of one thing only, and its sign waits for that. These are told later than they open; each level has one at most.
+    /// Much opens at once, but a victory tells of one thing only, and its sign waits for that. These are told later than they open; each level has one
+    /// at most, but for level 5, which two padlocks have promised.
     /// </summary>
     static readonly Dictionary<string, int> told = new()
     {
-        ["btn_boss"] = 6, ["title_missions"] = 7, ["tab_crystals"] = 8, ["tab_items"] = 8,
+        ["title_missions"] = 7, ["tab_crystals"] = 8, ["tab_items"] = 8,
         ["tab_packs"] = 8, ["tab_gear"] = 11, ["btn_raduvizoz"] = 14, ["btn_events"] = 15,
         ["btn_boss_rush"] = 16, ["btn_golden"] = 17, ["btn_challenge"] = 18, ["tab_matrix"] = 19, ["tab_friends"] = 20, ["btn_clan"] = 22, ["btn_ranking"] = 23,
     };
@@ -48,18 +49,19 @@ public abstract class Entry(string name, Action open)
     public static bool IsTold(Place place) => ItemManager.PlayerLevel >= TabAttribute.Of(place).Min(static tab => tab.ToldFrom);
 
     /// <summary>What a level tells of: whole places, new tabs of those that were open, and modes.</summary>
-    public static (string Icon, string Name)[] OpenedBy(int level)
+    /// <returns>With whether each was closed until then.</returns>
+    public static (string Icon, string Name, bool IsNew)[] OpenedBy(int level)
     {
-        List<(string, string)> opened = [];
+        List<(string, string, bool)> opened = [];
         foreach (var place in new[] { Place.Rewards, Place.Shop, Place.Hangar, Place.Chests, Place.Modes, Place.People, Place.Challenge })
         {
             var tabs = TabAttribute.Of(place).Where(tab => tab.ToldFrom == level && !tab.IsQuiet && tab.Cards != Shelf.Solo).ToList();
             if (tabs.Count > 0 && TabAttribute.Of(place).Min(static tab => tab.ToldFrom) == level)
-                opened.Add((tabs[0].Icon, "btn_" + place.ToString().ToLowerInvariant()));
+                opened.Add((tabs[0].Icon, "btn_" + place.ToString().ToLowerInvariant(), tabs[0].FromLevel == level));
             else
-                opened.AddRange(tabs.Select(static tab => (tab.Icon, tab.Name)));
+                opened.AddRange(tabs.Select(tab => (tab.Icon, tab.Name, tab.FromLevel == level)));
         }
-        opened.AddRange(CardAttribute.Of(Shelf.Solo).Where(card => card.ToldFrom == level).Select(static card => (card.Icon ?? "modes", card.Name)));
+        opened.AddRange(CardAttribute.Of(Shelf.Solo).Where(card => card.ToldFrom == level).Select(card => (card.Icon ?? "modes", card.Name, card.FromLevel == level)));
         return [.. opened];
     }
 

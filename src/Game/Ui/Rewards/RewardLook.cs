@@ -69,6 +69,7 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
         var look = Of(kind);
         var cell = new ItemCell("gift", CountOf(kind, amount), look.Tier, size, () => UIItemInfo.Show(kind));
         cell.icon.Picture = look.Icon;
+        cell.Host.Add(new Tip { ask = () => RewardText.Of(kind) is { } text ? RewardText.Write(text.Name) : "" });
         if (kind is >= TypeRewardAll.NUM_SPACE2 and <= TypeRewardAll.NUM_SPACE10)
             cell.Add(new Ribbon(Text("btn_try")).Pin(0.5f, 1).At(0, 6).Scaled(size / 170)); // lent, not given
         return cell;

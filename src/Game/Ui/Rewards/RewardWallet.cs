@@ -28,6 +28,8 @@ sealed class RewardWallet(Element ground, Func<IEnumerable<ShowItemData>> unclai
             if (pills.ContainsKey(kind) || !result.types.Contains((int)kind))
                 continue;
             var pill = new CurrencyPill(icon, Claimed(kind), width).Pin(0.5f, 1).At(x, -18);
+            if (GoldInapp.HasShop)
+                pill.LeaveRoom(); // it goes into the screen's own bar, digit on digit
             // The amount on the screen's own bar would shine through.
             var back = new Image("ui/pill", width, pill.Rect.Height);
             pill.Add(back);

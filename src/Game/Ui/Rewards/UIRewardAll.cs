@@ -13,7 +13,7 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
 
     // What the caller says of the next result, directly before he shows it.
     public static bool isShowEvent, isShowBonus, isShowPiece, isAllowShowSub;
-    public static int[] itemShowPiece = new int[MostAtOnce];
+    public static readonly int[] itemShowPiece = new int[MostAtOnce];
     public static int needMorePeace, shipPieceType;
 
     /// <summary>The player wants to see the event; its screen opens and clears it.</summary>

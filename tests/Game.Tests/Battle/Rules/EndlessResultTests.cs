@@ -90,12 +90,12 @@ public class EndlessResultTests
     public void What_a_battle_lends_goes_back_with_its_scene()
     {
         using var game = Run();
-        (ItemManager.evolveLevel[3], ItemManager.indexSkinDrone[1], ItemManager.indexSuperWing) = (2, 4, 6);
-        ItemManager.SetSpaceshipSkinIndex(4, 3);
-        Sortie.Now.Lend();
+        ItemManager.SetShipUnlockEvolve(4, 2);
+        ItemManager.SetDroneSkinActive(2, 4);
+        ItemManager.SetSuperWingUsing(6);
+        ItemManager.SetSkinActive(4, 3);
         (ItemManager.evolveLevel[3], ItemManager.indexSkinDrone[1], ItemManager.indexSuperWing) = (0, 0, 1);
         ItemManager.DisableSkinSuperLeague();
-        Sortie.Now.Lend(); // once more changes nothing
         game.Load("Upgrade");
         Assert.Equal((2, 4, 6, 3), (ItemManager.evolveLevel[3], ItemManager.indexSkinDrone[1], ItemManager.indexSuperWing, ItemManager.GetSpaceshipSkinIndex(4)));
     }

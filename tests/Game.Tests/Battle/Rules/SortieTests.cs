@@ -5,10 +5,12 @@ namespace Torvane;
 /// <summary>What a battle was chosen with is gone with it, in whatever way it is left.</summary>
 public class SortieTests
 {
-    static readonly (int, int, int, bool, bool, bool, float) nothing = default;
+    const int Reached = 40;
 
-    static (int, int, int, bool, bool, bool, float) Carried =>
-        (ItemManager.startShip, ItemManager.shipTryNow, ItemManager.levelSpecial, ItemManager.isSpecialMode, ItemManager.activeBoom, ItemManager.isPause, ItemManager.maxTimeFuel);
+    static readonly (int, int, int, int, int, bool, bool, bool, float) nothing = (Reached, 0, 0, 0, 0, false, false, false, 0);
+
+    static (int, int, int, int, int, bool, bool, bool, float) Carried =>
+        (GameManager.levelScene, GameManager.difficultLevelCampaign, ItemManager.startShip, ItemManager.shipTryNow, ItemManager.levelSpecial, ItemManager.isSpecialMode, ItemManager.activeBoom, ItemManager.isPause, ItemManager.maxTimeFuel);
 
     [Theory]
     [InlineData("Home")]
@@ -18,7 +20,7 @@ public class SortieTests
     public void Nothing_of_a_battle_comes_along(string next)
     {
         using var game = Fly();
-        (ItemManager.shipTryNow, ItemManager.activeBoom, ItemManager.isPause, ItemManager.maxTimeFuel) = (4, true, true, 60);
+        (GameManager.difficultLevelCampaign, ItemManager.shipTryNow, ItemManager.activeBoom, ItemManager.isPause, ItemManager.maxTimeFuel) = (2, 4, true, true, 60);
         game.Load(next);
         Assert.Equal(nothing, Carried);
     }
@@ -46,12 +48,25 @@ public class SortieTests
         Assert.Equal((4, 0), (IconPickUpgrade.instance.index, ItemManager.shipTryNow));
     }
 
+    [Fact]
+    public void The_same_boss_comes_again()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, Reached);
+        (GameManager.levelScene, GameManager.difficultLevelBoss) = (20, 2);
+        game.Load("BossCampaign");
+        game.Step(2);
+        ItemManager.activeBoom = true;
+        UIGameplay.instance.ClickReplayLose();
+        Assert.Equal((20, 2, false), (GameManager.levelScene, GameManager.difficultLevelBoss, ItemManager.activeBoom));
+    }
+
     /// <summary>The mission of a ship.</summary>
     static TestGame Fly()
     {
         var game = new TestGame();
         GAMESTATE.countLoading = 1;
-        DecodeData.Set(GAMESTATE.LEVEL, 40);
+        DecodeData.Set(GAMESTATE.LEVEL, Reached);
         (GameManager.levelScene, ItemManager.isSpecialMode, ItemManager.levelSpecial) = (Missions.LevelOf(2, isDrone: false), true, 2);
         game.Load("Level");
         game.Step(2);

@@ -16,7 +16,7 @@ public class VictoryPayTests
         ["LevelHell"] = (static () => ItemManager.planetHero = 1, Gold),
         ["LevelEvent"] = (static () => GAMESTATE.version = EventCalendar.Tide(day).Number, static () => TideLevel.Won),
         ["LevelDailyChalenge"] = (static () => { }, Gold),
-        ["Level"] = (static () => (Sortie.Now.isMission, Sortie.Now.mission) = (true, 2), static () => ItemManager.GetPassLevelSpecial(2)),
+        ["Level"] = (static () => (ItemManager.isSpecialMode, ItemManager.levelSpecial) = (true, 2), static () => ItemManager.GetPassLevelSpecial(2)),
         ["BossWorldPlay"] = (static () => { }, static () => ItemManager.totalDameBossWorld),
     };
 

@@ -43,6 +43,25 @@ public class BattleScreenTests
     }
 
     [Fact]
+    public void The_mouse_pauses_with_its_press_and_goes_on_when_it_lets_go()
+    {
+        using var game = Battle();
+        Input.PressKey(Key.RightButton);
+        game.Step();
+        Assert.Equal(0, Time.Scale);
+        Input.ReleaseKey(Key.RightButton);
+        game.Run(0.5);
+        Assert.Equal(0, Time.Scale);
+
+        Input.PressKey(Key.RightButton);
+        game.Step(2);
+        Assert.Equal(0, Time.Scale); // as long as it is held, the ship would not follow
+        Input.ReleaseKey(Key.RightButton);
+        game.Step(2);
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Fact]
     public void The_back_key_pauses_and_goes_on_but_not_before_the_ship_is_steered()
     {
         using var game = new TestGame();

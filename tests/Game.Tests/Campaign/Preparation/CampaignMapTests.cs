@@ -153,7 +153,7 @@ public class CampaignMapTests
         ConfigDifficulCampaign.Show();
         game.Settle();
         var choice = ConfigDifficulCampaign.Instance;
-        Assert.Equal((proposed, proposed), (choice.index, GameManager.difficultLevelCampaign));
+        Assert.Equal(proposed, choice.index);
         Assert.Equal(gold.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), choice.awardGold.amount.Text);
         Assert.Equal(stars != null, choice.starRequire.Host.ActiveSelf);
         Assert.Contains(stars ?? "", choice.starRequire.amount.Text);

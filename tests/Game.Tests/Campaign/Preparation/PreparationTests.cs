@@ -447,6 +447,7 @@ public sealed class PreparationTests : IDisposable
         var pointed = new List<int>();
         for (var i = 0; i < 3; i++)
         {
+            GameManager.levelScene = 10;
             Open();
             pointed.AddRange(Enumerable.Range(0, 6).Where(static i => Popup.cells[i].IsPointedOut));
             game.PressBack();

@@ -50,6 +50,11 @@ public sealed class TalentScreenTests : IDisposable
         game.Run(2);
         Assert.Equal((1, 3), (Cards.Level(Cards.Free), ItemManager.GetTalentLevel(TalentID.SUPER_TIME)));
         Assert.False(Cards.HasGift || ItemManager.isTutorial);
+        DialogInapp.ShowPacks();
+        game.Settle();
+        game.PressBack(); // leaves the shop, not what lies below it
+        game.Settle();
+        Assert.Equal((false, false), (DialogInapp.hasInstance, TalentManager.instance.pageTalents.Host.Active));
         game.PressBack();
         game.Run(0.2);
         Assert.Equal((true, GameText.Text("txt_lv_x", 3)),

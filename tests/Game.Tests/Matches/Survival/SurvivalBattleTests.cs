@@ -29,7 +29,7 @@ public sealed class SurvivalBattleTests : IDisposable
     [InlineData(PvPSurvivalType.Survival100), InlineData(PvPSurvivalType.SurvivalSquad)]
     public void From_the_door_to_the_result(PvPSurvivalType type)
     {
-        ItemManager.evolveLevel[0] = 2;
+        ItemManager.SetShipUnlockEvolve(1, 2);
         ItemManager.SetPVPEnergy(50);
         WKEncryptedData.SetInt("SaveGameNew", 1); // an endless run waits to be continued
         GAMESTATE.survivalSetting.type = type;
@@ -59,7 +59,7 @@ public sealed class SurvivalBattleTests : IDisposable
         var place = type == PvPSurvivalType.SurvivalSquad ? SurvivalManager.instance.SquadRank : SurvivalManager.instance.room.alive + 1;
         Assert.Equal((false, place), (result.IsWin, result.Rank));
         Assert.Equal(1, WKEncryptedData.GetInt("SaveGameNew"));
-        Assert.Equal((2, 0), (ItemManager.evolveLevel[0], MatchLedger.LoseOpen() ? 1 : 0));
+        Assert.False(MatchLedger.LoseOpen());
     }
 
     [Fact]

@@ -4,8 +4,6 @@ namespace Torvane;
 
 public class RunTests
 {
-    const int CampaignLevel = 7;
-
     static RaduvizoZManager Run => RaduvizoZManager.Instance;
 
     static UIRaduvizoZGameplay Screen => UIRaduvizoZGameplay.instance;
@@ -14,7 +12,6 @@ public class RunTests
     {
         var game = new TestGame();
         RaduvizoZManager.CheckingCurrentSeason();
-        GameManager.levelScene = CampaignLevel;
         Run.PlayRaduvizoZ(0);
         Assert.True(game.RunUntil(static () => Run.currentWave == 1 && Screen != null));
         return game;
@@ -180,7 +177,7 @@ public class RunTests
         Assert.Equal(14, Run.XCoin);
         Scenes.Load("Gallery");
         game.Run(1);
-        Assert.Equal((Mode.NONE, 0f, CampaignLevel), (Run.GameState, ShipStatsManager.Instance.BonusDamage, GameManager.levelScene));
+        Assert.Equal((Mode.NONE, 0f, ItemManager.PlayerLevel), (Run.GameState, ShipStatsManager.Instance.BonusDamage, GameManager.levelScene));
         Assert.Empty(RaduvizoZEvent.Posts);
     }
 

@@ -7,7 +7,7 @@ namespace Torvane;
 public class EBull : Component, IDealDamageable
 {
     /// <summary>Half the size of the field that bullets may fly in. It is far larger than the screen.</summary>
-    public static float limitY = 14, limitX = 8;
+    public const float limitY = 14, limitX = 8;
 
     const float ExtraAbove = 2;
     const float FlashAbove = 0.5f;

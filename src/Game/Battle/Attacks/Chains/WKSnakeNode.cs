@@ -6,7 +6,7 @@ public partial class WKSnakeNode : Component
     const float IdleShift = 0.25f, FlashTime = 2;
 
     /// <summary>Each lies below the one before it, and its wings below its body.</summary>
-    public static bool waterfallOrder = true;
+    public static readonly bool waterfallOrder = true;
 
     public WKSnake snake;
     public int index;

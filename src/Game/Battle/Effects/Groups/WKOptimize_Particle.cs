@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Lets fewer particles out while the machine cannot keep up, and more again when it can.</summary>
 public class WKOptimize_Particle : Component
 {
-    public static int minFrameRate = 55;
+    public const int minFrameRate = 55;
 
     public Particles ps;
 

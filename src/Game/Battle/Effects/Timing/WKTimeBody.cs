@@ -9,7 +9,7 @@ public sealed class WKTimeBody : Component
     /// <summary>Seconds for which a recording slows the battle down, and again to let it go.</summary>
     public static float maxRecordTime = 1.45f;
 
-    public static int trimPoints = 1;
+    public const int trimPoints = 1;
 
     public bool stopsShip = true;                 // while it records and plays
 

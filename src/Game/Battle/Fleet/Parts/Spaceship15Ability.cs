@@ -135,7 +135,7 @@ public sealed class Spaceship15Ability : Component
     void CountDown()
     {
         var left = Math.Max(0, expireTime - Time.Now);
-        TargetHUD.instance.txtLeft.Text = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{left:0.0}<size=20>s</size>");
+        TargetHUD.instance.txtLeft.Text = Decimal(left, "0.0") + "<size=20>s</size>";
         if (ItemManager.evolveLevel[PlayerController.Instance.typeBull] == 0)
             TargetHUD.instance.txtRight.Text = "";
         if (left > 0)

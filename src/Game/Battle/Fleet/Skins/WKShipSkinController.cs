@@ -12,7 +12,7 @@ public partial class WKShipSkinController : Component
     public static WKShipSkinController currentUIShipSkinCtrl;
 
     /// <summary>By ship number: skins round which the hangar never sparkles.</summary>
-    public static Dictionary<int, List<int>> excludeSparkleEffect = new() { [14] = [4] };
+    public static readonly Dictionary<int, List<int>> excludeSparkleEffect = new() { [14] = [4] };
 
     public int shipIndex;                       // from 0
 

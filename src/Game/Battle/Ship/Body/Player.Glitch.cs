@@ -5,8 +5,8 @@ public partial class Player
 {
     const float EffectTime = 1, Jump = 2.5f;
 
-    public static bool enableGlitchEffect = true;
-    public static float glitchDuration = 0.5f;
+    public static readonly bool enableGlitchEffect = true;
+    public const float glitchDuration = 0.5f;
     public static SceneObject glitchManagerObj;
 
     public bool isGlitching;

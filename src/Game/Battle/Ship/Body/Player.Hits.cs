@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What touches the ship, and which of it counts as a hit.</summary>
 public partial class Player
 {
-    public static float safeZoneDur = 3;
+    public const float safeZoneDur = 3;
 
     public bool isDie;
     public bool canDie = true;                  // for developers

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>What the ship does over time. Who starts one keeps it, and ends the one before; hiding the ship ends them all.</summary>
@@ -110,7 +108,7 @@ public partial class Player
         while (glitchEndTime > Time.Now)
         {
             yield return glitchRefreshInterval;
-            txtGlitchTime.Text = Math.Max(0, glitchEndTime - Time.Now).ToString("F1", CultureInfo.InvariantCulture);
+            txtGlitchTime.Text = Decimal(Math.Max(0, glitchEndTime - Time.Now), "0.0");
         }
         txtGlitchTime.Text = "";
         txtGlitchTime.Host.SetActive(false);

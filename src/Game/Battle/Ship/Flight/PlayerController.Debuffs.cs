@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What enemies do to the ship for a while: it moves, steers or fires worse, or not at all.</summary>
 public partial class PlayerController
 {
-    public static float defaultDebuffDur = 9;
+    public const float defaultDebuffDur = 9;
 
     public Sound acStun = "Zap";
     public Vector2 velocity;                    // the way of the last physics step

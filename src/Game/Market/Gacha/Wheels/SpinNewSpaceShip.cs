@@ -23,7 +23,7 @@ sealed class SpinNewSpaceShip : LuckyWheel
     public override string Line =>
         Golden == 0
             ? Text("txt_ship_from", ShipName(Ship), LeastCrystals)
-            : Text("txt_ship_chance", ShipName(Ship), (Golden / 3.6f).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture), MostCrystals);
+            : Text("txt_ship_chance", ShipName(Ship), Decimal(Golden / 3.6f), MostCrystals);
 
     public override WheelPrize[] Prizes => [new(IconConfig.GetShipSkinSprite(Ship, 0), ShipName(Ship), Golden / 360)];
 

@@ -90,7 +90,6 @@ static class MatchSearch
         if (ItemManager.isPvpFullSkill)
             ItemManager.DisableSkinSuperLeague();
         (ItemManager.pvpMode, ItemManager.createOrJoinRoom) = (kind.Mode, config.password != "");
-        GameManager.difficultLevelCampaign = 0;
         ItemManager.BlockRecieptNot();
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 // The player's points run to their new number, through the leagues; then the ways on come.
@@ -32,7 +30,7 @@ public partial class MultiDialogWinLose
         txtBeatUser.Text = !isWin
             ? ""
             : Battle.mvpPoint > 0 ? $"MVP +{Battle.mvpPoint}"
-            : LoadDataJson.GetPVPBeat(now) is >= 50 and var rate ? Text("txt_pilots_below", rate.ToString("0.#", CultureInfo.InvariantCulture))
+            : LoadDataJson.GetPVPBeat(now) is >= 50 and var rate ? Text("txt_pilots_below", Decimal(rate))
             : "";
         ShowNeighbours(before, now);
         yield return Wait.Real(Look);

@@ -34,7 +34,7 @@ public partial class UIRaduvizoZGameplay
             new Row(8) { new Icon("clock", 30), new Label("00:00", 30) { Outline = 3 }.Out(out ui.timeText) }.Pin(0, 1).At(22, -26),
             new Label("", 30, width: 240, height: 40) { Outline = 3, Capitals = true }.Pin(1, 1).At(-40, -18).Out(out ui.waveText),
             bar.Pin(1, 1).At(-40, -62),
-            new IconButton("pause", size: 64).Pin(1, 0).At(-14, 14).Out(out ui.btnPause),
+            new IconButton("pause", size: 64) { AtOnce = true }.Pin(1, 0).At(-14, 14).Out(out ui.btnPause),
             new UIRaduvizoZHPBar().Pin(0, 1).At(20, -76).Out(out ui.uiHpBar),
         };
         ui.Anim.topRaduvizoZ = top;

@@ -105,7 +105,7 @@ public sealed class UIRaduvizoZUpgrade : Sheet
         description.Text = IsOpen ? weapon.CardData.LocalizeDescription : Text("run_weapon_locked");
         description.Tint = IsOpen ? Ink.Ice : Ink.Danger;
         for (var i = 0; i < lent.Length; i++)
-            lent[i].Text = $"+{Mode.GetWeaponStats(Weapon, i):0.#}{(i == 0 ? "" : "%")}";
+            lent[i].Text = $"+{Decimal(Mode.GetWeaponStats(Weapon, i))}{(i == 0 ? "" : "%")}";
         equip.Host.SetActive(IsOpen && Weapon != (int)Ship.Weapon);
         talents.Host.SetActive(!equip.Host.ActiveSelf);
         (stats[0].Text, stats[1].Text, stats[2].Text, stats[3].Text) = ($"{Ship.TotalATK - Ship.WeaponATK:0}<color=aqua> +{Ship.WeaponATK:0}</color>",
