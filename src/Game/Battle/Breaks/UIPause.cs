@@ -27,7 +27,7 @@ public partial class UIPause : SingletonPopup<UIPause>
         ShowSwitch(imgVibrate, ItemManager.GetVibrate());
         ShowSwitch(imgDockItem, ItemManager.GetDockItem());
         if (btnMenu != null)
-            btnMenu.Interactable = ItemManager.PlayerLevel >= MenuFromLevel || GameManager.Instance is { Mode.IsTrial: true };
+            btnMenu.Interactable = ItemManager.PlayerLevel >= MenuFromLevel || BattleMode.Current.IsTrial;
     }
 
     /// <summary>Whoever is on his way out of the battle is not held back.</summary>

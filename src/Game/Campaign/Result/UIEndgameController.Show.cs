@@ -35,8 +35,9 @@ public partial class UIEndgameController
 
     protected override void OnFrame()
     {
-        const float Margins = 104, Pace = 14;
+        const float Margins = 104, Pace = 14, Button = 76, WithCount = 108;
         offers.Host.SetActive(Screen.uiDoubleGold.HasOffer);
+        offers.Height = Screen.uiDoubleGold.videoGift.Active ? WithCount : Button;
         var room = frame.AnchoredPosition.Y - WaysTop - Margins;
         body.LocalScale = new(Math.Min(1, room / body.Height));
         frame.Height += (body.Height * body.LocalScale.Y + Margins - frame.Height) * Math.Min(1, Pace * Time.UnscaledDelta);
