@@ -75,7 +75,7 @@ public abstract class NewPlayPanel<T> : SingletonPopup<T> where T : NewPlayPanel
         var isNew = !MatchSearch.HasFought;
         var free = new ChoiceTile("swords", Text("title_free_league"), Kind == DuelKind.Two ? Text("txt_free_league_about") : Kind.Goal, ClickFreeLeague, Cost);
         if (isNew)
-            free.Add(new PointingHand().At(130, 26));
+            free.Add(new PointingHand().At(-190, 16)); // on the sign, beside the words
         yield return free;
         yield return new("crown", Text("txt_super_league"), Text("txt_super_league_about", Math.Min(Kind.Starts, DuelKind.SuperStarts), DuelKind.SuperStarts), ClickSuperLeague,
             Kind.Starts is >= DuelKind.SuperFromVideo and < DuelKind.SuperStarts ? new Icon(RewardVideo.Sign, 44) : Cost, Why(isNew, DuelKind.SuperPower));
