@@ -59,6 +59,11 @@ sealed class Sortie
     /// <summary>Who follows when the first ship of a squad falls; the next one stands first.</summary>
     internal int[] squad = [3, 2, 1];
 
+    internal readonly ChallengeRun challenge = new();
+
+    /// <summary>What the pilots add who have paid for the battle, by skill.</summary>
+    internal readonly float[] pilotBonus = new float[SOPilotSkill.Count];
+
     /// <summary>The battle stands still.</summary>
     internal bool isPaused;
 
@@ -100,12 +105,8 @@ sealed class Sortie
 
     public bool support { get => hasSupport; set => Switch(ref hasSupport, value); }
 
-    /// <summary>A battle is chosen: nothing of the last one comes along, nor what its pilots brought. They are paid after this.</summary>
-    public static Sortie Renew()
-    {
-        PilotManager.ResetPilotIndex();
-        return now = new();
-    }
+    /// <summary>A battle is chosen: nothing of the last one comes along. Boosters and pilots are paid after this.</summary>
+    public static Sortie Renew() => now = new();
 
     public static Sortie Renew(int level)
     {

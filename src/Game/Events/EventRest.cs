@@ -9,7 +9,7 @@ static class EventRest
     public const int GoldOfCrystal = 100;
 
     const int GoldOfCoin = 2, GoldOfTidalCoin = 100;
-    const string Seen = "LastEvent", Paid = "PaidRest";
+    const string Met = "EventsMet", LastMet = "LastEvent", Paid = "PaidRest";
 
     /// <summary>Pays what is left of the mini events and tides before those that run now.</summary>
     public static void Settle()
@@ -29,11 +29,11 @@ static class EventRest
     /// <summary>Those that the player was in and that are over, each once. Whatever a wrong clock has shown in between, none is passed over.</summary>
     static int[] Over(string what, int now)
     {
-        var seen = WKEncryptedData.GetString(Seen + what, $"{WKEncryptedData.GetInt(Seen + what, setDefault: false)}"); // one number before
-        int[] all = [.. seen.Split(' ').Select(static number => int.TryParse(number, CultureInfo.InvariantCulture, out var at) ? at : 0)];
+        var met = WKEncryptedData.GetString(Met + what, $"{WKEncryptedData.GetInt(LastMet + what, setDefault: false)}"); // older games knew only the last
+        int[] all = [.. met.Split(' ').Select(static number => int.TryParse(number, CultureInfo.InvariantCulture, out var at) ? at : 0)];
         var over = Array.FindAll(all, at => at > 0 && at < now);
         if (over.Length > 0 || !all.Contains(now))
-            WKEncryptedData.SetString(Seen + what, string.Join(' ', all.Where(at => at > now).Append(now)));
+            WKEncryptedData.SetString(Met + what, string.Join(' ', all.Where(at => at > now).Append(now)));
         return over;
     }
 

@@ -59,7 +59,8 @@ public sealed class KilledAnywhereTests : IDisposable
     {
         Credit.Have(50_000);
         DecodeData.Set(GAMESTATE.LEVEL, 40);
-        DecodeData.Set(GAMESTATE.GOLD, 1_000_000);
+        DecodeData.Set(GAMESTATE.GOLD, 20_000_000);
+        DecodeData.Set(GAMESTATE.EXPERT_EXP_SHIP + 1, 1_000_000); // lets him learn talents
         DecodeData.Set(GAMESTATE.Energy_Time, 900);
         Start();
         ItemManager.SetEventCoin(500_000, default, default, "");
@@ -123,8 +124,6 @@ public sealed class KilledAnywhereTests : IDisposable
         if (hasLetter)
             LocalWorld.SendPrize($"race {letters++}", "btn_ranking", 4, [new(TypeRewardAll.CRYSTAL, 7)]);
         LocalWorld.Save();
-        foreach (var talent in Enum.GetValues<TalentID>()) // a few fill the wheel
-            ItemManager.SetTalentLevel(talent, 0, TalentSource.Spin, "");
         if (ZarozedManager.GetZarozedKey() == 0)
             ZarozedManager.SetZarozedKey(1, TransactionSource.Chest, "");
         Lottery.ticket = 10;

@@ -161,12 +161,16 @@ public sealed class EventTurnTests : IDisposable
         ItemManager.SetBossMedal(500);
         UIEventBoss.SetCountExchange(1, add: true);
         ItemManager.SetEventCoin(70, default, default, "");
+        ItemManager.SetEventBooster(GAMESTATE.EVENT_BOOSTER_10, 2);
         Pass(TimeSpan.FromDays(365));
         Clear();
-        Assert.Equal((0, 0, 0), (ItemManager.GetBossMedal(), UIEventBoss.GetCountExchange(1), ItemManager.GetEventCoin()));
+        Assert.Equal((0, 0, 0, 0), Purses());
         Pass(TimeSpan.FromDays(-365));
         Clear();
-        Assert.Equal((500, 1, 70), (ItemManager.GetBossMedal(), UIEventBoss.GetCountExchange(1), ItemManager.GetEventCoin()));
+        Assert.Equal((500, 1, 70, 2), Purses());
+
+        static (int, int, int, int) Purses() =>
+            (ItemManager.GetBossMedal(), UIEventBoss.GetCountExchange(1), ItemManager.GetEventCoin(), WKEncryptedData.GetInt(GAMESTATE.EVENT_BOOSTER_10));
     }
 
     [Fact]

@@ -44,6 +44,18 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Fact]
+    public void A_machine_that_forgets_the_date_begins_nothing_twice()
+    {
+        Play();
+        Turn("2020-01-01 00:00");
+        Turn("2026-03-04 13:00");
+        Assert.Equal((1, 1, 1, 1), Left());
+        Turn("2020-01-01 00:00");
+        Turn("2026-03-05 13:00");
+        Assert.Equal((2, 0, 1, 1), Left());
+    }
+
+    [Fact]
     public void Where_a_server_tells_the_time_the_machine_begins_no_day()
     {
         Web.Server = _ => new(200, [],

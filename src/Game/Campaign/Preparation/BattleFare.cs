@@ -8,7 +8,7 @@ namespace Torvane;
 /// </summary>
 static class BattleFare
 {
-    const string Key = "BattleFare", Turns = "TurnInPlay", Pilot = "p";
+    const string Key = "BattleFare", Turns = "TurnInPlay", Pilot = "p", Tide = "EVBO";
 
     /// <summary>The turn of the battle that is on its way or on.</summary>
     static string turn;
@@ -25,6 +25,13 @@ static class BattleFare
         ItemManager.SetPVPEnergy(-energy);
         string[] paid = [$"{spent}", $"{ship}", .. (units ?? []).Select(static amount => $"{amount}")];
         WKEncryptedData.SetString(Key, string.Join(' ', paid.Concat(ItemManager.PilotsWhoPaid().Select(static pilot => Pilot + pilot))));
+    }
+
+    /// <summary>One of the tide's, which the battle takes when it begins.</summary>
+    public static void PayBooster(string key)
+    {
+        ItemManager.AddEventBooster(key, -1);
+        WKEncryptedData.SetString(Key, $"{WKEncryptedData.GetString(Key)} {key}");
     }
 
     /// <param name="taken">"planet 2": the mode, and what it needs to give the turn back.</param>
@@ -54,6 +61,8 @@ static class BattleFare
         foreach (var seat in paid.Where(static part => part.StartsWith(Pilot, StringComparison.Ordinal)))
             if (Read(seat[Pilot.Length..]) is >= 1 and <= SyncDataUtil.MAX_PILOT and var pilot)
                 PilotManager.SetPilotEnergy(pilot, energy, 0);
+        foreach (var key in paid.Where(static part => part.StartsWith(Tide, StringComparison.Ordinal)))
+            ItemManager.AddEventBooster(key, 1);
         if (Read(paid.ElementAtOrDefault(1)) is > 0 and var ship)
             ItemManager.AddNumSpaceShip(ship, 1);
         foreach (var (booster, units) in Booster.All().Zip(paid.Skip(2)))

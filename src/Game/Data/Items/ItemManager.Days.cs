@@ -171,16 +171,18 @@ public partial class ItemManager
             + (int)TechManager.GetTechStat(TechID.MAX_ENERGY) + MonthlySubscriptionManager.BenefitData.MaxEnergyBonus;
     }
 
-    /// <summary>The boosters of a past event are gone.</summary>
+    /// <summary>The boosters of a past event are gone, unless a clock was ahead and the event goes on.</summary>
     public static void CheckEventBoosterVersion()
     {
-        if (WKEncryptedData.GetInt(GAMESTATE.EVENT_BOOSTER_VERSION) >= GAMESTATE.version)
+        var last = WKEncryptedData.GetInt(GAMESTATE.EVENT_BOOSTER_VERSION);
+        if (last == GAMESTATE.version || last > GAMESTATE.version && !TimeEvent.hasInstance) // nobody has asked the calendar yet
             return;
         foreach (var booster in new[] { GAMESTATE.EVENT_BOOSTER_10, GAMESTATE.EVENT_BOOSTER_20 })
-        {
-            WKEncryptedData.SetInt(booster, 0);
-            WKEncryptedData.SetInt(booster + "Claiming", 0);
-        }
+            foreach (var key in new[] { booster, booster + "Claiming" })
+            {
+                WKEncryptedData.SetInt($"{key}@{last}", WKEncryptedData.GetInt(key), removeOnDefault: true);
+                WKEncryptedData.SetInt(key, WKEncryptedData.GetInt($"{key}@{GAMESTATE.version}", setDefault: false));
+            }
         WKEncryptedData.SetInt(GAMESTATE.EVENT_BOOSTER_VERSION, GAMESTATE.version);
     }
 }

@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public sealed class Calendar : TSingleton<Calendar>
 {
-    const string LastDay = "LastNewDay"; // days since the year 1
+    const string LastDay = "LastNewDay", LeftDay = "LeftDay"; // days since the year 1
 
     static readonly ILookup<Turn, Action> steps = FindSteps();
 
@@ -21,6 +21,10 @@ public sealed class Calendar : TSingleton<Calendar>
             return;
         WKEncryptedData.SetInt(LastDay, today.DayNumber);
         if (today < last)
+            WKEncryptedData.SetInt(LeftDay, last.DayNumber);
+        else
+            last = Truly(last, today);
+        if (today <= last)
         {
             Begin(Turn.Back);
             return;
@@ -31,6 +35,14 @@ public sealed class Calendar : TSingleton<Calendar>
             Begin(Turn.Week);
         if ((today.Year, today.Month) != (last.Year, last.Month))
             Begin(Turn.Season);
+    }
+
+    /// <summary>A machine that forgets the date is back in the past until it is told: the day that it left goes on.</summary>
+    static DateOnly Truly(DateOnly last, DateOnly today)
+    {
+        var left = WKEncryptedData.GetInt(LeftDay);
+        WKEncryptedData.SetInt(LeftDay, 0);
+        return left > last.DayNumber + 1 && left <= today.DayNumber ? DateOnly.FromDayNumber(left) : last;
     }
 
     static (int, int) Week(DateOnly date) => (date.Year, ItemManager.GetNumberWeekOfYear(date.ToDateTime(default)));

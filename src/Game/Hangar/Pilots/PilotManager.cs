@@ -14,7 +14,7 @@ public static partial class PilotManager
     public static readonly int[] pilotExpRequire = [0, 30, 40, 50, 60, 70, 80, 100, 120, 140, 160, 180, 200, 220, 250, 280, 310, 350, 390, 450];
 
     /// <summary>The bonuses of those who paid for the battle, by skill.</summary>
-    public static readonly float[] pilotIndex = new float[SOPilotSkill.Count];
+    public static float[] pilotIndex => Sortie.Now.pilotBonus;
 
     public static int GetPilotUnlock(int pilot) => DecodeData.Get(GAMESTATE.PILOT_UNLOCK + pilot);
 

@@ -7,8 +7,8 @@ namespace Torvane;
 sealed class RivalForm
 {
     public const float Fastest = 0.5f;
-    const float First = 1.4f, FirstOfFour = 0.9f, Slowest = 1.9f, Step = 0.03f, Quicker = 0.8f, Slower = 1.25f;
-    const int Learning = 10, Matches = 10;
+    const float First = 1.4f, FirstOfFour = 0.9f, Slowest = 1.9f, Step = 0.03f, Quicker = 0.8f, Slower = 1.25f, Fair = 1.1f, Beyond = 1.3f;
+    const int Meeting = 2, Learning = 10, Matches = 10;
     const float UsualHits = 1 / 100f, FewestHits = UsualHits / 3;
 
     public Dictionary<string, float> paces = [];
@@ -26,6 +26,9 @@ sealed class RivalForm
     public static float Hits => Kept.hits is { Count: > 0 } hits ? Math.Max(FewestHits, hits.Average()) : UsualHits;
 
     public static float Pace(PVPType type, bool hasStake) => Near(Learned(type, hasStake), Kept.own);
+
+    /// <summary>How much more often than the player rivals are hit, where their pace alone does not make the match even.</summary>
+    public static float Clumsiness(PVPType type, bool hasStake) => Kept.own > 0 ? MathF.Pow(Learned(type, hasStake) / Kept.own, 3) : 1;
 
     /// <summary>Where he would win as often as he should. It goes on learning while his own pace holds the rivals back.</summary>
     static float Learned(PVPType type, bool hasStake) => Kept.paces.TryGetValue(Key(type, hasStake), out var pace) ? pace : Usual(DuelKind.Of(type));
@@ -58,7 +61,10 @@ sealed class RivalForm
         var (key, goal) = (Key(row.type, hasStake), Goal(row.type, hasStake));
         var count = Kept.matches[key] = Kept.matches.GetValueOrDefault(key) + 1;
         var step = count < Learning ? Step * 3 : Step;
-        Kept.paces[key] = Math.Clamp(Learned(row.type, hasStake) * MathF.Exp(end == MatchEnd.Won ? -step : step * goal / (1 - goal)), Fastest, Slowest);
+        var learned = Learned(row.type, hasStake);
+        if (Kept.own > 0)
+            learned = count <= Meeting ? Math.Min(learned, Fair * Kept.own) : Math.Clamp(learned, Quicker * Kept.own / Beyond, Slower * Kept.own * Beyond);
+        Kept.paces[key] = Math.Clamp(learned * MathF.Exp(end == MatchEnd.Won ? -step : step * goal / (1 - goal)), Fastest, Slowest);
         LocalWorld.Save();
     }
 

@@ -14,7 +14,7 @@ public sealed partial class RoomBot
     const int Unhurt = 10, BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25;
 
     bool hasStake, isOut, wasLeading, isClaiming, isMateOnly;
-    float pace, temper, left, whole;
+    float pace, clumsiness, temper, left, whole;
     double nextWord, nextRemark;
     int second, nextStrike, playerLives, playerHits, playerSince, shipStrikes, league;
 
@@ -40,6 +40,7 @@ public sealed partial class RoomBot
         pace = IsMate(Player)
             ? 1
             : RivalForm.Pace(type, hasStake) * (type == PVPType.PVPArena ? Player?.arenaWin switch { < 4 => 1.06f, < 8 => 1, _ => 0.95f } : 1);
+        clumsiness = RivalForm.Clumsiness(type, hasStake);
         Record.bSupport = !isMateOnly && IsMate(Player) && person.Luck("blessing") < HasBlessing ? Blessing : -1;
         (playerLives, playerHits, playerSince, shipStrikes) = (Player?.life ?? 0, 0, 0, 0);
         nextStrike = 50 + (int)Between(0, 10 * Link.Others.Count);
@@ -169,9 +170,9 @@ public sealed partial class RoomBot
     {
         const float Careless = 0.02f, MateAlone = 0.012f, RivalsAlone = 0.025f;
         if (Record.life > 1)
-            return RivalForm.Hits * 0.9f + (gap > 0.2f ? Careless : 0);
+            return RivalForm.Hits * clumsiness * 0.9f + (gap > 0.2f ? Careless : 0);
         if (Link.Places == 2)
-            return RivalForm.Hits * 0.7f;
+            return RivalForm.Hits * clumsiness * 0.7f;
         var usual = RivalForm.Hits * Math.Clamp((second - (IsTeams ? 60 : 20)) / 30f, 0, IsMate(player) ? 0.8f : IsTeams ? 0.4f : 0.9f);
         // A player who has fallen need not look on for minutes.
         return IsTeams && player.isDefeat ? Math.Max(usual, IsMate(player) ? MateAlone : RivalsAlone) : usual;

@@ -42,11 +42,14 @@ public sealed partial class UIBossRush : Component
     [Card(Shelf.Solo, 50), Card(Shelf.Events, 30)]
     static PlaceCard Card() => new("btn_boss_rush", Show)
     {
-        FromLevel = FromLevel, Palette = "card-purple", Picture = static () => Portrait.OfBoss(bossRushSO.BossOf(GetBossRushLevel()).Path, 220, 170),
-        Line = static () => Text(static () => (IsSeasonKnown ? Text("txt_season_x", GetBossRushSeason()) + " · " : "") + Text("txt_level_x", GetBossRushLevel())),
+        FromLevel = FromLevel, Palette = "card-purple", Picture = static () => Portrait.OfBoss(bossRushSO.BossOf(Next).Path, 220, 170),
+        Line = static () => Text(static () => (IsSeasonKnown ? Text("txt_season_x", GetBossRushSeason()) + " · " : "") + Text("txt_level_x", Next)),
         Sign = static () => -Math.Sign(GetBossRushFreeTurn()),
         Left = IsSeasonKnown ? static () => GAMESTATE.raidLeague.Left : null,
     };
+
+    /// <summary>The level that waits; for who has never been there, the one with which the service will let him begin.</summary>
+    static int Next => GetBossRushLevel() is > 1 and var reached ? reached : bossRushSO.FirstOf(ItemManager.PlayerLevel);
 
     static bool IsSeasonKnown => GAMESTATE.raidLeague.Left > TimeSpan.Zero;
 

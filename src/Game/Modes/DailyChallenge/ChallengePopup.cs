@@ -80,8 +80,7 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
         boosters.Record(Mode);
         Sortie.Renew();
         BattleFare.Pay(energy, units: boosters.Take());
-        (ItemManager.typeChallenge, ItemManager.startShip) = (planet.Type, Ship - 1);
-        (ItemManager.DificultMode, ItemManager.totalReward, ItemManager.totalRewardGold, ItemManager.upb_dailyChallengeBT) = (difficulty, 0, 0, token);
+        (ItemManager.typeChallenge, ItemManager.DificultMode, ItemManager.upb_dailyChallengeBT, ItemManager.startShip) = (planet.Type, difficulty, token, Ship - 1);
         AnalysticManager.PlayDailyChallenge(planet.Type);
         WaitScene.LoadScene("LoadingDailyChallenge");
     }

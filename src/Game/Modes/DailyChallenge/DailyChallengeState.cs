@@ -1,26 +1,18 @@
 namespace Torvane;
 
-// What the daily challenge is played for, and what it has given so far. Choosing a planet begins anew.
+// The daily challenge that is flown, by the names under which much of the game knows it. ChallengeRun says what each means.
 public partial class ItemManager
 {
-    /// <summary>What the chosen planet gives.</summary>
-    public static TypeChallenge typeChallenge;
-
     /// <summary>What the three planets of a day give.</summary>
     public static readonly TypeChallenge[] newChallengeTypes = [TypeChallenge.Crystal, TypeChallenge.Ticket, TypeChallenge.Piece];
 
-    /// <summary>How hard it is, from 0; planets of the day know one difficulty. Each step wants as much energy again, and gives the prize once more.</summary>
-    public static int DificultMode;
+    public static TypeChallenge typeChallenge { get => Challenge.kind; set => Challenge.kind = value; }
+    public static int DificultMode { get => Challenge.difficulty; set => Challenge.difficulty = value; }
+    public static List<int> listLuckWave { get => Challenge.luckyWaves; set => Challenge.luckyWaves = value; }
+    public static bool isCanDropReward { get => Challenge.owesReward; set => Challenge.owesReward = value; }
+    public static int totalReward { get => Challenge.rewards; set => Challenge.rewards = value; }
+    public static int totalRewardGold { get => Challenge.gold; set => Challenge.gold = value; }
+    public static string upb_dailyChallengeBT { get => Challenge.token; set => Challenge.token = value; }
 
-    /// <summary>The waves in which an enemy drops a reward.</summary>
-    public static List<int> listLuckWave = [];
-
-    /// <summary>An enemy of this wave still has to drop it.</summary>
-    public static bool isCanDropReward;
-
-    /// <summary>The rewards and the gold that were collected.</summary>
-    public static int totalReward, totalRewardGold;
-
-    /// <summary>The token under which the last reward was granted.</summary>
-    public static string upb_dailyChallengeBT;
+    static ChallengeRun Challenge => Sortie.Now.challenge;
 }

@@ -14,6 +14,9 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
 
     static readonly BattleMode[] byKind = [.. Enum.GetValues<GamePlayMode>().Select(static kind => all.FirstOrDefault(mode => mode.Kind == kind))];
 
+    /// <summary>One that no table of quests or reports knows by a name of its own.</summary>
+    protected BattleMode(string scene, string loading) : this((GamePlayMode)(-1), scene, loading) { }
+
     public static IEnumerable<BattleMode> All => all;
 
     /// <summary>That of the running battle. Where there is none, all is as in the campaign.</summary>

@@ -30,7 +30,7 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
             NameBossView.Instance.Show(Boss.index, 1, -1);
         else
             NameBossView.Instance.Show(0, 0, Boss.index);
-        var hp = NewbieEventManager.bossRushSO.bossHP[NewbieEventManager.bossRushLevel - 1] * (IsGreat ? 1 : SmallBossHealth);
+        var hp = NewbieEventManager.bossRushSO.bossHP[NewbieEventManager.bossRushLevel - 1] * (IsGreat ? 1 : SmallBossHealth * MiniBossSlots.LifeOf(Boss.index));
         WKDebug.Log(DevId.Quessa, "Rush Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, 1, splitHpMultiBoss: true);
         if (waves.assignedWaveObj.Get<WKBossVariant>() is { } boss)

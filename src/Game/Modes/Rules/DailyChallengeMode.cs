@@ -42,8 +42,6 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
     {
         if (UIGameplay.instance != null && UIGameplay.instance.txtRemainingTime != null)
             UIGameplay.instance.txtRemainingTime.Transform.Parent.Host.SetActive(true);
-        // The last battle may have ended before its lucky wave, or before its reward had dropped.
-        (ItemManager.listLuckWave, ItemManager.isCanDropReward) = ([], false);
         if (ItemManager.typeChallenge != TypeChallenge.Gold)
         {
             var isFirst = WKEncryptedData.GetInt("FirstTimeDrop" + ItemManager.typeChallenge) == 0;

@@ -23,12 +23,8 @@ sealed class DroneMissionMode : MissionMode
     }
 
     /// <summary>The harder the mission, and the further the player has come, the more of them fire.</summary>
-    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
-    {
-        const float LevelsToFullHeat = 100;
-        var grown = Math.Min(1, ItemManager.PlayerLevel / LevelsToFullHeat);
-        Heat(record, 5 + 5 * grown, 0.2f + 0.3f * grown + 0.1f * (LevelManager.GetWaveIndex() + ItemManager.droneSpecialMode));
-    }
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
+        Heat(record, 5 + 7 * Practice, 0.3f + 0.5f * Practice + 0.1f * (LevelManager.GetWaveIndex() + ItemManager.droneSpecialMode));
 
     public override float HiddenBursts => 0;
 
@@ -58,9 +54,11 @@ sealed class DroneMissionMode : MissionMode
 
     public override void AddResults(UIGameplay screen) => screen.dialogSpecialDroneResult = ShortResult.Add<UIEndDroneSpecial>(screen);
 
-    public override int Ship => ItemManager.startShip + 1;
+    public override int Ship => OwnDrone;
 
     protected override IEnumerable<PackItem> Prizes => UIPopupSpecialDrone.RewardsOf(ItemManager.levelDroneSpecial, ItemManager.droneSpecialMode);
+
+    protected override int Hardness => ItemManager.droneSpecialMode;
 
     protected override string Number => "D" + ItemManager.levelDroneSpecial;
 

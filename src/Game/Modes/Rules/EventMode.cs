@@ -198,7 +198,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
             var isClaiming = WKEncryptedData.GetInt(claiming) > 0;
             if (!isClaiming && WKEncryptedData.GetInt(key) <= 0)
                 continue;
-            ItemManager.AddEventBooster(isClaiming ? claiming : key, -1);
+            BattleFare.PayBooster(isClaiming ? claiming : key);
             return EventConfig.instance.evbodp * 0.01f;
         }
         return 0;

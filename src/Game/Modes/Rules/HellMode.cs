@@ -70,13 +70,12 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override bool DropsShips => false;
 
-    public override bool IsInferno => true;
-
     public override string Place => Text("txt_inferno", Text(HeroWorld.Of(GameManager.levelScene).Name, ""));
 
     public override void Furnish(UIGameplay screen, GameManager battle) => Promise(screen, PrizesOf(GameManager.levelScene));
 
-    public override void AddResults(UIGameplay screen) => HeroMode.AddResultsTo(screen);
+    public override void AddResults(UIGameplay screen) =>
+        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndInferno>(screen, isWin: true), ShortResult.Add<DialogEndInferno>(screen));
 
     public override Region Region => Region.At(EnvType.Inferno);
 

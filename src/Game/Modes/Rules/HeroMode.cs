@@ -69,9 +69,7 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
         Promise(screen, HeroWorld.PrizesOf(HeroWorld.Number, level).Where(prize => level != HeroWorld.Levels || prize.Kind is TypeRewardAll.GOLD or TypeRewardAll.CRYSTAL));
     }
 
-    public override void AddResults(UIGameplay screen) => AddResultsTo(screen);
-
-    public static void AddResultsTo(UIGameplay screen) =>
+    public override void AddResults(UIGameplay screen) =>
         (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndHero>(screen, isWin: true), ShortResult.Add<DialogEndHero>(screen));
 
     public override bool SettleWin(GameManager battle) => true;

@@ -8,6 +8,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     const float HealthOfLast = 1.8f;
 
     int[] order = [];
+    SceneObject alone;
 
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
 
@@ -42,9 +43,20 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         if (form > 1 && NameBossView.Instance.nameBoss is { } name)
             name.Text += $" - {new string('I', form)}";
         var hp = HealthInStage(waves.waveLength, waves.waveIndex) * (waves.waveIndex > 0 && waves.waveIndex == waves.waveLength - 1 ? HealthOfLast : 1);
+        hp *= MiniBossSlots.LifeOf(order[waves.waveIndex]);
         WKDebug.Log(DevId.Quessa, "Mini Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, waves.waveLength / 40f + 1);
         MiniBossForm.Raise(waves.assignedWaveObj, form);
+        alone = waves.waveLength == 1 ? waves.assignedWaveObj : null;
+    }
+
+    /// <summary>Who is alone in his stage takes his second form half-way.</summary>
+    public override void Step(LevelManager waves)
+    {
+        if (alone == null || !alone.AllInChildren<Enemy>().Exists(static enemy => !enemy.isNotInWave && enemy.hp > 0 && enemy.hp < enemy.maxHp / 2))
+            return;
+        MiniBossForm.Raise(alone, Hardest - 1);
+        alone = null;
     }
 
     /// <summary>Two thirds of a stage come as they are known, and the last one in the hardest form; in the first stages it is only the second.</summary>

@@ -3,6 +3,8 @@ namespace Torvane;
 /// <summary>The mission of a ship.</summary>
 class MissionMode : CampaignMode
 {
+    const float ByUpgrade = 1.055f, LevelsToFullHeat = 100;
+
     static readonly Color red = new(1, 0, 0);
 
     public override bool IsAsked => Sortie.Now.mode == this;
@@ -11,6 +13,9 @@ class MissionMode : CampaignMode
     public virtual int Ship => ItemManager.levelSpecial;
 
     public string Name => Text("txt_mission", Number);
+
+    /// <summary>From 0.</summary>
+    protected virtual int Hardness => 0;
 
     protected virtual string Number => "S" + ItemManager.levelSpecial;
 
@@ -34,15 +39,32 @@ class MissionMode : CampaignMode
     /// <summary>Who waits at the end is no passer-by.</summary>
     public override void ShowWave(LevelManager waves)
     {
-        const float LastStand = 2.4f;
+        const float LastStand = 2.6f;
         base.ShowWave(waves);
-        if (waves.isBossWave && waves.waveIndex == waves.waveLength - 1)
-            LevelManager.SetBossHP(waves.assignedWaveObj, 0, 0, newHpChangeMult: LastStand);
+        if (!waves.isBossWave || waves.waveIndex < waves.waveLength - 1)
+            return;
+        LevelManager.SetBossHP(waves.assignedWaveObj, 0, 0, newHpChangeMult: LastStand * Lead);
+        MiniBossForm.Raise(waves.assignedWaveObj, Math.Min(3, 1 + Hardness + (Practice > 0.5f ? 1 : 0)));
     }
 
-    /// <summary>More of them fire from wave to wave.</summary>
+    /// <summary>
+    /// How much stronger the ship is than those for which the mission was made, from 1. It is lent without its outfit, but with the upgrades that the player
+    /// gave it.
+    /// </summary>
+    float Lead => Math.Clamp(MathF.Pow(ByUpgrade, SwipPrefShip.PowerShip(Ship) - Curve.Power), 1, 3);
+
+    /// <summary>From 0 to 1: how far a player has come for whom this was new once.</summary>
+    protected static float Practice => Math.Clamp(ItemManager.PlayerLevel / LevelsToFullHeat, 0, 1);
+
+    /// <summary>A strong ship meets the same enemies, but they last longer.</summary>
+    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= MathF.Sqrt(Lead);
+
+    /// <summary>They hold nothing back for who has learned to dodge.</summary>
+    public override float PartOfShots => DifficultyCurve.Of(ItemManager.PlayerLevel).Fire;
+
+    /// <summary>More of them fire from wave to wave, and the further the player has come.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
-        Heat(record, 5, 0.1f + 0.1f * LevelManager.GetWaveIndex());
+        Heat(record, 5 + 5 * Practice, 0.1f + 0.4f * Practice + 0.1f * LevelManager.GetWaveIndex());
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Name, Text("txt_ready"));
 

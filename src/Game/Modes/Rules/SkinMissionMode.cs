@@ -3,6 +3,8 @@ namespace Torvane;
 /// <summary>The mission of a ship once more, harder, for who owns a skin of it.</summary>
 sealed class SkinMissionMode : MissionMode
 {
+    protected override int Hardness => 1;
+
     protected override string Number => "S" + base.Number;
 
     protected override IEnumerable<PackItem> Prizes => [UILevelSpecial.RewardOf(ItemManager.levelSpecial, isSkin: true)];

@@ -17,7 +17,6 @@ public class DailyChallengeTests
         change?.Invoke(config);
         DailyChallengeSO.instance = new() { types = { [TypeChallenge.Crystal] = config } };
         ItemManager.typeChallenge = TypeChallenge.Crystal;
-        (ItemManager.listLuckWave, ItemManager.isCanDropReward) = ([12], true); // left from a battle that was lost
         game.Load("LevelDailyChalenge");
         game.Step();
         return game;

@@ -40,10 +40,14 @@ public class VictoryPayTests
             ItemManager.SetPVPEnergy(100 - ItemManager.GetPVPEnergy());
             GameManager.levelScene = 1;
             choose();
+            WKEncryptedData.SetInt(GAMESTATE.EVENT_BOOSTER_VERSION, EventCalendar.Tide(day).Number);
+            ItemManager.SetEventBooster(GAMESTATE.EVENT_BOOSTER_10, 1);
+            ItemManager.SetEventBoosterUsing(GAMESTATE.EVENT_BOOSTER_10, true);
             BattleFare.Pay(Fare);
             BattleFare.TakeTurn("test 1");
             game.Load(scene);
             game.Run(1);
+            _ = GameManager.Instance.eventDamageMult; // the first hit uses up a booster
             var before = prize();
             ItemManager.totalDameInTurn = 100;
             GameManager.state = GameManager.State.WaitWin;
@@ -56,6 +60,8 @@ public class VictoryPayTests
                 game.Load("Start");
                 Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
             }
+            if (scene == "LevelEvent")
+                Assert.Equal(ItemManager.GetPVPEnergy() == 100 ? 1 : 0, WKEncryptedData.GetInt(GAMESTATE.EVENT_BOOSTER_10));
             return (prize() > before, ItemManager.GetPVPEnergy() == 100, BattleFare.TurnsBack("test").Length > 0);
         }
     }

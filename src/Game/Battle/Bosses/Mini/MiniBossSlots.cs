@@ -68,12 +68,13 @@ static class MiniBossSlots
     /// </summary>
     static SceneObject Slot(int number, string boss)
     {
-        const int OldCrater = 6;
-        const float EachLife = 0.28f; // it has three
-        var share = BattleMode.Current.GuestBossShare * (number == OldCrater ? EachLife : 1);
+        var share = BattleMode.Current.GuestBossShare * LifeOf(number);
         return new($"LevelBoss{LevelManager.FirstMiniBoss + number}-1")
         {
             new WKBossVariant { prefab = Content.Load("Bosses/" + boss), maxHP = MathF.Round(DifficultyCurve.Here.Boss * share) }, new BossCampain(),
         };
     }
+
+    /// <summary>The part of its health that each of its lives has: Old Crater has three, and the pair shares one.</summary>
+    public static float LifeOf(int number) => number switch { 5 => 0.8f, 6 => 0.28f, _ => 1 };
 }

@@ -44,20 +44,6 @@ static class ExplosionTemplates
         return blast;
     }
 
-    /// <summary>A boss breaks up: blasts run over its hull, then all of it goes.</summary>
-    [Template("Pools/BossBlast")]
-    static SceneObject Boss()
-    {
-        const float End = 1.3f;
-        var blast = new SceneObject("BossBlast") { new EffectRelease { time = 4 } };
-        for (var i = 0; i < 9; i++)
-            blast.Add(Late(Blast("Hull", Rand.Looks.Range(0.9f, 1.5f)), i * 0.14f, Rand.Looks.InDisc() * new Vector2(1.7f, 1.1f)));
-        blast.Add(Late(Blast("All", 4.6f), End, default));
-        blast.Add(Late(new SceneObject("Light") { One("engine/glow", 12, 0.7f, flashing, light, 0.7f, Order + 5) }, End, default));
-        blast.Add(Late(new SceneObject("Second wave") { One("effects/shock", 10, 0.8f, spreading, light, 0.1f, Order + 4) }, End + 0.12f, default));
-        return blast;
-    }
-
     /// <summary>The player's bomb: the field goes white, and a wave runs from the ship to its ends. The blasts that follow are the enemies'.</summary>
     [Template("Pools/BombBlast")]
     static SceneObject Bomb()

@@ -11,9 +11,6 @@ static class BlastPages
         ("by the shared player", new(-1.8f, -4.2f), 1.4f, Blast("OneShotExplosions/Explosion", isShared: true)),
         ("broken shield", new(1.6f, -4.2f), 1.2f, Disrupt()));
 
-    [GalleryPage("Blasts/Boss")]
-    static SceneObject Boss() => Page(("boss", new(0, 0.6f), 4, Pooled("BossBlast")));
-
     [GalleryPage("Blasts/The player's bomb")]
     static SceneObject PlayersBomb() => Page(("bomb", new(0, -3), 4, Pooled("BombBlast")));
 

@@ -72,18 +72,31 @@ public abstract class NewPlayPanel<T> : SingletonPopup<T> where T : NewPlayPanel
 
     protected virtual IEnumerable<ChoiceTile> Ways()
     {
-        var isNew = !MatchSearch.HasFought;
         var free = new ChoiceTile("swords", Text("title_free_league"), Kind == DuelKind.Two ? Text("txt_free_league_about") : Kind.Goal, ClickFreeLeague, Cost);
-        if (isNew)
-            free.Add(new PointingHand().At(-190, 16)); // on the sign, beside the words
         yield return free;
+        if (!MatchSearch.HasFought)
+        {
+            free.Add(new PointingHand().At(-190, 16)); // on the sign, beside the words
+            yield return Later();
+            yield break;
+        }
         yield return new("crown", Text("txt_super_league"), Text("txt_super_league_about", Math.Min(Kind.Starts, DuelKind.SuperStarts), DuelKind.SuperStarts), ClickSuperLeague,
-            Kind.Starts is >= DuelKind.SuperFromVideo and < DuelKind.SuperStarts ? new Icon(RewardVideo.Sign, 44) : Cost, Why(isNew, DuelKind.SuperPower));
-        yield return new("gold", Text("title_for_stakes"), Text("txt_stakes_about"), ClickStake, why: isNew ? Text("text_noti_play_pvp1_first") : null);
-        yield return new("friends", Text("title_with_friend"), Text("txt_with_friend_about"),
-            ClickPlayWithFriend, why: isNew ? Text("text_noti_play_pvp1_first") : null);
+            Kind.Starts is >= DuelKind.SuperFromVideo and < DuelKind.SuperStarts ? new Icon(RewardVideo.Sign, 44) : Cost,
+            ItemManager.combatPower < DuelKind.SuperPower ? Text("txt_from_power", Grouped(DuelKind.SuperPower)) : null);
+        yield return new("gold", Text("title_for_stakes"), Text("txt_stakes_about"), ClickStake);
+        yield return new("friends", Text("title_with_friend"), Text("txt_with_friend_about"), ClickPlayWithFriend);
     }
 
-    protected static string Why(bool isNew, int power) =>
-        isNew ? Text("text_noti_play_pvp1_first") : ItemManager.combatPower < power ? Text("txt_from_power", Grouped(power)) : null;
+    /// <summary>What the first duel opens, in one place: who is new here has nothing to choose yet.</summary>
+    ChoiceTile Later()
+    {
+        const float Size = 50;
+        var dim = Color.White.Fade(0.5f);
+        var later = new ChoiceTile("crown", Text("txt_next_hunts"), "", ClickStake, why: Text("text_noti_play_pvp1_first"));
+        later.icon.Hidden();
+        later.Add(new Icon("crown", Size, dim).Pin(0, 0.5f).At(43, 25));
+        later.Add(new Icon("gold", Size, dim).Pin(0, 0.5f).At(15, -25));
+        later.Add(new Icon("friends", Size, dim).Pin(0, 0.5f).At(71, -25));
+        return later;
+    }
 }

@@ -43,7 +43,7 @@ public partial class RaduvizoZGameplay : Component
         Manager.OnEndGame += OnEndGame;
         timer.Start(1, () => UI.Time++, isLoop: true);
         UI.Rerolls = rerollPoint = Ship.RemoveTalentSkill(TALENT_SKILL.REFRESHER) ? Refreshes : 0;
-        UI.Wave = 0;
+        UI.Wave = 1;
     }
 
     protected override void OnDestroyed()

@@ -49,6 +49,8 @@ static class SaltSpectre
             };
             // At first it can be hit by whoever remembers where it was; at its hardest it hides whenever it likes.
             (boss.cloak.getHitCloaked, boss.cloak.randomAutoCloak) = (difficulty == 1, difficulty == 3 ? [9, 13] : []);
+            if (difficulty == 3) // nobody who has learned its ways finds it by them
+                (boss.wkBossMove.randomRadius, boss.wkBossMove.randomRadiusMinDistance) = (1.2f, 0.9f);
             body.Add(new SceneObject("Cloak") { sound, boss.cloak, dust });
             var root = boss.Transform.Parent.Host;
             var look = salt.Copy();

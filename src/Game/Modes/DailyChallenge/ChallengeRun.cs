@@ -1,0 +1,23 @@
+namespace Torvane;
+
+/// <summary>What a battle of the daily challenge is flown for, and what it has given so far. It belongs to its <see cref="Sortie"/>.</summary>
+sealed class ChallengeRun
+{
+    /// <summary>What the chosen planet gives.</summary>
+    public TypeChallenge kind;
+
+    /// <summary>How hard it is, from 0; planets of the day know one difficulty. Each step wants as much energy again, and gives the prize once more.</summary>
+    public int difficulty;
+
+    /// <summary>The waves in which an enemy drops a reward.</summary>
+    public List<int> luckyWaves = [];
+
+    /// <summary>An enemy of this wave still has to drop it.</summary>
+    public bool owesReward;
+
+    /// <summary>The rewards and the gold that were collected.</summary>
+    public int rewards, gold;
+
+    /// <summary>The token under which the last reward was granted.</summary>
+    public string token;
+}
