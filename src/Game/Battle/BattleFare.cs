@@ -34,6 +34,13 @@ static class BattleFare
         WKEncryptedData.SetString(Key, $"{WKEncryptedData.GetString(Key)} {key}");
     }
 
+    /// <summary>For another ship, or another life. A run that ends with its last ship keeps what it has reached, and so its price.</summary>
+    public static void PayRevive(TypeRewardAll kind, int amount)
+    {
+        if (BattleMode.Current is { IsEndless: false })
+            WKEncryptedData.SetString(Key, $"{WKEncryptedData.GetString(Key)} {kind}:{amount}");
+    }
+
     /// <param name="taken">"planet 2": the mode, and what it needs to give the turn back.</param>
     public static void TakeTurn(string taken)
     {
@@ -67,6 +74,21 @@ static class BattleFare
             ItemManager.AddNumSpaceShip(ship, 1);
         foreach (var (booster, units) in Booster.All().Zip(paid.Skip(2)))
             booster.Return(Read(units));
+        foreach (var part in paid)
+            if (part.Split(':') is [var kind, var amount])
+                GiveBack(kind, Math.Max(0, Read(amount)));
+    }
+
+    static void GiveBack(string kind, int amount)
+    {
+        var token = WKUtils.NewId_FromRandomLong();
+        switch (kind)
+        {
+            case nameof(TypeRewardAll.GOLD): GoldInapp.ShowGoldUp(amount); break;
+            case nameof(TypeRewardAll.CRYSTAL): GoldInapp.UpdateCrystal(amount, CollectCrystal.SpecialMode, "", true, token, TransactionSource.Relife); break;
+            case nameof(TypeRewardAll.GOLDEN_LIFE): ItemManager.SetGoldenLife(amount, TransactionSource.Relife, token); break;
+            case nameof(TypeRewardAll.ENERGY): ItemManager.SetPVPEnergy(amount); break;
+        }
     }
 
     /// <summary>What stands behind the name of a mode in its turns that were lost. They are the caller's to give back.</summary>

@@ -5,9 +5,6 @@ namespace Torvane;
 // What a battle keeps outside its scene, and leaves for the screens after it.
 public partial class ItemManager
 {
-    /// <summary>Enemies may drop the things of the weekly quest. Each way into a battle sets it anew.</summary>
-    public static bool isQuestAvaiable;
-
     /// <summary>Half the height of what the battle's camera shows.</summary>
     public const float sizeYCamera = 6.4f;
 }

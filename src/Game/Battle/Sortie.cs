@@ -79,6 +79,12 @@ sealed class Sortie
     /// <summary>Boosters that the endless wheel gave. They fall when the popup of rewards is closed.</summary>
     internal bool wonPower, wonSuper;
 
+    /// <summary>Enemies may drop the things of the weekly quest.</summary>
+    internal bool hasQuest;
+
+    /// <summary>The levels of the cards that were caught in a survival match, or 0.</summary>
+    internal int damageCard, slowEnemyCard, slowBulletCard;
+
     /// <summary>How many drones may fall, counted at the start.</summary>
     internal int drones;
 

@@ -145,12 +145,11 @@ public partial class HomeController
     {
         WaitScene.LoadScene("RaduvizoZHome");
         RaduvizoZManager.CheckingCurrentSeason();
-        ItemManager.isQuestAvaiable = false;
     }
 
-    public void ClickGuardian() => LoadBattle("LoadingGuardian");
+    public void ClickGuardian() => WaitScene.LoadScene("LoadingGuardian");
 
-    public void ClickEventMKTVideo() => LoadBattle("LoadingVideo");
+    public void ClickEventMKTVideo() => WaitScene.LoadScene("LoadingVideo");
 
     public void ClickGoBigEvent() => EventController.ClickEvent();
 
@@ -158,12 +157,6 @@ public partial class HomeController
     {
         if (IsOpen(FirstEventLevel, "msg_pass_level_to_unlock"))
             UIEventList.Show();
-    }
-
-    static void LoadBattle(string scene)
-    {
-        WaitScene.LoadScene(scene);
-        ItemManager.isQuestAvaiable = false;
     }
 
     static void LoadScene(string scene)

@@ -61,7 +61,6 @@ public partial class HomeController : Singleton<HomeController>
         }
         CheckPvPSchedule();
         CopyTuning();
-        ItemManager.isQuestAvaiable = WeekyQuestManager.IsCollecting;
         if (IsFirstVisit)
             BuildFirstWins();
         CopyRewardsByDay();

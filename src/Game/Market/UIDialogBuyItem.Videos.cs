@@ -35,7 +35,6 @@ public partial class UIDialogBuyItem
         ui.btnAds.Host.SetActive(true);
         ui.btnBuy.Host.SetActive(false);
         ui.Fit();
-        ItemManager.isShowNotEnough = true;
         AnalysticManager.VideoPopupShow(place);
     }
 

@@ -62,7 +62,6 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
                 ItemManager.typeShowEnoughAds = 1;
                 break;
         }
-        ItemManager.isShowNotEnough = true;
     }
 
     /// <summary>The player lacks crystals for this price.</summary>
@@ -120,8 +119,6 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
 
     /// <summary>Back is a No.</summary>
     public override void Hide() => OnClickNo();
-
-    protected override void OnDestroyed() => ItemManager.isShowNotEnough = false;
 
     void Open(string title, string content, TypeRewardAll kind, int amount, string desc, (string Currency, int Amount) price, Action yes, Action no)
     {

@@ -12,10 +12,6 @@ public partial class DialogPauseAds : SingletonPopup<DialogPauseAds>
     /// <summary>The ship to go on in, counted from 0; -1 is the one that was lost.</summary>
     public int typeShip = Nothing;
 
-    protected override void OnEnabled() => GAMESTATE.isPauseAds = true;
-
-    protected override void OnDestroyed() => GAMESTATE.isPauseAds = false;
-
     public void Show(int type)
     {
         typeShip = type;

@@ -54,6 +54,7 @@ public partial class UIGameplay
             return;
         }
         ItemManager.SetGoldenLife(-cost, TransactionSource.Relife, Token);
+        BattleFare.PayRevive(TypeRewardAll.GOLDEN_LIFE, cost);
         KeepEndlessRun();
         HandOver();
         countRelifeItem++;
@@ -85,6 +86,7 @@ public partial class UIGameplay
         {
             ReportBossRevive("SpecialGold");
             GoldInapp.UpdateGold(-costSaveSpecialGold, SpendGold.RelifeSpecial);
+            BattleFare.PayRevive(TypeRewardAll.GOLD, costSaveSpecialGold);
         }
         else
         {
@@ -121,8 +123,10 @@ public partial class UIGameplay
             return;
         }
         GoldInapp.UpdateGold(-price, SpendGold.Relife);
+        BattleFare.PayRevive(TypeRewardAll.GOLD, price);
         TakeBackUpShip(ship);
         PavoRequestBehaviour.AddEnergyTime(-energy);
+        BattleFare.PayRevive(TypeRewardAll.ENERGY, energy);
     }
 
     public void ClickBackUpShipCrystal(int ship, int energy, int price)
@@ -133,8 +137,10 @@ public partial class UIGameplay
             return;
         }
         GoldInapp.UpdateCrystal(-price, SpendCrystal.Relife, "", true, Token, TransactionSource.Relife);
+        BattleFare.PayRevive(TypeRewardAll.CRYSTAL, price);
         TakeBackUpShip(ship);
         PavoRequestBehaviour.AddEnergyTime(-energy);
+        BattleFare.PayRevive(TypeRewardAll.ENERGY, energy);
     }
 
     public void ClickBackUpShipVideo(int ship)
@@ -213,6 +219,7 @@ public partial class UIGameplay
         }
         ReportBossRevive(kind);
         GoldInapp.UpdateCrystal(-price, reason, "", true, Token, TransactionSource.Relife);
+        BattleFare.PayRevive(TypeRewardAll.CRYSTAL, price);
         return true;
     }
 

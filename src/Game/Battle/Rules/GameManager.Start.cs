@@ -51,8 +51,7 @@ public partial class GameManager
         LevelManager.OnSpawnNextWave += OnWaveSpawn;
         GetShipMergeOwned();
         ApplyTalents();
-        if (ItemManager.CheckMiniEvent(MiniEvent.DRONE_FORCE))
-            ItemManager.isQuestAvaiable = true;
+        ItemManager.isQuestAvaiable = WeekyQuestManager.IsCollecting || ItemManager.CheckMiniEvent(MiniEvent.DRONE_FORCE);
         oldUserEXP = Inventory.GetUserProfileEXP();
         oldUserLv = Inventory.GetUserProfileLevel();
         if (Mode.HasRivals)

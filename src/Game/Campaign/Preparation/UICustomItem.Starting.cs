@@ -13,7 +13,6 @@ public partial class UICustomItem
             PopupBonusEnergy.Show(Energy);
             return;
         }
-        ItemManager.isQuestAvaiable = WeekyQuestManager.IsCollecting;
         if (!isEndless)
             StartCampaign();
         else if (HasSavedRun)

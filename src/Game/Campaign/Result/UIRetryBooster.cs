@@ -28,7 +28,6 @@ public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
         const int DroneChance = 20, BoosterChance = 40;
         var ui = Instance;
         Clear();
-        ItemManager.isShowRetryBooster = true;
         ui.actionAfterHide = callback ?? ui.actionAfterHide;
         AnalysticManager.VideoPopupShow(PlacementName.RetryBooster);
         var roll = Rand.Range(0, 100);
@@ -58,11 +57,7 @@ public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
         RewardVideo.Play(PlacementName.RetryBooster, Reveal());
     }
 
-    protected override void OnDestroyed()
-    {
-        ItemManager.isShowRetryBooster = false;
-        actionAfterHide?.Invoke();
-    }
+    protected override void OnDestroyed() => actionAfterHide?.Invoke();
 
     protected override Element Build() => new PopupFrame(Text("title_one_more_try"), 620, 640, ClickClose)
     {

@@ -49,6 +49,7 @@ public partial class ItemManager
     public static int droneSpecialMode { get => Sortie.Now.missionDifficulty; set => Sortie.Now.missionDifficulty = value; }
 
     // What the battle notes.
+    public static bool isQuestAvaiable { get => Sortie.Now.hasQuest; set => Sortie.Now.hasQuest = value; }
     public static bool isPause { get => Sortie.Now.isPaused; set => Sortie.Now.isPaused = value; }
     public static bool isInvi { get => Sortie.Now.isShielded; set => Sortie.Now.isShielded = value; }
     public static bool statusFirstGame { get => Sortie.Now.mayAskForRating; set => Sortie.Now.mayAskForRating = value; }

@@ -68,7 +68,6 @@ static class LoadingScenes
             ItemManager.UpdateData();
             if (asked.Level > 0 && DecodeData.Get(GAMESTATE.LEVEL) <= 1)
                 ReachLevel(asked.Level);
-            ItemManager.isQuestAvaiable = WeekyQuestManager.IsCollecting;
             if (ShipModel.Of(asked.Ship) != null)
                 (ItemManager.startShip, ItemManager.shipRecommend, ItemManager.evolveLevel[asked.Ship - 1]) = (asked.Ship - 1, asked.Ship, 2);
         }

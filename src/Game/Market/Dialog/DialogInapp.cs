@@ -61,16 +61,11 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
 
     protected override void OnBegin()
     {
-        ItemManager.isDialogInappShow = true;
         CrossAdsManager.HideFloatAds();
         Every(1, 1, () => videos.Count = -Math.Sign(UIVideoRecord.Waiting));
     }
 
-    protected override void OnDestroyed()
-    {
-        ItemManager.isDialogInappShow = false;
-        callBackClose?.Invoke();
-    }
+    protected override void OnDestroyed() => callBackClose?.Invoke();
 
     static PlaceTab Tab(string icon, string name, int tab, Func<int> sign) =>
         new(icon, name, () => Show(tab, true, hasInstance ? _instance.callBackClose : null, 1)) { FromLevel = HomeController.FirstShopLevel, Sign = sign };

@@ -75,7 +75,6 @@ public partial class VipController : Component
     protected override void OnBegin()
     {
         SoundManager.instance.PlayMenuMusicBg();
-        ItemManager.isVipShow = true;
         InAppManager.ReCalcVip();
         UpdateVip();
     }
@@ -91,8 +90,6 @@ public partial class VipController : Component
         else if (Input.Down(Key.Enter) && btnClaim.Host.Active && ZELPlugins.PopupManager.IsScreenFree)
             btnClaim.Click();
     }
-
-    protected override void OnDestroyed() => ItemManager.isVipShow = false;
 
     void Turn(int by)
     {

@@ -31,13 +31,6 @@ public sealed class SurvivalGameManager : GameManager
         base.OnWake();
     }
 
-    /// <summary>However the match is left, its cards stay in it.</summary>
-    protected override void OnDestroyed()
-    {
-        SurvivalManager.ResetAllSurvivalCards();
-        base.OnDestroyed();
-    }
-
     protected override void OnBegin()
     {
         base.OnBegin();
@@ -122,7 +115,6 @@ public sealed class SurvivalGameManager : GameManager
         var isWin = rank == 1;
         SurvivalManager.StopPing();
         SurvivalManager.UISurvivalGame.StopCountdownTime();
-        SurvivalManager.ResetAllSurvivalCards();
         MatchLedger.Settle(SurvivalRoomManager.Ledger, isWin ? MatchEnd.Won : MatchEnd.Lost);
         var token = WKUtils.NewId_FromRandomLong();
         var (gold, crystals) = (bonusCollection.gold + bonusGold, bonusCollection.crystals + bonusCrystals);

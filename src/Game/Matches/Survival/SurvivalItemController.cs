@@ -5,8 +5,10 @@ public sealed class SurvivalItemController : FallingPickup
 {
     const int TopPower = 15;
 
-    /// <summary>The levels of the cards that are in effect, or 0.</summary>
-    public static int applyDamageCard, applySlowEnemyCard, applySlowBulletCard;
+    // The levels of the cards that are in effect, or 0.
+    public static int applyDamageCard { get => Sortie.Now.damageCard; set => Sortie.Now.damageCard = value; }
+    public static int applySlowEnemyCard { get => Sortie.Now.slowEnemyCard; set => Sortie.Now.slowEnemyCard = value; }
+    public static int applySlowBulletCard { get => Sortie.Now.slowBulletCard; set => Sortie.Now.slowBulletCard = value; }
 
     public SpriteRenderer picture;
     public Label textMesh;

@@ -14,7 +14,6 @@ public sealed partial class SurvivalManager
 
     public static void ResetAllSurvivalCards()
     {
-        (SurvivalItemController.applySlowBulletCard, SurvivalItemController.applySlowEnemyCard, SurvivalItemController.applyDamageCard) = (0, 0, 0);
         foreach (var card in SurvivalItemManager.Cards)
             SurvivalItemManager.SetCardDropedState(card, false);
     }

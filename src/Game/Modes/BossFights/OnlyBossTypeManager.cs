@@ -153,7 +153,6 @@ public partial class OnlyBossTypeManager : Component
 
     static void Play(int level, int difficulty)
     {
-        ItemManager.isQuestAvaiable = WeekyQuestManager.IsCollecting;
         AnalysticManager.BossMode((TypeBossMode)(difficulty - 1), level);
         Sortie.Renew(level).bossDifficulty = difficulty;
         Enter("LoadingBoss", ItemManager.costEnergyCampaign);

@@ -20,5 +20,7 @@ sealed class GuardianMode() : BattleMode(GamePlayMode.Guardian, "Guardian", "Loa
 
     public override bool HasDrops => false;
 
+    public override bool HasQuestItems => false;
+
     public override bool ShowsPower => false;
 }

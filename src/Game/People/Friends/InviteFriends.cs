@@ -27,7 +27,6 @@ public sealed class InviteFriends : SingletonPopup<InviteFriends>
             whenClosed?.Invoke();
             return;
         }
-        ItemManager.isShowNotEnough = true;
         (Instance.isClan, Instance.actionEnd) = (isClan, whenClosed);
         Instance.Open();
     }
@@ -43,8 +42,6 @@ public sealed class InviteFriends : SingletonPopup<InviteFriends>
         base.OnHideFinish();
         actionEnd?.Invoke();
     }
-
-    protected override void OnDestroyed() => ItemManager.isShowNotEnough = false;
 
     protected override Element Build() => new PopupFrame(Text("btn_invite_fr"), 600, 470, OnCloseClick)
     {

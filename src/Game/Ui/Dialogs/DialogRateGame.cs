@@ -24,7 +24,6 @@ public partial class DialogRateGame : SingletonPopup<DialogRateGame>
         ui.groupButton.SetActive(ui.isFeature);
         ui.groupStar.SetActive(!ui.isFeature);
         ui.RateAction = OnRateAction;
-        ItemManager.isShowRate = true;
         ui.Open();
     }
 
@@ -38,8 +37,6 @@ public partial class DialogRateGame : SingletonPopup<DialogRateGame>
     }
 
     public override void Hide() => Answer(RateAction);
-
-    protected override void OnDestroyed() => ItemManager.isShowRate = false;
 
     /// <summary>Lights the stars up to the one under the pointer.</summary>
     void Light(int stars)

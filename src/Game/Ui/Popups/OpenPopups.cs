@@ -1,6 +1,7 @@
 namespace Torvane;
 
-// What stands on the screen, for the shop's buttons and the back key, which must wait for it. Each popup sets its own flag and clears it when it goes.
+// What stands on the screen, for the shop's buttons and the back key, which must wait for it. What is more than the popup's being there is a flag that it sets
+// and clears.
 public partial class ItemManager
 {
     /// <summary>The home screen is in front: it sets this, whatever leads away clears it.</summary>
@@ -13,13 +14,13 @@ public partial class ItemManager
     public static bool isTutorial;
 
     /// <summary>The page of the VIP levels.</summary>
-    public static bool isVipShow;
+    public static bool isVipShow => VipController.instance != null;
 
     /// <summary>The shop.</summary>
-    public static bool isDialogInappShow;
+    public static bool isDialogInappShow => DialogInapp.hasInstance;
 
     /// <summary>The dialog that sells what is missing for a purchase.</summary>
-    public static bool isShowNotEnough;
+    public static bool isShowNotEnough => UIDialogBuyItem.hasInstance || InviteFriends.hasInstance;
 
     /// <summary>The gifts of the day, while one is waiting.</summary>
     public static bool isShowDailyGift;
@@ -31,7 +32,7 @@ public partial class ItemManager
     public static bool isUsingFusion;
 
     /// <summary>The gift before another try.</summary>
-    public static bool isShowRetryBooster;
+    public static bool isShowRetryBooster => UIRetryBooster.hasInstance;
 
     /// <summary>A new chest.</summary>
     public static bool isNewChest;
@@ -40,7 +41,7 @@ public partial class ItemManager
     public static bool isFrozenChest;
 
     /// <summary>The question for a rating.</summary>
-    public static bool isShowRate;
+    public static bool isShowRate => DialogRateGame.hasInstance;
 
     /// <summary>The wheel after a level turns, or shows what it gave.</summary>
     public static bool isSpiningEndgame;
@@ -55,5 +56,5 @@ public partial class GAMESTATE
     public static bool isWaitting;
 
     /// <summary>The menu in which a paused battle asks for a video.</summary>
-    public static bool isPauseAds;
+    public static bool isPauseAds => DialogPauseAds.hasInstance;
 }

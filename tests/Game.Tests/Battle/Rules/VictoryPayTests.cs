@@ -90,6 +90,35 @@ public class VictoryPayTests
         Assert.Equal((0, energy), (ItemManager.GetPassLevelSpecial(2), ItemManager.GetPVPEnergy()));
     }
 
+    [Fact]
+    public void What_a_ship_has_cost_to_come_back_comes_back_with_a_battle_that_was_cut_off()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        DecodeData.Set(GAMESTATE.CRYSTAl, 50);
+        ItemManager.SetGoldenLife(9, default, "");
+        var before = What();
+        Missions.Begin(2, isDrone: false, 0);
+        foreach (var revive in new Action[] { static () => UIGameplay.instance.ClickRelifeCrystal(), static () => UIGameplay.instance.ClickRelifeGold() })
+        {
+            Assert.True(game.RunUntil(static () => GameManager.isPlaying && GameManager.Instance.countMove == ShipFlight.InPlay, 20));
+            game.Run(1);
+            Player.Instance.Die(true, "a test");
+            Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogSaveMe.Active, 10));
+            revive();
+            game.Settle();
+            game.Press(DialogPauseAds.Instance.btnResume);
+        }
+        Assert.NotEqual(before, What());
+        WKEncryptedData.Leave();
+        game.Restart(isKilled: true);
+        game.Load("Start");
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
+        Assert.Equal(before, What());
+
+        static (int, int, int) What() => (DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetGoldenLife(), ItemManager.GetPVPEnergy());
+    }
+
     /// <summary>The next fight begins before the scene of the last one is gone, and a killed one may follow another.</summary>
     [Fact]
     public void Each_of_several_battles_that_were_cut_off_comes_back()

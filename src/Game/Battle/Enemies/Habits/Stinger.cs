@@ -11,7 +11,7 @@ public sealed class Stinger : Component
     {
         var stinger = Of(3);
         EnemyFly flight = null;
-        var made = EnemyTemplates.Build("EnemyJelly", "jelly", setUp: enemy => flight = enemy.eFly);
+        var made = EnemyTemplates.Build("EnemyJelly", "jelly", setUp: enemy => (flight, enemy.specialExplosionAudio) = (enemy.eFly, ["Run Bubble"]));
         flight.goesOwnWay = true;
         made.Add(stinger.thrower);
         made.Add(stinger);

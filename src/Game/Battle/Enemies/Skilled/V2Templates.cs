@@ -16,11 +16,11 @@ static class V2Templates
 
     /// <summary>Holds a looking-glass before itself.</summary>
     [Template("Pools/EnemyPane")]
-    static SceneObject Pane() => Enemy("EnemyPane", "pane");
+    static SceneObject Pane() => Enemy("EnemyPane", "pane", "Run Glass");
 
     /// <summary>Full of poison.</summary>
     [Template("Pools/EnemyBlister")]
-    static SceneObject Blister() => Enemy("EnemyBlister", "blister");
+    static SceneObject Blister() => Enemy("EnemyBlister", "blister", "etfx_explosion_bubble");
 
     /// <summary>A lightning rod. Where it stands it dies: nobody would like its lightning any nearer.</summary>
     [Template("Pools/EnemyPylon")]
@@ -63,8 +63,11 @@ static class V2Templates
     }
 
     /// <param name="shape">Its one look; without it the kind in its record chooses.</param>
-    public static SceneObject Enemy(string name, string shape = null) => EnemyTemplates.Build<V2Enemy>(name, shape, setUp: enemy =>
+    /// <param name="end">How it sounds as it dies, where it does not sound like all others.</param>
+    public static SceneObject Enemy(string name, string shape = null, string end = null) => EnemyTemplates.Build<V2Enemy>(name, shape, setUp: enemy =>
     {
+        if (end != null)
+            enemy.specialExplosionAudio = [end];
         Particles Sign(Particles effect)
         {
             effect.PlayOnEnable = false;
