@@ -45,7 +45,7 @@ sealed class UITideTrials : SingletonPopup<UITideTrials>
 
     protected override Element Build() => new ChoiceFrame(Text("btn_try_now"), Hide,
         Way(Gacha.GachaManager.GetRewardType(Gacha.GachaManager.Immortal), ShipName(Summoned.Owner, Summoned.Item), Text("txt_tidal_wings"), ClickSummoned),
-        Way(SKIN_SHIP_134, ShipName(Rolled.Owner, Rolled.Item), $"{Text("txt_tidal_wings")}, {Text("txt_costume_14")}", OnClickTryNow),
+        Way(SKIN_SHIP_134, ShipName(Rolled.Owner, Rolled.Item), Text(static () => $"{Text("txt_tidal_wings")}, {Text("txt_costume_14")}"), OnClickTryNow),
         Way(ITEM_BOMB_DRAGONFIRE, Text("title_booster_bomb_dragon"), Text("txt_type_booster"), ClickTryNowBomb),
         Way(ITEM_SHIELD_LA, Text("title_booster_shield_la"), Text("txt_type_booster"), ClickTryNowShield),
         Way(ITEM_SUPP_CELESTIAL_BLESSING, Text("title_celestial_blessing"), Text("txt_type_booster"), ClickTryNowSupport));
