@@ -2,7 +2,10 @@ using static Torvane.TypeRewardAll;
 
 namespace Torvane;
 
-/// <summary>What the tide lends for one flight: what it has to win, and the gear that its shards build. It leads back to the page from which it was opened.</summary>
+/// <summary>
+/// What the tide lends for one flight: what it has to win, and the gear that its shards build.
+/// It leads back to the page from which it was opened.
+/// </summary>
 sealed class UITideTrials : SingletonPopup<UITideTrials>
 {
     const int PlainShip = 1;
@@ -50,5 +53,6 @@ sealed class UITideTrials : SingletonPopup<UITideTrials>
         Way(ITEM_SHIELD_LA, Text("title_booster_shield_la"), Text("txt_type_booster"), ClickTryNowShield),
         Way(ITEM_SUPP_CELESTIAL_BLESSING, Text("title_celestial_blessing"), Text("txt_type_booster"), ClickTryNowSupport));
 
-    static ChoiceTile Way(TypeRewardAll kind, string name, string line, Action click) => new("gift", name, line, click) { icon = { Picture = RewardLook.Of(kind).Icon } };
+    static ChoiceTile Way(TypeRewardAll kind, string name, string line, Action click) =>
+        new("gift", name, line, click) { icon = { Picture = RewardLook.Of(kind).Icon } };
 }
