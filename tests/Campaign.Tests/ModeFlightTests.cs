@@ -31,7 +31,7 @@ public class ModeFlightTests
     }
 
     [Theory]
-    [InlineData(1, 12), InlineData(13, 20), InlineData(60, 60)]
+    [InlineData(1, 12), InlineData(13, 20), InlineData(60, 60), InlineData(126, 120)]
     public void A_boss_of_the_rush_falls_in_time(int rush, int level)
     {
         var flights = Fly(seed => ModeFlight.Of("BossRush", level, Skill.Good, seed, () => NewbieEventManager.bossRushLevel = rush, atMost: 200));

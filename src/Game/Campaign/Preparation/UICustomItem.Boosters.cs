@@ -88,7 +88,7 @@ public partial class UICustomItem
         if (!isEndless)
             CheckRecommentItem();
 
-        static string New(string hint) => Text(() => $"<color=#FFD45C>{Text("txt_new")}:</color> {Text(hint)}");
+        static string New(string hint) => Text(() => $"<color=#FFD45C>{Text("txt_new")}</color> {Text(hint)}");
     }
 
     void ShowWallet()

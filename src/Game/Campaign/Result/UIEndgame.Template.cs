@@ -143,6 +143,7 @@ static class UIEndgameTemplate
         var (twice, bonus) = ((PushButton)offer.btnDouble, (PushButton)offer.btnBonus);
         (offer.txtDoubleGold, offer.txtBonusGold) = (twice.caption, bonus.caption);
         (offer.objVideoDouble, offer.objVideoBonus) = (twice.icon.Host, bonus.icon.Host);
+        twice.row.Add(new Icon("gold", 38));
         bonus.row.Add(new Icon("gold", 38));
         ((PushButton)offer.btnCrystal).row.Add(new Icon("crystal", 38));
         return sheet;

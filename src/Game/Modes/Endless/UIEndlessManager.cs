@@ -47,7 +47,7 @@ public sealed class UIEndlessManager : Component
         EndlessLevelGenerator.ReopenLast();
         var current = EndlessLevelGenerator.GetSaveMileStone;
         txtCurrentStage.Text = Text("txt_stage_x", current);
-        endlessPoint.Text = Text(() => $"{Text("txt_endless_points")}: {Grouped(EndlessLevelGenerator.GetTotalPoints(current))}");
+        endlessPoint.Text = Text(() => $"{Text("txt_endless_points")} {Grouped(EndlessLevelGenerator.GetTotalPoints(current))}");
         progress.Jump(EndlessLevelGenerator.GetStageProgress(current));
         progress.text.Text = Text("msg_wave_reached", EndlessLevelGenerator.GetHighestWave(), EndlessLevelGenerator.GetTargetMileStone(current));
         for (var i = 0; i < itemReward.Length; i++)

@@ -10,7 +10,7 @@ abstract partial class BattleMode
     public virtual bool NamesWaves => false;
 
     /// <summary>What stands there where that is not the level's number.</summary>
-    public virtual string Place => NamesWaves ? Text("txt_wave_x", $"{(LevelManager.instanceExists ? Math.Max(1, LevelManager.Instance.coutWave) : 1):00}") : null;
+    public virtual string Place => NamesWaves ? Text("txt_wave_x", $"{Math.Max(1, LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0):00}") : null;
 
     /// <summary>How hard it is, and the colour in which that is told; null where there is no choice.</summary>
     public virtual (string Name, Color? Tint)? Difficulty => null;

@@ -40,7 +40,6 @@ public class ThunderPillar : Component
         {
             yield return i == 0 ? FirstStrike : AtkData.atkInterval;
             Set(true);
-            SoundManager.instance.PlaySoundFx("Zap", 0.6f, 0.15f);
             yield return AtkData.atkInterval;
             Set(false);
         }

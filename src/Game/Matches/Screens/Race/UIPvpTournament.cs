@@ -119,7 +119,8 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
         page.Add(new Row(10) { new Label(Text("txt_players_x", Race.records.Count, players), 22, Ink.Ice) { Outline = 2 }, isOver ? null : new IconButton("refresh", ClickReload, 50) }.Pin(1, 1).At(-20, -172));
         page.Add(new ScrollView(720, 1280 - Top - FootBar.Room - 140, layout: rows).Pin(0.5f, 1).At(0, -Top));
         var score = isSpeed ? Text("txt_now_x", Grouped(Race.currentPoint)) : $"{Text("txt_max_x", Race.point)}   {Text("txt_now_x", Race.currentPoint)}";
-        page.Add(new Label(isOver ? Text("txt_race_ended", Race.rank) : $"#{Race.rank}   {score}", 25, Ink.Gold, 400, 70, Align.Left, wrap: true).Pin(0, 0).At(24, FootBar.Room + (isOver ? 34 : 10)));
+        page.Add(new Label(isOver ? Text("txt_race_ended", Race.rank) : $"#{Race.rank}   {score}", 25, Ink.Gold, 400, 70, Align.Left, wrap: true)
+            .Pin(0, 0).At(24, FootBar.Room + (isOver ? 34 : 10)));
         if (!isOver && NextPrize() is { } next)
             page.Add(next.Pin(0, 0).At(24, FootBar.Room + 74));
         page.Add(new MainButton(Text("btn_play"), ClickPlay, 260, 100).Pin(1, 0).At(-20, FootBar.Room + 20).Hidden(isOver).Out(out MainButton play));
@@ -135,7 +136,10 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
             place--;
         if (place < 1)
             return null;
-        var row = new Row(8, align: Align.Left) { new Icon("up", 30, Ink.Green), new Label($"#{place}: {Grouped(Race.records[place - 1].p)}", 25, Ink.Ice) { Outline = 2 } };
+        var row = new Row(8, align: Align.Left)
+        {
+            new Icon("up", 30, Ink.Green), new Label($"#{place}: {Grouped(Race.records[place - 1].p)}", 25, Ink.Ice) { Outline = 2 },
+        };
         foreach (var gift in Awards.Of(place))
             row.Add(new Image(RewardLook.Of(gift.Kind).Icon, 38, 38));
         return row;

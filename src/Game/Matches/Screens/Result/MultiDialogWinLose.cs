@@ -174,7 +174,9 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         if (mine.countItem + others[0].countItem > 0) // the match was about them
             txtWaveTimes.Text = $"x{mine.countItem} – x{others[0].countItem}";
         else if (!isPvPTeam && mine.wave == others[0].wave) // the seconds in it have decided
-            txtWaveTimes.Text = $"T: {mine.waveTime:00} – {others[0].waveTime:00}";
+            txtWaveTimes.Text = $"{Clock(mine.waveTime)} – {Clock(others[0].waveTime)}";
+
+        static string Clock(int seconds) => $"{seconds / 60}:{seconds % 60:00}";
     }
 
     static (int, int, int) Reached(PvPPlayerData player) => (player.countItem, player.wave, player.waveTime);

@@ -88,7 +88,7 @@ public sealed class PvPPlayerProfile : Sheet
         League(data, 50, 28).Pin(0, 1).At(144, -86),
         new Column(4, 360, 0)
         {
-            Figure("bolt", Text(() => $"{Text("title_power")}: {Grouped(data.cp)}")),
+            Figure("bolt", Text(() => $"{Text("title_power")} {Grouped(data.cp)}")),
             Figure("trophy", Text("txt_win_rate_x", Hides(data.hideWin) ? "???" : WinRate(data.winPercent))),
         }.Pin(0, 0).At(0, 78),
         Company(data).Pin(0, 0),

@@ -75,7 +75,7 @@ public class UIPVPSeason : SeasonPage<UIPVPSeason>
             {
                 new Icon("crown", 44).Pin(0, 0.5f).At(14, 0),
                 new Label(Text("txt_pvp_rank" + title), 25, width: 330, height: 34, align: Align.Left).Pin(0, 0.5f).At(72, 14),
-                new Label(Text(static () => $"{Text("txt_old_season")}: {Grouped(ItemManager.GetSeasonHistoryPoint(0))}"), 20, Ink.Ice, 330, 28, Align.Left)
+                new Label(Text(static () => $"{Text("txt_old_season")} {Grouped(ItemManager.GetSeasonHistoryPoint(0))}"), 20, Ink.Ice, 330, 28, Align.Left)
                     .Pin(0, 0.5f).At(72, -18),
             },
             new SideButton(Text("btn_matches"), ClickHistory, 254, 76, "list"),
