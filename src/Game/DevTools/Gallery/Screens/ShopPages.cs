@@ -24,6 +24,15 @@ static class ShopPages
         DecodeData.Set(GAMESTATE.GOLD, 2600);
     }, isEnd: true);
 
+    [GalleryPage("Shop/Items with the sale of the day")]
+    static SceneObject OnSale() => Shop(Items, static () =>
+    {
+        BeNew();
+        WKEncryptedData.SetInt("DayTotalPlay", 10);
+        WKEncryptedData.SetInt("TimeSale", ItemManager.Now.DayOfYear);
+        WKEncryptedData.SetInt("ItemSale", (int)SalePackType.DroneTicket);
+    });
+
     [GalleryPage("Shop/Packs of a newcomer")]
     static SceneObject FirstPacks() => Shop(Packs, BeNew);
 
