@@ -20,6 +20,11 @@ public partial class WKBossController
 
     bool isBossDestroyed;
 
+    /// <summary>The last of them is about to burst: the fight is decided.</summary>
+    public static bool AreBeaten => instances.Exists(static boss => boss.isPlayingDieAnim) && !instances.Exists(static boss => boss.IsFighting);
+
+    bool IsFighting => !isDead && !isPlayingDieAnim && !isNotInWave;
+
     /// <summary>Called by each of its parts that is hurt.</summary>
     public void OnModuleGetHit(WKBaseModule module)
     {
@@ -104,7 +109,7 @@ public partial class WKBossController
         StopAllWeapons();
         foreach (var collider in Host.AllInChildren<Collider>())
             collider.On = false;
-        if (instances.Exists(boss => boss != this && !boss.isDead && !boss.isPlayingDieAnim && !boss.isNotInWave))
+        if (!AreBeaten)
             return;
         foreach (var bullet in Scenes.FindAll<EBull>())
             if (!bullet.canIgnoreDestroyers)

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Shows what an enemy of a daily challenge carries. It does not wait: a while after the enemy has come it is hidden away, so who carries something is to be
-/// shot first.
+/// Shows what an enemy of a daily challenge carries. It does not wait: a while after the enemy
+/// has come it is hidden away, so who carries something is to be shot first.
 /// </summary>
 public sealed class CarriedPrize : Component
 {

@@ -36,7 +36,8 @@ public partial class GameManager
         LevelManager.Instance.StartEndless();
     }
 
-    internal static bool HasSavedRun => WKEncryptedData.GetInt("SaveGameNew") != 0;
+    /// <summary>An endless run was left, and waits to be continued.</summary>
+    internal static bool HasSavedRun => WKEncryptedData.GetInt("SaveLife") > 0 && WKEncryptedData.GetInt("SaveGameNew") != 0;
 
     internal void MakeLevel(string path, ModePlay mode, int level)
     {

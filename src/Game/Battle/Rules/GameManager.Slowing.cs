@@ -10,8 +10,8 @@ public partial class GameManager
 
     /// <summary>In survival a card does what the talent does elsewhere.</summary>
     public float ShotSlow =>
-        0.01f * ((CardStep * SurvivalItemController.applySlowBulletCard + (Mode.Brings(Belonging.Talents) ? talentSlowBulletValue : 0)) + PilotManager.pilotIndex[PilotForShots])
-            + SquadSlow;
+        0.01f * (CardStep * SurvivalItemController.applySlowBulletCard + (Mode.Brings(Belonging.Talents) ? talentSlowBulletValue : 0)
+            + PilotManager.pilotIndex[PilotForShots]) + SquadSlow;
 
     public float EnemySlow => 0.01f * (talentSlowEnemyValue + PilotManager.pilotIndex[PilotForEnemies]) + SquadSlow;
 

@@ -7,7 +7,6 @@ namespace Torvane;
 /// </summary>
 public partial class LevelItem : Component
 {
-
     static readonly Vector2 starPlace = new(0, -15);
 
     public int level;

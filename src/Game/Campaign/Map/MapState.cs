@@ -18,7 +18,7 @@ public partial class ItemManager
     /// <summary>The last battle was one of the hero mode: the map opens it and clears this.</summary>
     public static bool isGoHeroMode;
 
-    /// <summary>The player has looked at the other modes in this run, so their sign goes.</summary>
+    /// <summary>The player has looked at the gifts for the levels he won in this run of the game, so their sign goes.</summary>
     public static bool isNotiMainStage;
 
     /// <summary>The mode that just opened, for the popup of rewards, which clears it.</summary>

@@ -92,7 +92,7 @@ public partial class UIChooseLevel
     public void ClickPlayEndless()
     {
         const int LastShipped = 9;
-        if (!UICustomItem.HasSavedRun && !HasEnergy(ItemManager.costEnergyEndless))
+        if (!GameManager.HasSavedRun && !HasEnergy(ItemManager.costEnergyEndless))
             return;
         if (ItemManager.PlayerLevel < EndlessFrom)
             ToastManager.Show(Text("msg_pass_level", EndlessFrom));

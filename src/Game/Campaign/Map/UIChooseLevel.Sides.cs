@@ -6,6 +6,7 @@ public partial class UIChooseLevel
     const int FirstPilotLevel = 21, LowPilotEnergy = 10;
 
     public Button btnMainStage, btnEvent7Day, btnPilot;
+
     /// <summary>They stand beside the road; other modes need the room.</summary>
     public SceneObject sides;
 
@@ -13,7 +14,9 @@ public partial class UIChooseLevel
     public Label txtTimeEvent7Day, txtPilotLevel, txtEnergy;
     public Image imgPilot;
     public RectTransform rectPilotEnergy;
-    public SceneObject questObject;        // the quest of the week
+
+    /// <summary>The quest of the week.</summary>
+    public SceneObject questObject;
 
     /// <summary>Not between the end of a chain and the next week.</summary>
     public void CheckShowQuest() => questObject.SetActive(WeekyQuestManager.IsOpen && (WeekyQuestManager.CurrentQuest > 1 || WeekyQuestManager.IsCollecting));

@@ -8,9 +8,6 @@ public partial class UICustomItem
     public Icon[] currentLife = new Icon[3];
     public Label txtHighestWave;
 
-    /// <summary>A run was left, and waits to be continued.</summary>
-    internal static bool HasSavedRun => WKEncryptedData.GetInt("SaveLife") > 0 && WKEncryptedData.GetInt("SaveGameNew") == 1;
-
     void ShowEndless()
     {
         EndlessLevelGenerator.ReopenLast();
@@ -23,7 +20,7 @@ public partial class UICustomItem
 
     void ShowRun()
     {
-        var isSaved = HasSavedRun;
+        var isSaved = GameManager.HasSavedRun;
         contentEndlessNew.SetActive(!isSaved);
         contentEndlessContinue.SetActive(isSaved);
         txtHighestWave.Text = Text("txt_highest_wave_x", EndlessLevelGenerator.GetHighestWave());
@@ -34,7 +31,7 @@ public partial class UICustomItem
     }
 
     /// <summary>Was taken into the run that is to be continued.</summary>
-    bool IsUsedUp(int button) => isEndless && HasSavedRun && ItemManager.GetItemUsedEndless(button) == 1;
+    bool IsUsedUp(int button) => isEndless && GameManager.HasSavedRun && ItemManager.GetItemUsedEndless(button) == 1;
 
     void ContinueRun() => Begin("LoadingEndLess", 0, () => MarkUsed(isNewRun: false));
 

@@ -3,7 +3,7 @@ namespace Torvane;
 // The way into the battle. Energy and boosters are paid for at its very end, when nothing can come between any more.
 public partial class UICustomItem
 {
-    int Energy => !isEndless ? ItemManager.costEnergyCampaign : HasSavedRun ? 0 : ItemManager.costEnergyEndless;
+    int Energy => !isEndless ? ItemManager.costEnergyCampaign : GameManager.HasSavedRun ? 0 : ItemManager.costEnergyEndless;
 
     public void ClickStart()
     {
@@ -15,7 +15,7 @@ public partial class UICustomItem
         }
         if (!isEndless)
             StartCampaign();
-        else if (HasSavedRun)
+        else if (GameManager.HasSavedRun)
             DialogConfirm.Show(Text("msg_you_want_continue"), ContinueRun, ForgetRun, bgCallNo: false);
         else
             BeginRun();

@@ -59,8 +59,7 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
     });
 
     static (Picture Picture, Tier Tier, string Name, Action Point) FindShip(int ship) =>
-        ShipStage.HasLook(ship) ? (IconConfig.GetShipSkinSprite(ship, 0), Tier.Legend, ShipName(ship), static () => { }
-    ) : default;
+        ShipStage.HasLook(ship) ? (IconConfig.GetShipSkinSprite(ship, 0), Tier.Legend, ShipName(ship), () => ItemManager.shipRecommend = ship) : default;
 
     /// <summary>The next skin of some ship that the player has not completed.</summary>
     static (Picture Picture, Tier Tier, string Name, Action Point) FindSkin()
@@ -71,8 +70,7 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
         if (missing.Length == 0)
             return default;
         var (ship, skin) = missing[Rand.Looks.Range(0, missing.Length)];
-        return (IconConfig.GetShipSkinSprite(ship, skin), Tier.Legend, ShipName(ship, skin),
-            () => Sortie.ShowInHangar(ship, skin));
+        return (IconConfig.GetShipSkinSprite(ship, skin), Tier.Legend, ShipName(ship, skin), () => Sortie.ShowInHangar(ship, skin));
     }
 
     /// <summary>One that the player can pay.</summary>

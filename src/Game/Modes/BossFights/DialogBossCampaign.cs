@@ -26,7 +26,7 @@ public sealed class DialogBossCampaign : ShortResult
             CrossAdsManager.ShowFloatAds();
         var (boss, difficulty) = (TypeBoss, GameManager.difficultLevelBoss);
         txtHead.Text = Text("txt_boss_name" + boss);
-        txtBelow.Text = Text(() => $"{Text("txt_level_x", GameManager.levelScene)} · {Difficulty(difficulty)}");
+        txtBelow.Text = Text(() => $"{Text("txt_level_x", GameManager.levelScene)} · {Text(BossMode.Strengths[difficulty - 1])}");
         Portray(Portrait.OfBoss($"{LevelManager.Bosses}{GameManager.levelScene}-1", 420, 190));
         if (isWin)
             SettleWin(boss, difficulty);

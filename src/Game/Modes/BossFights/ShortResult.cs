@@ -32,8 +32,6 @@ public abstract class ShortResult : Component
     /// <summary>The battle can be fought again from here.</summary>
     protected virtual bool CanRepeat => true;
 
-    protected static string Difficulty(int difficulty) => Text(difficulty switch { 1 => "btn_easy", 2 => "btn_medium", _ => "btn_hard" });
-
     public static SceneObject Add<T>(UIGameplay screen, bool isWin = false) where T : ShortResult, new()
     {
         var result = new T { isWin = isWin };

@@ -58,13 +58,13 @@ public class UIChooseBoss : Component
 
     static Sheet Great(OnlyBossTypeManager bosses)
     {
-        string[] names = ["btn_easy", "btn_medium", "btn_hard"], signs = ["map/medium", "map/hard", "map/crazy"];
+        string[] signs = ["map/medium", "map/hard", "map/crazy"];
         var tiles = new Row(14);
         var stars = new Row(10);
-        for (var i = 0; i < names.Length; i++)
+        for (var i = 0; i < signs.Length; i++)
         {
             var difficulty = i + 1;
-            tiles.Add(bosses.tiles[i] = new(names[i], signs[i], () => bosses.ClickPlay(difficulty)));
+            tiles.Add(bosses.tiles[i] = new(BossMode.Strengths[i], signs[i], () => bosses.ClickPlay(difficulty)));
             stars.Add(new Icon("star-empty", 52).Out(out bosses.stars[i]));
         }
         return new Sheet("Great")

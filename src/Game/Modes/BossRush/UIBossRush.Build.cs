@@ -63,8 +63,7 @@ public sealed partial class UIBossRush
             new Row(6, 140, 40, Align.Left)
             {
                 new Icon("gold", 34) { Picture = RewardLook.Of(TypeRewardAll.BOSS_RUSH_COIN).Icon }, new Label("", 27).Out(out txtRushCoin),
-            }
-                .Pin(0, 0.5f).At(94, 22),
+            }.Pin(0, 0.5f).At(94, 22),
             new Row(6, 140, 40, Align.Left) { new Icon("orb", 34), new Label("", 27).Out(out txtOrbs) }.Pin(0, 0.5f).At(94, -22),
         },
     }.At(0, 400);

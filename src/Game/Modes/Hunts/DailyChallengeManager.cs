@@ -84,7 +84,8 @@ public sealed partial class DailyChallengeManager : Sheet
         foreach (TypeChallenge hunt in BattleFare.TurnsBack(Turn))
         {
             DecodeData.Set(KeyOfTurns(hunt), Math.Min(Turns(hunt) + 1, MostOf(hunt)));
-            Pay(hunt);
+            if (Turns(hunt) < Most) // else it is the first again, which is free anyway
+                Pay(hunt);
         }
     }
 

@@ -3,6 +3,9 @@ namespace Torvane;
 /// <summary>A boss of the campaign alone, at one of its strengths.</summary>
 sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", "LoadingBoss")
 {
+    /// <summary>The names of its strengths. They are not those of the levels.</summary>
+    public static readonly string[] Strengths = ["btn_easy", "btn_medium", "btn_hard"];
+
     public override bool NeedsWaves => false;
 
     public override bool HasLearnedBosses => true;
@@ -113,5 +116,5 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
 
     public override float BarrierOfKill(float ofWave, int enemies) => ofWave / BattleGearConfig.instance.barrBossDur;
 
-    public override (string, Color?)? Difficulty => CampaignMode.DifficultyOf(GameManager.difficultLevelBoss - 1);
+    public override (string, Color?)? Difficulty => (Text(Strengths[GameManager.difficultLevelBoss - 1]), CampaignMode.TintOf(GameManager.difficultLevelBoss - 1));
 }

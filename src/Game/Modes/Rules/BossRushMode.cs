@@ -45,8 +45,8 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
     {
         if (IsGreat)
             OnlineQuestManager.CountBoss(Boss.index);
-        if (WKEncryptedData.GetInt("BRHLB") < NewbieEventManager.bossRushLevel)
-            WKEncryptedData.SetInt("BRHLB", NewbieEventManager.bossRushLevel);
+        if (WKEncryptedData.GetInt(GAMESTATE.BOSS_RUSH_HIGHEST_LV_BEAT) < NewbieEventManager.bossRushLevel)
+            WKEncryptedData.SetInt(GAMESTATE.BOSS_RUSH_HIGHEST_LV_BEAT, NewbieEventManager.bossRushLevel);
         return true;
     }
 

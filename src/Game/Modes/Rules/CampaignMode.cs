@@ -78,7 +78,7 @@ partial class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loadi
 
     public override bool CelebratesWaves => true;
 
-    public static (string, Color?) DifficultyOf(int difficulty) => (DifficultyTile.NameOf(difficulty), tints[difficulty]);
+    public static Color? TintOf(int difficulty) => tints[difficulty];
 
     public override void Start(GameManager battle) => GameManager.UsePilotSquad();
 
@@ -86,7 +86,8 @@ partial class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loadi
 
     public override bool IsNextBoss => HasBoss(GameManager.levelScene) && GameManager.levelScene == DecodeData.Get(GAMESTATE.LEVEL);
 
-    public override (string, Color?)? Difficulty => DifficultyOf(GameManager.difficultLevelCampaign);
+    public override (string, Color?)? Difficulty =>
+        (DifficultyTile.NameOf(GameManager.difficultLevelCampaign), TintOf(GameManager.difficultLevelCampaign));
 
     public override bool HasCoins => true;
 

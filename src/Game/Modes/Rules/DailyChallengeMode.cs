@@ -92,8 +92,6 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override int Revives => 0;
 
-    public override bool SettleWin(GameManager battle) => true;
-
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("DailyChallenge");
 
     /// <summary>The stages that were reached pay.</summary>

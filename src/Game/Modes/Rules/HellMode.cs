@@ -97,10 +97,6 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override int ReviveGold => Torvane.ReviveGold.HeroModeReviveGold(GameManager.levelScene);
 
-    public override bool SettleWin(GameManager battle) => true;
-
-    public override bool SettleLoss(GameManager battle) => true;
-
     public override void GoOn(UIGameplay screen) => HeroMode.BackToHeroes(screen);
 
     public override void PlayAgain(UIGameplay screen) => UICustomHero.Show(isInferno: true);

@@ -72,10 +72,6 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
     public override void AddResults(UIGameplay screen) =>
         (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndHero>(screen, isWin: true), ShortResult.Add<DialogEndHero>(screen));
 
-    public override bool SettleWin(GameManager battle) => true;
-
-    public override bool SettleLoss(GameManager battle) => true;
-
     public override void GoOn(UIGameplay screen) => BackToHeroes(screen);
 
     public override void PlayAgain(UIGameplay screen) => UICustomHero.Show();

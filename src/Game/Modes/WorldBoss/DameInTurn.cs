@@ -28,8 +28,7 @@ public sealed class DameInTurn : Component
             new Image("ui/pill", 230, 52)
             {
                 new Row(8) { new Icon("target", 34), new Label("0", 30, Ink.Gold) { Outline = 2.5f }.Out(out counter.txtTotalDame) },
-            }
-                .Pin(0.5f, 1).At(0, -118),
+            }.Pin(0.5f, 1).At(0, -118),
             new ProgressBar(196, 0, Ink.Gold, 18) { new Icon("gold", GiftSize).Pin(1, 0.5f).At(GiftSize + 6, 0).Out(out counter.next) }
                 .Pin(0.5f, 1).At(-14, -182).Out(out counter.road),
             new Row(4).Pin(0.5f, 1).At(0, -212).Out(out counter.won),
@@ -40,7 +39,9 @@ public sealed class DameInTurn : Component
 
     protected override void OnFrame()
     {
-        if (GameManager.Instance is { clanBossController: { } boss })
+        if (GameManager.Instance is not { checkGameOver: false } battle)
+            return; // the result has taken it over
+        if (battle.clanBossController is { } boss)
             CountClanBoss(boss);
         if ((long)ItemManager.totalDameInTurn == shown)
             return;

@@ -142,10 +142,10 @@ public class VictoryPayTests
         {
             BattleFare.TakeTurn(turn);
             game.Run(1.5); // saves wait a second
+            game.CatchUp();
             if (Scenes.Current != "BossCampaign")
                 game.Load("BossCampaign");
             Assert.True(game.RunUntil(static () => GameManager.isPlaying, 20));
-            game.CatchUp();
             game.Restart(isKilled: true);
             game.Load("Start");
             Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));

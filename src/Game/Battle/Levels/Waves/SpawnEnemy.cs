@@ -215,8 +215,8 @@ public partial class SpawnEnemy : BaseSpawner
     {
         const float LongestAim = 3, SlowestShot = 0.6f;
         var fire = Battle?.Mode.PartOfShots ?? 1;
-        enemy.SetInfo(health, record.percentBonus, record.dropType, record.pointForDie, record.delayStartFire
-            + LongestAim * (1 - fire), (record.speedBullet + speedBullBonus) * (SlowestShot + (1 - SlowestShot) * fire),
+        enemy.SetInfo(health, record.percentBonus, record.dropType, record.pointForDie,
+            record.delayStartFire + LongestAim * (1 - fire), (record.speedBullet + speedBullBonus) * (SlowestShot + (1 - SlowestShot) * fire),
             record.isFire, record.isFireBomb, record.isLoop, record.timeLoop / fire,
             record.isShield, record.timeDelayShield, record.isFrozenAttack, record.typeEnemy,
             randomTimeShot, (DropBonusEnemy)record.dropBonusEnemy, record.isDeadZone, record.rateFire, record.bigEnemy, record.isDropBonusDailyChallenge,

@@ -3,10 +3,9 @@ namespace Torvane;
 /// <summary>The end of a run: one result, however it came.</summary>
 public partial class RaduvizoZGameplay
 {
-    static readonly float[] CHAPTER_MIN_COIN = [14.909f, 26.666f, 38, 56, 79, 97, 153.333f, 176], CHAPTER_WAVE_COIN =
-    [
-        1.747f, 3.125f, 4.453f, 6.5625f, 9.258f, 11.367f, 17.96875f, 20.625f,
-    ];
+    static readonly float[]
+        CHAPTER_MIN_COIN = [14.909f, 26.666f, 38, 56, 79, 97, 153.333f, 176],
+        CHAPTER_WAVE_COIN = [1.747f, 3.125f, 4.453f, 6.5625f, 9.258f, 11.367f, 17.96875f, 20.625f];
 
     static UIRaduvizoZEndgame UIEndGame => UIGameplay.instance.InChildren<UIRaduvizoZEndgame>(inactive: true);
 

@@ -6,10 +6,9 @@ public sealed class LaserCorpSkill : TimedSkill
     const int MostSeen = 20, OfShip = 4;
     const float Flying = 1.5f, Turning = 0.5f, Length = 15, Width = 0.5f, Beside = 0.8f, Follows = 4;
 
-    static readonly Vector2[] rest = [new(-5, -2), new(5, -2), new(-5, -5), new(5, -5), new(-5, 0)], attack =
-    [
-        new(-2.6f, -3), new(2.6f, -3), new(-2.6f, -5), new(2.6f, -5), default,
-    ];
+    static readonly Vector2[]
+        rest = [new(-5, -2), new(5, -2), new(-5, -5), new(5, -5), new(-5, 0)],
+        attack = [new(-2.6f, -3), new(2.6f, -3), new(-2.6f, -5), new(2.6f, -5), default];
 
     /// <summary>They fly in bow first.</summary>
     static readonly float[] restTurn = [-110, 110, -90, 90, 0];

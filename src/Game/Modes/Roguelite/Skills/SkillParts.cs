@@ -13,7 +13,7 @@ static class SkillParts
 
     public const float HalfWidth = 3.6f, HalfHeight = 6.5f;
 
-    /// <summary>Of shots at their last level: no enemy fires green ones.</summary>
+    /// <summary>The colour of shots at their last level: no enemy fires green ones.</summary>
     public static readonly Color Top = Color.Hex("#8CFFB4");
 
     /// <summary>Makes a fire of what is drawn in the blue of the ships.</summary>

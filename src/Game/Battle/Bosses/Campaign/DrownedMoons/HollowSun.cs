@@ -1,7 +1,8 @@
 namespace Torvane;
 
-/// <summary>The boss of level 56: a ring of fire round nothing. Its hole pulls until its fuel is gone, and at last the plates that circle it
-/// strike out.</summary>
+/// <summary>
+/// The boss of level 56: a ring of fire round nothing. Its hole pulls until its fuel is gone, and at last the plates that circle it strike out.
+/// </summary>
 static class HollowSun
 {
     const int Plates = 6;

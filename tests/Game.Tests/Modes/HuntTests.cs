@@ -139,6 +139,12 @@ public sealed class HuntTests : IDisposable
         DailyChallengeManager.TakeTurn(Gold);
         DailyChallengeManager.TakeTurnBack();
         Assert.Equal((1, 0), (DailyChallengeManager.Turns(Gold), DailyChallengeManager.PriceOf(Gold).Price));
+
+        // A lost first flight makes no second one free.
+        DailyChallengeManager.TakeTurn(Crystal);
+        DailyChallengeManager.TakeTurnBack();
+        DailyChallengeManager.TakeTurn(Crystal);
+        Assert.Equal((1, false), (DailyChallengeManager.Turns(Crystal), DailyChallengeManager.IsFree(Crystal)));
     }
 
     [Fact]

@@ -96,6 +96,20 @@ public class BossRushTests
         Assert.InRange(GAMESTATE.raidLeague.point, 0, GetRaidPointByBossLv(1) - 1);
     }
 
+    [Fact]
+    public void A_boss_who_falls_in_the_last_second_is_beaten()
+    {
+        using var game = Game();
+        var screen = Open(game);
+        Fight(game, screen, screen.btnPlay);
+        Player.Instance.SetInvul(200);
+        Assert.True(game.RunUntil(static () => WKBossController.instances is [{ Running: true }], 10));
+        WKBossController.instances[0].BossDes();
+        BossRushGameManager.Instance.totalTime = 1;
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogWin.Active || GameManager.state == GameManager.State.GameOver, 20));
+        Assert.True(UIGameplay.instance.dialogWin.Active);
+    }
+
     [Theory, InlineData(1, 1), InlineData(4, 2), InlineData(5, 3)]
     public void A_boss_has_harder_attacks_with_more_stars(int level, int difficulty)
     {

@@ -49,6 +49,7 @@ public sealed class ClanBossTests : IDisposable
         UIPause.Instance.ClickMenu();
         Assert.True(game.RunUntil(static () => Scenes.Find<EndClanBoss>() != null, 10));
         game.Step(3);
+        Assert.Equal(0, ItemManager.totalDameInTurn); // nothing is counted behind the result
         Read();
         Assert.True(ClanBossHome.news.members.Find(static member => member.userId == "me").point > 0);
     }

@@ -117,6 +117,18 @@ public class BossModeTests
     }
 
     [Fact]
+    public void The_pause_calls_the_difficulty_as_it_was_chosen()
+    {
+        using var game = new TestGame();
+        (GameManager.levelScene, GameManager.difficultLevelBoss) = (20, 1);
+        game.Load("BossCampaign");
+        Assert.True(game.RunUntil(static () => UIPause.IsPossible, 10));
+        UIPause.Instance.PauseActive();
+        game.Step(2);
+        Assert.Equal("Mode: EASY", UIPause.Instance.Host.InChildren<ModeCampaign>().Get<Label>().Text);
+    }
+
+    [Fact]
     public void A_defeat_pays_nothing_and_lets_the_boss_be_fought_at_once()
     {
         using var game = new TestGame();
