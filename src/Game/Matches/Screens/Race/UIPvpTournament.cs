@@ -31,10 +31,12 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
     static string Tell() =>
         !isInit
             ? Text("txt_race_line")
-            : Race.UntilBegin > TimeSpan.Zero ? Race.UntilBegin.ToShortText()
+            : Race.UntilBegin > TimeSpan.Zero ? UntilOpen()
             : !Race.IsRunning ? Text("txt_ended")
             : Race.season == 0 ? Race.Left.ToShortText()
             : $"#{Race.rank}";
+
+    static string UntilOpen() => Text("txt_opens_in", Race.UntilBegin.ToShortText());
 
     /// <summary>The service says first how the race stands.</summary>
     new static void Open()
@@ -73,7 +75,7 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
         var isSpeed = Race.Type == PvpTourType.HighestScore;
         wasRunning = Race.IsRunning;
         page = new PlacePage([new("trophy", Tab)], Tab, Text(isSpeed ? "title_speed_race" : "title_winstreak_race"), new IconButton("gift", ClickInfo, 72));
-        page.Add(new CountdownPill("", 210) { Left = static () => Race.UntilBegin > TimeSpan.Zero ? Race.UntilBegin : Race.Left }.Pin(0.5f, 1).At(0, -172).Out(out clock));
+        page.Add(new CountdownPill("", 210) { Left = static () => Race.Left }.Pin(0.5f, 1).At(0, -172).Hidden(Race.UntilBegin > TimeSpan.Zero).Out(out clock));
         if (Race.season == 0)
             Invite(isSpeed);
         else
@@ -103,8 +105,7 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
         if (Race.IsRunning)
             return;
         join.Host.SetActive(false);
-        page.Add(new Label(Race.UntilBegin > TimeSpan.Zero ? Text("txt_opens_in", Race.UntilBegin.ToShortText()) : Text("msg_pvp_tour_over"),
-            30, Ink.Gold, 640, 90, wrap: true).At(0, -424));
+        page.Add(new Label("", 30, Ink.Gold, 640, 90, wrap: true).Live(static () => Race.UntilBegin > TimeSpan.Zero ? UntilOpen() : Text("msg_pvp_tour_over")).At(0, -424));
     }
 
     void Fill(bool isSpeed)
