@@ -10,7 +10,7 @@ static partial class LocalWorld
 
         public int credit = First;
 
-        /// <summary>Of the first visit.</summary>
+        /// <summary>When the player came first.</summary>
         public DateTime day;
 
         /// <summary>Those that have brought their credit. Each does so once, wherever the clock has been in between.</summary>

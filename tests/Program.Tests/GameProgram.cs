@@ -9,8 +9,8 @@ static class GameProgram
     // By default a language with a comma in its fractions, and an i of its own.
     public static Process Start(string options, string language = "tr_TR.UTF-8", bool unseen = false, string drivers = null)
     {
-        // In a session of its own, as if it had a terminal for itself.
-        var start = new ProcessStartInfo("setsid", $"{Path.Combine(Content.Folder, "../src/Desktop/bin/Release/net10.0/Torvane")} {options}")
+        // In a session of its own, as if it had a terminal for itself: it hears Ctrl+C also where the tests run in the background.
+        var start = new ProcessStartInfo("env", $"--default-signal=INT setsid {Path.Combine(Content.Folder, "../src/Desktop/bin/Release/net10.0/Torvane")} {options}")
         {
             RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true,
             Environment =

@@ -61,7 +61,9 @@ public sealed class ProgramTests : IDisposable
             Thread.Sleep(20);
         var asked = DateTime.UtcNow;
         using var end = Process.Start("kill", ["-INT", "--", $"-{program.Id}"]);
-        Assert.True(program.WaitForExit(30_000));
+        var hasEnded = program.WaitForExit(30_000);
+        program.Kill();
+        Assert.True(hasEnded);
         Assert.True(program.ExitCode == 0, program.StandardError.ReadToEnd());
         Assert.Contains(Directory.GetFiles(folder), file => File.GetLastWriteTimeUtc(file) >= asked);
     }

@@ -32,7 +32,9 @@ sealed class Sortie
     /// <summary>The kind of battle, where its scene does not tell it: a mission. Null is the one that the scene is known for.</summary>
     internal BattleMode mode;
 
-    /// <summary>The level, of the campaign or of a world with levels of its own. It is the player's next one where nobody chooses; 0 is none, to try something.</summary>
+    /// <summary>
+    /// The level, of the campaign or of a world with levels of its own. Where nobody chooses it is the player's next one; 0 is none, to try something.
+    /// </summary>
     internal int level = ItemManager.PlayerLevel;
 
     /// <summary>How hard the level is: a <see cref="CampaignDifficulty"/>.</summary>

@@ -23,6 +23,5 @@ public sealed class SODailyQuest(string table, Type kinds)
 }
 
 /// <param name="content">The key of a text that takes the target.</param>
-/// <param name="battles">In the campaign: they are asked for instead while the player has not come as far as the quest's place. 0 where nothing stands
-/// in.</param>
+/// <param name="battles">In the campaign: asked for instead while the player has not come as far as the quest's place. 0 for none.</param>
 public sealed record DailyQuestInfo(string content, int target, int questPoint, GoSceneQuest goScene, string icon, int battles);

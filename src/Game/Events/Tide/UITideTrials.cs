@@ -2,7 +2,10 @@ using static Torvane.TypeRewardAll;
 
 namespace Torvane;
 
-/// <summary>What the tide lends for one flight: what it has to win, and the gear that its shards build. It leads back to the page from which it was opened.</summary>
+/// <summary>
+/// What the tide lends for one flight: what it has to win, and the gear that its shards build.
+/// It leads back to the page from which it was opened.
+/// </summary>
 sealed class UITideTrials : SingletonPopup<UITideTrials>
 {
     const int PlainShip = 1;
@@ -45,10 +48,11 @@ sealed class UITideTrials : SingletonPopup<UITideTrials>
 
     protected override Element Build() => new ChoiceFrame(Text("btn_try_now"), Hide,
         Way(Gacha.GachaManager.GetRewardType(Gacha.GachaManager.Immortal), ShipName(Summoned.Owner, Summoned.Item), Text("txt_tidal_wings"), ClickSummoned),
-        Way(SKIN_SHIP_134, ShipName(Rolled.Owner, Rolled.Item), $"{Text("txt_tidal_wings")}, {Text("txt_costume_14")}", OnClickTryNow),
+        Way(SKIN_SHIP_134, ShipName(Rolled.Owner, Rolled.Item), Text(static () => $"{Text("txt_tidal_wings")}, {Text("txt_costume_14")}"), OnClickTryNow),
         Way(ITEM_BOMB_DRAGONFIRE, Text("title_booster_bomb_dragon"), Text("txt_type_booster"), ClickTryNowBomb),
         Way(ITEM_SHIELD_LA, Text("title_booster_shield_la"), Text("txt_type_booster"), ClickTryNowShield),
         Way(ITEM_SUPP_CELESTIAL_BLESSING, Text("title_celestial_blessing"), Text("txt_type_booster"), ClickTryNowSupport));
 
-    static ChoiceTile Way(TypeRewardAll kind, string name, string line, Action click) => new("gift", name, line, click) { icon = { Picture = RewardLook.Of(kind).Icon } };
+    static ChoiceTile Way(TypeRewardAll kind, string name, string line, Action click) =>
+        new("gift", name, line, click) { icon = { Picture = RewardLook.Of(kind).Icon } };
 }

@@ -155,8 +155,8 @@ public static partial class WKExtensionMethods
     public static JsonNode CloneDataFull(this JsonNode value) => value.DeepClone();
 
     /// <summary>
-    /// Without <paramref name="isChildRef"/> an object's copy keeps its plain members only, and numbers as doubles of
-    /// single precision.
+    /// Without <paramref name="isChildRef"/> an object's copy keeps
+    /// its plain members only, and numbers as doubles of single precision.
     /// </summary>
     public static JsonNode CloneData(this JsonNode value, bool isChildRef)
     {

@@ -4,9 +4,8 @@ namespace Torvane;
 public enum RegisterStatus { None, Registed, Waiting, OK }
 
 /// <summary>
-/// Signals to the other players of a match, behind a press on the own panel: faces, emotes, a few words, and in the last part of the match the wish for a
-/// rematch or a chat.
-/// They travel in the player's record.
+/// Signals to the other players of a match, behind a press on the own panel: faces, emotes, a few words, and in the
+/// last part of the match the wish for a rematch or a chat. They travel in the player's record.
 /// </summary>
 public sealed partial class InGameChatManager : SimpleSingleton<InGameChatManager>
 {

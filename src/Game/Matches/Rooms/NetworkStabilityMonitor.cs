@@ -49,7 +49,7 @@ public sealed class NetworkStabilityMonitor : Component
     }
 
     static void Show(PVPPlayerInGame panel, float time, bool isThere) =>
-        panel.playerUI.ShowNetwork(time.ToString("0.0", System.Globalization.CultureInfo.InvariantCulture),
+        panel.playerUI.ShowNetwork(Decimal(time, "0.0"),
             isThere && time < highRttThreshold ? Ink.Green : Ink.Danger);
 
     void Ask()

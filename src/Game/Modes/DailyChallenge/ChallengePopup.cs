@@ -80,7 +80,8 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
         boosters.Record(Mode);
         Sortie.Renew();
         BattleFare.Pay(energy, units: boosters.Take());
-        (ItemManager.typeChallenge, ItemManager.DificultMode, ItemManager.upb_dailyChallengeBT, ItemManager.startShip) = (planet.Type, difficulty, token, Ship - 1);
+        (ItemManager.typeChallenge, ItemManager.DificultMode, ItemManager.upb_dailyChallengeBT) = (planet.Type, difficulty, token);
+        ItemManager.startShip = Ship - 1;
         AnalysticManager.PlayDailyChallenge(planet.Type);
         WaitScene.LoadScene("LoadingDailyChallenge");
     }

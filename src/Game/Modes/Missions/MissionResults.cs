@@ -5,6 +5,8 @@ public abstract class MissionResult : ShortResult
 {
     int gold;
 
+    protected static string Mission => ((MissionMode)BattleMode.Current).Name;
+
     protected override void OnEnabled()
     {
         isWin = GameManager.Instance.isWinSpecialMode;
@@ -40,7 +42,7 @@ public sealed class UIEndSpecialMode : MissionResult
     protected override void Settle()
     {
         var (level, isSkin) = (ItemManager.levelSpecial, ItemManager.isSpecialSkin);
-        txtHead.Text = Text("txt_mission", (isSkin ? "SS" : "S") + level);
+        txtHead.Text = Mission;
         txtBelow.Text = Text($"txt_ship{level}_skin0");
         Portray(new ShipPicture(level, isSkin ? Missions.SkinOf(level) : 0, 140).At(0, 14));
         if (Scenes.Find<SpawnEnemyBomb>() is { } bombs)
@@ -73,7 +75,7 @@ public sealed class UIEndDroneSpecial : MissionResult
     protected override void Settle()
     {
         var (level, mode) = (ItemManager.levelDroneSpecial, ItemManager.droneSpecialMode);
-        txtHead.Text = Text("txt_mission", "D" + level);
+        txtHead.Text = Mission;
         txtBelow.Text = DifficultyTile.NameOf(mode);
         Portray(new DronePicture(150, level));
         if (TrapManager.instance != null)

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Gives a button of the kit four states, and tells its number with each press. What it looks like in each state say the <see cref="UIButtonComponent"/>s
-/// beside it.
+/// Gives a button of the kit four states, and tells its number with each press.
+/// What it looks like in each state say the <see cref="UIButtonComponent"/>s beside it.
 /// </summary>
 public class UIButton : Component
 {

@@ -1,7 +1,9 @@
 namespace Torvane;
 
-/// <summary>Makes a button the door to a place: it shows on how many tabs something waits to
-/// be taken, and leads to the first of them, else to the first that is open.</summary>
+/// <summary>
+/// Makes a button the door to a place: it shows on how many tabs something waits to
+/// be taken, and leads to the first of them, else to the first that is open.
+/// </summary>
 public sealed class PlaceDoor : Component
 {
     public PlaceTab[] tabs = [];

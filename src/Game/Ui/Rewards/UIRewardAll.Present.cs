@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 // A result comes, stays and goes.
@@ -11,7 +9,7 @@ public partial class UIRewardAll
     static readonly float[] buffDmg = [1, 1, 1, 0.6f, 0.4f, 0.3f, 0.2f, 0.2f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f];
 
     /// <summary>How much harder every ship hits with a skin of this one.</summary>
-    internal static string BonusOfSkin(int ship) => Text("title_percent_dmg", "+" + buffDmg[ship - 1].ToString(CultureInfo.InvariantCulture));
+    internal static string BonusOfSkin(int ship) => Text("title_percent_dmg", "+" + Decimal(buffDmg[ship - 1]));
 
     IEnumerator<Wait> Present()
     {

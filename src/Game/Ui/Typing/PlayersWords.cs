@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 namespace Torvane;
 
 /// <summary>
-/// What a player writes for others to read: one line, without blanks round it, not too long, and fit for children. Labels show it with <see cref="Label.Rich"/>
-/// off.
+/// What a player writes for others to read: one line, without blanks round it,
+/// not too long, and fit for children. Labels show it with <see cref="Label.Rich"/> off.
 /// </summary>
 static partial class PlayersWords
 {

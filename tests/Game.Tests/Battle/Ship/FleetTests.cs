@@ -1,19 +1,11 @@
+using static Torvane.StandingEnemy;
+
 namespace Torvane;
 
 /// <summary>What only one ship can do, and that it always finds back from there.</summary>
 public class FleetTests
 {
     const int Ship5 = 5, Ship6 = 6, Ship8 = 8, Ship9 = 9;
-    const float Full = 100_000;
-
-    static Enemy Stand(float x, float y, bool isBoss = false)
-    {
-        var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", new(x, y));
-        (enemy.hp, enemy.maxHp, enemy.boss) = (Full, Full, isBoss);
-        return enemy;
-    }
-
-    static float Lost(Enemy enemy) => Full - enemy.hp;
 
     [Fact]
     public void The_beam_of_ship_5_burns_the_first_and_lets_go_of_the_one_before()

@@ -1,18 +1,11 @@
+using static Torvane.StandingEnemy;
+
 namespace Torvane;
 
 /// <summary>Ships 14 and 15, whose skins carry their weapons: whatever cuts a clip short, they are armed again.</summary>
 public class LastShipTests
 {
-    const float Full = 1_000_000;
-
-    static Enemy Stand(float x, float y, bool isBoss = false)
-    {
-        var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", new(x, y));
-        (enemy.hp, enemy.maxHp, enemy.boss) = (Full, Full, isBoss);
-        return enemy;
-    }
-
-    static float Lost(Enemy enemy) => Full - enemy.hp;
+    static Enemy Stand(float x, float y, bool isBoss = false) => StandingEnemy.Stand(x, y, isBoss, hp: 1_000_000);
 
     [Fact]
     public void Swallowed_shots_charge_the_breath_the_less_the_faster_they_come()

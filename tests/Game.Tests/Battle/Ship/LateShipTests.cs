@@ -1,19 +1,10 @@
+using static Torvane.StandingEnemy;
+
 namespace Torvane;
 
 /// <summary>What only ships 10 to 13 can do.</summary>
 public class LateShipTests
 {
-    const float Full = 100_000;
-
-    static Enemy Stand(float x, float y, bool isBoss = false)
-    {
-        var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", new(x, y));
-        (enemy.hp, enemy.maxHp, enemy.boss) = (Full, Full, isBoss);
-        return enemy;
-    }
-
-    static float Lost(Enemy enemy) => Full - enemy.hp;
-
     [Fact]
     public void Ship_10_rises_once_and_is_armed_again()
     {

@@ -152,7 +152,9 @@ public sealed class WorldBossTests : IDisposable
             UIPause.Instance.ClickMenu();
             game.Run(0.5);
         }
-        if (!isWon)
+        if (isWon)
+            TimeController.Instance.timebonus = TimeController.Instance.limit - 1; // while it still bursts
+        else
             Player.Instance.Die(true, "test");
 
         Assert.True(game.RunUntil(static () => Scenes.Find<EndBossWorld>() != null, 20));

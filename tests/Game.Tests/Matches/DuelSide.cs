@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// One player's side of a match with everything real: lobby, waiting room, battle and result. It is told everything in plain values, as <see cref="MatchSide"/>
-/// is.
+/// One player's side of a match with everything real: lobby, waiting room, battle and
+/// result. It is told everything in plain values, as <see cref="MatchSide"/> is.
 /// </summary>
 public static class DuelSide
 {

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Another player whose sends the test writes. He lives on the game's clock: <see cref="At"/> plans a step, and <see cref="Frame"/> after each frame lets it
-/// happen.
+/// Another player whose sends the test writes. He lives on the game's clock:
+/// <see cref="At"/> plans a step, and <see cref="Frame"/> after each frame lets it happen.
 /// </summary>
 public sealed class ScriptedGuest(string id, int combatPower = 5000) : RoomGuest(Reach, () => Time.Real, new()
 {
