@@ -4,7 +4,7 @@ namespace Torvane;
 sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "LoadingBossRush")
 {
     /// <summary>Small bosses have no second form that would give them time.</summary>
-    const float FasterByStar = 0.02f, SmallBossHealth = 1.8f;
+    const float FasterByStar = 0.02f, SmallBossHealth = 1.5f;
 
     static BossRushSO.BossInfo Boss => NewbieEventManager.bossRushSO.BossOf(NewbieEventManager.bossRushLevel);
 

@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 static class MiniBossForm
 {
-    const float Pause = 11, WayOut = 120;
+    const float Pause = 15, WayOut = 120;
 
     /// <param name="wave">That of the mini-boss, whose health is set.</param>
     /// <param name="form">From 1, which changes nothing.</param>

@@ -75,6 +75,6 @@ static class MiniBossSlots
         };
     }
 
-    /// <summary>The part of its health that each of its lives has: Old Crater has three, and the pair shares one.</summary>
-    public static float LifeOf(int number) => number switch { 5 => 0.8f, 6 => 0.28f, _ => 1 };
+    /// <summary>The part of its health that each of its lives has: Old Crater has three.</summary>
+    public static float LifeOf(int number) => number == 6 ? 0.28f : 1;
 }
