@@ -71,13 +71,15 @@ public class MiniBossTests
         }
     }
 
-    /// <summary>With the ship that players have by the time that they may enter it.</summary>
+    /// <summary>With the ship that players have by the time that they may enter it. One flight may take twice as long as another.</summary>
     [Theory, InlineData(1, 60, 240), InlineData(5, 90, 300), InlineData(20, 200, 450)]
     public void A_stage_is_won_in_a_few_minutes(int stage, float least, float most)
     {
-        var flight = Flight.Of(20 + 7 * stage, Skill.Average, stage, revives: 4, scene: "MiniBossMode", setUp: () => ItemManager.stageMiniSelect = stage);
-        Assert.True(flight.IsWon);
-        Assert.InRange(flight.Waves.Sum(), least, most);
+        const int Flights = 5;
+        var flights = Enumerable.Range(1, Flights).Select(seed =>
+            Flight.Of(20 + 7 * stage, Skill.Average, seed, revives: 4, scene: "MiniBossMode", setUp: () => ItemManager.stageMiniSelect = stage)).ToArray();
+        Assert.All(flights, static flight => Assert.True(flight.IsWon));
+        Assert.InRange(flights.Select(static flight => flight.Waves.Sum()).Order().ElementAt(Flights / 2), least, most);
     }
 
     static void Meet(TestGame game, int number)

@@ -55,7 +55,8 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     /// <summary>The way to its board.</summary>
     internal MiniEventDoor Door(Action open) => new(open)
     {
-        Sign = () => HasNotifySlide || HasNotifyQuest || HasNotifyExchange || HasNotifyShop ? -1 : 0, Prizes = () => Prizes, Rest = Rest,
+        Sign = () => Entry.Sum(HasNotifySlide ? 1 : 0, HasNotifyQuest ? 1 : 0, HasNotifyExchange || HasNotifyShop ? -1 : 0),
+        Prizes = () => Prizes, Rest = Rest,
     };
 
     internal const int AdPause = 600;

@@ -22,7 +22,8 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
     static PlaceTab TabOfCrystals() => Tab("crystal", CrystalsTab, Crystals, static () => BestSale.IsNew || UIShopResources.HasVideo ? -1 : 0);
 
     [Tab(Place.Shop, 20)]
-    static PlaceTab TabOfItems() => Tab("bomb", ItemsTab, Items, static () => FreeStone.IsReady || BestSale.HasNewTickets ? -1 : 0);
+    static PlaceTab TabOfItems() =>
+        Tab("bomb", ItemsTab, Items, static () => Entry.Sum(FreeStone.IsReady ? 1 : 0, BestSale.HasNewTickets ? -1 : 0));
 
     [Tab(Place.Shop, 30)]
     static PlaceTab TabOfPacks() => Tab("gift", PacksTab, Packs, static () => 0);

@@ -52,7 +52,7 @@ static class InappButton
         }
         var (kind, number, _) = PackTable.Of(IapStatus.BuyItem, pack)[0];
         if (DailySale.Pack == pack && PackTable.Of(IapStatus.Sale, pack) is [var ofDay] && ofDay.Kind == kind)
-            return new(DialogSaleItem.ProductOf(pack, true), "x" + Grouped(ofDay.Amount), "SALE", true, IapStatus.Sale);
+            return new(DialogSaleItem.ProductOf(pack, true), "x" + Grouped(ofDay.Amount), Text("btn_sale"), true, IapStatus.Sale);
         return new(product, kind == TypeRewardAll.GOLD ? Grouped(number) : "x" + Grouped(number), null);
     }
 

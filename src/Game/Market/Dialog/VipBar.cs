@@ -18,6 +18,6 @@ public sealed class VipBar : Tile
             progress.Count(points, InAppManager.pointVipMax[level]);
         Add(progress.Pin(0, 0.5f).At(226, 0));
         Add(new Icon("next", 42, Ink.Cyan).Pin(1, 0.5f).At(-18, 0));
-        this.WithBadge(VipRewards.IsWaiting ? -1 : 0);
+        this.WithBadge(VipRewards.IsWaiting ? 1 : 0);
     }
 }

@@ -33,7 +33,7 @@ public partial class VipController : Component
     static PlaceCard Card() => !VipRewards.IsWaiting ? null
         : new("btn_vip", static () => HomeController.Instance.ClickVip())
         {
-            Icon = "crown", Palette = "card-gold", Picture = static () => new Icon("crown", 150), Sign = static () => -1,
+            Icon = "crown", Palette = "card-gold", Picture = static () => new Icon("crown", 150), Sign = static () => 1,
         };
 
     /// <summary>From any screen, whatever lies over it; the way back leads there.</summary>

@@ -205,7 +205,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             cell.TakesPresses = prize.IsClaimable;
             if (prize.HasEgg)
                 cell.Add(new Icon("egg", CellSize * 0.42f).Pin(0, 1).At(-4, 4));
-            prizes.Add(prize.IsClaimable ? cell.WithBadge(-1) : cell);
+            prizes.Add(prize.IsClaimable ? cell.WithBadge(1) : cell);
         }
         AddGoal(TypeRewardAll.ZAROZED_CHEST, ItemManager.GetDayOfTop1(), DaysForPrize, IsDayPrizeDue, ClickRewarDayTop1);
         if (Setting.isMasterLeague)
@@ -218,7 +218,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
         cell.amount.Text = $"{Math.Min(done, goal)}/{goal}";
         cell.Clicked = claim;
         cell.TakesPresses = isDue;
-        prizes.Add(isDue ? cell.WithBadge(-1) : cell);
+        prizes.Add(isDue ? cell.WithBadge(1) : cell);
     }
 
     static float CellSize => Setting.isMasterLeague ? 62 : 74;

@@ -22,7 +22,16 @@ static class ShopPages
     {
         BeNew();
         DecodeData.Set(GAMESTATE.GOLD, 2600);
-    }, isEnd: true);
+    }, height: 0);
+
+    [GalleryPage("Shop/Items with the sale of the day")]
+    static SceneObject OnSale() => Shop(Items, static () =>
+    {
+        BeNew();
+        WKEncryptedData.SetInt("DayTotalPlay", 10);
+        WKEncryptedData.SetInt("TimeSale", ItemManager.Now.DayOfYear);
+        WKEncryptedData.SetInt("ItemSale", (int)SalePackType.DroneTicket);
+    }, height: 0.5f);
 
     [GalleryPage("Shop/Packs of a newcomer")]
     static SceneObject FirstPacks() => Shop(Packs, BeNew);
@@ -56,12 +65,12 @@ static class ShopPages
     [GalleryPage("Shop/VIP points")]
     static SceneObject Points() => PopupPages.Page(static () => DialogGetVipPoint.Show(5));
 
-    static SceneObject Shop(int tab, Action player, bool isEnd = false) => Lent(player, PopupPages.Page(() =>
+    static SceneObject Shop(int tab, Action player, float height = 1) => Lent(player, PopupPages.Page(() =>
     {
         InAppManager.Visit();
         DialogInapp.Show(tab, true, null, 1);
-        if (isEnd)
-            DialogInapp.Instance.After(0.3f, static () => DialogInapp.Instance.scrollResources.GlideToPlace(default));
+        if (height < 1)
+            DialogInapp.Instance.After(0.3f, () => DialogInapp.Instance.scrollResources.GlideToPlace(new(0, height)));
     }));
 
     /// <summary>Once the store has told how much credit there is.</summary>

@@ -149,7 +149,7 @@ sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
         if (Lottery.HasNotifySlide)
         {
             cell.Clicked = Lottery.ClaimProgress;
-            cell.WithBadge(-1).Breathing(0.08f);
+            cell.WithBadge(1).Breathing(0.08f);
         }
         return new Well(Step * 5 - 8, Size)
         {

@@ -94,7 +94,7 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
         var play = new SmallButton(Text(!progress.isStart ? "btn_invite" : progress.isFinish ? "btn_chests" : "btn_play"),
             () => ClickNest(index), 170, progress.isStart ? "green" : null, height: 72);
         if (DragonNestManager.ChestsOf(index).Exists(Nests.CheckCanClaim))
-            play.WithBadge(-1);
+            play.WithBadge(1);
         else if (!progress.isStart && LocalWorld.AskingForNest().Length is > 0 and var asking)
             play.WithBadge(asking);
         tile.Add(play.Pin(1, 0.5f).At(-22, -30));

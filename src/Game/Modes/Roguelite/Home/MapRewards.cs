@@ -40,7 +40,7 @@ public sealed class MapRewards : Panel
         {
             var state = chapter.rewards[i].State;
             gifts[i].Cell.Chosen = state == REWARD_STATES.IS_CLAIMED;
-            gifts[i].Badge.Count = state == REWARD_STATES.CAN_CLAIM ? -1 : 0;
+            gifts[i].Badge.Count = state == REWARD_STATES.CAN_CLAIM ? 1 : 0;
             gifts[i].Lock.Host.SetActive(state == REWARD_STATES.DISABLE);
         }
     }
