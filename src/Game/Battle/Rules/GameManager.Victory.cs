@@ -15,6 +15,10 @@ public partial class GameManager
 
     bool isWinSettled;
 
+    /// <summary>Nothing takes the victory away any more: the last boss is about to burst, or it is all over.</summary>
+    internal static bool IsWon => state is State.WaitWin or State.Win
+        || state == State.Playing && WKBossController.AreBeaten && LevelManager.GetWaveIndex() >= LevelManager.MaxWaveIndex;
+
     /// <summary>Called once when the battle is won. Beginners may get an offer first; the settlement follows it.</summary>
     public void Win()
     {
@@ -33,11 +37,11 @@ public partial class GameManager
         checkDelay = true;
     }
 
-    /// <summary>Who closes the game while his ship still leaves, or at an offer before the result, has won all the same.</summary>
+    /// <summary>Who closes the game while the boss bursts, while his ship still leaves, or at an offer before the result, has won all the same.</summary>
     protected override void OnQuit()
     {
         BattleFare.Use();
-        if (state is not (State.WaitWin or State.Win) || isWinSettled || !Mode.KeepsWin)
+        if (!IsWon || isWinSettled || !Mode.KeepsWin)
             return;
         SetExpByTimePlay();
         EndWon();

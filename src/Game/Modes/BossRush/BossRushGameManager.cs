@@ -45,7 +45,7 @@ public sealed class BossRushGameManager : Singleton<BossRushGameManager>
 
     protected override void OnFrame()
     {
-        if (!allowCount || WKBossController.AreBeaten || (sec -= Time.Delta) > 0)
+        if (!allowCount || GameManager.IsWon || (sec -= Time.Delta) > 0)
             return;
         sec = 1;
         totalTime--;

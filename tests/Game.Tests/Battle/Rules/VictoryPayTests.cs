@@ -91,6 +91,23 @@ public class VictoryPayTests
     }
 
     [Fact]
+    public void A_boss_who_bursts_is_beaten_whatever_the_player_does()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        (GameManager.levelScene, GameManager.difficultLevelBoss) = (4, 1);
+        game.Load("BossCampaign");
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying && WKBossController.instances is [{ Running: true }], 20));
+        Player.Instance.SetInvul(60);
+        Assert.True(UIPause.IsPossible);
+        WKBossController.instances[0].BossDes();
+        game.Run(0.5);
+        Assert.False(UIPause.IsPossible);
+        game.Restart();
+        Assert.Equal(1, OnlyBossTypeManager.StarsOf(4));
+    }
+
+    [Fact]
     public void What_a_ship_has_cost_to_come_back_comes_back_with_a_battle_that_was_cut_off()
     {
         using var game = new TestGame();
@@ -141,8 +158,8 @@ public class VictoryPayTests
         void Die(string turn)
         {
             BattleFare.TakeTurn(turn);
-            game.Run(1.5); // saves wait a second
-            game.CatchUp();
+            game.Run(1.5);
+            WKEncryptedData.Leave(); // the next battle may be on already, and saves wait for it
             if (Scenes.Current != "BossCampaign")
                 game.Load("BossCampaign");
             Assert.True(game.RunUntil(static () => GameManager.isPlaying, 20));

@@ -62,7 +62,7 @@ public partial class RaduvizoZGameplay : Component
     {
         if (isOver)
             return;
-        if (GameManager.state is GameManager.State.WaitWin or GameManager.State.Win)
+        if (GameManager.IsWon)
             Settle(true);
         else if (GameManager.state is GameManager.State.Playing or GameManager.State.GameOver)
             Settle(false);
