@@ -66,7 +66,7 @@ public sealed class UIClearedCampaign : TrackPopup<UIClearedCampaign>
     [Card(Shelf.Events, 70)]
     static PlaceCard Card() => ItemManager.GetDayTotalPlay() < UIChooseLevel.MainStageFromDay ? null : new("title_level_gifts", Show)
     {
-        Picture = static () => new Icon("planet", 96), Line = static () => Text("txt_level_x", ItemManager.PlayerLevel),
+        Picture = static () => new Icon("planet", 96), Line = static () => Text("txt_level_gifts"),
         Sign = static () => NewbieEventManager.ClearedCampaignQuests.Sum(static tab => tab.Waiting),
     };
 
