@@ -9,7 +9,7 @@ static class HalloweenTaskManager
     static readonly (string Icon, string Task, int Target, int Coins)[] taskDatas =
     [
         ("planet", "txt_tide_visit", 1, 50), ("play", "txt_tide_battles", 1, 100), ("target", "txt_tide_kills", 60, 100),
-        ("skull", "txt_tide_bosses", 1, 100), ("matrix", "txt_tide_rolls", 5, 150), ("mail", "txt_tide_letters", 2, 100),
+        ("skull", "txt_tide_bosses", 1, 100), ("matrix", "txt_tide_rolls", 5, 150), ("letter", "txt_tide_letters", 2, 100),
     ];
 
     /// <summary>When the tide is out nobody fights there any more. What was done before can still be claimed.</summary>

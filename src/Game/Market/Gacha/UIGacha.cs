@@ -27,7 +27,7 @@ static class UIGacha
             new Rays(760, Ink.Purple).At(0, 230),
             new HoloPad(380).At(0, 96),
             new ShipPicture(ship.Owner, ship.Item, 300).At(0, 262),
-            new Label(ShipName(ship.Owner, ship.Item), 36, width: 600, height: 50) { Outline = 3, Capitals = true }.At(0, 446),
+            new Label(ShipName(ship.Owner, ship.Item), 36, width: 520, height: 50) { Outline = 3, Capitals = true }.At(0, 446),
             Pieces(GachaManager.Immortal, 220).At(0, 56),
             new SmallButton(Text("btn_try_now"), UITideTrials.Show, 176).At(252, 110),
             new IconButton("help", UIGachaHelper.Show, 72).At(-306, 440),

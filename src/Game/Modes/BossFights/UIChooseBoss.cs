@@ -96,8 +96,9 @@ public class UIChooseBoss : Component
 
     static Sheet Small(OnlyBossTypeManager bosses)
     {
-        const float Cell = 112;
-        var road = new ScrollView(680, Cell + 30, horizontal: true, gap: 14);
+        const float Cell = 112, Height = Cell + 30;
+        // A cell's number stands out over its corner.
+        var road = new ScrollView(680, Height, horizontal: true, layout: new Row(14, 0, Height, Align.Left) { Padding = new(8, 0, 8, 0) });
         bosses.rectRewardMini = road;
         bosses.rewardMiniBoss = [.. DialogEndMiniBoss.prizes.Select((prize, stage) =>
         {

@@ -151,7 +151,9 @@ public sealed partial class UIBossRush
         toggleInstant.Host.SetActive(MayUseInstant);
         txtAbout.Host.SetActive(!MayUseInstant);
         toggleInstant.SetQuietly(IsInstant);
-        btnPlay.IsClosed = left <= 0;
+        var isLocked = Level > lvBossCurrent;
+        btnPlay.IsClosed = isLocked || left <= 0;
+        btnVideo.IsClosed = isLocked;
         if (Price > 0 && left > 0)
             btnPlay.Set("crystal", Price, GoldInapp.CheckCrystal(Price));
         else

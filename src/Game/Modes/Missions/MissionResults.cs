@@ -12,7 +12,13 @@ public abstract class MissionResult : ShortResult
         isWin = GameManager.Instance.isWinSpecialMode;
         base.OnEnabled();
         OfferGold(gold);
+        if (!isWin && LevelManager.instanceExists && rewards.Transform.Count == 0)
+            TellWave(LevelManager.Instance);
     }
+
+    /// <summary>How far it went.</summary>
+    void TellWave(LevelManager waves) =>
+        rewards.Add(new Label(Text("txt_wave_x", $"{Math.Min(waves.waveIndex + 1, waves.waveLength)}/{waves.waveLength}"), 34, Ink.Gold));
 
     protected override void GoOn() => Screen.ClickNextLevel();
 

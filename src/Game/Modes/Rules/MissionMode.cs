@@ -5,8 +5,6 @@ class MissionMode : CampaignMode
 {
     const float ByUpgrade = 1.055f, LevelsToFullHeat = 100;
 
-    static readonly Color red = new(1, 0, 0);
-
     public override bool IsAsked => Sortie.Now.mode == this;
 
     /// <summary>The one that flies it, from 1.</summary>
@@ -126,13 +124,13 @@ class MissionMode : CampaignMode
 
     public override bool NamesWaves => true;
 
-    public override (string, Color?)? Difficulty => (Number, red);
+    public override (string, Color?)? Difficulty => (Number, Ink.Danger);
 
     public override bool NamesBosses => false;
 
     public override void Furnish(UIGameplay screen, GameManager battle)
     {
-        screen.InChildren<LevelChontroller>(inactive: true).mesh.Tint = red;
+        screen.InChildren<LevelChontroller>(inactive: true).mesh.Tint = Ink.Danger;
         Promise(screen, Prizes);
     }
 

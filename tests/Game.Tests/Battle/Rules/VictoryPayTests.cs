@@ -158,8 +158,8 @@ public class VictoryPayTests
         void Die(string turn)
         {
             BattleFare.TakeTurn(turn);
-            game.Run(1.5); // saves wait a second
-            game.CatchUp();
+            game.Run(1.5);
+            WKEncryptedData.Leave(); // the next battle may be on already, and saves wait for it
             if (Scenes.Current != "BossCampaign")
                 game.Load("BossCampaign");
             Assert.True(game.RunUntil(static () => GameManager.isPlaying, 20));

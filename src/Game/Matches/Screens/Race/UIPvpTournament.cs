@@ -31,10 +31,12 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
     static string Tell() =>
         !isInit
             ? Text("txt_race_line")
-            : Race.UntilBegin > TimeSpan.Zero ? Race.UntilBegin.ToShortText()
+            : Race.UntilBegin > TimeSpan.Zero ? UntilOpen()
             : !Race.IsRunning ? Text("txt_ended")
             : Race.season == 0 ? Race.Left.ToShortText()
             : $"#{Race.rank}";
+
+    static string UntilOpen() => Text("txt_opens_in", Race.UntilBegin.ToShortText());
 
     /// <summary>The service says first how the race stands.</summary>
     new static void Open()
@@ -73,7 +75,7 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
         var isSpeed = Race.Type == PvpTourType.HighestScore;
         wasRunning = Race.IsRunning;
         page = new PlacePage([new("trophy", Tab)], Tab, Text(isSpeed ? "title_speed_race" : "title_winstreak_race"), new IconButton("gift", ClickInfo, 72));
-        page.Add(new CountdownPill("", 210) { Left = static () => Race.UntilBegin > TimeSpan.Zero ? Race.UntilBegin : Race.Left }.Pin(0.5f, 1).At(0, -172).Out(out clock));
+        page.Add(new CountdownPill("", 210) { Left = static () => Race.Left }.Pin(0.5f, 1).At(0, -172).Hidden(Race.UntilBegin > TimeSpan.Zero).Out(out clock));
         if (Race.season == 0)
             Invite(isSpeed);
         else
@@ -103,8 +105,7 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
         if (Race.IsRunning)
             return;
         join.Host.SetActive(false);
-        page.Add(new Label(Race.UntilBegin > TimeSpan.Zero ? Text("txt_opens_in", Race.UntilBegin.ToShortText()) : Text("msg_pvp_tour_over"),
-            30, Ink.Gold, 640, 90, wrap: true).At(0, -424));
+        page.Add(new Label("", 30, Ink.Gold, 640, 90, wrap: true).Live(static () => Race.UntilBegin > TimeSpan.Zero ? UntilOpen() : Text("msg_pvp_tour_over")).At(0, -424));
     }
 
     void Fill(bool isSpeed)
@@ -113,17 +114,17 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
         rows = new Column(10, 720, 0, VerticalAlign.Top) { Padding = new(0, 10, 0, 20) };
         for (var i = 0; i < Race.records.Count; i++)
             rows.Add(Row(i, Race.records[i], i + 1 == Race.rank));
-        const float Top = 236;
+        const float Top = 236, Foot = 16;
         var isOver = !Race.IsRunning;
         page.Add(new Label(Text("txt_season", Race.season), 25, Ink.Ice, 200, 40, Align.Left) { Outline = 2 }.Pin(0, 1).At(28, -176));
         page.Add(new Row(10) { new Label(Text("txt_players_x", Race.records.Count, players), 22, Ink.Ice) { Outline = 2 }, isOver ? null : new IconButton("refresh", ClickReload, 50) }.Pin(1, 1).At(-20, -172));
-        page.Add(new ScrollView(720, 1280 - Top - FootBar.Room - 140, layout: rows).Pin(0.5f, 1).At(0, -Top));
+        page.Add(new ScrollView(720, 1280 - Top - Foot - 140, layout: rows).Pin(0.5f, 1).At(0, -Top));
         var score = isSpeed ? Text("txt_now_x", Grouped(Race.currentPoint)) : $"{Text("txt_max_x", Race.point)}   {Text("txt_now_x", Race.currentPoint)}";
         page.Add(new Label(isOver ? Text("txt_race_ended", Race.rank) : $"#{Race.rank}   {score}", 25, Ink.Gold, 400, 70, Align.Left, wrap: true)
-            .Pin(0, 0).At(24, FootBar.Room + (isOver ? 34 : 10)));
+            .Pin(0, 0).At(24, Foot + (isOver ? 34 : 10)));
         if (!isOver && NextPrize() is { } next)
-            page.Add(next.Pin(0, 0).At(24, FootBar.Room + 74));
-        page.Add(new MainButton(Text("btn_play"), ClickPlay, 260, 100).Pin(1, 0).At(-20, FootBar.Room + 20).Hidden(isOver).Out(out MainButton play));
+            page.Add(next.Pin(0, 0).At(24, Foot + 74));
+        page.Add(new MainButton(Text("btn_play"), ClickPlay, 260, 100).Pin(1, 0).At(-20, Foot + 20).Hidden(isOver).Out(out MainButton play));
         btnPlay = play;
     }
 
