@@ -94,11 +94,11 @@ static class SmallBosses
     /// <summary>It curls up over a line, rolls down that and out, and drops in again from above.</summary>
     static BossAttack Roll => new("Hull", null)
     {
-        Warning = 1.3f, Lasts = 1.1f, Rest = 1.5f, Arm = Lane,
+        Warning = 1.6f, Lasts = 1.3f, Rest = 1.5f, Arm = Lane,
         Gesture = static (posture, _, start, shot) =>
         {
-            posture.Move("", (start, 0, 0), (shot - 0.2f, 0, 0.5f), (shot, 0, 0.4f), (shot + 1.1f, 0, -12), (shot + 1.12f, 0, 5), (shot + 2.2f, 0, 0));
-            posture.Turn("", (start, 0), (shot, 0), (shot + 1.1f, -720), (shot + 1.12f, 0));
+            posture.Move("", (start, 0, 0), (shot - 0.2f, 0, 0.5f), (shot, 0, 0.4f), (shot + 1.3f, 0, -12), (shot + 1.32f, 0, 5), (shot + 2.2f, 0, 0));
+            posture.Turn("", (start, 0), (shot, 0), (shot + 1.3f, -720), (shot + 1.32f, 0));
         },
     };
 
@@ -112,7 +112,7 @@ static class SmallBosses
         {
             new SpriteRenderer { Picture = Picture.White, Size = new(Wide, Long), Color = red.Fade(0.14f), Order = 29 },
         });
-        lane.Add(new StandingStill { seconds = 3.7f });
+        lane.Add(new StandingStill { seconds = 4 });
         lane.Add(new WKKeepRotation());
         return lane;
     }
