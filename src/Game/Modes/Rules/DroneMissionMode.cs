@@ -56,8 +56,6 @@ sealed class DroneMissionMode : MissionMode
 
     public override int Ship => OwnDrone;
 
-    protected override bool IsOfDrone => true;
-
     protected override IEnumerable<PackItem> Prizes => UIPopupSpecialDrone.RewardsOf(ItemManager.levelDroneSpecial, ItemManager.droneSpecialMode);
 
     protected override int Hardness => ItemManager.droneSpecialMode;

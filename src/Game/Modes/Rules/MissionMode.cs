@@ -150,13 +150,11 @@ class MissionMode : CampaignMode
 
     public override void GoOn(UIGameplay screen)
     {
+        var (mission, isDrone) = (Ship, OwnDrone > 0);
         screen.ClearCacheItem();
         Audio.Volume = SoundManager.MAX_VOLUME;
-        var (mission, isDrone) = (Sortie.Now.mission, IsOfDrone);
         WayBack.Return(() => Missions.ShowNext(mission, isDrone));
     }
-
-    protected virtual bool IsOfDrone => false;
 
     public override void GoHome(UIGameplay screen)
     {
