@@ -98,7 +98,15 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 
     public override void StartTraps(TrapManager traps) => traps.ActiveInMiniBoss();
 
-    public override void OnBossComes(WKBossVariant boss) => boss.SpawnBonusMiniBoss();
+    /// <summary>The first one brings power along, so that nobody stands before it with the weakest of weapons.</summary>
+    public override void OnBossComes(WKBossVariant boss)
+    {
+        boss.SpawnBonusMiniBoss();
+        if (LevelManager.GetWaveIndex() > 0)
+            return;
+        for (var place = -1; place <= 1; place++)
+            GameManager.Instance.DropBonus(BonusController.BULLET_ITEM_INDEX, new(1.3f * place, 4), -1);
+    }
 
     /// <summary>It costs power, whatever may save the ship.</summary>
     public override void TakeHit(Player ship)
