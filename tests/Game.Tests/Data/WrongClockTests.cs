@@ -58,6 +58,113 @@ public sealed partial class WrongClockTests : IDisposable
     [Fact, Trait("Category", "Long")]
     public void A_year_of_a_clock_that_jumps_takes_and_doubles_nothing() => Jump(365);
 
+    /// <summary>He comes home by another date.</summary>
+    void Come()
+    {
+        game.Restart(isKilled: false);
+        (MachineClock.Offset, MachineClock.UtcNow) = (static () => TimeSpan.Zero, () => now);
+        Web.Server = LocalWorld.Answer;
+        game.Load("Start");
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
+        game.Run(2.5);
+    }
+
+    /// <summary>Quests of a day, a week and a mission, things that were collected, and the duels of today: what was done, and what can be claimed.</summary>
+    static (string Today, string Week) Reached()
+    {
+        var (daily, weekly) = (QuestTrack.Daily, QuestTrack.Weekly);
+        ItemManager.UpdateTimeWeekyQuest();
+        OnlineQuestManager.UpdateSeason();
+        return ($"{All(daily)}, {ItemManager.GetTodayPvPPoint()} points, {PvPSeason.OfToday.Waiting} gifts, {DailyTaskManager.GetAllGoldMake()} gold, day {ItemManager.GetDayTotalPlay()}",
+            $"{All(weekly)}, {OnlineQuestManager.GetProgress(TypeBattleQuest.CAMPAIGN_QUEST)} of {OnlineQuestManager.GetCurrentQuest(TypeBattleQuest.CAMPAIGN_QUEST)} until "
+                + $"{OnlineQuestManager.End:d}, {WeekyQuestManager.Collected} of {WeekyQuestManager.CurrentQuest}");
+
+        static string All(QuestTrack track) => string.Join(' ', track.Table.listQuest.Select((_, quest) =>
+            track == QuestTrack.Daily && quest is (int)NewDailyQuestID.LOGIN or (int)NewDailyQuestID.PLAY_TIME ? "" : $"{track.GetProgress(quest)}{(track.IsClaimed(quest) ? "!" : "")}")) + $" {track.Waiting} waiting";
+    }
+
+    static void Play(int battles)
+    {
+        for (var battle = 0; battle < battles; battle++)
+            NewQuestManager.CountBattle(GamePlayMode.Campaign);
+        NewQuestManager.SetWeeklyQuestProgress(NewWeekyQuestID.DEFEAT_BOSS, battles);
+        OnlineQuestManager.Count(TypeBattleQuest.CAMPAIGN_QUEST, battles);
+        ItemManager.SetItemWeekyQuest(battles / 10);
+        MatchStake.CountForToday(battles);
+        DailyTaskManager.UpdateData(20 * battles, 0, 0, 0);
+    }
+
+    static bool ClaimAll() => QuestTrack.Daily.ClaimAll() | QuestTrack.Weekly.ClaimAll() | PvPSeason.OfToday.Claim(0) | OnlineQuestManager.Claim(TypeBattleQuest.CAMPAIGN_QUEST, 0);
+
+    [Theory, InlineData(25, 0), InlineData(25, 9), InlineData(400, -2000)]
+    public void What_was_reached_is_there_again_once_the_clock_is_right_and_comes_once(int ahead, int later)
+    {
+        Come();
+        Play(60);
+        var reached = Reached();
+        foreach (var wrong in new[] { ahead, ahead + later })
+        {
+            now = today.AddDays(wrong);
+            Come();
+            Assert.NotEqual(reached.Today, Reached().Today);
+            Play(30);
+            ClaimAll();
+        }
+        now = today.AddHours(1);
+        Come();
+        Assert.Equal($"{reached}", $"{Reached()}");
+        Assert.True(ClaimAll());
+        game.Run(1); // the clan has its share a moment later
+        reached = Reached();
+
+        now = today.AddDays(ahead);
+        Come();
+        Assert.False(ClaimAll());
+        now = today.AddHours(2);
+        Come();
+        Assert.Equal((reached, false), (Reached(), ClaimAll()));
+
+        now = today.AddDays(ahead);
+        Come();
+        now = today.AddDays(1); // still Thursday of the same week
+        Come();
+        Assert.Equal((reached.Week, 0), (Reached().Week, ahead == 1 ? 0 : ItemManager.GetTodayPvPPoint()));
+    }
+
+    [Fact]
+    public void An_hour_that_was_paid_for_is_an_hour_by_the_right_clock()
+    {
+        Credit.Have(2000);
+        Come();
+        Buy();
+        Assert.Equal([false, true, false, false], [At(30, 0), At(0, 55), At(0, 65), At(0, 90)]);
+        now = today.AddDays(30);
+        Come();
+        Buy();
+        Assert.Equal([true, true, false], [At(0, 100), At(0, 155), At(0, 165)]);
+
+        void Buy()
+        {
+            UIBuyPVPSale.Show();
+            game.Settle();
+            game.Press(UIBuyPVPSale.Instance.btnBuyBoth);
+            game.Settle();
+            game.Press(DialogConfirm.Instance.YesButton);
+            game.Run(1);
+            Assert.True(At((now - today).Days, 0));
+        }
+
+        // What a duel asks.
+        bool At(int days, int minutes)
+        {
+            now = today.AddDays(days).AddMinutes(minutes);
+            Come();
+            var isOn = ItemManager.PVPSaleActive(isWin: true) == 1;
+            Assert.Equal(isOn ? 2 : 0, ItemManager.PVPSaleActive(isWin: false));
+            return isOn;
+        }
+    }
+
     /// <summary>Each day the player comes once or twice by a wrong date, up to a year away, and then by the right one.</summary>
     void Jump(int days)
     {
@@ -97,12 +204,7 @@ public sealed partial class WrongClockTests : IDisposable
 
         void Visit()
         {
-            game.Restart(isKilled: false);
-            (MachineClock.Offset, MachineClock.UtcNow) = (static () => TimeSpan.Zero, () => now);
-            Web.Server = LocalWorld.Answer;
-            game.Load("Start");
-            Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
-            game.Run(2.5);
+            Come();
             dates.Add(now.Date);
             Assert.Equal(Math.Min(10_000, 200 + 100 * (dates.Count - 1)), InAppManager.Credit);
             Assert.True(GoldInapp.gold >= gold);
