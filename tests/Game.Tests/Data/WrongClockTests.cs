@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.Text.RegularExpressions;
+using Torvane.Clan;
 
 namespace Torvane.Tests;
 
@@ -129,6 +130,54 @@ public sealed partial class WrongClockTests : IDisposable
         now = today.AddDays(1); // still Thursday of the same week
         Come();
         Assert.Equal((reached.Week, 0), (Reached().Week, ahead == 1 ? 0 : ItemManager.GetTodayPvPPoint()));
+    }
+
+    /// <summary>The services' seasons: damage to the bosses of all players and of the clan, points for the clan, and those of the raid league.</summary>
+    [Fact]
+    public void What_the_services_have_counted_counts_on_once_the_clock_is_right()
+    {
+        Come();
+        Fight(9_000);
+        var reached = Counted();
+        Assert.StartsWith("9000, 9000, 9, (11, 1)", reached);
+        foreach (var days in new[] { 30, 90, -20 })
+        {
+            now = today.AddDays(days);
+            Come();
+            Assert.NotEqual(reached, Counted());
+            Fight(5_000);
+        }
+        now = today.AddHours(1);
+        Come();
+        Assert.Equal((reached, false), (Counted(), BossPrizes.Claim()));
+
+        void Fight(int damage)
+        {
+            ReadDataBossWorld.RequestDataBoss(Assert.True);
+            ClanBossHome.Ask(new ReadClanBossRequest { userId = GAMESTATE.user_id });
+            game.Run(0.2);
+            BossPrizes.Add(damage);
+            Assert.True(BossPrizes.Claim());
+            PushDameUser.RequestDataBoss(new("me", "Me", GAMESTATE.bossWorld.id, damage, damage, 1), Assert.True);
+            RequestBehaviour.PostRequest(new DamageClanBossRequest { userId = GAMESTATE.user_id, bossId = ClanBosses.Now.id, damage = damage }, static _ => { });
+            PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.DailyQuest, damage / 1000);
+            BossRushRequests.JoinBossRush(Assert.True);
+            game.Run(0.2);
+            BossRushRequests.DamageBossRush(1, 100);
+            game.Run(0.5);
+        }
+
+        string Counted()
+        {
+            List<object> all = [];
+            ReadDataBossWorld.RequestDataBoss(Assert.True);
+            RequestBehaviour.PostRequest(new ReadTopWorldBossRequest { id = "me", size = 1000 }, reply => all.Add(reply.records.Find(static row => row.id == "me")?.totalDamage));
+            RequestBehaviour.PostRequest(new ReadClanBossRequest { userId = GAMESTATE.user_id }, reply => all.Add(reply.members.Find(static member => member.userId == GAMESTATE.user_id)?.point));
+            RequestBehaviour.PostRequest(new ReadFullClanInfoRequest { userId = GAMESTATE.user_id }, reply => all.Add(reply.members.Find(static member => member.userId == GAMESTATE.user_id)?.point));
+            BossRushRequests.JoinBossRush(_ => all.Add((GAMESTATE.raidLeague.point, GAMESTATE.raidLeague.league)));
+            game.Run(0.5);
+            return $"{string.Join(", ", all)}, {ItemManager.totalDameBossWorld}, {BossPrizes.Current}";
+        }
     }
 
     [Fact]

@@ -36,7 +36,7 @@ sealed class Terms(string name)
 
     /// <summary>Leaves one and begins another. Where the player has been in that already, the larger numbers count.</summary>
     /// <param name="from">When the one began, as <paramref name="to"/> for the other.</param>
-    /// <param name="step">Whatever number it writes belongs to a term.</param>
+    /// <param name="step">Whatever number it writes belongs to a term, so it must not touch a purse.</param>
     public void Begin(DateOnly from, DateOnly to, Action step)
     {
         var (outer, before) = (WKEncryptedData.changing, new Dictionary<string, string>());
