@@ -180,6 +180,53 @@ public sealed partial class WrongClockTests : IDisposable
         }
     }
 
+    /// <summary>Most have quests for each day of their week, the dice have the same all week.</summary>
+    [Theory, InlineData(MiniEvent.LUCKY_LOTTERY, true), InlineData(MiniEvent.MYSTICAL_DIAMOND, true), InlineData(MiniEvent.DRAGON_NEST, true), InlineData(MiniEvent.LUCKY_DRAW, false)]
+    public void The_quests_of_a_board_pay_once_on_each_day(MiniEvent kind, bool isDaily)
+    {
+        var monday = Enumerable.Range(0, 8).Select(week => EventCalendar.Week(today.AddDays(7 * week)).Begin).First(begin => EventCalendar.Mini(begin) == kind);
+        now = monday.AddHours(34);
+        Come();
+        Play();
+        var reached = Quests();
+        now = monday.AddDays(4);
+        Come();
+        Assert.Equal(isDaily, reached != Quests());
+        Play();
+        Assert.True(Claim() > 0);
+        now = monday.AddHours(35);
+        Come();
+        if (isDaily)
+            Assert.Equal(reached, Quests());
+        Assert.Equal((isDaily, 0), (Claim() > 0, Claim()));
+        foreach (var hours in new[] { 96, 36 })
+        {
+            now = monday.AddHours(hours);
+            Come();
+            Assert.Equal(0, Claim());
+        }
+
+        static void Play()
+        {
+            foreach (var quest in Enum.GetValues<NewDailyQuestID>().Where(static quest => quest != NewDailyQuestID.LOGIN))
+                NewQuestManager.SetDailyQuestProgress(quest, 1000);
+        }
+
+        BoardManager Board() => new BoardManager[] { LuckLotteryManager.Instance, LuckyDrawManager.Instance, MysticalDiamondManager.Instance, DragonNestManager.Instance }.Single(board => board.kind == kind);
+
+        string Quests() => string.Join(' ', Board().Saved.listQuest.Select((quest, at) => Board().Assets.listQuest[at].type is NewDailyQuestID.LOGIN or NewDailyQuestID.PLAY_TIME ? "" : $"{quest.counter}/{quest.claimed}"));
+
+        int Claim()
+        {
+            var before = Board().Owned(Board().currency);
+            for (var quest = 0; quest < Board().Saved.listQuest.Count; quest++)
+                if (Board().Assets.listQuest[quest].type != NewDailyQuestID.LOGIN)
+                    for (var step = 0; step < 20; step++)
+                        Board().ClaimQuest(quest);
+            return Board().Owned(Board().currency) - before;
+        }
+    }
+
     [Fact]
     public void An_hour_that_was_paid_for_is_an_hour_by_the_right_clock()
     {
