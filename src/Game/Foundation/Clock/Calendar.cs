@@ -16,7 +16,7 @@ public sealed class Calendar : TSingleton<Calendar>
     static void Look()
     {
         var today = DateOnly.FromDateTime(ItemManager.Now);
-        var last = DateOnly.FromDayNumber(Math.Clamp(WKEncryptedData.GetInt(LastDay), 0, DateOnly.MaxValue.DayNumber));
+        var last = Read(LastDay, DateOnly.MinValue);
         if (today == last || UIGameplay.instance != null)
             return;
         WKEncryptedData.SetInt(LastDay, today.DayNumber);
@@ -32,7 +32,7 @@ public sealed class Calendar : TSingleton<Calendar>
     {
         var (terms, to) = (new Terms($"{turn}"), FirstOf(turn, today));
         // In a past where the player has never been, that of the last true day goes on.
-        var from = DateOnly.FromDayNumber(WKEncryptedData.GetInt(Lying + turn, FirstOf(turn, last).DayNumber));
+        var from = Read(Lying + turn, FirstOf(turn, last));
         if (to != from && terms.LastUpTo(to, from) is { } back)
         {
             terms.Return(from, back);
@@ -46,6 +46,8 @@ public sealed class Calendar : TSingleton<Calendar>
         WKEncryptedData.SetInt(Lying + turn, to.DayNumber);
         return true;
     }
+
+    static DateOnly Read(string key, DateOnly first) => DateOnly.FromDayNumber(Math.Clamp(WKEncryptedData.GetInt(key, first.DayNumber), 0, DateOnly.MaxValue.DayNumber));
 
     static DateOnly FirstOf(Turn turn, DateOnly day) => turn switch
     {

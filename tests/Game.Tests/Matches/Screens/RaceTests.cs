@@ -72,6 +72,7 @@ public sealed class RaceTests : IDisposable
         DecodeData.Set(GAMESTATE.PVP_POINT, 200);
         RoomManager.losePointEnd = 15;
         MatchStake.Take(PvPGameConfig.CreateGameConfig(2, 0, BetType.Gold, "", PVPType.PvP1vs1, 3));
+        MatchStake.Begin();
         Assert.True(MatchLedger.LoseOpen());
         Assert.Equal((85, 85), (pvpTournamentData.currentPoint, ItemManager.GetTodayPvPPoint()));
     }
