@@ -54,6 +54,20 @@ public sealed partial class WrongClockTests : IDisposable
     }
 
     [Fact]
+    public void No_gift_on_the_way_of_the_days_is_passed_over()
+    {
+        List<int> gifts = [];
+        foreach (var day in new[] { 0, 25, 0, 1, 26, 1, 2 })
+        {
+            now = today.AddDays(day);
+            HomeController.CheckDailyGift(isShown: false);
+            if (HomeController.TakeDailyGift())
+                gifts.Add(HomeController.dayReturn);
+        }
+        Assert.Equal([1, 2, 3, 4, 5], gifts);
+    }
+
+    [Fact]
     public void Some_days_of_a_clock_that_jumps_take_and_double_nothing() => Jump(12);
 
     [Fact, Trait("Category", "Long")]

@@ -39,16 +39,8 @@ sealed class Terms(string name)
     /// <param name="step">Whatever number it writes belongs to a term, so it must not touch a purse.</param>
     public void Begin(DateOnly from, DateOnly to, Action step)
     {
-        var (outer, before) = (WKEncryptedData.changing, new Dictionary<string, string>());
-        WKEncryptedData.changing = (key, isWhole) => before.TryAdd(isWhole ? Whole + key : key, Read(isWhole ? Whole + key : key));
-        try
-        {
-            step();
-        }
-        finally
-        {
-            WKEncryptedData.changing = outer;
-        }
+        var before = new Dictionary<string, string>();
+        Do(step, (key, isWhole) => before.TryAdd(isWhole ? Whole + key : key, Read(isWhole ? Whole + key : key)));
         var book = Open();
         if (book.keys.Count > MostKeys)
             book.keys.Clear();
@@ -60,6 +52,23 @@ sealed class Terms(string name)
             if (book.keys.Contains(key) && IsMore(number, Read(key)))
                 Write(key, number);
         Save(book);
+    }
+
+    /// <summary>What a step has done besides, and belongs to no term.</summary>
+    public static void Apart(Action deed) => Do(deed, null);
+
+    static void Do(Action deed, Action<string, bool> changing)
+    {
+        var outer = WKEncryptedData.changing;
+        WKEncryptedData.changing = changing;
+        try
+        {
+            deed();
+        }
+        finally
+        {
+            WKEncryptedData.changing = outer;
+        }
     }
 
     /// <summary>For those that last as long from whenever they begin: when one is over, or has not begun yet, that of today goes on, or else another begins.</summary>
