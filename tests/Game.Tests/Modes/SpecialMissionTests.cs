@@ -115,6 +115,36 @@ public class SpecialMissionTests
         static bool HasBombers() => GameManager.aliveEnemies.Any(static enemy => enemy.Host.Name.StartsWith("EnemyBomb", StringComparison.Ordinal));
     }
 
+    /// <summary>Next is the one that can be flown now and still pays its first prize. Home is home, whatever lay open there.</summary>
+    [Theory, InlineData(2, false, 3), InlineData(3, false, 5), InlineData(5, false, 1), InlineData(2, true, 1)]
+    public void A_result_leads_on_to_the_next_mission_or_home(int flown, bool isDrone, int next)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        foreach (var ship in new[] { 1, 2, 3, 5 })
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        game.Load("Home");
+        game.Run(1);
+        ZELPlugins.PopupManager.Instance.HideAllPopup(null);
+        game.Settle();
+        UIMissions.Show();
+        game.Settle();
+        Leave(static () => UIGameplay.instance.ClickNextLevel());
+        Assert.Equal((true, LocalizationManager.GetLocalizedValue("txt_mission", "S" + next)), (UIMissions.hasInstance, UILevelSpecial.Instance.frame.title.Text));
+        Leave(static () => UIGameplay.instance.ClickHome());
+        Assert.False(UIMissions.hasInstance || CardPage.IsOpen);
+
+        void Leave(Action press)
+        {
+            Missions.Begin(flown, isDrone, 0);
+            Assert.True(game.RunUntil(static () => GameManager.isPlaying, 20));
+            GameManager.state = GameManager.State.Win;
+            press();
+            Assert.True(game.RunUntil(static () => Scenes.Current == "Home" && !WaitScene.IsLeaving, 5));
+            game.Run(1);
+        }
+    }
+
     static void Choose(int number, bool isDrone, int mode)
     {
         ItemManager.isSpecialMode = true;

@@ -100,6 +100,8 @@ public partial class BonusController
         if (forcedSkin >= 0)
             mPlayer.SetShipSkinIndex(ship, forcedSkin);
         mPlayer.ChangePlayer(ship);
+        foreach (var other in Battle?.droppingBonuses ?? [])
+            other.Get<BonusController>()?.CompareShip();
         if (GameContext.Instance.isTutorial && GAMESTATE.tutPVPFirst && UIGameplay.instance is { imgPlayerShip: { } shown })
         {
             shown.Picture = IconConfig.GetShipSkinSprite(ship + 1, 0);

@@ -18,6 +18,7 @@ public partial class BonusController : FallingPickup
     public Picture[] spritesTwinPower = [];  // by the ship that finds it
     public SpriteRenderer render;
     public SceneObject shipRing;             // round a ship
+    public SpriteRenderer shipSign;          // whether it is stronger or weaker than the one that is flown
     public float attractSpeed = 15;
     public bool usePool = true;
     public bool useTakeBonusFx = true;
@@ -132,6 +133,21 @@ public partial class BonusController : FallingPickup
 
     public void MoveToPlayer() => isMoveToPlayer = true;
 
+    /// <summary>A ship comes with the upgrades that the player gave it, which may be none.</summary>
+    internal void CompareShip()
+    {
+        const float Much = 1.2f;
+        if (shipSign == null)
+            return;
+        var change = IsShip(type) && !isTrialShip && mPlayerController is { } gun && gun != null ? gun.UpgradesOf(ShipTaken + 1) / gun.UpgradesOf(gun.typeBull + 1) : 1;
+        shipSign.Host.SetActive(change is < 1 / Much or > Much);
+        shipSign.Picture = Atlas.Load(change < 1 ? "pickups/weaker" : "pickups/stronger");
+    }
+
+    /// <summary>The ship into which it turns the one that is flown, from 0.</summary>
+    int ShipTaken => MayMerge && GetTargetOwnedMergeShip([mPlayerController.typeBull, type]) is >= 0 and var merged && ItemManager.GetShipUsePvP(merged + 1) == 1
+        ? merged : type < SHIP_11_INDEX ? type : type - 3;
+
     void Unprotect() => isProtected = false;
 
     static void CountShip(int kind)
@@ -168,6 +184,7 @@ public partial class BonusController : FallingPickup
             render.Picture = sprites[type];
         if (shipRing != null)
             shipRing.SetActive(IsShip(type));
+        CompareShip();
         if (!IsShip(type))
             return;
         if (Battle is { } battle)

@@ -19,13 +19,14 @@ static class PickupTemplates
     {
         var ring = new SceneObject("Ring", active: false) { new SpriteRenderer("pickups/ring") { Order = 4 } };
         var picture = new SpriteRenderer { Order = 5 };
-        var bonus = new BonusController { render = picture, shipRing = ring, sprites = Kinds(), spritesTwinPower = [Atlas.Load("pickups/twin")] };
+        var sign = new SpriteRenderer { Order = 6 };
+        var bonus = new BonusController { render = picture, shipRing = ring, shipSign = sign, sprites = Kinds(), spritesTwinPower = [Atlas.Load("pickups/twin")] };
         return new SceneObject("Bonus", Layers.Pickup)
         {
             bonus,
             new CircleCollider(Touch),
             Shine(2),
-            Floating(ring, new SceneObject("Picture") { picture }),
+            Floating(ring, new SceneObject("Picture") { picture }, new SceneObject("Sign", at: new(0.46f, -0.44f)) { sign }),
             Sparkles(),
         };
     }

@@ -25,6 +25,23 @@ static class Missions
 
     public static bool IsSkinOwned(int ship, int skin) => DecodeData.Get($"{GAMESTATE.SKIN}{ship}{skin}") != 0;
 
+    /// <summary>Prepares the next one that can be flown now and still pays its first prize; nothing where there is none.</summary>
+    /// <param name="number">The one that was flown last.</param>
+    public static void ShowNext(int number, bool isDrone)
+    {
+        var row = all.Select(static ship => (Number: ship, IsDrone: false)).Concat(all.Select(static drone => (Number: drone, IsDrone: true))).ToList();
+        var last = row.IndexOf((number, isDrone));
+        var next = row.Skip(last + 1).Concat(row.Take(last + 1)).FirstOrDefault(static mission => IsDue(mission.Number, mission.IsDrone));
+        if (next.IsDrone)
+            UIPopupSpecialDrone.Show(next.Number - 1);
+        else if (next.Number > 0)
+            UILevelSpecial.Show(next.Number);
+    }
+
+    static bool IsDue(int number, bool isDrone) => ItemManager.PlayerLevel >= LevelOf(number, isDrone) && (isDrone
+        ? ItemManager.GetPassDroneSpecial(number) is < DroneModes and var mode && UIPopupSpecialDrone.Missing(number, mode) == null
+        : ItemManager.GetPassLevelSpecial(number) == 0 ? ItemManager.OwnsShip(number) : ItemManager.GetPassSkinSpecial(number) == 0 && SkinOf(number) > 0);
+
     /// <summary>Into the battle, in this look of the ship. It is lent for that battle only.</summary>
     /// <param name="skin">It also says how hard the mission of a drone is.</param>
     /// <param name="boosters">What comes along.</param>

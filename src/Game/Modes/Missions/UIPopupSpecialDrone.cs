@@ -62,7 +62,7 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
         stage.Add(new DronePicture(96, selectLevel).At(110, 50));
         disableDrone.Host.SetActive(Missing() != null);
         btnStart.IsClosed = Missing() != null;
-        txtNeeds.Text = Text(() => $"{Text("txt_drone" + selectLevel)} + {ShipName}");
+        txtNeeds.Text = Text(() => $"{Text("txt_drone" + selectLevel)} + {ShipOf(selectLevel, currentMode)}");
         txtNeeds.Tint = Missing() == null ? Ink.Ice : Ink.Danger;
         var rewards = RewardsOf(selectLevel, currentMode);
         Show(imgCoin, rewards[0]);
@@ -119,11 +119,13 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
         }.Out(out frame);
     }
 
-    string ShipName => Text($"txt_ship{selectLevel}_skin{currentMode}");
+    static string ShipOf(int number, int mode) => Text($"txt_ship{number}_skin{mode}");
+
+    string Missing() => Missing(selectLevel, currentMode);
 
     /// <summary>The name of what the player does not own, or null.</summary>
-    string Missing() => ItemManager.GetMiniShip(selectLevel) == 0 ? Text("txt_drone" + selectLevel)
-        : !ItemManager.OwnsShip(selectLevel) || currentMode > 0 && !Missions.IsSkinOwned(selectLevel, currentMode) ? ShipName : null;
+    internal static string Missing(int number, int mode) => ItemManager.GetMiniShip(number) == 0 ? Text("txt_drone" + number)
+        : !ItemManager.OwnsShip(number) || mode > 0 && !Missions.IsSkinOwned(number, mode) ? ShipOf(number, mode) : null;
 
     static void Show(ItemCell cell, PackItem item)
     {

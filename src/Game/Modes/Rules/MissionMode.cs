@@ -42,7 +42,7 @@ class MissionMode : CampaignMode
         if (!waves.isBossWave || waves.waveIndex < waves.waveLength - 1)
             return;
         LevelManager.SetBossHP(waves.assignedWaveObj, 0, 0, newHpChangeMult: LastStand * Lead);
-        MiniBossForm.Raise(waves.assignedWaveObj, Math.Min(3, 1 + Hardness + (Practice > 0.5f ? 1 : 0)));
+        MiniBossForm.Raise(waves.assignedWaveObj, Math.Min(3, 1 + Hardness + (Practice > 0.5f && Lead > 1 ? 1 : 0)));
     }
 
     /// <summary>
@@ -57,12 +57,24 @@ class MissionMode : CampaignMode
     /// <summary>A strong ship meets the same enemies, but they last longer.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= MathF.Sqrt(Lead);
 
+    /// <summary>Nobody shall wait for the last enemies of a wave.</summary>
+    public override float Harm => Tire(25, 60);
+
+    /// <summary>They come for the ship in the end, one after the other.</summary>
+    public override void Step(LevelManager waves)
+    {
+        const float Patience = 35, Between = 2.5f, InView = 4;
+        var seconds = waves.WaveSeconds;
+        if (GameManager.isPlaying && !waves.isBossWave && seconds > Patience && seconds % Between < Time.Delta)
+            GameManager.Instance.GetRandomEnemyInRange(new(0, 2), InView)?.eFly?.Jump();
+    }
+
     /// <summary>They hold nothing back for who has learned to dodge.</summary>
     public override float PartOfShots => DifficultyCurve.Of(ItemManager.PlayerLevel).Fire;
 
     /// <summary>More of them fire from wave to wave, and the further the player has come.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
-        Heat(record, 5 + 5 * Practice, 0.1f + 0.4f * Practice + 0.1f * LevelManager.GetWaveIndex());
+        Heat(record, 5 + 5 * Practice + 2 * Hardness, 0.1f + 0.4f * Practice + 0.1f * (LevelManager.GetWaveIndex() + Hardness));
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Name, Text("txt_ready"));
 
@@ -138,9 +150,16 @@ class MissionMode : CampaignMode
 
     public override void GoOn(UIGameplay screen)
     {
+        var (mission, isDrone) = (Ship, OwnDrone > 0);
         screen.ClearCacheItem();
         Audio.Volume = SoundManager.MAX_VOLUME;
-        WaitScene.LoadScene(WayBack.Here);
+        WayBack.Return(() => Missions.ShowNext(mission, isDrone));
+    }
+
+    public override void GoHome(UIGameplay screen)
+    {
+        WayBack.Forget();
+        base.GoHome(screen);
     }
 
     public override void PlayAgain(UIGameplay screen)

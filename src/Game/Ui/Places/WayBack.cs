@@ -32,6 +32,16 @@ static class WayBack
     /// <summary>Told before a popup closes to lead on to another screen: it opens again when the player comes back to this one.</summary>
     public static void Over(Action open) => popup = open;
 
+    /// <summary>From a battle back to where it began. What lay open there opens again, and this above it.</summary>
+    public static void Return(Action next)
+    {
+        left[Here] = left.GetValueOrDefault(Here) + next;
+        WaitScene.LoadScene(Here);
+    }
+
+    /// <summary>The player wants to see his home, and nothing that he had left open there.</summary>
+    public static void Forget() => left.Remove(Home);
+
     /// <param name="isTab">The next screen is a neighbour: back leads from there to where it leads from here.</param>
     internal static void Leave(string next, bool isTab)
     {

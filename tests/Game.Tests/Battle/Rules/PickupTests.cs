@@ -41,6 +41,20 @@ public class PickupTests
         Assert.Equal(level + 1, PlayerController.Instance.levelBull);
     }
 
+    /// <summary>It comes with upgrades of its own, which may be none.</summary>
+    [Fact]
+    public void A_ship_that_falls_tells_whether_it_is_weaker_than_the_one_that_is_flown()
+    {
+        using var game = Battle(static () => DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + 1, 15));
+        var (weaker, other) = (Drop(BonusController.SHIP_2_INDEX, Ship + new Vector2(0, 2)), Drop(BonusController.SHIP_3_INDEX, Ship + new Vector2(3, 5)));
+        Assert.Equal(Atlas.Load("pickups/weaker"), weaker.shipSign.Picture);
+        Assert.True(weaker.shipSign.Host.Active && other.shipSign.Host.Active);
+        Assert.False(Drop(BonusController.BULLET_ITEM_INDEX, Ship + new Vector2(3, 5)).shipSign.Host.Active);
+        Assert.True(game.RunUntil(static () => PlayerController.Instance.typeBull == 1, 3));
+        Assert.False(other.shipSign.Host.Active);
+        Assert.Equal(Atlas.Load("pickups/stronger"), Drop(BonusController.SHIP_1_INDEX, Ship + new Vector2(3, 5)).shipSign.Picture);
+    }
+
     [Fact]
     public void The_stone_of_a_boss_reaches_the_winner_and_is_kept_for_who_could_not_take_it()
     {

@@ -150,6 +150,16 @@ public partial class PlayerController
             * OfShip(ShipConfig.instance.shipDmgMul, ship) * GetSkinDamageMult(ship, ItemManager.GetSpaceshipSkinIndex(ship));
     }
 
+    /// <summary>What the player's upgrades make of a ship in this battle, as a factor.</summary>
+    /// <param name="ship">Its number, from 1.</param>
+    public float UpgradesOf(int ship)
+    {
+        const float ByLevel = 0.07f;
+        var power = BattleMode.Current.Brings(Belonging.Strength) ? GetLevelPower(ship) : 0;
+        return (bull_upgrMultPer[ship] * power + 1) * (1 + ByLevel * Math.Min(levelBulletSave, CapOf(ship)))
+            * GetSkinDamageMult(ship, ItemManager.GetSpaceshipSkinIndex(ship));
+    }
+
     /// <summary>What the evolve form of a ship adds to its shots.</summary>
     static float EvolveDamage(int ship, float mult) => mult * OfShip(ShipConfig.instance.shipEvoDmgMul, ship);
 
