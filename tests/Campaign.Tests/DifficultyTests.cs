@@ -67,7 +67,8 @@ public class DifficultyTests
             }
         }
         Assert.Empty(walls);
-        Assert.True(Wins(12, Skill.Average, Tries, revives: 0) < Tries * 3 / 4, "Level 12 needs no upgrades.");
+        const int WithUpgrades = 20; // until level 16 they only make battles shorter
+        Assert.True(Wins(WithUpgrades, Skill.Average, Tries, revives: 0) < Tries * 3 / 4, $"Level {WithUpgrades} needs no upgrades.");
     }
 
     /// <summary>By a good pilot, as soon as his other stars let him try.</summary>

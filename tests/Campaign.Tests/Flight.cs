@@ -42,7 +42,7 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
             if (UIGameplay.instance is { isShowSaveMe: true } display)
             {
                 deaths.Add(wave + 1);
-                killers.Add(WKBossController.instances is [{ currentClipName: var blow }, ..] ? $"{blow} {killer}" : killer);
+                killers.Add(killer);
                 display.HideSaveMe();
                 if (revives-- <= 0)
                     return true;
@@ -58,8 +58,22 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
 
         void Listen(LogLine line)
         {
-            if (line.Text.StartsWith(Death, StringComparison.Ordinal))
-                killer = line.Text[Death.Length..].Replace("TH ", "").Trim();
+            if (!line.Text.StartsWith(Death, StringComparison.Ordinal))
+                return;
+            killer = line.Text[Death.Length..].Replace("TH", "").Trim();
+            if (killer == "")
+                killer = Touching();
+            // By the time that the battle stops, the boss is laughing already.
+            if (WKBossController.instances is [{ currentClipName: var blow }, ..])
+                killer = $"{blow} {killer}";
         }
+    }
+    /// <summary>What lies there by itself belongs to no enemy, and the log has no name for it.</summary>
+    static string Touching()
+    {
+        const float Near = 0.2f;
+        List<Hit> hits = [];
+        Physics.OverlapCircle(PlayerController.Instance.Transform.Position, Near, Layers.Mask(Layers.Enemy, Layers.EnemyBullet), hits);
+        return hits.Find(static hit => hit.Object.Tag is "Ebull" or "ShieldEnemy") is { Object: { } thing } ? thing.Transform.Parent is { } parent ? $"{parent.Host.Name}/{thing.Name}" : thing.Name : "nobody";
     }
 }

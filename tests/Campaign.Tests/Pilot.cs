@@ -121,12 +121,13 @@ sealed class Pilot(Skill skill, int seed)
             var danger = new Danger(seen.At, way, bend, seen.Half, seen.Along, seen.IsRound, IsMark(seen.What));
             dangers.Add(danger with { At = danger.After(late) + new Vector2(Blur(), Blur()), Way = way + bend * late });
         }
-        // A line that blinks says where a beam will stand.
+        // A line that blinks says where a beam will stand. Once it blinks no more, it is too late to cross it.
+        const float Steady = 0.53f;
         beams.Clear();
         Scenes.FindAll(beams);
         foreach (var beam in beams)
             if (beam.anim.On)
-                dangers.Add(new(new(beam.Transform.Position.X, at.Y), default, default, new(BeamWidth, 20), Vector2.UnitX, false, IsMark: true));
+                dangers.Add(new(new(beam.Transform.Position.X, at.Y), default, default, new(BeamWidth, 20), Vector2.UnitX, false, IsMark: beam.anim.Progress < Steady));
         pillars.Clear();
         Scenes.FindAll(pillars);
         foreach (var pillar in pillars)
@@ -154,8 +155,8 @@ sealed class Pilot(Skill skill, int seed)
         float Distance(in Danger danger) => danger.Room(at - danger.At - danger.Way * 0.25f);
     }
 
-    /// <summary>A beam is marked all the time, but it looks different once it burns.</summary>
-    static bool IsMark(Collider what) => what.Host.Tag == Warnings.Tag && what.Get<LineLaser>() is not { IsWarning: false };
+    /// <summary>A beam is marked all the time, but it looks different once it burns. So does a sign in its last moment.</summary>
+    static bool IsMark(Collider what) => what.Host.Tag == Warnings.Tag && what.Get<LineLaser>() is not { IsWarning: false } && what.Get<LastSign>() == null;
 
     static Dictionary<Collider, Vector2> Places(Seen[] all) => all.ToDictionary(static seen => seen.What, static seen => seen.At);
 

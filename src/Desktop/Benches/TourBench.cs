@@ -20,7 +20,7 @@ static class TourBench
         Files.Folder = folder;
         Rand.Seed(1);
         Hosts.Open();
-        Compiling.Begin(typeof(Frame).Assembly, typeof(PlaceTab).Assembly, System.Reflection.Assembly.Load("Torvane.World")).Wait();
+        Compiling.Begin(typeof(PlaceTab).Assembly).Wait();
         Hosts.WarmUp();
         HomeController.TakeDailyGift(); // else it would lie over all
         LaunchOptions.Current = new() { Bot = true };
@@ -89,7 +89,10 @@ static class TourBench
                 Window.Draw();
                 incomplete += Renderer.IsWhole ? 0 : 1;
             }
-            frames.Add(((Uptime.Worked - begun) * 1000, where));
+            var took = (Uptime.Worked - begun) * 1000;
+            frames.Add((took, where));
+            if (took < Felt / 2) // else there is no time left before the next one
+                Leftovers.Collect();
         }
     }
 

@@ -73,6 +73,7 @@ sealed partial class RandomPlayer
         owned["revives"] = UIGameplay.instance.OrNull()?.countRelife ?? 0;
         foreach (var (kind, get, _) in BrisaEventManager.Balances)
             owned[$"{kind}"] = get();
+        owned["medals"] = ItemManager.GetBossMedal();
         owned["parts of skins"] = LocalAugmentConfig.instance.augmentSlotTypes.Keys.Sum(static ship => UIAugment.PartsOf(ship).Values.Sum(static parts => parts.Sum()));
         Demand(owned.Values.Min() >= 0, "The player owes something.");
         // Help for his clan, a new board or a flight are no things that he has from then on.

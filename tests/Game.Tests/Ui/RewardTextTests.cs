@@ -36,11 +36,14 @@ public class RewardTextTests
         game.Load("Home");
         UIRewardAll.ShowItem([(int)CRYSTAL], [3]);
         game.Run(2);
-        game.Press(UIRewardAll.Instance.itemReward[0].itemBtn);
+        var item = UIRewardAll.Instance.itemReward[0].itemBtn;
+        game.Press(item);
         Assert.True(UIItemInfo.isShow);
         Assert.Equal("Crystal", UIItemInfo.Instance.txtName.Text);
         game.PressBack();
         Assert.False(UIItemInfo.isShow);
+        // The second press of a double click reaches nothing below it.
+        Assert.Null(Pointer.PlaceOf(item));
         Assert.True(UIRewardAll.IsShowing());
         UIItemInfo.Show(GOLD);
         Assert.False(UIItemInfo.isShow);

@@ -43,6 +43,19 @@ static class Warnings
     /// <summary>Is heard when the sign is shown; several at once are one.</summary>
     static WKPlayAudioRemote Sign() => new() { playOnEnabled = true, se = new() { clips = ["Warning Tick"], pitchRange = new(1, 1), dupDelay = 0.1f } };
 
+    /// <summary>The last moment of a sign: all that is about to burn begins to glow, and it is too late to cross it.</summary>
+    /// <param name="seconds">Until it burns.</param>
+    public static SceneObject Heat(float length, float width, float seconds, Color color) => new("Heat", Layers.EnemyBullet, tag: Tag, active: false)
+    {
+        new LastSign(),
+        new BoxCollider(width, length),
+        new SceneObject("Glow", turn: 90)
+        {
+            new SpriteRenderer("engine/beam") { Size = new(length * 1.1f, width * 1.8f), Color = color, Order = 14, Look = BossKit.Light },
+            new Animator { new Clip("Swell", seconds).Fade("", (0, 0.3f), (seconds, 0.8f)).Stretch("", (0, 1, 0.2f), (seconds, 1, 1)) },
+        },
+    };
+
     /// <summary>Lays a line or an area that is 1 long between two places.</summary>
     public static void Span(Transform line, Vector2 from, Vector2 to)
     {
@@ -51,3 +64,6 @@ static class Warnings
         line.LocalScale = new(1, Vector2.Distance(from, to));
     }
 }
+
+/// <summary>Marks a sign that nobody flies through any more.</summary>
+sealed class LastSign : Component;

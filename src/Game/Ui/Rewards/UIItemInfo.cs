@@ -11,8 +11,10 @@ public class UIItemInfo : Singleton<UIItemInfo>
     public Label txtName, txtType, txtDetail, txtDetailSub, txtFooter;
 
     PopupFrame frame;
+    CanvasGroup look;
+    bool isOpen;
 
-    public static bool isShow => instanceExists && _instance.popupInfo.Active;
+    public static bool isShow => instanceExists && _instance.isOpen;
 
     /// <summary>The kind that was shown last.</summary>
     public static TypeRewardAll showingItem { get; private set; }
@@ -35,7 +37,7 @@ public class UIItemInfo : Singleton<UIItemInfo>
     {
         SoundManager.PlayClick();
         if (isShow)
-            _instance.popupInfo.SetActive(false);
+            _instance.Hide();
     }
 
     protected override void OnWake()
@@ -45,6 +47,7 @@ public class UIItemInfo : Singleton<UIItemInfo>
         {
             new Sheet("Item", dark: 0.6f)
             {
+                new CanvasGroup().Out(out look),
                 new Button(1440, 2560, ClickClose),
                 new PopupFrame(null, Width, FixedHeight, ClickClose)
                 {
@@ -78,8 +81,17 @@ public class UIItemInfo : Singleton<UIItemInfo>
             height += label.Text == "" ? 0 : label.TextHeight + Gap;
         }
         frame.Rect.Height = height;
+        isOpen = true;
+        Tweens.Stop(look);
+        look.Alpha = 1;
         popupInfo.SetActive(true);
         frame.Transform.LocalScale = new(0.8f);
         frame.Transform.ScaleTo(1, 0.22f).With(Ease.OutBack).Unscaled();
+    }
+    /// <summary>It takes presses until it is gone: the second one of two quick ones buys nothing that lies below.</summary>
+    void Hide()
+    {
+        isOpen = false;
+        look.FadeTo(0, 0.25f).Unscaled().Then(() => popupInfo.SetActive(false));
     }
 }

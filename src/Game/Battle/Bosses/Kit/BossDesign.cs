@@ -314,7 +314,12 @@ sealed partial class BossDesign(string name)
                 posture.Charge(part, Math.Max(sign, shot - 0.9f), shot);
                 if (attack.Leaps)
                 {
-                    clip.At(shot, static (WKAnimEvent hub) => hub.OnFinishJumpPre());
+                    clip.At(shot, (WKAnimEvent hub) =>
+                    {
+                        // Its phase may have ended while it drew itself up.
+                        if (hub.owner.currentPhase == phase)
+                            hub.OnFinishJumpPre();
+                    });
                     hub.jumpingShotIds.Add(id + 1);
                     clips.Add(new Clip($"P{phase}_Jump", 2.1f).At(0, static (WKAnimEvent hub) => hub.OnJump(1))
                         .Turn("", attack.Rolls ? [(0, 0), (0.9f, -540), (2, -720)] : [(0, 0), (0.2f, 10), (0.5f, -6), (0.9f, 0), (2.1f, 0)])

@@ -33,16 +33,16 @@ static class GhostLancer
         Phases =
         [
             [Tick, Phalanx(1), BossAttacks.Needles("Helm") with { Rest = 0.6f }],
-            [BossAttacks.Aim("Helm", ways: 2), difficulty == 3 ? BossAttacks.Ring("Dial") : Phalanx(2), BossAttacks.Splinters("Dial"), BossAttacks.Verdict("Dial")],
+            [BossAttacks.Aim("Helm", ways: 2), difficulty == 3 ? BossAttacks.Ring("Dial") : Phalanx(difficulty) with { Act = RaiseLances }, BossAttacks.Splinters("Dial"), BossAttacks.Verdict("Dial")],
         ],
         Finish = (boss, body) =>
         {
             var clock = Clock();
             var lances = new SceneObject("Lances", active: false);
             // Two of them burn in turn.
-            lances.Add(Lance(boss, new(Grip, -2.05f), delay: 1.5f));
+            lances.Add(Lance(boss, new(Grip, -2.05f), delay: 2.2f));
             if (difficulty == 3)
-                lances.Add(Lance(boss, new(-Grip, -2.05f), delay: 5.3f));
+                lances.Add(Lance(boss, new(-Grip, -2.05f), delay: 6));
             // A stunned boss fires nothing, whatever time it is.
             var arsenal = new SceneObject("Arsenal") { clock, lances };
             boss.deactivateOnStunned = [arsenal];
@@ -59,7 +59,20 @@ static class GhostLancer
     };
 
     /// <summary>Lances in a wedge.</summary>
-    static BossAttack Phalanx(int rows) => BossAttacks.Rank("Helm", rows, EnemyBulls.Needle, static x => 0.7f * MathF.Abs(x) - 0.3f);
+    static BossAttack Phalanx(int rows) => new("Helm", () => new QorRankShot
+    {
+        _BulletPrefab = EnemyBulls.Needle, _Rows = rows, _Shape = static x => 0.7f * MathF.Abs(x) - 0.3f, _GapShift = 1.6f, _GapSize = 1.7f, _BulletSpeed = 2.9f, shotAudioClip = "Enemy Shot 3",
+    })
+    { Gesture = Gestures.Slam, Lasts = 1 + 0.9f * (rows - 1) };
+
+    /// <summary>They begin anew: none burns between the ship and the gap that it has to reach.</summary>
+    static void RaiseLances(WKAnimEvent hub)
+    {
+        var lances = hub.Transform.Find("Arsenal/Lances").Host;
+        var burn = lances.ActiveSelf;
+        lances.SetActive(false);
+        lances.SetActive(burn);
+    }
 
     /// <summary>Its clock does the rest.</summary>
     static BossAttack Tick => BossAttacks.Do("Dial", static hub => hub.Transform.Find("Arsenal/Clock").Host.SetActive(true)) with

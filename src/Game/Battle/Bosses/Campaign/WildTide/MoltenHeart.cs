@@ -110,9 +110,10 @@ static class MoltenHeart
     [Template("Pools/SlagFire")]
     static SceneObject SlagFire()
     {
-        const float Height = 14, Warning = 1.8f, End = 3.9f;
+        const float Height = 14, Width = 0.5f, Hot = 1.2f, Warning = 1.8f, Rising = 0.2f, End = 3.9f;
         var mark = Warnings.Line(Height, fire);
         mark.SetActive(true);
+        var heat = Warnings.Heat(Height, Width * 1.8f, Warning - Hot, fire);
         var flame = new LineRenderer("engine/beam", 1.1f)
         {
             InWorld = false, TextureLength = 2, ScrollSpeed = 2, Color = fire, Look = BossKit.Light, Order = 15,
@@ -121,13 +122,17 @@ static class MoltenHeart
         return new("SlagFire")
         {
             new EffectRelease { time = End },
-            mark,
+            mark, heat,
             new SceneObject("Fire", Layers.EnemyBullet, tag: "Ebull", active: false)
             {
-                new BoxCollider(0.5f, Height), flame, new AudioSource { Clip = "Beam Start", PlayOnEnabled = true, Volume = 0.5f },
+                new BoxCollider(Width, Height), flame, new AudioSource { Clip = "Beam Start", PlayOnEnabled = true, Volume = 0.5f },
             },
-            new Animator { new Clip("Burn", End).Show("Fire", (0, false), (Warning, true), (End - 0.1f, false)).Stretch("Fire",
-                (0, 0.1f, 1), (Warning, 0.1f, 1), (Warning + 0.2f, 1, 1), (End - 0.4f, 1, 1), (End, 0, 1)) },
+            new Animator
+            {
+                new Clip("Burn", End).Show(heat.Name, (0, false), (Hot, true), (Warning + Rising, false))
+                    .Show("Fire", (0, false), (Warning, true), (End - 0.1f, false))
+                    .Stretch("Fire", (0, 0.1f, 1), (Warning, 0.1f, 1), (Warning + Rising, 1, 1), (End - 0.4f, 1, 1), (End, 0, 1)),
+            },
         };
     }
 }

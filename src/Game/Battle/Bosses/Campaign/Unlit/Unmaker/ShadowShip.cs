@@ -6,7 +6,10 @@ namespace Torvane;
 /// </summary>
 sealed class ShadowShip : Component
 {
-    const float Height = 0.7f, Arriving = 0.8f, Lasting = 6.5f, Speed = 5, Pause = 0.75f, Edge = 2.7f, PictureUnit = 0.5f;
+    const float Height = 0.7f, Arriving = 0.8f, Lasting = 6.5f, Speed = 5, Edge = 2.7f, PictureUnit = 0.5f;
+
+    /// <summary>Skills of a boss that does not know all.</summary>
+    const int Few = 2;
 
     static readonly Look shadow = new() { Tint = Color.Hex("#5A2A7A"), Grey = 0.9f, Glow = 0.9f, GlowColor = Color.Hex("#FF6AE0"), GlowWidth = 8 };
 
@@ -78,14 +81,16 @@ sealed class ShadowShip : Component
     ];
 
     public QorBaseShot shot;
+    public float pause;                           // between two shots
 
     float passed, untilShot;
 
     /// <summary>From now on the boss knows what the player's ship can do.</summary>
-    public static void Learn(WKBossController boss)
+    /// <param name="all">Also the fastest, what its newest look fires.</param>
+    public static void Learn(WKBossController boss, bool all)
     {
         var ship = new WKArrayInt { array = [Flown] };
-        boss.pvpSkills = [ship, ship, ship];
+        boss.pvpSkills = all ? [ship, ship, ship] : [.. Enumerable.Repeat(ship, Few)];
         boss.InitPvpSkills(forced: true);
     }
 
@@ -104,7 +109,8 @@ sealed class ShadowShip : Component
     {
         var shot = skills[(Flown - 1) % skills.Length]();
         shot.FireEnemy = boss;
-        var made = new SceneObject("Shadow", turn: 180) { Body(Flown, ItemManager.GetSkinActive(Flown), shadow, PictureUnit), new ShadowShip { shot = shot } };
+        var ship = new ShadowShip { shot = shot, pause = boss.pvpSkills.Length > Few ? 0.75f : 1.3f };
+        var made = new SceneObject("Shadow", turn: 180) { Body(Flown, ItemManager.GetSkinActive(Flown), shadow, PictureUnit), ship };
         made.Add(new SceneObject("Gun", turn: 180) { shot });
         made.Place(boss.Transform);
         made.Transform.Position = boss.Transform.Position;
@@ -129,7 +135,7 @@ sealed class ShadowShip : Component
         SoundManager.instance.PlaySoundFx("Cloak");
         Transform.LocalScale = new(0.1f);
         Transform.ScaleTo(1.25f, Arriving).With(Ease.OutBack);
-        untilShot = Arriving + Pause;
+        untilShot = Arriving + pause;
     }
 
     protected override void OnFrame()
@@ -144,7 +150,7 @@ sealed class ShadowShip : Component
         Transform.Position = WKAttractMine.Toward(Transform.Position, goal, Speed * Time.Delta);
         if ((untilShot -= Time.Delta) > 0)
             return;
-        untilShot = Pause;
+        untilShot = pause;
         shot.Shot();
     }
 }

@@ -88,7 +88,7 @@ static class Unmaker
                     limb.look.SetActive(false);
                 clips.Clips.Find(clip => clip.Name == $"P{phase}_In").At(0.5f, (WKAnimEvent _) => Array.ForEach(limbs, static limb => limb.Wear()));
             }
-            clips.Clips.Find(static clip => clip.Name == $"P{Hands}_In").At(0.5f, static (WKAnimEvent hub) => ShadowShip.Learn(hub.owner));
+            clips.Clips.Find(static clip => clip.Name == $"P{Hands}_In").At(0.5f, (WKAnimEvent hub) => ShadowShip.Learn(hub.owner, all: difficulty > 1));
             for (var phase = Hands; phase <= Star; phase++)
                 clips.Add(ShadowShip.Conjure(phase));
             // It dies here, or so it seems.
