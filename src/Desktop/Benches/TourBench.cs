@@ -20,7 +20,7 @@ static class TourBench
         Files.Folder = folder;
         Rand.Seed(1);
         Hosts.Open();
-        Compiling.Begin(typeof(Frame).Assembly, typeof(PlaceTab).Assembly, System.Reflection.Assembly.Load("Torvane.World")).Wait();
+        Compiling.Begin(typeof(PlaceTab).Assembly).Wait();
         Hosts.WarmUp();
         HomeController.TakeDailyGift(); // else it would lie over all
         LaunchOptions.Current = new() { Bot = true };

@@ -10,20 +10,33 @@ namespace Torvane.Engine;
 /// </summary>
 static class Compiling
 {
-    const BindingFlags All = BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    internal const BindingFlags All = BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    public static Task Begin(params Assembly[] assemblies) => Task.Factory.StartNew(() =>
+    /// <param name="game">What it is built on is compiled, too.</param>
+    public static Task Begin(Assembly game) => Task.Factory.StartNew(() =>
     {
-        Array.ForEach(assemblies, Compile);
+        var own = game.GetName().Name.Split('.')[0];
+        var parts = game.GetReferencedAssemblies().Where(part => part.Name.StartsWith(own, StringComparison.Ordinal)).Select(Assembly.Load).Append(game);
+        var methods = parts.SelectMany(MethodsOf).ToArray();
+        foreach (var method in methods)
+            Prepare(method);
         MainThread.Post(Copier.WarmUp);
+        var generic = new GenericCode();
+        foreach (var method in methods)
+            generic.Compile(method);
     }, TaskCreationOptions.LongRunning);
 
-    internal static void Compile(Assembly assembly)
+    /// <param name="arguments">Those of its type and its own, if any.</param>
+    internal static void Prepare(MethodBase method, params Type[] arguments)
     {
-        foreach (var type in assembly.GetTypes())
-            if (!type.ContainsGenericParameters)
-                foreach (var method in type.GetMethods(All).Concat<MethodBase>(type.GetConstructors(All)))
-                    if (!method.ContainsGenericParameters && method.GetMethodBody() != null)
-                        RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        method.MethodHandle.GetFunctionPointer(); // else the steps of iterators and much of what fills an interface is passed over
+        RuntimeHelpers.PrepareMethod(method.MethodHandle, Array.ConvertAll(arguments, static argument => argument.TypeHandle));
     }
+
+    static IEnumerable<MethodBase> MethodsOf(Assembly assembly) =>
+        from type in assembly.GetTypes()
+        where !type.ContainsGenericParameters
+        from method in type.GetMethods(All).Concat<MethodBase>(type.GetConstructors(All))
+        where !method.ContainsGenericParameters && method.GetMethodBody() != null
+        select method;
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>What evolving has brought so far, the levels and stones that a ship needs for each step, and the pieces of its skins.</summary>
@@ -85,7 +83,8 @@ public class UIInfoEvolveRank : SingletonPopup<UIInfoEvolveRank>
         var tile = new Tile(Width, 112)
         {
             new Icon("ship", 92).Pin(0, 0.5f).At(10, 0).Out(out imgSkin[skin]),
-            new ProgressBar(Width - 128, 0, Ink.Gold, 28, "").Pin(0, 0.5f).At(110, 0).Out(out txtPiece[skin]),
+            new Icon("piece", 40).Pin(0, 0.5f).At(106, 0),
+            new ProgressBar(Width - 168, 0, Ink.Gold, 28, "").Pin(0, 0.5f).At(152, 0).Out(out txtPiece[skin]),
         };
         if (skin == 0)
             skin2Piece = tile.Host;
@@ -98,8 +97,9 @@ public class UIInfoEvolveRank : SingletonPopup<UIInfoEvolveRank>
         if (rank >= RanksOfAPicture)
             imgCurrentRank.Picture = Atlas.Load("ui/icons/evolve", $"turn{rank / RanksOfAPicture % 12}");
         txtRank.Text = Text("txt_current_evolve_rank", rank);
+        txtRank.Rect.AnchoredPosition = new(114, rank > 0 ? 20 : 0);
         txtBuff.Host.SetActive(rank > 0);
-        txtBuff.Text = Text("txt_buff_damage_allship", (rank * DamageOfARank).ToString(CultureInfo.InvariantCulture));
+        txtBuff.Text = Text("txt_buff_damage_allship", Decimal(rank * DamageOfARank));
     }
 
     void ShowSteps(int ship)

@@ -220,7 +220,7 @@ public sealed class HomeTests : IDisposable
         game.Press(Home.btnDailyTask);
         Assert.Null(Next);
         Assert.Equal(LocalizationManager.GetLocalizedValue("msg_require_level", 5), ToastManager.Instance.textToast.Text);
-        Assert.Equal(LocalizationManager.GetLocalizedValue("txt_level_x", 5), Home.btnDailyTask.caption.Text);
+        Assert.Contains(LocalizationManager.GetLocalizedValue("txt_level_x", 5), Home.btnDailyTask.Host.AllInChildren<Label>().Select(static label => label.Text));
     }
 
     [Fact]

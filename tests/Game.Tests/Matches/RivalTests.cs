@@ -128,9 +128,14 @@ public sealed class RivalTests : IDisposable
     [Fact]
     public void Who_wins_his_duels_meets_rivals_as_good_in_the_arena()
     {
+        const int Gentle = 3, All = 8;
         var unknown = RivalForm.Pace(PVPType.PVPArena, false);
-        for (var duel = 0; duel < 5; duel++)
+        for (var duel = 0; duel < All; duel++)
+        {
+            if (duel <= Gentle)
+                Assert.Equal(unknown, RivalForm.Pace(PVPType.PvP1vs1, false));
             MatchLedger.Settle(MatchLedger.Stake(PVPType.PvP1vs1), MatchEnd.Won);
+        }
         Assert.True(RivalForm.Pace(PVPType.PvP1vs1, false) < unknown * 0.8f);
         Assert.Equal(RivalForm.Pace(PVPType.PvP1vs1, false), RivalForm.Pace(PVPType.PVPArena, false));
         Assert.Equal(0.9f, RivalForm.Pace(PVPType.PvP1vs3, false));

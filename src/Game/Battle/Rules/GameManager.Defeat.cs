@@ -137,19 +137,27 @@ public partial class GameManager
     public void OutOfTime()
     {
         const float Away = 1500, Leaving = 2;
-        if (checkDelay)
+        if (checkDelay || IsWon)
             return;
         Time.Scale = 1;
         HidePauseButton();
         checkDelay = true;
         if (player == null)
+        {
             ShowOutOfTime();
-        else
-            player.Transform.LocalMoveYTo(Away, Leaving).With(Ease.InQuad).Then(ShowOutOfTime);
+            return;
+        }
+        Player.Instance?.SetInvul(Leaving);
+        player.Transform.LocalMoveYTo(Away, Leaving).With(Ease.InQuad).Then(ShowOutOfTime);
     }
 
     public void ShowOutOfTime()
     {
+        if (IsWon) // by the last shots of the ship, as everybody has seen
+        {
+            checkDelay = false;
+            return;
+        }
         Time.Scale = 1;
         if (Mode.EndsItself(isWon: false))
             return;

@@ -49,8 +49,13 @@ sealed record Source(string Name, Func<Entry> Way, params IEnumerable<TypeReward
         if (today.TryGetValue(make, out var read) && read.Day == ItemManager.Now.Date)
             return read;
         var source = make();
-        return today[make] = (ItemManager.Now.Date, source, [.. source.Things.SelectMany(OneOf)]);
+        return today[make] = (ItemManager.Now.Date, source, [.. source.Things.SelectMany(OneOf).Where(IsKept)]);
     }
+
+    /// <summary>What is used up comes from all sides: one or two of them would mislead.</summary>
+    static bool IsKept(TypeRewardAll kind) =>
+        kind is not (ITEM_POWER or ITEM_SUPER or ITEM_SHIELD or ITEM_LIFE or ITEM_MISSILE or ITEM_BOMB or ITEM_SLOW or GOLDEN_LIFE)
+            && RewardText.Of(kind)?.Type is not ("{txt_type_resource}" or "{txt_type_upgrade}" or "{txt_type_material}" or "{txt_type_chest}" or "{txt_type_matrix}" or "{txt_type_currency}");
 
     /// <param name="otherwise">The key of what is said where nobody knows one.</param>
     public static string Tell(RewardFamily family, int owner, int item, string otherwise) =>

@@ -43,7 +43,7 @@ public sealed class AchivementModel : Tile
         var stars = AchivermentManager.GetStars(index);
         var isDone = stars >= AchivermentManager.Stars;
         success = AchivermentManager.CanClaim(index, figure);
-        title.Text = Text(goal.Title, $"<color=#FFD45C>{Grouped(goal.Number)}</color>");
+        title.Text = AchivermentManager.Write(goal);
         listStar.Count = stars;
         // A star of one boss is there or not.
         var (current, most) = figure < 0 ? (success || isDone ? 1 : 0, 1) : (success || isDone ? goal.Number : figure, goal.Number);

@@ -57,16 +57,19 @@ public partial class AchivermentManager : Singleton<AchivermentManager>
         return figure < 0 ? WKEncryptedData.GetInt(Stored.KeyOf("StarBoss", goal * LevelManager.BossEvery)) >= -figure : figure >= goal;
     }
 
+    /// <summary>What is to be done for a star.</summary>
+    public static string Write(Goal goal) => Text(goal.Title, $"<color=#FFD45C>{Grouped(goal.Number)}</color>");
+
     /// <summary>Has the counters saved, once a battle or a screen has raised them. A star that they have reached tells itself, but not in a battle.</summary>
     public void UpdateData()
     {
         WKEncryptedData.Save(checkLimit: true);
         if (known == null || GameManager.isPlaying)
             return;
-        var hasMore = Claimable().Except(known).Any();
+        int[] reached = [.. Claimable().Except(known)];
         known = [.. Claimable()];
-        if (hasMore)
-            UIRewardAll.ShowAchivementNoti();
+        if (reached.Length > 0)
+            UIRewardAll.ShowAchivementNoti(Write(GetGoal(reached[0])));
     }
 
     protected override void OnBegin()

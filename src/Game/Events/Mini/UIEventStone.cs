@@ -155,14 +155,16 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
             Stage(Icon, Done(0, Kinds)),
             new SegmentBar(Kinds, Done(0, Kinds), 560, Ink.Gold, 26).At(0, 405),
             Way("chest", "btn_chests", static () => UIChestController.Show()).At(-270, 172), Way("matrix", "tab_matrix", MatrixController.Show).At(270, 172),
-            new IconButton("gift", UIListMatrixEvent.Show, 96).At(270, 290),
+            Named("gift", "btn_rewards", UIListMatrixEvent.Show).At(270, 304),
             grid.At(0, -300),
         };
     }
 
     /// <summary>Stones come from there, too.</summary>
-    IconButton Way(string icon, string name, Action open) =>
-        new(icon, () => Hide(open), 96) { new Label(Text(name), 20, Ink.Gold, 120, 28) { Outline = 3, Capitals = true }.Pin(0.5f, 0).At(0, -14) };
+    IconButton Way(string icon, string name, Action open) => Named(icon, name, () => Hide(open));
+
+    static IconButton Named(string icon, string name, Action open) =>
+        new(icon, open, 96) { new Label(Text(name), 20, Ink.Gold, 120, 28) { Outline = 3, Capitals = true }.Pin(0.5f, 0).At(0, -14) };
 
     Element Stone(int number)
     {

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>A popup with the steps of a <see cref="RewardTrack"/>. Some of them sell their gifts first.</summary>
 public abstract class TrackPopup<T> : SingletonPopup<T> where T : TrackPopup<T>, new()
 {
-    const float Width = 690, Gap = 10, Top = 116, ButtonHigh = 124;
+    const float Width = 690, Gap = 10, Top = 116, ButtonHigh = 160;
 
     public MainButton buyButton;
     public Column rows;
@@ -11,6 +11,7 @@ public abstract class TrackPopup<T> : SingletonPopup<T> where T : TrackPopup<T>,
     protected PopupFrame frame;
 
     PriceTag total;
+    Label offer;
 
     /// <summary>Those that count the same lie side by side.</summary>
     protected abstract RewardTrack[] Tracks { get; }
@@ -48,6 +49,7 @@ public abstract class TrackPopup<T> : SingletonPopup<T> where T : TrackPopup<T>,
         new PriceTag(Icon, "", 34, Ink.Gold).Pin(0.5f, 1).At(0, -56).Out(out total),
         new Column(Gap).Pin(0.5f, 1).At(0, -Top - HeadHigh).Out(out rows),
         new MainButton("", ClickPaid, 380, icon: "credit").Pin(0.5f, 0).At(0, 26).Out(out buyButton),
+        new Label(Text("txt_opens_padlocks"), 24, Ink.Ice, Width - 60, 34).Pin(0.5f, 0).At(0, 138).Out(out offer),
     };
 
     protected virtual void UpdateUI()
@@ -60,6 +62,7 @@ public abstract class TrackPopup<T> : SingletonPopup<T> where T : TrackPopup<T>,
             rows.Add(new TrackRow(step, tracks, Icon, Write, Claim));
         frame.Rect.Height = Top + HeadHigh + tracks[0].Steps.Length * (TrackRow.High + Gap) + (Sale != null ? ButtonHigh : 0) + 20;
         buyButton.Host.SetActive(Sale != null);
+        offer.Host.SetActive(Sale != null);
         if (Sale is { } sale)
             buyButton.Text = InAppManager.GetPrice(sale.Product);
     }

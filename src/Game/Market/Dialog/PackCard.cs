@@ -40,7 +40,8 @@ public sealed class PackCard : Tile
             {
                 cell.icon.Set("piece");
                 cell.Tier = rank switch { MatrixRank.RANK_S => Tier.Legend, MatrixRank.RANK_A => Tier.Epic, MatrixRank.RANK_B => Tier.Rare, _ => Tier.Mythic };
-                cell.Add(new Ribbon(Text(MatrixPieces.NameOf(rank))).Pin(0.5f, 1).At(0, 6).Scaled(size / 170));
+                var ribbon = new Ribbon(Text(MatrixPieces.NameOf(rank)));
+                cell.Add(ribbon.Pin(0.5f, 1).At(0, 6).Scaled(Math.Min(size / 170, size / ribbon.Rect.Width)));
                 cell.Clicked = () => UiDetailBossPack.Show(rank);
             }
             cells.Add(cell);

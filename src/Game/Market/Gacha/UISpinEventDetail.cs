@@ -14,7 +14,7 @@ public class UISpinEventDetail : SingletonPopup<UISpinEventDetail>
     [Card(Shelf.Events, 55)]
     static PlaceCard Card() => !ItemManager.isSpinEvent ? null : new("txt_spin_event", SpinController.Show)
     {
-        Icon = "wheel", Palette = "card-purple", Picture = static () => new Icon("wheel", 130),
+        Icon = "wheel", Palette = "card-purple", Picture = static () => new Icon("wheel", 130), Line = static () => Text("txt_spin_event_task"),
         Sign = static () => Waiting, Left = static () => TimeSpan.FromSeconds(ItemManager.timeSpinEvent),
     };
 
@@ -50,7 +50,7 @@ public class UISpinEventDetail : SingletonPopup<UISpinEventDetail>
     {
         var rows = new Column(8);
         spinQuestDetail = [.. questEnergy.Select((energy, row) => new QuestRow("energy",
-            Text("txt_consume_energy", energy), "ticket", "+1", () => ClickClaim(row)))];
+            Text("txt_consume_energy", Grouped(energy)), "ticket", "+1", () => ClickClaim(row)))];
         foreach (var row in spinQuestDetail)
         {
             row.reward.icon.Picture = RewardLook.Of(TypeRewardAll.SPIN_EVENT_TICKET).Icon;

@@ -7,8 +7,9 @@ namespace Torvane;
 sealed class RivalForm
 {
     public const float Fastest = 0.5f;
-    const float First = 1.4f, FirstOfFour = 0.9f, Slowest = 1.9f, Step = 0.03f, Quicker = 0.8f, Slower = 1.25f, Fair = 1.1f, Beyond = 1.3f;
-    const int Meeting = 2, Learning = 10, Matches = 10;
+    const float First = 1.4f, FirstOfFour = 0.9f, Slowest = 1.9f, Step = 0.03f, Quicker = 0.8f, Slower = 1.25f, Fair = 1.16f, Beyond = 1.3f;
+    const int Meeting = 2, Learning = 10, Matches = 10, FirstMatches = 3;
+    const float GentlePace = 1.25f, GentleFalls = 2;
     const float UsualHits = 1 / 100f, FewestHits = UsualHits / 3;
 
     public Dictionary<string, float> paces = [];
@@ -25,10 +26,14 @@ sealed class RivalForm
     /// <summary>How often a rival is hit: as often as the player, but nobody is safe for ever.</summary>
     public static float Hits => Kept.hits is { Count: > 0 } hits ? Math.Max(FewestHits, hits.Average()) : UsualHits;
 
-    public static float Pace(PVPType type, bool hasStake) => Near(Learned(type, hasStake), Kept.own);
+    /// <summary>A player's first rivals are newcomers like him.</summary>
+    public static bool IsNewcomer => Kept.matches.Values.Sum() < FirstMatches;
+
+    public static float Pace(PVPType type, bool hasStake) => Near(Math.Max(Learned(type, hasStake), IsNewcomer ? GentlePace * Kept.own : 0), Kept.own);
 
     /// <summary>How much more often than the player rivals are hit, where their pace alone does not make the match even.</summary>
-    public static float Clumsiness(PVPType type, bool hasStake) => Kept.own > 0 ? MathF.Pow(Learned(type, hasStake) / Kept.own, 3) : 1;
+    public static float Clumsiness(PVPType type, bool hasStake) =>
+        (Kept.own > 0 ? MathF.Pow(Learned(type, hasStake) / Kept.own, 3) : 1) * (IsNewcomer ? GentleFalls : 1);
 
     /// <summary>Where he would win as often as he should. It goes on learning while his own pace holds the rivals back.</summary>
     static float Learned(PVPType type, bool hasStake) => Kept.paces.TryGetValue(Key(type, hasStake), out var pace) ? pace : Usual(DuelKind.Of(type));
@@ -59,8 +64,9 @@ sealed class RivalForm
             return;
         var hasStake = row.taken.GetValueOrDefault("gold") + row.taken.GetValueOrDefault("crystal") > 0;
         var (key, goal) = (Key(row.type, hasStake), Goal(row.type, hasStake));
+        var wasGentle = IsNewcomer;
         var count = Kept.matches[key] = Kept.matches.GetValueOrDefault(key) + 1;
-        var step = count < Learning ? Step * 3 : Step;
+        var step = wasGentle ? 0 : count < Learning ? Step * 3 : Step;
         var learned = Learned(row.type, hasStake);
         if (Kept.own > 0)
             learned = count <= Meeting ? Math.Min(learned, Fair * Kept.own) : Math.Clamp(learned, Quicker * Kept.own / Beyond, Slower * Kept.own * Beyond);

@@ -73,7 +73,8 @@ public sealed partial class RoomBot
         {
             id = person.Id, name = person.Name, countryCode = person.Country, avaOff = person.Avatar,
             clanName = person.Clan, clanAvatar = People.EmblemOf(person.Clan), vip = person.Vip,
-            cp = (int)Math.Clamp(person.Power(now), player.cp * LeastOfHis, player.cp * MostOfHis), userLv = person.Level(now) * 3 / 4 + 1,
+            cp = (int)Math.Clamp(person.Power(now), player.cp * LeastOfHis, player.cp * MostOfHis),
+            userLv = (int)Math.Clamp(person.Level(now) * 3 / 4 + 1, player.userLv * LeastOfHis, player.userLv * MostOfHis),
             pvpPoint = points[league] + (int)((most - points[league]) * person.Luck("points")), winPercent = 35 + (int)(30 * person.Talent),
             winPoint = player.winPoint, startLevelBullet = player.startLevelBullet, life = player.life,
             unlockedShips = [.. Enumerable.Repeat(1, Math.Max(FewestShips, person.Ship))],

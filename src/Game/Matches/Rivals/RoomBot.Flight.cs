@@ -8,13 +8,13 @@ namespace Torvane;
 public sealed partial class RoomBot
 {
     const float Wave = 13.5f, Boss = 55, Spread = 0.2f, Temper = 0.12f;
-    const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, MostHaste = 1, Hit = 5;
+    const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, MostHaste = 1, GentleHaste = 0.15f, GentleLead = 2, Hit = 5;
     const float ItemsOfWave = 13; // as many as a pilot catches
     const float HasBlessing = 0.6f;
-    const int Unhurt = 10, BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25;
+    const int Unhurt = 10, Shortest = 110, BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25;
 
     bool hasStake, isOut, wasLeading, isClaiming, isMateOnly;
-    float pace, clumsiness, temper, left, whole;
+    float pace, clumsiness, haste, temper, left, whole;
     double nextWord, nextRemark;
     int second, nextStrike, playerLives, playerHits, playerSince, shipStrikes, league;
 
@@ -41,6 +41,7 @@ public sealed partial class RoomBot
             ? 1
             : RivalForm.Pace(type, hasStake) * (type == PVPType.PVPArena ? Player?.arenaWin switch { < 4 => 1.06f, < 8 => 1, _ => 0.95f } : 1);
         clumsiness = RivalForm.Clumsiness(type, hasStake);
+        haste = RivalForm.IsNewcomer ? GentleHaste : MostHaste;
         Record.bSupport = !isMateOnly && IsMate(Player) && person.Luck("blessing") < HasBlessing ? Blessing : -1;
         (playerLives, playerHits, playerSince, shipStrikes) = (Player?.life ?? 0, 0, 0, 0);
         nextStrike = 50 + (int)Between(0, 10 * Link.Others.Count);
@@ -142,7 +143,7 @@ public sealed partial class RoomBot
         var gap = Far - FarOf(player);
         Record.matchTime = second;
         Record.waveTime++;
-        left -= 1 - Math.Clamp((second < Finale ? Pull : FinalePull) * gap, -MostHaste, MostPull);
+        left -= 1 - Math.Clamp((second < Finale ? Pull : FinalePull) * gap, gap < -GentleLead ? -MostHaste : -haste, MostPull);
         if (left <= 0)
         {
             (Record.wave, Record.waveTime) = (Record.wave + 1, 0);
@@ -163,8 +164,8 @@ public sealed partial class RoomBot
     }
 
     /// <summary>
-    /// The chance of a hit in this second. Who is ahead grows careless, but not with his
-    /// last life. Of four each has only one: all are careful at first, in teams longer: a fall there soon decides the match.
+    /// The chance of a hit in this second. Who is ahead grows careless, but not with his last life, and no duel is over before it is
+    /// well under way. Of four each has only one: all are careful at first, in teams longer: a fall there soon decides the match.
     /// </summary>
     float Frailty(PvPPlayerData player, float gap)
     {
@@ -172,7 +173,7 @@ public sealed partial class RoomBot
         if (Record.life > 1)
             return RivalForm.Hits * clumsiness * 0.9f + (gap > 0.2f ? Careless : 0);
         if (Link.Places == 2)
-            return RivalForm.Hits * clumsiness * 0.7f;
+            return second < Shortest ? 0 : RivalForm.Hits * clumsiness * 0.7f;
         var usual = RivalForm.Hits * Math.Clamp((second - (IsTeams ? 60 : 20)) / 30f, 0, IsMate(player) ? 0.8f : IsTeams ? 0.4f : 0.9f);
         // A player who has fallen need not look on for minutes.
         return IsTeams && player.isDefeat ? Math.Max(usual, IsMate(player) ? MateAlone : RivalsAlone) : usual;

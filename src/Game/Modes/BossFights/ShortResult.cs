@@ -93,6 +93,7 @@ public abstract class ShortResult : Component
         if (!isSettled)
         {
             isSettled = true;
+            ShowPrice(GameManager.Instance.Mode.AgainEnergy);
             GameManager.Instance.UpdateEndingGameProfile(isWin);
             GameManager.Instance.ReUpdateSkin();
             Settle();
@@ -122,6 +123,16 @@ public abstract class ShortResult : Component
     {
         if (ui.Active && PopupManager.IsScreenFree && Input.Down(Key.Enter))
             btnOn.Click();
+    }
+
+    /// <summary>Another price than at the entrance, maybe.</summary>
+    void ShowPrice(int energy)
+    {
+        if (energy == 0)
+            return;
+        if (isWin)
+            btnAgain.icon.Host.SetActive(false);
+        (isWin ? btnAgain.row : btnOn.row).Add(new PriceTag("energy", energy, isWin ? 28 : 34));
     }
 
     /// <summary>Tells what the player has already.</summary>

@@ -22,7 +22,7 @@ public sealed class BossRushGameManager : Singleton<BossRushGameManager>
     public static SceneObject Build()
     {
         var clock = new BossRushGameManager();
-        return new Canvas("Clock", order: 5)
+        return new Canvas("Clock", order: -1, layer: SortingLayers.Of("ui"))
         {
             clock,
             new Row(12) { new Icon("clock", 44), new Label("", 46, Ink.Gold) { Outline = 3.5f }.Out(out clock.txtTime) }.Pin(0.5f, 1).At(0, -116),

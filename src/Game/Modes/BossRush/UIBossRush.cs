@@ -121,7 +121,11 @@ public sealed partial class UIBossRush : Component
         if (WKEncryptedData.GetInt(GAMESTATE.BOSS_RUSH_HIGHEST_LV_BEAT) < lvBossCurrent - 1)
             WKEncryptedData.SetInt(GAMESTATE.BOSS_RUSH_HIGHEST_LV_BEAT, lvBossCurrent - 1);
         if (GetBossRushShip() == 0)
+        {
             SetBossRushShip(UIBossRushPicker.Strongest);
+            foreach (var (slot, drone) in UIBossRushPicker.StrongestDrones.Take(2).Index())
+                SetBossRushDrone(slot, drone);
+        }
         SetInfoLeague();
         SetInfoShipDrone();
         SetInfoBoss();

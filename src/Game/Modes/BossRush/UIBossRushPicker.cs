@@ -64,6 +64,10 @@ public sealed class UIBossRushPicker : SingletonPopup<UIBossRushPicker>
     /// <summary>The ship of who has not chosen one yet.</summary>
     public static int Strongest => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Where(OwnsShip).MaxBy(SwipPrefShip.PowerShip);
 
+    /// <summary>His drones, the strongest first.</summary>
+    public static IEnumerable<int> StrongestDrones =>
+        Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Where(static drone => ItemManager.GetMiniShip(drone) != 0).OrderByDescending(ItemManager.GetPowerMiniShip);
+
     static bool OwnsShip(int number) => number <= FreeShips || ItemManager.OwnsShip(number);
 
     static bool IsOwned(int number) => slot == Ship ? OwnsShip(number) : ItemManager.GetMiniShip(number) != 0;

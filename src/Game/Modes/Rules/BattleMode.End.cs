@@ -73,6 +73,9 @@ abstract partial class BattleMode
     /// <summary>Once more after a defeat.</summary>
     public virtual void PlayAgain(UIGameplay screen) => screen.PrepareLevelAgain();
 
+    /// <summary>The energy that this takes at once, where the battle is not prepared anew.</summary>
+    public virtual int AgainEnergy => 0;
+
     /// <summary>Away from a result.</summary>
     public virtual void GoHome(UIGameplay screen)
     {

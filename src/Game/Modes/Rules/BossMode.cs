@@ -57,7 +57,9 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
         WaitScene.LoadScene("ChoseLevel");
     }
 
-    public override void PlayAgain(UIGameplay screen) => UIGameplay.SpendEnergyFor(Loading, ItemManager.costEnergyCampaign);
+    public override int AgainEnergy => ItemManager.costEnergyCampaign;
+
+    public override void PlayAgain(UIGameplay screen) => UIGameplay.SpendEnergyFor(Loading, AgainEnergy);
 
     /// <summary>A boss of the first variant takes its strength from the remote tuning of its level.</summary>
     static void Bring(Template template)

@@ -90,7 +90,9 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         WaitScene.LoadScene("ChoseLevel");
     }
 
-    public override void PlayAgain(UIGameplay screen) => UIGameplay.SpendEnergyFor(Loading, ItemManager.costEnergyPVP);
+    public override int AgainEnergy => ItemManager.costEnergyPVP;
+
+    public override void PlayAgain(UIGameplay screen) => UIGameplay.SpendEnergyFor(Loading, AgainEnergy);
 
     public override IEnumerable<string> MadeAhead => [];
 

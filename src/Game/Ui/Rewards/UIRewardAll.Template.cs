@@ -13,7 +13,7 @@ public partial class UIRewardAll
     public Column uiRewardResult;
 
     public List<ItemRewardAll> itemReward = [];
-    public Label txtTitle, txtTitleSub, txtTimeSub, txtMode, txtGetMore, txtBuffDamage;
+    public Label txtTitle, txtTitleSub, txtTimeSub, txtMode, txtGetMore, txtBuffDamage, achievement;
     public Column topSub;
     public Image unlockMode, achivementNoti;
     public Row skin2Obj;
@@ -62,7 +62,8 @@ public partial class UIRewardAll
             air,
             new Image("ui/bubble", 480, 92)
             {
-                new Icon("trophy", 56).Pin(0, 0.5f).At(26, 0), new Label(Text("txt_achievement_reached"), 30, Ink.Gold, 350, 50).At(30, 0),
+                new Icon("trophy", 56).Pin(0, 0.5f).At(26, 0), new Label(Text("txt_achievement_reached"), 27, Ink.Gold, 370, 36).At(34, 17),
+                new Label("", 22, Ink.Ice, 370, 30).At(34, -18).Out(out achievement),
             }
                 .Pin(0.5f, 1).Hidden().Out(out achivementNoti),
         };

@@ -116,11 +116,12 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     internal static bool IsNoticeShown => _instance.OrNull()?.achivementNoti.Host.Active == true;
 
     /// <summary>Two seconds long: an achievement is reached. It comes below a toast.</summary>
-    public static void ShowAchivementNoti()
+    public static void ShowAchivementNoti(string achievement)
     {
         const float Usual = -110, BelowToast = -200;
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
         var notice = Instance.achivementNoti;
+        _instance.achievement.Text = achievement;
         Tweens.Stop(notice.Rect);
         notice.Host.SetActive(true);
         notice.Rect.AnchoredPosition = new(0, 120);

@@ -107,6 +107,24 @@ public class VictoryPayTests
         Assert.Equal(1, OnlyBossTypeManager.StarsOf(4));
     }
 
+    /// <summary>The shots of a ship that leaves still fly, and what they bring down is beaten.</summary>
+    [Theory]
+    [InlineData("BossRush", 0), InlineData("BossRush", 1.9), InlineData("ClanBossPlay", 1)]
+    public void A_boss_that_falls_while_the_ship_leaves_is_beaten(string scene, double after)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        NewbieEventManager.bossRushLevel = 1;
+        GAMESTATE.clanBoss = new() { level = 4, startHp = 100_000, currHp = 100_000, maxDamage = 50_000 };
+        game.Load(scene);
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying && WKBossController.instances is [{ Running: true }], 20));
+        GameManager.Instance.Mode.WayOut();
+        game.Run(after);
+        WKBossController.instances[0].BossDes();
+        game.Run(12);
+        Assert.Equal(GameManager.State.Win, GameManager.state);
+    }
+
     [Fact]
     public void What_a_ship_has_cost_to_come_back_comes_back_with_a_battle_that_was_cut_off()
     {

@@ -2,7 +2,7 @@ namespace Torvane;
 
 /// <summary>
 /// The harder forms of mini-bosses, told by the light round them as with great bosses: besides their own tricks the second one lays nooses round the ship,
-/// and the third one sends rows across the field as well.
+/// and the third one sends rows across the field as well. Where stones hang in the field, or lightning parts it, nobody would get out of those.
 /// </summary>
 static class MiniBossForm
 {
@@ -15,11 +15,17 @@ static class MiniBossForm
         if (form < 2 || wave.AllInChildren<Enemy>(inactive: true).Find(static enemy => !enemy.isNotInWave) is not { } boss)
             return;
         BossKit.Dress(wave, form);
-        var noose = (QorNooseShot)BossAttacks.Noose("").Shot();
-        noose._GapSize = WayOut; // their own shots do not wait meanwhile
-        Arm("Noose", noose, first: 4);
+        var isPair = wave.AllInChildren<MiniBossTwin>(inactive: true).Count > 0;
+        if (isPair || wave.AllInChildren<MiniBossStone>(inactive: true).Count > 0)
+            Arm("Rings", BossAttacks.Burst("").Shot(), first: 4);
+        else
+        {
+            var noose = (QorNooseShot)BossAttacks.Noose("").Shot();
+            noose._GapSize = WayOut; // their own shots do not wait meanwhile
+            Arm("Noose", noose, first: 4);
+        }
         if (form > 2)
-            Arm("Rows", BossAttacks.Rank("").Shot(), first: 4 + Pause / 2);
+            Arm("Rows", (isPair ? BossAttacks.Fan("") : BossAttacks.Rank("")).Shot(), first: 4 + Pause / 2);
 
         void Arm(string name, QorBaseShot shot, float first) => boss.Host.Add(MiniBossKit.Held(name, MiniBossKit.Repeating(shot, Pause, first)));
     }

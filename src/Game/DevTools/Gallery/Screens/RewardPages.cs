@@ -54,7 +54,7 @@ static class RewardPages
             [4000, 1, 1], isRewardSub: true, typeSub: 1, timeSub: "5:7:9", dayLeft: 12));
 
     [GalleryPage("Rewards/Notice")]
-    static SceneObject Notice() => Page(UIRewardAll.ShowAchivementNoti);
+    static SceneObject Notice() => Page(static () => UIRewardAll.ShowAchivementNoti(AchivermentManager.Write(AchivermentManager.GetGoal(0))));
 
     [GalleryPage("Rewards/Only a flight")]
     static SceneObject Flight() => Page(static () => UIRewardAll.ShowOnlyAnimNew(SHIP_4, ITEM_BOMB, true));
