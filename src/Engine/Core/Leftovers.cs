@@ -4,7 +4,7 @@ namespace Torvane.Engine;
 /// Collects what was thrown away while there is time between two frames. Left to itself the runtime
 /// does so when its measure is full, which is mostly in the frame that opens a screen.
 /// </summary>
-public static class Leftovers
+static class Leftovers
 {
     const long Worth = 6 << 20;
 
