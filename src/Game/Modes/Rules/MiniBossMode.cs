@@ -74,8 +74,8 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     /// </summary>
     static float HealthInStage(int stage, int wave)
     {
-        const float Arrival = 8, FullPowerAfter = 100, FirstPower = 0.7f;
-        var each = (70 + 10f * stage) / stage;
+        const float Arrival = 8, FullPowerAfter = 100, FirstPower = 0.45f;
+        var each = (70 + 13f * stage) / stage;
         var power = Math.Min(1, FirstPower + (1 - FirstPower) * each * (wave + 0.5f) / FullPowerAfter);
         return MathF.Round((each - Arrival) * (54 + 2.4f * stage) * power);
     }
