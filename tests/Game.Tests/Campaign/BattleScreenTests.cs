@@ -105,8 +105,13 @@ public class BattleScreenTests
         game.Press(Screen.btnPause);
         var pause = UIPause.Instance;
         game.Press(pause.btnMenu);
-        Assert.Equal(isUsable, !UIPause.hasInstance);
-        Assert.Equal(isUsable ? 1 : 0, Time.Scale);
+        game.Settle();
+        Assert.Equal((isUsable, 0f), (DialogConfirm.hasInstance, Time.Scale)); // what the battle has cost is not lost by one press
+        if (!isUsable)
+            return;
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Settle();
+        Assert.Equal((false, 1f), (UIPause.hasInstance, Time.Scale));
     }
 
     [Fact]

@@ -76,7 +76,7 @@ public partial class UIPause : SingletonPopup<UIPause>
         Hide(leave);
     }
 
-    public void ClickQuit() => SyncUtils.QuitApp(true);
+    public void ClickQuit() => DialogConfirm.Show(Text("popup_quit_game"), static () => SyncUtils.QuitApp(true), static () => { });
 
     public void ClickSound()
     {
