@@ -25,7 +25,8 @@ static partial class LocalWorld
     {
         var mine = Keep<Standing>().score;
         var others = People.All.Where(person => request.global || person.Country == request.idCountry).Select(person => person.Record(Now)).ToArray();
-        return new() { records = People.Board(others, mine, row => row.weight, request.size, out var place), rank = Place(place, others.Length), mine = mine };
+        var best = People.Board(others, mine, row => row.weight, request.size, out var place);
+        return new() { records = best, rank = Place(request.global || IsCountry(request.idCountry) ? place : 0, others.Length), mine = mine };
     }
 
     [Answers(ZelRequestType.GET_USER_SCORE)]
@@ -36,10 +37,14 @@ static partial class LocalWorld
         if (user == null)
             return new() { status = (int)EventStt.REWARD_NOT_FOUND };
         var all = People.All.Select(person => person.Record(Now)).ToArray();
-        return new() { user = user, rankGlobal = Rank(all), rankCountry = Rank([.. all.Where(row => row.idCountry == user.idCountry)]) };
+        var country = all.Where(row => row.idCountry == user.idCountry).ToArray();
+        return new() { user = user, rankGlobal = Rank(all), rankCountry = IsCountry(user.idCountry) ? Rank(country) : Place(0) };
 
         string Rank(UserScore[] board) => Place(board.Count(row => row.weight > user.weight) + 1, board.Length);
     }
+
+    /// <summary>Not every player has told his.</summary>
+    static bool IsCountry(string code) => code is { Length: 2 };
 
     /// <summary>The boards know the best, not all who play: whoever comes after them has no number yet.</summary>
     static string Place(int place, int best) => place > best && best > 0 ? $"{best}+" : Place(place);
