@@ -70,6 +70,7 @@ sealed class GameLoop(CommandLine options)
             seen = now;
             if (due < Step)
             {
+                Leftovers.Collect();
                 Window.Idle(Math.Min(Step - due, 0.004));
                 continue;
             }

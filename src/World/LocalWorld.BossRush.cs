@@ -12,6 +12,9 @@ static partial class LocalWorld
     {
         public int season, league = 1, points, level = 1;
 
+        /// <summary>By season: its points and league.</summary>
+        public Dictionary<int, int[]> past = [];
+
         /// <summary>How his row shows him.</summary>
         public string name, country;
         public int avatar;
@@ -21,6 +24,9 @@ static partial class LocalWorld
 
         /// <summary>The award of the last season in which the player fought.</summary>
         public BossRushAward award;
+
+        /// <summary>The one before it.</summary>
+        public BossRushAward older;
     }
 
     [Answers(ZelRequestType.JOIN_BOSS_RUSH)]
@@ -78,14 +84,20 @@ static partial class LocalWorld
         var (mine, now) = (Keep<BossRush>(), Round.At(Now, DaysOfRaid));
         if (mine.season == now.Number)
             return (mine, now);
-        if (mine.season > 0 && mine.points > 0)
+        var left = (mine.season, mine.points, mine.league);
+        if (mine.season > 0 && mine.season < now.Number && mine.points > 0)
         {
             var fought = Round.At(now.Begin.AddDays((mine.season - now.Number) * DaysOfRaid), DaysOfRaid);
             var (_, place) = RaidGroup(mine, fought, fought.End);
+            mine.older = mine.award;
             mine.award = new() { ss = mine.season, lg = mine.league, r = place, p = mine.points };
             mine.league = Math.Clamp(mine.league + MoveInLeague(mine.league, place), 1, LastLeague);
         }
-        (mine.season, mine.points, mine.level) = (now.Number, 0, Math.Max(mine.level, Game.FirstRaidLevel));
+        var known = Swap(mine.past, left.season, now.Number, left.points, left.league); // the clock was wrong
+        (mine.season, mine.points, mine.league) = (now.Number, known?[0] ?? 0, known?[1] ?? mine.league);
+        if (mine.award?.ss == now.Number)
+            (mine.award, mine.older) = (mine.older, null);
+        mine.level = Math.Max(mine.level, Game.FirstRaidLevel);
         return (mine, now);
     }
 

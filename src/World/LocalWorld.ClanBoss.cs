@@ -8,9 +8,12 @@ static partial class LocalWorld
     const int ClanBossWeek = 7, ClanBossBegins = 3, FreeFlights = 2;
     const float ClanBossSize = 20, MostPerFlight = 0.12f, WorkOfTheOthers = 0.65f;
 
-    sealed class ClanFight
+    sealed class ClanFight : IOfRound
     {
         public int id, level, fallen;
+
+        int IOfRound.Round { get => id; set => id = value; }
+
         public long health, damage;
         public DateTime day;
         public int flights;
@@ -38,11 +41,12 @@ static partial class LocalWorld
 
     static ReadClanBossResponse ClanBoss(string userId)
     {
-        var (mine, round, fight) = (Member(userId), Round.At(Now, ClanBossWeek, ClanBossBegins), Keep<ClanFight>());
-        if (fight.id != round.Number)
+        var (mine, round, fallen) = (Member(userId), Round.At(Now, ClanBossWeek, ClanBossBegins), Keep<ClanFight>().fallen);
+        var fight = Keep<ClanFight>(round.Number);
+        if (fight.level == 0)
         {
             var (level, health) = Game.ClanBoss(round.Number);
-            (fight.id, fight.level, fight.health, fight.damage) = (round.Number, level, (long)(health * ClanBossSize), 0);
+            (fight.level, fight.health, fight.fallen) = (level, (long)(health * ClanBossSize), fallen);
         }
         if (fight.day != Now.Date)
             (fight.day, fight.flights) = (Now.Date, 0);

@@ -7,9 +7,11 @@ static partial class LocalWorld
 {
     const int BestOfClanEvent = 24_000;
 
-    sealed class ClanEventScore
+    sealed class ClanEventScore : IOfRound
     {
         public int tide, score;
+
+        int IOfRound.Round { get => tide; set => tide = value; }
     }
 
     [Answers(ClanRequestType.SCORE_CLAN_BIG_EVENT)]
@@ -34,11 +36,5 @@ static partial class LocalWorld
         return new() { users = [.. users.OrderByDescending(static user => user.score)] };
     }
 
-    static ClanEventScore EarnedIn(Round tide)
-    {
-        var mine = Keep<ClanEventScore>();
-        if (mine.tide != tide.Number)
-            (mine.tide, mine.score) = (tide.Number, 0);
-        return mine;
-    }
+    static ClanEventScore EarnedIn(Round tide) => Keep<ClanEventScore>(tide.Number);
 }

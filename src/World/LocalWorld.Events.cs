@@ -6,9 +6,12 @@ static partial class LocalWorld
     const int LevelsOfTide = 20, MostTideCoins = 65_000, TideAwards = 20;
 
     /// <summary>The last tide in which the player had a part.</summary>
-    sealed class Tide
+    sealed class Tide : IOfRound
     {
         public int id;
+
+        int IOfRound.Round { get => id; set => id = value; }
+
         public EventGame mine;
         public bool isAwarded;
     }
@@ -82,13 +85,7 @@ static partial class LocalWorld
         return MyTide(tide).isAwarded ? EventStt.HAD_REWARDED : TideBoard(tide, 0).Place is >= 1 and <= TideAwards ? EventStt.OK : EventStt.REWARD_NOT_FOUND;
     }
 
-    static Tide MyTide(Round tide)
-    {
-        var mine = Keep<Tide>();
-        if (mine.id != tide.Number)
-            (mine.id, mine.mine, mine.isAwarded) = (tide.Number, null, false);
-        return mine;
-    }
+    static Tide MyTide(Round tide) => Keep<Tide>(tide.Number);
 
     static (List<EventGame> Rows, int Place) TideBoard(Round tide, int size)
     {

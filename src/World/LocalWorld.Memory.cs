@@ -24,6 +24,49 @@ static partial class LocalWorld
         return (T)record;
     }
 
+    /// <summary>What belongs to one turn of something that comes again and again.</summary>
+    interface IOfRound
+    {
+        /// <summary>0 for none.</summary>
+        int Round { get; set; }
+    }
+
+    sealed class PastRounds
+    {
+        public const int Most = 60;
+
+        /// <summary>By class and round.</summary>
+        public Dictionary<string, JsonNode> records = [];
+    }
+
+    /// <summary>The record of one round. That of another one is put aside: a clock that was wrong finds it there again.</summary>
+    static T Keep<T>(int round) where T : class, IOfRound, new()
+    {
+        var record = Keep<T>();
+        if (record.Round == round)
+            return record;
+        var past = Keep<PastRounds>().records;
+        if (record.Round != 0)
+            past[NameOf(record.Round)] = JsonSerializer.SerializeToNode(record, form);
+        if (past.Count > PastRounds.Most)
+            past.Remove(past.Keys.First());
+        record = past.Remove(NameOf(round), out var known) ? known.Deserialize<T>(form) : new() { Round = round };
+        kept[typeof(T)] = record;
+        return record;
+
+        static string NameOf(int round) => $"{typeof(T).Name} {round}";
+    }
+
+    /// <summary>Puts the numbers of one season aside, and gives those of another one if the player has been in it.</summary>
+    static int[] Swap(Dictionary<int, int[]> past, int from, int to, params int[] numbers)
+    {
+        const int Most = 20;
+        past[from] = numbers;
+        if (past.Count > Most)
+            past.Remove(past.Keys.First());
+        return past.Remove(to, out var known) ? known : null;
+    }
+
     /// <summary>Only needed where something changes without being asked.</summary>
     public static void Save()
     {

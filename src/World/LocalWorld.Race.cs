@@ -13,6 +13,9 @@ static partial class LocalWorld
         /// <summary>The day, counted from the world's first one; 0 for none.</summary>
         public int day;
         public int points, level, zone, avatar;
+
+        /// <summary>By day.</summary>
+        public Dictionary<int, int[]> past = [];
         public string name, country;
     }
 
@@ -63,12 +66,18 @@ static partial class LocalWorld
     static void SettleRace()
     {
         var mine = Keep<DayRace>();
-        if (mine.day == 0 || mine.day == Today(mine).Day)
+        var today = Today(mine).Day;
+        if (mine.day == 0 && !mine.past.ContainsKey(today) || mine.day == today)
             return;
-        RaceBoard(mine, EndOf(mine), out var place);
-        if (place <= LastPrize && mine.points > 0)
-            SendPrize($"race {mine.day}", "btn_race", place, Game.RacePrize(place));
-        mine.day = 0;
+        if (mine.day != 0 && mine.day < today)
+        {
+            RaceBoard(mine, EndOf(mine), out var place);
+            if (place <= LastPrize && mine.points > 0)
+                SendPrize($"race {mine.day}", "btn_race", place, Game.RacePrize(place));
+        }
+        // One that a clock which was ahead had ended goes on.
+        var known = Swap(mine.past, mine.day, today, mine.points);
+        (mine.day, mine.points) = known == null ? (0, mine.points) : (today, known[0]);
     }
 
     static T Tell<T>(DayRace mine) where T : ReadInfoPvPTourResponse, new()

@@ -11,9 +11,12 @@ static partial class LocalWorld
     /// <summary>What the others leave: the last blow is for whoever comes.</summary>
     internal const long LastStand = 8_000;
 
-    sealed class BossFight
+    sealed class BossFight : IOfRound
     {
         public int id;
+
+        int IOfRound.Round { get => id; set => id = value; }
+
         public long damage, lastDamage; // in the last stand
 
         public bool IsWon => lastDamage >= LastStand;
@@ -60,9 +63,7 @@ static partial class LocalWorld
     static WorldBossConfig Boss()
     {
         var round = BossRound();
-        var fight = Keep<BossFight>();
-        if (fight.id != round.Number)
-            (fight.id, fight.damage, fight.lastDamage) = (round.Number, 0, 0);
+        var fight = Keep<BossFight>(round.Number);
         var there = People.All.Where(person => DamageOf(person, round) > 0).ToArray();
         var left = BossHealth - there.Sum(person => (long)DamageOf(person, round)) - fight.damage;
         if (left <= LastStand)

@@ -89,7 +89,10 @@ static class TourBench
                 Window.Draw();
                 incomplete += Renderer.IsWhole ? 0 : 1;
             }
-            frames.Add(((Uptime.Worked - begun) * 1000, where));
+            var took = (Uptime.Worked - begun) * 1000;
+            frames.Add((took, where));
+            if (took < Felt / 2) // else there is no time left before the next one
+                Leftovers.Collect();
         }
     }
 

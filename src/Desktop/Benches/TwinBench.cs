@@ -25,9 +25,9 @@ static class TwinBench
         var step = Of(nameof(Step));
         battle = new(level: 5, bot: true);
         Of(nameof(Begin))();
-        var alone = Watch(Frame.Step);
-        var both = Watch((Action)Frame.Step + step);
-        yield return new("Two battles in one process, ms of logic a frame", both, $"twice {alone:0.##}, that of one");
+        Watch(step);
+        var (own, other) = Watch(step);
+        yield return new("Two battles in one process, ms of logic a frame", own + other, $"twice {own:0.##}, that of one");
         Of(nameof(End))();
         End();
     }
@@ -43,13 +43,20 @@ static class TwinBench
 
     public static void End() => battle.Dispose();
 
-    static double Watch(Action step)
+    static (double Own, double Other) Watch(Action step)
     {
-        for (var i = 0; i < Frames / 4; i++)
-            step();
-        var clock = Stopwatch.StartNew();
+        var (own, other) = (new Stopwatch(), new Stopwatch());
         for (var i = 0; i < Frames; i++)
+        {
+            own.Start();
+            Frame.Step();
+            own.Stop();
+            other.Start();
             step();
-        return clock.Elapsed.TotalMilliseconds / Frames;
+            other.Stop();
+            if (i % 300 == 0)
+                Thread.Sleep(150); // what is called often is compiled well once nothing new has come for a while
+        }
+        return (own.Elapsed.TotalMilliseconds / Frames, other.Elapsed.TotalMilliseconds / Frames);
     }
 }

@@ -92,6 +92,8 @@ public partial class HomeController
         var joined = ItemManager.GetSeasonJoinPVP();
         ItemManager.isPVPSeasonClaimable = joined > 0 ? joined < GAMESTATE.PVP_SEASON : reply.claimable;
         ItemManager.timePVPSeason = reply.tillEndSeasonMs;
+        if (joined > reply.seasonId)
+            PvPSeason.GoBack();
         if (!ItemManager.isPVPSeasonClaimable && joined != GAMESTATE.PVP_SEASON)
             ItemManager.SetSeasonJoinPVP(reply.seasonId);
     }

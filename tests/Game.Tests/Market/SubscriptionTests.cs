@@ -98,16 +98,18 @@ public sealed class SubscriptionTests : IDisposable
         OnlineQuestManager.SetBattlePassBuyed(1);
         Buy(IapStatus.Subscription, 1);
         Buy(IapStatus.MonthlySubcription, 2);
-        List<int> awards = [];
+        List<int> awards = [], messages = [];
         foreach (var hours in new[] { 20, 400 * 24, -400 * 24, -20, 20 })
         {
             now = now.AddHours(hours);
             game.Run(1.2);
+            messages.Add(UpdateProfileBehaviour.currentProfile.mi); // of the end of a pack, too
             awards.Add(Collect());
             Rentmanager.Visit();
             OnlineQuestManager.UpdateSeason();
         }
         Assert.Equal([6000, 0, 0, 0, 0], awards);
+        Assert.True(messages[1] > messages[0] && messages.SequenceEqual(messages.Order()));
         Assert.Equal((ship, true, true, 40), (Rentmanager.rentedShip, OnlineQuestManager.HasPass,
             SubscriptionKeys.Of(SubscriptionState.GoldenSubscription).IsActive, MonthlySubscriptionManager.BenefitData.MaxEnergyBonus));
     }

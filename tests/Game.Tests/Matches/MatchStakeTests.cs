@@ -53,10 +53,39 @@ public sealed class MatchStakeTests : IDisposable
         Assert.Equal((300, 5), (Has.Gold, Has.Points));
     }
 
+    /// <summary>It dies while the game still counts, or loads.</summary>
+    [Fact]
+    public void A_match_that_the_program_did_not_let_begin_never_was_for_the_pilots_either()
+    {
+        const int Captain = 3, Mate = 5;
+        DecodeData.Set(GAMESTATE.LEVEL, 20);
+        DecodeData.Set(GAMESTATE.PILOT_UNLOCK + Captain, 1);
+        DecodeData.Set(GAMESTATE.PILOT_UNLOCK + Mate, 1);
+        PilotManager.SetPilotUsing(Captain);
+        PilotManager.SetCoPilotUsing(1, Mate);
+        var before = (Has, PilotManager.GetPilotEnergy(Captain), PilotManager.GetPilotEnergy(Mate));
+        MatchStake.Take(config);
+        Assert.NotEqual(before.Item2, PilotManager.GetPilotEnergy(Captain));
+        Assert.NotEqual(before.Item3, PilotManager.GetPilotEnergy(Mate));
+        game.Run(2);
+        game.CatchUp();
+        for (var start = 0; start < 2; start++)
+        {
+            game.Restart(isKilled: true);
+            game.Load("Start");
+            Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
+            game.Run(1);
+            Assert.False(DialogConfirm.hasInstance);
+            Assert.Equal(before, (Has, PilotManager.GetPilotEnergy(Captain), PilotManager.GetPilotEnergy(Mate)));
+            game.CatchUp();
+        }
+    }
+
     [Fact]
     public void A_match_that_the_program_did_not_survive_is_lost_once()
     {
         MatchStake.Take(config);
+        MatchStake.Begin();
         ItemManager.SetWinStreak(1);
         var after = Has;
         game.Run(12);
@@ -72,6 +101,7 @@ public sealed class MatchStakeTests : IDisposable
     {
         WKEncryptedData.SetInt("SkinActive3", 2);
         MatchStake.Take(config);
+        MatchStake.Begin();
         ItemManager.DisableSkinSuperLeague();
         game.Run(12);
         StoreFile.Finish();

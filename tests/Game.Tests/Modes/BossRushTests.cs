@@ -77,7 +77,7 @@ public class BossRushTests
         DecodeData.Set(GAMESTATE.LEVEL, 100);
         var first = Open(game).lvBossCurrent;
         Assert.Equal(0, BossRushSO.StarOf(first));
-        Assert.InRange(bossRushSO.bossHP[first - 1] / DifficultyCurve.Of(100).Boss, 0.4f, 0.6f);
+        Assert.InRange(bossRushSO.bossHP[first - 1] / DifficultyCurve.Of(100).Boss, 0.5f, 0.7f);
     }
 
     [Fact]

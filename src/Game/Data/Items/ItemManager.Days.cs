@@ -5,6 +5,8 @@ public partial class ItemManager
 {
     const int SecondsOfADay = 86400, SpinEventDays = 3, LastLevelWithoutQuests = 3;
 
+    static readonly Terms questWeeks = new("Collection");
+
     /// <summary>The player's VIP level. <see cref="SetVip"/> keeps it.</summary>
     public static int vip;
 
@@ -116,13 +118,23 @@ public partial class ItemManager
     /// <summary>Reads how long the quest week still lasts, and begins a new one when it is over.</summary>
     public static void UpdateTimeWeekyQuest()
     {
-        timeRemainQuest = ReadTimestamp(GAMESTATE.TIME_WEEKLYQUEST, Now);
-        countDownWeekyQuest = timeRemainQuest - Now;
-        if (countDownWeekyQuest.TotalSeconds <= 0 || countDownWeekyQuest.TotalSeconds > timeResetWeek)
-            ResetNowWeekyQuest();
+        ReadTimeWeekyQuest();
+        if (countDownWeekyQuest.TotalSeconds is > 0 and <= timeResetWeek)
+            return;
+        questWeeks.Renew(GAMESTATE.TIME_WEEKLYQUEST, TimeSpan.FromSeconds(timeResetWeek), Now, BeginQuestWeek);
+        ReadTimeWeekyQuest();
     }
 
-    public static void ResetNowWeekyQuest()
+    public static void ResetNowWeekyQuest() =>
+        questWeeks.Begin(Terms.BeginOf(GAMESTATE.TIME_WEEKLYQUEST, TimeSpan.FromSeconds(timeResetWeek)), DateOnly.FromDateTime(Now), BeginQuestWeek);
+
+    static void ReadTimeWeekyQuest()
+    {
+        timeRemainQuest = ReadTimestamp(GAMESTATE.TIME_WEEKLYQUEST, Now);
+        countDownWeekyQuest = timeRemainQuest - Now;
+    }
+
+    static void BeginQuestWeek()
     {
         const int FirstVipWithoutWait = 12;
         timeRemainQuest = Now.AddSeconds(timeResetWeek);

@@ -55,11 +55,12 @@ public partial class ItemManager
     }
 
     /// <summary>Gives the pilots back what a match that did not begin had cost them.</summary>
-    public static void BackUpPilotEnergyPVP(int value)
+    /// <param name="pilots">Those who paid, where that was before the program began.</param>
+    public static void BackUpPilotEnergyPVP(int value, IEnumerable<int> pilots = null)
     {
         if (value < 1)
             return;
-        foreach (var pilot in PilotsWhoPaid())
+        foreach (var pilot in pilots ?? PilotsWhoPaid())
             PilotManager.SetPilotEnergy(pilot, value, 0);
         Log.Info("BACKUP PILOT ENERGY");
     }

@@ -155,19 +155,11 @@ public partial class ItemManager
         return PvPSeason.HonorOf(GetSeasonJoinPVP() < 2 ? PVPPointCalculator.GetLevelPvPOld(points) : PVPPointCalculator.GetLevelPvP(points));
     }
 
-    /// <summary>1: this win counts double; 2: this defeat costs nothing; 0: neither. An offer that has run out is taken off.</summary>
-    public static int PVPSaleActive(bool isWin)
-    {
-        if ((isWin ? GetPvPX2Buyed() : GetPvPZeroBuyed()) == 0)
-            return 0;
-        if (ReadTimestamp(isWin ? GAMESTATE.PVP_SALE_WIN : GAMESTATE.PVP_SALE_LOSE, Now) > Now)
-            return isWin ? 1 : 2;
-        if (isWin)
-            SetPvPX2Buyed(0);
-        else
-            SetPvPZeroBuyed(0);
-        return 0;
-    }
+    /// <summary>1: this win counts double; 2: this defeat costs nothing; 0: neither. What has run out by a clock that was ahead runs again once it is right.</summary>
+    public static int PVPSaleActive(bool isWin) =>
+        (isWin ? GetPvPX2Buyed() : GetPvPZeroBuyed()) == 0 || PaidTime.Left(isWin ? GAMESTATE.PVP_SALE_WIN : GAMESTATE.PVP_SALE_LOSE) == TimeSpan.Zero ? 0
+        : isWin ? 1
+        : 2;
 
     /// <summary>The PvP pass has a season for each month.</summary>
     internal static int PvPPassSeason => Now.Year * 12 + Now.Month - 24271;

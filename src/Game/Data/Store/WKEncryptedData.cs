@@ -18,6 +18,9 @@ public partial class WKEncryptedData
     /// <summary>When it was last written, in milliseconds since 1970; 0 for never.</summary>
     public long lastWrite;
 
+    /// <summary>Hears of each key before it is written, and whether it is that of a whole number.</summary>
+    internal static Action<string, bool> changing;
+
     static WKEncryptedData data;
 
     public static WKEncryptedData encData => data ?? Open();
@@ -58,6 +61,8 @@ public partial class WKEncryptedData
 
     public static void SetInt(string key, int value, bool encrypted = true, bool save = true, bool skipSaveGap = false, bool removeOnDefault = false)
     {
+        if (encrypted)
+            changing?.Invoke(key, true);
         if (!encrypted)
             Prefs.SetInt(key, value);
         else if (value != 0 || !removeOnDefault || !encData.ints.Remove(key))
@@ -76,6 +81,8 @@ public partial class WKEncryptedData
 
     public static void SetString(string key, string value, bool encrypted = true, bool save = true, bool skipSaveGap = false)
     {
+        if (encrypted)
+            changing?.Invoke(key, false);
         if (!encrypted)
             Prefs.SetString(key, value);
         else

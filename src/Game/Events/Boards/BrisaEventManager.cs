@@ -59,6 +59,9 @@ public static partial class BrisaEventManager
     [Each(Turn.Day, 27)]
     static void RenewBoards() => Running?.ResetNewDayData();
 
+    [Each(Turn.Back, 27)]
+    static void GoBack() => Running?.GoBack();
+
     /// <summary>A pack that comes when its event is over is worth crystals.</summary>
     [Grants(IapStatus.EventLuckLottery)]
     [Grants(IapStatus.EventLuckyDraw)]

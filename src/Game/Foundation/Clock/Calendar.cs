@@ -2,11 +2,11 @@ namespace Torvane;
 
 /// <summary>
 /// Begins each day, week and season once by the trusted clock, whatever the player has open, but never within a battle. However long he was away, it is
-/// one new day. A clock that went back begins nothing, and the next day counts from there; what was paid for and had ended by the wrong date goes on.
+/// one new day. A clock that goes back finds each as it was left; what was paid for and had ended by the wrong date goes on.
 /// </summary>
 public sealed class Calendar : TSingleton<Calendar>
 {
-    const string LastDay = "LastNewDay", LeftDay = "LeftDay"; // days since the year 1
+    const string LastDay = "LastNewDay", Lying = "Lying"; // days since the year 1
 
     static readonly ILookup<Turn, Action> steps = FindSteps();
 
@@ -16,36 +16,47 @@ public sealed class Calendar : TSingleton<Calendar>
     static void Look()
     {
         var today = DateOnly.FromDateTime(ItemManager.Now);
-        var last = DateOnly.FromDayNumber(Math.Clamp(WKEncryptedData.GetInt(LastDay), 0, DateOnly.MaxValue.DayNumber));
+        var last = Read(LastDay, DateOnly.MinValue);
         if (today == last || UIGameplay.instance != null)
             return;
         WKEncryptedData.SetInt(LastDay, today.DayNumber);
-        if (today < last)
-            WKEncryptedData.SetInt(LeftDay, last.DayNumber);
-        else
-            last = Truly(last, today);
-        if (today <= last)
-        {
+        var isNew = Go(Turn.Day, last, today);
+        Go(Turn.Week, last, today);
+        Go(Turn.Season, last, today);
+        if (today < last || !isNew)
             Begin(Turn.Back);
-            return;
-        }
-        Log.Info($"A new day: {today:yyyy-MM-dd}");
-        Begin(Turn.Day);
-        if (Week(today) != Week(last))
-            Begin(Turn.Week);
-        if ((today.Year, today.Month) != (last.Year, last.Month))
-            Begin(Turn.Season);
     }
 
-    /// <summary>A machine that forgets the date is back in the past until it is told: the day that it left goes on.</summary>
-    static DateOnly Truly(DateOnly last, DateOnly today)
+    /// <summary>True where another one begins.</summary>
+    static bool Go(Turn turn, DateOnly last, DateOnly today)
     {
-        var left = WKEncryptedData.GetInt(LeftDay);
-        WKEncryptedData.SetInt(LeftDay, 0);
-        return left > last.DayNumber + 1 && left <= today.DayNumber ? DateOnly.FromDayNumber(left) : last;
+        var (terms, to) = (new Terms($"{turn}"), FirstOf(turn, today));
+        // In a past where the player has never been, that of the last true day goes on.
+        var from = Read(Lying + turn, FirstOf(turn, last));
+        if (to != from && terms.LastUpTo(to, from) is { } back)
+        {
+            terms.Return(from, back);
+            from = back;
+            WKEncryptedData.SetInt(Lying + turn, back.DayNumber);
+        }
+        if (to == from || to < from && today < last)
+            return false;
+        Log.Info($"A new {turn}: {to:yyyy-MM-dd}");
+        terms.Begin(from, to, () => Begin(turn));
+        WKEncryptedData.SetInt(Lying + turn, to.DayNumber);
+        return true;
     }
 
-    static (int, int) Week(DateOnly date) => (date.Year, ItemManager.GetNumberWeekOfYear(date.ToDateTime(default)));
+    static DateOnly Read(string key, DateOnly first) => DateOnly.FromDayNumber(Math.Clamp(WKEncryptedData.GetInt(key, first.DayNumber), 0, DateOnly.MaxValue.DayNumber));
+
+    static DateOnly FirstOf(Turn turn, DateOnly day) => turn switch
+    {
+        Turn.Week => Later(day.AddDays(-Math.Min((int)day.DayOfWeek, day.DayNumber)), new(day.Year, 1, 1)),
+        Turn.Season => new(day.Year, day.Month, 1),
+        _ => day,
+    };
+
+    static DateOnly Later(DateOnly a, DateOnly b) => a > b ? a : b;
 
     static void Begin(Turn turn)
     {

@@ -12,7 +12,7 @@ public class Rentmanager : Component
     /// <summary>Stands for a rented ship where a 1 says that the player owns it.</summary>
     const int Lent = 2;
 
-    const int IsRented = 2, Day = 24 * 3600, Limit = 5, Power = 14;
+    const int IsRented = 2, Limit = 5, Power = 14;
     const string StateKey = "IS_RENT", EndKey = "TimeForRent", PackKey = "INFOR_RENT_PACK";
 
     static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };
@@ -35,7 +35,7 @@ public class Rentmanager : Component
     public static int rentedShip => _is_count_time ? Stored.Read<Mini_RentPack>(PackKey)?.index ?? 0 : 0;
 
     /// <summary>How long the rent still runs.</summary>
-    public static TimeSpan timeLeft => _is_count_time ? ItemManager.PauseLeft(EndKey, Day) : TimeSpan.Zero;
+    public static TimeSpan timeLeft => _is_count_time ? PaidTime.Left(EndKey) : TimeSpan.Zero;
 
     public static bool IsOffered => offer is { } pack && !_is_count_time && !ItemManager.OwnsShip(pack.index) && EventCalendar.HasShipForRent(ItemManager.Now);
 
@@ -66,7 +66,7 @@ public class Rentmanager : Component
             return false;
         UpdateProfileBehaviour.OnRentSpaceShip(seconds, token);
         WKEncryptedData.SetString(PackKey, JsonSerializer.Serialize(offer, withFields));
-        ItemManager.WriteTimestamp(EndKey, ItemManager.Now.AddSeconds(seconds));
+        PaidTime.Begin(EndKey, TimeSpan.FromSeconds(seconds));
         Lend(offer.index);
         EventLog.Add("RentGun", ("ship", offer.index), ("seconds", seconds));
         return true;
@@ -81,16 +81,18 @@ public class Rentmanager : Component
     /// <summary>A battle is flown to its end.</summary>
     static void Look()
     {
-        if (_is_count_time && !GameManager.hasInstance && (timeLeft <= TimeSpan.Zero || ItemManager.OwnsShip(rentedShip)))
+        if (GameManager.hasInstance)
+            return;
+        if (!_is_count_time)
+            GoOn();
+        else if (timeLeft <= TimeSpan.Zero || ItemManager.OwnsShip(rentedShip))
             Out_date();
     }
 
     /// <summary>By a clock that was ahead the time was up.</summary>
-    [Each(Turn.Back, 86)]
     static void GoOn()
     {
-        if (!_is_count_time && ItemManager.PauseLeft(EndKey, Day) > TimeSpan.Zero
-            && Stored.Read<Mini_RentPack>(PackKey) is { index: > 0 } pack && !ItemManager.OwnsShip(pack.index))
+        if (PaidTime.Left(EndKey) > TimeSpan.Zero && Stored.Read<Mini_RentPack>(PackKey) is { index: > 0 } pack && !ItemManager.OwnsShip(pack.index))
             Lend(pack.index);
     }
 

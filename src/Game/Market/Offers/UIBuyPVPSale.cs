@@ -45,7 +45,7 @@ public class UIBuyPVPSale : OfferPopup<UIBuyPVPSale>
 
     static string ProductOf(int pack) => pack switch { Win => "pvpwin", Lose => "pvplose", _ => "pvpboth" };
 
-    static TimeSpan LeftOf(int pack) => ItemManager.PauseLeft(pack == Win ? GAMESTATE.PVP_SALE_WIN : GAMESTATE.PVP_SALE_LOSE, 3600);
+    static TimeSpan LeftOf(int pack) => PaidTime.Left(pack == Win ? GAMESTATE.PVP_SALE_WIN : GAMESTATE.PVP_SALE_LOSE);
 
     Tile Way(int pack, string icon, string text, out PushButton buy)
     {

@@ -7,15 +7,20 @@ static class DuelOffers
     static void Grant(Purchase purchase)
     {
         const int Win = 1, Lose = 2;
-        var end = ItemManager.Now.AddHours(1);
         if (purchase.Pack != Lose)
-        {
-            ItemManager.WriteTimestamp(GAMESTATE.PVP_SALE_WIN, end);
+            Give(isWin: true, hours: 1);
+        if (purchase.Pack != Win)
+            Give(isWin: false, hours: 1);
+    }
+
+    /// <summary>What still runs is not lost.</summary>
+    public static void Give(bool isWin, int hours)
+    {
+        var end = isWin ? GAMESTATE.PVP_SALE_WIN : GAMESTATE.PVP_SALE_LOSE;
+        PaidTime.Begin(end, PaidTime.Left(end) + TimeSpan.FromHours(hours));
+        if (isWin)
             ItemManager.SetPvPX2Buyed(1);
-        }
-        if (purchase.Pack == Win)
-            return;
-        ItemManager.WriteTimestamp(GAMESTATE.PVP_SALE_LOSE, end);
-        ItemManager.SetPvPZeroBuyed(1);
+        else
+            ItemManager.SetPvPZeroBuyed(1);
     }
 }

@@ -19,7 +19,7 @@ sealed class BooksAttribute : MarkAttribute;
 /// <summary>
 /// What matches cost the player. All of it is taken in one step and, if the match never
 /// was, given back in one; the row is saved with it. So no second claim, refund or
-/// restart moves anything again. What is still open when the player comes home is lost.
+/// restart moves anything again. What has begun and is still open when the player comes home is lost.
 /// </summary>
 public static class MatchLedger
 {
@@ -28,6 +28,12 @@ public static class MatchLedger
         public int number;
         public PVPType type;
         public Dictionary<string, int> taken = [];
+
+        /// <summary>Those who have paid the energy with him.</summary>
+        public int[] pilots = [];
+
+        /// <summary>Before that a match never was, if the program dies.</summary>
+        public bool hasBegun;
     }
 
     const string Key = "MatchLedger", LastNumber = "MatchLedgerNumber";
@@ -41,9 +47,21 @@ public static class MatchLedger
         var row = new Row { number = WKEncryptedData.GetInt(LastNumber) + 1, type = type };
         foreach (var (what, amount) in costs)
             row.taken[what] = -Move(what, -amount);
+        if (row.taken.GetValueOrDefault("energy") > 0)
+            row.pilots = [.. ItemManager.PilotsWhoPaid()];
         WKEncryptedData.SetInt(LastNumber, row.number);
         Write([.. Read(), row]);
         return row.number;
+    }
+
+    /// <summary>All are there and fly.</summary>
+    public static void Begin(int number)
+    {
+        var rows = Read();
+        if (rows.Find(row => row.number == number) is not { hasBegun: false } row)
+            return;
+        row.hasBegun = true;
+        Write(rows);
     }
 
     /// <summary>True the first time for each match; what follows from the result belongs behind that.</summary>
@@ -56,14 +74,16 @@ public static class MatchLedger
         foreach (var (what, amount) in row.taken)
             if (end == MatchEnd.Void || end == MatchEnd.Won && what is "points" or "heart")
                 Move(what, amount);
+        if (end == MatchEnd.Void)
+            ItemManager.BackUpPilotEnergyPVP(row.taken.GetValueOrDefault("energy"), row.pilots);
         Write(rows);
         foreach (var (_, book) in Marked.Methods<BooksAttribute>())
             book.Invoke(null, [row, end]);
         return true;
     }
 
-    /// <summary>Books matches that were left open as lost, and tells whether there was any. What has no opponents and never began costs nothing.</summary>
-    public static bool LoseOpen() => Read().Count(static row => Settle(row.number, row.type == 0 ? MatchEnd.Void : MatchEnd.Abandoned) && row.type != 0) > 0;
+    /// <summary>Books matches that were left open as lost, and tells whether there was any. What had not begun costs nothing.</summary>
+    public static bool LoseOpen() => Read().Count(static row => Settle(row.number, row.hasBegun ? MatchEnd.Abandoned : MatchEnd.Void) && row.hasBegun) > 0;
 
     /// <summary>Changes something that matches cost or bring, and answers what has really changed.</summary>
     internal static int Move(string what, int change) =>
@@ -102,13 +122,12 @@ public static class MatchLedger
         return GoldInapp.ReadCrystal() - before;
     }
 
-    /// <summary>The pilots pay with him, and get theirs back.</summary>
+    /// <summary>The pilots pay with him.</summary>
     [Moves("energy")]
     static int MoveEnergy(int change)
     {
         change = Math.Max(change, -ItemManager.GetPVPEnergy());
         ItemManager.SetPVPEnergy(change);
-        ItemManager.BackUpPilotEnergyPVP(change);
         return change;
     }
 

@@ -38,6 +38,8 @@ public static class MatchStake
         UpdateProfileBehaviour.OnBetPvp(config.pvpType, config.betType, WKUtils.NewId_FromRandomLong());
     }
 
+    public static void Begin() => MatchLedger.Begin(number);
+
     /// <summary>The match never was. Nothing happens where nothing was taken, or a result stands.</summary>
     public static void GiveBack() => MatchLedger.Settle(number, MatchEnd.Void);
 

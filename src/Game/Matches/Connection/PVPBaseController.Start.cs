@@ -277,6 +277,7 @@ public abstract partial class PVPBaseController
     {
         Halt(mWaitLoadingTimeOut);
         (isMatchEnded, isGameStarted) = (false, true);
+        MatchStake.Begin();
         DispatchGameFlowEvent(PvPGameFlowEvent.StartGame);
     }
 

@@ -11,20 +11,22 @@ public sealed class SurvivalJoinCost
     /// <summary>The player pays with gold.</summary>
     public static bool ClickGoldButton;
 
+    static readonly Terms days = new("Survival");
+
     readonly int free;
 
     public SurvivalJoinCost()
     {
-        ReturnDay = WKEncryptedData.GetInt(Days, -1);
         if (GetRemainFreeTurnTime() <= TimeFromToGoogle.UtcNow)
-        {
-            WKEncryptedData.SetInt(Wins, 0);
-            WKEncryptedData.SetInt(Days, ++ReturnDay);
-            ResetMatchCount();
-            StartPreventMileStone();
-            SurvivalPVPPointCalculator.Reset();
-        }
-        ReturnDay = Math.Max(0, ReturnDay);
+            days.Renew(Mark, TimeSpan.FromDays(1), TimeFromToGoogle.UtcNow, static () =>
+            {
+                WKEncryptedData.SetInt(Wins, 0);
+                WKEncryptedData.SetInt(Days, WKEncryptedData.GetInt(Days, -1) + 1);
+                ResetMatchCount();
+                StartPreventMileStone();
+                SurvivalPVPPointCalculator.Reset();
+            });
+        ReturnDay = Math.Max(0, WKEncryptedData.GetInt(Days, -1));
         free = (ReturnDay == 0 ? FirstDayFree : ItemManager.free_turn_survival) + More;
     }
 

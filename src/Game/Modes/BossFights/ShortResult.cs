@@ -130,9 +130,10 @@ public abstract class ShortResult : Component
     {
         if (energy == 0)
             return;
-        if (isWin)
-            btnAgain.icon.Host.SetActive(false);
-        (isWin ? btnAgain.row : btnOn.row).Add(new PriceTag("energy", energy, isWin ? 28 : 34));
+        btnAgain.icon.Host.SetActive(false);
+        btnAgain.row.Add(new PriceTag("energy", energy, 28));
+        if (!isWin)
+            btnOn.row.Add(new Image("ui/well", 112, 58) { new PriceTag("energy", energy, 30) });
     }
 
     /// <summary>Tells what the player has already.</summary>

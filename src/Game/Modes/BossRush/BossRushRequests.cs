@@ -9,7 +9,7 @@ namespace Torvane;
 /// </summary>
 public static class BossRushRequests
 {
-    const string Untold = "BossRushUntold", ClaimedSeason = "BossRushClaimed";
+    const string Untold = "BossRushUntold", ClaimedSeason = "BossRushClaimed", Awards = "BossRushAwards";
     const int Timeout = 10, TimeoutOfRetry = 5;
 
     /// <summary>Reads the player's place in the league; false where nobody answers.</summary>
@@ -43,9 +43,10 @@ public static class BossRushRequests
         Insist(new ClaimBossRushRequest { id = GAMESTATE.user_id, ss = award.ss }, "Succeeded to claim boss raid reward!", "Failed to claim boss raid reward", reply =>
         {
             var isMine = reply is { status: Reply.OK, ok: true };
-            if (isMine && WKEncryptedData.GetInt(ClaimedSeason) != award.ss)
+            if (isMine && !IsClaimed(award.ss))
             {
                 WKEncryptedData.SetInt(ClaimedSeason, award.ss);
+                Stored.Note(Awards, $"{award.ss}");
                 GAMESTATE.raidLeague.claimable = false;
                 UIBossRushLeagueInfo.GetReward(award.r, award.lg);
             }
@@ -59,11 +60,13 @@ public static class BossRushRequests
         {
             season = reply.ss, league = reply.lg, point = reply.p,
             lvBoss = Math.Min(reply.lv, SyncDataUtil.MAX_BOSS_RAID_LV), timeBegin = reply.tB, timeEnd = reply.tE,
-            seasonReward = reply.aw, claimable = reply.cl && reply.aw.ss != WKEncryptedData.GetInt(ClaimedSeason),
+            seasonReward = reply.aw, claimable = reply.cl && !IsClaimed(reply.aw.ss),
         };
         NewbieEventManager.SetBossRushSeason(reply.ss);
         NewbieEventManager.SetBossRushLevel(reply.lv == 1 ? 0 : reply.lv); // 1 would add one
     }
+
+    static bool IsClaimed(int season) => season == WKEncryptedData.GetInt(ClaimedSeason) || Stored.IsNoted(Awards, $"{season}");
 
     /// <summary>One fight after the other; then whatever comes of it.</summary>
     static void TellDamage(Action then)

@@ -29,7 +29,7 @@ public sealed class BossRushSO
 
     /// <summary>By level, from the first on. Each star of a boss makes it last longer, and the next boss begins lower again.</summary>
     public int[]
-        bossHP = ByLevel(static level => 1250 * Math.Pow(1.05, (level - 1) / Strengths) * (1 + 0.12 * StarOf(level))),
+        bossHP = ByLevel(static level => 1250 * Math.Pow(1.05, (level - 1) / Strengths) * (1.25 + 0.06 * StarOf(level))),
         raidPoint = ByLevel(static level => 10 + level);
 
     /// <summary>By league, then by level.</summary>
@@ -64,7 +64,7 @@ public sealed class BossRushSO
     /// <summary>Where a season begins at the latest for who has come so far in the campaign: what lies before falls too fast.</summary>
     public int FirstOf(int playerLevel)
     {
-        const float Worthy = 0.5f;
+        const float Worthy = 0.625f;
         var level = 1;
         while (bossHP[level - 1] < Worthy * DifficultyCurve.Of(playerLevel).Boss)
             level += Strengths;

@@ -74,7 +74,7 @@ class MissionMode : CampaignMode
 
     /// <summary>More of them fire from wave to wave, and the further the player has come.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
-        Heat(record, 5 + 5 * Practice + 2 * Hardness, 0.1f + 0.4f * Practice + 0.1f * (LevelManager.GetWaveIndex() + Hardness));
+        Heat(record, 5 + 5 * Practice + Hardness, 0.1f + 0.4f * Practice + 0.1f * LevelManager.GetWaveIndex() * (1 + Hardness));
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Name, Text("txt_ready"));
 

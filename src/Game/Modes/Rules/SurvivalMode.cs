@@ -70,6 +70,7 @@ class SurvivalMode : StreamMode
     public override void Enter(GameManager battle)
     {
         battle.ShowMasterLeague();
+        MatchLedger.Begin(SurvivalRoomManager.Ledger);
         AchivermentManager.playPVPSurvival++;
         AchivermentManager.Instance.UpdateData();
     }

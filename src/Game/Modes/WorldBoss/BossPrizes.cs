@@ -1,3 +1,4 @@
+using System.Text.Json;
 using static Torvane.TypeRewardAll;
 
 namespace Torvane;
@@ -5,7 +6,7 @@ namespace Torvane;
 /// <summary>What the player gets for the damage that he has done to a world boss in all his battles: ten steps.</summary>
 static class BossPrizes
 {
-    const string Next = "CheckClaimAwardBossWorld", Total = "DamgeInBosWolrd";
+    const string Next = "CheckClaimAwardBossWorld", Total = "DamgeInBosWolrd", Past = "PastWorldBosses";
 
     /// <summary>The damage that each takes, and what it gives.</summary>
     public static readonly (int Damage, TypeRewardAll Kind, int Amount)[] All =
@@ -38,11 +39,20 @@ static class BossPrizes
         WKEncryptedData.SetFloat(Total, ItemManager.totalDameBossWorld);
     }
 
-    public static void Renew()
+    /// <summary>Begins anew with another boss, or goes on with one that a clock which was wrong has left.</summary>
+    public static void Turn(int from, int to)
     {
-        WKEncryptedData.SetInt(Next, 1);
-        ItemManager.totalDameBossWorld = 0;
-        WKEncryptedData.SetFloat(Total, 0);
+        const int Known = 10;
+        var bosses = Stored.Read<Dictionary<int, (int Next, float Total)>>(Past) ?? [];
+        bosses[from] = (Current + 1, ItemManager.totalDameBossWorld);
+        var (next, total) = bosses.GetValueOrDefault(to, (1, 0));
+        bosses.Remove(to);
+        if (bosses.Count > Known)
+            bosses.Remove(bosses.Keys.First());
+        WKEncryptedData.SetString(Past, JsonSerializer.Serialize(bosses, WKExtensionMethods.WithFields));
+        WKEncryptedData.SetInt(Next, next);
+        ItemManager.totalDameBossWorld = total;
+        WKEncryptedData.SetFloat(Total, total);
     }
 
     /// <summary>Gives all that the player has reached. False where there is nothing to claim.</summary>

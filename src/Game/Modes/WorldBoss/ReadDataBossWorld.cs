@@ -26,11 +26,11 @@ public static class ReadDataBossWorld
         GAMESTATE.bossWorld = boss;
         GAMESTATE.timeStartBossWorld = ItemManager.ConvertTimestampToUTCtime(boss.beginTime);
         Log.Info($"World boss {boss.id} since {GAMESTATE.timeStartBossWorld:u}: {boss.currHp} of {boss.startHp}, kind {boss.bossType}");
-        if (WKEncryptedData.GetInt("typeBossWorld") == boss.id)
+        if (WKEncryptedData.GetInt("typeBossWorld") is var last && last == boss.id)
             return;
         BossPrizes.Claim(); // what he earned at the last one, and never came for
         BossTurns.Renew();
-        BossPrizes.Renew();
+        BossPrizes.Turn(last, boss.id);
         WKEncryptedData.SetInt("typeBossWorld", boss.id);
     }
 }

@@ -9,7 +9,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     public const int Price = 2;
 
     const float Width = 660, RowHeight = 56;
-    const string Rewarded = "ClanBossRewarded", Turn = "clan-boss", Owed = "ClanBossFlightsOwed";
+    const string Rewarded = "ClanBossRewarded", Shares = "ClanBossShares", Turn = "clan-boss", Owed = "ClanBossFlightsOwed";
 
     static readonly PackItem[] prize = [.. PackTable.Read("EPIC_CHEST 1, CRYSTAL 5, GOLD 10000")];
 
@@ -27,7 +27,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     public RecycledList members;
 
     /// <summary>A boss has fallen with the player's help, and he has not had his share yet.</summary>
-    static bool CanClaim => news is { fallen: > 0 } && news.fallen != WKEncryptedData.GetInt(Rewarded);
+    static bool CanClaim => news is { fallen: > 0 } && news.fallen != WKEncryptedData.GetInt(Rewarded) && !Stored.IsNoted(Shares, $"{news.fallen}");
 
     /// <summary>Takes what the service says of the boss, whoever asks.</summary>
     /// <param name="whenDone">Hears the answer's status.</param>
@@ -68,6 +68,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
         if (!CanClaim)
             return;
         WKEncryptedData.SetInt(Rewarded, news.fallen);
+        Stored.Note(Shares, $"{news.fallen}");
         var present = new Present(TransactionSource.ClanReward, DetailSource.ClanReward);
         present.Give(prize);
         present.Show();

@@ -39,12 +39,10 @@ static partial class MailGifts
                 PavoRequestBehaviour.RegisterClanSub();
                 break;
             case InboxItem.PVP_BOOSTER_WIN:
-                ItemManager.WriteTimestamp(GAMESTATE.PVP_SALE_WIN, ItemManager.Now.AddHours(amount));
-                ItemManager.SetPvPX2Buyed(1);
+                DuelOffers.Give(isWin: true, amount);
                 break;
             case InboxItem.PVP_BOOSTER_LOSE:
-                ItemManager.WriteTimestamp(GAMESTATE.PVP_SALE_LOSE, ItemManager.Now.AddHours(amount));
-                ItemManager.SetPvPZeroBuyed(1);
+                DuelOffers.Give(isWin: false, amount);
                 break;
             case InboxItem.RANDOM_BOOSTER:
                 for (var i = 0; i < amount; i++)

@@ -70,7 +70,7 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
         if (!ENABLED || !config.enabled || DecodeData.Get(GAMESTATE.LEVEL) <= 0)
             return;
         if (!currentProfile.IsFull)
-            currentProfile.Add(GetMessage(id, values));
+            Terms.Apart(() => currentProfile.Add(GetMessage(id, values)));
         if (!hasInstance && !Scenes.Unloading)
             _ = Instance;
     }

@@ -177,6 +177,24 @@ public class EnemyFlyTests
     }
 
     [Fact]
+    public void Its_place_is_where_this_flight_ends_whatever_its_last_life_has_left()
+    {
+        using var game = new TestGame();
+        const string Dart = """{ "who": "dart", "at": [0, 3], "path": "drop" }""";
+        Waves.Make(game, Waves.Write(Dart)).Start();
+        game.Run(2);
+        var dart = GameManager.aliveEnemies[0];
+        dart.posReturn.SetParent(null);
+        dart.posReturn.Position = new(1, -8);
+        dart.Kill();
+        game.Run(2);
+        Waves.Make(game, Waves.Write(Dart)).Start();
+        game.Run(2);
+        Assert.Same(dart, GameManager.aliveEnemies[0]);
+        Assert.Equal(new(0, 3), dart.posReturn.Position);
+    }
+
+    [Fact]
     public void A_wheel_turns_at_its_signal()
     {
         using var game = new TestGame();

@@ -63,6 +63,22 @@ public sealed class RaceTests : IDisposable
     }
 
     [Fact]
+    public void A_race_that_a_wrong_clock_has_ended_goes_on()
+    {
+        now = now.AddHours(4);
+        Assert.True(Ask(ReadData) && Ask(JoinNewPvpTour));
+        ScorePvpTour(400, (int)PvpTourType.HighestScore);
+        game.Step(6);
+        foreach (var (days, points) in new[] { (30, 0), (-30, 400) })
+        {
+            now = now.AddDays(days);
+            ResetNewDay();
+            Assert.True(Ask(ReadData));
+            Assert.Equal((points > 0, points), (pvpTournamentData.season > 0, pvpTournamentData.point));
+        }
+    }
+
+    [Fact]
     public void Who_leaves_a_match_loses_its_points_in_the_race_too()
     {
         now = now.AddHours(4);
@@ -72,6 +88,7 @@ public sealed class RaceTests : IDisposable
         DecodeData.Set(GAMESTATE.PVP_POINT, 200);
         RoomManager.losePointEnd = 15;
         MatchStake.Take(PvPGameConfig.CreateGameConfig(2, 0, BetType.Gold, "", PVPType.PvP1vs1, 3));
+        MatchStake.Begin();
         Assert.True(MatchLedger.LoseOpen());
         Assert.Equal((85, 85), (pvpTournamentData.currentPoint, ItemManager.GetTodayPvPPoint()));
     }

@@ -46,6 +46,38 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
+    public void A_season_that_a_wrong_clock_has_ended_goes_on_and_pays_no_second_time()
+    {
+        DecodeData.Set(GAMESTATE.PVP_POINT, 1000);
+        Visit(0);
+        Visit(28);
+        Assert.Equal(6000, Claim());
+        Visit(-28);
+        Visit(28);
+        Assert.True(ItemManager.isPVPSeasonClaimable);
+        Assert.Equal(0, Claim());
+
+        int Claim()
+        {
+            var gold = GoldInapp.ReadGold();
+            PvPSeason.Claim(Assert.True);
+            game.Step(3);
+            Assert.Equal(800, DecodeData.Get(GAMESTATE.PVP_POINT));
+            return GoldInapp.ReadGold() - gold;
+        }
+
+        void Visit(int later)
+        {
+            now = now.AddDays(later);
+            game.Restart();
+            Begin();
+            game.Load("Home");
+            game.Run(3);
+            Assert.Equal(1000, DecodeData.Get(GAMESTATE.PVP_POINT));
+        }
+    }
+
+    [Fact]
     public void A_prize_that_the_program_did_not_live_to_pay_comes_the_next_time()
     {
         game.Load("Home");

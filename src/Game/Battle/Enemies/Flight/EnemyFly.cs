@@ -63,6 +63,12 @@ public partial class EnemyFly : Component
         this.isRaduvizoZMini = isRaduvizoZMini;
         if (!BattleMode.Current.May(EnemyTrick.Swap))
             flight.isSwapped = flight.isSwappedEnemy = false;
+        if (enemy.posReturn != null)
+        {
+            // Who left the last wave in the middle of an attack has left his place there, perhaps below the field.
+            enemy.posReturn.SetParent(Transform);
+            enemy.posReturn.LocalPosition = default;
+        }
         BeginFlight();
     }
 

@@ -107,7 +107,7 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
         var look = DragonNestManager.assetData.listGrandPrize[0].index;
         var tile = new Tile(688, 150, Nests.OpenGrandPrize) { Chosen = isReady };
         tile.Add(RewardLook.Cell(look, 0, 116).Pin(0, 0.5f).At(54, 0));
-        tile.Add(new Label(RewardText.Write(RewardText.Of(look).Name), 28, Ink.Gold, 420, 40, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(226, 26));
+        tile.Add(new Label(RewardText.Write(RewardText.Of(look).Name), 28, Ink.Gold, isReady ? 232 : 380, 40, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(226, 26));
         if (Data.claimedGrandPrize)
             tile.Add(new Icon("check", 60, Ink.Green).Pin(1, 0.5f).At(-60, 0));
         else if (isReady)

@@ -24,6 +24,13 @@ public class EventShopPackDBModel
     public int index, count;
 }
 
+public sealed class BoardDay
+{
+    /// <summary>None where they are those of the whole event.</summary>
+    public List<EventQuestDBModel> quests;
+    public int videos;
+}
+
 /// <summary>What every board remembers of the player.</summary>
 public abstract class BoardDBModel
 {
@@ -37,6 +44,9 @@ public abstract class BoardDBModel
 
     /// <summary>The player does not want to wait for what the board shows.</summary>
     public bool skipAnim;
+
+    /// <summary>The others of the event's days on which he was here, by their number in the year.</summary>
+    public Dictionary<int, BoardDay> days = [];
 
     public List<EventRwItemDBModel> listRwItem = [];
     public List<EventQuestDBModel> listQuest = [];

@@ -21,7 +21,9 @@ static class OnlineQuestManager
     public const int Steps = 4, Gifts = 6, FromLevel = 30;
 
     const int PassExperience = 100, FirstGiftOfHalf = 5, BossesInPlay = 40;
-    const string EndOfSeason = "TimeBattlePass", EndOfPass = "TimeTorvanePass", BossKilled = "BattleBossKilled", LevelOfStart = "LvStartBattle";
+    const string EndOfSeason = "TimeBattlePass", BossKilled = "BattleBossKilled", LevelOfStart = "LvStartBattle";
+
+    static readonly Terms weeks = new("Mission");
 
     static readonly MissionStep[] listBattlePass =
     [
@@ -194,14 +196,15 @@ static class OnlineQuestManager
     {
         if (ItemManager.PlayerLevel < FromLevel || Left.TotalSeconds > 0 && Left.TotalSeconds <= ItemManager.timeResetWeek)
             return;
-        // The clock may be ahead, or have been so: a pass that was paid for lasts until its own week is over.
-        var wasAhead = Left > TimeSpan.Zero;
-        var hasPass = HasPass;
-        if (hasPass)
-            ItemManager.WriteTimestamp(EndOfPass, End);
-        ResetAll();
-        SetBattlePassBuyed(hasPass && wasAhead || ItemManager.PauseLeft(EndOfPass, ItemManager.timeResetWeek) > TimeSpan.Zero ? 1 : 0);
-        ItemManager.WriteTimestamp(EndOfSeason, ItemManager.Now.AddSeconds(ItemManager.timeResetWeek));
+        var isPaid = HasPass && Left > TimeSpan.Zero; // by a clock that was ahead
+        var week = TimeSpan.FromSeconds(ItemManager.timeResetWeek);
+        weeks.Renew(EndOfSeason, week, ItemManager.Now, () =>
+        {
+            ResetAll();
+            ItemManager.WriteTimestamp(EndOfSeason, ItemManager.Now + week);
+        });
+        if (isPaid)
+            SetBattlePassBuyed(1);
     }
 
     public static void ResetAll()

@@ -104,7 +104,7 @@ public sealed partial class UIMultiplayer : Component
     {
         if (!ItemManager.isPVPSeasonClaimable)
             GiveOfFirstSeason();
-        else if (DecodeData.Get(GAMESTATE.PVP_POINT) >= PVPPointCalculator.PointDatas[1])
+        else if (DecodeData.Get(GAMESTATE.PVP_POINT) >= PVPPointCalculator.PointDatas[1] && !PvPSeason.IsPaid)
             UIPVPSeasonClaim.Show();
         else
             PvPSeason.Claim(static isClaimed =>

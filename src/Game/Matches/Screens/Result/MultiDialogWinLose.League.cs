@@ -74,15 +74,19 @@ public partial class MultiDialogWinLose
         nextFr.Rebuild();
     }
 
-    /// <summary>As the service named them when it looked for the match. Whom the player has just overtaken is green.</summary>
+    /// <summary>The player's place in the day's race, and his neighbours as the service named them when it looked for the match. Whom the player has just overtaken is green.</summary>
     void ShowNeighbours(int before, int now)
     {
         if (UpdateProfileBehaviour.config.hPvpEP || IsArena)
             return;
+        var race = PvpTournamentManager.pvpTournamentData;
+        var isInRace = race.season > 0 && race.IsRunning;
+        if (isInRace)
+            nextFr.Add(new Row(8) { new Icon("trophy", 52), new Label("", 32, Ink.Gold, 90, 40, Align.Left) { Outline = 3 }.Live(static () => $"#{PvpTournamentManager.pvpTournamentData.rank}") });
         foreach (var (i, id) in GAMESTATE.sugIds.Take(2).Index())
         {
-            if (string.IsNullOrEmpty(id))
-                continue;
+            if (string.IsNullOrEmpty(id) || isInRace && nextFr.Transform.Count > 1)
+                continue; // there is room for two
             var points = GAMESTATE.sugPoints.ElementAtOrDefault(i);
             nextFr.Add(new Row(8)
             {

@@ -138,12 +138,27 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         btnNewRival.Host.SetActive(!isOfClan);
         if (isOfClan)
             rewards.At(0, -100);
+        else
+            ShowPrice();
         if (isClanTour || isOfClan)
             ShowWays();
         else
             Run(ShowLeague());
         if (isPvPTeam && !ItemManager.isPvP22Invite)
             ReplayTimeOut();
+    }
+
+    /// <summary>Another match costs as much as this one.</summary>
+    void ShowPrice()
+    {
+        const float Size = 30;
+        foreach (var way in new[] { replayBtn, nextBtn })
+        {
+            var costs = new Row(14) { new PriceTag("energy", ItemManager.costEnergyPVP, Size) };
+            if (Config is { bet: > 0 } config)
+                costs.Add(new PriceTag(config.betType == BetType.Gold ? "gold" : "crystal", config.bet, Size));
+            way.row.Add(new Image("ui/well", costs.Transform.Count > 1 ? 256 : 112, 58) { costs });
+        }
     }
 
     /// <summary>Two sides stand face to face, teams with the sum of their waves. Of four each has his place.</summary>

@@ -8,6 +8,7 @@ static partial class PvPSeason
     public const int Days = 28, TwinPowerFrom = 7;
 
     const int LastRank = 14;
+    const string Paid = "PaidDuelSeasons", Lowered = "DuelPointsLowered";
 
     /// <summary>What each rank earns. The first of each metal has the metal's prize besides.</summary>
     static readonly string[] rankRewards =
@@ -66,6 +67,16 @@ static partial class PvPSeason
         return [.. items.GroupBy(static item => item.Kind).Select(static kind => new PackItem(kind.Key, kind.Sum(static item => item.Amount)))];
     }
 
+    /// <summary>A clock that was ahead has ended his season already, and it has paid. It ends once more, but for nothing.</summary>
+    public static bool IsPaid => Stored.IsNoted(Paid, $"{ItemManager.GetSeasonJoinPVP()}");
+
+    /// <summary>The clock was ahead: his season goes on with all points.</summary>
+    public static void GoBack()
+    {
+        DecodeData.Set(GAMESTATE.PVP_POINT, Stored.Sum(DecodeData.Get(GAMESTATE.PVP_POINT), WKEncryptedData.GetInt(Lowered)));
+        WKEncryptedData.SetInt(Lowered, 0);
+    }
+
     /// <summary>Ends the season that is over. The service tells with how many points the next one begins.</summary>
     public static void Claim(Action<bool> whenDone)
     {
@@ -81,8 +92,10 @@ static partial class PvPSeason
             var rank = PVPPointCalculator.GetLevelPvP(points) - 1;
             if (UpdateProfileBehaviour.ENABLED && rank >= 0)
                 UpdateProfileBehaviour.OnClaimPvpSeason(rank, present.Token);
-            if (rank >= 0)
+            if (rank >= 0 && !IsPaid)
                 present.Give(RewardsOf(rank + 1, isDrawn: stoneRandom != null));
+            Stored.Note(Paid, $"{ItemManager.GetSeasonJoinPVP()}");
+            WKEncryptedData.SetInt(Lowered, points - reply.newPoint);
             ItemManager.SetSeasonHistoryPoint(0, points);
             ItemManager.isGetSeasonHistory = false; // the older ones are asked anew
             DecodeData.Set(GAMESTATE.PVP_POINT, reply.newPoint);

@@ -1,0 +1,156 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Torvane;
+
+/// <summary>
+/// Days, weeks or missions that follow each other, each with numbers of its own: all those that its first step writes. They are put aside with it, and a clock
+/// that was wrong finds them there again. So it takes nothing that was reached, and whatever was claimed is claimed.
+/// </summary>
+/// <param name="name">Where the store keeps them.</param>
+sealed class Terms(string name)
+{
+    const int Most = 12, MostKeys = 1000;
+    const char Whole = '#'; // before the key of a plain number
+
+    sealed class Book
+    {
+        public HashSet<string> keys = [];
+        public List<Term> past = [];
+    }
+
+    /// <summary>What was zero is left out, and what was not there is null.</summary>
+    sealed class Term
+    {
+        public DateOnly begin;
+
+        /// <summary>It was not over when the clock went into a past where the player had never been.</summary>
+        public bool isOpen;
+
+        public Dictionary<string, string> numbers = [];
+    }
+
+    static readonly string zero = DecodeData.EncodeValue(0);
+
+    string Key => "Terms" + name;
+
+    /// <summary>Leaves one and begins another. Where the player has been in that already, the larger numbers count.</summary>
+    /// <param name="from">When the one began, as <paramref name="to"/> for the other.</param>
+    /// <param name="step">Whatever number it writes belongs to a term, so it must not touch a purse.</param>
+    public void Begin(DateOnly from, DateOnly to, Action step)
+    {
+        var before = new Dictionary<string, string>();
+        Do(step, (key, isWhole) => before.TryAdd(isWhole ? Whole + key : key, Read(isWhole ? Whole + key : key)));
+        var book = Open();
+        if (book.keys.Count > MostKeys)
+            book.keys.Clear();
+        book.keys.UnionWith(before.Keys.Where(key => key[0] == Whole || IsNumber(before[key]) && IsNumber(Read(key))));
+        var known = Take(book, to);
+        if (from > DateOnly.MinValue)
+            Put(book, from, key => before.TryGetValue(key, out var number) ? number : Read(key)).isOpen = to < from;
+        foreach (var (key, number) in known?.numbers ?? [])
+            if (book.keys.Contains(key) && IsMore(number, Read(key)))
+                Write(key, number);
+        Save(book);
+    }
+
+    /// <summary>What a step has done besides, and belongs to no term.</summary>
+    public static void Apart(Action deed) => Do(deed, null);
+
+    static void Do(Action deed, Action<string, bool> changing)
+    {
+        var outer = WKEncryptedData.changing;
+        WKEncryptedData.changing = changing;
+        try
+        {
+            deed();
+        }
+        finally
+        {
+            WKEncryptedData.changing = outer;
+        }
+    }
+
+    /// <summary>For those that last as long from whenever they begin: when one is over, or has not begun yet, that of today goes on, or else another begins.</summary>
+    /// <param name="end">The key of the moment at which it is over; the step writes it.</param>
+    public void Renew(string end, TimeSpan length, DateTime now, Action step)
+    {
+        var (from, today) = (BeginOf(end, length), DateOnly.FromDateTime(now));
+        if (LastUpTo(today, from) is { } back && back.AddDays(length.Days) >= today)
+        {
+            Return(from, back);
+            if (ItemManager.ReadTimestamp(end, now) is var then && then > now && then <= now + length)
+                return;
+            from = back;
+        }
+        Begin(from, today, step);
+    }
+
+    public static DateOnly BeginOf(string end, TimeSpan length) =>
+        ItemManager.ReadTimestamp(end, default) is var over && over > DateTime.MinValue + length ? DateOnly.FromDateTime(over - length) : DateOnly.MinValue;
+
+    /// <summary>Goes back to one that the player has been in.</summary>
+    public void Return(DateOnly from, DateOnly to)
+    {
+        var book = Open();
+        if (Take(book, to) is not { } known)
+            return;
+        Put(book, from, Read);
+        foreach (var key in book.keys)
+            Write(key, known.numbers.TryGetValue(key, out var number) ? number : key[0] == Whole ? "0" : zero);
+        Save(book);
+    }
+
+    /// <summary>The one to which a clock that now says this day goes back, if any.</summary>
+    /// <param name="from">When the one began that lies there now.</param>
+    public DateOnly? LastUpTo(DateOnly day, DateOnly from) =>
+        Open().past.Where(term => term.begin <= day && (day < from || term.isOpen && term.begin > from)).Select(static term => (DateOnly?)term.begin).Max();
+
+    Book Open() => Stored.Read<Book>(Key) ?? new();
+
+    void Save(Book book) => WKEncryptedData.SetString(Key, JsonSerializer.Serialize(book, WKExtensionMethods.WithFields));
+
+    static Term Take(Book book, DateOnly begin)
+    {
+        var known = book.past.Find(term => term.begin == begin);
+        book.past.Remove(known);
+        return known;
+    }
+
+    static Term Put(Book book, DateOnly begin, Func<string, string> read)
+    {
+        Take(book, begin);
+        var term = new Term { begin = begin };
+        foreach (var key in book.keys)
+            if (read(key) is var number && (number == null || !IsZero(number)))
+                term.numbers[key] = number;
+        book.past.Add(term);
+        // Those to come may stay for long; the last ones are what a clock goes back to.
+        if (book.past.Count > Most)
+            book.past.Remove(book.past.SkipLast(Most / 2).MinBy(static term => term.begin));
+        return term;
+    }
+
+    static bool IsMore(string a, string b) => a is [not '-', ..] && (b == null || a.Length > b.Length || a.Length == b.Length && string.CompareOrdinal(a, b) > 0);
+
+    static bool IsZero(string number) => number is null or "" or "0" || number == zero;
+
+    /// <summary>Moments are some, too. Lists and records are not: a purse may be among them.</summary>
+    static bool IsNumber(string text) => text == null || text.All(char.IsAsciiDigit);
+
+    static string Read(string key) => key[0] != Whole ? WKEncryptedData.encData.strings.GetValueOrDefault(key)
+        : WKEncryptedData.encData.ints.TryGetValue(key[1..], out var number) ? number.ToString(CultureInfo.InvariantCulture)
+        : null;
+
+    static void Write(string key, string number)
+    {
+        if (key[0] != Whole && number != null)
+            WKEncryptedData.encData.strings[key] = number;
+        else if (key[0] != Whole)
+            WKEncryptedData.encData.strings.Remove(key);
+        else if (int.TryParse(number, CultureInfo.InvariantCulture, out var whole))
+            WKEncryptedData.encData.ints[key[1..]] = whole;
+        else
+            WKEncryptedData.encData.ints.Remove(key[1..]);
+    }
+}
