@@ -71,7 +71,7 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
         var name = PlayersWords.TrimName(inputNameUser.Text);
         if (name == "")
             return;
-        if (name.EndsWith(WKMonoAccount.numId, StringComparison.Ordinal))
+        if (WKMonoAccount.numId is { Length: > 1 } own && name.EndsWith(own, StringComparison.Ordinal))
         {
             UIFriendLeaderboard.ShowOwn();
             return;
