@@ -31,7 +31,11 @@ public sealed class DialogBossCampaign : ShortResult
         if (isWin)
             SettleWin(boss, difficulty);
         else
+        {
+            if (Scenes.Find<BossHealthBar>() is { } bar)
+                Tell(Text("txt_boss_left", Math.Max(1, (int)(bar.Share * 100))));
             AnalysticManager.LoseBossMode(GameManager.levelScene, difficulty);
+        }
         NewQuestManager.CountBattle(GamePlayMode.BossCampaign);
         var report = $"Android{GameManager.levelScene}-{difficulty}";
         if (isWin)

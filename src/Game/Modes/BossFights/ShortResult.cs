@@ -150,6 +150,9 @@ public abstract class ShortResult : Component
     /// <summary>How many of its stars the player has now.</summary>
     protected void ShowStars(int won, int all) => Add(new("star", $"{won}/{all}", Tier.Legend, RewardSize));
 
+    /// <summary>How far it was from a victory, where nothing was won.</summary>
+    protected void Tell(string text) => rewards.Add(new Label(text, 34, Ink.Ice, Inner, 50));
+
     ItemCell Add(ItemCell cell)
     {
         rewards.Add(cell);

@@ -74,8 +74,8 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     /// </summary>
     static float HealthInStage(int stage, int wave)
     {
-        const float Arrival = 8, FullPowerAfter = 100, FirstPower = 0.2f;
-        var each = (70 + 10f * stage) / stage;
+        const float Arrival = 8, FullPowerAfter = 100, FirstPower = 0.45f;
+        var each = (70 + 13f * stage) / stage;
         var power = Math.Min(1, FirstPower + (1 - FirstPower) * each * (wave + 0.5f) / FullPowerAfter);
         return MathF.Round((each - Arrival) * (54 + 2.4f * stage) * power);
     }
@@ -98,7 +98,15 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 
     public override void StartTraps(TrapManager traps) => traps.ActiveInMiniBoss();
 
-    public override void OnBossComes(WKBossVariant boss) => boss.SpawnBonusMiniBoss();
+    /// <summary>The first one brings power along, so that nobody stands before it with the weakest of weapons.</summary>
+    public override void OnBossComes(WKBossVariant boss)
+    {
+        boss.SpawnBonusMiniBoss();
+        if (LevelManager.GetWaveIndex() > 0)
+            return;
+        for (var place = -1; place <= 1; place++)
+            GameManager.Instance.DropBonus(BonusController.BULLET_ITEM_INDEX, new(1.3f * place, 4), -1);
+    }
 
     /// <summary>It costs power, whatever may save the ship.</summary>
     public override void TakeHit(Player ship)

@@ -9,11 +9,12 @@ static class PhaseClock
     {
         boss.phaseDuration = [0, seconds];
         boss.hideExpOnTimedPhaseChange = true; // nobody has blown it up
-        var aside = BattleMode.Current.HasClock ? 200 : 0;
+        if (BattleMode.Current.HasClock) // a second one would only raise the question which of them counts
+            return;
         var clock = new Canvas("Clock", order: 9)
         {
-            new Image("engine/glow", 280, 150, Color.Hex("#0A0416").Fade(0.9f)).Pin(0.5f, 1).At(aside, -128),
-            new Label("", 36, Color.Hex("#FFE0C8"), 200, 46) { Outline = 3 }.Pin(0.5f, 1).At(aside, -128).Out(out boss.txtPhaseTimer),
+            new Image("engine/glow", 280, 150, Color.Hex("#0A0416").Fade(0.9f)).Pin(0.5f, 1).At(0, -128),
+            new Label("", 36, Color.Hex("#FFE0C8"), 200, 46) { Outline = 3 }.Pin(0.5f, 1).At(0, -128).Out(out boss.txtPhaseTimer),
         }.Host;
         clock.SetActive(false);
         boss.phase1OnlyObjs = [clock];
