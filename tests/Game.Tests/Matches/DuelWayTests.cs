@@ -167,6 +167,12 @@ public sealed class DuelWayTests : IDisposable
         Assert.Equal(way == "the super league", ItemManager.isPvpFullSkill);
         if (type == PVPType.PvP2vs2)
             Assert.Equal(2, Match.mCachedPlayerDatas.Count(static player => player.isRedTeam));
+        if (type is PVPType.PvP1vs1) // nobody loses by a tie
+        {
+            var (mine, his) = (Match.mCachedPlayerDatas[0], Match.mCachedPlayerDatas[1]);
+            (his.wave, his.waveTime) = (mine.wave, mine.waveTime);
+            Assert.False(Scenes.Find<PvPGameManager>().IsFirstHigherSecondResult(his, mine));
+        }
     }
 
     [Fact]

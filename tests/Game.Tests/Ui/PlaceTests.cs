@@ -84,6 +84,26 @@ public sealed class PlaceTests : IDisposable
         Assert.True(DialogConfirm.hasInstance);
     }
 
+    /// <summary>Whatever lay open there when the battle began.</summary>
+    [Theory, InlineData("Loading"), InlineData("LoadingEndLess"), InlineData("LoadingBoss"), InlineData("LoadingTerra"), InlineData("LoadingHell")]
+    public void Home_on_a_result_is_the_home_screen_alone(string battle)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        game.Load("Home");
+        game.Run(3);
+        PopupManager.Instance.HideAllPopup(null); // the gift of the day
+        game.Settle();
+        CardPage.Show(Shelf.Solo);
+        Sortie.Renew(1);
+        WaitScene.LoadScene(battle);
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying, 20));
+        GameManager.state = GameManager.State.GameOver;
+        UIGameplay.instance.ClickHome();
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Home" && !WaitScene.IsLeaving, 5));
+        game.Run(1);
+        Assert.False(CardPage.IsOpen);
+    }
+
     [Fact]
     public void Back_leads_to_the_page_on_which_a_screen_was_found()
     {

@@ -11,6 +11,7 @@ public sealed partial class RoomBot
     const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, MostHaste = 1, GentleHaste = 0.15f, GentleLead = 2, Hit = 5;
     const float ItemsOfWave = 13; // as many as a pilot catches
     const float HasBlessing = 0.6f;
+    const float Courtesy = 2; // of two who are as far, to the second, the one who took less time is first: no player loses by a tie
     const int Unhurt = 10, Shortest = 110, BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25;
 
     bool hasStake, isOut, wasLeading, isClaiming, isMateOnly;
@@ -141,7 +142,7 @@ public sealed partial class RoomBot
             return;
         }
         var gap = Far - FarOf(player);
-        Record.matchTime = second;
+        Record.matchTime = second + Courtesy;
         Record.waveTime++;
         left -= 1 - Math.Clamp((second < Finale ? Pull : FinalePull) * gap, gap < -GentleLead ? -MostHaste : -haste, MostPull);
         if (left <= 0)

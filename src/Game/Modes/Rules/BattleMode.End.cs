@@ -82,7 +82,7 @@ abstract partial class BattleMode
     /// <summary>Away from a result.</summary>
     public virtual void GoHome(UIGameplay screen)
     {
-        WaitScene.LoadScene("Home");
+        WayBack.GoHome();
         screen.CheckDontWatchVideo();
     }
 

@@ -101,7 +101,7 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override void PlayAgain(UIGameplay screen) => UICustomHero.Show(isInferno: true);
 
-    public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("Home");
+    public override void GoHome(UIGameplay screen) => WayBack.GoHome();
 
     public override bool HasQuestItems => false;
 

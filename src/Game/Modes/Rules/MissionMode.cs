@@ -156,12 +156,6 @@ class MissionMode : CampaignMode
         WayBack.Return(() => Missions.ShowNext(mission, isDrone));
     }
 
-    public override void GoHome(UIGameplay screen)
-    {
-        WayBack.Forget();
-        base.GoHome(screen);
-    }
-
     public override void PlayAgain(UIGameplay screen)
     {
         ResultOf(screen)?.SetActive(false);

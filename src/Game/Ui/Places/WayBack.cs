@@ -40,7 +40,11 @@ static class WayBack
     }
 
     /// <summary>The player wants to see his home, and nothing that he had left open there.</summary>
-    public static void Forget() => left.Remove(Home);
+    public static void GoHome()
+    {
+        left.Remove(Home);
+        WaitScene.LoadScene(Home);
+    }
 
     /// <param name="isTab">The next screen is a neighbour: back leads from there to where it leads from here.</param>
     internal static void Leave(string next, bool isTab)
