@@ -37,7 +37,8 @@ public partial class ItemManager
 
     public static int GetDayTotalPlay() => WKEncryptedData.GetInt("DayTotalPlay");
 
-    /// <summary>Counts a new day of play.</summary>
+    /// <summary>Counts a new day of play. Other steps ask for its number.</summary>
+    [Each(Turn.Date, 1)]
     public static void SetDayTotalPlay()
     {
         var days = GetDayTotalPlay() + 1;

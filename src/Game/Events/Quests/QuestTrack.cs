@@ -62,7 +62,7 @@ public sealed class QuestTrack
     {
         const int AtOnce = 3;
         var turn = isDaily ? Array.IndexOf(turns, (NewDailyQuestID)quest) : -1;
-        return turn >= 0 && (turn + AtOnce * ItemManager.GetDayTotalPlay()) % turns.Length < AtOnce;
+        return turn >= 0 && (turn + AtOnce * DateOnly.FromDateTime(ItemManager.Now).DayNumber) % turns.Length < AtOnce;
     }
 
     public int PointsOf(int quest) => (IsDouble(quest) ? 2 : 1) * Table.listQuest[quest].questPoint;
