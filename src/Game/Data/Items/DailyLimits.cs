@@ -24,7 +24,6 @@ static class DailyLimits
         (9, () => SetCountSpinEndgameShow(0)),
         (10, () => SetCountSpinEndgameSuccess(0)),
         (11, () => SetTimeReceiveCrystal(0)),
-        (13, SetSessionOnDay),
         (14, () => SetDailyVideoWatched(0)),
         (15, () => For(0, 2, video => SetDailyVideoClaimed(video, 0))),
         (16, () => Clear(PVP_MASTER_DAILY_CLAIM)),
@@ -113,7 +112,7 @@ static class DailyLimits
         SetNumVideoTorvane(16, 0);
     }
 
-    [Each(Turn.Date, 2)]
+    [Each(Turn.Date, 3)]
     static void CountDayOfPvPSeason()
     {
         if (GetDayPVPSeason() <= LastDayOfPvPSeason)
@@ -125,7 +124,7 @@ static class DailyLimits
         SetDayPVPSeason(0);
     }
 
-    [Each(Turn.Date, 3)]
+    [Each(Turn.Date, 4)]
     static void CountDayOfBattleSubscription()
     {
         if (WKEncryptedData.GetInt(TOTAL_DAY_SUB_BATTLE) > DaysOfBattleSubscription)

@@ -49,7 +49,7 @@ public partial class RaduvizoZManager
     }
 
     /// <summary>Each day begins with at least five.</summary>
-    [Each(Torvane.Turn.Date, 5)]
+    [Each(Torvane.Turn.Date, 6)]
     static void RefillEnergy()
     {
         if (Owned(GAMESTATE.X_CURRENT_SEASON) != 0 && Instance.XEnergy < ENERGY_REGEN_MAX)
