@@ -130,6 +130,7 @@ public sealed class WholeWayTests : IDisposable
             {
                 player.WaitForScene("Home");
                 player.Press("shop");
+                player.Press("Crystals");
                 player.Press($"{Crystals} 1.99");
                 player.Press("YES");
                 for (var i = 0; i < looks; i++)

@@ -23,7 +23,7 @@ public sealed class DoorTile : Tile
         (TakesPresses, Clicked) = (true, enter ?? door.Enter);
         var isOpen = !door.IsLocked;
         Add(new Icon(icon, height * 0.52f, isOpen ? Color.White : Ink.Deep.Fade(0.75f)).At(0, height * 0.13f).Out(out this.icon));
-        Add(new Label(Text(name), 22, isOpen ? Ink.Ice : Ink.Dim, Width - 16, 34) { Capitals = true }.Pin(0.5f, 0).At(0, 9).Out(out caption));
+        Add(new Label(Capitals(Text(name)), 22, isOpen ? Ink.Ice : Ink.Dim, Width - 16, 34).Pin(0.5f, 0).At(0, 9).Out(out caption));
         if (!isOpen)
         {
             Add(new Icon("lock", height * 0.27f, Ink.Ice).At(0, height * 0.24f));

@@ -105,8 +105,13 @@ public class BattleScreenTests
         game.Press(Screen.btnPause);
         var pause = UIPause.Instance;
         game.Press(pause.btnMenu);
-        Assert.Equal(isUsable, !UIPause.hasInstance);
-        Assert.Equal(isUsable ? 1 : 0, Time.Scale);
+        game.Settle();
+        Assert.Equal((isUsable, 0f), (DialogConfirm.hasInstance, Time.Scale)); // what the battle has cost is not lost by one press
+        if (!isUsable)
+            return;
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Settle();
+        Assert.Equal((false, 1f), (UIPause.hasInstance, Time.Scale));
     }
 
     [Fact]
@@ -254,14 +259,15 @@ public class BattleScreenTests
         Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count > 0));
         Assert.Equal("LEVEL 1", Screen.InChildren<LevelChontroller>().mesh.Text);
         GameManager.aliveEnemies[0].Kill();
-        Assert.Equal(0, status.gold.Value);
-        Assert.True(game.RunUntil(() => status.gold.Value > 0, 3));
-        Assert.InRange(status.gold.Value, 1, GameManager.Instance.GoldOfLoss(2));
+        Assert.Equal("", status.more.Text);
+        Assert.True(game.RunUntil(() => status.more.Text != "", 3));
+        Assert.InRange(int.Parse(status.more.Text), 1, GameManager.Instance.GoldOfLoss(2));
+        Assert.Equal(0, status.gold.Value); // the wave has yet to be cleared
 
         ClearWave();
         Assert.True(game.RunUntil(() => waves.coutWave == 2 && !Spoils.AreComing));
         game.Step(2);
-        Assert.InRange(status.gold.Value, GameManager.Instance.GoldOfLoss(2), GameManager.Instance.GoldOfLoss(3));
+        Assert.Equal(GameManager.Instance.GoldOfLoss(2), status.gold.Value);
         Assert.Equal(2, status.InChildren<SegmentBar>().Value);
 
         for (var wave = 2; wave <= waves.waveLength; wave++)
@@ -278,5 +284,23 @@ public class BattleScreenTests
             waves.assignedWaveObj.Destroy();
             game.Step(2);
         }
+    }
+
+    [Fact]
+    public void A_defeat_pays_what_the_head_has_shown()
+    {
+        using var game = Battle(static () => WKEncryptedData.SetInt("Golden_Subscription", 1));
+        var status = Screen.InChildren<BattleStatus>();
+        Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Count > 0));
+        LevelManager.Instance.assignedWaveObj.Destroy();
+        Assert.True(game.RunUntil(static () => LevelManager.Instance.coutWave == 2 && GameManager.aliveEnemies.Count > 0));
+        GameManager.aliveEnemies[0].Kill();
+        Assert.True(game.RunUntil(() => status.more.Text != "" && !Spoils.AreComing, 5));
+        var (shown, before) = (status.gold.Value, DecodeData.Get(GAMESTATE.GOLD));
+        GameManager.countSave = 9;
+        Player.Instance.Die(true, "a test");
+        Assert.True(game.RunUntil(static () => Screen.dialogLose.Active, 10));
+        Assert.True(shown > 0);
+        Assert.Equal((shown, shown), (GameManager.goldMake, DecodeData.Get(GAMESTATE.GOLD) - before));
     }
 }

@@ -28,6 +28,14 @@ static class Finger
         game.Settle();
     }
 
+    /// <summary>Out of a battle by its pause, which asks first.</summary>
+    public static void LeaveBattle(this TestGame game)
+    {
+        UIPause.Instance.PauseActive();
+        game.Press(UIPause.Instance.btnMenu);
+        game.Press(DialogConfirm.Instance.YesButton);
+    }
+
     /// <summary>Until no popup is moving.</summary>
     public static void Settle(this TestGame game) =>
         Assert.True(game.RunUntil(static () => !Scenes.FindAll<BasePopup>().Any(static popup => popup.isAnimatingShow || popup.isAnimatingHide), 5));

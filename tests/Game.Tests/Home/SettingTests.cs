@@ -60,6 +60,21 @@ public class SettingTests
         Assert.Equal([(int)LanguageSetting.Italian], Enumerable.Range(0, 15).Where(i => UIChooseLanguage.Instance.languages[i].Chosen));
     }
 
+    [Fact]
+    public void The_menu_and_the_profile_show_one_id()
+    {
+        using var game = new TestGame();
+        game.Load("Start");
+        Assert.True(game.RunUntil(static () => WKMonoAccount.primeAccountId != "", 20));
+        game.Load("Test/Empty");
+        UIService.Show();
+        var card = UIService.Instance.Host.InChildren<AccountCard>();
+        card.ClickCopyUserID();
+        Assert.False(card.copyOld.Host.ActiveSelf); // this account has never had another
+        UIFriendLeaderboard.ShowOwn();
+        Assert.True(game.RunUntil(static () => Scenes.FindAll<Label>().Any(static label => label.Text == "ID " + Clipboard.Text), 5));
+    }
+
     [Theory]
     [InlineData("wrong", 12, 12)]
     [InlineData("nostal482kwd", 12, 30)]

@@ -44,9 +44,7 @@ public sealed class ClanBossTests : IDisposable
         foreach (var part in GameManager.Instance.clanBossController.childModules)
             part.TakeDamageByLazer(40, 0, DamageType.Beam, 1);
         game.Step(2);
-        UIPause.Instance.PauseActive();
-        game.Settle();
-        UIPause.Instance.ClickMenu();
+        game.LeaveBattle();
         Assert.True(game.RunUntil(static () => Scenes.Find<EndClanBoss>() != null, 10));
         game.Step(3);
         Assert.Equal(0, ItemManager.totalDameInTurn); // nothing is counted behind the result

@@ -88,9 +88,7 @@ public sealed class HuntTests : IDisposable
         // Also who leaves is paid for what he reached.
         Assert.True(game.RunUntil(static () => GameManager.Instance.countMove == ShipFlight.InPlay, 10));
         (LevelManager.dailyChStage, LevelManager.dailyChWave) = (1, 2);
-        UIPause.Instance.PauseActive();
-        game.Settle();
-        UIPause.Instance.ClickMenu();
+        game.LeaveBattle();
         Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogLose.Active, 5));
         game.Run(2);
         Assert.Equal(gold - price + 500, DecodeData.Get(GAMESTATE.GOLD));

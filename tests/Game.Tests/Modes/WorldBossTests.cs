@@ -147,9 +147,7 @@ public sealed class WorldBossTests : IDisposable
         Assert.True(damage > 0);
         if (isLeft)
         {
-            UIPause.Instance.PauseActive();
-            game.Settle();
-            UIPause.Instance.ClickMenu();
+            game.LeaveBattle();
             game.Run(0.5);
         }
         if (isWon)

@@ -46,6 +46,11 @@ public sealed class FriendLineTests : IDisposable
         SocketManager.Search(away.Name[..2].ToLowerInvariant(), () => found++, static () => Assert.Fail());
         game.Step(4);
         Assert.Equal((1, true), (found, DataStorage.resultSearch.Exists(user => user.k == away.Id) || DataStorage.resultSearch.Count == 20));
+
+        // The number that his profile shows leads to nobody else.
+        SocketManager.Search("ID " + away.Record(LocalWorld.Now).nId, () => found++, static () => Assert.Fail());
+        game.Step(4);
+        Assert.Equal(away.Id, Assert.Single(DataStorage.resultSearch).k);
     }
 
     [Fact]

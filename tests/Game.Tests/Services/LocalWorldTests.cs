@@ -27,6 +27,15 @@ public sealed class LocalWorldTests : IDisposable
         (string, string) Place(string id) => Ask(new GetUserScoreRequest { id = id }) is var reply ? (reply.rankGlobal, reply.rankCountry) : default;
     }
 
+    [Fact]
+    public void A_beginner_is_after_the_ranked_and_not_the_last_of_them()
+    {
+        Ask(new UpdateLeaderboardRequest { score = new() { k = "me", n = "Me", idCountry = "vn", a = 1 } });
+        var place = Ask(new GetUserScoreRequest { id = "me" });
+        Assert.Equal(("300+", $"{People.All.Count(static person => person.Country == "vn")}+"), (place.rankGlobal, place.rankCountry));
+        Assert.Equal("300+", Ask(new QueryLeaderboardRequest { id = "me", global = true, size = 400 }).rank);
+    }
+
     /// <summary>The last level is not the top of the board: there the stars of its harder difficulties count.</summary>
     [Theory, InlineData(200, 10, 60), InlineData(600, 1, 1)]
     public void Who_has_won_the_campaign_still_has_somebody_to_overtake(int stars, int first, int last)

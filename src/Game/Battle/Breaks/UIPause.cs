@@ -5,7 +5,8 @@ public partial class UIPause : SingletonPopup<UIPause>
 {
     const int MenuFromLevel = 3;
 
-    public Button btnResume, btnMenu, btnQuit, btnSound, btnMusic, btnVibrate, btnDockItem;
+    public PushButton btnMenu;
+    public Button btnResume, btnQuit, btnSound, btnMusic, btnVibrate, btnDockItem;
     public Image imgSound, imgMusic, imgVibrate, imgDockItem;
     public Picture sprEnable = Atlas.Load("ui/battle/switch-on"), sprDisable = Atlas.Load("ui/battle/switch-off");
     public int soundSetting, musicSetting;
@@ -27,7 +28,7 @@ public partial class UIPause : SingletonPopup<UIPause>
         ShowSwitch(imgVibrate, ItemManager.GetVibrate());
         ShowSwitch(imgDockItem, ItemManager.GetDockItem());
         if (btnMenu != null)
-            btnMenu.Interactable = ItemManager.PlayerLevel >= MenuFromLevel || BattleMode.Current.IsTrial;
+            btnMenu.IsClosed = ItemManager.PlayerLevel < MenuFromLevel && !BattleMode.Current.IsTrial;
     }
 
     /// <summary>Whoever is on his way out of the battle is not held back, and who has won cannot leave without his victory.</summary>
@@ -56,7 +57,9 @@ public partial class UIPause : SingletonPopup<UIPause>
 
     public void ClickMenu()
     {
-        if (GameManager.Instance.Mode.LeaveQuestion is { } question)
+        if (btnMenu.IsClosed)
+            ToastManager.Show(Text("msg_require_level", MenuFromLevel));
+        else if (GameManager.Instance.Mode.LeaveQuestion is { } question)
             DialogConfirm.Show(question, Leave, static () => { });
         else
             Leave();
@@ -76,7 +79,7 @@ public partial class UIPause : SingletonPopup<UIPause>
         Hide(leave);
     }
 
-    public void ClickQuit() => SyncUtils.QuitApp(true);
+    public void ClickQuit() => DialogConfirm.Show(Text("popup_quit_game"), static () => SyncUtils.QuitApp(true), static () => { });
 
     public void ClickSound()
     {

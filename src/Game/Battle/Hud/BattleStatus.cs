@@ -1,14 +1,16 @@
 namespace Torvane;
 
 /// <summary>
-/// The head of the battle's screen: the gold that the battle has earned so far, and how far the level has come. It is there while the ship flies.
+/// The head of the battle's screen: the gold that the battle pays by now, what the present wave adds to it, and how far the level has come. It is there
+/// while the ship flies.
 /// </summary>
 public sealed class BattleStatus : Component
 {
     const float Away = 240, SlideTime = 0.35f;
     const float PerCoin = 0.11f; // of what is still missing
 
-    public CurrencyPill gold;
+    public CurrencyPill gold; // the player's, however the battle ends
+    public Label more;        // his once the wave is cleared
     public Sheet track;       // where the waves are counted
     public Icon boss;         // at its end
 
@@ -16,9 +18,10 @@ public sealed class BattleStatus : Component
     int shownWave;
     bool isAway;
 
-    int worthOfWave = -1;
+    (int Wave, float Bonus) readFor = (-1, 0);
     int worth, hope;          // what the battle would pay if it ended now, and once this wave is cleared
     float earned;             // so much has been counted
+    int shownMore;
 
     static BattleMode Mode => BattleMode.Current;
 
@@ -60,23 +63,31 @@ public sealed class BattleStatus : Component
         }
         if (!Spoils.AreComing)
             earned = Math.Max(earned, worth);
-        if ((int)MathF.Ceiling(earned) is var now && now == gold.Value)
+        var counted = (int)MathF.Ceiling(earned);
+        var safe = Math.Min(counted, worth);
+        if (counted - safe != shownMore)
+        {
+            shownMore = counted - safe;
+            more.Text = shownMore > 0 ? "+" + Grouped(shownMore) : "";
+        }
+        if (safe == gold.Value)
             return;
-        gold.Jump(now);
+        gold.Jump(safe);
         Beat();
     }
 
-    /// <summary>It never promises more than the present wave will bring; the prize is there when the level is won.</summary>
+    /// <summary>A wave brings what it is worth, and no more; the prize is there when the level is won.</summary>
     void ReadWorth()
     {
         var battle = GameManager.Instance;
         var isWon = !Mode.IsEndless && GameManager.state is (GameManager.State.WaitWin or GameManager.State.Win);
         var wave = isWon ? int.MaxValue : LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0;
-        if (wave == worthOfWave)
+        if (readFor == (wave, battle.expertItemGoldBonus))
             return;
-        worthOfWave = wave;
+        readFor = (wave, battle.expertItemGoldBonus);
         worth = Mode.GoldOf(battle, wave, isWon);
         hope = isWon ? worth : Mode.GoldOf(battle, wave + 1, isWon: false);
+        earned = Math.Min(earned, hope);
     }
 
     void Beat()

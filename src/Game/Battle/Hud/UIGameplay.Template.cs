@@ -41,6 +41,7 @@ static class UIGameplayTemplate
         {
             status,
             gold,
+            new Label("", 22, Ink.Ice, 100, 30, Align.Left) { Outline = 2.5f }.Pin(0, 1).At(228, -33).Out(out status.more),
             Progress(status).Pin(1, 1).At(-30, -16),
             new IconButton("pause", size: 64) { AtOnce = true }.Pin(1, 0).At(-14, 14).Out(out ui.btnPause), // the ship comes along with the pointer: not through the enemies
             Lives(lives),

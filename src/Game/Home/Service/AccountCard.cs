@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The player's id, which support asks for, with a button that copies it. Where accounts have numbers, the old id stands below.</summary>
+/// <summary>The player's id, the same that his profile shows, with a button that copies it. An account that comes from elsewhere has its old one beside it.</summary>
 public sealed class AccountCard : Well
 {
     const int ShownOfOldId = 5;
@@ -38,7 +38,8 @@ public sealed class AccountCard : Well
         var hasNumber = UpdateProfileBehaviour.config.sShortId && WKMonoAccount.numId is not (null or "" or "0");
         txtUserID.Text = hasNumber ? WKMonoAccount.numId : id;
         txtOldUserID.Text = id[..Math.Min(id.Length, ShownOfOldId)] + "...";
-        txtOldUserID.Host.SetActive(hasNumber);
-        copyOld.Host.SetActive(hasNumber);
+        var hasOld = hasNumber && id != SyncUtils.GetDeviceId();
+        txtOldUserID.Host.SetActive(hasOld);
+        copyOld.Host.SetActive(hasOld);
     }
 }

@@ -26,8 +26,11 @@ abstract partial class BattleMode
     /// <summary>Nothing has saved the ship.</summary>
     public virtual void LoseShip(GameManager battle) => GameManager.state = GameManager.State.GameOver;
 
-    /// <summary>What the pause asks before it lets the player out; null lets him go.</summary>
-    public virtual string LeaveQuestion => null;
+    /// <summary>What the pause asks before it lets the player out; null lets him go, where he loses nothing.</summary>
+    public virtual string LeaveQuestion => KeepsRun ? null : Text(CountsWhenLeft ? "msg_end_battle" : "msg_leave_battle");
+
+    /// <summary>Whoever leaves gets what he has reached.</summary>
+    public virtual bool CountsWhenLeft => false;
 
     /// <summary>Away from the pause, once what the battle had lent is given back.</summary>
     public virtual Action WayOut => static () => WaitScene.LoadScene("Home");

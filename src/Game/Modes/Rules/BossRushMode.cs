@@ -58,6 +58,8 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     public override void GoHome(UIGameplay screen) => UIBossRush.Show();
 
+    public override bool CountsWhenLeft => true;
+
     /// <summary>What was shot away of the boss pays.</summary>
     public override Action WayOut => GameManager.Instance.OutOfTime;
 

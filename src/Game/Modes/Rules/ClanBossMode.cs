@@ -37,6 +37,8 @@ sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", 
 
     public override int CoinsOfKill => 0;
 
+    public override bool CountsWhenLeft => true;
+
     public override Action WayOut => GameManager.Instance.OutOfTime;
 
     public override void Start(GameManager battle) =>

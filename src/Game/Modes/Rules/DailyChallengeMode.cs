@@ -94,6 +94,8 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("DailyChallenge");
 
+    public override bool CountsWhenLeft => true;
+
     /// <summary>The stages that were reached pay.</summary>
     public override Action WayOut => GameManager.Instance.OutOfTime;
 

@@ -14,6 +14,8 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
 
     public override void AddResults(UIGameplay screen) => screen.dialogEndless = ShortResult.Add<DialogEndTour>(screen);
 
+    public override bool CountsWhenLeft => true;
+
     /// <summary>What was flown counts: the run was paid for.</summary>
     public override Action WayOut => static () =>
     {

@@ -28,6 +28,8 @@ sealed class TrialMode : CampaignMode
 
     public override float StonePercent(GameManager battle) => 0;
 
+    public override string LeaveQuestion => null;
+
     public override Action WayOut
     {
         get

@@ -44,6 +44,8 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
 
     public override bool HasQuestItems => false;
 
+    public override bool CountsWhenLeft => true;
+
     public override Action WayOut => GameManager.Instance.OutOfTime;
 
     public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_BOSSWORLD;

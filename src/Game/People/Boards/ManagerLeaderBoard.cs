@@ -119,7 +119,7 @@ public class ManagerLeaderBoard : Component
         var name = isOwn && string.IsNullOrEmpty(SyncDataUtil.GetNameUser("")) ? Text("txt_you") : user.n;
         var line = $"{Text("txt_lv_x", Math.Max(1, user.c))}   {UIPVPRanking.About(user.clanName, user.vip)}".Trim();
         var face = new Face(user.offlineAvatar, 78, user.idCountry, !isOwn && DataStorage.IsOnline(user.k), () => Open(user), Face.FrameOf(user.userLv)).WithLevel(Math.Max(1, user.userLv));
-        return new(face, (place > 0 ? $"{place}. " : "") + PlayersWords.Clean(name, PlayersWords.Name), line, right, isOwn: isOwn, clicked: () => Open(user),
+        return new(face, (place > 0 ? $"{place}. " : rank is [.., '+'] ? $"{rank} " : "") + PlayersWords.Clean(name, PlayersWords.Name), line, right, isOwn: isOwn, clicked: () => Open(user),
             emblem: GAMESTATE.GetEmblem(user.clanName, user.clanAvatar, user.clanAvatarVip));
 
         static Row Figure(string icon, int number) => new(4, 130, 32, Align.Right) { new Icon(icon, 28), new Label(Grouped(number), 23, Ink.Gold) };

@@ -142,5 +142,6 @@ public sealed partial class UIFriendLeaderboard : SingletonPopup<UIFriendLeaderb
             (txtWorld.Text, txtCountry.Text) = (Rank(reply.rankGlobal), Rank(reply.rankCountry));
     });
 
-    static string Rank(string rank) => int.TryParse(rank, out var place) ? "#" + Grouped(place) : "--";
+    /// <summary>"300+" is after all who are ranked.</summary>
+    static string Rank(string rank) => int.TryParse(rank, out var place) ? "#" + Grouped(place) : rank is [.., '+'] ? rank : "--";
 }

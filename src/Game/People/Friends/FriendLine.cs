@@ -60,7 +60,7 @@ sealed class FriendLine(WebSocket line)
                 Grant(LocalWorld.Follow(leave.oId, isOn: false));
                 break;
             case 54 when Wire.FromText<SearchOtherReq>(text) is { } search:
-                Tell(new SearchOtherRes { us = [.. People.All.Where(person => person.Name.Contains(search.n ?? "", StringComparison.CurrentCultureIgnoreCase)).OrderByDescending(static person => person.IsHere(LocalWorld.Now)).Take(MostFound).Select(Describe)] });
+                Tell(new SearchOtherRes { us = [.. People.All.Where(person => IsMeant(person, search.n ?? "")).OrderByDescending(static person => person.IsHere(LocalWorld.Now)).Take(MostFound).Select(Describe)] });
                 break;
             case 55 when Wire.FromText<InvitePvPReq>(text) is { } challenge && People.Find(challenge.oK) is { } rival:
                 WKCoroutineHost.StartCor(Decide(rival, challenge.r));
@@ -207,6 +207,10 @@ sealed class FriendLine(WebSocket line)
     void Grant(bool isGranted = true) => Tell(new SocketResBase { s = isGranted ? 0 : 1 });
 
     void Tell(SocialText text) => line.Answer(Wire.ToText(text));
+
+    /// <summary>By his name or a part of it, or by the number that his profile shows.</summary>
+    static bool IsMeant(Person person, string text) =>
+        person.Name.Contains(text, StringComparison.CurrentCultureIgnoreCase) || text.EndsWith(person.Number, StringComparison.Ordinal);
 
     static UserDataSocket Describe(Person person) => new(person.Id, person.Name, person.Avatar);
 

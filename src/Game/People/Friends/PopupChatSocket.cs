@@ -71,6 +71,11 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
         var name = PlayersWords.TrimName(inputNameUser.Text);
         if (name == "")
             return;
+        if (WKMonoAccount.numId is { Length: > 1 } own && name.EndsWith(own, StringComparison.Ordinal))
+        {
+            UIFriendLeaderboard.ShowOwn();
+            return;
+        }
         UIWating.Show();
         SocketManager.Search(name, () => UIWating.Hide(() => ShowFound(DataStorage.resultSearch)), () => UIWating.Hide(() => ShowFound([])));
     }

@@ -76,7 +76,7 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public float ruptDur = 5;        // seconds that an enemy stays ruptured
     public float ruptDmgMul = 1.5f;  // what hits do to it then
 
-    public bool sShortId;            // players see the number of their account, not its id
+    public bool sShortId = true;     // players see the number of their account, not its id
 
     protected internal override void Complete()
     {

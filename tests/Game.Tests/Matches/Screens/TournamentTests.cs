@@ -99,8 +99,7 @@ public sealed class TournamentTests : IDisposable
         Assert.True(game.RunUntil(static () => GameManager.isPlaying && GameManager.Instance.countMove == ShipFlight.InPlay, 10));
         game.Run(1);
         LevelManager.Instance.coutWave = Wave;
-        game.Press(UIGameplay.instance.btnPause);
-        game.Press(UIPause.Instance.btnMenu);
+        game.LeaveBattle();
         Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogEndless.Active, 3));
         game.Run(2);
         Assert.Equal((place, Wave), (MyTopPosition, BestWave));

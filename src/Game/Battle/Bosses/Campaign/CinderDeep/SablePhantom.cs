@@ -28,7 +28,8 @@ static class SablePhantom
             new BossContainer
             {
                 prefab = new($"Bosses/{Level}-{difficulty}", () => BossKit.Dress(Build(difficulty), difficulty)),
-                maxHp = health, bullSpeedMult = bullets, canHeal = difficulty == 3,
+                // It never heals itself: that would be more with each round, and who fires too little would fight for ever.
+                maxHp = health, bullSpeedMult = bullets,
             },
             new BossCampain(),
         };
