@@ -107,6 +107,32 @@ public sealed class RivalTests : IDisposable
         }
     }
 
+    /// <summary>He leads a newcomer who has not got through his first wave, and nobody attacks him.</summary>
+    [Fact]
+    public void He_waits_for_a_newcomer_and_does_not_throw_his_lives_away()
+    {
+        const int Duels = 3, Seconds = 150, Respite = 30;
+        for (var duel = 0; duel < Duels; duel++)
+        {
+            heard.Clear();
+            MatchSide.Do("play 2 0");
+            Assert.True(Hears("StartGame", 40), string.Join(' ', heard));
+            var (lives, fell) = (Match.mCachedPlayerDatas[1].life, -Respite);
+            for (var second = 0; second < Seconds && Match.mCachedPlayerDatas[1] is { isDefeat: false } rival; second++)
+            {
+                Assert.InRange(rival.wave, 1, 4);
+                if (rival.life < lives)
+                {
+                    Assert.True(second - fell >= Respite - 1, $"Duel {duel + 1}: lives lost after {fell} and {second} s");
+                    (lives, fell) = (rival.life, second);
+                }
+                game.Run(1);
+            }
+            MatchSide.Do("leave");
+            game.Run(14);
+        }
+    }
+
     [Fact]
     public void Three_come_for_four_and_teams_have_an_end()
     {

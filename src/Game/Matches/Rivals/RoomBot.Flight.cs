@@ -8,16 +8,17 @@ namespace Torvane;
 public sealed partial class RoomBot
 {
     const float Wave = 13.5f, Boss = 55, Spread = 0.2f, Temper = 0.12f;
-    const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, MostHaste = 1, GentleHaste = 0.15f, GentleLead = 2, Hit = 5;
+    const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, GentlePull = 0.9f, MostHaste = 1, GentleHaste = 0.15f, GentleLead = 2, Hit = 5;
     const float ItemsOfWave = 13; // as many as a pilot catches
     const float HasBlessing = 0.6f;
     const float Courtesy = 2; // of two who are as far, to the second, the one who took less time is first: no player loses by a tie
     const int Unhurt = 10, Shortest = 110, BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25;
+    const int Respite = 30; // after a lost life he takes care: only an attack costs him the next one sooner
 
     bool hasStake, isOut, wasLeading, isClaiming, isMateOnly;
-    float pace, clumsiness, haste, temper, left, whole;
+    float pace, clumsiness, haste, patience, temper, left, whole;
     double nextWord, nextRemark;
-    int second, nextStrike, playerLives, playerHits, playerSince, shipStrikes, league;
+    int second, safeUntil, nextStrike, playerLives, playerHits, playerSince, shipStrikes, league;
 
     /// <summary>The seconds that each wave has taken the player.</summary>
     readonly Dictionary<int, int> took = [];
@@ -42,10 +43,11 @@ public sealed partial class RoomBot
             ? 1
             : RivalForm.Pace(type, hasStake) * (type == PVPType.PVPArena ? Player?.arenaWin switch { < 4 => 1.06f, < 8 => 1, _ => 0.95f } : 1);
         clumsiness = RivalForm.Clumsiness(type, hasStake);
-        haste = RivalForm.IsNewcomer ? GentleHaste : MostHaste;
+        (haste, patience) = RivalForm.IsNewcomer ? (GentleHaste, GentlePull) : (MostHaste, MostPull);
         Record.bSupport = !isMateOnly && IsMate(Player) && person.Luck("blessing") < HasBlessing ? Blessing : -1;
         (playerLives, playerHits, playerSince, shipStrikes) = (Player?.life ?? 0, 0, 0, 0);
         nextStrike = 50 + (int)Between(0, 10 * Link.Others.Count);
+        safeUntil = Unhurt; // before, nothing has reached him
         took.Clear();
         left = whole = SecondsFor(1);
         PlanLook();
@@ -144,7 +146,7 @@ public sealed partial class RoomBot
         var gap = Far - FarOf(player);
         Record.matchTime = second + Courtesy;
         Record.waveTime++;
-        left -= 1 - Math.Clamp((second < Finale ? Pull : FinalePull) * gap, gap < -GentleLead ? -MostHaste : -haste, MostPull);
+        left -= 1 - Math.Clamp((second < Finale ? Pull : FinalePull) * gap, gap < -GentleLead ? -MostHaste : -haste, patience);
         if (left <= 0)
         {
             (Record.wave, Record.waveTime) = (Record.wave + 1, 0);
@@ -153,7 +155,7 @@ public sealed partial class RoomBot
         }
         if (TrapManager.Multiverse(TZScript.PvpMultiverseModeType.ChickenDinner))
             Record.countItem = Math.Max(Record.countItem, (int)(ItemsOfWave * (1 + temper) * (Far - 1)));
-        if (second > Unhurt && chance.Value < Frailty(player, gap)) // before, nothing has reached him
+        if (second > safeUntil && chance.Value < Frailty(player, gap))
             LoseLife();
         if (isOut)
             return;
@@ -184,6 +186,7 @@ public sealed partial class RoomBot
     {
         left += Hit;
         whole += Hit;
+        safeUntil = second + Respite;
         Report(Die);
         if (--Record.life > 0)
         {

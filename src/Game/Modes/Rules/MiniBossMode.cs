@@ -5,7 +5,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 {
     public const int Bosses = 20;
     const int Hardest = 3;
-    const float HealthOfLast = 1.8f;
+    const float HealthOfLast = 1.8f, CalmOfAlone = 0.75f;
 
     int[] order = [];
     SceneObject alone;
@@ -50,10 +50,10 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         alone = waves.waveLength == 1 ? waves.assignedWaveObj : null;
     }
 
-    /// <summary>Who is alone in his stage takes his second form half-way.</summary>
+    /// <summary>Who is alone in his stage soon takes his second form: nobody else makes it harder.</summary>
     public override void Step(LevelManager waves)
     {
-        if (alone == null || !alone.AllInChildren<Enemy>().Exists(static enemy => !enemy.isNotInWave && enemy.hp > 0 && enemy.hp < enemy.maxHp / 2))
+        if (alone == null || !alone.AllInChildren<Enemy>().Exists(static enemy => !enemy.isNotInWave && enemy.hp > 0 && enemy.hp < enemy.maxHp * CalmOfAlone))
             return;
         MiniBossForm.Raise(alone, Hardest - 1);
         alone = null;
