@@ -13,7 +13,7 @@ static partial class LocalWorld
         public int season, league = 1, points, level = 1;
 
         /// <summary>By season: its points and league.</summary>
-        public Dictionary<int, int[]> past = [];
+        public OrderedDictionary<int, int[]> past = [];
 
         /// <summary>How his row shows him.</summary>
         public string name, country;
@@ -93,7 +93,7 @@ static partial class LocalWorld
             mine.award = new() { ss = mine.season, lg = mine.league, r = place, p = mine.points };
             mine.league = Math.Clamp(mine.league + MoveInLeague(mine.league, place), 1, LastLeague);
         }
-        var known = Swap(mine.past, left.season, now.Number, left.points, left.league); // the clock was wrong
+        var known = Swap(mine.past, left.season, [left.points, left.league], now.Number); // the clock was wrong
         (mine.season, mine.points, mine.league) = (now.Number, known?[0] ?? 0, known?[1] ?? mine.league);
         if (mine.award?.ss == now.Number)
             (mine.award, mine.older) = (mine.older, null);

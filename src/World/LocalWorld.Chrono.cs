@@ -3,14 +3,15 @@ namespace Torvane;
 // The chrono shop: six things a day, each once, and three times a day others.
 static partial class LocalWorld
 {
-    sealed class Chrono
+    sealed class Chrono : IOfRound
     {
         public const int Things = 6;
 
-        public DateTime day;
-        public int resets;
+        public int number, resets;
         public List<int> things = [];
         public Dictionary<string, int> bought = [];
+
+        int IOfRound.Round { get => number; set => number = value; }
     }
 
     [Answers("chrono.get")]
@@ -41,9 +42,9 @@ static partial class LocalWorld
 
     static Chrono ChronoToday()
     {
-        var today = Keep<Chrono>();
-        if (today.day != Now.Date)
-            (today.day, today.resets, today.things, today.bought) = (Now.Date, 0, DrawThings(), []);
+        var today = Keep<Chrono>(Round.At(Now, 1).Number);
+        if (today.things.Count == 0)
+            today.things = DrawThings();
         return today;
     }
 

@@ -15,7 +15,7 @@ static partial class LocalWorld
         public int clan = -1, season, points;
 
         /// <summary>By season.</summary>
-        public Dictionary<int, int[]> past = [];
+        public OrderedDictionary<int, int[]> past = [];
 
         /// <summary>When he last changed his clan.</summary>
         public DateTime changed;
@@ -186,7 +186,7 @@ static partial class LocalWorld
                 var place = Clans(mine, round, round.End).Find(clan => clan.avatar == mine.clan).rank;
                 SendPrize($"clan {mine.season}", "btn_clan", place, Game.ClanPrize(place));
             }
-            (mine.season, mine.points) = (season, Swap(mine.past, mine.season, season, mine.points)?[0] ?? 0);
+            (mine.season, mine.points) = (season, Swap(mine.past, mine.season, [mine.points], season)?[0] ?? 0);
         }
         if (mine.day != Now.Date)
             (mine.day, mine.given, mine.hasBenefit) = (Now.Date, new int[mine.given.Length], false);

@@ -33,10 +33,8 @@ static partial class LocalWorld
 
     sealed class PastRounds
     {
-        public const int Most = 60;
-
         /// <summary>By class and round.</summary>
-        public Dictionary<string, JsonNode> records = [];
+        public OrderedDictionary<string, JsonNode> records = [];
     }
 
     /// <summary>The record of one round. That of another one is put aside: a clock that was wrong finds it there again.</summary>
@@ -45,25 +43,20 @@ static partial class LocalWorld
         var record = Keep<T>();
         if (record.Round == round)
             return record;
-        var past = Keep<PastRounds>().records;
-        if (record.Round != 0)
-            past[NameOf(record.Round)] = JsonSerializer.SerializeToNode(record, form);
-        if (past.Count > PastRounds.Most)
-            past.Remove(past.Keys.First());
-        record = past.Remove(NameOf(round), out var known) ? known.Deserialize<T>(form) : new() { Round = round };
-        kept[typeof(T)] = record;
+        var known = Swap(Keep<PastRounds>().records, NameOf(record.Round), JsonSerializer.SerializeToNode(record, form), NameOf(round));
+        kept[typeof(T)] = record = known?.Deserialize<T>(form) ?? new() { Round = round };
         return record;
 
         static string NameOf(int round) => $"{typeof(T).Name} {round}";
     }
 
-    /// <summary>Puts the numbers of one season aside, and gives those of another one if the player has been in it.</summary>
-    static int[] Swap(Dictionary<int, int[]> past, int from, int to, params int[] numbers)
+    /// <summary>Puts aside what belongs to one round, and gives that of another one; null where the player has not been in it.</summary>
+    static T Swap<TKey, T>(OrderedDictionary<TKey, T> past, TKey from, T mine, TKey to) where T : class
     {
-        const int Most = 20;
-        past[from] = numbers;
+        const int Most = 60;
+        past[from] = mine;
         if (past.Count > Most)
-            past.Remove(past.Keys.First());
+            past.RemoveAt(0); // the one that was left first
         return past.Remove(to, out var known) ? known : null;
     }
 

@@ -15,7 +15,7 @@ static partial class LocalWorld
         public int points, level, zone, avatar;
 
         /// <summary>By day.</summary>
-        public Dictionary<int, int[]> past = [];
+        public OrderedDictionary<int, int[]> past = [];
         public string name, country;
     }
 
@@ -76,7 +76,7 @@ static partial class LocalWorld
                 SendPrize($"race {mine.day}", "btn_race", place, Game.RacePrize(place));
         }
         // One that a clock which was ahead had ended goes on.
-        var known = Swap(mine.past, mine.day, today, mine.points);
+        var known = Swap(mine.past, mine.day, [mine.points], today);
         (mine.day, mine.points) = known == null ? (0, mine.points) : (today, known[0]);
     }
 

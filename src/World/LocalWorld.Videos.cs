@@ -5,21 +5,21 @@ static partial class LocalWorld
 {
     const int VideosADay = 25;
 
-    sealed class Videos
+    sealed class Videos : IOfRound
     {
-        public DateTime day;
-        public int seen;
+        public int number, seen;
+
+        int IOfRound.Round { get => number; set => number = value; }
     }
 
-    public static int VideosLeft => Keep<Videos>() is var videos && videos.day == Now.Date ? Math.Max(0, VideosADay - videos.seen) : VideosADay;
+    public static int VideosLeft => Math.Max(0, VideosADay - VideosOfToday.seen);
+
+    static Videos VideosOfToday => Keep<Videos>(Round.At(Now, 1).Number);
 
     /// <summary>One was seen to its end.</summary>
     public static void CountVideo()
     {
-        var videos = Keep<Videos>();
-        if (videos.day != Now.Date)
-            (videos.day, videos.seen) = (Now.Date, 0);
-        videos.seen++;
+        VideosOfToday.seen++;
         Save();
     }
 }

@@ -68,6 +68,7 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
                 killer = $"{blow} {killer}";
         }
     }
+
     /// <summary>What lies there by itself belongs to no enemy, and the log has no name for it.</summary>
     static string Touching()
     {

@@ -90,7 +90,7 @@ public sealed partial class WrongClockTests : IDisposable
         var (daily, weekly) = (QuestTrack.Daily, QuestTrack.Weekly);
         ItemManager.UpdateTimeWeekyQuest();
         OnlineQuestManager.UpdateSeason();
-        return ($"{All(daily)}, {ItemManager.GetTodayPvPPoint()} points, {PvPSeason.OfToday.Waiting} gifts, {DailyTaskManager.GetAllGoldMake()} gold, day {ItemManager.GetDayTotalPlay()}",
+        return ($"{All(daily)}, {ItemManager.GetTodayPvPPoint()} points, {PvPSeason.OfToday.Waiting} gifts, {DailyTaskManager.GetAllGoldMake()} gold",
             $"{All(weekly)}, {OnlineQuestManager.GetProgress(TypeBattleQuest.CAMPAIGN_QUEST)} of {OnlineQuestManager.GetCurrentQuest(TypeBattleQuest.CAMPAIGN_QUEST)} until "
                 + $"{OnlineQuestManager.End:d}, {WeekyQuestManager.Collected} of {WeekyQuestManager.CurrentQuest}");
 
@@ -144,6 +144,43 @@ public sealed partial class WrongClockTests : IDisposable
         now = today.AddDays(1); // still Thursday of the same week
         Come();
         Assert.Equal((reached.Week, 0), (Reached().Week, ahead == 1 ? 0 : ItemManager.GetTodayPvPPoint()));
+    }
+
+    /// <summary>Energy, days that are counted, and a gift that comes once in four weeks. What a day's limit has left is the day's.</summary>
+    [Fact]
+    public void What_belongs_to_the_player_and_to_no_day_stays_wherever_the_clock_goes()
+    {
+        const int LastDayOfCycle = 28;
+        DecodeData.Set(GAMESTATE.X_CURRENT_SEASON, 1);
+        DecodeData.Set(GAMESTATE.PVP_SEASON_DAY, LastDayOfCycle);
+        DecodeData.Set(GAMESTATE.PVP_POINT, 1000);
+        At(0);
+        Assert.Equal((1, 5), (ItemManager.GetDayTotalPlay(), RaduvizoZManager.Instance.XEnergy));
+        Pay(-5);
+        At(1);
+        Assert.Equal((2, 5), (ItemManager.GetDayTotalPlay(), RaduvizoZManager.Instance.XEnergy));
+        Pay(60);
+        Assert.True(PvPSeason.Cycle.Claim(0));
+        DecodeData.Set(GAMESTATE.X_WATCH_X_ENERGY_REMAIN, 0);
+        foreach (var day in new[] { 0, 1, 0, 1, 0 })
+        {
+            At(day);
+            Assert.Equal((2, 65, 2), (ItemManager.GetDayTotalPlay(), RaduvizoZManager.Instance.XEnergy, NewbieEventManager.GetProgress(QuestData7DaySO.Type.Login)));
+            Assert.Equal((false, 3 * (1 - day)), (PvPSeason.Cycle.Claim(0), DecodeData.Get(GAMESTATE.X_WATCH_X_ENERGY_REMAIN)));
+        }
+        Pay(-65);
+        At(1);
+        Assert.Equal(0, RaduvizoZManager.Instance.XEnergy);
+        At(2);
+        Assert.Equal((3, 5), (ItemManager.GetDayTotalPlay(), RaduvizoZManager.Instance.XEnergy));
+
+        void At(int day)
+        {
+            now = today.AddDays(day);
+            Come();
+        }
+
+        static void Pay(int energy) => RaduvizoZManager.Instance.SetXEnergy(energy, TransactionSource.Event, "");
     }
 
     /// <summary>The services' seasons: damage to the bosses of all players and of the clan, points for the clan, and those of the raid league.</summary>

@@ -38,9 +38,9 @@ public sealed class CalendarTests : IDisposable
         Turn("2027-03-04 12:00");
         Assert.Equal(2, ItemManager.GetDayTotalPlay());
         Turn("2026-03-04 13:00");
-        Assert.Equal(1, ItemManager.GetDayTotalPlay());
-        Turn("2026-03-05 13:00");
         Assert.Equal(2, ItemManager.GetDayTotalPlay());
+        Turn("2026-03-05 13:00");
+        Assert.Equal(3, ItemManager.GetDayTotalPlay());
     }
 
     [Fact]

@@ -95,7 +95,7 @@ public partial class BonusController
             return false;
         if (MayMerge && UIShipMerge.instance != null)
             Merge(UIShipMerge.instance.stakingShip);
-        var ship = type < SHIP_11_INDEX ? type : type - 3;
+        var ship = ShipOf(type);
         mPlayerController.UpdateLevelBull(ship, isTrialShip);
         if (forcedSkin >= 0)
             mPlayer.SetShipSkinIndex(ship, forcedSkin);

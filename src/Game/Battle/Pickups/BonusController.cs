@@ -146,7 +146,9 @@ public partial class BonusController : FallingPickup
 
     /// <summary>The ship into which it turns the one that is flown, from 0.</summary>
     int ShipTaken => MayMerge && GetTargetOwnedMergeShip([mPlayerController.typeBull, type]) is >= 0 and var merged && ItemManager.GetShipUsePvP(merged + 1) == 1
-        ? merged : type < SHIP_11_INDEX ? type : type - 3;
+        ? merged : ShipOf(type);
+
+    static int ShipOf(int kind) => kind < SHIP_11_INDEX ? kind : kind - 3;
 
     void Unprotect() => isProtected = false;
 
@@ -192,7 +194,7 @@ public partial class BonusController : FallingPickup
             battle.numWavesNoShip = 0;
             battle.droppedShipInWave = true;
         }
-        var ship = type < SHIP_11_INDEX ? type + 1 : type - 2;
+        var ship = ShipOf(type) + 1;
         var skin = forcedSkin >= 0 ? forcedSkin : ItemManager.GetSpaceshipSkinIndex(ship);
         if (skin > 0 || forcedSkin >= 0)
             render.Picture = IconConfig.GetShipSkinSprite(ship, skin);

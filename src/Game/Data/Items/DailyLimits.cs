@@ -24,8 +24,6 @@ static class DailyLimits
         (9, () => SetCountSpinEndgameShow(0)),
         (10, () => SetCountSpinEndgameSuccess(0)),
         (11, () => SetTimeReceiveCrystal(0)),
-        (12, SetDayTotalPlay), // some of the later steps ask for the number of this day
-        (13, SetSessionOnDay),
         (14, () => SetDailyVideoWatched(0)),
         (15, () => For(0, 2, video => SetDailyVideoClaimed(video, 0))),
         (16, () => Clear(PVP_MASTER_DAILY_CLAIM)),
@@ -53,7 +51,6 @@ static class DailyLimits
         (43, () => SetBestSaleBuyedToday(0)),
         (46, () => For(0, 3, pack => SetRemainHunterToday(pack, 0))),
         (46, () => For(0, 4, pack => SetRemainStoneEventToday(pack, 0))),
-        (47, SetMatrixSkinWeekly),
         (48, () => SetTop1Master(0)),
         (49, RenewShop),
         (50, () => For(0, 7, video => SetVideoRemainToday(video, 0))),
@@ -65,10 +62,8 @@ static class DailyLimits
         (63, () => For(0, 9, stage => SetClaimPvPTodayPremium(stage, 0))),
         (64, () => For(0, 5, task => SetClaimTaskHalloween(task, false))),
         (67, ResetProgressTaskHalloween),
-        (68, CountDayOfPvPSeason),
         (69, () => Array.ForEach(["Campaign", "PvP", "Endless"], mode => SetEcoinModeToday(mode, 0))),
         (70, () => Array.ForEach([SUB_BIG_EVENT, SUB_OTHER], offer => SetShowSubOnetime(offer, 0))),
-        (71, CountDayOfBattleSubscription),
         (72, () => DecodeData.Set(MATRIX_PAID_TURN, MatrixBoard.MostPaid)),
         (73, () => SetCollectLucky(0)),
         (74, () => For(1, 10, ship => SetClickSkin(ship, 0))),
@@ -77,7 +72,6 @@ static class DailyLimits
         (75, () => DecodeData.Set(X_BUY_DAILY_SAPPHIRE, 2)),
         (75, () => DecodeData.Set(X_WATCH_X_COIN_REMAIN, 3)),
         (75, () => DecodeData.Set(X_WATCH_X_SAPPHIRE_REMAIN, 1)),
-        (76, RaduvizoZManager.RefillEnergy),
         (78, () => WKEncryptedData.SetString("heroDailyStone", new('0', 10))),
         (79, () => Clear("IsNewDailyQuest3")),
         (80, ArenaLimitManage.EnablePlay),
@@ -118,6 +112,7 @@ static class DailyLimits
         SetNumVideoTorvane(16, 0);
     }
 
+    [Each(Turn.Date, 3)]
     static void CountDayOfPvPSeason()
     {
         if (GetDayPVPSeason() <= LastDayOfPvPSeason)
@@ -129,6 +124,7 @@ static class DailyLimits
         SetDayPVPSeason(0);
     }
 
+    [Each(Turn.Date, 4)]
     static void CountDayOfBattleSubscription()
     {
         if (WKEncryptedData.GetInt(TOTAL_DAY_SUB_BATTLE) > DaysOfBattleSubscription)

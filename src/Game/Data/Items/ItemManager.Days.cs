@@ -37,7 +37,8 @@ public partial class ItemManager
 
     public static int GetDayTotalPlay() => WKEncryptedData.GetInt("DayTotalPlay");
 
-    /// <summary>Counts a new day of play.</summary>
+    /// <summary>Counts a new day of play. Other steps ask for its number.</summary>
+    [Each(Turn.Date, 1)]
     public static void SetDayTotalPlay()
     {
         var days = GetDayTotalPlay() + 1;
@@ -53,6 +54,7 @@ public partial class ItemManager
 
     public static int GetSessionOnDay() => WKEncryptedData.GetInt(GAMESTATE.SESSION_ON_DAY + GetDayTotalPlay());
     /// <summary>Counts one more.</summary>
+    [Each(Turn.Date, 2)]
     public static void SetSessionOnDay() => Stored.AddInt(GAMESTATE.SESSION_ON_DAY + GetDayTotalPlay(), 1);
 
     public static int GetSessionPlay() => DecodeData.Get(GAMESTATE.SESSION_PLAY);

@@ -74,6 +74,7 @@ public partial class ItemManager
     public static TypeRewardAll GetMatrixSkin(int id) => matrixSkins.ElementAtOrDefault(id - 1);
 
     /// <summary>Goes on to the next skin when the last one is a week old.</summary>
+    [Each(Turn.Date, 7)]
     public static void SetMatrixSkinWeekly()
     {
         const int DaysOfAWeek = 7;

@@ -148,32 +148,24 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
         changed?.Invoke();
     }
 
+    /// <summary>Begins a day, or goes on with one that a clock which was wrong has left.</summary>
     public void ResetNewDayData()
     {
         var today = ItemManager.Now.DayOfYear;
         if (Saved.dayNow == today)
             return;
-        var left = (Saved.dayNow, Saved.listQuest, Saved.adToday);
-        (Saved.dayNow, Saved.adToday) = (today, 0);
-        BeginDay();
-        Saved.days[left.dayNow] = new() { quests = left.listQuest == Saved.listQuest ? null : left.listQuest, videos = left.adToday };
+        var (left, quests, videos) = (Saved.dayNow, Saved.listQuest, Saved.adToday);
+        Saved.dayNow = today;
         if (Saved.days.Remove(today, out var known))
-            Return(known);
+            (Saved.listQuest, Saved.adToday) = (known.quests ?? quests, known.videos);
+        else
+        {
+            Saved.adToday = 0;
+            BeginDay();
+        }
+        Saved.days[left] = new() { quests = Saved.listQuest == quests ? null : quests, videos = videos };
         SaveAndShow();
     }
-
-    /// <summary>A clock that was wrong finds the day as it was left.</summary>
-    internal void GoBack()
-    {
-        if (!Saved.days.Remove(ItemManager.Now.DayOfYear, out var known))
-            return;
-        Saved.days[Saved.dayNow] = new() { quests = known.quests == null ? null : Saved.listQuest, videos = Saved.adToday };
-        Saved.dayNow = ItemManager.Now.DayOfYear;
-        Return(known);
-        SaveAndShow();
-    }
-
-    void Return(BoardDay day) => (Saved.listQuest, Saved.adToday) = (day.quests ?? Saved.listQuest, day.videos);
 
     /// <summary>As a rule the quests are those of a day.</summary>
     protected virtual void BeginDay() => Saved.listQuest = [.. Assets.listQuest.Select(static quest => new EventQuestDBModel { index = quest.index })];

@@ -60,7 +60,7 @@ public static partial class BrisaEventManager
     static void RenewBoards() => Running?.ResetNewDayData();
 
     [Each(Turn.Back, 27)]
-    static void GoBack() => Running?.GoBack();
+    static void GoBack() => RenewBoards();
 
     /// <summary>A pack that comes when its event is over is worth crystals.</summary>
     [Grants(IapStatus.EventLuckLottery)]

@@ -133,7 +133,7 @@ public static partial class NewbieEventManager
             DecodeData.Set(key, 0);
     }
 
-    [Each(Turn.Day, 45)]
+    [Each(Turn.Date, 5)]
     static void Login() => CompleteQuest(QuestData7DaySO.Type.Login, 1);
 
     static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);

@@ -9,7 +9,7 @@ namespace Torvane;
 public sealed class QuestTrack
 {
     const int PassExp = 100;
-    const string LevelOfWeek = "WeeklyQuestLevel";
+    const string LevelOfWeek = "WeeklyQuestLevel", NumberOfDay = "DailyQuestNumber";
 
     public static readonly int[] pointStage = [20, 40, 60, 80, 100];
 
@@ -62,7 +62,7 @@ public sealed class QuestTrack
     {
         const int AtOnce = 3;
         var turn = isDaily ? Array.IndexOf(turns, (NewDailyQuestID)quest) : -1;
-        return turn >= 0 && (turn + AtOnce * ItemManager.GetDayTotalPlay()) % turns.Length < AtOnce;
+        return turn >= 0 && (turn + AtOnce * WKEncryptedData.GetInt(NumberOfDay, ItemManager.GetDayTotalPlay(), setDefault: false)) % turns.Length < AtOnce;
     }
 
     public int PointsOf(int quest) => (IsDouble(quest) ? 2 : 1) * Table.listQuest[quest].questPoint;
@@ -160,7 +160,9 @@ public sealed class QuestTrack
     /// <summary>What was not claimed by now is lost.</summary>
     public void Renew()
     {
-        if (!isDaily)
+        if (isDaily)
+            WKEncryptedData.SetInt(NumberOfDay, ItemManager.GetDayTotalPlay());
+        else
             WKEncryptedData.SetInt(LevelOfWeek, ItemManager.PlayerLevel);
         for (var quest = 0; quest < Table.listQuest.Length; quest++)
         {

@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public sealed class Calendar : TSingleton<Calendar>
 {
-    const string LastDay = "LastNewDay", Lying = "Lying"; // days since the year 1
+    const string LastDay = "LastNewDay", Begun = "Begun", Dates = "DatesOfPlay"; // the first two in days since the year 1
 
     static readonly ILookup<Turn, Action> steps = FindSteps();
 
@@ -31,20 +31,20 @@ public sealed class Calendar : TSingleton<Calendar>
     static bool Go(Turn turn, DateOnly last, DateOnly today)
     {
         var (terms, to) = (new Terms($"{turn}"), FirstOf(turn, today));
-        // In a past where the player has never been, that of the last true day goes on.
-        var from = Read(Lying + turn, FirstOf(turn, last));
-        if (to != from && terms.LastUpTo(to, from) is { } back)
+        var from = Read(Begun + turn, FirstOf(turn, last));
+        var isKnown = to != from && terms.Return(from, to);
+        if (!isKnown)
         {
-            terms.Return(from, back);
-            from = back;
-            WKEncryptedData.SetInt(Lying + turn, back.DayNumber);
+            // In a past where the player has never been the last one goes on: the machine has forgotten the date.
+            if (to == from || today < last && to < from && !terms.HasBefore(to))
+                return false;
+            Log.Info($"A new {turn}: {to:yyyy-MM-dd}");
+            if (turn == Turn.Day && Stored.NoteDay(Dates))
+                Begin(Turn.Date);
+            terms.Begin(from, to, () => Begin(turn));
         }
-        if (to == from || to < from && today < last)
-            return false;
-        Log.Info($"A new {turn}: {to:yyyy-MM-dd}");
-        terms.Begin(from, to, () => Begin(turn));
-        WKEncryptedData.SetInt(Lying + turn, to.DayNumber);
-        return true;
+        WKEncryptedData.SetInt(Begun + turn, to.DayNumber);
+        return !isKnown;
     }
 
     static DateOnly Read(string key, DateOnly first) => DateOnly.FromDayNumber(Math.Clamp(WKEncryptedData.GetInt(key, first.DayNumber), 0, DateOnly.MaxValue.DayNumber));

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>
-/// Hours that were paid for. They pass by the clock: what one that was ahead had ended goes on once it is right, and what was bought by it begins then.
+/// Hours that were paid for. What a clock that was ahead has ended goes on once it is right, and what was bought while it was ahead begins then.
 /// </summary>
 static class PaidTime
 {
@@ -12,7 +12,7 @@ static class PaidTime
         var left = Until(end);
         if (most == TimeSpan.Zero || left <= most)
             return left > TimeSpan.Zero ? left : TimeSpan.Zero;
-        // They have not begun yet: these count in their place, and the moment itself stays, as it may be this clock that is wrong.
+        // They were bought while the clock was ahead. The moment itself stays, as it may be this clock that is wrong.
         var other = end + "Again";
         if (WKEncryptedData.GetString(other) == "" || Until(other) > most)
             ItemManager.WriteTimestamp(other, ItemManager.Now + most);

@@ -23,10 +23,6 @@ sealed class Terms(string name)
     sealed class Term
     {
         public DateOnly begin;
-
-        /// <summary>It was not over when the clock went into a past where the player had never been.</summary>
-        public bool isOpen;
-
         public Dictionary<string, string> numbers = [];
     }
 
@@ -34,9 +30,9 @@ sealed class Terms(string name)
 
     string Key => "Terms" + name;
 
-    /// <summary>Leaves one and begins another. Where the player has been in that already, the larger numbers count.</summary>
+    /// <summary>Leaves one and begins another.</summary>
     /// <param name="from">When the one began, as <paramref name="to"/> for the other.</param>
-    /// <param name="step">Whatever number it writes belongs to a term, so it must not touch a purse.</param>
+    /// <param name="step">Whatever number it writes belongs to a term, so it must not touch what the player owns, or what counts on.</param>
     public void Begin(DateOnly from, DateOnly to, Action step)
     {
         var before = new Dictionary<string, string>();
@@ -45,14 +41,44 @@ sealed class Terms(string name)
         if (book.keys.Count > MostKeys)
             book.keys.Clear();
         book.keys.UnionWith(before.Keys.Where(key => key[0] == Whole || IsNumber(before[key]) && IsNumber(Read(key))));
-        var known = Take(book, to);
-        if (from > DateOnly.MinValue)
-            Put(book, from, key => before.TryGetValue(key, out var number) ? number : Read(key)).isOpen = to < from;
-        foreach (var (key, number) in known?.numbers ?? [])
-            if (book.keys.Contains(key) && IsMore(number, Read(key)))
-                Write(key, number);
+        Put(book, from, key => before.TryGetValue(key, out var number) ? number : Read(key));
+        Take(book, to);
         Save(book);
     }
+
+    /// <summary>Goes back to one that the player has been in, however he left it. False where he has not.</summary>
+    public bool Return(DateOnly from, DateOnly to)
+    {
+        var book = Open();
+        if (Take(book, to) is not { } known)
+            return false;
+        Put(book, from, Read);
+        foreach (var key in book.keys)
+            Write(key, known.numbers.TryGetValue(key, out var number) ? number : key[0] == Whole ? "0" : zero);
+        Save(book);
+        return true;
+    }
+
+    /// <summary>The player has been in one that began earlier.</summary>
+    public bool HasBefore(DateOnly day) => Open().past.Exists(term => term.begin < day);
+
+    /// <summary>For those that last as long from whenever they begin: when one is over, or has not begun yet, that of today goes on, or else another begins.</summary>
+    /// <param name="end">The key of the moment at which it is over; the step writes it.</param>
+    public void Renew(string end, TimeSpan length, DateTime now, Action step)
+    {
+        var (from, today) = (BeginOf(end, length), DateOnly.FromDateTime(now));
+        var running = Open().past.Select(static term => term.begin).Where(begin => begin <= today && begin.AddDays(length.Days) >= today).DefaultIfEmpty().Max();
+        if (Return(from, running))
+        {
+            if (ItemManager.ReadTimestamp(end, now) is var then && then > now && then <= now + length)
+                return;
+            from = running; // it was over this morning
+        }
+        Begin(from, today, step);
+    }
+
+    public static DateOnly BeginOf(string end, TimeSpan length) =>
+        ItemManager.ReadTimestamp(end, default) is var over && over > DateTime.MinValue + length ? DateOnly.FromDateTime(over - length) : DateOnly.MinValue;
 
     /// <summary>What a step has done besides, and belongs to no term.</summary>
     public static void Apart(Action deed) => Do(deed, null);
@@ -71,41 +97,6 @@ sealed class Terms(string name)
         }
     }
 
-    /// <summary>For those that last as long from whenever they begin: when one is over, or has not begun yet, that of today goes on, or else another begins.</summary>
-    /// <param name="end">The key of the moment at which it is over; the step writes it.</param>
-    public void Renew(string end, TimeSpan length, DateTime now, Action step)
-    {
-        var (from, today) = (BeginOf(end, length), DateOnly.FromDateTime(now));
-        if (LastUpTo(today, from) is { } back && back.AddDays(length.Days) >= today)
-        {
-            Return(from, back);
-            if (ItemManager.ReadTimestamp(end, now) is var then && then > now && then <= now + length)
-                return;
-            from = back;
-        }
-        Begin(from, today, step);
-    }
-
-    public static DateOnly BeginOf(string end, TimeSpan length) =>
-        ItemManager.ReadTimestamp(end, default) is var over && over > DateTime.MinValue + length ? DateOnly.FromDateTime(over - length) : DateOnly.MinValue;
-
-    /// <summary>Goes back to one that the player has been in.</summary>
-    public void Return(DateOnly from, DateOnly to)
-    {
-        var book = Open();
-        if (Take(book, to) is not { } known)
-            return;
-        Put(book, from, Read);
-        foreach (var key in book.keys)
-            Write(key, known.numbers.TryGetValue(key, out var number) ? number : key[0] == Whole ? "0" : zero);
-        Save(book);
-    }
-
-    /// <summary>The one to which a clock that now says this day goes back, if any.</summary>
-    /// <param name="from">When the one began that lies there now.</param>
-    public DateOnly? LastUpTo(DateOnly day, DateOnly from) =>
-        Open().past.Where(term => term.begin <= day && (day < from || term.isOpen && term.begin > from)).Select(static term => (DateOnly?)term.begin).Max();
-
     Book Open() => Stored.Read<Book>(Key) ?? new();
 
     void Save(Book book) => WKEncryptedData.SetString(Key, JsonSerializer.Serialize(book, WKExtensionMethods.WithFields));
@@ -117,9 +108,11 @@ sealed class Terms(string name)
         return known;
     }
 
-    static Term Put(Book book, DateOnly begin, Func<string, string> read)
+    static void Put(Book book, DateOnly begin, Func<string, string> read)
     {
         Take(book, begin);
+        if (begin == DateOnly.MinValue) // there was none yet
+            return;
         var term = new Term { begin = begin };
         foreach (var key in book.keys)
             if (read(key) is var number && (number == null || !IsZero(number)))
@@ -128,10 +121,7 @@ sealed class Terms(string name)
         // Those to come may stay for long; the last ones are what a clock goes back to.
         if (book.past.Count > Most)
             book.past.Remove(book.past.SkipLast(Most / 2).MinBy(static term => term.begin));
-        return term;
     }
-
-    static bool IsMore(string a, string b) => a is [not '-', ..] && (b == null || a.Length > b.Length || a.Length == b.Length && string.CompareOrdinal(a, b) > 0);
 
     static bool IsZero(string number) => number is null or "" or "0" || number == zero;
 

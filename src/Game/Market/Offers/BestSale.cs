@@ -120,7 +120,7 @@ static class BestSale
     static void Renew()
     {
         if (GAMESTATE.dataBestSale is { } sale)
-            CheckBestSalePack(sale.type);
+            Terms.Apart(() => CheckBestSalePack(sale.type));
     }
 
     /// <summary>Chooses the first kind whose days these are, from one of them on. For newcomers there is no sale yet, and nothing counts twice.</summary>

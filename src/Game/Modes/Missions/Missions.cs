@@ -29,9 +29,9 @@ static class Missions
     /// <param name="number">The one that was flown last.</param>
     public static void ShowNext(int number, bool isDrone)
     {
-        var row = all.Select(static ship => (Number: ship, IsDrone: false)).Concat(all.Select(static drone => (Number: drone, IsDrone: true))).ToList();
-        var last = row.IndexOf((number, isDrone));
-        var next = row.Skip(last + 1).Concat(row.Take(last + 1)).FirstOrDefault(static mission => IsDue(mission.Number, mission.IsDrone));
+        (int Number, bool IsDrone)[] missions = [.. all.Select(static ship => (ship, false)), .. all.Select(static drone => (drone, true))];
+        var after = Array.IndexOf(missions, (number, isDrone)) + 1;
+        var next = missions.Skip(after).Concat(missions.Take(after)).FirstOrDefault(static mission => IsDue(mission.Number, mission.IsDrone));
         if (next.IsDrone)
             UIPopupSpecialDrone.Show(next.Number - 1);
         else if (next.Number > 0)

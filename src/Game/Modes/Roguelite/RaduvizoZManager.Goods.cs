@@ -49,7 +49,8 @@ public partial class RaduvizoZManager
     }
 
     /// <summary>Each day begins with at least five.</summary>
-    internal static void RefillEnergy()
+    [Each(Torvane.Turn.Date, 6)]
+    static void RefillEnergy()
     {
         if (Owned(GAMESTATE.X_CURRENT_SEASON) != 0 && Instance.XEnergy < ENERGY_REGEN_MAX)
             Instance.SetXEnergy(ENERGY_REGEN_MAX - Instance.XEnergy, TransactionSource.Ravu_Reset_Daily, "");

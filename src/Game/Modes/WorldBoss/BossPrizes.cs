@@ -43,12 +43,11 @@ static class BossPrizes
     public static void Turn(int from, int to)
     {
         const int Known = 10;
-        var bosses = Stored.Read<Dictionary<int, (int Next, float Total)>>(Past) ?? [];
+        var bosses = Stored.Read<OrderedDictionary<int, (int Next, float Total)>>(Past) ?? [];
         bosses[from] = (Current + 1, ItemManager.totalDameBossWorld);
-        var (next, total) = bosses.GetValueOrDefault(to, (1, 0));
-        bosses.Remove(to);
         if (bosses.Count > Known)
-            bosses.Remove(bosses.Keys.First());
+            bosses.RemoveAt(0); // the one that was left first
+        var (next, total) = bosses.Remove(to, out var known) ? known : (1, 0);
         WKEncryptedData.SetString(Past, JsonSerializer.Serialize(bosses, WKExtensionMethods.WithFields));
         WKEncryptedData.SetInt(Next, next);
         ItemManager.totalDameBossWorld = total;

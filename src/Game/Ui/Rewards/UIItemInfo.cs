@@ -88,6 +88,7 @@ public class UIItemInfo : Singleton<UIItemInfo>
         frame.Transform.LocalScale = new(0.8f);
         frame.Transform.ScaleTo(1, 0.22f).With(Ease.OutBack).Unscaled();
     }
+
     /// <summary>It takes presses until it is gone: the second one of two quick ones buys nothing that lies below.</summary>
     void Hide()
     {

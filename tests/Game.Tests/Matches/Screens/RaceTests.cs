@@ -65,8 +65,14 @@ public sealed class RaceTests : IDisposable
     [Fact]
     public void A_race_that_a_wrong_clock_has_ended_goes_on()
     {
+        const int Long = 70;
         now = now.AddHours(4);
-        Assert.True(Ask(ReadData) && Ask(JoinNewPvpTour));
+        for (var day = 0; day <= Long; day++, now = now.AddDays(1))
+        {
+            ResetNewDay();
+            Assert.True(Ask(ReadData) && Ask(JoinNewPvpTour));
+        }
+        now = now.AddDays(-1);
         ScorePvpTour(400, (int)PvpTourType.HighestScore);
         game.Step(6);
         foreach (var (days, points) in new[] { (30, 0), (-30, 400) })

@@ -164,9 +164,11 @@ static class BossAttacks
 
     /// <summary>Rows across the whole field that stand for a moment before they fall. Each has its gap elsewhere.</summary>
     /// <param name="shape">How much higher a row stands at its places from -1 to 1.</param>
-    public static BossAttack Rank(string from, int rows = 2, Template bullet = null, Func<float, float> shape = null) => new(from, () => new QorRankShot
+    /// <param name="gapShift">How far a gap lies from the last one.</param>
+    public static BossAttack Rank(string from, int rows = 2, Template bullet = null, Func<float, float> shape = null, float gapSize = 1.5f, float gapShift = 2.4f) => new(from, () => new QorRankShot
     {
-        _BulletPrefab = bullet ?? EnemyBulls.Orb, _Rows = rows, _Shape = shape ?? (static _ => 0), _BulletSpeed = 2.9f, shotAudioClip = "Enemy Shot 3",
+        _BulletPrefab = bullet ?? EnemyBulls.Orb, _Rows = rows, _Shape = shape ?? (static _ => 0), _GapSize = gapSize, _GapShift = gapShift, _BulletSpeed = 2.9f,
+        shotAudioClip = "Enemy Shot 3",
     })
     { Gesture = Gestures.Slam, Lasts = 1 + 0.9f * (rows - 1) };
 

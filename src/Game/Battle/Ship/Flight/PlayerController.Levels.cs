@@ -143,22 +143,20 @@ public partial class PlayerController
     /// The patterns add what is their own; the target adds what holds for every hit.
     /// </summary>
     /// <param name="level">Below 0 is the weapon's present level.</param>
-    public float ShotDamage(int ship, float weight, int level = -1)
-    {
-        var power = BattleMode.Current.Brings(Belonging.Strength) ? GetLevelPower(ship) : 0;
-        return weight * bull_baseDmgMult[ship] * (bull_upgrMultPer[ship] * power + 1) * powerDmgMult[ship][level < 0 ? GetLevelBull : level]
+    public float ShotDamage(int ship, float weight, int level = -1) =>
+        weight * bull_baseDmgMult[ship] * PowerMult(ship) * powerDmgMult[ship][level < 0 ? GetLevelBull : level]
             * OfShip(ShipConfig.instance.shipDmgMul, ship) * GetSkinDamageMult(ship, ItemManager.GetSpaceshipSkinIndex(ship));
-    }
 
     /// <summary>What the player's upgrades make of a ship in this battle, as a factor.</summary>
     /// <param name="ship">Its number, from 1.</param>
     public float UpgradesOf(int ship)
     {
         const float ByLevel = 0.07f;
-        var power = BattleMode.Current.Brings(Belonging.Strength) ? GetLevelPower(ship) : 0;
-        return (bull_upgrMultPer[ship] * power + 1) * (1 + ByLevel * Math.Min(levelBulletSave, CapOf(ship)))
-            * GetSkinDamageMult(ship, ItemManager.GetSpaceshipSkinIndex(ship));
+        return PowerMult(ship) * (1 + ByLevel * Math.Min(levelBulletSave, CapOf(ship))) * GetSkinDamageMult(ship, ItemManager.GetSpaceshipSkinIndex(ship));
     }
+
+    /// <summary>What the power of a ship makes of its shots, where the battle lets it count.</summary>
+    float PowerMult(int ship) => bull_upgrMultPer[ship] * (BattleMode.Current.Brings(Belonging.Strength) ? GetLevelPower(ship) : 0) + 1;
 
     /// <summary>What the evolve form of a ship adds to its shots.</summary>
     static float EvolveDamage(int ship, float mult) => mult * OfShip(ShipConfig.instance.shipEvoDmgMul, ship);

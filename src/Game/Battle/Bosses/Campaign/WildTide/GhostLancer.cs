@@ -59,11 +59,8 @@ static class GhostLancer
     };
 
     /// <summary>Lances in a wedge.</summary>
-    static BossAttack Phalanx(int rows) => new("Helm", () => new QorRankShot
-    {
-        _BulletPrefab = EnemyBulls.Needle, _Rows = rows, _Shape = static x => 0.7f * MathF.Abs(x) - 0.3f, _GapShift = 1.6f, _GapSize = 1.7f, _BulletSpeed = 2.9f, shotAudioClip = "Enemy Shot 3",
-    })
-    { Gesture = Gestures.Slam, Lasts = 1 + 0.9f * (rows - 1) };
+    static BossAttack Phalanx(int rows) =>
+        BossAttacks.Rank("Helm", rows, EnemyBulls.Needle, static x => 0.7f * MathF.Abs(x) - 0.3f, gapSize: 1.7f, gapShift: 1.6f);
 
     /// <summary>They begin anew: none burns between the ship and the gap that it has to reach.</summary>
     static void RaiseLances(WKAnimEvent hub)
