@@ -104,13 +104,14 @@ static class BattleBench
             Step();
         yield return new($"With {who}, ms of logic a frame", clock.Elapsed.TotalMilliseconds / Frames, "below 6 with nothing beside it");
         yield return new($"With {who}, bytes allocated a frame", (GC.GetAllocatedBytesForCurrentThread() - allocated) / Frames, "below 1,000");
-        var (speed, ratio) = BareLoop.Compare(() =>
+        void Show()
         {
             Step();
             Window.Draw();
-        });
-        yield return new($"With {who}, frames a second", speed, "at least 60 with nothing beside it");
-        yield return new($"With {who}, part of a bare loop's speed", ratio, "at least 0.7");
+        }
+
+        foreach (var figure in BareLoop.Compare($"With {who}", Show, speed: 60, part: 0.75))
+            yield return figure;
     }
 
     /// <summary>A level of the campaign, played by the bot.</summary>
