@@ -8,7 +8,7 @@ namespace Torvane;
 public sealed partial class RoomBot
 {
     const float Wave = 13.5f, Boss = 55, Spread = 0.2f, Temper = 0.12f;
-    const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, GentlePull = 0.9f, MostHaste = 1, GentleHaste = 0.6f, GentleLead = 2, Hit = 5;
+    const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, GentlePull = 0.9f, MostHaste = 1, GentleHaste = 0.45f, GentleLead = 2, Hit = 5;
     const float ItemsOfWave = 13; // as many as a pilot catches
     const float HasBlessing = 0.6f;
     const float Courtesy = 2; // of two who are as far, to the second, the one who took less time is first: no player loses by a tie
