@@ -123,7 +123,7 @@ sealed class Terms(string name)
             book.past.Remove(book.past.SkipLast(Most / 2).MinBy(static term => term.begin));
     }
 
-    static bool IsZero(string number) => number is null or "" or "0" || number == zero;
+    static bool IsZero(string number) => number is "" or "0" || number == zero;
 
     /// <summary>Moments are some, too. Lists and records are not: a purse may be among them.</summary>
     static bool IsNumber(string text) => text == null || text.All(char.IsAsciiDigit);
