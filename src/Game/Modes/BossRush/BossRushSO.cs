@@ -64,7 +64,7 @@ public sealed class BossRushSO
     /// <summary>Where a season begins at the latest for who has come so far in the campaign: what lies before falls too fast.</summary>
     public int FirstOf(int playerLevel)
     {
-        const float Worthy = 0.625f;
+        const float Worthy = 0.8f;
         var level = 1;
         while (bossHP[level - 1] < Worthy * DifficultyCurve.Of(playerLevel).Boss)
             level += Strengths;
