@@ -5,7 +5,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 {
     public const int Bosses = 20;
     const int Hardest = 3;
-    const float HealthOfLast = 1.8f;
+    const float HealthOfLast = 1.8f, MostLead = 1.4f;
 
     int[] order = [];
 
@@ -48,7 +48,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         MiniBossForm.Raise(waves.assignedWaveObj, form);
         // Who is alone in his stage has nobody after him who makes it harder.
         if (waves.waveLength == 1)
-            waves.assignedWaveObj.Add(new MiniBossGrowth { form = form });
+            waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, hardest = LeadOf(waves.waveLength) < MostLead ? Hardest - 1 : Hardest });
     }
 
     /// <summary>Two thirds of a stage come as they are known, and the last one in the hardest form; in the first stages it is only the second.</summary>
@@ -66,15 +66,15 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     /// </summary>
     static float HealthInStage(int stage, int wave)
     {
-        const float Arrival = 8, FullPowerAfter = 100, FirstPower = 0.45f, MostForLate = 1.4f;
+        const float Arrival = 8, FullPowerAfter = 100, FirstPower = 0.45f;
         var each = (70 + 13f * stage) / stage;
         var power = Math.Min(1, FirstPower + (1 - FirstPower) * each * (wave + 0.5f) / FullPowerAfter);
-        var late = Math.Clamp(DifficultyCurve.Of(ItemManager.PlayerLevel).Boss / DifficultyCurve.Of(LevelOf(stage)).Boss, 1, MostForLate);
-        return MathF.Round((each - Arrival) * (54 + 2.4f * stage) * power * late);
+        return MathF.Round((each - Arrival) * (54 + 2.4f * stage) * power * LeadOf(stage));
     }
 
-    /// <summary>The level by which players come to a stage.</summary>
-    static int LevelOf(int stage) => 20 + 7 * stage;
+    /// <summary>How much stronger the player is than those who have just come to a stage.</summary>
+    static float LeadOf(int stage) =>
+        Math.Clamp(DifficultyCurve.Of(ItemManager.PlayerLevel).Boss / DifficultyCurve.Of(20 + 7 * stage).Boss, 1, MostLead);
 
     public override void AddResults(UIGameplay screen) =>
         (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndMiniBoss>(screen, isWin: true),

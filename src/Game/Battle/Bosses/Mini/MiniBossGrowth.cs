@@ -3,16 +3,15 @@ namespace Torvane;
 /// <summary>A mini-boss that takes the next form each time that it has lost a third of its health.</summary>
 sealed class MiniBossGrowth : Component
 {
-    const int Hardest = 3;
     const float Third = 1 / 3f;
 
-    public int form = 1;
+    public int form = 1, hardest = 3;
 
     float calm = 1 - Third;
 
     protected override void OnFrame()
     {
-        if (form == Hardest)
+        if (form == hardest)
             return;
         float left = 0, whole = 0;
         foreach (var enemy in GameManager.aliveBosses)
