@@ -19,27 +19,28 @@ sealed class BossCompany : Component
     float quiet;
     int visits;
 
+    static bool IsOver => WKBossController.AreBeaten || WKBossController.instances.Count == 0;
+
     protected override void OnWake() => Host.Add(aim.Host);
 
     protected override void OnEnabled() => Every(after, Often, Look);
 
-    /// <summary>Past the ship, so that none of them turns against it from below.</summary>
+    /// <summary>They aim past the ship, so that none of them turns against it from below, and do not outlive the boss.</summary>
     protected override void OnFrame()
     {
+        if (jets.Count > 0 && IsOver)
+        {
+            foreach (var jet in jets)
+                jet.enemy.Kill();
+            jets.Clear();
+        }
         if (PlayerController.Instance is { } ship)
             aim.Position = new(ship.Transform.Position.X, Below);
     }
 
     void Look()
     {
-        if (WKBossController.AreBeaten || WKBossController.instances.Count == 0)
-        {
-            foreach (var jet in jets)
-                jet.enemy.Kill();
-            jets.Clear();
-            return;
-        }
-        if (!GameManager.isPlaying)
+        if (IsOver || !GameManager.isPlaying)
             return;
         if (jets.Count > 0)
         {

@@ -20,7 +20,8 @@ sealed class MiniBossGrowth : Component
         if (left <= 0 || left > whole * calm)
             return;
         calm -= Third;
-        MiniBossForm.Raise(Host, form + 1, form++);
+        MiniBossForm.Raise(Host, form + 1, before: form);
+        form++;
         SoundManager.instance.PlaySoundFx("Boss Roar");
     }
 }
