@@ -6,9 +6,7 @@ namespace Torvane;
 public partial class PvPGameManager
 {
     const int LastSeconds = 30, Final = 10;
-    const float FirstCall = 10_000, CallSeconds = 1.8f, BetweenCalls = 4;
-
-    const float Steady = 1.5f;
+    const float FirstCall = 10_000, CallSeconds = 1.8f, BetweenCalls = 4, Steady = 1.5f;
 
     int leader = -1, crowned = -1, ahead = -1;
     double lastCall = double.NegativeInfinity, aheadSince;
