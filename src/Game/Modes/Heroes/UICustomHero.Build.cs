@@ -67,7 +67,7 @@ public partial class UICustomHero
         return row;
     }
 
-    /// <summary>The player's ships to choose from.</summary>
+    /// <summary>The player's ships to choose from, with their power.</summary>
     Grid Hangar()
     {
         const int Columns = 5;
@@ -81,6 +81,7 @@ public partial class UICustomHero
             grid.Add(listBtnSelect[ship] = new Tile(Size, Size * 0.86f, () => ClickSelectShip(number))
             {
                 new Icon("ship", Size * 0.72f) { Picture = PictureOf(ship) },
+                new PriceTag("bolt", SwipPrefShip.PowerShip(ship + 1), 20).Pin(0, 1).At(8, -8),
             });
         }
         return grid;
