@@ -80,8 +80,8 @@ public partial class UICustomHero
             var number = ship;
             grid.Add(listBtnSelect[ship] = new Tile(Size, Size * 0.86f, () => ClickSelectShip(number))
             {
-                new Icon("ship", Size * 0.72f) { Picture = PictureOf(ship) },
-                new PriceTag("bolt", SwipPrefShip.PowerShip(ship + 1), 20).Pin(0, 1).At(8, -8),
+                new Icon("ship", Size * 0.6f) { Picture = PictureOf(ship) }.At(12, -7),
+                new PriceTag("bolt", SwipPrefShip.PowerShip(ship + 1), 18).Pin(0, 1).At(6, -6),
             });
         }
         return grid;
