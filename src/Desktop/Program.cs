@@ -89,7 +89,7 @@ static class Program
         }
         Content.Register(typeof(Frame).Assembly);
         var game = System.Reflection.Assembly.Load("Torvane.Game");
-        if (!options.IsTrial) // that one is over too soon to gain by it
+        if (!options.Fast)
             _ = Compiling.Begin(game).ContinueWith(static _ => Hosts.WarmUp());
         Content.Register(game);
         var scene = options.Scene ?? (Scenes.Exists(FirstScene) ? FirstScene : Gallery);

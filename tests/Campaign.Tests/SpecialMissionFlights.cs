@@ -16,7 +16,7 @@ public class SpecialMissionFlights
                 var flight = Enumerable.Range(1, 4)
                     .Select(seed => Flight.Of(level, Skill.Good, seed, revives: 2, ship: number, setUp: () => Choose(number, isDrone, mode)))
                     .First(static flight => flight.IsWon);
-                Assert.True(flight.Waves.Sum() is > 50 and < 200, $"{(isDrone ? "D" : "S")}{number} in mode {mode} takes {flight.Waves.Sum():0} s.");
+                Assert.True(flight.Waves.Sum() is > 100 and < 270, $"{(isDrone ? "D" : "S")}{number} in mode {mode} takes {flight.Waves.Sum():0} s.");
             }
     }
 

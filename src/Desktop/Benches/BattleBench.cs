@@ -28,7 +28,7 @@ static class BattleBench
                 },
             }.Place();
         var enemies = Many(Enemies);
-        foreach (var figure in Watch("a crowd", enemies, 10, () => Scenes.FindAll<QorBullet>().Count, Bullets))
+        foreach (var figure in Watch("a crowd", enemies, 10, part: 0.75, () => Scenes.FindAll<QorBullet>().Count, Bullets))
             yield return figure;
     }
 
@@ -52,7 +52,7 @@ static class BattleBench
         var shots = new EBull[Shots];
         for (var i = 0; i < Shots; i++)
             shots[i] = Fire(Rand.Range(-6f, 6f));
-        foreach (var figure in Watch("a run's crowd", enemies, 20, CountShots, Shots, Refill))
+        foreach (var figure in Watch("a run's crowd", enemies, 20, part: 0.7, CountShots, Shots, Refill))
             yield return figure;
 
         static EBull Fire(float y) => PoolUtils.Spawn<EBull>("UniXEBullNormal", new(Rand.Range(-3.4f, 3.4f), y));
@@ -82,7 +82,8 @@ static class BattleBench
     }
 
     /// <summary>Lets them sway in rows, and tells what a frame costs.</summary>
-    static IEnumerable<Figure> Watch(string who, Enemy[] enemies, int inRow, Func<int> countShots, int wanted, Action each = null)
+    /// <param name="part">Of a bare loop's speed. What a ship can learn in a run costs more than that loop has.</param>
+    static IEnumerable<Figure> Watch(string who, Enemy[] enemies, int inRow, double part, Func<int> countShots, int wanted, Action each = null)
     {
         var frame = 0;
         void Step()
@@ -104,13 +105,14 @@ static class BattleBench
             Step();
         yield return new($"With {who}, ms of logic a frame", clock.Elapsed.TotalMilliseconds / Frames, "below 6 with nothing beside it");
         yield return new($"With {who}, bytes allocated a frame", (GC.GetAllocatedBytesForCurrentThread() - allocated) / Frames, "below 1,000");
-        var (speed, ratio) = BareLoop.Compare(() =>
+        void Show()
         {
             Step();
             Window.Draw();
-        });
-        yield return new($"With {who}, frames a second", speed, "at least 60 with nothing beside it");
-        yield return new($"With {who}, part of a bare loop's speed", ratio, "at least 0.7");
+        }
+
+        foreach (var figure in BareLoop.Compare($"With {who}", Show, speed: 60, part))
+            yield return figure;
     }
 
     /// <summary>A level of the campaign, played by the bot.</summary>

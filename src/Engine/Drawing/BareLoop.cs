@@ -15,7 +15,15 @@ sealed class BareLoop
     /// that is. The two take turns, so that both meet the same machine and the same quads.
     /// </summary>
     /// <param name="frame">Draws a whole picture.</param>
-    public static (double Speed, double Ratio) Compare(Action frame, int frames = 20, int rounds = 7)
+    /// <param name="speed">What is wanted where a graphics card draws. Without one, the processor decides.</param>
+    public static IEnumerable<Figure> Compare(string who, Action frame, int speed, double part)
+    {
+        var (made, ratio) = Compare(frame, frames: 20, rounds: 7);
+        yield return new($"{who}, frames a second", made, $"at least {speed} with a graphics card; a bare loop makes {made / ratio:0} here");
+        yield return new($"{who}, part of a bare loop's speed", ratio, $"at least {part}");
+    }
+
+    static (double Speed, double Ratio) Compare(Action frame, int frames, int rounds)
     {
         Speed(frame, frames);
         Speed(new BareLoop().Draw, frames);

@@ -25,13 +25,12 @@ static class DrawingBench
             Window.Draw();
         }
 
-        var (speed, ratio) = BareLoop.Compare(Draw);
+        foreach (var figure in BareLoop.Compare("5,000 sprites", Draw, speed: 80, part: 0.85))
+            yield return figure;
         var allocated = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < Frames; i++)
             Draw();
         allocated = (GC.GetAllocatedBytesForCurrentThread() - allocated) / Frames;
-        yield return new("5,000 sprites, frames a second", speed, "at least 80 with nothing beside it");
-        yield return new("5,000 sprites, part of a bare loop's speed", ratio, "at least 0.85");
         yield return new("5,000 sprites, bytes allocated a frame", allocated, "0");
     }
 }

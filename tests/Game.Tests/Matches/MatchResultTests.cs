@@ -19,6 +19,7 @@ public sealed class MatchResultTests
     [InlineData("Your opponent has left.", true, false, 1, 0, 1, 3, 60)]
     [InlineData("Time is up.", true, false, 3, 2, 0, 1, 299)]
     [InlineData("Time is up.", false, false, 1, 0, 0, 1, 299)]
+    [InlineData("Same wave: whoever reached it first wins.", false, false, 1, 0, 0, 0, 301)]
     [InlineData("A lead of 6 waves ends the match.", true, false, 1, 0, 0, 6, 211)]
     [InlineData("A lead of 6 waves ends the match.", false, false, 1, 0, 0, 5, 271)]
     public void The_result_says_what_has_ended_the_match(string cause, bool isWin, bool isOut, int rivals, int fallen, int left, int lead, int seconds)

@@ -53,7 +53,11 @@ static class WaveShapes
                 throw new LevelFault(value ?? wave, $"Nobody knows what \"{word}\" is in a wave of {name}.");
         JsonObject[] made = [.. shape.Groups(wave)];
         if (made.Length == 0)
+        {
+            if ((wave["power"] ?? wave["super"]) is { } lost)
+                throw new LevelFault(lost, "A wave of groups alone says in them who carries it.");
             return;
+        }
         Arm(wave, made);
         var written = wave["groups"]?.DeepClone().AsArray() ?? [];
         wave["groups"] = new JsonArray([.. made, .. written.Select(static group => group.DeepClone())]);

@@ -7,6 +7,9 @@ public partial class ItemManager
 
     static readonly Terms questWeeks = new("Collection");
 
+    /// <summary>Followed by the number of a day of play. Nobody asks for those of long ago.</summary>
+    static readonly string[] keysOfDays = [GAMESTATE.SESSION_ON_DAY, GAMESTATE.SET_TIME_DAILY_SALE, GAMESTATE.CLAIM_FREE_SPIN_TODAY, DaySaleItem];
+
     /// <summary>The player's VIP level. <see cref="SetVip"/> keeps it.</summary>
     public static int vip;
 
@@ -41,8 +44,11 @@ public partial class ItemManager
     [Each(Turn.Date, 1)]
     public static void SetDayTotalPlay()
     {
+        const int DaysKept = 30;
         var days = GetDayTotalPlay() + 1;
         WKEncryptedData.SetInt("DayTotalPlay", days);
+        foreach (var key in keysOfDays)
+            WKEncryptedData.DeleteKey($"{key}{days - DaysKept}");
         AnalysticManager.SetDayTotalPlayPropertie(days);
         SetLastDayPlay();
         if (days > 2)

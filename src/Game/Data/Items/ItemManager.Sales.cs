@@ -18,8 +18,10 @@ public partial class ItemManager
     /// <summary>1 goes on by a day, anything else is the day.</summary>
     public static void SetDaySaleNew(int value) => WKEncryptedData.SetInt(GAMESTATE.COUNT_DAY_SALE_NEW, value == 1 ? GetDaySaleNew() + 1 : value);
 
-    public static int GetDaySaleItem(int day) => WKEncryptedData.GetInt("CurrentSaleItem" + day);
-    public static void SetDaySaleItem(int day, int value) => WKEncryptedData.SetInt("CurrentSaleItem" + day, value);
+    const string DaySaleItem = "CurrentSaleItem";
+
+    public static int GetDaySaleItem(int day) => WKEncryptedData.GetInt(DaySaleItem + day);
+    public static void SetDaySaleItem(int day, int value) => WKEncryptedData.SetInt(DaySaleItem + day, value);
 
     public static int GetPackShipShowed(int pack) => WKEncryptedData.GetInt("PackShipShowed" + pack);
     public static void SetPackShipShowed(int pack) => WKEncryptedData.SetInt("PackShipShowed" + pack, 1);

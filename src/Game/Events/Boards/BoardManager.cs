@@ -110,12 +110,24 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
         {
             ResetData();
             Saved.endTime = end;
+            ForgetOldest();
         }
         TopUp(Saved.listRwItem, Assets.listRwItem.Count, static index => new() { index = index });
         TopUp(Saved.listQuest, Assets.listQuest.Count, static index => new() { index = index });
         TopUp(Saved.listExItem, Assets.listExItem.Count, static index => new() { index = index });
         TopUp(Saved.listShopPack, Assets.listShopPack.Count, static index => new() { index = index });
         TopUpMore();
+    }
+
+    /// <summary>Who plays for years has been in many. A clock that was wrong finds the last ones as they were.</summary>
+    void ForgetOldest()
+    {
+        const int Kept = 5;
+        var past = WKEncryptedData.encData.strings.Keys
+            .Where(key => key.StartsWith(storageKey, StringComparison.Ordinal) && int.TryParse(key.AsSpan(storageKey.Length), CultureInfo.InvariantCulture, out _))
+            .OrderByDescending(key => int.Parse(key.AsSpan(storageKey.Length), CultureInfo.InvariantCulture)).Skip(Kept);
+        foreach (var key in past.ToList())
+            WKEncryptedData.DeleteKey(key);
     }
 
     /// <summary>What is left of it once it is over. With what everybody begins with nothing was done yet.</summary>

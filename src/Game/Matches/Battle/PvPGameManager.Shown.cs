@@ -6,35 +6,47 @@ namespace Torvane;
 public partial class PvPGameManager
 {
     const int LastSeconds = 30, Final = 10;
-    const float FirstCall = 10_000, CallSeconds = 1.8f, BetweenCalls = 4;
+    const float FirstCall = 10_000, CallSeconds = 1.8f, BetweenCalls = 4, Steady = 1.5f;
 
-    int leader = -1;
-    double lastCall = double.NegativeInfinity;
+    int leader = -1, crowned = -1, ahead = -1;
+    double lastCall = double.NegativeInfinity, aheadSince;
 
-    /// <summary>Who leads has the crown. That the lead has changed is called out, but not with each second of a close race.</summary>
     /// <param name="positionIndex">Of a player; in team matches 0 for the own team, and 1 for the others.</param>
     public override void OnChangeLeaderEvent(int positionIndex)
     {
-        var isNew = leader >= 0 && leader != positionIndex;
         leader = positionIndex;
         Crown();
-        if (!isNew || gameTime < FirstCall || Time.Now < lastCall + BetweenCalls)
-            return;
-        if (positionIndex == 0)
-            CallOut(Text("txt_you_lead"), Ink.Cyan);
-        else if (Mode.HasTeams)
-            CallOut(Text("txt_x_leads", RoomManager.TeamName(isMine: false)), Ink.Rival);
-        else if (PanelOf(positionIndex)?.playerData is { } data)
-            CallOut(Text("txt_x_leads", data.name), Ink.Rival);
     }
 
-    /// <summary>The crown is with the leader. Among equals nobody has it, and nobody before the match begins.</summary>
+    /// <summary>
+    /// The crown is with the leader, and that it has changed hands is called out. Of two who are as far to the second, each is ahead by
+    /// turns: so it only goes to who stays ahead. Among equals it stays where it is, and nobody has it before the match begins.
+    /// </summary>
     void Crown()
     {
         var isAlone = isGameStarted
             && (Mode.HasTeams || PanelOf(leader)?.playerData is { } first && Flow.PVPController.Everybody.All(other => other.id == first.id || IsFirstHigherSecondResult(first, other)));
+        var now = isAlone ? leader : -1;
+        if (now != ahead)
+            (ahead, aheadSince) = (now, Time.Now);
+        if (now < 0 || now == crowned || crowned >= 0 && Time.Now < aheadSince + Steady)
+            return;
+        var isNew = crowned >= 0;
+        crowned = now;
         foreach (var panel in playerInGames)
-            panel.Lead(isAlone && (Mode.HasTeams ? panel.Position / 2 : panel.Position) == leader);
+            panel.Lead((Mode.HasTeams ? panel.Position / 2 : panel.Position) == crowned);
+        if (isNew && gameTime >= FirstCall && Time.Now >= lastCall + BetweenCalls)
+            CallLeader();
+    }
+
+    void CallLeader()
+    {
+        if (crowned == 0)
+            CallOut(Text("txt_you_lead"), Ink.Cyan);
+        else if (Mode.HasTeams)
+            CallOut(Text("txt_x_leads", RoomManager.TeamName(isMine: false)), Ink.Rival);
+        else if (PanelOf(crowned)?.playerData is { } data)
+            CallOut(Text("txt_x_leads", data.name), Ink.Rival);
     }
 
     internal void CallOut(string text, Color ink)

@@ -8,11 +8,11 @@ namespace Torvane;
 public sealed partial class RoomBot
 {
     const float Wave = 13.5f, Boss = 55, Spread = 0.2f, Temper = 0.12f;
-    const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, GentlePull = 0.9f, MostHaste = 1, GentleHaste = 0.15f, GentleLead = 2, Hit = 5;
+    const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, GentlePull = 0.9f, MostHaste = 1, GentleHaste = 0.45f, GentleLead = 2, Hit = 5;
     const float ItemsOfWave = 13; // as many as a pilot catches
     const float HasBlessing = 0.6f;
     const float Courtesy = 2; // of two who are as far, to the second, the one who took less time is first: no player loses by a tie
-    const int Unhurt = 10, Shortest = 110, BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25;
+    const int Unhurt = 10, Shortest = 150, BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25;
     const int Respite = 30; // after a lost life he takes care: only an attack costs him the next one sooner
 
     bool hasStake, isOut, wasLeading, isClaiming, isMateOnly;
@@ -168,16 +168,17 @@ public sealed partial class RoomBot
 
     /// <summary>
     /// The chance of a hit in this second. Who is ahead grows careless, but not with his last life, and no duel is over before it is
-    /// well under way. Of four each has only one: all are careful at first, in teams longer: a fall there soon decides the match.
+    /// well under way. Of four each has only one: all are careful at first, in teams all the time, a mate most of all: a fall there soon
+    /// decides the match, and nobody likes to lose by that of another.
     /// </summary>
     float Frailty(PvPPlayerData player, float gap)
     {
-        const float Careless = 0.02f, MateAlone = 0.012f, RivalsAlone = 0.025f;
+        const float Careless = 0.02f, MateAlone = 0.012f, RivalsAlone = 0.025f, OfFour = 0.9f, OfTeams = 0.3f, OfMate = 0.25f;
         if (Record.life > 1)
             return RivalForm.Hits * clumsiness * 0.9f + (gap > 0.2f ? Careless : 0);
         if (Link.Places == 2)
             return second < Shortest ? 0 : RivalForm.Hits * clumsiness * 0.7f;
-        var usual = RivalForm.Hits * Math.Clamp((second - (IsTeams ? 60 : 20)) / 30f, 0, IsMate(player) ? 0.8f : IsTeams ? 0.4f : 0.9f);
+        var usual = RivalForm.Hits * Math.Clamp((second - (IsTeams ? 60 : 20)) / 30f, 0, IsMate(player) ? OfMate : IsTeams ? OfTeams : OfFour);
         // A player who has fallen need not look on for minutes.
         return IsTeams && player.isDefeat ? Math.Max(usual, IsMate(player) ? MateAlone : RivalsAlone) : usual;
     }

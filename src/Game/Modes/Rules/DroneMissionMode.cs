@@ -24,7 +24,7 @@ sealed class DroneMissionMode : MissionMode
 
     /// <summary>The harder the mission, and the further the player has come, the more of them fire.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
-        Heat(record, 5 + 3 * Practice, 0.3f + 0.1f * Practice + 0.1f * (LevelManager.GetWaveIndex() + ItemManager.droneSpecialMode));
+        Heat(record, 5 + 3 * Practice, 0.2f + 0.1f * (Practice + ItemManager.droneSpecialMode) + 0.4f * Progress);
 
     public override float HiddenBursts => 0;
 

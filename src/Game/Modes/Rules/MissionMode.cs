@@ -34,15 +34,17 @@ class MissionMode : CampaignMode
 
     protected override string WaveOf(LevelManager waves, int wave) => $"LevelSpecial{waves.level}-{wave}";
 
-    /// <summary>Who waits at the end is no passer-by.</summary>
+    /// <summary>Who waits on the way is no passer-by, and who waits at the end even less.</summary>
     public override void ShowWave(LevelManager waves)
     {
-        const float LastStand = 2.6f;
+        const float OnTheWay = 2, LastStand = 2.6f;
         base.ShowWave(waves);
-        if (!waves.isBossWave || waves.waveIndex < waves.waveLength - 1)
+        if (!waves.isBossWave)
             return;
-        LevelManager.SetBossHP(waves.assignedWaveObj, 0, 0, newHpChangeMult: LastStand * Lead);
-        MiniBossForm.Raise(waves.assignedWaveObj, Math.Min(3, 1 + Hardness + (Practice > 0.5f && Lead > 1 ? 1 : 0)));
+        var isLast = waves.waveIndex >= waves.waveLength - 1;
+        LevelManager.SetBossHP(waves.assignedWaveObj, 0, 0, newHpChangeMult: (isLast ? LastStand : OnTheWay) * Lead);
+        if (isLast)
+            MiniBossForm.Raise(waves.assignedWaveObj, Math.Min(3, 1 + Hardness + (Practice > 0.5f && Lead > 1 ? 1 : 0)));
     }
 
     /// <summary>
@@ -56,6 +58,17 @@ class MissionMode : CampaignMode
 
     /// <summary>A strong ship meets the same enemies, but they last longer.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= MathF.Sqrt(Lead);
+
+    /// <summary>The ship is what it is all about, so power-ups for its weapon come to it before the first enemies do.</summary>
+    public override void StartWave(LevelManager waves)
+    {
+        const int Gifts = 3;
+        const float Top = 6.6f, Between = 0.9f, Seen = 3;
+        base.StartWave(waves);
+        for (var i = 0; i < Gifts && waves.waveIndex == 0; i++)
+            if (Drops.Pickup(new(0, Top + i * Between), BonusController.BULLET_ITEM_INDEX) is { } gift)
+                gift.forceAttractY = Seen;
+    }
 
     /// <summary>Nobody shall wait for the last enemies of a wave.</summary>
     public override float Harm => Tire(25, 60);
@@ -74,7 +87,10 @@ class MissionMode : CampaignMode
 
     /// <summary>More of them fire from wave to wave, and the further the player has come.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
-        Heat(record, 5 + 5 * Practice + Hardness, 0.1f + 0.4f * Practice + 0.1f * LevelManager.GetWaveIndex() * (1 + Hardness));
+        Heat(record, 5 + 5 * Practice + Hardness, 0.1f + 0.3f * Practice + 0.4f * Progress * (1 + Hardness));
+
+    /// <summary>From 0 in the first wave to 1 in the last.</summary>
+    protected static float Progress => LevelManager.Instance.OrNull() is { waveLength: > 1 } waves ? waves.waveIndex / (waves.waveLength - 1f) : 0;
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Name, Text("txt_ready"));
 

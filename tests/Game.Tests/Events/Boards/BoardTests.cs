@@ -75,6 +75,23 @@ public sealed class BoardTests : IDisposable
         Assert.NotEqual(12, lottery.dbModel.ticket);
     }
 
+    [Fact]
+    public void A_save_keeps_the_last_boards_of_each_kind()
+    {
+        const int Turns = 9, DaysBetween = 56;
+        for (var turn = 1; turn <= Turns; turn++, now = now.AddDays(DaysBetween))
+        {
+            game.Load("Test/Empty");
+            new SceneObject("Events") { new TimeEvent() }.Place(); // begins those of the week
+            var lottery = LuckLotteryManager.Instance;
+            Assert.True(lottery.eventActive);
+            lottery.dbModel.ticket = turn;
+            lottery.Save();
+        }
+        var kept = WKEncryptedData.encData.strings.Keys.Where(static key => key.StartsWith(GAMESTATE.H_EVENT_LUCKLOTTERY, StringComparison.Ordinal));
+        Assert.Equal([4, 5, 6, 7, 8, 9], kept.Select(static key => Stored.Read<LuckLotteryDBModel>(key).ticket).Order());
+    }
+
     [Theory]
     [InlineData(PILOT7, false, PILOT7, 0)]
     [InlineData(PILOT7, true, ZAROZED_KEY, 1)]

@@ -33,5 +33,22 @@ public sealed class DialogEndTour : ShortResult
         txtPlace.Transform.PunchScale(0.4f, 0.4f, 4);
         foreach (var (kind, amount, _) in TournamentHandler.RewardOf(TournamentHandler.MyTopPosition))
             Show(kind, amount);
+        if (rewards.Transform.Count == 0)
+            ShowGoal();
+    }
+
+    /// <summary>The nearest place that wins something, and how far its holder got.</summary>
+    void ShowGoal()
+    {
+        var records = TournamentHandler.Detail.records;
+        var place = Math.Min(TournamentHandler.MyTopPosition, records.Count);
+        while (place > 0 && TournamentHandler.RewardOf(place).Length == 0)
+            place--;
+        if (place == 0)
+            return;
+        rewards.Add(new Icon("up", 34, Ink.Green));
+        rewards.Add(new Label($"#{place}: {Text("txt_wave_x", records[place - 1].wave)}", 30, Ink.Ice) { Outline = 2 });
+        foreach (var gift in TournamentHandler.RewardOf(place))
+            rewards.Add(new Image(RewardLook.Of(gift.Kind).Icon, 52, 52));
     }
 }
