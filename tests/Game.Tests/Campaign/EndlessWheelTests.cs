@@ -41,6 +41,14 @@ public class EndlessWheelTests
     }
 
     [Fact]
+    public void The_back_key_leaves_a_wheel_that_does_not_turn()
+    {
+        using var game = Wheel();
+        game.PressBack();
+        Assert.Equal((1, false), (left, UISpinEndless.hasInstance));
+    }
+
+    [Fact]
     public void From_the_fourth_on_a_full_bar_pays_a_stone()
     {
         using var game = Wheel();

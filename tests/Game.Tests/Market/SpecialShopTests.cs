@@ -76,6 +76,11 @@ public sealed class SpecialShopTests : IDisposable
 
         ItemManager.SetChronoShard(120, TransactionSource.Chrono, "t");
         UIChronoShop.Show();
+        ItemManager.SetChronoShard(-120, TransactionSource.Chrono, "t");
+        UIChronoShop.Instance.ClickCraft(0);
+        Assert.Equal((true, TypeRewardAll.CHRONO_SHARD), (UIItemInfo.isShow, UIItemInfo.showingItem)); // it says where they come from
+        UIItemInfo.ClickClose();
+        ItemManager.SetChronoShard(120, TransactionSource.Chrono, "t");
         for (var level = 0; level < 2; level++)
         {
             UIChronoShop.Instance.ClickCraft(0);

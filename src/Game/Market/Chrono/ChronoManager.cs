@@ -82,6 +82,7 @@ static class ChronoManager
         if (ItemManager.GetChronoShard() < item.price)
         {
             ToastManager.Show(Text("msg_no_shard"));
+            UIShopChrono.ShowInfo(); // where they come from
             return;
         }
         (string, object)[] values = [("t", item.typeReward), ("am", item.amount), ("c", item.price), ("bt", WKUtils.NewId_FromRandomLong())];

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The shards, as the screens of the chrono shop show them.</summary>
 static class ChronoShards
 {
-    public static Picture Icon => Atlas.Load("offers/chrono-shard");
+    public static Picture Icon => RewardLook.Of(TypeRewardAll.CHRONO_SHARD).Icon;
 
     public static Wallet Wallet() =>
         new((Icon, static () => ItemManager.GetChronoShard(), UIChronoTrader.IsThere ? UIChronoTrader.Show : UIShopChrono.ShowInfo),

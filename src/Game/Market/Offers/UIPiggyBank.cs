@@ -36,7 +36,8 @@ public class UIPiggyBank : OfferPopup<UIPiggyBank>
             Pig(270).At(0, 216),
             new Label(PiggyBank.IsFull ? Text("txt_piggy_full") : Text("title_level_with_value", ItemManager.GetPiggyLevel()), 28, Ink.White, 500, 40) { Outline = 3 }.At(0, 62),
             bar.At(0, 16),
-            content.At(0, -124),
+            content.At(0, -110),
+            new Label(Text("msg_new_piggy_bank"), 23, Ink.Ice, 520, 56, wrap: true).At(0, -231),
             new PushButton(InAppManager.GetPrice(Sku), ClickBuy, 400, 112, "gold", "credit").Pin(0.5f, 0).At(0, 44).Out(out buy),
         };
         if (!InAppManager.CanPay(Sku))

@@ -5,6 +5,7 @@ public abstract class EndBossWorld : EndSharedBoss
 {
     public Label txtTotal;
     public ProgressBar prize;
+    public PriceTag nextPrize;
     public SmallButton btnClaim;
     public SideButton btnAgain;
 
@@ -45,7 +46,16 @@ public abstract class EndBossWorld : EndSharedBoss
     void ShowPrize()
     {
         prize.Value = BossPrizes.Progress;
+        prize.Host.SetActive(!BossPrizes.CanClaim);
         btnClaim.Host.SetActive(BossPrizes.CanClaim);
+        var isThere = BossPrizes.Current < BossPrizes.All.Length;
+        nextPrize.Host.SetActive(isThere && !BossPrizes.CanClaim);
+        prize.text.Text = isThere ? Grouped(BossPrizes.All[BossPrizes.Current].Damage) : Text("title_max");
+        if (!isThere)
+            return;
+        var (_, kind, amount) = BossPrizes.All[BossPrizes.Current];
+        nextPrize.icon.Picture = RewardLook.Of(kind).Icon;
+        nextPrize.Set(amount);
     }
 
     /// <summary>Among all who have hurt the boss.</summary>
@@ -67,7 +77,8 @@ public abstract class EndBossWorld : EndSharedBoss
     {
         new Label(Text("txt_your_damage"), 24, Ink.Ice, 280, 34, Align.Left).Pin(0, 1).At(24, -18),
         new Label("", 30, Ink.Gold, 220, 40, Align.Right).Pin(1, 1).At(-24, -16).Out(out txtTotal),
-        new ProgressBar(Width - 110, 0, Ink.Gold, 34).Pin(0.5f, 0).At(0, 24).Out(out prize),
+        new ProgressBar(Width - 260, 0, Ink.Gold, 34, "").Pin(0, 0).At(24, 24).Out(out prize),
+        new PriceTag("gold", 0, 28).Pin(1, 0).At(-24, 22).Out(out nextPrize),
         new SmallButton(Text("btn_claim"), ClickClaim, 210, "green", height: 72).Pin(0.5f, 0).At(0, 6).Breathing().Hidden().Out(out btnClaim),
     };
 

@@ -6,7 +6,13 @@ public partial class EventBackButton
     void GoBackInBattle()
     {
         var screen = UIGameplay.instance;
-        if (ItemManager.isSpiningEndless || ItemManager.isNewChest || ItemManager.isFrozenChest || CloseTopPopup())
+        if (ItemManager.isSpiningEndless)
+        {
+            if (Popups.popupStacks.TryPeek(out var top) && top is UISpinEndless wheel)
+                wheel.ClickSkip();
+            return;
+        }
+        if (ItemManager.isNewChest || ItemManager.isFrozenChest || CloseTopPopup())
             return;
         var isPlaying = GameManager.state == GameManager.State.Playing;
         if (type == WorldBossBattle && !isPlaying)

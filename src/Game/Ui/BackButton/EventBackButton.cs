@@ -41,12 +41,17 @@ public partial class EventBackButton : Singleton<EventBackButton>
         GAMESTATE.isWaitting || GameContext.Instance.isTutorial || GameContext.Instance.isRestrickBackSurvival || ItemManager.isBigEventMatrix
         || ItemManager.isTutorial || ItemManager.isUsingFusion;
 
-    /// <summary>What lies over all popups. The daily gift only goes when it was taken.</summary>
+    /// <summary>What lies over all popups. The daily gift comes by itself, and nothing else until it has gone.</summary>
     static bool CloseOverlay()
     {
-        if (!UIItemInfo.isShow)
-            return UIRewardAll.GoOn() || ItemManager.isShowDailyGift;
-        UIItemInfo.ClickClose();
+        if (UIItemInfo.isShow)
+            UIItemInfo.ClickClose();
+        else if (UIRewardAll.GoOn())
+            return true;
+        else if (!ItemManager.isShowDailyGift)
+            return false;
+        else if (UIDailyGiftNew.hasInstance)
+            UIDailyGiftNew.Instance.Hide();
         return true;
     }
 

@@ -205,6 +205,7 @@ public sealed class QuestTests : IDisposable
         game.Run(0.5);
         game.PressBack();
         game.Settle();
+        Assert.False(UIDailyGiftNew.hasInstance);
         Restart();
         HomeController.CheckDailyGift();
         game.Run(0.5);
