@@ -36,6 +36,27 @@ public class CampaignBossTests
         Assert.True(Player.Instance.playerType[0].Active);
     }
 
+    /// <summary>Who shoots the last of them finds power, and none of them outlives the boss.</summary>
+    [Fact]
+    public void Jets_help_it_where_the_field_is_quiet()
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 120, 1);
+        PlayerController.Instance.shootBanned = true;
+        List<WKJetPlane> jets = [];
+        Come();
+        foreach (var jet in jets)
+            jet.enemy.Kill();
+        game.Run(1);
+        Assert.Contains(GameManager.Instance.droppingBonuses, static drop => drop.Get<BonusController>()?.type == BonusController.BULLET_ITEM_INDEX);
+        Come();
+        boss.Kill();
+        game.Run(4);
+        Assert.Empty(Scenes.FindAll<WKJetPlane>());
+
+        void Come() => Assert.True(game.RunUntil(() => (jets = [.. Scenes.FindAll<WKJetPlane>()]).Count > 1, 90));
+    }
+
     [Theory, MemberData(nameof(EachDifficulty))]
     public void It_can_be_beaten_through_all_its_phases(int level, int difficulty)
     {

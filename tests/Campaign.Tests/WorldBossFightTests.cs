@@ -3,6 +3,23 @@ namespace Torvane;
 /// <summary>The bosses of the world, as they fight at the beginning and when all their guns are out.</summary>
 public class WorldBossFightTests
 {
+    [Fact]
+    public void The_first_blow_takes_only_the_bubble()
+    {
+        using var game = new TestGame();
+        game.Load("BossWorldPlay");
+        game.Run(3);
+        PlayerController.Instance.shootBanned = true;
+        Player.Instance.Die(false, "test");
+        game.Run(0.5f);
+        Assert.Equal((GameManager.State.Playing, false), (GameManager.state, Player.Instance.safeZone.Active));
+        Assert.True(game.RunUntil(static () =>
+        {
+            Player.Instance.Die(false, "test");
+            return GameManager.state == GameManager.State.GameOver;
+        }, 5));
+    }
+
     [Theory]
     [InlineData(0, 0), InlineData(0, 61), InlineData(0, 151), InlineData(1, 0), InlineData(1, 61)]
     public void Whatever_fires_leaves_a_way_through(int kind, int second)

@@ -11,8 +11,6 @@ sealed class Sortie
 {
     const string Saved = "SaveLoadout";
 
-    static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };
-
     static Sortie now;
 
     // What is public is kept with a run that will be continued.
@@ -146,7 +144,7 @@ sealed class Sortie
     {
         var kept = (Sortie)MemberwiseClone();
         kept.fuel = fuelLeft;
-        WKEncryptedData.SetString(Saved, JsonSerializer.Serialize(kept, withFields));
+        WKEncryptedData.SetString(Saved, JsonSerializer.Serialize(kept, WKExtensionMethods.WithFields));
     }
 
     /// <summary>The boosters of the run that was left come along again, beside those that were chosen now.</summary>

@@ -21,7 +21,7 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
 
     static bool IsDue =>
         GAMESTATE.version != EventCalendar.Tide(ItemManager.Now).Number
-            || GAMESTATE.versionMiniEvent != FirstMiniVersion + EventCalendar.Week(ItemManager.Now).Number
+        || GAMESTATE.versionMiniEvent != FirstMiniVersion + EventCalendar.Week(ItemManager.Now).Number
         || ItemManager.isEasterEggEvent != UIEasterHoliday.IsOn;
 
     static bool IsHomeFree => Scenes.Current == "Home" && UIGameplay.instance == null && !CardPage.IsOpen && ZELPlugins.PopupManager.IsScreenFree;

@@ -90,7 +90,8 @@ public sealed partial class WrongClockTests : IDisposable
         var (daily, weekly) = (QuestTrack.Daily, QuestTrack.Weekly);
         ItemManager.UpdateTimeWeekyQuest();
         OnlineQuestManager.UpdateSeason();
-        return ($"{All(daily)}, {ItemManager.GetTodayPvPPoint()} points, {PvPSeason.OfToday.Waiting} gifts, {DailyTaskManager.GetAllGoldMake()} gold",
+        _ = new SurvivalJoinCost();
+        return ($"{All(daily)}, {ItemManager.GetTodayPvPPoint()} points, {PVPFeeManager.VirtualAmount()} won, {WKEncryptedData.GetFloat("delta")} from survival, {PvPSeason.OfToday.Waiting} gifts, {DailyTaskManager.GetAllGoldMake()} gold",
             $"{All(weekly)}, {OnlineQuestManager.GetProgress(TypeBattleQuest.CAMPAIGN_QUEST)} of {OnlineQuestManager.GetCurrentQuest(TypeBattleQuest.CAMPAIGN_QUEST)} until "
                 + $"{OnlineQuestManager.End:d}, {WeekyQuestManager.Collected} of {WeekyQuestManager.CurrentQuest}");
 
@@ -106,6 +107,8 @@ public sealed partial class WrongClockTests : IDisposable
         OnlineQuestManager.Count(TypeBattleQuest.CAMPAIGN_QUEST, battles);
         ItemManager.SetItemWeekyQuest(battles / 10);
         MatchStake.CountForToday(battles);
+        new PVPFeeManager().WinPVP(battles, 0, BetType.Crystal);
+        new SurvivalPVPPointCalculator().SaveDelta(battles);
         DailyTaskManager.UpdateData(20 * battles, 0, 0, 0);
     }
 

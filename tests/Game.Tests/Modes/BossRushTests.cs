@@ -77,7 +77,7 @@ public class BossRushTests
         DecodeData.Set(GAMESTATE.LEVEL, 100);
         var first = Open(game).lvBossCurrent;
         Assert.Equal(0, BossRushSO.StarOf(first));
-        Assert.InRange(bossRushSO.bossHP[first - 1] / DifficultyCurve.Of(100).Boss, 0.5f, 0.7f);
+        Assert.InRange(bossRushSO.bossHP[first - 1] / DifficultyCurve.Of(100).Boss, 0.7f, 0.9f);
     }
 
     [Fact]

@@ -154,7 +154,8 @@ public partial class Enemy
             Wear();
     }
 
-    void EndFlash()
+    /// <summary>Before somebody paints it anew.</summary>
+    internal void EndFlash()
     {
         KeepOwnLooks();
         flashLeft = 0;

@@ -155,11 +155,11 @@ public partial class GameManager
         return isNew;
     }
 
-    /// <summary>What is rolled for also counts as coins while an event runs.</summary>
+    /// <summary>What is rolled for also counts as coins while an event runs. A late roll without a chance takes none of them away.</summary>
     bool RollStone(float percent)
     {
         if (ItemManager.isCurrentEvent)
-            eventCoinPercent += percent;
+            eventCoinPercent += Math.Max(0, percent);
         return Rand.Range(0, 100f) < percent;
     }
 }

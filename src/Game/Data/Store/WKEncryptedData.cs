@@ -18,8 +18,11 @@ public partial class WKEncryptedData
     /// <summary>When it was last written, in milliseconds since 1970; 0 for never.</summary>
     public long lastWrite;
 
-    /// <summary>Hears of each key before it is written, and whether it is that of a whole number.</summary>
-    internal static Action<string, bool> changing;
+    /// <summary>What stands before the keys of numbers where those of texts are among them.</summary>
+    internal const char Whole = '#', Fraction = '~';
+
+    /// <summary>Hears of each key before it is written.</summary>
+    internal static Action<string> changing;
 
     static WKEncryptedData data;
 
@@ -62,7 +65,7 @@ public partial class WKEncryptedData
     public static void SetInt(string key, int value, bool encrypted = true, bool save = true, bool skipSaveGap = false, bool removeOnDefault = false)
     {
         if (encrypted)
-            changing?.Invoke(key, true);
+            changing?.Invoke(Whole + key);
         if (!encrypted)
             Prefs.SetInt(key, value);
         else if (value != 0 || !removeOnDefault || !encData.ints.Remove(key))
@@ -72,6 +75,8 @@ public partial class WKEncryptedData
 
     public static void SetFloat(string key, float value, bool encrypted = true, bool save = true, bool skipSaveGap = false)
     {
+        if (encrypted)
+            changing?.Invoke(Fraction + key);
         if (!encrypted)
             Prefs.SetFloat(key, value);
         else
@@ -82,7 +87,7 @@ public partial class WKEncryptedData
     public static void SetString(string key, string value, bool encrypted = true, bool save = true, bool skipSaveGap = false)
     {
         if (encrypted)
-            changing?.Invoke(key, false);
+            changing?.Invoke(key);
         if (!encrypted)
             Prefs.SetString(key, value);
         else

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using static Torvane.WKEncryptedData;
 
 namespace Torvane;
 
@@ -11,7 +12,6 @@ namespace Torvane;
 sealed class Terms(string name)
 {
     const int Most = 12, MostKeys = 1000;
-    const char Whole = '#'; // before the key of a plain number
 
     sealed class Book
     {
@@ -36,11 +36,11 @@ sealed class Terms(string name)
     public void Begin(DateOnly from, DateOnly to, Action step)
     {
         var before = new Dictionary<string, string>();
-        Do(step, (key, isWhole) => before.TryAdd(isWhole ? Whole + key : key, Read(isWhole ? Whole + key : key)));
+        Do(step, key => before.TryAdd(key, Read(key)));
         var book = Open();
         if (book.keys.Count > MostKeys)
             book.keys.Clear();
-        book.keys.UnionWith(before.Keys.Where(key => key[0] == Whole || IsNumber(before[key]) && IsNumber(Read(key))));
+        book.keys.UnionWith(before.Keys.Where(key => IsPlain(key) || IsNumber(before[key]) && IsNumber(Read(key))));
         Put(book, from, key => before.TryGetValue(key, out var number) ? number : Read(key));
         Take(book, to);
         Save(book);
@@ -54,7 +54,7 @@ sealed class Terms(string name)
             return false;
         Put(book, from, Read);
         foreach (var key in book.keys)
-            Write(key, known.numbers.TryGetValue(key, out var number) ? number : key[0] == Whole ? "0" : zero);
+            Write(key, known.numbers.TryGetValue(key, out var number) ? number : IsPlain(key) ? "0" : zero);
         Save(book);
         return true;
     }
@@ -83,23 +83,23 @@ sealed class Terms(string name)
     /// <summary>What a step has done besides, and belongs to no term.</summary>
     public static void Apart(Action deed) => Do(deed, null);
 
-    static void Do(Action deed, Action<string, bool> changing)
+    static void Do(Action deed, Action<string> listener)
     {
-        var outer = WKEncryptedData.changing;
-        WKEncryptedData.changing = changing;
+        var outer = changing;
+        changing = listener;
         try
         {
             deed();
         }
         finally
         {
-            WKEncryptedData.changing = outer;
+            changing = outer;
         }
     }
 
     Book Open() => Stored.Read<Book>(Key) ?? new();
 
-    void Save(Book book) => WKEncryptedData.SetString(Key, JsonSerializer.Serialize(book, WKExtensionMethods.WithFields));
+    void Save(Book book) => SetString(Key, JsonSerializer.Serialize(book, WKExtensionMethods.WithFields));
 
     static Term Take(Book book, DateOnly begin)
     {
@@ -123,24 +123,36 @@ sealed class Terms(string name)
             book.past.Remove(book.past.SkipLast(Most / 2).MinBy(static term => term.begin));
     }
 
-    static bool IsZero(string number) => number is null or "" or "0" || number == zero;
+    static bool IsZero(string number) => number is "" or "0" || number == zero;
 
     /// <summary>Moments are some, too. Lists and records are not: a purse may be among them.</summary>
     static bool IsNumber(string text) => text == null || text.All(char.IsAsciiDigit);
 
-    static string Read(string key) => key[0] != Whole ? WKEncryptedData.encData.strings.GetValueOrDefault(key)
-        : WKEncryptedData.encData.ints.TryGetValue(key[1..], out var number) ? number.ToString(CultureInfo.InvariantCulture)
-        : null;
+    /// <summary>The others are written as <see cref="DecodeData"/> does.</summary>
+    static bool IsPlain(string key) => key[0] is Whole or Fraction;
+
+    static string Read(string key) => key[0] switch
+    {
+        Whole => encData.ints.TryGetValue(key[1..], out var number) ? number.ToString(CultureInfo.InvariantCulture) : null,
+        Fraction => encData.floats.TryGetValue(key[1..], out var number) ? number.ToString(CultureInfo.InvariantCulture) : null,
+        _ => encData.strings.GetValueOrDefault(key),
+    };
 
     static void Write(string key, string number)
     {
-        if (key[0] != Whole && number != null)
-            WKEncryptedData.encData.strings[key] = number;
-        else if (key[0] != Whole)
-            WKEncryptedData.encData.strings.Remove(key);
-        else if (int.TryParse(number, CultureInfo.InvariantCulture, out var whole))
-            WKEncryptedData.encData.ints[key[1..]] = whole;
+        if (key[0] == Whole)
+            Set(encData.ints, key[1..], number, static text => int.Parse(text, CultureInfo.InvariantCulture));
+        else if (key[0] == Fraction)
+            Set(encData.floats, key[1..], number, static text => float.Parse(text, CultureInfo.InvariantCulture));
         else
-            WKEncryptedData.encData.ints.Remove(key[1..]);
+            Set(encData.strings, key, number, static text => text);
+    }
+
+    static void Set<T>(Dictionary<string, T> table, string key, string number, Func<string, T> parse)
+    {
+        if (number == null)
+            table.Remove(key);
+        else
+            table[key] = parse(number);
     }
 }

@@ -32,7 +32,11 @@ public static class ExpertRank
     public static bool IsReady(int ship) =>
         Inventory.GetUnlockRank(ship) is < SyncDataUtil.MAX_EXPERT_RANK and var rank && Inventory.GetExpExpert(ship) >= Inventory.expPoint[rank + 1];
 
-    public static (int Stones, int Gold) Cost(int ship) => Inventory.GetUnlockRank(ship) is var rank ? (stoneRequire[rank], goldRequire[rank]) : default;
+    public static (int Stones, int Gold) Cost(int ship)
+    {
+        var rank = Inventory.GetUnlockRank(ship);
+        return (stoneRequire[rank], goldRequire[rank]);
+    }
 
     public static bool HasStones(int ship) => ItemManager.GetEvolveStone(ShipPrice.StoneOf(ship)) >= Cost(ship).Stones;
 

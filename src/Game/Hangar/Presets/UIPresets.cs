@@ -15,8 +15,6 @@ public partial class UIPresets : SingletonPopup<UIPresets>
 
     internal const int MostPresets = 100;
 
-    static readonly JsonSerializerOptions asFields = new() { IncludeFields = true };
-
     /// <summary>At least as many as the player owns, once they are loaded.</summary>
     public static List<Preset> presets = [];
 
@@ -58,7 +56,7 @@ public partial class UIPresets : SingletonPopup<UIPresets>
         var text = WKEncryptedData.GetString(Key);
         try
         {
-            presets = text == "" ? [] : JsonSerializer.Deserialize<List<Preset>>(text, asFields) ?? [];
+            presets = text == "" ? [] : JsonSerializer.Deserialize<List<Preset>>(text, WKExtensionMethods.WithFields) ?? [];
         }
         catch (JsonException failure)
         {
@@ -71,7 +69,7 @@ public partial class UIPresets : SingletonPopup<UIPresets>
         AddMissingPresets();
     }
 
-    public static void SavePresets() => WKEncryptedData.SetString(Key, JsonSerializer.Serialize(presets, asFields));
+    public static void SavePresets() => WKEncryptedData.SetString(Key, JsonSerializer.Serialize(presets, WKExtensionMethods.WithFields));
 
     /// <summary>Older ones know fewer ships.</summary>
     public static void FixPresets(List<Preset> presets)

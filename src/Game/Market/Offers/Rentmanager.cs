@@ -15,8 +15,6 @@ public class Rentmanager : Component
     const int IsRented = 2, Limit = 5, Power = 14;
     const string StateKey = "IS_RENT", EndKey = "TimeForRent", PackKey = "INFOR_RENT_PACK";
 
-    static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };
-
     /// <summary>What is offered today, if anything.</summary>
     public static Mini_RentPack offer;
 
@@ -65,7 +63,7 @@ public class Rentmanager : Component
         if (!IsOffered || !GoldInapp.TryPayCrystal(price, SpendCrystal.Rent, token, TransactionSource.RentShip))
             return false;
         UpdateProfileBehaviour.OnRentSpaceShip(seconds, token);
-        WKEncryptedData.SetString(PackKey, JsonSerializer.Serialize(offer, withFields));
+        WKEncryptedData.SetString(PackKey, JsonSerializer.Serialize(offer, WKExtensionMethods.WithFields));
         PaidTime.Begin(EndKey, TimeSpan.FromSeconds(seconds));
         Lend(offer.index);
         EventLog.Add("RentGun", ("ship", offer.index), ("seconds", seconds));

@@ -38,8 +38,6 @@ public static class MatchLedger
 
     const string Key = "MatchLedger", LastNumber = "MatchLedgerNumber";
 
-    static readonly JsonSerializerOptions fields = new() { IncludeFields = true };
-
     /// <summary>Takes what a match costs and answers with its number here. Ask first whether there is enough.</summary>
     /// <param name="costs">Each kind by the name of what moves it: ("gold", 1000), ("energy", 10).</param>
     public static int Stake(PVPType type, params (string What, int Amount)[] costs)
@@ -93,7 +91,7 @@ public static class MatchLedger
 
     static void Write(List<Row> rows)
     {
-        WKEncryptedData.SetString(Key, JsonSerializer.Serialize(rows, fields), save: false);
+        WKEncryptedData.SetString(Key, JsonSerializer.Serialize(rows, WKExtensionMethods.WithFields), save: false);
         WKEncryptedData.Save(canSaveDuringGameplay: true);
     }
 

@@ -9,7 +9,7 @@ sealed class RivalForm
     public const float Fastest = 0.5f;
     const float First = 1.4f, FirstOfFour = 0.9f, Slowest = 1.9f, Step = 0.03f, Quicker = 0.8f, Slower = 1.25f, Fair = 1.16f, Beyond = 1.3f;
     const int Meeting = 2, Learning = 10, Matches = 10, FirstMatches = 3;
-    const float GentlePace = 1.18f, GentleFalls = 1.3f;
+    const float GentlePace = 1.18f;
     const float UsualHits = 1 / 100f, FewestHits = UsualHits / 3;
 
     public Dictionary<string, float> paces = [];
@@ -32,8 +32,7 @@ sealed class RivalForm
     public static float Pace(PVPType type, bool hasStake) => Near(Math.Max(Learned(type, hasStake), IsNewcomer ? GentlePace * Kept.own : 0), Kept.own);
 
     /// <summary>How much more often than the player rivals are hit, where their pace alone does not make the match even.</summary>
-    public static float Clumsiness(PVPType type, bool hasStake) =>
-        (Kept.own > 0 ? MathF.Pow(Learned(type, hasStake) / Kept.own, 3) : 1) * (IsNewcomer ? GentleFalls : 1);
+    public static float Clumsiness(PVPType type, bool hasStake) => Kept.own > 0 ? MathF.Pow(Learned(type, hasStake) / Kept.own, 3) : 1;
 
     /// <summary>Where he would win as often as he should. It goes on learning while his own pace holds the rivals back.</summary>
     static float Learned(PVPType type, bool hasStake) => Kept.paces.TryGetValue(Key(type, hasStake), out var pace) ? pace : Usual(DuelKind.Of(type));

@@ -15,7 +15,7 @@ public sealed partial class RoomBot
     const int Unhurt = 10, Shortest = 150, BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25;
     const int Respite = 30; // after a lost life he takes care: only an attack costs him the next one sooner
 
-    bool hasStake, isOut, wasLeading, isClaiming, isMateOnly;
+    bool hasStake, isGentle, isOut, wasLeading, isClaiming, isMateOnly;
     float pace, clumsiness, haste, patience, temper, left, whole;
     double nextWord, nextRemark;
     int second, safeUntil, nextStrike, playerLives, playerHits, playerSince, shipStrikes, league;
@@ -43,7 +43,8 @@ public sealed partial class RoomBot
             ? 1
             : RivalForm.Pace(type, hasStake) * (type == PVPType.PVPArena ? Player?.arenaWin switch { < 4 => 1.06f, < 8 => 1, _ => 0.95f } : 1);
         clumsiness = RivalForm.Clumsiness(type, hasStake);
-        (haste, patience) = RivalForm.IsNewcomer ? (GentleHaste, GentlePull) : (MostHaste, MostPull);
+        isGentle = RivalForm.IsNewcomer;
+        (haste, patience) = isGentle ? (GentleHaste, GentlePull) : (MostHaste, MostPull);
         Record.bSupport = !isMateOnly && IsMate(Player) && person.Luck("blessing") < HasBlessing ? Blessing : -1;
         (playerLives, playerHits, playerSince, shipStrikes) = (Player?.life ?? 0, 0, 0, 0);
         nextStrike = 50 + (int)Between(0, 10 * Link.Others.Count);
@@ -169,16 +170,18 @@ public sealed partial class RoomBot
     /// <summary>
     /// The chance of a hit in this second. Who is ahead grows careless, but not with his last life, and no duel is over before it is
     /// well under way. Of four each has only one: all are careful at first, in teams all the time, a mate most of all: a fall there soon
-    /// decides the match, and nobody likes to lose by that of another.
+    /// decides the match, and nobody likes to lose by that of another. A newcomer's rival soon loses what the newcomer has lost.
     /// </summary>
     float Frailty(PvPPlayerData player, float gap)
     {
-        const float Careless = 0.02f, MateAlone = 0.012f, RivalsAlone = 0.025f, OfFour = 0.9f, OfTeams = 0.3f, OfMate = 0.25f;
+        const float Careless = 0.02f, MateAlone = 0.012f, RivalsAlone = 0.025f, OfFour = 0.9f, OfTeams = 0.3f, OfMate = 0.25f, AsNewcomer = 0.06f;
+        var more = isGentle && player.life < Record.life ? AsNewcomer : 0;
         if (Record.life > 1)
-            return RivalForm.Hits * clumsiness * 0.9f + (gap > 0.2f ? Careless : 0);
+            return RivalForm.Hits * clumsiness * 0.9f + (gap > 0.2f ? Careless : 0) + more;
         if (Link.Places == 2)
-            return second < Shortest ? 0 : RivalForm.Hits * clumsiness * 0.7f;
-        var usual = RivalForm.Hits * Math.Clamp((second - (IsTeams ? 60 : 20)) / 30f, 0, IsMate(player) ? OfMate : IsTeams ? OfTeams : OfFour);
+            return second < Shortest ? 0 : RivalForm.Hits * clumsiness * 0.7f + more;
+        var care = IsMate(player) ? OfMate : (IsTeams ? OfTeams : OfFour) * Math.Max(1, clumsiness);
+        var usual = RivalForm.Hits * care * Math.Clamp((second - (IsTeams ? 60 : 20)) / 30f, 0, 1);
         // A player who has fallen need not look on for minutes.
         return IsTeams && player.isDefeat ? Math.Max(usual, IsMate(player) ? MateAlone : RivalsAlone) : usual;
     }

@@ -17,6 +17,9 @@ public partial class PVPPointCalculator
     /// <summary>By the stage of power that the player chose in the lobby.</summary>
     public readonly int[] bonusPercent = [0, 0, 0, 1, 2, 3, 4, 5, 6, 7];
 
+    /// <summary>The most points that wins in a row add at the chosen stage.</summary>
+    public int MostBonus => bonusPercent[Math.Clamp(ItemManager.stagePvPCP, 0, bonusPercent.Length - 1)];
+
     readonly int[] baseWinPoint = [20, 24, 28, 32, 36], baseLosePoint = [15, 18, 21, 24, 27];
 
     readonly LastOpponentId mLastOpponentId = Stored.Read<LastOpponentId>(Store) ?? new();
@@ -55,8 +58,7 @@ public partial class PVPPointCalculator
         ItemManager.boosterX2 = ItemManager.PVPSaleActive(isWin: true) == 1;
         if (ItemManager.boosterX2)
             points *= 2;
-        var most = bonusPercent[Math.Clamp(ItemManager.stagePvPCP, 0, bonusPercent.Length - 1)];
-        bonusPointResult = Math.Min(most, (ItemManager.GetWinStreak() + most) / 2) / (met + 1);
+        bonusPointResult = Math.Min(MostBonus, (ItemManager.GetWinStreak() + MostBonus) / 2) / (met + 1);
         return (int)(MonthlySubscriptionManager.BenefitData.PvpPointBonus * points) + bonusPointResult;
     }
 

@@ -64,9 +64,10 @@ public sealed class BossRushSO
     /// <summary>Where a season begins at the latest for who has come so far in the campaign: what lies before falls too fast.</summary>
     public int FirstOf(int playerLevel)
     {
-        const float Worthy = 0.625f;
+        const float Worthy = 0.6f, WorthyLater = 0.8f, Later = 60;
+        var least = float.Lerp(Worthy, WorthyLater, Math.Min(playerLevel / Later, 1)) * DifficultyCurve.Of(playerLevel).Boss;
         var level = 1;
-        while (bossHP[level - 1] < Worthy * DifficultyCurve.Of(playerLevel).Boss)
+        while (bossHP[level - 1] < least)
             level += Strengths;
         return level;
     }

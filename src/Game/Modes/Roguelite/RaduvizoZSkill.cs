@@ -74,7 +74,7 @@ public abstract class RaduvizoZSkill : Component
 
     /// <summary>Its name in the tables: that of its class, without the ending.</summary>
     public string Arm =>
-        GetType().Name is var name && SkillType == TYPE.TALENT ? name.Replace("TalentSkill", "") : name.Replace("Skill", "").Replace("Weapon", "");
+        SkillType == TYPE.TALENT ? GetType().Name.Replace("TalentSkill", "") : GetType().Name.Replace("Skill", "").Replace("Weapon", "");
 
     /// <summary>Binds the skill to the ship, once, before the first wave.</summary>
     public abstract void Initialize(Transform characterTF);

@@ -6,6 +6,11 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
     /// <summary>The names of its strengths. They are not those of the levels.</summary>
     public static readonly string[] Strengths = ["btn_easy", "btn_medium", "btn_hard"];
 
+    /// <summary>The first bosses fight alone, and so does the last one.</summary>
+    const int CompanyFrom = 20, CompanyUntil = 196;
+
+    public override IEnumerable<SceneObject> Parts() => GameManager.levelScene is >= CompanyFrom and <= CompanyUntil ? [new("Company") { new BossCompany() }] : [];
+
     public override bool NeedsWaves => false;
 
     public override bool HasLearnedBosses => true;

@@ -35,8 +35,11 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, 1, splitHpMultiBoss: true);
         if (waves.assignedWaveObj.Get<WKBossVariant>() is { } boss)
             boss.animSpeedMult *= 1 + FasterByStar * BossRushSO.StarOf(NewbieEventManager.bossRushLevel);
-        if (!IsGreat)
-            MiniBossForm.Raise(waves.assignedWaveObj, BossRushSO.DifficultyOf(NewbieEventManager.bossRushLevel));
+        if (IsGreat)
+            return;
+        var form = BossRushSO.DifficultyOf(NewbieEventManager.bossRushLevel);
+        MiniBossForm.Raise(waves.assignedWaveObj, form);
+        waves.assignedWaveObj.Add(new MiniBossGrowth { form = form });
     }
 
     public override (string, string) Count(int wave, int waves) => (Text("btn_fight") + "!", "");

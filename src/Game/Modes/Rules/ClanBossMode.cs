@@ -3,7 +3,10 @@ namespace Torvane;
 /// <summary>The boss of a clan, whose members wear it down together, part by part.</summary>
 sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", "LoadingClanBoss")
 {
-    public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host];
+    /// <summary>By then the ship has found its power.</summary>
+    const float CompanyAfter = 60;
+
+    public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host, OpeningBubble.Make(), new("Company") { new BossCompany { after = CompanyAfter } }];
 
     public override int BackButton => EventBackButton.WorldBossBattle;
 
@@ -25,6 +28,8 @@ sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", 
     public override void ShowFirstWave(LevelManager waves) { }
 
     public override int Revives => 0;
+
+    public override string Absorb(Player ship, bool isForced, string killSource) => OpeningBubble.Absorb(ship, isForced, killSource);
 
     public override bool EndsItself(bool isWon)
     {

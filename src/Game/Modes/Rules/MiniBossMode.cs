@@ -5,10 +5,9 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 {
     public const int Bosses = 20;
     const int Hardest = 3;
-    const float HealthOfLast = 1.8f, CalmOfAlone = 0.75f;
+    const float HealthOfLast = 1.8f, MostLead = 1.4f;
 
     int[] order = [];
-    SceneObject alone;
 
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
 
@@ -47,16 +46,9 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         WKDebug.Log(DevId.Quessa, "Mini Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, waves.waveLength / 40f + 1);
         MiniBossForm.Raise(waves.assignedWaveObj, form);
-        alone = waves.waveLength == 1 ? waves.assignedWaveObj : null;
-    }
-
-    /// <summary>Who is alone in his stage soon takes his second form: nobody else makes it harder.</summary>
-    public override void Step(LevelManager waves)
-    {
-        if (alone == null || !alone.AllInChildren<Enemy>().Exists(static enemy => !enemy.isNotInWave && enemy.hp > 0 && enemy.hp < enemy.maxHp * CalmOfAlone))
-            return;
-        MiniBossForm.Raise(alone, Hardest - 1);
-        alone = null;
+        // Who is alone in his stage has nobody after him who makes it harder.
+        if (waves.waveLength == 1)
+            waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, hardest = LeadOf(waves.waveLength) < MostLead ? Hardest - 1 : Hardest });
     }
 
     /// <summary>Two thirds of a stage come as they are known, and the last one in the hardest form; in the first stages it is only the second.</summary>
@@ -70,15 +62,19 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 
     /// <summary>
     /// A first stage lasts a good minute and the last one five, with the ship that players have by then. Its weapon grows as the stage goes on, so the
-    /// first bosses are the weaker ones.
+    /// first bosses are the weaker ones. Who comes late, with a better ship, still sees what they can do.
     /// </summary>
     static float HealthInStage(int stage, int wave)
     {
         const float Arrival = 8, FullPowerAfter = 100, FirstPower = 0.45f;
         var each = (70 + 13f * stage) / stage;
         var power = Math.Min(1, FirstPower + (1 - FirstPower) * each * (wave + 0.5f) / FullPowerAfter);
-        return MathF.Round((each - Arrival) * (54 + 2.4f * stage) * power);
+        return MathF.Round((each - Arrival) * (54 + 2.4f * stage) * power * LeadOf(stage));
     }
+
+    /// <summary>How much stronger the player is than those who have just come to a stage.</summary>
+    static float LeadOf(int stage) =>
+        Math.Clamp(DifficultyCurve.Of(ItemManager.PlayerLevel).Boss / DifficultyCurve.Of(20 + 7 * stage).Boss, 1, MostLead);
 
     public override void AddResults(UIGameplay screen) =>
         (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndMiniBoss>(screen, isWin: true),

@@ -7,7 +7,7 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
 
     public override void Furnish(UIGameplay screen, GameManager battle) => screen.InChildren<TimeController>(inactive: true).limit = Seconds;
 
-    public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host];
+    public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host, OpeningBubble.Make()];
 
     public override int BackButton => EventBackButton.WorldBossBattle;
 
@@ -30,6 +30,8 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
     public override void Announce(WaveDisplay banners) => SoundManager.instance.PlaySoundFx(GAMESTATE.SOUND_BOSS_WORLD);
 
     public override int Revives => 0;
+
+    public override string Absorb(Player ship, bool isForced, string killSource) => OpeningBubble.Absorb(ship, isForced, killSource);
 
     public override bool EndsItself(bool isWon)
     {

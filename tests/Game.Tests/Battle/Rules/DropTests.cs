@@ -80,6 +80,19 @@ public class DropTests
     }
 
     [Fact]
+    public void A_roll_that_comes_too_late_to_win_takes_no_event_coins_away()
+    {
+        using var game = Battle();
+        var battle = GameManager.Instance;
+        (battle.Mode, ItemManager.isCurrentEvent) = (BattleMode.Of(GamePlayMode.PVP), true);
+        for (var before = 0f; battle.countCheckShip[0] < 20; before = battle.eventCoinPercent)
+        {
+            battle.CheckDropEvolveStone();
+            Assert.True(battle.eventCoinPercent >= before);
+        }
+    }
+
+    [Fact]
     public void Evolve_stones_are_rare_where_there_were_many()
     {
         using var game = Battle();

@@ -11,13 +11,14 @@ static class BossKit
 
     static readonly Look struck = new() { Flash = 1 };
 
+    static readonly Look[] tempers =
+    [
+        new(), new() { Glow = 1, GlowColor = Color.Hex("#FF7A1F"), GlowWidth = 8 },
+        new() { Tint = Color.Hex("#A88CA4"), Glow = 0.9f, GlowColor = Color.Hex("#FF1438"), GlowWidth = 10 },
+    ];
+
     /// <summary>The look of its hull tells how hard a boss is: plain, with edges that glow, and dark with a burning rim.</summary>
-    public static Look Temper(int difficulty) => difficulty switch
-    {
-        1 => new(),
-        2 => new() { Glow = 1, GlowColor = Color.Hex("#FF7A1F"), GlowWidth = 8 },
-        _ => new() { Tint = Color.Hex("#A88CA4"), Glow = 0.9f, GlowColor = Color.Hex("#FF1438"), GlowWidth = 10 },
-    };
+    public static Look Temper(int difficulty) => tempers[difficulty - 1];
 
     /// <summary>Gives that look to all of a boss that has none of its own.</summary>
     public static SceneObject Dress(SceneObject boss, int difficulty)
@@ -26,8 +27,8 @@ static class BossKit
             return boss;
         var look = Temper(difficulty);
         foreach (var sprite in boss.AllInChildren<SpriteRenderer>(inactive: true))
-            if (sprite.Picture?.Path != null)
-                sprite.Look ??= look;
+            if (sprite.Picture?.Path != null && (sprite.Look == null || tempers.Contains(sprite.Look)))
+                sprite.Look = look;
         return boss;
     }
 

@@ -10,22 +10,30 @@ static class MiniBossForm
 
     /// <param name="wave">That of the mini-boss, whose health is set.</param>
     /// <param name="form">From 1, which changes nothing.</param>
-    public static void Raise(SceneObject wave, int form)
+    /// <param name="before">The form that it has already.</param>
+    public static void Raise(SceneObject wave, int form, int before = 1)
     {
-        if (form < 2 || wave.AllInChildren<Enemy>(inactive: true).Find(static enemy => !enemy.isNotInWave) is not { } boss)
+        if (form <= before || wave.AllInChildren<Enemy>(inactive: true).Find(static enemy => !enemy.isNotInWave) is not { } boss)
             return;
+        boss.EndFlash();
         BossKit.Dress(wave, form);
         var isPair = wave.AllInChildren<MiniBossTwin>(inactive: true).Count > 0;
-        if (isPair || wave.AllInChildren<MiniBossStone>(inactive: true).Count > 0)
-            Arm("Rings", BossAttacks.Burst("").Shot(), first: 4);
-        else
+        if (before == 1)
+            ArmAround();
+        if (form > 2)
+            Arm("Rows", (isPair ? BossAttacks.Fan("") : BossAttacks.Rank("")).Shot(), first: 4 + Pause / 2);
+
+        void ArmAround()
         {
+            if (isPair || wave.AllInChildren<MiniBossStone>(inactive: true).Count > 0)
+            {
+                Arm("Rings", BossAttacks.Burst("").Shot(), first: 4);
+                return;
+            }
             var noose = (QorNooseShot)BossAttacks.Noose("").Shot();
             noose._GapSize = WayOut; // their own shots do not wait meanwhile
             Arm("Noose", noose, first: 4);
         }
-        if (form > 2)
-            Arm("Rows", (isPair ? BossAttacks.Fan("") : BossAttacks.Rank("")).Shot(), first: 4 + Pause / 2);
 
         void Arm(string name, QorBaseShot shot, float first) => boss.Host.Add(MiniBossKit.Held(name, MiniBossKit.Repeating(shot, Pause, first)));
     }

@@ -7,8 +7,6 @@ public partial class Player
 {
     const string DeathLogs = "DebugDeathLogs";
 
-    static readonly JsonSerializerOptions asFields = new() { IncludeFields = true };
-
     public List<DeathLogGame> deathLogs;
     public bool loadedDeathLogs;
 
@@ -72,6 +70,6 @@ public partial class Player
             ks = killSource, ls = lifeSource, ts = Now, wp = weaponPath,
             wn = level?.assignedWaveObj?.Name, wi = level?.waveIndex ?? -1,
         });
-        WKEncryptedData.SetString(DeathLogs, JsonSerializer.Serialize(deathLogs, asFields));
+        WKEncryptedData.SetString(DeathLogs, JsonSerializer.Serialize(deathLogs, WKExtensionMethods.WithFields));
     }
 }

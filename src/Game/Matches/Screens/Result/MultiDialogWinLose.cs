@@ -234,7 +234,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     void CountWin()
     {
         NewbieEventManager.ShowRandomLetter(true, false, null);
-        if (AllowWinStreakPoint() && RoomManager.winPointEnd > ShareOfPower() + 7)
+        if (AllowWinStreakPoint() && RoomManager.winPointEnd > new PVPPointCalculator().MostBonus + 7)
         {
             ItemManager.SetWinStreak(1);
             if (ItemManager.CheckMiniEvent(MiniEvent.PVP_CHAMPION))
@@ -317,8 +317,6 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         PVPType.PvP1vs1 => string.IsNullOrEmpty(Config.password),
         _ => true,
     };
-
-    static int ShareOfPower() => new PVPPointCalculator().bonusPercent is var bonus ? bonus[Math.Clamp(ItemManager.stagePvPCP, 0, bonus.Length - 1)] : 0;
 
     void ShowWays()
     {

@@ -54,11 +54,13 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
     public static EventState State => Current is { Start.Year: > 1 } tour ? tour.At(Now) : EventState.Ended;
 
     /// <summary>Until the next turn of the present tour.</summary>
-    public static TimeSpan Left =>
-        Current is var tour
-            && State switch { EventState.Coming => tour.Start, EventState.OnGoing => tour.Reward, EventState.OnRewarding => tour.End, _ => Now } is var turn
-            ? turn - Now
-            : default;
+    public static TimeSpan Left => State switch
+    {
+        EventState.Coming => Current.Start - Now,
+        EventState.OnGoing => Current.Reward - Now,
+        EventState.OnRewarding => Current.End - Now,
+        _ => TimeSpan.Zero,
+    };
 
     public static BetType RewardBonusType => Config?.bonusType == "Crystal" ? BetType.Crystal : BetType.Gold;
 

@@ -101,12 +101,13 @@ public class RaduvizoZEnemySpawner : Component
         var x0 = pathIndex == 0 ? Rand.Range(-3.5f, 0.5f) : Rand.Range(-2.1f, 2.1f);
         for (var i = 0; i < Enemies; i++)
         {
+            var x = pathIndex switch { 1 => Rand.Range(-3.7f, 3.7f), 7 => Rand.Range(-3f, 3), _ => 0 };
             var (half, k) = (i / 5, i % 5);
             var side = half == 0 ? 1 : -1;
             paths.Add(pathIndex switch
             {
                 0 => [new(x0 + 0.5f * k, 10.5f - 0.5f * half), new(x0 + 0.5f * k, -8 - 0.5f * half)],
-                1 => Rand.Range(-3.7f, 3.7f) is var x ? [new(x, 8), new(x, -7.5f)] : null,
+                1 => [new(x, 8), new(x, -7.5f)],
                 Diagonal => i < 3
                     ? [new(-4 - i, -8 - i), new(15 - i, 19 - i)]
                     : i < 6 ? [new(1 + i, -5 - i), new(-18 + i, 22 - i)]
@@ -115,9 +116,7 @@ public class RaduvizoZEnemySpawner : Component
                 4 => [new(-4 * side, 7), new(4 * side, -7)],
                 5 => [new(x0, 9), new(x0 + side, 3), new(x0 - side, -3), new(x0 + side, -9), new(x0 - side, -15)],
                 6 => [new(0, 7), new(0, 2), new(2, -3), new(-3, 0), new(3, 0), new(-2, -3), new(0, 2), new(0, -8)],
-                _ => Rand.Range(-3f, 3) is var x
-                    ? [new(x, 8), new(x + 0.5f, 5), new(x - 0.5f, 2), new(x + 0.5f, -1), new(x - 0.5f, -4), new(x + 0.5f, -7)]
-                    : null,
+                _ => [new(x, 8), new(x + 0.5f, 5), new(x - 0.5f, 2), new(x + 0.5f, -1), new(x - 0.5f, -4), new(x + 0.5f, -7)],
             });
             delaySpawnTime.Add(pathIndex is 4 or 5 ? Gap * k + (half == 0 ? DELAY_SPAWN_TIME_OFFSET : 0) : 0.2f * i);
         }

@@ -20,8 +20,7 @@ static class MaskedRegent
         [
             new("Robe", "regent-robe", 0, -0.1f, 0) { Twice = true, Sway = (4, 3.2f) },
             new("Crown", null, CrownPlace.X, CrownPlace.Y, 3) { Muzzle = new(0, 0) },
-            .. Enumerable.Range(-2, 5)
-            .Select(static i => WKUtils.PointOnArc(0.75f, i * 26) is var at ? new BossPart($"Blade{i + 3}", "regent-blade", at.X, at.Y, 3) { On = "Crown", Turn = -i * 26 } : null),
+            .. Enumerable.Range(-2, 5).Select(Blade),
             new("Skull", "regent-skull", 0, 0.2f, 7) { Area = new(0, 0.05f, 0.7f), Phase = 2, Share = 0.44f, Muzzle = new(0, -0.1f), Sway = (3, 2.2f) },
             new("Mask", "regent-mask", 0, 0.2f, 10) { Twice = true, Area = new(0.4f, 0, 0.8f, 2), Phase = 1, Share = 0.15f, Muzzle = new(0.4f, 0.25f) },
             new("Hand", "regent-hand", 2.25f, -0.35f, 15)
@@ -40,6 +39,13 @@ static class MaskedRegent
         Tune = slot => slot.disabledShots = difficulty == 1 ? [new(), new(), new() { array = [3] }] : null,
         Finish = static (boss, _) => boss.phaseAngry[2] = true,
     };
+
+    /// <summary>Five stand round the crown, by their place from the middle one.</summary>
+    static BossPart Blade(int place)
+    {
+        var at = WKUtils.PointOnArc(0.75f, place * 26);
+        return new($"Blade{place + 3}", "regent-blade", at.X, at.Y, 3) { On = "Crown", Turn = -place * 26 };
+    }
 
     /// <summary>The hands reach far out, and clap.</summary>
     static readonly Gesture clap = static (posture, _, start, shot) =>

@@ -1,0 +1,27 @@
+namespace Torvane;
+
+/// <summary>A mini-boss that takes the next form each time that it has lost a third of its health.</summary>
+sealed class MiniBossGrowth : Component
+{
+    const float Third = 1 / 3f;
+
+    public int form = 1, hardest = 3;
+
+    float calm = 1 - Third;
+
+    protected override void OnFrame()
+    {
+        if (form == hardest)
+            return;
+        float left = 0, whole = 0;
+        foreach (var enemy in GameManager.aliveBosses)
+            if (!enemy.isNotInWave)
+                (left, whole) = (left + enemy.hp, whole + enemy.maxHp);
+        if (left <= 0 || left > whole * calm)
+            return;
+        calm -= Third;
+        MiniBossForm.Raise(Host, form + 1, before: form);
+        form++;
+        SoundManager.instance.PlaySoundFx("Boss Roar");
+    }
+}
