@@ -60,7 +60,7 @@ static class BroodMiniBosses
         };
         return MiniBossKit.Together(MiniBossKit.Boss("EggWarden", body, new CircleCollider(0.75f), MiniBossKit.Hops(1.2f), new HeroEnemyEgg
         {
-            gunShot = gun, maxSpawn = 6, timeSpawn = 2.4f,
+            gunShot = gun, maxSpawn = 6, timeSpawn = 1.2f,
         }));
     }
 
