@@ -41,6 +41,14 @@ public sealed class HeroPreparationTests : IDisposable
     }
 
     [Fact]
+    public void The_strongest_ship_leads_the_first_squad()
+    {
+        DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + 1, 19);
+        Open();
+        Assert.Equal([0, 6, 5], Popup.ships);
+    }
+
+    [Fact]
     public void The_player_chooses_who_leads_and_who_follows()
     {
         Open();

@@ -9,7 +9,7 @@ readonly record struct TideLevel(int Number)
 {
     public const int Count = 20;
 
-    const int Ship = 14, Skin = 4, Chapter = 4;
+    const int Ship = 14, Skin = 4, Chapter = 4, LateWave = 8;
     const string EnteredAt = "TideEnteredAt";
 
     static readonly int[] chapters = [2, 5, 7, 8, 9, 19, 24, 25, 26, 27, 31, 34, 35, 40, 44, 45, 16, 11, 14, 48];
@@ -54,7 +54,7 @@ readonly record struct TideLevel(int Number)
         {
             var boss = BossLevel;
             var waves = Number == Count
-                ? chapters[12..19].Select(static chapter => $"{Known(chapter) * Chapter - 1}-8")
+                ? chapters[12..19].Select(static chapter => Known(chapter) * Chapter - 1).OrderBy(static level => IsOfBoss(level, LateWave)).Select(static level => $"{level}-{LateWave}")
                 : new[] { 1, 3, 4, 5 }.Select(wave => $"{boss - 2}-{wave}").Concat(Enumerable.Range(6, 3).Select(wave => $"{boss - 1}-{wave}"));
             return [.. waves, $"{boss}"];
         }
@@ -71,6 +71,9 @@ readonly record struct TideLevel(int Number)
                 ? TypeRewardAll.NONE : UIAugment.GetEnumFromShipSkinPart(Ship, Skin, part);
         }
     }
+
+    /// <summary>A small boss is no match for a ship that has yet to grow.</summary>
+    static bool IsOfBoss(int level, int wave) => LevelFile.Find($"Level{level}").Waves[wave - 1].ContainsKey("boss");
 
     /// <summary>The first chapter has too few waves to take its place.</summary>
     static int Known(int chapter)

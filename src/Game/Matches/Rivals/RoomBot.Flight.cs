@@ -180,7 +180,8 @@ public sealed partial class RoomBot
             return RivalForm.Hits * clumsiness * 0.9f + (gap > 0.2f ? Careless : 0) + more;
         if (Link.Places == 2)
             return second < Shortest ? 0 : RivalForm.Hits * clumsiness * 0.7f + more;
-        var usual = RivalForm.Hits * Math.Clamp((second - (IsTeams ? 60 : 20)) / 30f, 0, IsMate(player) ? OfMate : IsTeams ? OfTeams : OfFour);
+        var care = IsMate(player) ? OfMate : (IsTeams ? OfTeams : OfFour) * Math.Max(1, clumsiness);
+        var usual = RivalForm.Hits * care * Math.Clamp((second - (IsTeams ? 60 : 20)) / 30f, 0, 1);
         // A player who has fallen need not look on for minutes.
         return IsTeams && player.isDefeat ? Math.Max(usual, IsMate(player) ? MateAlone : RivalsAlone) : usual;
     }

@@ -67,7 +67,7 @@ public partial class UICustomHero
         return row;
     }
 
-    /// <summary>The player's ships to choose from.</summary>
+    /// <summary>The player's ships to choose from, with their power.</summary>
     Grid Hangar()
     {
         const int Columns = 5;
@@ -80,7 +80,8 @@ public partial class UICustomHero
             var number = ship;
             grid.Add(listBtnSelect[ship] = new Tile(Size, Size * 0.86f, () => ClickSelectShip(number))
             {
-                new Icon("ship", Size * 0.72f) { Picture = PictureOf(ship) },
+                new Icon("ship", Size * 0.6f) { Picture = PictureOf(ship) }.At(12, -7),
+                new PriceTag("bolt", SwipPrefShip.PowerShip(ship + 1), 18).Pin(0, 1).At(6, -6),
             });
         }
         return grid;

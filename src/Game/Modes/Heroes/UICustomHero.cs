@@ -125,11 +125,11 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
         WaitScene.LoadScene(BattleMode.Of(isInferno ? GamePlayMode.HellMode : World.Mode).Loading);
     }
 
-    /// <summary>The squad of the last time, else the best ships that the player owns.</summary>
+    /// <summary>The squad of the last time, else the strongest ships that the player owns; of equals, the later ones.</summary>
     void ShowSquad()
     {
         int[] last = [.. Enumerable.Range(1, Slots).Select(static slot => WKEncryptedData.GetInt("BackUpShip" + slot))];
-        var owned = listBtnSelect.Keys.OrderDescending();
+        var owned = listBtnSelect.Keys.OrderByDescending(static ship => SwipPrefShip.PowerShip(ship + 1)).ThenByDescending(static ship => ship);
         var squad = last.Any(static ship => ship > 0) ? last.Where(listBtnSelect.ContainsKey).Concat(owned) : owned;
         ships = [.. squad.Distinct().Take(Slots)];
         for (var i = 0; i < ships.Length; i++)

@@ -137,7 +137,7 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
         Harden(record, flight);
-        const float JoinEachStage = 0.2f, HeatOfStage = 1.2f, JoinOfLead = 0.3f, HeatOfLead = 2, LevelsToFullHeat = 60;
+        const float JoinEachStage = 0.16f, HeatOfStage = 1, JoinOfLead = 0.2f, HeatOfLead = 1.2f, LevelsToFullHeat = 60;
         var stage = LevelManager.dailyChStage;
         var lead = Math.Clamp((ItemManager.PlayerLevel - ChallengePlanet.Present.FromLevel) / LevelsToFullHeat, 0, 1.5f);
         if (stage + lead > 0 && (record.isFire || Rand.Value < JoinEachStage * stage + JoinOfLead * lead))

@@ -38,12 +38,15 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>Who comes late meets the same enemies, but they last longer.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= MathF.Sqrt(Lead);
 
-    /// <summary>And more of them fire, more often and faster.</summary>
+    /// <summary>More of them fire, more often and faster: from wave to wave, and where they are no match for the player.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
+        const float HeatOfLead = 6, HeatOfWave = 0.4f, MostOfWaves = 8, JoinEachWave = 0.04f, MostJoin = 0.6f, FirstFelt = 1.5f;
         base.Adjust(wave, record, flight, index);
-        if (Lead is > 1 and var lead && (record.isFire || Rand.Range(1, MostLead) < lead))
-            Heat(record, 8 * (lead - 1));
+        var (lead, number) = (Lead - 1, LevelManager.GetWaveIndex());
+        var heat = Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves));
+        if (heat > FirstFelt)
+            Heat(record, heat, Math.Max(lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin)));
     }
 
     /// <summary>How far the player has left behind the level from which the present wave comes: 1 as long as its enemies are a match for him.</summary>

@@ -62,7 +62,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 
     /// <summary>More of them fire from level to level, and from wave to wave.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
-        Heat(record, 5 + 0.25f * Level.Number, 0.3f + 0.015f * Level.Number + 0.05f * LevelManager.GetWaveIndex());
+        Heat(record, 5 + 0.15f * Level.Number, 0.3f + 0.007f * Level.Number + 0.05f * LevelManager.GetWaveIndex());
 
     public override float Harm => Tire(20, 60);
 

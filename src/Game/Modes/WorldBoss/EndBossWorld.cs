@@ -73,7 +73,7 @@ public abstract class EndBossWorld : EndSharedBoss
         return btnAgain.Hidden(GAMESTATE.bossWorld.dead || BossTurns.Left == 0);
     }
 
-    protected override Well Below() => new(Width - 60, 132)
+    protected override Well Below() => new(Width - 60, 144)
     {
         new Label(Text("txt_your_damage"), 24, Ink.Ice, 280, 34, Align.Left).Pin(0, 1).At(24, -18),
         new Label("", 30, Ink.Gold, 220, 40, Align.Right).Pin(1, 1).At(-24, -16).Out(out txtTotal),

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>One of a relay. While an earlier team lives it sleeps behind its lid, where nothing reaches it; then it wakes, and fires.</summary>
+/// <summary>One of a relay. While an earlier team lives it sleeps behind its lid and shots fly past it, to whoever is awake behind it; then it wakes, and fires.</summary>
 public sealed class Runner : Component
 {
     const float Yawn = 0.5f;
@@ -56,14 +56,14 @@ public sealed class Runner : Component
     {
         running.Remove(this);
         CancelAll();
-        enemy.enableDamage = true;
+        enemy.enableDamage = enemy.col.On = true;
     }
 
     protected override void OnFrame()
     {
         if (isAwake)
             return;
-        enemy.isFire = false;
+        enemy.isFire = enemy.col.On = false;
         if (Turn != leg)
             return;
         Show(true);
@@ -76,7 +76,7 @@ public sealed class Runner : Component
 
     void Show(bool awake)
     {
-        isAwake = enemy.enableDamage = awake;
+        isAwake = enemy.enableDamage = enemy.col.On = awake;
         lid.SetActive(!awake);
         lamp.SetActive(awake);
     }
