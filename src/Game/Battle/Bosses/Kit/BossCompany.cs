@@ -52,7 +52,7 @@ sealed class BossCompany : Component
                 GameManager.Instance.DropBonus(BonusController.BULLET_ITEM_INDEX, Vector2.Clamp(last, new(-Side, 0), new(Side, Top)), -1);
             return;
         }
-        Physics.OverlapBox(default, new(7.2f, 12.8f), 0, Layers.Mask(Layers.EnemyBullet), shots);
+        Physics.OverlapBox(default, Renderer.View, 0, Layers.Mask(Layers.EnemyBullet), shots);
         quiet = shots.Count <= Few ? quiet + Often : busy > 0 ? quiet + busy * Often : 0;
         if (quiet < Patience)
             return;
