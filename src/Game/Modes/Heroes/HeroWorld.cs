@@ -74,7 +74,7 @@ sealed record HeroWorld(GamePlayMode Mode, string Name, int Gold, int[] Chapters
     /// <summary>Half of a level's waves, without those that have rocks or a boss.</summary>
     static IEnumerable<string> Pick(int level, int odd)
     {
-        const int Half = 3;
+        const int Half = 4;
         var waves = LevelFile.Find("Level" + level).Waves;
         return Enumerable.Range(1, waves.Count).Where(wave => !waves[wave - 1].ContainsKey("rocks") && !waves[wave - 1].ContainsKey("boss"))
             .Where((_, place) => place % 2 == odd).Take(Half).Select(wave => $"{level}-{wave}");
