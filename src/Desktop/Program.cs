@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Runtime.InteropServices;
 
 namespace Torvane.Desktop;
@@ -88,9 +89,9 @@ static class Program
             return 1;
         }
         Content.Register(typeof(Frame).Assembly);
-        var game = System.Reflection.Assembly.Load("Torvane.Game");
+        var game = Assembly.Load("Torvane.Game");
         if (!options.Fast)
-            _ = Compiling.Begin(game).ContinueWith(static _ => Hosts.WarmUp());
+            _ = PrepareAhead(game);
         Content.Register(game);
         var scene = options.Scene ?? (Scenes.Exists(FirstScene) ? FirstScene : Gallery);
         if (!Scenes.Exists(scene))
@@ -137,6 +138,20 @@ static class Program
             Console.WriteLine(loop.Report(Log.Errors));
         Window.Shut();
         return Log.Failures == 0 ? 0 : 1;
+    }
+
+    /// <summary>Makes ready what the next screens need, while the player looks at the first. Where that fails the game is only slower.</summary>
+    static async Task PrepareAhead(Assembly game)
+    {
+        try
+        {
+            await Compiling.Begin(game).ConfigureAwait(false);
+            Hosts.WarmUp();
+        }
+        catch (Exception failure)
+        {
+            Log.Error(failure, "compiling ahead");
+        }
     }
 
     /// <summary>Asked to end from outside, the game saves first. Asked twice, it ends at once.</summary>

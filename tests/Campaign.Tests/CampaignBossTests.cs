@@ -57,6 +57,16 @@ public class CampaignBossTests
         void Come() => Assert.True(game.RunUntil(() => (jets = [.. Scenes.FindAll<WKJetPlane>()]).Count > 1, 90));
     }
 
+    [Fact]
+    public void Who_hides_leaves_the_looks_of_others_alone()
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 96, 2);
+        boss.cloak.Engage();
+        game.Run(1);
+        Assert.Equal((true, 1), (boss.cloak.isCloaked, BossKit.Temper(2).Tint.A));
+    }
+
     [Theory, MemberData(nameof(EachDifficulty))]
     public void It_can_be_beaten_through_all_its_phases(int level, int difficulty)
     {

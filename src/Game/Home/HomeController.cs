@@ -223,9 +223,8 @@ public partial class HomeController : Singleton<HomeController>
         AccountLoginMonitor.CheckFourLogoutState();
         if (WKEncryptedData.GetInt("loadAds") == 0)
             After(3, LoadAds);
-        if (!IsFirstVisit)
-            return;
-        AnalysticManager.SessionStart();
+        if (IsFirstVisit)
+            AnalysticManager.SessionStart();
     }
 
     static void LoadAds() => WKEncryptedData.SetInt("loadAds", 1);

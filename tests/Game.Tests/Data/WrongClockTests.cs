@@ -108,6 +108,7 @@ public sealed partial class WrongClockTests : IDisposable
         ItemManager.SetItemWeekyQuest(battles / 10);
         MatchStake.CountForToday(battles);
         new PVPFeeManager().WinPVP(battles, 0, BetType.Crystal);
+        _ = new SurvivalJoinCost();
         new SurvivalPVPPointCalculator().SaveDelta(battles);
         DailyTaskManager.UpdateData(20 * battles, 0, 0, 0);
     }

@@ -39,6 +39,16 @@ public class SpecialMissionTests
     public void Each_mission_ends_with_a_boss() => Assert.All(Missions.Numbers.SelectMany(static number => new[] { "LevelSpecial" + number, "LevelDrone" + number }),
         static level => Assert.NotNull(LevelFile.Find(level).Waves[^1]["boss"]));
 
+    [Fact]
+    public void A_booster_that_opens_later_cannot_come_along()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 5);
+        UILevelSpecial.Show(1);
+        game.Settle();
+        Assert.Equal([true, true, true, false, false, false], UILevelSpecial.Instance.boosters.cells.Select(static cell => cell.IsOpen));
+    }
+
     /// <summary>Who lacks the ship is led to the hangar, and pays nothing.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void It_starts_with_the_ship_that_it_asks_for(bool isOwned)

@@ -34,7 +34,8 @@ public sealed class BoosterPicker : Grid
     {
         this.isPlain = isPlain;
         var all = Booster.All();
-        cells = [.. (buttons ?? [.. Enumerable.Range(0, all.Length)]).Select((button, place) => new BoosterCell(all[button], size, () => Click(place)))];
+        cells = [.. (buttons ?? [.. Enumerable.Range(0, all.Length)])
+            .Select((button, place) => new BoosterCell(all[button], size, () => Click(place)) { IsOpen = all[button].IsOpen })];
         foreach (var cell in cells)
             Add(cell);
     }

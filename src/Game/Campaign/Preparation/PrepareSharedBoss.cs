@@ -70,8 +70,6 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
     {
         Sortie.Renew();
         picker.Restore();
-        foreach (var cell in picker.cells)
-            cell.IsOpen = cell.booster.IsOpen;
         var ship = WKEncryptedData.GetInt(UIChooseSpaceship.LastShip);
         ItemManager.startShip = ship > 0 && UIChooseSpaceship.IsReady(ship + 1) ? ship : 0;
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);

@@ -56,8 +56,8 @@ public class UIMonthlySubscription : OfferPopup<UIMonthlySubscription>
 
     static string Product(int pack) => $"monthlysub{pack + 1}";
 
-    PopupFrame Frame(int pack) => new SubscriptionFrame(Text("btn_monthly_packs"), new Icon($"offers/subscription-monthly-{pack + 1}", 150), Text($"benefit_monthly_subs_{pack + 1}"),
+    PopupFrame Frame(int pack) => new SubscriptionFrame(Text("txt_monthly_pack", pack + 1), new Icon($"offers/subscription-monthly-{pack + 1}", 150), Text($"benefit_monthly_subs_{pack + 1}"),
         MonthlySubscriptionManager.AtOnce(pack), MonthlySubscriptionManager.GetDailyReward(pack),
-        Text("txt_sub_monthly_detail", Text("btn_monthly_packs"), InAppManager.GetPrice(Product(pack))),
+        Text("txt_sub_monthly_detail", Text("txt_monthly_pack", pack + 1), InAppManager.GetPrice(Product(pack))),
         Product(pack), () => ClickBuy(pack), Hide, MonthlySubscriptionManager.IsRunning(pack) ? () => MonthlySubscriptionManager.TimeLeft(pack) : null);
 }

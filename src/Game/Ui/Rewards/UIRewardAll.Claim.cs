@@ -19,9 +19,9 @@ public partial class UIRewardAll
             return;
         ItemManager.unlockedMode = "";
         ShowRewardSubscription();
-        var token = Leave();
+        Leave();
         if (!ShowNext())
-            GoOnAfterwards(token);
+            GoOnAfterwards();
     }
 
     /// <summary>The video comes first: with none ready, the result stays.</summary>
@@ -53,18 +53,17 @@ public partial class UIRewardAll
             ClickClaim();
     }
 
-    /// <summary>Takes the result off the screen, its rewards to where they belong, and tells who waited for it. Gives its token.</summary>
-    string Leave()
+    /// <summary>Takes the result off the screen, its rewards to where they belong, and tells who waited for it.</summary>
+    void Leave()
     {
         var left = current;
         current = null;
         Clear();
         left.onClickClose?.Invoke();
-        return left.bindingToken;
     }
 
     /// <summary>Many a feature waits until the player has taken note of what he got. The first that does goes on.</summary>
-    static void GoOnAfterwards(string token)
+    static void GoOnAfterwards()
     {
         if (ItemManager.isRewardDailyGift)
         {

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Cadets who fall in beside the ship and fire straight ahead. One falls with the first shot that hits him, and is back with the next call.</summary>
 public sealed class MiniReinforcementSkill : TimedSkill
 {
-    const float MOVE_TIME = 0.8f, Follows = 6, Ahead = 0.4f;
+    const float Follows = 6, Ahead = 0.4f;
 
     static readonly int[] BASE_SKILL_NUM = [1, 1, 2, 3, 3, 3];
 
@@ -55,6 +55,8 @@ public sealed class MiniReinforcementSkill : TimedSkill
 
     void Fire()
     {
+        if (!Array.Exists(reinforcers, static cadet => cadet.ActiveSelf))
+            return;
         foreach (var cadet in reinforcers)
             if (cadet.ActiveSelf)
                 Shoot(cadet.Transform.Position + new Vector2(0, Ahead), 0);

@@ -32,7 +32,7 @@ static class SaltSpectre
         ],
         Finish = (boss, body) =>
         {
-            var salt = BossKit.Temper(difficulty);
+            var salt = BossKit.Temper(difficulty).Copy(); // the cloak fades it
             Wear(body, salt);
             var dust = new SceneObject("Dust", active: false)
             {
