@@ -14,6 +14,7 @@ public class DialogEndHero : ShortResult
         Portray(new Image(World.Globe.Picture(150)));
         foreach (var prize in Tell(number))
             Show(prize.Kind, prize.Amount);
+        TellWave();
     }
 
     /// <summary>Says where the battle was, and settles a victory. Answers what that gave.</summary>
