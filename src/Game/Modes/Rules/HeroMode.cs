@@ -48,8 +48,8 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
     {
         const float HeatOfLead = 6;
         var (level, lead) = (GameManager.levelScene, Curve.Lead(MostLead) - 1);
-        Heat(record, 6 + 0.5f * level + HeatOfLead * lead,
-            0.4f + 0.05f * HeroWorld.Number + 0.02f * level + 0.06f * LevelManager.GetWaveIndex());
+        Heat(record, 5 + 0.5f * level + HeatOfLead * lead,
+            0.4f + 0.04f * HeroWorld.Number + 0.02f * level + 0.05f * LevelManager.GetWaveIndex());
     }
 
     public override float Harm => Tire(20, 50);
