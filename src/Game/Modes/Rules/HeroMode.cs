@@ -8,6 +8,8 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
     /// <summary>A whole level has gone before it.</summary>
     const float BossShare = 0.75f;
 
+    const float MostLead = 1.5f;
+
     public override bool HasBoosters => true;
 
     public override bool DropsShips => false;
@@ -39,7 +41,9 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
         NameBossView.Instance.Show(World.BossLevel / LevelManager.BossEvery, 1, -1);
     }
 
-    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= World.Ease;
+    /// <summary>They last longer against who comes late, so that no level is over at once.</summary>
+    public override void Prepare(LevelManager waves, SpawnEnemy spawner) =>
+        spawner.hpMult *= World.Ease * Math.Clamp(DifficultyCurve.Of(ItemManager.PlayerLevel).Strength / DifficultyCurve.Here.Strength, 1, MostLead);
 
     /// <summary>From level to level, and from wave to wave, more of them fire.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
