@@ -30,7 +30,7 @@ sealed class TradeCard : Tile
             face.Tint = Color.White.Fade(0.6f);
         }
         else if (trade.IsLocked)
-            well.Add(new Row(8) { new Icon("lock", 26, Ink.Ice), new PriceTag(collected, $"{trade.Collected()}/{trade.Need}", 23, Ink.Gold) });
+            well.Add(new Row(8) { new Icon("lock", 26, Ink.Ice), new PriceTag(collected, $"{Grouped(trade.Collected())}/{Grouped(trade.Need)}", 23, Ink.Gold) });
         else if (trade.Wait > TimeSpan.Zero)
             well.Add(new PriceTag("clock", "", 23, Ink.Dim).Out(out wait));
         else if (trade.Video != null)

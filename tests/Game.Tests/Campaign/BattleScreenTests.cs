@@ -198,7 +198,9 @@ public class BattleScreenTests
         Videos.UseUp();
         ItemManager.SetGoldenLife(-2, TransactionSource.None, ""); // of three, one is left
         LoseShip(game);
-        game.Press(UISaveMe.instance.btnRelifeGold);
+        Input.PressKey(Key.Enter); // the golden button
+        game.Step();
+        Input.ReleaseKey(Key.Enter);
         Assert.Equal(0, ItemManager.GetGoldenLife());
         game.Press(DialogPauseAds.Instance.btnResume);
 

@@ -86,6 +86,20 @@ public class PlanetTests
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_result_tells_when_the_time_ran_out(bool isLate)
+    {
+        using var game = Game();
+        Fly(game, 0);
+        if (isLate)
+            LevelManager.Instance.dailyChJumpedWave = LevelManager.Instance.waveIndex;
+        End(game, isWin: false, 1, 2);
+        var said = UIGameplay.instance.dialogLose.Get<UiEndGameDailyChalenge>().txtBelow.Text;
+        Assert.Equal(isLate, said.Contains(LocalizationManager.GetLocalizedValue("txt_end_time")));
+    }
+
+    [Theory]
     [InlineData(2, 4, 90, true, 2, 4, 90)]  // as far in less time
     [InlineData(2, 4, 110, false, 2, 4, 100)]
     [InlineData(2, 5, 300, true, 2, 5, 300)]

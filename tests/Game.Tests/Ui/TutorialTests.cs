@@ -57,7 +57,9 @@ public class TutorialTests
         Assert.Equal(Text("msg_tutorial_bye"), Hints.beybeyText.Text);
         Assert.True(game.RunUntil(() => UIGameplay.instance.endgameTutorial.Active, 10));
         Assert.Equal(6, PlayerController.Instance.typeBull); // the ship that the boss left
-        game.Press(UIGameplay.instance.endgameTutorial.InChildren<MainButton>());
+        Input.PressKey(Key.Enter); // as every result
+        game.Step(1);
+        Input.ReleaseKey(Key.Enter);
         Assert.True(game.RunUntil(() => Scenes.Current == "ChoseLevel", 5));
         Assert.Equal((2, 1), (DecodeData.Get(GAMESTATE.LEVEL), DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + 1)));
 

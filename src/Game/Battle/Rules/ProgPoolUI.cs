@@ -28,7 +28,7 @@ public sealed class ProgPoolUI : Component
     [Template("WK/UI/ProgPoolUI")]
     static SceneObject Template()
     {
-        var bar = new ProgressBar(360, height: 20).Pin(0.5f, 0).At(0, 24);
+        var bar = new ProgressBar(360, height: 8).Pin(0.5f, 0).At(0, 4);
         var host = new SceneObject("ProgPoolUI", transform: new RectTransform()) { new ProgPoolUI { progBar = bar }, bar.Host };
         ((RectTransform)host.Transform).Fill();
         return host;

@@ -13,4 +13,10 @@ public class UIEndgameTutorial : Component
         UIRewardAll.ShowOnlyAnim(TypeRewardAll.GOLD);
         UIGameplay.instance.bgDark.SetActive(true);
     }
+
+    protected override void OnFrame()
+    {
+        if (ZELPlugins.PopupManager.IsScreenFree && Input.Down(Key.Enter))
+            ClickNext();
+    }
 }

@@ -24,7 +24,7 @@ public sealed partial class UISurvivalGame
             ui, ui.SurvivalSmoothAlive, feed, battle.timeController, battle.SurvivalManager,
             new Row(8, 260, 96, Align.Left)
             {
-                new Label("", 84) { Outline = 4 }.Out(out ui.alivePlayer), new Label("", 26, Ink.Ice) { Outline = 2.5f }.Out(out ui.maxPlayer),
+                new Label("", 72) { Outline = 4 }.Out(out ui.alivePlayer), new Label("", 24, Ink.Ice) { Outline = 2.5f }.Out(out ui.maxPlayer),
             }
                 .Pin(0, 1).At(20, -12),
             new Row(6) { new Icon("clock", 26), battle.timeController.mesh }.Pin(0, 1).At(22, -112),

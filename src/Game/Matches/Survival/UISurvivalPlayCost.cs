@@ -113,11 +113,15 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
         };
         FillPrizes();
         if (isSquad)
+        {
+            var quick = new PriceButton(Text("btn_play"), ClickQuickSquad, 334, 112, "gold");
+            SetPrice(quick, "crystal", cost.GetBetAmount());
             page.Add(new Row(14)
             {
-                new MainButton(Text("btn_play"), ClickQuickSquad, 334, 112),
+                quick,
                 new SideButton(Text("title_squad"), () => Hide(static () => UiPlaySurvivalGame.Show(isQuickPlay: false)), 334, 112, "friends"),
             }.Pin(0.5f, 0).At(0, Foot + 14));
+        }
         else
             page.Add(Ways(cost, () => ClickJoinRoom(false), () => ClickJoinRoom(true), ClickWatchVideo).Pin(0.5f, 0).At(0, Foot + 14));
         return page;
@@ -156,17 +160,12 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
         var (price, gold) = (cost.GetBetAmount(), cost.GetSecondChoiseBet());
         var hasOther = gold > 0 || cost.IsSecondChoiseWatchVideo && RewardVideo.IsReady;
         var row = new Row(14);
-        if (price == 0)
-            row.Add(new MainButton(Text("btn_play"), pay, 460, 112));
-        else
-        {
-            row.Add(new PriceButton(Text("btn_play"), pay, hasOther ? 370 : 460, 112, "gold").Out(out PriceButton play));
-            play.Set("crystal", price, GoldInapp.CheckCrystal(price));
-        }
+        row.Add(new PriceButton(Text("btn_play"), pay, hasOther ? 370 : 460, 112, "gold").Out(out PriceButton main));
+        SetPrice(main, "crystal", price);
         if (gold > 0)
         {
             row.Add(new PriceButton(Text("btn_play"), payGold, 290, 112).Out(out PriceButton play));
-            play.Set("gold", gold, GoldInapp.CheckGold(gold));
+            SetPrice(play, "gold", gold);
         }
         else if (hasOther)
         {
@@ -174,6 +173,19 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             AnalysticManager.VideoPopupShow(PlacementName.Survival);
         }
         return row;
+    }
+
+    /// <summary>Every match takes energy, the free ones too.</summary>
+    static void SetPrice(PriceButton way, string currency, int price)
+    {
+        const int Energy = ItemManager.costEnergyPVP;
+        if (price == 0)
+            way.Set("energy", Energy, ItemManager.GetPVPEnergy() >= Energy);
+        else
+        {
+            way.Set(currency, price, GoldInapp.Balance(currency) >= price);
+            way.AddEnergy(Energy);
+        }
     }
 
     static string Free(SurvivalJoinCost cost) => cost.Free > 0 ? Text("txt_survival_turn_left", cost.Free)

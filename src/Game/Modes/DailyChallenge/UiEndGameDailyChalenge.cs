@@ -24,7 +24,8 @@ public sealed class UiEndGameDailyChalenge : ShortResult
             AnalysticManager.DailyChallengeLose(ItemManager.typeChallengeNew, stage, wave);
         var difficulty = ItemManager.DificultMode;
         txtHead.Text = difficulty == 0 ? Text(planet.Name) : Text(() => $"{Text(planet.Name)} · {DifficultyTile.NameOf(difficulty)}");
-        txtBelow.Text = wave > DailyChallengeSO.instance.maxWavePerStage ? Text("title_max") : Text("txt_stage_x", ChallengePlanet.Reached(stage, wave));
+        txtBelow.Text = wave > DailyChallengeSO.instance.maxWavePerStage ? Text("title_max")
+            : Text(() => Text("txt_stage_x", ChallengePlanet.Reached(stage, wave)) + (HasTimedOut ? " · " + Text("txt_end_time") : ""));
         txtTime.Text = seconds.ToStringMMSS();
         Portray(planet.Portrait(180));
         isRecord = TakeRecord(planet.Number, stage, wave, seconds);
@@ -32,6 +33,9 @@ public sealed class UiEndGameDailyChalenge : ShortResult
         if (!isWin)
             ShowMissed(stage);
     }
+
+    /// <summary>The enemies of the last wave were not shot in time, and came for the ship.</summary>
+    static bool HasTimedOut => LevelManager.instanceExists && LevelManager.Instance is var waves && waves.dailyChJumpedWave == waves.waveIndex;
 
     /// <summary>The hunt there can be flown at this difficulty now.</summary>
     void OpenHarder(TypeChallenge hunt, int difficulty)

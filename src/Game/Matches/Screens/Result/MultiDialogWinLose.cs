@@ -188,10 +188,10 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         other.Add(Portraits(others, "mythic", Ink.Rival).Host);
         if (mine.countItem + others[0].countItem > 0) // the match was about them
             txtWaveTimes.Text = $"x{mine.countItem} – x{others[0].countItem}";
-        else if (!isPvPTeam && mine.wave == others[0].wave) // the seconds in it have decided
-            txtWaveTimes.Text = $"{Clock(mine.waveTime)} – {Clock(others[0].waveTime)}";
+        else if (!isPvPTeam && mine.wave == others[0].wave && !mine.isDefeat && !others[0].isDefeat) // who was there first has won
+            txtWaveTimes.Text = $"{ReachedAt(mine)} – {ReachedAt(others[0])}";
 
-        static string Clock(int seconds) => $"{seconds / 60}:{seconds % 60:00}";
+        static string ReachedAt(PvPPlayerData player) => Math.Max(0, Flow.TotalMatchTime - player.waveTime).ToStringMMSS();
     }
 
     static (int, int, int) Reached(PvPPlayerData player) => (player.countItem, player.wave, player.waveTime);

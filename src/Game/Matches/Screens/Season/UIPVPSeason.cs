@@ -69,14 +69,15 @@ public class UIPVPSeason : SeasonPage<UIPVPSeason>
     Row LastSeason()
     {
         var title = Math.Clamp(ItemManager.GetLastSeasonTitle(), 0, 6);
+        var hasFlown = ItemManager.GetSeasonHistoryPoint(0) > 0;
         return new Row(14)
         {
             new Well(420, 76)
             {
                 new Icon("crown", 44).Pin(0, 0.5f).At(14, 0),
-                new Label(Text("txt_pvp_rank" + title), 25, width: 330, height: 34, align: Align.Left).Pin(0, 0.5f).At(72, 14),
+                new Label(Text("txt_pvp_rank" + title), 25, width: 330, height: 34, align: Align.Left).Pin(0, 0.5f).At(72, hasFlown ? 14 : 0),
                 new Label(Text(static () => $"{Text("txt_old_season")} {Grouped(ItemManager.GetSeasonHistoryPoint(0))}"), 20, Ink.Ice, 330, 28, Align.Left)
-                    .Pin(0, 0.5f).At(72, -18),
+                    .Pin(0, 0.5f).At(72, -18).Hidden(!hasFlown),
             },
             new SideButton(Text("btn_matches"), ClickHistory, 254, 76, "list"),
         };

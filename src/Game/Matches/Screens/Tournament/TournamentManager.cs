@@ -135,6 +135,7 @@ public sealed class TournamentManager : Component
             var currency = RewardBonusType == BetType.Gold ? "gold" : "crystal";
             content.Add(new PriceButton(Text("btn_play"), OnPlayNowButtonClick, 330, 112, "gold").Pin(1, 0).At(-20, FootBar.Room + 12).Out(out PriceButton play));
             play.Set(currency, Config.req, GoldInapp.Balance(currency) >= Config.req);
+            play.AddEnergy(ItemManager.costEnergyEndless);
         }
         else if (IsShowClaimButton)
             content.Add(new MainButton(Text("btn_claim"), OnClaimClick, 330, 104).Pin(1, 0).At(-20, FootBar.Room + 16));

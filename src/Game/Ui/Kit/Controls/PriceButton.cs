@@ -70,6 +70,10 @@ public sealed class PriceButton : PushButton
         stones.Tint = canPay ? Ink.White : Ink.Danger;
     }
 
+    /// <summary>What a battle takes besides the price.</summary>
+    public void AddEnergy(int energy) =>
+        costs.Add(new PriceTag("energy", energy, amount.Size, ItemManager.GetPVPEnergy() >= energy ? Ink.White : Ink.Danger));
+
     /// <summary>There is nothing left to buy.</summary>
     public void ShowNoPrice(string why)
     {
