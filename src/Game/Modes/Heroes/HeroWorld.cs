@@ -23,7 +23,7 @@ sealed record HeroWorld(GamePlayMode Mode, string Name, int Gold, int[] Chapters
         {
             Ground = Colors("#0E3A6A #1E6AA0 #3A8A4A #7AB05A #E8E0C0"), Clouds = 0.22f, Air = Color.Hex("#8AD0FF"), Seed = 8,
         }),
-        new(GamePlayMode.Biotox, "txt_biotox", 1500, [26, 27, 28, 29, 30], 0.68f, new()
+        new(GamePlayMode.Biotox, "txt_biotox", 1500, [26, 27, 28, 29, 30], 0.85f, new()
         {
             Ground = Colors("#2A1A3A #4A2A5A #6A8A1E #A8D02A #E8FF7A"), Clouds = 0.16f, Air = Color.Hex("#C8FF5A"), Seed = 61,
         }),

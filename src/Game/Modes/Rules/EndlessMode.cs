@@ -43,11 +43,11 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, JoinEachWave = 0.08f, MostJoin = 0.6f, HeatOfEnd = 8, JoinOfEnd = 0.4f, FirstFelt = 1.5f;
+        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, JoinEachWave = 0.08f, MostJoin = 0.6f, HeatOfEnd = 5, Hottest = 10.5f, JoinOfEnd = 0.3f, FirstFelt = 1.5f;
         base.Adjust(wave, record, flight, index);
         var (lead, number) = (Lead - 1, LevelManager.GetWaveIndex());
         var end = Math.Max(0, 1 - 0.1f * Stage) * number / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves;
-        var heat = Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end;
+        var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end, Hottest);
         if (heat > FirstFelt)
             Heat(record, heat, Math.Max(lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin) + JoinOfEnd * end));
     }

@@ -41,6 +41,7 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
         NameBossView.Instance.Show(World.BossLevel / LevelManager.BossEvery, 1, -1);
     }
 
+    /// <summary>They last longer against who comes late, so that no level is over at once.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= World.Ease * MathF.Sqrt(Curve.Lead(MostLead));
 
     /// <summary>From world to world, from level to level and from wave to wave, more of them fire, and where they are no match for the player.</summary>
