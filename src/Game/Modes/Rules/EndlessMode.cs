@@ -39,17 +39,24 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= MathF.Sqrt(Lead);
 
     /// <summary>
-    /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. The first stages are short, and so grow hotter to their end.
+    /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. The first stages are short, and so grow hot from their second wave on.
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, JoinEachWave = 0.08f, MostJoin = 0.6f, HeatOfEnd = 5, Hottest = 10.5f, JoinOfEnd = 0.3f, FirstFelt = 1.5f;
+        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, JoinEachWave = 0.08f, MostJoin = 0.6f, HeatOfEnd = 5, Hottest = 10.5f, JoinOfEnd = 0.5f, FirstFelt = 1.5f;
         base.Adjust(wave, record, flight, index);
         var (lead, number) = (Lead - 1, LevelManager.GetWaveIndex());
-        var end = Math.Max(0, 1 - 0.1f * Stage) * number / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves;
+        var end = Math.Max(0, 1 - 0.1f * Stage) * MathF.Sqrt((float)number / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
         var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end, Hottest);
         if (heat > FirstFelt)
             Heat(record, heat, Math.Max(lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin) + JoinOfEnd * end));
+    }
+
+    /// <summary>From the second wave on, one or two come down to the ship.</summary>
+    public override void PlanDivesOfWave(EnemyAttackDesign design)
+    {
+        base.PlanDivesOfWave(design);
+        (design.maxEnemyFly, design.maxFlyAttack) = (LevelManager.GetWaveIndex() > 0 ? 2 : 0, 15);
     }
 
     /// <summary>Over the level from which the present wave comes.</summary>
