@@ -7,6 +7,9 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 {
     const int FirstWithBooster = 10, TaskOfKills = 2, TaskOfBosses = 3;
 
+    /// <summary>A boss comes after many waves here, and has less health than in its own level.</summary>
+    const float BossShare = 0.65f;
+
     /// <summary>What the first win of each level pays.</summary>
     static readonly int[] eventCoinAward = [100, 150, 200, 250, 300, 400, 500, 600, 750, 900, 1050, 1200, 1400, 1600, 1800, 2000, 2250, 2500, 2750, 3000];
 
@@ -48,7 +51,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         if (waves.coutWave != waves.waveLength)
             return;
         var boss = Level.BossLevel;
-        LevelManager.SetBossHP(waves.assignedWaveObj, 0, 0, newHpChangeMult: Level.Hard * DifficultyCurve.Here.Boss / DifficultyCurve.Of(boss).Boss);
+        LevelManager.SetBossHP(waves.assignedWaveObj, 0, 0, newHpChangeMult: BossShare * Level.Hard * DifficultyCurve.Here.Boss / DifficultyCurve.Of(boss).Boss);
         NameBossView.Instance.Show(boss / LevelManager.BossEvery, StrengthOf(boss), -1);
     }
 
@@ -64,7 +67,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
         Heat(record, 5 + 0.15f * Level.Number, 0.3f + 0.007f * Level.Number + 0.05f * LevelManager.GetWaveIndex());
 
-    public override float Harm => Tire(20, 60);
+    public override float Harm => Tire(20, 30);
 
     /// <summary>The tide's subscription brings a coin for each.</summary>
     public override void EndWave(LevelManager waves)
