@@ -14,6 +14,7 @@ public sealed class MatchResultTests
     [Theory]
     [InlineData("Your ship has fallen.", false, true, 1, 0, 0, 0, 150)]
     [InlineData("You did not overtake in time.", false, false, 1, 1, 0, 2, 194)] // he fell first, but further on
+    [InlineData("Nobody overtook you in time.", true, true, 1, 0, 0, 0, 86)]
     [InlineData("Rival 0 has fallen.", true, false, 1, 1, 0, 3, 89)]
     [InlineData("All others have fallen.", true, false, 3, 3, 0, 1, 200)]
     [InlineData("Your opponent has left.", true, false, 1, 0, 1, 3, 60)]

@@ -117,6 +117,7 @@ public sealed class RivalTests : IDisposable
             heard.Clear();
             MatchSide.Do("play 2 0");
             Assert.True(Hears("StartGame", 40), string.Join(' ', heard));
+            game.Run(1); // he hears of the start, too
             var (lives, fell) = (Match.mCachedPlayerDatas[1].life, -Respite);
             for (var second = 0; second < Seconds && Match.mCachedPlayerDatas[1] is { isDefeat: false } rival; second++)
             {

@@ -88,6 +88,23 @@ public sealed class TeamMatchTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_overtakes_a_team_that_has_fallen_has_won()
+    {
+        Start();
+        foreach (var rival in guests.Take(2))
+        {
+            Reach(rival, 4);
+            rival.Fall();
+        }
+        Run(0.5);
+        Assert.Equal("", Heard);
+        Reach(Mate, 3);
+        MatchSide.Do("wave 6 0");
+        Run(0.5);
+        Assert.Equal("WinGame", Heard);
+    }
+
+    [Fact]
     public void The_second_to_fall_of_a_leading_team_leaves_the_others_a_chance()
     {
         Start();

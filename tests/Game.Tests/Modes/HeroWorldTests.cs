@@ -19,7 +19,7 @@ public sealed class HeroWorldTests : IDisposable
             {
                 var path = $"DataLevel{world.Mode}/{world.Mode}{level}";
                 Assert.NotNull(LevelContent.Find(path));
-                Assert.All(Enumerable.Range(1, 6), wave => Assert.NotNull(LevelContent.Find($"{path}-{wave}")));
+                Assert.All(Enumerable.Range(1, 7), wave => Assert.NotNull(LevelContent.Find($"{path}-{wave}")));
             }
             Assert.NotNull(LevelContent.Find($"{LevelManager.Bosses}{world.BossLevel}-1"));
         }

@@ -125,6 +125,8 @@ public partial class PVPTeamGameFlowHandler : PVPBaseController
             return;
         mLastLeaderPositionIndex = leader;
         Game?.OnChangeLeaderEvent(leader);
+        if (!isMatchEnded) // whoever overtakes a fallen team has won
+            CheckWinState();
     }
 
     /// <summary>Friends choose their sides; else the strongest flies with the weakest. The player's mate comes next to him.</summary>

@@ -3,7 +3,7 @@ namespace Torvane;
 // Who comes into which room, and when.
 public sealed partial class RoomBot
 {
-    const int FirstComes = 3, LastComes = 8, FriendComes = 12, LastFriendComes = 30;
+    const int FirstComes = 3, LastComes = 6, FriendComes = 12, LastFriendComes = 30;
 
     static readonly List<RoomBot> here = [];
 

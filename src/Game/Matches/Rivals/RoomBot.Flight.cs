@@ -174,7 +174,7 @@ public sealed partial class RoomBot
     /// </summary>
     float Frailty(PvPPlayerData player, float gap)
     {
-        const float Careless = 0.02f, MateAlone = 0.012f, RivalsAlone = 0.025f, OfFour = 0.9f, OfTeams = 0.3f, OfMate = 0.25f, AsNewcomer = 0.06f;
+        const float Careless = 0.02f, MateAlone = 0.02f, RivalsAlone = 0.04f, OfFour = 0.9f, OfTeams = 0.3f, OfMate = 0.25f, AsNewcomer = 0.06f;
         var more = isGentle && player.life < Record.life ? AsNewcomer : 0;
         if (Record.life > 1)
             return RivalForm.Hits * clumsiness * 0.9f + (gap > 0.2f ? Careless : 0) + more;
@@ -199,7 +199,7 @@ public sealed partial class RoomBot
             return;
         }
         isOut = true;
-        var isLeading = others.Values.All(other => !IsAhead(other, Record));
+        var isLeading = IsTeams ? IsTeamAhead : others.Values.All(other => !IsAhead(other, Record));
         Fall();
         wasLeading = isLeading;
         if (isLeading && !isMateOnly && others.Values.Any(static other => !other.isDefeat) && !(IsTeams && Mate is { isDefeat: false }))
@@ -264,6 +264,17 @@ public sealed partial class RoomBot
         if (ItemManager.isPvP22Invite && all.Count(static player => player.isRedTeam) == 2)
             return other.isRedTeam == Record.isRedTeam;
         return Array.IndexOf(all, other) is 0 or 3 == Array.IndexOf(all, Record) is 0 or 3;
+    }
+
+    /// <summary>Of equal teams that of the best pilot.</summary>
+    bool IsTeamAhead
+    {
+        get
+        {
+            var sides = others.Values.Append(Record).ToLookup(player => player == Record || IsMate(player));
+            var lead = sides[true].Sum(static player => player.wave) - sides[false].Sum(static player => player.wave);
+            return lead > 0 || lead == 0 && sides[true].Any(mine => sides[false].All(other => IsAhead(mine, other)));
+        }
     }
 
     /// <summary>As players' games do, the leading team says that it has won: when both others are out and behind, and at the end of the clock.</summary>

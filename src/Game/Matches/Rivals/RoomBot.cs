@@ -102,7 +102,7 @@ public sealed partial class RoomBot : RoomGuest
         if (Player is { } player)
             (Record.life, Record.wave, Record.waveTime, Record.matchTime, Record.isDefeat) = (Math.Max(1, player.life), 0, 0, 0, false);
         Turn(Stage.Loading);
-        Plan(Between(5, 11), () =>
+        Plan(Between(2, 5), () =>
         {
             Load();
             Turn(Stage.Ready);

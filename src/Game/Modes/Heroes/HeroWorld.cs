@@ -19,11 +19,11 @@ sealed record HeroWorld(GamePlayMode Mode, string Name, int Gold, int[] Chapters
     /// <summary>By their number, from 1 on.</summary>
     static readonly HeroWorld[] all =
     [
-        new(GamePlayMode.Terra, "txt_terra", 1000, [2, 3, 4, 8, 5], 0.8f, new()
+        new(GamePlayMode.Terra, "txt_terra", 1000, [2, 3, 6, 8, 5], 0.8f, new()
         {
             Ground = Colors("#0E3A6A #1E6AA0 #3A8A4A #7AB05A #E8E0C0"), Clouds = 0.22f, Air = Color.Hex("#8AD0FF"), Seed = 8,
         }),
-        new(GamePlayMode.Biotox, "txt_biotox", 1500, [26, 27, 28, 29, 30], 0.55f, new()
+        new(GamePlayMode.Biotox, "txt_biotox", 1500, [26, 27, 28, 29, 30], 0.68f, new()
         {
             Ground = Colors("#2A1A3A #4A2A5A #6A8A1E #A8D02A #E8FF7A"), Clouds = 0.16f, Air = Color.Hex("#C8FF5A"), Seed = 61,
         }),
@@ -74,7 +74,7 @@ sealed record HeroWorld(GamePlayMode Mode, string Name, int Gold, int[] Chapters
     /// <summary>Half of a level's waves, without those that have rocks or a boss.</summary>
     static IEnumerable<string> Pick(int level, int odd)
     {
-        const int Half = 3;
+        const int Half = 4;
         var waves = LevelFile.Find("Level" + level).Waves;
         return Enumerable.Range(1, waves.Count).Where(wave => !waves[wave - 1].ContainsKey("rocks") && !waves[wave - 1].ContainsKey("boss"))
             .Where((_, place) => place % 2 == odd).Take(Half).Select(wave => $"{level}-{wave}");

@@ -34,7 +34,7 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
         WKDebug.Log(DevId.Quessa, "Rush Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, 1, splitHpMultiBoss: true);
         if (waves.assignedWaveObj.Get<WKBossVariant>() is { } boss)
-            boss.animSpeedMult *= 1 + FasterByStar * BossRushSO.StarOf(NewbieEventManager.bossRushLevel);
+            (boss.animSpeedMult, boss.idleRange) = (Math.Max(boss.animSpeedMult, 1) * (1 + FasterByStar * BossRushSO.StarOf(NewbieEventManager.bossRushLevel)), [1, 1]);
         if (IsGreat)
             return;
         var form = BossRushSO.DifficultyOf(NewbieEventManager.bossRushLevel);

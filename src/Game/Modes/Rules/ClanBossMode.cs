@@ -4,9 +4,12 @@ namespace Torvane;
 sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", "LoadingClanBoss")
 {
     /// <summary>By then the ship has found its power.</summary>
-    const float CompanyAfter = 60;
+    const float CompanyAfter = 50;
 
-    public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host, OpeningBubble.Make(), new("Company") { new BossCompany { after = CompanyAfter } }];
+    /// <summary>A flight may see no more than one phase of it, so jets come every half a minute.</summary>
+    const float CompanyWhileBusy = 0.3f;
+
+    public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host, OpeningBubble.Make(), new("Company") { new BossCompany { after = CompanyAfter, busy = CompanyWhileBusy } }];
 
     public override int BackButton => EventBackButton.WorldBossBattle;
 
@@ -23,6 +26,7 @@ sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", 
         battle.clanBoss = Content.Load(ClanBosses.Slot).Make();
         battle.clanBossController = battle.clanBoss.InChildren<WKBossController>();
         ClanBosses.Wear(battle.clanBossController);
+        battle.clanBossController.Host.Add(new SharedBossTemper());
     }
 
     public override void ShowFirstWave(LevelManager waves) { }

@@ -62,6 +62,8 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override void StartWave(LevelManager waves)
     {
+        if (LevelManager.dailyChWave == 0)
+            OpeningBubble.Renew();
         waves.MarkLuckyWave();
         waves.Spawn(DailyChallengeSO.instance.nextWaveDelay);
     }
@@ -91,6 +93,9 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
     }
 
     public override int Revives => 0;
+
+    /// <summary>Each stage forgives one mistake: a hit, or a boss that is still there when his time is up.</summary>
+    public override string Absorb(Player ship, bool isForced, string killSource) => OpeningBubble.Absorb(ship, isForced: false, killSource);
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("DailyChallenge");
 

@@ -38,15 +38,18 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>Who comes late meets the same enemies, but they last longer.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= MathF.Sqrt(Lead);
 
-    /// <summary>More of them fire, more often and faster: from wave to wave, and where they are no match for the player.</summary>
+    /// <summary>
+    /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. The first stages are short, and so grow hotter to their end.
+    /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float HeatOfLead = 6, HeatOfWave = 0.4f, MostOfWaves = 8, JoinEachWave = 0.04f, MostJoin = 0.6f, FirstFelt = 1.5f;
+        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, JoinEachWave = 0.08f, MostJoin = 0.6f, HeatOfEnd = 8, JoinOfEnd = 0.4f, FirstFelt = 1.5f;
         base.Adjust(wave, record, flight, index);
         var (lead, number) = (Lead - 1, LevelManager.GetWaveIndex());
-        var heat = Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves));
+        var end = Math.Max(0, 1 - 0.1f * Stage) * number / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves;
+        var heat = Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end;
         if (heat > FirstFelt)
-            Heat(record, heat, Math.Max(lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin)));
+            Heat(record, heat, Math.Max(lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin) + JoinOfEnd * end));
     }
 
     /// <summary>How far the player has left behind the level from which the present wave comes: 1 as long as its enemies are a match for him.</summary>

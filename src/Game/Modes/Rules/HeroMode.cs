@@ -5,7 +5,7 @@ namespace Torvane;
 /// <param name="later">And after them.</param>
 abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, int Level) first, (int Wave, int Level) later) : BattleMode(kind, $"{kind}", $"Loading{kind}")
 {
-    /// <summary>Six waves have gone before it.</summary>
+    /// <summary>A whole level has gone before it.</summary>
     const float BossShare = 0.75f;
 
     public override bool HasBoosters => true;

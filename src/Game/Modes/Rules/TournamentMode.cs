@@ -81,6 +81,15 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
 
     public override void Leave(GameManager battle) => TournamentHandler.OnTournamentEvent -= battle.OnTournamentEvent;
 
+    /// <summary>The wreck sweeps the sky above the ship: no life is lost to what has taken the last one.</summary>
+    public override void LoseLife(GameManager battle)
+    {
+        const float Seconds = Player.safeZoneDur + 0.5f, Radius = 1.3f;
+        base.LoseLife(battle);
+        if (LivesOf(battle) > 0)
+            PlayerController.Instance.SetDestroyEbullByRaycast(Seconds, Radius);
+    }
+
     public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_TOURNAMENT;
 
     public override void ChooseAttacks(Enemy enemy) => enemy.maxRandomFire = Math.Min(enemy.waveIndex, 30);

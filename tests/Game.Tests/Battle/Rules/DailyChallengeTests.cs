@@ -116,6 +116,31 @@ public class DailyChallengeTests
         Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Count == 0, 4));
     }
 
+    /// <summary>A hit, or a boss that is still there when his time is up. What it takes is there again with the next stage, but never twice.</summary>
+    [Fact]
+    public void Each_stage_forgives_one_mistake()
+    {
+        using var game = Challenge(LastForEver);
+        var ship = Player.Instance;
+        for (var stage = 0; stage < 2; stage++)
+        {
+            Assert.True(game.RunUntil(() => LevelManager.dailyChStage == stage && GameManager.aliveEnemies.Count > 0, 10));
+            Assert.True(game.RunUntil(() => ship.safeZone.ActiveSelf, 3));
+            ship.Die(forced: stage == 1, "a test");
+            Assert.Equal((false, false), (ship.IsDeath, ship.safeZone.ActiveSelf));
+            if (stage == 1)
+                break;
+            LevelManager.Instance.assignedWaveObj.Destroy();
+            Assert.True(game.RunUntil(static () => LevelManager.dailyChWave == 1));
+            game.Run(3);
+            Assert.False(ship.safeZone.ActiveSelf);
+            LevelManager.Instance.assignedWaveObj.Destroy();
+        }
+        game.Step();
+        ship.Die(forced: true, "a test");
+        Assert.True(ship.IsDeath);
+    }
+
     [Fact]
     public void Who_carries_something_shows_it_and_hides_it_soon()
     {

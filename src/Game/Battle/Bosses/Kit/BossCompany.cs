@@ -13,6 +13,9 @@ sealed class BossCompany : Component
     /// <summary>Seconds in which it does without.</summary>
     public float after = 10;
 
+    /// <summary>How much a second counts in which the boss fires itself: where a fight is long, they come then, too.</summary>
+    public float busy;
+
     readonly List<WKJetPlane> jets = [];
     readonly List<Hit> shots = [];
     readonly Transform aim = new SceneObject("Aim").Transform;
@@ -50,7 +53,7 @@ sealed class BossCompany : Component
             return;
         }
         Physics.OverlapBox(default, Renderer.View, 0, Layers.Mask(Layers.EnemyBullet), shots);
-        quiet = shots.Count > Few ? 0 : quiet + Often;
+        quiet = shots.Count <= Few ? quiet + Often : busy > 0 ? quiet + busy * Often : 0;
         if (quiet < Patience)
             return;
         quiet = 0;
@@ -63,6 +66,7 @@ sealed class BossCompany : Component
     {
         var jet = PoolUtils.Spawn<WKJetPlane>(Content.Load("Bosses/HarvestJet"), new(0, 9), 180);
         jet.enemy.maxHp = jet.enemy.health = DifficultyCurve.Here.Boss * Health;
+        BossKit.Dress(jet.Host, 2); // their light tells them from the ship's own drones
         jet.Spawn(aim, fromOutside: true);
         jets.Add(jet);
     }

@@ -17,7 +17,9 @@ static class BossKit
         new() { Tint = Color.Hex("#A88CA4"), Glow = 0.9f, GlowColor = Color.Hex("#FF1438"), GlowWidth = 10 },
     ];
 
-    /// <summary>The look of its hull tells how hard a boss is: plain, with edges that glow, and dark with a burning rim. All share it: who changes his takes a copy.</summary>
+    /// <summary>
+    /// The look of its hull tells how hard a boss is: plain, with edges that glow, and dark with a burning rim. All share it, so who changes his takes a copy.
+    /// </summary>
     public static Look Temper(int difficulty) => tempers[difficulty - 1];
 
     /// <summary>Gives that look to all of a boss that has none of its own.</summary>

@@ -55,12 +55,17 @@ static class BroodMiniBosses
         var body = new SceneObject("Body")
         {
             MiniBossKit.Picture("Egg", "egg-warden", 0, 0, 6), MiniBossKit.Held("Gun", gun),
+            MiniBossKit.Held("Spit", MiniBossKit.Repeating(new QorNwayLockOnShot
+            {
+                _BulletPrefab = EnemyBulls.Orb, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 24, _BulletSpeed = 2.8f, shotAudioClip = "Enemy Shot 1",
+            },
+                3.6f)),
             new Animator { new Clip("Rock", 2.6f, loop: true).Turn("Egg", (0, -5), (1.3f, 5), (2.6f, -5)).Scale("Egg",
                 (0, 1), (0.65f, 1.05f), (1.3f, 1), (1.95f, 1.05f), (2.6f, 1)) },
         };
         return MiniBossKit.Together(MiniBossKit.Boss("EggWarden", body, new CircleCollider(0.75f), MiniBossKit.Hops(1.2f), new HeroEnemyEgg
         {
-            gunShot = gun, maxSpawn = 6, timeSpawn = 2.4f,
+            gunShot = gun, maxSpawn = 5, timeSpawn = 2.4f,
         }));
     }
 
@@ -71,7 +76,7 @@ static class BroodMiniBosses
         {
             _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 8, useRandomAngle = true, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3",
         },
-            4);
+            6);
         (gun._StartOnEnable, gun._StartOnAwake) = (false, false);
         var egg = MiniBossKit.Helper("HeroEnemyEgg", "egg-small", 1, 40, 0.34f, new HeroEnemyEgg { gunShot = gun, maxSpawn = 1, timeSpawn = 3 });
         egg.Add(MiniBossKit.Held("Gun", gun));

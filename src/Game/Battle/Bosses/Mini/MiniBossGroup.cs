@@ -1,13 +1,25 @@
 namespace Torvane;
 
-/// <summary>Goes with the last of its mini-bosses, and of what they have split into.</summary>
+/// <summary>Goes with the last of its mini-bosses, and of what they have split into. That sweeps the field, so that nobody is hit by whom he has beaten.</summary>
 public sealed class MiniBossGroup : Component
 {
+    const float SweepTime = 1;
+
     public SceneObject[] bosses = [];
+
+    Vector2 last;
 
     protected override void OnFrame()
     {
-        if (Array.TrueForAll(bosses, static boss => boss == null) && !Host.AllInChildren<Enemy>(inactive: true).Exists(static enemy => !enemy.isNotInWave))
-            Host.Destroy();
+        if ((Array.Find(bosses, static boss => boss != null) ?? Host.AllInChildren<Enemy>(inactive: true).Find(static enemy => !enemy.isNotInWave)?.Host) is { } left)
+        {
+            last = left.Transform.Position;
+            return;
+        }
+        var wave = PhaseWave.Make();
+        wave.Transform.Position = last;
+        wave.Place().SetActive(true);
+        wave.Destroy(SweepTime);
+        Host.Destroy();
     }
 }

@@ -40,9 +40,19 @@ public class MiniBossTwin : Component
             lineThunder.SetActive(false);
             HaltAll();
             isCheck = true;
+            if (!(isFirstGone && isSecondGone))
+                BreakLoose((isFirstGone ? enemy2 : enemy1).Host);
         }
         if (isFirstGone && isSecondGone)
             Host.Destroy();
+    }
+
+    /// <summary>Nothing holds the other one at the edge any more.</summary>
+    static void BreakLoose(SceneObject survivor)
+    {
+        survivor.Add(MiniBossKit.Hops(Pinch + 0.1f));
+        survivor.Add(MiniBossKit.Held("Rage", MiniBossKit.Repeating(BossAttacks.Burst("", 12).Shot(), 4, first: 2)));
+        SoundManager.instance.PlaySoundFx("Boss Roar");
     }
 
     IEnumerator<Wait> Come()

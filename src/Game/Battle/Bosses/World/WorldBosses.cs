@@ -34,7 +34,7 @@ static class WorldBosses
     public static void Share(WKBossController boss)
     {
         boss.BossWorld = true;
-        boss.Host.Add(new WorldBossTemper());
+        boss.Host.Add(new SharedBossTemper());
         foreach (var part in boss.childModules)
         {
             part.healthBar.Host.SetActive(false);

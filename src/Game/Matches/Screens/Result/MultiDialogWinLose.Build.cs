@@ -25,14 +25,16 @@ public partial class MultiDialogWinLose
         new Sheet("Ways on")
         {
             new MainButton(Text("pvp_button_replay"), static () => Screen.ClickReplay(), 480).At(0, OnHeight).Out(out result.replayBtn),
-            new MainButton(Text("btn_new_rival"), static () => Screen.ClickRefind(), 480).At(0, OnHeight).Hidden().Out(out result.nextBtn),
+            new MainButton(OtherRivals(result), static () => Screen.ClickRefind(), 480).At(0, OnHeight).Hidden().Out(out result.nextBtn),
             new Row(16)
             {
-                new SideButton(Text("btn_new_rival"), static () => Screen.ClickRefind(), 232, 84, "search").Out(out result.btnNewRival),
+                new SideButton(OtherRivals(result), static () => Screen.ClickRefind(), 232, 84, "search").Out(out result.btnNewRival),
                 new SideButton(Text("btn_home"), static () => Screen.ClickHome(), 232, 84, "home"),
             }.At(0, AsideHeight),
         }.Hidden().Out(out result.uiButton),
     }.Hidden();
+
+    static string OtherRivals(MultiDialogWinLose result) => Text(result.isPvPTeam || Config is { maxPlayer: > 2 } ? "btn_new_rivals" : "btn_new_rival");
 
     static PopupFrame Frame(MultiDialogWinLose result)
     {

@@ -18,6 +18,8 @@ public partial class MultiDialogWinLose
             return isTeam ? Text("txt_end_fall", RoomManager.TeamName(isMine: true)) : Text("txt_end_own_fall");
         if (areOut)
             return !isWin ? Text("txt_end_not_overtaken") : rival == "" ? Text("txt_end_all_fell") : Text("txt_end_fall", rival);
+        if (isWin && isOut)
+            return Text("txt_end_held");
         return seconds >= PvPConst.TOTAL_MATCH_TIME_IN_MINUTES * 60 - 2
             ? Text(isWin && isTie ? "txt_end_tie" : lead > 0 ? "txt_end_time" : isTeam ? "txt_end_best" : "txt_end_first")
             : lead > 1 ? Text("txt_end_far", PvPConst.ABOVE_WAVE_TO_WIN) : "";

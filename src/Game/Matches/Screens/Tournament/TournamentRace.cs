@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What the flight is worth so far: its place among the others of this tour, what that wins, and whom it overtakes next.</summary>
 public sealed class TournamentRace : Component
 {
-    readonly Icon crown = new("ui/crown", 40);
+    readonly Icon crown = new("ui/crown", 40), ahead = new("up", 24, Ink.Ice);
     readonly Label place = new("", 34, Ink.Gold) { Outline = 2.5f }, next = new("", 22, Ink.Ice) { Outline = 2, Rich = false };
     readonly Row prizes = new(4);
     int wave, last;
@@ -11,7 +11,7 @@ public sealed class TournamentRace : Component
     public static void Furnish(UIGameplay screen)
     {
         var race = new TournamentRace();
-        screen.head.Add(new Row(12) { race, race.crown.Hidden(), race.place, race.prizes, race.next }.Pin(0.5f, 1).At(0, -114));
+        screen.head.Add(new Row(12) { race, race.crown.Hidden(), race.place, race.prizes, new Row(6) { race.ahead, race.next } }.Pin(0.5f, 1).At(0, -114));
     }
 
     protected override void OnFrame()
@@ -22,6 +22,7 @@ public sealed class TournamentRace : Component
         var (now, rival) = TournamentHandler.PlaceOf(wave);
         place.Text = $"#{now}";
         next.Text = rival == null ? "" : $"{SyncDataUtil.ShownName(rival.nickname)}  {Text("txt_wave_x", rival.wave)}";
+        ahead.Host.SetActive(rival != null);
         crown.Host.SetActive(now == 1);
         if (now != last)
             ShowPrizes(TournamentHandler.RewardOf(now));

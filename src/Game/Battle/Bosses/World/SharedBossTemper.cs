@@ -1,10 +1,10 @@
 namespace Torvane;
 
 /// <summary>
-/// A boss of the world is never seen to weaken. With its new guns its hull glows hotter instead, and from the last of them on it grows angrier by the second:
-/// nobody holds out for long.
+/// A boss that many wear down is hardly seen to weaken. Its hull glows hotter instead, as that of the world does with its new guns, and from the second time
+/// on it grows angrier by the second: nobody holds out for long.
 /// </summary>
-sealed class WorldBossTemper : Component
+sealed class SharedBossTemper : Component
 {
     const float FasterEachSecond = 0.025f, BulletsFasterEachSecond = 0.01f;
 
@@ -12,14 +12,12 @@ sealed class WorldBossTemper : Component
     static readonly int[] hotter = [61, 151];
 
     WKBossController boss;
-    SpriteRenderer[] hull;
     int step;
 
     protected override void OnBegin()
     {
         boss = Get<WKBossController>();
         (boss.angryIncrAnim, boss.angryIncrBullet) = (FasterEachSecond, BulletsFasterEachSecond);
-        hull = [.. Host.AllInChildren<SpriteRenderer>(inactive: true).Where(static sprite => sprite.Look == null && sprite.Picture?.Path != null)];
     }
 
     protected override void OnFrame()
@@ -27,9 +25,7 @@ sealed class WorldBossTemper : Component
         if (step == hotter.Length || TimeController.Instance is not { } clock || clock.timebonus < hotter[step])
             return;
         step++;
-        var look = BossKit.Temper(step + 1);
-        foreach (var sprite in hull)
-            sprite.Look = look;
+        BossKit.Dress(Host, step + 1);
         boss.animEvent.OnPlayAudio("Roar");
         boss.animEvent.OnMiniShakeScreen(0.4f);
         if (step < hotter.Length)
