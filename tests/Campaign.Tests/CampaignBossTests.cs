@@ -36,6 +36,19 @@ public class CampaignBossTests
         Assert.True(Player.Instance.playerType[0].Active);
     }
 
+    [Fact]
+    public void What_it_has_learned_from_the_ship_ends_with_it()
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 200, 3);
+        ShadowShip.Learn(boss, all: true);
+        TrapManager.instance.ForceActivateOppSkill(1, 7, 3, 0, SyncDataUtil.SKIN_POWER);
+        Assert.True(game.RunUntil(static () => Scenes.FindAll<TrapMuzzle>().Count > 0, 10));
+        boss.PlayDieAnim();
+        game.Run(2);
+        Assert.DoesNotContain(Scenes.FindAll<EBull>(), static shot => GameManager.IsInsideScreen(shot.Transform.Position));
+    }
+
     /// <summary>Who shoots the last of them finds power, and none of them outlives the boss.</summary>
     [Fact]
     public void Jets_help_it_where_the_field_is_quiet()

@@ -16,7 +16,9 @@ public class MiniBossTests
             pilot.Step();
             return GameManager.state == GameManager.State.WaitWin;
         }, 400));
-        game.Run(8);
+        game.Run(1.2f);
+        Assert.DoesNotContain(Scenes.FindAll<EBull>(), static shot => GameManager.IsInsideScreen(shot.Transform.Position)); // its last shots go with it
+        game.Run(7);
         Assert.Equal(0, SpawnEnemy.count);
         Assert.Empty(GameManager.aliveEnemies);
     }

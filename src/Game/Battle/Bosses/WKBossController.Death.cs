@@ -111,6 +111,9 @@ public partial class WKBossController
             collider.On = false;
         if (!AreBeaten)
             return;
+        if (hasPvpSkills)
+            foreach (var volley in Scenes.FindAll<TrapVolley>())
+                volley.Stop();
         foreach (var bullet in Scenes.FindAll<EBull>())
             if (!bullet.canIgnoreDestroyers)
                 bullet.DestroyByDestroyer();

@@ -30,6 +30,13 @@ readonly record struct DifficultyCurve(float Strength, float Growth, float Boss,
     /// <summary>The curve of the battle that is on.</summary>
     public static DifficultyCurve Here => BattleMode.Current.Curve;
 
+    /// <summary>How far a player has left it behind: 1 as long as its enemies are a match for him.</summary>
+    public float Lead(float most)
+    {
+        const float Match = 1.5f;
+        return Math.Clamp(Of(ItemManager.PlayerLevel).Strength / Strength / Match, 1, most);
+    }
+
     /// <summary>The strength of enemies in a wave, from 0.</summary>
     public float InWave(int wave) => Strength * (1 + Growth * wave);
 

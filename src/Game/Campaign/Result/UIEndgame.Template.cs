@@ -182,14 +182,17 @@ static class UIEndgameTemplate
 
     static Sheet Offers() => new Sheet("Offers").Sized(Inner, 76).Hidden();
 
-    static Row Figures(UIEndgameController result)
+    static Column Figures(UIEndgameController result)
     {
         var kills = new KillCount();
-        return new(70)
+        return new(10, Inner)
         {
-            Figure("clock", out result.txtTime),
-            Figure("skull", out kills.text).With(kills),
-            Figure("crown", out var wave).With(result.bestWave = new() { highWave = true, mesh = wave }).Hidden(),
+            new Row(70)
+            {
+                Figure("clock", out result.txtTime),
+                Figure("skull", out kills.text).With(kills),
+                Figure("crown", out var wave).With(result.bestWave = new() { highWave = true, mesh = wave }).Hidden(),
+            },
             // What of the gold its bosses have paid.
             new Row(8) { new Label(Text("txt_avatars_bosses"), 26, Ink.Dim), new Icon("gold", 32), new Label("", 30, Ink.Gold).Out(out result.txtGoldBoss) }.Hidden(),
         };

@@ -28,6 +28,7 @@ public sealed class DialogEventGAme : ShortResult
         instance = this;
         txtHead.Text = Text(level.Name);
         txtBelow.Text = Text("title_level_with_value", level.Number);
+        TellWave();
         Portray(Portrait.OfBoss(LevelOutlook.BossOf(level.BossLevel), 420, 190));
         NewQuestManager.CountBattle(GamePlayMode.Event);
         ItemManager.AddProgressTaskHalloween(TaskOfBattles, 1);

@@ -77,6 +77,15 @@ public abstract class ShortResult : Component
 
     protected abstract void Settle();
 
+    /// <summary>How far a lost battle has come, behind what stands below the title already.</summary>
+    private protected void TellWave()
+    {
+        if (isWin || LevelManager.Instance is not { waveLength: > 1 } waves)
+            return;
+        var reached = Text("msg_wave_reached", Math.Min(waves.waveIndex + 1, waves.waveLength), waves.waveLength);
+        txtBelow.Text = txtBelow.Text == "" ? reached : $"{txtBelow.Text} · {reached}";
+    }
+
     protected virtual void GoOn() => Screen.ClickNextLevel();
 
     protected virtual void Again() => Screen.ClickReplayLose();

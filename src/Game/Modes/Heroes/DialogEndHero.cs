@@ -14,9 +14,8 @@ public class DialogEndHero : ShortResult
         Portray(new Image(World.Globe.Picture(150)));
         foreach (var prize in Tell(number))
             Show(prize.Kind, prize.Amount);
+        TellWave();
     }
-
-    private protected static string WaveReached => Text("txt_wave_x", $"{LevelManager.GetWaveIndex() + 1} / {LevelManager.Instance.waveLength}");
 
     /// <summary>Says where the battle was, and settles a victory. Answers what that gave.</summary>
     private protected virtual IEnumerable<PackItem> Tell(int world)
@@ -25,10 +24,7 @@ public class DialogEndHero : ShortResult
         txtHead.Text = Text(World.Name, "");
         txtBelow.Text = Text("txt_level_x", level);
         if (!isWin)
-        {
-            txtBelow.Text += $"   {WaveReached}";
             return [];
-        }
         if (level == HeroWorld.Levels && HeroWorld.NextIn(world) == level)
             (txtBelow.Text, txtBelow.Tint) = ($"{Text("txt_new")}: {Text("txt_inferno", Text(World.Name, ""))}", Ink.Gold);
         return HeroWorld.Win(world, level);
@@ -47,7 +43,7 @@ public sealed class DialogEndInferno : DialogEndHero
     private protected override IEnumerable<PackItem> Tell(int world)
     {
         txtHead.Text = Text("txt_inferno", Text(World.Name, ""));
-        txtBelow.Text = isWin ? "" : WaveReached;
+        txtBelow.Text = "";
         return isWin ? HellMode.Win(world) : [];
     }
 }

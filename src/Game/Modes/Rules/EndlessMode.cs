@@ -52,16 +52,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
             Heat(record, heat, Math.Max(lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin) + JoinOfEnd * end));
     }
 
-    /// <summary>How far the player has left behind the level from which the present wave comes: 1 as long as its enemies are a match for him.</summary>
-    static float Lead
-    {
-        get
-        {
-            const float Match = 1.5f;
-            var level = EndlessLevelGenerator.Instance.levels[LevelManager.Instance.waveIndex].level;
-            return Math.Clamp(DifficultyCurve.Of(ItemManager.PlayerLevel).Strength / DifficultyCurve.Of(level).Strength / Match, 1, MostLead);
-        }
-    }
+    /// <summary>Over the level from which the present wave comes.</summary>
+    static float Lead => DifficultyCurve.Of(EndlessLevelGenerator.Instance.levels[LevelManager.Instance.waveIndex].level).Lead(MostLead);
 
     public override void ShowFirstWave(LevelManager waves) => waves.ShowEndless(checkMileStone: false);
 

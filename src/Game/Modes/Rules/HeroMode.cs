@@ -8,7 +8,7 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
     /// <summary>A whole level has gone before it.</summary>
     const float BossShare = 0.75f;
 
-    const float MostLead = 1.5f;
+    const float MostLead = 2;
 
     public override bool HasBoosters => true;
 
@@ -42,12 +42,16 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
     }
 
     /// <summary>They last longer against who comes late, so that no level is over at once.</summary>
-    public override void Prepare(LevelManager waves, SpawnEnemy spawner) =>
-        spawner.hpMult *= World.Ease * Math.Clamp(DifficultyCurve.Of(ItemManager.PlayerLevel).Strength / DifficultyCurve.Here.Strength, 1, MostLead);
+    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= World.Ease * MathF.Sqrt(Curve.Lead(MostLead));
 
-    /// <summary>From level to level, and from wave to wave, more of them fire.</summary>
-    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
-        Heat(record, 5 + 0.5f * GameManager.levelScene, 0.3f + 0.03f * GameManager.levelScene + 0.06f * LevelManager.GetWaveIndex());
+    /// <summary>From world to world, from level to level and from wave to wave, more of them fire, and where they are no match for the player.</summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
+    {
+        const float HeatOfLead = 6;
+        var (level, lead) = (GameManager.levelScene, Curve.Lead(MostLead) - 1);
+        Heat(record, 5 + 0.5f * level + HeatOfLead * lead,
+            0.4f + 0.04f * HeroWorld.Number + 0.02f * level + 0.05f * LevelManager.GetWaveIndex());
+    }
 
     public override float Harm => Tire(20, 50);
 

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The blast between two phases. It sweeps the field clean, so that nobody dies of a phase that he has won.</summary>
 sealed class PhaseWave : Component
 {
-    const float Reach = 11, Seconds = 0.8f;
+    const float Reach = 13, Seconds = 0.8f; // from one edge into the far corner
 
     static readonly List<Hit> swept = [];
 
@@ -14,6 +14,15 @@ sealed class PhaseWave : Component
         new Animator { new Clip("Spread", Seconds).Scale("", (0, 0.02f), (Seconds, 1)).With(Ease.OutQuad).Fade("Ring", (0, 0.8f), (Seconds, 0)) },
         new SceneObject("Ring") { new SpriteRenderer("engine/ring") { Size = new(2 * Reach), Color = Color.Hex("#FFD8F0"), Look = BossKit.Light, Order = 28 } },
     };
+
+    /// <summary>One that nobody keeps.</summary>
+    public static void Send(Vector2 from)
+    {
+        var wave = Make();
+        wave.Transform.Position = from;
+        wave.Place().SetActive(true);
+        wave.Destroy(Seconds + 0.1f);
+    }
 
     protected override void OnLateFrame()
     {

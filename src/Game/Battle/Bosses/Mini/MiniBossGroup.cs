@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>Goes with the last of its mini-bosses, and of what they have split into. That sweeps the field, so that nobody is hit by whom he has beaten.</summary>
 public sealed class MiniBossGroup : Component
 {
-    const float SweepTime = 1;
-
     public SceneObject[] bosses = [];
 
     Vector2 last;
@@ -16,10 +14,7 @@ public sealed class MiniBossGroup : Component
             last = left.Transform.Position;
             return;
         }
-        var wave = PhaseWave.Make();
-        wave.Transform.Position = last;
-        wave.Place().SetActive(true);
-        wave.Destroy(SweepTime);
+        PhaseWave.Send(last);
         Host.Destroy();
     }
 }

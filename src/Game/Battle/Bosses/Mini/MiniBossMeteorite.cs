@@ -4,7 +4,7 @@ namespace Torvane;
 public class MiniBossMeteorite : Component
 {
     const int FewestBullets = 6;
-    const float HalfSize = 0.75f, Apart = 1.2f;
+    const float HalfSize = 0.75f, Apart = 1.2f, BlastSize = 0.5f; // what flies on is still to be seen
 
     public SceneObject[] pieceMeteorite = [];  // six, in the order in which they fall off
     public QorCircleShot circle1, circle2, circle3;
@@ -43,7 +43,7 @@ public class MiniBossMeteorite : Component
             pieceMeteorite[lost].SetActive(false);
             if (totalPiece == 0)
                 continue;
-            BulletController.SpawnImpact("EffDie", Transform.Position, 0, ImpactType.BulletImpact, false, 1);
+            BulletController.SpawnImpact("EffDie", Transform.Position, 0, ImpactType.BulletImpact, false, BlastSize);
             if (lost == 2)
                 gun2.SetActive(true);
             circle1._BulletNum = circle2._BulletNum = circle3._BulletNum = FewestBullets + lost;

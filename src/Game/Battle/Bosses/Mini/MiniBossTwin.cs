@@ -43,8 +43,10 @@ public class MiniBossTwin : Component
             if (!(isFirstGone && isSecondGone))
                 BreakLoose((isFirstGone ? enemy2 : enemy1).Host);
         }
-        if (isFirstGone && isSecondGone)
-            Host.Destroy();
+        if (!isFirstGone || !isSecondGone)
+            return;
+        PhaseWave.Send(groupTrans.Position);
+        Host.Destroy();
     }
 
     /// <summary>Nothing holds the other one at the edge any more.</summary>

@@ -21,6 +21,14 @@ public abstract class TrapVolley : Component, IRivalTrap
 
     public void Activate(int level) => Run(Fire(level));
 
+    /// <summary>Whoever has sent it fights no more.</summary>
+    public void Stop()
+    {
+        HaltAll();
+        foreach (var muzzle in muzzles)
+            muzzle.Host.SetActive(false);
+    }
+
     protected virtual int StrengthOf(int level) => TrapStrength.Evolved(level);
 
     protected virtual float GapOf(int strength) => 1;

@@ -130,8 +130,8 @@ static class RustLeviathan
         Rest = 1.2f,
     };
 
-    /// <summary>All its old cannon at once.</summary>
-    static BossAttack Volley(string from, int rows) => BossAttacks.Rank(from, rows, EnemyBulls.Heavy);
+    /// <summary>All its old cannon at once. Such shots are larger, and so is the way through.</summary>
+    static BossAttack Volley(string from, int rows) => BossAttacks.Rank(from, rows, EnemyBulls.Heavy, gapSize: 2);
 
     static BossAttack Broadside => BossAttacks.Do("Hull", static hub => hub.InChildren<WKAnimSequenceGroup>().RemotePlay("Open")) with
     {
