@@ -9,7 +9,18 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
     /// <summary>The first bosses fight alone, and so does the last one.</summary>
     const int CompanyFrom = 20, CompanyUntil = 196;
 
-    public override IEnumerable<SceneObject> Parts() => GameManager.levelScene is >= CompanyFrom and <= CompanyUntil ? [new("Company") { new BossCompany() }] : [];
+    /// <summary>On the harder strengths help comes sooner, and also between its volleys.</summary>
+    const float Patience = 5, WhileBusy = 0.2f;
+
+    static bool HasCompany => GameManager.levelScene is >= CompanyFrom and <= CompanyUntil;
+
+    static bool HasMuchCompany => HasCompany && GameManager.difficultLevelBoss > 1;
+
+    public override IEnumerable<SceneObject> Parts() => !HasCompany ? []
+        : [new("Company") { HasMuchCompany ? new BossCompany { patience = Patience, busy = WhileBusy } : new BossCompany() }];
+
+    /// <summary>Who has to shoot at others, too, shall not take longer for it.</summary>
+    public override float Harm => HasMuchCompany ? 1.6f : 1;
 
     public override bool NeedsWaves => false;
 

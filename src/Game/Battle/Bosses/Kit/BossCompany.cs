@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 sealed class BossCompany : Component
 {
-    const float Often = 0.5f, Patience = 7, Health = 0.004f;
+    const float Often = 0.5f, Health = 0.004f;
     const float Side = 2.8f, Top = 5, Below = -10;
     const int Few = 6, Least = 2, Most = 3;
 
@@ -15,6 +15,9 @@ sealed class BossCompany : Component
 
     /// <summary>How much a second counts in which the boss fires itself: where a fight is long, they come then, too.</summary>
     public float busy;
+
+    /// <summary>Seconds of quiet that bring them.</summary>
+    public float patience = 7;
 
     readonly List<WKJetPlane> jets = [];
     readonly List<Hit> shots = [];
@@ -54,7 +57,7 @@ sealed class BossCompany : Component
         }
         Physics.OverlapBox(default, Renderer.View, 0, Layers.Mask(Layers.EnemyBullet), shots);
         quiet = shots.Count <= Few ? quiet + Often : busy > 0 ? quiet + busy * Often : 0;
-        if (quiet < Patience)
+        if (quiet < patience)
             return;
         quiet = 0;
         var count = Math.Min(Least + visits++ / 2, Most);
