@@ -74,8 +74,8 @@ public partial class UISaveMe : Component
         // Nobody shall lose while he watches a video, or buys what he needs.
         if (ItemManager.time_save_me_count != 0)
             Screen.isActiveTimeSave = ZELPlugins.PopupManager.IsScreenFree;
-        if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree)
-            new[] { btnRelifeFree, btnRelifeGold, btnRelifeVideo, btnRelifeCrystal }.FirstOrDefault(static way => way.Host.Active)?.Click();
+        if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree) // crystals are only spent by a click
+            new[] { btnRelifeFree, btnRelifeGold, btnRelifeVideo }.FirstOrDefault(static way => way.Host.Active)?.Click();
     }
 
     protected override void OnDisabled()

@@ -17,7 +17,7 @@ public sealed partial class LocalizationManager : TSingleton<LocalizationManager
     public static readonly string[] languageName =
     [
         "English", "Bahasa Indonesia", "Português", "日本語", "中文", "Español", "Русский", "한국어", "Italiano", "Deutsch", "Français", "Tiếng Việt",
-        "Thai", "Turkish", "Arabic",
+        "ไทย", "Türkçe", "العربية",
     ];
 
     static readonly string[] codes = ["en", "id", "pt", "ja", "zh", "es", "ru", "ko", "it", "de", "fr", "vi", "th", "tr", "ar"];
