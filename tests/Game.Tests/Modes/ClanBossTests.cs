@@ -175,6 +175,24 @@ public sealed class ClanBossTests : IDisposable
         Assert.True(game.RunUntil(static () => Scenes.Current == "BossClan", 5));
     }
 
+    /// <summary>Few flights reach its next phase, so it brings the attacks of that along.</summary>
+    [Theory]
+    [InlineData(40), InlineData(60), InlineData(80), InlineData(100), InlineData(120), InlineData(140), InlineData(160)]
+    public void One_flight_sees_five_attacks(int level)
+    {
+        Read();
+        (Boss.level, Boss.currHp) = (level, Boss.startHp);
+        game.Load("ClanBossPlay");
+        game.Step(2);
+        Player.Instance.canDie = false;
+        PlayerController.Instance.shootBanned = true;
+        var boss = GameManager.Instance.clanBossController;
+        Assert.All(boss.phaseShots, static attacks => Assert.InRange(attacks, 5, 9)); // the clan may have shot off its first phases
+        HashSet<string> seen = [];
+        Assert.True(game.RunUntil(() => boss.currentClipName.Contains("_S") && seen.Add(boss.currentClipName) && seen.Count == 5, 150), string.Join(' ', seen));
+        Assert.Equal(0, boss.currentPhase);
+    }
+
     [Fact]
     public void The_page_of_the_clan_does_not_cover_the_boss_that_it_leads_to()
     {

@@ -23,6 +23,9 @@ abstract partial class BattleMode
     /// <summary>On the harder difficulties bosses know attacks that they did not have in their missions.</summary>
     public virtual bool HasLearnedBosses => false;
 
+    /// <summary>Whether its bosses take in attacks of their other phases, the longer one lasts.</summary>
+    public virtual bool MixesPhases => false;
+
     /// <summary>The last word on each enemy of a wave.</summary>
     public virtual void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) { }
 

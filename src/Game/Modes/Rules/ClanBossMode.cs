@@ -11,6 +11,9 @@ sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", 
 
     public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host, OpeningBubble.Make(), new("Company") { new BossCompany { after = CompanyAfter, busy = CompanyWhileBusy } }];
 
+    /// <summary>One flight would see little of it.</summary>
+    public override bool MixesPhases => true;
+
     public override int BackButton => EventBackButton.WorldBossBattle;
 
     public override bool NeedsWaves => false;

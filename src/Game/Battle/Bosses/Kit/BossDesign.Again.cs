@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Torvane;
 
-// Who fights a boss again on a harder difficulty finds that it has learned. In a mission it stays as it is.
+// Who fights a boss again on a harder difficulty finds that it has learned, and that of a clan mixes its phases. In a mission it stays as it is.
 sealed partial class BossDesign
 {
     const float BetweenSides = 2.6f;
@@ -35,6 +35,32 @@ sealed partial class BossDesign
         }
         newAttacks = learned.Length;
     }
+
+    /// <summary>
+    /// Each phase also takes in what the others do, as far as the parts for it live and it knows nothing of that kind: one more attack with every round. None
+    /// that moves the boss, or calls something that only another phase has. Where little is left of it, it has learned.
+    /// </summary>
+    void Mix()
+    {
+        const int Enough = 5;
+        var own = Phases.ToArray();
+        for (var phase = 0; phase < own.Length; phase++)
+        {
+            HashSet<(MethodInfo, MethodInfo)> known = [.. own[phase].SelectMany(static attack => attack.Steps).Select(Kind)];
+            List<BossAttack> more = [.. own.SelectMany(static attacks => attacks)
+                .Where(attack => attack.Steps.All(step => CanPlay(step, phase)) && known.Add(Kind(attack)))];
+            more.AddRange(lessons.Select(lesson => From(phase, lesson)).Where(attack => !known.Contains(Kind(attack)))
+                .Take(Enough - own[phase].Length - more.Count));
+            Phases[phase] = [.. own[phase], .. more.Select(static (attack, number) => attack with { IsFirst = false, Late = number + 1, Seldom = 0, Rounds = 0 })];
+        }
+    }
+
+    bool CanPlay(BossAttack step, int phase) =>
+        step is { Act: null, End: null, Leaps: false } && (step.PlayedBy ?? []).Append(step.From).All(name => Lives(name, phase));
+
+    /// <summary>Whether a part, and what it hangs on, is still there when a phase begins.</summary>
+    bool Lives(string name, int phase) => Array.Find(Parts, part => part.Name == name) is { } part
+        && (part.IsHurt ? part.Phase >= phase : part.BurstsAt < 0 || part.BurstsAt > phase) && (part.On == null || Lives(part.On, phase));
 
     /// <summary>
     /// From what cannot be shot off, if it has a muzzle there and does not only wake later; else from whatever fires in that phase, one side after the other.

@@ -62,6 +62,8 @@ sealed partial class BossDesign(string name)
         var isAgain = BattleMode.Current.HasLearnedBosses;
         if (isAgain && difficulty > 1)
             Learn(level, difficulty - 1);
+        if (BattleMode.Current.MixesPhases)
+            Mix();
         var whole = Build(Hardness(difficulty, level).Shots);
         var boss = whole.InChildren<WKBossController>(inactive: true);
         boss.newAttacks = newAttacks;
