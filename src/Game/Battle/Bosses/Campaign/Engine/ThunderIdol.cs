@@ -46,7 +46,7 @@ static class ThunderIdol
 
     static BossAttack Pebbles => new("Fist", static () => new QorRandomLockOnShot
     {
-        _BulletPrefab = EnemyBulls.Orb, _BulletNum = 9, _RandomRangeSize = 80, _RandomSpeedMin = 2,
+        _BulletPrefab = EnemyBulls.Orb, _BulletNum = 7, _RandomRangeSize = 80, _RandomSpeedMin = 2,
         _RandomSpeedMax = 2.9f, _RandomDelayMin = 0.07f, _RandomDelayMax = 0.14f, shotAudioClip = "Enemy Shot 3",
     })
     { Gesture = Gestures.Slam, InTurn = true, Between = 2.6f, Lasts = 1.2f, Rest = 1.8f };
