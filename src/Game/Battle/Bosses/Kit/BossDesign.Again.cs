@@ -10,7 +10,7 @@ sealed partial class BossDesign
     /// <summary>What they learn: attacks that suit every build, and that one tells apart at a glance.</summary>
     static readonly Func<string, BossAttack>[] lessons =
     [
-        static from => BossAttacks.Noose(from), static from => BossAttacks.Rank(from), static from => BossAttacks.Eruptions(from, 3),
+        static from => BossAttacks.Noose(from, wayOut: 120), static from => BossAttacks.Rank(from), static from => BossAttacks.Eruptions(from, 3),
         static from => BossAttacks.Verdict(from), static from => BossAttacks.Swirl(from), static from => BossAttacks.Blades(from),
     ];
 
