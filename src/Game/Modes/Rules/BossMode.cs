@@ -24,7 +24,7 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
     }
 
     /// <summary>Who has to shoot at others, too, shall not take longer for it.</summary>
-    public override float Harm => HasMuchCompany ? 1.6f : 1;
+    public override float Harm => HasMuchCompany ? 1.8f : HasCompany ? 1.4f : 1;
 
     public override bool NeedsWaves => false;
 
