@@ -34,6 +34,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         Log.Info("levelScene:" + GameManager.levelScene);
         battle.MakeLevel("DataEvent/Level" + GameManager.levelScene, ModePlay.Event, GameManager.levelScene);
         battle.ShowTraps();
+        new SceneObject("Swell") { new Swell { level = GameManager.levelScene } }.Place();
     }
 
     public override void LoadWaves(LevelManager waves)
