@@ -8,9 +8,9 @@ namespace Torvane;
 /// </summary>
 public sealed class Swell : Component
 {
-    const int Lanes = 6, MostFalls = 4;
+    const int Lanes = 6, MostFalls = 3;
     const float LaneWidth = 1.2f, Widest = 2.5f, Bottom = -6.4f;
-    const float Gathers = 1.5f, Rolls = 1.5f, Warns = 1.3f, Falls = 1.9f, Ahead = 0.12f;
+    const float Gathers = 1.5f, Rolls = 1.5f, Warns = 1.6f, Falls = 2.4f, Ahead = 0.12f;
 
     /// <summary>Of the tide, from 1.</summary>
     public int level = 1;
@@ -24,9 +24,9 @@ public sealed class Swell : Component
     static Color Deep => Color.Hex("#FF6AA8");
 
     /// <summary>How many lanes the water takes back: more from level to level, and from wave to wave.</summary>
-    int FallsNow => Math.Min(MostFalls, 1 + (level + 2 * LevelManager.GetWaveIndex()) / 8);
+    int FallsNow => Math.Min(MostFalls, 1 + (level + 2 * LevelManager.GetWaveIndex()) / 12);
 
-    float Pause => 4.5f - 0.1f * level;
+    float Pause => 3 - 0.08f * level;
 
     protected override void OnBegin()
     {
@@ -93,17 +93,19 @@ public sealed class Swell : Component
         ToastManager.Show(Text("msg_tide_wave"), Stay);
     }
 
-    /// <summary>Those in which the water falls; the ship's own first, so that nobody waits for it elsewhere.</summary>
+    /// <summary>Those in which the water falls: the ship's own, so that nobody waits for it elsewhere, and others with room between them.</summary>
     void Choose(float rose)
     {
         var ship = PlayerController.Instance is { } player ? player.Transform.Position.X : 0;
+        var free = Enumerable.Range(0, Lanes).Select(static i => (i - (Lanes - 1) / 2f) * LaneWidth)
+            .Where(lane => MathF.Abs(lane - rose) > (LaneWidth + Breaker.Width) / 2 - Ahead).ToList();
         lanes.Clear();
-        for (var i = 0; i < Lanes; i++)
-            lanes.Add((i - (Lanes - 1) / 2f) * LaneWidth);
-        lanes.RemoveAll(lane => MathF.Abs(lane - rose) < (LaneWidth + Breaker.Width) / 2 - Ahead);
-        lanes.Sort((a, b) => MathF.Abs(a - ship).CompareTo(MathF.Abs(b - ship)));
-        if (lanes.Count > FallsNow)
-            lanes.RemoveRange(FallsNow, lanes.Count - FallsNow);
+        while (lanes.Count < FallsNow && free.Count > 0)
+        {
+            var lane = lanes.Count == 0 ? free.MinBy(lane => MathF.Abs(lane - ship)) : free[Rand.Range(0, free.Count)];
+            lanes.Add(lane);
+            free.RemoveAll(other => MathF.Abs(other - lane) < LaneWidth * 1.5f);
+        }
     }
 
     /// <summary>A row of waves that sways.</summary>
@@ -142,7 +144,7 @@ public sealed class Swell : Component
             mark,
             new SceneObject("Water", Layers.EnemyBullet, tag: "Ebull", at: new(0, Above), active: false)
             {
-                new BoxCollider(LaneWidth * 0.7f, 0.8f), new Body { Kinematic = true },
+                new BoxCollider(LaneWidth * 0.6f, 0.7f), new Body { Kinematic = true },
                 new SceneObject("Fall", turn: 180) { Crest(LaneWidth, "ebb", 15) },
             },
             new Animator

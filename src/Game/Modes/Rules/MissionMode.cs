@@ -69,7 +69,7 @@ class MissionMode : CampaignMode
         const int Gifts = 3;
         const float Top = 6.6f, Between = 0.9f, Seen = 3;
         base.StartWave(waves);
-        Scenes.Find<Outriders>()?.Send();
+        Outriders.Send();
         for (var i = 0; i < Gifts && waves.waveIndex == 0; i++)
             if (Drops.Pickup(new(0, Top + i * Between), BonusController.BULLET_ITEM_INDEX) is { } gift)
                 gift.forceAttractY = Seen;

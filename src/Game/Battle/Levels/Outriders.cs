@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>
-/// A few who fly across the field while the next wave gathers, and whenever it has become quiet: a mission never stands still. Nobody waits for their end.
+/// A few who fly across the field while the next wave gathers, and whenever it has become quiet: such a battle never stands still. Nobody waits for their end.
 /// </summary>
 sealed class Outriders : Component
 {
@@ -15,8 +15,10 @@ sealed class Outriders : Component
 
     static bool IsOn => GameManager.isPlaying && GameManager.state == GameManager.State.Playing && LevelManager.instanceExists;
 
-    /// <summary>The next of their figures comes.</summary>
-    public void Send()
+    /// <summary>The next of their figures comes, where the battle has them.</summary>
+    public static void Send() => Scenes.Find<Outriders>()?.Come();
+
+    void Come()
     {
         var wave = figures[turn++ % figures.Count];
         wave.hpMult = DifficultyCurve.Here.InWave(LevelManager.GetWaveIndex()) / DifficultyCurve.Of(LevelFile.Find(File).Level).OfMission.Strength;
@@ -44,6 +46,6 @@ sealed class Outriders : Component
         var isQuiet = IsOn && shots.Count < 2 && GameManager.aliveEnemies.Count(static enemy => enemy.isInsideScreen) < 2;
         quiet = isQuiet ? quiet + Look : Math.Min(quiet, 0);
         if (quiet >= Patience)
-            Send();
+            Come();
     }
 }
