@@ -8,12 +8,16 @@ static class MiniBossForm
 {
     const float Pause = 15, WayOut = 120;
 
+    /// <summary>For who has little time: it fires at the ship as it comes in, and between its tricks.</summary>
+    public static void Hasten(SceneObject wave) =>
+        BossOf(wave)?.Host.Add(MiniBossKit.Held("Haste", MiniBossKit.Repeating(BossAttacks.Aim("").Shot(), 5, first: 1.8f)));
+
     /// <param name="wave">That of the mini-boss, whose health is set.</param>
     /// <param name="form">From 1, which changes nothing.</param>
     /// <param name="before">The form that it has already.</param>
     public static void Raise(SceneObject wave, int form, int before = 1)
     {
-        if (form <= before || wave.AllInChildren<Enemy>(inactive: true).Find(static enemy => !enemy.isNotInWave) is not { } boss)
+        if (form <= before || BossOf(wave) is not { } boss)
             return;
         boss.EndFlash();
         BossKit.Dress(wave, form);
@@ -35,4 +39,6 @@ static class MiniBossForm
 
         void Arm(string name, QorBaseShot shot, float first) => boss.Host.Add(MiniBossKit.Held(name, MiniBossKit.Repeating(shot, Pause, first)));
     }
+
+    static Enemy BossOf(SceneObject wave) => wave.AllInChildren<Enemy>(inactive: true).Find(static enemy => !enemy.isNotInWave);
 }
