@@ -23,7 +23,7 @@ static class UIEndgameTemplate
                     Heading(result),
                     Gold(result),
                     Offers().Out(out result.offers),
-                    Gift(GOLD, Tier.Common, Text("title_reward"), out result.rewardStage).Scaled(1.3f),
+                    new Row(20) { new ItemCell("gold", "", size: 124).Out(out result.rewardStage), new Label(Text("title_reward"), 34, Ink.Gold) }.Hidden(),
                     Gift(NUM_SPACE3, Tier.Legend, Text("txt_new_ship"), out result.rewardShip),
                     new Row(20) { new ItemCell("gift", "", Tier.Epic, GiftSize).Out(out result.opened), GiftText("").Out(out result.txtOpened) }.Hidden(),
                     Gift(GOLDEN_LIFE, Tier.Legend, "", out result.goldenLife, out result.txtGoldenLife),
