@@ -72,7 +72,7 @@ public partial class ToastManager : TSingleton<ToastManager>
             .Concat(Scenes.FindAll<PlaceHead>().Select(static head => head.title))
             .Where(static title => title.OrNull()?.Host.Active == true)
             .Select(static title => (HeightOf(title, title.Rect.Max), HeightOf(title, title.Rect.Min)))
-            .Concat(UIRewardAll.IsNoticeShown ? [(Top + 40, Top - 52)] : []).OrderByDescending(static title => title.Item1))
+            .Concat(UIRewardAll.Notice is { } notice ? [notice] : []).OrderByDescending(static title => title.Item1))
             if (y + half > below && y - half < above)
                 y = below - Gap - half;
         return y;
