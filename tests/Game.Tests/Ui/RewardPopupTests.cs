@@ -128,10 +128,10 @@ public sealed class RewardPopupTests : IDisposable
         lines.Host.Place();
         UIRewardAll.ShowAchivementNoti("Beat level 3");
         game.Run(1.2);
-        var (above, below) = UIRewardAll.Notice.Value;
-        Assert.InRange(above, below + 60, -200);
+        var notice = Popup.achivementNoti;
+        Assert.InRange(notice.Rect.AnchoredPosition.Y, -560, -200 - notice.Rect.Height / 2);
         game.Run(2);
-        Assert.Null(UIRewardAll.Notice);
+        Assert.False(notice.Host.Active);
     }
 
     [Fact]

@@ -27,7 +27,6 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     ShowItemData current, latest;
     bool isFlying;
     Routine telling;
-    static float noticePlace;
 
     public static bool IsShowing() => instanceExists && _instance.current != null;
 
@@ -115,10 +114,6 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     /// <summary>A touch of the hand: 1 light, 2 firm. Desktops have nothing that could give it.</summary>
     public static void Vibrate(int volume) { }
 
-    /// <summary>From where to where the notice of an achievement lies, from the middle of the screen up, while there is one.</summary>
-    internal static (float Above, float Below)? Notice =>
-        _instance.OrNull()?.achivementNoti is { Host.Active: true } notice ? (noticePlace + notice.Rect.Height / 2, noticePlace - notice.Rect.Height / 2) : null;
-
     /// <summary>Two seconds long: an achievement is reached.</summary>
     public static void ShowAchivementNoti(string achievement)
     {
@@ -130,13 +125,13 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     /// <summary>What has counted it may be a screen that still comes up.</summary>
     IEnumerator<Wait> Tell(string text)
     {
-        const float Arrival = 0.5f, Slide = 60, Come = 0.3f, Air = 14;
+        const float Arrival = 0.5f, Slide = 60, Come = 0.3f, Air = 14, Highest = 530, Lowest = -560;
         yield return Wait.Real(Arrival);
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
         achievement.Text = text;
         var rect = achivementNoti.Rect;
         achivementNoti.Host.SetActive(false);
-        noticePlace = FreePlace(rect.Size / 2 + new Vector2(0, Air));
+        var place = ToastManager.FreeHeight(rect.Size / 2 + new Vector2(0, Air), Highest, Lowest);
         achivementNoti.Host.SetActive(true);
         Move(from: Slide, to: 0, alpha: 1, Ease.OutBack);
         yield return Wait.Real(NoticeTime);
@@ -150,28 +145,9 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
             Tweens.Stop(noticeLook);
             noticeLook.Alpha = 1 - alpha;
             noticeLook.FadeTo(alpha, Come).Unscaled();
-            rect.AnchoredPosition = new(0, noticePlace + from);
-            rect.AnchoredMoveYTo(noticePlace + to, Come).With(ease).Unscaled();
+            rect.AnchoredPosition = new(0, place + from);
+            rect.AnchoredMoveYTo(place + to, Come).With(ease).Unscaled();
         }
-    }
-
-    /// <summary>As high as it covers the least of what one reads or presses.</summary>
-    static float FreePlace(Vector2 half)
-    {
-        const float Highest = 530, Lowest = -560, Step = 10, Largest = 300;
-        var taken = new List<(float Above, float Below)>();
-        foreach (var part in Scenes.FindAll<Element>())
-            if (part.Rect is { Height: < Largest } rect && part.IsSeen && part is (Label { Text: not "" } or Icon or ProgressBar or Button))
-            {
-                var (least, most) = (rect.ToWorld(rect.Min) * 100, rect.ToWorld(rect.Max) * 100);
-                if (least.X < half.X && most.X > -half.X)
-                    taken.Add((most.Y, least.Y));
-            }
-        var (best, fewest) = (Highest, int.MaxValue);
-        for (var y = Highest; y >= Lowest && fewest > 0; y -= Step)
-            if (taken.Count(at => at.Below < y + half.Y && at.Above > y - half.Y) is var covered && covered < fewest)
-                (best, fewest) = (y, covered);
-        return best;
     }
 
     protected override void OnWake()
