@@ -70,18 +70,19 @@ public partial class ToastManager : TSingleton<ToastManager>
     internal static float FreeHeight(Vector2 half, float highest, float lowest)
     {
         const float Step = 10, Largest = 300;
-        var taken = new List<(float Above, float Below)>();
+        const int Pressed = 10;
+        var taken = new List<(float Above, float Below, int Weight)>();
         var front = ZELPlugins.PopupManager.Instance.popupStacks.TryPeek(out var top) ? top.OrNull() : null;
         foreach (var part in Scenes.FindAll<Element>())
             if (part.Rect is { Height: < Largest } rect && part.IsSeen && part is (Label { Text: not "" } or Icon or ProgressBar or Button) && IsInFront(part))
             {
                 var (least, most) = (rect.ToWorld(rect.Min) * 100, rect.ToWorld(rect.Max) * 100);
                 if (least.X < half.X && most.X > -half.X)
-                    taken.Add((most.Y, least.Y));
+                    taken.Add((most.Y, least.Y, part is Button ? Pressed : 1));
             }
         var (best, fewest) = (highest, int.MaxValue);
         for (var y = highest; y >= lowest && fewest > 0; y -= Step)
-            if (taken.Count(at => at.Below < y + half.Y && at.Above > y - half.Y) is var covered && covered < fewest)
+            if (taken.Sum(at => at.Below < y + half.Y && at.Above > y - half.Y ? at.Weight : 0) is var covered && covered < fewest)
                 (best, fewest) = (y, covered);
         return best;
 
