@@ -19,15 +19,24 @@ static partial class LocalWorld
 
         /// <summary>When he last changed his clan.</summary>
         public DateTime changed;
-        public DateTime day;
-        public int[] given = new int[Enum.GetValues<ClanPointSupply>().Length];
-        public bool hasBenefit;
         public int subType;
         public long subEnd;
 
         /// <summary>Duels with other members by their ids: those won, and those lost.</summary>
         public Dictionary<string, int[]> duels = [];
     }
+
+    /// <summary>What a member has done on one day, where there is a limit.</summary>
+    sealed class ClanDay : IOfRound
+    {
+        public int day, flights;
+        public int[] given = new int[Enum.GetValues<ClanPointSupply>().Length];
+        public bool hasBenefit;
+
+        int IOfRound.Round { get => day; set => day = value; }
+    }
+
+    static ClanDay ClanToday => Keep<ClanDay>(Round.At(Now, 1).Number);
 
     [Answers(ClanRequestType.READ_FULL_CLAN_INFO)]
     static ReadFullClanInfoResponse ReadClan(ReadFullClanInfoRequest request)
@@ -104,24 +113,23 @@ static partial class LocalWorld
     [Answers(ClanRequestType.CONTRIBUTE_CLAN_POINT)]
     static ContributeClanPointResponse TakeClanPoints(ContributeClanPointRequest request)
     {
-        var mine = Member(request.userId);
-        if (request.supply < 0 || request.supply >= mine.given.Length)
+        var given = ClanToday.given;
+        if (request.supply < 0 || request.supply >= given.Length)
             return new() { status = (int)ClanStt.INVALID_PARAM };
-        var taken = Math.Clamp(request.point, 0, MostADay - mine.given[request.supply]);
-        mine.given[request.supply] += taken;
-        return Earned(mine, taken);
+        var taken = Math.Clamp(request.point, 0, MostADay - given[request.supply]);
+        given[request.supply] += taken;
+        return Earned(Member(request.userId), taken);
     }
 
     [Answers(ClanRequestType.VIP_DAILY_BENEFIT)]
     static ContributeClanPointResponse TakeBenefit(VipDailyBenefitRequest request)
     {
         const int Least = 100, MoreEachLevel = 25;
-        var mine = Member(request.userId);
         var levels = Math.Min(request.vip, LastVip) - FirstVipForClan;
-        if (mine.hasBenefit || levels < 0)
+        if (ClanToday.hasBenefit || levels < 0)
             return new() { status = (int)ClanStt.REACHED_LIMIT };
-        mine.hasBenefit = true;
-        return Earned(mine, Least + levels * MoreEachLevel);
+        ClanToday.hasBenefit = true;
+        return Earned(Member(request.userId), Least + levels * MoreEachLevel);
     }
 
     [Answers(ClanRequestType.REGISTER_CLAN_SUB)]
@@ -153,7 +161,7 @@ static partial class LocalWorld
         if (mine.subEnd > Stamp(Now))
             points += points / 2;
         mine.points += points;
-        return new() { point = points, remain = Array.ConvertAll(mine.given, static given => MostADay - given) };
+        return new() { point = points, remain = Array.ConvertAll(ClanToday.given, static given => MostADay - given) };
     }
 
     /// <summary>The first points of a new member are worth a letter, and a week as a better one.</summary>
@@ -188,8 +196,6 @@ static partial class LocalWorld
             }
             (mine.season, mine.points) = (season, Swap(mine.past, mine.season, [mine.points], season)?[0] ?? 0);
         }
-        if (mine.day != Now.Date)
-            (mine.day, mine.given, mine.hasBenefit) = (Now.Date, new int[mine.given.Length], false);
         return mine;
     }
 }

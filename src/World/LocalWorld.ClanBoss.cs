@@ -15,8 +15,6 @@ static partial class LocalWorld
         int IOfRound.Round { get => id; set => id = value; }
 
         public long health, damage;
-        public DateTime day;
-        public int flights;
     }
 
     [Answers(ClanRequestType.READ_CLAN_BOSS)]
@@ -26,7 +24,7 @@ static partial class LocalWorld
     static ReadClanBossResponse JoinClanBoss(JoinClanBossRequest request)
     {
         ClanBoss(request.userId);
-        Keep<ClanFight>().flights++;
+        ClanToday.flights++;
         return ClanBoss(request.userId);
     }
 
@@ -48,8 +46,6 @@ static partial class LocalWorld
             var (level, health) = Game.ClanBoss(round.Number);
             (fight.level, fight.health, fight.fallen) = (level, (long)(health * ClanBossSize), fallen);
         }
-        if (fight.day != Now.Date)
-            (fight.day, fight.flights) = (Now.Date, 0);
         var members = Workers();
         var left = Math.Max(0, fight.health - members.Sum(static member => (long)member.point));
         if (left == 0 && fight.damage > 0)
@@ -61,7 +57,7 @@ static partial class LocalWorld
                 id = fight.id, level = fight.level, startHp = fight.health, currHp = left,
                 maxDamage = (long)(fight.health * MostPerFlight), endTime = Stamp(round.End),
             },
-            members = members, freeTurn = Math.Max(0, FreeFlights - fight.flights), fallen = fight.fallen,
+            members = members, freeTurn = Math.Max(0, FreeFlights - ClanToday.flights), fallen = fight.fallen,
         };
 
         List<MemberInfo> Workers()

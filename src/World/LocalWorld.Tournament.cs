@@ -14,15 +14,20 @@ static partial class LocalWorld
 
     sealed class TourRuns
     {
-        /// <summary>The last tour that he paid for; none once it is settled.</summary>
+        /// <summary>The tour of now, where he has paid for it.</summary>
         public string date, start;
         public int league, wave, score;
         public string time, id, name, country;
         public bool isClaimed;
 
+        /// <summary>By tour.</summary>
+        public OrderedDictionary<string, PastRun> past = [];
+
         /// <summary>How far he usually gets: the others are measured by it.</summary>
         public float usual = FirstWaves;
     }
+
+    sealed record PastRun(int League, int Wave, string Time, bool IsClaimed);
 
     [Answers(ZelRequestType.READ_TOURNAMENT_CONFIG)]
     static ReadTournamentConfigResponse ReadTours(ReadTournamentConfigRequest request)
@@ -102,9 +107,11 @@ static partial class LocalWorld
     static void SettleTournament()
     {
         var mine = Keep<TourRuns>();
-        if (mine.date == null || TourAt(mine.date, mine.start).At(Now) != EventState.Ended)
+        var last = mine.date == null ? default : TourAt(mine.date, mine.start);
+        var now = Tour.Of(ToursOf($"{Now:yyyy/MM/dd}")).FirstOrDefault(static tour => tour.At(Now) is EventState.OnGoing or EventState.OnRewarding);
+        if (last == now)
             return;
-        if (mine.wave > 0)
+        if (mine.wave > 0 && last.Date != null && last.At(Now) == EventState.Ended)
         {
             TourTable(mine.date, mine.start, mine.league, PlacesOfTour, out var place);
             var gifts = PrizeOfTour(place).Select(static reward => reward.ToItem()).Where(static gift => gift.Amount > 0).ToArray();
@@ -112,11 +119,16 @@ static partial class LocalWorld
             {
                 mine.score += (int)PrizeOfTour(place).Last().amount;
                 if (gifts.Length > 0)
-                    SendPrize($"tour {mine.date} {mine.start}", "title_tournament", place, gifts);
+                    SendPrize($"tour {last.Id}", "title_tournament", place, gifts);
             }
             mine.usual += (mine.wave - mine.usual) / 3;
+            mine.isClaimed = true;
         }
-        mine.date = null;
+        // One that a clock which was ahead had ended goes on.
+        var known = Swap(mine.past, last.Id, new(mine.league, mine.wave, mine.time, mine.isClaimed), now.Id);
+        (mine.date, mine.start) = known == null ? (null, null) : (now.Date, now.StartTime);
+        if (known != null)
+            (mine.league, mine.wave, mine.time, mine.isClaimed) = (known.League, known.Wave, known.Time, known.IsClaimed);
     }
 
     /// <summary>They fill a day.</summary>

@@ -235,6 +235,23 @@ public sealed partial class WrongClockTests : IDisposable
         }
     }
 
+    [Fact]
+    public void What_a_day_allows_in_the_clan_comes_once()
+    {
+        List<(int Points, int Flights)> days = [];
+        foreach (var day in new[] { 0, 1, 0, 1 })
+        {
+            now = today.AddDays(day);
+            Come();
+            var points = AchivermentManager.getClanPoint;
+            PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.BossWorld, 1000);
+            PavoRequestBehaviour.VipBenefitClan(11);
+            RequestBehaviour.PostRequest(new JoinClanBossRequest { userId = GAMESTATE.user_id }, reply => days.Add((AchivermentManager.getClanPoint - points, reply.freeTurn)));
+            game.Run(0.5);
+        }
+        Assert.Equal([(300, 1), (300, 1), (0, 0), (0, 0)], days);
+    }
+
     /// <summary>Most have quests for each day of their week, the dice have the same all week.</summary>
     [Theory, InlineData(MiniEvent.LUCKY_LOTTERY, true), InlineData(MiniEvent.MYSTICAL_DIAMOND, true), InlineData(MiniEvent.DRAGON_NEST, true), InlineData(MiniEvent.LUCKY_DRAW, false)]
     public void The_quests_of_a_board_pay_once_on_each_day(MiniEvent kind, bool isDaily)

@@ -180,4 +180,26 @@ public sealed class TournamentTests : IDisposable
         game.Step(3);
         Assert.Equal((101, 100), (all.records.Count, all.records[^1].score));
     }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_tour_that_a_clock_which_was_ahead_had_ended_goes_on_and_pays_once(bool isLetterOpened)
+    {
+        Fly(50);
+        Return(5);
+        var letter = Assert.Single(Prizes());
+        Assert.Equal(isLetterOpened, isLetterOpened && Mail.Take(letter) != null);
+        Return(-4.5);
+        Assert.Equal((50, 1), (BestWave, MyTopPosition));
+        Return(2);
+        var crystals = GoldInapp.Balance("crystal");
+        Claim(null);
+        Assert.Equal((crystals + (isLetterOpened ? 0 : 5), false), (GoldInapp.Balance("crystal"), Mail.HasGift(letter)));
+
+        void Return(double hours)
+        {
+            game.Restart(isKilled: false);
+            now = now.AddHours(hours);
+            Begin();
+        }
+    }
 }

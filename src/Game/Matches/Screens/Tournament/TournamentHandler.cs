@@ -9,7 +9,7 @@ namespace Torvane;
 /// </summary>
 public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
 {
-    const string Wave = "wave", Seconds = "matchTime", CurrentTour = "currentTourId", Claimed = "claimedTour", League = "lastLeague";
+    const string Wave = "wave", Seconds = "matchTime", CurrentTour = "currentTourId", League = "lastLeague";
 
     public static Action<EventFireState> OnTournamentEvent;
 
@@ -85,7 +85,10 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
     /// <summary>His own league's prizes, once the tour is over, and once.</summary>
     public static bool IsShowClaimButton =>
         State == EventState.OnRewarding && MyTopPosition > 0 && RewardOf(MyTopPosition).Length > 0
-            && IsOwnLeague && WKEncryptedData.GetString(Claimed) != Current.Id;
+            && IsOwnLeague && !Stored.IsNoted(Mail.Taken, Letter);
+
+    /// <summary>In which the prize comes to who does not claim it.</summary>
+    static string Letter => $"tour {Current.Id}";
 
     public static bool IsOwnLeague => (int)ItemManager.activeTourCP == ItemManager.tournamentLeague;
 
@@ -179,7 +182,7 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
         if (!IsShowClaimButton)
             return;
         var place = MyTopPosition;
-        WKEncryptedData.SetString(Claimed, Current.Id);
+        Stored.Note(Mail.Taken, Letter);
         var present = new Present(TransactionSource.Tournament, DetailSource.Event);
         UpdateProfileBehaviour.OnClaimRewardTournament(place, present.Token);
         AnalysticManager.TournamentClaim(place);
