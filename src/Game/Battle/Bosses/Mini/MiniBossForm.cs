@@ -12,6 +12,13 @@ static class MiniBossForm
     public static void Hasten(SceneObject wave) =>
         BossOf(wave)?.Host.Add(MiniBossKit.Held("Haste", MiniBossKit.Repeating(BossAttacks.Aim("").Shot(), 5, first: 1.8f)));
 
+    public static void Announce(int boss, int form)
+    {
+        NameBossView.Instance.Show(0, 0, boss);
+        if (form > 1 && NameBossView.Instance.nameBoss is { } name)
+            name.Text += $" - {new string('I', form)}";
+    }
+
     /// <param name="wave">That of the mini-boss, whose health is set.</param>
     /// <param name="form">From 1, which changes nothing.</param>
     /// <param name="before">The form that it has already.</param>
