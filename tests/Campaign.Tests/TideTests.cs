@@ -22,6 +22,26 @@ public class TideTests
         }
     }
 
+    [Theory, InlineData(-2), InlineData(0.4f)]
+    public void The_wave_rises_below_the_ship_and_falls_back_elsewhere(float place)
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = TideLevel.Count;
+        game.Load("LevelEvent");
+        Assert.True(game.RunUntil(() =>
+        {
+            if (PlayerController.Instance is { } ship)
+                (ship.Transform.Position, Player.Instance.canDie) = (new(place, -4), false);
+            return Scenes.FindAll<Breaker>().Any();
+        }, 15));
+        Assert.Equal(place, Scenes.FindAll<Breaker>().First().Transform.Position.X, 0.1f);
+        Assert.True(game.RunUntil(static () => Falls().Any(), 5));
+        Assert.All(Falls(), fall => Assert.True(MathF.Abs(fall - place) > Breaker.Width / 2));
+
+        static IEnumerable<float> Falls() =>
+            Scenes.FindAll<EffectRelease>().Where(static thing => thing.Host.Name.StartsWith("Ebb", StringComparison.Ordinal)).Select(static thing => thing.Transform.Position.X);
+    }
+
     /// <summary>Writes down how it went, for <c>./fly tide</c>.</summary>
     [Theory, Trait("Category", "Long")]
     [InlineData(20), InlineData(80), InlineData(200)]

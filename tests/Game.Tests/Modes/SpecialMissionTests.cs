@@ -39,6 +39,18 @@ public class SpecialMissionTests
     public void Each_mission_ends_with_a_boss() => Assert.All(Missions.Numbers.SelectMany(static number => new[] { "LevelSpecial" + number, "LevelDrone" + number }),
         static level => Assert.NotNull(LevelFile.Find(level).Waves[^1]["boss"]));
 
+    /// <summary>Also where it begins with rocks.</summary>
+    [Fact]
+    public void Somebody_comes_in_the_first_seconds_and_nobody_waits_for_him()
+    {
+        using var game = new TestGame();
+        Choose(4, isDrone: true, 0);
+        game.Load("Level");
+        Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Exists(static enemy => enemy.isInsideScreen), 5));
+        Assert.All(GameManager.aliveEnemies, static enemy => Assert.True(enemy.isMiniWave));
+        Assert.True(SpawnEnemy.GetEnemyCount() < 1);
+    }
+
     [Fact]
     public void A_booster_that_opens_later_cannot_come_along()
     {

@@ -74,6 +74,7 @@ sealed partial class RandomPlayer
         foreach (var (kind, get, _) in BrisaEventManager.Balances)
             owned[$"{kind}"] = get();
         owned["medals"] = ItemManager.GetBossMedal();
+        owned["sets of equipment"] = UIPresets.ownedPresets;
         owned["parts of skins"] = LocalAugmentConfig.instance.augmentSlotTypes.Keys.Sum(static ship => UIAugment.PartsOf(ship).Values.Sum(static parts => parts.Sum()));
         Demand(owned.Values.Min() >= 0, "The player owes something.");
         // Help for his clan, a new board or a flight are no things that he has from then on.

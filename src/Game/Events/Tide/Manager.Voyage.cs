@@ -27,7 +27,7 @@ public sealed partial class Manager
             new Label($"{TideLevel.Won}/{TideLevel.Count}", 27) { Outline = 2 }.At(250, -142),
             Best().At(0, -246),
         };
-        page.Add(new IconButton("help", static () => DialogConfirm.Show(Text("msg_tide_help")), 64).At(-312, 420));
+        page.Add(new IconButton("help", static () => DialogConfirm.Show($"{Text("msg_tide_help")}\n\n{Text("msg_tide_wave")}"), 64).At(-312, 420));
         if (levelSelect > 1)
             page.Add(new IconButton("back", () => Step(-1), 84).At(-300, 130));
         if (levelSelect < TideLevel.Reached)

@@ -34,6 +34,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         Log.Info("levelScene:" + GameManager.levelScene);
         battle.MakeLevel("DataEvent/Level" + GameManager.levelScene, ModePlay.Event, GameManager.levelScene);
         battle.ShowTraps();
+        new SceneObject("Swell") { new Swell { level = GameManager.levelScene } }.Place();
     }
 
     public override void LoadWaves(LevelManager waves)
@@ -55,6 +56,14 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         NameBossView.Instance.Show(boss / LevelManager.BossEvery, StrengthOf(boss), -1);
     }
 
+    public override IEnumerable<SceneObject> Parts() => [new("Outriders") { new Outriders() }];
+
+    public override void StartWave(LevelManager waves)
+    {
+        base.StartWave(waves);
+        Outriders.Send();
+    }
+
     /// <summary>A wave comes with the strength of its own place in the campaign, and gets that of its place here.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
@@ -65,7 +74,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 
     /// <summary>More of them fire from level to level, and from wave to wave.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
-        Heat(record, 5 + 0.15f * Level.Number, 0.3f + 0.007f * Level.Number + 0.05f * LevelManager.GetWaveIndex());
+        Heat(record, 4 + 0.1f * Level.Number, 0.2f + 0.007f * Level.Number + 0.04f * LevelManager.GetWaveIndex());
 
     public override float Harm => Tire(20, 30);
 

@@ -59,12 +59,17 @@ class MissionMode : CampaignMode
     /// <summary>A strong ship meets the same enemies, but they last longer.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= MathF.Sqrt(Lead);
 
-    /// <summary>The ship is what it is all about, so power-ups for its weapon come to it before the first enemies do.</summary>
+    public override IEnumerable<SceneObject> Parts() => [.. base.Parts(), new("Outriders") { new Outriders() }];
+
+    /// <summary>
+    /// The ship is what it is all about, so power-ups for its weapon come to it before the first wave does. Outriders fly ahead of each.
+    /// </summary>
     public override void StartWave(LevelManager waves)
     {
         const int Gifts = 3;
         const float Top = 6.6f, Between = 0.9f, Seen = 3;
         base.StartWave(waves);
+        Outriders.Send();
         for (var i = 0; i < Gifts && waves.waveIndex == 0; i++)
             if (Drops.Pickup(new(0, Top + i * Between), BonusController.BULLET_ITEM_INDEX) is { } gift)
                 gift.forceAttractY = Seen;

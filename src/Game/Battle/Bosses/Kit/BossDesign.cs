@@ -64,7 +64,8 @@ sealed partial class BossDesign(string name)
             Learn(level, difficulty - 1);
         if (BattleMode.Current.MixesPhases)
             Mix();
-        var whole = Build(Hardness(difficulty, level).Shots);
+        var density = Hardness(difficulty, level).Shots;
+        var whole = Build(BattleMode.Current.HastensBosses ? Math.Max(density, 1) : density);
         var boss = whole.InChildren<WKBossController>(inactive: true);
         boss.newAttacks = newAttacks;
         boss.prefabDeadExplosion = new("Bosses/End", () =>
@@ -372,6 +373,9 @@ sealed partial class BossDesign(string name)
                         (WKAnimEvent hub) => hub.OnBlowAway(string.Create(System.Globalization.CultureInfo.InvariantCulture,
                             $"{limb.Path}|{limb.Side * 0.7f}|0.2")));
         }
+        if (phase == 0 && BattleMode.Current.HastensBosses && Array.FindIndex(Phases[0], static attack => attack is { Shot: not null, Leaps: false }) is >= 0 and var first)
+            foreach (var limb in skeleton.Limbs(Phases[0][first].From))
+                clip.Fire(Opening, $"P0_S{first}_0{limb.Side}");
         return posture.Put(clip);
     }
 

@@ -37,9 +37,7 @@ static class MiniBossForm
                 Arm("Rings", BossAttacks.Burst("").Shot(), first: 4);
                 return;
             }
-            var noose = (QorNooseShot)BossAttacks.Noose("").Shot();
-            noose._GapSize = WayOut; // their own shots do not wait meanwhile
-            Arm("Noose", noose, first: 4);
+            Arm("Noose", BossAttacks.Noose("", WayOut).Shot(), first: 4); // their own shots do not wait meanwhile
         }
 
         void Arm(string name, QorBaseShot shot, float first) => boss.Host.Add(MiniBossKit.Held(name, MiniBossKit.Repeating(shot, Pause, first)));

@@ -61,6 +61,7 @@ public partial class EnemyFly : Component
         this.flight = flight;
         delayFlyEndless = timedelayFlyEndless;
         this.isRaduvizoZMini = isRaduvizoZMini;
+        flight.loopPath &= !isRaduvizoZMini;
         if (!BattleMode.Current.May(EnemyTrick.Swap))
             flight.isSwapped = flight.isSwappedEnemy = false;
         if (enemy.posReturn != null)

@@ -1,0 +1,51 @@
+namespace Torvane;
+
+/// <summary>
+/// A few who fly across the field while the next wave gathers, and whenever it has become quiet: such a battle never stands still. Nobody waits for their end.
+/// </summary>
+sealed class Outriders : Component
+{
+    const string File = "LevelOutriders";
+    const float Look = 0.5f, Patience = 2, Apart = 5;
+
+    readonly List<SpawnEnemy> figures = [];
+    readonly List<Hit> shots = [];
+    int turn;
+    float quiet = -Patience;
+
+    static bool IsOn => GameManager.isPlaying && GameManager.state == GameManager.State.Playing && LevelManager.instanceExists;
+
+    /// <summary>The next of their figures comes, where the battle has them.</summary>
+    public static void Send() => Scenes.Find<Outriders>()?.Come();
+
+    void Come()
+    {
+        var wave = figures[turn++ % figures.Count];
+        wave.hpMult = DifficultyCurve.Here.InWave(LevelManager.GetWaveIndex()) / DifficultyCurve.Of(LevelFile.Find(File).Level).OfMission.Strength;
+        wave.Host.SetActive(true);
+        wave.StartSpawn();
+        quiet = Patience - Apart;
+    }
+
+    protected override void OnWake()
+    {
+        for (var figure = 1; figure <= LevelFile.Find(File).Waves.Count; figure++)
+        {
+            var wave = new SpawnEnemy { nameData = $"{File}-{figure}", isMiniWave = true };
+            new SceneObject("Outriders") { wave }.Place(Transform);
+            figures.Add(wave);
+        }
+        turn = Rand.Range(0, figures.Count);
+        Every(Look, Look, LookAround);
+    }
+
+    /// <summary>Rocks alone are no company, and neither is a boss who holds his fire.</summary>
+    void LookAround()
+    {
+        Physics.OverlapBox(default, Renderer.View, 0, Layers.Mask(Layers.EnemyBullet), shots);
+        var isQuiet = IsOn && shots.Count < 2 && GameManager.aliveEnemies.Count(static enemy => enemy.isInsideScreen) < 2;
+        quiet = isQuiet ? quiet + Look : Math.Min(quiet, 0);
+        if (quiet >= Patience)
+            Come();
+    }
+}
