@@ -79,10 +79,12 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
     /// <summary>From world to world, from level to level and from wave to wave, more of them fire, and where they are no match for the player. The first wave finds a weapon that has yet to grow.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float HeatOfLead = 6, First = 0.7f;
+        const float HeatOfLead = 6, First = 0.7f, Calm = 2;
         var (level, lead, number) = (GameManager.levelScene, Curve.Lead(MostLead) - 1, LevelManager.GetWaveIndex());
         var calm = number == 0 ? First : 1;
         Heat(record, calm * (5 + 0.5f * level + HeatOfLead * lead), calm * (0.4f + 0.04f * HeroWorld.Number + 0.02f * level + 0.05f * number));
+        if (number == 0)
+            record.delayStartFire += Calm;
     }
 
     public override float Harm => Tire(20, 50);
