@@ -174,7 +174,7 @@ public partial class HomeController
         return false;
     }
 
-    /// <summary>The guide that points at the button goes first.</summary>
+    /// <summary>The guide that points at the button goes first. Whoever has opened something else by then stays with that.</summary>
     void AfterTutorial(Action go)
     {
         if (!ItemManager.isTutorial)
@@ -183,7 +183,12 @@ public partial class HomeController
             return;
         }
         var guide = tutorialMode.OrNull();
-        After(TutorialDelay, guide?.goal ?? go);
+        var way = guide?.goal ?? go;
+        After(TutorialDelay, () =>
+        {
+            if (PopupManager.IsScreenFree && !CardPage.IsOpen)
+                way();
+        });
         guide?.HideTutorial();
     }
 }

@@ -251,7 +251,7 @@ public partial class HomeController : Singleton<HomeController>
             return;
         var days = ItemManager.GetDayTotalPlay();
         if (ItemManager.countGoHome >= 2)
-            ShowNews(days);
+            ShowFeatureOrSale(days);
         if (WKEncryptedData.GetInt(Shown) > 1 || days < 2 || ItemManager.isShowFirstInapp || InAppManager.Credit == 0
             || ItemManager.Now.DayOfYear != SyncUtils.GetDayGameNew() || ItemManager.GetSessionOnDay() != 2
             || DecodeData.Get(GAMESTATE.VIP) != 0 || !ItemManager.CheckShowPopupInapp())
@@ -262,7 +262,7 @@ public partial class HomeController : Singleton<HomeController>
     }
 
     /// <summary>A new feature comes before a sale, of which one a run is enough.</summary>
-    void ShowNews(int days)
+    void ShowFeatureOrSale(int days)
     {
         const int OfferChance = 30;
         if (uiHomeBtn.IsShowNewFeature())

@@ -135,6 +135,25 @@ public class TutorialTests
     }
 
     [Fact]
+    public void Nobody_is_led_away_from_what_he_has_opened_meanwhile()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 12);
+        game.Load("Home");
+        game.Run(1);
+        var home = HomeController.Instance;
+        home.tutorialMode.ShowTutorial(TutorialMode.CardAtHome);
+        game.Run(1);
+        Assert.True(TutorialMode.SendAway());
+        game.Run(0.2);
+        game.Press(home.btnUpgrade);
+        Assert.True(game.RunUntil(static () => !ItemManager.isTutorial, 1));
+        home.ClickAvatar();
+        game.Run(2);
+        Assert.Equal(("Home", true), (Scenes.Current, UIFriendLeaderboard.hasInstance));
+    }
+
+    [Fact]
     public void Developers_can_skip_the_introductions()
     {
         using var game = new TestGame();

@@ -98,10 +98,10 @@ public sealed class BattleStatus : Component
         coin.ScaleTo(1, 0.25f);
     }
 
-    /// <summary>Runs that name their waves in the place of a level have no track.</summary>
+    /// <summary>Runs that name their waves in the place of a level have no track, and a single wave needs none.</summary>
     void ShowWave()
     {
-        if (!LevelManager.instanceExists || LevelManager.Instance is not { enableStartingFirstWave: true } level || Mode.IsEndless)
+        if (!LevelManager.instanceExists || LevelManager.Instance is not { enableStartingFirstWave: true, waveLength: > 1 } level || Mode.IsEndless)
             return;
         if (waves == null)
         {

@@ -25,7 +25,7 @@ public sealed class BossRushGameManager : Singleton<BossRushGameManager>
         return new Canvas("Clock", order: -1, layer: SortingLayers.Of("ui"))
         {
             clock,
-            new Row(12) { new Icon("clock", 44), new Label("", 46, Ink.Gold) { Outline = 3.5f }.Out(out clock.txtTime) }.Pin(0.5f, 1).At(0, -116),
+            new Row(10) { new Icon("clock", 36), new Label("", 40, Ink.Gold) { Outline = 3 }.Out(out clock.txtTime) }.Pin(1, 1).At(-28, -14),
             new Button(720, 1280, clock.ClickTapToPlay)
             {
                 new Image(Picture.White, 1440, 1280, Ink.Deep.Fade(0.6f)),

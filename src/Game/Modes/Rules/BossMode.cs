@@ -16,11 +16,15 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
 
     static bool HasMuchCompany => HasCompany && GameManager.difficultLevelBoss > 1;
 
-    public override IEnumerable<SceneObject> Parts() => !HasCompany ? []
-        : [new("Company") { HasMuchCompany ? new BossCompany { patience = Patience, busy = WhileBusy } : new BossCompany() }];
+    public override IEnumerable<SceneObject> Parts()
+    {
+        yield return OpeningBubble.Make();
+        if (HasCompany)
+            yield return new("Company") { HasMuchCompany ? new BossCompany { patience = Patience, busy = WhileBusy } : new BossCompany() };
+    }
 
     /// <summary>Who has to shoot at others, too, shall not take longer for it.</summary>
-    public override float Harm => HasMuchCompany ? 1.6f : 1;
+    public override float Harm => HasMuchCompany ? 1.8f : HasCompany ? 1.4f : 1;
 
     public override bool NeedsWaves => false;
 
@@ -129,6 +133,8 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
     }
 
     public override bool Brings(Belonging thing) => thing is not (Belonging.StartShip or Belonging.ExtraLife or Belonging.Power) && base.Brings(thing);
+
+    public override string Absorb(Player ship, bool isForced, string killSource) => OpeningBubble.Absorb(ship, isForced, killSource);
 
     public override bool BeginsStrong => true;
 

@@ -12,7 +12,13 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves(), BossRushGameManager.Build()];
 
+    /// <summary>What is left of the time stands where other battles count it.</summary>
+    public override void Furnish(UIGameplay screen, GameManager battle) =>
+        screen.InChildren<TimeController>(inactive: true).mesh.Transform.Parent.Host.SetActive(false);
+
     public override bool HasClock => true;
+
+    public override bool HastensBosses => true;
 
     public override int Stage => NewbieEventManager.bossRushLevel;
 

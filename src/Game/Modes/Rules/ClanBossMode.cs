@@ -9,6 +9,9 @@ sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", 
     /// <summary>A flight may see no more than one phase of it, so jets come every half a minute.</summary>
     const float CompanyWhileBusy = 0.3f;
 
+    /// <summary>It loses patience with a single ship sooner than the world's boss does with all of them.</summary>
+    static readonly int[] hotter = [40, 75];
+
     public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host, OpeningBubble.Make(), new("Company") { new BossCompany { after = CompanyAfter, busy = CompanyWhileBusy } }];
 
     /// <summary>One flight would see little of it.</summary>
@@ -29,7 +32,7 @@ sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", 
         battle.clanBoss = Content.Load(ClanBosses.Slot).Make();
         battle.clanBossController = battle.clanBoss.InChildren<WKBossController>();
         ClanBosses.Wear(battle.clanBossController);
-        battle.clanBossController.Host.Add(new SharedBossTemper());
+        battle.clanBossController.Host.Add(new SharedBossTemper { hotter = hotter });
     }
 
     public override void ShowFirstWave(LevelManager waves) { }

@@ -1,9 +1,9 @@
 namespace Torvane;
 
-/// <summary>The damage of this battle against a boss that many wear down, as it grows, and below it what it is good for.</summary>
+/// <summary>The damage of this battle against a boss that many wear down, as it grows, and what it is good for. It stands where levels count their waves.</summary>
 public sealed class DameInTurn : Component
 {
-    const float GiftSize = 36;
+    const float GiftSize = 34;
 
     public Label txtTotalDame;
 
@@ -14,7 +14,7 @@ public sealed class DameInTurn : Component
     public Image next;
 
     /// <summary>What this flight has reached so far.</summary>
-    public Row won;
+    public Column won;
 
     long shown = -1;
     int reached = -1;
@@ -25,13 +25,12 @@ public sealed class DameInTurn : Component
         return new("Damage", order: -1, layer: SortingLayers.Of("ui"))
         {
             counter,
-            new Image("ui/pill", 230, 52)
+            new Row(10)
             {
-                new Row(8) { new Icon("target", 34), new Label("0", 30, Ink.Gold) { Outline = 2.5f }.Out(out counter.txtTotalDame) },
-            }.Pin(0.5f, 1).At(0, -118),
-            new ProgressBar(196, 0, Ink.Gold, 18) { new Icon("gold", GiftSize).Pin(1, 0.5f).At(GiftSize + 6, 0).Out(out counter.next) }
-                .Pin(0.5f, 1).At(-14, -182).Out(out counter.road),
-            new Row(4).Pin(0.5f, 1).At(0, -212).Out(out counter.won),
+                new Icon("target", 28), new Label("0", 28, Ink.Gold) { Outline = 2.5f }.Out(out counter.txtTotalDame),
+                new ProgressBar(150, 0, Ink.Gold, 18).Out(out counter.road), new Icon("gold", GiftSize).Out(out counter.next),
+            }.Pin(1, 1).At(-30, -50),
+            new Column(4).Pin(1, 1).At(-14, -120).Out(out counter.won),
         };
     }
 

@@ -11,7 +11,8 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     const float Width = 660, RowHeight = 56;
     const string Rewarded = "ClanBossRewarded", Shares = "ClanBossShares", Turn = "clan-boss", Owed = "ClanBossFlightsOwed";
 
-    static readonly PackItem[] prize = [.. PackTable.Read("EPIC_CHEST 1, CRYSTAL 5, GOLD 10000")];
+    /// <summary>For each whose damage has helped to bring it down.</summary>
+    internal static readonly PackItem[] prize = [.. PackTable.Read("EPIC_CHEST 1, CRYSTAL 5, GOLD 10000")];
 
     /// <summary>How it stood when the service was last asked.</summary>
     internal static ReadClanBossResponse news;
@@ -27,7 +28,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     public RecycledList members;
 
     /// <summary>A boss has fallen with the player's help, and he has not had his share yet.</summary>
-    static bool CanClaim => news is { fallen: > 0 } && news.fallen != WKEncryptedData.GetInt(Rewarded) && !Stored.IsNoted(Shares, $"{news.fallen}");
+    internal static bool CanClaim => news is { fallen: > 0 } && news.fallen != WKEncryptedData.GetInt(Rewarded) && !Stored.IsNoted(Shares, $"{news.fallen}");
 
     /// <summary>Takes what the service says of the boss, whoever asks.</summary>
     /// <param name="whenDone">Hears the answer's status.</param>
@@ -65,14 +66,21 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
 
     public void Claim()
     {
+        if (TakeShare())
+            ShowPrize();
+    }
+
+    /// <summary>False where there is nothing to claim.</summary>
+    internal static bool TakeShare()
+    {
         if (!CanClaim)
-            return;
+            return false;
         WKEncryptedData.SetInt(Rewarded, news.fallen);
         Stored.Note(Shares, $"{news.fallen}");
         var present = new Present(TransactionSource.ClanReward, DetailSource.ClanReward);
         present.Give(prize);
         present.Show();
-        ShowPrize();
+        return true;
     }
 
     protected override void OnBegin()

@@ -143,9 +143,10 @@ public abstract partial class QorBaseShot : QorMonoBehaviour
     {
         if (ways < 2)
             return;
-        var more = ways + 2 * (int)MathF.Round(ways * (density - 1) / 2);
+        var more = Math.Max(ways + 2 * (int)MathF.Round(ways * (density - 1) / 2), ways % 2 == 0 ? 2 : 1);
         _BulletNum = _BulletNum / ways * more;
-        between = between * (ways - 1) / (more - 1);
+        if (more > 1) // one that is left flies down the middle
+            between = between * (ways - 1) / (more - 1);
         ways = more;
     }
 

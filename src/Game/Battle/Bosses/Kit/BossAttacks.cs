@@ -264,9 +264,10 @@ static class BossAttacks
     { Gesture = Gestures.Sway, Lasts = 2.6f };
 
     /// <summary>A ring round the ship that stands, and then draws together. It is open at one side.</summary>
-    public static BossAttack Noose(string from) => new(from, () => new QorNooseShot
+    /// <param name="wayOut">How wide, in degrees.</param>
+    public static BossAttack Noose(string from, float wayOut = 84) => new(from, () => new QorNooseShot
     {
-        _BulletPrefab = EnemyBulls.Orb, _BulletNum = 24, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3",
+        _BulletPrefab = EnemyBulls.Orb, _BulletNum = 24, _GapSize = wayOut, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3",
     })
     { Gesture = Gestures.Swell, Lasts = 1.8f };
 

@@ -5,12 +5,12 @@ namespace Torvane;
 // Who fights a boss again on a harder difficulty finds that it has learned, and that of a clan mixes its phases. In a mission it stays as it is.
 sealed partial class BossDesign
 {
-    const float BetweenSides = 2.6f;
+    const float BetweenSides = 2.6f, LongerWarning = 0.8f;
 
     /// <summary>What they learn: attacks that suit every build, and that one tells apart at a glance.</summary>
     static readonly Func<string, BossAttack>[] lessons =
     [
-        static from => BossAttacks.Noose(from), static from => BossAttacks.Rank(from), static from => BossAttacks.Eruptions(from, 3),
+        static from => BossAttacks.Noose(from, wayOut: 120), static from => BossAttacks.Rank(from), static from => BossAttacks.Eruptions(from, 3),
         static from => BossAttacks.Verdict(from), static from => BossAttacks.Swirl(from), static from => BossAttacks.Blades(from),
     ];
 
@@ -28,12 +28,15 @@ sealed partial class BossDesign
             .Where(lesson => !known.Contains(Kind(lesson("")))).Take(count).ToArray();
         for (var phase = 0; phase < Phases.Length; phase++)
         {
-            var attacks = Array.ConvertAll(learned, lesson => From(phase, lesson));
+            var attacks = Array.ConvertAll(learned, lesson => Announced(From(phase, lesson)));
             if (attacks.Length > 0 && !Array.Exists(Phases[phase], static attack => attack.IsFirst))
                 attacks[^1] = attacks[^1].First();
             Phases[phase] = [.. Phases[phase], .. attacks];
         }
         newAttacks = learned.Length;
+
+        // Before they come, its other shots have passed.
+        static BossAttack Announced(BossAttack attack) => attack.Slower(attack.Warning + LongerWarning);
     }
 
     /// <summary>

@@ -10,6 +10,9 @@ sealed partial class BossDesign(string name)
     const int Halfway = 100;
     const float HotterOnCrazy = 1.15f;
 
+    // Less would leave fans of a single bullet.
+    const float Hasty = 0.75f;
+
     // No bomb ends a phase alone: of a large part one hit takes so much.
     const float Large = 0.2f, LargestHit = 0.34f;
 
@@ -64,7 +67,8 @@ sealed partial class BossDesign(string name)
             Learn(level, difficulty - 1);
         if (BattleMode.Current.MixesPhases)
             Mix();
-        var whole = Build(Hardness(difficulty, level).Shots);
+        var density = Hardness(difficulty, level).Shots;
+        var whole = Build(BattleMode.Current.HastensBosses ? Math.Max(density, Hasty) : density);
         var boss = whole.InChildren<WKBossController>(inactive: true);
         boss.newAttacks = newAttacks;
         boss.prefabDeadExplosion = new("Bosses/End", () =>
@@ -372,6 +376,9 @@ sealed partial class BossDesign(string name)
                         (WKAnimEvent hub) => hub.OnBlowAway(string.Create(System.Globalization.CultureInfo.InvariantCulture,
                             $"{limb.Path}|{limb.Side * 0.7f}|0.2")));
         }
+        if (phase == 0 && BattleMode.Current.HastensBosses && Array.FindIndex(Phases[0], static attack => attack is { Shot: not null, Leaps: false }) is >= 0 and var first)
+            foreach (var limb in skeleton.Limbs(Phases[0][first].From))
+                clip.Fire(Opening, $"P0_S{first}_0{limb.Side}");
         return posture.Put(clip);
     }
 

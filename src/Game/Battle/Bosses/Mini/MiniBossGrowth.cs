@@ -7,7 +7,7 @@ sealed class MiniBossGrowth : Component
 
     public int form = 1, hardest = 3;
 
-    float calm = 1 - Third;
+    float calm = 1 - Third, most;
 
     protected override void OnFrame()
     {
@@ -17,7 +17,8 @@ sealed class MiniBossGrowth : Component
         foreach (var enemy in GameManager.aliveBosses)
             if (!enemy.isNotInWave)
                 (left, whole) = (left + enemy.hp, whole + enemy.maxHp);
-        if (left <= 0 || left > whole * calm)
+        most = Math.Max(most, whole); // one of a pair that has fallen counts as lost
+        if (left <= 0 || left > most * calm)
             return;
         calm -= Third;
         MiniBossForm.Raise(Host, form + 1, before: form);

@@ -9,7 +9,7 @@ sealed class SharedBossTemper : Component
     const float FasterEachSecond = 0.025f, BulletsFasterEachSecond = 0.01f;
 
     /// <summary>Seconds of the battle.</summary>
-    static readonly int[] hotter = [61, 151];
+    public int[] hotter = [61, 151];
 
     WKBossController boss;
     int step;
