@@ -70,15 +70,18 @@ public partial class ToastManager : TSingleton<ToastManager>
     internal static float FreeHeight(Vector2 half, float highest, float lowest)
     {
         const float Step = 10, Largest = 300;
-        const int Pressed = 10;
+        const int Dear = 10;
         var taken = new List<(float Above, float Below, int Weight)>();
+        // Also of the place behind a popup.
+        HashSet<Element> titles = [.. Scenes.FindAll<PopupFrame>().Select(static frame => frame.title), .. Scenes.FindAll<PlaceHead>().Select(static head => head.title)];
         var front = ZELPlugins.PopupManager.Instance.popupStacks.TryPeek(out var top) ? top.OrNull() : null;
         foreach (var part in Scenes.FindAll<Element>())
-            if (part.Rect is { Height: < Largest } rect && part.Running && part is (Label { Text: not "" } or Image { Look: not { Additive: > 0 } } or Button) && IsInFront(part))
+            if (part.Rect is { Height: < Largest } rect && part.Running && part is (Label { Text: not "" } or Image { Look: not { Additive: > 0 } } or Button)
+                && (titles.Contains(part) || IsInFront(part)))
             {
                 var (least, most) = (rect.ToWorld(rect.Min) * 100, rect.ToWorld(rect.Max) * 100);
                 if (least.X < half.X && most.X > -half.X)
-                    taken.Add((most.Y, least.Y, part is Button ? Pressed : 1));
+                    taken.Add((most.Y, least.Y, part is Button || titles.Contains(part) ? Dear : 1));
             }
         var (best, fewest) = (highest, int.MaxValue);
         for (var y = highest; y >= lowest && fewest > 0; y -= Step)
