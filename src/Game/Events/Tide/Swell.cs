@@ -52,7 +52,8 @@ public sealed class Swell : Component
     }
 
     static bool IsFight => GameManager.state == GameManager.State.Playing && PlayerController.Instance != null
-        && GameManager.aliveEnemies.Exists(static enemy => enemy.isInsideScreen);
+        && (GameManager.aliveEnemies.Exists(static enemy => enemy.isInsideScreen)
+            || Scenes.FindAll<Stone>().Any(static rock => GameManager.IsInsideScreen(rock.Transform.Position)));
 
     IEnumerator<Wait> Live()
     {
@@ -169,7 +170,7 @@ public sealed class Swell : Component
     };
 }
 
-/// <summary>What rolls up the field: it takes the shots and the small fry along, and batters the others.</summary>
+/// <summary>What rolls up the field: it takes shots, rocks and the small fry along, and batters the others.</summary>
 sealed class Breaker : Component
 {
     public const float Width = 2.8f;
@@ -183,6 +184,8 @@ sealed class Breaker : Component
     {
         if (other.Get<EBull>() is { } shot)
             shot.HitFlore();
+        else if (other.Get<Stone>() is { isIron: false } rock)
+            rock.Destroy();
         else if (other.GetEnemy(true) is { } enemy && struck.Add(enemy))
             Harm.Do(other, Strength * DifficultyCurve.Here.InWave(LevelManager.GetWaveIndex()), DamageType.Beam, bossPercent: PercentOfBoss);
     }

@@ -61,7 +61,8 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
     public override void StartWave(LevelManager waves)
     {
         base.StartWave(waves);
-        Outriders.Send();
+        if (waves.spawnEnemys.ElementAtOrDefault(waves.waveIndex) is not SpawnRock) // rocks fall on the whole field
+            Outriders.Send();
     }
 
     /// <summary>A wave comes with the strength of its own place in the campaign, and gets that of its place here.</summary>
