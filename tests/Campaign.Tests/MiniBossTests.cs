@@ -53,6 +53,21 @@ public class MiniBossTests
         Assert.Equal((2, true), (crater.totalPiece, crater.gun2.ActiveSelf));
     }
 
+    [Fact]
+    public void The_fall_of_one_angers_the_other()
+    {
+        using var game = new TestGame();
+        Meet(game, 13);
+        Assert.True(game.RunUntil(static () => GameManager.aliveBosses.Count == 2, 10));
+        var growth = new MiniBossGrowth();
+        Scenes.Find<WKBossVariant>().Host.Add(growth);
+        game.Step(2);
+        Assert.Equal(1, growth.form);
+        GameManager.aliveBosses[0].Kill();
+        game.Run(1);
+        Assert.Equal(2, growth.form);
+    }
+
     public static IEnumerable<object[]> EachForm => from number in Enumerable.Range(1, MiniBossMode.Bosses) from form in new[] { 1, 3 } select new object[] { number, form };
 
     /// <summary>Whether the ship stands still or flies from side to side.</summary>

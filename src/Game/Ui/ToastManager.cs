@@ -6,7 +6,7 @@ public partial class ToastManager : TSingleton<ToastManager>
     const float Stay = 1, PerLetter = 0.04f, Leave = 0.5f, Widest = 560, SlideTime = 0.3f, Slide = 70;
     const int Order = 100;
 
-    const float Top = 490, Gap = 10;
+    const float Top = 490, Lowest = 200;
 
     public bool isShowing;
     public SceneObject toastObj;
@@ -59,25 +59,35 @@ public partial class ToastManager : TSingleton<ToastManager>
 
     void Write(string content)
     {
+        toastObj.SetActive(false);
         textToast.Text = content;
         bubble.Rect.Size = new(textToast.TextWidth + 64, textToast.TextHeight + 40);
-        place = new(0, FreeHeight(bubble.Rect.Height / 2));
+        place = new(0, FreeHeight(bubble.Rect.Size / 2, Top, Lowest));
     }
 
-    /// <summary>As high as it covers no title of what is open, and no achievement.</summary>
-    static float FreeHeight(float half)
+    /// <summary>The place between two heights where a notice covers the least of what one reads or presses, and of such places the highest.</summary>
+    /// <param name="half">Of its size. It is not shown itself yet.</param>
+    internal static float FreeHeight(Vector2 half, float highest, float lowest)
     {
-        var y = Top;
-        foreach (var (above, below) in Scenes.FindAll<PopupFrame>().Select(static frame => frame.title)
-            .Concat(Scenes.FindAll<PlaceHead>().Select(static head => head.title))
-            .Where(static title => title.OrNull()?.Host.Active == true)
-            .Select(static title => (HeightOf(title, title.Rect.Max), HeightOf(title, title.Rect.Min)))
-            .Concat(UIRewardAll.IsNoticeShown ? [(Top + 40, Top - 52)] : []).OrderByDescending(static title => title.Item1))
-            if (y + half > below && y - half < above)
-                y = below - Gap - half;
-        return y;
+        const float Step = 10, Largest = 300;
+        const int Pressed = 10;
+        var taken = new List<(float Above, float Below, int Weight)>();
+        var front = ZELPlugins.PopupManager.Instance.popupStacks.TryPeek(out var top) ? top.OrNull() : null;
+        foreach (var part in Scenes.FindAll<Element>())
+            if (part.Rect is { Height: < Largest } rect && part.IsSeen && part is (Label { Text: not "" } or Icon or ProgressBar or Button) && IsInFront(part))
+            {
+                var (least, most) = (rect.ToWorld(rect.Min) * 100, rect.ToWorld(rect.Max) * 100);
+                if (least.X < half.X && most.X > -half.X)
+                    taken.Add((most.Y, least.Y, part is Button ? Pressed : 1));
+            }
+        var (best, fewest) = (highest, int.MaxValue);
+        for (var y = highest; y >= lowest && fewest > 0; y -= Step)
+            if (taken.Sum(at => at.Below < y + half.Y && at.Above > y - half.Y ? at.Weight : 0) is var covered && covered < fewest)
+                (best, fewest) = (y, covered);
+        return best;
 
-        static float HeightOf(Label title, Vector2 point) => title.Rect.ToWorld(point).Y * 100;
+        bool IsInFront(Element part) =>
+            UIRewardAll.IsShowing() ? part.InParents<UIRewardAll>() != null : front == null || part.InParents<BasePopup>() == front;
     }
 
     /// <summary>In real time: a paused battle has toasts, too.</summary>

@@ -111,6 +111,29 @@ public sealed class ClanBossTests : IDisposable
     }
 
     [Fact]
+    public void Who_strikes_the_last_blow_gets_his_share_there()
+    {
+        Read();
+        while (Boss.currHp > Boss.maxDamage)
+            Ask(new DamageClanBossRequest { userId = "me", bossId = Boss.id, damage = long.MaxValue });
+        game.Load("ClanBossPlay");
+        Assert.True(game.RunUntil(static () =>
+        {
+            foreach (var part in GameManager.Instance.clanBossController?.childModules ?? [])
+                if (part.enableDamage && part.hp > 0)
+                    part.TakeDamageByLazer(100_000, 0, DamageType.Beam, 1);
+            return Scenes.Find<EndClanBoss>() != null;
+        }, 60));
+        var result = Scenes.Find<EndClanBoss>();
+        game.Step(3);
+        Assert.True(result.btnClaim.Host.Active);
+        for (var press = 0; press < 2; press++)
+            result.ClickClaim();
+        Assert.Equal(1, ItemManager.GetEpicChest());
+        Assert.False(result.btnClaim.Host.Active);
+    }
+
+    [Fact]
     public void The_clock_may_have_been_ahead()
     {
         foreach (var days in new[] { 900, 907, 0, 3 })

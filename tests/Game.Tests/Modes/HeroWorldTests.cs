@@ -22,7 +22,31 @@ public sealed class HeroWorldTests : IDisposable
                 Assert.All(Enumerable.Range(1, 7), wave => Assert.NotNull(LevelContent.Find($"{path}-{wave}")));
             }
             Assert.NotNull(LevelContent.Find($"{LevelManager.Bosses}{world.BossLevel}-1"));
+            Assert.Equal(HeroWorld.Levels, world.Leaders.Distinct().Count());
+            Assert.All(world.Leaders, static leader => Assert.NotNull(LevelContent.Find($"{LevelManager.Bosses}{LevelManager.FirstMiniBoss + leader}-1")));
         }
+    }
+
+    [Fact]
+    public void A_level_ends_with_a_mini_boss_and_forgives_the_first_hit()
+    {
+        (ItemManager.planetHero, GameManager.levelScene) = (1, 3);
+        game.Load("Terra");
+        game.Run(1.5);
+        Player.Instance.Die(false, "test");
+        Assert.False(Player.Instance.IsDeath);
+        var level = LevelManager.Instance;
+        for (var wave = 0; wave < 8; wave++)
+        {
+            Assert.True(game.RunUntil(() => level.waveIndex == wave && level.assignedWaveObj != null && level.nextWaveSpawed, 12), $"wave {wave}");
+            Assert.Null(level.assignedWaveObj.Get<WKBossVariant>());
+            level.assignedWaveObj.Destroy();
+        }
+        Assert.True(game.RunUntil(() => level.waveIndex == 8 && level.assignedWaveObj != null, 12));
+        Assert.Equal(NameBossView.listNameNews[HeroWorld.Of(1).Leaders[2] - 1], NameBossView.Instance.nameBoss.Text);
+        Assert.True(level.assignedWaveObj.Get<WKBossVariant>().maxHP > 500);
+        level.assignedWaveObj.Destroy();
+        Assert.True(game.RunUntil(static () => GameManager.state == GameManager.State.WaitWin, 3));
     }
 
     /// <summary>Later victories pay a tenth of the gold, and lead no further.</summary>

@@ -120,6 +120,21 @@ public sealed class RewardPopupTests : IDisposable
     }
 
     [Fact]
+    public void An_achievement_covers_nothing_that_one_reads()
+    {
+        var lines = new Canvas("Result", order: 10);
+        for (var y = 600; y > -200; y -= 60)
+            lines.Add(new Label($"{y}", 28).At(0, y));
+        lines.Host.Place();
+        UIRewardAll.ShowAchivementNoti("Beat level 3");
+        game.Run(1.2);
+        var notice = Popup.achivementNoti;
+        Assert.InRange(notice.Rect.AnchoredPosition.Y, -560, -200 - notice.Rect.Height / 2);
+        game.Run(2);
+        Assert.False(notice.Host.Active);
+    }
+
+    [Fact]
     public void What_the_caller_says_belongs_to_his_result_even_when_that_must_wait()
     {
         Show(GOLD, 1);

@@ -19,13 +19,29 @@ static class Warnings
         new Animator { new Clip("Beat", 0.4f, loop: true).Scale("", (0, 0.92f), (0.2f, 1.08f), (0.4f, 0.92f)) },
     };
 
-    /// <summary>An enemy's beam from here down. It shows its way for some seconds before it hurts.</summary>
-    public static SceneObject Beam(float length, float warning) => new("Beam", Layers.EnemyBullet, turn: 180, tag: Tag, active: false)
+    /// <summary>An enemy's beam from here down. Before it hurts, its lane blinks for some seconds, as wide as it will be.</summary>
+    public static SceneObject Beam(float length, float warning)
     {
-        new LineLaser { mask = Layers.Mask(Layers.Player), length = length, warning = warning, width = 0.7f, color = Color.Hex("#FF6A8A"), order = 30 },
-        new BoxCollider(0.5f, length, new(0, length / 2)),
-        new AudioSource { Clip = "Beam Start", PlayOnEnabled = true, Volume = 0.7f },
-    };
+        const float Width = 0.7f, Blink = 0.24f;
+        var color = Color.Hex("#FF6A8A");
+        var beam = new SceneObject("Beam", Layers.EnemyBullet, turn: 180, tag: Tag, active: false)
+        {
+            new LineLaser { mask = Layers.Mask(Layers.Player), length = length, warning = warning, width = Width, color = color, order = 30 },
+            new BoxCollider(0.5f, length, new(0, length / 2)),
+            new AudioSource { Clip = "Beam Start", PlayOnEnabled = true, Volume = 0.7f },
+        };
+        if (warning > 0)
+            beam.Add(new SceneObject("Lane", at: new(0, length / 2))
+            {
+                new SpriteRenderer(Width * 0.6f, length, color) { Order = 29 },
+                new Animator
+                {
+                    new Clip("Warn", warning)
+                        .Fade("", [.. Enumerable.Range(0, (int)(warning / Blink)).Select(static i => (i * Blink, i % 2 == 0 ? 0.4f : 0.12f)), (warning, 0)]),
+                },
+            });
+        return beam;
+    }
 
     /// <param name="from">0 for a line to both sides, 0.5 for one that begins here and leads down.</param>
     /// <param name="width">Of what will come along it.</param>

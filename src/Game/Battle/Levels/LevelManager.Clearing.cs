@@ -30,7 +30,9 @@ public partial class LevelManager
         Tweens.Drive(this, Slowest, 1, Duration, static pace => Time.Scale = pace).With(Ease.InCubic).Unscaled();
     }
 
-    bool IsBossNext => waveIndex < levelWaveObjs.Count && levelWaveObjs[waveIndex] is { } next && IsOfBoss(next);
+    bool IsBossNext => IsBoss(waveIndex);
+
+    bool IsBoss(int wave) => wave < levelWaveObjs.Count && levelWaveObjs[wave] is { } next && IsOfBoss(next);
 
     static void TurnBulletsIntoCoins()
     {

@@ -9,6 +9,9 @@ public partial class LevelManager
     /// <summary>Stages count their bosses' health in a measure of their own. In the battle's, the first ones last a minute.</summary>
     const float EndlessBossHealth = 0.3f;
 
+    /// <summary>Those of the first stages are slow by themselves.</summary>
+    const float TempoOfFirst = 1.3f;
+
     /// <summary>The level of the last boss of an endless run.</summary>
     public static int idBossEndless;
 
@@ -65,7 +68,7 @@ public partial class LevelManager
         }
         Assign();
         if (wave.isBossWave && assignedWaveObj != null)
-            SetBossHP(assignedWaveObj, wave.hp * EndlessBossHealth, 0, splitHpMultiBoss: true);
+            SetBossHP(assignedWaveObj, wave.hp * EndlessBossHealth, 0, splitHpMultiBoss: true, animSpdMult: EndlessMode.IsShort ? TempoOfFirst : 0);
         coutWave = waveIndex + 1;
         GameManager.Instance.SaveEndless(); // also for whoever does not leave by a door
         if (startEndlessWaveCount > 1)

@@ -118,7 +118,10 @@ public partial class LevelManager : SingletonGame<LevelManager>
         if (assignedWaveObj != null)
         {
             if (nextWaveSpawed)
+            {
+                LeaveLastOnes();
                 return;
+            }
             StartSpawnNextWave();
             if (WKPlayerAI.instance != null)
                 WKPlayerAI.instance.OnNextWave();
@@ -129,6 +132,19 @@ public partial class LevelManager : SingletonGame<LevelManager>
         else
             SpawnNextWave();
     }
+
+    /// <summary>Nobody waits for the last few of a wave, where the mode says so.</summary>
+    void LeaveLastOnes()
+    {
+        if (Mode.Few is > 0 and var few && SpawnEnemy.GetEnemyCount() <= few && waveIndex < spawnEnemys.Count && spawnEnemys[waveIndex] is SpawnEnemy { HasAll: true } wave)
+        {
+            wave.isLeft = true;
+            assignedWaveObj = null;
+        }
+    }
+
+    /// <summary>Of waves before the present one some are still there.</summary>
+    public bool HasLastOnes => spawnEnemys.Exists(static wave => wave != null && wave is SpawnEnemy { isLeft: true });
 
     /// <summary>The wave is cleared: on to the next one, or to the battle's end.</summary>
     void SpawnNextWave()

@@ -23,7 +23,7 @@ static class UIEndgameTemplate
                     Heading(result),
                     Gold(result),
                     Offers().Out(out result.offers),
-                    Gift(GOLD, Tier.Common, Text("title_reward"), out result.rewardStage),
+                    new Row(20) { new ItemCell("gold", "", size: 124).Out(out result.rewardStage), new Label(Text("title_reward"), 34, Ink.Gold) }.Hidden(),
                     Gift(NUM_SPACE3, Tier.Legend, Text("txt_new_ship"), out result.rewardShip),
                     new Row(20) { new ItemCell("gift", "", Tier.Epic, GiftSize).Out(out result.opened), GiftText("").Out(out result.txtOpened) }.Hidden(),
                     Gift(GOLDEN_LIFE, Tier.Legend, "", out result.goldenLife, out result.txtGoldenLife),
@@ -34,6 +34,7 @@ static class UIEndgameTemplate
                     Figures(result),
                     PlayerLevel(),
                     NextStar(result),
+                    NextStage(ui).Out(out result.nextStage),
                     Beaten(result),
                 }.Pin(0.5f, 1).At(0, -Top).Out(out result.body),
                 new IconButton("share", result.ShareAction, 66).Pin(1, 1).At(-20, -20).Hidden().Out(out result.btnShare),
@@ -266,6 +267,9 @@ static class UIEndgameTemplate
         new Label("", 24, Ink.Ice, 420, 40, Align.Left).Pin(0, 0.5f).At(76, 0).Out(out result.txtNextStar),
         new Icon("next", 32, Ink.Cyan).Pin(1, 0.5f).At(-16, 0),
     }.Hidden().Out(out result.nextStar);
+
+    /// <summary>A press leads there.</summary>
+    static Tile NextStage(UIGameplay ui) => new Tile(Inner, 72, () => ui.btnReplayWin.Click()) { new Icon("next", 32, Ink.Cyan).Pin(1, 0.5f).At(-16, 0) }.Hidden();
 
     static Column Help(UIGameplay ui, UIEndgameController result)
     {

@@ -74,6 +74,11 @@ public partial class UIEndgameController
             var look = RewardLook.Of(reward.Kind);
             (rewardStage.icon.Picture, rewardStage.Tier) = (look.Icon, look.Tier);
             Present(rewardStage, reward.quality);
+            nextStage.Add(new Row(18, 470, 0, Align.Left)
+            {
+                new Label(Text("txt_stage_x", Math.Min(StageFlown + 1, EndlessStage.All.Length)), 26, Ink.Ice), EndlessMode.Goal(),
+            }.Pin(0, 0.5f).At(24, 0));
+            nextStage.Host.SetActive(true);
         }
         if (GameManager.Instance.bossMedal > 0)
             Present(rewardBossMedal, GameManager.Instance.bossMedal);

@@ -19,6 +19,9 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     public SceneObject nextStar;
     public Label txtNextStar;
 
+    /// <summary>What the next stage of the endless mode is flown for.</summary>
+    public Tile nextStage;
+
     /// <summary>How far the best endless run of this stage has come.</summary>
     public RollNumber bestWave;
 

@@ -45,17 +45,20 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     /// <summary>The gifts that the player has reached, of all.</summary>
     public virtual (int Reached, int All) Prizes => (Assets.listRwItem.Count(gift => Points >= gift.point), Assets.listRwItem.Count);
 
-    /// <summary>Something beside the tabs waits for him.</summary>
-    public virtual bool HasNotifySlide => Assets.listRwItem.Exists(IsReady);
+    /// <summary>What the board itself has for him to take.</summary>
+    public virtual int GiftsReady => Assets.listRwItem.Count(IsReady);
 
+    public int QuestsReady => Assets.listQuest.Count(quest => quest.IsReady(Saved.listQuest[quest.index]));
+
+    public bool HasNotifySlide => GiftsReady > 0;
     public bool HasNotifyShop => Array.Exists(Videos, static video => video.IsReady);
-    public bool HasNotifyQuest => Assets.listQuest.Exists(quest => quest.IsReady(Saved.listQuest[quest.index]));
+    public bool HasNotifyQuest => QuestsReady > 0;
     public bool HasNotifyExchange => Array.Exists(Trades, static trade => trade.IsReady);
 
     /// <summary>The way to its board.</summary>
     internal MiniEventDoor Door(Action open) => new(open)
     {
-        Sign = () => Entry.Sum(HasNotifySlide ? 1 : 0, HasNotifyQuest ? 1 : 0, HasNotifyExchange || HasNotifyShop ? -1 : 0),
+        Sign = () => Entry.Sum(GiftsReady, QuestsReady, HasNotifyExchange || HasNotifyShop ? -1 : 0),
         Prizes = () => Prizes, Rest = Rest,
     };
 

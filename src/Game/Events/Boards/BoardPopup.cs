@@ -35,8 +35,8 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
 
     protected override TabbedPage.Leaf[] Leaves =>
     [
-        new(Signs.Icon, BoardTab, Board) { Sign = () => Event.HasNotifySlide ? 1 : 0 },
-        new("list", TasksTab, Quests) { Sign = () => Event.HasNotifyQuest ? 1 : 0 },
+        new(Signs.Icon, BoardTab, Board) { Sign = () => Event.GiftsReady },
+        new("list", TasksTab, Quests) { Sign = () => Event.QuestsReady },
         .. Event.Assets.listExItem.Count == 0
         ? Array.Empty<TabbedPage.Leaf>()
         : [new("star", TradesTab, () => Cards(Event.Trades, "star", Refresh).At(0, -20)) { Sign = () => Event.HasNotifyExchange ? -1 : 0 }],

@@ -141,14 +141,14 @@ public partial class UIBattleGear
         duration.Host.SetActive(isCloak);
         strength.name.Text = Text(isCloak ? "txt_gear_refill" : "txt_gear_damage");
         strength.Get<Tip>().text = Text(isCloak ? "tip_gear_refill" : "tip_gear_damage");
-        Fill(strength, Strength(level), Strength(next), Strength(BattleGearConfig.MAX_LEVEL), "%");
-        Fill(duration, Seconds(level), Seconds(next), Seconds(BattleGearConfig.MAX_LEVEL), "s");
+        Fill(strength, Strength(level), Strength(next), Strength(BattleGearConfig.MAX_LEVEL), static figure => $"{figure}%");
+        Fill(duration, Seconds(level), Seconds(next), Seconds(BattleGearConfig.MAX_LEVEL), static figure => Text("txt_seconds_x", figure));
 
-        static void Fill(StatRow row, float now, float then, float most, string unit)
+        static void Fill(StatRow row, float now, float then, float most, Func<string, string> write)
         {
             (row.bar.Value, row.bar.Next) = (now / most, then > now ? then / most : 0);
-            row.value.Text = $"{Decimal(now)}{unit}";
-            row.gain.Text = then > now ? $"+{Decimal(then - now, "0.##")}{unit}" : "";
+            row.value.Text = write(Decimal(now));
+            row.gain.Text = then > now ? write("+" + Decimal(then - now, "0.##")) : "";
         }
 
         float Seconds(int level) => BattleGearManager.GetStrength(BattleGearType.BAR, level, sub: true);
@@ -165,7 +165,7 @@ public partial class UIBattleGear
             : Text("txt_from_x", Capitals(GearPart.Name(BattleGearConfig.instance.gears[selectedType].modReqLv[mod])));
         modStates[mod].Tint = isOpen ? Ink.Green : Ink.Faint;
         var seconds = BattleGearConfig.instance.gears[selectedType].modFxStr[mod];
-        mods[mod].Get<Tip>().text = Text($"bgearModFx_t{type}_i{mod}") + (seconds > 0 ? $" ({Decimal(seconds)}s)" : "");
+        mods[mod].Get<Tip>().text = Text($"bgearModFx_t{type}_i{mod}") + (seconds > 0 ? $" ({Text("txt_seconds_x", Decimal(seconds))})" : "");
     }
 
     /// <summary>What a step has brought rises from the ship.</summary>

@@ -20,7 +20,7 @@ public class UIGearLevels : SingletonPopup<UIGearLevels>
         for (var level = 1; level <= BattleGearConfig.MAX_LEVEL; level++)
             rows.Add(Row(level));
         rows.Rebuild();
-        var list = new ScrollView(Inner, Height - 190, layout: rows);
+        var list = new ScrollView(Inner, Height - 158, layout: rows);
         list.Offset = list.OffsetOf((RectTransform)rows.Transform[Math.Max(0, current - 3)]);
         return new PopupFrame(Text("title_gear_levels"), Width, Height, () => Hide())
         {
@@ -38,10 +38,12 @@ public class UIGearLevels : SingletonPopup<UIGearLevels>
         {
             new Image("ui/hex", 48, 48, palette: tier.Palette()).Pin(0, 0.5f).At(10, 0),
             new Label(GearPart.Name(level), 23, width: 190, height: 34, align: Align.Left).Pin(0, 0.5f).At(70, 0),
-            Columns(Figure(BattleGearType.DMG, level, "%"), Figure(BattleGearType.BAR, level, "%", 0.1f), Figure(BattleGearType.BAR, level, "s", isTime: true)),
+            Columns(Figure($"{Strength(BattleGearType.DMG)}%"), Figure($"{Strength(BattleGearType.BAR, 0.1f)}%"), Figure(Text("txt_seconds_x", Strength(BattleGearType.BAR, isTime: true)))),
         };
         row.Chosen = level == current;
         return row;
+
+        string Strength(BattleGearType type, float factor = 1, bool isTime = false) => Decimal(BattleGearManager.GetStrength(type, level, isTime) * factor);
     }
 
     static Sheet Columns(params ReadOnlySpan<Element> parts)
@@ -53,6 +55,5 @@ public class UIGearLevels : SingletonPopup<UIGearLevels>
         return columns;
     }
 
-    static Label Figure(BattleGearType type, int level, string unit, float factor = 1, bool isTime = false) =>
-        new($"{Decimal(BattleGearManager.GetStrength(type, level, isTime) * factor)}{unit}", 23, Ink.Ice, 100, 34);
+    static Label Figure(string text) => new(text, 23, Ink.Ice, 100, 34);
 }

@@ -60,16 +60,17 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
             ships.Add(Look(ship));
         return new PopupFrame(Text(Title), Width, 1040, OnCloseClick)
         {
-            Picture.At(0, 394),
-            new Row(10) { new Icon("clock", 36), new Label(Text("txt_seconds_a_wave", (int)Rules.waveTime), 24, Ink.Ice) }.At(0, 275),
-            new Label(Text("txt_stage_bubble"), 21, Ink.Ice, Inner, 28).At(0, 249),
-            new Label(Text("txt_carried_prize"), 21, Ink.Gold, Inner, 28).At(0, 224),
-            new SectionHeader(Text("txt_stage_rewards"), Inner).At(0, 194),
-            new Row(10).At(0, 68).Out(out rewards),
-            new SectionHeader(Text("txt_ships_allowed"), Inner).At(0, -66),
-            ships.At(0, -124),
-            new SectionHeader(Text("title_boosters"), Inner).At(0, -192),
-            new BoosterPicker(88, 6).At(0, -266).Out(out boosters),
+            Picture.At(0, 408),
+            new Row(10) { new Icon("clock", 36), new Label(Text("txt_seconds_a_wave", (int)Rules.waveTime), 24, Ink.Ice) }.At(0, 298),
+            new Label(Text("txt_stage_bubble"), 21, Ink.Ice, Inner, 28).At(0, 271),
+            new Label(Text("txt_carried_prize"), 21, Ink.Ice, Inner, 28).At(0, 246),
+            new Label(Text(CarrierTrick.NameOf(planet.Type)), 23, Ink.Gold, Inner, 30).At(0, 218),
+            new SectionHeader(Text("txt_stage_rewards"), Inner).At(0, 180),
+            new Row(10).At(0, 54).Out(out rewards),
+            new SectionHeader(Text("txt_ships_allowed"), Inner).At(0, -80),
+            ships.At(0, -138),
+            new SectionHeader(Text("title_boosters"), Inner).At(0, -206),
+            new BoosterPicker(88, 6).At(0, -280).Out(out boosters),
             Start(),
         }.Out(out txtTile);
     }

@@ -1,8 +1,6 @@
-using System.Globalization;
-
 namespace Torvane;
 
-/// <summary>How long the present wave of a hero world has taken, under the battle's controls.</summary>
+/// <summary>Which wave of a hero world this is, and how long it has taken, under the battle's controls.</summary>
 public sealed class HeroModeUI : Component
 {
     public static HeroModeUI instance;
@@ -22,7 +20,8 @@ public sealed class HeroModeUI : Component
     public void updateWaveTime(float t)
     {
         isRunning = t > 0;
-        text.Text = isRunning ? $"{Text("txt_wave_times")} {((int)t).ToString(CultureInfo.InvariantCulture)}" : "";
+        text.Text = isRunning && LevelManager.instanceExists
+            ? $"{Text("txt_wave_x", $"{LevelManager.GetWaveIndex() + 1}/{LevelManager.Instance.waveLength}")} · {((int)t).ToStringMMSS()}" : "";
     }
 
     protected override void OnWake()

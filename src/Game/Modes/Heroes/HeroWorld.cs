@@ -3,14 +3,15 @@ using static Torvane.TypeRewardAll;
 namespace Torvane;
 
 /// <summary>
-/// A world of the hero mode: ten levels for a squad of three ships, of which
-/// the last one ends with a boss. Its levels are waves of campaign chapters,
-/// flown by its own kind of enemies. The worlds are won one after the other.
+/// A world of the hero mode: ten levels for a squad of three ships, each of which
+/// ends with a mini-boss and the last one with a boss. Its levels are waves of campaign
+/// chapters, flown by its own kind of enemies. The worlds are won one after the other.
 /// </summary>
 /// <param name="Gold">What each first victory pays, before the level adds to it.</param>
 /// <param name="Chapters">One for each two levels; the last one's boss waits at the end.</param>
+/// <param name="Leaders">The mini-bosses of its levels, and last that of its inferno.</param>
 /// <param name="Ease">Evens out the health of its enemies, which grows faster than ships do.</param>
-sealed record HeroWorld(GamePlayMode Mode, string Name, int Gold, int[] Chapters, float Ease, Globe Globe)
+sealed record HeroWorld(GamePlayMode Mode, string Name, int Gold, int[] Chapters, int[] Leaders, float Ease, Globe Globe)
 {
     public const int Levels = 10;
 
@@ -19,24 +20,24 @@ sealed record HeroWorld(GamePlayMode Mode, string Name, int Gold, int[] Chapters
     /// <summary>By their number, from 1 on.</summary>
     static readonly HeroWorld[] all =
     [
-        new(GamePlayMode.Terra, "txt_terra", 1000, [2, 3, 6, 8, 5], 0.8f, new()
+        new(GamePlayMode.Terra, "txt_terra", 1000, [2, 3, 6, 8, 5], [1, 2, 3, 4, 5, 6, 7, 8, 9, 10], 0.8f, new()
         {
             Ground = Colors("#0E3A6A #1E6AA0 #3A8A4A #7AB05A #E8E0C0"), Clouds = 0.22f, Air = Color.Hex("#8AD0FF"), Seed = 8,
         }),
-        new(GamePlayMode.Biotox, "txt_biotox", 1500, [26, 27, 28, 29, 30], 0.85f, new()
+        new(GamePlayMode.Biotox, "txt_biotox", 1500, [26, 27, 28, 29, 30], [4, 11, 13, 14, 15, 16, 17, 18, 19, 20], 0.85f, new()
         {
             Ground = Colors("#2A1A3A #4A2A5A #6A8A1E #A8D02A #E8FF7A"), Clouds = 0.16f, Air = Color.Hex("#C8FF5A"), Seed = 61,
         }),
-        new(GamePlayMode.Hydron, "txt_hydron", 2000, [11, 12, 13, 14, 15], 0.4f, new()
+        new(GamePlayMode.Hydron, "txt_hydron", 2000, [11, 12, 13, 14, 15], [3, 19, 8, 9, 1, 15, 10, 16, 14, 13], 0.4f, new()
         {
             Ground = Colors("#04183A #0A3A7A #1A6AB0 #5AB0E0 #D0F4FF"), Bands = 6, Clouds = 0.2f, Air = Color.Hex("#6AD0FF"), Seed = 35, Lean = 24,
         }),
-        new(GamePlayMode.Void, "txt_void", 2500, [46, 47, 48, 49, 50], 0.32f, new()
+        new(GamePlayMode.Void, "txt_void", 2500, [46, 47, 48, 49, 50], [20, 9, 5, 18, 2, 13, 17, 11, 7, 6], 0.32f, new()
         {
             Ground = Colors("#06060E #140E26 #2A1A4A #4A2A7A"), Embers = Color.Hex("#B06AFF"),
             Air = Color.Hex("#9A5AFF"), Ring = Color.Hex("#6A4AB0"), Seed = 77,
         }),
-        new(GamePlayMode.Hellion, "txt_hellion", 3000, [41, 42, 43, 44, 45], 0.27f, new()
+        new(GamePlayMode.Hellion, "txt_hellion", 3000, [41, 42, 43, 44, 45], [8, 16, 10, 14, 6, 19, 3, 20, 15, 17], 0.27f, new()
         {
             Ground = Colors("#160404 #3A0E08 #6A1E0E #A83A14"), Embers = Color.Hex("#FFB03A"), Air = Color.Hex("#FF6A2A"), Seed = 13, Detail = 1.3f,
         }),

@@ -26,7 +26,7 @@ abstract partial class BattleMode
     /// <summary>Whether its bosses take in attacks of their other phases, the longer one lasts.</summary>
     public virtual bool MixesPhases => false;
 
-    /// <summary>Its bosses fire as they come in, and never less than their attacks are made for.</summary>
+    /// <summary>Its bosses fire as they come in, and spare nobody as the first ones of the campaign do.</summary>
     public virtual bool HastensBosses => false;
 
     /// <summary>The last word on each enemy of a wave.</summary>

@@ -54,6 +54,9 @@ abstract partial class BattleMode
     /// <summary>The end of a wave turns the bullets that still fly into coins.</summary>
     public virtual bool CelebratesWaves => false;
 
+    /// <summary>So many of a wave may be left when the next one is called. They fly on beside it.</summary>
+    public virtual int Few => 0;
+
     /// <summary>The next one may come before the last enemies of this one have fallen.</summary>
     public virtual bool WavesOverlap => false;
 

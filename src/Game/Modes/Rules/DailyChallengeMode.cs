@@ -36,6 +36,9 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override string Place => Text(ChallengePlanet.Present.Name);
 
+    /// <summary>What to shoot first, and why.</summary>
+    public override void Announce(WaveDisplay banners) => banners.ShowTitle(Place, Text(CarrierTrick.NameOf(ItemManager.typeChallenge)));
+
     public override int Stage => Math.Max(0, ItemManager.typeChallengeNew);
 
     public override void LoadLevel(GameManager battle)
@@ -72,8 +75,10 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override void Step(LevelManager waves)
     {
-        if (waves.enableStartingFirstWave && waves.preloadCompleted)
-            waves.CheckWaveTimeOut();
+        if (!waves.enableStartingFirstWave || !waves.preloadCompleted)
+            return;
+        waves.CheckWaveTimeOut();
+        waves.HurryOn();
     }
 
     public override void EndWave(LevelManager waves)
@@ -103,6 +108,9 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     /// <summary>The stages that were reached pay.</summary>
     public override Action WayOut => GameManager.Instance.OutOfTime;
+
+    /// <summary>Nobody waits for the last ones of a wave.</summary>
+    public override float Harm => Tire(5, 15);
 
     public override int CoinsOfKill => 0;
 
@@ -142,11 +150,21 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
         Harden(record, flight);
-        const float JoinEachStage = 0.16f, HeatOfStage = 1, JoinOfLead = 0.2f, HeatOfLead = 1.2f, LevelsToFullHeat = 60;
+        const float JoinOfStage = 0.1f, HeatOfStage = 0.9f, JoinOfLead = 0.6f, HeatOfLead = 7.5f, LevelsToFullHeat = 60, OfSpecial = 0.3f, Haste = 0.5f;
         var stage = LevelManager.dailyChStage;
-        var lead = Math.Clamp((ItemManager.PlayerLevel - ChallengePlanet.Present.FromLevel) / LevelsToFullHeat, 0, 1.5f);
-        if (stage + lead > 0 && (record.isFire || Rand.Value < JoinEachStage * stage + JoinOfLead * lead))
-            Heat(record, HeatOfStage * stage + lead * (HeatOfLead + stage));
+        var lead = MathF.Sqrt(Math.Clamp((ItemManager.PlayerLevel - ChallengePlanet.Present.FromLevel) / LevelsToFullHeat, 0, 1));
+        if (stage + lead == 0 || !record.isFire && Rand.Value >= JoinOfStage * stage + JoinOfLead * lead)
+            return;
+        // Those with a volley of their own are dangerous enough.
+        Heat(record, (HeatOfStage * stage + HeatOfLead * lead) * (record.template == null ? 1 : OfSpecial));
+        record.delayStartFire *= 1 - Haste * lead;
+    }
+
+    /// <summary>From the second stage on, some come down to the ship.</summary>
+    public override void PlanDivesOfWave(EnemyAttackDesign design)
+    {
+        base.PlanDivesOfWave(design);
+        (design.maxEnemyFly, design.maxFlyAttack) = (LevelManager.dailyChStage, 15);
     }
 
     public override bool May(EnemyTrick trick) => trick switch
@@ -187,7 +205,13 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override CollectStone? PlaceOfStones => CollectStone.DailyChallenge;
 
-    public override void LeaveMore(Enemy enemy) => enemy.DropOfChallenge();
+    public override void LeaveMore(Enemy enemy)
+    {
+        var isCarrier = enemy.isDropBonusDailyChallenge;
+        enemy.DropOfChallenge();
+        if (isCarrier)
+            CarrierTrick.Use(enemy);
+    }
 
     /// <summary>Hens and powder carry the reward of the day, unless an enemy has brought it already.</summary>
     public override void LeaveMore(Stone rock)

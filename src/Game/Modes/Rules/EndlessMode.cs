@@ -35,21 +35,45 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override void LoadMore(LevelManager waves) => waves.Run(waves.PreloadEndless(fromLastSave: false, null));
 
-    /// <summary>Who comes late meets the same enemies, but they last longer.</summary>
-    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= MathF.Sqrt(Lead);
+    /// <summary>In the short stages the next wave is called as the last ones fall. Only a boss waits until the field is his.</summary>
+    public override int Few
+    {
+        get
+        {
+            const int Last = 4;
+            var (waves, next) = (EndlessLevelGenerator.Instance.levels, LevelManager.GetWaveIndex() + 1);
+            return IsShort && next < waves.Count && !waves[next].isBossWave ? Last : 0;
+        }
+    }
+
+    public override bool WavesOverlap => LevelManager.Instance.HasLastOnes;
+
+    public override bool CelebratesWaves => true;
+
+    public override float Harm => IsShort ? Tire(10, 20) : base.Harm;
+
+    /// <summary>Who comes late meets the same enemies, but they last longer. The waves of a short stage are the fuller ones.</summary>
+    public override void Prepare(LevelManager waves, SpawnEnemy spawner)
+    {
+        spawner.hpMult *= MathF.Sqrt(Lead);
+        spawner.encores = !IsShort ? 0 : waves.waveIndex < 4 ? 1 : 2;
+    }
 
     /// <summary>
-    /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. The first stages are short, and so grow hot from their second wave on.
+    /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. In the short stages half of them do from the start.
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, JoinEachWave = 0.08f, MostJoin = 0.6f, HeatOfEnd = 5, Hottest = 10.5f, JoinOfEnd = 0.5f, FirstFelt = 1.5f;
+        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, JoinEachWave = 0.08f, MostJoin = 0.6f, HeatOfEnd = 5, Hottest = 10.5f, JoinOfEnd = 0.5f, First = 5, FirstJoin = 0.5f, FirstFelt = 1.5f;
         base.Adjust(wave, record, flight, index);
         var (lead, number) = (Lead - 1, LevelManager.GetWaveIndex());
         var end = Math.Max(0, 1 - 0.1f * Stage) * MathF.Sqrt((float)number / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
         var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end, Hottest);
+        var join = Math.Max(lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin) + JoinOfEnd * end);
+        if (IsShort)
+            (heat, join) = (Math.Max(heat, First), Math.Max(join, FirstJoin));
         if (heat > FirstFelt)
-            Heat(record, heat, Math.Max(lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin) + JoinOfEnd * end));
+            Heat(record, heat, join);
     }
 
     /// <summary>From the second wave on, one or two come down to the ship.</summary>
@@ -58,6 +82,9 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         base.PlanDivesOfWave(design);
         (design.maxEnemyFly, design.maxFlyAttack) = (LevelManager.GetWaveIndex() > 0 ? 2 : 0, 15);
     }
+
+    /// <summary>The first stages have few waves, so each of them counts.</summary>
+    public static bool IsShort => EndlessLevelGenerator.GetSaveMileStone < 3;
 
     /// <summary>Over the level from which the present wave comes.</summary>
     static float Lead => DifficultyCurve.Of(EndlessLevelGenerator.Instance.levels[LevelManager.Instance.waveIndex].level).Lead(MostLead);

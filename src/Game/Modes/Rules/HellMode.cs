@@ -3,7 +3,8 @@ namespace Torvane;
 /// <summary>The infernos of the hero worlds: one for each of them, for who has won it. A wave has several parts, and nobody waits between them.</summary>
 sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "LoadingHell")
 {
-    const int Waves = 3, FirstParts = 4, FirstGold = 5, FirstCrystals = 5;
+    const int Waves = 3, FirstParts = 4, FirstGold = 5, FirstCrystals = 5, LeaderForm = 3;
+    const float LeaderShare = 0.5f;
     const string Levels = "DataLevelHell/LevelHell", WonWorlds = "InfernosWon";
 
     /// <summary>A level or a wave of one, by its path; null where it is none.</summary>
@@ -86,7 +87,27 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     {
         for (var wave = 1; wave <= waves.waveLength; wave++)
             waves.LoadHeroWave($"{Levels}{waves.level}-{wave}");
+        HeroMode.LoadLeader(waves, Leader);
+        waves.waveLength++;
     }
+
+    /// <summary>The last one is the master of the place.</summary>
+    public override void ShowWave(LevelManager waves)
+    {
+        waves.Assign();
+        if (waves.waveIndex == waves.waveLength - 1)
+            HeroMode.ShowLeader(waves, Leader, LeaderShare, LeaderForm);
+    }
+
+    static int Leader => HeroWorld.Of(GameManager.levelScene).Leaders[^1];
+
+    public override DifficultyCurve Curve => DifficultyCurve.Of(Stage);
+
+    public override bool TunesBosses => true;
+
+    public override IEnumerable<SceneObject> Parts() => [OpeningBubble.Make()];
+
+    public override string Absorb(Player ship, bool isForced, string killSource) => OpeningBubble.Absorb(ship, isForced, killSource);
 
     /// <summary>All of them fire, and more from wave to wave.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => Heat(record, 7 + 3 * LevelManager.GetWaveIndex());

@@ -6,7 +6,7 @@ namespace Torvane;
 abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, int Level) first, (int Wave, int Level) later) : BattleMode(kind, $"{kind}", $"Loading{kind}")
 {
     /// <summary>A whole level has gone before it.</summary>
-    const float BossShare = 0.75f;
+    const float BossShare = 0.75f, LeaderShare = 0.7f;
 
     const float MostLead = 2;
 
@@ -21,25 +21,48 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
     public override void LoadLevel(GameManager battle) =>
         battle.MakeLevel($"DataLevel{Kind}/{Kind}{GameManager.levelScene}", ModePlay.HeroMode, GameManager.levelScene + told);
 
-    /// <summary>The last level ends with a boss.</summary>
+    /// <summary>Each level ends with a mini-boss, the last one with a boss.</summary>
     public override void LoadWaves(LevelManager waves)
     {
         for (var wave = 1; wave <= waves.waveLength; wave++)
             waves.LoadHeroWave($"DataLevel{Kind}/{Kind}{waves.level}-{wave}");
-        if (waves.level != HeroWorld.Levels)
-            return;
-        waves.HandleLoadLevel($"{LevelManager.Bosses}{World.BossLevel}-1", true);
+        if (waves.level == HeroWorld.Levels)
+            waves.HandleLoadLevel($"{LevelManager.Bosses}{World.BossLevel}-1", true);
+        else
+            LoadLeader(waves, World.Leaders[waves.level - 1]);
         waves.waveLength++;
     }
 
     public override void ShowWave(LevelManager waves)
     {
         waves.Assign();
-        if (waves.level != HeroWorld.Levels || waves.waveIndex < waves.waveLength - 1)
+        if (waves.waveIndex < waves.waveLength - 1)
             return;
+        if (waves.level != HeroWorld.Levels)
+        {
+            ShowLeader(waves, World.Leaders[waves.level - 1], LeaderShare, 1 + HeroWorld.Number / 3);
+            return;
+        }
         LevelManager.SetBossHP(waves.assignedWaveObj, 0, 0, newHpChangeMult: BossShare * DifficultyCurve.Here.Boss / DifficultyCurve.Of(World.BossLevel).Boss);
         NameBossView.Instance.Show(World.BossLevel / LevelManager.BossEvery, 1, -1);
     }
+
+    public static void LoadLeader(LevelManager waves, int leader) =>
+        waves.HandleLoadLevel($"{LevelManager.Bosses}{LevelManager.FirstMiniBoss + leader}-1", true);
+
+    /// <param name="share">Of the health that a boss of this place has.</param>
+    /// <param name="form">The harder ones come in the later worlds.</param>
+    public static void ShowLeader(LevelManager waves, int leader, float share, int form)
+    {
+        LevelManager.SetBossHP(waves.assignedWaveObj, share * DifficultyCurve.Here.Boss * MiniBossSlots.LifeOf(leader), 0);
+        MiniBossForm.Raise(waves.assignedWaveObj, form);
+        MiniBossForm.Announce(leader, form);
+    }
+
+    /// <summary>There is one life before the first price, so no flight is over before it has begun.</summary>
+    public override IEnumerable<SceneObject> Parts() => [OpeningBubble.Make()];
+
+    public override string Absorb(Player ship, bool isForced, string killSource) => OpeningBubble.Absorb(ship, isForced, killSource);
 
     /// <summary>They last longer against who comes late, so that no level is over at once.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= World.Ease * MathF.Sqrt(Curve.Lead(MostLead));

@@ -38,9 +38,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     {
         waves.Assign();
         var form = FormOf(waves.waveLength, waves.waveIndex);
-        NameBossView.Instance.Show(0, 0, order[waves.waveIndex]);
-        if (form > 1 && NameBossView.Instance.nameBoss is { } name)
-            name.Text += $" - {new string('I', form)}";
+        MiniBossForm.Announce(order[waves.waveIndex], form);
         var hp = HealthInStage(waves.waveLength, waves.waveIndex) * (waves.waveIndex > 0 && waves.waveIndex == waves.waveLength - 1 ? HealthOfLast : 1);
         hp *= MiniBossSlots.LifeOf(order[waves.waveIndex]);
         WKDebug.Log(DevId.Quessa, "Mini Boss HP:" + hp);

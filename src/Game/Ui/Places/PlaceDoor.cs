@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Makes a button the door to a place: it shows on how many tabs something waits to
-/// be taken, and leads to the first of them, else to the first that is open.
+/// Makes a button the door to a place: it shows all that waits on its tabs, and leads
+/// to the first of them with something to take, else to the first that is open.
 /// </summary>
 public sealed class PlaceDoor : Component
 {
@@ -34,6 +34,5 @@ public sealed class PlaceDoor : Component
         Every(1, 1, ShowSign);
     }
 
-    /// <summary>It counts tabs, not what waits on them: two places to go to, not eighteen gifts.</summary>
-    void ShowSign() => badge.Count = tabs.Count(static tab => tab.Waiting > 0) is > 0 and var count ? count : Entry.Sum(tabs);
+    void ShowSign() => badge.Count = Entry.Sum(tabs);
 }

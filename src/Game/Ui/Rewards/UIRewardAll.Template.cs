@@ -24,6 +24,7 @@ public partial class UIRewardAll
 
     Canvas ground;
     CanvasGroup look;
+    readonly CanvasGroup noticeLook = new();
     Rays rays;
     Element board, air, head;
     RewardWallet wallet;
@@ -62,10 +63,11 @@ public partial class UIRewardAll
             air,
             new Image("ui/bubble", 480, 92)
             {
+                noticeLook,
                 new Icon("trophy", 56).Pin(0, 0.5f).At(26, 0), new Label(Text("txt_achievement_reached"), 27, Ink.Gold, 370, 36).At(34, 17),
                 new Label("", 22, Ink.Ice, 370, 30).At(34, -18).Out(out achievement),
             }
-                .Pin(0.5f, 1).Hidden().Out(out achivementNoti),
+                .Hidden().Out(out achivementNoti),
         };
         Host.Add(ground.Host);
         wallet = new(air, () => current == null ? showDataQueue : showDataQueue.Prepend(current));

@@ -26,6 +26,7 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     readonly LinkedList<ShowItemData> showDataQueue = [];
     ShowItemData current, latest;
     bool isFlying;
+    Routine telling;
 
     public static bool IsShowing() => instanceExists && _instance.current != null;
 
@@ -113,21 +114,40 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     /// <summary>A touch of the hand: 1 light, 2 firm. Desktops have nothing that could give it.</summary>
     public static void Vibrate(int volume) { }
 
-    internal static bool IsNoticeShown => _instance.OrNull()?.achivementNoti.Host.Active == true;
-
-    /// <summary>Two seconds long: an achievement is reached. It comes below a toast.</summary>
+    /// <summary>Two seconds long: an achievement is reached.</summary>
     public static void ShowAchivementNoti(string achievement)
     {
-        const float Usual = -110, BelowToast = -200;
+        var ui = Instance;
+        ui.Halt(ui.telling);
+        ui.telling = ui.Run(ui.Tell(achievement));
+    }
+
+    /// <summary>What has counted it may be a screen that still comes up.</summary>
+    IEnumerator<Wait> Tell(string text)
+    {
+        const float Arrival = 0.5f, Slide = 60, Come = 0.3f, Air = 14, Highest = 530, Lowest = -560;
+        yield return Wait.Real(Arrival);
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
-        var notice = Instance.achivementNoti;
-        _instance.achievement.Text = achievement;
-        Tweens.Stop(notice.Rect);
-        notice.Host.SetActive(true);
-        notice.Rect.AnchoredPosition = new(0, 120);
-        var rest = ToastManager.Instance.isShowing ? BelowToast : Usual;
-        Tweens.Sequence(notice.Rect).Append(notice.Rect.AnchoredMoveYTo(rest, 0.3f).With(Ease.OutBack)).AppendWait(NoticeTime)
-            .Append(notice.Rect.AnchoredMoveYTo(120, 0.25f).With(Ease.InQuad)).Unscaled().Then(() => notice.Host.SetActive(false));
+        achievement.Text = text;
+        var rect = achivementNoti.Rect;
+        achivementNoti.Host.SetActive(false);
+        var place = ToastManager.FreeHeight(rect.Size / 2 + new Vector2(0, Air), Highest, Lowest);
+        achivementNoti.Host.SetActive(true);
+        Move(from: Slide, to: 0, alpha: 1, Ease.OutBack);
+        yield return Wait.Real(NoticeTime);
+        Move(from: 0, to: Slide, alpha: 0, Ease.InQuad);
+        yield return Wait.Real(Come);
+        achivementNoti.Host.SetActive(false);
+
+        void Move(float from, float to, float alpha, Ease ease)
+        {
+            Tweens.Stop(rect);
+            Tweens.Stop(noticeLook);
+            noticeLook.Alpha = 1 - alpha;
+            noticeLook.FadeTo(alpha, Come).Unscaled();
+            rect.AnchoredPosition = new(0, place + from);
+            rect.AnchoredMoveYTo(place + to, Come).With(ease).Unscaled();
+        }
     }
 
     protected override void OnWake()

@@ -7,6 +7,7 @@ public class PatternTests
         ["an odd fan"] = (new QorNwayShot { _BulletNum = 5 }, "180 190 170 200 160"),
         ["an even fan"] = (new QorNwayShot { _BulletNum = 4, _WayNum = 4 }, "175 185 165 195"),
         ["a fan along the gun"] = (new QorNwayShot { _BulletNum = 3, useLocalAngle = true, angleOffset = 90 }, "90 100 80"),
+        ["a fan thinned to its middle"] = (Thinned(new QorNwayShot { _BulletNum = 3, _WayNum = 3 }), "180"),
         ["fans that leave at once"] = (new QorSpreadNwayShot { _BulletNum = 6, _WayNum = 3 }, "180 190 170 180 190 170"),
         ["fans that grow wider"] = (new QorOverTakeNwayShot { _BulletNum = 6, _WayNum = 3, _ShiftAngle = 5, _NextLineDelay = 0 }, "180 190 170 180 195 165"),
         ["a ring"] = (new QorCircleShot { _BulletNum = 8 }, "0 45 90 135 180 225 270 315"),
@@ -19,6 +20,12 @@ public class PatternTests
         ["a picture, its last line first"] = (new QorPaintShot { _PaintDataText = "# a gate\n*.*\r\n***\n", _BetweenAngle = 10, _NextLineDelay = 0 },
             "170 180 190 170 190"),
     };
+
+    static QorNwayShot Thinned(QorNwayShot fan)
+    {
+        fan.Thicken(0.5f);
+        return fan;
+    }
 
     public static TheoryData<string> Layouts => [.. layouts.Keys];
 

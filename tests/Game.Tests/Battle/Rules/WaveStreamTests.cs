@@ -89,6 +89,36 @@ public class WaveStreamTests
         Assert.True(game.RunUntil(static () => UIChooseLevel.instance is { btnEndless.IsOpen: true }, 5));
     }
 
+    /// <summary>In the first stages whoever falls is followed by another one, and the next wave is called while a few are left.</summary>
+    [Fact]
+    public void Nobody_waits_for_the_last_few_of_an_endless_wave()
+    {
+        using var game = Endless(static () => DecodeData.Set(GAMESTATE.LEVEL, 12));
+        var level = LevelManager.Instance;
+        PlayerController.Instance.shootBanned = true;
+        Player.Instance.canDie = false;
+        Assert.True(game.RunUntil(() => level.spawnEnemys is [SpawnEnemy { startCheckEnd: true }, ..] && GameManager.aliveEnemies.Count == SpawnEnemy.GetEnemyCount(), 20));
+        var first = (SpawnEnemy)level.spawnEnemys[0];
+        var size = SpawnEnemy.GetEnemyCount();
+        Leave(size / 2);
+        game.Step(2);
+        Assert.True(SpawnEnemy.GetEnemyCount() > size / 2);
+        Assert.True(game.RunUntil(() => first.HasAll, 12));
+        Leave(3);
+        Assert.True(game.RunUntil(() => level.waveIndex == 1, 1));
+        Assert.Equal(3, GameManager.aliveEnemies.Count);
+        Assert.True(game.RunUntil(() => level.spawnEnemys[1] is SpawnEnemy { HasAll: true } or SpawnEnemy { encores: > 0, startCheckEnd: true }, 12));
+        Leave(0);
+        game.Step(5);
+        Assert.True(first == null);
+
+        static void Leave(int left)
+        {
+            foreach (var enemy in GameManager.aliveEnemies.Skip(left).ToArray())
+                enemy.TakeDame(int.MaxValue);
+        }
+    }
+
     [Fact]
     public void A_wave_that_is_missing_is_passed_over()
     {

@@ -27,6 +27,9 @@ sealed class BossCompany : Component
 
     static bool IsOver => WKBossController.AreBeaten || WKBossController.instances.Count == 0;
 
+    /// <summary>Beams and other tricks leave the field quiet, too, but nobody escapes them between jets.</summary>
+    static bool IsInTheMiddle => WKBossController.instances.Exists(static boss => boss.currentClipName.Contains("_S") && !boss.currentClipName.Contains("_S0"));
+
     protected override void OnWake() => Host.Add(aim.Host);
 
     protected override void OnEnabled() => Every(after, Often, Look);
@@ -57,7 +60,7 @@ sealed class BossCompany : Component
         }
         Physics.OverlapBox(default, Renderer.View, 0, Layers.Mask(Layers.EnemyBullet), shots);
         quiet = shots.Count <= Few ? quiet + Often : busy > 0 ? quiet + busy * Often : 0;
-        if (quiet < patience)
+        if (quiet < patience || IsInTheMiddle)
             return;
         quiet = 0;
         var count = Math.Min(Least + visits++ / 2, Most);

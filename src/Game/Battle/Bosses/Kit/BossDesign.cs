@@ -10,6 +10,9 @@ sealed partial class BossDesign(string name)
     const int Halfway = 100;
     const float HotterOnCrazy = 1.15f;
 
+    // Less would leave fans of a single bullet.
+    const float Hasty = 0.75f;
+
     // No bomb ends a phase alone: of a large part one hit takes so much.
     const float Large = 0.2f, LargestHit = 0.34f;
 
@@ -65,7 +68,7 @@ sealed partial class BossDesign(string name)
         if (BattleMode.Current.MixesPhases)
             Mix();
         var density = Hardness(difficulty, level).Shots;
-        var whole = Build(BattleMode.Current.HastensBosses ? Math.Max(density, 1) : density);
+        var whole = Build(BattleMode.Current.HastensBosses ? Math.Max(density, Hasty) : density);
         var boss = whole.InChildren<WKBossController>(inactive: true);
         boss.newAttacks = newAttacks;
         boss.prefabDeadExplosion = new("Bosses/End", () =>

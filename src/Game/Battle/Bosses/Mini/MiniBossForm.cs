@@ -8,6 +8,13 @@ static class MiniBossForm
 {
     const float Pause = 15, WayOut = 120;
 
+    public static void Announce(int boss, int form)
+    {
+        NameBossView.Instance.Show(0, 0, boss);
+        if (form > 1 && NameBossView.Instance.nameBoss is { } name)
+            name.Text += $" - {new string('I', form)}";
+    }
+
     /// <param name="wave">That of the mini-boss, whose health is set.</param>
     /// <param name="form">From 1, which changes nothing.</param>
     /// <param name="before">The form that it has already.</param>

@@ -113,14 +113,14 @@ static class SpecialEnemyTemplates
 
     static SceneObject Roaming(string name, string shape, EneBehavior behaviour) => EnemyTemplates.Busy(name, shape, enemy =>
     {
-        const float Aim = 0.9f, End = Aim + 1.1f;
+        const float Aim = 0.9f, Warning = 1.3f, Held = 0.7f, End = Warning + 1.1f; // the beam's lane stands still before it burns
         var shot = new QorLinearShot
         {
             _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _BulletSpeed = 4.2f, _BetweenDelay = 0.14f, useLocalAngle = true, _InitialPooling = false,
             shotAudioClip = "Enemy Shot 1",
         };
         var roamer = new EnemyPupple { typeEne = behaviour, vectorDown = Ahead(enemy), gunShot = shot, rateAttack = 35, speed = 0.8f };
-        var gun = new SceneObject("Gun") { new PupbleEneAnimCtr { enePupble = roamer }, Warnings.Beam(14, Aim) };
+        var gun = new SceneObject("Gun") { new PupbleEneAnimCtr { enePupble = roamer }, Warnings.Beam(14, Warning) };
         gun.Add(new SceneObject("Light", at: new(0, -0.34f))
         {
             new SpriteRenderer("engine/glow") { Size = new(0.9f), Color = Color.Hex("#FF7A5A"), Order = Order + 2 },
@@ -130,8 +130,8 @@ static class SpecialEnemyTemplates
             new Clip("Rest", 0.2f, loop: true).Scale("Light", (0, 0)).Show("Beam", (0, false)).To("Laser", If.Is("NextStep", 1))
                 .To("Shoot", If.Is("NextStep", 2)),
             new Clip("Laser", End)
-                .Scale("Light", (0, 0), (Aim, 1), (End, 0)).Show("Beam", (0, true), (End - 0.1f, false))
-                .At(Aim - 0.3f, (PupbleEneAnimCtr gun) => gun.StopLookAtChar()).At(End - 0.05f, (PupbleEneAnimCtr gun) => gun.EndLaser()).Next("Rest"),
+                .Scale("Light", (0, 0), (Warning, 1), (End, 0)).Show("Beam", (0, true), (End - 0.1f, false))
+                .At(Warning - Held, (PupbleEneAnimCtr gun) => gun.StopLookAtChar()).At(End - 0.05f, (PupbleEneAnimCtr gun) => gun.EndLaser()).Next("Rest"),
             behaviour == EneBehavior.JumRandom
                 ? new Clip("Shoot", Aim + 0.2f).Scale("Light", (0, 0), (Aim, 1), (Aim + 0.2f, 0.5f)).At(Aim, (PupbleEneAnimCtr gun) => gun.GunShotRandom())
                 .Next("Cool")

@@ -42,11 +42,17 @@ public partial class SpawnEnemy : BaseSpawner
 
     public float stallDuration;
 
+    /// <summary>So often those who have fallen come again, once half of the wave is gone.</summary>
+    public int encores;
+
+    /// <summary>The next wave is called already. This one ends with its own enemies, whoever else is there.</summary>
+    public bool isLeft;
+
     /// <summary>Nobody is still to come.</summary>
-    public bool HasAll => startCheckEnd && waiting == 0;
+    public bool HasAll => startCheckEnd && waiting == 0 && encores == 0;
 
     string _waveId;
-    int waiting;
+    int waiting, size;
 
     /// <summary>The name of its wave, without what copies add.</summary>
     public string waveId => _waveId ??= IdOf(Host);
@@ -103,7 +109,7 @@ public partial class SpawnEnemy : BaseSpawner
             SetTutorialBonus();
         if (attachRocket && Battle is { Mode.HardensWaves: true })
             AttachRocket();
-        waiting = records.Count;
+        waiting = size = records.Count;
         for (var i = 0; i < records.Count; i++)
             Run(SPawn(records[i].Enemy, records[i].Flight, i));
         startCheckEnd = true;
@@ -114,6 +120,14 @@ public partial class SpawnEnemy : BaseSpawner
     {
         if (isMiniWave || isTrap || !startCheckEnd || GameManager.state != GameManager.State.Playing)
             return;
+        if (isLeft)
+        {
+            if (Transform.Count == 0)
+                Host.Destroy();
+            return;
+        }
+        if (encores > 0 && waiting == 0 && 2 * GetEnemyCount() <= size)
+            BringAgain();
         if (GetEnemyCount() < 1)
         {
             stallDuration = 0;
@@ -126,6 +140,25 @@ public partial class SpawnEnemy : BaseSpawner
             return;
         Log.Error("All enemies are disabled for too long, potentially causing stuck. Destroying: " + Host.Name);
         Host.Destroy();
+    }
+
+    /// <summary>Who has fallen is followed by another one, in the same order. Leaders and those who dance together come once, and so does what they carry.</summary>
+    void BringAgain()
+    {
+        const float MostApart = 0.25f;
+        encores--;
+        var here = GameManager.aliveEnemies.Where(enemy => enemy.spawnEnemy == this).Select(static enemy => enemy.indexInWave).ToHashSet();
+        var (wait, last) = (0f, 0f);
+        foreach (var (index, (record, flight)) in ReadRecords().Index().OrderBy(static one => one.Item.Item2.delayTimeStart))
+        {
+            if (here.Contains(index) || record.bigEnemy > 0 || flight.isMoveType2 || flight.isSwappedEnemy)
+                continue;
+            wait += Math.Min(flight.delayTimeStart - last, MostApart);
+            (last, flight.delayTimeStart, record.dropBonusEnemy) = (flight.delayTimeStart, wait, 0);
+            count++;
+            waiting++;
+            Run(SPawn(record, flight, index));
+        }
     }
 
     void CountWave(int enemies)

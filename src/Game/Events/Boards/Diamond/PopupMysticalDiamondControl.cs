@@ -45,7 +45,7 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
         if (Data.listMapItem.Find(static cell => cell.status == MapItemStatus.Unlock) is { } cell)
             ClickCell(cell.index);
         else
-            ClickNewMap();
+            BuyMap();
     }
 
     protected override Element Board()
@@ -246,10 +246,20 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
             Play(map, Uncovering(Diamonds.ShowAll(), MysticalDiamondAssetData.Middle).GetEnumerator());
     }
 
+    /// <summary>What lies open goes with the old one.</summary>
     void ClickNewMap()
     {
         if (IsPlaying)
             return;
+        if (IsQuick || GoldInapp.crystal < MysticalDiamondManager.NewMapPrice)
+            BuyMap();
+        else
+            DialogConfirm.Show(Text("txt_do_you_buy_item"), BuyMap, title: Text("btn_new_board"),
+                picture: static () => new PriceTag("crystal", MysticalDiamondManager.NewMapPrice, 52));
+    }
+
+    void BuyMap()
+    {
         if (Diamonds.BuyMap())
             Play(map, Turning(MysticalDiamondAssetData.Middle).GetEnumerator());
         else

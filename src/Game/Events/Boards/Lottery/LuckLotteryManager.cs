@@ -24,7 +24,7 @@ public sealed class LuckLotteryManager : BoardManager<LuckLotteryDBModel>
     public override (int Reached, int All) Prizes =>
         (Math.Min(dbModel.rwIndex + dbModel.pointRw / assetData.pointRwTarget, assetData.listRwItem.Count), assetData.listRwItem.Count);
 
-    public override bool HasNotifySlide => dbModel.pointRw >= assetData.pointRwTarget;
+    public override int GiftsReady => dbModel.pointRw / assetData.pointRwTarget;
 
     /// <summary>The last gift comes again and again.</summary>
     public RewardItemDBModel NextGift => assetData.listRwItem[Math.Min(dbModel.rwIndex, assetData.listRwItem.Count - 1)].rwItem;

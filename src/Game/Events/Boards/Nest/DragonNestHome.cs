@@ -93,8 +93,8 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
             tile.Add(new Label(Text("txt_nest_helper"), 23, Ink.Ice, 250, 80, Align.Left, wrap: true).Pin(0, 0.5f).At(226, -24));
         var play = new SmallButton(Text(!progress.isStart ? "btn_invite" : progress.isFinish ? "btn_chests" : "btn_play"),
             () => ClickNest(index), 170, progress.isStart ? "green" : null, height: 72);
-        if (DragonNestManager.ChestsOf(index).Exists(Nests.CheckCanClaim))
-            play.WithBadge(1);
+        if (DragonNestManager.ChestsOf(index).Count(Nests.CheckCanClaim) is > 0 and var ready)
+            play.WithBadge(ready);
         else if (!progress.isStart && LocalWorld.AskingForNest().Length is > 0 and var asking)
             play.WithBadge(asking);
         tile.Add(play.Pin(1, 0.5f).At(-22, -30));

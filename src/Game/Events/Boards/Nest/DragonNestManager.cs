@@ -27,7 +27,7 @@ public sealed class DragonNestManager : BoardManager<DragonNestDBModel>
     public override (int Reached, int All) Prizes =>
         (assetData.listRwItem.Count(chest => dbModel.nestProgress[chest.nestIndex].GetTotalPoint() >= chest.point), assetData.listRwItem.Count);
 
-    public override bool HasNotifySlide => assetData.listRwItem.Exists(CheckCanClaim) || (CheckCanClaimGrandPrize() && !dbModel.claimedGrandPrize);
+    public override int GiftsReady => assetData.listRwItem.Count(CheckCanClaim) + (CheckCanClaimGrandPrize() && !dbModel.claimedGrandPrize ? 1 : 0);
 
     public override void ResetData() => dbModel = new() { dayNow = ItemManager.Now.DayOfYear };
 

@@ -221,7 +221,7 @@ static class SilentFleet
             mark.SetActive(true);
             yield return Aim;
             mark.SetActive(false);
-            if (GameManager.isPlaying)
+            if (GameManager.isPlaying && !WKBossController.AreBeaten)
                 ship.InChildren<QorLinearShot>().Shot();
             yield return Firing;
             thing.LocalMoveTo(thing.LocalPosition with { X = side * Hidden }, 0.5f).With(Ease.InQuad);
