@@ -37,7 +37,7 @@ public abstract class Element : Drawable, IEnumerable
     public void Add(SceneObject child) => Inside.Add(child);
 
     /// <summary>It is on the screen and no group above it has faded it out.</summary>
-    public bool IsSeen => Running && GroupAlpha > 0.5f;
+    internal bool IsSeen => Running && GroupAlpha > 0.5f;
 
     /// <summary>The opacity that the groups above it leave.</summary>
     protected float GroupAlpha => Group?.TotalAlpha ?? 1;

@@ -65,7 +65,7 @@ public partial class ToastManager : TSingleton<ToastManager>
         place = new(0, FreeHeight(bubble.Rect.Size / 2, Top, Lowest));
     }
 
-    /// <summary>The place between two heights where a notice covers the least of what one reads or presses, and of such places the highest.</summary>
+    /// <summary>The place between two heights where a notice covers the least of what one reads, looks at or presses, and of such places the highest. What still fades in counts, too.</summary>
     /// <param name="half">Of its size. It is not shown itself yet.</param>
     internal static float FreeHeight(Vector2 half, float highest, float lowest)
     {
@@ -74,7 +74,7 @@ public partial class ToastManager : TSingleton<ToastManager>
         var taken = new List<(float Above, float Below, int Weight)>();
         var front = ZELPlugins.PopupManager.Instance.popupStacks.TryPeek(out var top) ? top.OrNull() : null;
         foreach (var part in Scenes.FindAll<Element>())
-            if (part.Rect is { Height: < Largest } rect && part.IsSeen && part is (Label { Text: not "" } or Icon or ProgressBar or Button) && IsInFront(part))
+            if (part.Rect is { Height: < Largest } rect && part.Running && part is (Label { Text: not "" } or Image { Look: not { Additive: > 0 } } or Button) && IsInFront(part))
             {
                 var (least, most) = (rect.ToWorld(rect.Min) * 100, rect.ToWorld(rect.Max) * 100);
                 if (least.X < half.X && most.X > -half.X)

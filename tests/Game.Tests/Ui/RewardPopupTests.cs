@@ -127,7 +127,7 @@ public sealed class RewardPopupTests : IDisposable
             lines.Add(new Label($"{y}", 28).At(0, y));
         lines.Host.Place();
         UIRewardAll.ShowAchivementNoti("Beat level 3");
-        game.Run(1.2);
+        game.Run(2);
         var notice = Popup.achivementNoti;
         Assert.InRange(notice.Rect.AnchoredPosition.Y, -560, -200 - notice.Rect.Height / 2);
         game.Run(2);
