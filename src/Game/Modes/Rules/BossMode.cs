@@ -137,8 +137,6 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
 
     public override bool Brings(Belonging thing) => thing is not (Belonging.StartShip or Belonging.ExtraLife or Belonging.Power) && base.Brings(thing);
 
-    public override string Absorb(Player ship, bool isForced, string killSource) => OpeningBubble.Absorb(ship, isForced, killSource);
-
     public override bool BeginsStrong => true;
 
     public override float BarrierOfKill(float ofWave, int enemies) => ofWave / BattleGearConfig.instance.barrBossDur;

@@ -134,6 +134,7 @@ public class ShipHazardTests
     static void Fly(TestGame game, Vector2 at)
     {
         game.Load("BossCampaign");
+        Scenes.Find<OpeningBubble>().Host.DestroyNow();
         game.Step(2);
         PlayerController.Instance.Transform.Position = at;
         PlayerController.Instance.shootBanned = true;

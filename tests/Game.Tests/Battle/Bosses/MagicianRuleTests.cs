@@ -7,6 +7,7 @@ public class MagicianRuleTests
     {
         (GameManager.levelScene, GameManager.difficultLevelBoss) = (164, 1);
         game.Load("BossCampaign");
+        Scenes.Find<OpeningBubble>().Host.DestroyNow();
         game.Run(1);
         Player.Instance.canDie = false;
         return Scenes.Find<BossMagePunk>();
