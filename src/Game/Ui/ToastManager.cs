@@ -69,16 +69,17 @@ public partial class ToastManager : TSingleton<ToastManager>
     /// <param name="half">Of its size. It is not shown itself yet.</param>
     internal static float FreeHeight(Vector2 half, float highest, float lowest)
     {
-        const float Step = 10, Largest = 300;
-        const int Pressed = 10;
+        const float Step = 10, Largest = 300, Title = 42;
+        const int Titles = 1000, Pressed = 10;
         var taken = new List<(float Above, float Below, int Weight)>();
         var front = ZELPlugins.PopupManager.Instance.popupStacks.TryPeek(out var top) ? top.OrNull() : null;
         foreach (var part in Scenes.FindAll<Element>())
-            if (part.Rect is { Height: < Largest } rect && part.Running && part is (Label { Text: not "" } or Image { Look: not { Additive: > 0 } } or Button) && IsInFront(part))
+            if (part.Rect is { Height: < Largest } rect && part.Running && part is (Label { Text: not "" } or Image { Look: not { Additive: > 0 } } or Button)
+                && (part is Label { Size: >= Title } || IsInFront(part)))
             {
                 var (least, most) = (rect.ToWorld(rect.Min) * 100, rect.ToWorld(rect.Max) * 100);
                 if (least.X < half.X && most.X > -half.X)
-                    taken.Add((most.Y, least.Y, part is Button ? Pressed : 1));
+                    taken.Add((most.Y, least.Y, part switch { Label { Size: >= Title } => Titles, Button => Pressed, _ => 1 }));
             }
         var (best, fewest) = (highest, int.MaxValue);
         for (var y = highest; y >= lowest && fewest > 0; y -= Step)
