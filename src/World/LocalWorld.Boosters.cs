@@ -8,7 +8,8 @@ static partial class LocalWorld
     sealed class SharedBoosters
     {
         public int tide, day;
-        public int[] shared = new int[KindsOfBooster], claimed = new int[KindsOfBooster], sharedToday = new int[KindsOfBooster], claimedToday = new int[KindsOfBooster];
+        public int[] shared = new int[KindsOfBooster], claimed = new int[KindsOfBooster], sharedToday = new int[KindsOfBooster],
+            claimedToday = new int[KindsOfBooster];
     }
 
     [Answers("event.get")]

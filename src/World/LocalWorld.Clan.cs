@@ -98,7 +98,8 @@ static partial class LocalWorld
     /// <summary>As they stand at a time, the best first.</summary>
     static List<ClanInfo> Clans(Membership mine, Round round, DateTime at)
     {
-        var points = People.Clans.Select((name, clan) => People.All.Where(person => person.Clan == name).Sum(person => person.Points($"clan {round.Number}", round.Progress(at), BestMember))
+        var points = People.Clans.Select((name, clan) => People.All.Where(person => person.Clan == name)
+            .Sum(person => person.Points($"clan {round.Number}", round.Progress(at), BestMember))
             + (clan == mine.clan ? mine.points : 0)).ToArray();
         return
         [

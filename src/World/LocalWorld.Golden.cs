@@ -55,7 +55,8 @@ static partial class LocalWorld
     [Answers("hh")]
     static ZarozedGetHistoryResponse GetGoldenHistory(ZarozedGetHistoryRequest request) => new()
     {
-        d = [.. Keep<GoldenDraws>().events.Where(past => past.Message == request.m).Reverse().Select(static past => new ZarozedHistoryEntry { t = past.At, r = past.Change })],
+        d = [.. Keep<GoldenDraws>().events.Where(past => past.Message == request.m).Reverse()
+            .Select(static past => new ZarozedHistoryEntry { t = past.At, r = past.Change })],
     };
 
     /// <summary>Whoever wants a certain ship has one of its missing parts after some draws at the latest.</summary>

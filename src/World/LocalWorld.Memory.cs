@@ -4,7 +4,8 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Torvane;
 
-// What the world remembers of the player: an entry for each class that a feature keeps. Earlier games had a file of their own for it, enciphered or in plain text.
+// What the world remembers of the player: an entry for each class that a feature keeps. Earlier games had a file of their own for it, enciphered or in plain
+// text.
 static partial class LocalWorld
 {
     internal const string OldFile = "world.json";

@@ -18,7 +18,8 @@ static partial class LocalWorld
     {
         const int Most = 3;
         var answered = VisitsOfToday.answered;
-        return [.. FriendsOfPlayer().All.OrderBy(static person => person.Luck($"nest {Now:yyyyMMdd}")).Take(Most).Where(person => !answered.Contains(person.Id))];
+        return [.. FriendsOfPlayer().All.OrderBy(static person => person.Luck($"nest {Now:yyyyMMdd}")).Take(Most)
+            .Where(person => !answered.Contains(person.Id))];
     }
 
     /// <summary>He comes, or stays away, and asks no more today.</summary>

@@ -112,7 +112,9 @@ static partial class LocalWorld
     {
         var squad = Keep<Squad>();
         (squad.number, squad.opened, squad.me, squad.isLed) = (number, Now, me, isLed);
-        squad.mates = [.. People.All.Where(person => person.IsHere(Now) || number == squad.called && person.Id == squad.caller).OrderBy(person => number == squad.called && person.Id == squad.caller ? -1 : person.Luck($"squad {number}")).Take(SquadSize - 1).Select(static person => person.Id)];
+        squad.mates = [.. People.All.Where(person => person.IsHere(Now) || number == squad.called && person.Id == squad.caller)
+            .OrderBy(person => number == squad.called && person.Id == squad.caller ? -1 : person.Luck($"squad {number}")).Take(SquadSize - 1)
+            .Select(static person => person.Id)];
         return squad;
     }
 

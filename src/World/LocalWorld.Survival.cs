@@ -199,7 +199,8 @@ static partial class LocalWorld
                 dRes = !isDead ? DeadReason.NONE : killer != null ? DeadReason.KILLED_BY_OTHERS : DeadReason.WASTED, kId = killerId, kN = killer,
             }, seat.Person.Avatar, seat.Person.Country, seat.Squad, (i + 1) % SquadSize == 0), isDead ? fell : -1));
         }
-        return [.. rows.OrderBy(static row => row.User.dead).ThenByDescending(static row => row.User.dead ? row.Fell : row.User.wave).Select(static row => row.User)];
+        return [.. rows.OrderBy(static row => row.User.dead).ThenByDescending(static row => row.User.dead ? row.Fell : row.User.wave)
+            .Select(static row => row.User)];
     }
 
     static T Told<T>(T user, int avatar, string country, int squad, bool leads)

@@ -5,7 +5,8 @@ namespace Torvane;
 // The hosted database, a tree: what is switched on, what everybody gets, and what codes are worth.
 static partial class LocalWorld
 {
-    const string Codes = "Award/GiftCode/", Endless = "LeadboardEndless_New1", WorldBoard = "NewLeaderboard_code", CountryBoard = "NewLeaderboard_CodeCountry", PlayerRows = "NewLeaderboard/";
+    const string Codes = "Award/GiftCode/", Endless = "LeadboardEndless_New1", WorldBoard = "NewLeaderboard_code", CountryBoard = "NewLeaderboard_CodeCountry",
+        PlayerRows = "NewLeaderboard/";
 
     /// <summary>They stand in letters and in the news.</summary>
     static readonly string[] codes = ["QTRWPH", "BELFRY", "NINTHWAVE", "BACKWARDS", "STILLHERE"];

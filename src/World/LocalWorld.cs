@@ -8,7 +8,8 @@ namespace Torvane;
 /// </summary>
 static partial class LocalWorld
 {
-    static readonly Lazy<Dictionary<object, MethodInfo>> answers = new(() => Marked.Methods<AnswersAttribute>().ToDictionary(found => found.Mark.Code, found => found.Method));
+    static readonly Lazy<Dictionary<object, MethodInfo>> answers = new(() => Marked.Methods<AnswersAttribute>()
+        .ToDictionary(found => found.Mark.Code, found => found.Method));
 
     static readonly Lazy<IGame> game = new(static () => (IGame)Marked.Methods<IntroducesAttribute>().Single().Method.Invoke(null, null));
 

@@ -9,7 +9,8 @@ sealed record Service(string Path, string ContentType, Func<object, byte[]> Writ
     public delegate object Reader(Type type, byte[] bytes, out string fault);
 
     static readonly Service
-        main = new("/game", "application/octet-stream", Wire.Write, Wire.Read, body => (Wire.Read(typeof(ZelRequestCode), body, out _) as ZelRequestCode)?.type),
+        main = new("/game", "application/octet-stream", Wire.Write, Wire.Read,
+            body => (Wire.Read(typeof(ZelRequestCode), body, out _) as ZelRequestCode)?.type),
         clan = new("/clan", "application/octet-stream", Wire.Write, Wire.Read,
             body => (Wire.Read(typeof(ClanRequestCode), body, out _) as ClanRequestCode)?.type),
         report = new("/report", "application/octet-stream", Wire.Write, Wire.Read,

@@ -17,7 +17,8 @@ sealed class GenericCode
 
     /// <summary>What a query does once it runs. The rest of its methods are for special cases.</summary>
     static readonly HashSet<string> steps =
-        ["MoveNext", "get_Current", "Dispose", "GetEnumerator", "ToArray", "ToList", "GetCount", "GetEnumerableSorter", "ComputeKeys", "QuickSort", "CompareAnyKeys"];
+        ["MoveNext", "get_Current", "Dispose", "GetEnumerator", "ToArray", "ToList", "GetCount", "GetEnumerableSorter", "ComputeKeys", "QuickSort",
+            "CompareAnyKeys"];
 
     readonly HashSet<(MethodBase, string)> methods = [];
     readonly HashSet<Type> types = [];

@@ -299,7 +299,8 @@ public sealed unsafe partial class Batch
             program.Set("dissolve", new Vector4(look.Dissolve, MathF.Max(1, MathF.Round(look.DissolveGrain)), look.DissolveOffset.X, look.DissolveOffset.Y));
             program.Set("edge", new Vector3(look.DissolveEdge.R, look.DissolveEdge.G, look.DissolveEdge.B));
             program.Set("glitch", new Vector4(glitch.Amount, glitch.Pixels, glitch.Tearing, glitch.Scanlines));
-            program.Set("glitch2", new Vector3(glitch.ColorShift, glitch.Blocks, MathF.Floor((float)(Time.Real * 18 * Math.Max(0.1f, glitch.Frequency)) % 997)));
+            program.Set("glitch2", new Vector3(glitch.ColorShift, glitch.Blocks,
+                MathF.Floor((float)(Time.Real * 18 * Math.Max(0.1f, glitch.Frequency)) % 997)));
         }
         var set = maskSets[piece.Mask];
         if (set.Count == 0)

@@ -108,7 +108,8 @@ public abstract class LayoutGroup : Element
             return false;
 
         var taken = Place();
-        var size = new Vector2(HugWidth ? taken.X + Padding.Left + Padding.Right : Rect.Width, HugHeight ? taken.Y + Padding.Bottom + Padding.Top : Rect.Height);
+        var size = new Vector2(HugWidth ? taken.X + Padding.Left + Padding.Right : Rect.Width,
+            HugHeight ? taken.Y + Padding.Bottom + Padding.Top : Rect.Height);
         if (size != Rect.Size)
         {
             Rect.Size = size;

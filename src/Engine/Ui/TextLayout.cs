@@ -206,7 +206,8 @@ sealed class TextLayout
         {
             var character = (int)infos[i].Cluster;
             var advance = positions[i].XAdvance / face.UnitsPerEm;
-            shaped.Add(new(face, (ushort)infos[i].Codepoint, character, advance, positions[i].XOffset / face.UnitsPerEm, positions[i].YOffset / face.UnitsPerEm));
+            shaped.Add(new(face, (ushort)infos[i].Codepoint, character, advance, positions[i].XOffset / face.UnitsPerEm,
+                positions[i].YOffset / face.UnitsPerEm));
             advances[character] += advance;
         }
         runs.Add(new(from, to, face, levels[from], span, first, shaped.Count));

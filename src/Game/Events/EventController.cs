@@ -25,7 +25,8 @@ public static class EventController
     [Gives]
     static Source Prizes() =>
         new("title_event_tide", Card,
-            [.. BigEventExchange.Kinds, TypeRewardAll.SUPER_WING_31, BigEventMatrix.GiftOf(BigEventMatrix.Special, isSkinOwned: false).Kind, .. GachaConfig.instance.REWARDS])
+            [.. BigEventExchange.Kinds, TypeRewardAll.SUPER_WING_31, BigEventMatrix.GiftOf(BigEventMatrix.Special, isSkinOwned: false).Kind,
+                .. GachaConfig.instance.REWARDS])
         {
             Turn = EventCalendar.Tide(ItemManager.Now) is var tide && tide.End > ItemManager.Now ? tide : EventCalendar.Tide(tide.End.AddDays(2)),
         };

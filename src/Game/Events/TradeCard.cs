@@ -22,7 +22,8 @@ sealed class TradeCard : Tile
         Add(new Label(Text(() => trade.Name), 20, width: Width - 20, height: 54, wrap: true) { Outline = 2 }.At(0, -58));
         Add(new IconButton("info", () => UIItemInfo.Show(trade.Gives[0].Kind), 48).Pin(0, 1).At(6, -6).Hidden(RewardText.Of(trade.Gives[0].Kind) == null));
         if (trade.Limit > 1)
-            Add(new Label($"{Math.Max(0, trade.Limit - trade.Count())}/{trade.Limit}", 20, Ink.Ice, 90, 28, Align.Right) { Outline = 2 }.Pin(1, 1).At(-14, -10));
+            Add(new Label($"{Math.Max(0, trade.Limit - trade.Count())}/{trade.Limit}", 20, Ink.Ice, 90, 28, Align.Right) { Outline = 2 }.Pin(1, 1)
+                .At(-14, -10));
         Add(new Well(Width - 26, 46).Pin(0.5f, 0).At(0, 12).Out(out well));
         if (trade.IsSold)
         {
@@ -30,7 +31,8 @@ sealed class TradeCard : Tile
             face.Tint = Color.White.Fade(0.6f);
         }
         else if (trade.IsLocked)
-            well.Add(new Row(8) { new Icon("lock", 26, Ink.Ice), new PriceTag(collected, $"{Grouped(trade.Collected())}/{Grouped(trade.Need)}", 23, Ink.Gold) });
+            well.Add(new Row(8) { new Icon("lock", 26, Ink.Ice), new PriceTag(collected, $"{Grouped(trade.Collected())}/{Grouped(trade.Need)}", 23,
+                Ink.Gold) });
         else if (trade.Wait > TimeSpan.Zero)
             well.Add(new PriceTag("clock", "", 23, Ink.Dim).Out(out wait));
         else if (trade.Video != null)

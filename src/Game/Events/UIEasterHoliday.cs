@@ -149,7 +149,9 @@ sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
 
     static TypeRewardAll RandomShipSkin(int first, int last) => Pick(first, last, Inventory.GetUnlockShipSkin, UIRewardAll.GetTypeShipSkin);
 
-    /// <summary>Draws a look of one of the first ten ships or drones. In place of one that he owns the player gets the lowest look that the last of them lacks.</summary>
+    /// <summary>
+    /// Draws a look of one of the first ten ships or drones. In place of one that he owns the player gets the lowest look that the last of them lacks.
+    /// </summary>
     static TypeRewardAll Pick(int first, int last, Func<int, int, bool> isOwned, Func<int, int, TypeRewardAll> kindOf)
     {
         const int Owners = 10;

@@ -23,7 +23,8 @@ static class HangarScene
                 (hangar.asEvolveSwitchBack = new() { Clip = "Evolve End", Volume = 0.5f }),
                 new Sheet("Ships")
                 {
-                    new Sheet("Main") { Ship(hangar, screen), Levels(hangar, screen), Offer(hangar, screen), (screen.craft = new()), List(hangar) }.Out(out screen.groupMain),
+                    new Sheet("Main") { Ship(hangar, screen), Levels(hangar, screen), Offer(hangar, screen), (screen.craft = new()), List(hangar) }
+                        .Out(out screen.groupMain),
                     (screen.skins = new()).Build(hangar).Hidden().Out(out screen.uiMainSkin),
                 }.Out(out screen.uiMain),
                 new UIMiniShip().Build(screen).Hidden().Out(out screen.uiMini),
@@ -52,7 +53,8 @@ static class HangarScene
         };
         (hangar.txtNameShip, hangar.back, hangar.next) = (bench.head.title, bench.previous, bench.next);
         bench.under.Add(new StarRow(0, UIUpgradeShip.MostStars, 34).Out(out screen.starRow));
-        bench.under.Add(new Button(52, 52, hangar.ClickFavourite) { new Icon("heart", 40).Out(out hangar.heart) }.WithTip("").Out(out hangar.btnFavourite).Out(out hangar.favouriteTip));
+        bench.under.Add(new Button(52, 52, hangar.ClickFavourite) { new Icon("heart", 40).Out(out hangar.heart) }.WithTip("").Out(out hangar.btnFavourite)
+            .Out(out hangar.favouriteTip));
         bench.under.Add(new PriceTag("piece", 0, 28).Hidden().Out(out screen.uiPiece));
         foreach (var way in new[]
         {

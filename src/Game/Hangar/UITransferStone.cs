@@ -14,7 +14,8 @@ public class UITransferStone : SingletonPopup<UITransferStone>
 
     /// <summary>The ships and the stones for them.</summary>
     public static IEnumerable<(int Ship, int Stones)> Due =>
-        items.Select(static item => (item.Ship, Pieces: ItemManager.GetValueItem(item.Rank, item.Item), item.Require)).Where(static item => item.Pieces > 0 && item.Pieces < item.Require)
+        items.Select(static item => (item.Ship, Pieces: ItemManager.GetValueItem(item.Rank, item.Item), item.Require))
+            .Where(static item => item.Pieces > 0 && item.Pieces < item.Require)
             .Select(static item => (item.Ship, item.Pieces));
 
     public static void Show()

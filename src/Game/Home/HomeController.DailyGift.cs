@@ -71,7 +71,8 @@ public partial class HomeController
     static void BeginGiftDay(int today, int last)
     {
         // A clock that was ahead may have moved on already, and today has had its gift.
-        dayReturn = Stored.IsDayNoted(DaysOfGifts) || UpdateProfileBehaviour.ENABLED && UpdateProfileBehaviour.config.sOWDGift ? Math.Max(1, dayReturn) : dayReturn % GiftDays + 1;
+        dayReturn = Stored.IsDayNoted(DaysOfGifts) || UpdateProfileBehaviour.ENABLED
+            && UpdateProfileBehaviour.config.sOWDGift ? Math.Max(1, dayReturn) : dayReturn % GiftDays + 1;
         WKEncryptedData.SetInt(GAMESTATE.DAY_GAME_NEW, today);
         SetGiftDay(dayReturn);
         Stored.AddInt("ActiveDay", 1);

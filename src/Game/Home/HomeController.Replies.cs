@@ -59,7 +59,8 @@ public partial class HomeController
             if (mode is { enable: true, ontime: true })
                 (survival.type, survival.tillEndMs, survival.tillNextMs) = (type, mode.tillEndMs, mode.tillNextMs);
         if (schedule.pvpSM is { enable: true } master)
-            (survival.isMasterLeague, survival.onTimeMaster, survival.tillEndMs_Master, survival.tillNextMs_Master) = (true, master.ontime, master.tillEndMs, master.tillNextMs);
+            (survival.isMasterLeague, survival.onTimeMaster, survival.tillEndMs_Master, survival.tillNextMs_Master) = (true, master.ontime, master.tillEndMs,
+                master.tillNextMs);
         GAMESTATE.survivalSetting = survival;
         GAMESTATE.championRoomSetting = schedule.champ ?? new();
         PvpMultiverseManager.Init(schedule.pvpM ?? new());

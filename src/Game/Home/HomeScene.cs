@@ -74,14 +74,17 @@ static class HomeScene
         return new(Gap) { chests, new Road(width, home.ClickSingleplayer, home.ClickShip), modes };
     }
 
-    /// <summary>It has no word that could tell a level, so that it is there only once the player has heard of it. His own page has its door beside it.</summary>
+    /// <summary>
+    /// It has no word that could tell a level, so that it is there only once the player has heard of it. His own page has its door beside it.
+    /// </summary>
     static IconButton Small(HomeController home, Place place, string icon)
     {
         var button = new IconButton(icon, size: 80).WithBadge(0, out var badge);
         var door = new PlaceDoor(place, badge);
         button.Host.Add(door);
         button.Clicked = () => home.Enter(door);
-        return button.Hidden(door.IsEmpty || door.IsLocked || !Entry.IsTold(place) || place == Place.People && door.tabs.Skip(1).All(static tab => tab.IsLocked));
+        return button.Hidden(door.IsEmpty || door.IsLocked || !Entry.IsTold(place) || place == Place.People && door.tabs.Skip(1)
+            .All(static tab => tab.IsLocked));
     }
 
     static MainButton Play(HomeController home, int level)

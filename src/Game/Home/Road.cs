@@ -113,7 +113,8 @@ public sealed class Road : Tile
             yield return ("skull", won, ofBosses, Text("txt_boss_stars", won, ofBosses), static () => UIChooseLevel.GoTo(ref NewQuestManager.isGoBoss));
         var (flown, ofHeroes) = (HeroWorld.Won, HeroWorld.Count * HeroWorld.Levels);
         if (flown < ofHeroes)
-            yield return ("medal", flown, ofHeroes, Text("txt_stages_completed", flown, ofHeroes), static () => UIChooseLevel.GoTo(ref NewQuestManager.isGoHero));
+            yield return ("medal", flown, ofHeroes, Text("txt_stages_completed", flown, ofHeroes),
+                static () => UIChooseLevel.GoTo(ref NewQuestManager.isGoHero));
     }
 
     /// <summary>Ships are sold in their order.</summary>

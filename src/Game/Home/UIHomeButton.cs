@@ -16,7 +16,8 @@ public sealed class UIHomeButton : Component
         (8, [new("talent", "tab_talents", Always), new("crown", "btn_torvane_shop", static () => Built.Popup<UITorvaneShop>(), "msg_new_torvane_shop")]),
         (12,
             [
-                new("swords", "tab_rivals", static () => Built.Screen("EndLessChose")), new("planet", "btn_events", Always), new("ticket", "btn_battle_pass", Always),
+                new("swords", "tab_rivals", static () => Built.Screen("EndLessChose")), new("planet", "btn_events", Always),
+                    new("ticket", "btn_battle_pass", Always),
                 new("offers/piggy-1", "title_piggy_bank", static () => Built.Popup<UIPiggyBank>(), "msg_new_piggy_bank"),
                 new("video", "btn_videos", Always, "msg_new_videos"),
             ]),

@@ -84,7 +84,8 @@ public static partial class InAppManager
     public static void Visit()
     {
         stored ??= ReadGranted();
-        RequestBehaviour.PostRequest(new StoreRequest { granted = stored, credit = WKEncryptedData.HasKey(LastCredit) ? DecodeData.Get(LastCredit) : null }, static reply =>
+        RequestBehaviour.PostRequest(new StoreRequest { granted = stored, credit = WKEncryptedData.HasKey(LastCredit) ? DecodeData.Get(LastCredit) : null },
+            static reply =>
         {
             if (reply.status != Reply.OK)
                 return;

@@ -39,7 +39,8 @@ public sealed class ItemController : Column
         {
             var ship = FirstShip + i;
             if (!UIChooseSpaceship.IsFree(ship))
-                ships.Add(Card(TypeRewardAll.NUM_SPACE2 + i, shipPrices[i], () => ItemManager.GetNumSpaceShip(ship), () => ItemManager.AddNumSpaceShip(ship, 1)));
+                ships.Add(Card(TypeRewardAll.NUM_SPACE2 + i, shipPrices[i], () => ItemManager.GetNumSpaceShip(ship),
+                    () => ItemManager.AddNumSpaceShip(ship, 1)));
         }
         foreach (var (title, shelf) in new[] { (Text("title_boosters"), boosters), (Text("txt_one_flight"), ships) })
             if (shelf.Transform.Count > 0)

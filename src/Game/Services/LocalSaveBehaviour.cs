@@ -15,7 +15,8 @@ public static class LocalSaveBehaviour
     {
         var data = JsonNode.Parse(WKEncryptedData.GetDataString());
         var texts = data["strings"].AsObject();
-        foreach (var key in texts.Select(static text => text.Key).Where(static key => key.StartsWith(SyncUtils.PasswordStart, StringComparison.Ordinal)).ToArray())
+        foreach (var key in texts.Select(static text => text.Key)
+            .Where(static key => key.StartsWith(SyncUtils.PasswordStart, StringComparison.Ordinal)).ToArray())
             texts.Remove(key);
         return data.ToJsonString();
     }

@@ -29,7 +29,8 @@ sealed class ThisGame : IGame
         };
 
     public IEnumerable<(TypeRewardAll, bool)> ChronoThings =>
-        ChronoNormalShopConfig.instance.listPastItems.Where(static item => item.rare != ChronoManager.Universal).Select(static item => (item.typeReward, ChronoManager.IsComplete(item)));
+        ChronoNormalShopConfig.instance.listPastItems.Where(static item => item.rare != ChronoManager.Universal)
+            .Select(static item => (item.typeReward, ChronoManager.IsComplete(item)));
 
     public string DrawWaves() => PvPLevelGenerator.Instance.ToJsonString();
 

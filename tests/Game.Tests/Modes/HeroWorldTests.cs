@@ -32,7 +32,7 @@ public sealed class HeroWorldTests : IDisposable
     {
         (ItemManager.planetHero, GameManager.levelScene) = (1, 3);
         game.Load("Terra");
-        game.Run(1.5);
+        game.Run(3);
         Player.Instance.Die(false, "test");
         Assert.False(Player.Instance.IsDeath);
         var level = LevelManager.Instance;

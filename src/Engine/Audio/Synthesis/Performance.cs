@@ -27,7 +27,8 @@ sealed class Performance
     readonly Reverb hall;
     readonly Echo echo;
     Filter floorLeft, floorRight;
-    readonly float[] hallLeft = new float[Block], hallRight = new float[Block], echoLeft = new float[Block], echoRight = new float[Block], duck = new float[Block];
+    readonly float[] hallLeft = new float[Block], hallRight = new float[Block], echoLeft = new float[Block], echoRight = new float[Block],
+        duck = new float[Block];
     int next, kick;
     long frame;
 
@@ -170,7 +171,8 @@ sealed class Performance
         var count = left.Length;
         left.Clear();
         right.Clear();
-        Span<float> hallL = hallLeft.AsSpan(0, count), hallR = hallRight.AsSpan(0, count), echoL = echoLeft.AsSpan(0, count), echoR = echoRight.AsSpan(0, count);
+        Span<float> hallL = hallLeft.AsSpan(0, count), hallR = hallRight.AsSpan(0, count), echoL = echoLeft.AsSpan(0, count),
+            echoR = echoRight.AsSpan(0, count);
         hallL.Clear();
         hallR.Clear();
         echoL.Clear();

@@ -39,11 +39,12 @@ sealed class Outriders : Component
         Every(Look, Look, LookAround);
     }
 
-    /// <summary>Rocks alone are no company, and neither is a boss who holds his fire.</summary>
+    /// <summary>A boss who holds his fire is no company.</summary>
     void LookAround()
     {
         Physics.OverlapBox(default, Renderer.View, 0, Layers.Mask(Layers.EnemyBullet), shots);
-        var isQuiet = IsOn && shots.Count < 2 && GameManager.aliveEnemies.Count(static enemy => enemy.isInsideScreen) < 2;
+        var isQuiet = IsOn && shots.Count < 2 && GameManager.aliveEnemies.Count(static enemy => enemy.isInsideScreen) < 2
+            && !Scenes.FindAll<Stone>().Any(static rock => GameManager.IsInsideScreen(rock.Transform.Position));
         quiet = isQuiet ? quiet + Look : Math.Min(quiet, 0);
         if (quiet >= Patience)
             Come();

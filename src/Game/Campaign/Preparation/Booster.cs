@@ -37,7 +37,8 @@ public sealed class Booster
     readonly Action<int> equip;
 
     Booster(int level, int price, int vip, string record, Stock stock, Action<bool> store, Action<int> equip, params TypeRewardAll[] kinds) =>
-        (this.level, this.price, this.vip, this.record, this.stock, this.store, this.equip, this.kinds) = (level, price, vip, record, stock, store, equip, kinds);
+        (this.level, this.price, this.vip, this.record, this.stock, this.store, this.equip, this.kinds) = (level, price, vip, record, stock, store,
+            equip, kinds);
 
     /// <summary>The kind that was chosen.</summary>
     public int Kind { get; set; } = None;

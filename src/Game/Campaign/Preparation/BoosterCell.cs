@@ -22,7 +22,8 @@ public sealed class BoosterCell : Element
     {
         this.booster = booster;
         Add(new ItemCell("gift", "", size: size, clicked: clicked).Out(out cell));
-        cell.Add(new Image("ui/round", size * 0.3f, size * 0.3f) { new Icon("plus", size * 0.19f).At(0, 1) }.Pin(1, 1).At(size * 0.07f, size * 0.07f).Out(out plus));
+        cell.Add(new Image("ui/round", size * 0.3f, size * 0.3f) { new Icon("plus", size * 0.19f).At(0, 1) }.Pin(1, 1).At(size * 0.07f, size * 0.07f)
+            .Out(out plus));
         cell.Add(new Ribbon(Text("txt_new"), "green").Pin(0, 1).At(-8, 6).Scaled(0.7f).Hidden().Out(out news));
         cell.Add(new PriceTag("crystal", booster.Price(0), size * 0.19f).Pin(0.5f, 0).At(size * 0.18f, size * 0.045f).Out(out price));
     }

@@ -17,7 +17,8 @@ public class LossHelp : Component
     /// <summary>Nothing is named that the player could not use at once.</summary>
     public void Fill(bool canUpgrade)
     {
-        power.Host.SetActive(GameManager.Instance.Mode.IsLevel && LevelDifficultController.Instance.GetEnemyNumberToAddPowerOrSuper(GameManager.levelScene, 0, 1) > 0);
+        power.Host.SetActive(GameManager.Instance.Mode.IsLevel
+            && LevelDifficultController.Instance.GetEnemyNumberToAddPowerOrSuper(GameManager.levelScene, 0, 1) > 0);
         ship = CheckNotiUpgrade.Stronger;
         upgrade.Host.SetActive(canUpgrade && ship is 1 or >= ShipRecommender.FirstForSale); // the others are only caught now and then
         txtUpgrade.Text = Text("txt_other_ship_ready", ShipName(ship));

@@ -32,7 +32,8 @@ sealed record Source(string Name, Func<Entry> Way, params IEnumerable<TypeReward
 
     /// <summary>All that give a thing: those that are always there, then the events as they come.</summary>
     public static Source[] Of(TypeRewardAll kind) =>
-        [.. all.Select(Read).Where(read => read.Kinds.Contains(kind)).Select(static read => read.Source).OrderBy(static source => source.Turn?.Begin ?? default)];
+        [.. all.Select(Read).Where(read => read.Kinds.Contains(kind)).Select(static read => read.Source)
+            .OrderBy(static source => source.Turn?.Begin ?? default)];
 
     /// <summary>Reads them one by one, while nobody waits for it.</summary>
     public static IEnumerator<Wait> ReadAhead()
@@ -72,7 +73,8 @@ sealed record Source(string Name, Func<Entry> Way, params IEnumerable<TypeReward
     public static Source[] Told(TypeRewardAll kind)
     {
         var places = Of(kind);
-        return [.. new[] { Array.Find(places, static place => place.Turn == null), Array.Find(places, static place => place.Turn != null) }.Where(static place => place != null)];
+        return [.. new[] { Array.Find(places, static place => place.Turn == null), Array.Find(places, static place => place.Turn != null) }
+            .Where(static place => place != null)];
     }
 
     static IEnumerable<TypeRewardAll> OneOf(TypeRewardAll kind) => kind switch

@@ -155,7 +155,9 @@ public partial class ItemManager
         return PvPSeason.HonorOf(GetSeasonJoinPVP() < 2 ? PVPPointCalculator.GetLevelPvPOld(points) : PVPPointCalculator.GetLevelPvP(points));
     }
 
-    /// <summary>1: this win counts double; 2: this defeat costs nothing; 0: neither. What has run out by a clock that was ahead runs again once it is right.</summary>
+    /// <summary>
+    /// 1: this win counts double; 2: this defeat costs nothing; 0: neither. What has run out by a clock that was ahead runs again once it is right.
+    /// </summary>
     public static int PVPSaleActive(bool isWin) =>
         (isWin ? GetPvPX2Buyed() : GetPvPZeroBuyed()) == 0 || PaidTime.Left(isWin ? GAMESTATE.PVP_SALE_WIN : GAMESTATE.PVP_SALE_LOSE) == TimeSpan.Zero ? 0
         : isWin ? 1

@@ -153,7 +153,8 @@ public partial class ItemManager
         const int Most = 3;
         var next = PlayerLevel;
         return Enumerable.Range(1, next)
-            .Sum(level => Math.Min(Most, DecodeData.Get(Stored.KeyOf(GAMESTATE.PASS_CAMPAIGN, level), level == next && level < SyncDataUtil.MAX_LEVEL ? 0 : 1)));
+            .Sum(level => Math.Min(Most, DecodeData.Get(Stored.KeyOf(GAMESTATE.PASS_CAMPAIGN, level), level == next
+                && level < SyncDataUtil.MAX_LEVEL ? 0 : 1)));
     }
 
     internal static int CampaignStarsOf(int level) => DecodeData.Get(Stored.KeyOf(GAMESTATE.PASS_CAMPAIGN, level), 1);

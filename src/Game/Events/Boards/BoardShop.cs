@@ -22,7 +22,8 @@ static class BoardShop
             if (left > 0 && pack.listRwItem.Count > 1)
             {
                 var chest = pack.listRwItem[1];
-                card.Add(new Row(2) { new Icon("gift", 50) { Picture = RewardLook.Of(chest.index).Icon }, new Label($"+{chest.value}", 22) { Outline = 2 } }.Pin(1, 0.5f).At(-8, 8));
+                card.Add(new Row(2) { new Icon("gift", 50) { Picture = RewardLook.Of(chest.index).Icon }, new Label($"+{chest.value}", 22) { Outline = 2 } }
+                    .Pin(1, 0.5f).At(-8, 8));
                 card.Add(Left(left, pack.limit));
             }
             if (pack.saleValue > 0)

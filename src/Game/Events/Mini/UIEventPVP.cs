@@ -149,7 +149,8 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
         {
             var ((product, coins), number) = (packs[pack], pack + 1);
             grid.Add(new ShopCard(new Icon("gold", 104) { Picture = Purse.MasterPoints.Icon }, Grouped(coins),
-                () => InAppManager.PurchaseProduct(product, number, IapStatus.PvPEvent, _ => Refresh(), extra: GAMESTATE.versionMiniEvent)).CostsCredit(product));
+                () => InAppManager.PurchaseProduct(product, number, IapStatus.PvPEvent, _ => Refresh(), extra: GAMESTATE.versionMiniEvent))
+                    .CostsCredit(product));
         }
         return grid.At(0, -20);
     }

@@ -10,7 +10,8 @@ public static partial class NewbieEventManager
     public const int Days = 7;
 
     const int FromLevel = 5;
-    const string NEWBIEQUEST_LAST_DAY_PROGRESS = "NewbieEvent_LastDayProgress", NEWBIEQUEST_IS_CLAMED = "NewbieEvent_Quest_IsClaimed", CHEST_STATE = "NewbieEvent_ChestState";
+    const string NEWBIEQUEST_LAST_DAY_PROGRESS = "NewbieEvent_LastDayProgress", NEWBIEQUEST_IS_CLAMED = "NewbieEvent_Quest_IsClaimed",
+        CHEST_STATE = "NewbieEvent_ChestState";
 
     /// <summary>By day.</summary>
     public static readonly QuestData7DaySO[][] QuestDatas =
@@ -19,10 +20,12 @@ public static partial class NewbieEventManager
             .Select(static quest => new QuestData7DaySO(Enum.Parse<QuestData7DaySO.Type>(quest[0]), Number(quest[1]))).ToArray()),
     ];
 
-    public static readonly ChestSO[] ChestDatas = [.. TuningTable.Rows("NewbieChests").Select(static row => new ChestSO(Number(row[0]), PackTable.Read(row[1])))];
+    public static readonly ChestSO[] ChestDatas = [.. TuningTable.Rows("NewbieChests")
+        .Select(static row => new ChestSO(Number(row[0]), PackTable.Read(row[1])))];
 
     // The signs ask for all of them each second.
-    static readonly string[][] questKeys = [.. QuestDatas.Select(static (quests, day) => quests.Select((_, quest) => $"{NEWBIEQUEST_IS_CLAMED}{day}/{quest}").ToArray())];
+    static readonly string[][] questKeys = [.. QuestDatas.Select(static (quests, day) => quests.Select((_, quest) => $"{NEWBIEQUEST_IS_CLAMED}{day}/{quest}")
+        .ToArray())];
     static readonly string[] chestKeys = [.. ChestDatas.Select(static (_, chest) => CHEST_STATE + chest)];
     static readonly Dictionary<QuestData7DaySO.Type, string> progressKeys =
         Enum.GetValues<QuestData7DaySO.Type>().ToDictionary(static type => type, static type => NEWBIEQUEST_LAST_DAY_PROGRESS + type);

@@ -34,7 +34,8 @@ public partial class UINewbieEvent
     {
         while (uiQuests.Transform.Count > 0)
             uiQuests.Transform[0].Host.DestroyNow();
-        var quests = NewbieEventManager.QuestDatas[day].Select((data, index) => (Data: data, Index: index, IsClaimed: NewbieEventManager.IsClaimed(day, index)));
+        var quests = NewbieEventManager.QuestDatas[day]
+            .Select((data, index) => (Data: data, Index: index, IsClaimed: NewbieEventManager.IsClaimed(day, index)));
         foreach (var (data, index, isClaimed) in quests.OrderBy(quest => quest.IsClaimed ? 2 : NewbieEventManager.IsReady(day, quest.Index) ? 0 : 1))
         {
             var way = QuestWay.Of(data.way);

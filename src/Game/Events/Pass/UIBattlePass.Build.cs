@@ -7,7 +7,8 @@ public partial class UIBattlePass
     protected override Element Build()
     {
         var column = new Column(10, 720, 0, VerticalAlign.Top) { Padding = new(0, 10, 0, 20) };
-        listReward = [.. BattlePassManager.soBattleReward.Select((reward, level) => new UIItemBattlePass(level, reward, isPaid => ClickClaimItem(level, isPaid)))];
+        listReward = [.. BattlePassManager.soBattleReward.Select((reward, level) => new UIItemBattlePass(level, reward,
+            isPaid => ClickClaimItem(level, isPaid)))];
         foreach (var row in listReward)
             column.Add(row);
         return new PlacePage(Place.Rewards, Tab, BattlePassManager.GetSeasonName(),

@@ -43,6 +43,7 @@ public partial class UIDailyGiftNew
         var gifts = new Grid(new(Small), Gap, InRow);
         foreach (var (kind, amount, _) in OfVip())
             gifts.Add(RewardLook.Cell(kind, amount, Small));
-        return new Sheet("Vip") { new Label($"VIP {ItemManager.vip}", 32, Ink.Gold, Width, 44).Pin(0.5f, 1), gifts.Pin(0.5f, 1).At(0, -54) }.Sized(Width, 2 * (Small + Gap) + 54);
+        return new Sheet("Vip") { new Label($"VIP {ItemManager.vip}", 32, Ink.Gold, Width, 44).Pin(0.5f, 1), gifts.Pin(0.5f, 1).At(0, -54) }
+            .Sized(Width, 2 * (Small + Gap) + 54);
     }
 }

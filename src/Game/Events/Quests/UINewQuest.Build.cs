@@ -53,8 +53,10 @@ public partial class UINewQuest
     /// <summary>The quests, and the day's gold among them.</summary>
     IEnumerable<Element> Rows()
     {
-        rows = [.. track.Table.listQuest.Select((_, index) => track.Asked(index).Quest is var quest && (track.IsDone(index) || QuestWay.IsOpen(quest.goScene)) ? Row(quest, index) : null)];
-        var all = rows.Select((row, index) => (Row: (Element)row, Rank: track.IsClaimed(index) ? 3 : track.IsDone(index) ? 0 : track.IsDouble(index) ? 1 : 2)).Where(static entry => entry.Row != null);
+        rows = [.. track.Table.listQuest.Select((_, index) => track.Asked(index).Quest is var quest
+            && (track.IsDone(index) || QuestWay.IsOpen(quest.goScene)) ? Row(quest, index) : null)];
+        var all = rows.Select((row, index) => (Row: (Element)row, Rank: track.IsClaimed(index) ? 3 : track.IsDone(index) ? 0 : track.IsDouble(index) ? 1 : 2))
+            .Where(static entry => entry.Row != null);
         if (track == QuestTrack.Daily)
         {
             var gold = new DailyTaskView();

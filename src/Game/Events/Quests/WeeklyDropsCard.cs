@@ -16,7 +16,8 @@ public sealed class WeeklyDropsCard : Sheet
     public WeeklyDropsCard() : base("Drops")
     {
         this.Sized(PictureCard.Whole, High);
-        Add(new PictureCard(Text("title_drops_of_week"), "", new Icon("orb", 170).Out(out thing), UIWeeklyQuestInfo.Show, "card-purple", PictureCard.Whole, High)
+        Add(new PictureCard(Text("title_drops_of_week"), "", new Icon("orb", 170)
+            .Out(out thing), UIWeeklyQuestInfo.Show, "card-purple", PictureCard.Whole, High)
         {
             new Row(18) { new PriceTag("ticket", 0, 28).Out(out tickets), new PriceTag("gold", 0, 28).Out(out second) }.Pin(0, 1).At(Left, -26),
             new ProgressBar(BarWidth, 0, Ink.Purple, 30, "").Pin(0, 1).At(Left, -78).Out(out bar),

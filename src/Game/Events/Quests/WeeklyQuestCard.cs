@@ -36,7 +36,8 @@ public sealed class WeeklyQuestCard : Tile
                 new PriceTag("ticket", 0, 26).Out(out tickets),
                 new PriceTag("gold", 0, 26).Out(out second),
             }.Pin(1, 0.5f).At(-18, 0));
-        Add(new SmallButton(Text("btn_claim"), ClickClaim, isWide ? 190 : room, "green", height: isWide ? 62 : 44).Pin(1, 0.5f).At(-12, isWide ? 0 : -14).Out(out claim));
+        Add(new SmallButton(Text("btn_claim"), ClickClaim, isWide ? 190 : room, "green", height: isWide ? 62 : 44).Pin(1, 0.5f).At(-12, isWide ? 0 : -14)
+            .Out(out claim));
         Refresh();
     }
 

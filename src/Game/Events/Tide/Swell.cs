@@ -9,7 +9,7 @@ namespace Torvane;
 public sealed class Swell : Component
 {
     const int Lanes = 6, MostFalls = 3;
-    const float LaneWidth = 1.2f, Widest = 2.5f, Bottom = -6.4f;
+    const float LaneWidth = 1.2f, Widest = 2.3f, Bottom = -6.4f;
     const float Gathers = 1.5f, Rolls = 1.5f, Warns = 1.6f, Falls = 2.4f, Ahead = 0.12f;
 
     /// <summary>Of the tide, from 1.</summary>
@@ -52,7 +52,8 @@ public sealed class Swell : Component
     }
 
     static bool IsFight => GameManager.state == GameManager.State.Playing && PlayerController.Instance != null
-        && GameManager.aliveEnemies.Exists(static enemy => enemy.isInsideScreen);
+        && (GameManager.aliveEnemies.Exists(static enemy => enemy.isInsideScreen)
+            || Scenes.FindAll<Stone>().Any(static rock => GameManager.IsInsideScreen(rock.Transform.Position)));
 
     IEnumerator<Wait> Live()
     {
@@ -85,7 +86,7 @@ public sealed class Swell : Component
     {
         const string Told = "TideWaveTold";
         const int Flights = 2;
-        const float Stay = 5;
+        const float Stay = 4;
         if (isExplained || WKEncryptedData.GetInt(Told) >= Flights)
             return;
         isExplained = true;
@@ -169,11 +170,11 @@ public sealed class Swell : Component
     };
 }
 
-/// <summary>What rolls up the field: it takes the shots along, and half of what an enemy can stand.</summary>
+/// <summary>What rolls up the field: it takes shots, rocks and the small fry along, and batters the others.</summary>
 sealed class Breaker : Component
 {
-    public const float Width = 2.4f;
-    const float Strength = 0.5f, PercentOfBoss = 2.5f;
+    public const float Width = 2.8f;
+    const float Strength = 12, PercentOfBoss = 2.5f; // beside what the weakest can stand, which have 6 to 10
 
     readonly HashSet<Enemy> struck = [];
 
@@ -183,7 +184,9 @@ sealed class Breaker : Component
     {
         if (other.Get<EBull>() is { } shot)
             shot.HitFlore();
+        else if (other.Get<Stone>() is { isIron: false } rock)
+            rock.Destroy();
         else if (other.GetEnemy(true) is { } enemy && struck.Add(enemy))
-            Harm.Do(other, enemy.maxHp * Strength, DamageType.Beam, bossPercent: PercentOfBoss);
+            Harm.Do(other, Strength * DifficultyCurve.Here.InWave(LevelManager.GetWaveIndex()), DamageType.Beam, bossPercent: PercentOfBoss);
     }
 }

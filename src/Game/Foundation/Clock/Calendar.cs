@@ -47,7 +47,8 @@ public sealed class Calendar : TSingleton<Calendar>
         return !isKnown;
     }
 
-    static DateOnly Read(string key, DateOnly first) => DateOnly.FromDayNumber(Math.Clamp(WKEncryptedData.GetInt(key, first.DayNumber), 0, DateOnly.MaxValue.DayNumber));
+    static DateOnly Read(string key, DateOnly first) =>
+        DateOnly.FromDayNumber(Math.Clamp(WKEncryptedData.GetInt(key, first.DayNumber), 0, DateOnly.MaxValue.DayNumber));
 
     static DateOnly FirstOf(Turn turn, DateOnly day) => turn switch
     {

@@ -62,12 +62,15 @@ sealed class Terms(string name)
     /// <summary>The player has been in one that began earlier.</summary>
     public bool HasBefore(DateOnly day) => Open().past.Exists(term => term.begin < day);
 
-    /// <summary>For those that last as long from whenever they begin: when one is over, or has not begun yet, that of today goes on, or else another begins.</summary>
+    /// <summary>
+    /// For those that last as long from whenever they begin: when one is over, or has not begun yet, that of today goes on, or else another begins.
+    /// </summary>
     /// <param name="end">The key of the moment at which it is over; the step writes it.</param>
     public void Renew(string end, TimeSpan length, DateTime now, Action step)
     {
         var (from, today) = (BeginOf(end, length), DateOnly.FromDateTime(now));
-        var running = Open().past.Select(static term => term.begin).Where(begin => begin <= today && begin.AddDays(length.Days) >= today).DefaultIfEmpty().Max();
+        var running = Open().past.Select(static term => term.begin).Where(begin => begin <= today && begin.AddDays(length.Days) >= today)
+            .DefaultIfEmpty().Max();
         if (Return(from, running))
         {
             if (ItemManager.ReadTimestamp(end, now) is var then && then > now && then <= now + length)

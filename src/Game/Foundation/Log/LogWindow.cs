@@ -51,7 +51,8 @@ sealed class LogWindow : Component
         var window = new LogWindow();
         var panel = new Image(Picture.White, 720, Lines * LineHeight + 12, Color.Black.Fade(0.55f)).Pin(0.5f, 0).At(0, 0);
         for (var i = 0; i < Lines; i++)
-            panel.Add(new Label("", 17, Ink.Ice, 704, LineHeight, Align.Left) { Rich = true }.At(0, ((Lines - 1) / 2f - i) * LineHeight).Out(out window.labels[i]));
+            panel.Add(new Label("", 17, Ink.Ice, 704, LineHeight, Align.Left) { Rich = true }.At(0, ((Lines - 1) / 2f - i) * LineHeight)
+                .Out(out window.labels[i]));
         var canvas = new Canvas("Log", AboveAll, SortingLayers.Of("dialog")) { panel }.Host;
         canvas.Add(window);
         canvas.Add(new DontDesTroyObject());

@@ -4,7 +4,8 @@ namespace Torvane;
 public partial class WKUtils
 {
     public static List<Transform> FindChildrenContainSpriteName(Transform t, string str) =>
-        [.. t.Host.AllInChildren<SpriteRenderer>(inactive: true).Where(sprite => sprite.Picture?.Path?.Contains(str) == true).Select(sprite => sprite.Transform)];
+        [.. t.Host.AllInChildren<SpriteRenderer>(inactive: true).Where(sprite => sprite.Picture?.Path?.Contains(str) == true)
+            .Select(sprite => sprite.Transform)];
 
     /// <summary>The middle of what is seen of an object, or its place where nothing is.</summary>
     public static Vector2 GetCenterOfObject(SceneObject go)

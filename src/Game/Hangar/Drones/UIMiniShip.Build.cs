@@ -110,7 +110,8 @@ public partial class UIMiniShip
     {
         new DronePicture(92, drone).Resting().Pin(0, 0.5f).At(12, 0),
         new Label(DroneName(drone), 26, width: 204, height: 36, align: Align.Left).Pin(0, 0.5f).At(116, 19),
-        new Label($"{Text("title_power")} {ItemManager.GetPowerMiniShip(drone)}/{powerRequireUnlock}", 22, isReady ? Ink.Green : Ink.Danger, 204, 32, Align.Left)
+        new Label($"{Text("title_power")} {ItemManager.GetPowerMiniShip(drone)}/{powerRequireUnlock}", 22, isReady ? Ink.Green : Ink.Danger, 204,
+            32, Align.Left)
             .Pin(0, 0.5f).At(116, -19),
         new Icon(isReady ? "check" : "lock", 30, isReady ? Ink.Green : Ink.Ice).Pin(1, 1).At(-8, -8).Hidden(!isReady && ItemManager.GetMiniShip(drone) == 1),
     };

@@ -9,7 +9,8 @@ public static class ExpertRank
 {
     const int EnergyBase = 10, EnergyUp = 5, DamageEach = 2;
 
-    static readonly int[] stoneRequire = [10, 20, 30, 40, 50, 60], goldRequire = [20_000, 40_000, 60_000, 80_000, 100_000, 120_000], itemEnergy = [8, 12, 16, 20];
+    static readonly int[] stoneRequire = [10, 20, 30, 40, 50, 60], goldRequire = [20_000, 40_000, 60_000, 80_000, 100_000, 120_000],
+        itemEnergy = [8, 12, 16, 20];
 
     /// <summary>The rank with which a slot opens.</summary>
     public static int OfSlot(int slot) => slot == 1 ? 1 : 3;

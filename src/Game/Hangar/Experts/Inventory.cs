@@ -54,7 +54,8 @@ public static partial class Inventory
     /// <summary>Replaces all items.</summary>
     public static void ForceSaveData(List<ItemExpert> items)
     {
-        var entries = new JsonArray([.. items.Select(static item => JsonSerializer.SerializeToNode(item)), .. unread.Select(static entry => entry.DeepClone())]);
+        var entries = new JsonArray([.. items.Select(static item => JsonSerializer.SerializeToNode(item)),
+            .. unread.Select(static entry => entry.DeepClone())]);
         var text = entries.ToJsonString();
         WKEncryptedData.SetString(GAMESTATE.EXPERT_ITEM, text);
         WKDebug.Log(DevId.Quessa, "DATA:" + text);

@@ -32,7 +32,8 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
     static PlaceTab Tab() => new("gear", TabName, Show) { Scene = HangarTabs.Scene, FromLevel = FromLevel, Sign = static () => CanImprove ? -1 : 0 };
 
     static bool CanImprove => Enumerable.Range(0, SyncDataUtil.MAX_SHIP)
-        .Any(static ship => ItemManager.OwnsShip(ship + 1) && (BattleGearManager.CanImprove(ship, BattleGearType.DMG) || BattleGearManager.CanImprove(ship, BattleGearType.BAR)));
+        .Any(static ship => ItemManager.OwnsShip(ship + 1)
+            && (BattleGearManager.CanImprove(ship, BattleGearType.DMG) || BattleGearManager.CanImprove(ship, BattleGearType.BAR)));
 
     public static void Show()
     {

@@ -20,7 +20,8 @@ public sealed class PilotSeat : Button
         Add(new PriceTag("crystal", UIPilotForce.costUnlockCoPilot, 26).Pin(0.5f, 0).At(0, 16).Out(out price));
         if (isCaptain)
             Add(new Icon("crown", 62).Pin(0.5f, 1).At(0, 40));
-        Add(new Image("ui/round", 48, 48, palette: isCaptain ? "gold" : null) { new Label("", 25, isCaptain ? Ink.Deep : Ink.White).At(0, 1).Out(out level) }.Pin(0, 0).At(-8, -8).Out(out badge));
+        Add(new Image("ui/round", 48, 48, palette: isCaptain ? "gold" : null) { new Label("", 25, isCaptain ? Ink.Deep : Ink.White).At(0, 1).Out(out level) }
+            .Pin(0, 0).At(-8, -8).Out(out badge));
         Add(new Label("", isCaptain ? 28 : 23, width: side + 24, height: 36).Pin(0.5f, 0).At(0, -44).Out(out name));
         Add(new ProgressBar(side * 0.82f, 1, Ink.Green, 24, "").Pin(0.5f, 0).At(0, -78).Out(out energy));
     }

@@ -27,7 +27,8 @@ public partial class UIPilotSquad : SingletonPopup<UIPilotSquad>
     {
         var list = new ScrollView(644, 956, layout: new Column(14, 644) { Padding = new(0, 6, 0, 10) });
         // The player's own first, then those that he could have.
-        foreach (var squad in SOPilotSquad.All.OrderByDescending(static squad => PilotManager.GetSquadUnlock(squad.idSquad)).ThenByDescending(static squad => squad.IsComplete))
+        foreach (var squad in SOPilotSquad.All.OrderByDescending(static squad => PilotManager.GetSquadUnlock(squad.idSquad))
+            .ThenByDescending(static squad => squad.IsComplete))
         {
             var row = new UIPilotSquadItem(squad, RowWidth, RowHeight);
             listSquad.Add(row);

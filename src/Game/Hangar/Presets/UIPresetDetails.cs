@@ -59,6 +59,7 @@ public class UIPresetDetails : SingletonPopup<UIPresetDetails>
     {
         if (wing > 0)
             place.Add(new Image(WingLook.Icon(wing + 1), size, size, Color.White.Fade(isOwned ? 0.9f : 0.25f)).At(at.X, at.Y));
-        place.Add(new Image(IconConfig.GetShipSkinSprite(ship, skin), size * 0.65f, size * 0.65f, isOwned ? Color.White : new(0.3f, 0.36f, 0.5f)).At(at.X, at.Y));
+        place.Add(new Image(IconConfig.GetShipSkinSprite(ship, skin), size * 0.65f, size * 0.65f, isOwned ? Color.White : new(0.3f, 0.36f, 0.5f))
+            .At(at.X, at.Y));
     }
 }

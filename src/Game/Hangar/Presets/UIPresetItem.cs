@@ -21,7 +21,8 @@ public sealed class UIPresetItem : Tile
         (this.slot, this.preset) = (slot, preset);
         var isOn = slot == UIPresets.selectedPreset;
         Chosen = isOn;
-        Add(new Image("ui/round", 54, 54, palette: isOn ? "gold" : null) { new Label($"{slot + 1}", 28, isOn ? Ink.Deep : Ink.White).At(0, 1) }.Pin(0, 0.5f).At(16, 0));
+        Add(new Image("ui/round", 54, 54, palette: isOn ? "gold" : null) { new Label($"{slot + 1}", 28, isOn ? Ink.Deep : Ink.White).At(0, 1) }
+            .Pin(0, 0.5f).At(16, 0));
         Add(new Label(preset.name, 27, width: 290, height: 40, align: Align.Left).Pin(0, 1).At(86, -12).Out(out txtName));
         Add(new TextBox(300, "", preset.name, 52) { Limit = 18, Ended = OnEndEditName }.Pin(0, 1).At(82, -6).Hidden().Out(out ifName));
         var pilots = new Row(6, 200, Face, Align.Left);
@@ -34,7 +35,8 @@ public sealed class UIPresetItem : Tile
             new IconButton("edit", OnClickEditName, 56).WithTip(Text("tip_preset_name")),
             new IconButton("delete", ClickDelete, 56).WithTip(Text("tip_preset_delete")),
         }.Pin(1, 1).At(-14, -8));
-        Add(new SmallButton(Text(isOn ? "title_inuse" : "title_equip"), OnClickLoad, 184, height: 52) { Interactable = !isOn }.Pin(1, 0).At(-14, 8).Out(out btnUse));
+        Add(new SmallButton(Text(isOn ? "title_inuse" : "title_equip"), OnClickLoad, 184, height: 52) { Interactable = !isOn }.Pin(1, 0).At(-14, 8)
+            .Out(out btnUse));
     }
 
     public void OnClickLoad() => UIPresets.Instance.Use(slot);

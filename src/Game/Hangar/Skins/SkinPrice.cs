@@ -43,7 +43,8 @@ static class SkinPrice
     [Gives]
     static Source Sold() =>
         new("btn_hangar", static () => null,
-            Enum.GetValues<TypeRewardAll>().Where(static kind => RewardName.Of(kind) is { Family: RewardFamily.ShipSkin } skin && (OfUnlock(skin.Owner, skin.Item) ?? OfMerge(skin.Owner, skin.Item)) != null));
+            Enum.GetValues<TypeRewardAll>().Where(static kind => RewardName.Of(kind) is { Family: RewardFamily.ShipSkin } skin
+                && (OfUnlock(skin.Owner, skin.Item) ?? OfMerge(skin.Owner, skin.Item)) != null));
 
     /// <summary>What the sixth skin costs, beside the two that it is made of.</summary>
     public static ShipPrice? OfMerge(int ship, int skin) =>

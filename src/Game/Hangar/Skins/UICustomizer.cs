@@ -11,7 +11,8 @@ public class UICustomizer : SingletonPopup<UICustomizer>
 
     /// <summary>What can be coloured. A turn of more than this would lead to the colours of enemies.</summary>
     static readonly (CustomizerId Id, string Name)[] colours =
-        [(CustomizerId.VIP15ShipColor, "txt_colour_ship"), (CustomizerId.VIP15EffectColor, "txt_colour_light"), (CustomizerId.VIP15BackgroundColor, "txt_colour_sky")];
+        [(CustomizerId.VIP15ShipColor, "txt_colour_ship"), (CustomizerId.VIP15EffectColor, "txt_colour_light"),
+            (CustomizerId.VIP15BackgroundColor, "txt_colour_sky")];
     const float MostTurn = 0.13f, MostSky = 0.9f;
 
     public List<UICustomizerItem> customItems = [];

@@ -61,7 +61,8 @@ public class WKUI_SkinVariant : Component
     void Dress(long id)
     {
         skin.GenRendererPairs();
-        var digits = skin.spriteRendererPairs.Keys.Select((name, part) => (name, digit: WKBlockchainManager.DigitOf(id, part % WKBlockchainManager.PART_COUNT))).ToDictionary();
+        var digits = skin.spriteRendererPairs.Keys.Select((name, part) => (name, digit: WKBlockchainManager.DigitOf(id, part % WKBlockchainManager.PART_COUNT)))
+            .ToDictionary();
         if (spriteVariants != null)
             skin.SetPartVars(digits.ToDictionary(static part => part.Key,
                 part => spriteVariants[part.Value].GetValueOrDefault(part.Key) ?? skin.oriSkinSprites[skin.spriteRendererPairs[part.Key][0]]));

@@ -80,7 +80,8 @@ public sealed partial class LoadingController : Component
         const int EachFrame = 2;
         var skins = Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Where(ItemManager.OwnsShip)
             .Select(static ship => $"ShipSkins/{ship}/{ItemManager.GetSpaceshipSkinIndex(ship)}").Where(Content.Exists);
-        foreach (var few in skins.Append("TrapManager").Select(Content.Load).Concat(Content.All("Battle/")).Concat(Content.All("Pools/")).Where(static template => !template.HasSample).Chunk(EachFrame))
+        foreach (var few in skins.Append("TrapManager").Select(Content.Load).Concat(Content.All("Battle/")).Concat(Content.All("Pools/"))
+            .Where(static template => !template.HasSample).Chunk(EachFrame))
         {
             foreach (var template in few)
                 _ = template.Sample;

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>The player's id, the same that his profile shows, with a button that copies it. An account that comes from elsewhere has its old one beside it.</summary>
+/// <summary>
+/// The player's id, the same that his profile shows, with a button that copies it. An account that comes from elsewhere has its old one beside it.
+/// </summary>
 public sealed class AccountCard : Well
 {
     const int ShownOfOldId = 5;

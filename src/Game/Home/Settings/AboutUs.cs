@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Torvane;
 
-/// <summary>How to fly, and what support asks for: the device's id and the game's version. Five quick taps on the sign copy the saved game, enciphered.</summary>
+/// <summary>
+/// How to fly, and what support asks for: the device's id and the game's version. Five quick taps on the sign copy the saved game, enciphered.
+/// </summary>
 public class AboutUs : SingletonPopup<AboutUs>
 {
     const int Taps = 5;

@@ -22,7 +22,8 @@ public partial class UISetting
             new SettingRow("hand", "setting_control", ClickControl, Value(out txtControl)),
             new SettingRow("target", "setting_position", ClickPosition, Value(out txtPosition)).Out(out btnPosition),
             new SettingRow("world", "setting_language", ClickLanguage, Value(out txtLanguage)),
-            new SettingRow("target", "setting_region", ClickRegion, Value(out txtRegion)).Hidden(!PvpConfig.instance.canSelectReg || PvpConfig.instance.enfDefReg),
+            new SettingRow("target", "setting_region", ClickRegion, Value(out txtRegion))
+                .Hidden(!PvpConfig.instance.canSelectReg || PvpConfig.instance.enfDefReg),
             pages,
         };
         txtName.Rich = false;

@@ -91,7 +91,8 @@ public partial class UIChestController
             inside.Transform[0].Host.DestroyNow();
         if (IsGear)
             for (var rarity = BattleGearRarity.Common; rarity <= BattleGearRarity.Immortal; rarity++)
-                inside.Add(new ItemCell(GearPart.Icon(BattleGearType.DMG), $"{Decimal(ChestContents.GearRates(level)[(int)rarity])}%", rarity.Look(), Thing).WithTip(rarity.Name()));
+                inside.Add(new ItemCell(GearPart.Icon(BattleGearType.DMG), $"{Decimal(ChestContents.GearRates(level)[(int)rarity])}%", rarity.Look(), Thing)
+                    .WithTip(rarity.Name()));
         else
         {
             var shown = new HashSet<TypeRewardAll>();

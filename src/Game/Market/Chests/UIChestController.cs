@@ -139,7 +139,8 @@ public partial class UIChestController : SingletonPopup<UIChestController>
     }
 
     void Present(List<ChestPrize> prizes) =>
-        opening.Show(chosen, prizes.Select(static prize => RewardLook.Cell(prize.Kind, prize.Amount, ChestOpening.Cell)), Owned > 0 ? OpenOrBuy : null, Refresh);
+        opening.Show(chosen, prizes.Select(static prize => RewardLook.Cell(prize.Kind, prize.Amount, ChestOpening.Cell)),
+            Owned > 0 ? OpenOrBuy : null, Refresh);
 
     static void ShowParts(List<BattleGear_Item> parts)
     {

@@ -39,7 +39,8 @@ public class UIChestInfo : SingletonPopup<UIChestInfo>
         if (chest == TypeChest.MilitaryChest)
         {
             var rates = ChestContents.GearRates(level).ToArray();
-            column.Add(Cells(rates.Select((rate, rarity) => Chance(new(GearPart.Icon(BattleGearType.DMG), "", ((BattleGearRarity)rarity).Look(), Cell), rate).WithTip(((BattleGearRarity)rarity).Name()))));
+            column.Add(Cells(rates.Select((rate, rarity) => Chance(new(GearPart.Icon(BattleGearType.DMG), "", ((BattleGearRarity)rarity).Look(), Cell), rate)
+                .WithTip(((BattleGearRarity)rarity).Name()))));
             column.Add(new Label(Text("txt_gear_chest_rule"), 24, Ink.Ice, Width - 100, wrap: true));
         }
         else

@@ -33,7 +33,8 @@ public class UIChronoStack : SingletonPopup<UIChronoStack>
         {
             column.Add(new SectionHeader(Text(NameOf(rare)), Wide - 100, 22));
             var grid = new Grid(new(Cell), 10, 5);
-            foreach (var item in ChronoNormalShopConfig.instance.listPastItems.Where(item => item.rare == rare).OrderByDescending(static item => ChronoManager.PartsOf(item).Owned))
+            foreach (var item in ChronoNormalShopConfig.instance.listPastItems.Where(item => item.rare == rare)
+                .OrderByDescending(static item => ChronoManager.PartsOf(item).Owned))
                 grid.Add(CellOf(item));
             column.Add(grid);
         }

@@ -15,7 +15,8 @@ public sealed class PackCard : Tile
 
     /// <param name="title">None for one that its things explain.</param>
     /// <param name="product">What it costs is the price of this.</param>
-    public PackCard(PackItem[] items, string product, Action clicked, string title = null, Element beside = null) : base(Width, title == null ? Plain : Plain + Head)
+    public PackCard(PackItem[] items, string product, Action clicked, string title = null, Element beside = null) : base(Width,
+        title == null ? Plain : Plain + Head)
     {
         var cells = Cells(items, Width - Button - Inner * 3);
         Add(cells.Pin(0, 0).At(Inner, (Plain - cells.Rect.Height) / 2));

@@ -91,7 +91,8 @@ static class GachaManager
 
     /// <summary>Each piece of the best prizes that the player has; all of them for what he owns.</summary>
     static List<int> GetOwnLegendaryImmortalItem() =>
-        [.. Enumerable.Range(Pilot, Immortal - Pilot + 1).SelectMany(static id => Enumerable.Repeat(id, IsOwned(id) ? GetRequired(id) : GetRewardPieceCount(id)))];
+        [.. Enumerable.Range(Pilot, Immortal - Pilot + 1)
+            .SelectMany(static id => Enumerable.Repeat(id, IsOwned(id) ? GetRequired(id) : GetRewardPieceCount(id)))];
 
     /// <summary>What comes in pieces is given with the last of them; what is owned by now becomes shards.</summary>
     internal static Summoned Give(Present present, int id)

@@ -80,12 +80,14 @@ public sealed class UISocialVote : SingletonPopup<UISocialVote>
     protected override Element Build()
     {
         var page = new PlacePage(Place.People, "tab_news", Text("vote_name"),
-            new CountdownPill("", 150) { Left = static () => ItemManager.ConvertTimestampToUTCtime(SocialVoteManager.data.end) - TimeFromToGoogle.UtcNow }.Out(out left));
+            new CountdownPill("", 150) { Left = static () => ItemManager.ConvertTimestampToUTCtime(SocialVoteManager.data.end) - TimeFromToGoogle.UtcNow }
+                .Out(out left));
         page.foot.Host.SetActive(false);
         page.Add(new Label("", 22, Ink.Ice, 350, 76, Align.Left, wrap: true).Pin(0.5f, 1).At(-164, -173).Out(out txtTurns));
         page.Add(new IconButton("up", ClickBanner, 60).Pin(0.5f, 1).At(50, -180).Out(out btnShowBanner));
         page.Add(new SmallButton("", ShowVoted, 250, height: 66).Pin(0.5f, 1).At(216, -178).Out(out btnVote));
-        page.Add(new RecycledList(CellWide * 2 + 14, 1280 - ListTop - 16, CellHigh, static () => new Sheet("Portrait").Host, FillCell, 14, 2).Pin(0.5f, 1).Out(out list));
+        page.Add(new RecycledList(CellWide * 2 + 14, 1280 - ListTop - 16, CellHigh, static () => new Sheet("Portrait").Host, FillCell, 14, 2).Pin(0.5f, 1)
+            .Out(out list));
         page.Add(new Well(CellWide * 2 + 14, BannerHigh)
         {
             new Icon("trophy", 64).Pin(0, 0.5f).At(22, 0),

@@ -24,7 +24,8 @@ public class UISpinChances : SingletonPopup<UISpinChances>
         {
             var cell = new ItemCell("gift", amount, size: Cell);
             cell.icon.Picture = icon;
-            grid.Add(new Sheet("Prize") { cell.At(0, 17), new Label(Decimal(share * 100) + "%", 22, Ink.Gold, Cell, 30).At(0, -Cell / 2) }.Sized(Cell, Cell + 34));
+            grid.Add(new Sheet("Prize") { cell.At(0, 17), new Label(Decimal(share * 100) + "%", 22, Ink.Gold, Cell, 30).At(0, -Cell / 2) }
+                .Sized(Cell, Cell + 34));
         }
         return new PopupFrame(Text("title_chances"), 690, 240 + rows * (Cell + 44), ClickClose)
         {

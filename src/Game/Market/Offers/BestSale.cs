@@ -7,7 +7,8 @@ namespace Torvane;
 /// </summary>
 static class BestSale
 {
-    const int OfCrystals = 1, Mythical = 2, Tickets = 3, DoubledCrystals = 4, Stones = 5, OfEvent = 6, OfPieces = 15, DaysOfStarter = 3, CrystalDays = 18, OtherDays = 30;
+    const int OfCrystals = 1, Mythical = 2, Tickets = 3, DoubledCrystals = 4, Stones = 5, OfEvent = 6, OfPieces = 15, DaysOfStarter = 3, CrystalDays = 18,
+        OtherDays = 30;
 
     const string FirstSeen = "FirstSeeBestSale";
 

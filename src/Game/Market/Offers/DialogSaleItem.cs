@@ -14,7 +14,8 @@ public class DialogSaleItem : OfferPopup<DialogSaleItem>
     static PlaceCard Card() =>
         GAMESTATE.isBestSale || DailySale.Pack is not (not 0 and var pack) ? null : new("title_offer", static () => Show(DailySale.Pack, true, null))
         {
-            Icon = "gift", Palette = "card-red", Picture = () => Picture(pack, 140), Left = DailySale.Left == null ? null : static () => DailySale.Left ?? default,
+            Icon = "gift", Palette = "card-red", Picture = () => Picture(pack, 140), Left = DailySale.Left == null ? null : static () =>
+                DailySale.Left ?? default,
             Ribbon = Product.Saving(ProductOf(pack, true)) is > 0 and var percent ? $"-{percent}%" : "x2",
         };
 
@@ -58,7 +59,8 @@ public class DialogSaleItem : OfferPopup<DialogSaleItem>
     {
         var (pack, sale) = (currentPack, isSale);
         var product = ProductOf(pack, sale);
-        var frame = new OfferFrame(Text(sale ? "title_offer" : "title_special_offer"), Picture(pack, OfferPicture.High), PackTable.Of(IapStatus.Sale, pack), product,
+        var frame = new OfferFrame(Text(sale ? "title_offer" : "title_special_offer"), Picture(pack, OfferPicture.High),
+            PackTable.Of(IapStatus.Sale, pack), product,
             () => ClickBuy(product), Hide, sale ? static () => DailySale.Left ?? default : null);
         if (!IsDoubled(pack))
             return frame;

@@ -33,7 +33,8 @@ public class UIRecommendStartpack : OfferPopup<UIRecommendStartpack>
     }
 
     protected override Element Draw() => new OfferFrame(Text("btn_starter_pack"), new ShipPicture(4, 1, OfferPicture.High),
-        [new(TypeRewardAll.SHIP_4, 0), new(TypeRewardAll.DRONE_1, 0), new(TypeRewardAll.SKIN_SHIP_41, 0), new(TypeRewardAll.DRONE1_SKIN1, 0), new(TypeRewardAll.GOLDEN_LIFE, 3), new(TypeRewardAll.EPIC_CHEST, 1)],
+        [new(TypeRewardAll.SHIP_4, 0), new(TypeRewardAll.DRONE_1, 0), new(TypeRewardAll.SKIN_SHIP_41, 0), new(TypeRewardAll.DRONE1_SKIN1, 0),
+            new(TypeRewardAll.GOLDEN_LIFE, 3), new(TypeRewardAll.EPIC_CHEST, 1)],
         skuSale, BuyPack, Hide, static () => SaleLeft);
 
     /// <summary>It brings the first of three days; the others can be claimed at once.</summary>

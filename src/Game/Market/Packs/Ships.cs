@@ -11,7 +11,8 @@ static class Ships
     {
         get
         {
-            var ship = Enumerable.Range(FirstSold, SyncDataUtil.MAX_SHIP + 1 - FirstSold).FirstOrDefault(static ship => ShipStage.HasLook(ship) && !ItemManager.OwnsShip(ship));
+            var ship = Enumerable.Range(FirstSold, SyncDataUtil.MAX_SHIP + 1 - FirstSold)
+                .FirstOrDefault(static ship => ShipStage.HasLook(ship) && !ItemManager.OwnsShip(ship));
             return Torvane.Product.Price(Product(ship)) != null && ItemManager.OwnsShip(UpgradeWP.ShipBefore(ship)) ? ship : 0;
         }
     }

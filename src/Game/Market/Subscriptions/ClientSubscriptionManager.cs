@@ -15,7 +15,8 @@ public static partial class ClientSubscriptionManager
     // By the column that a subscription was bought in.
     public static readonly int[]
         daySub = [30, 10, 7], oneTimeGold = [20_000, 20_000, 20_000], dailyGold = [3000, 8000, 10000], dailyPower = [1, 2, 2], dailySuper = [1, 2, 2],
-        oneTimeCrystal = [30, 25, 25], dailyCrystal = [5, 12, 15], dailyBomd = [1, 2, 2], dailyShield = [1, 2, 2], dailyNormal = [1, 3, 4], dailyEpic = [1, 3, 4], dailyHeart = [1, 2, 2];
+        oneTimeCrystal = [30, 25, 25], dailyCrystal = [5, 12, 15], dailyBomd = [1, 2, 2], dailyShield = [1, 2, 2], dailyNormal = [1, 3, 4],
+            dailyEpic = [1, 3, 4], dailyHeart = [1, 2, 2];
 
     /// <summary>The one that the player is offered: another each day, and none that he has.</summary>
     public static SubscriptionState showSubscription => CheckHasSubscription(ShowRecommentSub());

@@ -27,7 +27,8 @@ sealed class SubscriptionFrame : PopupFrame
         AddCells(column, Text("vip_every_day"), daily);
         if (days > 0)
             AddCells(column, Text("txt_total", days),
-                [.. atOnce.Concat(daily.Select(item => item with { Amount = item.Amount * days })).GroupBy(static item => item.Kind).Select(static same => new PackItem(same.Key, same.Sum(static item => item.Amount)))]);
+                [.. atOnce.Concat(daily.Select(item => item with { Amount = item.Amount * days })).GroupBy(static item => item.Kind)
+                    .Select(static same => new PackItem(same.Key, same.Sum(static item => item.Amount)))]);
         Add(column.At(0, days > 0 ? -38 : -80));
         Add(new Label(total, 21, Ink.Dim, 560, 56, wrap: true).Pin(0.5f, 0).At(0, 22));
         if (left != null)

@@ -22,7 +22,8 @@ public class UIMonthlySubscription : OfferPopup<UIMonthlySubscription>
     public static void Show(Action whenClosed, bool[] has)
     {
         var ui = Instance;
-        ui.page = Enumerable.Range(0, MonthlySubscriptionManager.Packs).FirstOrDefault(pack => !MonthlySubscriptionManager.IsRunning(pack) && has?[pack] != false);
+        ui.page = Enumerable.Range(0, MonthlySubscriptionManager.Packs)
+            .FirstOrDefault(pack => !MonthlySubscriptionManager.IsRunning(pack) && has?[pack] != false);
         ui.Present(whenClosed);
     }
 
@@ -56,7 +57,8 @@ public class UIMonthlySubscription : OfferPopup<UIMonthlySubscription>
 
     static string Product(int pack) => $"monthlysub{pack + 1}";
 
-    PopupFrame Frame(int pack) => new SubscriptionFrame(Text("txt_monthly_pack", pack + 1), new Icon($"offers/subscription-monthly-{pack + 1}", 150), Text($"benefit_monthly_subs_{pack + 1}"),
+    PopupFrame Frame(int pack) => new SubscriptionFrame(Text("txt_monthly_pack", pack + 1), new Icon($"offers/subscription-monthly-{pack + 1}", 150),
+        Text($"benefit_monthly_subs_{pack + 1}"),
         MonthlySubscriptionManager.AtOnce(pack), MonthlySubscriptionManager.GetDailyReward(pack),
         Text("txt_sub_monthly_detail", Text("txt_monthly_pack", pack + 1), InAppManager.GetPrice(Product(pack))),
         Product(pack), () => ClickBuy(pack), Hide, MonthlySubscriptionManager.IsRunning(pack) ? () => MonthlySubscriptionManager.TimeLeft(pack) : null);

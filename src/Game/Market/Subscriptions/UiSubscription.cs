@@ -75,7 +75,8 @@ public class UiSubscription : OfferPopup<UiSubscription>
     {
         var ((product, name, _, _), keys, days) = (all[(int)kind - 1], SubscriptionKeys.Of(kind), ClientSubscriptionManager.DaysOf(kind));
         var isBattle = kind == BattleSubscription;
-        return new SubscriptionFrame(Text(name), new Icon(IconOf(kind), 160), AboutOf(kind), ClientSubscriptionManager.AtOnce(kind), ClientSubscriptionManager.Daily(kind),
+        return new SubscriptionFrame(Text(name), new Icon(IconOf(kind), 160), AboutOf(kind), ClientSubscriptionManager.AtOnce(kind),
+            ClientSubscriptionManager.Daily(kind),
             Text(isBattle ? "txt_sub_weekly_detail" : "txt_sub_monthly_detail", Text(name), InAppManager.GetPrice(product)),
             product, () => ClickBuy(kind), Hide,
             keys.IsActive ? () => ItemManager.ReadTimestamp(keys.End, ItemManager.Now) - ItemManager.Now : null, days);

@@ -17,8 +17,10 @@ public sealed partial class InGameChatManager
             },
             new Row(8)
             {
-                new SmallButton(Text("pvp_button_replay"), chat.RegisterReplay, 202, "gold", "refresh", 56) { Mark(out chat.replayNoti) }.Out(out chat.replayAfterMatchButton),
-                new SmallButton(Text("txt_chat_registed"), chat.RegisterGoChat, 202, null, "chat", 56) { Mark(out chat.goChatNoti) }.Out(out chat.goChatAfterMatchButton),
+                new SmallButton(Text("pvp_button_replay"), chat.RegisterReplay, 202, "gold", "refresh", 56) { Mark(out chat.replayNoti) }
+                    .Out(out chat.replayAfterMatchButton),
+                new SmallButton(Text("txt_chat_registed"), chat.RegisterGoChat, 202, null, "chat", 56) { Mark(out chat.goChatNoti) }
+                    .Out(out chat.goChatAfterMatchButton),
             }.Hidden(isTeam),
         },
         Setting(chat).Pin(1, 1).At(-4, 44),

@@ -25,7 +25,8 @@ public partial class PvPGameManager
     void Crown()
     {
         var isAlone = isGameStarted
-            && (Mode.HasTeams || PanelOf(leader)?.playerData is { } first && Flow.PVPController.Everybody.All(other => other.id == first.id || IsFirstHigherSecondResult(first, other)));
+            && (Mode.HasTeams || PanelOf(leader)?.playerData is { } first
+                && Flow.PVPController.Everybody.All(other => other.id == first.id || IsFirstHigherSecondResult(first, other)));
         var now = isAlone ? leader : -1;
         if (now != ahead)
             (ahead, aheadSince) = (now, Time.Now);

@@ -130,7 +130,8 @@ public partial class PvPGameManager : GameManager
     {
         var isFar = leader.wave - localPlayer.wave >= PvPConst.ABOVE_WAVE_TO_WIN
             || leader.wave >= (Mode.HasTeams ? PvPConst.FINISH_WAVE_TO_WIN_TEAM : PvPConst.FINISH_WAVE_TO_WIN);
-        return isFar && (Mode.HasTeams ? (int)Flow.PVPController.MatchTime > SoonestEndOfTeams : localPlayer.matchTime > SoonestEnd && leader.matchTime > SoonestEnd);
+        return isFar && (Mode.HasTeams ? (int)Flow.PVPController.MatchTime > SoonestEndOfTeams : localPlayer.matchTime > SoonestEnd
+            && leader.matchTime > SoonestEnd);
     }
 
     // What the player says

@@ -303,7 +303,9 @@ public abstract partial class PVPBaseController
         NoteRunning(mPvPGameConfig.pvpType);
     }
 
-    /// <summary>Should the program be killed, the home screen tells of a match that was cut off: so the end of one is on the disk as soon as its beginning.</summary>
+    /// <summary>
+    /// Should the program be killed, the home screen tells of a match that was cut off: so the end of one is on the disk as soon as its beginning.
+    /// </summary>
     static void NoteRunning(PVPType type)
     {
         Prefs.SetInt(GAMESTATE.PVP_SAVE_STATE, (int)type);

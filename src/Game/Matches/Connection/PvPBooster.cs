@@ -12,11 +12,13 @@ sealed record PvPBooster(string Flag, int Kind, TypeRewardAll Item, Func<bool> I
     public static readonly PvPBooster Shield = new("PVPLASR", 3, TypeRewardAll.ITEM_SHIELD_LA_AUG, GetShieldUnlocked_LA, GetShieldAugmented_LA,
         static config => config.laShieldPvpCost, static (isOn, kind) => (activeInvi, typeActiveInvi) = (isOn, kind));
 
-    public static readonly PvPBooster Bomb = new("PVPDFSR", 2, TypeRewardAll.ITEM_BOMB_DRAGONFIRE_AUG, GetBombUnlocked_Dragonfire, GetBombAugmented_Dragonfire, static config => config.dfBombPvpCost,
+    public static readonly PvPBooster Bomb = new("PVPDFSR", 2, TypeRewardAll.ITEM_BOMB_DRAGONFIRE_AUG, GetBombUnlocked_Dragonfire, GetBombAugmented_Dragonfire,
+        static config => config.dfBombPvpCost,
         static (isOn, kind) => (activeBoom, typeActiveBomb) = (isOn, kind));
 
     /// <summary>It needs no augment.</summary>
-    public static readonly PvPBooster Support = new("PVPCBSR", 0, TypeRewardAll.ITEM_SUPP_CELESTIAL_BLESSING_AUG, GetSupportUnlocked_CelestialBlessing, GetSupportUnlocked_CelestialBlessing, static config => config.cbSuppPvpCost,
+    public static readonly PvPBooster Support = new("PVPCBSR", 0, TypeRewardAll.ITEM_SUPP_CELESTIAL_BLESSING_AUG, GetSupportUnlocked_CelestialBlessing,
+        GetSupportUnlocked_CelestialBlessing, static config => config.cbSuppPvpCost,
         static (isOn, kind) => (activeSupport, typeActiveSupport) = (isOn, kind));
 
     public static readonly PvPBooster[] All = [Shield, Bomb, Support];

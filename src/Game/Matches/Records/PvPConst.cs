@@ -35,7 +35,8 @@ public static class PvPConst
     public const string WAVE_TIME_KEY = "ab", VIP_KEY = "p", KEY_CHAT_CODE = "ae", KEY_CHAT_AFTER_MATCH = "af", KEY_REPLAY_AFTER_MATCH = "ag";
     public const string KEY_CHAT_SENDER_ID = "ah", KEY_ARENA_WIN = "ai", KEY_ARENA_REMAIN_HEART = "ak", KEY_SUPER_WING_PVP = "ax", KEY_AVATAR_CLAN = "aq";
     public const string KEY_AVATAR_CLAN_VIP = "ar", KEY_CLAN_NAME = "as", KEY_AVA_OFF = "ba", KEY_WIN_POINT = "at", KEY_START_LEVEL_BULLET = "ay";
-    public const string KEY_TOTAL_UNIT = "az", KEY_LEVEL_USER = "ls", KEY_IS_RED_TEAM = "rt", KEY_HIDE_RANK = "hr", KEY_HIDE_TITLE = "ht", KEY_HIDE_POINT = "hp";
+    public const string KEY_TOTAL_UNIT = "az", KEY_LEVEL_USER = "ls", KEY_IS_RED_TEAM = "rt", KEY_HIDE_RANK = "hr", KEY_HIDE_TITLE = "ht",
+        KEY_HIDE_POINT = "hp";
     public const string KEY_HIDE_WIN = "hw", KEY_COUNT_ITEM = "ci", KEY_EVOLVE_MAXSHIP_LV = "evm", KEY_EVOLVE_LV = "ev", KEY_DRONE_EVOLVE_LV = "evd";
     public const string KEY_WING_PVP = "wp", KEY_DRONE_PVP = "dp", KEY_DRONE_SKIN_PVP = "ds", KEY_LAST_HONOR = "lh", KEY_PILOT = "pl", KEY_EXPERT_PVP = "ep";
     public const string KEY_SHIP_COSTUME = "sc", KEY_GOLDEN_SHIP = "gs", KEY_PHOTON_TIME = "pt", SHIP1_DELAY_KEY = "sd", KEY_FORCE_SKILL = "fs";

@@ -29,7 +29,8 @@ public sealed partial class Rooms
         switch (way)
         {
             case nameof(RoomRequest.Random):
-                var found = Waiting.FirstOrDefault(room => room.IsListed && room.Version == guest.version && room.MaxPlayers == players && wanted.All(one => Equals(room.Properties.GetValueOrDefault(one.Key), one.Value)));
+                var found = Waiting.FirstOrDefault(room => room.IsListed && room.Version == guest.version && room.MaxPlayers == players
+                    && wanted.All(one => Equals(room.Properties.GetValueOrDefault(one.Key), one.Value)));
                 Seat(guest, found, way, mine);
                 break;
             case nameof(RoomRequest.Create):

@@ -35,7 +35,8 @@ public partial class PvPLevelGenerator : TSingleton<PvPLevelGenerator>
     public void CreateLevelData(int cpRange, bool survival = false)
     {
         var range = Math.Clamp(cpRange, 1, Ranges);
-        pvpLevelData = [.. Enumerable.Range(1, TARGET_MAX_WAVE).Select(wave => wave % TARGET_BOSS_WAVE_DELTA == 0 ? Boss(range, wave, survival) : Swarm(range, wave))];
+        pvpLevelData = [.. Enumerable.Range(1, TARGET_MAX_WAVE)
+            .Select(wave => wave % TARGET_BOSS_WAVE_DELTA == 0 ? Boss(range, wave, survival) : Swarm(range, wave))];
         playingWaveIndex = 0;
     }
 

@@ -127,7 +127,8 @@ public sealed class SurvivalGameManager : GameManager
         if (gold > 0)
             GoldInapp.UpdateGold(gold, CollectGold.PVPSurvival, PVPType.PvP1vs1);
         var points = new SurvivalPVPPointCalculator().GetRankPoint(rank);
-        Result = new(isWin, rank, SurvivalManager.GetMyWave, gold, crystals, points, stoneDropType, SurvivalManager.room?.Players.Count ?? SurvivalSetting.Size);
+        Result = new(isWin, rank, SurvivalManager.GetMyWave, gold, crystals, points, stoneDropType,
+            SurvivalManager.room?.Players.Count ?? SurvivalSetting.Size);
         Result.Count();
         PvPGameManager.SendSurvivalUserPvPHistory(isWin, points, SurvivalHomeManager.RoomId, SurvivalRoomManager.bet, SurvivalRoomManager.betType, rank);
         var screen = UIGameplay.instance;

@@ -15,7 +15,8 @@ public static class SurvivalHomeManager
     public static void SendJoinCmd() => FindRange(static range =>
     {
         var me = SurvivalManager.GetSuvivalUserInfo();
-        Ask(new JoinPvPSurvivalRequest { id = me.id, name = me.name, rangeId = range, dataLevel = DrawWaves(), uf = GameContext.Instance.UserFootprint }, static entry =>
+        Ask(new JoinPvPSurvivalRequest { id = me.id, name = me.name, rangeId = range, dataLevel = DrawWaves(), uf = GameContext.Instance.UserFootprint },
+            static entry =>
         {
             GameContext.Instance.survivalGameConfig = entry;
             Enter(entry, "SurvivalRoom");

@@ -6,7 +6,8 @@ public sealed class SurvivalPVPPointCalculator
     const string Delta = "delta";
     const int MostForWaves = 50;
 
-    static readonly int[] pvpPoints = [100, 50, 35, 20, 15, 10, 5, 2], survivalRanks_1vs30 = [1, 2, 4, 7, 11, 16, 21, 26], survivalRanks_1vs100 = [1, 2, 7, 15, 25, 40, 60, 85];
+    static readonly int[] pvpPoints = [100, 50, 35, 20, 15, 10, 5, 2], survivalRanks_1vs30 = [1, 2, 4, 7, 11, 16, 21, 26],
+        survivalRanks_1vs100 = [1, 2, 7, 15, 25, 40, 60, 85];
 
     float lastDelta = WKEncryptedData.GetFloat(Delta);
 

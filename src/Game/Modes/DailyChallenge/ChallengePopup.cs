@@ -19,7 +19,7 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
 
     protected virtual string Title => planet.Name;
 
-    protected virtual Image Picture => planet.Portrait(210);
+    protected virtual Image Picture => planet.Portrait(190);
 
     /// <summary>The ship that begins, from 1.</summary>
     protected virtual int Ship => Rules.startShip;
@@ -60,7 +60,7 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
             ships.Add(Look(ship));
         return new PopupFrame(Text(Title), Width, 1040, OnCloseClick)
         {
-            Picture.At(0, 408),
+            Picture.At(0, 400),
             new Row(10) { new Icon("clock", 36), new Label(Text("txt_seconds_a_wave", (int)Rules.waveTime), 24, Ink.Ice) }.At(0, 298),
             new Label(Text("txt_stage_bubble"), 21, Ink.Ice, Inner, 28).At(0, 271),
             new Label(Text("txt_carried_prize"), 21, Ink.Ice, Inner, 28).At(0, 246),

@@ -20,7 +20,7 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
 
     protected override string Title => UiTypeDailyChallenge.NameOf(planet.Type);
 
-    protected override Image Picture => planet.WithPrize(210);
+    protected override Image Picture => planet.WithPrize(190);
 
     /// <summary>Whoever lacks it begins with the best one below.</summary>
     protected override int Ship

@@ -20,8 +20,8 @@ abstract partial class BattleMode
     /// <summary>The run can be taken up again another time.</summary>
     public virtual bool KeepsRun => false;
 
-    /// <summary>What the mode itself sets against a lethal hit, by the name that the log shall know; null is nothing.</summary>
-    public virtual string Absorb(Player ship, bool isForced, string killSource) => null;
+    /// <summary>What saves the ship from a lethal hit, by the name that the log shall know. As a rule the first bubble, where the battle has one.</summary>
+    public virtual string Absorb(Player ship, bool isForced, string killSource) => OpeningBubble.Absorb(ship, isForced, killSource);
 
     /// <summary>Nothing has saved the ship.</summary>
     public virtual void LoseShip(GameManager battle) => GameManager.state = GameManager.State.GameOver;

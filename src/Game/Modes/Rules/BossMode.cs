@@ -12,19 +12,22 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
     /// <summary>On the harder strengths help comes sooner, and also between its volleys.</summary>
     const float Patience = 5, WhileBusy = 0.2f;
 
+    /// <summary>The ship has its full power here, so that it needs a bubble only until one has seen what the boss does.</summary>
+    const float Opening = 25;
+
     static bool HasCompany => GameManager.levelScene is >= CompanyFrom and <= CompanyUntil;
 
     static bool HasMuchCompany => HasCompany && GameManager.difficultLevelBoss > 1;
 
     public override IEnumerable<SceneObject> Parts()
     {
-        yield return OpeningBubble.Make();
+        yield return new("Opening") { new OpeningBubble { seconds = Opening } };
         if (HasCompany)
             yield return new("Company") { HasMuchCompany ? new BossCompany { patience = Patience, busy = WhileBusy } : new BossCompany() };
     }
 
     /// <summary>Who has to shoot at others, too, shall not take longer for it.</summary>
-    public override float Harm => HasMuchCompany ? 1.8f : HasCompany ? 1.4f : 1;
+    public override float Harm => HasMuchCompany ? 1.7f : HasCompany ? 1.4f : 1;
 
     public override bool NeedsWaves => false;
 
@@ -133,8 +136,6 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
     }
 
     public override bool Brings(Belonging thing) => thing is not (Belonging.StartShip or Belonging.ExtraLife or Belonging.Power) && base.Brings(thing);
-
-    public override string Absorb(Player ship, bool isForced, string killSource) => OpeningBubble.Absorb(ship, isForced, killSource);
 
     public override bool BeginsStrong => true;
 

@@ -10,7 +10,20 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     static bool IsGreat => Boss.typeBoss == BossRushSO.BossRushType.BigBoss;
 
-    public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves(), BossRushGameManager.Build()];
+    /// <summary>From this level on jets come along where a boss leaves the field quiet.</summary>
+    const int CompanyFrom = 30;
+
+    public override IEnumerable<SceneObject> Parts()
+    {
+        yield return LevelManager.Waves();
+        yield return BossRushGameManager.Build();
+        if (!IsGreat)
+            yield return new("Opening") { new OpeningBubble { seconds = 0 } }; // they leave less room
+        else if (NewbieEventManager.bossRushLevel >= CompanyFrom)
+            yield return new("Company") { new BossCompany { patience = 5 } };
+    }
+
+    public override string Absorb(Player ship, bool isForced, string killSource) => OpeningBubble.Absorb(ship, isForced, killSource);
 
     /// <summary>What is left of the time stands where other battles count it.</summary>
     public override void Furnish(UIGameplay screen, GameManager battle) =>
@@ -45,6 +58,7 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
             return;
         var form = BossRushSO.DifficultyOf(NewbieEventManager.bossRushLevel);
         MiniBossForm.Raise(waves.assignedWaveObj, form);
+        MiniBossForm.Hasten(waves.assignedWaveObj);
         waves.assignedWaveObj.Add(new MiniBossGrowth { form = form });
     }
 

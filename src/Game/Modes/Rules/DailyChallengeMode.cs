@@ -149,15 +149,18 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        Harden(record, flight);
-        const float JoinOfStage = 0.1f, HeatOfStage = 0.9f, JoinOfLead = 0.6f, HeatOfLead = 7.5f, LevelsToFullHeat = 60, OfSpecial = 0.3f, Haste = 0.5f;
+        const float JoinOfStage = 0.1f, HeatOfStage = 0.9f, JoinOfLead = 0.6f, HeatOfLead = 7.5f, LevelsToFullHeat = 60, OfSpecial = 0.3f, Haste = 0.5f, OfHarder = 0.3f;
         var stage = LevelManager.dailyChStage;
         var lead = MathF.Sqrt(Math.Clamp((ItemManager.PlayerLevel - ChallengePlanet.Present.FromLevel) / LevelsToFullHeat, 0, 1));
-        if (stage + lead == 0 || !record.isFire && Rand.Value >= JoinOfStage * stage + JoinOfLead * lead)
-            return;
-        // Those with a volley of their own are dangerous enough.
-        Heat(record, (HeatOfStage * stage + HeatOfLead * lead) * (record.template == null ? 1 : OfSpecial));
-        record.delayStartFire *= 1 - Haste * lead;
+        // Where they withstand more, more of them are there to fire.
+        var calm = 1 / (1 + OfHarder * ItemManager.DificultMode);
+        if (stage + lead > 0 && (record.isFire || Rand.Value < (JoinOfStage * stage + JoinOfLead * lead) * calm))
+        {
+            // Those with a volley of their own are dangerous enough.
+            Heat(record, (HeatOfStage * stage + HeatOfLead * lead) * calm * (record.template == null ? 1 : OfSpecial));
+            record.delayStartFire *= 1 - Haste * lead;
+        }
+        Harden(record, flight);
     }
 
     /// <summary>From the second stage on, some come down to the ship.</summary>

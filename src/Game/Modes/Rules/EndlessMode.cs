@@ -52,28 +52,33 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override float Harm => IsShort ? Tire(10, 20) : base.Harm;
 
-    /// <summary>Who comes late meets the same enemies, but they last longer. The waves of a short stage are the fuller ones.</summary>
+    /// <summary>Who comes late meets the same enemies, but they last longer. The waves of a short stage are fuller, most of all those in its middle, which are thin by themselves.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
         spawner.hpMult *= MathF.Sqrt(Lead);
-        spawner.encores = !IsShort ? 0 : waves.waveIndex < 4 ? 1 : 2;
+        spawner.encores = !IsShort ? 0 : waves.waveIndex is > 3 and < 7 ? 2 : 1;
     }
 
     /// <summary>
-    /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. In the short stages half of them do from the start.
+    /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. In the short stages half of them do from the sixth wave on. Who has just begun is left alone for a moment.
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, JoinEachWave = 0.08f, MostJoin = 0.6f, HeatOfEnd = 5, Hottest = 10.5f, JoinOfEnd = 0.5f, First = 5, FirstJoin = 0.5f, FirstFelt = 1.5f;
+        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, JoinEachWave = 0.08f, MostJoin = 0.6f, HeatOfEnd = 5, Hottest = 10.5f, JoinOfEnd = 0.5f, First = 5, FirstJoin = 0.5f, FirstFelt = 1.5f, FullFrom = 5, Calm = 2;
         base.Adjust(wave, record, flight, index);
         var (lead, number) = (Lead - 1, LevelManager.GetWaveIndex());
         var end = Math.Max(0, 1 - 0.1f * Stage) * MathF.Sqrt((float)number / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
         var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end, Hottest);
         var join = Math.Max(lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin) + JoinOfEnd * end);
         if (IsShort)
-            (heat, join) = (Math.Max(heat, First), Math.Max(join, FirstJoin));
+        {
+            var begun = Math.Min(1, number / FullFrom);
+            (heat, join) = (Math.Max(heat, First * begun), Math.Max(join, FirstJoin * begun));
+        }
         if (heat > FirstFelt)
             Heat(record, heat, join);
+        if (number == 0)
+            record.delayStartFire += Calm;
     }
 
     /// <summary>From the second wave on, one or two come down to the ship.</summary>

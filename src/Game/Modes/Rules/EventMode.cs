@@ -61,7 +61,8 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
     public override void StartWave(LevelManager waves)
     {
         base.StartWave(waves);
-        Outriders.Send();
+        if (waves.spawnEnemys.ElementAtOrDefault(waves.waveIndex) is not SpawnRock) // rocks fall on the whole field
+            Outriders.Send();
     }
 
     /// <summary>A wave comes with the strength of its own place in the campaign, and gets that of its place here.</summary>
@@ -74,7 +75,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 
     /// <summary>More of them fire from level to level, and from wave to wave.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
-        Heat(record, 4 + 0.1f * Level.Number, 0.2f + 0.007f * Level.Number + 0.04f * LevelManager.GetWaveIndex());
+        Heat(record, 3.5f + 0.1f * Level.Number, 0.15f + 0.007f * Level.Number + 0.04f * LevelManager.GetWaveIndex());
 
     public override float Harm => Tire(20, 30);
 

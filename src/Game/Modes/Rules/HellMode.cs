@@ -105,7 +105,12 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override bool TunesBosses => true;
 
-    public override IEnumerable<SceneObject> Parts() => [OpeningBubble.Make()];
+    /// <summary>Each wave forgives one mistake.</summary>
+    public override void StartWave(LevelManager waves)
+    {
+        OpeningBubble.Renew();
+        base.StartWave(waves);
+    }
 
     public override string Absorb(Player ship, bool isForced, string killSource) => OpeningBubble.Absorb(ship, isForced, killSource);
 

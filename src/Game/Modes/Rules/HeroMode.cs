@@ -59,21 +59,32 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
         MiniBossForm.Announce(leader, form);
     }
 
-    /// <summary>There is one life before the first price, so no flight is over before it has begun.</summary>
-    public override IEnumerable<SceneObject> Parts() => [OpeningBubble.Make()];
+    /// <summary>There is one life before the first price. So a bubble forgives a mistake: early, in the second half, and before the mini-boss.</summary>
+    public override void StartWave(LevelManager waves)
+    {
+        if (waves.waveIndex == 0 || waves.waveIndex == waves.waveLength / 2 || waves.waveIndex == waves.waveLength - 1)
+            OpeningBubble.Renew();
+        base.StartWave(waves);
+    }
 
     public override string Absorb(Player ship, bool isForced, string killSource) => OpeningBubble.Absorb(ship, isForced, killSource);
 
-    /// <summary>They last longer against who comes late, so that no level is over at once.</summary>
-    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= World.Ease * MathF.Sqrt(Curve.Lead(MostLead));
+    /// <summary>They last longer against who comes late, so that no level is over at once. In the last levels there are more of them than of his shots.</summary>
+    public override void Prepare(LevelManager waves, SpawnEnemy spawner)
+    {
+        const float EaseOfLevel = 0.03f;
+        spawner.hpMult *= World.Ease * MathF.Sqrt(Curve.Lead(MostLead)) * (1 - EaseOfLevel * (waves.level - 1));
+    }
 
-    /// <summary>From world to world, from level to level and from wave to wave, more of them fire, and where they are no match for the player.</summary>
+    /// <summary>From world to world, from level to level and from wave to wave, more of them fire, and where they are no match for the player. The first wave finds a weapon that has yet to grow.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float HeatOfLead = 6;
-        var (level, lead) = (GameManager.levelScene, Curve.Lead(MostLead) - 1);
-        Heat(record, 5 + 0.5f * level + HeatOfLead * lead,
-            0.4f + 0.04f * HeroWorld.Number + 0.02f * level + 0.05f * LevelManager.GetWaveIndex());
+        const float HeatOfLead = 6, First = 0.7f, Calm = 2;
+        var (level, lead, number) = (GameManager.levelScene, Curve.Lead(MostLead) - 1, LevelManager.GetWaveIndex());
+        var calm = number == 0 ? First : 1;
+        Heat(record, calm * (5 + 0.5f * level + HeatOfLead * lead), calm * (0.4f + 0.04f * HeroWorld.Number + 0.02f * level + 0.05f * number));
+        if (number == 0)
+            record.delayStartFire += Calm;
     }
 
     public override float Harm => Tire(20, 50);

@@ -31,8 +31,6 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
 
     public override int Revives => 0;
 
-    public override string Absorb(Player ship, bool isForced, string killSource) => OpeningBubble.Absorb(ship, isForced, killSource);
-
     public override bool EndsItself(bool isWon)
     {
         GameManager.Instance.checkGameOver = true;

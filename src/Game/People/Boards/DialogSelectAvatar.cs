@@ -21,7 +21,8 @@ public sealed class DialogSelectAvatar : SingletonPopup<DialogSelectAvatar>
         content = new Column(16, Width - 50, 0, VerticalAlign.Top) { Padding = new(0, 6, 0, 16) };
         AddGroup(Text("btn_avatars"), Enumerable.Range(0, Avatars.Emotes));
         AddGroup(Text("btn_vip"),
-            Enumerable.Range(Avatars.FirstVip, Math.Max(0, ItemManager.vip - Avatars.FirstVip + 1)).Select(static vip => Avatars.Vips + vip - Avatars.FirstVip));
+            Enumerable.Range(Avatars.FirstVip, Math.Max(0, ItemManager.vip - Avatars.FirstVip + 1))
+                .Select(static vip => Avatars.Vips + vip - Avatars.FirstVip));
         AddGroup(Text("btn_emotes"), ItemManager.emotionOwned.Select(static emote => Avatars.Emotes + emote));
         AddGroup(Text("txt_avatars_ships"), OfShips());
         AddGroup(Text("txt_avatars_bosses"), OfBosses());

@@ -26,7 +26,8 @@ public sealed class DialogSelectCountry : SingletonPopup<DialogSelectCountry>
     protected override Element Build()
     {
         countries = new Grid(new(CellWide, CellHigh), 10, Columns);
-        foreach (var (code, name) in People.All.Select(static person => person.Country).Distinct().Select(static code => (code, FlagManager.GetCountryNane(code))).OrderBy(static country => country.Item2, StringComparer.CurrentCulture))
+        foreach (var (code, name) in People.All.Select(static person => person.Country).Distinct()
+            .Select(static code => (code, FlagManager.GetCountryNane(code))).OrderBy(static country => country.Item2, StringComparer.CurrentCulture))
             countries.Add(new Tile(CellWide, CellHigh, () => Choose(code))
             {
                 new Image(FlagManager.GetCountryFlag(code), FlagSize, FlagSize).At(0, 14),

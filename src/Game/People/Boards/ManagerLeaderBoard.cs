@@ -31,7 +31,8 @@ public class ManagerLeaderBoard : Component
         page.Add(new WaitSign().Hidden().Out(out board.waiting));
         page.Add(new EmptyState("world", Text("msg_check_internet")) { new SideButton(Text("btn_try_again"), board.Load) }.Hidden().Out(out board.noAnswer));
         page.Add(new EmptyState("friends", Text("txt_how_to_follow")).Hidden().Out(out board.noFriends));
-        page.Add(new EmptyState("world", Text("txt_unknown")) { new SideButton(Text("btn_country"), () => DialogSelectCountry.Show(board.Load)) }.Hidden().Out(out board.noCountry));
+        page.Add(new EmptyState("world", Text("txt_unknown")) { new SideButton(Text("btn_country"), () => DialogSelectCountry.Show(board.Load)) }.Hidden()
+            .Out(out board.noCountry));
         yield return new Canvas("Boards") { page }.Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.Screen } };
     }
@@ -118,8 +119,10 @@ public class ManagerLeaderBoard : Component
         right.Add(new LeagueMark(PVPPointCalculator.GetLevelPvP(user.pvpPoint), 62));
         var name = isOwn && string.IsNullOrEmpty(SyncDataUtil.GetNameUser("")) ? Text("txt_you") : user.n;
         var line = $"{Text("txt_lv_x", Math.Max(1, user.c))}   {UIPVPRanking.About(user.clanName, user.vip)}".Trim();
-        var face = new Face(user.offlineAvatar, 78, user.idCountry, !isOwn && DataStorage.IsOnline(user.k), () => Open(user), Face.FrameOf(user.userLv)).WithLevel(Math.Max(1, user.userLv));
-        return new(face, (place > 0 ? $"{place}. " : rank is [.., '+'] ? $"{rank} " : "") + PlayersWords.Clean(name, PlayersWords.Name), line, right, isOwn: isOwn, clicked: () => Open(user),
+        var face = new Face(user.offlineAvatar, 78, user.idCountry, !isOwn && DataStorage.IsOnline(user.k), () => Open(user), Face.FrameOf(user.userLv))
+            .WithLevel(Math.Max(1, user.userLv));
+        return new(face, (place > 0 ? $"{place}. " : rank is [.., '+'] ? $"{rank} " : "") + PlayersWords.Clean(name, PlayersWords.Name), line, right,
+            isOwn: isOwn, clicked: () => Open(user),
             emblem: GAMESTATE.GetEmblem(user.clanName, user.clanAvatar, user.clanAvatarVip));
 
         static Row Figure(string icon, int number) => new(4, 130, 32, Align.Right) { new Icon(icon, 28), new Label(Grouped(number), 23, Ink.Gold) };

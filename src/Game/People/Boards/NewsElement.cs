@@ -20,7 +20,8 @@ public sealed class NewsElement : Tile
         var end = content.IndexOfAny(['.', '!', '?', '。', '।']) + 1;
         first = end > 0 && content.Length > Short ? content[..end] : content;
         Add(PictureOf(news, 76).Pin(0, 0.5f).At(12, 0));
-        Add(new Label(news.title, 25, news.type == nameof(NewsType.giftcode) ? Ink.Gold : null, TextWide, 36, Align.Left) { Rich = false }.Pin(0, 1).At(106, -12));
+        Add(new Label(news.title, 25, news.type == nameof(NewsType.giftcode) ? Ink.Gold : null, TextWide, 36, Align.Left) { Rich = false }.Pin(0, 1)
+            .At(106, -12));
         Add(new Label("", 23, Ink.Ice, TextWide, wrap: true) { Rich = false, Align = Align.Left }.Pin(0, 1).At(106, -50).Out(out txtContent));
         if (first.Length < content.Length)
         {

@@ -135,7 +135,8 @@ public partial class UIFriendLeaderboard
         var isHere = DataStorage.IsOnline(user.k);
         face.IsHere = isHere;
         if (user.pu > 0)
-            body.Add(new Button(PilotSize, PilotSize, () => UIPilotInfo.Show(user.pu, isPlayer: false, user.pl)) { new PilotPicture(PilotSize, user.pu) }.At(-298, -156));
+            body.Add(new Button(PilotSize, PilotSize, () => UIPilotInfo.Show(user.pu, isPlayer: false, user.pl)) { new PilotPicture(PilotSize, user.pu) }
+                .At(-298, -156));
         var (follow, ways) = (DataStorage.Follows(user.k), new Row(14));
         ways.Add(new SideButton(Text(follow ? "btn_unfollow" : "btn_follow"), ClickFollow, 336, 92, "friends"));
         if (!UpdateProfileBehaviour.config.hMail)

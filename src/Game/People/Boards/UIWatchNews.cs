@@ -54,7 +54,8 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
     {
         var page = new PlacePage(Place.People, "tab_news", Text("tab_news"));
         page.Add(new Pages(720, BannerHigh + 20, PersonRow.Width, 12).Pin(0.5f, 1).At(0, -Top).Out(out scrollSnapBanner));
-        page.Add(new ScrollView(PersonRow.Width, 1280 - Top - BannerHigh - 40 - FootBar.Room, gap: 10).Pin(0.5f, 0).At(0, FootBar.Room + 6).Out(out rootContent));
+        page.Add(new ScrollView(PersonRow.Width, 1280 - Top - BannerHigh - 40 - FootBar.Room, gap: 10).Pin(0.5f, 0).At(0, FootBar.Room + 6)
+            .Out(out rootContent));
         page.Add(new EmptyState("world", "") { new SideButton(Text("btn_try_again"), Load) }.Hidden().Out(out noNews));
         page.Add(new WaitSign().Hidden().Out(out waiting));
         return page;

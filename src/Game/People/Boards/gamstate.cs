@@ -19,7 +19,8 @@ public class @gamstate
     /// <summary>Takes it from what is saved.</summary>
     public void getdata()
     {
-        (NameUser, currentID) = (SyncDataUtil.GetNameUser("NoName"), SyncGameManager.GetCurrentOrDeviceId() is { Length: > 0 } id ? id : SyncUtils.GetDeviceId());
+        (NameUser, currentID) = (SyncDataUtil.GetNameUser("NoName"),
+            SyncGameManager.GetCurrentOrDeviceId() is { Length: > 0 } id ? id : SyncUtils.GetDeviceId());
         (CombatPower, LoseMulti, WinMulti) = (WKEncryptedData.GetInt("CombatPower"), WKEncryptedData.GetInt("LoseMulti"), WKEncryptedData.GetInt("WinMulti"));
         (Level, Music) = (DecodeData.Get(GAMESTATE.LEVEL, 1), SoundManager.instance.GetMusicPref());
         foreach (var (name, key) in ofShips)

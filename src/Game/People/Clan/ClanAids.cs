@@ -13,7 +13,8 @@ static class ClanAids
     /// <summary>In the order in which they can be asked for.</summary>
     static readonly Dictionary<ClanAidType, Kind> kinds = new()
     {
-        [BOOSTER_B] = new(TypeRewardAll.ITEM_POWER, 1, static () => ItemManager.numPower, static _ => Use(ref ItemManager.numPower, ItemManager.UpdateNumPower)),
+        [BOOSTER_B] = new(TypeRewardAll.ITEM_POWER, 1, static () => ItemManager.numPower,
+            static _ => Use(ref ItemManager.numPower, ItemManager.UpdateNumPower)),
         [BOOSTER_SUPER] = new(TypeRewardAll.ITEM_SUPER, 1, static () => Free(9, ItemManager.numSuper),
             static _ => Use(ref ItemManager.numSuper, ItemManager.UpdateNumSuper)),
         [BOOSTER_SHIELD] = new(TypeRewardAll.ITEM_SHIELD, 1, static () => Free(8, ItemManager.numShield),

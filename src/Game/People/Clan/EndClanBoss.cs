@@ -55,7 +55,8 @@ public sealed class EndClanBoss : EndSharedBoss
             new ProgressBar(Width - 110, 0, Ink.Danger, 40, "") { new Icon("skull", 62).Pin(0, 0.5f).At(-12, 2) }.Pin(0.5f, 1).At(0, -18).Out(out health),
             new Sheet("Prize")
             {
-                new Label(Text("txt_when_it_falls"), 24, Ink.Ice, 210, 64, Align.Left, wrap: true).Pin(0, 0.5f).At(24, 0).Out(out txtPrize), things.Pin(1, 0.5f).At(-24, 0),
+                new Label(Text("txt_when_it_falls"), 24, Ink.Ice, 210, 64, Align.Left, wrap: true).Pin(0, 0.5f).At(24, 0)
+                    .Out(out txtPrize), things.Pin(1, 0.5f).At(-24, 0),
             }.Sized(Width - 60, 64).Pin(0.5f, 0).At(0, 8).Out(out prize),
             new SmallButton(Text("btn_claim"), ClickClaim, 210, "green", height: 72).Pin(0.5f, 0).At(0, 6).Breathing().Hidden().Out(out btnClaim),
         };

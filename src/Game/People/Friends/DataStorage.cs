@@ -32,7 +32,8 @@ public static class DataStorage
 
     /// <summary>All of whom the game knows; the world may know more.</summary>
     public static List<string> Friends =>
-        [.. listUserOnline.Select(static user => user.k).Concat(WKEncryptedData.GetString(Followed).Split('\n', StringSplitOptions.RemoveEmptyEntries)).Distinct()];
+        [.. listUserOnline.Select(static user => user.k).Concat(WKEncryptedData.GetString(Followed).Split('\n', StringSplitOptions.RemoveEmptyEntries))
+            .Distinct()];
 
     public static IReadOnlyList<ChatReceipt> LinesWith(string id) => dataChatFriends.GetValueOrDefault(id) ?? dataChatOther.GetValueOrDefault(id) ?? [];
 

@@ -60,7 +60,11 @@ sealed class FriendLine(WebSocket line)
                 Grant(LocalWorld.Follow(leave.oId, isOn: false));
                 break;
             case 54 when Wire.FromText<SearchOtherReq>(text) is { } search:
-                Tell(new SearchOtherRes { us = [.. People.All.Where(person => IsMeant(person, search.n ?? "")).OrderByDescending(static person => person.IsHere(LocalWorld.Now)).Take(MostFound).Select(Describe)] });
+                Tell(new SearchOtherRes
+                {
+                    us = [.. People.All.Where(person => IsMeant(person, search.n ?? "")).OrderByDescending(static person => person.IsHere(LocalWorld.Now))
+                        .Take(MostFound).Select(Describe)],
+                });
                 break;
             case 55 when Wire.FromText<InvitePvPReq>(text) is { } challenge && People.Find(challenge.oK) is { } rival:
                 WKCoroutineHost.StartCor(Decide(rival, challenge.r));

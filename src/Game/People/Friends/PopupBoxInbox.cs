@@ -140,8 +140,10 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
     protected override Element Build()
     {
         var page = new PlacePage(Place.People, "tab_mail", Text("tab_mail"), new IconButton("delete", ClickDeleteAll, 72).Out(out btnDeleteAll));
-        page.Add(new TabBar(PersonRow.Width, [Text("tab_mail_players"), Text("tab_mail_system"), Text("tab_mail_give_take")], _ => Load()).Pin(0.5f, 1).At(0, -172).Out(out tabs));
-        page.Add(new PushButton(Text("btn_claim"), ClickClaimAll, 170, 72, "gold").WithBadge(0, out gifts).Pin(1, 1).At(-16, -92).Hidden().Out(out btnClaimAll));
+        page.Add(new TabBar(PersonRow.Width, [Text("tab_mail_players"), Text("tab_mail_system"), Text("tab_mail_give_take")], _ => Load()).Pin(0.5f, 1)
+            .At(0, -172).Out(out tabs));
+        page.Add(new PushButton(Text("btn_claim"), ClickClaimAll, 170, 72, "gold").WithBadge(0, out gifts).Pin(1, 1).At(-16, -92).Hidden()
+            .Out(out btnClaimAll));
         page.Add(new PersonList(1280 - ListTop - FootBar.Room, index => RowOf(shown[index])).Pin(0.5f, 1).At(0, -ListTop).Out(out list));
         page.Add(new EmptyState("mail", Text("txt_no_mail")).Hidden().Out(out emptyMail));
         page.Add(new EmptyState("world", Text("msg_check_internet")) { new SideButton(Text("btn_try_again"), Load) }.Hidden().Out(out noAnswer));

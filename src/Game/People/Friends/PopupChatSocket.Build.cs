@@ -40,7 +40,8 @@ public partial class PopupChatSocket
 
     PersonRow RowOf(UserDataSocket user)
     {
-        var (isNew, isSearch) = (DataStorage.newIDMessFr.Contains(user.k) || DataStorage.newIDMessOther.Contains(user.k), Status == OnlineFriendsStatus.Setting);
+        var (isNew, isSearch) = (DataStorage.newIDMessFr.Contains(user.k)
+            || DataStorage.newIDMessOther.Contains(user.k), Status == OnlineFriendsStatus.Setting);
         var right = new Row(10);
         AddDuel(right, user.k, 130);
         if (isSearch && !DataStorage.Follows(user.k))

@@ -100,6 +100,7 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
         var gifts = letter.itemsType.Length > 0 ? GiftsHigh : 0;
         if (hasLink)
             ojReward.At(0, Foot + LinkHigh);
-        txtContent.Write(rtDialog, Head + Foot + gifts + (hasLink ? LinkHigh : 0), PlayersWords.Clean(letter.text, PlayersWords.LetterText), Align.Center, 27, 2);
+        txtContent.Write(rtDialog, Head + Foot + gifts + (hasLink ? LinkHigh : 0), PlayersWords.Clean(letter.text, PlayersWords.LetterText),
+            Align.Center, 27, 2);
     }
 }

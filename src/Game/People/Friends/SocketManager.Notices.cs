@@ -17,7 +17,8 @@ public partial class SocketManager
     static bool MayTell => IsHeard && !PopupChatSocket.IsShown && Time.Real - lastNotice > Math.Min(PauseOfNotice * turnIgnoreNoti, LongestPauseOfNotice);
 
     /// <summary>Tells of messages, of friends who come and of challenges, each with the friend's id, name and avatar, as long as the listener lives.</summary>
-    public static void Listen(Component listener, Action<string, string, int> message, Action<string, string, int> status, Action<string, string, int> challenge)
+    public static void Listen(Component listener, Action<string, string, int> message, Action<string, string, int> status, Action<string, string,
+        int> challenge)
     {
         listeners.RemoveAll(static listener => listener.Owner == null);
         listeners.Add(new(listener, message, status, challenge));

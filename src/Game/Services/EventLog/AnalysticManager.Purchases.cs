@@ -10,7 +10,8 @@ public static partial class AnalysticManager
     ];
 
     static readonly HashSet<string> sku10usd =
-        ["subcrystal", "piggybank3", "flashstone", "ticket10", "ball12000bestsale", "Battlepass999", "subbattle", "crystal4", "mythicalx3", "1000clangold", "spaceship7"];
+        ["subcrystal", "piggybank3", "flashstone", "ticket10", "ball12000bestsale", "Battlepass999", "subbattle", "crystal4", "mythicalx3", "1000clangold",
+            "spaceship7"];
 
     /// <summary>Products with an event of their own; some are sold under two ids.</summary>
     static readonly Dictionary<string, string> skuEvents = new()

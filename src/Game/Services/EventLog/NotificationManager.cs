@@ -15,7 +15,8 @@ public class NotificationManager : TSingleton<NotificationManager>
 
     /// <summary>The days of the series. On some of them he is told that he is missed.</summary>
     static readonly (int Id, int Day, bool IsMissed)[] series =
-        [(1, 1, false), (2, 2, false), (3, 4, false), (4, 8, true), (5, 12, false), (6, 15, true), (7, 18, false), (8, 18, false), (9, 22, true), (10, 26, false), (11, 30, true)];
+        [(1, 1, false), (2, 2, false), (3, 4, false), (4, 8, true), (5, 12, false), (6, 15, true), (7, 18, false), (8, 18, false), (9, 22, true),
+            (10, 26, false), (11, 30, true)];
 
     static readonly string[] message =
     [

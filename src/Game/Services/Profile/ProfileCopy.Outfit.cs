@@ -119,7 +119,8 @@ static partial class ProfileCopy
             static ship =>
                 Each(Gears,
                     gear => Each(Rarities,
-                        rarity => WKEncryptedData.GetInt(BattleGearManager.Key("ITEM", ship - 1, (BattleGearType)(gear - 1), (BattleGearRarity)(rarity - 1)))))),
+                        rarity => WKEncryptedData.GetInt(BattleGearManager.Key("ITEM", ship - 1, (BattleGearType)(gear - 1),
+                            (BattleGearRarity)(rarity - 1)))))),
         pt = Each(SyncDataUtil.MAX_SHIP,
             static ship => Each(Gears, gear => WKEncryptedData.GetInt(BattleGearManager.Key("POINT", ship - 1, (BattleGearType)(gear - 1))))),
         lv = Each(SyncDataUtil.MAX_SHIP,

@@ -45,7 +45,8 @@ static partial class ProfileCopy
     /// <param name="Id">Names a row's number; without it the rows count from <paramref name="First"/>.</param>
     /// <param name="Owned">The mark of what the player owns. The first value of anything else is -1.</param>
     /// <param name="Ending">What follows a value's key in the store, where it is not the number.</param>
-    sealed record Section(string Name, string Id, int First, int Count, Func<ProfileCacheConfig, bool> IsTaken, string Owned, (string Name, string Key)[] Values,
+    sealed record Section(string Name, string Id, int First, int Count, Func<ProfileCacheConfig, bool> IsTaken, string Owned,
+        (string Name, string Key)[] Values,
         (int Count, string Owned, string Power)? Skins = null, Func<int, string> Ending = null,
         (Action<Dictionary<string, object>, int> Write, Func<JsonObject, int, IEnumerable<Action>> Read) More = default)
     {

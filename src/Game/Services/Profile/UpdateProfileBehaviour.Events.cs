@@ -319,9 +319,11 @@ public partial class UpdateProfileBehaviour
             QueueMessage(Disconnect, ("re", region), ("sr", source));
     }
 
-    public static void OnKilledByBoss(GamePlayMode mode, string boss, int level, int difficulty, int wave, string lastShot, string currentShot, string killSource,
+    public static void OnKilledByBoss(GamePlayMode mode, string boss, int level, int difficulty, int wave, string lastShot, string currentShot,
+        string killSource,
         string weaponPath) =>
-        QueueMessage(KilledByBoss, ("gm", mode.ToString()), ("bo", boss), ("lv", level), ("ld", difficulty), ("wa", wave), ("ls", lastShot), ("cs", currentShot),
+        QueueMessage(KilledByBoss, ("gm", mode.ToString()), ("bo", boss), ("lv", level), ("ld", difficulty), ("wa", wave), ("ls", lastShot),
+            ("cs", currentShot),
             ("ks", killSource), ("wp", weaponPath));
 
     /// <summary>How far the player's clock is from UTC, until the service has confirmed it once.</summary>

@@ -26,7 +26,8 @@ public partial class UpdateProfileBehaviour
 
     public static void OnRavuBuyXSapphire(string date, int left, string token) => QueueMessage(RavuBuyXSapphire, ("da", date), ("xdv", left), ("bt", token));
 
-    public static void OnRavuEndGame(bool isWin, int chapter, int wave, string[] waves, int[] seconds, ShipStatsManager ship, IReadOnlyList<RaduvizoZSkill> active,
+    public static void OnRavuEndGame(bool isWin, int chapter, int wave, string[] waves, int[] seconds, ShipStatsManager ship,
+        IReadOnlyList<RaduvizoZSkill> active,
         IReadOnlyList<RaduvizoZSkill> passive, string token) => QueueMessage(EndingGameConfirmation,
         ("gm", GamePlayMode.RaduvizoZ), ("w", isWin), ("c", chapter), ("wv", wave), ("wi", waves),
         ("wd", seconds), ("hp", ship.Hp), ("mhp", ship.MaxHp), ("wp", ship.Weapon),

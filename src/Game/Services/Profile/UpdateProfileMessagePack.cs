@@ -16,7 +16,8 @@ sealed class UpdateProfileMessagePack
     public UpdateProfileMessagePack(string account)
     {
         prefix = Start + account + "_";
-        foreach (var key in WKEncryptedData.encData.strings.Keys.Where(key => key.StartsWith(prefix, StringComparison.Ordinal)).Order(StringComparer.Ordinal).ToList())
+        foreach (var key in WKEncryptedData.encData.strings.Keys.Where(key => key.StartsWith(prefix, StringComparison.Ordinal))
+            .Order(StringComparer.Ordinal).ToList())
         {
             if (Wire.FromText<UpdateProfileMessage>(WKEncryptedData.GetString(key)) is { } message)
                 m.Add(message);

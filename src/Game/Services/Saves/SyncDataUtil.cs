@@ -7,7 +7,8 @@ public static partial class SyncDataUtil
         MAX_SKIN_SHIP_NEW = 7, MAX_COSTUME_SHIP = 14, START_BULLET = 7, MAX_BULLET = 15, POWER = 40, LEVEL_EVOLVE_OPEN = 6, MAX_VIDEO_INGAME = 6,
         LEVEL_EVENT = 12;
 
-    public const int LIMIT_POWER = 8, LIFE_TIME_MINI = 14, SKIN_POWER = 13, DRONE_POWER = 15, FIRST_PILOT_ENERGY = 50, TIME_PILOT_REGEN = 900, MIN_PRESETS = 2, MAX_PILOT_SQUAD = 20;
+    public const int LIMIT_POWER = 8, LIFE_TIME_MINI = 14, SKIN_POWER = 13, DRONE_POWER = 15, FIRST_PILOT_ENERGY = 50, TIME_PILOT_REGEN = 900, MIN_PRESETS = 2,
+        MAX_PILOT_SQUAD = 20;
 
     /// <summary>The more pilots there are, the fresher is each.</summary>
     public static int MAX_PILOT_ENERGY => FIRST_PILOT_ENERGY + 5 * (PilotManager.GetTotalPilotOwned() / 10);

@@ -52,7 +52,9 @@ public sealed partial class LocalizationManager
             : groups.Replace(text, number => number.Value.Replace(numbers.NumberGroupSeparator, Numbers.NumberGroupSeparator));
     }
 
-    /// <summary>Arabic readers get the digits of all others, so the signs between these, too. The game's letters have no narrow space, as French would like.</summary>
+    /// <summary>
+    /// Arabic readers get the digits of all others, so the signs between these, too. The game's letters have no narrow space, as French would like.
+    /// </summary>
     static NumberFormatInfo NumbersOf(string language)
     {
         if (language == "ar")

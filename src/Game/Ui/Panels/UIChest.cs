@@ -21,7 +21,8 @@ public class UIChest : Button
         Clicked = () => _OnClicked?.Invoke(index);
         Add(new Rays(size * 1.7f).Hidden().Out(out light));
         Add(new Icon(picture, size).Out(out icon));
-        Add(new Image("ui/round", size * 0.42f, size * 0.42f, palette: "green") { new Icon("check", size * 0.26f).At(0, 1) }.Pin(1, 0).Hidden().Out(out claimed));
+        Add(new Image("ui/round", size * 0.42f, size * 0.42f, palette: "green") { new Icon("check", size * 0.26f).At(0, 1) }.Pin(1, 0).Hidden()
+            .Out(out claimed));
     }
 
     /// <summary>An empty one can no longer be pressed; the others are: one to open it, one to see what is in it.</summary>

@@ -61,7 +61,8 @@ public abstract class Entry(string name, Action open)
             else
                 opened.AddRange(tabs.Select(tab => (tab.Icon, tab.Name, tab.FromLevel == level)));
         }
-        opened.AddRange(CardAttribute.Of(Shelf.Solo).Where(card => card.ToldFrom == level).Select(card => (card.Icon ?? "modes", card.Name, card.FromLevel == level)));
+        opened.AddRange(CardAttribute.Of(Shelf.Solo).Where(card => card.ToldFrom == level)
+            .Select(card => (card.Icon ?? "modes", card.Name, card.FromLevel == level)));
         return [.. opened];
     }
 

@@ -63,7 +63,8 @@ public sealed partial record RewardText(string Name, string Type, string Detail 
     static string NameOf(RewardName name) => name switch
     {
         { Family: RewardFamily.Ship } => $"{{txt_ship{name.Item}_skin0}}",
-        { Family: RewardFamily.ShipSkin } when LocalizationManager.GetLocalizedValueWithDefault($"txt_ship{name.Owner}_skin{name.Item}", "") != "" => $"{{txt_ship{name.Owner}_skin{name.Item}}}",
+        { Family: RewardFamily.ShipSkin } when LocalizationManager.GetLocalizedValueWithDefault($"txt_ship{name.Owner}_skin{name.Item}", "") != "" =>
+            $"{{txt_ship{name.Owner}_skin{name.Item}}}",
         { Family: RewardFamily.ShipSkin } => $"{{txt_ship{name.Owner}_skin0}} S{name.Item}",
         { Family: RewardFamily.DroneSkin } => $"{{txt_drone{name.Owner}}} S{name.Item}",
         _ => $"{{txt_ship{name.Owner}_skin0}}",

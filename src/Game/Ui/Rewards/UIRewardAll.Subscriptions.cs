@@ -74,7 +74,8 @@ public partial class UIRewardAll
     {
         var now = ItemManager.Now;
         var left = ItemManager.ReadTimestamp(subscriptions[typeSub - 1].State.ToString(), now) - now;
-        ShowItem([.. rewards.Select(static reward => (int)reward.Kind)], [.. rewards.Select(static reward => reward.Amount)], isRewardSub: true, typeSub: typeSub,
+        ShowItem([.. rewards.Select(static reward => (int)reward.Kind)], [.. rewards.Select(static reward => reward.Amount)], isRewardSub: true,
+            typeSub: typeSub,
             timeSub: $"{left.Hours}:{left.Minutes:00}:{left.Seconds:00}", dayLeft: subscriptions[typeSub - 1].DaysLeft);
     }
 }

@@ -134,9 +134,11 @@ public class ShipHazardTests
     static void Fly(TestGame game, Vector2 at)
     {
         game.Load("BossCampaign");
+        Scenes.Find<OpeningBubble>().Host.DestroyNow();
         game.Step(2);
         PlayerController.Instance.Transform.Position = at;
         PlayerController.Instance.shootBanned = true;
+        Scenes.Find<OpeningBubble>().Host.Destroy();
         game.Step();
     }
 }

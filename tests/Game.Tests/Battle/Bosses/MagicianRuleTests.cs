@@ -7,6 +7,7 @@ public class MagicianRuleTests
     {
         (GameManager.levelScene, GameManager.difficultLevelBoss) = (164, 1);
         game.Load("BossCampaign");
+        Scenes.Find<OpeningBubble>().Host.DestroyNow();
         game.Run(1);
         Player.Instance.canDie = false;
         return Scenes.Find<BossMagePunk>();
@@ -68,6 +69,7 @@ public class MagicianRuleTests
         boss.HaltAll();
         boss.activeExplosionIndex = [2];
         Player.Instance.canDie = true;
+        Scenes.Find<OpeningBubble>().Host.Destroy();
         var zone = boss.explosionZone[2].Position;
         var ship = PlayerController.Instance.Transform;
         boss.StartSpell4Explosion();

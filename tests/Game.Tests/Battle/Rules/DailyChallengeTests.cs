@@ -156,6 +156,51 @@ public class DailyChallengeTests
     }
 
     [Fact]
+    public void The_next_wave_does_not_wait_for_the_last_enemy_but_a_boss_does()
+    {
+        using var game = Challenge(static config =>
+        {
+            config.skipWaves = [];
+            LastForEver(config);
+        });
+        var level = LevelManager.Instance;
+        Player.Instance.SetInvul(60);
+        Assert.True(game.RunUntil(() => level.spawnEnemys[0] is SpawnEnemy { HasAll: true }, 15));
+        foreach (var enemy in GameManager.aliveEnemies.Skip(1).ToArray())
+            enemy.Des();
+        Assert.True(game.RunUntil(() => level.spawnEnemys[1] is SpawnEnemy { HasAll: true }, 15));
+        Assert.Equal((1, 1), (level.waveIndex, SpawnEnemy.additionalCount));
+        foreach (var enemy in GameManager.aliveEnemies.Skip(1).ToArray())
+            enemy.Des();
+        game.Run(2);
+        Assert.False(level.isBossWave);
+        GameManager.aliveEnemies[0].Des();
+        Assert.True(game.RunUntil(() => level.isBossWave, 3));
+    }
+
+    [Fact]
+    public void A_prize_that_is_shot_helps_on_each_planet_in_another_way()
+    {
+        using var game = Challenge(LastForEver);
+        Player.Instance.SetInvul(60);
+        Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Count(static enemy => enemy.isInsideScreen) > 4, 15));
+        var carrier = GameManager.aliveEnemies.First(static enemy => enemy.isInsideScreen);
+        Shoot(TypeChallenge.Stone);
+        Assert.True(PlayerController.Instance.super);
+        Shoot(TypeChallenge.Ticket);
+        Assert.Contains(MiniShipManager.instance.miniships, static drone => drone is { Host.Active: true });
+        Shoot(TypeChallenge.Piece);
+        Assert.Contains(GameManager.aliveEnemies, enemy => enemy != carrier && enemy.checkFrozen);
+
+        void Shoot(TypeChallenge prize)
+        {
+            ItemManager.typeChallenge = prize;
+            CarrierTrick.Use(carrier);
+            ItemManager.typeChallenge = TypeChallenge.Crystal;
+        }
+    }
+
+    [Fact]
     public void They_spread_over_the_middle_of_the_field()
     {
         var heights = LevelManager.JumpHeights(4, 8, 3).Order().ToArray();

@@ -100,9 +100,9 @@ public class WaveStreamTests
         Assert.True(game.RunUntil(() => level.spawnEnemys is [SpawnEnemy { startCheckEnd: true }, ..] && GameManager.aliveEnemies.Count == SpawnEnemy.GetEnemyCount(), 20));
         var first = (SpawnEnemy)level.spawnEnemys[0];
         var size = SpawnEnemy.GetEnemyCount();
-        Leave(size / 2);
+        Leave(size / 3);
         game.Step(2);
-        Assert.True(SpawnEnemy.GetEnemyCount() > size / 2);
+        Assert.True(SpawnEnemy.GetEnemyCount() > size / 3);
         Assert.True(game.RunUntil(() => first.HasAll, 12));
         Leave(3);
         Assert.True(game.RunUntil(() => level.waveIndex == 1, 1));

@@ -54,7 +54,7 @@ sealed class BossCompany : Component
         if (jets.Count > 0)
         {
             var last = jets[^1].Transform.Position;
-            if (jets.RemoveAll(static jet => !jet.Running) > 0 && jets.Count == 0)
+            if (jets.RemoveAll(static jet => !jet.Running) > 0 && jets.Count == 0 && BattleMode.Current.HasPickups)
                 GameManager.Instance.DropBonus(BonusController.BULLET_ITEM_INDEX, Vector2.Clamp(last, new(-Side, 0), new(Side, Top)), -1);
             return;
         }

@@ -8,6 +8,10 @@ static class MiniBossForm
 {
     const float Pause = 15, WayOut = 120;
 
+    /// <summary>For who has little time: it fires at the ship as it comes in, and between its tricks.</summary>
+    public static void Hasten(SceneObject wave) =>
+        BossOf(wave)?.Host.Add(MiniBossKit.Held("Haste", MiniBossKit.Repeating(BossAttacks.Aim("").Shot(), 5, first: 1.8f)));
+
     public static void Announce(int boss, int form)
     {
         NameBossView.Instance.Show(0, 0, boss);
@@ -20,7 +24,7 @@ static class MiniBossForm
     /// <param name="before">The form that it has already.</param>
     public static void Raise(SceneObject wave, int form, int before = 1)
     {
-        if (form <= before || wave.AllInChildren<Enemy>(inactive: true).Find(static enemy => !enemy.isNotInWave) is not { } boss)
+        if (form <= before || BossOf(wave) is not { } boss)
             return;
         boss.EndFlash();
         BossKit.Dress(wave, form);
@@ -42,4 +46,6 @@ static class MiniBossForm
 
         void Arm(string name, QorBaseShot shot, float first) => boss.Host.Add(MiniBossKit.Held(name, MiniBossKit.Repeating(shot, Pause, first)));
     }
+
+    static Enemy BossOf(SceneObject wave) => wave.AllInChildren<Enemy>(inactive: true).Find(static enemy => !enemy.isNotInWave);
 }

@@ -42,7 +42,7 @@ public partial class SpawnEnemy : BaseSpawner
 
     public float stallDuration;
 
-    /// <summary>So often those who have fallen come again, once half of the wave is gone.</summary>
+    /// <summary>So often those who have fallen come again, once two thirds of the wave are gone.</summary>
     public int encores;
 
     /// <summary>The next wave is called already. This one ends with its own enemies, whoever else is there.</summary>
@@ -126,7 +126,7 @@ public partial class SpawnEnemy : BaseSpawner
                 Host.Destroy();
             return;
         }
-        if (encores > 0 && waiting == 0 && 2 * GetEnemyCount() <= size)
+        if (encores > 0 && waiting == 0 && 3 * GetEnemyCount() <= size)
             BringAgain();
         if (GetEnemyCount() < 1)
         {

@@ -26,7 +26,8 @@ public class LuckyDrawAssetData : BoardAssetData
 
     public List<RewardItemDBModel> listRwItemAdPack2 = OfVideo(EVENT_LUCKYDRAW_DICESPECIAL, 1);
 
-    public List<LuckyDrawMapItemModel> listMapItem = Items((18, "EVENT_LUCKYDRAW_STAR 3"), (8, "EVENT_LUCKYDRAW_STAR 8"), (4, "EVENT_LUCKYDRAW_STAR 15"), (14, "GOLD 500"), (0.5f, "OLD_WING_RANDOM"),
+    public List<LuckyDrawMapItemModel> listMapItem = Items((18, "EVENT_LUCKYDRAW_STAR 3"), (8, "EVENT_LUCKYDRAW_STAR 8"), (4, "EVENT_LUCKYDRAW_STAR 15"),
+        (14, "GOLD 500"), (0.5f, "OLD_WING_RANDOM"),
         (11.7f, "GOLD 1000"), (6, "GOLD 2000"), (9, "CRYSTAL 1"), (4, "CRYSTAL 2"), (8, "TICKET_MINISHIP 1"),
         (3, "ZAROZED_KEY_PIECE 1"), (5, "NORMAL_CHEST 1"), (4, "EVENT_LUCKYDRAW_DICENORMAL 1"),
         (1.5f, "EPIC_CHEST 1"), (2, "PIECE 1"), (1, "TICKET_MATRIX 1"));

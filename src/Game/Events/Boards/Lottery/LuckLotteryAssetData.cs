@@ -25,10 +25,12 @@ public class LuckLotteryAssetData : BoardAssetData
 
     public int pointRwTarget = 12, chanceLimitOneDay = 30;
 
-    public List<LuckLotteryMapItemModel> listMapItemNormal = Items((30, "EVENT_LUCKLOTTERY_POINTEX 1"), (12, "EVENT_LUCKLOTTERY_POINTEX 4"), (25, "GOLD 500"), (10, "GOLD 1500"), (8, "CRYSTAL 1"),
+    public List<LuckLotteryMapItemModel> listMapItemNormal = Items((30, "EVENT_LUCKLOTTERY_POINTEX 1"), (12, "EVENT_LUCKLOTTERY_POINTEX 4"), (25, "GOLD 500"),
+        (10, "GOLD 1500"), (8, "CRYSTAL 1"),
         (7, "TICKET_MINISHIP 1"), (3, "ZAROZED_KEY_PIECE 1"), (3, "EVENT_LUCKLOTTERY_TICKET 1"), (2, "NORMAL_CHEST 1"));
 
-    public List<LuckLotteryMapItemModel> listMapItemBonus = Items((25, "GOLD 4000"), (20, "NORMAL_CHEST 1"), (20, "EVENT_LUCKLOTTERY_POINTEX 10"), (14, "CRYSTAL 4"), (10, "TICKET_MINISHIP 3"),
+    public List<LuckLotteryMapItemModel> listMapItemBonus = Items((25, "GOLD 4000"), (20, "NORMAL_CHEST 1"), (20, "EVENT_LUCKLOTTERY_POINTEX 10"),
+        (14, "CRYSTAL 4"), (10, "TICKET_MINISHIP 3"),
         (7, "EPIC_CHEST 1"), (3, "TICKET_MATRIX 1"), (1, "MYTHICAL_CHEST 1"));
 
     /// <summary>Rows end in the right column, columns in the bottom row, the diagonals in the corners.</summary>
@@ -43,7 +45,8 @@ public class LuckLotteryAssetData : BoardAssetData
     {
         listRwItem = Steps([.. Enumerable.Range(1, 12)]);
         listQuest = QuestsOfDay();
-        listExItem = Trades(("EPIC_CHEST 1", EVENT_LUCKLOTTERY_POINTEX, 30, 2), ("PIECE 1", EVENT_LUCKLOTTERY_POINTEX, 15, 4), ("TICKET_MATRIX 1", EVENT_LUCKLOTTERY_POINTEX, 25, 2),
+        listExItem = Trades(("EPIC_CHEST 1", EVENT_LUCKLOTTERY_POINTEX, 30, 2), ("PIECE 1", EVENT_LUCKLOTTERY_POINTEX, 15, 4),
+            ("TICKET_MATRIX 1", EVENT_LUCKLOTTERY_POINTEX, 25, 2),
             ("PILOT_RANDOM_NEW", EVENT_LUCKLOTTERY_POINTEX, 140, 1), ("MYTHICAL_CHEST 1", EVENT_LUCKLOTTERY_POINTEX, 80, 1),
             ("OLD_WING_RANDOM", EVENT_LUCKLOTTERY_POINTEX, 200, 1),
             ("TICKET_MINISHIP 3", EVENT_LUCKLOTTERY_POINTEX, 12, 9),

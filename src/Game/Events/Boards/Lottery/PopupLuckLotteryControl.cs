@@ -228,7 +228,8 @@ sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
     /// <summary>The cells turn over, one diagonal after the other.</summary>
     IEnumerator<Wait> Dealing()
     {
-        foreach (var wave in Enumerable.Range(0, cells.Length).GroupBy(static cell => (int)MathF.Round((PlaceOf(cell).X - PlaceOf(cell).Y) / Step)).OrderBy(static wave => wave.Key))
+        foreach (var wave in Enumerable.Range(0, cells.Length).GroupBy(static cell => (int)MathF.Round((PlaceOf(cell).X - PlaceOf(cell).Y) / Step))
+            .OrderBy(static wave => wave.Key))
         {
             foreach (var cell in wave)
                 cells[cell].Transform.ScaleTo(new Vector2(0, 1), 0.12f).Unscaled();

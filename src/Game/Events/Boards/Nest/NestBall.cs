@@ -6,7 +6,8 @@ namespace Torvane;
 /// </summary>
 public sealed class NestBall
 {
-    public const float Step = 0.005f, Radius = 0.16f, PillarRadius = 0.27f, Left = -3.1f, Wall = 2.55f, Right = 3.2f, WallTop = 3.1f, Floor = -3.9f, RestX = 2.9f, RestY = -0.3f, LongestPull = 1.5f;
+    public const float Step = 0.005f, Radius = 0.16f, PillarRadius = 0.27f, Left = -3.1f, Wall = 2.55f, Right = 3.2f, WallTop = 3.1f, Floor = -3.9f,
+        RestX = 2.9f, RestY = -0.3f, LongestPull = 1.5f;
     public const int Slots = 7;
 
     const float Gravity = 9.81f, Rebound = 0.4f, ArchRebound = 0.1f, Kick = 2.5f, SpeedOfPull = 9.5f, PegHigh = 0.45f, TiredAfter = 12, EndsAfter = 16;

@@ -28,7 +28,8 @@ public sealed class MissionRow : Tile
 
     public void Show(TypeBattleQuest type, int step)
     {
-        var (current, data, isReady) = (OnlineQuestManager.GetCurrentQuest(type), OnlineQuestManager.StepOf(type, step), OnlineQuestManager.IsReady(type, step));
+        var (current, data, isReady) = (OnlineQuestManager.GetCurrentQuest(type), OnlineQuestManager.StepOf(type, step),
+            OnlineQuestManager.IsReady(type, step));
         text.Text = Text("mission_" + (int)type, data.require);
         text.Tint = step < current ? Ink.Dim : Color.White;
         bar.Count(Math.Min(OnlineQuestManager.GetProgress(type), data.require), data.require);

@@ -32,7 +32,8 @@ public class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
 
     [Tests("Torvane mission")]
     static (string, Action)[] Tests() =>
-        [.. Lines.Select(static type => ($"{Text("mission_line_" + (int)type)} +1000", (Action)(() => OnlineQuestManager.Count(type, 1000)))), ("A new week", OnlineQuestManager.ResetAll)];
+        [.. Lines.Select(static type => ($"{Text("mission_line_" + (int)type)} +1000", (Action)(() => OnlineQuestManager.Count(type, 1000)))),
+            ("A new week", OnlineQuestManager.ResetAll)];
 
     internal override Action Again => Show;
 
@@ -86,7 +87,8 @@ public class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
             row.Add(cell);
         }
         row.Rebuild();
-        return new Sheet("Gifts") { new Label("", 24, Ink.Gold, row.Rect.Width, 34).Pin(0.5f, 1).Out(out txtTotalComplete[group]), row.Pin(0.5f, 0) }.Sized(row.Rect.Width, GiftSize + 44);
+        return new Sheet("Gifts") { new Label("", 24, Ink.Gold, row.Rect.Width, 34).Pin(0.5f, 1).Out(out txtTotalComplete[group]), row.Pin(0.5f, 0) }
+            .Sized(row.Rect.Width, GiftSize + 44);
     }
 
     /// <summary>The next week may begin while the page is open.</summary>

@@ -28,7 +28,8 @@ public class ArenaLeaderBoard : SingletonPopup<ArenaLeaderBoard>
         var right = new Row(6) { PersonRow.Cup(place), new Icon("swords", 38), new Label($"{record.win}", 32, Ink.Gold) { Outline = 2 } };
         for (var i = 0; i < Math.Min(record.lose, PVPArenaControler.Hearts); i++)
             right.Add(new Icon("heart", 30));
-        return new(new Face(record.avaOff, 78, record.countryCode, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.userId)), $"{place}. {SyncDataUtil.ShownName(record.nickname)}", UIPVPRanking.About(record.clanName, record.vip), right, isOwn: isOwn,
+        return new(new Face(record.avaOff, 78, record.countryCode, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.userId)),
+            $"{place}. {SyncDataUtil.ShownName(record.nickname)}", UIPVPRanking.About(record.clanName, record.vip), right, isOwn: isOwn,
             emblem: GAMESTATE.GetEmblem(record.clanName, record.clanAvatar, record.clanAvatarVip));
     }
 }

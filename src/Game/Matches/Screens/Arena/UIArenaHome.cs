@@ -68,7 +68,8 @@ public sealed class UIArenaHome : Component
         var (state, wins, reward) = (GetCurrentState(), GetTotalWin(), GetCurrentReward());
         var isIn = state != ArenaState.Joinable;
         page.Add(new Image("ui/glow", 900, 760, Ink.Gold.Fade(isIn ? 0.35f : 0.2f)) { Look = light }.At(0, 120));
-        page.Add(new Label(isIn ? Text("txt_win_x", wins) : Text("txt_arena_about"), isIn ? 44 : 28, width: 620, height: 90, wrap: true) { Outline = 3 }.At(0, 400));
+        page.Add(new Label(isIn ? Text("txt_win_x", wins) : Text("txt_arena_about"), isIn ? 44 : 28, width: 620, height: 90, wrap: true) { Outline = 3 }
+            .At(0, 400));
         for (var i = 0; i < MAX_TOTAL_WIN; i++)
         {
             var turn = MathF.PI / 2 - MathF.Tau * i / MAX_TOTAL_WIN;
@@ -136,7 +137,8 @@ public sealed class UIArenaHome : Component
         ItemManager.BlockRecieptNot();
         ItemManager.pvpMode = PvPMode.PVPArena;
         (ItemManager.isJoiningArena, ItemManager.backWhileJoiningArena) = (true, false);
-        ZelClientLib.RequestMananger.PvPArenaMatching(GetTotalWin(), GetRemainHeart(), ItemManager.combatPower, PVPDifficultController.Instance.WinPoint, PVPFeeManager.VirtualAmount(), static reply =>
+        ZelClientLib.RequestMananger.PvPArenaMatching(GetTotalWin(), GetRemainHeart(), ItemManager.combatPower, PVPDifficultController.Instance.WinPoint,
+            PVPFeeManager.VirtualAmount(), static reply =>
         {
             WaitScene.HideLoading();
             var isAnswered = reply.status == Reply.OK;

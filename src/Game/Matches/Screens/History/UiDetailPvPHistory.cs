@@ -72,7 +72,8 @@ public class UiDetailPvPHistory : SingletonPopup<UiDetailPvPHistory>
         if (ship > 0)
             right.Add(new ShipPicture(ship, 0, 70).Resting());
         right.Add(new Icon(isWinner ? "crown" : "skull", 46, isWinner ? Ink.Gold : Ink.Danger));
-        var face = new Face(Of(data.avaOff, data.opAvaOff), 78, Of(data.countryCode, data.opCountryCode), frame: isWinner ? "rare" : "mythic").WithLevel(Of(data.userLv, data.opUserLv));
+        var face = new Face(Of(data.avaOff, data.opAvaOff), 78, Of(data.countryCode, data.opCountryCode), frame: isWinner ? "rare" : "mythic")
+            .WithLevel(Of(data.userLv, data.opUserLv));
         return new(face, SyncDataUtil.ShownName(Of(data.name, data.opNames)), cp > 0 ? Text(() => $"{Text("title_power")} {Grouped(cp)}") : "",
             right, isOwn: isUser, clicked: isUser ? null : ItemManager.ProfileOf(id));
     }

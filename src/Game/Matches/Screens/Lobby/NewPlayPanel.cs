@@ -80,7 +80,8 @@ public abstract class NewPlayPanel<T> : SingletonPopup<T> where T : NewPlayPanel
             yield return Later();
             yield break;
         }
-        yield return new("crown", Text("txt_super_league"), Text("txt_super_league_about", Math.Min(Kind.Starts, DuelKind.SuperStarts), DuelKind.SuperStarts), ClickSuperLeague,
+        yield return new("crown", Text("txt_super_league"), Text("txt_super_league_about", Math.Min(Kind.Starts, DuelKind.SuperStarts), DuelKind.SuperStarts),
+            ClickSuperLeague,
             Kind.Starts is >= DuelKind.SuperFromVideo and < DuelKind.SuperStarts ? new Icon(RewardVideo.Sign, 44) : Cost,
             ItemManager.combatPower < DuelKind.SuperPower ? Text("txt_from_power", Grouped(DuelKind.SuperPower)) : null);
         yield return new("gold", Text("title_for_stakes"), Text("txt_stakes_about"), ClickStake);

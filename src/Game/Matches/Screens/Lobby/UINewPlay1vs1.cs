@@ -30,7 +30,8 @@ public class UINewPlay1vs1 : NewPlayPanel<UINewPlay1vs1>
         foreach (var way in base.Ways())
             yield return way;
         if (HasChampionRoom)
-            yield return new("trophy", Text("title_champion_room"), Text("txt_champion_about"), OnClickChampionRoom, new PriceTag("energy", ItemManager.costEnergyPVP, 28),
+            yield return new("trophy", Text("title_champion_room"), Text("txt_champion_about"), OnClickChampionRoom,
+                new PriceTag("energy", ItemManager.costEnergyPVP, 28),
                 GAMESTATE.canEnterChampionRoom ? null : Requirement);
     }
 }

@@ -99,7 +99,8 @@ public static class PvpTournamentManager
         WKEncryptedData.SetString(Store, JsonSerializer.Serialize(now, WKExtensionMethods.WithFields));
     }
 
-    static void Ask<Res>(IRequest<Res> request, Action<Res> whenRead, Action<bool> whenFailed = null) where Res : Reply, new() => RequestBehaviour.PostRequest(request, reply =>
+    static void Ask<Res>(IRequest<Res> request, Action<Res> whenRead, Action<bool> whenFailed = null) where Res : Reply, new() =>
+        RequestBehaviour.PostRequest(request, reply =>
     {
         if (reply.status == Reply.OK)
             whenRead(reply);

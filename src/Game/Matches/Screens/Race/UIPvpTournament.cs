@@ -105,7 +105,8 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
         if (Race.IsRunning)
             return;
         join.Host.SetActive(false);
-        page.Add(new Label("", 30, Ink.Gold, 640, 90, wrap: true).Live(static () => Race.UntilBegin > TimeSpan.Zero ? UntilOpen() : Text("msg_pvp_tour_over")).At(0, -424));
+        page.Add(new Label("", 30, Ink.Gold, 640, 90, wrap: true).Live(static () => Race.UntilBegin > TimeSpan.Zero ? UntilOpen() : Text("msg_pvp_tour_over"))
+            .At(0, -424));
     }
 
     void Fill(bool isSpeed)

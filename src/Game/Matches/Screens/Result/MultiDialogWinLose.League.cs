@@ -74,7 +74,10 @@ public partial class MultiDialogWinLose
         nextFr.Rebuild();
     }
 
-    /// <summary>The player's place in the day's race, and his neighbours as the service named them when it looked for the match. Whom the player has just overtaken is green.</summary>
+    /// <summary>
+    /// The player's place in the day's race, and his neighbours as the service named them when it looked for the match. Whom the player has just overtaken is
+    /// green.
+    /// </summary>
     void ShowNeighbours(int before, int now)
     {
         if (UpdateProfileBehaviour.config.hPvpEP || IsArena)

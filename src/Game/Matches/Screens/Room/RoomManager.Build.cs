@@ -47,7 +47,8 @@ public partial class RoomManager
             new PowerMark(1, 50).Hidden(isClanTour).Out(out room.imgLeague),
             new Label("", 24, Ink.Ice) { Outline = 2 }.Out(out room.txtLeague),
         }.Pin(1, 1).At(-24, -34));
-        canvas.Add(new SmallButton(Text("title_boosters"), UIPvpBoosterSelector.Show, 250, "dark", "shield", 64).Pin(1, 0).At(-20, 20).Out(out room.boostersButton));
+        canvas.Add(new SmallButton(Text("title_boosters"), UIPvpBoosterSelector.Show, 250, "dark", "shield", 64).Pin(1, 0).At(-20, 20)
+            .Out(out room.boostersButton));
         canvas.Add(new TZScript.PanelVoteMultiverse().Hidden().Out(out room.panelVoteMultiverse));
         yield return canvas.Host;
         yield return new("Listener") { room };

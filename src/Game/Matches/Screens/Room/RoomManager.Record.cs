@@ -10,7 +10,8 @@ public partial class RoomManager
     public static PvPPlayerData CreatePlayerData(int maxPlayer, bool isPvPTeam, bool isStartLoadingGame)
     {
         var name = SyncDataUtil.GetNameUser("NoName");
-        var best = Enumerable.Range(FirstChosenShip, PvPPlayerData.Ships - FirstChosenShip + 1).LastOrDefault(static ship => DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(ship)) == 1,
+        var best = Enumerable.Range(FirstChosenShip, PvPPlayerData.Ships - FirstChosenShip + 1)
+            .LastOrDefault(static ship => DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(ship)) == 1,
             ItemManager.startShip + 1);
         var ship = ItemManager.IsPVPRandomShip() ? ItemManager.pvpRandomShip + 1 : isStartLoadingGame ? 1 : best;
         var skin = GetShipSkinIndex(best - 1);

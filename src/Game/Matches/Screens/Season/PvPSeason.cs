@@ -63,7 +63,8 @@ static partial class PvPSeason
         if (league >= TwinPowerFrom && ItemManager.GetTwinPower(TwinShip) == 0)
             items.Add(new(Enum.Parse<TypeRewardAll>($"TWIN_POWER_{TwinShip}"), 1));
         for (var rank = Math.Min(league - 1, LastRank); rank >= 0; rank--)
-            items.AddRange(PackTable.Read(rankRewards[rank]).Select(item => isDrawn && item.Kind == RANDOM_EVOLVE_STONE ? item with { Kind = stoneRandom[item.Amount - 1] } : item));
+            items.AddRange(PackTable.Read(rankRewards[rank])
+                .Select(item => isDrawn && item.Kind == RANDOM_EVOLVE_STONE ? item with { Kind = stoneRandom[item.Amount - 1] } : item));
         return [.. items.GroupBy(static item => item.Kind).Select(static kind => new PackItem(kind.Key, kind.Sum(static item => item.Amount)))];
     }
 

@@ -33,7 +33,8 @@ public class UIPVPRewardNew : SeasonPage<UIPVPRewardNew>
         }.Pin(0.5f, 1).At(-20, -176));
         page.Add(new IconButton("help", UIPVPStages.Show, 52).Pin(1, 1).At(-20, -160));
         page.Add(List(216, 124, out rows).Out(out list));
-        page.Add(new MainButton(Text("btn_day_pass", InAppManager.GetPrice(Pass)), ClickPremiumButton, 480, icon: "credit").Pin(0.5f, 0).At(0, FootBar.Room + 8).Out(out btnPass));
+        page.Add(new MainButton(Text("btn_day_pass", InAppManager.GetPrice(Pass)), ClickPremiumButton, 480, icon: "credit").Pin(0.5f, 0).At(0, FootBar.Room + 8)
+            .Out(out btnPass));
         return page;
     }
 

@@ -32,7 +32,8 @@ public class UIPVPSeason : SeasonPage<UIPVPSeason>
             page.Add(new LeagueMark(next, 170) { Look = shape }.At(212, 150));
         page.Add(new ProgressBar(560, league == LastLeague
             ? 1
-            : (points - PVPPointCalculator.PointDatas[league]) / (float)(PVPPointCalculator.PointDatas[next] - PVPPointCalculator.PointDatas[league]), Ink.Gold, 34,
+            : (points - PVPPointCalculator.PointDatas[league]) / (float)(PVPPointCalculator.PointDatas[next] - PVPPointCalculator.PointDatas[league]),
+                Ink.Gold, 34,
             $"{Grouped(points)} / {Grouped(PVPPointCalculator.PointDatas[next])}").At(0, 4));
         page.Add(new Row(14)
         {
@@ -59,7 +60,8 @@ public class UIPVPSeason : SeasonPage<UIPVPSeason>
         var prize = Text(static () => $"{PvPSeason.NameOf(PvPSeason.TwinPowerFrom)}: {Text("txt_twin_power", PvPSeason.TwinShip)}");
         return new(688, 158)
         {
-            new Label(Text("title_season_rewards"), 23, Ink.Gold, isFar ? 300 : 640, 32, isFar ? Align.Left : Align.Center) { Capitals = true }.At(isFar ? -170 : 0, 56),
+            new Label(Text("title_season_rewards"), 23, Ink.Gold, isFar ? 300 : 640, 32, isFar ? Align.Left : Align.Center) { Capitals = true }
+                .At(isFar ? -170 : 0, 56),
             new Label(prize, 22, Ink.Ice, 330, 32, Align.Right).Hidden(!isFar).At(155, 56),
             PackCard.Cells(gifts[..Math.Min(MostGifts, gifts.Length)], 640).At(0, -18),
         };

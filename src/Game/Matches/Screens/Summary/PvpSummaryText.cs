@@ -7,7 +7,8 @@ static class PvpSummaryText
 {
     const int Bomb = 1, Shield = 2, Support = 4, FirstLateShip = 13, LastLateShip = 17, FirstOther = 18, FirstDrone = 100;
 
-    static readonly string[] bombs = ["BasicBomb", "ElectBomb", "DFireBomb"], shields = ["BasicShld", "IceShld", "FireShld", "LiberShld"], supports = ["BlessSupp"];
+    static readonly string[] bombs = ["BasicBomb", "ElectBomb", "DFireBomb"], shields = ["BasicShld", "IceShld", "FireShld", "LiberShld"],
+        supports = ["BlessSupp"];
 
     /// <summary>By the number of an attack's kind.</summary>
     static readonly string[] attacks = ["", "Ship", "Drone", "Wing", "Bster"];

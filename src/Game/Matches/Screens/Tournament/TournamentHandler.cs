@@ -176,7 +176,9 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
     public static PackItem[] RewardOf(int place) =>
         [.. (RankRewards.ElementAtOrDefault(place - 1)?.rewards ?? []).Select(static reward => reward.ToItem()).Where(static item => item.Amount > 0)];
 
-    /// <summary>What the player's place is worth. Points for the table of all time are told to the service, which then knows that he has taken the rest.</summary>
+    /// <summary>
+    /// What the player's place is worth. Points for the table of all time are told to the service, which then knows that he has taken the rest.
+    /// </summary>
     public static void Claim(Action whenSeen)
     {
         if (!IsShowClaimButton)

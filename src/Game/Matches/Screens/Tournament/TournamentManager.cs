@@ -42,7 +42,8 @@ public sealed class TournamentManager : Component
         yield return new Canvas("Tournament")
         {
             ui,
-            new PlacePage(Tabs, "title_tournament", Text("title_tournament"), new IconButton("help", static () => DialogConfirm.Show(Text("txt_tour_help")), 72))
+            new PlacePage(Tabs, "title_tournament", Text("title_tournament"),
+                new IconButton("help", static () => DialogConfirm.Show(Text("txt_tour_help")), 72))
             {
                 new Sheet("Content").Out(out ui.content),
                 new WaitSign().Out(out ui.wait),
@@ -133,7 +134,8 @@ public sealed class TournamentManager : Component
         if (shown == EventState.OnGoing)
         {
             var currency = RewardBonusType == BetType.Gold ? "gold" : "crystal";
-            content.Add(new PriceButton(Text("btn_play"), OnPlayNowButtonClick, 330, 112, "gold").Pin(1, 0).At(-20, FootBar.Room + 12).Out(out PriceButton play));
+            content.Add(new PriceButton(Text("btn_play"), OnPlayNowButtonClick, 330, 112, "gold").Pin(1, 0).At(-20, FootBar.Room + 12)
+                .Out(out PriceButton play));
             play.Set(currency, Config.req, GoldInapp.Balance(currency) >= Config.req);
             play.AddEnergy(ItemManager.costEnergyEndless);
         }

@@ -16,7 +16,8 @@ public class TabBar : Image
 
     protected TabBar() { }
 
-    public TabBar(float width, string[] tabs, Action<int> changed = null, int selected = 0, float height = 72, string[] icons = null) : base("ui/well", width, height)
+    public TabBar(float width, string[] tabs, Action<int> changed = null, int selected = 0, float height = 72, string[] icons = null) : base("ui/well",
+        width, height)
     {
         this.changed = changed;
         this.selected = selected;

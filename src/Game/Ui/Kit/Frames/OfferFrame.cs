@@ -17,7 +17,8 @@ public sealed class OfferFrame : PopupFrame
     /// <param name="picture">The best thing in it, up to 290 high.</param>
     /// <param name="product">Where the shop takes more for as much, it stands there, too, with the difference.</param>
     /// <param name="left">Until when; none for what does not end.</param>
-    public OfferFrame(string title, Element picture, PackItem[] items, string product, Action buy, Action closed, Func<TimeSpan> left = null) : base(title, Wide, High, closed)
+    public OfferFrame(string title, Element picture, PackItem[] items, string product, Action buy, Action closed, Func<TimeSpan> left = null) : base(title,
+        Wide, High, closed)
     {
         Add(new Rays(520, Ink.Purple).At(0, 176));
         Add(picture.At(0, 176));

@@ -13,7 +13,8 @@ public sealed class EventRow : Tile
     EventRow() { }
 
     public EventRow(PlaceCard card)
-        : this(Text(card.Name), card.Line?.Invoke() ?? "", card.Picture(), card.IsLocked ? () => Text("txt_level_x", card.FromLevel) : card.LeftText, card.Progress?.Invoke() ?? 0,
+        : this(Text(card.Name), card.Line?.Invoke() ?? "", card.Picture(), card.IsLocked ? () => Text("txt_level_x", card.FromLevel) : card.LeftText,
+            card.Progress?.Invoke() ?? 0,
             card.Press)
     {
         if (card.IsLocked)
@@ -33,7 +34,8 @@ public sealed class EventRow : Tile
         Add(new Label(name, 29, null, room, 40, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(176, 22));
         Add(new Label(line, 21, Ink.Ice, room, 56, Align.Left, wrap: true) { Outline = 2 }.Pin(0, 0.5f).At(176, -22));
         if (left != null)
-            Add(new Row(6) { new Icon("clock", 26).Out(out sign), new Label("", 23, Ink.Gold) { Outline = 2 }.Live(left) }.Pin(1, 0.5f).At(-56, done > 0 ? 18 : 0));
+            Add(new Row(6) { new Icon("clock", 26).Out(out sign), new Label("", 23, Ink.Gold) { Outline = 2 }.Live(left) }.Pin(1, 0.5f)
+                .At(-56, done > 0 ? 18 : 0));
         if (done > 0)
             Add(new ProgressBar(150, done, Ink.Cyan, 18).Pin(1, 0.5f).At(-56, left != null ? -20 : 0));
         Add(new Icon("next", 30, Ink.Cyan).Pin(1, 0.5f).At(-14, 0).Out(out way));

@@ -13,7 +13,8 @@ public sealed class Face : Button
     {
         Add(new Image("ui/cell", size, size, palette: frame) { BorderScale = size / 136 });
         Add(new Image(Avatars.PictureOf(avatar), size * 0.88f, size * 0.88f).Out(out picture));
-        Add(new Image(FlagManager.GetCountryFlag(country), size * 0.36f, size * 0.36f).Pin(0, 0).At(-size * 0.08f, -size * 0.06f).Hidden(country == null).Out(out flag));
+        Add(new Image(FlagManager.GetCountryFlag(country), size * 0.36f, size * 0.36f).Pin(0, 0).At(-size * 0.08f, -size * 0.06f).Hidden(country == null)
+            .Out(out flag));
         Add(new Image("ui/battle/dot", size * 0.26f, size * 0.26f, Ink.Green).Pin(1, 1).At(size * 0.06f, size * 0.06f).Hidden(!isHere).Out(out lamp));
         TakesPresses = clicked != null;
     }

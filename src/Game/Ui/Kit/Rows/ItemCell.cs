@@ -27,7 +27,8 @@ public sealed class ItemCell : Button
         Add(new Label(amount, letters, width: size * 0.9f, height: letters * 1.2f) { Outline = 2.5f }.Pin(0.5f, 0).At(0, size * 0.055f).Out(out this.amount));
         Add(new Icon("lock", size * 0.36f, Ink.Ice).At(0, size * 0.07f).Hidden().Out(out padlock));
         mark = new("ui/chosen", size, size) { BorderScale = scale };
-        mark.Add(new Image("ui/round", size * 0.3f, size * 0.3f, palette: "green") { new Icon("check", size * 0.18f).At(0, 1) }.Pin(1, 1).At(size * 0.07f, size * 0.07f).Out(out tick));
+        mark.Add(new Image("ui/round", size * 0.3f, size * 0.3f, palette: "green") { new Icon("check", size * 0.18f).At(0, 1) }.Pin(1, 1)
+            .At(size * 0.07f, size * 0.07f).Out(out tick));
         Add(mark.Hidden());
         Tier = tier;
         TakesPresses = clicked != null;

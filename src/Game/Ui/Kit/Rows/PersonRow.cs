@@ -25,11 +25,13 @@ public sealed class PersonRow : Tile
         (right as LayoutGroup)?.Rebuild();
         var room = Width - Beside - (right == null ? 0 : right.Rect.Width) - Edge * 2;
         Add(face.Pin(0, 0.5f).At(14, 0));
-        Add(new Label(name, 27, null, room, 37, Align.Left) { Outline = 2, Rich = false }.Pin(0, 0.5f).At(Beside, line is { Length: > 0 } ? 18 : 0).Out(out this.name));
+        Add(new Label(name, 27, null, room, 37, Align.Left) { Outline = 2, Rich = false }.Pin(0, 0.5f).At(Beside, line is { Length: > 0 } ? 18 : 0)
+            .Out(out this.name));
         var indent = emblem == null ? 0 : EmblemSize + 6;
         if (emblem != null)
             Add(new Image(emblem, EmblemSize, EmblemSize).Pin(0, 0.5f).At(Beside, -20));
-        Add(new Label(line, 21, ink ?? Ink.Ice, room - indent, 29, Align.Left) { Outline = 2, Rich = false }.Pin(0, 0.5f).At(Beside + indent, -20).Out(out this.line));
+        Add(new Label(line, 21, ink ?? Ink.Ice, room - indent, 29, Align.Left) { Outline = 2, Rich = false }.Pin(0, 0.5f).At(Beside + indent, -20)
+            .Out(out this.line));
         if (right != null)
             Add(right.Pin(1, 0.5f).At(-Edge, 0));
         person = face;

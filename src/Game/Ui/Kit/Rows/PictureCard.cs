@@ -19,7 +19,8 @@ public sealed class PictureCard : Button
     PictureCard() { }
 
     /// <summary>Palettes: card-purple, -red, -orange, -teal, -gold, -night; none is blue.</summary>
-    public PictureCard(string name, string line, Element picture, Action clicked, string palette = null, float width = Half, float height = High) : base(width, height, clicked)
+    public PictureCard(string name, string line, Element picture, Action clicked, string palette = null, float width = Half, float height = High) : base(width,
+        height, clicked)
     {
         Host.Add(face = new() { Picture = Atlas.Load("ui/card", palette), Kind = ImageKind.Sliced });
         var isWide = width > Half;
