@@ -72,7 +72,7 @@ public partial class ToastManager : TSingleton<ToastManager>
     /// <param name="own">The notice.</param>
     internal static float FreeHeight(Vector2 half, float highest, float lowest, Transform own)
     {
-        const float Step = 10, Largest = 300;
+        const float Step = 4, Largest = 300;
         const int Dear = 10;
         var taken = new List<(float Above, float Below, int Weight)>();
         // Also of the place behind a popup.
