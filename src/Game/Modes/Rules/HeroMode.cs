@@ -67,8 +67,6 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
         base.StartWave(waves);
     }
 
-    public override string Absorb(Player ship, bool isForced, string killSource) => OpeningBubble.Absorb(ship, isForced, killSource);
-
     /// <summary>They last longer against who comes late, so that no level is over at once. In the last levels there are more of them than of his shots.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
