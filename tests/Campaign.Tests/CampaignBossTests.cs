@@ -80,6 +80,27 @@ public class CampaignBossTests
         Assert.Equal((true, 1), (boss.cloak.isCloaked, BossKit.Temper(2).Tint.A));
     }
 
+    [Fact]
+    public void A_choir_rests_in_a_pause_and_sings_on_beat_by_beat()
+    {
+        const int Notes = 8;
+        using var game = new TestGame();
+        var boss = Meet(game, 84, 1);
+        PlayerController.Instance.shootBanned = true;
+        boss.anim.On = false; // it sings only for this test
+        game.Run(1);
+        Scenes.Find<SingingMasks>().Sing(Notes);
+        Time.Scale = 0;
+        game.Run(10);
+        Assert.Empty(Scenes.FindAll<EBull>());
+        Time.Scale = 1;
+        Assert.True(game.RunUntil(static () => Scenes.FindAll<EBull>().Count > 0, 2));
+        var one = Scenes.FindAll<EBull>().Count;
+        game.Run(0.2);
+        Assert.Equal(one, Scenes.FindAll<EBull>().Count);
+        Assert.True(game.RunUntil(() => Scenes.FindAll<EBull>().Count > one, 2));
+    }
+
     [Theory, MemberData(nameof(EachDifficulty))]
     public void It_can_be_beaten_through_all_its_phases(int level, int difficulty)
     {
