@@ -68,6 +68,7 @@ class MissionMode : CampaignMode
     {
         const int Gifts = 3;
         const float Top = 6.6f, Between = 0.9f, Seen = 3;
+        OpeningBubble.RenewInTurn(waves, isEasy: Hardness == 0);
         base.StartWave(waves);
         Outriders.Send();
         for (var i = 0; i < Gifts && waves.waveIndex == 0; i++)
