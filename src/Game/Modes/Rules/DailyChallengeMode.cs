@@ -65,8 +65,8 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override void StartWave(LevelManager waves)
     {
-        // Where it is easiest, the middle of a stage and its boss bring another one.
-        if (LevelManager.dailyChWave == 0 || ItemManager.DificultMode == 0 && LevelManager.dailyChWave % 2 == 0)
+        // Where it is easiest, each wave forgives one.
+        if (LevelManager.dailyChWave == 0 || ItemManager.DificultMode == 0)
             OpeningBubble.Renew();
         if (waves.isBossWave)
             WaveDisplay.Instance.OrNull()?.SoundAlarm();
