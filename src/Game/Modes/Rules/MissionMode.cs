@@ -37,7 +37,7 @@ class MissionMode : CampaignMode
     /// <summary>Who waits on the way is no passer-by, and who waits at the end even less.</summary>
     public override void ShowWave(LevelManager waves)
     {
-        const float OnTheWay = 2, LastStand = 2.6f;
+        const float OnTheWay = 1.6f, LastStand = 2.6f;
         base.ShowWave(waves);
         if (!waves.isBossWave)
             return;
