@@ -136,15 +136,14 @@ public partial class LevelManager : SingletonGame<LevelManager>
     /// <summary>Nobody waits for the last few of a wave, where the mode says so.</summary>
     void LeaveLastOnes()
     {
-        if (Mode.Few is > 0 and var few && SpawnEnemy.GetEnemyCount() <= few && waveIndex < spawnEnemys.Count && spawnEnemys[waveIndex] is SpawnEnemy { HasAll: true } wave)
-        {
-            wave.isLeft = true;
-            assignedWaveObj = null;
-        }
+        if (spawnEnemys.ElementAtOrDefault(waveIndex) is not SpawnEnemy { HasAll: true } wave || Mode.Few is var few && (few == 0 || SpawnEnemy.GetEnemyCount() > few))
+            return;
+        wave.isLeft = true;
+        assignedWaveObj = null;
     }
 
-    /// <summary>Of waves before the present one some are still there.</summary>
-    public bool HasLastOnes => spawnEnemys.Exists(static wave => wave != null && wave is SpawnEnemy { isLeft: true });
+    /// <summary>The last wave of enemies was left with a few, who still count.</summary>
+    internal bool HasLastOnes => spawnEnemys.Take(waveIndex).OfType<SpawnEnemy>().LastOrDefault() is { isLeft: true };
 
     /// <summary>The wave is cleared: on to the next one, or to the battle's end.</summary>
     void SpawnNextWave()

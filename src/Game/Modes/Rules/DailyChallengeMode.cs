@@ -78,11 +78,12 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override void Step(LevelManager waves)
     {
-        if (!waves.enableStartingFirstWave || !waves.preloadCompleted)
-            return;
-        waves.CheckWaveTimeOut();
-        waves.HurryOn();
+        if (waves.enableStartingFirstWave && waves.preloadCompleted)
+            waves.CheckWaveTimeOut();
     }
+
+    /// <summary>From stage to stage the next wave waits for fewer of this one. A boss waits for all.</summary>
+    public override int Few => LevelManager.Instance is var waves && waves.IsBoss(waves.waveIndex + 1) ? 0 : 1 + LevelManager.dailyChStage;
 
     public override void EndWave(LevelManager waves)
     {

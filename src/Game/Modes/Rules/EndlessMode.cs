@@ -46,8 +46,6 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         }
     }
 
-    public override bool WavesOverlap => LevelManager.Instance.HasLastOnes;
-
     public override bool CelebratesWaves => true;
 
     public override float Harm => IsShort ? Tire(10, 20) : base.Harm;

@@ -171,7 +171,8 @@ public partial class SpawnEnemy : BaseSpawner
             return;
         }
         ItemManager.enemyDeathCount = 0;
-        count = enemies + (BattleMode.Current.WavesOverlap ? count : 0);
+        var isOverlapping = BattleMode.Current.WavesOverlap || LevelManager.instanceExists && LevelManager.Instance.HasLastOnes;
+        count = enemies + (isOverlapping ? count : 0);
     }
 
     /// <summary>At which kills the tutorial's power-ups come.</summary>
