@@ -135,20 +135,6 @@ public partial class LevelManager
 
     internal void SetTotalHp(SpawnEnemy spawner) => spawner.totalHpToSet = WaveHp(DailyChallengeSO.instance.waveHpMult);
 
-    /// <summary>The next wave does not wait for the last few of this one, and from stage to stage for more of them. A boss waits for all.</summary>
-    internal void HurryOn()
-    {
-        if (!nextWaveSpawed || assignedWaveObj == null || waveIndex >= spawnEnemys.Count || isBossWave || IsBoss(waveIndex + 1)
-            || spawnEnemys[waveIndex] is not SpawnEnemy { HasAll: true } wave
-            || SpawnEnemy.additionalCount > 0 || SpawnEnemy.count < 1 || SpawnEnemy.count > 1 + dailyChStage
-            || GameManager.aliveEnemies.Count(enemy => enemy.spawnEnemy == wave) != SpawnEnemy.count)
-            return;
-        wave.isAdditionalWave = true;
-        BaseSpawner.AddAdditionalInstance(wave);
-        (SpawnEnemy.additionalCount, SpawnEnemy.count) = (SpawnEnemy.count, 0);
-        assignedWaveObj = null;
-    }
-
     internal void CheckWaveTimeOut()
     {
         var battle = GameManager.Instance;

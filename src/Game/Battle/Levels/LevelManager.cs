@@ -133,18 +133,15 @@ public partial class LevelManager : SingletonGame<LevelManager>
             SpawnNextWave();
     }
 
-    /// <summary>Nobody waits for the last few of a wave, where the mode says so.</summary>
+    /// <summary>Nobody waits for the last few of a wave, where the mode says so. Only a boss waits until the field is his.</summary>
     void LeaveLastOnes()
     {
-        if (Mode.Few is > 0 and var few && SpawnEnemy.GetEnemyCount() <= few && waveIndex < spawnEnemys.Count && spawnEnemys[waveIndex] is SpawnEnemy { HasAll: true } wave)
+        if (Mode.Few > 0 && SpawnEnemy.GetEnemyCount() <= Mode.Few && waveIndex + 1 < spawnEnemys.Count && !IsBoss(waveIndex + 1) && spawnEnemys[waveIndex] is SpawnEnemy { HasAll: true } wave)
         {
             wave.isLeft = true;
             assignedWaveObj = null;
         }
     }
-
-    /// <summary>Of waves before the present one some are still there.</summary>
-    public bool HasLastOnes => spawnEnemys.Exists(static wave => wave != null && wave is SpawnEnemy { isLeft: true });
 
     /// <summary>The wave is cleared: on to the next one, or to the battle's end.</summary>
     void SpawnNextWave()

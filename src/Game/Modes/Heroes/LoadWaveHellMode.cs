@@ -50,7 +50,10 @@ public sealed class LoadWaveHellMode : Component
     protected override void OnFrame()
     {
         if (last is { HasAll: true } && SpawnEnemy.GetEnemyCount() <= Few && parts.TryDequeue(out var next))
+        {
+            last.isLeft = true;
             ActiveWave(next);
+        }
     }
 
     /// <summary>Without a spawner its enemies stand there already, and appear one by one.</summary>

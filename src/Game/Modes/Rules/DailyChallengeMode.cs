@@ -75,11 +75,12 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override void Step(LevelManager waves)
     {
-        if (!waves.enableStartingFirstWave || !waves.preloadCompleted)
-            return;
-        waves.CheckWaveTimeOut();
-        waves.HurryOn();
+        if (waves.enableStartingFirstWave && waves.preloadCompleted)
+            waves.CheckWaveTimeOut();
     }
+
+    /// <summary>From stage to stage the next wave comes earlier.</summary>
+    public override int Few => 1 + LevelManager.dailyChStage;
 
     public override void EndWave(LevelManager waves)
     {

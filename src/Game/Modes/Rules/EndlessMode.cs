@@ -35,18 +35,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override void LoadMore(LevelManager waves) => waves.Run(waves.PreloadEndless(fromLastSave: false, null));
 
-    /// <summary>In the short stages the next wave is called as the last ones fall. Only a boss waits until the field is his.</summary>
-    public override int Few
-    {
-        get
-        {
-            const int Last = 4;
-            var (waves, next) = (EndlessLevelGenerator.Instance.levels, LevelManager.GetWaveIndex() + 1);
-            return IsShort && next < waves.Count && !waves[next].isBossWave ? Last : 0;
-        }
-    }
-
-    public override bool WavesOverlap => LevelManager.Instance.HasLastOnes;
+    /// <summary>In the short stages the next wave is called as the last ones fall.</summary>
+    public override int Few => IsShort ? 4 : 0;
 
     public override bool CelebratesWaves => true;
 

@@ -169,7 +169,7 @@ public class DailyChallengeTests
         foreach (var enemy in GameManager.aliveEnemies.Skip(1).ToArray())
             enemy.Des();
         Assert.True(game.RunUntil(() => level.spawnEnemys[1] is SpawnEnemy { HasAll: true }, 15));
-        Assert.Equal((1, 1), (level.waveIndex, SpawnEnemy.additionalCount));
+        Assert.Equal((1, GameManager.aliveEnemies.Count), (level.waveIndex, SpawnEnemy.GetEnemyCount()));
         foreach (var enemy in GameManager.aliveEnemies.Skip(1).ToArray())
             enemy.Des();
         game.Run(2);

@@ -45,7 +45,7 @@ public partial class SpawnEnemy : BaseSpawner
     /// <summary>So often those who have fallen come again, once two thirds of the wave are gone.</summary>
     public int encores;
 
-    /// <summary>The next wave is called already. This one ends with its own enemies, whoever else is there.</summary>
+    /// <summary>The next wave is called already, and waits for these, too. This one ends with its own enemies, whoever else is there.</summary>
     public bool isLeft;
 
     /// <summary>Nobody is still to come.</summary>
@@ -171,7 +171,7 @@ public partial class SpawnEnemy : BaseSpawner
             return;
         }
         ItemManager.enemyDeathCount = 0;
-        count = enemies + (BattleMode.Current.WavesOverlap ? count : 0);
+        count = enemies + (Scenes.FindAll<SpawnEnemy>().Exists(static wave => wave.isLeft) ? count : 0);
     }
 
     /// <summary>At which kills the tutorial's power-ups come.</summary>
