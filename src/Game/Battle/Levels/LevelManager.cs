@@ -136,7 +136,7 @@ public partial class LevelManager : SingletonGame<LevelManager>
     /// <summary>Nobody waits for the last few of a wave, where the mode says so. Only a boss waits until the field is his.</summary>
     void LeaveLastOnes()
     {
-        if (Mode.Few > 0 && SpawnEnemy.GetEnemyCount() <= Mode.Few && waveIndex + 1 < spawnEnemys.Count && !IsBoss(waveIndex + 1) && spawnEnemys[waveIndex] is SpawnEnemy { HasAll: true } wave)
+        if (Mode.Few is > 0 and var few && waveIndex + 1 < spawnEnemys.Count && !IsBoss(waveIndex + 1) && spawnEnemys[waveIndex] is SpawnEnemy wave && wave.HasOnly(few))
         {
             wave.isLeft = true;
             assignedWaveObj = null;

@@ -51,6 +51,9 @@ public partial class SpawnEnemy : BaseSpawner
     /// <summary>Nobody is still to come.</summary>
     public bool HasAll => startCheckEnd && waiting == 0 && encores == 0;
 
+    /// <summary>All have come, and so few are left; of a small wave at most half.</summary>
+    public bool HasOnly(int few) => HasAll && GetEnemyCount() <= Math.Min(few, size / 2);
+
     string _waveId;
     int waiting, size;
 
