@@ -59,25 +59,29 @@ public partial class ToastManager : TSingleton<ToastManager>
 
     void Write(string content)
     {
-        toastObj.SetActive(false);
         textToast.Text = content;
         bubble.Rect.Size = new(textToast.TextWidth + 64, textToast.TextHeight + 40);
-        place = new(0, FreeHeight(bubble.Rect.Size / 2, Top, Lowest));
+        place = new(0, FreeHeight(bubble.Rect.Size / 2, Top, Lowest, bubble.Transform));
     }
 
-    /// <summary>The place between two heights where a notice covers the least of what one reads, looks at or presses, and of such places the highest. What still fades in counts, too.</summary>
-    /// <param name="half">Of its size. It is not shown itself yet.</param>
-    internal static float FreeHeight(Vector2 half, float highest, float lowest)
+    /// <summary>
+    /// The place between two heights where a notice covers the least of what one reads, looks at or presses, and of
+    /// such places the highest. What still fades in counts, too.
+    /// </summary>
+    /// <param name="half">Of its size.</param>
+    /// <param name="own">The notice.</param>
+    internal static float FreeHeight(Vector2 half, float highest, float lowest, Transform own)
     {
-        const float Step = 10, Largest = 300;
+        const float Step = 4, Largest = 300;
         const int Dear = 10;
         var taken = new List<(float Above, float Below, int Weight)>();
         // Also of the place behind a popup.
-        HashSet<Element> titles = [.. Scenes.FindAll<PopupFrame>().Select(static frame => frame.title), .. Scenes.FindAll<PlaceHead>().Select(static head => head.title)];
+        HashSet<Element> titles =
+            [.. Scenes.FindAll<PopupFrame>().Select(static frame => frame.title), .. Scenes.FindAll<PlaceHead>().Select(static head => head.title)];
         var front = ZELPlugins.PopupManager.Instance.popupStacks.TryPeek(out var top) ? top.OrNull() : null;
         foreach (var part in Scenes.FindAll<Element>())
-            if (part.Rect is { Height: < Largest } rect && part.Running && part is (Label { Text: not "" } or Image { Look: not { Additive: > 0 } } or Button)
-                && (titles.Contains(part) || IsInFront(part)))
+            if (part.Rect is { Height: < Largest } rect && part.Running && rect != own && rect.Parent != own
+                && part is (Label { Text: not "" } or Image { Look: not { Additive: > 0 } } or Button) && (titles.Contains(part) || IsInFront(part)))
             {
                 var (least, most) = (rect.ToWorld(rect.Min) * 100, rect.ToWorld(rect.Max) * 100);
                 if (least.X < half.X && most.X > -half.X)

@@ -23,8 +23,6 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
             yield return new("Company") { new BossCompany { patience = 5 } };
     }
 
-    public override string Absorb(Player ship, bool isForced, string killSource) => OpeningBubble.Absorb(ship, isForced, killSource);
-
     /// <summary>What is left of the time stands where other battles count it.</summary>
     public override void Furnish(UIGameplay screen, GameManager battle) =>
         screen.InChildren<TimeController>(inactive: true).mesh.Transform.Parent.Host.SetActive(false);

@@ -71,8 +71,6 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
         base.StartWave(waves);
     }
 
-    public override string Absorb(Player ship, bool isForced, string killSource) => OpeningBubble.Absorb(ship, isForced, killSource);
-
     /// <summary>They last longer against who comes late, so that no level is over at once. In the last levels there are more of them than of his shots. In a level's second half who falls is followed by another one.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
@@ -81,11 +79,11 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
         spawner.encores = waves.waveIndex < waves.waveLength / 2 ? 0 : 1;
     }
 
-    /// <summary>From world to world, from level to level and from wave to wave, more of them fire, and where they are no match for the player. The first wave finds a weapon that has yet to grow.</summary>
+    /// <summary>From world to world, from level to level and from wave to wave, more of them fire, and where they are no match for the player. Those of the last level are dangerous by themselves. The first wave finds a weapon that has yet to grow.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
         const float HeatOfLead = 6, First = 0.7f, Calm = 2;
-        var (level, lead, number) = (GameManager.levelScene, Curve.Lead(MostLead) - 1, LevelManager.GetWaveIndex());
+        var (level, lead, number) = (GameManager.levelScene % HeroWorld.Levels, Curve.Lead(MostLead) - 1, LevelManager.GetWaveIndex());
         var calm = number == 0 ? First : 1;
         Heat(record, calm * (5 + 0.5f * level + HeatOfLead * lead), calm * (0.4f + 0.04f * HeroWorld.Number + 0.02f * level + 0.05f * number));
         if (number == 0)

@@ -122,22 +122,28 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
         ui.telling = ui.Run(ui.Tell(achievement));
     }
 
-    /// <summary>What has counted it may be a screen that still comes up.</summary>
+    /// <summary>What has counted it may be a screen that still comes up: it makes way for that.</summary>
     IEnumerator<Wait> Tell(string text)
     {
-        const float Arrival = 1.2f, Slide = 60, Come = 0.3f, Air = 14, Highest = 530, Lowest = -560;
+        const float Arrival = 1.2f, Slide = 60, Come = 0.3f, Glance = 0.2f, Sway = 30, Air = 6, Highest = 530, Lowest = -560;
         yield return Wait.Real(Arrival);
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
         achievement.Text = text;
         var rect = achivementNoti.Rect;
-        achivementNoti.Host.SetActive(false);
-        var place = ToastManager.FreeHeight(rect.Size / 2 + new Vector2(0, Air), Highest, Lowest);
+        var place = Free();
         achivementNoti.Host.SetActive(true);
         Move(from: Slide, to: 0, alpha: 1, Ease.OutBack);
-        yield return Wait.Real(NoticeTime);
+        for (var left = NoticeTime; left > 0; left -= Glance)
+        {
+            yield return Wait.Real(Glance);
+            if (Free() is var free && Math.Abs(free - place) > Sway)
+                rect.AnchoredMoveYTo(place = free, Come).With(Ease.OutCubic).Unscaled();
+        }
         Move(from: 0, to: Slide, alpha: 0, Ease.InQuad);
         yield return Wait.Real(Come);
         achivementNoti.Host.SetActive(false);
+
+        float Free() => ToastManager.FreeHeight(rect.Size / 2 + new Vector2(0, Air), Highest, Lowest, rect);
 
         void Move(float from, float to, float alpha, Ease ease)
         {

@@ -138,7 +138,6 @@ public class ShipHazardTests
         game.Step(2);
         PlayerController.Instance.Transform.Position = at;
         PlayerController.Instance.shootBanned = true;
-        Scenes.Find<OpeningBubble>().Host.Destroy();
         game.Step();
     }
 }

@@ -69,7 +69,6 @@ public class MagicianRuleTests
         boss.HaltAll();
         boss.activeExplosionIndex = [2];
         Player.Instance.canDie = true;
-        Scenes.Find<OpeningBubble>().Host.Destroy();
         var zone = boss.explosionZone[2].Position;
         var ship = PlayerController.Instance.Transform;
         boss.StartSpell4Explosion();

@@ -29,10 +29,18 @@ public partial class MultiDialogWinLose
             new Row(16)
             {
                 new SideButton(OtherRivals(result), static () => Screen.ClickRefind(), 232, 84, "search").Out(out result.btnNewRival),
-                new SideButton(Text("btn_home"), static () => Screen.ClickHome(), 232, 84, "home"),
+                new SideButton(Text(Origin), static () => Screen.ClickHome(), 232, 84, "back"),
             }.At(0, AsideHeight),
         }.Hidden().Out(out result.uiButton),
     }.Hidden();
+
+    /// <summary>The key of the place from which the match began.</summary>
+    static string Origin => Config?.pvpType switch
+    {
+        PVPType.PVPArena => "txt_arena",
+        PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour => "btn_clan",
+        _ => "title_duels",
+    };
 
     static string OtherRivals(MultiDialogWinLose result) => Text(result.isPvPTeam || Config is { maxPlayer: > 2 } ? "btn_new_rivals" : "btn_new_rival");
 
