@@ -69,7 +69,8 @@ sealed record HeroWorld(GamePlayMode Mode, string Name, int Gold, int[] Chapters
     public List<string> WavesOf(int level)
     {
         var first = (Chapters[(level - 1) / 2] - 1) * LevelManager.BossEvery + 2 - level % 2;
-        var odd = int.Parse(Environment.GetEnvironmentVariable("ODD") ?? "0") == 1 && level == Levels ? 1 : 0;
+        // The first waves of a chapter's last levels are no beginning.
+        var odd = level == Levels ? 1 : 0;
         return [.. Pick(first, odd), .. Pick(first + 1, 1 - odd)];
     }
 

@@ -62,11 +62,10 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
         MiniBossForm.Announce(leader, form);
     }
 
-    /// <summary>There is one life before the first price. So a bubble forgives a mistake: early, in the second half, and before the mini-boss. The last level is as hard as two, and has twice as many.</summary>
+    /// <summary>There is one life before the first price. So a bubble forgives a mistake: early, in the second half, and before the mini-boss.</summary>
     public override void StartWave(LevelManager waves)
     {
-        var apart = waves.level == HeroWorld.Levels ? 2 : 4;
-        if (waves.waveIndex % apart == 0 || waves.waveIndex == waves.waveLength - 1)
+        if (waves.waveIndex == 0 || waves.waveIndex == waves.waveLength / 2 || waves.waveIndex == waves.waveLength - 1)
             OpeningBubble.Renew();
         base.StartWave(waves);
     }
@@ -79,11 +78,11 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
         spawner.encores = waves.waveIndex < waves.waveLength / 2 ? 0 : 1;
     }
 
-    /// <summary>From world to world, from level to level and from wave to wave, more of them fire, and where they are no match for the player. Those of the last level are dangerous by themselves. The first wave finds a weapon that has yet to grow.</summary>
+    /// <summary>From world to world, from level to level and from wave to wave, more of them fire, and where they are no match for the player. The first wave finds a weapon that has yet to grow.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
         const float HeatOfLead = 6, First = 0.7f, Calm = 2;
-        var (level, lead, number) = (GameManager.levelScene % HeroWorld.Levels, Curve.Lead(MostLead) - 1, LevelManager.GetWaveIndex());
+        var (level, lead, number) = (GameManager.levelScene, Curve.Lead(MostLead) - 1, LevelManager.GetWaveIndex());
         var calm = number == 0 ? First : 1;
         Heat(record, calm * (5 + 0.5f * level + HeatOfLead * lead), calm * (0.4f + 0.04f * HeroWorld.Number + 0.02f * level + 0.05f * number));
         if (number == 0)
