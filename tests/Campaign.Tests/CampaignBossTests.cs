@@ -8,7 +8,8 @@ public class CampaignBossTests
 
     /// <summary>But for the pair, and one that knows no phases.</summary>
     static IEnumerable<int> Levels =>
-        Chapter.All.SelectMany(static chapter => chapter.WrittenLevels).Where(static level => level % LevelManager.BossEvery == 0 && level is not (TwinLevel or MagicianTests.Level));
+        Chapter.All.SelectMany(static chapter => chapter.WrittenLevels)
+            .Where(static level => level % LevelManager.BossEvery == 0 && level is not (TwinLevel or MagicianTests.Level));
 
     public static TheoryData<int> EachBoss => [.. Levels];
 
@@ -176,7 +177,8 @@ public class CampaignBossTests
     }
 
     [Theory]
-    [InlineData(8, 2, "Leg", "P2_S1 P2_S3"), InlineData(108, 0, "Inner", "P0_S1 P0_S2 P0_S3"), InlineData(144, 1, "Minute", "P1_S1"), InlineData(188, 0, "Guard", "P0_S2 P0_S3"), InlineData(200, 1, "Claw", "P1_S2 P1_S3 P1_S4")]
+    [InlineData(8, 2, "Leg", "P2_S1 P2_S3"), InlineData(108, 0, "Inner", "P0_S1 P0_S2 P0_S3"), InlineData(144, 1, "Minute", "P1_S1")]
+    [InlineData(188, 0, "Guard", "P0_S2 P0_S3"), InlineData(200, 1, "Claw", "P1_S2 P1_S3 P1_S4")]
     public void What_a_limb_played_is_lost_with_it(int level, int phase, string limb, string left)
     {
         using var game = new TestGame();
