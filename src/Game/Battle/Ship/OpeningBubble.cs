@@ -7,6 +7,9 @@ sealed class OpeningBubble : Component
 {
     const float Arrival = 1, Opening = 45;
 
+    /// <summary>Who was hit needs a moment to find his way out of there: the second blow seldom waits for longer.</summary>
+    const float Recovery = 4;
+
     /// <summary>How long it lasts, or 0 until something bursts it.</summary>
     public float seconds = Opening;
 
@@ -21,13 +24,23 @@ sealed class OpeningBubble : Component
             new SceneObject("Opening") { new OpeningBubble { seconds = 0 } }.Place();
     }
 
+    /// <summary>
+    /// There is one life before the first price. So one mistake is forgiven early, one in the second half, and one in the last wave; where it shall be easy,
+    /// one in each wave.
+    /// </summary>
+    public static void RenewInTurn(LevelManager waves, bool isEasy = false)
+    {
+        if (isEasy || waves.waveIndex % Math.Max(1, waves.waveLength / 2) == 0 || waves.waveIndex == waves.waveLength - 1)
+            Renew();
+    }
+
     /// <summary>Answers what has saved the ship, or null.</summary>
     public static string Absorb(Player ship, bool isForced, string killSource)
     {
         if (isForced || Scenes.Find<OpeningBubble>() is not { } bubble)
             return null;
         ship.PlayDeadExplosion(false, killSource);
-        ship.EndLife();
+        ship.SetInvul(Recovery);
         bubble.Burst();
         return "bubble";
     }

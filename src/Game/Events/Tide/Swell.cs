@@ -10,7 +10,7 @@ public sealed class Swell : Component
 {
     const int Lanes = 6, MostFalls = 3;
     const float LaneWidth = 1.2f, Widest = 2.3f, Bottom = -6.4f;
-    const float Gathers = 1.5f, Rolls = 1.5f, Warns = 1.6f, Falls = 2.4f, Ahead = 0.12f;
+    const float Gathers = 1.5f, Rolls = 1.5f, Warns = 2, Falls = 2.4f, Ahead = 0.12f;
 
     /// <summary>Of the tide, from 1.</summary>
     public int level = 1;
@@ -23,10 +23,10 @@ public sealed class Swell : Component
 
     static Color Deep => Color.Hex("#FF6AA8");
 
-    /// <summary>How many lanes the water takes back: more from level to level, and from wave to wave.</summary>
-    int FallsNow => Math.Min(MostFalls, 1 + (level + 2 * LevelManager.GetWaveIndex()) / 12);
+    /// <summary>How many lanes the water takes back: more from level to level, and from wave to wave. A boss has blows of his own.</summary>
+    int FallsNow => LevelManager.Instance.isBossWave ? 1 : Math.Min(MostFalls, 1 + (level + 2 * LevelManager.GetWaveIndex()) / 12);
 
-    float Pause => 3 - 0.08f * level;
+    float Pause => 2.6f - 0.08f * level;
 
     protected override void OnBegin()
     {

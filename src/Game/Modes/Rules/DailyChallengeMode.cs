@@ -65,8 +65,11 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override void StartWave(LevelManager waves)
     {
-        if (LevelManager.dailyChWave == 0)
+        // Where it is easiest, each wave forgives one.
+        if (LevelManager.dailyChWave == 0 || ItemManager.DificultMode == 0)
             OpeningBubble.Renew();
+        if (waves.isBossWave)
+            WaveDisplay.Instance.OrNull()?.SoundAlarm();
         waves.MarkLuckyWave();
         waves.Spawn(DailyChallengeSO.instance.nextWaveDelay);
     }
@@ -93,9 +96,9 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         int stage = LevelManager.dailyChStage + 1, ofStage = LevelManager.dailyChWave + 1;
         if (UIGameplay.instance != null && UIGameplay.instance.txtStageWave != null)
             UIGameplay.instance.txtStageWave.Text = Text("txt_stage_x", $"{stage}-{ofStage}");
-        // The first wave of a stage: its gift is won.
+        // They follow each other too fast for more banners than one for each stage, with the gift of the last one.
         WaveDisplay.Instance.ShowGifts(ofStage == 1 ? UiEndGameDailyChalenge.GiftsOf(stage - 1, 84) : []);
-        return (Text("txt_wave_x", $"{ofStage} / {LevelManager.Instance.GetDailyChallengeWaves(LevelManager.dailyChStage)}"), Text("txt_stage_x", stage));
+        return ofStage > 1 ? default : (Text("txt_stage_x", $"{stage} / {DailyChallengeSO.typeConfig.waveNum.Length}"), Place);
     }
 
     public override int Revives => 0;

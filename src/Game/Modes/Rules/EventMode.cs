@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>A level of the tide.</summary>
 sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "LoadingEvent")
 {
-    const int FirstWithBooster = 10, TaskOfKills = 2, TaskOfBosses = 3;
+    const int LastEasy = 10, FirstWithBooster = 10, TaskOfKills = 2, TaskOfBosses = 3;
 
     /// <summary>A boss comes after many waves here, and has less health than in its own level.</summary>
     const float BossShare = 0.65f;
@@ -60,6 +60,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 
     public override void StartWave(LevelManager waves)
     {
+        OpeningBubble.RenewInTurn(waves, isEasy: Level.Number <= LastEasy);
         base.StartWave(waves);
         if (waves.spawnEnemys.ElementAtOrDefault(waves.waveIndex) is not SpawnRock) // rocks fall on the whole field
             Outriders.Send();

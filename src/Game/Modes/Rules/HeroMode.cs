@@ -62,11 +62,9 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
         MiniBossForm.Announce(leader, form);
     }
 
-    /// <summary>There is one life before the first price. So a bubble forgives a mistake: early, in the second half, and before the mini-boss.</summary>
     public override void StartWave(LevelManager waves)
     {
-        if (waves.waveIndex == 0 || waves.waveIndex == waves.waveLength / 2 || waves.waveIndex == waves.waveLength - 1)
-            OpeningBubble.Renew();
+        OpeningBubble.RenewInTurn(waves);
         base.StartWave(waves);
     }
 

@@ -37,7 +37,7 @@ class MissionMode : CampaignMode
     /// <summary>Who waits on the way is no passer-by, and who waits at the end even less.</summary>
     public override void ShowWave(LevelManager waves)
     {
-        const float OnTheWay = 2, LastStand = 2.6f;
+        const float OnTheWay = 1.6f, LastStand = 2.6f;
         base.ShowWave(waves);
         if (!waves.isBossWave)
             return;
@@ -68,6 +68,7 @@ class MissionMode : CampaignMode
     {
         const int Gifts = 3;
         const float Top = 6.6f, Between = 0.9f, Seen = 3;
+        OpeningBubble.RenewInTurn(waves, isEasy: Hardness == 0);
         base.StartWave(waves);
         Outriders.Send();
         for (var i = 0; i < Gifts && waves.waveIndex == 0; i++)

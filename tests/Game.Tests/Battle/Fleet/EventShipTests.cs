@@ -35,7 +35,7 @@ public sealed class EventShipTests
         game.Step(3);
         Check();
         ship.ClearInvulStatus();
-        ship.Die(false, "a test");
+        ship.Die(true, "a test");
         game.Run(0.5);
         Assert.False(ship.eventShipCtrl.partContainer.Active);
         GameManager.Instance.Relife(0.1f);

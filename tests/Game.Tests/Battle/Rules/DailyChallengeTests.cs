@@ -49,7 +49,7 @@ public class DailyChallengeTests
         level.InitDailyChallengeTrimmedWaveHp();
         Assert.Equal([10, 30, 40, 60], level.dailyChallengeTrimmedWaveHp);
         Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Count > 0, 10));
-        Assert.Equal("WAVE 1 / 2", WaveDisplay.Instance.waveText.Text);
+        Assert.Equal($"STAGE 1 / {DailyChallengeSO.typeConfig.waveNum.Length}", WaveDisplay.Instance.waveText.Text);
 
         // On to the first boss, then to the next stage.
         level.assignedWaveObj.Destroy();
@@ -116,11 +116,14 @@ public class DailyChallengeTests
         Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Count == 0, 4));
     }
 
-    /// <summary>A hit, or a boss that is still there when his time is up. What it takes is there again with the next stage, but never twice.</summary>
-    [Fact]
-    public void Each_stage_forgives_one_mistake()
+    /// <summary>A hit, or a boss that is still there when his time is up. What it takes is there again with the next stage, but never twice; at the easiest with the next wave.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Each_stage_forgives_one_mistake(int difficulty)
     {
         using var game = Challenge(LastForEver);
+        ItemManager.DificultMode = difficulty;
         var ship = Player.Instance;
         for (var stage = 0; stage < 2; stage++)
         {
@@ -133,7 +136,7 @@ public class DailyChallengeTests
             LevelManager.Instance.assignedWaveObj.Destroy();
             Assert.True(game.RunUntil(static () => LevelManager.dailyChWave == 1));
             game.Run(3);
-            Assert.False(ship.safeZone.ActiveSelf);
+            Assert.Equal(difficulty == 0, ship.safeZone.ActiveSelf);
             LevelManager.Instance.assignedWaveObj.Destroy();
         }
         game.Step();
@@ -170,6 +173,7 @@ public class DailyChallengeTests
             enemy.Des();
         Assert.True(game.RunUntil(() => level.spawnEnemys[1] is SpawnEnemy { HasAll: true }, 15));
         Assert.Equal((1, GameManager.aliveEnemies.Count), (level.waveIndex, SpawnEnemy.GetEnemyCount()));
+        Assert.NotNull(GameManager.aliveEnemies[0].Drop(BonusController.BULLET_ITEM_INDEX));
         foreach (var enemy in GameManager.aliveEnemies.Skip(1).ToArray())
             enemy.Des();
         game.Run(2);

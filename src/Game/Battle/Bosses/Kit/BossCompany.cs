@@ -40,7 +40,8 @@ sealed class BossCompany : Component
         if (jets.Count > 0 && IsOver)
         {
             foreach (var jet in jets)
-                jet.enemy.Kill();
+                if (jet.Running)
+                    jet.enemy.Kill();
             jets.Clear();
         }
         if (PlayerController.Instance is { } ship)

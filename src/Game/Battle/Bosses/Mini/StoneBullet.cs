@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>A stone that hangs in the field. A line tells where it will fall; shots break on it.</summary>
 public class StoneBullet : Component
 {
-    const float Hangs = 2, Warns = 0.8f, Flight = 0.5f, Bottom = -9;
+    const float Hangs = 2, Warns = 1.2f, Flight = 0.5f, Bottom = -9;
 
     /// <summary>How much of the way that is left it goes in a second.</summary>
     const float Pull = 1.25f;
