@@ -32,7 +32,7 @@ public partial class LevelManager
 
     bool IsBossNext => IsBoss(waveIndex);
 
-    internal bool IsBoss(int wave) => wave < levelWaveObjs.Count && levelWaveObjs[wave] is { } next && IsOfBoss(next);
+    bool IsBoss(int wave) => wave < levelWaveObjs.Count && levelWaveObjs[wave] is { } next && IsOfBoss(next);
 
     static void TurnBulletsIntoCoins()
     {

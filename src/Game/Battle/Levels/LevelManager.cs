@@ -133,17 +133,15 @@ public partial class LevelManager : SingletonGame<LevelManager>
             SpawnNextWave();
     }
 
-    /// <summary>Nobody waits for the last few of a wave, where the mode says so.</summary>
+    /// <summary>Nobody waits for the last few of a wave, where the mode says so. Only a boss waits until the field is his.</summary>
     void LeaveLastOnes()
     {
-        if (spawnEnemys.ElementAtOrDefault(waveIndex) is not SpawnEnemy { HasAll: true } wave || Mode.Few is var few && (few == 0 || SpawnEnemy.GetEnemyCount() > few))
-            return;
-        wave.isLeft = true;
-        assignedWaveObj = null;
+        if (Mode.Few is > 0 and var few && waveIndex + 1 < spawnEnemys.Count && !IsBoss(waveIndex + 1) && spawnEnemys[waveIndex] is SpawnEnemy wave && wave.HasOnly(few))
+        {
+            wave.isLeft = true;
+            assignedWaveObj = null;
+        }
     }
-
-    /// <summary>The last wave of enemies was left with a few, who still count.</summary>
-    internal bool HasLastOnes => spawnEnemys.Take(waveIndex).OfType<SpawnEnemy>().LastOrDefault() is { isLeft: true };
 
     /// <summary>The wave is cleared: on to the next one, or to the battle's end.</summary>
     void SpawnNextWave()

@@ -69,7 +69,9 @@ sealed record HeroWorld(GamePlayMode Mode, string Name, int Gold, int[] Chapters
     public List<string> WavesOf(int level)
     {
         var first = (Chapters[(level - 1) / 2] - 1) * LevelManager.BossEvery + 2 - level % 2;
-        return [.. Pick(first, 0), .. Pick(first + 1, 1)];
+        // The first waves of a chapter's last levels are no beginning.
+        var odd = level == Levels ? 1 : 0;
+        return [.. Pick(first, odd), .. Pick(first + 1, 1 - odd)];
     }
 
     /// <summary>Half of a level's waves, without those that have rocks or a boss.</summary>

@@ -8,8 +8,8 @@ public sealed class LoadWaveHellMode : Component
 {
     const float ReadingTime = 0.1f, EndCheck = 0.5f;
 
-    /// <summary>So many are left when the next part comes.</summary>
-    const int Few = 4;
+    /// <summary>So many are left when the next part comes: more from wave to wave, as the weapon grows.</summary>
+    static int Few => 4 + 2 * LevelManager.GetWaveIndex();
 
     /// <summary>Comes before the next part.</summary>
     public SceneObject bonusWave;
@@ -49,8 +49,11 @@ public sealed class LoadWaveHellMode : Component
 
     protected override void OnFrame()
     {
-        if (last is { HasAll: true } && SpawnEnemy.GetEnemyCount() <= Few && parts.TryDequeue(out var next))
+        if (last != null && last.HasOnly(Few) && parts.TryDequeue(out var next))
+        {
+            last.isLeft = true;
             ActiveWave(next);
+        }
     }
 
     /// <summary>Without a spawner its enemies stand there already, and appear one by one.</summary>

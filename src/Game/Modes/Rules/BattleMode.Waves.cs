@@ -57,9 +57,6 @@ abstract partial class BattleMode
     /// <summary>So many of a wave may be left when the next one is called. They fly on beside it.</summary>
     public virtual int Few => 0;
 
-    /// <summary>The next one may come before the last enemies of this one have fallen.</summary>
-    public virtual bool WavesOverlap => false;
-
     /// <summary>All enemies of a wave are gone. False where it goes on.</summary>
     public virtual bool MayEnd(SpawnEnemy wave) => true;
 

@@ -82,8 +82,8 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
             waves.CheckWaveTimeOut();
     }
 
-    /// <summary>From stage to stage the next wave waits for fewer of this one. A boss waits for all.</summary>
-    public override int Few => LevelManager.Instance is var waves && waves.IsBoss(waves.waveIndex + 1) ? 0 : 1 + LevelManager.dailyChStage;
+    /// <summary>From stage to stage the next wave comes earlier.</summary>
+    public override int Few => 1 + LevelManager.dailyChStage;
 
     public override void EndWave(LevelManager waves)
     {

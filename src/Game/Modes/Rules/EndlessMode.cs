@@ -35,16 +35,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override void LoadMore(LevelManager waves) => waves.Run(waves.PreloadEndless(fromLastSave: false, null));
 
-    /// <summary>In the short stages the next wave is called as the last ones fall. Only a boss waits until the field is his.</summary>
-    public override int Few
-    {
-        get
-        {
-            const int Last = 4;
-            var (waves, next) = (EndlessLevelGenerator.Instance.levels, LevelManager.GetWaveIndex() + 1);
-            return IsShort && next < waves.Count && !waves[next].isBossWave ? Last : 0;
-        }
-    }
+    /// <summary>The next wave is called as the last ones fall, in the short stages a little earlier.</summary>
+    public override int Few => IsShort ? 4 : 2;
 
     public override bool CelebratesWaves => true;
 
@@ -62,11 +54,11 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, JoinEachWave = 0.08f, MostJoin = 0.6f, HeatOfEnd = 5, Hottest = 10.5f, JoinOfEnd = 0.5f, First = 5, FirstJoin = 0.5f, FirstFelt = 1.5f, FullFrom = 5, Calm = 2;
+        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, JoinEachWave = 0.08f, MostJoin = 0.6f, HeatOfEnd = 5, Hottest = 10.5f, HottestOfLong = 7.5f, JoinOfEnd = 0.5f, First = 5, FirstJoin = 0.5f, FirstFelt = 1.5f, FullFrom = 5, Calm = 2;
         base.Adjust(wave, record, flight, index);
         var (lead, number) = (Lead - 1, LevelManager.GetWaveIndex());
         var end = Math.Max(0, 1 - 0.1f * Stage) * MathF.Sqrt((float)number / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
-        var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end, Hottest);
+        var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end, IsShort ? Hottest : HottestOfLong);
         var join = Math.Max(lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin) + JoinOfEnd * end);
         if (IsShort)
         {

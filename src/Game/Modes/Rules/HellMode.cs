@@ -157,6 +157,4 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     public override CrystalDrop? CrystalOf(GameManager battle) => null;
 
     public override bool MayAskForRating => false;
-
-    public override bool WavesOverlap => true;
 }

@@ -12,6 +12,9 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
 
     public override bool HasBoosters => true;
 
+    /// <summary>The field is never empty for long, and fuller from wave to wave.</summary>
+    public override int Few => Math.Min(1 + LevelManager.GetWaveIndex(), 4);
+
     public override bool DropsShips => false;
 
     public override bool HasQuestItems => false;
@@ -65,11 +68,12 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
         base.StartWave(waves);
     }
 
-    /// <summary>They last longer against who comes late, so that no level is over at once. In the last levels there are more of them than of his shots.</summary>
+    /// <summary>They last longer against who comes late, so that no level is over at once. In the last levels there are more of them than of his shots. In a level's second half who falls is followed by another one.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
         const float EaseOfLevel = 0.03f;
         spawner.hpMult *= World.Ease * MathF.Sqrt(Curve.Lead(MostLead)) * (1 - EaseOfLevel * (waves.level - 1));
+        spawner.encores = waves.waveIndex < waves.waveLength / 2 ? 0 : 1;
     }
 
     /// <summary>From world to world, from level to level and from wave to wave, more of them fire, and where they are no match for the player. The first wave finds a weapon that has yet to grow.</summary>

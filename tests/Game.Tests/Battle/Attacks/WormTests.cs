@@ -29,4 +29,19 @@ public class WormTests
         Assert.Equal(heals, master.hp > 100);
         Assert.Empty(spawner.worms);
     }
+
+    [Fact]
+    public void A_worm_comes_in_one_piece()
+    {
+        using var game = new TestGame();
+        game.Load("Level");
+        game.Step(2);
+        var spawner = new WKSpawnWorms { autoSpawn = false, wormPrefab = Content.Load("Pools/EnemyWorm") };
+        new SceneObject("Worms") { spawner }.Place();
+        spawner.Spawn();
+        game.Step(2);
+        var nodes = Assert.Single(spawner.worms).nodes;
+        Assert.All(nodes.Zip(nodes.Skip(1)), static pair =>
+            Assert.InRange(Vector2.Distance(pair.First.Transform.Position, pair.Second.Transform.Position), 0, 0.5f));
+    }
 }

@@ -172,7 +172,7 @@ public class DailyChallengeTests
         foreach (var enemy in GameManager.aliveEnemies.Skip(1).ToArray())
             enemy.Des();
         Assert.True(game.RunUntil(() => level.spawnEnemys[1] is SpawnEnemy { HasAll: true }, 15));
-        Assert.Equal(1, level.waveIndex);
+        Assert.Equal((1, GameManager.aliveEnemies.Count), (level.waveIndex, SpawnEnemy.GetEnemyCount()));
         Assert.NotNull(GameManager.aliveEnemies[0].Drop(BonusController.BULLET_ITEM_INDEX));
         foreach (var enemy in GameManager.aliveEnemies.Skip(1).ToArray())
             enemy.Des();

@@ -45,11 +45,14 @@ public partial class SpawnEnemy : BaseSpawner
     /// <summary>So often those who have fallen come again, once two thirds of the wave are gone.</summary>
     public int encores;
 
-    /// <summary>The next wave is called already. This one ends with its own enemies, whoever else is there.</summary>
+    /// <summary>The next wave is called already, and waits for these, too. This one ends with its own enemies, whoever else is there.</summary>
     public bool isLeft;
 
     /// <summary>Nobody is still to come.</summary>
     public bool HasAll => startCheckEnd && waiting == 0 && encores == 0;
+
+    /// <summary>All have come, and so few are left; of a small wave at most half.</summary>
+    public bool HasOnly(int few) => HasAll && GetEnemyCount() <= Math.Min(few, size / 2);
 
     string _waveId;
     int waiting, size;
@@ -171,8 +174,7 @@ public partial class SpawnEnemy : BaseSpawner
             return;
         }
         ItemManager.enemyDeathCount = 0;
-        var isOverlapping = BattleMode.Current.WavesOverlap || LevelManager.instanceExists && LevelManager.Instance.HasLastOnes;
-        count = enemies + (isOverlapping ? count : 0);
+        count = enemies + (Scenes.FindAll<SpawnEnemy>().Exists(static wave => wave.isLeft) ? count : 0);
     }
 
     /// <summary>At which kills the tutorial's power-ups come.</summary>
