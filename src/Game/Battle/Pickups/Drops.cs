@@ -13,6 +13,16 @@ static class Drops
         return pickup;
     }
 
+    /// <summary>Some power-ups come to the ship by themselves.</summary>
+    public static void Arm()
+    {
+        const int Gifts = 3;
+        const float Top = 6.6f, Between = 0.9f, Seen = 3;
+        for (var i = 0; i < Gifts; i++)
+            if (Pickup(new(0, Top + i * Between), BonusController.BULLET_ITEM_INDEX) is { } gift)
+                gift.forceAttractY = Seen;
+    }
+
     /// <summary>Unless the last one came a moment ago.</summary>
     public static void Help(Vector2 at, bool isSuper)
     {

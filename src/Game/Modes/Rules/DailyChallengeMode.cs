@@ -68,6 +68,9 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         // Where it is easiest, each wave forgives one.
         if (LevelManager.dailyChWave == 0 || ItemManager.DificultMode == 0)
             OpeningBubble.Renew();
+        // The clock gives nobody the time to look for them.
+        if (waves.waveIndex == 0)
+            Drops.Arm();
         if (waves.isBossWave)
             WaveDisplay.Instance.OrNull()?.SoundAlarm();
         waves.MarkLuckyWave();

@@ -76,7 +76,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 
     /// <summary>More of them fire from level to level, and from wave to wave.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
-        Heat(record, 3.5f + 0.1f * Level.Number, 0.15f + 0.007f * Level.Number + 0.04f * LevelManager.GetWaveIndex());
+        Heat(record, 5 + 0.1f * Level.Number, 0.32f + 0.007f * Level.Number + 0.06f * LevelManager.GetWaveIndex());
 
     public override float Harm => Tire(20, 30);
 

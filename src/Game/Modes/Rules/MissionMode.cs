@@ -66,14 +66,11 @@ class MissionMode : CampaignMode
     /// </summary>
     public override void StartWave(LevelManager waves)
     {
-        const int Gifts = 3;
-        const float Top = 6.6f, Between = 0.9f, Seen = 3;
         OpeningBubble.RenewInTurn(waves, isEasy: Hardness == 0);
         base.StartWave(waves);
         Outriders.Send();
-        for (var i = 0; i < Gifts && waves.waveIndex == 0; i++)
-            if (Drops.Pickup(new(0, Top + i * Between), BonusController.BULLET_ITEM_INDEX) is { } gift)
-                gift.forceAttractY = Seen;
+        if (waves.waveIndex == 0)
+            Drops.Arm();
     }
 
     /// <summary>Nobody shall wait for the last enemies of a wave.</summary>
