@@ -25,17 +25,24 @@ public class RandomPlayerTests
     public void Nothing_piles_up_over_a_thousand_screens()
     {
         using var player = new RandomPlayer(1, 9) { MayQuit = false };
-        player.Play(4000); // by then everything has been seen once
-        var (parts, memory) = Left();
-        player.Play(8000);
-        var (partsLater, memoryLater) = Left();
+        player.Play(3000); // by then everything has been seen once
+        var (parts, memory) = Least();
+        player.Play(6000);
+        var (partsLater, memoryLater) = Least();
         Assert.True(partsLater < parts * 1.1, $"{parts} parts have become {partsLater}.");
         Assert.True(memoryLater < memory + 10_000_000, $"{memory:N0} bytes have become {memoryLater:N0}.");
 
-        (int Parts, long Memory) Left()
+        // What one visit of the home screen has open, the next one has not.
+        (int Parts, long Memory) Least()
         {
-            player.GoHome();
-            return (Scenes.FindAll<Component>(inactive: true).Count, GC.GetTotalMemory(forceFullCollection: true) - SoundLibrary.Bytes);
+            var left = new (int Parts, long Memory)[3];
+            foreach (ref var visit in left.AsSpan())
+            {
+                player.Play(1000);
+                player.GoHome();
+                visit = (Scenes.FindAll<Component>(inactive: true).Count, GC.GetTotalMemory(forceFullCollection: true) - SoundLibrary.Bytes);
+            }
+            return (left.Min(static visit => visit.Parts), left.Min(static visit => visit.Memory));
         }
     }
 

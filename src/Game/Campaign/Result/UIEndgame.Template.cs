@@ -243,7 +243,7 @@ static class UIEndgameTemplate
     {
         new ItemCell("stone", "", size: GiftSize).Out(out result.rewardStone),
         new ItemCell("stone", "", size: GiftSize).Hidden().Out(out result.rewardSecondStone),
-        new Label("", 24, Ink.Ice, Inner - 2 * GiftSize - 80, GiftSize, Align.Left).Flex().Out(out result.txtStones), // a line for each
+        new Label("", 24, Ink.Ice, Inner - 2 * GiftSize - 80, GiftSize, Align.Left, wrap: true).Flex().Out(out result.txtStones),
     }.Hidden();
 
     static Label GiftText(string text) => new(text, 24, Ink.Ice, Inner - GiftSize - 60, GiftSize, Align.Left, wrap: true);

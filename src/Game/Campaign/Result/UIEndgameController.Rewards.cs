@@ -108,7 +108,7 @@ public partial class UIEndgameController
             cell.Host.SetActive(true);
             Present(cell, count);
         }
-        txtStones.Text = Text(() => string.Join("\n", stones.Select(static stone => Text("txt_stone_of", ShipName(stone.Key)))));
+        txtStones.Text = Text(() => Text("txt_stone_of", string.Join(", ", stones.Select(static stone => ShipName(stone.Key)))));
     }
 
     static int ShipFlown => PlayerController.Instance != null ? PlayerController.Instance.typeBull + 1 : 1;
