@@ -8,7 +8,8 @@ public class CampaignBossTests
 
     /// <summary>But for the pair, and one that knows no phases.</summary>
     static IEnumerable<int> Levels =>
-        Chapter.All.SelectMany(static chapter => chapter.WrittenLevels).Where(static level => level % LevelManager.BossEvery == 0 && level is not (TwinLevel or MagicianTests.Level));
+        Chapter.All.SelectMany(static chapter => chapter.WrittenLevels)
+            .Where(static level => level % LevelManager.BossEvery == 0 && level is not (TwinLevel or MagicianTests.Level));
 
     public static TheoryData<int> EachBoss => [.. Levels];
 
@@ -78,6 +79,27 @@ public class CampaignBossTests
         boss.cloak.Engage();
         game.Run(1);
         Assert.Equal((true, 1), (boss.cloak.isCloaked, BossKit.Temper(2).Tint.A));
+    }
+
+    [Fact]
+    public void A_choir_rests_in_a_pause_and_sings_on_beat_by_beat()
+    {
+        const int Notes = 8;
+        using var game = new TestGame();
+        var boss = Meet(game, 84, 1);
+        PlayerController.Instance.shootBanned = true;
+        boss.anim.On = false; // it sings only for this test
+        game.Run(1);
+        Scenes.Find<SingingMasks>().Sing(Notes);
+        Time.Scale = 0;
+        game.Run(10);
+        Assert.Empty(Scenes.FindAll<EBull>());
+        Time.Scale = 1;
+        Assert.True(game.RunUntil(static () => Scenes.FindAll<EBull>().Count > 0, 2));
+        var one = Scenes.FindAll<EBull>().Count;
+        game.Run(0.2);
+        Assert.Equal(one, Scenes.FindAll<EBull>().Count);
+        Assert.True(game.RunUntil(() => Scenes.FindAll<EBull>().Count > one, 2));
     }
 
     [Theory, MemberData(nameof(EachDifficulty))]
@@ -155,7 +177,8 @@ public class CampaignBossTests
     }
 
     [Theory]
-    [InlineData(8, 2, "Leg", "P2_S1 P2_S3"), InlineData(108, 0, "Inner", "P0_S1 P0_S2 P0_S3"), InlineData(144, 1, "Minute", "P1_S1"), InlineData(188, 0, "Guard", "P0_S2 P0_S3"), InlineData(200, 1, "Claw", "P1_S2 P1_S3 P1_S4")]
+    [InlineData(8, 2, "Leg", "P2_S1 P2_S3"), InlineData(108, 0, "Inner", "P0_S1 P0_S2 P0_S3"), InlineData(144, 1, "Minute", "P1_S1")]
+    [InlineData(188, 0, "Guard", "P0_S2 P0_S3"), InlineData(200, 1, "Claw", "P1_S2 P1_S3 P1_S4")]
     public void What_a_limb_played_is_lost_with_it(int level, int phase, string limb, string left)
     {
         using var game = new TestGame();

@@ -136,7 +136,8 @@ public partial class LevelManager : SingletonGame<LevelManager>
     /// <summary>Nobody waits for the last few of a wave, where the mode says so. Only a boss waits until the field is his.</summary>
     void LeaveLastOnes()
     {
-        if (Mode.Few is > 0 and var few && waveIndex + 1 < spawnEnemys.Count && !IsBoss(waveIndex + 1) && spawnEnemys[waveIndex] is SpawnEnemy wave && wave.HasOnly(few))
+        if (Mode.Few is > 0 and var few && waveIndex + 1 < spawnEnemys.Count && !IsBoss(waveIndex + 1)
+            && spawnEnemys[waveIndex] is SpawnEnemy wave && wave.HasOnly(few))
         {
             wave.isLeft = true;
             assignedWaveObj = null;

@@ -21,9 +21,9 @@ static class UIEndgameTemplate
                 new Column(Gap, Inner)
                 {
                     Heading(result),
+                    new Row(20) { new ItemCell("gold", "", size: 124).Out(out result.rewardStage), new Label(Text("title_reward"), 34, Ink.Gold) }.Hidden(),
                     Gold(result),
                     Offers().Out(out result.offers),
-                    new Row(20) { new ItemCell("gold", "", size: 124).Out(out result.rewardStage), new Label(Text("title_reward"), 34, Ink.Gold) }.Hidden(),
                     Gift(NUM_SPACE3, Tier.Legend, Text("txt_new_ship"), out result.rewardShip),
                     new Row(20) { new ItemCell("gift", "", Tier.Epic, GiftSize).Out(out result.opened), GiftText("").Out(out result.txtOpened) }.Hidden(),
                     Gift(GOLDEN_LIFE, Tier.Legend, "", out result.goldenLife, out result.txtGoldenLife),

@@ -9,7 +9,7 @@ public sealed class LoadWaveHellMode : Component
     const float ReadingTime = 0.1f, EndCheck = 0.5f;
 
     /// <summary>So many are left when the next part comes: more from wave to wave, as the weapon grows.</summary>
-    static int Few => 4 + 2 * LevelManager.GetWaveIndex();
+    static int Few => 4 + LevelManager.GetWaveIndex();
 
     /// <summary>Comes before the next part.</summary>
     public SceneObject bonusWave;

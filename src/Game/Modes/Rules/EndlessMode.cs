@@ -50,16 +50,16 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     }
 
     /// <summary>
-    /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. In the short stages half of them do from the sixth wave on. Who has just begun is left alone for a moment.
+    /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. In the short stages half of them do from the sixth wave on; in the long ones the lives have to last. Who has just begun is left alone for a moment.
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, JoinEachWave = 0.08f, MostJoin = 0.6f, HeatOfEnd = 5, Hottest = 10.5f, HottestOfLong = 7.5f, JoinOfEnd = 0.5f, First = 5, FirstJoin = 0.5f, FirstFelt = 1.5f, FullFrom = 5, Calm = 2;
+        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, JoinEachWave = 0.08f, MostJoin = 0.6f, HeatOfEnd = 5, Hottest = 10.5f, HottestOfLong = 6, LeadOfLong = 0.6f, JoinOfEnd = 0.5f, First = 5, FirstJoin = 0.5f, FirstFelt = 1.5f, FullFrom = 5, Calm = 2;
         base.Adjust(wave, record, flight, index);
         var (lead, number) = (Lead - 1, LevelManager.GetWaveIndex());
         var end = Math.Max(0, 1 - 0.1f * Stage) * MathF.Sqrt((float)number / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
         var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end, IsShort ? Hottest : HottestOfLong);
-        var join = Math.Max(lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin) + JoinOfEnd * end);
+        var join = Math.Max((IsShort ? 1 : LeadOfLong) * lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin) + JoinOfEnd * end);
         if (IsShort)
         {
             var begun = Math.Min(1, number / FullFrom);

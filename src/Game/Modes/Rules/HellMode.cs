@@ -113,7 +113,7 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     }
 
     /// <summary>All of them fire, and more from wave to wave.</summary>
-    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => Heat(record, 7 + 3 * LevelManager.GetWaveIndex());
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => Heat(record, 7 + 1.5f * LevelManager.GetWaveIndex());
 
     /// <summary>Its parts take a minute, also for the last ship of a squad.</summary>
     public override float Harm => Tire(75, 75);

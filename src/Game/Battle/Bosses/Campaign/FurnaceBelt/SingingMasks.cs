@@ -37,15 +37,17 @@ sealed class SingingMasks : Component
                 yield break;
             var next = able[note % able.Count];
             next.Open();
-            while (IsEarlier(beat))
+            while (IsEarlier(ref beat))
                 yield return Wait.Frame;
             next.song.Shot();
             if (inCanon && before is { IsAble: true })
             {
                 before.Open(isRepeating: true);
-                while (IsEarlier(beat + 1))
+                beat++;
+                while (IsEarlier(ref beat))
                     yield return Wait.Frame;
                 before.song.Shot();
+                beat--;
             }
             before = next;
         }
@@ -58,8 +60,14 @@ sealed class SingingMasks : Component
         Colors = new Gradient(Color.White, Color.White).Fade((0, 0.9f), (0.5f, 0.7f), (1, 0)), Look = BossKit.Light, Order = 13,
     };
 
-    /// <summary>The music may have begun anew in between.</summary>
-    static bool IsEarlier(int beat) => SoundManager.instance.Beat is var now && now < beat && now > beat - 3;
+    /// <summary>The music may have begun anew in between, and it goes on while the battle is paused: then the song waits for a later beat.</summary>
+    static bool IsEarlier(ref int beat)
+    {
+        var now = SoundManager.instance.Beat;
+        if (Time.Scale == 0)
+            beat = (int)now + 1;
+        return now < beat && now > beat - 3;
+    }
 }
 
 sealed class Mouth : Component
