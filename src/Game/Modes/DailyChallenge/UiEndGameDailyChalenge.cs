@@ -24,7 +24,7 @@ public sealed class UiEndGameDailyChalenge : ShortResult
             AnalysticManager.DailyChallengeLose(ItemManager.typeChallengeNew, stage, wave);
         var difficulty = ItemManager.DificultMode;
         txtHead.Text = difficulty == 0 ? Text(planet.Name) : Text(() => $"{Text(planet.Name)} · {DifficultyTile.NameOf(difficulty)}");
-        txtBelow.Text = isWin ? Text(() => Text("txt_stage_x", $"{stage} / {stage}"))
+        txtBelow.Text = isWin ? Text(() => Text("txt_stage_x", Text("title_max")))
             : Text(() => Text("txt_stage_x", ChallengePlanet.Reached(stage, wave)) + (HasTimedOut ? " · " + Text("txt_end_time") : ""));
         txtTime.Text = seconds.ToStringMMSS();
         Portray(planet.Portrait(180));

@@ -71,8 +71,6 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         // The clock gives nobody the time to look for them.
         if (waves.waveIndex == 0)
             Drops.Arm();
-        if (waves.isBossWave)
-            WaveDisplay.Instance.OrNull()?.SoundAlarm();
         waves.MarkLuckyWave();
         waves.Spawn(DailyChallengeSO.instance.nextWaveDelay);
     }
@@ -99,9 +97,9 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         int stage = LevelManager.dailyChStage + 1, ofStage = LevelManager.dailyChWave + 1;
         if (UIGameplay.instance != null && UIGameplay.instance.txtStageWave != null)
             UIGameplay.instance.txtStageWave.Text = Text("txt_stage_x", $"{stage}-{ofStage}");
-        // They follow each other too fast for more banners than one for each stage, with the gift of the last one.
+        // The first wave of a stage: its gift is won.
         WaveDisplay.Instance.ShowGifts(ofStage == 1 ? UiEndGameDailyChalenge.GiftsOf(stage - 1, 84) : []);
-        return ofStage > 1 ? default : (Text("txt_stage_x", $"{stage} / {DailyChallengeSO.typeConfig.waveNum.Length}"), Place);
+        return (Text("txt_wave_x", $"{ofStage} / {LevelManager.Instance.GetDailyChallengeWaves(LevelManager.dailyChStage)}"), Text("txt_stage_x", stage));
     }
 
     public override int Revives => 0;

@@ -49,7 +49,7 @@ public class DailyChallengeTests
         level.InitDailyChallengeTrimmedWaveHp();
         Assert.Equal([10, 30, 40, 60], level.dailyChallengeTrimmedWaveHp);
         Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Count > 0, 10));
-        Assert.Equal($"STAGE 1 / {DailyChallengeSO.typeConfig.waveNum.Length}", WaveDisplay.Instance.waveText.Text);
+        Assert.Equal("WAVE 1 / 2", WaveDisplay.Instance.waveText.Text);
 
         // On to the first boss, then to the next stage.
         level.assignedWaveObj.Destroy();
