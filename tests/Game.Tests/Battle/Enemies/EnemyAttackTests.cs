@@ -27,6 +27,23 @@ public class EnemyAttackTests
     }
 
     [Fact]
+    public void A_gun_that_shakes_rests_in_its_place_when_its_enemy_is_gone()
+    {
+        using var game = new ShipGame();
+        var roamer = PoolUtils.Spawn<EnemyPupple>("EnemyRoamer", new(0, 3)).InChildren<PupbleEneAnimCtr>();
+        var tower = PoolUtils.Spawn<BelvedereEnemy>("EnemyTower", new(2, 3));
+        roamer.StopLookAtChar();
+        tower.On = true;
+        tower.StartLaserGun();
+        game.Run(0.1);
+        Transform[] guns = [roamer.Transform, tower.anim.Transform];
+        Assert.All(guns, static gun => Assert.NotEqual(default, gun.LocalPosition));
+        roamer.enePupble.Host.SetActive(false);
+        tower.Host.SetActive(false);
+        Assert.All(guns, static gun => Assert.Equal(default, gun.LocalPosition));
+    }
+
+    [Fact]
     public void What_appears_on_a_mark_begins_only_when_it_stands_there()
     {
         using var game = new TestGame();
