@@ -67,7 +67,7 @@ public partial class Player
     /// <param name="rewind">Time runs backwards afterwards, and the ship is whole again.</param>
     public void PlayDeadExplosion(bool rewind, string killSource)
     {
-        if (!canExplode || WKDebugHotkey.instance != null && !canDie && killSource is "goo" or "Temperature Max"
+        if (!canExplode || WKDebugHotkey.instance != null && !canDie && killSource == "Temperature Max"
             || !rewind && WKPlayerAI.instance is { On: true })
             return;
         if (objExp == null && explo != null)
