@@ -8,7 +8,7 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
     const int FreeShips = 3;
     const float Width = 660, CellSize = 84;
 
-    public Label txtTile;
+    public Label txtTile, txtBubble;
     public BoosterPicker boosters;
     public Row rewards;
 
@@ -45,8 +45,9 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
     }
 
     /// <param name="difficulty">From 0.</param>
-    protected void ShowRewards(int difficulty)
+    protected void ShowTerms(int difficulty)
     {
+        txtBubble.Text = Text(difficulty == 0 ? "txt_wave_bubble" : "txt_stage_bubble");
         while (rewards.Transform.Count > 0)
             rewards.Transform[0].Host.DestroyNow();
         foreach (var gifts in Rules.RewardsAt(difficulty))
@@ -62,7 +63,7 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
         {
             Picture.At(0, 400),
             new Row(10) { new Icon("clock", 36), new Label(Text("txt_seconds_a_wave", (int)Rules.waveTime), 24, Ink.Ice) }.At(0, 298),
-            new Label(Text("txt_stage_bubble"), 21, Ink.Ice, Inner, 28).At(0, 271),
+            new Label("", 21, Ink.Ice, Inner, 28).At(0, 271).Out(out txtBubble),
             new Label(Text("txt_carried_prize"), 21, Ink.Ice, Inner, 28).At(0, 246),
             new Label(Text(CarrierTrick.NameOf(planet.Type)), 23, Ink.Gold, Inner, 30).At(0, 218),
             new SectionHeader(Text("txt_stage_rewards"), Inner).At(0, 180),

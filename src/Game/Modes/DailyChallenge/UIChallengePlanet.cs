@@ -19,7 +19,7 @@ public sealed class UIChallengePlanet : ChallengePopup<UIChallengePlanet>
         }
         if (UIDailyChallenge.HasVideoTurn(number))
             AnalysticManager.VideoPopupShow(PlacementName.DailyChallenge);
-        Instance.ShowRewards(0);
+        Instance.ShowTerms(0);
         Instance.Prepare();
     }
 

@@ -80,7 +80,7 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
         btnNextRight.Host.SetActive(DifficultMode < CampaignDifficulty.Crazy);
         ojLock.Host.SetActive(IsLocked);
         ojLock.Text = WhyLocked();
-        ShowRewards(DifficultMode);
+        ShowTerms(DifficultMode);
         btnPlay.IsClosed = IsLocked;
         btnPlay.Set("energy", energy, EnergyTimeManager.CheckEnoughEnergy(energy));
         price.Host.SetActive(value > 0);
