@@ -20,6 +20,9 @@ partial class RaduvizoZMode
         flight.isCuver = spawner.pathIndex == Twist;
     }
 
+    /// <summary>In the second half of a chapter whoever falls is followed by another one.</summary>
+    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.encores = waves.waveIndex < Path.LevelData.Count / 2 ? 0 : 1;
+
     public override bool MayEnd(SpawnEnemy wave) => wave.Transform.Count == 0;
 
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
@@ -35,6 +38,9 @@ partial class RaduvizoZMode
         {
             record.timeLoop -= record.timeLoop * row.TimeLoopPercent / 100;
             record.isFire |= Utilities.PercentRandom(row.IsFirePercent / 100f);
+            // Later on they do not leave it at one shot.
+            if (record is { isFire: true, isLoop: false } && at >= Path.LevelData.Count / 2)
+                (record.isLoop, record.timeLoop) = (true, Rand.Range(4f, 6));
         }
     }
 
