@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>A stone that hangs in the field. A line tells where it will fall; shots break on it.</summary>
+/// <summary>A stone that hangs in the field. A line tells where it will fall, until it is gone; shots break on it.</summary>
 public class StoneBullet : Component
 {
     const float Hangs = 2, Warns = 1.2f, Flight = 0.5f, Bottom = -9;
@@ -36,7 +36,6 @@ public class StoneBullet : Component
         if (!isFire)
         {
             isFire = true;
-            way.SetActive(false);
             Tweens.Stop(mTrans);
         }
         mTrans.Position += (target - mTrans.Position) * Math.Min(1, Pull * Time.Delta);

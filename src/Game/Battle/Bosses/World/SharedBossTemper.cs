@@ -28,6 +28,8 @@ sealed class SharedBossTemper : Component
         BossKit.Dress(Host, step + 1);
         boss.animEvent.OnPlayAudio("Roar");
         boss.animEvent.OnMiniShakeScreen(0.4f);
+        if (boss.BossWorld)
+            OpeningBubble.Renew(); // one mistake is forgiven in each of its moods
         if (step < hotter.Length)
             return;
         boss.fxAngry.Play();
