@@ -102,6 +102,20 @@ public class CampaignBossTests
         Assert.True(game.RunUntil(() => Scenes.FindAll<EBull>().Count > one, 2));
     }
 
+    [Fact]
+    public void A_mask_that_falls_with_its_mouth_open_sings_no_more()
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 84, 1);
+        PlayerController.Instance.shootBanned = true;
+        boss.anim.On = false; // it sings only for this test
+        game.Run(1);
+        Scenes.Find<SingingMasks>().Sing(1);
+        boss.phase0Objs[0].Kill(false);
+        game.Run(3);
+        Assert.Empty(Scenes.FindAll<EBull>());
+    }
+
     [Theory, MemberData(nameof(EachDifficulty))]
     public void It_can_be_beaten_through_all_its_phases(int level, int difficulty)
     {
@@ -336,6 +350,31 @@ public class CampaignBossTests
         boss.KillCurrentPhase(false);
         game.Run(1);
         Assert.All(shots, static shot => Assert.False(shot.Host.Active));
+    }
+
+    /// <summary>In the middle of a charge, or of a stun; and it does not wait for the end of that.</summary>
+    [Theory]
+    [InlineData(160, 1, 0), InlineData(168, 1, 0), InlineData(172, 2, 0), InlineData(4, 0, 5)]
+    public void It_bursts_where_it_was_beaten(int level, int shot, float stun)
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, level, 3);
+        PlayerController.Instance.shootBanned = true;
+        game.Run(4);
+        while (boss.HasNextPhase)
+        {
+            boss.KillCurrentPhase(false);
+            game.Run(4);
+        }
+        boss.anim.Play(WKBossController.ShotName(boss.currentPhase, shot), 0);
+        game.Run(2.1);
+        if (stun > 0)
+            boss.ApplyStun(stun);
+        boss.KillCurrentPhase(false);
+        Assert.True(boss.isPlayingDieAnim);
+        HashSet<Vector2> places = [];
+        Assert.True(game.RunUntil(() => !places.Add(boss.Transform.Position) && !boss.isPlayingDieAnim, 3));
+        Assert.Single(places);
     }
 
     [Fact]

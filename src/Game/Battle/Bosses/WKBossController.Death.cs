@@ -89,9 +89,11 @@ public partial class WKBossController
     {
         if (isPlayingDieAnim)
             return;
+        RemoveStun(); // its last clip must not stand still
         isPlayingDieAnim = true;
         isUsingBeam = true;
         PlayState(DieClip);
+        EndTricks();
         if (wkBossMove != null)
         {
             if (wkBossMove.miniMove != null)
@@ -101,6 +103,12 @@ public partial class WKBossController
             Tweens.Stop(wkBossMove.Transform); // it may die in a jump
         }
         Disarm();
+    }
+
+    void EndTricks()
+    {
+        foreach (var trick in Host.AllInChildren<BossTrick>())
+            trick.On = false;
     }
 
     /// <summary>Who has beaten it is safe from it: its guns and its body do no more harm, and without another boss all bullets burst.</summary>

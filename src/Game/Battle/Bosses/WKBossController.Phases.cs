@@ -84,6 +84,7 @@ public partial class WKBossController
         if (!forced && !(flyAwayEnabled && objFlyAway != null && flyAwayPhases.ElementAtOrDefault(currentPhase) && currentPhase == flyAwayPhase))
             return false;
         SetParameter("flyAwayEnabled", true);
+        EndTricks();
         PlayState(forced ? "FlyAway" : $"P{currentPhase}_FlyAway");
         if (timeToPosFlyAway < 0)
             Detach();

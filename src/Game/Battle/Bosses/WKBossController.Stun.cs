@@ -21,6 +21,8 @@ public partial class WKBossController
 
     public override void ApplyStun(float duration)
     {
+        if (isPlayingDieAnim)
+            return;
         base.ApplyStun(duration);
         if (IsStunned)
             return;

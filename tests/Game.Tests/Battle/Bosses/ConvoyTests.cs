@@ -23,6 +23,16 @@ public sealed class ConvoyTests : IDisposable
     }
 
     [Fact]
+    public void It_ends_no_phase_that_began_while_it_was_on_its_way()
+    {
+        var boss = SmallBoss.Make(100, null, ["A"], ["B"]);
+        Convoy().GoOn(100);
+        boss.KillCurrentPhase(false);
+        game.Step(90);
+        Assert.Equal((1, false), (boss.currentPhase, boss.Part("B").isDead));
+    }
+
+    [Fact]
     public void Bullets_and_boxes_wear_it_down_and_a_revival_mends_it()
     {
         var convoy = Convoy();

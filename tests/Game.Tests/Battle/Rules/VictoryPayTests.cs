@@ -107,6 +107,22 @@ public class VictoryPayTests
         Assert.Equal(1, OnlyBossTypeManager.StarsOf(4));
     }
 
+    /// <summary>Its mines, its fires and its brood are still there while it bursts.</summary>
+    [Fact]
+    public void Nothing_that_a_beaten_boss_has_left_kills_the_ship()
+    {
+        using var game = new TestGame();
+        (GameManager.levelScene, GameManager.difficultLevelBoss) = (4, 1);
+        game.Load("BossCampaign");
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying && WKBossController.instances is [{ Running: true }], 20));
+        WKBossController.instances[0].BossDes();
+        game.Run(0.5);
+        Player.Instance.ClearInvulStatus();
+        Player.Instance.Die(forced: true);
+        Assert.Equal((GameManager.State.Playing, false), (GameManager.state, Player.Instance.isDie));
+        Assert.True(game.RunUntil(static () => GameManager.state == GameManager.State.Win, 12));
+    }
+
     /// <summary>The shots of a ship that leaves still fly, and what they bring down is beaten.</summary>
     [Theory]
     [InlineData("BossRush", 0), InlineData("BossRush", 1.9), InlineData("ClanBossPlay", 1)]

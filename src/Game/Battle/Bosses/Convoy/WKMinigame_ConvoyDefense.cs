@@ -75,12 +75,15 @@ public sealed class WKMinigame_ConvoyDefense : Component
     {
         isOver = true;
         var boss = WKBossController.instances.Find(static boss => boss.hp > 0);
+        var phase = boss?.currentPhase;
         ally.Transform.MoveTo(boss != null ? boss.Transform.Position : to, Leave).With(Ease.InBack).Then(() =>
         {
             BulletController.SpawnImpact("Explosion", ally.Transform.Position, 0, ImpactType.DeadExplosion, true, Blast);
             SoundManager.instance.PlaySoundFx("Big Explosion");
+            // The player may have ended that phase meanwhile; the next one is not won.
             foreach (var one in WKBossController.instances.ToArray())
-                one.KillCurrentPhase(false);
+                if (one.currentPhase == phase)
+                    one.KillCurrentPhase(false);
             Host.SetActive(false);
         });
     }

@@ -41,6 +41,9 @@ public partial class WKBossMove : BossMove
     /// <summary>A move has ended: jump, go on, or wait for the moment to do so.</summary>
     public override void OnCompleteMove()
     {
+        // A dying boss is switched off: whatever ends now, it stays where it is.
+        if (!On)
+            return;
         if (!isMoveQueued && (isJumpQueued || WantsToJump()))
         {
             isJumpQueued = !MayJump();
@@ -67,7 +70,7 @@ public partial class WKBossMove : BossMove
     public void ReturnToStart(int startPointIndex)
     {
         var home = startPointIndex != 0 && oriPoints.Length > 0 ? oriPoints.ElementAtOrDefault(startPointIndex) : oriPoint;
-        if (home == null)
+        if (home == null || !On)
             return;
         _oriPoint = home;
         ForgetMoves();

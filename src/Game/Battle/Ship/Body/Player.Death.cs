@@ -106,7 +106,7 @@ public partial class Player
 
     /// <summary>A battle that is won stays won, and a release of the chronosphere undoes every death.</summary>
     bool IsSpared(string killSource) =>
-        GameManager.state is GameManager.State.WaitWin or GameManager.State.Win or GameManager.State.WinMulti or GameManager.State.Win4Pvp
+        GameManager.IsWon || GameManager.state is GameManager.State.WinMulti or GameManager.State.Win4Pvp
         || isDie || isReleasingChrono
         || WKDebugHotkey.instance != null && !canDie && killSource != null
             && (killSource == "Goo" || killSource.StartsWith("ForceKillExplosion", StringComparison.Ordinal))

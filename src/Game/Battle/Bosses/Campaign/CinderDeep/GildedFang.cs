@@ -90,7 +90,7 @@ static class GildedFang
     }
 
     /// <summary>From one side through the ship's place to the other, and home.</summary>
-    sealed class Lash : Component
+    sealed class Lash : BossTrick
     {
         public const int Marks = 6;
 
@@ -99,7 +99,11 @@ static class GildedFang
         public WKBossController boss;
         public SceneObject[] marks;
 
-        protected override void OnDisabled() => Show(false);
+        protected override void OnDisabled()
+        {
+            Tweens.Stop(this);
+            Show(false);
+        }
 
         public void Strike() => Run(Go());
 

@@ -108,7 +108,7 @@ static class WorldPiercer
     }
 
     /// <summary>Out at the top, through the ship's place from somewhere else, and home.</summary>
-    sealed class Bore : Component
+    sealed class Bore : BossTrick
     {
         const float Leaving = 0.6f, Sign = 1.5f, Rush = 0.9f, Return = 0.9f, Far = 9;
 

@@ -81,7 +81,7 @@ static class MarrowDrill
     }
 
     /// <summary>Down one side of the field, along its lower edge and up the other side; a line shows the way first.</summary>
-    sealed class Drill : Component
+    sealed class Drill : BossTrick
     {
         public const float Sign = 1.3f, Length = 4.8f;
         const float Side = 2.7f, Top = 3.4f, Bottom = -6.3f, Return = 0.7f;

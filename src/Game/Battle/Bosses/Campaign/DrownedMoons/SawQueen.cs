@@ -52,7 +52,7 @@ static class SawQueen
     };
 
     /// <summary>What runs through the field at her word, and ends with her.</summary>
-    sealed class Mill : Component
+    sealed class Mill : BossTrick
     {
         const float Sign = 1.2f, Away = 15, Leg = 3, Lane = 2.3f, Top = 6, Bottom = -6;
 

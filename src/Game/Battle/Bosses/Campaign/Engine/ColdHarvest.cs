@@ -137,11 +137,13 @@ static class ColdHarvest
     }
 
     /// <summary>Its jets fall with it.</summary>
-    sealed class Recall : Component
+    sealed class Recall : BossTrick
     {
         protected override void OnDisabled()
         {
-            foreach (var jet in Get<WKJetSpawner>().planes.ToArray())
+            var hangar = Get<WKJetSpawner>();
+            hangar.On = false;
+            foreach (var jet in hangar.planes.ToArray())
                 jet.enemy.Kill();
         }
     }

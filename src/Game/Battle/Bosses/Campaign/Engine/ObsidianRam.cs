@@ -112,7 +112,7 @@ static class ObsidianRam
     }
 
     /// <summary>Down a lane that is marked first, and back from above into another pasture.</summary>
-    sealed class Gallop : Component
+    sealed class Gallop : BossTrick
     {
         public const float Width = 3.4f;
 

@@ -196,7 +196,7 @@ static class VoidSerpent
 
     static void Fire<T>(WKSnakeNode node) where T : QorBaseShot
     {
-        if (GameManager.isPlaying)
+        if (GameManager.isPlaying && !WKBossController.AreBeaten)
             node.container.Host.InChildren<T>().Shot();
     }
 

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>Voices of a boss that sing one after the other, on every second beat of the music. A light gathers in each mouth one beat before.</summary>
-sealed class SingingMasks : Component
+sealed class SingingMasks : BossTrick
 {
     public WKBossController boss;
     public bool inCanon;                          // each repeats what the last one sang, a beat later
@@ -39,14 +39,14 @@ sealed class SingingMasks : Component
             next.Open();
             while (IsEarlier(ref beat))
                 yield return Wait.Frame;
-            next.song.Shot();
+            next.Sing();
             if (inCanon && before is { IsAble: true })
             {
                 before.Open(isRepeating: true);
                 beat++;
                 while (IsEarlier(ref beat))
                     yield return Wait.Frame;
-                before.song.Shot();
+                before.Sing();
                 beat--;
             }
             before = next;
@@ -88,5 +88,12 @@ sealed class Mouth : Component
         After(Burning, flames.Stop);
         var light = Get<SpriteRenderer>();
         light.FadeTo(1, 0.35f).Then(() => light.FadeTo(0, 0.2f));
+    }
+
+    /// <summary>It may have fallen since it opened.</summary>
+    public void Sing()
+    {
+        if (IsAble)
+            song.Shot();
     }
 }

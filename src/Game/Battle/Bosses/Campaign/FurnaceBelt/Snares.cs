@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>Feelers that lie in wait in the field. Whoever touches one is reeled in for a while, and has to pull against it.</summary>
-sealed class Snares : Component
+sealed class Snares : BossTrick
 {
     const float Waiting = 3.4f, Holding = 1.5f, Apart = 2.1f;
 

@@ -209,7 +209,7 @@ static class MirrorTwins
     }
 
     /// <summary>While the glasses are held up.</summary>
-    sealed class Holding : Component
+    sealed class Holding : BossTrick
     {
         public const float Lasting = 1.8f;
         const float Radius = 0.62f, Pause = 0.45f, Speed = 4.4f;

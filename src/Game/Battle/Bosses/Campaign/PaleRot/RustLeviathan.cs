@@ -286,9 +286,10 @@ static class RustLeviathan
         /// <summary>Down to where the ship is now, and home again.</summary>
         IEnumerator<Wait> WindDown()
         {
+            if (PlayerController.Instance is not { } ship)
+                yield break;
             isBusy = true;
-            var ship = PlayerController.Instance.Transform.Position;
-            target.Transform.Position = new(ship.X, Math.Max(ship.Y, Lowest));
+            target.Transform.Position = new(ship.Transform.Position.X, Math.Max(ship.Transform.Position.Y, Lowest));
             target.SetActive(true);
             SoundManager.instance.PlaySoundFx("Lock On", 0.7f);
             yield return Sign;

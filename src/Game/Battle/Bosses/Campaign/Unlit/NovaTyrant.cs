@@ -92,7 +92,8 @@ static class NovaTyrant
             while (Array.Exists(stars, static star => star == null))
                 yield return Wait.Frame;
             yield return 0.1f; // they are at their places a moment later
-            line.Lay(stars.Select(static star => star.Transform.Position));
+            if (!boss.isPlayingDieAnim)
+                line.Lay(stars.Select(static star => star.Transform.Position));
         }
     }
 
