@@ -113,7 +113,7 @@ public partial class Enemy
 
     public void StartShotTutorial() => QorShotCtrl.StartShotRoutine();
 
-    /// <summary>For clips that still lead there: no enemy does any more.</summary>
+    /// <summary>No clip should lead there.</summary>
     public void GoToMainScreen() => Log.Error("GoToMainScreen...........");
 
     /// <summary>The name of the template that a boss comes from, or nothing.</summary>

@@ -35,6 +35,22 @@ public class HoldTests
     }
 
     [Fact]
+    public void Nothing_drags_a_dead_ship()
+    {
+        using var game = Start();
+        game.Ship.Transform.Position = new(0, -4);
+        Place(new WKPullPlayer(), new(0, 4));
+        Place(new WKAttack_StickyBlob(), new(1, -4));
+        game.Step();
+        Assert.True(WKAttack_StickyBlob.IsPlayerBeingPulled);
+        game.Ship.Die(true, "a test");
+        var at = game.Ship.Transform.Position;
+        game.Run(0.5);
+        Assert.Equal(at, game.Ship.Transform.Position);
+        Assert.False(WKAttack_StickyBlob.IsPlayerBeingPulled);
+    }
+
+    [Fact]
     public void One_web_holds_the_ship_until_it_tears_itself_away()
     {
         using var game = Start();

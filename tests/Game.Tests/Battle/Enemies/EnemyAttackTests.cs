@@ -27,6 +27,48 @@ public class EnemyAttackTests
     }
 
     [Fact]
+    public void What_flies_in_with_its_wave_begins_nothing_before()
+    {
+        using var game = new TestGame();
+        PoolUtils.Spawn("EnemyJelly", new(0, 3));
+        Assert.Empty(Scenes.FindAll<Sting>());
+    }
+
+    [Theory]
+    [InlineData("EnemySawyer", typeof(Sawyer), "Rail")]
+    [InlineData("EnemyJelly", typeof(Stinger), "Sting")]
+    [InlineData("EnemyBeacon", typeof(Lighthouse), "Charge")]
+    public void A_frozen_enemy_begins_no_attack_of_its_habit(string kind, Type habit, string attack)
+    {
+        using var game = new TestGame();
+        var enemy = PoolUtils.Spawn<Enemy>(kind, new(0, 3));
+        enemy.checkFrozen = true;
+        enemy.Host.AllInChildren<Component>().First(habit.IsInstanceOfType).On = true;
+        Assert.False(game.RunUntil(IsSeen, 3));
+        enemy.checkFrozen = false;
+        Assert.True(game.RunUntil(IsSeen, 3));
+
+        bool IsSeen() => Scenes.FindAll<Component>().Exists(part => part.Host.Active && part.Host.Name.Replace("(Clone)", "") == attack);
+    }
+
+    [Fact]
+    public void A_gun_that_shakes_rests_in_its_place_when_its_enemy_is_gone()
+    {
+        using var game = new ShipGame();
+        var roamer = PoolUtils.Spawn<EnemyPupple>("EnemyRoamer", new(0, 3)).InChildren<PupbleEneAnimCtr>();
+        var tower = PoolUtils.Spawn<BelvedereEnemy>("EnemyTower", new(2, 3));
+        roamer.StopLookAtChar();
+        tower.On = true;
+        tower.StartLaserGun();
+        game.Run(0.1);
+        Transform[] guns = [roamer.Transform, tower.anim.Transform];
+        Assert.All(guns, static gun => Assert.NotEqual(default, gun.LocalPosition));
+        roamer.enePupble.Host.SetActive(false);
+        tower.Host.SetActive(false);
+        Assert.All(guns, static gun => Assert.Equal(default, gun.LocalPosition));
+    }
+
+    [Fact]
     public void What_appears_on_a_mark_begins_only_when_it_stands_there()
     {
         using var game = new TestGame();

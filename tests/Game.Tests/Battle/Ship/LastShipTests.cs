@@ -83,6 +83,41 @@ public class LastShipTests
     }
 
     [Fact]
+    public void It_charges_no_faster_after_a_revive()
+    {
+        using var game = new ShipGame(ship: 14);
+        game.Run(1);
+        var before = Charged();
+        game.Gun.countShipRevive14 = 2; // it falls apart no more
+        game.Ship.Die(true, "a test");
+        Assert.True(game.Ship.IsDeath);
+        game.Run(0.5);
+        game.Battle.Relife(1);
+        game.Run(1);
+        Assert.Equal(before, Charged(), 0.003f);
+
+        float Charged()
+        {
+            Spaceship14.instance.charge = 0;
+            game.Run(1);
+            return Spaceship14.instance.charge;
+        }
+    }
+
+    [Fact]
+    public void Each_dragon_that_it_calls_drops_as_many_bombs()
+    {
+        using var game = new ShipGame(ship: 14);
+        for (var dragon = 0; dragon < 3; dragon++)
+        {
+            Spaceship14.instance.SummonDragon(true);
+            game.Run(0.55);
+            Assert.Single(Scenes.FindAll<WKSimpleBombPlayer>(), static bomb => bomb.Host.Active);
+            game.Run(5);
+        }
+    }
+
+    [Fact]
     public void A_double_tap_that_is_held_opens_the_black_hole()
     {
         using var game = new ShipGame(ship: 15, before: static () => ItemManager.s15Auto = 1);

@@ -113,6 +113,19 @@ public class LateShipTests
     }
 
     [Fact]
+    public void Its_launchers_fire_no_more_often_when_they_are_shown_again()
+    {
+        using var game = new ShipGame(ship: 12);
+        var launchers = Spaceship12Skin5.Launchers().Place();
+        game.Run(0.1);
+        launchers.SetActive(false);
+        game.Run(0.1);
+        launchers.SetActive(true);
+        game.Run(0.8);
+        Assert.Equal(2, Scenes.FindAll<QorBullet>().Count(static missile => missile.Host.Active && missile.Host.Name.StartsWith("TyrantDart")));
+    }
+
+    [Fact]
     public void Ship_13_fires_left_and_right_in_turn_and_bursts_outwards()
     {
         using var game = new ShipGame(ship: 13);

@@ -108,6 +108,23 @@ public class ShipHitTests
     }
 
     [Fact]
+    public void A_ship_that_died_frozen_and_stunned_comes_back_well()
+    {
+        using var game = new ShipGame();
+        game.Ship.temperature = Player.TEMPERATURE_MIN;
+        game.Gun.ApplyStun(30);
+        game.Run(0.1);
+        Assert.Equal(TemperatureState.frozen, game.Ship.tempState);
+        game.Ship.Die(true, "a test");
+        Assert.True(game.Ship.IsDeath);
+        game.Run(0.5);
+        game.Battle.Relife(1);
+        game.Run(0.1);
+        Assert.Equal((TemperatureState.normal, Player.TEMPERATURE_DEFAULT), (game.Ship.tempState, game.Ship.temperature));
+        Assert.False(game.Gun.stunDur > 0 || game.Gun.CheckShootBanned());
+    }
+
+    [Fact]
     public void Invulnerability_only_ever_grows_longer()
     {
         using var game = new ShipGame();

@@ -13,7 +13,7 @@ public class WKTentacle : Component
 
     protected override void OnFrame()
     {
-        if (!grabbed || PlayerController.Instance is not { } ship)
+        if (!grabbed || PlayerController.Instance is not { Host.Active: true } ship)
             return;
         var way = host.Position - ship.Transform.Position;
         dir = way == default ? default : Vector2.Normalize(way);

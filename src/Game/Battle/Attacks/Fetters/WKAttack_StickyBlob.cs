@@ -101,7 +101,7 @@ public partial class WKAttack_StickyBlob : Component
         }
         if (isCountingDownToExplode && !CountDown())
             return;
-        if (PlayerController.Instance is { } ship)
+        if (PlayerController.Instance is { Host.Active: true } ship)
             CatchOrHold(ship);
         else
             ReleasePlayer();

@@ -10,7 +10,7 @@ public class WKPullPlayer : Component
 
     protected override void OnFrame()
     {
-        if (PlayerController.Instance is not { } ship)
+        if (PlayerController.Instance is not { Host.Active: true } ship)
             return;
         var distance = Vector2.Distance(ship.Transform.Position, Transform.Position);
         spd = Math.Clamp(SpeedAt(distance), minSpeed, maxSpeed);

@@ -3,6 +3,7 @@ namespace Torvane;
 /// <summary>Lines, beams, darkness, and again.</summary>
 public sealed class Lighthouse : Component
 {
+    public Enemy enemy;
     public WKLaserWheel wheel;
     public float pointing = 1.5f, burning = 1.7f, dark = 2.4f;
 
@@ -15,6 +16,8 @@ public sealed class Lighthouse : Component
         yield return Rand.Range(0.2f, dark);
         while (true)
         {
+            while (enemy.checkFrozen)
+                yield return Wait.Frame;
             wheel.ShowCharges();
             yield return pointing;
             wheel.ShowLasers();

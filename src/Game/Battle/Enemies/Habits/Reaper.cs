@@ -75,6 +75,8 @@ sealed class Reaper : Component
         public WKJetPlane jet;
 
         protected override void OnEnabled() => Every(First, Again, () => jet.sinWaveChasing.StartChasing(jet.target));
+
+        protected override void OnDisabled() => CancelAll();
     }
 
     sealed class TurnedRound : Component

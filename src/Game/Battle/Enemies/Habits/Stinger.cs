@@ -3,6 +3,7 @@ namespace Torvane;
 /// <summary>Strews stings over the field, all at once and again and again. They wither with it.</summary>
 public sealed class Stinger : Component
 {
+    public Enemy enemy;                           // a maze has none
     public WKMineThrowerLite thrower;
     public float pause = 8;                       // 0 strews only when it is told to
 
@@ -10,8 +11,8 @@ public sealed class Stinger : Component
     static SceneObject Jelly()
     {
         var stinger = Of(3);
-        EnemyFly flight = null;
-        var made = EnemyTemplates.Build("EnemyJelly", "jelly", setUp: enemy => (flight, enemy.specialExplosionAudio) = (enemy.eFly, ["Run Bubble"]));
+        var made = EnemyTemplates.Build("EnemyJelly", "jelly", setUp: enemy => (stinger.enemy, enemy.specialExplosionAudio) = (enemy, ["Run Bubble"]));
+        var flight = stinger.enemy.eFly;
         flight.goesOwnWay = true;
         made.Add(stinger.thrower);
         made.Add(stinger);
@@ -61,6 +62,8 @@ public sealed class Stinger : Component
     {
         while (true)
         {
+            while (enemy is { checkFrozen: true })
+                yield return Wait.Frame;
             Strew();
             yield return pause;
         }

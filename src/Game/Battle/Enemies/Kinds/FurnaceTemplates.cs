@@ -61,7 +61,7 @@ static class FurnaceTemplates
         var wheel = LaserTemplates.Wheel(2, 0.34f, from: 0.3f);
         wheel.Add(new WKSpin { speed = 15 });
         enemy.wrapper.Host.Add(wheel);
-        return new Lighthouse { wheel = wheel.Get<WKLaserWheel>() };
+        return new Lighthouse { enemy = enemy, wheel = wheel.Get<WKLaserWheel>() };
     });
 
     static SceneObject Singing<T>(string name) where T : Enemy, new() => EnemyTemplates.Busy<T>(name, "singer", static enemy =>

@@ -6,11 +6,10 @@ sealed class BeginsAfterFlight : Component
     public EnemyFly flight;
     public Component behaviour;
 
-    protected override void OnEnabled()
-    {
-        behaviour.On = false;
-        flight.OnEndMove += Begin;
-    }
+    /// <summary>All wake before any of them is enabled, so it does not begin at all before the flight is over.</summary>
+    protected override void OnWake() => behaviour.On = false;
+
+    protected override void OnEnabled() => flight.OnEndMove += Begin;
 
     protected override void OnDisabled()
     {

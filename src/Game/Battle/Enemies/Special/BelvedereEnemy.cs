@@ -62,6 +62,8 @@ public class BelvedereEnemy : Component
     {
         CancelAll();
         rotateSpeed = oriSpeed;
+        if (shaken != null)
+            shaken.LocalPosition = oriPos;
     }
 
     protected override void OnFrame()

@@ -13,7 +13,6 @@ public class PupbleEneAnimCtr : Component
 
     public void StopLookAtChar()
     {
-        oriPos = Transform.LocalPosition;
         Run(ShakObject());
         enePupble.StopLookChar();
     }
@@ -43,7 +42,13 @@ public class PupbleEneAnimCtr : Component
         enePupble.EndFireBullet();
     }
 
-    protected override void OnDisabled() => CancelAll();
+    protected override void OnWake() => oriPos = Transform.LocalPosition;
+
+    protected override void OnDisabled()
+    {
+        CancelAll();
+        Transform.LocalPosition = oriPos;
+    }
 
     IEnumerator<Wait> ShakObject()
     {

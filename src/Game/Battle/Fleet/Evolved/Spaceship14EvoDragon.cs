@@ -22,6 +22,8 @@ public sealed class Spaceship14EvoDragon : Component
         SoundManager.Instance.PlaySoundFx("Drake Cry", 0.7f);
     }
 
+    protected override void OnDisabled() => CancelAll();
+
     protected override void OnFrame() => Transform.Position += Transform.Up * (moveSpeed * Time.Delta);
 
     void DropBomb()

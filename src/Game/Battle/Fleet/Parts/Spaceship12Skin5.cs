@@ -49,6 +49,8 @@ public sealed class Spaceship12Skin5 : Component
         Every(Light, Light, () => Fire(sMissileLaunchers));
     }
 
+    protected override void OnDisabled() => CancelAll();
+
     static void Fire(List<QorBaseShot> launchers)
     {
         if (!GameManager.isPlaying || PlayerController.Instance is not { } gun || gun.CheckShootBanned())

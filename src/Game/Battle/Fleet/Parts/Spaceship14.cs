@@ -111,6 +111,7 @@ public sealed class Spaceship14 : SkinWeapon
     protected override void OnDisabled()
     {
         base.OnDisabled();
+        CancelAll();
         emptying.Stop();
         firingMain = false;
     }

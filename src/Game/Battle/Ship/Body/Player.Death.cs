@@ -67,7 +67,7 @@ public partial class Player
     /// <param name="rewind">Time runs backwards afterwards, and the ship is whole again.</param>
     public void PlayDeadExplosion(bool rewind, string killSource)
     {
-        if (!canExplode || WKDebugHotkey.instance != null && !canDie && killSource is "goo" or "Temperature Max"
+        if (!canExplode || WKDebugHotkey.instance != null && !canDie && killSource == "Temperature Max"
             || !rewind && WKPlayerAI.instance is { On: true })
             return;
         if (objExp == null && explo != null)
@@ -101,7 +101,6 @@ public partial class Player
         if (run.LivesOf(Battle) >= 1)
             return;
         isDie = true;
-        playerCtrl.BreakFrozen();
         Hide();
     }
 
@@ -244,7 +243,6 @@ public partial class Player
         CameraFollow.Instance.ShakeCamera(invulnerable: false, duration: 0.6f, strength: 0.4f);
         isDie = true;
         Hide();
-        playerCtrl.BreakFrozen();
         Battle.Mode.LoseShip(Battle);
         timesDied++;
         Battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnDie);
@@ -265,6 +263,9 @@ public partial class Player
         pointDefence?.Activate(false);
         playerCtrl.canMove = true;
         playerCtrl.damageMult = 1;
+        playerCtrl.stunDur = 0;
+        playerCtrl.BreakFrozen();
+        ResetTemperature();
         Host.SetActive(false);
     }
 

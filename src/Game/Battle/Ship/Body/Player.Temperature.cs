@@ -73,6 +73,15 @@ public partial class Player
     /// <summary>It cannot move, and its weapon is frozen.</summary>
     public void BeFrozenMove() => Run(WaitRefreshMove());
 
+    /// <summary>Neutral at once, also if the ship is frozen.</summary>
+    void ResetTemperature()
+    {
+        (curTempFrozenDur, tempCurFrameDelta, _temperature) = (-1, 0, TEMPERATURE_DEFAULT);
+        Battle.hud?.SetTemperature(_temperature, -1);
+        if (tempState != TemperatureState.normal)
+            ShowTemperature(TemperatureState.normal);
+    }
+
     /// <summary>Back towards neutral, a little in each frame.</summary>
     void StepTemperature()
     {
