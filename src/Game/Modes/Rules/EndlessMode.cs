@@ -54,11 +54,11 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, JoinEachWave = 0.08f, MostJoin = 0.6f, HeatOfEnd = 4, Hottest = 10.5f, HottestOfLong = 6, LeadOfLong = 0.6f, JoinOfEnd = 0.35f, First = 5, FirstJoin = 0.5f, FirstFelt = 1.5f, FullFrom = 5, Calm = 2;
+        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, JoinEachWave = 0.08f, MostJoin = 0.6f, HeatOfEnd = 4, Hottest = 10.5f, HottestOfLater = 6, LeadOfLong = 0.6f, JoinOfEnd = 0.35f, First = 5, FirstJoin = 0.5f, FirstFelt = 1.5f, FullFrom = 5, Calm = 2;
         base.Adjust(wave, record, flight, index);
         var (lead, number) = (Lead - 1, LevelManager.GetWaveIndex());
         var end = Math.Max(0, 1 - 0.1f * Stage) * MathF.Sqrt((float)number / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
-        var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end, IsShort ? Hottest : HottestOfLong);
+        var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end, Stage == 1 ? Hottest : HottestOfLater);
         var join = Math.Max((IsShort ? 1 : LeadOfLong) * lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin) + JoinOfEnd * end);
         if (IsShort)
         {

@@ -50,14 +50,14 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     static SceneObject Flock()
     {
         const int Hens = 7;
-        const float Apart = 0.85f, Above = 8;
+        const float Apart = 0.85f, Above = 7;
         var flock = new SceneObject("Flock", active: false) { new BulletAutoRelease() };
         for (var i = 0; i < Hens; i++)
         {
             var aside = i - Hens / 2;
             var hen = Content.Load("Enemies/Hen").Build();
             hen.Transform.LocalPosition = new(aside * Apart, Above + Math.Abs(aside) * Apart);
-            (hen.Get<Stone>().speed, hen.Get<Stone>().percentBonus) = (1.1f, 50);
+            (hen.Get<Stone>().speed, hen.Get<Stone>().percentBonus) = (1.9f, 50);
             flock.Add(hen);
         }
         return flock;

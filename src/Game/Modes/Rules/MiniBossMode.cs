@@ -32,7 +32,11 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     /// <summary>There are many of them, so the next one does not let the player wait.</summary>
     public override float Pause => 0.4f;
 
-    public override void StartWave(LevelManager waves) => waves.Spawn(1);
+    public override void StartWave(LevelManager waves)
+    {
+        OpeningBubble.RenewInTurn(waves);
+        waves.Spawn(1);
+    }
 
     public override void ShowWave(LevelManager waves)
     {
