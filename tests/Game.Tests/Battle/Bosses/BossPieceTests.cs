@@ -50,6 +50,21 @@ public class BossPieceTests
     }
 
     [Fact]
+    public void The_line_of_a_stone_leads_to_where_it_falls()
+    {
+        using var game = new TestGame();
+        game.Load("Level");
+        game.Step();
+        var stone = PoolUtils.Spawn<StoneBullet>("StoneBullet", new(1, 3));
+        game.Step(70);
+        Assert.True(stone.way.Active);
+        var line = stone.way.Get<Collider>().Bounds.Center - stone.Transform.Position;
+        game.Step(80);
+        var fall = stone.Transform.Position - new Vector2(1, 3);
+        Assert.True(stone.isFire && Vector2.Dot(Vector2.Normalize(line), Vector2.Normalize(fall)) > 0.99f, $"{line} {fall}");
+    }
+
+    [Fact]
     public void A_gun_turns_to_the_ship_no_faster_and_no_farther_than_it_can()
     {
         using var game = new TestGame();

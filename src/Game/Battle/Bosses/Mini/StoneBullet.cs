@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>A stone that hangs in the field. A line tells where it will fall, until it is gone; shots break on it.</summary>
+/// <summary>A stone that hangs in the field. A line tells where it falls, until it is gone; shots break on it.</summary>
 public class StoneBullet : Component
 {
     const float Hangs = 2, Warns = 1.2f, Flight = 0.5f, Bottom = -9;
@@ -28,7 +28,7 @@ public class StoneBullet : Component
         if (!way.Active && !isFire && timeWait >= Hangs - Warns)
         {
             target = new(Rand.Range(-5f, 5), Bottom);
-            way.Transform.Rotation = WKUtils.Get2DRotationToward(mTrans.Position, target) + 180;
+            way.Transform.Rotation = WKUtils.Get2DRotationToward(mTrans.Position, target);
             way.SetActive(true);
         }
         if (timeWait < Hangs)

@@ -23,7 +23,7 @@ static class ThrowingMiniBosses
         };
         return MiniBossKit.Together(MiniBossKit.Boss("PebbleKing", body, new CircleCollider(0.7f), MiniBossKit.Hops(3.4f), new MiniBossStone
         {
-            anim = anim, posMini = body.Transform, cooldownAtt = 2.6f,
+            anim = anim, posMini = body.Transform, cooldownAtt = 3.2f,
         }));
     }
 
