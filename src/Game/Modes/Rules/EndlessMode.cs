@@ -35,30 +35,36 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override void LoadMore(LevelManager waves) => waves.Run(waves.PreloadEndless(fromLastSave: false, null));
 
-    /// <summary>The next wave is called as the last ones fall, in the short stages a little earlier.</summary>
-    public override int Few => IsShort ? 4 : 2;
+    /// <summary>The next wave is called as the last ones fall.</summary>
+    public override int Few => 4;
 
     public override bool CelebratesWaves => true;
 
     public override float Harm => IsShort ? Tire(10, 20) : base.Harm;
 
-    /// <summary>Who comes late meets the same enemies, but they last longer. The waves of a short stage are fuller, most of all those in its middle, which are thin by themselves.</summary>
+    /// <summary>
+    /// Who comes late meets the same enemies, but they last longer; a little less so in the long stages. The waves of a short stage are fuller,
+    /// most of all those in its middle, which are thin by themselves.
+    /// </summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
-        spawner.hpMult *= MathF.Sqrt(Lead);
+        const float HealthOfLong = 0.8f;
+        spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : HealthOfLong);
         spawner.encores = !IsShort ? 0 : waves.waveIndex is > 3 and < 7 ? 2 : 1;
     }
 
     /// <summary>
-    /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. In the short stages half of them do from the sixth wave on; in the long ones the lives have to last. Who has just begun is left alone for a moment.
+    /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. In the short stages half of them do
+    /// from the sixth wave on; in the long ones the lives have to last. Who has just begun is left alone for a moment.
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, JoinEachWave = 0.08f, MostJoin = 0.6f, HeatOfEnd = 4, Hottest = 10.5f, HottestOfLater = 6, LeadOfLong = 0.6f, JoinOfEnd = 0.35f, First = 5, FirstJoin = 0.5f, FirstFelt = 1.5f, FullFrom = 5, Calm = 2;
+        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, HeatOfEnd = 4, First = 5, FirstFelt = 1.5f, FullFrom = 5, Calm = 2;
+        const float JoinEachWave = 0.08f, MostJoin = 0.6f, JoinOfEnd = 0.35f, FirstJoin = 0.5f, LeadOfLong = 0.4f;
         base.Adjust(wave, record, flight, index);
         var (lead, number) = (Lead - 1, LevelManager.GetWaveIndex());
         var end = Math.Max(0, 1 - 0.1f * Stage) * MathF.Sqrt((float)number / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
-        var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end, Stage == 1 ? Hottest : HottestOfLater);
+        var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end, Stage switch { 1 => 10.5f, 2 => 6, _ => 4.5f });
         var join = Math.Max((IsShort ? 1 : LeadOfLong) * lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin) + JoinOfEnd * end);
         if (IsShort)
         {
