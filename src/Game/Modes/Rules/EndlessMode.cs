@@ -44,13 +44,13 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     /// <summary>
     /// Who comes late meets the same enemies, but they last longer; a little less so in the long stages. The waves of a short stage are fuller,
-    /// most of all those in its middle, which are thin by themselves.
+    /// most of all those in its middle, which are thin by themselves; of a long one those of its last third are.
     /// </summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
-        const float HealthOfLong = 0.8f;
+        const float HealthOfLong = 0.8f, FullerFrom = 0.62f;
         spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : HealthOfLong);
-        spawner.encores = !IsShort ? 0 : waves.waveIndex is > 3 and < 7 ? 2 : 1;
+        spawner.encores = IsShort ? waves.waveIndex is > 3 and < 7 ? 2 : 1 : Progress < FullerFrom ? 0 : 1;
     }
 
     /// <summary>
@@ -59,12 +59,14 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, HeatOfEnd = 4, First = 5, FirstFelt = 1.5f, FullFrom = 5, Calm = 2;
+        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, HeatOfEnd = 4, First = 5, FirstFelt = 1.5f, FirstOfLong = 3, GrowthOfLong = 5;
+        const float FullFrom = 5, Calm = 2;
         const float JoinEachWave = 0.08f, MostJoin = 0.6f, JoinOfEnd = 0.35f, FirstJoin = 0.5f, LeadOfLong = 0.4f;
         base.Adjust(wave, record, flight, index);
         var (lead, number) = (Lead - 1, LevelManager.GetWaveIndex());
-        var end = Math.Max(0, 1 - 0.1f * Stage) * MathF.Sqrt((float)number / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
-        var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end, Stage switch { 1 => 10.5f, 2 => 6, _ => 4.5f });
+        var end = Math.Max(0, 1 - 0.1f * Stage) * MathF.Sqrt(Progress);
+        var hottest = Stage switch { 1 => 10.5f, 2 => 6, _ => FirstOfLong + GrowthOfLong * Progress };
+        var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end, hottest);
         var join = Math.Max((IsShort ? 1 : LeadOfLong) * lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin) + JoinOfEnd * end);
         if (IsShort)
         {
@@ -86,6 +88,9 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     /// <summary>The first stages have few waves, so each of them counts.</summary>
     public static bool IsShort => EndlessLevelGenerator.GetSaveMileStone < 3;
+
+    /// <summary>How much of the stage is flown, from 0 to 1.</summary>
+    float Progress => Math.Min(1, (float)LevelManager.GetWaveIndex() / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
 
     /// <summary>Over the level from which the present wave comes.</summary>
     static float Lead => DifficultyCurve.Of(EndlessLevelGenerator.Instance.levels[LevelManager.Instance.waveIndex].level).Lead(MostLead);
