@@ -38,8 +38,9 @@ partial class RaduvizoZMode
         {
             record.timeLoop -= record.timeLoop * row.TimeLoopPercent / 100;
             record.isFire |= Utilities.PercentRandom(row.IsFirePercent / 100f);
+            record.delayStartFire = Math.Min(record.delayStartFire, Rand.Range(0.3f, 2));
             if (at >= Path.LevelData.Count / 2)
-                (record.delayStartFire, record.timeLoop) = (Math.Min(record.delayStartFire, Rand.Range(0.3f, 2)), Math.Min(record.timeLoop, Rand.Range(2.5f, 4)));
+                record.timeLoop = Math.Min(record.timeLoop, Rand.Range(2.5f, 4));
         }
     }
 
