@@ -20,7 +20,7 @@ partial class RaduvizoZMode
         flight.isCuver = spawner.pathIndex == Twist;
     }
 
-    /// <summary>In the second half of a chapter whoever falls is followed by another one, and they fire sooner and more often.</summary>
+    /// <summary>In the second half of a chapter whoever falls is followed by another one, and they fire more often.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.encores = waves.waveIndex < Path.LevelData.Count / 2 ? 0 : 1;
 
     public override bool MayEnd(SpawnEnemy wave) => wave.Transform.Count == 0;
