@@ -87,7 +87,7 @@ public partial class UIGameplay
             return;
         else if (Time.Scale == 0)
             UIPause.Instance.ClickResume();
-        else if (battle.countMove >= ShipFlight.InPlay && GameManager.state == GameManager.State.Playing)
+        else if (battle.countMove >= ShipFlight.InPlay && UIPause.IsPossible)
             UIPause.Instance.PauseActive();
     }
 }

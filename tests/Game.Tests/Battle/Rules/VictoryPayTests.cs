@@ -99,10 +99,11 @@ public class VictoryPayTests
         game.Load("BossCampaign");
         Assert.True(game.RunUntil(static () => GameManager.isPlaying && WKBossController.instances is [{ Running: true }], 20));
         Player.Instance.SetInvul(60);
-        Assert.True(UIPause.IsPossible);
+        Assert.True(game.RunUntil(static () => GameManager.Instance.countMove >= ShipFlight.InPlay, 20));
         WKBossController.instances[0].BossDes();
         game.Run(0.5);
-        Assert.False(UIPause.IsPossible);
+        UIGameplay.instance.GoBack();
+        Assert.False(UIPause.hasInstance);
         game.Restart();
         Assert.Equal(1, OnlyBossTypeManager.StarsOf(4));
     }
