@@ -157,9 +157,7 @@ static class SmallBosses
         {
             Transform.LocalPosition = default;
             place = Transform.Position;
-            var mover = InParents<BossMoveRandom>();
-            Tweens.Pause(mover.Transform);
-            mover.After(seconds, () => Tweens.Resume(mover.Transform));
+            InParents<BossMoveRandom>().Rest(seconds);
         }
 
         protected override void OnLateFrame() => Transform.Position = place;
