@@ -67,6 +67,18 @@ public class MiniBossTests
     }
 
     [Fact]
+    public void Only_one_of_the_craters_cores_closes_the_field()
+    {
+        using var game = new TestGame();
+        Meet(game, 6);
+        MiniBossForm.Raise(Scenes.Find<WKBossVariant>().Host, 3);
+        game.Run(3);
+        Scenes.Find<MiniBossMeteorite>().enemy.Kill();
+        game.Run(1);
+        Assert.Equal((2, 1, 1), (Scenes.FindAll<MiniBossMeteorite>().Count, Scenes.FindAll<QorNooseShot>().Count, Scenes.FindAll<QorRankShot>().Count));
+    }
+
+    [Fact]
     public void The_cub_rolls_down_where_its_line_is()
     {
         using var game = new TestGame();
