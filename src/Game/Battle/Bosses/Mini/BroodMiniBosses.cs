@@ -213,7 +213,7 @@ static class BroodMiniBosses
     [Template("Bosses/CoalEye")]
     static SceneObject CoalEye()
     {
-        var eye = new HeroEnemyEyeFire { posPortal = [new(-2.8f, 0.8f), new(2.8f, 0.8f), new(-2.2f, 4.4f), new(2.2f, 4.4f), new(0, 0.2f)] };
+        var eye = new HeroEnemyEyeFire { posPortal = [new(-2.8f, 0.8f), new(2.8f, 0.8f), new(-2.2f, 4.4f), new(2.2f, 4.4f)] };
         var lower = MiniBossKit.Picture("Lower", "coal-lid", 0, -0.24f, 8);
         lower.Transform.LocalRotation = 180;
         var body = new SceneObject("Body")
