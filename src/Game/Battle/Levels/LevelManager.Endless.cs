@@ -68,7 +68,15 @@ public partial class LevelManager
         }
         Assign();
         if (wave.isBossWave && assignedWaveObj != null)
-            SetBossHP(assignedWaveObj, wave.hp * EndlessBossHealth, 0, splitHpMultiBoss: true, animSpdMult: EndlessMode.IsShort ? TempoOfFirst : 0);
+        {
+            var health = wave.hp * EndlessBossHealth;
+            if (EndlessMode.IsShort)
+                SetBossHP(assignedWaveObj, health, 0, splitHpMultiBoss: true, animSpdMult: TempoOfFirst);
+            else if (wave == EndlessLevelGenerator.Instance.levels[^1])
+                SetLastBoss(assignedWaveObj, 1.2f * health, 0, splitHpMultiBoss: true);
+            else
+                SetBossHP(assignedWaveObj, health, 0, splitHpMultiBoss: true);
+        }
         coutWave = waveIndex + 1;
         GameManager.Instance.SaveEndless(); // also for whoever does not leave by a door
         if (startEndlessWaveCount > 1)

@@ -20,7 +20,7 @@ partial class RaduvizoZMode
         flight.isCuver = spawner.pathIndex == Twist;
     }
 
-    /// <summary>In the second half of a chapter whoever falls is followed by another one, and they fire sooner and more often.</summary>
+    /// <summary>In the second half of a chapter whoever falls is followed by another one, and they fire more often.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.encores = waves.waveIndex < Path.LevelData.Count / 2 ? 0 : 1;
 
     public override bool MayEnd(SpawnEnemy wave) => wave.Transform.Count == 0;
@@ -38,8 +38,9 @@ partial class RaduvizoZMode
         {
             record.timeLoop -= record.timeLoop * row.TimeLoopPercent / 100;
             record.isFire |= Utilities.PercentRandom(row.IsFirePercent / 100f);
+            record.delayStartFire = Math.Min(record.delayStartFire, Rand.Range(0.3f, 2));
             if (at >= Path.LevelData.Count / 2)
-                (record.delayStartFire, record.timeLoop) = (Math.Min(record.delayStartFire, Rand.Range(0.3f, 2)), Math.Min(record.timeLoop, Rand.Range(2.5f, 4)));
+                record.timeLoop = Math.Min(record.timeLoop, Rand.Range(2.5f, 4));
         }
     }
 

@@ -69,7 +69,11 @@ sealed partial class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "Raduv
         if (!IsOfBoss(waves.waveIndex + 1))
             return;
         var boss = Path.BossList[waves.waveIndex / RaduvizoZ.CONSTANTS.WAVE_BOSS];
-        LevelManager.SetBossHP(waves.assignedWaveObj, boss.bossHpMulti * Path.HPPercent, boss.bossBullSpeedMulti);
+        var health = boss.bossHpMulti * Path.HPPercent;
+        if (boss == Path.BossList[^1])
+            LevelManager.SetLastBoss(waves.assignedWaveObj, health, boss.bossBullSpeedMulti);
+        else
+            LevelManager.SetBossHP(waves.assignedWaveObj, health, boss.bossBullSpeedMulti);
     }
 
     public override void StartWave(LevelManager waves) => waves.OfferSkills();
