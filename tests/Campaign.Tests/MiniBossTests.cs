@@ -53,6 +53,52 @@ public class MiniBossTests
         Assert.Equal((2, true), (crater.totalPiece, crater.gun2.ActiveSelf));
     }
 
+    /// <summary>Stones, holes, portals and balls are no bullets.</summary>
+    [Theory, InlineData(2), InlineData(8), InlineData(9), InlineData(10)]
+    public void What_it_has_laid_into_the_field_goes_with_it(int number)
+    {
+        using var game = new TestGame(number);
+        Meet(game, number);
+        PlayerController.Instance.shootBanned = true;
+        Assert.True(game.RunUntil(static () => Scenes.Find<LeftBehind>() != null, 60));
+        GameManager.aliveBosses[0].Kill();
+        game.Run(1.2f);
+        Assert.Null(Scenes.Find<LeftBehind>());
+    }
+
+    [Fact]
+    public void Only_one_of_the_craters_cores_closes_the_field()
+    {
+        using var game = new TestGame();
+        Meet(game, 6);
+        MiniBossForm.Raise(Scenes.Find<WKBossVariant>().Host, 3);
+        game.Run(3);
+        Scenes.Find<MiniBossMeteorite>().enemy.Kill();
+        game.Run(1);
+        Assert.Equal((2, 1, 1), (Scenes.FindAll<MiniBossMeteorite>().Count, Scenes.FindAll<QorNooseShot>().Count, Scenes.FindAll<QorRankShot>().Count));
+    }
+
+    [Fact]
+    public void The_cub_rolls_down_where_its_line_is()
+    {
+        using var game = new TestGame();
+        Meet(game, 16);
+        PlayerController.Instance.shootBanned = true;
+        var cub = Scenes.Find<WKMiniBoss>();
+        var (line, rolls) = (float.NaN, 0);
+        for (var frame = 0; frame < 60 * 60; frame++)
+        {
+            game.Step();
+            if (cub.currentClipName != "P0_S1")
+                line = float.NaN;
+            else if (float.IsNaN(line))
+                (line, rolls) = (cub.Transform.Position.X, rolls + 1);
+            else if (cub.Transform.LocalPosition.Y < -1)
+                Assert.Equal(line, cub.Transform.Position.X, 0.1f);
+        }
+        Assert.True(rolls > 2);
+    }
+
     [Fact]
     public void The_fall_of_one_angers_the_other()
     {

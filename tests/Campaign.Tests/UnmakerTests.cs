@@ -38,4 +38,23 @@ public class UnmakerTests
         star.Kill();
         Assert.True(game.RunUntil(static () => GameManager.state == GameManager.State.WaitWin, 10));
     }
+
+    [Fact]
+    public void Whatever_kills_it_meanwhile_ends_it()
+    {
+        using var game = new TestGame();
+        (GameManager.levelScene, GameManager.difficultLevelBoss) = (200, 1);
+        game.Load("BossCampaign");
+        game.Run(3);
+        var boss = WKBossController.instances[0];
+        Player.Instance.canDie = false;
+        for (var phase = 0; phase < 3; phase++)
+        {
+            game.Run(3);
+            boss.KillCurrentPhase(false);
+        }
+        game.Run(2);
+        boss.phase3Objs[0].TakeDame(int.MaxValue); // no shield keeps a magnet off
+        Assert.True(game.RunUntil(static () => GameManager.state == GameManager.State.WaitWin, 20));
+    }
 }

@@ -92,6 +92,29 @@ public class BossMoveTests
     }
 
     [Fact]
+    public void While_it_jumps_nothing_else_moves_it_and_a_stun_halts_it()
+    {
+        using var game = new TestGame();
+        game.Load("Level");
+        Player.Instance.canDie = false;
+        var mover = new WKBossMove { NewBossMove = true, hasStartMove = false, startPoint = Point(0, 3), listtranform = [Point(0, 3), Point(1, 3), Point(-1, 3)] };
+        var boss = SmallBoss.Make(new(0, 3), 100, boss => (boss.wkBossMove, boss.isUsingBeam) = (mover, true));
+        mover.ActualJump();
+        game.Run(2.1);
+        boss.isUsingBeam = false; // the move that waited for this was given up for the jump
+        var next = mover.CurrrentPoint;
+        game.Run(1);
+        Assert.Equal(next, mover.CurrrentPoint);
+
+        mover.ActualJump();
+        game.Run(0.5);
+        boss.ApplyStun(1);
+        var at = boss.Transform.Position;
+        game.Run(0.9);
+        Assert.Equal(at, boss.Transform.Position);
+    }
+
+    [Fact]
     public void A_chase_ends_after_its_leaps()
     {
         using var game = new TestGame();

@@ -35,17 +35,22 @@ public class EnemyAttackTests
     }
 
     [Theory]
-    [InlineData("EnemySawyer", typeof(Sawyer), "Rail")]
-    [InlineData("EnemyJelly", typeof(Stinger), "Sting")]
-    [InlineData("EnemyBeacon", typeof(Lighthouse), "Charge")]
-    public void A_frozen_enemy_begins_no_attack_of_its_habit(string kind, Type habit, string attack)
+    [InlineData("EnemySawyer", typeof(Sawyer), "Rail", true)]
+    [InlineData("EnemyJelly", typeof(Stinger), "Sting", false)]
+    [InlineData("EnemyBeacon", typeof(Lighthouse), "Charge", true)]
+    [InlineData("EnemyBeacon", typeof(Lighthouse), "Charge", false)]
+    public void Who_is_held_by_ice_or_interference_begins_no_attack_of_its_habit(string kind, Type habit, string attack, bool isIce)
     {
         using var game = new TestGame();
         var enemy = PoolUtils.Spawn<Enemy>(kind, new(0, 3));
-        enemy.checkFrozen = true;
+        enemy.SetHp(10);
+        enemy.checkFrozen = isIce;
+        if (!isIce)
+            enemy.GotHitByEMP(60);
         enemy.Host.AllInChildren<Component>().First(habit.IsInstanceOfType).On = true;
         Assert.False(game.RunUntil(IsSeen, 3));
         enemy.checkFrozen = false;
+        enemy.WearOffEMP();
         Assert.True(game.RunUntil(IsSeen, 3));
 
         bool IsSeen() => Scenes.FindAll<Component>().Exists(part => part.Host.Active && part.Host.Name.Replace("(Clone)", "") == attack);

@@ -40,13 +40,8 @@ static class BossClips
         .At(0, static (WKAnimEvent hub) => hub.OnRandomizeVar(3)).Leaves(phase).To($"P{phase}_S0", If.Off(ShipIsGone)).Blend(0.3f)
         .Next($"P{phase}_Gloat{1 - way}", If.Under("rndVar", 1)).Blend(0.1f);
 
-    /// <summary>The way into a phase. The first one is that into the fight, and only near its end the boss can be hurt.</summary>
-    public static Clip Entry(int phase, float length)
-    {
-        const float Ready = 0.6f;
-        var clip = new Clip($"P{phase}_In", length).Leaves(phase).Next($"P{phase}_S0").Blend(0.3f);
-        return phase == 0 ? clip.At(length * Ready, static (WKAnimEvent hub) => BossKit.Open(hub.owner, 0)) : clip;
-    }
+    /// <summary>The way into a phase. The first one is that into the fight.</summary>
+    public static Clip Entry(int phase, float length) => new Clip($"P{phase}_In", length).Leaves(phase).Next($"P{phase}_S0").Blend(0.3f);
 
     /// <summary>The boss trembles under one blast after another, until it bursts.</summary>
     public static Clip Death(float length)

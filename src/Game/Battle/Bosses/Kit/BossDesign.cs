@@ -340,7 +340,12 @@ sealed partial class BossDesign(string name)
                     clip.At(shot, attack.Act);
                 if (attack.Arm != null)
                     foreach (var limb in firing)
-                        clip.At(shot - attack.Warning, (WKAnimEvent hub) => hub.OnEnableObject($"{limb.Path}/Guns/{id}"));
+                        clip.At(shot - attack.Warning, (WKAnimEvent hub) =>
+                        {
+                            var arm = $"{limb.Path}/Guns/{id}";
+                            hub.OnDisableObject(arm); // it may still be there from the last time
+                            hub.OnEnableObject(arm);
+                        });
             }
             if (attack.End != null)
                 clip.At(start + Seconds(attack, skeleton) - attack.Rest, attack.End);

@@ -26,9 +26,13 @@ sealed class PhaseWave : Component
 
     protected override void OnLateFrame()
     {
-        Physics.OverlapCircle(Transform.Position, Reach * Transform.LocalScale.X, Layers.Mask(Layers.EnemyBullet), swept);
+        var reach = Reach * Transform.LocalScale.X;
+        Physics.OverlapCircle(Transform.Position, reach, Layers.Mask(Layers.EnemyBullet), swept);
         foreach (var hit in swept)
             if (hit.Collider.Get<EBull>() is { } shot)
                 shot.HitFlore();
+        foreach (var thing in Scenes.FindAll<LeftBehind>())
+            if (Vector2.Distance(Transform.Position, thing.Transform.Position) < reach)
+                thing.Vanish();
     }
 }

@@ -14,11 +14,19 @@ public class BossMoveRandom : Component
 
     public void StopMove() => HaltAll();
 
-    protected override void OnEnabled() => Run(Hop());
-
-    IEnumerator<Wait> Hop()
+    /// <summary>Stays where it is for so many seconds, and hops on.</summary>
+    public void Rest(float seconds)
     {
-        yield return timeNextMove;
+        StopMove();
+        Tweens.Stop(Transform);
+        Run(Hop(seconds));
+    }
+
+    protected override void OnEnabled() => Run(Hop(timeNextMove));
+
+    IEnumerator<Wait> Hop(float wait)
+    {
+        yield return wait;
         if (isZicZac)
         {
             countZic++;
@@ -29,7 +37,7 @@ public class BossMoveRandom : Component
         Transform.MoveTo(randomPos, speedMove).With(Ease.Linear).Then(() =>
         {
             if (Host.Active)
-                Run(Hop());
+                Run(Hop(timeNextMove));
         });
     }
 }

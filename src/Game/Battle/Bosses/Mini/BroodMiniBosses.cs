@@ -213,7 +213,7 @@ static class BroodMiniBosses
     [Template("Bosses/CoalEye")]
     static SceneObject CoalEye()
     {
-        var eye = new HeroEnemyEyeFire { posPortal = [new(-2.8f, 0.8f), new(2.8f, 0.8f), new(-2.2f, 4.4f), new(2.2f, 4.4f), new(0, 0.2f)] };
+        var eye = new HeroEnemyEyeFire { posPortal = [new(-2.8f, 0.8f), new(2.8f, 0.8f), new(-2.2f, 4.4f), new(2.2f, 4.4f)] };
         var lower = MiniBossKit.Picture("Lower", "coal-lid", 0, -0.24f, 8);
         lower.Transform.LocalRotation = 180;
         var body = new SceneObject("Body")
@@ -243,7 +243,8 @@ static class BroodMiniBosses
             1.1f, Open);
         return new("BulletPortal")
         {
-            new EffectRelease { time = End }, new AudioSource { Clip = "Charge", PlayOnEnabled = true, Volume = 0.5f }, MiniBossKit.Held("Gun", gun),
+            new EffectRelease { time = End }, new LeftBehind(), new AudioSource { Clip = "Charge", PlayOnEnabled = true, Volume = 0.5f },
+            MiniBossKit.Held("Gun", gun),
             new SceneObject("Swirl") { new SpriteRenderer("bosses/coal-portal") { Order = 5 }, new WKSpin { speed = 160 } },
             new Animator { new Clip("Live", End).Scale("Swirl", (0, 0), (Open, 1), (End - 0.4f, 1), (End, 0)) },
         };

@@ -159,9 +159,11 @@ static class GateMiniBosses
         var whole = MiniBossKit.Together(left, right);
         whole.Transform.LocalPosition = new(0, 8.5f);
         whole.Add(new HeroTrapWallController());
-        whole.Add(new HeroTrapWall { posX = Half, posDie1 = left.Transform, posDie2 = right.Transform, thunderLine = thunder });
+        var sign = Warnings.Line(Half * 2, Color.Hex("#FF7AE8"));
+        sign.Transform.LocalRotation = 90;
+        whole.Add(new HeroTrapWall { posX = Half, posDie1 = left.Transform, posDie2 = right.Transform, thunderLine = thunder, sign = sign });
         whole.Add(new WKSpin { speed = 16 });
-        whole.Add(new SceneObject("Lines") { thunder });
+        whole.Add(new SceneObject("Lines") { sign, thunder });
         return whole;
 
         static SceneObject Keeper(string name, float first)

@@ -7,7 +7,7 @@ public class HeroEnemyEyeFire : Component
 
     public int numDrone = 2;
     public float timeSpawnBullet = 1.5f, timeSpawnDrone = 15;
-    public Vector2[] posPortal = [];       // four at least
+    public Vector2[] posPortal = [];       // four
 
     public IEnumerator<Wait> WaitSpawnBullet()
     {

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>A mini-boss that takes the next form each time that it has lost a third of its health.</summary>
+/// <summary>A mini-boss that takes the next form each time that it has lost a third of its health. Old Crater does not: it gets angrier by itself.</summary>
 sealed class MiniBossGrowth : Component
 {
     const float Third = 1 / 3f;

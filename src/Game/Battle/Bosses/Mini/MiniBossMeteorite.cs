@@ -30,6 +30,11 @@ public class MiniBossMeteorite : Component
         var side = Array.IndexOf(Transform.Parent.GetChildren(), Transform) % 2 == 0 ? 1 : -1;
         Transform.MoveXTo(Math.Clamp(Transform.Position.X + side * Apart, -2.4f, 2.4f), 0.5f).With(Ease.OutQuad);
         circle1._BulletNum = circle2._BulletNum = circle3._BulletNum = FewestBullets;
+        if (side < 0)
+            return;
+        // Two nooses or two rows at once would close each other's gaps.
+        foreach (var shot in Host.AllInChildren<QorStandingShot>(inactive: true))
+            shot.Host.Destroy();
     }
 
     IEnumerator<Wait> CheckState()

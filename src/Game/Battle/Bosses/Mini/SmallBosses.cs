@@ -120,7 +120,7 @@ static class SmallBosses
     /// <summary>Her young hatch unless they are shot in time.</summary>
     static BossAttack Lay => new("Belly", null)
     {
-        Gesture = Gestures.Swell, Times = 2, Between = 0.8f, Lasts = 0.3f, Rest = 2,
+        Gesture = Gestures.Swell, Lasts = 0.3f, Rest = 2.8f,
         Arm = static () => new("Eggs") { new Laying() },
     };
 
@@ -157,9 +157,7 @@ static class SmallBosses
         {
             Transform.LocalPosition = default;
             place = Transform.Position;
-            var mover = InParents<BossMoveRandom>();
-            Tweens.Pause(mover.Transform);
-            mover.After(seconds, () => Tweens.Resume(mover.Transform));
+            InParents<BossMoveRandom>().Rest(seconds);
         }
 
         protected override void OnLateFrame() => Transform.Position = place;

@@ -34,7 +34,7 @@ static class ThrowingMiniBosses
         var stone = new StoneBullet { way = way };
         var made = new SceneObject("StoneBullet", Layers.Enemy, tag: "Ebull")
         {
-            stone, new CircleCollider(0.26f), way, new SceneObject("Look") { new SpriteRenderer("bosses/pebble") { Order = Order }, new WKSpin { speed = 70 } },
+            stone, new LeftBehind(), new CircleCollider(0.26f), way, new SceneObject("Look") { new SpriteRenderer("bosses/pebble") { Order = Order }, new WKSpin { speed = 70 } },
         };
         stone.mTrans = made.Transform;
         return made;
@@ -198,7 +198,7 @@ static class ThrowingMiniBosses
         var sprite = new SpriteRenderer("bosses/ball-1") { Order = Order };
         return new("BullJoker2", Layers.EnemyBullet, tag: "Ebull")
         {
-            new BulletBubble(),
+            new BulletBubble(), new LeftBehind(),
             new BulletJoker { sprBall = sprite, listSprBall = [.. Enumerable.Range(1, 4).Select(static i => Atlas.Load("bosses/ball-" + i))] },
             new CircleCollider(0.24f), sprite,
         };

@@ -37,10 +37,11 @@ public partial class WKBossMove
         preJumpPos = mTransform.LocalPosition;
         if (Player.Instance == null)
             return;
+        ForgetMoves();
         Vector2 up = mTransform.Up, at = mTransform.Position;
         var depth = up.X * bottomVector.Y - up.Y * bottomVector.X;
         jumpDistance = MathF.Sqrt(at.LengthSquared() + depth * depth) - safeJumpOffsetToEdge;
-        Leave(at - up * jumpDistance, at.Y + 1, jumpDuration).Then(JumpBack);
+        currentMove = Leave(at - up * jumpDistance, at.Y + 1, jumpDuration).Then(JumpBack);
         Play($"P{owner.currentPhase}_Jump");
     }
 

@@ -92,7 +92,7 @@ public sealed class ChainHead : Component
         for (var turn = 0; ; turn++)
         {
             yield return Pause;
-            if (snake.nodes.Count > 2 && GameManager.isPlaying && GameManager.IsInsideScreen(Transform.Position))
+            if (snake.nodes.Count > 2 && GameManager.isPlaying && !enemy.isHelpless && GameManager.IsInsideScreen(Transform.Position))
                 snake.nodes[1 + turn % (snake.nodes.Count - 2)].Host.InChildren<QorBaseShot>().Shot();
         }
     }

@@ -15,7 +15,7 @@ public sealed class Dripping : Component
         yield return Rand.Range(0.5f, 3f);
         while (true)
         {
-            if (GameManager.isPlaying && enemy.hp > 0 && !enemy.checkFrozen)
+            if (GameManager.isPlaying && enemy.hp > 0 && !enemy.isHelpless)
                 Drop(enemy.wrapper.Position, new(Math.Clamp(enemy.wrapper.Position.X + Rand.Range(-1.4f, 1.4f), -2.9f, 2.9f), Rand.Range(-4.8f, -1.5f)));
             yield return Rand.Range(pause.Min, pause.Max);
         }

@@ -39,7 +39,7 @@ public sealed class Grave : Component
             light.SetActive(true);
             yield return Sign;
             light.SetActive(false);
-            if (GameManager.isPlaying && !enemy.checkFrozen)
+            if (GameManager.isPlaying && !enemy.isHelpless)
                 crypt.Raise(enemy.wrapper.Position);
             yield return pause;
         }

@@ -16,7 +16,7 @@ public sealed class Lighthouse : Component
         yield return Rand.Range(0.2f, dark);
         while (true)
         {
-            while (enemy.checkFrozen)
+            while (enemy.isHelpless)
                 yield return Wait.Frame;
             wheel.ShowCharges();
             yield return pointing;

@@ -33,7 +33,7 @@ public sealed class Sawyer : Component
     {
         while (true)
         {
-            while (enemy.checkFrozen)
+            while (enemy.isHelpless)
                 yield return Wait.Frame;
             var from = enemy.VisualTransform.Position;
             rail = Rail.Lay(from, new(MathF.Abs(from.X) > Edge ? -Across * Math.Sign(from.X) : from.X, Bottom));

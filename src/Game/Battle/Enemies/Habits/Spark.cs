@@ -40,7 +40,7 @@ public sealed class Spark : Component
         yield return Rand.Range(0.4f, 2.4f);
         while (true)
         {
-            while (EnemyPupple.IsFrozen(this))
+            while (Get<Enemy>() is { isHelpless: true })
                 yield return Wait.Frame;
             line.Lay(field.GetRandomPoints(Posts));
             while (!line.IsOver)

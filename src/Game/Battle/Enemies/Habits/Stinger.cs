@@ -62,7 +62,7 @@ public sealed class Stinger : Component
     {
         while (true)
         {
-            while (enemy is { checkFrozen: true })
+            while (enemy is { isHelpless: true })
                 yield return Wait.Frame;
             Strew();
             yield return pause;

@@ -56,7 +56,7 @@ static class ArenaTrapTemplates
         };
         return new("BlackHole")
         {
-            new BlackHole { trap = turn.Transform },
+            new BlackHole { trap = turn.Transform }, new LeftBehind(),
             new WKPlayAudioRemote { ac = ["Charge"], playOnEnabled = true, volume = 0.6f },
             Warnings.Spot(1.5f, "Reach"),
             turn,

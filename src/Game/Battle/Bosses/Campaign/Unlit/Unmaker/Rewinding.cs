@@ -3,7 +3,7 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>The Unmaker's last trick: it flies to pieces, and takes that back.</summary>
-sealed class Rewinding : Component
+sealed class Rewinding : BossTrick
 {
     const float Throes = 1.8f, Apart = 3.2f, BetweenLimbs = 0.22f, Breath = 0.4f;
     const float Again = 0.5f, Regained = 0.58f;   // of the star's health
