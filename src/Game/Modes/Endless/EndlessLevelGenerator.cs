@@ -146,8 +146,25 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
             others.Add(CreateEndlessWave(first, level));
             others.Add(CreateEndlessWave(second, level));
         }
+        SpreadRocks([.. others.OrderBy(static wave => wave.SumWaveLevel)]);
         return openings.Concat(others.OrderBy(static wave => wave.SumWaveLevel));
     }
+
+    /// <summary>One field of rocks is a change, another one soon after it a pause: enemies from the same level come instead.</summary>
+    static void SpreadRocks(List<EndlessWave> waves)
+    {
+        const int Apart = 10, Others = 5;
+        var next = 0;
+        foreach (var (at, wave) in waves.Index())
+            if (HasRocks(wave.level, wave.wave))
+                if (at >= next)
+                    next = at + Apart;
+                else
+                    wave.wave = Enumerable.Range(Openings + 1, Others)
+                        .First(number => !HasRocks(wave.level, number) && !waves.Exists(other => (other.level, other.wave) == (wave.level, number)));
+    }
+
+    static bool HasRocks(int level, int wave) => LevelFile.Find("Level" + level).Waves[wave - 1].ContainsKey("rocks");
 
     /// <summary>Two different ones. The tenth wave of a level with a boss is the boss.</summary>
     static (int First, int Second) RandomWaveAboveThree(int level)

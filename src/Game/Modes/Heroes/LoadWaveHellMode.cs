@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public sealed class LoadWaveHellMode : Component
 {
-    const float ReadingTime = 0.1f, EndCheck = 0.5f;
+    const float ReadingTime = 0.1f, EndCheck = 0.5f, CloseBehind = 1;
 
     /// <summary>So many are left when the next part comes: more from wave to wave, as the weapon grows.</summary>
     static int Few => 4 + LevelManager.GetWaveIndex();
@@ -35,6 +35,9 @@ public sealed class LoadWaveHellMode : Component
             var bonus = bonusWave;
             bonusWave = null;
             ActiveWave(bonus);
+            // A weapon that has grown needs no start: the first part follows the hens closely.
+            if (LevelManager.GetWaveIndex() > 0)
+                After(CloseBehind, StartWave);
         }
         else if (SpawnEnemy.GetEnemyCount() > 0)
             return; // of the next part, which was early
@@ -63,6 +66,8 @@ public sealed class LoadWaveHellMode : Component
         if (wave.Get<BaseSpawner>() is { } spawner)
         {
             last = spawner as SpawnEnemy;
+            if (last != null)
+                BattleMode.Current.Prepare(LevelManager.Instance, last);
             spawner.StartSpawn();
             return;
         }

@@ -65,7 +65,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         base.Adjust(wave, record, flight, index);
         var (lead, number) = (Lead - 1, LevelManager.GetWaveIndex());
         var end = Math.Max(0, 1 - 0.1f * Stage) * MathF.Sqrt(Progress);
-        var hottest = Stage switch { 1 => 10.5f, 2 => 6, _ => FirstOfLong + GrowthOfLong * Progress };
+        var hottest = Stage switch { 1 => 10.5f, 2 => 8, _ => FirstOfLong + GrowthOfLong * Progress };
         var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end, hottest);
         var join = Math.Max((IsShort ? 1 : LeadOfLong) * lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin) + JoinOfEnd * end);
         if (IsShort)

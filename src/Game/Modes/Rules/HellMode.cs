@@ -112,8 +112,11 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
         base.StartWave(waves);
     }
 
+    /// <summary>They fall at once to a weapon that has grown, so they last longer from wave to wave.</summary>
+    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= 1 + 0.35f * waves.waveIndex;
+
     /// <summary>All of them fire, and more from wave to wave.</summary>
-    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => Heat(record, 7 + 1.5f * LevelManager.GetWaveIndex());
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => Heat(record, 5.5f + 2 * LevelManager.GetWaveIndex());
 
     /// <summary>Its parts take a minute, also for the last ship of a squad.</summary>
     public override float Harm => Tire(75, 75);
