@@ -283,6 +283,16 @@ public sealed class TideRewardTests : IDisposable
         Assert.Contains(Scenes.FindAll<SideCard>(), static card => card.note.Text == $"0/{UILetterManager.Letters}");
     }
 
+    /// <summary>Some are born in that moment, and take their looks from the place.</summary>
+    [Fact]
+    public void A_battle_keeps_its_sky_until_the_next_one_is_there()
+    {
+        GameManager.levelScene = 3;
+        game.Load("LevelEvent");
+        Sortie.Renew(level: 150);
+        Assert.NotNull(Region.Around(GameManager.Instance));
+    }
+
     [Fact]
     public void A_video_that_waits_is_free_again_under_an_open_shop()
     {

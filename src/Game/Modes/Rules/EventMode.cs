@@ -16,7 +16,8 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
     /// <summary>What the battle that was just won has brought.</summary>
     List<RewardItemDBModel> prizes = [];
 
-    static TideLevel Level => new(GameManager.levelScene);
+    /// <summary>While the last enemies of a battle are still about, the player may have chosen another one already, of the campaign.</summary>
+    static TideLevel Level => new(Math.Clamp(GameManager.levelScene, 1, TideLevel.Count));
 
     public override int BackButton => EventBackButton.EventBattle;
 
