@@ -76,6 +76,17 @@ public sealed class WorldBossTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_lit_tab_of_its_screen_leads_back_to_the_cards()
+    {
+        Read();
+        game.Load("BossWorldLoopy");
+        game.Run(1);
+        var foot = Scenes.Find<FootBar>();
+        game.Press(foot.buttons[foot.Selected]);
+        Assert.True(game.RunUntil(static () => CardPage.Opened == Shelf.Solo, 5));
+    }
+
     [Theory]
     [InlineData(10, 30)]
     [InlineData(11, 15)]

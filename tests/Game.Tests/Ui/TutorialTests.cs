@@ -154,6 +154,25 @@ public class TutorialTests
     }
 
     [Fact]
+    public void A_click_beside_the_button_sends_the_guide_away()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 12);
+        game.Load("Home");
+        game.Run(1);
+        var guide = HomeController.Instance.tutorialMode;
+        guide.ShowTutorial(TutorialMode.CardAtHome);
+        game.Run(0.3);
+        var beside = guide.tutorialObj.InChildren<Button>();
+        game.Press(beside);
+        game.Run(1);
+        Assert.True(ItemManager.isTutorial);
+        game.Press(beside);
+        Assert.True(game.RunUntil(static () => !ItemManager.isTutorial, 1));
+        Assert.Equal("Home", Scenes.Current);
+    }
+
+    [Fact]
     public void Developers_can_skip_the_introductions()
     {
         using var game = new TestGame();

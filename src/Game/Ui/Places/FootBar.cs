@@ -64,7 +64,7 @@ public sealed class FootBar : TabBar
     void Press(PlaceTab tab)
     {
         var popup = InParents<BasePopup>().OrNull();
-        if (tab.Name == Lit && (popup != null || tab.Scene != Scenes.Current))
+        if (tab.Name == Lit && (popup != null || tab.Scene == null))
             return;
         if (tab.IsElsewhere && !tab.IsLocked)
             popup?.Hide(); // before, so that the way back does not lead to it

@@ -12,7 +12,7 @@ public partial class TutorialMode
         var sheet = new Sheet("Introduction")
         {
             ui,
-            new Sheet("Overlay", dark: 0.72f) { Guide(foot).Out(out ui.girl) }.Hidden().Out(out ui.tutorialObj),
+            new Sheet("Overlay", dark: 0.72f) { new Button(0, 0, mode.ClickBeside).Fill(), Guide(foot).Out(out ui.girl) }.Hidden().Out(out ui.tutorialObj),
         };
         foreach (var type in modes)
             switch (type)

@@ -8,7 +8,7 @@ public partial class TutorialMode : Component
     /// <summary>The home screen has shown the way to the cards.</summary>
     public const string WayToCards = "WayToCards";
 
-    const float Leave = 0.5f;
+    const float Leave = 0.5f, Reading = 1;
 
     /// <summary>For developers: no mode is introduced.</summary>
     public static bool skipTuts;
@@ -32,6 +32,8 @@ public partial class TutorialMode : Component
     /// <summary>Puts the button back.</summary>
     Action undo;
 
+    double shownAt;
+
     (SceneObject Talk, SceneObject Effect, SceneObject Hand)[] Groups =>
         [(talkMulti, fxMulti, handMulti), (talkClan, fxClan, handClan), (talkBoss, fxBoss, null), (talkEndless, fxEndless, null), (talkCard, fxCard, null)];
 
@@ -42,6 +44,7 @@ public partial class TutorialMode : Component
         tutorialObj.SetActive(true);
         ItemManager.isTutorial = true;
         shown = this;
+        shownAt = Time.Now;
         switch (typeMode)
         {
             case Multiplayer:
@@ -81,6 +84,13 @@ public partial class TutorialMode : Component
         var guide = shown.OrNull();
         guide?.HideTutorial();
         return guide != null;
+    }
+
+    /// <summary>A click beside the button says the same, unless it was on its way before the guide came.</summary>
+    void ClickBeside()
+    {
+        if (lifted != null && Time.Now - shownAt > Reading)
+            HideTutorial();
     }
 
     /// <summary>By keyboard the one button is the one that counts.</summary>
