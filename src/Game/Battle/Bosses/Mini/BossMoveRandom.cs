@@ -22,7 +22,8 @@ public class BossMoveRandom : Component
         Run(Hop(seconds));
     }
 
-    protected override void OnEnabled() => Run(Hop(timeNextMove));
+    /// <summary>Who is still above the view comes at once.</summary>
+    protected override void OnEnabled() => Run(Hop(GameManager.IsInsideScreen(Transform.Position) ? timeNextMove : 0.4f));
 
     IEnumerator<Wait> Hop(float wait)
     {
