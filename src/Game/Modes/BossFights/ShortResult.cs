@@ -92,6 +92,7 @@ public abstract class ShortResult : Component
 
     protected override void OnEnabled()
     {
+        Screen.HideUiObj();
         Screen.bgDark.SetActive(true);
         btnOn.caption.Text = Text(isWin || !CanRepeat ? "btn_next" : "btn_try_again");
         btnAgain.Transform.Parent.Host.SetActive(CanRepeat);
