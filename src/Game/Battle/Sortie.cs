@@ -27,6 +27,9 @@ sealed class Sortie
     /// <summary>Who of the pilots had the energy for the battle.</summary>
     public bool captain, coPilot1, coPilot2;
 
+    /// <summary>The seconds and the fallen enemies of a run before it was left.</summary>
+    public int seconds, fallen;
+
     /// <summary>The kind of battle, where its scene does not tell it: a mission. Null is the one that the scene is known for.</summary>
     internal BattleMode mode;
 
@@ -139,11 +142,11 @@ sealed class Sortie
     public static void ShowInHangar(int ship = 0, int skin = 0, int drone = 0) =>
         Renew().lent = new() { ship = ship, skin = skin, drone = drone };
 
-    /// <summary>Keeps the boosters and the pilots for a run that will be continued.</summary>
-    public void Save(float fuelLeft)
+    /// <summary>Keeps the boosters, the pilots and the figures for a run that will be continued.</summary>
+    public void Save(float fuelLeft, int seconds, int fallen)
     {
         var kept = (Sortie)MemberwiseClone();
-        kept.fuel = fuelLeft;
+        (kept.fuel, kept.seconds, kept.fallen) = (fuelLeft, seconds, fallen);
         WKEncryptedData.SetString(Saved, JsonSerializer.Serialize(kept, WKExtensionMethods.WithFields));
     }
 
@@ -166,6 +169,7 @@ sealed class Sortie
         if (saved.support && !support)
             (support, supportKind) = (true, saved.supportKind);
         fuel += saved.fuel;
+        (seconds, fallen) = (saved.seconds, saved.fallen);
         // Going on costs nothing: the pilots who have paid for the run fly on with it.
         (captain, coPilot1, coPilot2) = (saved.captain, saved.coPilot1, saved.coPilot2);
         PilotManager.ResetPilotIndex();

@@ -63,7 +63,7 @@ public partial class GameManager
             ("SaveTypeShip", Player.Instance.GetTypeShip()), ("SaveGameNew", 1),
         })
             WKEncryptedData.SetInt(key, value);
-        Sortie.Now.Save(timeFuel);
+        Sortie.Now.Save(timeFuel, timeController?.timebonus ?? 0, totalEnemiesKilled);
         WKEncryptedData.Save();
     }
 
@@ -73,6 +73,9 @@ public partial class GameManager
         if (!HasSavedRun)
             return;
         endlessLife = WKEncryptedData.GetInt("SaveLife");
+        totalEnemiesKilled = Sortie.Now.fallen;
+        if (timeController != null)
+            timeController.timebonus = Sortie.Now.seconds;
         if (groupLife != null)
             groupLife.UpdateLife(endlessLife);
         if (startShip == 0 && Player.Instance != null)

@@ -69,7 +69,9 @@ public partial class UICustomItem
             new Sheet("Saved")
             {
                 new Icon("ship", 190).At(-130, 0).Out(out imgShipCurrent),
-                lives.At(100, 0),
+                new Label("", 28, width: 330, height: 40).At(100, 62).Out(out txtSavedWave),
+                lives.At(100, 4),
+                EndlessMode.Goal().At(100, -58),
             }.Out(out contentEndlessContinue),
         }.Out(out contentEndless);
     }

@@ -6,7 +6,7 @@ public partial class UICustomItem
     public SceneObject contentEndless, contentEndlessNew, contentEndlessContinue;
     public Icon imgShipCurrent;
     public Icon[] currentLife = new Icon[3];
-    public Label txtHighestWave;
+    public Label txtHighestWave, txtSavedWave;
 
     void ShowEndless()
     {
@@ -24,6 +24,7 @@ public partial class UICustomItem
         contentEndlessNew.SetActive(!isSaved);
         contentEndlessContinue.SetActive(isSaved);
         txtHighestWave.Text = Text("txt_highest_wave_x", EndlessLevelGenerator.GetHighestWave());
+        txtSavedWave.Text = Text("msg_wave_reached", EndlessLevelGenerator.GetSavedWave, EndlessLevelGenerator.GetTargetMileStone(EndlessLevelGenerator.GetSaveMileStone));
         var lives = WKEncryptedData.GetInt("SaveLife");
         for (var i = 0; i < currentLife.Length; i++)
             currentLife[i].Tint = i < lives ? Color.White : dull;

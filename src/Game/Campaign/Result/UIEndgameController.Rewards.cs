@@ -79,6 +79,7 @@ public partial class UIEndgameController
                 new Label(Text("txt_stage_x", Math.Min(StageFlown + 1, EndlessStage.All.Length)), 26, Ink.Ice), EndlessMode.Goal(),
             }.Pin(0, 0.5f).At(24, 0));
             nextStage.Host.SetActive(true);
+            UIGameplay.instance.btnReplayWin.Host.SetActive(StageFlown == EndlessStage.All.Length); // a stage that was won is over
         }
         if (GameManager.Instance.bossMedal > 0)
             Present(rewardBossMedal, GameManager.Instance.bossMedal);

@@ -26,6 +26,9 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
 
     public static bool IsReachAllMileStone => GetSaveMileStone > EndlessStage.All.Length;
 
+    /// <summary>The wave in which a run that was left goes on.</summary>
+    public static int GetSavedWave => WKEncryptedData.GetInt(SavedWave) + 1;
+
     public static int GetHighestWave() => WKEncryptedData.GetInt(Highest);
 
     /// <summary>How long the run was that came furthest.</summary>

@@ -33,25 +33,26 @@ public class EndlessResultTests
     }
 
     [Fact]
-    public void After_a_stage_another_run_can_be_prepared()
+    public void After_a_stage_the_next_one_can_be_prepared()
     {
         using var game = Run();
         EndlessLevelGenerator.WinStage();
         GameManager.Instance.ShowEndLessStageWin();
         Assert.Equal(1, AchivermentManager.timesPlayEndless);
-        Assert.True(game.RunUntil(static () => UIGameplay.instance.btnReplayWin.Host.Active, 10));
-        game.Press(UIGameplay.instance.btnReplayWin);
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.btnNext.Host.Active, 10));
+        Assert.False(UIGameplay.instance.btnReplayWin.Host.ActiveSelf);
+        game.Press(Scenes.Find<UIEndgameController>().nextStage);
         Assert.True(UICustomItem.Instance.isEndless);
     }
 
     [Fact]
-    public void A_run_that_was_left_goes_on_with_its_ship_lives_boosters_and_pilots()
+    public void A_run_that_was_left_goes_on_with_its_ship_lives_boosters_pilots_and_figures()
     {
         using var game = Run();
         (ItemManager.activeBoom, ItemManager.typeActiveBomb, ItemManager.activeSupport, ItemManager.typeActiveSupport) = (true, 2, true, 1);
         (ItemManager.superPower, ItemManager.maxTimeFuel, GameManager.Instance.timeFuel) = (true, 60, 42);
         Player.Instance.SetShip(2, 5);
-        GameManager.Instance.endlessLife = 2;
+        (GameManager.Instance.endlessLife, GameManager.Instance.totalEnemiesKilled, TimeController.Instance.timebonus) = (2, 70, 300);
         PilotManager.SetPilotUnlock(2, 1, PilotSource.NONE, "");
         PilotManager.SetPilotUsing(2);
         ItemManager.isActivePilot = true;
@@ -64,6 +65,7 @@ public class EndlessResultTests
         game.Run(3);
         Assert.True(ItemManager.isActivePilot && UIGameplay.instance.imgPilot.Host.Active && PilotManager.pilotIndex.Sum() > 0);
         Assert.Equal((2, 5, 2), (PlayerController.Instance.typeBull, PlayerController.Instance.levelBull, GameManager.Instance.endlessLife));
+        Assert.Equal((70, true), (GameManager.Instance.totalEnemiesKilled, TimeController.Instance.timebonus is >= 300 and < 310));
         Assert.Equal((true, BombType.Dragonfire, true, 1),
             (ItemManager.activeBoom, PlayerController.Instance.bombType, ItemManager.activeSupport, ItemManager.typeActiveSupport));
         Assert.Equal((true, false, 42), (ItemManager.superPower, ItemManager.activeInvi, GameManager.Instance.timeFuel));
