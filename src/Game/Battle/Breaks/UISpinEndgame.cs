@@ -85,8 +85,9 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
             return;
         if (!hasSpun)
         {
-            ItemManager.WriteTimestamp("TimeSkipSpin", ItemManager.Now.AddSeconds(timeSkipSpin));
+            // Who refuses again and again is asked less often.
             ItemManager.SetTurnDontWatchVideo(1);
+            ItemManager.WriteTimestamp("TimeSkipSpin", ItemManager.Now.AddSeconds(timeSkipSpin * ItemManager.GetTurnDontWatchVideo()));
         }
         Hide(activeEndSpin);
     }

@@ -10,6 +10,7 @@ static class Warnings
     public const string Tag = "mark";
 
     const int Beneath = -10;
+    const float Thin = 0.3f;
 
     public static SceneObject Spot(float size, string name = "Mark") => new(name, Layers.EnemyBullet, tag: Tag, active: false)
     {
@@ -44,17 +45,18 @@ static class Warnings
     }
 
     /// <param name="from">0 for a line to both sides, 0.5 for one that begins here and leads down.</param>
-    /// <param name="width">Of what will come along it.</param>
-    public static SceneObject Line(float length, Color color, float from = 0, float width = 0.3f) => new("Mark", Layers.EnemyBullet, tag: Tag, active: false)
+    /// <param name="width">Of what will come along it. Where that is wide, the lane is shown, too.</param>
+    public static SceneObject Line(float length, Color color, float from = 0, float width = Thin)
     {
-        new BoxCollider(width, length, new(0, -length * from)),
-        Sign(),
-        new SceneObject("Line", at: new(0, -length * from))
+        var line = new SceneObject("Line", at: new(0, -length * from))
         {
             new SpriteRenderer(0.05f, length, color) { Order = 30 },
             new Animator { new Clip("Blink", 0.24f, loop: true).Fade("", (0, 0.9f), (0.12f, 0.25f), (0.24f, 0.9f)) },
-        },
-    };
+        };
+        if (width > Thin)
+            line.Add(new SceneObject("Lane") { new SpriteRenderer(width, length, color.Fade(0.2f)) { Order = 29 } });
+        return new("Mark", Layers.EnemyBullet, tag: Tag, active: false) { new BoxCollider(width, length, new(0, -length * from)), Sign(), line };
+    }
 
     /// <summary>Is heard when the sign is shown; several at once are one.</summary>
     static WKPlayAudioRemote Sign() => new() { playOnEnabled = true, se = new() { clips = ["Warning Tick"], pitchRange = new(1, 1), dupDelay = 0.1f } };

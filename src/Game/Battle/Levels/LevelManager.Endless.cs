@@ -9,8 +9,8 @@ public partial class LevelManager
     /// <summary>Stages count their bosses' health in a measure of their own. In the battle's, the first ones last a minute.</summary>
     const float EndlessBossHealth = 0.3f;
 
-    /// <summary>Those of the first stages are slow by themselves.</summary>
-    const float TempoOfFirst = 1.3f;
+    /// <summary>By themselves they are slower than the waves between them.</summary>
+    const float Tempo = 1.3f;
 
     /// <summary>The level of the last boss of an endless run.</summary>
     public static int idBossEndless;
@@ -69,13 +69,9 @@ public partial class LevelManager
         Assign();
         if (wave.isBossWave && assignedWaveObj != null)
         {
-            var health = wave.hp * EndlessBossHealth;
-            if (EndlessMode.IsShort)
-                SetBossHP(assignedWaveObj, health, 0, splitHpMultiBoss: true, animSpdMult: TempoOfFirst);
-            else if (wave == EndlessLevelGenerator.Instance.levels[^1])
-                SetLastBoss(assignedWaveObj, 1.2f * health, 0, splitHpMultiBoss: true);
-            else
-                SetBossHP(assignedWaveObj, health, 0, splitHpMultiBoss: true);
+            var isLast = wave == EndlessLevelGenerator.Instance.levels[^1];
+            var (health, shots) = EndlessMode.IsShort ? (1, 0) : isLast ? (1.2f, 1.6f) : (1, 1.4f);
+            SetBossHP(assignedWaveObj, health * EndlessBossHealth * wave.hp, 0, splitHpMultiBoss: true, animSpdMult: Tempo, bulletNumberMult: shots);
         }
         coutWave = waveIndex + 1;
         GameManager.Instance.SaveEndless(); // also for whoever does not leave by a door

@@ -121,10 +121,6 @@ public partial class LevelManager
         }
     }
 
-    /// <summary>The boss at the end of a long flight does more of everything, and does it sooner.</summary>
-    public static void SetLastBoss(SceneObject assignedWaveObj, float newHP, float bulletSpdMult, bool splitHpMultiBoss = false) =>
-        SetBossHP(assignedWaveObj, newHP, bulletSpdMult, splitHpMultiBoss, animSpdMult: 1.3f, bulletNumberMult: 1.6f);
-
     void SetCampaignBossHp()
     {
         if (GAMESTATE.isChangeLevelofDefficult && UpdateProfileBehaviour.config.frcBossHp)

@@ -20,8 +20,11 @@ partial class RaduvizoZMode
         flight.isCuver = spawner.pathIndex == Twist;
     }
 
-    /// <summary>In the second half of a chapter whoever falls is followed by another one, and they fire more often.</summary>
-    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.encores = waves.waveIndex < Path.LevelData.Count / 2 ? 0 : 1;
+    /// <summary>In the second half of a chapter whoever falls is followed by another one, near its end by two, and they fire more often.</summary>
+    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.encores = Math.Max(0, 4 * waves.waveIndex / Path.LevelData.Count - 1);
+
+    /// <summary>The box with the cards does not wait for the last ones.</summary>
+    public override int Few => 4;
 
     public override bool MayEnd(SpawnEnemy wave) => wave.Transform.Count == 0;
 

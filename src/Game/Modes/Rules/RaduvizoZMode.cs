@@ -69,11 +69,9 @@ sealed partial class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "Raduv
         if (!IsOfBoss(waves.waveIndex + 1))
             return;
         var boss = Path.BossList[waves.waveIndex / RaduvizoZ.CONSTANTS.WAVE_BOSS];
-        var health = boss.bossHpMulti * Path.HPPercent;
-        if (boss == Path.BossList[^1])
-            LevelManager.SetLastBoss(waves.assignedWaveObj, health, boss.bossBullSpeedMulti);
-        else
-            LevelManager.SetBossHP(waves.assignedWaveObj, health, boss.bossBullSpeedMulti);
+        // The last one does more of everything, and does it sooner.
+        var (tempo, shots) = boss == Path.BossList[^1] ? (1.3f, 1.6f) : (0, 0);
+        LevelManager.SetBossHP(waves.assignedWaveObj, boss.bossHpMulti * Path.HPPercent, boss.bossBullSpeedMulti, animSpdMult: tempo, bulletNumberMult: shots);
     }
 
     public override void StartWave(LevelManager waves) => waves.OfferSkills();

@@ -24,7 +24,7 @@ public sealed class BossWorldCup : Component
 
     protected override void OnBegin()
     {
-        mark = Warnings.Line(16, Color.Hex("#FF6A5A"));
+        mark = Warnings.Line(16, Color.Hex("#FF6A5A"), width: 1.1f);
         mark.Place();
         Run(Hunt());
     }
@@ -41,10 +41,11 @@ public sealed class BossWorldCup : Component
             mark.SetActive(true);
             SoundManager.instance.PlaySoundFx("Warning Tick", 0.6f);
             yield return Sign;
-            mark.SetActive(false);
             diver.SetActive(true);
             diver.Transform.MoveYTo(Low, Dive).With(Ease.InOutQuad);
-            yield return Dive + timeDurationAtt;
+            yield return Dive;
+            mark.SetActive(false);
+            yield return timeDurationAtt;
             diver.Transform.MoveYTo(High, Dive).With(Ease.InOutQuad);
             yield return Dive;
             diver.SetActive(false);
