@@ -47,6 +47,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         hp *= MiniBossSlots.LifeOf(order[waves.waveIndex]);
         WKDebug.Log(DevId.Quessa, "Mini Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, waves.waveLength / 40f + 1);
+        MiniBossForm.Hasten(waves.assignedWaveObj);
         MiniBossForm.Raise(waves.assignedWaveObj, form);
         // Who is alone in his stage has nobody after him who makes it harder.
         if (waves.waveLength == 1)
