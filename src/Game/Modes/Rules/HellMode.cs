@@ -7,6 +7,9 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     const float LeaderShare = 0.5f;
     const string Levels = "DataLevelHell/LevelHell", WonWorlds = "InfernosWon";
 
+    /// <summary>By world and wave, how long its enemies last. The second one meets a weapon that has just grown.</summary>
+    static readonly float[][] health = [[0.65f, 2.8f, 2.2f], [0.65f, 2.6f, 1.7f], [0.8f, 1.35f, 1.7f], [0.65f, 3.4f, 2.4f], [0.65f, 2.6f, 1.7f]];
+
     /// <summary>A level or a wave of one, by its path; null where it is none.</summary>
     public static Template Find(string path)
     {
@@ -112,11 +115,12 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
         base.StartWave(waves);
     }
 
-    /// <summary>They fall at once to a weapon that has grown, so they last longer from wave to wave.</summary>
-    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= 1 + 0.35f * waves.waveIndex;
+    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= Health;
 
-    /// <summary>All of them fire, and more from wave to wave.</summary>
-    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => Heat(record, 5.5f + 2 * LevelManager.GetWaveIndex());
+    /// <summary>All of them fire, and more where they last.</summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => Heat(record, 4 + 2.5f * Health);
+
+    static float Health => health[GameManager.levelScene - 1][Math.Min(LevelManager.GetWaveIndex(), Waves - 1)];
 
     /// <summary>Its parts take a minute, also for the last ship of a squad.</summary>
     public override float Harm => Tire(75, 75);
