@@ -30,8 +30,11 @@ public partial class LevelManager
             run.GenerateLevel(EndlessLevelGenerator.GetSaveMileStone - 1, fromLastSave);
             waveIndex = run.waveIndex;
             if (fromLastSave)
+            {
+                coutWave = waveIndex + 1;
                 for (lastLoadedIndex = 0; lastLoadedIndex < waveIndex; lastLoadedIndex++)
                     AddMissingWave();
+            }
         }
         waveLength = run.levels.Count + 1;
         LoadBatch(ENDLESS_PRELOAD_DURATION, run.levels, static wave => (wave.LevelName, wave.isBossWave));

@@ -51,7 +51,7 @@ public sealed class UIRaduvizoZEndgame : ShortResult
         Row arms = new(6), others = new(4);
         foreach (var skill in data.skills.OrderByDescending(static skill => skill.Dealt))
         {
-            var isArm = skill.SkillType is RaduvizoZSkill.TYPE.ACTIVE or RaduvizoZSkill.TYPE.WEAPON || skill.Dealt > 0;
+            var isArm = skill.Data is { Powers.Length: > 0 } || skill.Dealt > 0;
             var sign = new SkillSign(isArm ? Cell : Cell / 2);
             sign.Show(skill);
             if (isArm)
