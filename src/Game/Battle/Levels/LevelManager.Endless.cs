@@ -73,7 +73,7 @@ public partial class LevelManager
         if (wave.isBossWave && assignedWaveObj != null)
         {
             var isLast = wave == EndlessLevelGenerator.Instance.levels[^1];
-            var (health, shots) = EndlessMode.IsShort ? (1, 0) : isLast ? (1.2f, 1.6f) : (1, 1.4f);
+            var (health, shots) = EndlessMode.IsShort ? (1, 0) : isLast ? (1.2f, 2.2f) : (1, 1.4f);
             SetBossHP(assignedWaveObj, health * EndlessBossHealth * wave.hp, 0, splitHpMultiBoss: true, animSpdMult: Tempo, bulletNumberMult: shots);
         }
         coutWave = waveIndex + 1;

@@ -44,11 +44,11 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     /// <summary>
     /// Who comes late meets the same enemies, but they last longer; a little less so in the long stages. The waves of a short stage are fuller,
-    /// most of all those in its middle, which are thin by themselves; of a long one those of its last third are. A crowd comes once.
+    /// most of all those in its middle, which are thin by themselves; of a long one those after its first third are. A crowd comes once.
     /// </summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
-        const float HealthOfLong = 0.6f, FullerFrom = 0.62f;
+        const float HealthOfLong = 0.6f, FullerFrom = 0.36f;
         const int Crowd = 30;
         spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : HealthOfLong);
         spawner.encores = spawner.eData?.AsArray().Count > Crowd ? 0 : IsShort ? waves.waveIndex is > 3 and < 7 ? 2 : 1 : Progress < FullerFrom ? 0 : 1;

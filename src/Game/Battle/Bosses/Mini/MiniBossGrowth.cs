@@ -23,6 +23,7 @@ sealed class MiniBossGrowth : Component
         calm -= Third;
         MiniBossForm.Raise(Host, form + 1, before: form);
         form++;
+        OpeningBubble.Renew(); // one mistake is forgiven in each of its forms, as in each part of a longer stage
         SoundManager.instance.PlaySoundFx("Boss Roar");
     }
 }

@@ -6,7 +6,7 @@ public class StoneBullet : Component
     const float Hangs = 2, Warns = 1.2f, Flight = 0.5f, Bottom = -9;
 
     /// <summary>How much of the way that is left it goes in a second.</summary>
-    const float Pull = 1.25f;
+    const float Pull = 0.75f;
 
     public Transform mTrans;
     public SceneObject way;                // leads from the stone down

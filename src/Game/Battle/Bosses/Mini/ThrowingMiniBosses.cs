@@ -30,11 +30,12 @@ static class ThrowingMiniBosses
     [Template("Pools/StoneBullet")]
     static SceneObject Stone()
     {
-        var way = Warnings.Line(14, Color.Hex("#FF6A5A"), from: 0.5f);
+        const float Radius = 0.26f;
+        var way = Warnings.Line(14, Color.Hex("#FF6A5A"), from: 0.5f, width: 2 * Radius);
         var stone = new StoneBullet { way = way };
         var made = new SceneObject("StoneBullet", Layers.Enemy, tag: "Ebull")
         {
-            stone, new LeftBehind(), new CircleCollider(0.26f), way, new SceneObject("Look") { new SpriteRenderer("bosses/pebble") { Order = Order }, new WKSpin { speed = 70 } },
+            stone, new LeftBehind(), new CircleCollider(Radius), way, new SceneObject("Look") { new SpriteRenderer("bosses/pebble") { Order = Order }, new WKSpin { speed = 70 } },
         };
         stone.mTrans = made.Transform;
         return made;
