@@ -28,5 +28,5 @@ static class ArmLedger
     public static IEnumerable<string> Tell() => rows.OrderBy(static row => row.Key).Where(static row => row.Value.Promised > 0)
         .Select(static row => string.Create(CultureInfo.InvariantCulture, $"{row.Key.Arm} {row.Key.Level}: {row.Value.Dealt / row.Value.Promised:0.00} in {row.Value.Seconds:0} s"));
 
-    static float Power(RaduvizoZSkill arm) => arm.Data.Powers.ElementAtOrDefault(arm.SkillLevel - 1);
+    static float Power(RaduvizoZSkill arm) => arm.Data.Powers.ElementAtOrDefault(arm.SkillLevel - 1) * arm.Data.Ripeness;
 }

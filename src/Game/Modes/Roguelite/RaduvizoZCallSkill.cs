@@ -76,6 +76,7 @@ public partial class RaduvizoZCallSkill : Component
         {
             playerSkills.Add(skill);
             ListOf(skill)?.Add(skill);
+            skill.Data.Ripeness = RaduvizoZSkillSO.RipenessNow;
             skill.SkillLevel = 1;
             skill.SkillExecute();
             skill.SkillActivation();

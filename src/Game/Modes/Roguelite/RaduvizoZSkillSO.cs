@@ -27,9 +27,15 @@ public class RaduvizoZSkillSO
     /// <summary>What it can leave on an enemy.</summary>
     public AOEDamage.EFFECT[] Effects = [];
 
+    /// <summary>How much more it deals. What is learned late has no time to grow, and comes with more.</summary>
+    public float Ripeness = 1;
+
+    /// <summary>That of a skill which is learned now.</summary>
+    public static float RipenessNow => 1 + Ship.Level / 10f;
+
     static ShipStatsManager Ship => ShipStatsManager.Instance;
 
-    public virtual float Damage => At(Damages) * (1 + (Ship.BonusDamage + HITBonusDamage) / 100) * Ship.TotalATK;
+    public virtual float Damage => Ripeness * At(Damages) * (1 + (Ship.BonusDamage + HITBonusDamage) / 100) * Ship.TotalATK;
     public virtual float Speed => At(Speeds) * (1 + Ship.BonusSpeed / 100) * (1 + Ship.WeaponSPD / 100);
     public virtual float EffectTime => At(EffectTimes) * (1 + Ship.BonusEffectTime / 100);
 

@@ -5,7 +5,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 {
     public const int Bosses = 20;
     const int Hardest = 3;
-    const float HealthOfLast = 1.8f, MostLead = 1.4f;
+    const float HealthOfLast = 1.8f, HealthOfLone = 1.4f, MostLead = 1.4f;
 
     int[] order = [];
 
@@ -44,7 +44,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         var form = FormOf(waves.waveLength, waves.waveIndex);
         MiniBossForm.Announce(order[waves.waveIndex], form);
         var hp = HealthInStage(waves.waveLength, waves.waveIndex) * (waves.waveIndex > 0 && waves.waveIndex == waves.waveLength - 1 ? HealthOfLast : 1);
-        hp *= MiniBossSlots.LifeOf(order[waves.waveIndex]);
+        hp *= MiniBossSlots.LifeOf(order[waves.waveIndex]) * (waves.waveLength == 1 ? HealthOfLone : 1);
         WKDebug.Log(DevId.Quessa, "Mini Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, waves.waveLength / 40f + 1);
         MiniBossForm.Hasten(waves.assignedWaveObj);

@@ -65,6 +65,21 @@ public class RunTests
     }
 
     [Fact]
+    public void What_is_learned_late_is_still_worth_a_card()
+    {
+        using var game = Start();
+        var host = RaduvizoZCallSkill.instance;
+        var fire = host.activeSkills.Find(static skill => skill is FireSpiritSkill);
+        var (gain, damage) = (Gain(), fire.Data.Damage);
+        ShipStatsManager.Instance.Level = 20;
+        Assert.True(Gain() > 2 * gain);
+        host.AddSkill(fire);
+        Assert.True(fire.Data.Damage > 2 * damage);
+
+        int Gain() => CardWorth.GainOf(fire, RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>());
+    }
+
+    [Fact]
     public void A_lucky_enemy_stays_its_time_and_can_be_shot_until_the_last_moment()
     {
         using var game = Start();

@@ -56,5 +56,6 @@ static class CardWorth
     static IEnumerable<RaduvizoZSkill> Fighting(RaduvizoZCallSkill.Post ship) =>
         ship.PlayerActiveSkills.Prepend(ship.Weapon).Where(static skill => skill != null);
 
-    static float PowerOf(RaduvizoZSkill skill, int level) => level > 0 ? skill.Data.Powers.ElementAtOrDefault(level - 1) : 0;
+    static float PowerOf(RaduvizoZSkill skill, int level) =>
+        level > 0 ? skill.Data.Powers.ElementAtOrDefault(level - 1) * (skill.SkillLevel > 0 ? skill.Data.Ripeness : RaduvizoZSkillSO.RipenessNow) : 0;
 }
