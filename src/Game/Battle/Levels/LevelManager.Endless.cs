@@ -73,14 +73,22 @@ public partial class LevelManager
         if (wave.isBossWave && assignedWaveObj != null)
         {
             var isLast = wave == EndlessLevelGenerator.Instance.levels[^1];
-            var (health, shots) = EndlessMode.IsShort ? (1, 0) : isLast ? (1.2f, 2.2f) : (1, 1.4f);
-            SetBossHP(assignedWaveObj, health * EndlessBossHealth * wave.hp, 0, splitHpMultiBoss: true, animSpdMult: Tempo, bulletNumberMult: shots);
+            var (health, shots, tempo) = EndlessMode.IsShort ? (1, 0, Tempo) : isLast ? LastStand : (1, 1.4f, Tempo);
+            SetBossHP(assignedWaveObj, health * EndlessBossHealth * wave.hp, 0, splitHpMultiBoss: true, animSpdMult: tempo, bulletNumberMult: shots);
         }
         coutWave = waveIndex + 1;
         GameManager.Instance.SaveEndless(); // also for whoever does not leave by a door
         if (startEndlessWaveCount > 1)
             OnlineQuestManager.Count(TypeBattleQuest.ENDLESS_QUEST);
     }
+
+    /// <summary>Health, shots and tempo of the last boss. Those of stages 4 and 5 are tame by themselves.</summary>
+    static (float Health, float Shots, float Tempo) LastStand => EndlessLevelGenerator.GetSaveMileStone switch
+    {
+        4 => (2.4f, 3.5f, 1.8f),
+        5 => (1.5f, 2.5f, 1.45f),
+        _ => (1.2f, 2.2f, Tempo),
+    };
 
     static bool IsSpinDrawn()
     {

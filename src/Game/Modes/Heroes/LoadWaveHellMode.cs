@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public sealed class LoadWaveHellMode : Component
 {
-    const float ReadingTime = 0.1f, EndCheck = 0.5f, CloseBehind = 1;
+    const float ReadingTime = 0.1f, EndCheck = 0.5f, CloseBehind = 1, Patience = 8;
 
     /// <summary>So many are left when the next part comes: more from wave to wave, as the weapon grows.</summary>
     static int Few => 4 + LevelManager.GetWaveIndex();
@@ -17,6 +17,7 @@ public sealed class LoadWaveHellMode : Component
     readonly Queue<SceneObject> parts = [];
     SpawnEnemy last;
     bool isEnding;
+    double since;
 
     protected override void OnBegin()
     {
@@ -52,7 +53,9 @@ public sealed class LoadWaveHellMode : Component
 
     protected override void OnFrame()
     {
-        if (last != null && last.HasOnly(Few) && parts.TryDequeue(out var next))
+        // From the second wave on, a few that hold out long get company as well.
+        var isLate = LevelManager.GetWaveIndex() > 0 && last != null && last.HasAll && Time.Now > since + Patience && SpawnEnemy.GetEnemyCount() <= Few;
+        if (last != null && (isLate || last.HasOnly(Few)) && parts.TryDequeue(out var next))
         {
             last.isLeft = true;
             ActiveWave(next);
@@ -62,6 +65,7 @@ public sealed class LoadWaveHellMode : Component
     /// <summary>Without a spawner its enemies stand there already, and appear one by one.</summary>
     public void ActiveWave(SceneObject wave)
     {
+        since = Time.Now;
         wave.SetActive(true);
         if (wave.Get<BaseSpawner>() is { } spawner)
         {

@@ -30,7 +30,7 @@ static class BroodMiniBosses
         var whole = MiniBossKit.Together(MiniBossKit.Boss("BroodMother", body, new CircleCollider(0.75f), new FlyMother
         {
             posSpawn = nest.Transform, posMove = [.. places.Select(static place => place.Transform)],
-            miniEnemy = 3, timeSpawnMini = 12, miniEnemyHp = 7, timeWaitMove = 2.8f,
+            miniEnemy = 2, timeSpawnMini = 60, miniEnemyHp = 7, timeWaitMove = 2.8f,
         }));
         whole.Add(new SceneObject("Places") { places });
         return whole;

@@ -32,7 +32,7 @@ static class MiniBossForm
         if (before == 1)
             ArmAround();
         if (form > 2)
-            Arm("Rows", (isPair ? BossAttacks.Fan("") : BossAttacks.Rank("")).Shot(), first: 4 + Pause / 2);
+            Arm("Rows", (isPair ? BossAttacks.Fan("") : BossAttacks.Rank("", gapSize: 1.9f, gapShift: 1.6f)).Shot(), first: 4 + Pause / 2);
 
         void ArmAround()
         {
