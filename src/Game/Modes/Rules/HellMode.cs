@@ -4,7 +4,7 @@ namespace Torvane;
 sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "LoadingHell")
 {
     const int Waves = 3, FirstParts = 4, FirstGold = 5, FirstCrystals = 5, LeaderForm = 3;
-    const float LeaderShare = 0.5f;
+    const float LeaderShare = 0.68f;
     const string Levels = "DataLevelHell/LevelHell", WonWorlds = "InfernosWon";
 
     /// <summary>By world and wave, how long its enemies last. The second one meets a weapon that has just grown.</summary>

@@ -1,13 +1,13 @@
 namespace Torvane;
 
-/// <summary>A mini-boss that takes the next form each time that it has lost a third of its health. Old Crater does not: it gets angrier by itself.</summary>
+/// <summary>A mini-boss that takes the next form each time that it has lost about a quarter of its health. Old Crater does not: it gets angrier by itself.</summary>
 sealed class MiniBossGrowth : Component
 {
-    const float Third = 1 / 3f;
+    const float Step = 0.27f;
 
     public int form = 1, hardest = 3;
 
-    float calm = 1 - Third, most;
+    float calm = 1 - Step, most;
 
     protected override void OnFrame()
     {
@@ -20,7 +20,7 @@ sealed class MiniBossGrowth : Component
         most = Math.Max(most, whole); // one of a pair that has fallen counts as lost
         if (left <= 0 || left > most * calm)
             return;
-        calm -= Third;
+        calm -= Step;
         MiniBossForm.Raise(Host, form + 1, before: form);
         form++;
         OpeningBubble.Renew(); // one mistake is forgiven in each of its forms, as in each part of a longer stage
