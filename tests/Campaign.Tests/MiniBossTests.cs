@@ -100,6 +100,24 @@ public class MiniBossTests
     }
 
     [Fact]
+    public void A_beginner_meets_the_tricks_of_its_forms_one_at_a_time()
+    {
+        using var game = new TestGame();
+        ItemManager.stageMiniSelect = 1;
+        game.Load("MiniBossMode");
+        Assert.True(game.RunUntil(static () => GameManager.aliveBosses.Count == 1, 20));
+        Player.Instance.canDie = false;
+        PlayerController.Instance.shootBanned = true;
+        foreach (var (left, tricks) in new[] { (1f, ""), (0.7f, "QorNooseShot"), (0.4f, "QorRankShot") })
+        {
+            GameManager.aliveBosses[0].hp = left * GameManager.aliveBosses[0].maxHp;
+            game.Run(13);
+            Assert.Equal(tricks, string.Join(' ', from gun in Scenes.FindAll<QorShotCtrl>() where gun._Shooting from entry in gun._ShotList
+                                                  where entry._ShotObj is QorStandingShot select entry._ShotObj.GetType().Name));
+        }
+    }
+
+    [Fact]
     public void The_fall_of_one_angers_the_other()
     {
         using var game = new TestGame();

@@ -125,6 +125,7 @@ public sealed class HeroWorldTests : IDisposable
         foreach (var hen in GameManager.aliveStones.ToArray())
             hen.Destroy();
         Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Count > Few && GameManager.aliveEnemies.Count == SpawnEnemy.GetEnemyCount(), 40));
+        Sortie.Renew(level: 150); // the next battle may be chosen while this one still runs
         foreach (var enemy in GameManager.aliveEnemies.SkipLast(Few).ToArray())
             enemy.TakeDame(int.MaxValue);
         game.Step(2);

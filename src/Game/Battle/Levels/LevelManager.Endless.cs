@@ -67,6 +67,8 @@ public partial class LevelManager
         if (wave.isBossWave)
         {
             idBossEndless = wave.level;
+            if (!EndlessMode.IsShort)
+                OpeningBubble.Renew(); // from one boss to the next one mistake is forgiven
             NameBossView.Instance.Show(wave.level / BossEvery, 1, -1);
         }
         Assign();

@@ -6,10 +6,10 @@ namespace Torvane;
 /// </summary>
 public sealed class LoadWaveHellMode : Component
 {
-    const float ReadingTime = 0.1f, EndCheck = 0.5f, CloseBehind = 1, Patience = 8;
+    const float ReadingTime = 0.1f, EndCheck = 0.5f, CloseBehind = 1, Patience = 5;
 
     /// <summary>So many are left when the next part comes: more from wave to wave, as the weapon grows.</summary>
-    static int Few => 4 + LevelManager.GetWaveIndex();
+    static int Few => 7 + 2 * LevelManager.GetWaveIndex();
 
     /// <summary>Comes before the next part.</summary>
     public SceneObject bonusWave;
@@ -53,8 +53,8 @@ public sealed class LoadWaveHellMode : Component
 
     protected override void OnFrame()
     {
-        // From the second wave on, a few that hold out long get company as well.
-        var isLate = LevelManager.GetWaveIndex() > 0 && last != null && last.HasAll && Time.Now > since + Patience && SpawnEnemy.GetEnemyCount() <= Few;
+        // A few that hold out long get company as well.
+        var isLate = last != null && last.HasAll && Time.Now > since + Patience && SpawnEnemy.GetEnemyCount() <= Few;
         if (last != null && (isLate || last.HasOnly(Few)) && parts.TryDequeue(out var next))
         {
             last.isLeft = true;

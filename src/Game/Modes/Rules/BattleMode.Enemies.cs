@@ -79,16 +79,17 @@ abstract partial class BattleMode
     // Their attacks.
 
     /// <summary>Those who fire do so more often and faster, the hotter it is, and so does a part of the others, from 0 to 1.</summary>
-    protected static void Heat(EnemyObject record, float heat, float others = 1)
+    /// <param name="fastest">Of their bullets. Slower ones are more at a time.</param>
+    protected static void Heat(EnemyObject record, float heat, float others = 1, float fastest = 12)
     {
-        const float SlowestBullet = 3, FastestBullet = 12;
+        const float SlowestBullet = 3;
         if (!record.isFire && others < 1 && Rand.Value >= others)
             return;
         if (!record.isFire)
             (record.isFire, record.isLoop, record.delayStartFire, record.timeLoop) = (true, true, Rand.Range(0.5f, 3), Rand.Range(3f, 5));
         // Never so often that nobody gets below them any more.
         record.timeLoop = Math.Max(Math.Min(record.timeLoop, 18f / heat), record.timeLoop / (1 + 0.25f * heat));
-        record.speedBullet = Math.Min(FastestBullet, Math.Max(SlowestBullet, record.speedBullet) * (0.8f + 0.15f * heat));
+        record.speedBullet = Math.Min(fastest, Math.Max(SlowestBullet, record.speedBullet) * (0.8f + 0.15f * heat));
     }
 
     /// <summary>The part of their shots that is fired.</summary>

@@ -35,8 +35,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override void LoadMore(LevelManager waves) => waves.Run(waves.PreloadEndless(fromLastSave: false, null));
 
-    /// <summary>The next wave is called as the last ones fall.</summary>
-    public override int Few => 4;
+    /// <summary>The next wave is called as the last ones fall, and in a long stage ever earlier.</summary>
+    public override int Few => IsShort ? 4 : 4 + (int)(8 * Progress);
 
     public override bool CelebratesWaves => true;
 
@@ -60,9 +60,9 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, HeatOfEnd = 4, First = 5, FirstFelt = 1.5f, FirstOfLong = 3, GrowthOfLong = 5;
-        const float FullFrom = 5, Calm = 2;
-        const float JoinEachWave = 0.08f, MostJoin = 0.6f, JoinOfEnd = 0.35f, FirstJoin = 0.5f, LeadOfLong = 0.4f;
+        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, HeatOfEnd = 4, First = 5, FirstFelt = 1.5f, FirstOfLong = 3, GrowthOfLong = 13;
+        const float FullFrom = 5, Calm = 2, Fastest = 12, FastestOfLong = 4.2f;
+        const float JoinEachWave = 0.08f, MostJoin = 0.8f, JoinOfEnd = 0.35f, FirstJoin = 0.5f, LeadOfLong = 0.4f;
         base.Adjust(wave, record, flight, index);
         var (lead, number) = (Lead - 1, LevelManager.GetWaveIndex());
         var end = Math.Max(0, 1 - 0.1f * Stage) * MathF.Sqrt(Progress);
@@ -75,7 +75,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
             (heat, join) = (Math.Max(heat, First * begun), Math.Max(join, FirstJoin * begun));
         }
         if (heat > FirstFelt)
-            Heat(record, heat, join);
+            Heat(record, heat, join, IsShort ? Fastest : FastestOfLong);
         if (number == 0)
             record.delayStartFire += Calm;
     }

@@ -8,7 +8,7 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     const string Levels = "DataLevelHell/LevelHell", WonWorlds = "InfernosWon";
 
     /// <summary>By world and wave, how long its enemies last. The second one meets a weapon that has just grown.</summary>
-    static readonly float[][] health = [[0.65f, 2.8f, 2.2f], [0.65f, 2.6f, 1.7f], [0.8f, 1.35f, 1.7f], [0.65f, 3.4f, 2.4f], [0.65f, 2.6f, 1.5f]];
+    static readonly float[][] health = [[0.65f, 2.8f, 2.2f], [0.65f, 2.6f, 1.7f], [0.8f, 1.35f, 1.2f], [0.65f, 3.4f, 2.4f], [0.65f, 2.6f, 1.5f]];
 
     /// <summary>A level or a wave of one, by its path; null where it is none.</summary>
     public static Template Find(string path)
@@ -66,7 +66,10 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
         return flock;
     }
 
-    public override int Stage => HeroWorld.StageOf(Math.Min(GameManager.levelScene, HeroWorld.Count), HeroWorld.Levels);
+    /// <summary>The level belongs to the next battle as soon as that is chosen.</summary>
+    static int World => Math.Clamp(GameManager.levelScene, 1, HeroWorld.Count);
+
+    public override int Stage => HeroWorld.StageOf(World, HeroWorld.Levels);
 
     public override bool HasBoosters => true;
 
@@ -74,9 +77,9 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override bool DropsShips => false;
 
-    public override string Place => Text("txt_inferno", Text(HeroWorld.Of(GameManager.levelScene).Name, ""));
+    public override string Place => Text("txt_inferno", Text(HeroWorld.Of(World).Name, ""));
 
-    public override void Furnish(UIGameplay screen, GameManager battle) => Promise(screen, PrizesOf(GameManager.levelScene));
+    public override void Furnish(UIGameplay screen, GameManager battle) => Promise(screen, PrizesOf(World));
 
     public override void AddResults(UIGameplay screen) =>
         (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndInferno>(screen, isWin: true), ShortResult.Add<DialogEndInferno>(screen));
@@ -102,7 +105,7 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
             HeroMode.ShowLeader(waves, Leader, LeaderShare, LeaderForm);
     }
 
-    static int Leader => HeroWorld.Of(GameManager.levelScene).Leaders[^1];
+    static int Leader => HeroWorld.Of(World).Leaders[^1];
 
     public override DifficultyCurve Curve => DifficultyCurve.Of(Stage);
 
@@ -117,19 +120,28 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override void Prepare(LevelManager waves, SpawnEnemy spawner) => spawner.hpMult *= Health;
 
-    /// <summary>All of them fire, and more where they last.</summary>
-    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => Heat(record, 4 + 2.5f * Health);
+    /// <summary>All of them fire, more from wave to wave and where they last. Their bullets fill the field, but none is too fast to be seen.</summary>
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
+        Heat(record, 4 + 2.5f * Health + LevelManager.GetWaveIndex(), fastest: 5);
 
-    static float Health => health[GameManager.levelScene - 1][Math.Min(LevelManager.GetWaveIndex(), Waves - 1)];
+    static float Health => health[World - 1][Math.Min(LevelManager.GetWaveIndex(), Waves - 1)];
 
-    /// <summary>Its parts take a minute, also for the last ship of a squad.</summary>
-    public override float Harm => Tire(75, 75);
+    /// <summary>Its parts take a minute, also for the last ship of a squad. The last few of a part do not hold out for long.</summary>
+    public override float Harm
+    {
+        get
+        {
+            const int Last = 3;
+            const float OfLast = 2.5f;
+            return Tire(75, 75) * (LevelManager.Instance is { isBossWave: false } && SpawnEnemy.GetEnemyCount() <= Last ? OfLast : 1);
+        }
+    }
 
     public override int Revives => 2;
 
     public override int BackUpShip(int revives) => HeroMode.OfSquad(revives);
 
-    public override int ReviveGold => Torvane.ReviveGold.HeroModeReviveGold(GameManager.levelScene);
+    public override int ReviveGold => Torvane.ReviveGold.HeroModeReviveGold(World);
 
     public override void GoOn(UIGameplay screen) => HeroMode.BackToHeroes(screen);
 

@@ -51,7 +51,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         MiniBossForm.Raise(waves.assignedWaveObj, form);
         // Who is alone in his stage has nobody after him who makes it harder.
         if (waves.waveLength == 1)
-            waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, hardest = LeadOf(waves.waveLength) < MostLead ? Hardest - 1 : Hardest });
+            waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, hardest = Hardest, isMild = LeadOf(1) < MostLead });
     }
 
     /// <summary>Two thirds of a stage come as they are known, and the last one in the hardest form; in the first stages it is only the second.</summary>

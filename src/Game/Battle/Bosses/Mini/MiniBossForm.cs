@@ -7,6 +7,7 @@ namespace Torvane;
 static class MiniBossForm
 {
     const float Pause = 15, WayOut = 120;
+    const string Around = "Around";
 
     /// <summary>For who has little time: it fires at the ship as it comes in, and between its tricks.</summary>
     public static void Hasten(SceneObject wave) =>
@@ -22,7 +23,8 @@ static class MiniBossForm
     /// <param name="wave">That of the mini-boss, whose health is set.</param>
     /// <param name="form">From 1, which changes nothing.</param>
     /// <param name="before">The form that it has already.</param>
-    public static void Raise(SceneObject wave, int form, int before = 1)
+    /// <param name="isMild">One trick of its forms at a time.</param>
+    public static void Raise(SceneObject wave, int form, int before = 1, bool isMild = false)
     {
         if (form <= before || BossOf(wave) is not { } boss)
             return;
@@ -31,6 +33,8 @@ static class MiniBossForm
         var isPair = wave.AllInChildren<MiniBossTwin>(inactive: true).Count > 0;
         if (before == 1)
             ArmAround();
+        else if (isMild)
+            boss.Transform.Find(Around)?.Host.Get<QorShotCtrl>().StopShotRoutine();
         if (form > 2)
             Arm("Rows", (isPair ? BossAttacks.Fan("") : BossAttacks.Rank("", gapSize: 1.9f, gapShift: 1.6f)).Shot(), first: 4 + Pause / 2);
 
@@ -38,10 +42,10 @@ static class MiniBossForm
         {
             if (isPair || wave.AllInChildren<MiniBossStone>(inactive: true).Count > 0)
             {
-                Arm("Rings", BossAttacks.Burst("").Shot(), first: 4);
+                Arm(Around, BossAttacks.Burst("").Shot(), first: 4);
                 return;
             }
-            Arm("Noose", BossAttacks.Noose("", WayOut).Shot(), first: 4); // their own shots do not wait meanwhile
+            Arm(Around, BossAttacks.Noose("", WayOut).Shot(), first: 4); // their own shots do not wait meanwhile
         }
 
         void Arm(string name, QorBaseShot shot, float first) => boss.Host.Add(MiniBossKit.Held(name, MiniBossKit.Repeating(shot, Pause, first)));

@@ -7,6 +7,9 @@ sealed class MiniBossGrowth : Component
 
     public int form = 1, hardest = 3;
 
+    /// <summary>For who has just begun: each form brings its trick in place of the last one.</summary>
+    public bool isMild;
+
     float calm = 1 - Step, most;
 
     protected override void OnFrame()
@@ -21,7 +24,7 @@ sealed class MiniBossGrowth : Component
         if (left <= 0 || left > most * calm)
             return;
         calm -= Step;
-        MiniBossForm.Raise(Host, form + 1, before: form);
+        MiniBossForm.Raise(Host, form + 1, before: form, isMild);
         form++;
         OpeningBubble.Renew(); // one mistake is forgiven in each of its forms, as in each part of a longer stage
         SoundManager.instance.PlaySoundFx("Boss Roar");
