@@ -11,6 +11,9 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
 
+    /// <summary>Which one comes as the stage's first, second and so on, from 0.</summary>
+    public int BossOf(int place) => order[Math.Clamp(place, 0, order.Length - 1)];
+
     public override bool HasTraps => true;
 
     public override string Place => Text("txt_stage_x", Math.Clamp(ItemManager.stageMiniSelect, 1, Bosses));
