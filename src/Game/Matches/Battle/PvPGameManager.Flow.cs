@@ -156,6 +156,7 @@ public partial class PvPGameManager
 
     void EndMatch(bool hasWon)
     {
+        DialogConfirm.TakeBack(Text("msg_leave_match"));
         if (hasWon && Mode.HasTeams && string.IsNullOrEmpty(Config.password))
         {
             mvpPoint = RoomManager.winPointEnd * MvpPercent([.. playerInGames.Select(static panel => panel.waveValue)]) / 100;

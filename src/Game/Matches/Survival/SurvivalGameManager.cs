@@ -113,6 +113,8 @@ public sealed class SurvivalGameManager : GameManager
     void End(int rank, int bonusGold, int bonusCrystals)
     {
         var isWin = rank == 1;
+        DialogConfirm.TakeBack(Text("msg_leave_match"));
+        DialogConfirm.TakeBack(Text("msg_leave_squad_match"));
         SurvivalManager.StopPing();
         SurvivalManager.UISurvivalGame.StopCountdownTime();
         MatchLedger.Settle(SurvivalRoomManager.Ledger, isWin ? MatchEnd.Won : MatchEnd.Lost);

@@ -97,7 +97,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override void ShowWave(LevelManager waves) => waves.ShowEndless(checkMileStone: true);
 
-    public override void Furnish(UIGameplay screen, GameManager battle) => screen.head.Add(Goal().Pin(0.5f, 1).At(0, -114));
+    public override void Furnish(UIGameplay screen, GameManager battle) => screen.head.Add(Goal().Pin(0, 1).At(330, -52)); // where levels have the track of their waves
 
     /// <summary>What waits at the end of the stage.</summary>
     public static Row Goal(float width = 0, Align align = Align.Center)

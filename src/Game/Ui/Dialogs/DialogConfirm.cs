@@ -59,6 +59,13 @@ public partial class DialogConfirm : SingletonPopup<DialogConfirm>
         }
     }
 
+    /// <summary>What was asked is decided by now: the question goes without an answer.</summary>
+    public static void TakeBack(string content)
+    {
+        if (_instance != null && _instance.textContent.Text == content)
+            _instance.Answer(null);
+    }
+
     public void OnClickYes() => Answer(YesAction);
 
     public void OnClickNo() => Answer(NoAction);

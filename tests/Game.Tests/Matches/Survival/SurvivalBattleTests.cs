@@ -45,6 +45,7 @@ public sealed class SurvivalBattleTests : IDisposable
         Assert.True(Until(() => battle.GetSurvivalItemManager.itemList.Count > 0, 20));
         Until(static () => false, 1);
         Assert.Equal(3, battle.GetSurvivalItemManager.itemList.Count);
+        battle.LeaveTeam(); // asks, and is answered by what happens
         battle.Mode.LoseShip(battle);
         if (type == PvPSurvivalType.SurvivalSquad)
         {
@@ -53,6 +54,7 @@ public sealed class SurvivalBattleTests : IDisposable
         }
         if (!Until(() => battle.uiLose.ActiveSelf, 10))
             Assert.Fail($"{GameManager.state} {battle.checkDelay} {battle.checkGameOver} {battle.Host.Active} {SurvivalGameManager.Result}");
+        Assert.True(Until(static () => !DialogConfirm.hasInstance, 1));
         Assert.True(battle.timeController.timebonus > 0);
         Assert.Equal(battle.timeController.timebonus.ToStringMMSS(), battle.uiLose.InChildren<UISurvialEndgame>().txtTime.Text);
         var result = SurvivalGameManager.Result;

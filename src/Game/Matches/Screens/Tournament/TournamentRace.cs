@@ -11,7 +11,8 @@ public sealed class TournamentRace : Component
     public static void Furnish(UIGameplay screen)
     {
         var race = new TournamentRace();
-        screen.head.Add(new Row(12) { race, race.crown.Hidden(), race.place, race.prizes, new Row(6) { race.ahead, race.next } }.Pin(0.5f, 1).At(0, -114));
+        // Where levels have the track of their waves: below the health of a boss it would lie over his face.
+        screen.head.Add(new Row(12) { race, race.crown.Hidden(), race.place, race.prizes, new Row(6) { race.ahead, race.next } }.Pin(1, 1).At(-30, -48));
     }
 
     protected override void OnFrame()

@@ -18,7 +18,7 @@ public sealed class ChoiceFrame : PopupFrame
     }
 }
 
-/// <summary>One of a few ways: its sign, its name, one line, and at the right what it costs.</summary>
+/// <summary>One of a few ways: its sign, its name, a line or two, and at the right what it costs.</summary>
 public sealed class ChoiceTile : Tile
 {
     public const float Width = 590, High = 156;
@@ -38,7 +38,7 @@ public sealed class ChoiceTile : Tile
         var room = Width - 138 - 40 - right.Rect.Width;
         Add(new Icon(icon, 92, IsClosed ? Color.White.Fade(0.4f) : null).Pin(0, 0.5f).At(22, 0).Out(out this.icon));
         Add(new Label(name, 33, IsClosed ? Ink.Dim : null, room, 45, Align.Left) { Outline = 3, Capitals = true }.Pin(0, 0.5f).At(138, 24).Out(out this.name));
-        Add(new Label(why ?? line, 22, IsClosed ? Ink.Gold : Ink.Ice, room, 30, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(138, -24).Out(out this.line));
+        Add(new Label(why ?? line, 22, IsClosed ? Ink.Gold : Ink.Ice, room, 58, Align.Left, wrap: true) { Outline = 2 }.Pin(0, 0.5f).At(138, -28).Out(out this.line));
         Add(right.Pin(1, 0.5f).At(-24, 0));
     }
 
