@@ -46,6 +46,8 @@ static class BattleScenes
         var display = Content.Load("Battle/Display").Build();
         var ui = display.Get<UIGameplay>();
         ui.mCamera = camera;
+        if (mode.HasClock)
+            display.InChildren<TimeController>(inactive: true).mesh.Transform.Parent.Host.SetActive(false);
         mode.Furnish(ui, manager);
         mode.AddResults(ui);
         manager.timeController ??= display.InChildren<TimeController>(inactive: true);

@@ -50,4 +50,13 @@ public sealed class BattleGearTests : IDisposable
         BattleGearManager.SetTargetShip(20);
         Assert.Equal(15, BattleGearManager.GetTargetShip());
     }
+
+    [Fact]
+    public void Who_looks_at_a_ship_for_sale_finds_the_gear_of_his_own()
+    {
+        game.Load("Upgrade");
+        IconPickUpgrade.instance.HandClickSpaceship(5);
+        UIBattleGear.Show();
+        Assert.Equal(1, IconPickUpgrade._index);
+    }
 }

@@ -36,8 +36,8 @@ public partial class Enemy
 
     public ImageChange imgChange => _imgChange != null ? _imgChange : _imgChange = InChildren<ImageChange>(inactive: true);
 
-    /// <summary>Seconds since it left the screen; 0 while it is seen, and for the dead.</summary>
-    public float InvisibleTime => visibleTime < 0 || hp <= 0 ? 0 : (float)Time.Real - visibleTime;
+    /// <summary>Seconds of the battle since it left the screen, without its pauses; 0 while it is seen, and for the dead.</summary>
+    public float InvisibleTime => visibleTime < 0 || hp <= 0 ? 0 : (float)Time.Now - visibleTime;
 
     /// <summary>Its picture came into the camera's view, or left it.</summary>
     public void OnVisible(bool visible)
@@ -45,7 +45,7 @@ public partial class Enemy
         if (visible)
             visibleTime = -1;
         else if (hp > 0)
-            visibleTime = (float)Time.Real;
+            visibleTime = (float)Time.Now;
     }
 
     public void StartAnim()

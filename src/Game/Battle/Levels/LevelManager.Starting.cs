@@ -49,7 +49,7 @@ public partial class LevelManager
             wave.SetActive(true);
             WakeParts(wave);
         }
-        wavePlayTime = (float)Time.Real;
+        wavePlayTime = (float)Time.Now;
         waveBegun = Time.Now;
         StartSpawner(waveIndex < spawnEnemys.Count ? spawnEnemys[waveIndex] : null);
         Run(WaitExpertBomberman());

@@ -88,7 +88,8 @@ public partial class LevelManager : SingletonGame<LevelManager>
         BaseSpawner.additionalInstances.Clear();
         SpawnEnemy.additionalCount = 0;
         dailyChStage = dailyChWave = 0;
-        waveStartTime = wavePlayTime = (float)Time.Real;
+        waveStartTime = (float)Time.Real;
+        wavePlayTime = (float)Time.Now;
         RaduvizoZGameplay._OnEndChooseCard += StartSpawnNextWaveRaduvizoZ;
         if (Mode.BeginsAtOnce)
             Run(PreloadLevel(0, OnLevelLoaded));
@@ -107,7 +108,7 @@ public partial class LevelManager : SingletonGame<LevelManager>
 
     protected override void OnFrame()
     {
-        if (Time.Real - wavePlayTime >= SweepEvery)
+        if (Time.Now - wavePlayTime >= SweepEvery)
             SweepStuckEnemies();
         if (GameManager.state is GameManager.State.Win or GameManager.State.GameOver or GameManager.State.WinMulti or GameManager.State.LoseMulti
             or GameManager.State.Win4Pvp or GameManager.State.Lose4PvP)
@@ -162,7 +163,7 @@ public partial class LevelManager : SingletonGame<LevelManager>
     /// <summary>Enemies that nobody has seen for long would keep their wave from ending.</summary>
     void SweepStuckEnemies()
     {
-        wavePlayTime = (float)Time.Real;
+        wavePlayTime = (float)Time.Now;
         foreach (var enemy in Scenes.FindAll<Enemy>())
             if (enemy.InvisibleTime > StuckAfter && PoolUtils.Despawn(enemy.Transform, false))
                 enemy.LeaveWave();

@@ -78,7 +78,7 @@ public partial class UIChooseLevel
             return;
         questObject.SetActive(false);
         Enter(Type.Hero);
-        GiveFirstEnergy("FirstEnergyHero", "txt_hero", 10);
+        GiveFirstEnergy("FirstEnergyHero", "txt_online_hero", 10);
     }
 
     public void ClickTournament() => AfterIntroduction(GoTournament);

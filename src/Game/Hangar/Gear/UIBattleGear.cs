@@ -31,12 +31,19 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
     [Tab(Place.Hangar, 40)]
     static PlaceTab Tab() => new("gear", TabName, Show) { Scene = HangarTabs.Scene, FromLevel = FromLevel, Sign = static () => CanImprove ? -1 : 0 };
 
-    static bool CanImprove => Enumerable.Range(0, SyncDataUtil.MAX_SHIP)
-        .Any(static ship => ItemManager.OwnsShip(ship + 1)
-            && (BattleGearManager.CanImprove(ship, BattleGearType.DMG) || BattleGearManager.CanImprove(ship, BattleGearType.BAR)));
+    static bool CanImprove => Improvable > 0;
+
+    /// <summary>The first of the player's ships that can have better gear; 0 for none.</summary>
+    static int Improvable => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).FirstOrDefault(static ship => ItemManager.OwnsShip(ship) && CanImproveShip(ship));
+
+    static bool CanImproveShip(int ship) =>
+        BattleGearManager.CanImprove(ship - 1, BattleGearType.DMG) || BattleGearManager.CanImprove(ship - 1, BattleGearType.BAR);
 
     public static void Show()
     {
+        // Who looked at a ship that he has yet to buy comes for the gear of those that he has.
+        if (IconPickUpgrade.instance.OrNull() is { } hangar && !ItemManager.OwnsShip(Ship + 1) && !CanImproveShip(Ship + 1))
+            hangar.HandClickSpaceship(Math.Max(1, Improvable));
         var ui = Instance;
         ui.Select(BattleGearType.DMG);
         ui.Open();

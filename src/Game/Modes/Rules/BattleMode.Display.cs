@@ -33,19 +33,32 @@ abstract partial class BattleMode
     public virtual void Furnish(UIGameplay screen, GameManager battle) { }
 
     /// <summary>What a victory pays stands at the head of the screen, so that everybody knows what he flies for.</summary>
-    protected static void Promise(UIGameplay screen, IEnumerable<PackItem> prizes)
+    protected void Promise(UIGameplay screen, IEnumerable<PackItem> prizes)
     {
-        var row = new Row(8);
-        foreach (var (kind, amount, _) in prizes)
+        // Beside the enemies, where elsewhere the quest's things are counted: the first prize in a line of its own, so that a boss's health has its room.
+        if (!HasQuestItems)
         {
-            row.Add(new Image(RewardLook.Of(kind).Icon, 34, 34));
-            if (amount > 1)
-                row.Add(new Label(Grouped(amount), 24, Ink.Gold) { Outline = 2 });
+            var lines = new Column(0) { Line(prizes.Take(1), 28), Line(prizes.Skip(1), 28) };
+            lines.Align = Align.Left;
+            screen.head.Add(lines.Pin(0, 1).At(24, -78));
         }
-        screen.head.Add(row.Pin(0.5f, 1).At(0, -114));
+        else
+            screen.head.Add(Line(prizes, 34).Pin(0.5f, 1).At(0, -114));
+
+        static Row Line(IEnumerable<PackItem> prizes, float size)
+        {
+            var row = new Row(6);
+            foreach (var (kind, amount, _) in prizes)
+            {
+                row.Add(new Image(RewardLook.Of(kind).Icon, size, size));
+                if (amount > 1)
+                    row.Add(new Label(Grouped(amount), size * 0.75f, Ink.Gold) { Outline = 2 });
+            }
+            return row;
+        }
     }
 
-    /// <summary>A clock of its own runs down in the middle, below the boss's health.</summary>
+    /// <summary>What is left of the time stands where other battles count it.</summary>
     public virtual bool HasClock => false;
 
     /// <summary>The display offers boosters.</summary>

@@ -23,10 +23,6 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
             yield return new("Company") { new BossCompany { patience = 5 } };
     }
 
-    /// <summary>What is left of the time stands where other battles count it.</summary>
-    public override void Furnish(UIGameplay screen, GameManager battle) =>
-        screen.InChildren<TimeController>(inactive: true).mesh.Transform.Parent.Host.SetActive(false);
-
     public override bool HasClock => true;
 
     public override bool HastensBosses => true;

@@ -80,6 +80,9 @@ public class EnemyFlyTests
         enemy.Transform.Position = new(0, 30);
         game.Step(2);
         Assert.True(enemy.visibleTime >= 0);
+        Time.Scale = 0; // a pause is no reason to give it up
+        game.Run(50);
+        Assert.InRange(enemy.InvisibleTime, 0, 1);
     }
 
     /// <summary>Neither its guns nor its own attacks go by the ice otherwise.</summary>
