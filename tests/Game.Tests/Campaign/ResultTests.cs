@@ -94,6 +94,21 @@ public class ResultTests
         Assert.Contains(expected, Result.txtOpened.Text);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_win_does_not_suggest_what_the_player_has_found_himself(bool isKnown)
+    {
+        using var game = Battle(13, 13, () =>
+        {
+            if (isKnown)
+                Stored.Note(Entry.Entered, "btn_raduvizoz");
+        });
+        Win(game);
+        game.Run(5);
+        Assert.Equal(!isKnown, Result.opened.Host.Active);
+    }
+
     [Fact]
     public void The_profile_service_hears_of_the_battle_from_its_beginning_to_its_end()
     {

@@ -148,7 +148,7 @@ static class ChooseLevelScene
             pilot.WithBadge(-1, out ui.notiPilot),
             ui.btnMainStage.WithBadge(-1, out ui.notiMainStage).Hidden(),
             ui.btnEvent7Day.WithBadge(-1, out ui.notiEvent7Day).Hidden(),
-            new IconButton("trophy", ui.ClickTournament, 84).Hidden(!Built.Screen("Tournament") || ItemManager.PlayerLevel <= UIChooseLevel.TournamentAfter),
+            new IconButton("crown", ui.ClickTournament, 84).Hidden(!Built.Screen("Tournament") || ItemManager.PlayerLevel <= UIChooseLevel.TournamentAfter),
             new IconButton("target", ui.ClickDaily, 84).Hidden(!UIDailyChallenge.IsReached(0)),
         }.Pin(1, 1).At(-16, -170);
     }

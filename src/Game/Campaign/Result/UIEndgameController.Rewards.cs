@@ -154,10 +154,10 @@ public partial class UIEndgameController
         gifts.Add(gift);
     }
 
-    /// <summary>So that nothing new at home comes as a surprise.</summary>
+    /// <summary>So that nothing new at home comes as a surprise. What the player has found himself needs no word.</summary>
     void TellWhatOpened()
     {
-        var entries = Entry.OpenedBy(ItemManager.PlayerLevel);
+        var entries = Array.FindAll(Entry.OpenedBy(ItemManager.PlayerLevel), static entry => entry.IsNew || !entry.IsKnown);
         var isUpgradeNew = ItemManager.PlayerLevel == FirstUpgradeLevel;
         if (entries.Length == 0 && !isUpgradeNew)
             return;

@@ -18,7 +18,7 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
     [
         ("btn_multiplayer", "txt_duel_about", "swords", GAMESTATE.FIRST_PLAY_PVP, "EndLessChose",
             GAMESTATE.LEVEL_PVP_UNLOCK, static () => HomeController.Instance.ClickMultiplayer()),
-        ("title_tournament", "txt_tournament_about", "trophy", GAMESTATE.FIRST_PLAY_TOURNAMENT, "Tournament",
+        ("title_tournament", "txt_tournament_about", "crown", GAMESTATE.FIRST_PLAY_TOURNAMENT, "Tournament",
             UIChooseLevel.TournamentAfter + 1, static () => WaitScene.LoadScene("Tournament")),
         ("btn_bossworld", "txt_bossworld_about", "skull", GAMESTATE.FIRST_PLAY_BOSSWORLD, "BossWorldLoopy", FromBossWorld,
             BossWorldHomeController.AddActionBtn),

@@ -180,7 +180,7 @@ public static partial class NewbieEventManager
     public static void SetLetterExchange(int pack, int value) => Stored.AddOrClearCode($"{GAMESTATE.LETTER_EVENT_EXCHANGE}{GAMESTATE.version}{pack}", value);
     public static int GetTotalLetterExchange() => Enumerable.Range(0, LetterPacks).Sum(GetLetterExchange);
 
-    /// <summary>Gives letters after a battle, while the event runs.</summary>
+    /// <summary>Gives letters after a battle, while the event runs. Who cannot enter it yet finds them there later, and hears nothing of them now.</summary>
     /// <param name="onClose">Comes in any case.</param>
     public static void ShowRandomLetter(bool isWin, bool isCheat, Action onClose)
     {
@@ -200,7 +200,8 @@ public static partial class NewbieEventManager
         foreach (var letter in letters)
             SetLetterNum(letter, 1);
         ItemManager.AddProgressTaskHalloween(TaskOfLetters, count);
-        ToastManager.Show(Text("txt_letters_found", string.Join(' ', letters.Select(UILetterManager.SignOf))));
+        if (ItemManager.PlayerLevel >= EventController.FirstLevel)
+            ToastManager.Show(Text("txt_letters_found", string.Join(' ', letters.Select(UILetterManager.SignOf))));
         onClose?.Invoke();
     }
 

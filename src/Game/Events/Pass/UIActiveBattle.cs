@@ -26,7 +26,7 @@ public class UIActiveBattle : SingletonPopup<UIActiveBattle>
         PackCard.Cells(Best(), 540).At(0, 62),
         new Label(Text("txt_pass_buff"), 25, Ink.Gold, 540, 70, wrap: true).At(0, -70),
         new PriceTag("energy", "+200", 32, Ink.Gold).At(0, -132),
-        new MainButton(InAppManager.GetPrice(skuPack), ClickBuy, 360, icon: "credit").At(0, -230),
+        new MainButton("", ClickBuy, 360, icon: "credit").Costs(skuPack).At(0, -230),
     };
 
     /// <summary>The most precious gifts of the paid side, one of each kind with all that there is of it.</summary>

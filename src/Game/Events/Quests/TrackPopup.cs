@@ -64,7 +64,7 @@ public abstract class TrackPopup<T> : SingletonPopup<T> where T : TrackPopup<T>,
         buyButton.Host.SetActive(Sale != null);
         offer.Host.SetActive(Sale != null);
         if (Sale is { } sale)
-            buyButton.Text = InAppManager.GetPrice(sale.Product);
+            buyButton.Costs(sale.Product);
     }
 
     void Claim(RewardTrack track, int step)

@@ -155,7 +155,7 @@ sealed class UIEventCombo : SingletonPopup<UIEventCombo>
                 new PriceTag("gold", eventCoin[pack - 1], 32) { icon = { Picture = RewardLook.Of(COIN_EVENT).Icon } }.Pin(0, 1).At(22, -20),
                 isBought
                     ? new Icon("check", 60, Ink.Green).Pin(0, 0).At(80, 18)
-                    : new PushButton(InAppManager.GetPrice(SkuPack), () => ClickBuy(number), 210, 80, "gold", "credit").Pin(0, 0).At(18, 14),
+                    : new PushButton("", () => ClickBuy(number), 210, 80, "gold", "credit").Costs(SkuPack).Pin(0, 0).At(18, 14),
                 new Icon("plus", 46, Ink.Cyan).At(-30, 0),
                 PackCard.Cells(extras[pack - 1], 164).At(78, 0),
                 new SmallButton(Text("btn_free"), () => ClickClaimFree(number), 120, "green", height: 64) { Interactable = isBought && !IsTaken(pack) }

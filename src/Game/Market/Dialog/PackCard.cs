@@ -6,9 +6,6 @@ public sealed class PackCard : Tile
     public const float Width = 692;
     const float Button = 190, Inner = 20, Plain = 142, Head = 48, LargestCell = 102, Gap = 8;
 
-    /// <summary>A price on gold that cannot be paid.</summary>
-    public static readonly Color TooDear = Color.Hex("#B0102F");
-
     public PushButton buy;
 
     PackCard() { }
@@ -20,9 +17,7 @@ public sealed class PackCard : Tile
     {
         var cells = Cells(items, Width - Button - Inner * 3);
         Add(cells.Pin(0, 0).At(Inner, (Plain - cells.Rect.Height) / 2));
-        Add(new PushButton(InAppManager.GetPrice(product), clicked, Button, 92, "gold", "credit").Pin(1, 0).At(-Inner, (Plain - 92) / 2).Out(out buy));
-        if (!InAppManager.CanPay(product))
-            buy.caption.Tint = TooDear;
+        Add(new PushButton("", clicked, Button, 92, "gold", "credit").Costs(product).Pin(1, 0).At(-Inner, (Plain - 92) / 2).Out(out buy));
         if (title != null)
             Add(new Label(title, 28, Ink.Gold, beside == null ? Width - 50 : 400, 38, Align.Left) { LetterSpacing = 2 }.Pin(0, 1).At(Inner + 4, -12));
         if (beside != null)

@@ -59,7 +59,9 @@ public partial class SpinController
         if (wheel.icons.Length > 0)
             wheel.Fill([.. chosen.Prizes.Select(static prize => (prize.Icon, prize.Amount))]);
         txtLine.Text = chosen.Line;
-        txtTurns.Text = chosen is LuckySpin or UINewSpin ? Text("txt_remain_today", Math.Max(0, ItemManager.GetSpinRemainToday())) : "";
+        // What is free or a video takes none of the day's turns.
+        txtTurns.Text = chosen is UINewSpin || chosen is LuckySpin && !LuckySpin.IsFree && !LuckySpin.OffersVideo
+            ? Text("txt_remain_today", Math.Max(0, ItemManager.GetSpinRemainToday())) : "";
         // While the event runs, its tickets are earned by playing.
         btnTickets.Host.SetActive(ItemManager.isSpinEvent && below == null);
         ticketSign.Count = UISpinEventDetail.Waiting;

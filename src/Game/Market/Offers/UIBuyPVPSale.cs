@@ -54,7 +54,7 @@ public class UIBuyPVPSale : OfferPopup<UIBuyPVPSale>
         {
             new Icon(icon, 96).Pin(0, 0.5f).At(22, 0),
             new Label(text, 26, Ink.White, 240, 110, Align.Left, wrap: true) { Outline = 2 }.Pin(0, 0.5f).At(136, 0),
-            new PushButton(InAppManager.GetPrice(ProductOf(pack)), () => ClickBuy(pack), 180, 92, pack == Both ? "gold" : null, "credit").Pin(1, 0.5f)
+            new PushButton("", () => ClickBuy(pack), 180, 92, pack == Both ? "gold" : null, "credit").Costs(ProductOf(pack)).Pin(1, 0.5f)
                 .At(-20, 0).Out(out buy),
         };
         buy.Interactable = pack != Both || tsWin <= TimeSpan.Zero && tsLose <= TimeSpan.Zero;

@@ -38,10 +38,8 @@ public class UIPiggyBank : OfferPopup<UIPiggyBank>
             bar.At(0, 16),
             content.At(0, -110),
             new Label(Text("msg_new_piggy_bank"), 23, Ink.Ice, 520, 56, wrap: true).At(0, -231),
-            new PushButton(InAppManager.GetPrice(Sku), ClickBuy, 400, 112, "gold", "credit").Pin(0.5f, 0).At(0, 44).Out(out buy),
+            new PushButton("", ClickBuy, 400, 112, "gold", "credit").Costs(Sku).Pin(0.5f, 0).At(0, 44).Out(out buy),
         };
-        if (!InAppManager.CanPay(Sku))
-            buy.caption.Tint = PackCard.TooDear;
         return frame;
     }
 }

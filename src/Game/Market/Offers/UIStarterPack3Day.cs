@@ -82,7 +82,7 @@ public class UIStarterPack3Day : OfferPopup<UIStarterPack3Day>
         else if (IsBought)
             frame.Add(new Label(Text("msg_opens_on_day", Claimed + 1), 28, Ink.Ice, 560, 70, wrap: true).At(0, -260));
         else
-            frame.Add(new PushButton(InAppManager.GetPrice(Product), ClickBuy, 400, 108, "gold", "credit").At(0, -260).Out(out btnBuy));
+            frame.Add(new PushButton("", ClickBuy, 400, 108, "gold", "credit").Costs(Product).At(0, -260).Out(out btnBuy));
         return frame;
     }
 
@@ -98,6 +98,8 @@ public class UIStarterPack3Day : OfferPopup<UIStarterPack3Day>
         };
         if (isToday)
             tile.Add(new Image("ui/chosen", palette: "chosen-gold") { BorderScale = 0.8f }.Fill(-2, -2, -2, -2));
+        if (day >= Claimed && PackTable.IsOwned(items[0]))
+            tile.Add(new Label(Text("txt_owned"), 22, Ink.Green, width - 20, 28).Pin(0.5f, 1).At(0, -50));
         if (day < Claimed)
             tile.Add(new Image("ui/round", 64, 64, palette: "green") { new Icon("check", 38) }.Pin(1, 1).At(10, 10));
         return tile;

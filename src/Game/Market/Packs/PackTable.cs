@@ -23,7 +23,7 @@ static class PackTable
             || Array.Exists(unlocked, static item => RewardName.Of(item.Kind) is { Family: RewardFamily.Ship } ship && !ShipStage.HasLook(ship.Item));
     }
 
-    static bool IsOwned(PackItem item) => RewardName.Of(item.Kind) is { Family: RewardFamily.Ship } ship ? ItemManager.OwnsShip(ship.Item) : item.Kind switch
+    public static bool IsOwned(PackItem item) => RewardName.Of(item.Kind) is { Family: RewardFamily.Ship } ship ? ItemManager.OwnsShip(ship.Item) : item.Kind switch
     {
         TypeRewardAll.CARD_POWER_GOLD => DecodeData.Get(GAMESTATE.CARD_POWER) >= 3,
         TypeRewardAll.CARD_DAMAGE_GOLD => DecodeData.Get(GAMESTATE.CARD_DAMAGE) >= 3,

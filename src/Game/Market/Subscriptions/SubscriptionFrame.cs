@@ -36,9 +36,7 @@ sealed class SubscriptionFrame : PopupFrame
             Add(new CountdownPill("", 230) { Left = left }.Pin(0.5f, 0).At(0, 120));
             return;
         }
-        Add(new PushButton(InAppManager.GetPrice(product), clickBuy, 400, 108, "gold", "credit").Pin(0.5f, 0).At(0, 84).Out(out buy));
-        if (!InAppManager.CanPay(product))
-            buy.caption.Tint = PackCard.TooDear;
+        Add(new PushButton("", clickBuy, 400, 108, "gold", "credit").Costs(product).Pin(0.5f, 0).At(0, 84).Out(out buy));
     }
 
     /// <summary>A tick before each, as some take two lines.</summary>

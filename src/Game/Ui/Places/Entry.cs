@@ -14,6 +14,8 @@ public abstract class Entry(string name, Action open)
         ["btn_boss_rush"] = 16, ["btn_golden"] = 17, ["btn_challenge"] = 18, ["tab_matrix"] = 19, ["tab_friends"] = 20, ["btn_clan"] = 22, ["btn_ranking"] = 23,
     };
 
+    internal const string Entered = "EnteredPlaces";
+
     /// <summary>The key of its text.</summary>
     public string Name => name;
 
@@ -29,6 +31,9 @@ public abstract class Entry(string name, Action open)
     /// <summary>The player's level at which he hears of it.</summary>
     public int ToldFrom => Math.Max(FromLevel, told.GetValueOrDefault(name));
 
+    /// <summary>The player has been there.</summary>
+    public bool IsKnown => Stored.IsNoted(Entered, name);
+
     public bool IsLocked => ItemManager.PlayerLevel < FromLevel;
 
     /// <summary>What its sign shows.</summary>
@@ -38,9 +43,12 @@ public abstract class Entry(string name, Action open)
     public void Press()
     {
         if (IsLocked)
+        {
             ToastManager.Show(Text("msg_require_level", FromLevel));
-        else
-            Open();
+            return;
+        }
+        Stored.Note(Entered, name);
+        Open();
     }
 
     protected virtual void Open() => open?.Invoke();
@@ -49,20 +57,20 @@ public abstract class Entry(string name, Action open)
     public static bool IsTold(Place place) => ItemManager.PlayerLevel >= TabAttribute.Of(place).Min(static tab => tab.ToldFrom);
 
     /// <summary>What a level tells of: whole places, new tabs of those that were open, and modes.</summary>
-    /// <returns>With whether each was closed until then.</returns>
-    public static (string Icon, string Name, bool IsNew)[] OpenedBy(int level)
+    /// <returns>With whether each was closed until then, and whether the player has found it himself.</returns>
+    public static (string Icon, string Name, bool IsNew, bool IsKnown)[] OpenedBy(int level)
     {
-        List<(string, string, bool)> opened = [];
+        List<(string, string, bool, bool)> opened = [];
         foreach (var place in new[] { Place.Rewards, Place.Shop, Place.Hangar, Place.Chests, Place.Modes, Place.People, Place.Challenge })
         {
             var tabs = TabAttribute.Of(place).Where(tab => tab.ToldFrom == level && !tab.IsQuiet && tab.Cards != Shelf.Solo).ToList();
             if (tabs.Count > 0 && TabAttribute.Of(place).Min(static tab => tab.ToldFrom) == level)
-                opened.Add((tabs[0].Icon, "btn_" + place.ToString().ToLowerInvariant(), tabs[0].FromLevel == level));
+                opened.Add((tabs[0].Icon, "btn_" + place.ToString().ToLowerInvariant(), tabs[0].FromLevel == level, tabs.Exists(static tab => tab.IsKnown)));
             else
-                opened.AddRange(tabs.Select(tab => (tab.Icon, tab.Name, tab.FromLevel == level)));
+                opened.AddRange(tabs.Select(tab => (tab.Icon, tab.Name, tab.FromLevel == level, tab.IsKnown)));
         }
         opened.AddRange(CardAttribute.Of(Shelf.Solo).Where(card => card.ToldFrom == level)
-            .Select(card => (card.Icon ?? "modes", card.Name, card.FromLevel == level)));
+            .Select(card => (card.Icon ?? "modes", card.Name, card.FromLevel == level, card.IsKnown)));
         return [.. opened];
     }
 

@@ -65,7 +65,7 @@ public class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
                 Gifts(0, 5, 6).Pin(0, 0.5f).At(20, 0),
                 Gifts(1, 1, 2, 3, 4).Pin(1, 0.5f).At(-20, 0),
             }.At(0, -228),
-            new MainButton(InAppManager.GetPrice(Pass), ClickBuyInapp, 380, icon: "credit").At(0, -434).Out(out btnBuyInapp),
+            new MainButton("", ClickBuyInapp, 380, icon: "credit").Costs(Pass).At(0, -434).Out(out btnBuyInapp),
             new IconButton("matrix", ClickGoMatrix, 96).WithTip(Text("tab_matrix")).WithBadge(0, out matrixSign).Out(out btnMatrix),
             new Label(Text("txt_mission_pass"), 22, Ink.Ice, 660, 32).At(0, -346).Out(out txtPass),
         };

@@ -76,7 +76,7 @@ public abstract class NewPlayPanel<T> : SingletonPopup<T> where T : NewPlayPanel
         yield return free;
         if (!MatchSearch.HasFought)
         {
-            free.Add(new PointingHand().At(-190, 16)); // on the sign, beside the words
+            free.Add(new PointingHand().At(-214, 16)); // on the sign, beside the words
             yield return Later();
             yield break;
         }

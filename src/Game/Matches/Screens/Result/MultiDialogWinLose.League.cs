@@ -95,7 +95,7 @@ public partial class MultiDialogWinLose
             {
                 new Icon(points > now ? "up" : "down", 26, points > now ? Ink.Gold : points > before ? Ink.Green : Ink.Dim),
                 new Face(GAMESTATE.sugAvas.ElementAtOrDefault(i), 64, clicked: ItemManager.ProfileOf(id)),
-                new Label($"{GAMESTATE.sugName.ElementAtOrDefault(i)} · {Grouped(points)}", 22, Ink.Ice, 200, 30, Align.Left) { Outline = 2, Rich = false },
+                new Label($"{GAMESTATE.sugName.ElementAtOrDefault(i)} · {Grouped(points)}", 22, Ink.Ice) { Outline = 2, Rich = false },
             });
         }
         nextFr.Rebuild();

@@ -26,9 +26,7 @@ public sealed class OfferFrame : PopupFrame
             Add(new CountdownPill("", 190) { Left = left }.At(0, -8).Out(out this.left));
         if (items.Length > 0)
             Add(PackCard.Cells(items, CellRoom).At(0, -110));
-        Add(new PushButton(InAppManager.GetPrice(product), buy, 400, 112, "gold", "credit").At(0, -294).Out(out this.buy));
-        if (!InAppManager.CanPay(product))
-            this.buy.caption.Tint = PackCard.TooDear;
+        Add(new PushButton("", buy, 400, 112, "gold", "credit").Costs(product).At(0, -294).Out(out this.buy));
         Add(new Label($"VIP +{InAppManager.VipPoints(product)}", 20, Ink.Dim, 200, 28, Align.Right).Pin(1, 0).At(-30, 12).Out(out vip));
         if (Product.Saving(product) is > 0 and var percent)
             InsteadOf(Product.Write(Product.Usual(product)), percent);
