@@ -75,7 +75,7 @@ public partial class LevelManager
             var isLast = wave == EndlessLevelGenerator.Instance.levels[^1];
             if (!EndlessMode.IsShort && !isLast)
                 OpeningBubble.Renew(); // from one boss to the next one mistake is forgiven
-            var (health, shots, tempo) = EndlessMode.IsShort ? (1, 0, Tempo) : isLast ? LastStand : (0.8f, 1.4f, Tempo);
+            var (health, shots, tempo) = EndlessMode.IsShort ? (1, 0, Tempo) : StrengthOf(wave.level / BossEvery, isLast);
             SetBossHP(assignedWaveObj, health * EndlessBossHealth * wave.hp, 0, splitHpMultiBoss: true, animSpdMult: tempo, bulletNumberMult: shots);
         }
         coutWave = waveIndex + 1;
@@ -84,13 +84,14 @@ public partial class LevelManager
             OnlineQuestManager.Count(TypeBattleQuest.ENDLESS_QUEST);
     }
 
-    /// <summary>Health, shots and tempo of the last boss. Those of the first long stages are tame by themselves.</summary>
-    static (float Health, float Shots, float Tempo) LastStand => EndlessLevelGenerator.GetSaveMileStone switch
+    /// <summary>Health, shots and tempo of a boss in a long stage. Some of the first ones are tame by themselves.</summary>
+    static (float Health, float Shots, float Tempo) StrengthOf(int boss, bool isLast) => (EndlessLevelGenerator.GetSaveMileStone, boss) switch
     {
-        3 => (1.2f, 2.2f, Tempo),
-        5 => (2, 2.5f, 1.45f),
-        4 or 6 or 7 => (2.4f, 3.5f, 1.8f),
-        _ => (1.2f, 1.4f, Tempo),
+        (3, 2) or (4, 5) => (0.8f, 3, 1.7f),
+        (3, 4) => (1.2f, 2.2f, Tempo),
+        (5, 8) => (2, 2.5f, 1.45f),
+        (4, 7) or (6, 9) or (7, 10) => (2.4f, 3.5f, 1.8f),
+        _ => (isLast ? 1.2f : 0.8f, 1.4f, Tempo),
     };
 
     static bool IsSpinDrawn()

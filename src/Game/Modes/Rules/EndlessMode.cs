@@ -48,9 +48,9 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
-        const float HealthOfLong = 0.5f, FullerFrom = 0.36f;
+        const float HealthOfLong = 0.5f, HealthOfMiddle = 0.9f, FullerFrom = 0.36f, MiddleFrom = 0.4f, MiddleTo = 0.72f;
         const int Crowd = 30;
-        spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : HealthOfLong);
+        spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : Progress is >= MiddleFrom and < MiddleTo ? HealthOfMiddle : HealthOfLong);
         spawner.encores = spawner.eData?.AsArray().Count > Crowd ? 0 : IsShort ? waves.waveIndex is > 3 and < 7 ? 2 : 1 : Progress < FullerFrom ? 0 : 1;
     }
 
