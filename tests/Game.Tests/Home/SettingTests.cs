@@ -75,6 +75,23 @@ public class SettingTests
         Assert.True(game.RunUntil(static () => Scenes.FindAll<Label>().Any(static label => label.Text == "ID " + Clipboard.Text), 5));
     }
 
+    [Fact]
+    public void The_way_to_the_faces_is_shown_until_they_have_been_looked_at()
+    {
+        using var game = new TestGame();
+        game.Load("Test/Empty");
+        UIFriendLeaderboard.ShowOwn();
+        Assert.True(game.RunUntil(IsShown, 5));
+        DialogSelectAvatar.Show();
+        game.Settle();
+        Assert.Single(DialogSelectAvatar.Instance.content.Host.AllInChildren<ItemCell>(), static cell => cell.Chosen);
+        DialogSelectAvatar.Instance.Hide();
+        game.Settle();
+        Assert.False(IsShown());
+
+        static bool IsShown() => Scenes.FindAll<NotiTutorial>().Any(static hint => hint.arrow.ActiveSelf);
+    }
+
     [Theory]
     [InlineData("wrong", 12, 12)]
     [InlineData("nostal482kwd", 12, 30)]

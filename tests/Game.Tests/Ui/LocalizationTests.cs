@@ -49,6 +49,13 @@ public class LocalizationTests
     }
 
     [Theory]
+    [InlineData("오로라은(는) 강해요", "오로라는 강해요")]
+    [InlineData("<color=#FFF>새벽</color>이(가) 와요", "<color=#FFF>새벽</color>이 와요")]
+    [InlineData("이글(으)로, 크랩(으)로, 3을(를), 5을(를)", "이글로, 크랩으로, 3을, 5를")]
+    [InlineData("Luna을(를) (은)", "Luna를 (은)")]
+    public void Korean_endings_follow_the_sound_before_them(string text, string said) => Assert.Equal(said, KoreanEndings.Choose(text));
+
+    [Theory]
     [InlineData("de-AT", "Hallo", LanguageSetting.German)]
     [InlineData("th-TH", "Hello", LanguageSetting.English)]
     [InlineData("fi", "Hello", LanguageSetting.English)]

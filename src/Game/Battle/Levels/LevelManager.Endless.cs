@@ -67,15 +67,15 @@ public partial class LevelManager
         if (wave.isBossWave)
         {
             idBossEndless = wave.level;
-            if (!EndlessMode.IsShort)
-                OpeningBubble.Renew(); // from one boss to the next one mistake is forgiven
             NameBossView.Instance.Show(wave.level / BossEvery, 1, -1);
         }
         Assign();
         if (wave.isBossWave && assignedWaveObj != null)
         {
             var isLast = wave == EndlessLevelGenerator.Instance.levels[^1];
-            var (health, shots, tempo) = EndlessMode.IsShort ? (1, 0, Tempo) : isLast ? LastStand : (1, 1.4f, Tempo);
+            if (!EndlessMode.IsShort && !isLast)
+                OpeningBubble.Renew(); // from one boss to the next one mistake is forgiven
+            var (health, shots, tempo) = EndlessMode.IsShort ? (1, 0, Tempo) : isLast ? LastStand : (0.8f, 1.4f, Tempo);
             SetBossHP(assignedWaveObj, health * EndlessBossHealth * wave.hp, 0, splitHpMultiBoss: true, animSpdMult: tempo, bulletNumberMult: shots);
         }
         coutWave = waveIndex + 1;
@@ -84,12 +84,13 @@ public partial class LevelManager
             OnlineQuestManager.Count(TypeBattleQuest.ENDLESS_QUEST);
     }
 
-    /// <summary>Health, shots and tempo of the last boss. Those of stages 4 and 5 are tame by themselves.</summary>
+    /// <summary>Health, shots and tempo of the last boss. Those of the first long stages are tame by themselves.</summary>
     static (float Health, float Shots, float Tempo) LastStand => EndlessLevelGenerator.GetSaveMileStone switch
     {
-        4 => (2.4f, 3.5f, 1.8f),
-        5 => (1.5f, 2.5f, 1.45f),
-        _ => (1.2f, 2.2f, Tempo),
+        3 => (1.2f, 2.2f, Tempo),
+        5 => (2, 2.5f, 1.45f),
+        4 or 6 or 7 => (2.4f, 3.5f, 1.8f),
+        _ => (1.2f, 1.4f, Tempo),
     };
 
     static bool IsSpinDrawn()

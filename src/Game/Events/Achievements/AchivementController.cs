@@ -11,7 +11,7 @@ public partial class AchivementController : Singleton<AchivementController>
     /// <summary>The signs of the achievements.</summary>
     static readonly string[] icons =
     [
-        "world", "skull", "skull", "skull", "trophy", "refresh", "swords", "planet", "medal", "target", "skull", "bolt", "up", "gift", "star", "star", "trophy",
+        "world", "skull", "skull", "skull", "trophy", "refresh", "swords", "planet", "medal", "target", "skull", "bolt", "up", "wheel", "star", "star", "trophy",
         "calendar", "swords", "ship", "drone", "orb", "world", "friends", "medal", "clan", "clan", "crystal", "swords", "pilot", "card",
     ];
 

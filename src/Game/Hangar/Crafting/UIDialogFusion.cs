@@ -101,7 +101,7 @@ public class UIDialogFusion : SingletonPopup<UIDialogFusion>
             {
                 new Icon(luck switch { Fusion.Luck.Ship => "ship", Fusion.Luck.Ticket => "ticket", _ => "piece" }, 62).Pin(0, 0.5f).At(12, 0)
                     .Out(out luckIcons[i]),
-                new Label(Text("txt_luck", Fusion.Points(luck)), 22, Ink.Green, 104, 30, Align.Left).Pin(0, 0.5f).At(80, 16),
+                new Label(Text("txt_luck", Fusion.Points(luck)), 22, Ink.Green, 98, 30, Align.Left).Pin(0, 0.5f).At(80, 16),
                 new Label("", 22, Ink.Ice, 104, 30, Align.Left).Pin(0, 0.5f).At(80, -16).Out(out luckCounts[i]),
             }.Out(out imgBonusLucky[i]));
         }

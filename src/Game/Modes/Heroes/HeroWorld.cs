@@ -28,7 +28,7 @@ sealed record HeroWorld(GamePlayMode Mode, string Name, int Gold, int[] Chapters
         {
             Ground = Colors("#2A1A3A #4A2A5A #6A8A1E #A8D02A #E8FF7A"), Clouds = 0.16f, Air = Color.Hex("#C8FF5A"), Seed = 61,
         }),
-        new(GamePlayMode.Hydron, "txt_hydron", 2000, [11, 12, 13, 14, 15], [3, 19, 8, 9, 1, 15, 10, 16, 14, 13], 0.4f, new()
+        new(GamePlayMode.Hydron, "txt_hydron", 2000, [11, 12, 13, 14, 15], [3, 19, 8, 9, 1, 15, 10, 16, 13, 14], 0.4f, new()
         {
             Ground = Colors("#04183A #0A3A7A #1A6AB0 #5AB0E0 #D0F4FF"), Bands = 6, Clouds = 0.2f, Air = Color.Hex("#6AD0FF"), Seed = 35, Lean = 24,
         }),

@@ -48,7 +48,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
-        const float HealthOfLong = 0.6f, FullerFrom = 0.36f;
+        const float HealthOfLong = 0.5f, FullerFrom = 0.36f;
         const int Crowd = 30;
         spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : HealthOfLong);
         spawner.encores = spawner.eData?.AsArray().Count > Crowd ? 0 : IsShort ? waves.waveIndex is > 3 and < 7 ? 2 : 1 : Progress < FullerFrom ? 0 : 1;
@@ -61,7 +61,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
         const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, HeatOfEnd = 4, First = 5, FirstFelt = 1.5f, FirstOfLong = 3, GrowthOfLong = 13;
-        const float FullFrom = 5, Calm = 2, Fastest = 12, FastestOfLong = 4.2f;
+        const float FullFrom = 5, Calm = 2, FastestOfShort = 6.5f, FastestOfLong = 4.2f;
         const float JoinEachWave = 0.08f, MostJoin = 0.8f, JoinOfEnd = 0.35f, FirstJoin = 0.5f, LeadOfLong = 0.4f;
         base.Adjust(wave, record, flight, index);
         var (lead, number) = (Lead - 1, LevelManager.GetWaveIndex());
@@ -69,13 +69,10 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         var hottest = Stage switch { 1 => 10.5f, 2 => 8, _ => FirstOfLong + GrowthOfLong * Progress };
         var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end, hottest);
         var join = Math.Max((IsShort ? 1 : LeadOfLong) * lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin) + JoinOfEnd * end);
-        if (IsShort)
-        {
-            var begun = Math.Min(1, number / FullFrom);
-            (heat, join) = (Math.Max(heat, First * begun), Math.Max(join, FirstJoin * begun));
-        }
+        var begun = Math.Min(1, number / (IsShort ? FullFrom : 1));
+        (heat, join) = (Math.Max(heat, First * begun), Math.Max(join, FirstJoin * begun));
         if (heat > FirstFelt)
-            Heat(record, heat, join, IsShort ? Fastest : FastestOfLong);
+            Heat(record, heat, join, IsShort ? FastestOfShort : FastestOfLong);
         if (number == 0)
             record.delayStartFire += Calm;
     }

@@ -8,7 +8,7 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     const string Levels = "DataLevelHell/LevelHell", WonWorlds = "InfernosWon";
 
     /// <summary>By world and wave, how long its enemies last. The second one meets a weapon that has just grown.</summary>
-    static readonly float[][] health = [[0.65f, 2.8f, 2.2f], [0.65f, 2.6f, 1.7f], [0.8f, 1.35f, 1.2f], [0.65f, 3.4f, 2.4f], [0.65f, 2.6f, 1.5f]];
+    static readonly float[][] health = [[0.65f, 2.8f, 2.2f], [0.45f, 2.6f, 1.7f], [0.8f, 1.35f, 1.2f], [0.55f, 2.3f, 2.2f], [0.65f, 2.1f, 1.7f]];
 
     /// <summary>A level or a wave of one, by its path; null where it is none.</summary>
     public static Template Find(string path)

@@ -5,7 +5,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 {
     public const int Bosses = 20;
     const int Hardest = 3;
-    const float HealthOfLast = 1.8f, HealthOfLone = 1.1f, MostLead = 1.4f;
+    const float HealthOfLast = 1.5f, HealthOfLone = 1.1f, HealthOfFirst = 0.85f, MostLead = 1.4f;
 
     int[] order = [];
 
@@ -44,17 +44,18 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     public override void ShowWave(LevelManager waves)
     {
         waves.Assign();
-        var form = FormOf(waves.waveLength, waves.waveIndex);
+        var (form, isAlone) = (FormOf(waves.waveLength, waves.waveIndex), waves.waveLength == 1);
+        var (isLast, isMild) = (waves.waveIndex == waves.waveLength - 1, isAlone && LeadOf(1) < MostLead);
         MiniBossForm.Announce(order[waves.waveIndex], form);
-        var hp = HealthInStage(waves.waveLength, waves.waveIndex) * (waves.waveIndex > 0 && waves.waveIndex == waves.waveLength - 1 ? HealthOfLast : 1);
-        hp *= MiniBossSlots.LifeOf(order[waves.waveIndex]) * (waves.waveLength == 1 ? HealthOfLone : 1);
+        var hp = HealthInStage(waves.waveLength, waves.waveIndex) * MiniBossSlots.LifeOf(order[waves.waveIndex]);
+        hp *= isMild ? HealthOfFirst : isAlone ? HealthOfLone : isLast ? HealthOfLast : 1;
         WKDebug.Log(DevId.Quessa, "Mini Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, waves.waveLength / 40f + 1);
-        MiniBossForm.Hasten(waves.assignedWaveObj);
+        MiniBossForm.Hasten(waves.assignedWaveObj, isLast && !isAlone ? 3 : 5);
         MiniBossForm.Raise(waves.assignedWaveObj, form);
-        // Who is alone in his stage has nobody after him who makes it harder.
-        if (waves.waveLength == 1)
-            waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, hardest = Hardest, isMild = LeadOf(1) < MostLead });
+        // Nobody comes after the last one who would make it harder.
+        if (isLast && form < Hardest)
+            waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, hardest = Hardest, isMild = isMild });
     }
 
     /// <summary>Two thirds of a stage come as they are known, and the last one in the hardest form; in the first stages it is only the second.</summary>

@@ -11,7 +11,13 @@ public sealed class DialogSelectAvatar : SingletonPopup<DialogSelectAvatar>
     /// <summary>Bosses, who take a moment each: one a frame.</summary>
     readonly Queue<(Image Icon, int Place)> undrawn = [];
 
-    public static void Show() => Instance.Open();
+    /// <summary>Who comes here and leaves without another face wears the first one from now on, and is not shown the way again.</summary>
+    public static void Show()
+    {
+        if (GAMESTATE.Us.offlineAvatar < 1)
+            UIFriendLeaderboard.SelectAvatar(1);
+        Instance.Open();
+    }
 
     /// <param name="place">In the list of avatars, from 0.</param>
     public void Choose(int place) => Hide(() => UIFriendLeaderboard.SelectAvatar(place + 1));

@@ -121,7 +121,7 @@ public sealed partial class LocalizationManager : TSingleton<LocalizationManager
     {
         try
         {
-            var filled = string.Format(Numbers, text, values);
+            var filled = KoreanEndings.Choose(string.Format(Numbers, text, values));
             return Has(key, out _)
                 ? Follow(filled, again => GetLocalizedValue(key, Array.ConvertAll(values, value => value is string part ? again(part) : value)))
                 : filled;

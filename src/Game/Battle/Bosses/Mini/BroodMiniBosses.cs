@@ -87,7 +87,7 @@ static class BroodMiniBosses
     static SceneObject Bat()
     {
         var bat = new EggBat();
-        var made = MiniBossKit.Helper("EggBat", "loud-mini", 0.01f, 20, 0.3f, bat);
+        var made = MiniBossKit.Helper("EggBat", "loud-mini", 0.01f, 8, 0.3f, bat);
         bat.enemy = made.Get<Enemy>();
         // It goes by itself, and tells that it does.
         bat.enemy.despawnOnDes = false;

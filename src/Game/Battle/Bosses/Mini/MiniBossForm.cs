@@ -10,8 +10,9 @@ static class MiniBossForm
     const string Around = "Around";
 
     /// <summary>For who has little time: it fires at the ship as it comes in, and between its tricks.</summary>
-    public static void Hasten(SceneObject wave) =>
-        BossOf(wave)?.Host.Add(MiniBossKit.Held("Haste", MiniBossKit.Repeating(BossAttacks.Aim("").Shot(), 5, first: 1.8f)));
+    /// <param name="pause">Between its shots.</param>
+    public static void Hasten(SceneObject wave, float pause = 5) =>
+        BossOf(wave)?.Host.Add(MiniBossKit.Held("Haste", MiniBossKit.Repeating(BossAttacks.Aim("").Shot(), pause, first: 1.8f)));
 
     public static void Announce(int boss, int form)
     {

@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public partial class EnemyFly : Component
 {
-    const int CLEAR_TRAIL_FRAMES = 3, LoopsOfPath = 1000;
+    const int CLEAR_TRAIL_FRAMES = 3, LoopsOfPath = 1000, RoundsToLeap = 3;
     const float AttackWidth = 3.5f;
 
     /// <summary>Raised when it has flown in.</summary>
@@ -109,6 +109,8 @@ public partial class EnemyFly : Component
         }
         if (flight.loopPath && !flight.isMoveType2)
         {
+            if (flight.flyEndless > 0)
+                After(RoundsToLeap * flight.flyEndless + Rand.Range(0f, 6), Jump); // it never arrives
             Keep(Along(flight.paths, flight.durationMove)).Loop(LoopsOfPath).EachLoop(BreakTrail).Then(EndMove);
             return;
         }
