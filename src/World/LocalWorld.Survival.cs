@@ -3,7 +3,7 @@ namespace Torvane;
 // Rooms of survival. Who is in one, when each falls and how fast he flies is drawn with the room; a look at it only reads this table at that moment.
 static partial class LocalWorld
 {
-    const int SquadSize = 4, CountToStart = 15, TrapPause = 40, TrapChance = 40, StrikesOut = 5;
+    const int SquadSize = 4, CountToStart = 10, TrapPause = 40, TrapChance = 40, StrikesOut = 5;
 
     /// <summary>Weapons grow slowly here: a wave takes longer than in a duel.</summary>
     const double WaveSeconds = 19, BossSeconds = 60;
@@ -108,7 +108,7 @@ static partial class LocalWorld
     /// <summary>The better somebody is, the later he falls, as a rule. The player's mates are among the last third.</summary>
     static SurvivalSeat[] DrawSurvival(Survival mine)
     {
-        const double Filling = 18;
+        const double Filling = 10;
         var (matter, others) = (mine.Id, mine.Size - 1);
         var people = People.All.OrderBy(person => mine.mates.Contains(person.Id) ? -1 : person.Luck(matter)).Take(others).ToArray();
         var isSquads = mine.type == PvPSurvivalType.SurvivalSquad;
