@@ -22,7 +22,7 @@ public sealed class DialogEndMiniBoss : ShortResult
         var beaten = isWin ? stage : LevelManager.GetWaveIndex();
         txtHead.Text = $"{Text("txt_stage_x", stage)}/{prizes.Length}";
         txtBelow.Text = Text("txt_mini_bosses_beaten", beaten, stage);
-        var boss = isWin ? stage : ((MiniBossMode)BattleMode.Current).BossOf(beaten);
+        var boss = ((MiniBossMode)BattleMode.Current).BossOf(beaten);
         Portray(Portrait.OfBoss($"{LevelManager.Bosses}{LevelManager.FirstMiniBoss + boss}-1", 420, 190));
         NewQuestManager.CountBattle(GamePlayMode.MiniBoss);
         if (isWin && stage == ItemManager.GetMiniBossStage() + 1)

@@ -8,7 +8,7 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     const string Levels = "DataLevelHell/LevelHell", WonWorlds = "InfernosWon";
 
     /// <summary>By world and wave, how long its enemies last. The second one meets a weapon that has just grown.</summary>
-    static readonly float[][] health = [[0.65f, 2.8f, 2.2f], [0.45f, 2.6f, 1.7f], [0.8f, 1.35f, 1.2f], [0.55f, 2.3f, 2.2f], [0.65f, 2.1f, 1.7f]];
+    static readonly float[][] health = [[0.65f, 2.8f, 2.2f], [0.45f, 2.2f, 1.7f], [0.7f, 1.3f, 1.2f], [0.55f, 2.3f, 2.2f], [0.65f, 2.1f, 1.7f]];
 
     /// <summary>A level or a wave of one, by its path; null where it is none.</summary>
     public static Template Find(string path)
@@ -102,7 +102,10 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     {
         waves.Assign();
         if (waves.waveIndex == waves.waveLength - 1)
+        {
             HeroMode.ShowLeader(waves, Leader, LeaderShare, LeaderForm);
+            MiniBossForm.Hasten(waves.assignedWaveObj);
+        }
     }
 
     static int Leader => HeroWorld.Of(World).Leaders[^1];
@@ -131,7 +134,7 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     {
         get
         {
-            const int Last = 3;
+            const int Last = 6;
             const float OfLast = 2.5f;
             return Tire(75, 75) * (LevelManager.Instance is { isBossWave: false } && SpawnEnemy.GetEnemyCount() <= Last ? OfLast : 1);
         }

@@ -65,7 +65,7 @@ static class BroodMiniBosses
         };
         return MiniBossKit.Together(MiniBossKit.Boss("EggWarden", body, new CircleCollider(0.75f), MiniBossKit.Hops(1.2f), new HeroEnemyEgg
         {
-            gunShot = gun, maxSpawn = 5, timeSpawn = 2.4f,
+            gunShot = gun, maxSpawn = 3, timeSpawn = 2.4f,
         }));
     }
 
@@ -78,7 +78,7 @@ static class BroodMiniBosses
         },
             6);
         (gun._StartOnEnable, gun._StartOnAwake) = (false, false);
-        var egg = MiniBossKit.Helper("HeroEnemyEgg", "egg-small", 1, 40, 0.34f, new HeroEnemyEgg { gunShot = gun, maxSpawn = 1, timeSpawn = 3 });
+        var egg = MiniBossKit.Helper("HeroEnemyEgg", "egg-small", 1, 40, 0.34f, new HeroEnemyEgg { gunShot = gun, maxSpawn = 1, timeSpawn = 8 });
         egg.Add(MiniBossKit.Held("Gun", gun));
         return egg;
     }

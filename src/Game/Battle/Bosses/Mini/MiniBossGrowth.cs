@@ -1,6 +1,9 @@
 namespace Torvane;
 
-/// <summary>A mini-boss that takes the next form each time that it has lost about a quarter of its health. Old Crater does not: it gets angrier by itself.</summary>
+/// <summary>
+/// A mini-boss that takes the next form each time that it has lost about a quarter of its health, and gets angry after the last one. Old Crater does not:
+/// it gets angrier by itself.
+/// </summary>
 sealed class MiniBossGrowth : Component
 {
     const float Step = 0.27f;
@@ -26,14 +29,22 @@ sealed class MiniBossGrowth : Component
             relief -= Step;
             OpeningBubble.Renew();
         }
-        if (form == hardest || left > most * calm)
+        if (left > most * calm)
             return;
         calm -= Step;
-        MiniBossForm.Raise(Host, form + 1, before: form, isMild);
-        if (form == 1 && !isMild)
-            MiniBossForm.Hasten(Host);
-        form++;
-        OpeningBubble.Renew(); // one mistake is forgiven in each of its forms, as in each part of a longer stage
+        if (form < hardest)
+        {
+            MiniBossForm.Raise(Host, form + 1, before: form, isMild);
+            if (form == 1 && !isMild)
+                MiniBossForm.Hasten(Host);
+            form++;
+        }
+        else
+            MiniBossForm.Anger(Host);
+        // One mistake is forgiven in each of its moods, as in each part of a longer stage, and whoever has made one gets his power back.
+        OpeningBubble.Renew();
+        for (var side = -1; side <= 1; side += 2)
+            GameManager.Instance.DropBonus(BonusController.BULLET_ITEM_INDEX, new(1.3f * side, 4), -1);
         SoundManager.instance.PlaySoundFx("Boss Roar");
     }
 }
