@@ -5,7 +5,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 {
     public const int Bosses = 20;
     const int Hardest = 3;
-    const float HealthOfLast = 1.5f, HealthOfLone = 1.1f, HealthOfFirst = 0.85f, MostLead = 1.4f;
+    const float HealthOfLast = 1.5f, HealthOfLone = 1.1f, HealthOfFirst = 0.95f, MostLead = 1.4f;
 
     int[] order = [];
 
