@@ -133,12 +133,12 @@ public partial class Enemy
             After(Rand.Range(0.7f, timeDelayAnim == 0 ? 2 : timeDelayAnim), StartAnim);
     }
 
-    /// <summary>What burns it without a pause lets it glow; it flashes only for blows.</summary>
+    /// <summary>What burns it without a pause lets it glow; it flashes only for blows. A boss is under fire all the time and has to be seen.</summary>
     protected void Flash()
     {
-        const float NoPause = 0.04f;
+        const float NoPause = 0.04f, NoPauseOfBoss = 0.4f;
         KeepOwnLooks();
-        flashLeft = Time.Now - hitAt < NoPause ? Math.Max(flashLeft, FlashTime / paint.Flashes.Length) : FlashTime;
+        flashLeft = Time.Now - hitAt < (isBoss ? NoPauseOfBoss : NoPause) ? Math.Max(flashLeft, FlashTime / paint.Flashes.Length) : FlashTime;
         hitAt = Time.Now;
     }
 

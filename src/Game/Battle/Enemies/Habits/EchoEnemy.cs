@@ -42,7 +42,7 @@ public sealed class EchoEnemy : Enemy
         for (var i = 0; i < Broken; i++)
             pieces.Add(new SceneObject("Piece")
             {
-                new SpriteRenderer("enemies/shard") { Size = new(0.3f), Color = Color.Hex("#E08AF0"), Order = 4 },
+                new SpriteRenderer("enemies/shard") { Size = new(0.3f), Color = Color.Hex("#C9C4DC"), Order = 4 },
                 (group.bodies[i] = new() { stopsShip = false }),
             });
         wrapper.Host.Add(pieces);
