@@ -4,11 +4,11 @@ namespace Torvane;
 sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "LoadingHell")
 {
     const int Waves = 3, FirstParts = 4, FirstGold = 5, FirstCrystals = 5, LeaderForm = 3;
-    const float LeaderShare = 0.68f;
+    const float LeaderShare = 0.8f;
     const string Levels = "DataLevelHell/LevelHell", WonWorlds = "InfernosWon";
 
     /// <summary>By world and wave, how long its enemies last. The second one meets a weapon that has just grown.</summary>
-    static readonly float[][] health = [[0.65f, 2.8f, 2.2f], [0.45f, 2.2f, 1.7f], [0.7f, 1.3f, 1.2f], [0.55f, 2.3f, 2.2f], [0.65f, 2.1f, 1.7f]];
+    static readonly float[][] health = [[0.65f, 2.8f, 2.2f], [0.45f, 2.2f, 1.1f], [0.7f, 1.3f, 1], [0.55f, 2.3f, 2.2f], [0.65f, 2, 1.4f]];
 
     /// <summary>A level or a wave of one, by its path; null where it is none.</summary>
     public static Template Find(string path)
@@ -53,14 +53,14 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     static SceneObject Flock()
     {
         const int Hens = 7;
-        const float Apart = 0.85f, Above = 7;
+        const float Apart = 0.65f, Above = 7;
         var flock = new SceneObject("Flock", active: false) { new BulletAutoRelease() };
         for (var i = 0; i < Hens; i++)
         {
             var aside = i - Hens / 2;
             var hen = Content.Load("Enemies/Hen").Build();
             hen.Transform.LocalPosition = new(aside * Apart, Above + Math.Abs(aside) * Apart);
-            (hen.Get<Stone>().speed, hen.Get<Stone>().percentBonus) = (1.9f, 50);
+            (hen.Get<Stone>().speed, hen.Get<Stone>().percentBonus) = (1.5f, 50);
             flock.Add(hen);
         }
         return flock;
@@ -105,6 +105,7 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
         {
             HeroMode.ShowLeader(waves, Leader, LeaderShare, LeaderForm);
             MiniBossForm.Hasten(waves.assignedWaveObj);
+            MiniBossForm.Anger(waves.assignedWaveObj);
         }
     }
 

@@ -36,16 +36,20 @@ static class MiniBossForm
         boss.EndFlash();
         BossKit.Dress(wave, form);
         var isPair = wave.AllInChildren<MiniBossTwin>(inactive: true).Count > 0;
+        var hasStones = wave.AllInChildren<MiniBossStone>(inactive: true).Count > 0;
         if (before == 1)
             ArmAround();
         else if (isMild)
             boss.Transform.Find(Around)?.Host.Get<QorShotCtrl>().StopShotRoutine();
         if (form > 2)
-            Arm("Rows", (isPair ? BossAttacks.Fan("") : BossAttacks.Rank("", gapSize: 1.9f, gapShift: 1.6f)).Shot(), first: 4 + Pause / 2);
+        {
+            var rows = isPair ? BossAttacks.Fan("") : hasStones ? BossAttacks.Rank("", gapSize: 2.8f, gapShift: 1) : BossAttacks.Rank("", gapSize: 1.9f, gapShift: 1.6f);
+            Arm("Rows", rows.Shot(), first: 4 + Pause / 2);
+        }
 
         void ArmAround()
         {
-            if (isPair || wave.AllInChildren<MiniBossStone>(inactive: true).Count > 0)
+            if (isPair || hasStones)
             {
                 Arm(Around, BossAttacks.Burst("").Shot(), first: 4);
                 return;

@@ -1,19 +1,19 @@
 namespace Torvane;
 
 /// <summary>
-/// A mini-boss that takes the next form each time that it has lost about a quarter of its health, and gets angry after the last one. Old Crater does not:
-/// it gets angrier by itself.
+/// A mini-boss that takes the next form early, and then each time that it has lost another quarter of its health. After the last one it gets angry.
+/// Old Crater does not: it gets angrier by itself.
 /// </summary>
 sealed class MiniBossGrowth : Component
 {
-    const float Step = 0.27f;
+    const float First = 0.14f, Step = 0.27f;
 
     public int form = 1, hardest = 3;
 
     /// <summary>For who has just begun: each form brings its trick in place of the last one, and forgives two mistakes.</summary>
     public bool isMild;
 
-    float calm = 1 - Step, relief = 1 - Step / 2, most;
+    float calm = 1 - First, relief = 1 - First / 2, most;
 
     protected override void OnFrame()
     {
@@ -31,7 +31,7 @@ sealed class MiniBossGrowth : Component
         }
         if (left > most * calm)
             return;
-        calm -= Step;
+        calm = left / most - Step;
         if (form < hardest)
         {
             MiniBossForm.Raise(Host, form + 1, before: form, isMild);
