@@ -87,7 +87,8 @@ public partial class LevelManager
     /// <summary>Health, shots and tempo of a boss in a long stage. Some of the first ones are tame by themselves.</summary>
     static (float Health, float Shots, float Tempo) StrengthOf(int boss, bool isLast) => (EndlessLevelGenerator.GetSaveMileStone, boss) switch
     {
-        (3, 2) or (4, 5) => (0.8f, 3, 1.7f),
+        (3, 2) => (0.8f, 3, 1.7f),
+        (4, 5) => (1.4f, 3, 1.7f),
         (3, 4) => (1.2f, 2.2f, Tempo),
         (5, 8) => (2, 2.5f, 1.45f),
         (4, 7) or (6, 9) or (7, 10) => (2.4f, 3.5f, 1.8f),

@@ -4,7 +4,6 @@ namespace Torvane;
 sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", "LoadingMiniBoss")
 {
     public const int Bosses = 20;
-    const int Hardest = 3;
     const float HealthOfLast = 1.5f, HealthOfLone = 1.1f, HealthOfFirst = 0.95f, MostLead = 1.4f;
 
     int[] order = [];
@@ -54,8 +53,8 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         MiniBossForm.Hasten(waves.assignedWaveObj, isLast && !isAlone ? 3 : 5);
         MiniBossForm.Raise(waves.assignedWaveObj, form);
         // Nobody comes after the last one who would make it harder.
-        if (isLast && form < Hardest)
-            waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, hardest = Hardest, isMild = isMild });
+        if (isLast && form < MiniBossForm.Hardest)
+            waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, isMild = isMild });
     }
 
     /// <summary>Two thirds of a stage come as they are known, and the last one in the hardest form; in the first stages it is only the second.</summary>
@@ -63,7 +62,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     {
         const int EarlyStages = 3;
         if (stage > 1 && wave == stage - 1)
-            return stage > EarlyStages ? Hardest : Hardest - 1;
+            return stage > EarlyStages ? MiniBossForm.Hardest : MiniBossForm.Hardest - 1;
         return 3 * wave < 2 * stage ? 1 : 2;
     }
 

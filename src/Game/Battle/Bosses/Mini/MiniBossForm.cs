@@ -6,6 +6,7 @@ namespace Torvane;
 /// </summary>
 static class MiniBossForm
 {
+    public const int Hardest = 3;
     const float Pause = 15, WayOut = 120;
     const string Around = "Around";
 

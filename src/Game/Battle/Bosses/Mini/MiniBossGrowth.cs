@@ -8,7 +8,7 @@ sealed class MiniBossGrowth : Component
 {
     const float First = 0.14f, Step = 0.27f;
 
-    public int form = 1, hardest = 3;
+    public int form = 1;
 
     /// <summary>For who has just begun: each form brings its trick in place of the last one, and forgives two mistakes.</summary>
     public bool isMild;
@@ -32,7 +32,7 @@ sealed class MiniBossGrowth : Component
         if (left > most * calm)
             return;
         calm = left / most - Step;
-        if (form < hardest)
+        if (form < MiniBossForm.Hardest)
         {
             MiniBossForm.Raise(Host, form + 1, before: form, isMild);
             if (form == 1 && !isMild)
