@@ -8,7 +8,7 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     const string Levels = "DataLevelHell/LevelHell", WonWorlds = "InfernosWon";
 
     /// <summary>By world and wave, how long its enemies last. The second one meets a weapon that has just grown.</summary>
-    static readonly float[][] health = [[0.65f, 2.8f, 2.2f], [0.45f, 2.2f, 1.1f], [0.7f, 1.3f, 1], [0.55f, 2.3f, 2.2f], [0.65f, 2, 1.4f]];
+    static readonly float[][] health = [[0.65f, 2.8f, 2.2f], [0.45f, 2.2f, 1.1f], [0.7f, 1.3f, 1], [0.55f, 2.3f, 2.2f], [0.5f, 1.6f, 1.4f]];
 
     /// <summary>A level or a wave of one, by its path; null where it is none.</summary>
     public static Template Find(string path)
@@ -126,7 +126,7 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     /// <summary>All of them fire, more from wave to wave and where they last. Their bullets fill the field, but none is too fast to be seen.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
-        Heat(record, 4 + 2.5f * Health + LevelManager.GetWaveIndex(), fastest: 5);
+        Heat(record, 4 + 2 * Health + 1.5f * LevelManager.GetWaveIndex(), fastest: 5);
 
     static float Health => health[World - 1][Math.Min(LevelManager.GetWaveIndex(), Waves - 1)];
 
@@ -167,6 +167,9 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
             Log.Error("Parent need contains Component LoadWaveHellMode");
         return true;
     }
+
+    /// <summary>The hens are there for the weapon.</summary>
+    public override void DropPickup(Stone rock) => rock.DropPowerOrSuperBonus(false);
 
     public override void DropPickup(Enemy enemy, float roll) => enemy.DropPowerOrSuperBonus(false);
 

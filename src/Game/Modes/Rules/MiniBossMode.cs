@@ -55,6 +55,8 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         // Nobody comes after the last one who would make it harder.
         if (isLast && form < MiniBossForm.Hardest)
             waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, isMild = isMild });
+        else if (waves.waveLength == 2)
+            waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, hardest = MiniBossForm.Hardest - 1 }); // half of the stage is his
     }
 
     /// <summary>Two thirds of a stage come as they are known, and the last one in the hardest form; in the first stages it is only the second.</summary>

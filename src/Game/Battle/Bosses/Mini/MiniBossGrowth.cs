@@ -6,9 +6,12 @@ namespace Torvane;
 /// </summary>
 sealed class MiniBossGrowth : Component
 {
-    const float First = 0.14f, Step = 0.27f;
+    const float First = 0.14f, Step = 0.27f, MildStep = 0.16f;
 
     public int form = 1;
+
+    /// <summary>How far it goes. Only the hardest form of all is followed by anger.</summary>
+    public int hardest = MiniBossForm.Hardest;
 
     /// <summary>For who has just begun: each form brings its trick in place of the last one, and forgives two mistakes.</summary>
     public bool isMild;
@@ -29,10 +32,10 @@ sealed class MiniBossGrowth : Component
             relief -= Step;
             OpeningBubble.Renew();
         }
-        if (left > most * calm)
+        if (left > most * calm || form == hardest && hardest < MiniBossForm.Hardest)
             return;
-        calm = left / most - Step;
-        if (form < MiniBossForm.Hardest)
+        calm = left / most - (isMild && form == 1 ? MildStep : Step);
+        if (form < hardest)
         {
             MiniBossForm.Raise(Host, form + 1, before: form, isMild);
             if (form == 1 && !isMild)
