@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 sealed class MiniBossGrowth : Component
 {
-    const float First = 0.14f, Step = 0.27f, MildStep = 0.16f;
+    const float First = 0.07f, Step = 0.27f, MildStep = 0.16f;
 
     public int form = 1;
 
