@@ -15,9 +15,9 @@ static class MiniBossForm
     public static void Hasten(SceneObject wave, float pause = 5) =>
         BossOf(wave)?.Host.Add(MiniBossKit.Held("Haste", MiniBossKit.Repeating(BossAttacks.Aim("").Shot(), pause, first: 1.8f)));
 
-    /// <summary>After its last form: rings burst from it again and again.</summary>
-    public static void Anger(SceneObject wave) =>
-        BossOf(wave)?.Host.Add(MiniBossKit.Held("Anger", MiniBossKit.Repeating(BossAttacks.Burst("").Shot(), 5, first: 1.5f)));
+    /// <summary>After its last form: rings burst from it again and again, and at the end heavy ones that stand before they go.</summary>
+    public static void Anger(SceneObject wave, bool isEnd = false) =>
+        BossOf(wave)?.Host.Add(MiniBossKit.Held("Anger", MiniBossKit.Repeating((isEnd ? BossAttacks.Verdict("") : BossAttacks.Burst("")).Shot(), 5, first: 1.5f)));
 
     public static void Announce(int boss, int form)
     {

@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 sealed class MiniBossGrowth : Component
 {
-    const float First = 0.07f, Step = 0.27f, MildStep = 0.16f;
+    const float First = 0.07f, Step = 0.27f, MildStep = 0.16f, Swell = 1.08f;
 
     public int form = 1;
 
@@ -35,6 +35,7 @@ sealed class MiniBossGrowth : Component
         if (left > most * calm || form == hardest && hardest < MiniBossForm.Hardest)
             return;
         calm = left / most - (isMild && form == 1 ? MildStep : Step);
+        var isEnd = calm < 0;
         if (form < hardest)
         {
             MiniBossForm.Raise(Host, form + 1, before: form, isMild);
@@ -43,11 +44,14 @@ sealed class MiniBossGrowth : Component
             form++;
         }
         else
-            MiniBossForm.Anger(Host);
+            MiniBossForm.Anger(Host, isEnd);
         // One mistake is forgiven in each of its moods, as in each part of a longer stage, and whoever has made one gets his power back.
         OpeningBubble.Renew();
-        for (var side = -1; side <= 1; side += 2)
-            GameManager.Instance.DropBonus(BonusController.BULLET_ITEM_INDEX, new(1.3f * side, 4), -1);
+        for (var place = isEnd ? -2 : -1; place <= 2; place += isEnd ? 1 : 2)
+            GameManager.Instance.DropBonus(BonusController.BULLET_ITEM_INDEX, new(1.3f * place, 4), -1);
+        foreach (var enemy in GameManager.aliveBosses)
+            if (!enemy.isNotInWave)
+                enemy.Transform.LocalScale *= Swell;
         SoundManager.instance.PlaySoundFx("Boss Roar");
     }
 }
