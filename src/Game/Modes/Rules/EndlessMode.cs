@@ -55,8 +55,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     }
 
     /// <summary>
-    /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. In the short stages half of them do
-    /// from the sixth wave on; in the long ones the lives have to last. Who has just begun is left alone for a moment.
+    /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. At least half of them do from the
+    /// sixth wave on, in a long stage from the second. Who has just begun is left alone for a moment.
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {

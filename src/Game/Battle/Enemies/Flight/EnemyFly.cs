@@ -110,7 +110,7 @@ public partial class EnemyFly : Component
         if (flight.loopPath && !flight.isMoveType2)
         {
             if (flight.flyEndless > 0)
-                After(RoundsToLeap * flight.flyEndless + Rand.Range(0f, 6), Jump); // it never arrives
+                After(RoundsToLeap * flight.flyEndless + Rand.Range(0f, 6), Jump); // it flies in rounds and never comes to EndMove, which sends the others
             Keep(Along(flight.paths, flight.durationMove)).Loop(LoopsOfPath).EachLoop(BreakTrail).Then(EndMove);
             return;
         }
