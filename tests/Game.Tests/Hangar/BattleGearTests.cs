@@ -59,6 +59,7 @@ public sealed class BattleGearTests : IDisposable
         UIBattleGear.Show();
         Assert.Equal(1, IconPickUpgrade._index);
     }
+
     [Fact]
     public void An_arrow_leads_to_the_ship_whose_gear_can_be_better()
     {
