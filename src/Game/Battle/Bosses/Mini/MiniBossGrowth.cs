@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 sealed class MiniBossGrowth : Component
 {
-    const float First = 0.07f, Step = 0.27f, MildStep = 0.19f, Swell = 1.08f;
+    const float First = 0.07f, Step = 0.27f, MildFirst = 0.11f, MildStep = 0.215f, Swell = 1.08f;
 
     public int form = 1;
 
@@ -34,7 +34,7 @@ sealed class MiniBossGrowth : Component
         }
         if (left > most * calm || form == hardest && hardest < MiniBossForm.Hardest)
             return;
-        calm = left / most - (isMild ? MildStep : Step);
+        calm = left / most - (!isMild ? Step : form == 1 ? MildFirst : MildStep);
         var isEnd = calm < 0;
         if (form < hardest)
         {
@@ -44,7 +44,7 @@ sealed class MiniBossGrowth : Component
             form++;
         }
         else
-            MiniBossForm.Anger(Host, isEnd ? BossAttacks.Verdict("") : isMild && calm > MildStep ? BossAttacks.Weave("") : BossAttacks.Burst(""));
+            MiniBossForm.Anger(Host, isEnd ? BossAttacks.Verdict("") : !isMild ? BossAttacks.Burst("") : calm > MildStep ? BossAttacks.Weave("") : BossAttacks.Blades(""));
         // One mistake is forgiven in each of its moods, as in each part of a longer stage, and whoever has made one gets his power back.
         OpeningBubble.Renew();
         for (var place = isEnd ? -2 : -1; place <= 2; place += isEnd ? 1 : 2)
