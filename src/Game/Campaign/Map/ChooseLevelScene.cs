@@ -30,8 +30,7 @@ static class ChooseLevelScene
             new Sheet("Head")
             {
                 new CanvasGroup().Out(out ui.head),
-                new IconButton("back", static () => EventBackButton.Instance.HandlerClick(), 72).Pin(0, 1).At(16, -92).Hidden(!Built.Screen("Home"))
-                    .Out(out ui.btnBack),
+                new IconButton("back", static () => EventBackButton.Instance.HandlerClick(), 72).Pin(0, 1).At(16, -92).Out(out ui.btnBack),
                 new StarGate(ItemManager.GetAllCurrentStar()).Pin(0.5f, 1).At(0, -100).Out(out ui.gate).Out(out ui.ojStar),
                 Sides(ui).Out(out ui.sides),
                 new WeeklyQuestCard("chooseLevel", 196).Pin(0, 1).At(16, -180).Out(out ui.questObject),
@@ -148,7 +147,7 @@ static class ChooseLevelScene
             pilot.WithBadge(-1, out ui.notiPilot),
             ui.btnMainStage.WithBadge(-1, out ui.notiMainStage).Hidden(),
             ui.btnEvent7Day.WithBadge(-1, out ui.notiEvent7Day).Hidden(),
-            new IconButton("crown", ui.ClickTournament, 84).Hidden(!Built.Screen("Tournament") || ItemManager.PlayerLevel <= UIChooseLevel.TournamentAfter),
+            new IconButton("crown", ui.ClickTournament, 84).Hidden(ItemManager.PlayerLevel <= UIChooseLevel.TournamentAfter),
             new IconButton("target", ui.ClickDaily, 84).Hidden(!UIDailyChallenge.IsReached(0)),
         }.Pin(1, 1).At(-16, -170);
     }

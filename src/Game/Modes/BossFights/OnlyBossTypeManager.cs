@@ -199,7 +199,7 @@ public partial class OnlyBossTypeManager : Component
             treasure.amount.Text = carried.Pieces;
         }
         var pack = PackOf(indexBossView);
-        btnBossPack.Host.SetActive(!typeof(DialogBossPack).IsDefined(typeof(StandInAttribute), false) && !GAMESTATE.CHINA_VERSION && pack > 0 && ItemManager.PlayerLevel > level && WKEncryptedData.GetInt("BossPack" + pack) == 0);
+        btnBossPack.Host.SetActive(!GAMESTATE.CHINA_VERSION && pack > 0 && ItemManager.PlayerLevel > level && WKEncryptedData.GetInt("BossPack" + pack) == 0);
     }
 
     /// <summary>Made when it is first seen.</summary>

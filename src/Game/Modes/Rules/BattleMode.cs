@@ -88,8 +88,7 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
         {
             if (mode.Loading != null)
                 yield return (mode.Loading, () => LoadingScenes.To(mode.Scene));
-            if (!mode.GetType().IsDefined(typeof(StandInAttribute), false))
-                yield return (mode.Scene, () => BattleScenes.Build(mode.Scene));
+            yield return (mode.Scene, () => BattleScenes.Build(mode.Scene));
         }
     }
 
