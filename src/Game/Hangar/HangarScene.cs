@@ -148,7 +148,7 @@ static class HangarScene
     static ScrollView List(IconPickUpgrade hangar)
     {
         for (var ship = 0; ship < SyncDataUtil.MAX_SHIP; ship++)
-            hangar.spaceship.Add(new UIItemSpaceship(ship, hangar.HandClickSpaceship).Hidden(!ShipStage.HasLook(ship + 1)));
+            hangar.spaceship.Add(new UIItemSpaceship(ship, hangar.HandClickSpaceship));
         return hangar.srShipMenu = Bench.Strip(hangar.spaceship);
     }
 

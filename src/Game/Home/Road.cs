@@ -118,8 +118,7 @@ public sealed class Road : Tile
     }
 
     /// <summary>Ships are sold in their order.</summary>
-    static int NextShip() =>
-        Enumerable.Range(1, IconPickUpgrade.LastSoldShip).FirstOrDefault(static ship => ShipStage.HasLook(ship) && !ItemManager.OwnsShip(ship));
+    static int NextShip() => Enumerable.Range(1, IconPickUpgrade.LastSoldShip).FirstOrDefault(static ship => !ItemManager.OwnsShip(ship));
 
     /// <summary>Far more than is shown: only what is gets its picture.</summary>
     static IEnumerable<(int Level, Func<Element> Sign, string Hint)> Ahead(int level)

@@ -96,7 +96,7 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
     /// <summary>The neighbour among the player's ships; the whole hangar follows.</summary>
     void StepShip(int by)
     {
-        var ships = Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Where(static ship => ItemManager.OwnsShip(ship) && ShipStage.HasLook(ship)).ToList();
+        var ships = Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Where(ItemManager.OwnsShip).ToList();
         if (ships.Count < 2)
             return;
         IconPickUpgrade.instance.HandClickSpaceship(ships[(ships.IndexOf(IconPickUpgrade._index) + by + ships.Count) % ships.Count]);
