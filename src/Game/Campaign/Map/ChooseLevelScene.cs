@@ -15,7 +15,6 @@ static class ChooseLevelScene
 
         var map = Map(ui, stars);
         var endless = UIEndlessManager.Build(ui);
-        // Who makes a mode puts its page there, and its tab comes with it.
         SceneObject bosses = Page("Levels/Bosses"), heroes = Page("Levels/Heroes");
         var screen = new Canvas("ChoseLevel")
         {
@@ -52,13 +51,13 @@ static class ChooseLevelScene
         yield return screen.Host;
     }
 
-    /// <summary>What is not built has none, and of those that the player has not reached only the next one is there, once it is near.</summary>
+    /// <summary>Of those that the player has not reached only the next one is there, once it is near.</summary>
     static LayoutGroup Tabs(UIChooseLevel ui, params (UIChooseLevel.Type Mode, string Icon, string Name, int FromLevel, SceneObject Page)[] modes)
     {
         const int Near = 20;
-        var next = modes.Where(static mode => mode.Page != null && mode.FromLevel > ItemManager.PlayerLevel && mode.FromLevel <= ItemManager.PlayerLevel + Near)
+        var next = modes.Where(static mode => mode.FromLevel > ItemManager.PlayerLevel && mode.FromLevel <= ItemManager.PlayerLevel + Near)
             .Select(static mode => mode.FromLevel).DefaultIfEmpty().Min();
-        var shown = modes.Where(mode => mode.Page != null && mode.FromLevel <= Math.Max(ItemManager.PlayerLevel, next)).ToList();
+        var shown = modes.Where(mode => mode.FromLevel <= Math.Max(ItemManager.PlayerLevel, next)).ToList();
         var tabs = modes.Select(mode => new ModeTab(mode.Mode, mode.Icon, Text(mode.Name), mode.FromLevel, mode.Page, FootBar.Width / shown.Count).Hidden(!shown.Contains(mode))).ToArray();
         (ui.btnCampaign, ui.btnEndless, ui.btnBoss, ui.btnHero) = (tabs[0], tabs[1], tabs[2], tabs[3]);
         ui.gridMode = new Row(0);
@@ -124,7 +123,7 @@ static class ChooseLevelScene
         }
     }
 
-    /// <summary>What is not there yet has no button.</summary>
+    /// <summary>What the player has not reached has no button.</summary>
     static Column Sides(UIChooseLevel ui)
     {
         var pilot = new Button(92, 122)
@@ -158,8 +157,6 @@ static class ChooseLevelScene
 
     static SceneObject Page(string path)
     {
-        if (!Content.Exists(path))
-            return null;
         var page = Content.Load(path).Build();
         page.SetActive(false);
         return page;

@@ -34,9 +34,8 @@ public partial class OnlyBossTypeManager : Component
     readonly Dictionary<int, Portrait> bossListView = [];
     double nextSecond;
 
-    /// <summary>The campaign levels whose bosses there are.</summary>
-    public static int[] Levels => field ??=
-        [.. Enumerable.Range(1, LastBoss).Select(static boss => boss * LevelManager.BossEvery).TakeWhile(static level => Content.Exists($"{LevelManager.Bosses}{level}-1"))];
+    /// <summary>The campaign levels that end with a boss.</summary>
+    public static int[] Levels { get; } = [.. Enumerable.Range(1, LastBoss).Select(static boss => boss * LevelManager.BossEvery)];
 
     /// <summary>The stars of all bosses that the player has met.</summary>
     public static (int Won, int All) Stars
