@@ -76,8 +76,9 @@ public partial class UICustomItem
         boosters.Columns = cells.Count(static cell => cell.Host.ActiveSelf) > 4 ? 3 : 4; // in even rows
         markSpaceship.Host.SetActive(btnSpaceship.Interactable);
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
-        contentBoosters.SetActive(cells[0].booster.IsOpen);
-        txtHint.Text = UIRetryBooster.HasGift ? Text("txt_gift_comes_along")
+        contentBoosters.SetActive(!IsYetToCome && cells[0].booster.IsOpen);
+        txtHint.Text = IsYetToCome ? StarGate.Promise(ItemManager.GetAllCurrentStar())
+            : UIRetryBooster.HasGift ? Text("txt_gift_comes_along")
             : Array.Find(cells, static cell => cell.news.Host.ActiveSelf) is { } news ? New(BoosterPicker.HintOf(news.booster))
             : ItemManager.PlayerLevel == ShipLevel ? New(ShipHint)
             : Array.Exists(cells, static cell => cell.booster.IsChosen) ? Text("txt_as_last_time")

@@ -21,6 +21,9 @@ public partial class UICustomItem
 
     int shownGold;
 
+    /// <summary>The player has won all that there is.</summary>
+    bool IsYetToCome => !isEndless && Level > SyncDataUtil.MAX_LEVEL;
+
     /// <summary>Each level that is won brings a star, and the first harder ones ask for some: before that there is nothing to choose.</summary>
     static bool HasChoice => ItemManager.PlayerLevel > StarsFor(1, Hard);
 
@@ -69,7 +72,7 @@ public partial class UICustomItem
         contentEndless.SetActive(false);
         contentCampaign.SetActive(true);
         view.Show(Level);
-        modes.Host.SetActive(HasChoice);
+        modes.Host.SetActive(!IsYetToCome && HasChoice);
         ChooseMode(Passed);
         if (!HasStars)
             ClickBackMode();
@@ -107,6 +110,8 @@ public partial class UICustomItem
     string WhyClosed()
     {
         var passed = Passed;
+        if (IsYetToCome)
+            return Text("msg_coming_soon");
         if (index > Medium && Level == SyncDataUtil.MAX_LEVEL && index >= GameplayConfig.instance.lv200md && !WKEncryptedData.GetBool("test_b200"))
             return Text("msg_coming_soon");
         if (index == Crazy && passed <= 1)
