@@ -6,17 +6,17 @@ namespace Torvane;
 /// </summary>
 sealed class MiniBossGrowth : Component
 {
-    const float First = 0.07f, Step = 0.27f, MildStep = 0.19f, Swell = 1.08f;
+    const float First = 0.07f, Step = 0.27f, MildFirst = 0.11f, MildStep = 0.215f, Swell = 1.08f, Recovery = 6;
 
     public int form = 1;
 
     /// <summary>How far it goes. Only the hardest form of all is followed by anger.</summary>
     public int hardest = MiniBossForm.Hardest;
 
-    /// <summary>For who has just begun: each form brings its trick in place of the last one, and forgives two mistakes.</summary>
+    /// <summary>For who has just begun: each form brings its trick in place of the last one, and mistakes are forgiven again and again.</summary>
     public bool isMild;
 
-    float calm = 1 - First, relief = 1 - First / 2, most;
+    float calm = 1 - First, most, bare;
 
     protected override void OnFrame()
     {
@@ -27,14 +27,11 @@ sealed class MiniBossGrowth : Component
         most = Math.Max(most, whole); // one of a pair that has fallen counts as lost
         if (left <= 0)
             return;
-        if (isMild && left <= most * relief)
-        {
-            relief -= Step;
-            OpeningBubble.Renew();
-        }
+        if (isMild)
+            Comfort();
         if (left > most * calm || form == hardest && hardest < MiniBossForm.Hardest)
             return;
-        calm = left / most - (isMild ? MildStep : Step);
+        calm = left / most - (!isMild ? Step : form == 1 ? MildFirst : MildStep);
         var isEnd = calm < 0;
         if (form < hardest)
         {
@@ -44,16 +41,32 @@ sealed class MiniBossGrowth : Component
             form++;
         }
         else
-            MiniBossForm.Anger(Host, isEnd ? BossAttacks.Verdict("") : isMild && calm > MildStep ? BossAttacks.Weave("") : BossAttacks.Burst(""));
+            MiniBossForm.Anger(Host, isEnd ? BossAttacks.Verdict("") : !isMild ? BossAttacks.Burst("") : calm > MildStep ? BossAttacks.Weave("") : BossAttacks.Blades(""));
         // One mistake is forgiven in each of its moods, as in each part of a longer stage, and whoever has made one gets his power back.
         OpeningBubble.Renew();
-        for (var place = isEnd ? -2 : -1; place <= 2; place += isEnd ? 1 : 2)
-            GameManager.Instance.DropBonus(BonusController.BULLET_ITEM_INDEX, new(1.3f * place, 4), -1);
+        DropPower(isEnd ? 2 : 1, isEnd ? 1 : 2);
         foreach (var enemy in GameManager.aliveBosses)
             if (!enemy.isNotInWave)
                 enemy.Transform.LocalScale *= Swell;
         if (isMild)
             Host.AllInChildren<FlyMother>().ForEach(static mother => mother.Swarm());
         SoundManager.instance.PlaySoundFx("Boss Roar");
+    }
+
+    /// <summary>A blow takes half of the power, so there is some to catch at once, and a new bubble a while later: else nobody who falls behind would catch up.</summary>
+    void Comfort()
+    {
+        var isHit = bare == 0;
+        bare = Scenes.Find<OpeningBubble>() is null ? bare + Time.Delta : 0;
+        if (isHit && bare > 0)
+            DropPower(1);
+        if (bare > Recovery)
+            OpeningBubble.Renew();
+    }
+
+    static void DropPower(int aside, int step = 1)
+    {
+        for (var place = -aside; place <= aside; place += step)
+            GameManager.Instance.DropBonus(BonusController.BULLET_ITEM_INDEX, new(1.3f * place, 4), -1);
     }
 }
