@@ -60,7 +60,7 @@ sealed class ChapterReport
 
     /// <summary>What took most lives in a wave.</summary>
     string Killers(int level, int wave) => string.Join(", ", Flights.Where(flight => flight.Level == level).SelectMany(flight => flight.Killers.Where((_, i) => flight.Deaths[i] == wave))
-        .CountBy(static killer => killer).OrderByDescending(static killer => killer.Value).Take(3).Select(static killer => $"{killer.Key} {killer.Value}"));
+        .CountBy(static killer => killer).OrderByDescending(static killer => killer.Value).Take(3).Select(static killer => killer.Value > 1 ? $"{killer.Key} ({killer.Value})" : killer.Key));
 
     static float Middle(IEnumerable<float> values)
     {

@@ -61,7 +61,7 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
             if (!line.Text.StartsWith(Death, StringComparison.Ordinal))
                 return;
             killer = line.Text[Death.Length..].Replace("TH", "").Trim();
-            if (killer == "")
+            if (killer == "" || killer.StartsWith("Wrapper", StringComparison.Ordinal))
                 killer = Touching();
             // By the time that the battle stops, the boss is laughing already.
             if (WKBossController.instances is [{ currentClipName: var blow }, ..])
@@ -69,12 +69,16 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
         }
     }
 
-    /// <summary>What lies there by itself belongs to no enemy, and the log has no name for it.</summary>
+    /// <summary>The log has no name for an enemy that the ship flew into, nor for what lies there by itself.</summary>
     static string Touching()
     {
         const float Near = 0.2f;
         List<Hit> hits = [];
         Physics.OverlapCircle(PlayerController.Instance.Transform.Position, Near, Layers.Mask(Layers.Enemy, Layers.EnemyBullet), hits);
-        return hits.Find(static hit => hit.Object.Tag is "Ebull" or "ShieldEnemy") is { Object: { } thing } ? thing.Transform.Parent is { } parent ? $"{parent.Host.Name}/{thing.Name}" : thing.Name : "nobody";
+        if (hits.Find(static hit => hit.Object.Tag is "Ebull" or "ShieldEnemy").Object is not { } thing)
+            return "nobody";
+        if (thing.GetEnemy(checkParent: true) is { } enemy)
+            return enemy.Host.Name.Replace("(Clone)", "");
+        return thing.Transform.Parent is { } parent ? $"{parent.Host.Name}/{thing.Name}" : thing.Name;
     }
 }

@@ -8,7 +8,7 @@ namespace Torvane.Engine;
 /// <code>
 /// new Clip("Fire", 0.5f)
 ///     .Move("gun", (0, 0, 0), (0.1f, 0, -0.2f), (0.5f, 0, 0))
-///     .At(0.1f, (EnemyFly e) => e.StartShot())
+///     .At(0.1f, (Gun gun) => gun.Fire())
 ///     .Next("Idle")
 /// </code>
 /// </summary>

@@ -70,8 +70,7 @@ public partial class UpgradeWP
         salePack = DailySale.Pack is var pack && IconPickUpgrade.saleShips.GetValueOrDefault(pack) == typeSpaceship ? pack : 0;
         skuInapp = salePack == 0 ? Ships.Product(typeSpaceship) : DialogSaleItem.ProductOf(salePack, true);
         credit.Host.SetActive(ItemManager.PlayerLevel >= HomeController.FirstShopLevel && Product.Price(skuInapp) != null);
-        credit.caption.Text = InAppManager.GetPrice(skuInapp);
-        credit.caption.Tint = InAppManager.CanPay(skuInapp) ? Ink.Ice : Ink.Danger;
+        credit.Costs(skuInapp);
         credit.note.Text = salePack == 0 ? "" : $"-{Product.Saving(skuInapp)}%";
     }
 

@@ -74,7 +74,7 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
             () => InAppManager.PurchaseProduct(product, pack, IapStatus.BuyItem, isSale: isSale), () => OfferCrystal(missing));
         _instance.btnBuy.icon.Host.SetActive(true);
         _instance.btnBuy.icon.Set("credit");
-        _instance.btnBuy.Text = InAppManager.GetPrice(product);
+        _instance.btnBuy.Costs(product);
         _instance.txtDesc.Text = Text(() => Text("txt_find_crystals") + "\n" + Text("txt_crystals_at_once", ShopPacks.Shown(pack, isSale)[0].Amount));
         _instance.Fit();
     }

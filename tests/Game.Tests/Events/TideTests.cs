@@ -377,6 +377,18 @@ public sealed class TideRewardTests : IDisposable
         Assert.Equal((0, 1, true), (ItemManager.GetEventCoin(), Gacha.GachaManager.GetRewardPieceCount(18), Gacha.UI.UIGachaResult.hasInstance));
     }
 
+    [Fact]
+    public void One_press_pays_all_tasks()
+    {
+        Open();
+        HalloweenTaskManager.SetAll(2000);
+        Manager.Instance.place.Turn(Manager.Tasks);
+        game.Run(1);
+        game.Press(Scenes.FindAll<QuestRow>()[0].claim);
+        game.Run(1);
+        Assert.Equal((600, 0), (Shown().Single().Item2, HalloweenTaskManager.Waiting()));
+    }
+
     /// <summary>Who has the wing of an earlier tide gets coins.</summary>
     [Theory]
     [InlineData(false, SUPER_WING_31), InlineData(true, COIN_EVENT)]

@@ -59,4 +59,19 @@ public sealed class BattleGearTests : IDisposable
         UIBattleGear.Show();
         Assert.Equal(1, IconPickUpgrade._index);
     }
+
+    [Fact]
+    public void An_arrow_leads_to_the_ship_whose_gear_can_be_better()
+    {
+        foreach (var ship in new[] { 1, 2, 3, 4 })
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        game.Load("Upgrade");
+        Own(Common, 1); // of the fourth ship
+        foreach (var (ship, before, after) in new[] { (1, -1, 0), (3, 0, -1), (4, 0, 0) })
+        {
+            IconPickUpgrade.instance.HandClickSpaceship(ship);
+            UIBattleGear.Show();
+            Assert.Equal((before, after), (UIBattleGear.Instance.before.Count, UIBattleGear.Instance.after.Count));
+        }
+    }
 }

@@ -84,7 +84,7 @@ public partial class LevelManager
             OnlineQuestManager.Count(TypeBattleQuest.ENDLESS_QUEST);
     }
 
-    /// <summary>Health, shots and tempo of a boss in a long stage. Some of the first ones are tame by themselves.</summary>
+    /// <summary>Health, shots and tempo of a boss in a long stage. In the first of these, by stage and boss, some are too tame by themselves.</summary>
     static (float Health, float Shots, float Tempo) StrengthOf(int boss, bool isLast) => (EndlessLevelGenerator.GetSaveMileStone, boss) switch
     {
         (3, 2) => (0.8f, 3, 1.7f),

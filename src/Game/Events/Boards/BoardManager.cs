@@ -198,16 +198,26 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
         SaveAndShow();
     }
 
-    /// <summary>Pays the next step of a quest.</summary>
-    public void ClaimQuest(int index)
+    /// <summary>Pays all steps that are done, in one result.</summary>
+    public void ClaimQuests()
+    {
+        List<Present> steps = [];
+        for (var index = 0; index < Saved.listQuest.Count; index++)
+            while (ClaimQuest(index) is { } step)
+                steps.Add(step);
+        Present.Show(steps);
+    }
+
+    /// <summary>What the next step of a quest has paid, or null where that is not done yet.</summary>
+    public Present ClaimQuest(int index)
     {
         var (quest, saved) = (Assets.listQuest[index], Saved.listQuest[index]);
         if (!quest.IsReady(saved))
-            return;
+            return null;
         var pay = quest.reward[saved.claimed++];
         var token = WKUtils.NewId_FromRandomLong();
         UpdateProfileBehaviour.OnClaimQuestMiniEvent(type, type == BrisaEventType.LuckyDraw ? 100 * index + saved.claimed : index, token);
-        BrisaEventManager.ClaimRwItem([new() { index = currency, value = pay }], token, Source("Quest"));
+        return BrisaEventManager.Grant([new() { index = currency, value = pay }], token, Source("Quest"));
     }
 
     /// <summary>How many points the way to the gifts has.</summary>

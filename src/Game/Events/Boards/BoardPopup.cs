@@ -208,7 +208,7 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
             var saved = Event.Saved.listQuest[quest.index];
             var step = Math.Min(saved.claimed, quest.target.Count - 1);
             var (icon, way) = WayTo(quest.type);
-            var row = new QuestRow(icon, BrisaEvent.Model.EventQuestModel.GetTaskTitle(quest.type, quest.target[step]), "gold", $"+{quest.reward[step]}", () => Event.ClaimQuest(quest.index),
+            var row = new QuestRow(icon, BrisaEvent.Model.EventQuestModel.GetTaskTitle(quest.type, quest.target[step]), "gold", $"+{quest.reward[step]}", Event.ClaimQuests,
                 way == GoSceneQuest.None ? null : () => QuestWay.Of(way)?.Press());
             row.reward.icon.Picture = PictureOf(Event.currency);
             row.Show(Math.Min(saved.counter, quest.target[step]), quest.target[step], saved.claimed == quest.target.Count);

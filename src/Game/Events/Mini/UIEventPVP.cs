@@ -88,28 +88,33 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
 
     static bool IsClaimed(int mode, int quest) => ItemManager.GetMiniEventPvPClaim($"{mode}", quest) != 0;
 
-    static int Waiting() => Enumerable.Range(0, modes.Length).Sum(Waiting);
+    /// <summary>The quests that are done and not claimed yet.</summary>
+    static IEnumerable<(int Mode, int Quest)> Ready =>
+        from mode in Enumerable.Range(0, modes.Length)
+        from quest in Enumerable.Range(0, Quests)
+        where modes[mode].Beaten() >= modes[mode].Targets[quest] && !IsClaimed(mode, quest)
+        select (mode, quest);
 
-    static int Waiting(int mode) => Enumerable.Range(0, Quests).Count(quest => modes[mode].Beaten() >= modes[mode].Targets[quest] && !IsClaimed(mode, quest));
+    static int Waiting() => Ready.Count();
+
+    static int Waiting(int mode) => Ready.Count(done => done.Mode == mode);
 
     static int Rest(Present present)
     {
         const int GoldOfPoint = 5;
-        var won = from mode in Enumerable.Range(0, modes.Length)
-                  from quest in Enumerable.Range(0, Quests)
-                  where modes[mode].Beaten() >= modes[mode].Targets[quest] && !IsClaimed(mode, quest)
-                  select Reward(quest);
-        return EventRest.Unpaid(ItemManager.PvPCoinKey, Purse.MasterPoints.Owned() + won.Sum()) * GoldOfPoint;
+        return EventRest.Unpaid(ItemManager.PvPCoinKey, Purse.MasterPoints.Owned() + Ready.Sum(static done => Reward(done.Quest))) * GoldOfPoint;
     }
 
-    void ClickClaimQuest(int quest)
+    /// <summary>Takes what waits in all modes.</summary>
+    void ClickClaimQuests()
     {
-        if (modes[currentMode].Beaten() < modes[currentMode].Targets[quest] || IsClaimed(currentMode, quest))
-            return;
-        ItemManager.SetMiniEventPvPClaim($"{currentMode}", quest, 1);
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_SUCCESS);
         var present = new Present(TransactionSource.MiniEvent, DetailSource.Event);
-        present.Give(EVENT_COIN_PVP, Reward(quest));
+        foreach (var (mode, quest) in Ready)
+        {
+            ItemManager.SetMiniEventPvPClaim($"{mode}", quest, 1);
+            present.Give(EVENT_COIN_PVP, Reward(quest));
+        }
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_SUCCESS);
         present.Show();
         Refresh();
     }
@@ -121,8 +126,8 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
         var rows = new Column(10);
         for (var quest = 0; quest < Quests; quest++)
         {
-            var (at, (_, beaten, targets)) = (quest, modes[currentMode]);
-            var row = new QuestRow(Icon, Text("txt_defeat_opponents", targets[quest]), "gold", $"+{Reward(quest)}", () => ClickClaimQuest(at));
+            var (_, beaten, targets) = modes[currentMode];
+            var row = new QuestRow(Icon, Text("txt_defeat_opponents", targets[quest]), "gold", $"+{Reward(quest)}", ClickClaimQuests);
             row.reward.icon.Picture = Purse.MasterPoints.Icon;
             row.Show(beaten(), targets[quest], IsClaimed(currentMode, quest));
             rows.Add(row);

@@ -44,7 +44,7 @@ public partial class UIBattlePass : SingletonPopup<UIBattlePass>
         imgProgress.text.Text = IsComplete ? Text("btn_done") : $"{Grouped(BattlePassManager.GetExpCurrent())} / {Grouped(BattlePassManager.LevelExp)}";
         skipCrystal.Host.SetActive(!IsComplete);
         txtSkip.Host.SetActive(!IsComplete);
-        skipCrystal.Text = Grouped(BattlePassManager.SkipCost);
+        skipCrystal.Text = BattlePassManager.SkipCost == 0 ? Text("btn_free") : Grouped(BattlePassManager.SkipCost);
         var isBought = BattlePassManager.GetBattlePassBuyed() == 1;
         btnActive.Host.SetActive(!isBought);
         SetRoom(isBought);
@@ -55,13 +55,22 @@ public partial class UIBattlePass : SingletonPopup<UIBattlePass>
             list.Offset = list.OffsetOf(listReward[Math.Max(0, level - 2)].Rect);
     }
 
-    public void ClickSkipCrystal() => DialogConfirm.Show(Text("msg_skip_level", BattlePassManager.SkipCost), () =>
+    /// <summary>The last bit of a level is free, and nobody is asked about it.</summary>
+    public void ClickSkipCrystal()
+    {
+        if (BattlePassManager.SkipCost == 0)
+            Skip();
+        else
+            DialogConfirm.Show(Text("msg_skip_level", BattlePassManager.SkipCost), Skip, static () => { });
+    }
+
+    void Skip()
     {
         if (BattlePassManager.SkipLevel())
             SetInfoBattlePass(isJumpLv: true);
         else
             UIDialogBuyItem.ShowNotEnoughCrystal(BattlePassManager.SkipCost);
-    }, static () => { });
+    }
 
     public void ClickActiveBattle() => UIActiveBattle.Show();
 

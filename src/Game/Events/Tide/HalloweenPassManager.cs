@@ -133,7 +133,7 @@ static class HalloweenPassManager
             new IconButton("info", static () => DialogConfirm.Show(Text("msg_tide_pass_rules")), 48).At(328, Top - 28),
             new Row(10, 240, 36) { new Icon("gift", 32), new Label(Capitals(Text("btn_free")), 24, Ink.Ice, height: 36) }.At(-190, Top - 28),
             new ProgressBar(130, (float)TideLevel.Won / TideLevel.Count, Ink.Gold, 30, $"{TideLevel.Won} / {TideLevel.Count}").At(0, Top - 28),
-            new Row(10, 240, 36) { new Icon("medal", 32), new Label(Capitals(Text("title_event_pass")), 24, Ink.Gold, height: 36) }.At(190, Top - 28),
+            new Row(10, 240, 36) { new Icon("medal", 32), new Label(Capitals(Text(Manager.Pass)), 24, Ink.Gold, height: 36) }.At(190, Top - 28),
             list,
         };
         if (!IsPremium)

@@ -22,18 +22,22 @@ static class HalloweenTaskManager
 
     public static int Waiting() => Enumerable.Range(0, taskDatas.Length).Count(CanClaim);
 
-    static void ClaimReward(int task)
+    /// <summary>All that wait, in one result.</summary>
+    static void ClaimRewards()
     {
-        if (!CanClaim(task))
-            return;
+        if (Present.Show([.. Enumerable.Range(0, taskDatas.Length).Where(CanClaim).Select(Take)]))
+            Manager.Refresh();
+    }
+
+    static Present Take(int task)
+    {
         var present = new Present(TransactionSource.Event, DetailSource.Event);
         ItemManager.SetClaimTaskHalloween(task, true);
         UpdateProfileBehaviour.OnHalloweenTaskRewardClaim(task, present.Token);
         present.Give(TypeRewardAll.COIN_EVENT, RewardOf(task));
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.EventTask, ClanConfig.instance.etcp);
         ScoreClanBigEvent.Request(ClanScore);
-        present.Show();
-        Manager.Refresh();
+        return present;
     }
 
     /// <summary>For developers: all as far, and nothing claimed.</summary>
@@ -52,8 +56,8 @@ static class HalloweenTaskManager
         var rows = new Column(Gap, QuestRow.Width, taskDatas.Length * (QuestRow.High + Gap), VerticalAlign.Top);
         foreach (var task in Enumerable.Range(0, taskDatas.Length).Where(IsOpen))
         {
-            var (number, (icon, text, target, _)) = (task, taskDatas[task]);
-            var row = new QuestRow(icon, Text(text, target), "gold", $"+{RewardOf(task)}", () => ClaimReward(number));
+            var (icon, text, target, _) = taskDatas[task];
+            var row = new QuestRow(icon, Text(text, target), "gold", $"+{RewardOf(task)}", ClaimRewards);
             row.reward.icon.Picture = RewardLook.Of(TypeRewardAll.COIN_EVENT).Icon;
             row.Show(ItemManager.GetProgressTaskHalloween(task), target, ItemManager.GetClaimTaskHalloween(task));
             rows.Add(row);

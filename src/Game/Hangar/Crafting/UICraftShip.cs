@@ -54,8 +54,7 @@ public sealed class UICraftShip : Sheet
         btnCraft.SetStones(Pieces(ship), ItemManager.GetPiece() >= Pieces(ship));
         btnCraft.Interactable = HasParts(ship);
         arrow.Count = CanCraft(ship) ? -1 : 0;
-        btnInapp.Set("credit", 0, InAppManager.CanPay(Ships.Product(ship)));
-        btnInapp.amount.Text = InAppManager.GetPrice(Ships.Product(ship));
+        btnInapp.Costs(Ships.Product(ship));
     }
 
     public void ClickCraft()

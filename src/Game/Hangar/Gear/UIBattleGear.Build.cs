@@ -24,6 +24,9 @@ public partial class UIBattleGear
     public PriceButton main;
     public Label txtGain;
 
+    /// <summary>At the ways to the neighbours.</summary>
+    public Badge before, after;
+
     SideButton parts;
     Badge arrow;
 
@@ -58,6 +61,8 @@ public partial class UIBattleGear
         };
         parts.caption.Size = 32;
         bench.under.Add(new SmallButton(Text("title_gear_levels"), () => UIGearLevels.Show(Level), 260, icon: "list", height: 52));
+        bench.previous.WithArrow(out before);
+        bench.next.WithArrow(out after);
         bench.left.Add(sockets[0]);
         bench.right.Add(sockets[1]);
         stage.Add(new Image(Picture.White, 480, 5, Ink.Gold) { Look = new() { Additive = 1 } }.Hidden().Out(out joined));
@@ -95,6 +100,17 @@ public partial class UIBattleGear
             static type => BattleGearManager.GetLevel(Ship, type) >= BattleGearConfig.MAX_LEVEL));
         main.Interactable = !isLast;
         arrow.Count = BattleGearManager.CanPay(Ship, selectedType, selectedRarity) ? -1 : 0;
+        ShowWay();
+    }
+
+    /// <summary>Where this ship has all that it can have by now, to the nearest one that has not.</summary>
+    void ShowWay()
+    {
+        var ships = Ships;
+        var steps = CanImproveShip(Ship + 1) ? 0
+            : Enumerable.Range(1, ships.Count).FirstOrDefault(step => CanImproveShip(ships[(ships.IndexOf(Ship + 1) + step) % ships.Count]));
+        after.Count = steps > 0 && steps <= ships.Count / 2 ? -1 : 0;
+        before.Count = steps > ships.Count / 2 ? -1 : 0;
     }
 
     int Owned(BattleGearRarity rarity) => BattleGearManager.GetItems(Ship, selectedType, rarity);

@@ -36,6 +36,9 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
     /// <summary>The first of the player's ships that can have better gear; 0 for none.</summary>
     static int Improvable => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).FirstOrDefault(static ship => ItemManager.OwnsShip(ship) && CanImproveShip(ship));
 
+    /// <summary>Those of the player, by their numbers.</summary>
+    static List<int> Ships => [.. Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Where(static ship => ItemManager.OwnsShip(ship) && ShipStage.HasLook(ship))];
+
     static bool CanImproveShip(int ship) =>
         BattleGearManager.CanImprove(ship - 1, BattleGearType.DMG) || BattleGearManager.CanImprove(ship - 1, BattleGearType.BAR);
 
@@ -96,7 +99,7 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
     /// <summary>The neighbour among the player's ships; the whole hangar follows.</summary>
     void StepShip(int by)
     {
-        var ships = Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Where(static ship => ItemManager.OwnsShip(ship) && ShipStage.HasLook(ship)).ToList();
+        var ships = Ships;
         if (ships.Count < 2)
             return;
         IconPickUpgrade.instance.HandClickSpaceship(ships[(ships.IndexOf(IconPickUpgrade._index) + by + ships.Count) % ships.Count]);

@@ -125,8 +125,7 @@ public partial class UIChestController
         else if (IsGear)
         {
             main.Text = Text("btn_buy_ten");
-            main.Set("credit", 0, InAppManager.CanPay(TenGearChests));
-            main.amount.Text = InAppManager.GetPrice(TenGearChests);
+            main.Costs(TenGearChests);
         }
         else
             main.Set("crystal", Chests.Price(chosen), GoldInapp.CheckCrystal(Chests.Price(chosen)));
@@ -135,8 +134,7 @@ public partial class UIChestController
     void ShowThree()
     {
         three.Host.SetActive(!IsGear && ItemManager.PlayerLevel >= HomeController.FirstShopLevel);
-        three.caption.Text = InAppManager.GetPrice(Three);
-        three.caption.Tint = InAppManager.CanPay(Three) ? Ink.Ice : Ink.Danger;
+        three.Costs(Three);
         three.note.Text = "x3";
     }
 

@@ -35,22 +35,24 @@ public class UISpinEventDetail : SingletonPopup<UISpinEventDetail>
 
     public void ClickClose() => Hide();
 
-    /// <summary>A row counts from 0. It pays once.</summary>
-    public void ClickClaim(int row)
+    /// <summary>Takes the tickets of all rows that are done.</summary>
+    public void ClickClaim()
     {
-        if (!CanClaim(row))
+        var done = Enumerable.Range(0, questEnergy.Length).Where(CanClaim).ToList();
+        if (done.Count == 0)
             return;
-        ItemManager.SetClaimSpinQuest(row + 1, 1);
-        ItemManager.SetNumSpinEvent(1);
-        UIRewardAll.ShowItem(TypeRewardAll.SPIN_EVENT_TICKET, 1);
+        foreach (var row in done)
+            ItemManager.SetClaimSpinQuest(row + 1, 1);
+        ItemManager.SetNumSpinEvent(done.Count);
+        UIRewardAll.ShowItem(TypeRewardAll.SPIN_EVENT_TICKET, done.Count);
         Refresh();
     }
 
     protected override Element Build()
     {
         var rows = new Column(8);
-        spinQuestDetail = [.. questEnergy.Select((energy, row) => new QuestRow("energy",
-            Text("txt_consume_energy", Grouped(energy)), "ticket", "+1", () => ClickClaim(row)))];
+        spinQuestDetail = [.. questEnergy.Select(energy => new QuestRow("energy",
+            Text("txt_consume_energy", Grouped(energy)), "ticket", "+1", ClickClaim))];
         foreach (var row in spinQuestDetail)
         {
             row.reward.icon.Picture = RewardLook.Of(TypeRewardAll.SPIN_EVENT_TICKET).Icon;

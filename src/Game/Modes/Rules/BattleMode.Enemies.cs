@@ -78,9 +78,11 @@ abstract partial class BattleMode
 
     // Their attacks.
 
+    protected const float FastestBullet = 6.5f;
+
     /// <summary>Those who fire do so more often and faster, the hotter it is, and so does a part of the others, from 0 to 1.</summary>
     /// <param name="fastest">Of their bullets. Slower ones are more at a time.</param>
-    protected static void Heat(EnemyObject record, float heat, float others = 1, float fastest = 6.5f)
+    protected static void Heat(EnemyObject record, float heat, float others = 1, float fastest = FastestBullet)
     {
         const float SlowestBullet = 3;
         if (!record.isFire && others < 1 && Rand.Value >= others)

@@ -55,13 +55,13 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     }
 
     /// <summary>
-    /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. In the short stages half of them do
-    /// from the sixth wave on; in the long ones the lives have to last. Who has just begun is left alone for a moment.
+    /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. At least half of them do from the
+    /// sixth wave on, in a long stage from the second. Who has just begun is left alone for a moment.
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
         const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, HeatOfEnd = 4, First = 5, FirstFelt = 1.5f, FirstOfLong = 3, GrowthOfLong = 13;
-        const float FullFrom = 5, Calm = 2, FastestOfShort = 6.5f, FastestOfLong = 4.2f;
+        const float FullFrom = 5, Calm = 2, FastestOfLong = 4.2f;
         const float JoinEachWave = 0.08f, MostJoin = 0.8f, JoinOfEnd = 0.35f, FirstJoin = 0.5f, LeadOfLong = 0.4f;
         base.Adjust(wave, record, flight, index);
         var (lead, number) = (Lead - 1, LevelManager.GetWaveIndex());
@@ -72,7 +72,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         var begun = Math.Min(1, number / (IsShort ? FullFrom : 1));
         (heat, join) = (Math.Max(heat, First * begun), Math.Max(join, FirstJoin * begun));
         if (heat > FirstFelt)
-            Heat(record, heat, join, IsShort ? FastestOfShort : FastestOfLong);
+            Heat(record, heat, join, IsShort ? FastestBullet : FastestOfLong);
         if (number == 0)
             record.delayStartFire += Calm;
     }

@@ -105,7 +105,7 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
         {
             HeroMode.ShowLeader(waves, Leader, LeaderShare, LeaderForm);
             MiniBossForm.Hasten(waves.assignedWaveObj);
-            MiniBossForm.Anger(waves.assignedWaveObj);
+            MiniBossForm.Anger(waves.assignedWaveObj, BossAttacks.Burst(""));
         }
     }
 

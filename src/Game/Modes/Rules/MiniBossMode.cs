@@ -4,7 +4,7 @@ namespace Torvane;
 sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", "LoadingMiniBoss")
 {
     public const int Bosses = 20;
-    const float HealthOfLast = 1.5f, HealthOfLone = 1.1f, HealthOfFirst = 0.95f, MostLead = 1.4f;
+    const float HealthOfLast = 1.5f, HealthOfLone = 1.1f, HealthOfFirst = 0.85f, MostLead = 1.4f;
 
     int[] order = [];
 
@@ -52,6 +52,8 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, waves.waveLength / 40f + 1);
         MiniBossForm.Hasten(waves.assignedWaveObj, isLast && !isAlone ? 3 : 5);
         MiniBossForm.Raise(waves.assignedWaveObj, form);
+        if (isLast)
+            MiniBossForm.Close(waves.assignedWaveObj);
         // Nobody comes after the last one who would make it harder.
         if (isLast && form < MiniBossForm.Hardest)
             waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, isMild = isMild });

@@ -62,8 +62,8 @@ public sealed class BoardTests : IDisposable
         Open(PopupLuckLotteryControl.Show);
         var lottery = LuckLotteryManager.Instance;
         Assert.Equal((true, 10), (lottery.HasNotifyQuest, lottery.dbModel.ticket));
-        lottery.ClaimQuest(0);
-        lottery.ClaimQuest(0);
+        lottery.ClaimQuests();
+        lottery.ClaimQuests();
         Assert.Equal(12, lottery.dbModel.ticket);
         lottery.ResetNewDayData();
         Assert.Equal(1, lottery.dbModel.listQuest[0].claimed);

@@ -95,11 +95,8 @@ public sealed class MissionTests : IDisposable
     {
         Assert.False(OnlineQuestManager.ClaimGift(5));
         foreach (var line in OnlineQuestManager.Lines)
-        {
             OnlineQuestManager.Count(line, 500);
-            for (var step = 0; step < OnlineQuestManager.Steps; step++)
-                Assert.True(OnlineQuestManager.Claim(line, step));
-        }
+        Assert.Equal((true, false, OnlineQuestManager.AllSteps), (OnlineQuestManager.ClaimAll(), OnlineQuestManager.ClaimAll(), OnlineQuestManager.Complete));
         var epic = ItemManager.GetEpicChest();
         Assert.Equal((true, false, false, true),
             (OnlineQuestManager.ClaimGift(1), OnlineQuestManager.ClaimGift(1), OnlineQuestManager.ClaimGift(3), OnlineQuestManager.ClaimGift(5)));

@@ -141,8 +141,8 @@ public sealed class LuckyWheelTests : IDisposable
 
         ItemManager.SetConsumeEnergySpin(120);
         UISpinEventDetail.Show();
-        foreach (var row in new[] { 0, 0, 1, 2 })
-            UISpinEventDetail.Instance.ClickClaim(row);
+        UISpinEventDetail.Instance.ClickClaim();
+        UISpinEventDetail.Instance.ClickClaim();
         Assert.Equal(2, ItemManager.GetNumSpinEvent());
     }
 

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Hops from place to place, and lets a batch of flies out after each hop. They fly back to her, and do not outlive her.</summary>
 public class FlyMother : Component
 {
-    const int Kinds = 5, PathPoints = 5;
+    const int Kinds = 5, PathPoints = 5, MostFlies = 4;
 
     public Transform posSpawn;
     public Transform[] posMove = [];
@@ -33,6 +33,13 @@ public class FlyMother : Component
             SpawnBatch();
             countTimeSpawn++;
         }
+    }
+
+    /// <summary>From now on there is one more in each batch, and the next one comes at once.</summary>
+    public void Swarm()
+    {
+        miniEnemy = Math.Min(miniEnemy + 1, MostFlies);
+        SpawnBatch();
     }
 
     void SpawnBatch()

@@ -15,9 +15,17 @@ static class MiniBossForm
     public static void Hasten(SceneObject wave, float pause = 5) =>
         BossOf(wave)?.Host.Add(MiniBossKit.Held("Haste", MiniBossKit.Repeating(BossAttacks.Aim("").Shot(), pause, first: 1.8f)));
 
-    /// <summary>After its last form: rings burst from it again and again, and at the end heavy ones that stand before they go.</summary>
-    public static void Anger(SceneObject wave, bool isEnd = false) =>
-        BossOf(wave)?.Host.Add(MiniBossKit.Held("Anger", MiniBossKit.Repeating((isEnd ? BossAttacks.Verdict("") : BossAttacks.Burst("")).Shot(), 5, first: 1.5f)));
+    /// <summary>After its last form: one more attack, again and again.</summary>
+    public static void Anger(SceneObject wave, BossAttack attack) =>
+        BossOf(wave)?.Host.Add(MiniBossKit.Held("Anger", MiniBossKit.Repeating(attack.Shot(), 5, first: 1.5f)));
+
+    /// <summary>The end of a stage fills the screen, like that of a great boss.</summary>
+    public static void Close(SceneObject wave)
+    {
+        foreach (var enemy in wave.AllInChildren<Enemy>(inactive: true))
+            if (!enemy.isNotInWave)
+                enemy.specialExplosionPrefab = Content.Load("Bosses/Blast");
+    }
 
     public static void Announce(int boss, int form)
     {

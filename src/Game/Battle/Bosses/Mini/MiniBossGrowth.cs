@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 sealed class MiniBossGrowth : Component
 {
-    const float First = 0.07f, Step = 0.27f, MildStep = 0.16f, Swell = 1.08f;
+    const float First = 0.07f, Step = 0.27f, MildStep = 0.19f, Swell = 1.08f;
 
     public int form = 1;
 
@@ -34,7 +34,7 @@ sealed class MiniBossGrowth : Component
         }
         if (left > most * calm || form == hardest && hardest < MiniBossForm.Hardest)
             return;
-        calm = left / most - (isMild && form == 1 ? MildStep : Step);
+        calm = left / most - (isMild ? MildStep : Step);
         var isEnd = calm < 0;
         if (form < hardest)
         {
@@ -44,7 +44,7 @@ sealed class MiniBossGrowth : Component
             form++;
         }
         else
-            MiniBossForm.Anger(Host, isEnd);
+            MiniBossForm.Anger(Host, isEnd ? BossAttacks.Verdict("") : isMild && calm > MildStep ? BossAttacks.Weave("") : BossAttacks.Burst(""));
         // One mistake is forgiven in each of its moods, as in each part of a longer stage, and whoever has made one gets his power back.
         OpeningBubble.Renew();
         for (var place = isEnd ? -2 : -1; place <= 2; place += isEnd ? 1 : 2)
@@ -52,6 +52,8 @@ sealed class MiniBossGrowth : Component
         foreach (var enemy in GameManager.aliveBosses)
             if (!enemy.isNotInWave)
                 enemy.Transform.LocalScale *= Swell;
+        if (isMild)
+            Host.AllInChildren<FlyMother>().ForEach(static mother => mother.Swarm());
         SoundManager.instance.PlaySoundFx("Boss Roar");
     }
 }

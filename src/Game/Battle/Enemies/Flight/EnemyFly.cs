@@ -109,8 +109,9 @@ public partial class EnemyFly : Component
         }
         if (flight.loopPath && !flight.isMoveType2)
         {
+            // Its rounds take so long that it would never come to EndMove, which sends the others.
             if (flight.flyEndless > 0)
-                After(RoundsToLeap * flight.flyEndless + Rand.Range(0f, 6), Jump); // it never arrives
+                After(RoundsToLeap * flight.flyEndless + Rand.Range(0f, 6), Jump);
             Keep(Along(flight.paths, flight.durationMove)).Loop(LoopsOfPath).EachLoop(BreakTrail).Then(EndMove);
             return;
         }

@@ -69,6 +69,7 @@ public sealed class EnemyAttackDesign : Component
         if (isMiniEnemy)
         {
             (timeWaitNextFly, timeDelayFly, timeFly, maxFlyAttack) = (4, 0.5f, 7, 100);
+            (speedFlyBullet, delayFlyBullet) = (2.6f, 3); // they come on top of what their mother fires
             if (goGroup == 1)
                 SetPosGroup(typeFlyPath < 0);
         }

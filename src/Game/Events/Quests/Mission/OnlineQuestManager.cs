@@ -133,10 +133,14 @@ static class OnlineQuestManager
     public static bool HasMatrixTurn(int step) => step % 2 == 1;
 
     /// <summary>False where there is nothing to claim.</summary>
-    public static bool Claim(TypeBattleQuest type, int step)
+    public static bool Claim(TypeBattleQuest type, int step) => IsReady(type, step) && Present.Show([Take(type, step)]);
+
+    /// <summary>Every step of every line that waits, in one result.</summary>
+    public static bool ClaimAll() =>
+        Present.Show([.. from type in Lines from step in Enumerable.Range(0, Steps) where IsReady(type, step) select Take(type, step)]);
+
+    static Present Take(TypeBattleQuest type, int step)
     {
-        if (!IsReady(type, step))
-            return false;
         var present = new Present(TransactionSource.OnlineQuest, DetailSource.OnlineQuest);
         if (step == GetCurrentQuest(type))
         {
@@ -148,8 +152,7 @@ static class OnlineQuestManager
             DecodeData.Set(PassKey(type, step), 1);
             Give(RewardOfPass(type, step), isOfPass: true);
         }
-        present.Show();
-        return true;
+        return present;
 
         void Give(PackItem reward, bool isOfPass)
         {

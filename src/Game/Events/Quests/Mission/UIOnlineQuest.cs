@@ -50,7 +50,7 @@ public class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
 
     protected override Element Build()
     {
-        itemQuest = [.. Enumerable.Range(0, OnlineQuestManager.Steps).Select(step => new MissionRow(() => ClickClaim(step), ClickGoQuest))];
+        itemQuest = [.. Enumerable.Range(0, OnlineQuestManager.Steps).Select(_ => new MissionRow(ClickClaim, ClickGoQuest))];
         var rows = new Column(8);
         foreach (var row in itemQuest)
             rows.Add(row);
@@ -127,9 +127,10 @@ public class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
         page.foot.ShowSigns();
     }
 
-    public void ClickClaim(int step)
+    /// <summary>Takes what waits in the other lines, too.</summary>
+    public void ClickClaim()
     {
-        if (OnlineQuestManager.Claim(typeQuestSelect, step))
+        if (OnlineQuestManager.ClaimAll())
             SetInfoQuest();
     }
 
