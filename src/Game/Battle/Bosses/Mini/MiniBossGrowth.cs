@@ -1,12 +1,17 @@
 namespace Torvane;
 
 /// <summary>
-/// A mini-boss that takes the next form early, and then each time that it has lost another quarter of its health. After the last one it gets angry.
-/// Old Crater does not: it gets angrier by itself.
+/// A mini-boss that changes as it loses health: it takes its harder forms, and after the last one it gets angry. Old Crater does not: it gets angrier by
+/// itself.
 /// </summary>
 sealed class MiniBossGrowth : Component
 {
-    const float First = 0.07f, Step = 0.27f, MildFirst = 0.11f, MildStep = 0.215f, Swell = 1.08f, Recovery = 6;
+    const float Swell = 1.08f, Recovery = 6;
+
+    /// <summary>How much of its health is left when it changes, and what it does from then on if there is no harder form.</summary>
+    static readonly (float Left, Func<BossAttack> Attack)[]
+        changes = [(0.93f, Burst), (0.66f, Burst), (0.39f, Burst), (0.12f, Verdict)],
+        mildChanges = [(0.93f, Burst), (0.82f, Burst), (0.6f, static () => BossAttacks.Weave("")), (0.39f, static () => BossAttacks.Blades("")), (0.17f, Verdict)];
 
     public int form = 1;
 
@@ -16,7 +21,12 @@ sealed class MiniBossGrowth : Component
     /// <summary>For who has just begun: each form brings its trick in place of the last one, and mistakes are forgiven again and again.</summary>
     public bool isMild;
 
-    float calm = 1 - First, most, bare;
+    int change;
+    float most, bare;
+
+    static BossAttack Burst() => BossAttacks.Burst("");
+
+    static BossAttack Verdict() => BossAttacks.Verdict("");
 
     protected override void OnFrame()
     {
@@ -29,19 +39,21 @@ sealed class MiniBossGrowth : Component
             return;
         if (isMild)
             Comfort();
-        if (left > most * calm || form == hardest && hardest < MiniBossForm.Hardest)
+        var all = isMild ? mildChanges : changes;
+        if (change == all.Length || left > most * all[change].Left || form == hardest && hardest < MiniBossForm.Hardest)
             return;
-        calm = left / most - (!isMild ? Step : form == 1 ? MildFirst : MildStep);
-        var isEnd = calm < 0;
         if (form < hardest)
         {
             MiniBossForm.Raise(Host, form + 1, before: form, isMild);
             if (form == 1 && !isMild)
-                MiniBossForm.Hasten(Host);
+                MiniBossForm.Hasten(Host); // from now on it aims twice as often
             form++;
         }
         else
-            MiniBossForm.Anger(Host, isEnd ? BossAttacks.Verdict("") : !isMild ? BossAttacks.Burst("") : calm > MildStep ? BossAttacks.Weave("") : BossAttacks.Blades(""));
+            MiniBossForm.Anger(Host, all[change].Attack());
+        while (change < all.Length && left <= most * all[change].Left)
+            change++;
+        var isEnd = change == all.Length;
         // One mistake is forgiven in each of its moods, as in each part of a longer stage, and whoever has made one gets his power back.
         OpeningBubble.Renew();
         DropPower(isEnd ? 2 : 1, isEnd ? 1 : 2);
