@@ -88,14 +88,17 @@ public class LocalizationTests
     }
 
     [Fact]
-    public void Numbers_are_written_as_the_player_reads_them()
+    public void Numbers_and_dates_are_written_as_the_player_reads_them()
     {
         using var game = Game();
         Label gold = new($"{GameText.Grouped(12500)} / {GameText.Grouped(2)}"), rate = new(Text("level", 2.5)), version = new(Text("level", "1.0"));
         _ = new Canvas("Screen") { gold, rate, version }.Host.Place();
         Assert.Equal(("12,500 / 2", "Level 2.5"), (gold.Text, rate.Text));
+        var evening = new DateTime(2026, 12, 7, 21, 5, 0, DateTimeKind.Local);
+        Assert.Equal(("12/7/2026 9:05 PM", "12/7/2026"), (GameText.Dated(evening), GameText.Dated(evening, withTime: false)));
 
         LocalizationManager.ChangeLaguage(LanguageSetting.German);
+        Assert.Equal("07.12.2026 21:05", GameText.Dated(evening));
         Assert.Equal(("12.500 / 2", "Level 2,5", "Level 1.0"), (gold.Text, rate.Text, version.Text));
         Assert.Equal(("-1.000.000", "0,25"), (GameText.Grouped(-1_000_000), GameText.Decimal(0.25, "0.##")));
 

@@ -51,9 +51,7 @@ sealed class UIEventMatrixHistory : SingletonPopup<UIEventMatrixHistory>
         }
         return new(Wide, 122)
         {
-            new Label(ItemManager.ConvertTimestampToUTCtime(past.t).ToLocalTime().ToString("g", CultureInfo.GetCultureInfo(Font.Language)),
-                20, Ink.Dim, 400, 28, Align.Left)
-                .Pin(0, 1).At(16, -6),
+            new Label(Dated(ItemManager.ConvertTimestampToUTCtime(past.t)), 20, Ink.Dim, 400, 28, Align.Left).Pin(0, 1).At(16, -6),
             cells.Pin(0, 0).At(14, 8),
         };
     }

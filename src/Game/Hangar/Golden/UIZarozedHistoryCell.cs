@@ -39,7 +39,7 @@ public sealed class UIZarozedHistoryCell : WKRecyclableListCell<ZarozedHistoryOp
     public override void ConfigureCell(ZarozedHistoryOpenChest data, int cellIndex)
     {
         base.ConfigureCell(data, cellIndex);
-        txtTime.Text = ItemManager.ConvertTimestampToUTCtime(data.t).ToLocalTime().ToString("g", CultureInfo.GetCultureInfo(Font.Language));
+        txtTime.Text = Dated(ItemManager.ConvertTimestampToUTCtime(data.t));
         while (itemContainer.Transform.Count > 0)
             itemContainer.Transform[0].Host.DestroyNow();
         foreach (var (kind, isWon) in data.Parts)

@@ -28,8 +28,8 @@ public sealed class UIClanTourHistory : SingletonPopup<UIClanTourHistory>
     static PersonRow Row(ClanTourHistoryData fight)
     {
         var ink = fight.win ? Ink.Green : Ink.Danger;
-        var when = ItemManager.ConvertTimestampToUTCtime(fight.timestamp).ToLocalTime();
-        return new(new Face(fight.avatars[0], 78, frame: fight.win ? "rare" : "mythic"), fight.names[0], $"{fight.clans[0]}   {when:dd.MM. HH:mm}".Trim(),
+        var when = Dated(ItemManager.ConvertTimestampToUTCtime(fight.timestamp));
+        return new(new Face(fight.avatars[0], 78, frame: fight.win ? "rare" : "mythic"), fight.names[0], $"{fight.clans[0]}   {when}".Trim(),
             new Icon(fight.win ? "trophy" : "skull", 48), ink,
             clicked: string.IsNullOrEmpty(fight.match_id) ? null : () => UIPvpMatchSummary.Show(fight.match_id));
     }

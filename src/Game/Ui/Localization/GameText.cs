@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Torvane.Localization;
 
 /// <summary>Short names for what every screen writes. All of the game can call them as they stand.</summary>
@@ -24,4 +26,9 @@ public static class GameText
 
     /// <summary>2.5, which a German reads as 2,5.</summary>
     public static string Decimal(double number, string format = "0.#") => number.ToString(format, LocalizationManager.Numbers);
+
+    /// <summary>12/27/2026 11:31 PM, which a German reads as 27.12.2026 23:31, by the clock of the machine.</summary>
+    public static string Dated(DateTime utc, bool withTime = true) =>
+        utc.ToLocalTime().ToString(withTime ? "g" : "d", CultureInfo.GetCultureInfo(Font.Language))
+            .Replace('\u202F', ' ').Replace("\u200F", ""); // the game's letters have neither
 }

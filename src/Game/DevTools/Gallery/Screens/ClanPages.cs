@@ -47,6 +47,18 @@ static class ClanPages
     [GalleryPage("Clan/All clans")]
     static SceneObject Clans() => PopupPages.Page(UIClans.Load);
 
+    [GalleryPage("Clan/Tournament")]
+    static SceneObject Tournament() => PopupPages.Page(UIClanTour.Load);
+
+    [GalleryPage("Clan/Tournament, somebody's fights")]
+    static SceneObject Fights() => PopupPages.Page(static () =>
+        RequestBehaviour.PostRequest(new ReadTopClanTourRequest { userId = GAMESTATE.user_id, size = 1 }, static board =>
+        {
+            GAMESTATE.clanTourInfo = board;
+            if (board.users is [var best])
+                new UiShowUserTourInfor(1, best).Row.Click();
+        }));
+
     [GalleryPage("Clan/Duels")]
     static SceneObject Duels() => ShopPages.Lent(static () => ClanPvPChat.here =
         [.. People.All.Take(4).Select(static (person, i) => new MemberInfo

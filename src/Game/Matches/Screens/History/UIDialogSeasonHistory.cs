@@ -41,7 +41,8 @@ public class UIDialogSeasonHistory : SingletonPopup<UIDialogSeasonHistory>
             new LeagueMark(league, 76).Pin(0, 0.5f).At(16, 0),
             new Label(isOld ? Text("txt_old_season") : Text("txt_season", seasons - index - 1), 28, null, 260, 38, Align.Left) { Outline = 2 }.Pin(0, 0.5f)
                 .At(110, 16),
-            new Label($"{PvPSeason.End.AddDays(-PvPSeason.Days * (index + 1)):dd.MM.yyyy}", 21, Ink.Dim, 260, 28, Align.Left).Pin(0, 0.5f).At(110, -20),
+            new Label(Dated(PvPSeason.End.AddDays(-PvPSeason.Days * (index + 1)), withTime: false), 21, Ink.Dim, 260, 28, Align.Left)
+                .Pin(0, 0.5f).At(110, -20),
             new Label(Grouped(points), 32, Ink.Gold, 170, 42, Align.Right) { Outline = 3 }.Pin(1, 0.5f).At(-20, 0),
         };
         if (PvPSeason.HonorOf(league) is > 0 and var honor)

@@ -49,8 +49,8 @@ public class UiUserPvPHistory : SingletonPopup<UiUserPvPHistory>
         var points = new Label($"{(match.change > 0 ? "+" : "")}{match.change}", 30, ink, 90, 40, Align.Right) { Outline = 3 };
         var names = string.Join(", ", match.opNames ?? []);
         var face = new Face(match.opAvaOff?.FirstOrDefault() ?? 1, 78, match.opCountryCode?.FirstOrDefault(), frame: match.win ? "rare" : "mythic");
-        var when = ItemManager.ConvertTimestampToUTCtime(match.timestamp).ToLocalTime();
-        return new(face, names, $"{UiDetailPvPHistory.PvPModeToString(match.pvpType)}   {when:dd.MM. HH:mm}", points, ink,
+        var when = Dated(ItemManager.ConvertTimestampToUTCtime(match.timestamp));
+        return new(face, names, $"{UiDetailPvPHistory.PvPModeToString(match.pvpType)}   {when}", points, ink,
             clicked: UiDetailPvPHistory.IsSurvival(match.pvpType) ? null : () => UiDetailPvPHistory.Show(match));
     }
 
