@@ -135,4 +135,19 @@ public sealed class ChestTests : IDisposable
         game.Settle();
         Assert.False(UIChestController.hasInstance);
     }
+    [Fact]
+    public void A_press_too_many_buys_no_chest()
+    {
+        DecodeData.Set(GAMESTATE.CRYSTAl, 100);
+        game.Load("Home");
+        game.Settle();
+        UIChestController.Show(TypeChest.EpicChest, null);
+        game.Settle();
+        game.Press(UIChestController.Instance.main);
+        game.Settle();
+        Assert.Equal((100, 0), (DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetEpicChest()));
+        game.Press(UIDialogBuyItem.Instance.btnBuy);
+        game.Settle();
+        Assert.Equal((80, 1), (DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetEpicChest()));
+    }
 }

@@ -32,6 +32,8 @@ static class Chests
     /// <summary>In crystals; 0 for one that they do not buy.</summary>
     public static int Price(TypeChest chest) => kinds.TryGetValue(chest, out var kind) ? kind.Price : 0;
 
+    public static TypeRewardAll KindOf(TypeChest chest) => kinds[chest].Reward;
+
     /// <summary>Until a video opens one again. None where it never does.</summary>
     public static TimeSpan? FreeIn(TypeChest chest) =>
         kinds.TryGetValue(chest, out var kind) ? ItemManager.PauseLeft(kind.FreeFrom, kind.FreeEach * 3600) : null;

@@ -110,14 +110,19 @@ public partial class UIChestController : SingletonPopup<UIChestController>
             Chests.OpenGear(ShowParts);
         else if (Owned > 0)
             Present(Chests.Open(chosen));
-        else if (Chests.Buy(chosen))
-        {
-            SoundManager.instance.PlaySoundUI("Reward");
-            Refresh();
-            cells[Array.IndexOf(chests, chosen)].Transform.PunchScale(0.2f, 0.4f, 5).Unscaled();
-        }
+        else if (GoldInapp.CheckCrystal(Chests.Price(chosen))) // asked, as the same button has just opened the last one
+            UIDialogBuyItem.Show(0, Chests.Price(chosen), Buy, name: bench.head.title.Text, itemType: Chests.KindOf(chosen));
         else
             UIDialogBuyItem.ShowNotEnoughCrystal(Chests.Price(chosen));
+    }
+
+    void Buy()
+    {
+        if (!Chests.Buy(chosen))
+            return;
+        SoundManager.instance.PlaySoundUI("Reward");
+        Refresh();
+        cells[Array.IndexOf(chests, chosen)].Transform.PunchScale(0.2f, 0.4f, 5).Unscaled();
     }
 
     void ClickFree()
