@@ -32,7 +32,7 @@ public partial class UINewQuest : Singleton<UINewQuest>
     [Tab(Place.Rewards, 20)]
     static PlaceTab WeekTab() => new("calendar", Week, static () => Instance.ClickTab(QuestTrack.Weekly))
     {
-        Scene = Scene, FromLevel = FromLevel, Sign = static () => QuestTrack.Weekly.Waiting,
+        Scene = Scene, FromLevel = FromLevel, Sign = static () => QuestTrack.Weekly.Waiting + (WeekyQuestManager.IsReady ? 1 : 0),
     };
 
     public void ClickTab(QuestTrack track)
