@@ -8,7 +8,7 @@ static partial class LocalWorld
     /// <summary>Weapons grow slowly here: a wave takes longer than in a duel.</summary>
     const double WaveSeconds = 19, BossSeconds = 60;
 
-    const double LastFall = 420, Storm = 360, Hurry = 0.95;
+    const double LastFall = 420, Storm = 330, Hurry = 0.95;
 
     /// <summary>How many of 30 are left after so many seconds.</summary>
     static readonly Curve left30 = new()

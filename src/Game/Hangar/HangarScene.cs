@@ -71,7 +71,7 @@ static class HangarScene
             Way("play", "btn_try", hangar.TryNow, true).Out(out hangar.tryNow),
             new SideCard("credit", "", hangar.upgradeUnlock.BuyForCredit).Out(out hangar.upgradeUnlock.credit),
             Way("link", "btn_merging", static () => UIShipMergeInfo.Show(IconPickUpgrade._index), false).Out(out screen.btnUsePVP11),
-            Way("stone", "btn_fusion", screen.ClickOpenFusion, Built.Popup<UIDialogFusion>()).Out(out screen.btnFusion),
+            Way("stone", "btn_fusion", screen.ClickOpenFusion, true).Out(out screen.btnFusion),
             Way("stone", "btn_sale", screen.ClickFlashStone, false).Out(out screen.btnFlashSale),
         })
             bench.right.Add(way);
@@ -93,7 +93,7 @@ static class HangarScene
 
     /// <summary>Whole outfits for who has many parts, and before that what evolving brings.</summary>
     static IconButton Helper(UIUpgradeShip screen) =>
-        UIPresets.Button() ?? (Built.Popup<UIInfoEvolveRank>() ? new IconButton("info", screen.ClickShowInfoShip, 72).WithTip(Text("btn_info")) : null);
+        UIPresets.Button() ?? new IconButton("info", screen.ClickShowInfoShip, 72).WithTip(Text("btn_info"));
 
     /// <summary>For a ship that the player owns: what it has, and what more of it costs.</summary>
     static Sheet Levels(IconPickUpgrade hangar, UIUpgradeShip screen)
@@ -148,7 +148,7 @@ static class HangarScene
     static ScrollView List(IconPickUpgrade hangar)
     {
         for (var ship = 0; ship < SyncDataUtil.MAX_SHIP; ship++)
-            hangar.spaceship.Add(new UIItemSpaceship(ship, hangar.HandClickSpaceship).Hidden(!ShipStage.HasLook(ship + 1)));
+            hangar.spaceship.Add(new UIItemSpaceship(ship, hangar.HandClickSpaceship));
         return hangar.srShipMenu = Bench.Strip(hangar.spaceship);
     }
 

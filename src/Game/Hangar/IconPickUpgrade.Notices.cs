@@ -30,8 +30,6 @@ public partial class IconPickUpgrade
     /// <summary>The next level of its power or of its weapon can be paid.</summary>
     public static bool CheckNotiUpgrade(int ship)
     {
-        if (!ShipStage.HasLook(ship))
-            return false;
         var (power, limit) = (DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship), DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship));
         return limit < SyncDataUtil.LIMIT_POWER && ShipPrice.OfLimit(ship, limit).IsAffordable
             || power < SyncDataUtil.POWER && !UpgradeWP.NeedsPromotion(ship, power) && ShipPrice.OfPower(ship, power).IsAffordable;
@@ -39,7 +37,7 @@ public partial class IconPickUpgrade
 
     /// <summary>It can be bought, and the player is far enough to want it.</summary>
     public static bool CheckNotiUnlock(int ship) =>
-        ShipStage.HasLook(ship) && ItemManager.PlayerLevel >= levelUnlock[ship - 1]
+        ItemManager.PlayerLevel >= levelUnlock[ship - 1]
         && (ship > LastSoldShip ? UICraftShip.CanCraft(ship) : ItemManager.OwnsShip(UpgradeWP.ShipBefore(ship)) && ShipPrice.OfUnlock(ship).IsAffordable);
 
     /// <summary>Once a ship was looked at, it is no longer new.</summary>

@@ -83,7 +83,7 @@ public partial class IconPickUpgrade
     public bool CheckShipSkinHasAugment()
     {
         var hasAugment = LocalAugmentConfig.ShipSkinHasAugment(index, shipSkinIndex);
-        btnAugment?.Host.SetActive(hasAugment && Built.Popup<UIAugment>());
+        btnAugment?.Host.SetActive(hasAugment);
         return hasAugment;
     }
 
@@ -158,7 +158,7 @@ public partial class IconPickUpgrade
         const int FirstLevelWithGold = 40;
         if (btnZarozed == null)
             return;
-        var golden = ItemManager.OwnsShip(ship) && ItemManager.PlayerLevel >= FirstLevelWithGold && Built.Popup<UIZarozed>();
+        var golden = ItemManager.OwnsShip(ship) && ItemManager.PlayerLevel >= FirstLevelWithGold;
         btnZarozed.Host.SetActive(golden);
         zarozedPower.Count = golden ? ZarozedManager.GetZarozedShipLv(ship - 1, TypeZarozedShip.GOLDEN) : 0;
         zarozedPower.Host.SetActive(zarozedPower.Count > 0);

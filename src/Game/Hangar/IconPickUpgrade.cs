@@ -167,13 +167,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     }
 
     /// <summary>The next ship in the list, or 0.</summary>
-    int Neighbour(int way)
-    {
-        for (var ship = index + way; ship is >= 1 and <= SyncDataUtil.MAX_SHIP; ship += way)
-            if (spaceship[ship - 1].Host.ActiveSelf)
-                return ship;
-        return 0;
-    }
+    int Neighbour(int way) => index + way is >= 1 and <= SyncDataUtil.MAX_SHIP and var ship ? ship : 0;
 
     /// <summary>Gold and stones may come from a popup, and then more can be paid.</summary>
     void FollowMoney()
@@ -226,13 +220,13 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         if (ItemManager.shipRecommend != 0)
             return ItemManager.shipRecommend;
         if (!ItemManager.isGoShipSale && ItemManager.GetDayTotalPlay() > 1
-            && saleShips.TryGetValue(WKEncryptedData.GetInt("ItemSale"), out var sale) && ShipStage.HasLook(sale))
+            && saleShips.TryGetValue(WKEncryptedData.GetInt("ItemSale"), out var sale))
         {
             ItemManager.isGoShipSale = true;
             return sale;
         }
         var best = SyncDataUtil.MAX_SHIP;
-        while (best > 1 && !(ItemManager.OwnsShip(best) && ShipStage.HasLook(best)))
+        while (best > 1 && !ItemManager.OwnsShip(best))
             best--;
         return best == 3 ? 1 : best;
     }

@@ -5,8 +5,6 @@ public sealed class UIItemSpaceship : Tile
 {
     const float Side = 104;
 
-    static readonly Look shape = new() { Flash = 0.86f, FlashColor = Color.Hex("#3560B8") };
-
     /// <summary>The ship's index, from 0.</summary>
     public int indexItem;
 
@@ -47,9 +45,7 @@ public sealed class UIItemSpaceship : Tile
     {
         var ship = indexItem + 1;
         imgItem?.Host.DestroyNow();
-        imgItem = ShipStage.HasLook(ship) ? new ShipPicture(ship, ItemManager.GetSpaceshipSkinIndex(ship), Side * 0.76f, ItemManager.GetShipCostumeUsing(ship))
-            .Resting().At(0, 2)
-            : new Image("ships/plain", height: Side * 0.72f) { Look = shape }.At(0, 4);
+        imgItem = new ShipPicture(ship, ItemManager.GetSpaceshipSkinIndex(ship), Side * 0.76f, ItemManager.GetShipCostumeUsing(ship)).Resting().At(0, 2);
         Add(imgItem);
         imgItem.Transform.SiblingIndex = 2; // over the card and its frame, under all that tells something
     }
@@ -61,7 +57,7 @@ public sealed class UIItemSpaceship : Tile
         padlock.Host.SetActive(!isOwned);
         power.Host.SetActive(isOwned);
         power.Set(SwipPrefShip.PowerShip(indexItem + 1));
-        price.Host.SetActive(!isOwned && indexItem < IconPickUpgrade.LastSoldShip && ShipStage.HasLook(indexItem + 1));
+        price.Host.SetActive(!isOwned && indexItem < IconPickUpgrade.LastSoldShip);
         ShowNotice(false, false, false);
     }
 

@@ -51,7 +51,7 @@ public partial class UIUpgradeShip
         var isOpen = ItemManager.PlayerLevel >= SyncDataUtil.LEVEL_EVOLVE_OPEN;
         stoneEvolve.Host.SetActive(isOpen);
         evolveLocked.Host.SetActive(!isOpen);
-        btnFusion.Host.SetActive(isOpen && ship <= LastWithFusion && ItemManager.OwnsShip(ship) && Built.Popup<UIDialogFusion>());
+        btnFusion.Host.SetActive(isOpen && ship <= LastWithFusion && ItemManager.OwnsShip(ship));
         var (evolves, owned, need) = Evolving(ship);
         var hasStones = evolves < MostEvolves && owned >= need;
         var canEvolve = CanEvolve(ship);

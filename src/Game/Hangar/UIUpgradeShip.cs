@@ -112,7 +112,7 @@ public partial class UIUpgradeShip : Component
 
     public void ShowPieces(int ship)
     {
-        uiPiece.Host.SetActive(ship >= ShipPrice.FirstPieceShip && ShipStage.HasLook(ship));
+        uiPiece.Host.SetActive(ship >= ShipPrice.FirstPieceShip);
         uiPiece.Set(ItemManager.GetPiece());
     }
 }

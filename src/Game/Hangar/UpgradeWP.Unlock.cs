@@ -10,14 +10,8 @@ public partial class UpgradeWP
 
     int salePack;
 
-    /// <summary>The ship that must be owned first. What cannot be had yet is passed over.</summary>
-    public static int ShipBefore(int ship)
-    {
-        do
-            ship--;
-        while (ship > 1 && !ShipStage.HasLook(ship));
-        return Math.Max(1, ship);
-    }
+    /// <summary>The ship that must be owned first.</summary>
+    public static int ShipBefore(int ship) => Math.Max(1, ship - 1);
 
     void UnLock()
     {

@@ -16,7 +16,7 @@ public partial class CardStart : Component
     public void CheckFavouriteShip()
     {
         var (ship, skin) = (WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SHIP), WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SKIN));
-        if (!ShipStage.HasLook(ship))
+        if (ship == 0)
             (ship, skin) = (1, 0);
         shipContainer.Show(ship, skin, new(0, -1));
         shipContainer.SetWing(Math.Max(1, ItemManager.GetSuperWingEquip(ship) + 1), true);

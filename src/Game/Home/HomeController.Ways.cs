@@ -1,9 +1,6 @@
 namespace Torvane;
 
-/// <summary>
-/// The tabs and cards of what the home screen has always known. Each comes up by
-/// itself as soon as what it leads to is built; who builds that may take them along.
-/// </summary>
+/// <summary>The tabs to what has no other place of its own.</summary>
 public partial class HomeController
 {
     const string Scene = "Home";
@@ -14,11 +11,10 @@ public partial class HomeController
         : new("planet", "tab_solo") { Scene = Scene, Cards = Shelf.Solo, FromLevel = cards.Min(static card => card.FromLevel) };
 
     [Tab(Place.Modes, 20)]
-    static PlaceTab RivalsTab() => !Built.Screen("EndLessChose") ? null
-        : new("swords", "tab_rivals", static () => Instance.ClickMultiplayer())
-        {
-            Scene = Scene, FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => PvPSeason.Waiting,
-        };
+    static PlaceTab RivalsTab() => new("swords", "tab_rivals", static () => Instance.ClickMultiplayer())
+    {
+        Scene = Scene, FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => PvPSeason.Waiting,
+    };
 
     [Tab(Place.Modes, 30)]
     static PlaceTab EventsTab() => new("calendar", "btn_events")

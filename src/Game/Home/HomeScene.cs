@@ -2,7 +2,7 @@ namespace Torvane;
 
 /// <summary>
 /// The home screen as the player sees it, a cockpit: his ship in the part of space that he has reached, one golden button into the next level, and round it
-/// the doors to all places. They never move, and what is not built has none.
+/// the doors to all places. They never move.
 /// </summary>
 static class HomeScene
 {

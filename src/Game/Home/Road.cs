@@ -118,8 +118,7 @@ public sealed class Road : Tile
     }
 
     /// <summary>Ships are sold in their order.</summary>
-    static int NextShip() =>
-        Enumerable.Range(1, IconPickUpgrade.LastSoldShip).FirstOrDefault(static ship => ShipStage.HasLook(ship) && !ItemManager.OwnsShip(ship));
+    static int NextShip() => Enumerable.Range(1, IconPickUpgrade.LastSoldShip).FirstOrDefault(static ship => !ItemManager.OwnsShip(ship));
 
     /// <summary>Far more than is shown: only what is gets its picture.</summary>
     static IEnumerable<(int Level, Func<Element> Sign, string Hint)> Ahead(int level)
@@ -133,7 +132,7 @@ public sealed class Road : Tile
             yield return (UIChooseLevel.EndlessFrom, static () => new Icon("map/endless", Inner), Text("btn_endless"));
         if (ItemManager.IsCampaignWon)
             yield break;
-        for (var boss = (level + LevelManager.BossEvery - 1) / LevelManager.BossEvery; boss <= LevelContent.LastCampaignLevel / LevelManager.BossEvery; boss++)
+        for (var boss = (level + LevelManager.BossEvery - 1) / LevelManager.BossEvery; boss <= SyncDataUtil.MAX_LEVEL / LevelManager.BossEvery; boss++)
         {
             var at = boss * LevelManager.BossEvery;
             yield return (at, () => LevelOutlook.BossOf(at) is { } path ? Portrait.OfBoss(path, Side * 0.94f, Side * 0.8f) : new Icon("skull", Inner),

@@ -7,21 +7,20 @@ public sealed class UIHomeButton : Component
     const int LastLevel = 25;
 
     /// <param name="Line">What it is good for.</param>
-    sealed record Feature(string Icon, string Name, Func<bool> IsThere, string Line = null);
+    sealed record Feature(string Icon, string Name, string Line = null);
 
     /// <summary>From which level on, and what is new by then.</summary>
     static readonly (int Above, Feature[] Features)[] stages =
     [
-        (4, [new("shop", "btn_shop", Always), new("gift", "btn_rewards", Always), new("skull", "btn_boss", Always)]),
-        (8, [new("talent", "tab_talents", Always), new("crown", "btn_torvane_shop", static () => Built.Popup<UITorvaneShop>(), "msg_new_torvane_shop")]),
+        (4, [new("shop", "btn_shop"), new("gift", "btn_rewards"), new("skull", "btn_boss")]),
+        (8, [new("talent", "tab_talents"), new("crown", "btn_torvane_shop", "msg_new_torvane_shop")]),
         (12,
             [
-                new("swords", "tab_rivals", static () => Built.Screen("EndLessChose")), new("planet", "btn_events", Always),
-                    new("ticket", "btn_battle_pass", Always),
-                new("offers/piggy-1", "title_piggy_bank", static () => Built.Popup<UIPiggyBank>(), "msg_new_piggy_bank"),
-                new("video", "btn_videos", Always, "msg_new_videos"),
+                new("swords", "tab_rivals"), new("planet", "btn_events"), new("ticket", "btn_battle_pass"),
+                new("offers/piggy-1", "title_piggy_bank", "msg_new_piggy_bank"),
+                new("video", "btn_videos", "msg_new_videos"),
             ]),
-        (20, [new("clan", "btn_clan", Always), new("trophy", "btn_ranking", Always)]),
+        (20, [new("clan", "btn_clan"), new("trophy", "btn_ranking")]),
     ];
 
     public bool IsShowNewFeature() => ItemManager.PlayerLevel <= LastLevel && Next() >= 0;
@@ -32,14 +31,12 @@ public sealed class UIHomeButton : Component
             return;
         Prefs.SetInt(Stage + (stage + 1), 1);
         Prefs.Save();
-        var features = Array.FindAll(stages[stage].Features, static feature => feature.IsThere() && !IsTold(feature.Name));
+        var features = Array.FindAll(stages[stage].Features, static feature => !IsTold(feature.Name));
         if (features.Length > 0)
             UINewFeature.Show([.. features.Select(static feature => (feature.Icon, feature.Name, feature.Line))]);
         else
             CheckShowNewFeature();
     }
-
-    static bool Always() => true;
 
     /// <summary>Whether a victory names it, sooner or later.</summary>
     static bool IsTold(string name) => Enumerable.Range(1, LastLevel).Any(level => Entry.OpenedBy(level).Any(entry => entry.Name == name));

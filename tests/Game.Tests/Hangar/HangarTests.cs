@@ -263,8 +263,7 @@ public sealed class HangarTests : IDisposable
         Assert.Equal((6, true), (Hangar.index, Screen.uiMainLocked.Active));
         for (var i = 0; i < 20; i++)
             PressKey(Key.Right);
-        var last = Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Last(ShipStage.HasLook); // what nobody has drawn yet is passed over
-        Assert.Equal((last, false, true), (Hangar.index, Hangar.next.Host.Active, Hangar.back.Host.Active));
+        Assert.Equal((SyncDataUtil.MAX_SHIP, false, true), (Hangar.index, Hangar.next.Host.Active, Hangar.back.Host.Active));
         game.PressBack();
         Assert.Equal("Home", WaitScene.Instance.nameSceneNext);
 

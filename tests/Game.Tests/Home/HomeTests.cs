@@ -151,7 +151,7 @@ public sealed class HomeTests : IDisposable
         Open(level);
         var shown = Scenes.Find<Road>().levels;
         Assert.Equal(stops, shown.Take(stops.Length));
-        Assert.All(shown, static at => Assert.InRange(at, 1, LevelContent.LastCampaignLevel));
+        Assert.All(shown, static at => Assert.InRange(at, 1, SyncDataUtil.MAX_LEVEL));
     }
 
     /// <summary>Who has won all levels and owns all ships has no level to look forward to, but stars, parts of golden ships, and bosses.</summary>

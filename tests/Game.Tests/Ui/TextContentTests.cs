@@ -39,7 +39,7 @@ public partial class TextContentTests
         ["txt_ship#_skin#"] = () => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Select(ship => $"txt_ship{ship}_skin0")
             .Concat(ShipModel.All.SelectMany(model => Enumerable.Range(1, model.BestSkin).Select(skin => $"txt_ship{model.Number}_skin{skin}"))),
         ["txt_ship#_skin0"] = () => [],
-        ["txt_ship#_about"] = () => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Where(ShipStage.HasLook).Select(ship => $"txt_ship{ship}_about"),
+        ["txt_ship#_about"] = () => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Select(ship => $"txt_ship{ship}_about"),
         ["txt_ship#_skin#_desc"] = () => [],
         ["txt_ship#_part"] = () => [], // a skin without a text of its own has one that fits all
         ["txt_info_skill_##"] = () => ShipModel.All.SelectMany(model => new[] { 3, 5, 7 }.Where(skin => skin <= model.BestSkin && (model.Number, skin) != (1, 3)).Select(skin => $"txt_info_skill_{model.Number}{skin}")),

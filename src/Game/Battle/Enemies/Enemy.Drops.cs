@@ -126,7 +126,7 @@ public partial class Enemy
             return false;
         foreach (var (level, ship) in tryShips)
         {
-            if (level != GameManager.levelScene || ItemManager.OwnsShip(ship) || ShipModel.Of(ship) == null)
+            if (level != GameManager.levelScene || ItemManager.OwnsShip(ship))
                 continue;
             Drop(ship - 1);
             return ItemManager.checkDrop = true;

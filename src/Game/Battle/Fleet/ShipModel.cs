@@ -63,7 +63,7 @@ abstract class ShipModel(int number)
 
     protected internal static Look Light { get; } = new() { Additive = 1 };
 
-    /// <summary>Null for a ship that is still to come.</summary>
+    /// <summary>Null for a number that no ship has.</summary>
     /// <param name="number">From 1.</param>
     public static ShipModel Of(int number) => Array.Find(All, model => model.Number == number);
 

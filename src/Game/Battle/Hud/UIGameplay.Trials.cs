@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>
-/// Battles with something on trial. Buttons set off what it can do, as often as the player likes to see it; those that need what is not built yet stay away.
+/// Battles with something on trial. Buttons set off what it can do, as often as the player likes to see it.
 /// </summary>
 public partial class UIGameplay
 {

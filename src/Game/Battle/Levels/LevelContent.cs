@@ -37,9 +37,6 @@ static class LevelContent
         return wave.ContainsKey("boss") ? Content.Load(wave["boss"].ToString()) : new(path, () => WaveContent.Build(path, wave));
     }
 
-    /// <summary>How far the campaign goes.</summary>
-    public static int LastCampaignLevel => field > 0 ? field : field = Enumerable.Range(1, SyncDataUtil.MAX_LEVEL).TakeWhile(HasCampaignLevel).Last();
-
     /// <summary>False for a level that neither ships with the game nor may come in a bundle.</summary>
     public static bool HasCampaignLevel(int level) =>
         Chapter.OfLevel(level) is { } chapter && Content.HasFile(chapter.PathOf(level)) || WKLoadBundle.instance != null;

@@ -59,7 +59,7 @@ public partial class GameManager
                 indexSprEnemyPvP[i] = Rand.Range(0, 5);
         WKExpertItemManager.chanceMult = 1;
         WKEffectManager.Init();
-        if (hud == null && Content.Exists("WK/CanvasHUD"))
+        if (hud == null)
             hud = Content.Load("WK/CanvasHUD").Make<WKCanvasHUD>();
         CheckRetrySkinShip();
         droppedShipInWave = true;

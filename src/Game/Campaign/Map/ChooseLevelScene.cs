@@ -15,7 +15,6 @@ static class ChooseLevelScene
 
         var map = Map(ui, stars);
         var endless = UIEndlessManager.Build(ui);
-        // Who makes a mode puts its page there, and its tab comes with it.
         SceneObject bosses = Page("Levels/Bosses"), heroes = Page("Levels/Heroes");
         var screen = new Canvas("ChoseLevel")
         {
@@ -30,8 +29,7 @@ static class ChooseLevelScene
             new Sheet("Head")
             {
                 new CanvasGroup().Out(out ui.head),
-                new IconButton("back", static () => EventBackButton.Instance.HandlerClick(), 72).Pin(0, 1).At(16, -92).Hidden(!Built.Screen("Home"))
-                    .Out(out ui.btnBack),
+                new IconButton("back", static () => EventBackButton.Instance.HandlerClick(), 72).Pin(0, 1).At(16, -92).Out(out ui.btnBack),
                 new StarGate(ItemManager.GetAllCurrentStar()).Pin(0.5f, 1).At(0, -100).Out(out ui.gate).Out(out ui.ojStar),
                 Sides(ui).Out(out ui.sides),
                 new WeeklyQuestCard("chooseLevel", 196).Pin(0, 1).At(16, -180).Out(out ui.questObject),
@@ -53,13 +51,13 @@ static class ChooseLevelScene
         yield return screen.Host;
     }
 
-    /// <summary>What is not built has none, and of those that the player has not reached only the next one is there, once it is near.</summary>
+    /// <summary>Of those that the player has not reached only the next one is there, once it is near.</summary>
     static LayoutGroup Tabs(UIChooseLevel ui, params (UIChooseLevel.Type Mode, string Icon, string Name, int FromLevel, SceneObject Page)[] modes)
     {
         const int Near = 20;
-        var next = modes.Where(static mode => mode.Page != null && mode.FromLevel > ItemManager.PlayerLevel && mode.FromLevel <= ItemManager.PlayerLevel + Near)
+        var next = modes.Where(static mode => mode.FromLevel > ItemManager.PlayerLevel && mode.FromLevel <= ItemManager.PlayerLevel + Near)
             .Select(static mode => mode.FromLevel).DefaultIfEmpty().Min();
-        var shown = modes.Where(mode => mode.Page != null && mode.FromLevel <= Math.Max(ItemManager.PlayerLevel, next)).ToList();
+        var shown = modes.Where(mode => mode.FromLevel <= Math.Max(ItemManager.PlayerLevel, next)).ToList();
         var tabs = modes.Select(mode => new ModeTab(mode.Mode, mode.Icon, Text(mode.Name), mode.FromLevel, mode.Page, FootBar.Width / shown.Count).Hidden(!shown.Contains(mode))).ToArray();
         (ui.btnCampaign, ui.btnEndless, ui.btnBoss, ui.btnHero) = (tabs[0], tabs[1], tabs[2], tabs[3]);
         ui.gridMode = new Row(0);
@@ -125,7 +123,7 @@ static class ChooseLevelScene
         }
     }
 
-    /// <summary>What is not there yet has no button.</summary>
+    /// <summary>What the player has not reached has no button.</summary>
     static Column Sides(UIChooseLevel ui)
     {
         var pilot = new Button(92, 122)
@@ -138,7 +136,7 @@ static class ChooseLevelScene
         };
         pilot.Clicked = ui.ClickPilot;
         ui.btnPilot = pilot;
-        ui.btnMainStage = new IconButton("crown", ui.ClickMainStage, 84);
+        ui.btnMainStage = new IconButton("planet", ui.ClickMainStage, 84);
         ui.btnEvent7Day = new IconButton("calendar", ui.ClickEvent7Day, 84)
         {
             new Label("", 16, width: 86, height: 22) { Outline = 2.5f }.Pin(0.5f, 0).At(0, 2).Out(out ui.txtTimeEvent7Day),
@@ -148,7 +146,7 @@ static class ChooseLevelScene
             pilot.WithBadge(-1, out ui.notiPilot),
             ui.btnMainStage.WithBadge(-1, out ui.notiMainStage).Hidden(),
             ui.btnEvent7Day.WithBadge(-1, out ui.notiEvent7Day).Hidden(),
-            new IconButton("crown", ui.ClickTournament, 84).Hidden(!Built.Screen("Tournament") || ItemManager.PlayerLevel <= UIChooseLevel.TournamentAfter),
+            new IconButton("crown", ui.ClickTournament, 84).Hidden(ItemManager.PlayerLevel <= UIChooseLevel.TournamentAfter),
             new IconButton("target", ui.ClickDaily, 84).Hidden(!UIDailyChallenge.IsReached(0)),
         }.Pin(1, 1).At(-16, -170);
     }
@@ -159,8 +157,6 @@ static class ChooseLevelScene
 
     static SceneObject Page(string path)
     {
-        if (!Content.Exists(path))
-            return null;
         var page = Content.Load(path).Build();
         page.SetActive(false);
         return page;

@@ -50,7 +50,7 @@ public partial class UIChooseLevel
     }
 
     [Card(Shelf.Solo, 30)]
-    static PlaceCard BossCard() => !Content.Exists("Levels/Bosses") ? null : new("btn_boss", static () => GoTo(ref NewQuestManager.isGoBoss))
+    static PlaceCard BossCard() => new("btn_boss", static () => GoTo(ref NewQuestManager.isGoBoss))
     {
         FromLevel = BossFrom, Palette = "card-red", Line = static () => Text("txt_boss_stars", OnlyBossTypeManager.Stars.Won, OnlyBossTypeManager.Stars.All),
         Picture = static () => Portrait.OfBoss(LevelOutlook.BossOf(OnlyBossTypeManager.LastMet), 260, 190),

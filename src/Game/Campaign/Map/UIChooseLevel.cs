@@ -45,7 +45,7 @@ public partial class UIChooseLevel : Component
             levelAhead = Enumerable.Range(1, passlevel).Where(UICustomItem.HasStarToWin).DefaultIfEmpty(passlevel)
                 .MinBy(static level => (ItemManager.CampaignStarsOf(level), level < GAMESTATE.recordlevelPlay, level));
         Log.Info("passlevel:" + passlevel);
-        btnPilot.Host.SetActive(passlevel >= FirstPilotLevel && Built.Popup<UIPilotForce>());
+        btnPilot.Host.SetActive(passlevel >= FirstPilotLevel);
     }
 
     protected override void OnBegin()

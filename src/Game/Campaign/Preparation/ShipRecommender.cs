@@ -73,7 +73,7 @@ public static class ShipRecommender
     public static int GetShipInReach()
     {
         for (var ship = FirstForSale; ship <= unlockLevel.Length; ship++)
-            if (ShipStage.HasLook(ship) && !ItemManager.GetSpaceshipUnlock(ship - 1)
+            if (!ItemManager.GetSpaceshipUnlock(ship - 1)
                 && unlockLevel[ship - 1] <= ItemManager.PlayerLevel && WKEncryptedData.GetInt(Told + ship) == 0
                 && (ship == FirstForSale || ItemManager.OwnsShip(UpgradeWP.ShipBefore(ship))))
                 return ShipPrice.OfUnlock(ship).HasMoney ? ship : 0;

@@ -22,7 +22,7 @@ public partial class UICustomItem
     int shownGold;
 
     /// <summary>The player has won all that there is.</summary>
-    bool IsYetToCome => !isEndless && Level > LevelContent.LastCampaignLevel;
+    bool IsYetToCome => !isEndless && Level > SyncDataUtil.MAX_LEVEL;
 
     /// <summary>Each level that is won brings a star, and the first harder ones ask for some: before that there is nothing to choose.</summary>
     static bool HasChoice => ItemManager.PlayerLevel > StarsFor(1, Hard);

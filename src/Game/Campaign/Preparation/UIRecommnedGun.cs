@@ -59,12 +59,12 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
     });
 
     static (Picture Picture, Tier Tier, string Name, Action Point) FindShip(int ship) =>
-        ShipStage.HasLook(ship) ? (IconConfig.GetShipSkinSprite(ship, 0), Tier.Legend, ShipName(ship), () => ItemManager.shipRecommend = ship) : default;
+        ship > 0 ? (IconConfig.GetShipSkinSprite(ship, 0), Tier.Legend, ShipName(ship), () => ItemManager.shipRecommend = ship) : default;
 
     /// <summary>The next skin of some ship that the player has not completed.</summary>
     static (Picture Picture, Tier Tier, string Name, Action Point) FindSkin()
     {
-        var missing = Enumerable.Range(1, skins.Length).Where(ShipStage.HasLook)
+        var missing = Enumerable.Range(1, skins.Length)
             .Select(static ship => (Ship: ship, Skin: Enumerable.Range(1, skins[ship - 1]).FirstOrDefault(skin => !Inventory.GetUnlockShipSkin(ship, skin))))
             .Where(static found => found.Skin > 0).ToArray();
         if (missing.Length == 0)

@@ -134,7 +134,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     {
         const int LastLevelWithoutAds = 9;
         var ship = ShipRecommender.GetRecommendShip(GameManager.levelScene, GameManager.difficultLevelCampaign, ItemManager.startShip, isWin);
-        if (ship > 0 && ShipStage.HasLook(ship))
+        if (ship > 0)
         {
             CrossAdsManager.HideFloatAds();
             strongerShip.ShowRecommend(ship);

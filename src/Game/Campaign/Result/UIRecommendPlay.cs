@@ -13,25 +13,23 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
     public Button btnYes, btnNo;
     public TypeRecommendPlay typeShow;
 
-    /// <summary>In the order of <see cref="TypeRecommendPlay"/>. The scene says whether the mode is there at all.</summary>
-    static readonly (string Name, string About, string Icon, string Key, string Scene, int FromLevel, Action Go)[] modes =
+    /// <summary>In the order of <see cref="TypeRecommendPlay"/>.</summary>
+    static readonly (string Name, string About, string Icon, string Key, int FromLevel, Action Go)[] modes =
     [
-        ("btn_multiplayer", "txt_duel_about", "swords", GAMESTATE.FIRST_PLAY_PVP, "EndLessChose",
-            GAMESTATE.LEVEL_PVP_UNLOCK, static () => HomeController.Instance.ClickMultiplayer()),
-        ("title_tournament", "txt_tournament_about", "crown", GAMESTATE.FIRST_PLAY_TOURNAMENT, "Tournament",
-            UIChooseLevel.TournamentAfter + 1, static () => WaitScene.LoadScene("Tournament")),
-        ("btn_bossworld", "txt_bossworld_about", "skull", GAMESTATE.FIRST_PLAY_BOSSWORLD, "BossWorldLoopy", FromBossWorld,
-            BossWorldHomeController.AddActionBtn),
-        ("btn_big_event", "txt_big_event_about", "planet", GAMESTATE.FIRST_PLAY_EVENT, "Event",
-            EventController.FirstLevel, static () => HomeController.Instance.ClickGoBigEvent()),
-        ("btn_clan", "txt_clan_about", "clan", GAMESTATE.FIRST_PLAY_CLAN, "ClanHome", FromClan, static () => HomeController.Instance.ClickClan()),
+        ("btn_multiplayer", "txt_duel_about", "swords", GAMESTATE.FIRST_PLAY_PVP, GAMESTATE.LEVEL_PVP_UNLOCK,
+            static () => HomeController.Instance.ClickMultiplayer()),
+        ("title_tournament", "txt_tournament_about", "crown", GAMESTATE.FIRST_PLAY_TOURNAMENT, UIChooseLevel.TournamentAfter + 1,
+            static () => WaitScene.LoadScene("Tournament")),
+        ("btn_bossworld", "txt_bossworld_about", "skull", GAMESTATE.FIRST_PLAY_BOSSWORLD, FromBossWorld, BossWorldHomeController.AddActionBtn),
+        ("btn_big_event", "txt_big_event_about", "planet", GAMESTATE.FIRST_PLAY_EVENT, EventController.FirstLevel,
+            static () => HomeController.Instance.ClickGoBigEvent()),
+        ("btn_clan", "txt_clan_about", "clan", GAMESTATE.FIRST_PLAY_CLAN, FromClan, static () => HomeController.Instance.ClickClan()),
     ];
 
     /// <summary>To the first one, if there is any. It comes up unasked, so it takes its turn with the offers: one a day.</summary>
     public static void Invite()
     {
-        var next = Array.FindIndex(modes, static mode => Built.Screen(mode.Scene)
-            && ItemManager.PlayerLevel >= mode.FromLevel && WKEncryptedData.GetInt(mode.Key) == 0
+        var next = Array.FindIndex(modes, static mode => ItemManager.PlayerLevel >= mode.FromLevel && WKEncryptedData.GetInt(mode.Key) == 0
             && (mode.Key != GAMESTATE.FIRST_PLAY_BOSSWORLD || BossWorldHomeController.CanFight)
             && (mode.Key != GAMESTATE.FIRST_PLAY_EVENT || TimeEvent.status == 2));
         if (next < 0 || !ItemManager.CheckShowPopupInapp())
@@ -47,7 +45,7 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
 
     public static void Show(TypeRecommendPlay typeShow)
     {
-        var (name, about, icon, key, _, _, _) = modes[(int)typeShow];
+        var (name, about, icon, key, _, _) = modes[(int)typeShow];
         var ui = Instance;
         ui.typeShow = typeShow;
         ui.txtTitle.Text = Text("msg_lets_try_play", Text(name));

@@ -39,7 +39,7 @@ public partial class GoldInapp
 
     static readonly Reminder[] reminders =
     [
-        new(5, GAMESTATE.TIME_NOTI_FREE_TODAY, "gift", static () => Built.Popup<UIVideoRecord>() && IsFreeTodayDue(), UIVideoRecord.Show),
+        new(5, GAMESTATE.TIME_NOTI_FREE_TODAY, "gift", IsFreeTodayDue, UIVideoRecord.Show),
         new(2, GAMESTATE.TIME_NOTI_SPIN, "wheel", static () => LuckySpin.IsFree, () => GoTo("Home", ref NewQuestManager.isGoSpin)),
         new(4, GAMESTATE.TIME_NOTI_ACHIVEMENT, "trophy", static () => AchivermentManager.Waiting > 0, static () => WaitScene.LoadScene("Achivement")),
     ];

@@ -47,16 +47,13 @@ public partial class AchivementController : Singleton<AchivementController>
     {
         var figures = AchivermentManager.DataPerform();
         for (var achievement = 0; achievement < figures.Length; achievement++)
-            if (IsWithinReach(achievement, figures[achievement]))
+            if (figures[achievement] != 0 || !later.Contains(achievement))
                 listAchivement.Add(new(achievement, icons[achievement]));
         UpdateData();
         foreach (var row in listAchivement)
             rectContent.Add(row);
         Sort();
     }
-
-    /// <summary>Stars of bosses are won where the bosses can be fought again.</summary>
-    static bool IsWithinReach(int achievement, int figure) => figure < 0 ? Built.Part<UIChooseBoss>() : figure > 0 || !later.Contains(achievement);
 
     static float Rank(AchivementModel row) => row.success ? 2 : AchivermentManager.GetStars(row.index) >= AchivermentManager.Stars ? -1 : row.percent.Value;
 }

@@ -34,10 +34,10 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
     static bool CanImprove => Improvable > 0;
 
     /// <summary>The first of the player's ships that can have better gear; 0 for none.</summary>
-    static int Improvable => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).FirstOrDefault(static ship => ItemManager.OwnsShip(ship) && CanImproveShip(ship));
+    static int Improvable => Ships.Find(CanImproveShip);
 
     /// <summary>Those of the player, by their numbers.</summary>
-    static List<int> Ships => [.. Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Where(static ship => ItemManager.OwnsShip(ship) && ShipStage.HasLook(ship))];
+    static List<int> Ships => [.. Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Where(ItemManager.OwnsShip)];
 
     static bool CanImproveShip(int ship) =>
         BattleGearManager.CanImprove(ship - 1, BattleGearType.DMG) || BattleGearManager.CanImprove(ship - 1, BattleGearType.BAR);

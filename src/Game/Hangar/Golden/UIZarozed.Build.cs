@@ -67,15 +67,7 @@ public partial class UIZarozed
         return page;
     }
 
-    /// <summary>Only ships that there are.</summary>
-    void Step(int by)
-    {
-        var ship = indexShip;
-        do
-            ship = (ship + by + SyncDataUtil.MAX_ZAROZED_SHIP) % SyncDataUtil.MAX_ZAROZED_SHIP;
-        while (!ShipStage.HasLook(ship + 1));
-        Choose(ship);
-    }
+    void Step(int by) => Choose((indexShip + by + SyncDataUtil.MAX_ZAROZED_SHIP) % SyncDataUtil.MAX_ZAROZED_SHIP);
 
     void Refresh()
     {

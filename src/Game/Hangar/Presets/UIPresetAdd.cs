@@ -24,8 +24,7 @@ public class UIPresetAdd : SingletonPopup<UIPresetAdd>
         var cards = new Grid(new(200, ShopCard.High), 12, width: 640, height: 440) { Align = Align.Center };
         rank = new(new Icon("medal", 92), "+1", ClickRank);
         crystal = new(new Pile("ship", 1, 84), "+1", ClickCrystal);
-        if (Built.Screen("EndLessChose"))
-            cards.Add(rank);
+        cards.Add(rank);
         cards.Add(crystal);
         foreach (var (product, count) in packs)
             cards.Add(new ShopCard(new Pile("ship", 1 + count / 3, 84), $"+{count}", () => Buy(product, count)).CostsCredit(product));

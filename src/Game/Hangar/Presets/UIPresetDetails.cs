@@ -16,8 +16,7 @@ public class UIPresetDetails : SingletonPopup<UIPresetDetails>
         foreach (var pilot in preset.pilot.Where(static pilot => pilot > 0))
             ui.pilots.Add(new PilotPicture(96, pilot));
         for (var ship = 1; ship <= preset.ships.Length; ship++)
-            if (ShipStage.HasLook(ship))
-                ui.ships.Add(ShipCell(ship, preset.ships[ship - 1]));
+            ui.ships.Add(ShipCell(ship, preset.ships[ship - 1]));
         ui.Open();
     }
 

@@ -7,7 +7,6 @@ public class ShipStage : Element
     const float FlyIn = 0.45f, RiseIn = 0.9f, Way = 620;
 
     public WKShipSkinLoader loader;
-    public Image plain;
 
     readonly IdleGestures gestures = new();
     SceneObject model;
@@ -25,20 +24,12 @@ public class ShipStage : Element
             {
                 new SortingGroup(), loader, ShipLooks.Shine(), new SceneObject("Escorts", scale: 100) { (loader.evolve3_droneUIManager = new()) },
             },
-            new Image("ships/plain", height: height * 0.8f)
-            {
-                Tint = new(0.03f, 0.07f, 0.2f), Look = new() { Glow = 1.2f, GlowColor = Ink.Cyan, GlowWidth = 8 },
-            }
-                .Hidden().Out(out plain),
         });
         model = loader.Transform.Parent.Host;
         Host.Add(gestures);
     }
 
     public WKShipSkin Skin => loader.loadedSkin;
-
-    /// <summary>False for a ship that nobody has drawn yet: it is a dark shape.</summary>
-    public static bool HasLook(int ship) => Content.Exists($"ShipSkins/{ship}/0");
 
     /// <param name="ship">From 1.</param>
     /// <param name="from">The side from which it comes: (-1, 0) is the left. Without one it is there at once.</param>
@@ -49,11 +40,7 @@ public class ShipStage : Element
         if ((this.ship, this.skin, this.costume) == (ship, skin, costume))
             return;
         (this.ship, this.skin, this.costume) = (ship, skin, costume);
-        var isKnown = HasLook(ship);
-        plain.Host.SetActive(!isKnown);
-        loader.Host.SetActive(isKnown);
-        if (isKnown)
-            loader.LoadShipSkin(ship, skin, costume);
+        loader.LoadShipSkin(ship, skin, costume);
         Tweens.Stop(model.Transform);
         model.Transform.LocalPosition = from * Way;
         model.Transform.LocalRotation = from.X * -14;
@@ -64,8 +51,7 @@ public class ShipStage : Element
     protected override void OnFrame()
     {
         var time = (float)(Time.Now % 1000);
-        var place = new Vector2(MathF.Sin(time * 0.8f) * 5, MathF.Sin(time * 1.5f) * 9);
-        loader.Transform.LocalPosition = plain.Transform.LocalPosition = place;
+        loader.Transform.LocalPosition = new(MathF.Sin(time * 0.8f) * 5, MathF.Sin(time * 1.5f) * 9);
         gestures.anim = Skin.OrNull()?.anim;
     }
 }

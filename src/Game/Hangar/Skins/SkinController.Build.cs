@@ -138,14 +138,14 @@ public partial class SkinController
         RefreshStrip();
     }
 
-    /// <summary>What its extra part does, or only that it is stronger; and what it does in duels, once there are any.</summary>
+    /// <summary>What its extra part does, or only that it is stronger; and what it does in duels.</summary>
     string AboutSkin(int skin)
     {
         if (skin == 0)
             return Text($"txt_ship{typeSpaceship}_about");
         var about = Own($"txt_ship{typeSpaceship}_skin{skin}_desc")
             ?? (ShipModel.Of(typeSpaceship).HasPart(skin) ? Own($"txt_ship{typeSpaceship}_part") : null);
-        var attack = Built.Screen("EndLessChose") ? Own($"txt_info_skill_{typeSpaceship}{skin}") : null;
+        var attack = Own($"txt_info_skill_{typeSpaceship}{skin}");
         return attack == null ? about ?? Text("txt_skin_colours") : (about == null ? "" : about + "\n") + attack;
 
         static string Own(string key) => LocalizationManager.GetLocalizedValueWithDefault(key, null);

@@ -24,7 +24,7 @@ public partial class UIWingsEquip
     Tween tween;
     Vector2 fullSize;
 
-    internal static bool HasDuels => Built.Screen("EndLessChose") && ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK;
+    internal static bool HasDuels => SocketManager.CanDuel;
 
     internal Sheet Build(IconPickUpgrade hangar)
     {

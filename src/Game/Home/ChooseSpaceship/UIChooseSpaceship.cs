@@ -28,7 +28,7 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
 
     public int isBossWorld;
 
-    static IEnumerable<int> Ships => Enumerable.Range(FirstShip, costShip.Length).Where(ShipStage.HasLook);
+    static IEnumerable<int> Ships => Enumerable.Range(FirstShip, costShip.Length);
 
     /// <summary>The player could take some ship without paying.</summary>
     public static bool HasAny => Ships.Any(IsReady);

@@ -19,9 +19,9 @@ public partial class UIService : SingletonPopup<UIService>
     [
         ("settings", "title_settings", ClickSetting, true),
         ("mail", "btn_sign_in", HomeController.ClickFirstLoginFB, HomeController.MaySignIn),
-        ("help", "btn_support", ClickAbout, Built.Popup<AboutUs>()),
+        ("help", "btn_support", ClickAbout, true),
         ("gift", "btn_daily_gift", ClickDailyGift, true),
-        ("ticket", "btn_gift_code", ClickGiftCode, Built.Popup<UIDialogGiftCode>()),
+        ("ticket", "btn_gift_code", ClickGiftCode, true),
         ("friends", "btn_invite_fr", ClickInviteFacebook, InviteFriends.IsThere),
         ("chat", "btn_community", ClickSocial, PopupSocialNetwork.IsThere),
         ("mail", "btn_feedback", ClickFeedback, ServiceSettings.Instance.feedback != ""),
@@ -29,8 +29,8 @@ public partial class UIService : SingletonPopup<UIService>
         ("video", "btn_videos", ClickYoutube, ServiceSettings.Instance.video != ""),
         ("world", "btn_news", ClickTwitter, ServiceSettings.Instance.shortMessages != ""),
         ("planet", "btn_more_games", ClickMore, CrossAdsManager.MoreGames.Length > 0),
-        ("medal", "btn_social_vote", ClickSocialVote, ItemManager.PlayerLevel >= TZScript.UI.UIWatchNews.FromLevel && Built.Popup<UISocialVote>()),
-        ("search", "btn_support_tools", OnClickSupport, GameManager.isInspector && Built.Popup<UISupport>()),
+        ("medal", "btn_social_vote", ClickSocialVote, ItemManager.PlayerLevel >= TZScript.UI.UIWatchNews.FromLevel),
+        ("search", "btn_support_tools", OnClickSupport, GameManager.isInspector),
     ];
 
     public static void Show() => Instance.Open();

@@ -16,7 +16,7 @@ public partial class UISetting
             new SettingRow("sound", "setting_sound", ClickSound, new Switch().Out(out btnSound)),
             new SettingRow("music", "setting_music", ClickMusic, new Switch().Out(out btnMusic)) { Dancing().Pin(1, 0.5f).At(-196, -18) },
             new SettingRow("eye", "setting_full_screen", ClickFullScreen, new Switch().Out(out btnFullScreen)),
-            new SettingRow("chat", "setting_chat", ClickShowChat, new Switch().Out(out btnShowChat)).Hidden(!HasChat),
+            new SettingRow("chat", "setting_chat", ClickShowChat, new Switch().Out(out btnShowChat)), // rivals speak in matches
             new SettingRow("bell", "setting_notifications", ClickNotifications, new Switch().Out(out btnNotifications)).Hidden(!SystemNotice.IsThere),
             new SettingRow("info", "setting_more_info", ClickMoreInfo, new Switch().Out(out btnMoreInfo)).Hidden(!UpdateProfileBehaviour.ENABLED),
             new SettingRow("hand", "setting_control", ClickControl, Value(out txtControl)),

@@ -12,9 +12,6 @@ public partial class UISetting : SingletonPopup<UISetting>
     /// <summary>1 on, 0 off.</summary>
     public int soundSetting, musicSetting;
 
-    // What this version lacks has no switch.
-    static bool HasChat => Built.Screen(UIMultiplayer.Scene); // rivals speak in matches
-
     public static void Show() => Instance.Open();
 
     protected override void OnBegin()

@@ -15,12 +15,11 @@ static class PackTable
     /// <summary>"CRYSTAL 10, GOLD 20000".</summary>
     public static PackItem[] Read(string items) => [.. items.Split(", ").Select(ReadItem)];
 
-    /// <summary>The player has all the ships or cards for which one would buy it, or there is a ship in it that nobody has drawn yet.</summary>
+    /// <summary>The player has all the ships or cards for which one would buy it.</summary>
     public static bool IsPointless(PackItem[] pack)
     {
         var unlocked = Array.FindAll(pack, static item => item.Amount == 0);
-        return unlocked.Length > 0 && unlocked.All(IsOwned)
-            || Array.Exists(unlocked, static item => RewardName.Of(item.Kind) is { Family: RewardFamily.Ship } ship && !ShipStage.HasLook(ship.Item));
+        return unlocked.Length > 0 && unlocked.All(IsOwned);
     }
 
     public static bool IsOwned(PackItem item) => RewardName.Of(item.Kind) is { Family: RewardFamily.Ship } ship ? ItemManager.OwnsShip(ship.Item) : item.Kind switch

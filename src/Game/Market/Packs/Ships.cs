@@ -12,7 +12,7 @@ static class Ships
         get
         {
             var ship = Enumerable.Range(FirstSold, SyncDataUtil.MAX_SHIP + 1 - FirstSold)
-                .FirstOrDefault(static ship => ShipStage.HasLook(ship) && !ItemManager.OwnsShip(ship));
+                .FirstOrDefault(static ship => !ItemManager.OwnsShip(ship));
             return Torvane.Product.Price(Product(ship)) != null && ItemManager.OwnsShip(UpgradeWP.ShipBefore(ship)) ? ship : 0;
         }
     }

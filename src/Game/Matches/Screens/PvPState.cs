@@ -1,6 +1,6 @@
 namespace Torvane;
 
-// What duels and tournaments leave from screen to screen. Fields with a mark are set by matches that are still to come.
+// What duels and tournaments leave from screen to screen.
 public partial class ItemManager
 {
     /// <summary>The kind of match; the way back from the arena clears it.</summary>

@@ -34,9 +34,8 @@ public partial class OnlyBossTypeManager : Component
     readonly Dictionary<int, Portrait> bossListView = [];
     double nextSecond;
 
-    /// <summary>The campaign levels whose bosses there are.</summary>
-    public static int[] Levels => field ??=
-        [.. Enumerable.Range(1, LastBoss).Select(static boss => boss * LevelManager.BossEvery).TakeWhile(static level => Content.Exists($"{LevelManager.Bosses}{level}-1"))];
+    /// <summary>The campaign levels that end with a boss.</summary>
+    public static int[] Levels { get; } = [.. Enumerable.Range(1, LastBoss).Select(static boss => boss * LevelManager.BossEvery)];
 
     /// <summary>The stars of all bosses that the player has met.</summary>
     public static (int Won, int All) Stars
@@ -199,7 +198,7 @@ public partial class OnlyBossTypeManager : Component
             treasure.amount.Text = carried.Pieces;
         }
         var pack = PackOf(indexBossView);
-        btnBossPack.Host.SetActive(!typeof(DialogBossPack).IsDefined(typeof(StandInAttribute), false) && !GAMESTATE.CHINA_VERSION && pack > 0 && ItemManager.PlayerLevel > level && WKEncryptedData.GetInt("BossPack" + pack) == 0);
+        btnBossPack.Host.SetActive(!GAMESTATE.CHINA_VERSION && pack > 0 && ItemManager.PlayerLevel > level && WKEncryptedData.GetInt("BossPack" + pack) == 0);
     }
 
     /// <summary>Made when it is first seen.</summary>

@@ -45,15 +45,8 @@ public sealed class BossRushSO
         [Award(400, MYTHICAL_CHEST, 2), Award(250, ZAROZED_CHEST), Award(150, MYTHICAL_CHEST)],
     ];
 
-    /// <summary>Each five levels belong to a boss. Where he is still to come, those who are there take turns.</summary>
-    public BossInfo BossOf(int level)
-    {
-        var number = (level - 1) / Strengths;
-        if (Content.Exists(listBossRush[number].Path))
-            return listBossRush[number];
-        var there = Array.FindAll(listBossRush, static boss => Content.Exists(boss.Path));
-        return there[number % there.Length];
-    }
+    /// <summary>Each five levels belong to a boss.</summary>
+    public BossInfo BossOf(int level) => listBossRush[(level - 1) / Strengths];
 
     /// <summary>Which of its boss's strengths a level is, from 0.</summary>
     public static int StarOf(int level) => (level - 1) % Strengths;

@@ -14,7 +14,6 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
     public List<EndlessWave> levels = [];
     public bool isGenerated;
     public bool fromLastSaveSet; // the saved place has been taken up
-    int lastLevel; // of the campaign, as far as it is there
 
     public int WaveIndex => waveIndex;
 
@@ -116,7 +115,6 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
             return;
         isGenerated = true;
         var stage = EndlessStage.All[Math.Min(mileStoneIndex, EndlessStage.All.Length - 1)];
-        lastLevel = LevelContent.LastCampaignLevel;
         var normal = RandomAndSortNormalLevel(stage).GetEnumerator();
         levels.Clear();
         for (var number = 1; number <= stage.waves; number++)
@@ -125,7 +123,7 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
             if (boss > 0)
             {
                 var wave = new EndlessWave();
-                wave.ParseBossWave(Existing(boss * LevelManager.BossEvery) / LevelManager.BossEvery, BossHpByWave * number + BossHp);
+                wave.ParseBossWave(boss, BossHpByWave * number + BossHp);
                 levels.Add(wave);
             }
             else if (normal.MoveNext())
@@ -138,7 +136,7 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
     }
 
     /// <summary>Two waves of each level of the stage's band, after the first three waves of its lower levels.</summary>
-    IEnumerable<EndlessWave> RandomAndSortNormalLevel(EndlessStage stage)
+    static IEnumerable<EndlessWave> RandomAndSortNormalLevel(EndlessStage stage)
     {
         var lowEnd = Math.Min(stage.minLevel + LevelsOfOpenings, stage.maxLevel);
         var openings = Enumerable.Range(1, Openings).Select(wave => CreateEndlessWave(wave, Rand.Range(stage.minLevel, lowEnd))).ToList();
@@ -178,16 +176,8 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
         return (first, second < first ? second : second + 1);
     }
 
-    /// <summary>The last two regions of the campaign stand in for those that it does not have yet, level for level and boss for boss.</summary>
-    int Existing(int level)
+    static EndlessWave CreateEndlessWave(int wave, int level)
     {
-        const int Levels = 2 * LevelManager.BossEvery;
-        return level <= lastLevel ? level : lastLevel / LevelManager.BossEvery * LevelManager.BossEvery - Levels + 1 + (level - 1) % Levels;
-    }
-
-    EndlessWave CreateEndlessWave(int wave, int level)
-    {
-        level = Existing(level);
         // This level has only eight waves before its boss.
         if (level == 4 && wave == 9)
             wave = 8;

@@ -36,9 +36,8 @@ public sealed class LoadWaveHellMode : Component
             var bonus = bonusWave;
             bonusWave = null;
             ActiveWave(bonus);
-            // A weapon that has grown needs no start: the first part follows the hens closely.
-            if (LevelManager.GetWaveIndex() > 0)
-                After(CloseBehind, StartWave);
+            // The first part follows the hens closely.
+            After(CloseBehind, StartWave);
         }
         else if (SpawnEnemy.GetEnemyCount() > 0)
             return; // of the next part, which was early

@@ -75,7 +75,7 @@ public partial class UICustomHero
         var grid = new Grid(new(Size, Size * 0.86f), Gap, Columns);
         for (var ship = 0; ship < LastShip; ship++)
         {
-            if (!ItemManager.GetSpaceshipUnlock(ship) || !ShipStage.HasLook(ship + 1))
+            if (!ItemManager.GetSpaceshipUnlock(ship))
                 continue;
             var number = ship;
             grid.Add(listBtnSelect[ship] = new Tile(Size, Size * 0.86f, () => ClickSelectShip(number))

@@ -7,7 +7,7 @@ static class Missions
 {
     public const int Count = 10, DroneModes = 3;
 
-    static readonly int[] all = [.. Enumerable.Range(1, Count).Where(ShipStage.HasLook)];
+    static readonly int[] all = [.. Enumerable.Range(1, Count)];
 
     /// <summary>Their numbers are those of the ships and drones that fly them.</summary>
     public static IEnumerable<int> Numbers => all;

@@ -73,8 +73,9 @@ abstract partial class BattleMode
     public virtual float Harm => 1;
 
     /// <summary>The longer a wave lasts the less it withstands, from so many seconds on: nobody shall wait for its last enemies.</summary>
-    protected static float Tire(float after, float afterWithBoss) =>
-        LevelManager.Instance is { } waves && waves != null ? 1 + Math.Max(0, waves.WaveSeconds - (waves.isBossWave ? afterWithBoss : after)) / 4 : 1;
+    /// <param name="pace">In how many seconds it suffers once more as much.</param>
+    protected static float Tire(float after, float afterWithBoss, float pace = 4) =>
+        LevelManager.Instance is { } waves && waves != null ? 1 + Math.Max(0, waves.WaveSeconds - (waves.isBossWave ? afterWithBoss : after)) / pace : 1;
 
     // Their attacks.
 

@@ -2,8 +2,8 @@ namespace Torvane;
 
 /// <summary>
 /// A kind of battle. Each has a class in this folder, which stands in no list and says by what it differs from a plain level. All that depends on the kind
-/// of battle is a rule here, so nobody asks which one it is. The loading scene leads to the battle's own; while the mode is marked as a stand-in, that one is
-/// still to come. What is played in the scene of another mode, or counts as its kind, derives from it.
+/// of battle is a rule here, so nobody asks which one it is. The loading scene leads to the battle's own. What is played in the scene of another mode,
+/// or counts as its kind, derives from it.
 /// </summary>
 abstract partial class BattleMode(GamePlayMode kind, string scene = null, string loading = null)
 {
@@ -88,8 +88,7 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
         {
             if (mode.Loading != null)
                 yield return (mode.Loading, () => LoadingScenes.To(mode.Scene));
-            if (!mode.GetType().IsDefined(typeof(StandInAttribute), false))
-                yield return (mode.Scene, () => BattleScenes.Build(mode.Scene));
+            yield return (mode.Scene, () => BattleScenes.Build(mode.Scene));
         }
     }
 

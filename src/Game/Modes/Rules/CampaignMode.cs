@@ -63,7 +63,7 @@ partial class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loadi
 
     protected static string NameOf(int difficulty) => difficulty is >= 0 and <= 2 ? DifficultyTile.NameOf(difficulty) : null;
 
-    static bool IsSpare(int ship) => ship != PlayerController.Instance.OrNull()?.typeBull + 1 && ShipStage.HasLook(ship) && ItemManager.OwnsShip(ship);
+    static bool IsSpare(int ship) => ship != PlayerController.Instance.OrNull()?.typeBull + 1 && ItemManager.OwnsShip(ship);
 
     public override (float, float, float) Rocks(int wave)
     {

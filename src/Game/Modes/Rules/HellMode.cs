@@ -3,8 +3,8 @@ namespace Torvane;
 /// <summary>The infernos of the hero worlds: one for each of them, for who has won it. A wave has several parts, and nobody waits between them.</summary>
 sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "LoadingHell")
 {
-    const int Waves = 3, FirstParts = 4, FirstGold = 5, FirstCrystals = 5, LeaderForm = 3;
-    const float LeaderShare = 0.8f;
+    const int Void = 4, Waves = 3, FirstParts = 4, FirstGold = 5, FirstCrystals = 5, LeaderForm = 3;
+    const float LeaderShare = 0.8f, HeatOfWave = 1.5f, HeatOfVoid = 4.2f; // whose enemies fire single shots
     const string Levels = "DataLevelHell/LevelHell", WonWorlds = "InfernosWon";
 
     /// <summary>By world and wave, how long its enemies last. The second one meets a weapon that has just grown.</summary>
@@ -126,7 +126,7 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     /// <summary>All of them fire, more from wave to wave and where they last. Their bullets fill the field, but none is too fast to be seen.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) =>
-        Heat(record, 4 + 2 * Health + 1.5f * LevelManager.GetWaveIndex(), fastest: 5);
+        Heat(record, 4 + 2 * Health + (World == Void ? HeatOfVoid : HeatOfWave) * LevelManager.GetWaveIndex(), fastest: 5);
 
     static float Health => health[World - 1][Math.Min(LevelManager.GetWaveIndex(), Waves - 1)];
 

@@ -4,7 +4,8 @@ namespace Torvane;
 sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", "LoadingMiniBoss")
 {
     public const int Bosses = 20;
-    const float HealthOfLast = 1.5f, HealthOfLone = 1.1f, HealthOfFirst = 0.85f, MostLead = 1.4f;
+    const int EggWarden = 3, EarlyStages = 3;
+    const float HealthOfLast = 1.5f, HealthOfLone = 1.1f, HealthOfFirst = 0.95f, MostLead = 1.4f;
 
     int[] order = [];
 
@@ -57,14 +58,13 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         // Nobody comes after the last one who would make it harder.
         if (isLast && form < MiniBossForm.Hardest)
             waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, isMild = isMild });
-        else if (waves.waveLength == 2)
-            waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, hardest = MiniBossForm.Hardest - 1 }); // half of the stage is his
+        else if (waves.waveLength <= EarlyStages && order[waves.waveIndex] != EggWarden) // his eggs fill the field by themselves
+            waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, hardest = MiniBossForm.Hardest - 1 });
     }
 
     /// <summary>Two thirds of a stage come as they are known, and the last one in the hardest form; in the first stages it is only the second.</summary>
     static int FormOf(int stage, int wave)
     {
-        const int EarlyStages = 3;
         if (stage > 1 && wave == stage - 1)
             return stage > EarlyStages ? MiniBossForm.Hardest : MiniBossForm.Hardest - 1;
         return 3 * wave < 2 * stage ? 1 : 2;
@@ -85,6 +85,9 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     /// <summary>How much stronger the player is than those who have just come to a stage.</summary>
     static float LeadOf(int stage) =>
         Math.Clamp(DifficultyCurve.Of(ItemManager.PlayerLevel).Boss / DifficultyCurve.Of(20 + 7 * stage).Boss, 1, MostLead);
+
+    /// <summary>Whoever has lost his power in the first stage gets through as well, only later.</summary>
+    public override float Harm => LevelManager.Instance is { waveLength: 1 } ? Tire(60, 60, pace: 25) : 1;
 
     public override void AddResults(UIGameplay screen) =>
         (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndMiniBoss>(screen, isWin: true),

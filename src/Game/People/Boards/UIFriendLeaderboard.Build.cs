@@ -124,7 +124,7 @@ public partial class UIFriendLeaderboard
             body.Add(slots.At(0, -262));
         }
         var ways = new Row(14);
-        if (Built.Popup<UIDialogSeasonHistory>() && HasMatches)
+        if (HasMatches)
             ways.Add(new SideButton(Text("txt_past_seasons"), ClickSeasonHistory, 336, 88, "medal"));
         ways.Add(new SideButton(Text("title_settings"), UIProfileSettings.Show, 336, 88, "eye"));
         body.Add(ways.At(0, HasMatches ? -384 : -410));

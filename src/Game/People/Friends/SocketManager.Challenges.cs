@@ -11,8 +11,8 @@ public partial class SocketManager
     static string room;
     static double lastChallenge = double.MinValue;
 
-    /// <summary>There are duels, and the player's level is high enough.</summary>
-    public static bool CanDuel => Built.Screen("EndLessChose") && ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK;
+    /// <summary>The player's level is high enough for duels.</summary>
+    public static bool CanDuel => ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK;
 
     /// <summary>Asks somebody for a duel. Who does not answer is busy.</summary>
     public static void InvitePvP(string id)

@@ -30,6 +30,19 @@ public class MagicianRuleTests
         Assert.False(boss.bossObj1.Active);
     }
 
+    [Theory, InlineData(-3), InlineData(3)]
+    public void It_leans_towards_the_ship(float x)
+    {
+        using var game = new TestGame();
+        var boss = Meet(game);
+        for (var frame = 0; frame < 4 * 60; frame++)
+        {
+            PlayerController.Instance.Transform.Position = new(x, -4);
+            game.Step();
+        }
+        Assert.InRange(boss.Transform.Rotation * MathF.Sign(x), 10, 32);
+    }
+
     [Fact]
     public void Each_fourth_spell_casts_once_more_and_heals()
     {

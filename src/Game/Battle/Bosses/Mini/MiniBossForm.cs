@@ -7,7 +7,7 @@ namespace Torvane;
 static class MiniBossForm
 {
     public const int Hardest = 3;
-    const float Pause = 15, WayOut = 120;
+    const float Pause = 15, MildPause = 9, WayOut = 120;
     const string Around = "Around";
 
     /// <summary>For who has little time: it fires at the ship as it comes in, and between its tricks.</summary>
@@ -37,7 +37,7 @@ static class MiniBossForm
     /// <param name="wave">That of the mini-boss, whose health is set.</param>
     /// <param name="form">From 1, which changes nothing.</param>
     /// <param name="before">The form that it has already.</param>
-    /// <param name="isMild">One trick of its forms at a time.</param>
+    /// <param name="isMild">One trick of its forms at a time, but more often.</param>
     public static void Raise(SceneObject wave, int form, int before = 1, bool isMild = false)
     {
         if (form <= before || BossOf(wave) is not { } boss)
@@ -52,8 +52,8 @@ static class MiniBossForm
             boss.Transform.Find(Around)?.Host.Get<QorShotCtrl>().StopShotRoutine();
         if (form > 2)
         {
-            var rows = isPair ? BossAttacks.Fan("") : hasStones ? BossAttacks.Rank("", gapSize: 2.8f, gapShift: 1) : BossAttacks.Rank("", gapSize: 1.9f, gapShift: 1.6f);
-            Arm("Rows", rows.Shot(), first: 4 + Pause / 2);
+            var rows = isPair ? BossAttacks.Fan("") : hasStones ? BossAttacks.Rank("", gapSize: 2.8f, gapShift: 1) : BossAttacks.Rank("", gapSize: isMild ? 2.5f : 1.9f, gapShift: 1.6f);
+            Arm("Rows", rows.Shot(), first: isMild ? 4 : 4 + Pause / 2); // between two nooses
         }
 
         void ArmAround()
@@ -66,7 +66,7 @@ static class MiniBossForm
             Arm(Around, BossAttacks.Noose("", WayOut).Shot(), first: 4); // their own shots do not wait meanwhile
         }
 
-        void Arm(string name, QorBaseShot shot, float first) => boss.Host.Add(MiniBossKit.Held(name, MiniBossKit.Repeating(shot, Pause, first)));
+        void Arm(string name, QorBaseShot shot, float first) => boss.Host.Add(MiniBossKit.Held(name, MiniBossKit.Repeating(shot, isMild ? MildPause : Pause, first)));
     }
 
     static Enemy BossOf(SceneObject wave) => wave.AllInChildren<Enemy>(inactive: true).Find(static enemy => !enemy.isNotInWave);

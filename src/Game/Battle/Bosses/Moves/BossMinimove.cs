@@ -11,6 +11,7 @@ public class BossMinimove : Component
     public float rotSpeed = 3.5f;          // of the way that is left, in a second
     public float nonLerpDegPerSec = 720;
     public float lerpSwitchThreshold = 45; // an aim farther off than this is never taken at the fixed speed
+    public float most = 180;               // degrees that it turns from upright to either side
     public float speedMult = 1;
     public float maxKeepStraightSpdMult = 10;
     public bool keepStraight;
@@ -42,7 +43,7 @@ public class BossMinimove : Component
         else if (player != null)
         {
             var away = target.Position - player.Transform.Position;
-            rote = float.RadiansToDegrees(MathF.Atan2(-away.X, away.Y));
+            rote = Math.Clamp(float.RadiansToDegrees(MathF.Atan2(-away.X, away.Y)), -most, most);
         }
         var mult = Time.Delta * speedMult * (keepStraight ? maxKeepStraightSpdMult : 1);
         var left = WKUtils.ShortWay(rote - target.Rotation);

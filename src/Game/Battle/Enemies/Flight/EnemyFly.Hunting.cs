@@ -53,6 +53,17 @@ public partial class EnemyFly
 
     public void Jump() => Jump(null);
 
+    /// <summary>Who flies round a path has no place to come back to, and may be far below the field: it takes one there, and leaps from it.</summary>
+    void LeaveLoop()
+    {
+        const float Aside = 3, Lowest = 1.5f, Highest = 5, Above = 8;
+        var (at, parent) = (Transform.Position, Transform.Position - Transform.LocalPosition);
+        if (at.Y < -field.Y)
+            Transform.Position = at with { Y = Above };
+        localPos = new Vector2(Math.Clamp(at.X, -Aside, Aside), Math.Clamp(at.Y, Lowest, Highest)) - parent;
+        EndJump(null);
+    }
+
     /// <summary>Leaps at the ship and comes back to its place.</summary>
     public void Jump(Action onComplete)
     {

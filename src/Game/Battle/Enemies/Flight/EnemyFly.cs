@@ -111,7 +111,7 @@ public partial class EnemyFly : Component
         {
             // Its rounds take so long that it would never come to EndMove, which sends the others.
             if (flight.flyEndless > 0)
-                After(RoundsToLeap * flight.flyEndless + Rand.Range(0f, 6), Jump);
+                After(RoundsToLeap * flight.flyEndless + Rand.Range(0f, 6), LeaveLoop);
             Keep(Along(flight.paths, flight.durationMove)).Loop(LoopsOfPath).EachLoop(BreakTrail).Then(EndMove);
             return;
         }

@@ -106,7 +106,7 @@ static class SkinPages
         var names = new Canvas("Names");
         var place = 0;
         foreach (var look in CostumeLook.All)
-            foreach (var ship in look.Ships.Where(ShipStage.HasLook))
+            foreach (var ship in look.Ships)
             {
                 Vector2 at = new((place % Across - (Across - 1) / 2f) * 1.42f, 4.5f - place / Across * 2.1f);
                 page.Add(ShipPages.Stand(ship, 0, at, 0.8f, false, (int)look.Costume));

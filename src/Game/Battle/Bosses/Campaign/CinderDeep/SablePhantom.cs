@@ -53,6 +53,7 @@ static class SablePhantom
         var whole = new SceneObject("SablePhantom");
         (boss.bossObj1, boss.bossObj2) = (Cloak(boss, enemy.sprBody), Wraith(boss, enemy.sprLeft));
         (boss.dashMark, boss.bigExplosion) = (mark, big);
+        boss.bossMinimove = new() { rotSpeed = 2.5f, most = 32 };
         boss.pool = Pool("Blasts", ExplosionTemplates.Blast("Blast", 1.4f), 3);
         boss.localPool = Pool("Zones", Zone(isLasting: difficulty == 3), 5);
         boss.audioList =
@@ -62,7 +63,7 @@ static class SablePhantom
         ];
         var flier = new SceneObject("Boss", Layers.Enemy, at: new(0, 9), tag: "Ebull")
         {
-            enemy, boss, body, blades, boss.bossObj1, boss.bossObj2, SpreadGun(boss, -1), SpreadGun(boss, 1), boss.pool.Host, big,
+            enemy, boss, boss.bossMinimove, body, blades, boss.bossObj1, boss.bossObj2, SpreadGun(boss, -1), SpreadGun(boss, 1), boss.pool.Host, big,
         };
         boss.allShots = [.. flier.AllInChildren<QorBaseShot>(inactive: true)];
         BossKit.Follow(bar, flier, 1.8f);
