@@ -167,6 +167,12 @@ public sealed class PlaceTests : IDisposable
         protected override Element Build() => new PlacePage(Place.Map, "b") { new FootBar(Tabs, "b") };
     }
 
+    /// <summary>Opened on the second page.</summary>
+    sealed class Detail : SingletonPopup<Detail>
+    {
+        protected override Element Build() => new PlacePage(Place.Map, "b") { new FootBar(Tabs, "b") };
+    }
+
     static PlaceTab[] Tabs => [new("ship", "a", static () => FirstPage.Instance.Open()), new("ship", "b", static () => SecondPage.Instance.Open())];
 
     [Fact]
@@ -184,5 +190,21 @@ public sealed class PlaceTests : IDisposable
         game.PressBack();
         game.Settle();
         Assert.Equal((false, true, (long)DecodeData.Get(GAMESTATE.GOLD)), (SecondPage.hasInstance, GoldInapp.Instance == wallet, wallet.goldPill.Value));
+    }
+    [Fact]
+    public void The_lit_tab_leads_back_to_its_page_and_not_beyond()
+    {
+        game.Load("Upgrade");
+        game.Run(0.3);
+        SecondPage.Instance.Open();
+        game.Run(0.5);
+        Detail.Instance.Open();
+        game.Run(0.5);
+        foreach (var page in new BasePopup[] { Detail.Instance, SecondPage.Instance })
+        {
+            game.Press(page.InChildren<FootBar>().buttons[1]);
+            game.Run(0.5);
+            Assert.Equal((false, true), (Detail.hasInstance, SecondPage.hasInstance));
+        }
     }
 }

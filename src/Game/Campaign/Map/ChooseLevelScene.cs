@@ -136,7 +136,7 @@ static class ChooseLevelScene
         };
         pilot.Clicked = ui.ClickPilot;
         ui.btnPilot = pilot;
-        ui.btnMainStage = new IconButton("planet", ui.ClickMainStage, 84);
+        ui.btnMainStage = new IconButton("gift", ui.ClickMainStage, 84).WithTip(Text("title_level_gifts"));
         ui.btnEvent7Day = new IconButton("calendar", ui.ClickEvent7Day, 84)
         {
             new Label("", 16, width: 86, height: 22) { Outline = 2.5f }.Pin(0.5f, 0).At(0, 2).Out(out ui.txtTimeEvent7Day),
@@ -146,8 +146,9 @@ static class ChooseLevelScene
             pilot.WithBadge(-1, out ui.notiPilot),
             ui.btnMainStage.WithBadge(-1, out ui.notiMainStage).Hidden(),
             ui.btnEvent7Day.WithBadge(-1, out ui.notiEvent7Day).Hidden(),
-            new IconButton("crown", ui.ClickTournament, 84).Hidden(ItemManager.PlayerLevel <= UIChooseLevel.TournamentAfter),
-            new IconButton("target", ui.ClickDaily, 84).Hidden(!UIDailyChallenge.IsReached(0)),
+            new IconButton("crown", ui.ClickTournament, 84).WithTip(Text("title_tournament"))
+                .Hidden(ItemManager.PlayerLevel <= UIChooseLevel.TournamentAfter),
+            new IconButton("target", ui.ClickDaily, 84).WithTip(Text("btn_challenge")).Hidden(!UIDailyChallenge.IsReached(0)),
         }.Pin(1, 1).At(-16, -170);
     }
 

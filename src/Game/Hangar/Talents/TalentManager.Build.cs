@@ -28,10 +28,12 @@ public partial class TalentManager
         var canvas = new Canvas("Talents")
         {
             screen,
-            new PlacePage(Place.Hangar, TabName) { screen.Wheel().Out(out screen.pageTalents), new CardManager().Hidden(), new UITech().Hidden() },
+            new PlacePage(Place.Hangar, TabName) { screen.Wheel().Out(out screen.pageTalents), new CardManager().Hidden(), new UITech().Hidden() }
+                .Out(out PlacePage page),
             TutorialMode.Make(out CardManager.instance.tutorialMode, AbovePanel, TutorialMode.Card),
         };
         CardManager.instance.canvasCard = canvas;
+        page.foot.buttons[page.foot.Selected].Clicked += () => screen.GoBack();
         yield return canvas.Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.Screen } };
     }

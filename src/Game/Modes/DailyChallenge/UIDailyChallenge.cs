@@ -27,7 +27,7 @@ public sealed class UIDailyChallenge : Component
     public static int Waiting => Enumerable.Range(0, ChallengePlanet.OfDay.Length).Count(static planet => IsReached(planet) && HasTurn(planet));
 
     /// <summary>All flights that cost nothing but energy.</summary>
-    static int Flights => Entry.Sum(TabAttribute.Of(Place.Challenge));
+    static int Flights => Waiting + (ItemManager.PlayerLevel < DailyChallengeManager.FromLevel ? 0 : DailyChallengeManager.Waiting);
 
     public static bool IsReached(int planet) => ItemManager.PlayerLevel >= ChallengePlanet.OfDay[planet].FromLevel;
 
@@ -46,13 +46,13 @@ public sealed class UIDailyChallenge : Component
     [Tab(Place.Challenge, 10)]
     static PlaceTab PlanetsTab() => new("planet", Planets, static () => Scenes.Find<UIDailyChallenge>().Turn(Planets))
     {
-        Scene = Scene, Sign = static () => Waiting,
+        Scene = Scene, Sign = static () => -Math.Sign(Waiting),
     };
 
     [Tab(Place.Challenge, 20)]
     static PlaceTab HuntsTab() => new("target", DailyChallengeManager.Tab, ShowHunts)
     {
-        Scene = Scene, FromLevel = DailyChallengeManager.FromLevel, Sign = static () => DailyChallengeManager.Waiting,
+        Scene = Scene, FromLevel = DailyChallengeManager.FromLevel, Sign = static () => -Math.Sign(DailyChallengeManager.Waiting),
     };
 
     [Scene(Scene)]
@@ -152,7 +152,7 @@ public sealed class UIDailyChallenge : Component
                     ? Text("txt_not_flown")
                     : Text(() => $"{Text("txt_best_x", ChallengePlanet.Reached(stage, wave))} · {time}");
             }
-            cards[planet].badge.Count = IsReached(planet) && HasTurn(planet) ? 1 : 0;
+            cards[planet].badge.Count = IsReached(planet) && HasTurn(planet) ? -1 : 0;
         }
         goal.Host.SetActive(Enumerable.Range(0, cards.Length).Count(IsReached) * (maxTurn + maxTurnVideo) >= STAR_REQUIRE);
         var flown = NewbieEventManager.GetStarDC();

@@ -44,7 +44,7 @@ public sealed class UiTypeDailyChallenge : Element
         var (turns, isFree, (money, price)) = (DailyChallengeManager.Turns(typeChallenge),
             DailyChallengeManager.IsFree(typeChallenge), DailyChallengeManager.PriceOf(typeChallenge));
         btnPlay.line.Text = Text("txt_flights_left", turns);
-        btnPlay.badge.Count = isFree ? 1 : 0;
+        btnPlay.badge.Count = isFree ? -1 : 0;
         btnPlay.Interactable = turns > 0;
         btnPlay.face.Tint = Color.White.Fade(turns > 0 ? 1 : 0.6f);
         ojPrice.Host.SetActive(turns > 0);

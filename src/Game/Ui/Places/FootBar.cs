@@ -57,15 +57,18 @@ public sealed class FootBar : TabBar
     }
 
     /// <summary>
-    /// A page that is a popup goes while the next one comes,
-    /// unless it has turned to that one itself. In a screen the
-    /// lit tab leads back from what was opened on its page.
+    /// A page that is a popup goes while the next one comes, unless it has turned to that
+    /// one itself. The lit tab leads back from what was opened on its page.
     /// </summary>
     void Press(PlaceTab tab)
     {
         var popup = InParents<BasePopup>().OrNull();
         if (tab.Name == Lit && (popup != null || tab.Scene == null))
+        {
+            if (popup != null && Scenes.FindAll<FootBar>().Any(other => other.Lit == Lit && other.InParents<BasePopup>() != popup))
+                popup.Hide();
             return;
+        }
         if (tab.IsElsewhere && !tab.IsLocked)
             popup?.Hide(); // before, so that the way back does not lead to it
         tab.Press();
