@@ -75,6 +75,8 @@ sealed partial class RandomPlayer
             owned[$"{kind}"] = get();
         owned["medals"] = ItemManager.GetBossMedal();
         owned["sets of equipment"] = UIPresets.ownedPresets;
+        owned["seats for pilots"] = Enumerable.Range(1, 2).Sum(PilotManager.GetCoPilotUnlock);
+        owned["squads"] = Enumerable.Range(1, 20).Sum(PilotManager.GetSquadUnlock);
         owned["parts of skins"] = LocalAugmentConfig.instance.augmentSlotTypes.Keys.Sum(static ship => UIAugment.PartsOf(ship).Values.Sum(static parts => parts.Sum()));
         Demand(owned.Values.Min() >= 0, "The player owes something.");
         // Help for his clan, a new board or a flight are no things that he has from then on.

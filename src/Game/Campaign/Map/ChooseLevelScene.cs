@@ -136,7 +136,7 @@ static class ChooseLevelScene
         };
         pilot.Clicked = ui.ClickPilot;
         ui.btnPilot = pilot;
-        ui.btnMainStage = new IconButton("planet", ui.ClickMainStage, 84).WithTip(Text("title_level_gifts"));
+        ui.btnMainStage = new IconButton("gift", ui.ClickMainStage, 84).WithTip(Text("title_level_gifts"));
         ui.btnEvent7Day = new IconButton("calendar", ui.ClickEvent7Day, 84)
         {
             new Label("", 16, width: 86, height: 22) { Outline = 2.5f }.Pin(0.5f, 0).At(0, 2).Out(out ui.txtTimeEvent7Day),

@@ -72,6 +72,9 @@ static class MatchPages
         return new("Page");
     }
 
+    [GalleryPage("Matches/The best in the arena")]
+    static SceneObject Arena() => PopupPages.Page(ArenaLeaderBoard.Show);
+
     [GalleryPage("Matches/A past match")]
     static SceneObject Past()
     {
