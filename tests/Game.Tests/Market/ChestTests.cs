@@ -135,6 +135,7 @@ public sealed class ChestTests : IDisposable
         game.Settle();
         Assert.False(UIChestController.hasInstance);
     }
+
     [Fact]
     public void A_press_too_many_buys_no_chest()
     {

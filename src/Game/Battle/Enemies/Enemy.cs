@@ -85,6 +85,9 @@ public partial class Enemy : Component
 
     public bool isColliderEnabled => col != null && col.On;
 
+    /// <summary>Broken for now: shots pass it, also when it has only just flown in.</summary>
+    public virtual bool IsInPieces => false;
+
     /// <summary>What is seen of it: effects, drops and moves go by this.</summary>
     public Transform VisualTransform => wrapper != null ? wrapper : Transform;
 

@@ -36,7 +36,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override void LoadMore(LevelManager waves) => waves.Run(waves.PreloadEndless(fromLastSave: false, null));
 
     /// <summary>The next wave is called as the last ones fall, and in a long stage ever earlier.</summary>
-    public override int Few => IsShort ? 4 : 4 + (int)(8 * Progress);
+    public override int Few => IsShort ? 4 : 7 + (int)(5 * Progress);
 
     public override bool CelebratesWaves => true;
 
@@ -44,14 +44,16 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     /// <summary>
     /// Who comes late meets the same enemies, but they last longer; a little less so in the long stages. The waves of a short stage are fuller,
-    /// most of all those in its middle, which are thin by themselves; of a long one those after its first third are. A crowd comes once.
+    /// most of all those in its middle, which are thin by themselves; of a long one all but the first are, and from the fifth stage on, which
+    /// takes long enough, those after its first third. A crowd comes once.
     /// </summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
-        const float HealthOfLong = 0.5f, HealthOfMiddle = 0.9f, FullerFrom = 0.36f, MiddleFrom = 0.4f, MiddleTo = 0.72f;
-        const int Crowd = 30;
+        const float HealthOfLong = 0.5f, HealthOfMiddle = 0.9f, FullerFrom = 0.04f, FullerFromOfLongest = 0.36f, MiddleFrom = 0.4f, MiddleTo = 0.72f;
+        const int Crowd = 30, FirstOfLongest = 5;
         spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : Progress is >= MiddleFrom and < MiddleTo ? HealthOfMiddle : HealthOfLong);
-        spawner.encores = spawner.eData?.AsArray().Count > Crowd ? 0 : IsShort ? waves.waveIndex is > 3 and < 7 ? 2 : 1 : Progress < FullerFrom ? 0 : 1;
+        var fullerFrom = Stage < FirstOfLongest ? FullerFrom : FullerFromOfLongest;
+        spawner.encores = spawner.eData?.AsArray().Count > Crowd ? 0 : IsShort ? waves.waveIndex is > 3 and < 7 ? 2 : 1 : Progress < fullerFrom ? 0 : 1;
     }
 
     /// <summary>
@@ -60,9 +62,9 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, HeatOfEnd = 4, First = 5, FirstFelt = 1.5f, FirstOfLong = 3, GrowthOfLong = 13;
-        const float FullFrom = 5, Calm = 2, FastestOfLong = 4.2f;
-        const float JoinEachWave = 0.08f, MostJoin = 0.8f, JoinOfEnd = 0.35f, FirstJoin = 0.5f, LeadOfLong = 0.4f;
+        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, HeatOfEnd = 4, First = 5, FirstFelt = 1.5f, FirstOfLong = 3, GrowthOfLong = 11;
+        const float LeastOfLong = 9, FullFrom = 5, Calm = 2, FastestOfLong = 4.2f;
+        const float JoinEachWave = 0.08f, MostJoin = 0.8f, JoinOfEnd = 0.35f, FirstJoin = 0.5f, FirstJoinOfLong = 0.9f, LeadOfLong = 0.4f;
         base.Adjust(wave, record, flight, index);
         var (lead, number) = (Lead - 1, LevelManager.GetWaveIndex());
         var end = Math.Max(0, 1 - 0.1f * Stage) * MathF.Sqrt(Progress);
@@ -70,7 +72,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end, hottest);
         var join = Math.Max((IsShort ? 1 : LeadOfLong) * lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin) + JoinOfEnd * end);
         var begun = Math.Min(1, number / (IsShort ? FullFrom : 1));
-        (heat, join) = (Math.Max(heat, First * begun), Math.Max(join, FirstJoin * begun));
+        (heat, join) = (Math.Max(heat, (IsShort ? First : LeastOfLong) * begun), Math.Max(join, (IsShort ? FirstJoin : FirstJoinOfLong) * begun));
         if (heat > FirstFelt)
             Heat(record, heat, join, IsShort ? FastestBullet : FastestOfLong);
         if (number == 0)

@@ -4,7 +4,7 @@ namespace Torvane;
 sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "LoadingHell")
 {
     const int Void = 4, Waves = 3, FirstParts = 4, FirstGold = 5, FirstCrystals = 5, LeaderForm = 3;
-    const float LeaderShare = 0.8f, HeatOfWave = 1.5f, HeatOfVoid = 4.2f; // whose enemies fire single shots
+    const float LeaderShare = 0.8f, LeaderOfVoid = 0.95f, HeatOfWave = 1.5f, HeatOfVoid = 5; // whose enemies fire single shots
     const string Levels = "DataLevelHell/LevelHell", WonWorlds = "InfernosWon";
 
     /// <summary>By world and wave, how long its enemies last. The second one meets a weapon that has just grown.</summary>
@@ -103,7 +103,7 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
         waves.Assign();
         if (waves.waveIndex == waves.waveLength - 1)
         {
-            HeroMode.ShowLeader(waves, Leader, LeaderShare, LeaderForm);
+            HeroMode.ShowLeader(waves, Leader, World == Void ? LeaderOfVoid : LeaderShare, LeaderForm);
             MiniBossForm.Hasten(waves.assignedWaveObj);
             MiniBossForm.Anger(waves.assignedWaveObj, BossAttacks.Burst(""));
         }

@@ -5,7 +5,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 {
     public const int Bosses = 20;
     const int EggWarden = 3, EarlyStages = 3;
-    const float HealthOfLast = 1.5f, HealthOfLone = 1.1f, HealthOfFirst = 0.95f, MostLead = 1.4f;
+    const float HealthOfLast = 1.5f, HealthOfLastEggs = 1.1f, HealthOfLone = 1.1f, HealthOfFirst = 0.95f, MostLead = 1.4f;
 
     int[] order = [];
 
@@ -27,6 +27,8 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
             var pick = Rand.Range(0, left);
             (order[pick], order[left - 1]) = (order[left - 1], order[pick]);
         }
+        if (order.Length is > 1 and <= EarlyStages && order[0] == EggWarden) // nobody fills the field as he does: that is no beginning
+            (order[0], order[^1]) = (order[^1], order[0]);
         WKDebug.Log(DevId.Quessa, "List Mini Boss: " + string.Join(", ", order));
         foreach (var boss in order)
             waves.HandleLoadLevel($"{LevelManager.Bosses}{LevelManager.FirstMiniBoss + boss}-1", true);
@@ -48,7 +50,8 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         var (isLast, isMild) = (waves.waveIndex == waves.waveLength - 1, isAlone && LeadOf(1) < MostLead);
         MiniBossForm.Announce(order[waves.waveIndex], form);
         var hp = HealthInStage(waves.waveLength, waves.waveIndex) * MiniBossSlots.LifeOf(order[waves.waveIndex]);
-        hp *= isMild ? HealthOfFirst : isAlone ? HealthOfLone : isLast ? HealthOfLast : 1;
+        var ofLast = waves.waveLength <= EarlyStages && order[waves.waveIndex] == EggWarden ? HealthOfLastEggs : HealthOfLast;
+        hp *= isMild ? HealthOfFirst : isAlone ? HealthOfLone : isLast ? ofLast : 1;
         WKDebug.Log(DevId.Quessa, "Mini Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, waves.waveLength / 40f + 1);
         MiniBossForm.Hasten(waves.assignedWaveObj, isLast && !isAlone ? 3 : 5);

@@ -37,8 +37,7 @@ sealed class MiniBossGrowth : Component
         most = Math.Max(most, whole); // one of a pair that has fallen counts as lost
         if (left <= 0)
             return;
-        if (isMild)
-            Comfort();
+        Comfort();
         var all = isMild ? mildChanges : changes;
         if (change == all.Length || left > most * all[change].Left || form == hardest && hardest < MiniBossForm.Hardest)
             return;
@@ -65,14 +64,17 @@ sealed class MiniBossGrowth : Component
         SoundManager.instance.PlaySoundFx("Boss Roar");
     }
 
-    /// <summary>A blow takes half of the power, so there is some to catch at once, and a new bubble a while later: else nobody who falls behind would catch up.</summary>
+    /// <summary>
+    /// A blow takes half of the power, so there is some to catch at once, and for who has just begun a new bubble a while later: else nobody who
+    /// falls behind would catch up.
+    /// </summary>
     void Comfort()
     {
         var isHit = bare == 0;
         bare = Scenes.Find<OpeningBubble>() is null ? bare + Time.Delta : 0;
         if (isHit && bare > 0)
             DropPower(1);
-        if (bare > Recovery)
+        if (isMild && bare > Recovery)
             OpeningBubble.Renew();
     }
 

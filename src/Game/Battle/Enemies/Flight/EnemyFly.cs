@@ -293,7 +293,7 @@ public partial class EnemyFly : Component
     void SwitchHitBox(bool on)
     {
         if (enemy.VisualTransform.Host.Get<BoxCollider>() is { } box)
-            box.On = on;
+            box.On = on && !enemy.IsInPieces;
     }
 
     /// <summary>The rotation at which its front, which is its down, points at a place.</summary>

@@ -21,6 +21,8 @@ public sealed class EchoEnemy : Enemy
     Transform visual;
     bool isBroken, isBack;
 
+    public override bool IsInPieces => isBroken;
+
     public override void CheckDie()
     {
         if (hp > 0 || isBack)
