@@ -242,6 +242,9 @@ public sealed class HomeTests : IDisposable
     {
         Open();
         UIRewardAll.ShowGold(100);
+        Assert.True(game.RunUntil(static () => !UIRewardAll.IsShowing(), 10));
+        PressEnter(); // too late for the reward that has left by itself
+        UIRewardAll.ShowGold(100);
         game.Run(2);
         PressEnter();
         Assert.Equal((false, null), (UIRewardAll.IsShowing(), Next));

@@ -63,6 +63,8 @@ public partial class UIBattleGear
         bench.under.Add(new SmallButton(Text("title_gear_levels"), () => UIGearLevels.Show(Level), 260, icon: "list", height: 52));
         bench.previous.WithArrow(out before);
         bench.next.WithArrow(out after);
+        foreach (var way in new[] { before, after })
+            way.At(-14, 0); // whole, at the edge of the screen
         bench.left.Add(sockets[0]);
         bench.right.Add(sockets[1]);
         stage.Add(new Image(Picture.White, 480, 5, Ink.Gold) { Look = new() { Additive = 1 } }.Hidden().Out(out joined));

@@ -116,7 +116,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     internal static IEnumerable<SceneObject> Build()
     {
         var ui = new ClanBossHome();
-        yield return new Canvas("Clan boss")
+        var canvas = new Canvas("Clan boss")
         {
             new PlacePage(Place.People, "btn_clan", Text("btn_clan_boss"), null, "red-space")
             {
@@ -141,8 +141,10 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
                         new PriceButton(Text("btn_fight"), UiCustomClanBoss.Show, 384, 104, "gold").Out(out ui.btnCrystal),
                     },
                 }.At(0, -434),
-            },
-        }.Host;
+            }.Out(out PlacePage page),
+        };
+        page.foot.buttons[page.foot.Selected].Clicked += static () => EventBackButton.Instance.HandlerClick(); // the clan's own page
+        yield return canvas.Host;
         yield return new("Screen") { ui };
         yield return new("Back") { new EventBackButton { type = EventBackButton.SecondaryScreen } };
     }

@@ -18,7 +18,8 @@ public partial class PopupManager : Component
     public static PopupManager Instance => mInstance != null ? mInstance : mInstance = Singletons.Create<PopupManager>("[PopupManager]", keep: true);
 
     /// <summary>Nothing lies over the screen, so the keys are its own.</summary>
-    public static bool IsScreenFree => Instance.popupStacks.Count == 0 && !UIRewardAll.IsShowing() && !GAMESTATE.isWaitting && !WaitScene.IsLeaving;
+    public static bool IsScreenFree =>
+        Instance.popupStacks.Count == 0 && !UIRewardAll.IsShowing() && !UIRewardAll.HasJustGone && !GAMESTATE.isWaitting && !WaitScene.IsLeaving;
 
     /// <summary>The highest one that is not on its way out. Nothing while something is to follow one that is: until then all the others wait.</summary>
     internal BasePopup Top => Highest is { IsShowed: true } top ? top : null;

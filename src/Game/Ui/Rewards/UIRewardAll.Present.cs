@@ -52,8 +52,10 @@ public partial class UIRewardAll
     {
         const float Least = 1.5f, Each = 0.4f;
         yield return Wait.Real(Least + Each * result.types.Count);
-        if (current == result && result.doneActive == null)
-            ClickClaim();
+        if (current != result || result.doneActive != null)
+            yield break;
+        goneAt = Time.Real;
+        ClickClaim();
     }
 
     void Appear()

@@ -26,9 +26,13 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     readonly LinkedList<ShowItemData> showDataQueue = [];
     ShowItemData current, latest;
     bool isFlying;
+    double goneAt = -1;
     Routine telling;
 
     public static bool IsShowing() => instanceExists && _instance.current != null;
+
+    /// <summary>It has left by itself a moment ago: the key that should have closed it is not for the screen below.</summary>
+    public static bool HasJustGone => instanceExists && Time.Real < _instance.goneAt + 0.5;
 
     /// <summary>Shows kinds of <see cref="TypeRewardAll"/> with their amounts.</summary>
     /// <param name="isOnlyAnim">The icons only fly past.</param>
