@@ -34,6 +34,20 @@ public class EnemyFlyTests
     }
 
     [Fact]
+    public void What_is_broken_on_its_way_in_stops_no_shots()
+    {
+        using var game = new TestGame();
+        PlaceShip();
+        Waves.Make(game, Waves.Write("""{ "who": "echo", "at": [-1, 3], "path": "drop" }, { "who": "echo", "at": [1, 3], "path": "drop" }""")).Start();
+        game.Run(0.5);
+        var echo = GameManager.aliveEnemies[0];
+        Assert.False(echo.eFly.doneFly);
+        echo.Kill();
+        Assert.True(game.RunUntil(() => echo.eFly.doneFly, 3));
+        Assert.False(echo.isColliderEnabled);
+    }
+
+    [Fact]
     public void A_swarm_draws_its_pictures_and_dives_after_the_last_one()
     {
         using var game = new TestGame();
