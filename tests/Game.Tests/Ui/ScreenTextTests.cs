@@ -74,7 +74,7 @@ public partial class ScreenTextTests
         var known = string.Join("\n", Directory.GetFiles(Path.Combine(source, "DevTools/Gallery"), "*", SearchOption.AllDirectories).Concat(Directory.GetFiles(Path.Combine(Content.Folder, "world")))
             .Concat([Path.Combine(source, "Battle/Bosses/World/WorldBosses.cs"), Path.Combine(source, "Services/PopupUpdate.cs"), Path.Combine(source, "Matches/Screens/Summary/PvpSummaryText.cs")])
             .Select(File.ReadAllText)
-            .Concat(["NoName", .. Enumerable.Range(1, 15).Select(static number => number.ToRoman()), .. PhotonRegionSelector.regionNames.Select(static region => $"{region.Name} {region.Code}"), .. NameBossView.listNameNews, .. LocalizationManager.languageName, .. CultureInfo.GetCultureInfo("de").DateTimeFormat.MonthNames]))
+            .Concat(["NoName", .. Enumerable.Range(1, 15).Select(static number => number.ToRoman()), .. PhotonRegionSelector.regionNames.Select(static region => region.Code), .. NameBossView.listNameNews, .. LocalizationManager.languageName, .. CultureInfo.GetCultureInfo("de").DateTimeFormat.MonthNames]))
             .ToUpperInvariant();
 
         var faults = new SortedSet<string>();

@@ -88,7 +88,7 @@ public partial class UISetting : SingletonPopup<UISetting>
     public void ClickRegion() => UIChooseRegion.Show();
 
     /// <summary>Where duels are looked for.</summary>
-    public void UpdateRegion() => txtRegion.Text = PhotonRegionSelector.NameOf(PhotonRegionSelector.Choice);
+    public void UpdateRegion() => txtRegion.Text = PhotonRegionSelector.TitleOf(PhotonRegionSelector.Choice);
 
     public void ClickTerms() => Links.Open(ServiceSettings.Instance.terms);
 

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Decides in which region the player meets others: the one that the tuning names for all, the one that he chose, or the one of his country.</summary>
 public sealed class PhotonRegionSelector : Component
 {
-    /// <summary>What the player reads, and the code by which the rooms' service knows the region. The numbers of the tuning count from 1.</summary>
+    /// <summary>The name in English, and the code by which the rooms' service knows the region. The numbers of the tuning count from 1.</summary>
     public static readonly (string Name, string Code)[] regionNames = [("US West", "usw"), ("Asia", "asia")];
 
     const int UsWest = 6, Asia = 2;
@@ -71,5 +71,8 @@ public sealed class PhotonRegionSelector : Component
 
     static bool IsKnown(string code) => Array.Exists(regionNames, region => region.Code == code);
 
-    internal static string NameOf(string code) => Array.Find(regionNames, region => region.Code == code).Name ?? regionNames[0].Name;
+    /// <summary>As the player reads it, in his language.</summary>
+    internal static string TitleOf(string code) => code == "asia" ? Text("txt_region_asia") : Text("txt_region_usw");
+
+    static string NameOf(string code) => Array.Find(regionNames, region => region.Code == code).Name ?? regionNames[0].Name;
 }

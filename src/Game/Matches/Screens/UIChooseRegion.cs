@@ -27,12 +27,12 @@ public sealed class UIChooseRegion : SingletonPopup<UIChooseRegion>
     protected override Element Build()
     {
         var rows = new Column(12, Wide);
-        foreach (var (name, code) in PhotonRegionSelector.regionNames)
+        foreach (var (_, code) in PhotonRegionSelector.regionNames)
         {
             Tile row = null;
             row = new(Wide, High, () => SelectOption(row))
             {
-                new Icon("world", 52, Ink.Cyan).Pin(0, 0.5f).At(24, 0), new Label(name, 32, width: 400, height: 48, align: Align.Left).Pin(0, 0.5f).At(100, 0),
+                new Icon("world", 52, Ink.Cyan).Pin(0, 0.5f).At(24, 0), new Label(PhotonRegionSelector.TitleOf(code), 32, width: 400, height: 48, align: Align.Left).Pin(0, 0.5f).At(100, 0),
             };
             options.Add(row);
             rows.Add(row);
