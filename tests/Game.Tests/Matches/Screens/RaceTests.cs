@@ -112,6 +112,18 @@ public sealed class RaceTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_comes_too_late_reads_when_the_next_one_opens()
+    {
+        now = now.AddHours(18);
+        Assert.True(Ask(ReadData));
+        UIPvpTournament.Instance.Show();
+        game.Run(1);
+        var shown = Scenes.FindAll<Label>().Where(static label => label.Host.Active).Select(static label => label.Text).ToArray();
+        Assert.Contains("Opens in 07:00:00", shown);
+        Assert.DoesNotContain(LocalizationManager.GetLocalizedValue("txt_speed_race_counts"), shown);
+    }
+
+    [Fact]
     public void Its_page_is_there_again_for_who_flew_from_it()
     {
         now = now.AddHours(4);

@@ -36,7 +36,8 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
             : Race.season == 0 ? Race.Left.ToShortText()
             : $"#{Race.rank}";
 
-    static string UntilOpen() => Text("txt_opens_in", Race.UntilBegin.ToShortText());
+    /// <summary>There is one each day, at the same hours.</summary>
+    static string UntilOpen() => Text("txt_opens_in", (Race.Left > TimeSpan.Zero ? Race.UntilBegin : Race.UntilBegin + TimeSpan.FromDays(1)).ToShortText());
 
     /// <summary>The service says first how the race stands.</summary>
     new static void Open()
@@ -74,8 +75,8 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
     {
         var isSpeed = Race.Type == PvpTourType.HighestScore;
         wasRunning = Race.IsRunning;
-        page = new PlacePage([new("trophy", Tab)], Tab, Text(isSpeed ? "title_speed_race" : "title_winstreak_race"), new IconButton("gift", ClickInfo, 72));
-        page.Add(new CountdownPill("", 210) { Left = static () => Race.Left }.Pin(0.5f, 1).At(0, -172).Hidden(Race.UntilBegin > TimeSpan.Zero).Out(out clock));
+        page = new PlacePage([new("trophy", Tab)], Tab, Text(Race.season == 0 && Race.Left <= TimeSpan.Zero ? Tab : isSpeed ? "title_speed_race" : "title_winstreak_race"), new IconButton("gift", ClickInfo, 72));
+        page.Add(new CountdownPill("", 210) { Left = static () => Race.Left }.Pin(0.5f, 1).At(0, -172).Hidden(!Race.IsRunning).Out(out clock));
         if (Race.season == 0)
             Invite(isSpeed);
         else
@@ -92,21 +93,20 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
         ClickReload();
     }
 
-    /// <summary>Outside its hours the race says when it opens.</summary>
+    /// <summary>Outside its hours the race says when it opens, and after them nothing that was only true before.</summary>
     void Invite(bool isSpeed)
     {
         page.Add(new Rays(620, Ink.Gold).At(0, 150));
         page.Add(new Image("ui/trophy", 300, 300).At(0, 160));
-        page.Add(new Label(Text(isSpeed ? "txt_join_speed_race" : "txt_join_winstreak_race"), 30, width: 600, height: 90, wrap: true).At(0, -62));
-        page.Add(new Label(Text(isSpeed ? "txt_speed_race_counts" : "txt_winstreak_race_counts"), 26, Ink.Gold, 620, 70, wrap: true).At(0, -136));
         page.Add(PackCard.Cells(Awards.Of(1), 400).At(0, -226));
-        page.Add(new MainButton(Text("btn_join"), ClickJoin, 420, 118).At(0, -424).Out(out MainButton join));
+        page.Add(new MainButton(Text("btn_join"), ClickJoin, 420, 118).At(0, -424).Hidden(!Race.IsRunning).Out(out MainButton join));
         btnPlay = join;
-        if (Race.IsRunning)
-            return;
-        join.Host.SetActive(false);
-        page.Add(new Label("", 30, Ink.Gold, 640, 90, wrap: true).Live(static () => Race.UntilBegin > TimeSpan.Zero ? UntilOpen() : Text("msg_pvp_tour_over"))
-            .At(0, -424));
+        var isOver = Race.Left <= TimeSpan.Zero;
+        page.Add(new Label(Text(isOver ? "msg_pvp_tour_over" : isSpeed ? "txt_join_speed_race" : "txt_join_winstreak_race"), 30, width: 600, height: 90, wrap: true).At(0, -62));
+        if (!isOver)
+            page.Add(new Label(Text(isSpeed ? "txt_speed_race_counts" : "txt_winstreak_race_counts"), 26, Ink.Gold, 620, 70, wrap: true).At(0, -136));
+        if (!Race.IsRunning)
+            page.Add(new Label("", 30, Ink.Gold, 640, 90, wrap: true).Live(UntilOpen).At(0, -424));
     }
 
     void Fill(bool isSpeed)
