@@ -22,7 +22,8 @@ sealed class MiniBossGrowth : Component
     public bool isMild;
 
     int change;
-    float most, bare;
+    float most;
+    bool isSafe;
 
     static BossAttack Burst() => BossAttacks.Burst("");
 
@@ -70,12 +71,13 @@ sealed class MiniBossGrowth : Component
     /// </summary>
     void Comfort()
     {
-        var isHit = bare == 0;
-        bare = Scenes.Find<OpeningBubble>() is null ? bare + Time.Delta : 0;
-        if (isHit && bare > 0)
-            DropPower(1);
-        if (isMild && bare > Recovery)
-            OpeningBubble.Renew();
+        var wasSafe = isSafe;
+        isSafe = Scenes.Find<OpeningBubble>() != null;
+        if (isSafe || !wasSafe)
+            return;
+        DropPower(1);
+        if (isMild)
+            After(Recovery, OpeningBubble.Renew);
     }
 
     static void DropPower(int aside, int step = 1)
