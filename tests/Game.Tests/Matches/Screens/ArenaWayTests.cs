@@ -37,8 +37,8 @@ public sealed class ArenaWayTests : IDisposable
         Assert.Equal((gold + 1000, ArenaState.Joinable), (GoldInapp.ReadGold(), PVPArenaControler.GetCurrentState()));
     }
 
-    [Fact]
-    public void The_result_stays_while_something_is_open_over_it()
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_result_stays_while_something_is_open_over_it_and_goes_at_once_when_pressed(bool isPressed)
     {
         Screen().OnClickPlay();
         Assert.True(game.RunUntil(static () => PvPGameFlowHandler.Instance.PVPController.isGameStarted, 60), "no rival has come");
@@ -50,7 +50,10 @@ public sealed class ArenaWayTests : IDisposable
         game.Run(12);
         Assert.True(GameManager.hasInstance);
         DialogConfirm.Instance.OnClickYes();
-        Assert.True(game.RunUntil(static () => Scenes.Current == UIArenaHome.Scene, 15));
+        game.Run(0.5f);
+        if (isPressed)
+            Scenes.FindAll<MainButton>().Single(static button => button.Host.Active && button.Text.StartsWith("Arena ", StringComparison.Ordinal)).Click();
+        Assert.True(game.RunUntil(static () => Scenes.Current == UIArenaHome.Scene, isPressed ? 2 : 15));
     }
 
     static UIArenaHome Screen() => Scenes.FindAll<UIArenaHome>()[0];

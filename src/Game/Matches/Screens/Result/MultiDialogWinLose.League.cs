@@ -51,15 +51,19 @@ public partial class MultiDialogWinLose
         ShowWays();
     }
 
-    /// <summary>The arena's own screen follows by itself, but not while the player still looks at something here.</summary>
+    /// <summary>The arena's own screen follows by itself, but not while the player still looks at something here. Whoever has seen enough presses.</summary>
     IEnumerator<Wait> GoToArena()
     {
-        for (var left = BeforeArena; left > 0; left--)
+        const float Tick = 0.1f;
+        float left = BeforeArena;
+        Host.Add(new MainButton("", () => left = 0, 480).At(0, OnHeight).Out(out replayBtn).Host); // there is no rematch, and Enter presses this one
+        for (; left > 0; left -= Tick)
         {
-            replayMsg.Text = $"{Text("txt_arena")}  {left}";
-            yield return Wait.Real(1);
+            replayBtn.Text = $"{Text("txt_arena")} {MathF.Ceiling(left)}";
+            yield return Wait.Real(Tick);
             yield return Wait.Until(static () => PopupManager.IsScreenFree);
         }
+        replayBtn.Interactable = false;
         Flow.LeaveRoom(static () => WaitScene.LoadScene(UIArenaHome.Scene));
     }
 
