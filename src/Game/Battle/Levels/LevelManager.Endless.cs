@@ -88,6 +88,7 @@ public partial class LevelManager
     static (float Health, float Shots, float Tempo) StrengthOf(int boss, bool isLast) => (EndlessLevelGenerator.GetSaveMileStone, boss) switch
     {
         (3, 2) => (0.8f, 3, 1.7f),
+        (4 or 6, 3) => (1.6f, 2.4f, 1.7f),
         (4, 5) => (1.4f, 2, 1.7f),
         (3, 4) => (1.2f, 2.2f, Tempo),
         (5, 8) => (2, 2.5f, 1.45f),

@@ -27,8 +27,8 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
             var pick = Rand.Range(0, left);
             (order[pick], order[left - 1]) = (order[left - 1], order[pick]);
         }
-        if (order.Length is > 1 and <= EarlyStages && order[0] == EggWarden) // nobody fills the field as he does: that is no beginning
-            (order[0], order[^1]) = (order[^1], order[0]);
+        if (order.Length == EggWarden) // he has just come to them, and nobody fills the field as he does
+            (order[Array.IndexOf(order, EggWarden)], order[^1]) = (order[^1], EggWarden);
         WKDebug.Log(DevId.Quessa, "List Mini Boss: " + string.Join(", ", order));
         foreach (var boss in order)
             waves.HandleLoadLevel($"{LevelManager.Bosses}{LevelManager.FirstMiniBoss + boss}-1", true);
@@ -50,7 +50,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         var (isLast, isMild) = (waves.waveIndex == waves.waveLength - 1, isAlone && LeadOf(1) < MostLead);
         MiniBossForm.Announce(order[waves.waveIndex], form);
         var hp = HealthInStage(waves.waveLength, waves.waveIndex) * MiniBossSlots.LifeOf(order[waves.waveIndex]);
-        var ofLast = waves.waveLength <= EarlyStages && order[waves.waveIndex] == EggWarden ? HealthOfLastEggs : HealthOfLast;
+        var ofLast = waves.waveLength == EggWarden ? HealthOfLastEggs : HealthOfLast;
         hp *= isMild ? HealthOfFirst : isAlone ? HealthOfLone : isLast ? ofLast : 1;
         WKDebug.Log(DevId.Quessa, "Mini Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, waves.waveLength / 40f + 1);
@@ -61,7 +61,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         // Nobody comes after the last one who would make it harder.
         if (isLast && form < MiniBossForm.Hardest)
             waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, isMild = isMild });
-        else if (waves.waveLength <= EarlyStages && order[waves.waveIndex] != EggWarden) // his eggs fill the field by themselves
+        else if (waves.waveLength <= EarlyStages)
             waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, hardest = MiniBossForm.Hardest - 1 });
     }
 
