@@ -44,39 +44,48 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     /// <summary>
     /// Who comes late meets the same enemies, but they last longer; a little less so in the long stages. The waves of a short stage are fuller,
-    /// most of all those in its middle, which are thin by themselves; of a long one all but the first are, and from the fifth stage on, which
-    /// takes long enough, those after its first third. A crowd comes once.
+    /// most of all those in its middle, which are thin by themselves; in the third all but the first are, and from the fourth on, which takes long
+    /// enough, those after its first third. A crowd comes once.
     /// </summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
-        const float HealthOfLong = 0.5f, HealthOfMiddle = 0.9f, FullerFrom = 0.04f, FullerFromOfLongest = 0.36f, MiddleFrom = 0.4f, MiddleTo = 0.72f;
-        const int Crowd = 30, FirstOfLongest = 5;
-        spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : Progress is >= MiddleFrom and < MiddleTo ? HealthOfMiddle : HealthOfLong);
-        var fullerFrom = Stage < FirstOfLongest ? FullerFrom : FullerFromOfLongest;
-        spawner.encores = spawner.eData?.AsArray().Count > Crowd ? 0 : IsShort ? waves.waveIndex is > 3 and < 7 ? 2 : 1 : Progress < fullerFrom ? 0 : 1;
+        const float HealthOfLong = 0.53f, FullerFrom = 0.36f;
+        const int Crowd = 30, FirstOfLongest = 4;
+        spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : HealthOfLong);
+        var isThin = !IsShort && (Stage < FirstOfLongest ? waves.waveIndex == 0 : Progress < FullerFrom);
+        spawner.encores = isThin || spawner.eData?.AsArray().Count > Crowd ? 0 : IsShort && waves.waveIndex is > 3 and < 7 ? 2 : 1;
     }
 
-    /// <summary>
-    /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. At least half of them do from the
-    /// sixth wave on, in a long stage from the second. Who has just begun is left alone for a moment.
-    /// </summary>
+    /// <summary>More of them fire, more often and faster: from wave to wave, and where they are no match for the player. Who has just begun is left alone for a moment.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, HeatOfEnd = 4, First = 5, FirstFelt = 1.5f, FirstOfLong = 3, GrowthOfLong = 11;
-        const float LeastOfLong = 9, FullFrom = 5, Calm = 2, FastestOfLong = 4.2f;
-        const float JoinEachWave = 0.08f, MostJoin = 0.8f, JoinOfEnd = 0.35f, FirstJoin = 0.5f, FirstJoinOfLong = 0.9f, LeadOfLong = 0.4f;
+        const float FirstFelt = 1.5f, Calm = 2, FastestOfLong = 3.4f;
         base.Adjust(wave, record, flight, index);
-        var (lead, number) = (Lead - 1, LevelManager.GetWaveIndex());
-        var end = Math.Max(0, 1 - 0.1f * Stage) * MathF.Sqrt(Progress);
-        var hottest = Stage switch { 1 => 10.5f, 2 => 8, _ => FirstOfLong + GrowthOfLong * Progress };
-        var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * number, MostOfWaves)) + HeatOfEnd * end, hottest);
-        var join = Math.Max((IsShort ? 1 : LeadOfLong) * lead / (MostLead - 1), Math.Min(JoinEachWave * number, MostJoin) + JoinOfEnd * end);
-        var begun = Math.Min(1, number / (IsShort ? FullFrom : 1));
-        (heat, join) = (Math.Max(heat, (IsShort ? First : LeastOfLong) * begun), Math.Max(join, (IsShort ? FirstJoin : FirstJoinOfLong) * begun));
+        var number = LevelManager.GetWaveIndex();
+        var (heat, join) = IsShort ? FireOfShort(number) : FireOfLong(number);
         if (heat > FirstFelt)
             Heat(record, heat, join, IsShort ? FastestBullet : FastestOfLong);
         if (number == 0)
             record.delayStartFire += Calm;
+    }
+
+    /// <summary>How hot it is, and which part of them joins in: at least half from the sixth wave on.</summary>
+    (float, float) FireOfShort(int wave)
+    {
+        const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, HeatOfEnd = 4, First = 5, FullFrom = 5;
+        const float JoinEachWave = 0.08f, MostJoin = 0.8f, JoinOfEnd = 0.35f, FirstJoin = 0.5f;
+        var (lead, begun) = (Lead - 1, Math.Min(1, wave / FullFrom));
+        var end = (1 - 0.1f * Stage) * MathF.Sqrt(Progress);
+        var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * wave, MostOfWaves)) + HeatOfEnd * end, Stage == 1 ? 10.5f : 8);
+        var join = Math.Max(lead / (MostLead - 1), Math.Min(JoinEachWave * wave, MostJoin) + JoinOfEnd * end);
+        return (Math.Max(heat, First * begun), Math.Max(join, FirstJoin * begun));
+    }
+
+    /// <summary>The same where the lives have to last: from the second wave on it grows evenly to the end.</summary>
+    (float, float) FireOfLong(int wave)
+    {
+        const float First = 6, Growth = 6, FirstJoin = 0.7f;
+        return wave == 0 ? default : (First + Growth * Progress, float.Lerp(FirstJoin, 1, Progress));
     }
 
     /// <summary>From the second wave on, one or two come down to the ship.</summary>

@@ -62,7 +62,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         if (isLast && form < MiniBossForm.Hardest)
             waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, isMild = isMild });
         else if (waves.waveLength <= EarlyStages)
-            waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, hardest = MiniBossForm.Hardest - 1 });
+            waves.assignedWaveObj.Add(new MiniBossGrowth { form = form, hardest = MiniBossForm.Hardest - 1 + waves.waveIndex });
     }
 
     /// <summary>Two thirds of a stage come as they are known, and the last one in the hardest form; in the first stages it is only the second.</summary>
