@@ -44,7 +44,7 @@ public class ModeDoorTests
         DecodeData.Set(GAMESTATE.LEVEL, Level);
         DecodeData.Set(GAMESTATE.LEVEL_BOSS, Level);
         ItemManager.SetPVPEnergy(100);
-        PilotShips.Equip(Level);
+        PilotShips.Equip(2 * Level); // a defeat in an inferno pays nothing
         NewbieEventManager.SetBossRushShip(1);
     }
 
