@@ -84,8 +84,16 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The same where the lives have to last: from the second wave on it grows evenly to the end.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 6, Growth = 6, FirstJoin = 0.7f;
+        const float First = 6, Growth = 8, FirstJoin = 0.7f;
         return wave == 0 ? default : (First + Growth * Progress, float.Lerp(FirstJoin, 1, Progress));
+    }
+
+    /// <summary>In a long stage the next ship finds power, or it would fall as the last one did.</summary>
+    public override void LoseLife(GameManager battle)
+    {
+        base.LoseLife(battle);
+        for (var place = -1; place <= 1 && !IsShort; place++)
+            battle.DropBonus(BonusController.BULLET_ITEM_INDEX, new(1.3f * place, 2), -1);
     }
 
     /// <summary>From the second wave on, one or two come down to the ship.</summary>
