@@ -38,7 +38,7 @@ readonly record struct DifficultyCurve(float Strength, float Growth, float Boss,
     }
 
     /// <summary>The strength of enemies in a wave, from 0.</summary>
-    public float InWave(int wave) => Strength * (1 + Growth * wave);
+    public float InWave(int wave) => Strength * (1 + Growth * Math.Min(wave, LevelManager.LastOfLevel));
 
     /// <summary>A level only says how hard it is beside its neighbours.</summary>
     public void Harden(JsonObject level)

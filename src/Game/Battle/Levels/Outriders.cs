@@ -13,7 +13,8 @@ sealed class Outriders : Component
     int turn;
     float quiet = -Patience;
 
-    static bool IsOn => GameManager.isPlaying && GameManager.state == GameManager.State.Playing && LevelManager.instanceExists;
+    static bool IsOn => GameManager.isPlaying && GameManager.state == GameManager.State.Playing
+        && LevelManager.instanceExists && LevelManager.GetWaveIndex() < LevelManager.Instance.levelWaveObjs.Count;
 
     /// <summary>The next of their figures comes, where the battle has them.</summary>
     public static void Send() => Scenes.Find<Outriders>()?.Come();

@@ -5,7 +5,9 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 {
     const float MostLead = 2.5f;
 
-    public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
+    static readonly string[] dangers = ["Stings", "AcidRain", "Crickets", "Whirlpools", "Mists", "Vents"];
+
+    public override IEnumerable<SceneObject> Parts() => IsLongest ? [LevelManager.Waves(), new("Outriders") { new Outriders() }] : [LevelManager.Waves()];
 
     public override bool HasBoosters => true;
 
@@ -44,16 +46,30 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     /// <summary>
     /// Who comes late meets the same enemies, but they last longer; a little less so in the long stages. The waves of a short stage are fuller,
-    /// most of all those in its middle, which are thin by themselves; in the third all but the first are, and from the fourth on, which takes long
-    /// enough, those after its first third. A crowd comes once.
+    /// most of all those in its middle, which are thin by themselves; in the third all but the first are, and from the fourth on those after the first boss.
+    /// A crowd comes once.
     /// </summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
-        const float HealthOfLong = 0.53f, FullerFrom = 0.36f;
-        const int Crowd = 30, FirstOfLongest = 4;
+        const float HealthOfLong = 0.53f;
+        const int Crowd = 30;
         spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : HealthOfLong);
-        var isThin = !IsShort && (Stage < FirstOfLongest ? waves.waveIndex == 0 : Progress < FullerFrom);
+        var isThin = !IsShort && (IsLongest ? Bosses == 0 : waves.waveIndex == 0);
         spawner.encores = isThin || spawner.eData?.AsArray().Count > Crowd ? 0 : IsShort && waves.waveIndex is > 3 and < 7 ? 2 : 1;
+        if (IsLongest && Bosses > 1)
+            Endanger(waves, spawner);
+    }
+
+    /// <summary>
+    /// From the second boss of a stage on the field itself is a danger, and somebody flies ahead of each wave. Every boss brings one more danger; before the
+    /// last one everybody comes once more.
+    /// </summary>
+    void Endanger(LevelManager waves, SpawnEnemy spawner)
+    {
+        spawner.hazard ??= Content.Load("Hazards/" + dangers[waves.waveIndex % Math.Min(Bosses, dangers.Length)]);
+        if (waves.waveIndex == Known - 2)
+            spawner.encores++;
+        Outriders.Send();
     }
 
     /// <summary>More of them fire, more often and faster: from wave to wave, and where they are no match for the player. Who has just begun is left alone for a moment.</summary>
@@ -106,11 +122,19 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The first stages have few waves, so each of them counts.</summary>
     public static bool IsShort => EndlessLevelGenerator.GetSaveMileStone < 3;
 
+    static bool IsLongest => EndlessLevelGenerator.GetSaveMileStone > 3;
+
+    /// <summary>That came so far.</summary>
+    static int Bosses => EndlessLevelGenerator.Instance.PassedBosses.Count;
+
     /// <summary>How much of the stage is flown, from 0 to 1.</summary>
     float Progress => Math.Min(1, (float)LevelManager.GetWaveIndex() / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
 
     /// <summary>Over the level from which the present wave comes.</summary>
-    static float Lead => DifficultyCurve.Of(EndlessLevelGenerator.Instance.levels[LevelManager.Instance.waveIndex].level).Lead(MostLead);
+    static float Lead => DifficultyCurve.Here.Lead(MostLead);
+
+    /// <summary>That of the level from which the present wave comes.</summary>
+    public override DifficultyCurve Curve => DifficultyCurve.Of(EndlessLevelGenerator.Instance.levels[Math.Min(LevelManager.Instance.waveIndex, Known - 1)].level);
 
     public override void ShowFirstWave(LevelManager waves) => waves.ShowEndless(checkMileStone: false);
 
