@@ -76,6 +76,24 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal(2, ItemManager.GetDayTotalPlay());
     }
 
+    [Fact]
+    public void A_spin_event_begins_with_nothing_each_year()
+    {
+        Turn("2026-03-12 12:00");
+        ItemManager.SetConsumeEnergySpin(120);
+        ItemManager.SetClaimSpinQuest(1, 1);
+        ItemManager.SetNumSpinEvent(3);
+        Turn("2026-03-13 12:00");
+        Assert.Equal((2, 120, 1, 3), SpinEvent());
+        Turn("2027-03-13 12:00");
+        Assert.Equal((2, 0, 0, 0), SpinEvent());
+        Turn("2026-03-13 13:00"); // the clock was wrong
+        Assert.Equal((2, 120, 1, 3), SpinEvent());
+    }
+
+    static (int Season, int Energy, int Claimed, int Tickets) SpinEvent() =>
+        (ItemManager.spinEventSeason, ItemManager.GetConsumeEnergySpin(), ItemManager.GetClaimSpinQuest(1), ItemManager.GetNumSpinEvent());
+
     /// <summary>Uses up a stone of the day, a pack of the week and one of the month.</summary>
     static void Play()
     {
