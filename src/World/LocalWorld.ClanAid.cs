@@ -88,7 +88,7 @@ static partial class LocalWorld
         ClanAid Ask(int number)
         {
             var day = Now.Date.AddDays(number / AsksADay - 1);
-            var id = (int)(day - DateTime.UnixEpoch).TotalDays * AsksADay + number % AsksADay;
+            var id = DayOf(day) * AsksADay + number % AsksADay;
             var person = friends[id * 7 % friends.Length];
             var begin = day.AddHours(24 * person.Luck($"aid {id}"));
             return Now < begin || Now >= begin.AddHours(HoursOfAsk) || mine.given.Contains(id) ? null
@@ -112,7 +112,7 @@ static partial class LocalWorld
         var mine = Keep<Aids>();
         if (mine.day != Now.Date)
         {
-            var first = ((int)(Now.Date - DateTime.UnixEpoch).TotalDays - 1) * AsksADay;
+            var first = (DayOf(Now) - 1) * AsksADay;
             mine.given.RemoveAll(id => id < first);
             mine.day = Now.Date;
         }

@@ -58,7 +58,7 @@ static partial class LocalWorld
     /// <summary>A few duels a day, against others of about his strength.</summary>
     static List<PvPUserHistory> MatchesOf(Person person)
     {
-        var day = (int)(Now - DateTime.UnixEpoch).TotalDays;
+        var day = DayOf(Now);
         return
         [
             .. from i in Enumerable.Range(0, 20)

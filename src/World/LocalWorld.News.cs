@@ -9,7 +9,7 @@ static partial class LocalWorld
     static FetchNewsRes TellNews(FetchNewsReq request)
     {
         const int Read = 7, FromEach = 2;
-        var today = (int)(Now - DateTime.UnixEpoch).TotalDays;
+        var today = DayOf(Now);
         var news = new List<NewsInfo>
         {
             new() { type = nameof(NewsType.banner_event), title = Text("btn_events") },

@@ -12,15 +12,13 @@ public class UILiveOps : OfferPopup<UILiveOps>
     /// <summary>The offers that this version of the game can show; their numbers count from 1.</summary>
     public static readonly FullLiveOps[] listLiveOps = [.. Enumerable.Range(1, ShipPrice.FirstPieceShip - 1).Select(static ship => new FullLiveOps(ship, 1))];
 
-    protected override TimeSpan? Left => Rentmanager.IsLiveOpsOn ? DayLeft : TimeSpan.Zero;
-
-    static TimeSpan DayLeft => TimeSpan.FromDays(1) - ItemManager.Now.TimeOfDay;
+    protected override TimeSpan? Left => Rentmanager.IsLiveOpsOn ? Calendar.LeftToday : TimeSpan.Zero;
 
     [Card(Shelf.Offers, 29)]
     static PlaceCard Card() => !Rentmanager.IsLiveOpsOn || LookOf(Rentmanager.currentLiveOps) is not { } look ? null : new("txt_type_skin", Show)
     {
         Icon = "costume", Palette = "card-gold", Picture = () => new ShipPicture(look.Ship, look.Skin, 150),
-        Line = () => look.Name, Left = static () => DayLeft,
+        Line = () => look.Name, Left = static () => Calendar.LeftToday,
     };
 
     /// <summary>An offer that this version does not know is not shown.</summary>
@@ -66,7 +64,7 @@ public class UILiveOps : OfferPopup<UILiveOps>
         {
             new Rays(560, Ink.Gold).At(0, 120),
             new ShipPicture(look.Ship, look.Skin, 270).At(0, 130),
-            new CountdownPill("", 210) { Left = static () => DayLeft }.Pin(0.5f, 1).At(0, -66),
+            new CountdownPill("", 210) { Left = static () => Calendar.LeftToday }.Pin(0.5f, 1).At(0, -66),
             new Label(look.Name, 36, Ink.Gold, 540, 50) { Outline = 3, Capitals = true }.At(0, -92),
             new PriceButton(Text("btn_buy"), BuyLiveOps, 384, 118, "gold").Pin(0.5f, 0).At(0, 56).Out(out price),
             new IconButton("plus", InApp, 72).Pin(1, 0).At(-28, 78),

@@ -76,6 +76,37 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal(2, ItemManager.GetDayTotalPlay());
     }
 
+    [Fact]
+    public void A_spin_event_begins_with_nothing_each_year()
+    {
+        Turn("2026-03-12 12:00");
+        ItemManager.SetConsumeEnergySpin(120);
+        ItemManager.SetClaimSpinQuest(1, 1);
+        ItemManager.SetNumSpinEvent(3);
+        Turn("2026-03-13 12:00");
+        Assert.Equal((2, 120, 1, 3), SpinEvent());
+        Turn("2027-03-13 12:00");
+        Assert.Equal((2, 0, 0, 0), SpinEvent());
+        Turn("2026-03-13 13:00"); // the clock was wrong
+        Assert.Equal((2, 120, 1, 3), SpinEvent());
+    }
+
+    [Fact]
+    public void The_last_week_of_a_year_ends_with_it()
+    {
+        Turn("2026-12-30 12:00"); // a Wednesday
+        Play();
+        Assert.Equal((0.5, 1.5, 1.5), (DaysOf(Torvane.Turn.Day), DaysOf(Torvane.Turn.Week), DaysOf(Torvane.Turn.Season)));
+        Turn("2027-01-01 00:00");
+        Assert.Equal((3, 0, 0, 0), Left());
+        Assert.Equal(2, DaysOf(Torvane.Turn.Week));
+
+        static double DaysOf(Turn turn) => Math.Round(Calendar.Left(turn).TotalDays, 3);
+    }
+
+    static (int Season, int Energy, int Claimed, int Tickets) SpinEvent() =>
+        (ItemManager.spinEventSeason, ItemManager.GetConsumeEnergySpin(), ItemManager.GetClaimSpinQuest(1), ItemManager.GetNumSpinEvent());
+
     /// <summary>Uses up a stone of the day, a pack of the week and one of the month.</summary>
     static void Play()
     {

@@ -48,6 +48,7 @@ public sealed class NewsTests : IDisposable
         for (var day = 1; day < told.Count; day++)
             Assert.Equal(told[day - 1].Take(6), told[day].Skip(1));
         Assert.Equal(20, told.SelectMany(static day => day).Distinct().Count());
+        Assert.Equal(7, Read((DateTime.UnixEpoch - first).Days).Count); // a machine that has forgotten the date
 
         List<string> Read(int day)
         {

@@ -154,6 +154,10 @@ public partial class ItemManager
         SetItemWeekyQuest(0);
     }
 
+    /// <summary>The numbers of the spin events that begin in the month of a day.</summary>
+    internal static IEnumerable<int> SpinEventsOf(DateTime day) => Enumerable.Range(1, spinEventStarts.Length)
+        .Where(season => new DateTime(day.Year, 1, 1).AddDays(spinEventStarts[season - 1] - 1).Month == day.Month);
+
     /// <summary>Looks whether today belongs to a spin event.</summary>
     public static void CheckSpinEvent()
     {

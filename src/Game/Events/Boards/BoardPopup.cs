@@ -159,7 +159,7 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
     protected static void Sound(string name) => SoundManager.instance.PlaySoundUI(name, isOneShot: true);
 
     /// <summary>Until the counts of the day begin anew.</summary>
-    protected static CountdownPill UntilMidnight() => new("", 172) { Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now };
+    protected static CountdownPill UntilMidnight() => new("", 172) { Left = static () => Calendar.LeftToday };
 
     /// <summary>Below the board: how many, whether to wait, and the rules.</summary>
     protected Row Foot(params Element[] line)

@@ -51,7 +51,7 @@ public partial class UINewbieEvent
             uiQuests.Add(new Row(Gap)
             {
                 new Label(Text("txt_new_quests_in"), 26, Ink.Dim, 300, 48, Align.Right),
-                new CountdownPill("", 172) { Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now },
+                new CountdownPill("", 172) { Left = static () => Calendar.LeftToday },
             });
     }
 }

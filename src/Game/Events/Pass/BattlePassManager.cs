@@ -30,14 +30,7 @@ public static class BattlePassManager
     public static string GetSeasonName() => Capitals(CultureInfo.GetCultureInfo(Font.Language).DateTimeFormat.MonthNames[ItemManager.Now.Month - 1]);
 
     /// <summary>Until the next month.</summary>
-    public static TimeSpan SeasonLeft
-    {
-        get
-        {
-            var now = ItemManager.Now;
-            return new DateTime(now.Year, now.Month, 1).AddMonths(1) - now;
-        }
-    }
+    public static TimeSpan SeasonLeft => Calendar.Left(Turn.Season);
 
     public static int GetBattlePassEXP() => DecodeData.Get(GAMESTATE.BATTLE_PASS_EXP_NEW + GetSeasonNumber());
 
@@ -131,7 +124,7 @@ public static class BattlePassManager
         [
             GAMESTATE.BATTLE_PASS_EXP_NEW, GAMESTATE.BATTLE_PASS_BUYED_NEW, GAMESTATE.BATTLE_PASS_FREE_CLAIMED, GAMESTATE.BATTLE_PASS_PAID_CLAIMED,
         ];
-        foreach (var key in keys.Where(key => Array.Exists(families, key.StartsWith) && !kept.Contains(key)).ToList())
+        foreach (var key in keys.Where(key => Array.Exists(families, family => key.StartsWith(family, StringComparison.Ordinal)) && !kept.Contains(key)).ToList())
             WKEncryptedData.DeleteKey(key);
     }
 

@@ -23,7 +23,7 @@ public partial class UINewQuest
             NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.LOGIN, 1);
         var isDaily = track == QuestTrack.Daily;
         page.foot.Lit = isDaily ? Today : Week;
-        page.head.InChildren<CountdownPill>().Left = isDaily ? LeftToday : LeftThisWeek;
+        page.head.InChildren<CountdownPill>().Left = () => Calendar.Left(isDaily ? Turn.Day : Turn.Week);
 
         list?.Host.DestroyNow();
         refresh.Clear();

@@ -80,9 +80,4 @@ public partial class UINewQuest : Singleton<UINewQuest>
         foreach (var part in refresh)
             part();
     }
-
-    static TimeSpan LeftToday() => ItemManager.Now.Date.AddDays(1) - ItemManager.Now;
-
-    /// <summary>A week begins in the night to Sunday.</summary>
-    static TimeSpan LeftThisWeek() => LeftToday() + TimeSpan.FromDays(6 - (int)ItemManager.Now.DayOfWeek);
 }

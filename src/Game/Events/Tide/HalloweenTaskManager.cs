@@ -64,7 +64,7 @@ static class HalloweenTaskManager
         }
         return new Sheet("Tasks")
         {
-            new CountdownPill("", 190) { Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now }.At(0, 430),
+            new CountdownPill("", 190) { Left = static () => Calendar.LeftToday }.At(0, 430),
             rows.At(0, 60),
         };
     }

@@ -13,6 +13,18 @@ public sealed class Calendar : TSingleton<Calendar>
     // The machine's own time counts only where no better one can be had.
     protected override void OnBegin() => AsynDateTime.Instance.AsynInternetTime(_ => Every(0, 1, Look));
 
+    public static TimeSpan LeftToday => Left(Turn.Day);
+
+    /// <summary>Until the next day, week or season begins.</summary>
+    public static TimeSpan Left(Turn turn)
+    {
+        var now = ItemManager.Now;
+        var (first, next) = (FirstOf(turn, DateOnly.FromDateTime(now)), now.Date.AddDays(1));
+        while (FirstOf(turn, DateOnly.FromDateTime(next)) == first)
+            next = next.AddDays(1);
+        return next - now;
+    }
+
     static void Look()
     {
         var today = DateOnly.FromDateTime(ItemManager.Now);

@@ -15,7 +15,7 @@ static class InappButton
         if (ShopPacks.IsLimited(pack))
             card.WithTip(Text("txt_remaining_x", ShopPacks.IsSoldOut(pack) ? 0 : 1, 1));
         if (ShopPacks.IsSoldOut(pack))
-            card.Waits((ItemManager.Now.Date.AddDays(1) - ItemManager.Now).ToShortText());
+            card.Waits(Calendar.LeftToday.ToShortText());
         return offer.Ribbon == null ? card : card.WithRibbon(offer.Ribbon);
 
         void Click()

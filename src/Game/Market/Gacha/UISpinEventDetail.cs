@@ -24,6 +24,23 @@ public class UISpinEventDetail : SingletonPopup<UISpinEventDetail>
         ("A ticket", static () => ItemManager.SetNumSpinEvent(1)), ("10 energy used", static () => ItemManager.SetConsumeEnergySpin(10)),
     ];
 
+    /// <summary>Its records know an event by its number, which is the same each year.</summary>
+    [Each(Turn.Season, 6)]
+    static void Renew()
+    {
+        var running = ItemManager.spinEventSeason;
+        foreach (var season in ItemManager.SpinEventsOf(ItemManager.Now))
+        {
+            ItemManager.spinEventSeason = season;
+            ItemManager.SetNumSpinEvent(0);
+            ItemManager.SetConsumeEnergySpin(0);
+            ItemManager.SetFirstSpinDetail(0);
+            for (var row = 0; row < questEnergy.Length; row++)
+                ItemManager.SetClaimSpinQuest(row + 1, 0);
+        }
+        ItemManager.spinEventSeason = running;
+    }
+
     static bool CanClaim(int row) => ItemManager.GetClaimSpinQuest(row + 1) == 0 && ItemManager.GetConsumeEnergySpin() >= questEnergy[row];
 
     public static void Show()

@@ -7,14 +7,14 @@ public class UIRentGun : OfferPopup<UIRentGun>
 
     public PriceButton btnHour, btnDay;
 
-    protected override TimeSpan? Left => Rentmanager.IsOffered ? TimeSpan.FromDays(1) - ItemManager.Now.TimeOfDay : TimeSpan.Zero;
+    protected override TimeSpan? Left => Rentmanager.IsOffered ? Calendar.LeftToday : TimeSpan.Zero;
 
     /// <summary>For who can choose a ship before a battle.</summary>
     [Card(Shelf.Offers, 28)]
     static PlaceCard Card() => !Rentmanager.IsOffered || ItemManager.PlayerLevel < UICustomItem.ShipLevel ? null : new("title_rent_ship", Show)
     {
         Icon = "ship", Palette = "card-night", Picture = static () => new ShipPicture(Rentmanager.offer.index, 0, 150),
-        Left = static () => TimeSpan.FromDays(1) - ItemManager.Now.TimeOfDay,
+        Left = static () => Calendar.LeftToday,
     };
 
     public static void Show() => Instance.Present();

@@ -22,13 +22,7 @@ static class TorvaneShop
     public static int Watched(int tab) => tab == 0 ? ItemManager.GetPackBuyed(Tabs[0].VideoPack) : ItemManager.GetNumVideoTorvane(Tabs[tab].VideoPack);
 
     /// <summary>Until its packs come back.</summary>
-    public static TimeSpan RenewedIn(int tab)
-    {
-        var (now, next) = (ItemManager.Now, ItemManager.Now.Date.AddDays(1));
-        while (tab == 1 && ItemManager.GetNumberWeekOfYear(next) == ItemManager.GetNumberWeekOfYear(now) || tab == 2 && next.Month == now.Month)
-            next = next.AddDays(1);
-        return next - now;
-    }
+    public static TimeSpan RenewedIn(int tab) => Calendar.Left(tab switch { 0 => Turn.Day, 1 => Turn.Week, _ => Turn.Season });
 
     /// <summary>Nobody is sold pieces when he has everything that they could make.</summary>
     public static bool IsPointless(int pack) =>

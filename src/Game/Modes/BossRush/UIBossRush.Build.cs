@@ -104,7 +104,7 @@ public sealed partial class UIBossRush
         new Row(16)
         {
             new Label("", 24, Ink.Ice).Out(out txtTurns),
-            new CountdownPill("") { Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now },
+            new CountdownPill("") { Left = static () => Calendar.LeftToday },
         }.At(0, -574),
     };
 

@@ -88,7 +88,7 @@ public sealed class UIBossRushShop : SingletonPopup<UIBossRushShop>
 
     protected override Element Build() => new PopupFrame(Text("title_raid_shop"), Width + 40, 640, OnCloseClick)
     {
-        new CountdownPill("") { Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now }.At(-120, 232),
+        new CountdownPill("") { Left = static () => Calendar.LeftToday }.At(-120, 232),
         new Row(8) { new Icon("gold", 44) { Picture = RewardLook.Of(CoinKind).Icon }, new Label("", 32).Out(out txtCoin) }.At(140, 232),
         new Row(14).At(0, 40).Out(out goods),
         new Row(16)

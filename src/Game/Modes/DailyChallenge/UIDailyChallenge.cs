@@ -40,7 +40,7 @@ public sealed class UIDailyChallenge : Component
     {
         FromLevel = ChallengePlanet.OfDay[0].FromLevel, Palette = "card-gold", Picture = static () => new Image(ChallengePlanet.OfDay[1].World.Picture(150)),
         Line = static () => Text("txt_flights_left", Flights), Sign = static () => -Math.Sign(Flights),
-        Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now,
+        Left = static () => Calendar.LeftToday,
     };
 
     [Tab(Place.Challenge, 10)]
@@ -101,7 +101,7 @@ public sealed class UIDailyChallenge : Component
         page.Add(shown = new Sheet(tab)
         {
             new Label(Text(tab == Planets ? "txt_challenge_about" : "txt_hunts_about"), 23, Ink.Ice, 450, 62, Align.Left, wrap: true).At(-106, 412),
-            new CountdownPill("") { Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now }.At(240, 412),
+            new CountdownPill("") { Left = static () => Calendar.LeftToday }.At(240, 412),
             tab == Planets ? ShowPlanets() : new DailyChallengeManager(all: WKDebugHotkey.instance != null),
         });
         page.foot.ShowSigns();

@@ -38,7 +38,7 @@ sealed class UINewSpin : LuckyWheel
 
     public override string Name => "wheel_daily";
 
-    public override string Line => Text("txt_get_next_spin", (ItemManager.Now.Date.AddDays(1) - ItemManager.Now).ToShortText());
+    public override string Line => Text("txt_get_next_spin", Calendar.LeftToday.ToShortText());
 
     public override WheelPrize[] Prizes => [.. Sectors.Select(static item => Prize(item.Kind, item.Amount, 1f / Sectors.Length))];
 

@@ -25,7 +25,7 @@ public class UIPVPRewardNew : SeasonPage<UIPVPRewardNew>
     protected override Element Build()
     {
         var page = Page("tab_today", Text("title_day_stages"),
-            new CountdownPill("", 172) { Left = static () => TimeFromToGoogle.Now.Date.AddDays(1) - TimeFromToGoogle.Now });
+            new CountdownPill("", 172) { Left = static () => Calendar.LeftToday });
         page.Add(new Row(24)
         {
             new Label(Text("txt_points_today", Grouped(ItemManager.GetTodayPvPPoint())), 27, Ink.Gold),
