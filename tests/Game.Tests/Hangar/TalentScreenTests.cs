@@ -55,6 +55,11 @@ public sealed class TalentScreenTests : IDisposable
         game.PressBack(); // leaves the shop, not what lies below it
         game.Settle();
         Assert.Equal((false, false), (DialogInapp.hasInstance, TalentManager.instance.pageTalents.Host.Active));
+        WaitScene.LoadScene("Vip");
+        game.Run(2);
+        game.PressBack();
+        game.Run(2);
+        Assert.False(TalentManager.instance.pageTalents.Host.Active); // the cards are open again
         game.PressBack();
         game.Run(0.2);
         Assert.Equal((true, GameText.Text("txt_lv_x", 3)),

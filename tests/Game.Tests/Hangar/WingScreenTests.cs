@@ -29,6 +29,7 @@ public sealed class WingScreenTests : IDisposable
         Wings.ClickWings(3);
         game.Press(Wings.equipAllBtn);
         Assert.All(Enumerable.Range(1, 15), static ship => Assert.Equal(3, ItemManager.GetSuperWingEquip(ship)));
+        Assert.False(Wings.equipAllBtn.Interactable);
         Wings.ClickWings(5); // not his
         Assert.Equal((false, true), (Wings.equipBtn.Host.Active, Wings.notOwnedBtn.Host.Active));
         Wings.ClickEquipAll();

@@ -84,6 +84,23 @@ public sealed class PlaceTests : IDisposable
         Assert.True(DialogConfirm.hasInstance);
     }
 
+    [Fact]
+    public void A_page_of_cards_that_is_drawn_anew_stays_where_it_was()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        DecodeData.Set("TRVKGifts_TotalCrystal", 1);
+        DecodeData.Set("AniversaryPurchase_SpendCash", 1);
+        game.Load("Home");
+        CardPage.Show(Shelf.Offers);
+        game.Run(0.5);
+        List().Place = new(0, 0.2f);
+        CardPage.Refresh();
+        game.Step(2);
+        Assert.Equal(0.2f, List().Place.Y, 0.01f);
+
+        static ScrollView List() => Scenes.Find<CardPage>().Host.AllInChildren<ScrollView>().First();
+    }
+
     /// <summary>Whatever lay open there when the battle began.</summary>
     [Theory, InlineData("Loading"), InlineData("LoadingEndLess"), InlineData("LoadingBoss"), InlineData("LoadingTerra"), InlineData("LoadingHell")]
     public void Home_on_a_result_is_the_home_screen_alone(string battle)

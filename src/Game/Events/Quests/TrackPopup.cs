@@ -28,6 +28,9 @@ public abstract class TrackPopup<T> : SingletonPopup<T> where T : TrackPopup<T>,
 
     protected virtual string Write(int number) => Grouped(number);
 
+    /// <summary>What stands above the steps about all that was counted.</summary>
+    protected virtual string Tell(string total) => total;
+
     public static void Show()
     {
         Instance.UpdateUI();
@@ -57,7 +60,7 @@ public abstract class TrackPopup<T> : SingletonPopup<T> where T : TrackPopup<T>,
         while (rows.Transform.Count > 0)
             rows.Transform[0].Host.DestroyNow();
         var tracks = Tracks;
-        total.amount.Text = Write(tracks[0].Total);
+        total.amount.Text = Tell(Write(tracks[0].Total));
         for (var step = 0; step < tracks[0].Steps.Length; step++)
             rows.Add(new TrackRow(step, tracks, Icon, Write, Claim));
         frame.Rect.Height = Top + HeadHigh + tracks[0].Steps.Length * (TrackRow.High + Gap) + (Sale != null ? ButtonHigh : 0) + 20;

@@ -13,6 +13,7 @@ public sealed class UIAniversaryPurchases : TrackPopup<UIAniversaryPurchases>
     protected override RewardTrack[] Tracks => [NewbieEventManager.AniversaryQuests];
     protected override string Title => Text("btn_credit_gifts");
     protected override string Icon => "credit";
+    protected override string Tell(string total) => Text("txt_spent_x", total);
 
     protected override string Write(int number) => Product.Write(number);
 }
@@ -30,6 +31,7 @@ public sealed class UITRVKGifts : TrackPopup<UITRVKGifts>
     protected override RewardTrack[] Tracks => [NewbieEventManager.SpendCrystalQuests];
     protected override string Title => Text("btn_crystal_gifts");
     protected override string Icon => "crystal";
+    protected override string Tell(string total) => Text("txt_spent_x", total);
 }
 
 /// <summary>Gifts for the energy that is used while its event runs: one for everybody, and one for who has bought them.</summary>

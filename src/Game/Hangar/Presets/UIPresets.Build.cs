@@ -4,6 +4,8 @@ public partial class UIPresets
 {
     public List<UIPresetItem> items = [];
 
+    public SideButton btnSave;
+
     Column itemContainer;
 
     /// <summary>The way to them, for whoever is far enough to have many things; else null.</summary>
@@ -63,8 +65,18 @@ public partial class UIPresets
         new Label(Text("txt_presets_about"), 22, Ink.Ice, 600, 60, wrap: true).Pin(0.5f, 1).At(0, -94),
         new ScrollView(650, 560, layout: new Column(12, 650, 0, VerticalAlign.Top) { Padding = new(0, 8, 0, 8) }.Out(out itemContainer)).Pin(0.5f, 1)
             .At(0, -164),
-        new CheckBox(Text("txt_preset_auto"), isAutoSave, static on => isAutoSave = on, 580).Pin(0.5f, 0).At(0, 148),
-        new Row(14) { new MainButton(Text("btn_more_sets"), OnClickAdd, 330, 100), new SideButton(Text("btn_save"), OnClickSave, 240, 100) }.Pin(0.5f, 0)
-            .At(0, 30),
+        new CheckBox(Text("txt_preset_auto"), isAutoSave, SetAutoSave, 580).Pin(0.5f, 0).At(0, 148),
+        new Row(14)
+        {
+            new MainButton(Text("btn_more_sets"), OnClickAdd, 330, 100),
+            new SideButton(Text("btn_save"), OnClickSave, 240, 100) { Interactable = !isAutoSave }.Out(out btnSave),
+        }.Pin(0.5f, 0).At(0, 30),
     };
+
+    /// <summary>While changes are kept by themselves there is nothing to save.</summary>
+    void SetAutoSave(bool isOn)
+    {
+        isAutoSave = isOn;
+        btnSave.Interactable = !isOn;
+    }
 }

@@ -135,6 +135,8 @@ public partial class SkinController
         mergeObj.Host.SetActive(merge != null);
         txtAbout.Host.SetActive(merge == null && !isEmpty);
         txtAbout.Text = AboutSkin(skin);
+        if (!stat.Host.ActiveSelf && (isPrize || txtSource.Text == ""))
+            txtAbout.At(0, 0); // alone in its panel
         RefreshStrip();
     }
 

@@ -57,6 +57,9 @@ public sealed class CardManager : Sheet
         Add(new IconButton("clan", ClickGoClan, 84).WithTip(Text("btn_clan")).At(278, -452));
     }
 
+    /// <summary>Opens the cards again for who comes back to the talents; null where they are not open.</summary>
+    internal static Action Again => instance.OrNull() is { Host.Active: true } ? static () => TalentManager.instance.ClickShowCard() : null;
+
     /// <summary>On one of the cards, from wherever the player is.</summary>
     public static void Enter(int card)
     {
@@ -138,6 +141,7 @@ public sealed class CardManager : Sheet
         main.Interactable = !isTop;
         var price = isTop ? default : Cards.Price(chosen);
         stars.Host.SetActive(!Cards.HasStars(price));
+        main.IsClosed = !Cards.HasStars(price);
         txtRequire.Text = Text("msg_require", price.Stars);
         if (isTop)
             main.ShowNoPrice(Text("title_max"));

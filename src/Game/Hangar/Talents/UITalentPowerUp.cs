@@ -53,5 +53,6 @@ public class UITalentPowerUp : SingletonPopup<UITalentPowerUp>
         txtStar.Text = $"{Grouped(stars)} / {Grouped(price)}";
         txtStar.Tint = stars >= price ? Ink.Green : Ink.Danger;
         main.Set("crystal", price, GoldInapp.CheckCrystal(price));
+        main.IsClosed = !Talents.IsPowerReady || stars < price;
     }
 }

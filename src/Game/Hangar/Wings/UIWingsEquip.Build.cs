@@ -84,6 +84,7 @@ public partial class UIWingsEquip
         equipPvpBtn.Host.SetActive(IsOwned && HasDuels);
         equipPvpAllBtn.Host.SetActive(IsOwned && HasDuels);
         (equipBtn.Interactable, equipPvpBtn.Interactable) = (!isOn, !isOnPvP);
+        (equipAllBtn.Interactable, equipPvpAllBtn.Interactable) = (!IsOnAll(ItemManager.GetSuperWingEquip), !IsOnAll(ItemManager.GetSuperWingEquipPvP));
         equipBtn.Text = Text(isOn ? "title_inuse" : "title_equip");
         equipPvpBtn.Text = Text(isOnPvP ? "txt_in_use_pvp" : "txt_use_pvp");
     }

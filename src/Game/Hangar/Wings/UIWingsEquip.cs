@@ -80,6 +80,8 @@ public partial class UIWingsEquip : Component
 
     public bool CheckWingEquippedPvP() => ItemManager.GetSuperWingEquipPvP(Ship) == curWingId;
 
+    bool IsOnAll(Func<int, int> wingOf) => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).All(ship => wingOf(ship) == curWingId);
+
     public void ClickEquip() => Equip(ItemManager.SetSuperWingEquip, Ship, Ship);
 
     public void ClickEquipAll() => Equip(ItemManager.SetSuperWingEquip, 1, SyncDataUtil.MAX_SHIP);

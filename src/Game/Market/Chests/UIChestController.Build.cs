@@ -65,7 +65,7 @@ public partial class UIChestController
         var level = Chests.Level(chosen);
         bench.head.title.Text = RewardText.Write($"{{txt_chest_{NameKey(chosen)}}}");
         picture.Chest = chosen;
-        txtLevel.Text = Text("txt_level_x", level);
+        txtLevel.Text = Text("txt_pass_level", level);
         if (level < 10)
             progress.Count(ItemManager.GetEXPChestUI((int)chosen), (IsGear ? ChestContents.GearSteps : ItemManager.expChestLv)[level]);
         else

@@ -31,7 +31,7 @@ public class UIChestInfo : SingletonPopup<UIChestInfo>
     void SetInfoLv(int level)
     {
         levelSelect = level;
-        txtLevel.Text = Text("txt_level_x", level);
+        txtLevel.Text = Text("txt_pass_level", level);
         btnBack.Host.SetActive(level > 1);
         btnNext.Host.SetActive(level < 10);
         list?.Host.DestroyNow();

@@ -34,7 +34,7 @@ public class UIPiggyBank : OfferPopup<UIPiggyBank>
         {
             new Rays(520, Ink.Purple).At(0, 216),
             Pig(270).At(0, 216),
-            new Label(PiggyBank.IsFull ? Text("txt_piggy_full") : Text("title_level_with_value", ItemManager.GetPiggyLevel()), 28, Ink.White, 500, 40) { Outline = 3 }.At(0, 62),
+            new Label(PiggyBank.IsFull ? Text("txt_piggy_full") : Text("txt_pass_level", ItemManager.GetPiggyLevel()), 28, Ink.White, 500, 40) { Outline = 3 }.At(0, 62),
             bar.At(0, 16),
             content.At(0, -110),
             new Label(Text("msg_new_piggy_bank"), 23, Ink.Ice, 520, 56, wrap: true).At(0, -231),

@@ -11,7 +11,7 @@ public sealed class CardPage : Sheet
     static CardPage open;
 
     readonly Shelf shelf;
-    readonly Element list;
+    readonly ScrollView list;
 
     /// <summary>Opens the page that led here again.</summary>
     Action before;
@@ -28,8 +28,8 @@ public sealed class CardPage : Sheet
         };
         Add(new PageBackground());
         var (cards, room) = (CardAttribute.Of(shelf), place == null ? Room : Room - FootBar.Room);
-        list = (shelf == Shelf.Events ? UIEventList.List(cards, room) : List(cards, room)).Pin(0.5f, 1).At(0, -Top);
-        Add(list);
+        list = (shelf == Shelf.Events ? UIEventList.List(cards, room) : List(cards, room));
+        Add(list.Pin(0.5f, 1).At(0, -Top));
         Add(new PlaceHead(Text(title)));
         if (place is { } at)
             Add(new FootBar(at, Array.Find(TabAttribute.Of(at), tab => tab.Cards == shelf)?.Name));
@@ -75,10 +75,14 @@ public sealed class CardPage : Sheet
     {
         if (!IsOpen)
             return;
-        if (CardAttribute.Of(open.shelf).Length > 0 && !IsNeedless(open.shelf))
-            Open(open.shelf);
-        else
+        if (CardAttribute.Of(open.shelf).Length == 0 || IsNeedless(open.shelf))
+        {
             Close();
+            return;
+        }
+        var place = open.list.Place; // he goes on where he was
+        Open(open.shelf);
+        open.list.Place = place;
     }
 
     /// <summary>Told once it is open: back leads to that page. A neighbour takes it over.</summary>

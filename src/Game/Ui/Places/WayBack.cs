@@ -58,7 +58,7 @@ static class WayBack
         }
         var isBack = IsOnTheWay(next);
         if (IsScreen)
-            left[last] = CardPage.Again + (popup ?? (isTab || isBack ? null : UIWingsEquip.Again));
+            left[last] = CardPage.Again + (popup ?? (isTab || isBack ? null : UIWingsEquip.Again ?? CardManager.Again));
         popup = null;
         if (next == Home)
             origins.Clear();

@@ -66,7 +66,7 @@ sealed class LuckySpin : LuckyWheel
             main.ShowNoPrice(Text("btn_video"));
         else
             main.Set("gold", Price, Turns > 0 && GoldInapp.CheckGold(Price));
-        ShowTickets(side);
+        ShowTickets(side, Tickets, Turns > 0);
     }
 
     public override WheelTurn? Turn()

@@ -61,10 +61,12 @@ abstract class LuckyWheel
         return true;
     }
 
-    protected static void ShowTickets(PriceButton button)
+    /// <summary>A turn costs one; the button tells how many there are.</summary>
+    protected static void ShowTickets(PriceButton button, int tickets, bool canSpin)
     {
         button.Text = Text("btn_spin");
-        button.Set("wheel", Tickets, Tickets > 0 && Turns > 0);
+        button.Set("wheel", 1, tickets > 0 && canSpin);
+        button.amount.Text = $"x{Grouped(tickets)}";
     }
 
     /// <summary>For quests and achievements.</summary>

@@ -65,8 +65,7 @@ sealed class SpinNewSpaceShip : LuckyWheel
         var crystals = DecodeData.Get(GAMESTATE.CRYSTAl);
         road.Value = (float)crystals / MostCrystals;
         txtCrystals.Text = Grouped(crystals);
-        main.Text = Text("btn_spin");
-        main.Set("wheel", WKEncryptedData.GetInt(Spins), WKEncryptedData.GetInt(Spins) > 0);
+        ShowTickets(main, WKEncryptedData.GetInt(Spins), true);
         side.Text = Text("btn_buy");
         foreach (var button in new[] { main, side })
             button.Host.SetActive(Golden > 0); // nobody pays for a turn that cannot win
