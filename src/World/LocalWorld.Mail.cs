@@ -69,7 +69,7 @@ static partial class LocalWorld
     /// <param name="id">Names the ranking and its round.</param>
     /// <param name="ranking">The key of its name.</param>
     public static void SendPrize(string id, string ranking, int place, IEnumerable<PackItem> gifts) =>
-        SendLetter(id, ranking, "letter_prize_title", "letter_prize", gifts, $"{place}");
+        SendLetter(id, "letter_prize_title", ranking, "letter_prize", gifts, $"{place}");
 
     /// <summary>Where a letter went to several people, the first who is here next writes back.</summary>
     [Answers(ClanRequestType.SEND_INBOX)]

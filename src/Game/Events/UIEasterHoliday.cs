@@ -26,7 +26,7 @@ sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
 
     public static bool IsOn => EventCalendar.GiftBoxes(ItemManager.Now).Contains(ItemManager.Now);
 
-    static TimeSpan Left => EventCalendar.GiftBoxes(ItemManager.Now).End - ItemManager.Now;
+    static TimeSpan Left => IsOn ? EventCalendar.GiftBoxes(ItemManager.Now).End - ItemManager.Now : TimeSpan.Zero;
 
     [Card(Shelf.Events, 25)]
     static PlaceCard Card() => !ItemManager.isEasterEggEvent ? null : new(BreakTab, Show)

@@ -31,6 +31,13 @@ public partial class HomeController
         });
     }
 
+    [Each(Turn.Day, 87)]
+    static void AskWhatIsOpen()
+    {
+        if (instanceExists)
+            Instance.CheckPvPSchedule();
+    }
+
     void ShowOpenMatch()
     {
         openMatch.text.Text = Text(static () => OpenMatch);

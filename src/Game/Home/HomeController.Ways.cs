@@ -13,7 +13,8 @@ public partial class HomeController
     [Tab(Place.Modes, 20)]
     static PlaceTab RivalsTab() => new("swords", "tab_rivals", static () => Instance.ClickMultiplayer())
     {
-        Scene = Scene, FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => PvPSeason.Waiting,
+        Scene = Scene, FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK,
+        Sign = static () => Entry.Sum(PvPSeason.Waiting, MatchSearch.HasFought ? Entry.Sum(CardAttribute.Of(Shelf.Rivals)) : 0),
     };
 
     [Tab(Place.Modes, 30)]

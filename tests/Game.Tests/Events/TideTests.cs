@@ -218,6 +218,18 @@ public sealed class TideRewardTests : IDisposable
     }
 
     [Fact]
+    public void At_its_end_the_levels_close_under_an_open_voyage()
+    {
+        Open();
+        Assert.Contains(Scenes.FindAll<PriceButton>(), static button => button.Host.Active);
+        now = now.AddDays(14);
+        MachineClock.Elapsed = static () => Time.Real + 14 * 86400;
+        game.Run(3);
+        Assert.Equal(3, TimeEvent.status);
+        Assert.DoesNotContain(Scenes.FindAll<PriceButton>(), static button => button.Host.Active);
+    }
+
+    [Fact]
     public void The_award_of_the_best_is_paid_once()
     {
         Open();

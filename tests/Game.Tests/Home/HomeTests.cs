@@ -373,11 +373,13 @@ public sealed class HomeTests : IDisposable
         MachineClock.Offset = static () => TimeSpan.Zero;
         DateTime friday = new(2027, 1, 1, 12, 0, 0, DateTimeKind.Utc), now = friday;
         (MachineClock.UtcNow, MachineClock.Elapsed) = (() => now, () => (now - friday).TotalSeconds);
+        _ = Calendar.Instance;
         List<string> days = [];
         for (; days.Count < 5; now = now.AddDays(1)) // in one run of the game
         {
-            Open(20);
-            game.Run(1);
+            if (days.Count < 3) // the last two begin while he looks on
+                Open(20);
+            game.Run(2);
             days.Add(Home.openMatch.Host.Active ? Home.openMatch.text.Text : "");
         }
         Assert.Equal(["Random ships", "Squads", "Random ships", "1 vs 100", ""], days);

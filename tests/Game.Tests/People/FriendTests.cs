@@ -176,6 +176,20 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_written_and_gone_can_still_be_read()
+    {
+        var friend = People.All[7]; // he follows the player, who does not follow him
+        Tell(new UserStatus { ol = true, k = friend.Id, n = friend.Name });
+        Tell(new ChatReceipt { fK = friend.Id, fN = friend.Name, t = "Back at nine" });
+        Tell(new UserStatus { ol = false, k = friend.Id });
+        PopupChatSocket.Show("");
+        game.Settle();
+        var row = PopupChatSocket.Instance.list.Host.AllInChildren<PersonRow>().Single(row => row.name.Text == friend.Name);
+        row.Click();
+        Assert.Empty(DataStorage.newIDMessFr);
+    }
+
+    [Fact]
     public void Who_reads_an_old_line_stays_there_while_friends_come_and_go()
     {
         for (var i = 0; i < 30; i++)

@@ -71,6 +71,18 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
+    public void A_letter_counts_on_the_tab_where_it_lies()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 1);
+        LocalWorld.SendLetter("aid 1", People.All[0].Id, "letter_aid_title", "letter_aid");
+        Mail.Count();
+        game.Run(1);
+        PopupBoxInbox.Show();
+        game.Run(2);
+        Assert.Equal([0, 0, 1], PopupBoxInbox.Instance.tabs.badges.Select(static badge => badge.Count));
+    }
+
+    [Fact]
     public void After_years_of_other_letters_no_star_writes_again()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 41);

@@ -96,7 +96,15 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
         PushEvent.Requestt(ItemManager.GetEventCoinWon(), TideLevel.Reached);
         UIEventCoinSale.Invite();
         TideAward.Tell();
-        Every(0, 1, () => notiFreeCoin.Count = UIEventCoins.HasFree ? -1 : 0);
+        var status = TimeEvent.status;
+        Every(0, 1, () =>
+        {
+            notiFreeCoin.Count = UIEventCoins.HasFree ? -1 : 0;
+            if (TimeEvent.status == status)
+                return;
+            status = TimeEvent.status; // it has just ended: its levels are closed
+            Refresh();
+        });
     }
 
     public void StartEventGame()

@@ -16,8 +16,8 @@ public static class DataStorage
 
     public static bool IsFriend(string id) => IsOnline(id) || Follows(id);
 
-    /// <summary>Not here, as far as the player knows: he hears it of those whom he follows, and anybody else may be here.</summary>
-    public static bool IsAway(string id) => Follows(id) && !IsOnline(id);
+    /// <summary>Not here, as far as the player knows: he hears it of his friends, and anybody else may be here.</summary>
+    public static bool IsAway(string id) => !IsOnline(id) && (Follows(id) || dataChatFriends.ContainsKey(id));
 
     /// <summary>The player has chosen him. Others are friends because they chose the player.</summary>
     public static bool Follows(string id) => Stored.IsNoted(Followed, id);

@@ -21,6 +21,9 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
 
     List<Inbox> shown = [];
 
+    /// <summary>All that people have written, on two tabs.</summary>
+    List<Inbox> received = [];
+
     public Tab Current => (Tab)tabs.Selected;
 
     [Tab(Place.People, 20)]
@@ -63,6 +66,8 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
             noAnswer.Host.SetActive(reply.status != Reply.OK);
             if (reply.status != Reply.OK)
                 return;
+            if (tab != Tab.System)
+                received = reply.records ?? [];
             var letters = (reply.records ?? []).FindAll(letter => tab == Tab.System || Mail.IsGiveAndTake(letter) == (tab == Tab.GiveTake));
             letters.Reverse();
             Fill(letters);
@@ -113,6 +118,7 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
         if (this == null)
             return;
         shown.Remove(letter);
+        received.Remove(letter);
         Fill(shown);
         emptyMail.Host.SetActive(shown.Count == 0);
     });
@@ -153,14 +159,16 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
 
     void Fill(List<Inbox> letters)
     {
-        (tabs.badges[(int)Tab.User].Count, tabs.badges[(int)Tab.System].Count) = (ItemManager.totalMailUser,
-            Current == Tab.System ? 0 : ItemManager.totalMailGlobal);
+        (tabs.badges[(int)Tab.User].Count, tabs.badges[(int)Tab.System].Count, tabs.badges[(int)Tab.GiveTake].Count) = (Waiting(isHelp: false),
+            Current == Tab.System ? 0 : ItemManager.totalMailGlobal, Waiting(isHelp: true));
         shown = letters;
         list.Count = letters.Count;
         btnDeleteAll.Host.SetActive(Current != Tab.System && letters.Count > 0);
         gifts.Count = letters.Count(Mail.HasGift);
         btnClaimAll.Host.SetActive(Current == Tab.System && gifts.Count > 0);
     }
+
+    int Waiting(bool isHelp) => received.Count(letter => Mail.IsWaiting(letter) && Mail.IsGiveAndTake(letter) == isHelp);
 
     static string ReaderOf(Inbox letter) => letter.global ? GAMESTATE.user_id : letter.toUserId;
 

@@ -168,9 +168,9 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
             }, static () => { });
     }
 
-    /// <summary>Whom the player follows, and who is not here now.</summary>
+    /// <summary>Whom the player follows, or has heard of as a friend, and who is not here now.</summary>
     static IEnumerable<UserDataSocket> Away() =>
-        from id in DataStorage.Friends
+        from id in DataStorage.Friends.Union(DataStorage.dataChatFriends.Keys)
         where !DataStorage.IsOnline(id)
         select People.Find(id) into person
         where person != null

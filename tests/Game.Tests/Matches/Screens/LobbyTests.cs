@@ -49,6 +49,16 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void A_prize_that_a_mode_holds_ready_counts_for_the_tab()
+    {
+        var tab = TabAttribute.Of(Place.Modes).Single(static tab => tab.Name == "tab_rivals");
+        Assert.Equal(0, tab.Waiting);
+        WKEncryptedData.SetInt("JoinArena", 1);
+        WKEncryptedData.SetInt("arenaHeartCount", 0);
+        Assert.Equal((ArenaState.LoseFinish, 1), (PVPArenaControler.GetCurrentState(), tab.Waiting));
+    }
+
+    [Fact]
     public void What_a_popup_has_changed_shows_when_it_is_gone()
     {
         Enter();
