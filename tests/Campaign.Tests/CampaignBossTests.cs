@@ -354,6 +354,22 @@ public class CampaignBossTests
         Assert.All(shots, static shot => Assert.False(shot.Host.Active));
     }
 
+    [Theory]
+    [InlineData(8, 1, 1.7f), InlineData(108, 0, 2.6f), InlineData(100, 1, 1.7f)]
+    public void What_it_fires_ends_with_the_phase(int level, int phase, float after)
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, level, 3);
+        PlayerController.Instance.shootBanned = true;
+        for (game.Run(4); boss.currentPhase < phase; game.Run(4))
+            boss.KillCurrentPhase(false);
+        boss.anim.Play(WKBossController.ShotName(phase, 1), 0);
+        game.Run(after);
+        boss.KillCurrentPhase(false);
+        game.Run(1.5);
+        Assert.DoesNotContain(Scenes.FindAll<Collider>(), static area => area is { On: true, Host: { Active: true, Tag: "Ebull" } } && area.Host.Layer == Layers.EnemyBullet);
+    }
+
     [Fact]
     public void No_beam_burns_that_a_beaten_boss_had_only_announced()
     {
