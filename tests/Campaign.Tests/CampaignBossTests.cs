@@ -346,16 +346,50 @@ public class CampaignBossTests
         using var game = new TestGame();
         var boss = Meet(game, 24, 1);
         game.Run(4);
-        var shots = new[] { -3f, 3 }.Select(static x => PoolUtils.Spawn(EnemyBulls.Orb, new(x, 0))).ToArray();
+        List<Transform> shots = [.. new[] { -3f, 3 }.Select(static x => PoolUtils.Spawn(EnemyBulls.Orb, new(x, 0)))];
+        shots.AddRange(new[] { "Eruption", "FallingStar", "SlagFire", "Sting" }.Select(static what => PoolUtils.Spawn(what, default)));
+        game.Run(0.5);
         boss.KillCurrentPhase(false);
         game.Run(1);
         Assert.All(shots, static shot => Assert.False(shot.Host.Active));
     }
 
-    /// <summary>In the middle of a charge, or of a stun; and it does not wait for the end of that.</summary>
     [Theory]
-    [InlineData(160, 1, 0), InlineData(168, 1, 0), InlineData(172, 2, 0), InlineData(4, 0, 5)]
-    public void It_bursts_where_it_was_beaten(int level, int shot, float stun)
+    [InlineData(8, 1, 1.7f), InlineData(108, 0, 2.6f), InlineData(100, 1, 1.7f)]
+    public void What_it_fires_ends_with_the_phase(int level, int phase, float after)
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, level, 3);
+        PlayerController.Instance.shootBanned = true;
+        for (game.Run(4); boss.currentPhase < phase; game.Run(4))
+            boss.KillCurrentPhase(false);
+        boss.anim.Play(WKBossController.ShotName(phase, 1), 0);
+        game.Run(after);
+        boss.KillCurrentPhase(false);
+        game.Run(1.5);
+        Assert.DoesNotContain(Scenes.FindAll<Collider>(), static area => area is { On: true, Host: { Active: true, Tag: "Ebull" } } && area.Host.Layer == Layers.EnemyBullet);
+    }
+
+    [Fact]
+    public void No_beam_burns_that_a_beaten_boss_had_only_announced()
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 100, 3);
+        PlayerController.Instance.shootBanned = true;
+        for (game.Run(4); boss.HasNextPhase; game.Run(4))
+            boss.KillCurrentPhase(false);
+        boss.anim.Play(WKBossController.ShotName(boss.currentPhase, 1), 0);
+        game.Run(0.8);
+        boss.KillCurrentPhase(false);
+        game.Run(1.6);
+        Assert.True(boss.isPlayingDieAnim);
+        Assert.DoesNotContain(Scenes.FindAll<WKBoxLaser>(), static laser => laser.line.Host.Active);
+    }
+
+    /// <summary>In the middle of a charge, or of a stun, or before a leap; and it does not wait for the end of that.</summary>
+    [Theory]
+    [InlineData(160, 1, 0), InlineData(168, 1, 0), InlineData(172, 2, 0), InlineData(4, 0, 5), InlineData(192, 2, 0, 1)]
+    public void It_bursts_where_it_was_beaten(int level, int shot, float stun, float after = 2.1f)
     {
         using var game = new TestGame();
         var boss = Meet(game, level, 3);
@@ -367,7 +401,7 @@ public class CampaignBossTests
             game.Run(4);
         }
         boss.anim.Play(WKBossController.ShotName(boss.currentPhase, shot), 0);
-        game.Run(2.1);
+        game.Run(after);
         if (stun > 0)
             boss.ApplyStun(stun);
         boss.KillCurrentPhase(false);

@@ -25,9 +25,7 @@ public sealed class Sting : Component
         };
         return new("Sting")
         {
-            new Sting { anim = anim },
-            anim,
-            Warnings.Spot(0.9f),
+            new Sting { anim = anim }, new LeftBehind(), anim, Warnings.Spot(0.9f),
             new SceneObject("Body", Layers.EnemyBullet, tag: "Ebull", active: false)
             {
                 new SpriteRenderer("effects/sting") { Order = 12 }, new CircleCollider(0.24f), new WKSpin { speed = 30 },

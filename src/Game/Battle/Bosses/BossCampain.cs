@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>Stands on the bosses of the boss modes: when the last of them goes, the battle is won.</summary>
-public partial class BossCampain : Component
+public class BossCampain : Component
 {
     const float SoundEvery = 5;
 

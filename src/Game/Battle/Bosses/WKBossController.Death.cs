@@ -23,6 +23,9 @@ public partial class WKBossController
     /// <summary>The last of them is about to burst: the fight is decided.</summary>
     public static bool AreBeaten => instances.Exists(static boss => boss.isPlayingDieAnim) && !instances.Exists(static boss => boss.IsFighting);
 
+    /// <summary>With what belongs to it and stands in the field.</summary>
+    SceneObject Whole => Transform.Parent?.Host ?? Host;
+
     bool IsFighting => !isDead && !isPlayingDieAnim && !isNotInWave;
 
     /// <summary>Called by each of its parts that is hurt.</summary>
@@ -105,17 +108,20 @@ public partial class WKBossController
         Disarm();
     }
 
+    /// <summary>What it was about to do does not come any more, either.</summary>
     void EndTricks()
     {
         foreach (var trick in Host.AllInChildren<BossTrick>())
             trick.On = false;
+        foreach (var part in Whole.AllInChildren<Component>())
+            part.CancelAll();
     }
 
     /// <summary>Who has beaten it is safe from it: its guns and its body do no more harm, and without another boss all bullets burst.</summary>
     void Disarm()
     {
         StopAllWeapons();
-        foreach (var collider in Host.AllInChildren<Collider>())
+        foreach (var collider in Whole.AllInChildren<Collider>(inactive: true))
             collider.On = false;
         if (!AreBeaten)
             return;

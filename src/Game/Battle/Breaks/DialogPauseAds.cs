@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>Waits, after a revive was paid for, until the player is ready: its button brings the ship back.</summary>
-public partial class DialogPauseAds : SingletonPopup<DialogPauseAds>
+public class DialogPauseAds : SingletonPopup<DialogPauseAds>
 {
     const float Invulnerable = 3;
     const int Nothing = -1, PowerUp = 10, SuperFire = 11;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Torvane;
 
 /// <summary>Offers to bring the lost ship back, for as long as its countdown runs.</summary>
-public partial class UISaveMe : Component
+public class UISaveMe : Component
 {
     public static UISaveMe instance;
 

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>
 /// Offers to fight on in another ship, in place of the lost one: for a video, or for energy and gold; the second time for energy and a crystal.
 /// </summary>
-public partial class UiBackUpShip : Singleton<UiBackUpShip>
+public class UiBackUpShip : Singleton<UiBackUpShip>
 {
     const float Way = 500, Ring = 250, ShipHeight = 190;
 

@@ -35,10 +35,8 @@ public partial class Enemy
     bool DropsNothing => Battle is not { Mode.HasPickups: true } || IsAdditionalWave || boss && isSentFromOpp;
 
     /// <summary>One pickup of a kind, or nothing where this enemy may drop none.</summary>
-    public BonusController Drop(int index)
-    {
-        return DropsNothing || isBoss && this is WKBaseModule and not WKBossController ? null : SpawnBonus(index);
-    }
+    public BonusController Drop(int index) =>
+        DropsNothing || isBoss && this is WKBaseModule and not WKBossController ? null : SpawnBonus(index);
 
     /// <summary>The chance drops of a kill.</summary>
     public void Drop()

@@ -3,9 +3,6 @@ namespace Torvane;
 /// <summary>Hurts what a beam, a zone or a blast has found, whichever side it is on.</summary>
 public static class Harm
 {
-    /// <summary>Too large to be evaded.</summary>
-    const float Size = 10;
-
     /// <param name="bossPercent">What a boss loses of its full health instead, in percent; 0 is the damage.</param>
     /// <param name="source">Names the killer of a ship.</param>
     /// <returns>False where nothing can be hurt.</returns>
@@ -16,7 +13,7 @@ public static class Harm
         else if (found.Get<Stone>() is { } stone)
             stone.TakeDamageByLaser(damage, kind);
         else if (found.Get<Player>() is { } ship)
-            ship.TakeHit(null, Size, source);
+            ship.TakeHit(null, Player.LargeHit, source);
         else
             return false;
         return true;

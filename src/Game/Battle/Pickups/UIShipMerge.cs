@@ -4,7 +4,7 @@ namespace Torvane;
 /// Two ships become one in flight: who flies one part of a merged ship that he owns turns into it by catching the other
 /// part. The display shows both, the missing one dark. What pickups do with it stands in <see cref="BonusController"/>.
 /// </summary>
-public partial class UIShipMerge : Component
+public class UIShipMerge : Component
 {
     const int Empty = -1;
 

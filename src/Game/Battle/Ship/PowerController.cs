@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>Shows how strong the ship's weapon is: a mark for each level, and the level as a number, "S" for the super power or "M" for the most.</summary>
-public partial class PowerController : SimpleSingleton<PowerController>
+public class PowerController : SimpleSingleton<PowerController>
 {
     const float MarkStep = 10, FirstSeconds = 2, Refresh = 0.1f, BannerTime = 2;
     const int AddedMarks = 2;

@@ -86,6 +86,19 @@ public class CompanionTests
     }
 
     [Fact]
+    public void A_bomb_that_was_swept_away_goes_off_no_more()
+    {
+        using var game = TestBattle.Load();
+        var detonator = Place(new WKBombDetonator());
+        var bomb = PoolUtils.Spawn<WKBomb>("Seed", default);
+        detonator.bombs.Add(bomb);
+        PoolUtils.Despawn(bomb.Transform, false);
+        detonator.DetonateAll();
+        game.Run(0.5);
+        Assert.Empty(Scenes.FindAll<WKEBullExplosion>());
+    }
+
+    [Fact]
     public void A_set_of_shots_moves_on_by_time_and_never_back()
     {
         using var game = new TestGame();

@@ -44,4 +44,24 @@ public class WormTests
         Assert.All(nodes.Zip(nodes.Skip(1)), static pair =>
             Assert.InRange(Vector2.Distance(pair.First.Transform.Position, pair.Second.Transform.Position), 0, 0.5f));
     }
+
+    [Fact]
+    public void A_worm_whose_last_life_ended_while_it_faded_is_seen_in_the_next()
+    {
+        using var game = new TestGame();
+        game.Load("Level");
+        game.Step(2);
+        var spawner = new WKSpawnWorms { autoSpawn = false, wormPrefab = Content.Load("Pools/EnemyWorm") };
+        new SceneObject("Worms") { spawner }.Place();
+        spawner.Spawn();
+        var worm = Assert.Single(spawner.worms);
+        worm.OnFinishLifeCycle();
+        game.Run(0.5);
+        Assert.NotEqual(0, worm.fadeMatInstance.Dissolve);
+        PoolUtils.Despawn(worm.Transform, false);
+        spawner.Spawn();
+        Assert.Same(worm, Assert.Single(spawner.worms));
+        game.Run(1);
+        Assert.Equal(0, worm.fadeMatInstance.Dissolve);
+    }
 }

@@ -113,4 +113,17 @@ public class BossPieceTests
         part.Host.SetActive(true);
         Assert.Equal((450, false, true), (part.hp, part.isDead, part.hitBox.On));
     }
+
+    [Fact]
+    public void A_ball_that_was_swept_away_comes_again_for_its_whole_way()
+    {
+        using var game = new TestGame();
+        GameManager.state = GameManager.State.Playing;
+        var ball = PoolUtils.Spawn("BullJoker2", new(0, -6));
+        game.Run(5);
+        ball.Host.Get<LeftBehind>().Vanish();
+        Assert.Same(ball, PoolUtils.Spawn("BullJoker2", new(0, -6)));
+        game.Run(5.5);
+        Assert.True(ball.Host.Active);
+    }
 }

@@ -25,6 +25,21 @@ public class SpawnEnemyTests
         Assert.True(wave.Host == null);
     }
 
+    /// <summary>It has strewn its seeds and would end by itself, but a shot is quicker. The next one is the same object.</summary>
+    [Fact]
+    public void A_dandelion_ends_once()
+    {
+        using var game = new TestGame();
+        Waves.Make(game, Waves.Write("""{ "who": "dandelion", "count": 3, "path": "drop", "gap": 1 }""")).Start();
+        game.Run(0.5);
+        var dandelion = Assert.Single(GameManager.aliveEnemies);
+        dandelion.Host.Get<WKShotTrigger>().Fire();
+        dandelion.Kill();
+        game.Run(2);
+        Assert.Equal(2, SpawnEnemy.count);
+        Assert.Equal(2, GameManager.aliveEnemies.Count);
+    }
+
     [Fact]
     public void A_pause_between_two_enemies_is_no_reason_to_give_up()
     {

@@ -3,7 +3,7 @@ using static Torvane.AOEDamage;
 namespace Torvane;
 
 /// <summary>The same outside the card mode: the enemy's own ice and fire in place of that mode's statuses, and what drives enemies on.</summary>
-public partial class EnemyNImpact : EnemyXImpact
+public class EnemyNImpact : EnemyXImpact
 {
     const float Alarm = 1;
 

@@ -3,9 +3,6 @@ namespace Torvane;
 /// <summary>The player's ship as a target of areas: it takes an ordinary hit, whatever the damage.</summary>
 public sealed class PlayerNImpact : Component, IDamageable
 {
-    /// <summary>Too large to be evaded.</summary>
-    const float Size = 10;
-
     public Player player;
     public PlayerController playerController;
 
@@ -17,7 +14,7 @@ public sealed class PlayerNImpact : Component, IDamageable
             return 0;
         if (source != null && source.Name.StartsWith("Wrapper", StringComparison.Ordinal) && source.Transform.Parent != null)
             source = source.Transform.Parent.Host;
-        player.TakeHit(null, Size, source?.Name ?? nameof(PlayerNImpact));
+        player.TakeHit(null, Player.LargeHit, source?.Name ?? nameof(PlayerNImpact));
         return 0;
     }
 

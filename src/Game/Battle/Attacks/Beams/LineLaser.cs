@@ -103,7 +103,9 @@ public partial class LineLaser : Component
         if (impact == null)
             return;
         impact.Transform.Position = HitPoint;
-        if (IsHit != impact.IsPlaying)
-            (IsHit ? (Action<bool>)impact.Play : impact.Stop)(true);
+        if (IsHit)
+            impact.Play();
+        else
+            impact.Stop();
     }
 }

@@ -18,18 +18,17 @@ static class NetTemplates
         var places = new SceneObject("Places");
         var nodes = new SceneObject("Nodes") { new Moored() };
         for (var i = 0; i < layouts.Length; i++)
-            matrix.waypointLists[i] = new()
-            {
-                waypoints = [.. layouts[i].Select(at =>
-            {
-                var place = new SceneObject("Place", at: at);
-                places.Add(place);
-                return place.Transform;
-            })]
-            };
+            matrix.waypointLists[i] = new() { waypoints = [.. layouts[i].Select(Place)] };
         matrix.nodeContainer = nodes.Transform;
         _ = new SceneObject("Net", active: false) { matrix, places, nodes };
         return matrix;
+
+        Transform Place(Vector2 at)
+        {
+            var place = new SceneObject("Place", at: at);
+            places.Add(place);
+            return place.Transform;
+        }
     }
 
     /// <summary>Throws it out from somebody over a place of the field.</summary>

@@ -35,6 +35,9 @@ public class WKBombDetonator : Component
 
     public void DetonateAll(Action callback) => Run(_DetonateAll(callback));
 
+    /// <summary>Shot, or swept away with all other bullets.</summary>
+    static bool IsGone(WKBomb bomb) => bomb is not { Host.Active: true };
+
     IEnumerator<Wait> _DetonateAll(Action callback)
     {
         var between = gap * gapMult;
@@ -42,7 +45,11 @@ public class WKBombDetonator : Component
         Routine last = null;
         while (bombs.Count > 0)
         {
-            last = Run(Detonate(bombs[0]));
+            var bomb = bombs[0];
+            bombs.RemoveAt(0);
+            if (IsGone(bomb))
+                continue;
+            last = Run(Detonate(bomb));
             yield return between;
         }
         yield return Wait.Until(() => last is not { Ended: false }); // whoever hears of the end may put this away
@@ -54,20 +61,19 @@ public class WKBombDetonator : Component
 
     IEnumerator<Wait> Detonate(WKBomb bomb)
     {
-        bombs.Remove(bomb);
         if (aSrcShot != null)
             aSrcShot.Play();
         else if (acShot != null)
             SoundManager.instance.PlaySoundFx(acShot);
         if (fxMuzzle != null)
             fxMuzzle.Play();
-        for (var end = Time.Now + gap * gapMult; Time.Now < end && bomb != null;)
+        for (var end = Time.Now + gap * gapMult; Time.Now < end && !IsGone(bomb);)
         {
             Zap(bomb.Transform.Position);
             yield return Wait.Frame;
         }
         ShowLaser(false);
-        if (bomb == null)
+        if (IsGone(bomb))
             yield break;
         if (fxImpact != null)
         {

@@ -20,6 +20,8 @@ public class WKShotTrigger : Component
             anim.Speed = randomSpeed.GetRandomWithin();
     }
 
+    protected override void OnDisabled() => CancelAll();
+
     public void Fire()
     {
         shot.Shot();

@@ -30,8 +30,8 @@ public sealed class Eruption : Component
         var mark = Warnings.Spot(1.6f);
         return new("Eruption")
         {
-            new Eruption { fire = fire, burst = burst, mark = mark, area = area }, mark,
-            area, new SceneObject("Fire") { fire }, new SceneObject("Burst") { burst },
+            new Eruption { fire = fire, burst = burst, mark = mark, area = area }, new LeftBehind(), mark, area,
+            new SceneObject("Fire") { fire }, new SceneObject("Burst") { burst },
         };
     }
 

@@ -39,15 +39,13 @@ public class WKElementalParticle : Component
 
     public void ProcessHit(int hits)
     {
-        if (hits == 0 || Player.Instance is not { } ship || ship == null)
+        if (hits == 0 || Player.Instance is not { } ship)
             return;
         Init();
         if (!isEnemy)
             return;
         var weapon = PlayerController.Instance;
-        perHit = tempPerHit;
-        if (perHit > 0 && weapon.shieldType == ShieldType.Fire || perHit < 0 && weapon.shieldType == ShieldType.Ice)
-            perHit /= 2;
+        perHit = WKFlameCollider.Shielded(tempPerHit);
         for (var i = 0; i < hits; i++)
             if (byPassFrameLimit)
                 ship.temperature += perHit;

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>Fires a list of shots, one after another or by lot. The pauses between them count by the kit's clock.</summary>
-public partial class QorShotCtrl : QorMonoBehaviour
+public class QorShotCtrl : QorMonoBehaviour
 {
     /// <summary>One entry of the list.</summary>
     public class ShotInfo

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>Shows, hides and destroys another object, or switches a component, as its own object is.</summary>
-public partial class WKAttachExistance : Component
+public class WKAttachExistance : Component
 {
     public SceneObject target;
     public Component targetMono;

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>Keeps its object where another one is, turned and sized like it, as far as its switches say; at once, or softly.</summary>
-public partial class WKAttachTransform : Component
+public class WKAttachTransform : Component
 {
     const float inScreenOffsetX = 0.8f, inScreenOffsetY = 0.8f;
     const float Equal = 1e-10f, Same = 1e-5f, EqualAngle = 0.16f;

@@ -40,8 +40,7 @@ sealed partial class BossDesign
         {
             var shot = attack.Warning + volley * attack.Between;
             var sign = volley == 0 ? 0 : shot - attack.Between;
-            BossSkeleton.Limb[] firing = attack.InTurn && limbs.Length > 1 ? [limbs[volley % 2]] : limbs;
-            var part = firing.Length == limbs.Length ? attack.From : attack.From + (firing[0].Side > 0 ? "R" : "L");
+            var (part, firing) = Firing(attack, limbs, volley);
             attack.Gesture(posture, part, sign, shot);
             posture.Charge(part, Math.Max(sign, shot - 0.9f), shot);
             foreach (var limb in firing)

@@ -282,16 +282,17 @@ sealed partial class BossDesign(string name)
         for (var index = 0; index < Phases[phase].Length; index++)
         {
             var attack = Phases[phase][index];
-            var length = 0f;
-            for (var step = attack; step != null; step = step.Next)
-                length += Seconds(step, skeleton);
+            var length = attack.Steps.Sum(step => Seconds(step, skeleton));
             var clip = index == 0
                 ? BossClips.MainShot(phase, length).To($"P{phase}_Gloat0", If.On(BossClips.ShipIsGone)).Blend(0.2f)
                 : BossClips.Special(phase, index, length).Stay();
             var posture = new Posture(skeleton);
             var (start, number) = (0f, 0);
-            for (var step = attack; step != null; start += Seconds(step, skeleton), step = step.Next)
+            foreach (var step in attack.Steps)
+            {
                 AddAttack(clip, posture, step, $"P{phase}_S{index}_{number++}", start);
+                start += Seconds(step, skeleton);
+            }
             clips.Add(posture.Put(clip));
             if (index > 0)
                 clips.Add(BossClips.BreakOff(phase, index));
@@ -314,8 +315,7 @@ sealed partial class BossDesign(string name)
             {
                 var shot = start + attack.Warning + volley * attack.Between;
                 var sign = volley == 0 ? start : Math.Max(shot - attack.Between, start);
-                BossSkeleton.Limb[] firing = attack.InTurn && limbs.Length > 1 ? [limbs[volley % 2]] : limbs;
-                var part = firing.Length == limbs.Length ? attack.From : attack.From + (firing[0].Side > 0 ? "R" : "L");
+                var (part, firing) = Firing(attack, limbs, volley);
                 attack.Gesture(posture, part, sign, shot);
                 posture.Charge(part, Math.Max(sign, shot - 0.9f), shot);
                 if (attack.Leaps)
@@ -400,6 +400,15 @@ sealed partial class BossDesign(string name)
             if (part.Twice && part.On == null)
                 posture.Turn(part.Name, (0, 12), (laugh / 2, 20), (laugh, 12));
         return posture.Put(BossClips.Gloat(phase, way, laugh));
+    }
+
+    /// <summary>Whose turn it is in a volley: the name of the part, and its limbs.</summary>
+    static (string Part, BossSkeleton.Limb[] Limbs) Firing(BossAttack attack, BossSkeleton.Limb[] limbs, int volley)
+    {
+        if (!attack.InTurn || limbs.Length == 1)
+            return (attack.From, limbs);
+        var limb = limbs[volley % 2];
+        return (attack.From + (limb.Side > 0 ? "R" : "L"), [limb]);
     }
 
     static int Volleys(BossAttack attack, BossSkeleton skeleton) => attack.Times * (attack.InTurn ? skeleton.Limbs(attack.From).Length : 1);

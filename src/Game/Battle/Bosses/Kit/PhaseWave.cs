@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>The blast between two phases. It sweeps the field clean, so that nobody dies of a phase that he has won.</summary>
+/// <summary>
+/// The blast between two phases. It sweeps the field clean and breaks off what the boss still fires, so that nobody dies of a phase that he has won.
+/// </summary>
 sealed class PhaseWave : Component
 {
     const float Reach = 13, Seconds = 0.8f; // from one edge into the far corner
@@ -22,6 +24,13 @@ sealed class PhaseWave : Component
         wave.Transform.Position = from;
         wave.Place().SetActive(true);
         wave.Destroy(Seconds + 0.1f);
+    }
+
+    protected override void OnEnabled()
+    {
+        foreach (var shot in InParents<WKBossController>()?.allShots ?? [])
+            if (shot._Shooting)
+                shot.CancelShot();
     }
 
     protected override void OnLateFrame()

@@ -13,4 +13,6 @@ public class BulletJoker : Component
         sprBall.Picture = listSprBall[Rand.Range(0, Math.Max(1, listSprBall.Length - 1))];
         Transform.MoveYTo(Top, Rand.Range(6, 10)).With(Ease.Linear).Then(() => PoolUtils.Despawn(Transform, false));
     }
+
+    protected override void OnDisabled() => Tweens.Stop(Transform);
 }

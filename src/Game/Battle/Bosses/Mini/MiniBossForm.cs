@@ -47,23 +47,13 @@ static class MiniBossForm
         var isPair = wave.AllInChildren<MiniBossTwin>(inactive: true).Count > 0;
         var hasStones = wave.AllInChildren<MiniBossStone>(inactive: true).Count > 0;
         if (before == 1)
-            ArmAround();
+            Arm(Around, (isPair || hasStones ? BossAttacks.Burst("") : BossAttacks.Noose("", WayOut)).Shot(), first: 4); // their own shots do not wait meanwhile
         else if (isMild)
             boss.Transform.Find(Around)?.Host.Get<QorShotCtrl>().StopShotRoutine();
         if (form > 2)
         {
             var rows = isPair ? BossAttacks.Fan("") : hasStones ? BossAttacks.Rank("", gapSize: 2.8f, gapShift: 1) : BossAttacks.Rank("", gapSize: isMild ? 2.5f : 1.9f, gapShift: 1.6f);
             Arm("Rows", rows.Shot(), first: isMild ? 4 : 4 + Pause / 2); // between two nooses
-        }
-
-        void ArmAround()
-        {
-            if (isPair || hasStones)
-            {
-                Arm(Around, BossAttacks.Burst("").Shot(), first: 4);
-                return;
-            }
-            Arm(Around, BossAttacks.Noose("", WayOut).Shot(), first: 4); // their own shots do not wait meanwhile
         }
 
         void Arm(string name, QorBaseShot shot, float first) => boss.Host.Add(MiniBossKit.Held(name, MiniBossKit.Repeating(shot, isMild ? MildPause : Pause, first)));

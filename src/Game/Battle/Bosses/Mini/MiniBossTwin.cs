@@ -22,11 +22,8 @@ public class MiniBossTwin : Component
     protected override void OnBegin()
     {
         (enemyObj1, enemyObj2) = (enemy1.Host.GetEnemy(true), enemy2.Host.GetEnemy(true));
-        if (GameManager.hasInstance)
-        {
-            MiniBossBase.Strengthen(enemyObj1);
-            enemyObj2.hp = enemyObj1.hp;
-        }
+        MiniBossBase.Strengthen(enemyObj1);
+        enemyObj2.hp = enemyObj1.hp;
         Run(Come());
         Run(Attack());
     }

@@ -4,7 +4,7 @@ namespace Torvane;
 /// Moves a boss: first onto its start point, then from waypoint to waypoint, or, as older bosses do, to and fro or round a small square.
 /// Each move begins when the one before has ended.
 /// </summary>
-public partial class BossMove : Component
+public class BossMove : Component
 {
     const float DefaultFlyIn = 3, SquareSide = 1.5f, FirstSweep = 3, Sweep = 6;
     const float SearchTime = 1;

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>Plays a ball with the ship: slides to where it will come, and swings at it.</summary>
-public partial class WKBossMovePong : Component
+public class WKBossMovePong : Component
 {
     const float FollowFalling = 0.3f, Standing = 1e-5f;
 

@@ -122,6 +122,6 @@ public partial class BossMagePunk
         zone.Host.SetActive(false);
         playerDetection.CheckTargets(zone.Position, explodeRadius, targets);
         if (targets.Count > 0)
-            targets[0].TakeHit(null, BodySize, "Zone");
+            targets[0].TakeHit(null, size: 0, "Zone"); // it can be evaded
     }
 }

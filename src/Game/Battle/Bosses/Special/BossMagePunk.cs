@@ -6,7 +6,6 @@ namespace Torvane;
 /// </summary>
 public partial class BossMagePunk : BaseBoss
 {
-    const float BodySize = 0;                 // nobody evades this by being small
     const float DashTime = 0.85f, SpinSoundAfter = 0.75f, WayBack = 0.8f, WayToMiddle = 1.5f;
 
     public float PHASE_EXPLOSION_TIMING = 0.4f;

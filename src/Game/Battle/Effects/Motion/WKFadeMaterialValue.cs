@@ -22,4 +22,6 @@ public class WKFadeMaterialValue : Component
         twn.Stop();
         twn = Tweens.Drive(this, matVal, targetValue, dur, SetVal).With(Ease.Linear);
     }
+
+    protected override void OnDisabled() => twn.Stop();
 }

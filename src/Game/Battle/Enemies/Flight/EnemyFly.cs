@@ -153,9 +153,7 @@ public partial class EnemyFly : Component
             EndMove();
             return;
         }
-        if (!doneFly)
-            StartGuns();
-        doneFly = true;
+        Settle();
         After(flight.restV2, () => Visit((place + 1) % flight.pathsV2.Length));
     });
 
@@ -239,10 +237,16 @@ public partial class EnemyFly : Component
     /// <summary>It goes round its two paths for good, so that nothing can follow but its fire.</summary>
     void MoveAgain()
     {
+        Settle();
+        Move();
+    }
+
+    /// <summary>It is where it will be from now on.</summary>
+    void Settle()
+    {
         if (!doneFly)
             StartGuns();
         doneFly = true;
-        Move();
     }
 
     void StartGuns()

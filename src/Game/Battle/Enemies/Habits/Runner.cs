@@ -13,8 +13,6 @@ public sealed class Runner : Component
 
     bool isAwake;
 
-    static int Turn => running.Where(static runner => runner.enemy.hp > 0).Select(static runner => runner.leg).DefaultIfEmpty().Min();
-
     [Template("Pools/EnemyRunner1")]
     static SceneObject First() => Build(1);
 
@@ -64,8 +62,9 @@ public sealed class Runner : Component
         if (isAwake)
             return;
         enemy.isFire = enemy.col.On = false;
-        if (Turn != leg)
-            return;
+        foreach (var runner in running)
+            if (runner.leg < leg && runner.enemy.hp > 0)
+                return;
         Show(true);
         After(Yawn, () =>
         {

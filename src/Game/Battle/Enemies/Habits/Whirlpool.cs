@@ -5,7 +5,7 @@ public sealed class Whirlpool : Component
 {
     const float First = 1.5f, Period = 9, Length = 6.5f, Distance = 1.8f;
 
-    readonly List<Transform> open = [];
+    Transform open;
 
     [Template("Hazards/Whirlpools")]
     static SceneObject Hazard() => new("Whirlpools") { new Whirlpool() };
@@ -37,10 +37,9 @@ public sealed class Whirlpool : Component
     protected override void OnDisabled()
     {
         CancelAll();
-        foreach (var whirl in open)
-            if (whirl != null && whirl.Host is { Active: true })
-                PoolUtils.Despawn(whirl, false);
-        open.Clear();
+        if (open != null)
+            PoolUtils.Despawn(open, false);
+        open = null;
     }
 
     void Open()
@@ -49,7 +48,6 @@ public sealed class Whirlpool : Component
         var at = new Vector2(Rand.Range(-2.3f, 2.3f), Rand.Range(-4.6f, -1.2f));
         if (ship != null && Vector2.Distance(at, ship.Transform.Position) < Distance)
             at.X = ship.Transform.Position.X + (ship.Transform.Position.X > 0 ? -Distance : Distance);
-        open.Clear();
-        open.Add(PoolUtils.Spawn("Whirlpool", at));
+        open = PoolUtils.Spawn("Whirlpool", at);
     }
 }

@@ -90,7 +90,7 @@ static class GazerTemplates
                 radius = Silence, duration = 0.25f, moveSpeed = new(0, speed), landingSound = new() { clips = ["Thunder Strike"], volume = 0.4f },
                 fxLanding = splash, psTether = pull, psNoTether = calm, psFlare = flare, tetherContainer = tether.Transform,
             },
-            new EffectRelease { time = End },
+            new EffectRelease { time = End }, new LeftBehind(),
             tether,
             new SceneObject("Calm") { calm }, new SceneObject("Splash") { splash }, new SceneObject("Flare") { flare },
             new SceneObject("Reach")

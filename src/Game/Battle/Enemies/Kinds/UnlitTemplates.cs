@@ -73,15 +73,14 @@ static class UnlitTemplates
         enemy.wrapper.Host.Add(eyes);
         enemy.wrapper.Host.Add(new SceneObject("Beak") { shot });
         enemy.wrapper.Host.Add(new Owl { colours = colours });
-        enemy.wrapper.Host.Add(new Habit
-        {
-            enemy = enemy, after = Rand.Range(0.8f, 2.6f), every = 4.2f, act = () =>
+        enemy.wrapper.Host.Add(new Habit { enemy = enemy, after = Rand.Range(0.8f, 2.6f), every = 4.2f, act = Hoot });
+
+        void Hoot()
         {
             shot.Shot();
             Night.Flash();
             enemy.wrapper.Host.Get<Owl>().Blink();
         }
-        });
     });
 
     /// <summary>Throws silence at the place where the ship is.</summary>
@@ -89,9 +88,9 @@ static class UnlitTemplates
     static SceneObject Mute() => EnemyTemplates.Build("EnemyMute", "mute", setUp: static enemy =>
     {
         const float Sign = 1.4f, Loud = 10;
-        enemy.wrapper.Host.Add(new Habit
-        {
-            enemy = enemy, after = Rand.Range(0.6f, 3), every = 4, act = () =>
+        enemy.wrapper.Host.Add(new Habit { enemy = enemy, after = Rand.Range(0.6f, 3), every = 4, act = Hush });
+
+        void Hush()
         {
             // However many they are, between two silences a gun has time to fire.
             if (Time.Now < nextSilence)
@@ -102,7 +101,6 @@ static class UnlitTemplates
             enemy.After(Sign, () => PoolUtils.Spawn("Silence", at));
             SoundManager.instance.PlaySoundFx("Lock On", 0.6f);
         }
-        });
     });
 
     [Template("Pools/SilenceMark")]

@@ -7,6 +7,7 @@ namespace Torvane;
 public partial class Stone : Component
 {
     const float Bottom = -8, ChickenFiresFrom = 8, BurstAbove = -4, BurstDistance = 3;
+
     /// <summary>The level or wave from which some explode.</summary>
     public const int FirstExploding = 80;
 

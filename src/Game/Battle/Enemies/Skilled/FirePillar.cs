@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>A column of fire where an enemy has died. It burns only while it knows whose it is.</summary>
 public class FirePillar : Component
 {
-    const float HitSize = 10, GoneAfter = 1.5f;
+    const float GoneAfter = 1.5f;
 
     public FirePillarSO AtkData;
     public V2Enemy main;
@@ -31,7 +31,7 @@ public class FirePillar : Component
             return;
         main.playerDetection.CheckTargets(Transform.Position, Range, 0, targets);
         if (targets.Count > 0 && !targets[0].IsDeath)
-            targets[0].TakeHit(null, HitSize, "FirePillar " + Host.Name);
+            targets[0].TakeHit(null, Player.LargeHit, "FirePillar " + Host.Name);
     }
 
     void Burn()

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The end of a bomber that has reached the ship.</summary>
 public class TerroristExplosion : Component
 {
-    const float HitSize = 10, ShowTime = 0.8f;
+    const float ShowTime = 0.8f;
 
     public float ExplodeRadius = 3.5f;
     public SceneObject explosion;
@@ -16,7 +16,7 @@ public class TerroristExplosion : Component
             return;
         main.playerDetection.CheckTargets(main.VisualTransform.Position, ExplodeRadius, targets);
         if (targets.Count > 0)
-            targets[0].TakeHit(null, HitSize, "TerroristExplosion " + Host.Name);
+            targets[0].TakeHit(null, Player.LargeHit, "TerroristExplosion " + Host.Name);
     }
 
     protected override void OnEnabled() => Run(Show());

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>
 /// Dresses one ship wherever one is drawn: it makes the ship's skins when they are needed, shows one of them, and puts its costume on.
 /// </summary>
-public partial class WKShipSkinController : Component
+public class WKShipSkinController : Component
 {
     const string SKIN_PATH = "ShipSkins/";
     const int Skins = 7, NeverSparkles = 7, SparklesFrom = 3;

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Torvane;
 
 /// <summary>What brings the enemies of a wave. The wave is over when it destroys its own object.</summary>
-public partial class BaseSpawner : Component
+public class BaseSpawner : Component
 {
     /// <summary>Those of the additional waves that are running.</summary>
     public static readonly List<BaseSpawner> additionalInstances = [];

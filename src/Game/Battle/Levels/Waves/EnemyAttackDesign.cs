@@ -37,10 +37,7 @@ public sealed class EnemyAttackDesign : Component
 
     protected override void OnWake() => instance = this;
 
-    protected override void OnBegin()
-    {
-        Battle.Mode.PlanDives(this);
-    }
+    protected override void OnBegin() => Battle.Mode.PlanDives(this);
 
     public void SetInfoNextWave()
     {

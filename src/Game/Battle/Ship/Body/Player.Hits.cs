@@ -5,6 +5,9 @@ public partial class Player
 {
     public const float safeZoneDur = 3;
 
+    /// <summary>The size of a hit that cannot be evaded.</summary>
+    public const float LargeHit = 10;
+
     public bool isDie;
     public bool canDie = true;                  // for developers
     public float invulUntil;

@@ -101,7 +101,7 @@ public sealed class WKTrapPvpDrone_Drone : Component
             aimTarget.SetActive(false);
             var way = _firePos - From;
             if (GameManager.RayCastCheckPlayer(From, Width, way, way.Length()))
-                Player.Instance.TakeHit(null, 10, "PvpTrapDrone");
+                Player.Instance.TakeHit(null, Player.LargeHit, "PvpTrapDrone");
             beam.Set(From, _firePos);
             beam.On = true;
             SoundManager.instance.PlaySoundFx("Shot Lance", 0.6f);

@@ -46,7 +46,7 @@ public sealed class TrapFirework : Component
         if (Player.Instance is not { } ship || Vector2.Distance(ship.Transform.Position, at) > radius)
             yield break;
         if (++hitTime > Stuns)
-            ship.TakeHit(null, 10, "Firework Attack");
+            ship.TakeHit(null, Player.LargeHit, "Firework Attack");
         else
             PlayerController.Instance.ApplyDebuff(PlayerDebuff.Stun, 1, canStack: true);
     }

@@ -67,6 +67,14 @@ static class CrownOfEyes
             // Nothing burns on while the next eyes open.
             foreach (var eye in boss.phase0Objs)
                 eye.invokeOnDes += columns.Get<WKLaserMatrix>().Stop;
+            boss.anim.Clips.Find(static clip => clip.Name == "P2_In").At(0, static (WKAnimEvent hub) =>
+            {
+                foreach (var wheel in hub.Host.AllInChildren<WKLaserWheel>())
+                {
+                    wheel.CancelAll();
+                    wheel.HideAll();
+                }
+            });
         },
     };
 

@@ -64,8 +64,12 @@ sealed class Melody : Component
         return beam;
     }
 
-    protected override void OnDisabled()
+    protected override void OnDisabled() => Stop();
+
+    /// <summary>In the middle of a note.</summary>
+    public void Stop()
     {
+        HaltAll();
         foreach (var thing in sounding.Concat(marks).Concat(fires))
             thing?.SetActive(false);
     }

@@ -6,6 +6,7 @@ namespace Torvane;
 /// </summary>
 static class MirrorTwins
 {
+    const int Red = 0, Blue = 1;
     const float Aside = 0.6f, Reach = 2.05f, Turned = 120;
 
     [Boss(112)]
@@ -37,7 +38,7 @@ static class MirrorTwins
         [
             [BossAttacks.Aim("Hand"), Duet, Shears(difficulty)],
             [BossAttacks.Needles("Blue"), Hold, Juggle(difficulty == 3 ? 2 : 1), Shears(difficulty)],
-            [In(red, BossAttacks.Splinters("Red")), In(blue, BossAttacks.Ring("Red")), Hold, In(blue, BossAttacks.Petals("Red")), In(red, BossAttacks.Chase("Red"))],
+            [In(Red, BossAttacks.Splinters("Red")), In(Blue, BossAttacks.Ring("Red")), Hold, In(Blue, BossAttacks.Petals("Red")), In(Red, BossAttacks.Chase("Red"))],
         ],
         Finish = static (boss, body) =>
         {
@@ -81,12 +82,9 @@ static class MirrorTwins
         },
     };
 
-    const int red = 0, blue = 1;
-
     /// <summary>Its colour says what it is about to do.</summary>
     static BossAttack In(int colour, BossAttack attack) => attack with
     {
-        Gesture = attack.Gesture,
         Warning = attack.Warning + 0.2f,
         Act = hub =>
         {

@@ -41,6 +41,7 @@ static class VenomSpire
         {
             // Broken off, the organ falls silent at once.
             boss.anim.Clips.Find(static clip => clip.Name == "P0_S2_Out").At(0, static (WKAnimEvent hub) => hub.OnAnimGroupStop("Organ"));
+            boss.anim.Clips.Find(static clip => clip.Name == "P1_In").At(0, static (WKAnimEvent hub) => Plays(hub).Stop());
             // Behind its sepals it catches no shots.
             boss.phase1Objs[0].hitBox.On = false;
             // It lies over the field, wherever the tower stands.

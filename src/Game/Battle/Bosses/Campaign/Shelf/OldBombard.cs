@@ -195,6 +195,7 @@ static class OldBombard
                 lifeTime = 2.3f, col = area, spriteContainer = ball, psWarning = glow,
                 psExplosion = bang, acWarning = "Warning Tick", acExplosion = "Explosion 1",
             },
+            new LeftBehind(),
             ball, new SceneObject("Fuse") { glow }, new SceneObject("Bang") { bang },
             new SceneObject("Blast", Layers.EnemyBullet, tag: "Ebull", active: false) { area },
         };

@@ -121,8 +121,7 @@ static class MoltenHeart
         flame.Set(new(0, -Height / 2), new(0, Height / 2));
         return new("SlagFire")
         {
-            new EffectRelease { time = End },
-            mark, heat,
+            new EffectRelease { time = End }, new LeftBehind(), mark, heat,
             new SceneObject("Fire", Layers.EnemyBullet, tag: "Ebull", active: false)
             {
                 new BoxCollider(Width, Height), flame, new AudioSource { Clip = "Beam Start", PlayOnEnabled = true, Volume = 0.5f },
