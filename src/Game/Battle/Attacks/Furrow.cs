@@ -15,7 +15,8 @@ public sealed class Furrow : Component
         {
             Emitting = false, Lifetime = lifetime, Order = 10, Look = new() { Additive = 0.7f },
             Widths = new() { { 0, 1 }, { 0.85f, 0.9f }, { 1, 0.4f } },
-            Colors = new Gradient { { 0, Color.Hex("#FFE6E0") }, { 0.25f, Color.Hex("#FF5A7A") }, { 1, Color.Hex("#C01A6A") } }.Fade((0, 1), (0.9f, 0.9f), (1, 0)),
+            Colors = new Gradient { { 0, Color.Hex("#FFE6E0") }, { 0.25f, Color.Hex("#FF5A7A") }, { 1, Color.Hex("#C01A6A") } }
+                .Fade((0, 1), (0.9f, 0.9f), (1, 0)),
         };
         furrow.edge = new() { tr = furrow.trail, width = width, layer = Layers.Mask(Layers.Player), onCollide = static hits => Burn(hits) };
         return new("Furrow") { furrow, furrow.trail, furrow.edge };

@@ -82,7 +82,8 @@ public class WKSinWaveToPoint : Component
         var next = left > 0 && step.Length() > left ? currentWaypoint : at + step;
         Transform.Position = next;
         if (Vector2.Distance(next, lastPosition) > 0.001f)
-            Transform.Rotation += QorUtil.GetShortestTurn(Transform.Rotation, QorUtil.GetZangleFromTwoPosition(at, next)) * Math.Min(1, rotationSmoothing * Time.Delta);
+            Transform.Rotation += QorUtil.GetShortestTurn(Transform.Rotation, QorUtil.GetZangleFromTwoPosition(at, next))
+                * Math.Min(1, rotationSmoothing * Time.Delta);
         lastPosition = next;
     }
 

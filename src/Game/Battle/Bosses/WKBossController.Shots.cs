@@ -161,7 +161,8 @@ public partial class WKBossController
             return false;
         if (Has(phaseShotLimit, shot) && phaseShotLimit[currentPhase].array[shot] >= 1 && --phaseShotLimit[currentPhase].array[shot] == 0)
             expiredPhaseShots.Add(shot);
-        return !(mainSpawner is { spawnPhaseShot: [var phase, var spawning] } && phase == currentPhase && spawning == shot && mainSpawner.GetAliveShipCount() > 0);
+        return !(mainSpawner is { spawnPhaseShot: [var phase, var spawning] } && phase == currentPhase && spawning == shot
+            && mainSpawner.GetAliveShipCount() > 0);
     }
 
     bool Has(WKArrayInt[] table, int shot) => currentPhase < table.Length && table[currentPhase] is { } row && shot < row.array.Length;

@@ -41,7 +41,10 @@ public partial class UIPause
         txtS15Auto = new Label[modes.Length];
         var row = new Column(10, 500) { new ToggleGroup().Out(out tgrpS15Auto) };
         for (var i = 0; i < modes.Length; i++)
-            row.Add(new CheckBox(Text(modes[i]), width: 500) { new Label("", 22, Ink.Green, 160, 40, Align.Right).Pin(1, 0.5f).Out(out txtS15Auto[i]) }.Out(out togS15Auto[i]));
+            row.Add(new CheckBox(Text(modes[i]), width: 500)
+            {
+                new Label("", 22, Ink.Green, 160, 40, Align.Right).Pin(1, 0.5f).Out(out txtS15Auto[i]),
+            }.Out(out togS15Auto[i]));
         (s15InfoUnlockedHeight, s15InfoLockedHeight) = (270, 305); // there is room for no more below the frame
         var panel = new Panel(620, 300)
         {

@@ -17,7 +17,8 @@ static class UISaveMeTemplate
                 new Sheet("Progress").Sized(420, 16).At(0, 254).Out(out ui.progress),
                 new Image("ui/battle/countdown-back", Ring, Ring)
                 {
-                    new Image("ui/battle/countdown", Ring, Ring, Ink.Cyan) { Kind = ImageKind.Filled, Fill = FillKind.Radial360, FillOrigin = 2 }.Out(out ui.imgAround),
+                    new Image("ui/battle/countdown", Ring, Ring, Ink.Cyan) { Kind = ImageKind.Filled, Fill = FillKind.Radial360, FillOrigin = 2 }
+                        .Out(out ui.imgAround),
                     new Label("10", 104).At(0, 6).Out(out ui.txtCountdown),
                 }.At(0, 106),
                 new Row(10) { new Icon("refresh", 30, Ink.Dim), new Label("0/2", 26, Ink.Dim) { Outline = 2 }.Out(out ui.txtCountSave) }.At(0, -42)
@@ -26,7 +27,8 @@ static class UISaveMeTemplate
                 {
                     new PushButton(Text("btn_relife_free"), null, 440, 120, "green", "play").Out(out ui.btnRelifeFree),
                     Way(new Icon(RewardVideo.Sign, Sign).Out(out ui.iconVideo), Text("btn_watch"), null, out _).Out(out ui.btnRelifeVideo),
-                    Way(new Icon("heart", Sign) { Picture = RewardLook.Of(TypeRewardAll.GOLDEN_LIFE).Icon }, "3/1", "gold", out ui.txtGoldenLife).Out(out ui.btnRelifeGold),
+                    Way(new Icon("heart", Sign) { Picture = RewardLook.Of(TypeRewardAll.GOLDEN_LIFE).Icon }, "3/1", "gold", out ui.txtGoldenLife)
+                        .Out(out ui.btnRelifeGold),
                     Way(new("crystal", Sign), "x1", "purple", out ui.txtCostCrystal).Out(out ui.btnRelifeCrystal),
                 }.At(0, -148),
                 new Tile(536, 66, ui.ClickSpecial)

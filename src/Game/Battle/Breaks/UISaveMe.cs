@@ -130,7 +130,8 @@ public class UISaveMe : Component
         btnRelifeGold.Host.SetActive(!isFree && isGold);
         btnRelifeCrystal.Host.SetActive(!isFree && isCrystal);
         // For who has been lost before, and has drones that could help.
-        btnRelifeSpecial.Host.SetActive(Screen.countRelife > 0 && GameManager.Instance.Mode is { HasPickups: true, HasRivals: false } && UIGameplay.BestDrones.Count > 1);
+        btnRelifeSpecial.Host.SetActive(Screen.countRelife > 0 && GameManager.Instance.Mode is { HasPickups: true, HasRivals: false }
+            && UIGameplay.BestDrones.Count > 1);
         special.icon.Set(IsSpecialForCrystals ? "crystal" : "gold");
         special.Set(IsSpecialForCrystals ? Screen.costSaveSpecialCrystal : Screen.costSaveSpecialGold);
         if (!isFree && hasVideo)

@@ -89,7 +89,8 @@ static class DroneTemplates
     static LineLaser Beam()
     {
         var sparks = Burst("engine/spark", 0, 1, (0.12f, 0.26f));
-        (sparks.Rate, sparks.Loop, sparks.Bursts, sparks.From, sparks.Speed, sparks.Stretch, sparks.FaceWay) = (40, true, [], Emitter.Cone(180), (1, 3), 0.06f, true);
+        (sparks.Rate, sparks.Loop, sparks.Bursts, sparks.From) = (40, true, [], Emitter.Cone(180));
+        (sparks.Speed, sparks.Stretch, sparks.FaceWay) = ((1, 3), 0.06f, true);
         _ = new SceneObject("Sparks") { sparks };
         return new() { color = Color.Hex("#8FE4FF").Fade(0.8f), impact = sparks };
     }
@@ -170,7 +171,10 @@ static class DroneTemplates
             new BombDrone9 { imgBullet = picture },
             new SceneObject("Body") { picture },
             new SceneObject("Light") { new SpriteRenderer("engine/glow") { Size = new(0.5f), Color = Ice, Look = light, Order = 3 } },
-            new Animator { new Clip("Blink", 0.3f, loop: true).Fade("Light", (0, 0), (0.15f, 1), (0.3f, 0)).Turn("Body", (0, 0), (0.3f, 36)).With(Ease.Linear) },
+            new Animator
+            {
+                new Clip("Blink", 0.3f, loop: true).Fade("Light", (0, 0), (0.15f, 1), (0.3f, 0)).Turn("Body", (0, 0), (0.3f, 36)).With(Ease.Linear),
+            },
         };
     }
 

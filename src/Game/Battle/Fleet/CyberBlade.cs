@@ -178,7 +178,10 @@ sealed class CyberBlade : ShipModel
         [.. Enumerable.Range(0, ShipSkinTemplates.Skins).Select(skin => Atlas.Load("ships/13/" + picture, skin == 0 ? null : "skin" + skin))];
 
     static Picture[] OfCostumes() =>
-        [.. Enumerable.Range(0, SyncDataUtil.MAX_COSTUME_SHIP + 1).Select(static costume => CostumeLook.Of(13, costume) is { } look ? Atlas.Load("ships/13/blade", look.Palette) : null)];
+        [
+            .. Enumerable.Range(0, SyncDataUtil.MAX_COSTUME_SHIP + 1)
+                .Select(static costume => CostumeLook.Of(13, costume) is { } look ? Atlas.Load("ships/13/blade", look.Palette) : null),
+        ];
 
     /// <summary>In the hangar its blades fly beside it too.</summary>
     static SceneObject Preview(ShipParts parts, int side)

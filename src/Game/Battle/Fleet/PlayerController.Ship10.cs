@@ -25,7 +25,8 @@ public partial class PlayerController
     public void Fire10_Main(int level)
     {
         const float Speed = 40;
-        var damage = ShotDamage(10, dmgBullet10[level] * 2 * bull10_dmgMult) * (IsEvolved ? EvolveDamage(10, bull10evolve_dmgMult) : 1) * (super ? dmgSuperWing : 1);
+        var damage = ShotDamage(10, dmgBullet10[level] * 2 * bull10_dmgMult)
+            * (IsEvolved ? EvolveDamage(10, bull10evolve_dmgMult) : 1) * (super ? dmgSuperWing : 1);
         Fire10_Main(mTransform.Position + new Vector2(0, 1), 0, level switch { < 3 => 0, < 5 => 1, < 7 => 2, < 9 => 3, _ => 4 }, damage, Speed);
     }
 

@@ -45,6 +45,7 @@ public partial class PlayerController
     float SkinWeaponDamage(int ship, int level, float[] weights, float evolved)
     {
         level = level < 0 ? GetLevelBull : level;
-        return ShotDamage(ship, weights[level], level) * (1 + (Battle?.mod_DamageBeam.total ?? 0)) * (super ? dmgSuperWing : 1) * (IsEvolved ? EvolveDamage(ship, evolved) : 1);
+        return ShotDamage(ship, weights[level], level) * (1 + (Battle?.mod_DamageBeam.total ?? 0))
+            * (super ? dmgSuperWing : 1) * (IsEvolved ? EvolveDamage(ship, evolved) : 1);
     }
 }

@@ -85,7 +85,10 @@ abstract class ShipModel(int number)
         return (from part in parts orderby part.Order from at in Twins([part.At])
                 select new PicturePart(costume?.PathOf(this, part.Picture) ?? $"ships/{Number}/{part.Picture}",
                     costume?.Palette ?? (part.Picture == "wing" ? WingPalette(palette, at.X < 0) : palette), at, 1, at.X < 0))
-            .Concat(from trinket in costume?.Trinkets ?? [] where !trinket.WhenEvolved from at in trinket.Places(this) select new PicturePart(trinket.Path, null, at, trinket.Size));
+            .Concat(from trinket in costume?.Trinkets ?? []
+                    where !trinket.WhenEvolved
+                    from at in trinket.Places(this)
+                    select new PicturePart(trinket.Path, null, at, trinket.Size));
     }
 
     /// <summary>The merged skin has a wing of each that it was made of.</summary>

@@ -338,7 +338,10 @@ sealed class SpectralDrake : ShipModel
         left.Get<SpriteRenderer>().FlipX = true;
         look.Add(left);
         look.Add(right);
-        look.Add(new Animator { new Clip("Fly", 0.7f, loop: true).Turn("Left", (0, 16), (0.35f, -20), (0.7f, 16)).Turn("Right", (0, -16), (0.35f, 20), (0.7f, -16)) });
+        look.Add(new Animator
+        {
+            new Clip("Fly", 0.7f, loop: true).Turn("Left", (0, 16), (0.35f, -20), (0.7f, 16)).Turn("Right", (0, -16), (0.35f, 20), (0.7f, -16)),
+        });
         var breath = new LineRenderer("bullets/ship14-breath", 0.9f)
         {
             InWorld = false, TextureLength = 3, ScrollSpeed = 4, Color = SkinLights[0], Look = Light, Order = 4, RoundEnds = false,

@@ -26,7 +26,11 @@ sealed class Twinfang : ShipModel
         const float Crossing = 450;
         var crossing = new SceneObject("Crossing", at: new(0, Crossing))
         {
-            new Animator { new Clip("Turn", 2.4f, loop: true).Turn("Sight", (0, 0), (2.4f, 90)).With(Ease.Linear).Scale("Sight", (0, 1), (0.3f, 1.16f), (0.6f, 1), (2.4f, 1)) },
+            new Animator
+            {
+                new Clip("Turn", 2.4f, loop: true).Turn("Sight", (0, 0), (2.4f, 90)).With(Ease.Linear)
+                    .Scale("Sight", (0, 1), (0.3f, 1.16f), (0.6f, 1), (2.4f, 1)),
+            },
             new SceneObject("Sight")
             {
                 new SpriteRenderer("effects/sight") { Size = new(120, 120), Color = SkinLights[0].Fade(0.55f), Look = Light, Order = -4 },

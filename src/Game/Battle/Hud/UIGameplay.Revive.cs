@@ -103,7 +103,10 @@ public partial class UIGameplay
 
     /// <summary>The player's drones from 1, the strongest first.</summary>
     internal static List<int> BestDrones =>
-        [.. Enumerable.Range(1, DroneTemplates.Count).Where(static drone => ItemManager.GetMiniShip(drone) == 1).OrderByDescending(ItemManager.GetPowerMiniShip)];
+        [
+            .. Enumerable.Range(1, DroneTemplates.Count).Where(static drone => ItemManager.GetMiniShip(drone) == 1)
+                .OrderByDescending(ItemManager.GetPowerMiniShip),
+        ];
 
     /// <summary>They were handed over. What comes up in the first second still belongs to them.</summary>
     public void ResetSaveSpecial() => After(1, () => isSaveSpecial = false);

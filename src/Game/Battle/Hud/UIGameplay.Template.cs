@@ -43,7 +43,8 @@ static class UIGameplayTemplate
             gold,
             new Label("", 22, Ink.Ice, 100, 30, Align.Left) { Outline = 2.5f }.Pin(0, 1).At(228, -33).Out(out status.more),
             Progress(status).Pin(1, 1).At(-30, -16),
-            new Sheet("Time left") { new Label("", 30, Ink.Gold) { Outline = 3 }.Pin(1, 0.5f).Out(out ui.txtRemainingTime) }.Sized(120, 36).Pin(1, 1).At(-30, -16).Hidden(),
+            new Sheet("Time left") { new Label("", 30, Ink.Gold) { Outline = 3 }.Pin(1, 0.5f).Out(out ui.txtRemainingTime) }.Sized(120, 36).Pin(1, 1)
+                .At(-30, -16).Hidden(),
             new Label("", 20, Ink.Ice, 104, 26) { Outline = 2 }.Pin(0, 1).At(222, -54).Out(out ui.txtStageWave),
             new IconButton("pause", size: 64) { AtOnce = true }.Pin(1, 0).At(-14, 14).Out(out ui.btnPause), // the ship comes along with the pointer: not through the enemies
             Lives(lives),

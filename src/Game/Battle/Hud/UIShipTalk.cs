@@ -16,7 +16,10 @@ public class UIShipTalk : Component
 
     /// <summary>By kind of surprise.</summary>
     public Picture[] sprLucky =
-        [.. new[] { GOLD, ITEM_POWER, ITEM_SUPER, ITEM_LIFE, ITEM_SHIELD, ITEM_BOMB, CRYSTAL, NORMAL_CHEST, EPIC_CHEST, TICKET_MINISHIP, PIECE }.Select(static kind => RewardLook.Of(kind).Icon)];
+        [
+            .. new[] { GOLD, ITEM_POWER, ITEM_SUPER, ITEM_LIFE, ITEM_SHIELD, ITEM_BOMB, CRYSTAL, NORMAL_CHEST, EPIC_CHEST, TICKET_MINISHIP, PIECE }
+                .Select(static kind => RewardLook.Of(kind).Icon),
+        ];
 
     public static Sheet Build()
     {

@@ -60,7 +60,11 @@ static class WKCanvasHUDTemplate
         const float Size = 84;
         var button = new Button(Size, Size, hud.OnClickSwapShip) { new Image("ui/glass", Size, Size) };
         var (ship, worn) = (hud.swapToShipSkin + 1, hud.swapToShipCostume + 1);
-        var pictures = new[] { IconConfig.GetShipSkinSprite(ship, ItemManager.GetSpaceshipSkinIndex(ship)), IconConfig.GetShipCostumeSprite(worn, ItemManager.costumeTryNow.Costume) };
+        var pictures = new[]
+        {
+            IconConfig.GetShipSkinSprite(ship, ItemManager.GetSpaceshipSkinIndex(ship)),
+            IconConfig.GetShipCostumeSprite(worn, ItemManager.costumeTryNow.Costume),
+        };
         hud.swapIcons = [.. pictures.Select(static picture => new Icon("ship", 64) { Picture = picture }.Host)];
         foreach (var icon in hud.swapIcons)
             button.Host.Add(icon);
@@ -146,7 +150,10 @@ static class WKCanvasHUDTemplate
 
     static Row ExpertSlots(WKCanvasHUD hud)
     {
-        hud.expertItems = [.. Enumerable.Range(0, WKExpertItemManager.MAX_EQUIP_SLOTS).Select(static _ => new ExpertItemHUDSlot { prog = new(), progCooldown = new() })];
+        hud.expertItems =
+        [
+            .. Enumerable.Range(0, WKExpertItemManager.MAX_EQUIP_SLOTS).Select(static _ => new ExpertItemHUDSlot { prog = new(), progCooldown = new() }),
+        ];
         var row = new Row(8, 140, 60);
         foreach (var slot in hud.expertItems)
             row.Add(ExpertSlot(slot));

@@ -41,7 +41,8 @@ public partial class WKCanvasHUD : Component
         ShowBoosters(true);
         boosterSizeSide.Y = PvpConfig.instance.boosterSideW;
         if (swapShip != null)
-            swapShip.SetActive(ItemManager.isTryNowEvent && swapShipEvent <= GAMESTATE.version && ItemManager.shipTryNow == swapToShipSkin + 1 && ItemManager.costumeTryNow.Ship == swapToShipCostume + 1);
+            swapShip.SetActive(ItemManager.isTryNowEvent && swapShipEvent <= GAMESTATE.version
+                && ItemManager.shipTryNow == swapToShipSkin + 1 && ItemManager.costumeTryNow.Ship == swapToShipCostume + 1);
     }
 
     protected override void OnFrame()

@@ -38,7 +38,8 @@ public partial class LevelManager
             if (wave >= 0 && wave < waves.Length)
                 return waves[wave];
         }
-        Log.Error($"LevelManager.GetWaveDamage OutOfRange ERROR: dif {difficulty}, lvl {level}, wave {wave}; lengths {table.Length} {stages?.Length} {waves?.Length}");
+        Log.Error($"LevelManager.GetWaveDamage OutOfRange ERROR: dif {difficulty}, lvl {level}, wave {wave}; "
+            + $"lengths {table.Length} {stages?.Length} {waves?.Length}");
         return waves is { Length: > 0 } ? waves[^1] : fallback;
     }
 

@@ -176,7 +176,10 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
     static Region Read(JsonObject sky, Color? usual)
     {
         var said = new WaveRecord(sky);
-        return new(said.Color("light"), said.Color("otherLight"), said.Whole("seed"), [.. sky["worlds"].AsArray().Select(ReadSight)]) { ground = said.Has("ground") ? said.Color("ground") : usual };
+        return new(said.Color("light"), said.Color("otherLight"), said.Whole("seed"), [.. sky["worlds"].AsArray().Select(ReadSight)])
+        {
+            ground = said.Has("ground") ? said.Color("ground") : usual,
+        };
     }
 
     /// <param name="rim">The light round them, which lifts them off a dark sky.</param>

@@ -139,14 +139,18 @@ public partial class BonusController : FallingPickup
         const float Much = 1.2f;
         if (shipSign == null)
             return;
-        var change = IsShip(type) && !isTrialShip && mPlayerController is { } gun && gun != null ? gun.UpgradesOf(ShipTaken + 1) / gun.UpgradesOf(gun.typeBull + 1) : 1;
+        var change = IsShip(type) && !isTrialShip && mPlayerController is { } gun && gun != null
+            ? gun.UpgradesOf(ShipTaken + 1) / gun.UpgradesOf(gun.typeBull + 1)
+            : 1;
         shipSign.Host.SetActive(change is < 1 / Much or > Much);
         shipSign.Picture = Atlas.Load(change < 1 ? "pickups/weaker" : "pickups/stronger");
     }
 
     /// <summary>The ship into which it turns the one that is flown, from 0.</summary>
-    int ShipTaken => MayMerge && GetTargetOwnedMergeShip([mPlayerController.typeBull, type]) is >= 0 and var merged && ItemManager.GetShipUsePvP(merged + 1) == 1
-        ? merged : ShipOf(type);
+    int ShipTaken =>
+        MayMerge && GetTargetOwnedMergeShip([mPlayerController.typeBull, type]) is >= 0 and var merged && ItemManager.GetShipUsePvP(merged + 1) == 1
+            ? merged
+            : ShipOf(type);
 
     static int ShipOf(int kind) => kind < SHIP_11_INDEX ? kind : kind - 3;
 

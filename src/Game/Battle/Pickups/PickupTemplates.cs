@@ -20,7 +20,10 @@ static class PickupTemplates
         var ring = new SceneObject("Ring", active: false) { new SpriteRenderer("pickups/ring") { Order = 4 } };
         var picture = new SpriteRenderer { Order = 5 };
         var sign = new SpriteRenderer { Order = 6 };
-        var bonus = new BonusController { render = picture, shipRing = ring, shipSign = sign, sprites = Kinds(), spritesTwinPower = [Atlas.Load("pickups/twin")] };
+        var bonus = new BonusController
+        {
+            render = picture, shipRing = ring, shipSign = sign, sprites = Kinds(), spritesTwinPower = [Atlas.Load("pickups/twin")],
+        };
         return new SceneObject("Bonus", Layers.Pickup)
         {
             bonus,
@@ -38,7 +41,10 @@ static class PickupTemplates
         new Body(),
         new CircleCollider(Pull),
         new SceneObject("Coin", scale: 0.75f) { new SpriteRenderer("pickups/coin") { Order = 4 } },
-        new Animator { new Clip("Spin", 0.7f, loop: true).Stretch("Coin", (0, 0.75f, 0.75f), (0.35f, -0.75f, 0.75f), (0.7f, 0.75f, 0.75f)).With(Ease.InOutSine) },
+        new Animator
+        {
+            new Clip("Spin", 0.7f, loop: true).Stretch("Coin", (0, 0.75f, 0.75f), (0.35f, -0.75f, 0.75f), (0.7f, 0.75f, 0.75f)).With(Ease.InOutSine),
+        },
     };
 
     [Template("Pools/BonusEvolve")]

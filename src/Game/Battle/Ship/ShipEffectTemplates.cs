@@ -13,9 +13,12 @@ static class ShipEffectTemplates
     [Template("Ships/Explosion")]
     static SceneObject Explosion() => new("Explosion")
     {
-        new Particles("engine/glow") { Loop = false, PlayOnEnable = false, Duration = 0.1f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.5f, Size = 6.5f, Order = 30, Look = light,
-            Sizes = new() { { 0, 0.5f }, { 0.2f, 1 }, { 1, 0.7f } },
-            Colors = new Gradient { { 0, Color.White }, { 0.3f, Color.Hex("#8FE8FF") }, { 1, Color.Hex("#1450FF") } }.Fade((0, 1), (0.4f, 0.7f), (1, 0)) },
+        new Particles("engine/glow")
+        {
+            Loop = false, PlayOnEnable = false, Duration = 0.1f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.5f, Size = 6.5f,
+            Order = 30, Look = light, Sizes = new() { { 0, 0.5f }, { 0.2f, 1 }, { 1, 0.7f } },
+            Colors = new Gradient { { 0, Color.White }, { 0.3f, Color.Hex("#8FE8FF") }, { 1, Color.Hex("#1450FF") } }.Fade((0, 1), (0.4f, 0.7f), (1, 0)),
+        },
         Part(new("engine/ring")
         {
             Bursts = [new(0, 1), new(0.09f, 1)], Duration = 0.2f, From = Emitter.Circle(), Speed = 0, Lifetime = 0.6f, Size = 4.6f,
@@ -46,9 +49,12 @@ static class ShipEffectTemplates
         return new("HitMark")
         {
             new HitMark { bullet = bullet },
-            new Particles("engine/ring") { Loop = false, Duration = 0.2f, Bursts = [new(0, 1), new(0.12f, 1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.95f, Size = 2.8f, Order = 41,
-                Sizes = new() { { 0, 1 }, { 0.3f, 0.3f }, { 1, 0.27f } },
-                Colors = new Gradient(Color.Hex("#FFB03A"), Color.Hex("#FF2E5F")).Fade((0, 0), (0.1f, 1), (0.75f, 1), (1, 0)) },
+            new Particles("engine/ring")
+            {
+                Loop = false, Duration = 0.2f, Bursts = [new(0, 1), new(0.12f, 1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.95f, Size = 2.8f,
+                Order = 41, Sizes = new() { { 0, 1 }, { 0.3f, 0.3f }, { 1, 0.27f } },
+                Colors = new Gradient(Color.Hex("#FFB03A"), Color.Hex("#FF2E5F")).Fade((0, 0), (0.1f, 1), (0.75f, 1), (1, 0)),
+            },
             new SceneObject("Bullet") { bullet },
         };
     }

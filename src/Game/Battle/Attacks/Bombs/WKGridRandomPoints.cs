@@ -42,6 +42,10 @@ public class WKGridRandomPoints : Component
             yIndexes.Shuffle();
             numPoints = Math.Min(numPoints, numRows);
         }
-        return [.. Enumerable.Range(0, Math.Max(0, numPoints)).Select(i => cells[distinctY ? yIndexes[i] : Rand.Range(0, numRows), distinctX ? xIndexes[i] : Rand.Range(0, numCols)])];
+        return
+        [
+            .. Enumerable.Range(0, Math.Max(0, numPoints))
+                .Select(i => cells[distinctY ? yIndexes[i] : Rand.Range(0, numRows), distinctX ? xIndexes[i] : Rand.Range(0, numCols)]),
+        ];
     }
 }

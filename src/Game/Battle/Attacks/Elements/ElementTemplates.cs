@@ -36,7 +36,8 @@ static class ElementTemplates
     static SceneObject ElectroDrop() => Drop(ElementType.Electro, "#A87AFF");
 
     [Template("Pools/ElemDBomb_Acid")]
-    static SceneObject AcidDrop() => Drop(ElementType.Acid, "#A8C82A", harm: new WKSetPlayerDebuff { debuffType = PlayerDebuff.Corroded, duration = Poison }); // that of acid itself would last until it is shaken off
+    static SceneObject AcidDrop() => Drop(ElementType.Acid, "#A8C82A",
+        harm: new WKSetPlayerDebuff { debuffType = PlayerDebuff.Corroded, duration = Poison }); // that of acid itself would last until it is shaken off
 
     [Template("Pools/ElemDBomb_Radiant")]
     static SceneObject RadiantDrop() => Drop(ElementType.Radiant, "#FFE08A", heat: 6);

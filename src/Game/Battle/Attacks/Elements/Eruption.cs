@@ -11,7 +11,8 @@ public sealed class Eruption : Component
     [Template("Pools/Eruption")]
     static SceneObject Build()
     {
-        var colors = new Gradient { { 0, Color.Hex("#FFF3C4") }, { 0.35f, Color.Hex("#FF8A2E") }, { 1, Color.Hex("#B0203A") } }.Fade((0, 0), (0.15f, 0.9f), (0.6f, 0.6f), (1, 0));
+        var colors = new Gradient { { 0, Color.Hex("#FFF3C4") }, { 0.35f, Color.Hex("#FF8A2E") }, { 1, Color.Hex("#B0203A") } }
+            .Fade((0, 0), (0.15f, 0.9f), (0.6f, 0.6f), (1, 0));
         var fire = new Particles("engine/glow")
         {
             PlayOnEnable = false, Rate = 110, From = Emitter.Circle(0.34f), Lifetime = (0.35f, 0.6f), Speed = 0.2f,

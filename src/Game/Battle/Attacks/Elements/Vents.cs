@@ -16,7 +16,8 @@ public sealed class Vents : Component
         {
             PlayOnEnable = false, Rate = 80, From = Emitter.Cone(2, 0.28f), Speed = (9, 12),
             Lifetime = (1, 1.3f), Size = (0.6f, 1), Order = 2, Look = BossKit.Light,
-            Colors = new Gradient { { 0, Color.Hex("#FFF0B8") }, { 0.35f, Color.Hex("#FF8A2E") }, { 1, Color.Hex("#A01828") } }.Fade((0, 0.8f), (0.7f, 0.6f), (1, 0)),
+            Colors = new Gradient { { 0, Color.Hex("#FFF0B8") }, { 0.35f, Color.Hex("#FF8A2E") }, { 1, Color.Hex("#A01828") } }
+                .Fade((0, 0.8f), (0.7f, 0.6f), (1, 0)),
         };
         var mark = Warnings.Line(Length, Color.Hex("#FF8A3A"));
         var area = new SceneObject("Area", Layers.EnemyBullet, tag: Warnings.Tag, active: false)

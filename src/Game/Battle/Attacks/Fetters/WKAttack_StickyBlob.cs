@@ -126,7 +126,8 @@ public partial class WKAttack_StickyBlob : Component
         var progress = Math.Clamp(1 - explosionCountdown / explosionDelay, 0, 1);
         ShowProgress(progress);
         var frequency = initialPulseFrequency + progress * (finalPulseFrequency - initialPulseFrequency);
-        Transform.LocalScale = initialScale * ((1 + progress * (maxGrowthFactor - 1)) * (1 + progress * pulseAmplitude * MathF.Sin(MathF.Tau * frequency * pulseTimer)));
+        var pulse = 1 + progress * pulseAmplitude * MathF.Sin(MathF.Tau * frequency * pulseTimer);
+        Transform.LocalScale = initialScale * ((1 + progress * (maxGrowthFactor - 1)) * pulse);
         if (explosionCountdown > 0)
             return true;
         Explode();

@@ -53,7 +53,10 @@ static class BodyPlans
     [
         new("Robe", "regent-robe", 0, -0.1f, 0) { Twice = true, Palette = palette, Sway = (4, 3.2f) },
         .. Enumerable.Range(-2, 5)
-        .Select(i => new BossPart($"Crown{i + 3}", "regent-blade", 0.75f * MathF.Sin(i * 0.45f), 0.55f + 0.75f * MathF.Cos(i * 0.45f), 3) { Turn = -i * 26, Palette = palette }),
+        .Select(i => new BossPart($"Crown{i + 3}", "regent-blade", 0.75f * MathF.Sin(i * 0.45f), 0.55f + 0.75f * MathF.Cos(i * 0.45f), 3)
+        {
+            Turn = -i * 26, Palette = palette,
+        }),
         new("Hand", hand, 2.25f, -0.35f, 15)
         {
             Twice = true, Palette = palette, Area = new(0, -0.35f, 1, 1.2f), Phase = 0, Share = 0.2f, Muzzle = new(0, -0.28f), Sway = (5, 2.4f),

@@ -143,7 +143,8 @@ static class BossAttacks
             {
                 Delay = 1.2f, Rate = 90, From = Emitter.Cone(9, 0.1f), Speed = (4.5f, 6), Lifetime = (0.9f, 1.3f),
                 Size = (0.5f, 0.9f), Sizes = new() { { 0, 0.4f }, { 1, 1.3f } }, Order = 20, Look = BossKit.Light,
-                Colors = new Gradient { { 0, Color.Hex("#FFF3C4") }, { 0.4f, Color.Hex("#FF8A2E") }, { 1, Color.Hex("#B0203A") } }.Fade((0, 0.9f), (0.7f, 0.5f), (1, 0)),
+                Colors = new Gradient { { 0, Color.Hex("#FFF3C4") }, { 0.4f, Color.Hex("#FF8A2E") }, { 1, Color.Hex("#B0203A") } }
+                    .Fade((0, 0.9f), (0.7f, 0.5f), (1, 0)),
             };
             return new("Flames", Layers.EnemyBullet, turn: 150, tag: Warnings.Tag)
             {
@@ -165,12 +166,13 @@ static class BossAttacks
     /// <summary>Rows across the whole field that stand for a moment before they fall. Each has its gap elsewhere.</summary>
     /// <param name="shape">How much higher a row stands at its places from -1 to 1.</param>
     /// <param name="gapShift">How far a gap lies from the last one.</param>
-    public static BossAttack Rank(string from, int rows = 2, Template bullet = null, Func<float, float> shape = null, float gapSize = 1.5f, float gapShift = 2.4f) => new(from, () => new QorRankShot
-    {
-        _BulletPrefab = bullet ?? EnemyBulls.Orb, _Rows = rows, _Shape = shape ?? (static _ => 0), _GapSize = gapSize, _GapShift = gapShift, _BulletSpeed = 2.9f,
-        shotAudioClip = "Enemy Shot 3",
-    })
-    { Gesture = Gestures.Slam, Lasts = 1 + 0.9f * (rows - 1) };
+    public static BossAttack Rank(string from, int rows = 2, Template bullet = null, Func<float, float> shape = null,
+        float gapSize = 1.5f, float gapShift = 2.4f) => new(from, () => new QorRankShot
+        {
+            _BulletPrefab = bullet ?? EnemyBulls.Orb, _Rows = rows, _Shape = shape ?? (static _ => 0), _GapSize = gapSize, _GapShift = gapShift,
+            _BulletSpeed = 2.9f, shotAudioClip = "Enemy Shot 3",
+        })
+        { Gesture = Gestures.Slam, Lasts = 1 + 0.9f * (rows - 1) };
 
     /// <summary>Beams from both sides that close like shears. There is room between them, and none beside them.</summary>
     public static BossAttack Shears(string from) => Beam(from) with

@@ -54,7 +54,10 @@ sealed partial class BossDesign
                 .Where(attack => attack.Steps.All(step => CanPlay(step, phase)) && known.Add(Kind(attack)))];
             more.AddRange(lessons.Select(lesson => From(phase, lesson)).Where(attack => !known.Contains(Kind(attack)))
                 .Take(Enough - own[phase].Length - more.Count));
-            Phases[phase] = [.. own[phase], .. more.Select(static (attack, number) => attack with { IsFirst = false, Late = number + 1, Seldom = 0, Rounds = 0 })];
+            Phases[phase] =
+            [
+                .. own[phase], .. more.Select(static (attack, number) => attack with { IsFirst = false, Late = number + 1, Seldom = 0, Rounds = 0 }),
+            ];
         }
     }
 

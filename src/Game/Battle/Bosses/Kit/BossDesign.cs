@@ -150,7 +150,10 @@ sealed partial class BossDesign(string name)
             Table(static attack => attack.Seldom), Table(static attack => attack.Rounds));
         boss.childModules = [.. modules.SelectMany(static phase => phase)];
         (boss.phase0Objs, boss.phase1Objs, boss.phase2Objs, boss.phase3Objs) = (Of(0), Of(1), Of(2), Of(3));
-        boss.deadExpPieces = [.. Parts.Where(static part => !part.IsHurt && part.BurstsAt < 0).SelectMany(part => skeleton.Limbs(part.Name)).Select(limb => made[limb.Path])];
+        boss.deadExpPieces =
+        [
+            .. Parts.Where(static part => !part.IsHurt && part.BurstsAt < 0).SelectMany(part => skeleton.Limbs(part.Name)).Select(limb => made[limb.Path]),
+        ];
         if (IsLayered)
         {
             var later = new WKModuleGroup { modules = [.. modules.Skip(1).SelectMany(static phase => phase)] };
@@ -381,7 +384,8 @@ sealed partial class BossDesign(string name)
                         (WKAnimEvent hub) => hub.OnBlowAway(string.Create(System.Globalization.CultureInfo.InvariantCulture,
                             $"{limb.Path}|{limb.Side * 0.7f}|0.2")));
         }
-        if (phase == 0 && BattleMode.Current.HastensBosses && Array.FindIndex(Phases[0], static attack => attack is { Shot: not null, Leaps: false }) is >= 0 and var first)
+        if (phase == 0 && BattleMode.Current.HastensBosses
+            && Array.FindIndex(Phases[0], static attack => attack is { Shot: not null, Leaps: false }) is >= 0 and var first)
             foreach (var limb in skeleton.Limbs(Phases[0][first].From))
                 clip.Fire(Opening, $"P0_S{first}_0{limb.Side}");
         return posture.Put(clip);

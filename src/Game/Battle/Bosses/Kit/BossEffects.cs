@@ -115,8 +115,12 @@ static class BossEffects
     /// <summary>The end of a boss fills the screen, and passes quickly. It has the colour of what burned in it.</summary>
     public static SceneObject Blast(Color light) => new("Blast")
     {
-        new Particles("engine/glow") { Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.7f, Speed = 0, Size = 11, Sizes = new() { { 0, 0.3f }, { 0.2f, 1 }, { 1, 0.85f } }, Look = Light, Order = 40,
-            Colors = new Gradient { { 0, Color.White }, { 0.3f, Color.Lerp(light, Color.White, 0.4f) }, { 1, light } }.Fade((0, 1), (0.25f, 0.9f), (1, 0)) },
+        new Particles("engine/glow")
+        {
+            Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.7f, Speed = 0, Size = 11,
+            Sizes = new() { { 0, 0.3f }, { 0.2f, 1 }, { 1, 0.85f } }, Look = Light, Order = 40,
+            Colors = new Gradient { { 0, Color.White }, { 0.3f, Color.Lerp(light, Color.White, 0.4f) }, { 1, light } }.Fade((0, 1), (0.25f, 0.9f), (1, 0)),
+        },
         new SceneObject("Waves")
         {
             new Particles("engine/ring")

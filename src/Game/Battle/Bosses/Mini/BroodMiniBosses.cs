@@ -9,7 +9,8 @@ static class BroodMiniBosses
     static SceneObject BroodMother()
     {
         const float Beat = 0.16f;
-        SceneObject[] places = [.. new Vector2[] { new(-1.9f, 3.4f), new(1.9f, 3.4f), new(0, 2.4f), new(-1, 4), new(1, 4) }.Select(static at => new SceneObject("Place", at: at))];
+        Vector2[] rests = [new(-1.9f, 3.4f), new(1.9f, 3.4f), new(0, 2.4f), new(-1, 4), new(1, 4)];
+        var places = Array.ConvertAll(rests, static at => new SceneObject("Place", at: at));
         var nest = new SceneObject("Nest", at: new(0, 0.5f));
         var body = new SceneObject("Body")
         {

@@ -47,16 +47,19 @@ static class MiniBossForm
         var isPair = wave.AllInChildren<MiniBossTwin>(inactive: true).Count > 0;
         var hasStones = wave.AllInChildren<MiniBossStone>(inactive: true).Count > 0;
         if (before == 1)
-            Arm(Around, (isPair || hasStones ? BossAttacks.Burst("") : BossAttacks.Noose("", WayOut)).Shot(), first: 4); // their own shots do not wait meanwhile
+            Arm(Around, isPair || hasStones ? BossAttacks.Burst("") : BossAttacks.Noose("", WayOut), first: 4); // their own shots do not wait meanwhile
         else if (isMild)
             boss.Transform.Find(Around)?.Host.Get<QorShotCtrl>().StopShotRoutine();
         if (form > 2)
         {
-            var rows = isPair ? BossAttacks.Fan("") : hasStones ? BossAttacks.Rank("", gapSize: 2.8f, gapShift: 1) : BossAttacks.Rank("", gapSize: isMild ? 2.5f : 1.9f, gapShift: 1.6f);
-            Arm("Rows", rows.Shot(), first: isMild ? 4 : 4 + Pause / 2); // between two nooses
+            var rows = isPair ? BossAttacks.Fan("")
+                : hasStones ? BossAttacks.Rank("", gapSize: 2.8f, gapShift: 1)
+                : BossAttacks.Rank("", gapSize: isMild ? 2.5f : 1.9f, gapShift: 1.6f);
+            Arm("Rows", rows, first: isMild ? 4 : 4 + Pause / 2); // between two nooses
         }
 
-        void Arm(string name, QorBaseShot shot, float first) => boss.Host.Add(MiniBossKit.Held(name, MiniBossKit.Repeating(shot, isMild ? MildPause : Pause, first)));
+        void Arm(string name, BossAttack attack, float first) =>
+            boss.Host.Add(MiniBossKit.Held(name, MiniBossKit.Repeating(attack.Shot(), isMild ? MildPause : Pause, first)));
     }
 
     static Enemy BossOf(SceneObject wave) => wave.AllInChildren<Enemy>(inactive: true).Find(static enemy => !enemy.isNotInWave);

@@ -11,7 +11,10 @@ sealed class MiniBossGrowth : Component
     /// <summary>How much of its health is left when it changes, and what it does from then on if there is no harder form.</summary>
     static readonly (float Left, Func<BossAttack> Attack)[]
         changes = [(0.93f, Burst), (0.66f, Burst), (0.39f, Burst), (0.12f, Verdict)],
-        mildChanges = [(0.93f, Burst), (0.82f, Burst), (0.6f, static () => BossAttacks.Weave("")), (0.39f, static () => BossAttacks.Blades("")), (0.17f, Verdict)];
+        mildChanges =
+        [
+            (0.93f, Burst), (0.82f, Burst), (0.6f, static () => BossAttacks.Weave("")), (0.39f, static () => BossAttacks.Blades("")), (0.17f, Verdict),
+        ];
 
     public int form = 1;
 

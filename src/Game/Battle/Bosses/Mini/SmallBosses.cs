@@ -29,10 +29,14 @@ static class SmallBosses
             new("Paw", "thorn-paw", 1.05f, -0.55f, 7) { Twice = true, Palette = "storm", Sway = (4, 2) },
             new("Head", "thorn-head", 0, -0.6f, 12) { Palette = "storm", Muzzle = new(0, -0.2f), Sway = (3, 2.4f) },
         ],
-        Phases = [[Roll, new BossAttack("Head",
-            static () =>
-                new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Burr, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 34, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3" }) { Gesture = Gestures.Shiver }]],
+        Phases = [[Roll, Burrs]],
     });
+
+    static BossAttack Burrs => new("Head", static () => new QorNwayLockOnShot
+    {
+        _BulletPrefab = EnemyBulls.Burr, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 34, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3",
+    })
+    { Gesture = Gestures.Shiver };
 
     [Template("Bosses/LittleAnvil")]
     static SceneObject LittleAnvil() => Small(0.75f, new("LittleAnvil")
@@ -144,7 +148,8 @@ static class SmallBosses
     sealed class Laying : Component
     {
         protected override void OnEnabled() =>
-            PoolUtils.Spawn("HeroEnemyEgg", Transform.Position + new Vector2(Rand.Range(-1.2f, 1.2f), Rand.Range(-0.8f, 0.2f)))?.SetParent(InParents<MiniBossGroup>().Transform);
+            PoolUtils.Spawn("HeroEnemyEgg", Transform.Position + new Vector2(Rand.Range(-1.2f, 1.2f), Rand.Range(-0.8f, 0.2f)))
+                ?.SetParent(InParents<MiniBossGroup>().Transform);
     }
 
     /// <summary>Keeps a mini-boss from hopping on for a while, and the sign where it was laid.</summary>

@@ -35,7 +35,8 @@ static class ThrowingMiniBosses
         var stone = new StoneBullet { way = way };
         var made = new SceneObject("StoneBullet", Layers.Enemy, tag: "Ebull")
         {
-            stone, new LeftBehind(), new CircleCollider(Radius), way, new SceneObject("Look") { new SpriteRenderer("bosses/pebble") { Order = Order }, new WKSpin { speed = 70 } },
+            stone, new LeftBehind(), new CircleCollider(Radius), way,
+            new SceneObject("Look") { new SpriteRenderer("bosses/pebble") { Order = Order }, new WKSpin { speed = 70 } },
         };
         stone.mTrans = made.Transform;
         return made;

@@ -30,7 +30,10 @@ static class EyeOfStorm
             }),
             new("Eye", "vadaze-eye", 0, 0, 8) { Size = 0.95f, Area = new(0, 0, 0.85f), Phase = 0, Share = 0.6f, Muzzle = new(0, 0), More = Gaze },
         ],
-        Phases = [[BossAttacks.Aim("Eye", ways: 5), BossAttacks.Storm("Eye"), BossAttacks.Needles("Head1"), BossAttacks.Whirl("Eye"), BossAttacks.Splinters("Eye")]],
+        Phases =
+        [
+            [BossAttacks.Aim("Eye", ways: 5), BossAttacks.Storm("Eye"), BossAttacks.Needles("Head1"), BossAttacks.Whirl("Eye"), BossAttacks.Splinters("Eye")],
+        ],
         Finish = static (boss, body) =>
         {
             WorldBosses.Share(boss);

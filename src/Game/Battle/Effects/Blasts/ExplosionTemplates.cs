@@ -12,7 +12,11 @@ static class ExplosionTemplates
 
     static readonly Gradient
         flashing = new Gradient { { 0, Color.White }, { 0.3f, Color.Hex("#FFC46A") }, { 1, Color.Hex("#FF3A5A") } }.Fade((0, 1), (0.3f, 0.7f), (1, 0)),
-        burning = new Gradient { { 0, Color.Hex("#FFF0C0") }, { 0.15f, Color.Hex("#FFB43A") }, { 0.45f, Color.Hex("#FF5A1E") }, { 0.75f, Color.Hex("#C81E4A") }, { 1, Color.Hex("#4A1040") } }.Fade((0, 1), (0.55f, 0.85f), (1, 0)),
+        burning = new Gradient
+        {
+            { 0, Color.Hex("#FFF0C0") }, { 0.15f, Color.Hex("#FFB43A") }, { 0.45f, Color.Hex("#FF5A1E") }, { 0.75f, Color.Hex("#C81E4A") },
+            { 1, Color.Hex("#4A1040") },
+        }.Fade((0, 1), (0.55f, 0.85f), (1, 0)),
         cooling = new Gradient { { 0, Color.Hex("#FFF0C0") }, { 0.5f, Color.Hex("#FFB03A") }, { 1, Color.Hex("#FF3A5A") } }.Fade((0, 1), (0.6f, 0.9f), (1, 0)),
         spreading = new Gradient { { 0, Color.Hex("#FFC08A") }, { 1, Color.Hex("#FF2A7A") } }.Fade((0, 0.85f), (1, 0)),
         drifting = new Gradient { { 0, Color.Hex("#7A4A5E") }, { 1, Color.Hex("#2A2440") } }.Fade((0, 0), (0.25f, 0.55f), (1, 0)),

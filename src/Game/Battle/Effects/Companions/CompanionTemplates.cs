@@ -75,7 +75,11 @@ static class CompanionTemplates
     static SceneObject Body(float size) => new("Swim", scale: size)
     {
         new SceneObject("Fish") { new SpriteRenderer("effects/fish") { Order = 4 } },
-        new Animator { new Clip("Swim", 0.7f, loop: true).Turn("Fish", (0, -7), (0.35f, 7), (0.7f, -7)).With(Ease.InOutSine).Stretch("Fish", (0, 0.92f, 1), (0.175f, 1, 1), (0.35f, 0.92f, 1), (0.525f, 1, 1), (0.7f, 0.92f, 1)) },
+        new Animator
+        {
+            new Clip("Swim", 0.7f, loop: true).Turn("Fish", (0, -7), (0.35f, 7), (0.7f, -7)).With(Ease.InOutSine)
+                .Stretch("Fish", (0, 0.92f, 1), (0.175f, 1, 1), (0.35f, 0.92f, 1), (0.525f, 1, 1), (0.7f, 0.92f, 1)),
+        },
     };
 
     static Particles Bubbles() => new("engine/ring")

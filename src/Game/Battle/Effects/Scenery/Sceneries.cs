@@ -61,7 +61,10 @@ static class Sceneries
     static WKRandomSprite AnyWreck(SceneObject thing) => new()
     {
         spriteRenderer = thing.Get<SpriteRenderer>(),
-        sprites = [.. pieces.Values.First(kind => kind.Any(piece => piece.Picture == thing.Name)).Select(static piece => Atlas.Load("scenery/" + piece.Picture))],
+        sprites =
+        [
+            .. pieces.Values.First(kind => kind.Any(piece => piece.Picture == thing.Name)).Select(static piece => Atlas.Load("scenery/" + piece.Picture)),
+        ],
     };
 
     /// <summary>The region's own colours, as bright as those of any other.</summary>

@@ -51,7 +51,11 @@ public sealed class ChainHead : Component
         };
         return new("EnemyLink")
         {
-            new WKSnakeNode { enemy = enemy, nextNodePos = next.Transform, container = body.Transform, bodyPieces = [plate], anim = new() { new Clip("Idle", 1.2f, loop: true).Scale("Body", (0, 1), (0.6f, 1.08f), (1.2f, 1)) } }.Out(out WKSnakeNode node),
+            new WKSnakeNode
+            {
+                enemy = enemy, nextNodePos = next.Transform, container = body.Transform, bodyPieces = [plate],
+                anim = new() { new Clip("Idle", 1.2f, loop: true).Scale("Body", (0, 1), (0.6f, 1.08f), (1.2f, 1)) },
+            }.Out(out WKSnakeNode node),
             node.anim, body, next, new SceneObject("Gun") { shot },
             new SceneObject("Target", Layers.Enemy, tag: "Ebull") { enemy, new CircleCollider(0.26f) },
         };

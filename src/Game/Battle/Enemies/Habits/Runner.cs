@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>One of a relay. While an earlier team lives it sleeps behind its lid and shots fly past it, to whoever is awake behind it; then it wakes, and fires.</summary>
+/// <summary>
+/// One of a relay. While an earlier team lives it sleeps behind its lid and shots fly past it, to whoever is awake behind it; then it wakes, and fires.
+/// </summary>
 public sealed class Runner : Component
 {
     const float Yawn = 0.5f;

@@ -64,7 +64,10 @@ static class EnemyBombTemplates
         new CircleCollider(0.62f),
         new WKOnTriggerEnter2D { matchPlayer = true, onTriggerEnter2D = () => PlayerController.Instance.ApplyDebuff(PlayerDebuff.Slow, WebHolds) },
         new SceneObject("Visual") { new SpriteRenderer("effects/web") { Order = Order - 10 } },
-        new Animator { new Clip("Live", 5).Scale("Visual", (0, 0.1f), (0.25f, 1.1f), (0.4f, 1), (5, 1)).Fade("Visual", (0, 0), (0.15f, 1), (4.4f, 0.9f), (5, 0)) },
+        new Animator
+        {
+            new Clip("Live", 5).Scale("Visual", (0, 0.1f), (0.25f, 1.1f), (0.4f, 1), (5, 1)).Fade("Visual", (0, 0), (0.15f, 1), (4.4f, 0.9f), (5, 0)),
+        },
     };
 
     static SceneObject Explosive(string name, string picture, bool isDynamite)
@@ -87,7 +90,8 @@ static class EnemyBombTemplates
             Loop = false, PlayOnEnable = false, Duration = 1.8f, Rate = 34, From = Emitter.Circle(0.85f),
             Lifetime = (0.4f, 0.7f), Speed = 0.2f, Gravity = new(0, 1.2f), Size = (0.4f, 0.7f), Angle = (0, 360),
             Look = light, Order = Order - 2,
-            Colors = new Gradient { { 0, Color.Hex("#FFD27A") }, { 0.5f, Color.Hex("#FF4A2A") }, { 1, Color.Hex("#7A1040") } }.Fade((0, 0), (0.2f, 0.7f), (1, 0)),
+            Colors = new Gradient { { 0, Color.Hex("#FFD27A") }, { 0.5f, Color.Hex("#FF4A2A") }, { 1, Color.Hex("#7A1040") } }
+                .Fade((0, 0), (0.2f, 0.7f), (1, 0)),
         };
         var fuse = new Animator
         {

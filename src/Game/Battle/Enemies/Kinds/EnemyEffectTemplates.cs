@@ -35,7 +35,8 @@ static class EnemyEffectTemplates
     static SceneObject Burned() => Follower("EnemyBurnedEffect",
         new Particles("engine/glow")
         {
-            Rate = 44, From = Emitter.Box(0.75f, 0.3f, 10), Lifetime = (0.35f, 0.6f), Speed = (0.8f, 1.6f), Size = (0.5f, 0.75f), Sizes = new() { { 0, 1 }, { 1, 0.2f } }, Look = light,
+            Rate = 44, From = Emitter.Box(0.75f, 0.3f, 10), Lifetime = (0.35f, 0.6f), Speed = (0.8f, 1.6f), Size = (0.5f, 0.75f),
+            Sizes = new() { { 0, 1 }, { 1, 0.2f } }, Look = light,
             Colors = new Gradient { { 0, Color.Hex("#FFE9A0") }, { 0.4f, Color.Hex("#FF8A2A") }, { 1, Color.Hex("#E0261E") } }.Fade((0, 0.9f), (1, 0))
         },
         new Particles("engine/spark")
@@ -95,8 +96,12 @@ static class EnemyEffectTemplates
     [Template("Pools/EnemyBurst")]
     static SceneObject Burst() => Passing(new SceneObject("EnemyBurst")
     {
-        new Particles("engine/glow") { Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.32f, Speed = 0, Size = 3.4f, Sizes = new() { { 0, 0.6f }, { 0.3f, 1 }, { 1, 0.8f } }, Look = light, Order = 20,
-            Colors = new Gradient { { 0, Color.Hex("#FFFFFF") }, { 0.35f, Color.Hex("#FFC24A") }, { 1, Color.Hex("#FF3D2A") } }.Fade((0, 1), (0.4f, 0.8f), (1, 0)) },
+        new Particles("engine/glow")
+        {
+            Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.32f, Speed = 0, Size = 3.4f,
+            Sizes = new() { { 0, 0.6f }, { 0.3f, 1 }, { 1, 0.8f } }, Look = light, Order = 20,
+            Colors = new Gradient { { 0, Color.White }, { 0.35f, Color.Hex("#FFC24A") }, { 1, Color.Hex("#FF3D2A") } }.Fade((0, 1), (0.4f, 0.8f), (1, 0)),
+        },
         new SceneObject("Shards")
         {
             new Particles("enemies/shard")
@@ -129,8 +134,13 @@ static class EnemyEffectTemplates
     [Template("Pools/FxEnemyBombDestroy")]
     static SceneObject BomberBlast() => Passing(new SceneObject("FxEnemyBombDestroy")
     {
-        new Particles("engine/smoke") { Loop = false, Bursts = [new(14)], From = Emitter.Circle(0.3f), Lifetime = (0.5f, 0.9f), Speed = (0.8f, 2), Drag = 2.5f, Size = (0.6f, 1.1f), Spin = (-60, 60), Order = 18,
-            Colors = new Gradient { { 0, Color.Hex("#FFC24A") }, { 0.3f, Color.Hex("#F0561E") }, { 1, Color.Hex("#3A1420") } }.Fade((0, 0.9f), (0.5f, 0.6f), (1, 0)) },
+        new Particles("engine/smoke")
+        {
+            Loop = false, Bursts = [new(14)], From = Emitter.Circle(0.3f), Lifetime = (0.5f, 0.9f), Speed = (0.8f, 2), Drag = 2.5f,
+            Size = (0.6f, 1.1f), Spin = (-60, 60), Order = 18,
+            Colors = new Gradient { { 0, Color.Hex("#FFC24A") }, { 0.3f, Color.Hex("#F0561E") }, { 1, Color.Hex("#3A1420") } }
+                .Fade((0, 0.9f), (0.5f, 0.6f), (1, 0)),
+        },
         new SceneObject("Waves")
         {
             new Particles("engine/ring")
@@ -155,7 +165,11 @@ static class EnemyEffectTemplates
     /// <summary>A boss is pressed together.</summary>
     [Template("Pools/BossSmallerExplosion")]
     static SceneObject Shrunk() => Passing(Follower("BossSmallerExplosion",
-        new Particles("engine/ring") { Loop = false, Bursts = [new(0, 1), new(0.1f, 1)], From = Emitter.Circle(), Lifetime = 0.45f, Speed = 0, Size = 5, Sizes = new() { { 0, 1 }, { 1, 0.1f } }, Colors = Fading(Violet) }), 1);
+        new Particles("engine/ring")
+        {
+            Loop = false, Bursts = [new(0, 1), new(0.1f, 1)], From = Emitter.Circle(), Lifetime = 0.45f, Speed = 0, Size = 5,
+            Sizes = new() { { 0, 1 }, { 1, 0.1f } }, Colors = Fading(Violet),
+        }), 1);
 
     /// <summary>An enemy vanishes, or appears out of nothing.</summary>
     [Template("Pools/FxEnemyTele")]

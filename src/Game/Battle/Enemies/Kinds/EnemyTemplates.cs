@@ -50,7 +50,8 @@ static class EnemyTemplates
     }
 
     /// <param name="shape">Its one look; without it the kind in its record chooses.</param>
-    public static SceneObject Build(string name, string shape = null, bool withBar = false, Action<Enemy> setUp = null) => Build<Enemy>(name, shape, withBar, setUp);
+    public static SceneObject Build(string name, string shape = null, bool withBar = false, Action<Enemy> setUp = null) =>
+        Build<Enemy>(name, shape, withBar, setUp);
 
     public static SceneObject Build<T>(string name, string shape = null, bool withBar = false, Action<T> setUp = null) where T : Enemy, new()
     {

@@ -169,7 +169,8 @@ static class MireTemplates
         };
     }
 
-    static SceneObject Busy<T>(string name, string shape, T tool, Action<T> use, float every) where T : Component => EnemyTemplates.Build(name, shape, setUp: enemy =>
+    static SceneObject Busy<T>(string name, string shape, T tool, Action<T> use, float every)
+        where T : Component => EnemyTemplates.Build(name, shape, setUp: enemy =>
     {
         var place = new SceneObject("Tool", at: new(0, -0.2f)) { tool, new Habit { enemy = enemy, act = () => use(tool), every = every } };
         if (tool is WKGridThrower thrower)

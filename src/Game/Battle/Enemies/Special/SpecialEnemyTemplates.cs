@@ -9,7 +9,11 @@ static class SpecialEnemyTemplates
     [Template("Pools/EnemyTurret")]
     static SceneObject Turret()
     {
-        var shot = new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 10, _BulletSpeed = 2.4f, _InitialPooling = false, useRandomAngle = true, shotAudioClip = "Enemy Shot 2" };
+        var shot = new QorCircleShot
+        {
+            _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 10, _BulletSpeed = 2.4f, _InitialPooling = false, useRandomAngle = true,
+            shotAudioClip = "Enemy Shot 2",
+        };
         return Tower("EnemyTurret", new() { type = TypeBelvedere.Shot, shot = shot, rotateSpeed = 2, delayTimeStartShot = 1.5f, timeLoopShot = 3.5f },
             new SceneObject("Ring") { shot });
     }

@@ -33,7 +33,8 @@ static class ShellTemplates
         var ring = Once("engine/ring", 1, 2.2f * radius, 0.35f, color);
         ring.Sizes = new() { { 0, 0.2f }, { 1, 1 } };
         var splinters = Once(splinter, 14, 0.3f, 0.6f, color);
-        (splinters.From, splinters.Speed, splinters.Drag, splinters.Size, splinters.Angle) = (Emitter.Circle(0.1f), (1, 5 * radius), 3, (0.12f, 0.34f), (0, 360));
+        (splinters.From, splinters.Speed, splinters.Drag) = (Emitter.Circle(0.1f), (1, 5 * radius), 3);
+        (splinters.Size, splinters.Angle) = ((0.12f, 0.34f), (0, 360));
         var shell = new T { bulletCtrl = bullet, col = circle, psExplosion = ring, trails = [.. Enumerable.Range(0, trails).Select(_ => Trail(color))] };
         var host = new SceneObject(name)
         {

@@ -89,7 +89,9 @@ public class WKEvolve3Drone : Component
         fxMainMuzzle?.Play();
         SoundManager.Instance.PlaySoundFx(asMainShot);
         var way = mainGunShotOri.Up;
-        Launch(Physics.CastBox(mainGunShotOri.Position, mainBulletSize, mainGunShotOri.Rotation, way, Reach, enemyLayer, out var hit) ? hit.Point : mainGunShotOri.Position + way * Empty);
+        Launch(Physics.CastBox(mainGunShotOri.Position, mainBulletSize, mainGunShotOri.Rotation, way, Reach, enemyLayer, out var hit)
+            ? hit.Point
+            : mainGunShotOri.Position + way * Empty);
     }
 
     /// <summary>The side guns fire as ship 3 does.</summary>

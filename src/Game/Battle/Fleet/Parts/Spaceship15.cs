@@ -15,7 +15,8 @@ public sealed partial class Spaceship15 : SkinWeapon
     /// <summary>The skin that flies by itself, and the one whose hole leads to the opponent.</summary>
     internal const int AutoSkin = 1, AbyssSkin = 3;
 
-    const float returnDur = 0.3f, releaseDur = 0.5f, chargeMult = 2, chargeInitDur = 0.1f, hudScaleMax = 1.1f, Launch = 0.5f, Vanishing = 1.2f, SizeOnMenus = 0.72f;
+    const float returnDur = 0.3f, releaseDur = 0.5f, chargeMult = 2, chargeInitDur = 0.1f, hudScaleMax = 1.1f;
+    const float Launch = 0.5f, Vanishing = 1.2f, SizeOnMenus = 0.72f;
 
     public static Spaceship15 instance;
 

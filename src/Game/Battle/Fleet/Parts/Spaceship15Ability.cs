@@ -198,7 +198,8 @@ public sealed class Spaceship15Ability : Component
     {
         const float OfNearest = 0.6f;
         var total = 0.0;
-        foreach (var boss in Victims().OfType<WKBaseModule>().Where(static part => part.parentBossController != null).GroupBy(static part => part.parentBossController))
+        foreach (var boss in Victims().OfType<WKBaseModule>().Where(static part => part.parentBossController != null)
+            .GroupBy(static part => part.parentBossController))
         {
             WKBaseModule[] parts = [.. boss.OrderBy(part => Vector2.DistanceSquared(part.centerPos, Transform.Position))];
             var damage = DamageAt(parts[0].centerPos, BossMult);

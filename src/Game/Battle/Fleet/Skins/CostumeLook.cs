@@ -30,7 +30,10 @@ sealed record CostumeLook(ShipCostume Costume, int[] Ships, string About, params
             new Trinket("bow", Spot.Tip) { WhenEvolved = true }),
         new(STPATRICK25, [5], "txt_costume_ship5_stpatrick", new Trinket("clover", Spot.Wings) { Spin = 26, Shine = 0.4f }),
         new(VIP15, [15], "txt_costume_vip15", new Trinket("crown", Spot.Spine) { Shine = 0.3f }),
-        new(EASTER25, [10], "desc_costume_ship10_easter25", new Trinket("egg", Spot.Wings) { Swing = 10 }) { WithWing = (SuperWings.Eggbit, "desc_easter25_setbonus") },
+        new(EASTER25, [10], "desc_costume_ship10_easter25", new Trinket("egg", Spot.Wings) { Swing = 10 })
+        {
+            WithWing = (SuperWings.Eggbit, "desc_easter25_setbonus"),
+        },
         new(ZEL25, [3], "desc_costume_ship3_zel25", new Trinket("top", Spot.Spine) { Spin = 300, Size = 0.8f })
         {
             HasOwnPictures = true, WithWing = (SuperWings.EmberstarHawk, "desc_zel25_setbonus_wc"),

@@ -169,7 +169,8 @@ public partial class WKShipSkin
             var made = Content.Load(path).Build();
             made.SetActive(false);
             extension = costumeExtensions[costume] = made.Get<WKShipSkin>();
-            (extension.shipIndex, extension.skinIndex, extension.isUI, extension.isProfile, extension.canShine, extension.muted) = (shipIndex, skinIndex, isUI, isProfile, canShine, true);
+            (extension.shipIndex, extension.skinIndex, extension.canShine) = (shipIndex, skinIndex, canShine);
+            (extension.isUI, extension.isProfile, extension.muted) = (isUI, isProfile, true);
             made.Place(Transform);
             (made.Transform.LocalPosition, made.Transform.LocalRotation, made.Transform.LocalScale) = (default, 0, Vector2.One);
             ctrl?.RelinkCostumeExtension(extension);

@@ -20,12 +20,41 @@ public partial class WKSpriteGlowGroup : Component
     Tween twnBrightnessMult, twnGlowColor;
 
     // Reading asks the first effect, for it may have been set alone.
-    public float BrightnessMult { get => brightnessMult = First.BrightnessMult; set => Each(brightnessMult = value, static (glow, v) => glow.BrightnessMult = v); }
-    public Color GlowColor { get => glowColor = First.GlowColor; set => Each(glowColor = value, static (glow, v) => glow.GlowColor = v); }
-    public float GlowBrightness { get => glowBrightness = First.GlowBrightness; set => Each(glowBrightness = value, static (glow, v) => glow.GlowBrightness = v); }
-    public int OutlineWidth { get => outlineWidth = First.OutlineWidth; set => Each(outlineWidth = value, static (glow, v) => glow.OutlineWidth = v); }
-    public float AlphaThreshold { get => alphaThreshold = First.AlphaThreshold; set => Each(alphaThreshold = value, static (glow, v) => glow.AlphaThreshold = v); }
-    public bool DrawOutside { get => drawOutside = First.DrawOutside; set => Each(drawOutside = value, static (glow, v) => glow.DrawOutside = v); }
+    public float BrightnessMult
+    {
+        get => brightnessMult = First.BrightnessMult;
+        set => Each(brightnessMult = value, static (glow, v) => glow.BrightnessMult = v);
+    }
+
+    public Color GlowColor
+    {
+        get => glowColor = First.GlowColor;
+        set => Each(glowColor = value, static (glow, v) => glow.GlowColor = v);
+    }
+
+    public float GlowBrightness
+    {
+        get => glowBrightness = First.GlowBrightness;
+        set => Each(glowBrightness = value, static (glow, v) => glow.GlowBrightness = v);
+    }
+
+    public int OutlineWidth
+    {
+        get => outlineWidth = First.OutlineWidth;
+        set => Each(outlineWidth = value, static (glow, v) => glow.OutlineWidth = v);
+    }
+
+    public float AlphaThreshold
+    {
+        get => alphaThreshold = First.AlphaThreshold;
+        set => Each(alphaThreshold = value, static (glow, v) => glow.AlphaThreshold = v);
+    }
+
+    public bool DrawOutside
+    {
+        get => drawOutside = First.DrawOutside;
+        set => Each(drawOutside = value, static (glow, v) => glow.DrawOutside = v);
+    }
 
     SpriteGlowEffect First => spriteGlows[0];
 

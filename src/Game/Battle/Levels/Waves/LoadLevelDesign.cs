@@ -52,7 +52,11 @@ public sealed class LoadLevelDesign : TSingleton<LoadLevelDesign>
             timeFly = dive.Number("seconds", 6),
             speedFlyBullet = dive.Number("bullets", 3.8f),
             delayFlyBullet = dive.Number("pause", 2.4f),
-            listWave = [.. file["waves"].AsArray().Index().Where(static wave => wave.Item["divers"] != null).Select(static wave => ReadWave(wave.Index + 1, new(wave.Item["divers"])))],
+            listWave =
+            [
+                .. file["waves"].AsArray().Index().Where(static wave => wave.Item["divers"] != null)
+                    .Select(static wave => ReadWave(wave.Index + 1, new(wave.Item["divers"]))),
+            ],
         };
     }
 

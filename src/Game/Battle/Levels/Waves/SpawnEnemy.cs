@@ -145,7 +145,9 @@ public partial class SpawnEnemy : BaseSpawner
         Host.Destroy();
     }
 
-    /// <summary>Who has fallen is followed by another one, in the same order. Leaders and those who dance together come once, and so does what they carry.</summary>
+    /// <summary>
+    /// Who has fallen is followed by another one, in the same order. Leaders and those who dance together come once, and so does what they carry.
+    /// </summary>
     void BringAgain()
     {
         const float MostApart = 0.25f;

@@ -12,7 +12,8 @@ public partial class Player
     public static readonly bool canExplode = true;
 
     /// <summary>By ship index: how much an enemy that resists strong ships resists this one.</summary>
-    public static readonly float[] relativeDpsSingle = [0, 0.1f, 0.3f, 0.4f, 0.6f, 0.7f, 0.8f, 1, 1.2f, 1.4f, 1.6f, 1.8f, 2, 2.2f, 2.4f, 2.4f, 2.4f, 2.4f, 2.4f, 2.4f];
+    public static readonly float[] relativeDpsSingle =
+        [0, 0.1f, 0.3f, 0.4f, 0.6f, 0.7f, 0.8f, 1, 1.2f, 1.4f, 1.6f, 1.8f, 2, 2.2f, 2.4f, 2.4f, 2.4f, 2.4f, 2.4f, 2.4f];
 
     public int timesDied;                       // in this battle
     public int pvpMinDownBull;                  // a match leaves the weapon at least this level

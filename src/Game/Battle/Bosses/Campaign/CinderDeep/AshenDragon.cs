@@ -33,7 +33,10 @@ static class AshenDragon
         [
             [BossAttacks.Dust("Wing"), BossAttacks.Flames("Head"), BossAttacks.Blades("Wing")],
             [BossAttacks.Aim("Head"), Mist.Then(BossAttacks.Weave("Head")) with { Seldom = 1 }, BossAttacks.Status("Head", EnemyBulls.Daze)],
-            [Feathers, Ashes, BossAttacks.Flames("Crest").Then(BossAttacks.Burst("Chest", 12)), BossAttacks.Thread("Chest"), Mist.Then(BossAttacks.Ring("Chest")) with { Seldom = 1 }],
+            [
+                Feathers, Ashes, BossAttacks.Flames("Crest").Then(BossAttacks.Burst("Chest", 12)), BossAttacks.Thread("Chest"),
+                Mist.Then(BossAttacks.Ring("Chest")) with { Seldom = 1 },
+            ],
         ],
         Finish = (boss, body) =>
         {

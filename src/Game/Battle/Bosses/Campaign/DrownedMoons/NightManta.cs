@@ -70,7 +70,8 @@ static class NightManta
             row.Add(BossKit.Gun("Spine", shot, new((1 - 0.38f * i) * side, 0.3f - 0.12f * i)));
             quiver._ShotList.Add(new(shot, 0.24f));
         }
-        quiver._ShotList.AddRange(quiver._ShotList.Take(Spines - 1).Reverse().Select(static spine => new QorShotCtrl.ShotInfo(spine._ShotObj, spine._AfterDelay)).ToArray());
+        for (var i = Spines - 2; i >= 0; i--)
+            quiver._ShotList.Add(new(quiver._ShotList[i]._ShotObj, quiver._ShotList[i]._AfterDelay));
         body.Transform.Find(side > 0 ? "WingR/Guns" : "WingL/Guns").Host.Add(row);
         return quiver;
     }

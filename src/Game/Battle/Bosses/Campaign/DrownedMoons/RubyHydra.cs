@@ -89,7 +89,10 @@ static class RubyHydra
 
             // Its light goes on with one step, and off with the next.
             WKBossShotSet.Objects[] Steps(int step) =>
-                [.. Enumerable.Range(0, heads.Length).Select(at => new WKBossShotSet.Objects { gameObjects = at == step ? [faces[i].Transform.Find("Aura").Host] : [] })];
+                [
+                    .. Enumerable.Range(0, heads.Length)
+                        .Select(at => new WKBossShotSet.Objects { gameObjects = at == step ? [faces[i].Transform.Find("Aura").Host] : [] }),
+                ];
         }
         for (var i = 0; i < heads.Length; i++)
         {

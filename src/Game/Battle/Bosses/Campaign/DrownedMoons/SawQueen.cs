@@ -10,7 +10,11 @@ static class SawQueen
     {
         Light = "#FF7AC0",
         Size = new(2.6f, 2.6f),
-        Parts = [.. BodyPlans.Wheel("queen-hub", rim: "queen-rim").Select(static part => part.Name == "Heart" ? part with { Size = 1.25f, Area = new(0, 0, 0.7f) } : part)],
+        Parts =
+        [
+            .. BodyPlans.Wheel("queen-hub", rim: "queen-rim")
+                .Select(static part => part.Name == "Heart" ? part with { Size = 1.25f, Area = new(0, 0, 0.7f) } : part),
+        ],
         Phases =
         [
             [BossAttacks.Fan("Heart", ways: 6), Saws, BossAttacks.Splinters("Heart")],

@@ -40,7 +40,10 @@ static class ColdHarvest
         ],
         Phases =
         [
-            [BossAttacks.Blades("Upper") with { Gesture = Gestures.Beat, InTurn = true, Between = 2.5f, Rest = 2.2f }, Swath(-1), BossAttacks.Needles("Lower", 3)],
+            [
+                BossAttacks.Blades("Upper") with { Gesture = Gestures.Beat, InTurn = true, Between = 2.5f, Rest = 2.2f }, Swath(-1),
+                BossAttacks.Needles("Lower", 3),
+            ],
             [BossAttacks.Fan("Third", ways: 5), BossAttacks.Beam("Eye"), BossAttacks.Petals("Hood") with { Rest = 2.8f }, Swath(1), BossAttacks.Aim("Eye")],
         ],
         Finish = (boss, body) =>

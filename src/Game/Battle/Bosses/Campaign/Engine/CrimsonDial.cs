@@ -133,7 +133,11 @@ static class CrimsonDial
     static SceneObject Tick() => new("Tick", active: false)
     {
         new SpriteRenderer("engine/ring") { Size = new(3.6f), Color = Color.Hex("#FFC0C8"), Look = BossKit.Light, Order = 9 },
-        new Animator { new Clip("Tick", 0.5f, loop: true).At(0, static (Animator _) => SoundManager.instance.PlaySoundFx("Warning Tick", 0.3f)).Scale("", (0, 0.85f), (0.5f, 1.15f)).Fade("", (0, 1), (0.5f, 0)) },
+        new Animator
+        {
+            new Clip("Tick", 0.5f, loop: true).At(0, static (Animator _) => SoundManager.instance.PlaySoundFx("Warning Tick", 0.3f))
+                .Scale("", (0, 0.85f), (0.5f, 1.15f)).Fade("", (0, 1), (0.5f, 0)),
+        },
     };
 
     /// <summary>It fires twice when it is in front.</summary>
@@ -177,7 +181,11 @@ static class CrimsonDial
             },
             new AudioSource { Clip = "Shield Break", PlayOnEnabled = true },
             new SceneObject("Coil", scale: 0) { new SpriteRenderer("bosses/dial-spring") { Order = 17 } },
-            new Animator { new Clip("Leap", 1.6f).Move("Coil", (0, 0, 0), (0.5f, 1.3f, 1.9f), (1.6f, 2.6f, -7)).Turn("Coil", (0, 0), (1.6f, -620)).Scale("Coil", (0, 0.3f), (0.3f, 1.3f), (1.6f, 1)).Fade("Coil", (1.3f, 1), (1.6f, 0)) },
+            new Animator
+            {
+                new Clip("Leap", 1.6f).Move("Coil", (0, 0, 0), (0.5f, 1.3f, 1.9f), (1.6f, 2.6f, -7)).Turn("Coil", (0, 0), (1.6f, -620))
+                    .Scale("Coil", (0, 0.3f), (0.3f, 1.3f), (1.6f, 1)).Fade("Coil", (1.3f, 1), (1.6f, 0)),
+            },
         };
 
         protected override void OnEnabled() => disc.rotDuration = Loose;

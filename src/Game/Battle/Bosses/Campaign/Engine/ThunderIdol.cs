@@ -26,7 +26,10 @@ static class ThunderIdol
         Phases =
         [
             [Pebbles, Plant, BossAttacks.Gate("Head")],
-            [BossAttacks.Aim("Head", 5), Balls(difficulty), BossAttacks.Swirl("Head") with { Gesture = Gestures.Swell }, BossAttacks.Status("Head", EnemyBulls.Disrupt)],
+            [
+                BossAttacks.Aim("Head", 5), Balls(difficulty), BossAttacks.Swirl("Head") with { Gesture = Gestures.Swell },
+                BossAttacks.Status("Head", EnemyBulls.Disrupt),
+            ],
         ],
         Finish = static (boss, body) =>
         {
@@ -69,7 +72,10 @@ static class ThunderIdol
     /// <summary>Goes from ball to ball. It only shows where the harm is next.</summary>
     static WKBoxCol2DLine Chain()
     {
-        var light = new LineRenderer("engine/lightning", 0.24f) { TextureLength = 1.8f, Jitter = 0.12f, Color = Color.Hex("#B88AFF").Fade(0.6f), Look = BossKit.Light, Order = 33 };
+        var light = new LineRenderer("engine/lightning", 0.24f)
+        {
+            TextureLength = 1.8f, Jitter = 0.12f, Color = Color.Hex("#B88AFF").Fade(0.6f), Look = BossKit.Light, Order = 33,
+        };
         var chain = new WKBoxCol2DLine { lr = light };
         _ = new SceneObject("Chain", active: false) { chain, light, new BoxCollider(0.1f, 0.1f) };
         return chain;
@@ -103,7 +109,8 @@ static class ThunderIdol
             fxFlicker = new("engine/lightning")
             {
                 PlayOnEnable = false, Loop = false, Bursts = [new(12)], From = Emitter.Circle(0.3f), Lifetime = (0.2f, 0.6f), Speed = 0, Size = (0.8f, 1.3f),
-                Angle = (0, 360), Colors = new Gradient(Color.White, Color.Hex("#B88AFF")).Fade((0, 1), (1, 0)), Look = BossKit.Light, InWorld = false, Order = 33,
+                Angle = (0, 360), Colors = new Gradient(Color.White, Color.Hex("#B88AFF")).Fade((0, 1), (1, 0)), Look = BossKit.Light, InWorld = false,
+                Order = 33,
             },
             fxBall = new("engine/lightning")
             {
@@ -122,7 +129,8 @@ static class ThunderIdol
         {
             ball, strike, harm,
             new SceneObject("Core") { new SpriteRenderer("engine/glow") { Size = new(0.9f), Color = Color.Hex("#C89AFF"), Look = BossKit.Light, Order = 31 } },
-            new SceneObject("Ball") { ball.fxBall }, new SceneObject("Burst") { ball.fxExplosion }, new SceneObject("Flicker") { ball.fxFlicker }, mark, new Fuse { ball = ball, mark = mark },
+            new SceneObject("Ball") { ball.fxBall }, new SceneObject("Burst") { ball.fxExplosion }, new SceneObject("Flicker") { ball.fxFlicker }, mark,
+            new Fuse { ball = ball, mark = mark },
         };
     }
 

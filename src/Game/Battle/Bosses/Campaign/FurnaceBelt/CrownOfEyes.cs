@@ -62,6 +62,7 @@ static class CrownOfEyes
                 duration = 3.7f, rotationEase = Ease.Linear, anim = boss.anim, fxCharge = charge, acCharge = "Charge", fxMuzzle = blaze, acBeam = "Beam Start",
             });
             body.Add(star);
+            boss.phase2Objs[0].deactivateOnDes = [star, .. body.AllInChildren<WKLaserWheel>(inactive: true).Select(static wheel => wheel.Host)];
             var columns = Matrix();
             body.Add(columns);
             // Nothing burns on while the next eyes open.

@@ -24,7 +24,10 @@ static class EmberChoir
         Phases =
         [
             [Sing(8), BossAttacks.Swirl("Heart"), Sing(12)],
-            [BossAttacks.Flames("Bass1").Then(BossAttacks.Flames("Bass2")), BossAttacks.Hose("Heart"), BossAttacks.Flames("Bass2").Then(BossAttacks.Ring("Heart"))],
+            [
+                BossAttacks.Flames("Bass1").Then(BossAttacks.Flames("Bass2")), BossAttacks.Hose("Heart"),
+                BossAttacks.Flames("Bass2").Then(BossAttacks.Ring("Heart")),
+            ],
             [BossAttacks.Burst("Heart", 14), Call(2), Embers(), BossAttacks.Thread("Heart")],
         ],
         Finish = (boss, body) =>

@@ -94,7 +94,8 @@ static class QuakeBeetle
         {
             owner = boss, bossOffsetY = 3.6f, limitX = 2.4f, offset = 1.6f, swingImpactTime = 0.35f, animSwingL = Left, animSwingR = Right,
         });
-        boss.anim.Add(new Clip("P1_Pong", 0.8f, loop: true).Turn(Horn, (0, 0), (0.2f, 5), (0.6f, -5), (0.8f, 0)).To("P1_S0", If.Off("isPlayingPong")).Blend(0.3f));
+        boss.anim.Add(new Clip("P1_Pong", 0.8f, loop: true).Turn(Horn, (0, 0), (0.2f, 5), (0.6f, -5), (0.8f, 0))
+            .To("P1_S0", If.Off("isPlayingPong")).Blend(0.3f));
         boss.anim.Add(Swing(Left, -1));
         boss.anim.Add(Swing(Right, 1));
 

@@ -82,7 +82,11 @@ static class SaltSpectre
         {
             BossKit.Picture("Veil", "salt-veil", new(0.24f, 0.1f), 2), BossKit.Picture("Other", "salt-veil", new(-0.24f, 0.1f), 2, isLeft: true),
             BossKit.Picture("Head", "salt-face", new(0, 0.55f), 12),
-            new Animator { new Clip("Float", 2.6f, loop: true).Turn("Veil", (0, 6), (1.3f, 14), (2.6f, 6)).Turn("Other", (0, -14), (1.3f, -6), (2.6f, -14)).Move("Head", (0, 0, 0.55f), (1.3f, 0, 0.64f), (2.6f, 0, 0.55f)) },
+            new Animator
+            {
+                new Clip("Float", 2.6f, loop: true).Turn("Veil", (0, 6), (1.3f, 14), (2.6f, 6)).Turn("Other", (0, -14), (1.3f, -6), (2.6f, -14))
+                    .Move("Head", (0, 0, 0.55f), (1.3f, 0, 0.64f), (2.6f, 0, 0.55f)),
+            },
         };
         Wear(figure, look);
         return figure;

@@ -23,7 +23,11 @@ sealed class Snares : BossTrick
                 new WKTriggerBox { triggerTag = "Player", onTriggered = snares.Catch },
                 new SpriteRenderer("effects/warning") { Size = new(1.5f), Order = -10 },
                 new SceneObject("Feeler", at: new(0, 0.6f), scale: 0.62f) { new SpriteRenderer("bosses/orchid-feeler") { Order = 4 } },
-                new Animator { new Clip("Wait", 1.2f, loop: true).Turn("Feeler", (0, -10), (0.6f, 10), (1.2f, -10)).Scale("Feeler", (0, 0.6f), (0.6f, 0.66f), (1.2f, 0.6f)) },
+                new Animator
+                {
+                    new Clip("Wait", 1.2f, loop: true).Turn("Feeler", (0, -10), (0.6f, 10), (1.2f, -10))
+                        .Scale("Feeler", (0, 0.6f), (0.6f, 0.66f), (1.2f, 0.6f)),
+                },
             });
         return made;
     }
@@ -38,7 +42,9 @@ sealed class Snares : BossTrick
         {
             // They come up beside the ship, never under it.
             var x = at.X + (i % 2 == 0 ? 1 : -1) * Apart * (0.5f + i / 2);
-            tips[i].Transform.Position = new(MathF.Abs(x) > 3.2f ? at.X - MathF.Sign(x) * Apart * 1.5f : x, Math.Clamp(at.Y + (i == 2 ? 1.8f : 0.3f), -5.2f, -1));
+            if (MathF.Abs(x) > 3.2f)
+                x = at.X - MathF.Sign(x) * Apart * 1.5f;
+            tips[i].Transform.Position = new(x, Math.Clamp(at.Y + (i == 2 ? 1.8f : 0.3f), -5.2f, -1));
             tips[i].SetActive(true);
         }
         SoundManager.instance.PlaySoundFx("Warp In", 0.6f);

@@ -38,9 +38,15 @@ static class FurnaceCrab
         ],
         Phases =
         [
-            [BossAttacks.Needles("Claw", 3 + 2 * difficulty) with { Gesture = snip }, Hammer, BossAttacks.Blades("Claw") with { Gesture = snip, Warning = 1.4f }],
+            [
+                BossAttacks.Needles("Claw", 3 + 2 * difficulty) with { Gesture = snip }, Hammer,
+                BossAttacks.Blades("Claw") with { Gesture = snip, Warning = 1.4f },
+            ],
             [BossAttacks.Boulders("Mouth"), Vent(difficulty), BossAttacks.Curtain("Mouth") with { Gesture = scuttle }],
-            [BossAttacks.Burst("Heart"), BossAttacks.Eruptions("Heart", times: 1 + difficulty), BossAttacks.Crash("Heart") with { Late = 1, PlayedBy = ["Leg1"] }, BossAttacks.Whirl("Heart", arms: 4)],
+            [
+                BossAttacks.Burst("Heart"), BossAttacks.Eruptions("Heart", times: 1 + difficulty),
+                BossAttacks.Crash("Heart") with { Late = 1, PlayedBy = ["Leg1"] }, BossAttacks.Whirl("Heart", arms: 4),
+            ],
         ],
         Finish = static (boss, body) =>
         {

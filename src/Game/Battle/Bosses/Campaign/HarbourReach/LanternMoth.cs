@@ -24,7 +24,10 @@ static class LanternMoth
         ],
         Phases =
         [
-            [BossAttacks.Aim("Wing", ways: difficulty == 1 ? 3 : 5), BossAttacks.Ring("Head") with { Gesture = fold, Warning = 1.5f }, BossAttacks.Dust("Wing") with { Times = 2 + difficulty }],
+            [
+                BossAttacks.Aim("Wing", ways: difficulty == 1 ? 3 : 5), BossAttacks.Ring("Head") with { Gesture = fold, Warning = 1.5f },
+                BossAttacks.Dust("Wing") with { Times = 2 + difficulty },
+            ],
             [BossAttacks.Whirl("Heart", arms: difficulty == 1 ? 1 : 3), Blink(difficulty), BossAttacks.Crash("Heart").Slower(1.8f) with { Late = 1 }],
         ],
     };

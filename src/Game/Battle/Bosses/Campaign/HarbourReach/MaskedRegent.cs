@@ -31,7 +31,10 @@ static class MaskedRegent
         ],
         Phases =
         [
-            [BossAttacks.Tide("Hand") with { Gesture = Gestures.Point }, BossAttacks.Swirl("Clap") with { Gesture = clap, Warning = 1.5f, Between = 1.6f }, BossAttacks.Curtain("Hand")],
+            [
+                BossAttacks.Tide("Hand") with { Gesture = Gestures.Point }, BossAttacks.Swirl("Clap") with { Gesture = clap, Warning = 1.5f, Between = 1.6f },
+                BossAttacks.Curtain("Hand"),
+            ],
             [BossAttacks.Seekers("Mask", difficulty == 3 ? 3 : 2), SpinCrown(difficulty), Peek],
             [BossAttacks.Petals("Skull") with { Gesture = Gestures.Shiver }, Scream, BossAttacks.Verdict("Skull"), BossAttacks.Noose("Skull")],
         ],

@@ -94,7 +94,8 @@ static class TwinRegents
         (boss.animPreGriefId, boss.grief_animId) = ("Mourn", "Rise");
         body.Add(new SceneObject("Tears", at: new(0, 0.2f)) { tears });
         body.Add(new SceneObject("Outcry") { boss.grief_fxStart });
-        boss.anim.Add(new Clip("Mourn", Risen).Turn("", (0, 0), (0.5f, Bow), (Risen, Bow)).Move("", (0, 0, 0), (0.5f, 0, Sunk), (Risen, 0, Sunk)).At(0.2f, static (WKAnimEvent hub) => hub.OnPlayParticle("Tears")));
+        boss.anim.Add(new Clip("Mourn", Risen).Turn("", (0, 0), (0.5f, Bow), (Risen, Bow)).Move("", (0, 0, 0), (0.5f, 0, Sunk), (Risen, 0, Sunk))
+            .At(0.2f, static (WKAnimEvent hub) => hub.OnPlayParticle("Tears")));
         boss.anim.Add(new Clip("Rise", Risen).Turn("", (0, Bow), (0.7f, -0.4f * Bow), (Risen, 0)).Move("", (0, 0, Sunk), (0.8f, 0, 0.25f), (Risen, 0, 0))
             .Shake(0.6f, 0.4f)
             .At(Risen - 0.1f, static (WKAnimEvent hub) => BossKit.Open(hub.owner, 0)).Next("P0_S0").Blend(0.3f));

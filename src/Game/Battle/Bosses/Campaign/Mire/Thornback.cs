@@ -25,7 +25,10 @@ static class Thornback
         Phases =
         [
             [Thorns("Plate", difficulty), BossAttacks.Blades("Plate"), BossAttacks.Ring("Shell")],
-            [BossAttacks.Needles("Head", 6).Then(BossAttacks.Boulders("Head")), BossAttacks.Crash("Shell") with { Rolls = true, Late = 1 }, Thorns("Shell", difficulty, ways: 5), BossAttacks.Swirl("Shell")],
+            [
+                BossAttacks.Needles("Head", 6).Then(BossAttacks.Boulders("Head")), BossAttacks.Crash("Shell") with { Rolls = true, Late = 1 },
+                Thorns("Shell", difficulty, ways: 5), BossAttacks.Swirl("Shell"),
+            ],
         ],
         Finish = (boss, body) =>
         {

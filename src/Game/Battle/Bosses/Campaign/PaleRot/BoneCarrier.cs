@@ -91,7 +91,8 @@ static class BoneCarrier
         {
             healer.healers = crypt.raiser.enemies;
             healer.bossHpSetter.target = boss.phaseObjects[boss.currentPhase].Where(static part => part.hp > 0).MinBy(static part => part.hpPercent);
-            healer.healerHpSetters = [.. healer.healers.Where(static riser => riser is { hp: > 0 }).Select(static riser => new WKSetEnemyHp { target = riser })];
+            healer.healerHpSetters =
+                [.. healer.healers.Where(static riser => riser is { hp: > 0 }).Select(static riser => new WKSetEnemyHp { target = riser })];
             healer.Heal();
         }
 

@@ -38,7 +38,10 @@ static class MirrorTwins
         [
             [BossAttacks.Aim("Hand"), Duet, Shears(difficulty)],
             [BossAttacks.Needles("Blue"), Hold, Juggle(difficulty == 3 ? 2 : 1), Shears(difficulty)],
-            [In(Red, BossAttacks.Splinters("Red")), In(Blue, BossAttacks.Ring("Red")), Hold, In(Blue, BossAttacks.Petals("Red")), In(Red, BossAttacks.Chase("Red"))],
+            [
+                In(Red, BossAttacks.Splinters("Red")), In(Blue, BossAttacks.Ring("Red")), Hold, In(Blue, BossAttacks.Petals("Red")),
+                In(Red, BossAttacks.Chase("Red")),
+            ],
         ],
         Finish = static (boss, body) =>
         {

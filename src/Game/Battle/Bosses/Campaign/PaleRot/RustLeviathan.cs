@@ -259,7 +259,10 @@ static class RustLeviathan
             Lane.LocalMoveTo(new(0, Out), Diving).With(Ease.InBack);
             yield return Diving;
             var here = Transform.Position;
-            flights.pairs = [.. depths.SelectMany(y => new[] { -Across, Across }.Select(x => new WKVectorPair(new Vector2(x, y) - here, new Vector2(-x, y) - here)))];
+            flights.pairs =
+            [
+                .. from y in depths from x in new[] { -Across, Across } select new WKVectorPair(new Vector2(x, y) - here, new Vector2(-x, y) - here),
+            ];
             for (var times = 0; times < crossings && IsOn; times++)
             {
                 flights.StartFlyBy();

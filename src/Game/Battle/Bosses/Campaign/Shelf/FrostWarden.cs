@@ -47,7 +47,10 @@ static class FrostWarden
         [
             [BossAttacks.Aim("Arm"), Breath, Flakes("Arm")],
             [BossAttacks.Blades("Plate"), Blasts, BossAttacks.Fan("Plate", ways: 4)],
-            [BossAttacks.Paint("Lock", Crystal), Blasts, BossAttacks.Ring("Lock"), difficulty == 3 ? Regrow with { Rounds = 2 } : BossAttacks.Status("Lock", EnemyBulls.Ice)],
+            [
+                BossAttacks.Paint("Lock", Crystal), Blasts, BossAttacks.Ring("Lock"),
+                difficulty == 3 ? Regrow with { Rounds = 2 } : BossAttacks.Status("Lock", EnemyBulls.Ice),
+            ],
         ],
         Finish = static (boss, body) => body.Add(new SceneObject("Shutters", active: false)
         {

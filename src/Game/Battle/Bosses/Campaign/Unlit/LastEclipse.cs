@@ -68,7 +68,8 @@ static class LastEclipse
                 PoolUtils.Despawn(PoolUtils.Spawn("GroundMark", default), Sign + Arrives);
                 hub.owner.wkBossMove.After(Sign, () => Rise(hub.owner.wkBossMove));
             });
-            return (rise with { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = Sign + Arrives, Rest = 0 }).Then(BossAttacks.Petals("Sun") with { Warning = 0.8f, Shot = Shine });
+            return (rise with { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = Sign + Arrives, Rest = 0 })
+                .Then(BossAttacks.Petals("Sun") with { Warning = 0.8f, Shot = Shine });
         }
     }
 

@@ -47,7 +47,10 @@ static class SilentFleet
         ],
         Phases =
         [
-            [BossAttacks.Aim("Guard"), Ties((0.6f, -5.6f), (-0.2f, -0.2f)).Then(Ties((0.2f, 0), (-0.7f, -6.4f))), BossAttacks.Needles("Flank", 4), BossAttacks.Fan("Lead", 5) with { Rest = 2.3f }],
+            [
+                BossAttacks.Aim("Guard"), Ties((0.6f, -5.6f), (-0.2f, -0.2f)).Then(Ties((0.2f, 0), (-0.7f, -6.4f))), BossAttacks.Needles("Flank", 4),
+                BossAttacks.Fan("Lead", 5) with { Rest = 2.3f },
+            ],
             [BossAttacks.Needles("Bay", 4), Lay, BossAttacks.Blades("Bay")],
             [BossAttacks.Splinters("Bridge"), Crossfire, BossAttacks.Weave("Bridge"), BossAttacks.Burst("Bridge").Then(BossAttacks.Blades("Bridge"))],
         ],
@@ -120,7 +123,9 @@ static class SilentFleet
     static SceneObject Drone()
     {
         const float Size = 0.8f;
-        SceneObject egg = new("Egg") { new SpriteRenderer("bosses/fleet-egg") { Order = 17 } }, head = new("Head", scale: Size) { new SpriteRenderer("enemies/wingman") { Order = 18 } }, wings = new("Wings", scale: Size);
+        var egg = new SceneObject("Egg") { new SpriteRenderer("bosses/fleet-egg") { Order = 17 } };
+        var head = new SceneObject("Head", scale: Size) { new SpriteRenderer("enemies/wingman") { Order = 18 } };
+        var wings = new SceneObject("Wings", scale: Size);
         foreach (var side in new[] { -1, 1 })
             wings.Add(new SceneObject("Wing", at: EnemyTemplates.wingRoot with { X = EnemyTemplates.wingRoot.X * side })
             {

@@ -33,7 +33,10 @@ static class GhostLancer
         Phases =
         [
             [Tick, Phalanx(1), BossAttacks.Needles("Helm") with { Rest = 0.6f }],
-            [BossAttacks.Aim("Helm", ways: 2), difficulty == 3 ? BossAttacks.Ring("Dial") : Phalanx(difficulty) with { Act = RaiseLances }, BossAttacks.Splinters("Dial"), BossAttacks.Verdict("Dial")],
+            [
+                BossAttacks.Aim("Helm", ways: 2), difficulty == 3 ? BossAttacks.Ring("Dial") : Phalanx(difficulty) with { Act = RaiseLances },
+                BossAttacks.Splinters("Dial"), BossAttacks.Verdict("Dial"),
+            ],
         ],
         Finish = (boss, body) =>
         {

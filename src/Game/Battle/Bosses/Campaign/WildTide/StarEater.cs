@@ -22,7 +22,10 @@ static class StarEater
         [
             new("Ring", null, 0, 0, 0) { Spins = 20 },
             .. Enumerable.Range(0, Arms)
-            .Select(static i => new BossPart($"Arm{i + 1}", "eater-arm", 0.45f * MathF.Sin(i * MathF.Tau / Arms), 0.45f * MathF.Cos(i * MathF.Tau / Arms), 2) { On = "Ring", Turn = -i * 360f / Arms }),
+            .Select(static i => new BossPart($"Arm{i + 1}", "eater-arm", 0.45f * MathF.Sin(i * MathF.Tau / Arms), 0.45f * MathF.Cos(i * MathF.Tau / Arms), 2)
+            {
+                On = "Ring", Turn = -i * 360f / Arms,
+            }),
             new("Star", "eater-star", 0, 0, 5) { Area = new(0, 0, 0.7f), Phase = 2, Share = 0.38f, Muzzle = new(0, 0), Beat = (0.1f, 1.1f) },
             new("Mouth", "eater-mouth", 0, 0, 8) { Area = new(0, 0, 0.72f), Phase = 1, Share = 0.36f, Muzzle = new(0, 0), Beat = (0.04f, 1.7f) },
             new("Shell", "eater-shell", 0.03f, 0, 12) { Twice = true, Area = new(0.36f, 0, 0.75f, 1.3f), Phase = 0, Share = 0.13f, Muzzle = new(0.4f, 0) },

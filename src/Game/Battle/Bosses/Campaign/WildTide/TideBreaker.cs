@@ -30,7 +30,10 @@ static class TideBreaker
         [
             [BossAttacks.Tide("Curl"), Nets, Breakers("Hull")],
             [BossAttacks.Aim("Foot"), Breakers("Hull"), Nets, BossAttacks.Blades("Foot")],
-            [BossAttacks.Ring("Heart"), Nets.Then(BossAttacks.Aim("Heart")), BossAttacks.Crash("Heart"), Flooding, Breakers("Heart", rows: difficulty == 3 ? 3 : 2)],
+            [
+                BossAttacks.Ring("Heart"), Nets.Then(BossAttacks.Aim("Heart")), BossAttacks.Crash("Heart"), Flooding,
+                Breakers("Heart", rows: difficulty == 3 ? 3 : 2),
+            ],
         ],
         Finish = (boss, body) =>
         {

@@ -39,7 +39,7 @@ sealed class StolenLimb : Component
         if (look.Get<Body>() is { } body)
             body.Kinematic = false;
         guns.Host.SetActive(false);
-        hub.OnBlowAway(string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{Host.Name}/Look|{MathF.Sign(Transform.LocalPosition.X) * 0.7f}|0.4"));
+        BossKit.TearOff(hub, Host.Name + "/Look", MathF.Sign(Transform.LocalPosition.X) * 0.7f, 0.4f)();
         Remember();
     }
 

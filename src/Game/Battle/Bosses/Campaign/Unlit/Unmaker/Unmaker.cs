@@ -60,7 +60,10 @@ static class Unmaker
         Phases =
         [
             [BossAttacks.Dust("Wing"), Gale, BossAttacks.Tide("Hind"), BossAttacks.Corkscrew("Hole")],
-            [BossAttacks.Needles("Scythe", 4), Pincers(-6.9f).Then(Pincers(-5)), BossAttacks.Burst("Hole"), BossAttacks.Crash("Hole"), BossAttacks.Boulders("Hole")],
+            [
+                BossAttacks.Needles("Scythe", 4), Pincers(-6.9f).Then(Pincers(-5)), BossAttacks.Burst("Hole"), BossAttacks.Crash("Hole"),
+                BossAttacks.Boulders("Hole"),
+            ],
             [BossAttacks.Aim("Hand"), BossAttacks.Splinters("Spike") with { Times = 1, InTurn = true, Between = 1.4f }, BossAttacks.Verdict("Hole")],
             [
                 Ebb(difficulty), BossAttacks.Tide("Wing").Then(BossAttacks.Ring("Star")), BossAttacks.Needles("Scythe", 4).Then(BossAttacks.Burst("Star")),
