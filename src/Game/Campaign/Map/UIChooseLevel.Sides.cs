@@ -45,8 +45,11 @@ public partial class UIChooseLevel
     {
         var pilot = PilotManager.GetPilotUsing();
         rectPilotEnergy.Host.SetActive(pilot > 0);
+        imgPilot.At(0, pilot > 0 ? 23 : 0); // alone he stands in the middle
         if (pilot == 0)
         {
+            imgPilot.Picture = Atlas.Load(Icon.PathOf("pilot"));
+            (txtPilotLevel.Text, txtEnergy.Text) = ("", "");
             notiPilot.Host.SetActive(false);
             return;
         }

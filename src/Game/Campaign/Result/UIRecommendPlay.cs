@@ -19,7 +19,7 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
         ("btn_multiplayer", "txt_duel_about", "swords", GAMESTATE.FIRST_PLAY_PVP, GAMESTATE.LEVEL_PVP_UNLOCK,
             static () => HomeController.Instance.ClickMultiplayer()),
         ("title_tournament", "txt_tournament_about", "crown", GAMESTATE.FIRST_PLAY_TOURNAMENT, UIChooseLevel.TournamentAfter + 1,
-            static () => WaitScene.LoadScene("Tournament")),
+            TournamentManager.Enter),
         ("btn_bossworld", "txt_bossworld_about", "skull", GAMESTATE.FIRST_PLAY_BOSSWORLD, FromBossWorld, BossWorldHomeController.AddActionBtn),
         ("btn_big_event", "txt_big_event_about", "planet", GAMESTATE.FIRST_PLAY_EVENT, EventController.FirstLevel,
             static () => HomeController.Instance.ClickGoBigEvent()),

@@ -70,7 +70,7 @@ public sealed class ClanTourTests : IDisposable
             List<Inbox> letters = null;
             RequestBehaviour.PostRequest(new FetchGlobalInboxRequest { userId = "me" }, reply => letters = reply.records);
             game.Step(6);
-            return letters.FindAll(static letter => letter.userId == "title_clan_tour" && letter.itemsAmount.Length > 0);
+            return letters.FindAll(static letter => letter.title == LocalizationManager.GetLocalizedValue("title_clan_tour") && letter.itemsAmount.Length > 0);
         }
     }
 
