@@ -147,15 +147,15 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
             others.Add(CreateEndlessWave(first, level));
             others.Add(CreateEndlessWave(second, level));
         }
-        SpreadRocks([.. others.OrderBy(static wave => wave.SumWaveLevel)]);
+        SpreadRocks([.. others.OrderBy(static wave => wave.SumWaveLevel)], isLong: stage.bosses.Length > 2);
         return openings.Concat(others.OrderBy(static wave => wave.SumWaveLevel));
     }
 
-    /// <summary>One field of rocks is a change, another one soon after it a pause: enemies from the same level come instead.</summary>
-    static void SpreadRocks(List<EndlessWave> waves)
+    /// <summary>One field of rocks is a change, another one soon after it a pause: enemies from the same level come instead. A long stage has other dangers.</summary>
+    static void SpreadRocks(List<EndlessWave> waves, bool isLong)
     {
         const int Apart = 10, Others = 5;
-        var next = 0;
+        var next = isLong ? int.MaxValue : 0;
         foreach (var (at, wave) in waves.Index())
             if (HasRocks(wave.level, wave.wave))
                 if (at >= next)

@@ -5,7 +5,14 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 {
     const float MostLead = 2.5f;
 
-    static readonly string[] dangers = ["Stings", "AcidRain", "Crickets", "Whirlpools", "Mists", "Vents"];
+    /// <summary>In another order each time.</summary>
+    readonly string[] dangers = ["Stings", "AcidRain", "Crickets", "Whirlpools", "Mists", "Vents"];
+
+    public override GameManager MakeManager()
+    {
+        dangers.Shuffle();
+        return base.MakeManager();
+    }
 
     public override IEnumerable<SceneObject> Parts() => IsLongest ? [LevelManager.Waves(), new("Outriders") { new Outriders() }] : [LevelManager.Waves()];
 
@@ -46,36 +53,39 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     /// <summary>
     /// Who comes late meets the same enemies, but they last longer; a little less so in the long stages. The waves of a short stage are fuller,
-    /// most of all those in its middle, which are thin by themselves; in the third all but the first are, and from the fourth on those after the first boss.
-    /// A crowd comes once.
+    /// most of all those in its middle, which are thin by themselves; in the third all but the first are. A crowd comes once. From the fourth on
+    /// those after the first boss are fuller, the more so the smaller they are.
     /// </summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
         const float HealthOfLong = 0.53f;
-        const int Crowd = 30;
+        const int Crowd = 30, Most = 3;
         spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : HealthOfLong);
-        var isThin = !IsShort && (IsLongest ? Bosses == 0 : waves.waveIndex == 0);
-        spawner.encores = isThin || spawner.eData?.AsArray().Count > Crowd ? 0 : IsShort && waves.waveIndex is > 3 and < 7 ? 2 : 1;
-        if (IsLongest && Bosses > 1)
+        var size = Math.Max(1, spawner.eData?.AsArray().Count ?? 0);
+        if (!IsLongest)
+            spawner.encores = !IsShort && waves.waveIndex == 0 || size > Crowd ? 0 : IsShort && waves.waveIndex is > 3 and < 7 ? 2 : 1;
+        else if (Bosses > 0)
+            spawner.encores = Math.Min(Crowd / size, Most);
+        if (IsLongest && (Bosses > 1 || Bosses > 0 && Lead > 1))
             Endanger(waves, spawner);
     }
 
     /// <summary>
-    /// From the second boss of a stage on the field itself is a danger, and somebody flies ahead of each wave. Every boss brings one more danger; before the
-    /// last one everybody comes once more.
+    /// From the second boss of a long stage on, and for who is far ahead from the first, the field itself is a danger, and somebody flies ahead of each wave.
+    /// Every boss brings one more danger; before the last one everybody comes once more.
     /// </summary>
     void Endanger(LevelManager waves, SpawnEnemy spawner)
     {
-        spawner.hazard ??= Content.Load("Hazards/" + dangers[waves.waveIndex % Math.Min(Bosses, dangers.Length)]);
+        spawner.hazard ??= Content.Load("Hazards/" + dangers[waves.waveIndex % Math.Min(Bosses + 1, dangers.Length)]);
         if (waves.waveIndex == Known - 2)
             spawner.encores++;
         Outriders.Send();
     }
 
-    /// <summary>More of them fire, more often and faster: from wave to wave, and where they are no match for the player. Who has just begun is left alone for a moment.</summary>
+    /// <summary>More of them fire, more often and faster: from wave to wave, and where they are no match for the player. Who has just begun is left alone for a moment. In the longest stages they come closer together.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float FirstFelt = 1.5f, Calm = 2, FastestOfLong = 3.4f;
+        const float FirstFelt = 1.5f, Calm = 2, FastestOfLong = 3.4f, Haste = 0.6f;
         base.Adjust(wave, record, flight, index);
         var number = LevelManager.GetWaveIndex();
         var (heat, join) = IsShort ? FireOfShort(number) : FireOfLong(number);
@@ -83,6 +93,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
             Heat(record, heat, join, IsShort ? FastestBullet : FastestOfLong);
         if (number == 0)
             record.delayStartFire += Calm;
+        if (IsLongest)
+            flight.delayTimeStart *= Haste;
     }
 
     /// <summary>How hot it is, and which part of them joins in: at least half from the sixth wave on.</summary>
@@ -102,6 +114,14 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     {
         const float First = 6, Growth = 8, FirstJoin = 0.7f;
         return wave == 0 ? default : (First + Growth * Progress, float.Lerp(FirstJoin, 1, Progress));
+    }
+
+    /// <summary>Who has beaten the last boss has won: nobody flies on who could still take that from him.</summary>
+    public override void EndWave(LevelManager waves)
+    {
+        base.EndWave(waves);
+        if (waves.waveIndex == Known)
+            GameManager.Instance.ForceKillActiveEnemies();
     }
 
     /// <summary>In a long stage the next ship finds power, or it would fall as the last one did.</summary>
