@@ -51,23 +51,27 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override float Harm => IsShort ? Tire(10, 20) : base.Harm;
 
-    /// <summary>
-    /// Who comes late meets the same enemies, but they last longer; a little less so in the long stages. The waves of a short stage are fuller,
-    /// most of all those in its middle, which are thin by themselves; in the third all but the first are. A crowd comes once. From the fourth on
-    /// those after the first boss are fuller, the more so the smaller they are.
-    /// </summary>
+    /// <summary>Who comes late meets the same enemies, but they last longer; a little less so in the long stages.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
         const float HealthOfLong = 0.53f;
-        const int Crowd = 30, Most = 3;
         spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : HealthOfLong);
-        var size = Math.Max(1, spawner.eData?.AsArray().Count ?? 0);
-        if (!IsLongest)
-            spawner.encores = !IsShort && waves.waveIndex == 0 || size > Crowd ? 0 : IsShort && waves.waveIndex is > 3 and < 7 ? 2 : 1;
-        else if (Bosses > 0)
-            spawner.encores = Math.Min(Crowd / size, Most);
+        spawner.encores = Encores(waves.waveIndex, spawner.eData?.AsArray().Count ?? 0);
         if (IsLongest && (Bosses > 1 || Bosses > 0 && Lead > 1))
             Endanger(waves, spawner);
+    }
+
+    /// <summary>
+    /// How often a wave comes again. In a short stage all do, most of all those in its middle, which are thin by themselves; in the third all but the first;
+    /// and from the fourth on those after the first boss, the smaller the more often. A crowd comes once.
+    /// </summary>
+    static int Encores(int wave, int size)
+    {
+        const int Crowd = 30, Most = 3;
+        return size is 0 or > Crowd ? 0
+            : IsShort ? wave is > 3 and < 7 ? 2 : 1
+            : !IsLongest ? Math.Min(wave, 1)
+            : Bosses > 0 ? Math.Min(Crowd / size, Most) : 0;
     }
 
     /// <summary>
@@ -82,7 +86,10 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         Outriders.Send();
     }
 
-    /// <summary>More of them fire, more often and faster: from wave to wave, and where they are no match for the player. Who has just begun is left alone for a moment. In the longest stages they come closer together.</summary>
+    /// <summary>
+    /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. Who has just begun is left alone for a moment.
+    /// In the longest stages they come closer together.
+    /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
         const float FirstFelt = 1.5f, Calm = 2, FastestOfLong = 3.4f, Haste = 0.6f;
