@@ -159,8 +159,8 @@ public class InputField : Element, IPress, IDrag
         if (Input.Down(Key.Enter))
         {
             Input.Use(Key.Enter);
-            Submitted?.Invoke(text);
             Leave();
+            Submitted?.Invoke(text); // who refuses the text may take the keyboard again
         }
         else if (Input.Down(Key.Escape))
         {

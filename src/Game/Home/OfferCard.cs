@@ -9,7 +9,7 @@ public sealed class OfferCard : SideCard
     {
         Clicked = Open;
         icon.At(0, 18).Breathing(0.12f);
-        caption.Rect.Size = new(82, 34);
+        (caption.Rect.Size, caption.Wrap) = (new(88, 40), true);
         (caption.Size, caption.Tint, caption.Outline) = (20, Ink.Gold, 2.5f);
         var light = new Rays(150).At(0, 18);
         Add(light);

@@ -72,6 +72,15 @@ public class CampaignMapTests
     }
 
     [Fact]
+    public void Enter_begins_an_endless_run_where_one_is_offered()
+    {
+        using var game = Open(12);
+        Screen.ActiveStateMode("Endless");
+        Tap(game, Key.Enter);
+        Assert.True(UICustomItem.hasInstance && UICustomItem.Instance.isEndless);
+    }
+
+    [Fact]
     public void The_next_level_opens_before_the_eyes_of_who_has_won_the_last()
     {
         using var game = Open(6, static () => ItemManager.isPassCampaign = true);

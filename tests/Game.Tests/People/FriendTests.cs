@@ -218,6 +218,23 @@ public sealed class FriendTests : IDisposable
     };
 
     /// <summary>Null where nothing is taken.</summary>
+    [Fact]
+    public void Who_is_asked_for_a_better_name_types_on()
+    {
+        TZScript.UI.DialogInputName.Show(null);
+        game.Settle();
+        foreach (var typed in new[] { "", "M", "Mira" })
+        {
+            Input.Type(typed);
+            game.Step(2);
+            Input.PressKey(Key.Enter);
+            game.Step(2);
+            Input.ReleaseKey(Key.Enter);
+            game.Step(2);
+        }
+        Assert.Equal("Mira", SyncDataUtil.GetNameUser(""));
+    }
+
     [Theory, MemberData(nameof(Typed))]
     public void Whatever_is_typed_as_a_name_a_message_a_letter_or_a_search_leaves_in_order(string typed, string name, string message)
     {

@@ -36,14 +36,20 @@ public partial class UIChooseLevel
         }
     }
 
-    /// <summary>By keyboard: the arrows fly the ship from level to level, and Enter opens the one where it stands.</summary>
+    /// <summary>By keyboard: the arrows fly the ship from level to level, and Enter opens the one where it stands. In other modes it presses their golden button.</summary>
     protected override void OnFrame()
     {
         const int Notches = 3;
         const float Fade = 8;
         head.Alpha = Math.Clamp(head.Alpha + (ZELPlugins.PopupManager.Instance.popupStacks.Count > 0 ? -Fade : Fade) * Time.UnscaledDelta, 0, 1);
-        if (ItemManager.isTutorial || !btnCampaign.IsOpen || !ZELPlugins.PopupManager.IsScreenFree)
+        if (ItemManager.isTutorial || !ZELPlugins.PopupManager.IsScreenFree)
             return;
+        if (!btnCampaign.IsOpen)
+        {
+            if (Input.Down(Key.Enter))
+                Array.Find(Modes, static mode => mode.IsOpen)?.group.InChildren<MainButton>()?.Click();
+            return;
+        }
         if (fxSelectLV.Parent.Host.Get<LevelItem>() is not { } here)
             return;
         if (Input.Down(Key.Up) && here.level >= passlevel)

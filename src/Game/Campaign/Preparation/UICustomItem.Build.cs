@@ -97,7 +97,7 @@ public partial class UICustomItem
                     new Icon("lock", 34, Ink.Ice).Pin(1, 1).At(-12, -12).Out(out lockSpaceship),
                     new Image("ui/round", 38, 38) { new Icon("refresh", 24).At(0, 1) }.Pin(1, 1).At(9, 9).Out(out markSpaceship),
                     new PriceTag("bolt", 0, 22).Pin(0, 1).At(12, -12).Out(out powerSpaceship),
-                    new Label("", 23, width: ShipWidth - 16, height: 32).Pin(0.5f, 0).At(0, 18).Out(out txtSpaceship),
+                    new Label("", 23, width: ShipWidth - 16, height: 52, wrap: true).Pin(0.5f, 0).At(0, 8).Out(out txtSpaceship),
                 }.Out(out btnSpaceship),
                 boosters,
             },

@@ -38,7 +38,7 @@ static class UIEndgameTemplate
                     Beaten(result),
                 }.Pin(0.5f, 1).At(0, -Top).Out(out result.body),
                 new IconButton("share", result.ShareAction, 66).Pin(1, 1).At(-20, -20).Hidden().Out(out result.btnShare),
-            }.Hung(244).Out(out result.frame),
+            }.Hung(result.frameTop = 244).Out(out result.frame),
             new Confetti().At(0, 290),
             new Sheet("Ways on")
             {
@@ -88,7 +88,7 @@ static class UIEndgameTemplate
                 }.Pin(0.5f, 1).At(0, -Top).Out(out result.body),
                 new IconButton("share", result.ShareAction, 66).Pin(1, 1).At(-20, -20).Hidden().Out(out result.btnShare),
                 new IconButton("help", size: 66).Pin(0, 1).At(20, -20).Hidden(string.IsNullOrEmpty(ui.HelpPage)).Out(out ui.btnHelp),
-            }.Hung(400).Out(out result.frame),
+            }.Hung(result.frameTop = 400).Out(out result.frame),
             new Sheet("Ways on")
             {
                 new MainButton(Text("btn_try_again"), width: 480, icon: "refresh").At(0, OnHeight).Out(out ui.btnReplayLose).Out(out result.btnOn),
@@ -150,7 +150,7 @@ static class UIEndgameTemplate
         return sheet;
     }
 
-    /// <summary>Its upper edge keeps this height, whatever is in it.</summary>
+    /// <summary>By its upper edge.</summary>
     static PopupFrame Hung(this PopupFrame frame, float top)
     {
         frame.Rect.Pivot = new(0.5f, 1);

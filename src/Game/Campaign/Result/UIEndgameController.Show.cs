@@ -5,8 +5,9 @@ public partial class UIEndgameController
 {
     const float StarsCome = 0.3f, GiftsCome = 1.4f, FrameTime = 0.35f, WaysTop = -366;
 
-    /// <summary>The frame is as high as what it holds.</summary>
+    /// <summary>The frame is as high as what it holds. It hangs from its upper edge, which rises a little before things have to be drawn smaller.</summary>
     public RectTransform frame, body;
+    public float frameTop;
     public StarCrown stars;
 
     /// <summary>Stands there for the stars in modes that have none.</summary>
@@ -35,12 +36,14 @@ public partial class UIEndgameController
 
     protected override void OnFrame()
     {
-        const float Margins = 104, Pace = 14, Button = 76, WithCount = 108;
+        const float Margins = 104, Pace = 14, Button = 76, WithCount = 108, MostRise = 80;
         offers.Host.SetActive(Screen.uiDoubleGold.HasOffer);
         offers.Height = Screen.uiDoubleGold.videoGift.Active ? WithCount : Button;
-        var room = frame.AnchoredPosition.Y - WaysTop - Margins;
-        body.LocalScale = new(Math.Min(1, room / body.Height));
-        frame.Height += (body.Height * body.LocalScale.Y + Margins - frame.Height) * Math.Min(1, Pace * Time.UnscaledDelta);
+        var (pace, room) = (Math.Min(1, Pace * Time.UnscaledDelta), frameTop - WaysTop - Margins);
+        var rise = Math.Clamp(body.Height - room, 0, MostRise);
+        body.LocalScale = new(Math.Min(1, (room + rise) / body.Height));
+        frame.AnchoredPosition += new Vector2(0, (frameTop + rise - frame.AnchoredPosition.Y) * pace);
+        frame.Height += (body.Height * body.LocalScale.Y + Margins - frame.Height) * pace;
         if (PopupManager.IsScreenFree && Input.Down(Key.Enter))
             (ui.Active ? btnOn : InChildren<MainButton>().OrNull())?.Click(); // before the ways on: that of a gift or a ship
     }

@@ -58,6 +58,8 @@ public sealed class DialogInputName : SingletonPopup<DialogInputName>
             SyncGameManager.SaveBatchData(true, false, SendSaveReason.SetName);
             Hide(actionOK);
         }
+        else
+            inputName.Focus();
     }
 
     public override void Hide() => Hide(back);

@@ -19,10 +19,9 @@ public partial class UIFriendLeaderboard
             body.Transform[0].Host.DestroyNow();
         page.foot.Host.SetActive(isUser && page.foot.tabs.Length > 1);
         body.Add(Who().At(0, 366));
-        // A beginner has nothing below the ship yet, which takes that room.
-        var (size, low) = isUser && !HasMatches ? (1.15f, -70) : (1, 0);
-        body.Add(new HoloPad(300 * size).At(-178, -96 * size + low));
-        var ship = new WKCanvasSpaceship(ShipHeight * size).At(-178, 66 + low);
+        var low = isUser && !HasMatches ? -70 : 0; // a beginner has nothing below the ship yet
+        body.Add(new HoloPad(300).At(-178, -96 + low));
+        var ship = new WKCanvasSpaceship(ShipHeight).At(-178, 66 + low);
         body.Add(ship);
         var (number, extra) = (Math.Max(1, user.fvShip), user.GetExtra());
         var costume = user.co?.ElementAtOrDefault(number - 1) ?? 0;
