@@ -99,6 +99,7 @@ public sealed class OutfitTests : IDisposable
             game.Press(UIInventory.Instance.cells[i]); // those that he has come first
             game.Press(UIInventory.Instance.main);
         }
+        Assert.Equal(GameText.Text("txt_slot_x", items.Length), UIInventory.Instance.main.amount.Text); // where the last one is, not where the next one goes
         game.PressBack();
     }
 

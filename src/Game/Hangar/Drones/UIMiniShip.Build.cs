@@ -70,7 +70,7 @@ public partial class UIMiniShip
         var (isOwned, isPromoted) = (IsOwned, IsOwned && NeedsPromotion(Drone, Power));
         stat.Host.SetActive(isOwned);
         txtAbout.At(0, isOwned ? -34 : txtRequireUnlock.Text == "" ? 0 : 24);
-        txtAbout.Text = Text($"txt_drone{Drone}_about");
+        txtAbout.Text = Text($"txt_drone{Drone}_about") + (isOwned && Drone == 1 ? "\n" + Text("txt_drone_joins") : ""); // everybody's first one
         btnPromotion.Host.SetActive(isPromoted);
         btnUpgradeTicket.Host.SetActive(isOwned && !isPromoted);
         btnUpgradePiece.Host.SetActive(isOwned && !isPromoted);

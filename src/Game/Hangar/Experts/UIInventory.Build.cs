@@ -26,6 +26,7 @@ public partial class UIInventory
             var index = i;
             cells[i] = new("core", "", size: Cell, clicked: () => ClickSelectItem(index));
             cells[i].icon.Rect.Size = new(Cell * 0.78f);
+            cells[i].tick.Host.SetActive(false); // it would say that the chosen one is fitted
         }
         bench = new Bench("", new ShipPicture(Ship, ItemManager.GetSpaceshipSkinIndex(Ship), 300),
             helper: new IconButton("help", static () => DialogConfirm.Show(ExpertRank.About), 72))
@@ -114,8 +115,9 @@ public partial class UIInventory
             ? Capitals(Text(Chosen.boss == 0 ? "title_matrix" : BossTreasure.WayTo(Chosen.boss).Name))
             : Text(item.shipUsing > 0 ? "btn_take_off" : "btn_fit");
         main.ShowNoPrice(item == null ? Text("txt_pieces_owned", MatrixPieces.Owned(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId),
-            MatrixPieces.Needed(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId)) : Text(isOpen ? "txt_slot_x" : "txt_ranknew",
-            isOpen ? currentSlot : ExpertRank.OfSlot(currentSlot)));
+            MatrixPieces.Needed(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId))
+            : item.shipUsing > 0 ? Text("txt_slot_x", item.slotUsing)
+            : isOpen ? Text("txt_slot_x", currentSlot) : Text("txt_ranknew", ExpertRank.OfSlot(currentSlot)));
         main.Interactable = item is not { shipUsing: 0 } || isOpen;
     }
 }

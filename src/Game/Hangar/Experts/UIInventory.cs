@@ -57,6 +57,7 @@ public partial class UIInventory : SingletonPopup<UIInventory>
             ClickPieces();
             return;
         }
+        var slot = item.shipUsing == Ship ? item.slotUsing : currentSlot;
         if (item.shipUsing > 0)
             ExpertRank.TakeOff(Chosen.itemId);
         else if (!ExpertRank.Fit(Ship, currentSlot, Chosen.itemId))
@@ -66,7 +67,7 @@ public partial class UIInventory : SingletonPopup<UIInventory>
             return;
         }
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UPGRADE);
-        sockets[currentSlot - 1].Transform.PunchScale(0.2f, 0.4f, 5).Unscaled();
+        sockets[slot - 1].Transform.PunchScale(0.2f, 0.4f, 5).Unscaled();
         IconPickUpgrade.instance.OrNull()?.UpdateCP(true);
         ChooseSlot();
         Refresh();

@@ -38,6 +38,7 @@ public partial class UIBattleGear
         {
             var rarity = (BattleGearRarity)i;
             items[i] = new ItemCell("gear", "", rarity.Look(), Cell, () => SelectItem(rarity)).WithTip(rarity.Name()).WithBadge(0, out news[i]);
+            items[i].tick.Host.SetActive(false); // none of them is worn
         }
         (mods, modIcons, modNames, modStates) = (new Well[2], new Icon[2], new Label[2], new Label[2]);
         for (var i = 0; i < mods.Length; i++)

@@ -133,6 +133,7 @@ public partial class UIPilotForce
     void ShowTime()
     {
         var isTired = PilotManager.GetPilotUnlock(idPilot) == 1 && PilotManager.GetPilotEnergy(idPilot) < SyncDataUtil.MAX_PILOT_ENERGY;
+        btnRecharge.IsClosed = !isTired;
         var (level, buff) = (PilotManager.GetPilotLevel(idPilot), PilotManager.GetPerBuffCaptain());
         var learned = level >= PilotManager.MostLevel
             ? Text("title_max")

@@ -46,8 +46,13 @@ public class UIPresetAdd : SingletonPopup<UIPresetAdd>
 
     void ClickRank()
     {
-        if (!CheckIsPlatinumRank || UIPresets.hasPlatPres != 0)
+        if (UIPresets.hasPlatPres != 0)
             return;
+        if (!CheckIsPlatinumRank)
+        {
+            ToastManager.Show(Text("achievement_pvp_rank", PlatinumLevel));
+            return;
+        }
         UIPresets.hasPlatPres = 1;
         Add(1, 0, TransactionSource.None, WKUtils.NewId_FromRandomLong());
     }
