@@ -28,7 +28,7 @@ public sealed class CardPage : Sheet
         };
         Add(new PageBackground());
         var (cards, room) = (CardAttribute.Of(shelf), place == null ? Room : Room - FootBar.Room);
-        list = (shelf == Shelf.Events ? UIEventList.List(cards, room) : List(cards, room));
+        list = shelf == Shelf.Events ? UIEventList.List(cards, room) : List(cards, room);
         Add(list.Pin(0.5f, 1).At(0, -Top));
         Add(new PlaceHead(Text(title)));
         if (place is { } at)
