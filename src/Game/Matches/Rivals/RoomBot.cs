@@ -30,7 +30,7 @@ public sealed partial class RoomBot : RoomGuest
     RoomBot(Func<Action<byte[]>, Action<byte[]>> service, Func<double> clock, Person person, PvPPlayerData player) : base(service, clock, Describe(person, player))
     {
         (this.person, this.clock, since) = (person, clock, clock());
-        chance = new((int)(clock() * 1000) ^ person.Id.GetHashCode(StringComparison.Ordinal));
+        chance = new((int)(int.MaxValue * person.Luck($"match {since:0.000}")));
     }
 
     public bool IsGone { get; private set; }
