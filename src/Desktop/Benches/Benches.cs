@@ -27,7 +27,8 @@ static class Benches
         {
             Frame.Reset();
             foreach (var figure in method.CreateDelegate<Func<IEnumerable<Figure>>>()())
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{figure.Name}: {figure.Value:0.###} ({figure.Against})"));
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                    $"{figure.Name}: {figure.Value:0.###}{(figure.Against == null ? "" : $" ({figure.Against})")}"));
         }
         Window.Shut();
         return 0;

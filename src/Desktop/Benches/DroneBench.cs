@@ -28,7 +28,7 @@ static class DroneBench
                 Show(group, group == targets);
             for (var drone = 1; UIMiniShip.Exists(drone); drone++)
                 foreach (var power in new[] { 0, 5, 10 })
-                    yield return new($"Drone {drone} at power {power}, damage a second to {name}", Measure(drone, power, targets), "");
+                    yield return new($"Drone {drone} at power {power}, damage a second to {name}", Measure(drone, power, targets));
         }
     }
 

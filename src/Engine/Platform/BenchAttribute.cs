@@ -10,5 +10,5 @@ public sealed class BenchAttribute : MarkAttribute
     public bool Window { get; init; }
 }
 
-/// <summary>One line of the bench: what was measured, and what it is compared with.</summary>
-public readonly record struct Figure(string Name, double Value, string Against);
+/// <summary>One line of the bench: what was measured, and what it is compared with, if anything.</summary>
+public readonly record struct Figure(string Name, double Value, string Against = null);
