@@ -90,10 +90,11 @@ public partial class LevelManager
         (3, 2) => (0.8f, 3, 1.7f),
         (4 or 6, 3) => (1.6f, 2.4f, 1.7f),
         (4, 5) => (1.6f, 3, 1.8f),
-        (3, 4) => (1.2f, 2.2f, Tempo),
+        (3, 4) => (1.1f, 2, Tempo),
         (5, 8) => (2, 2.5f, 1.45f),
         (4, 7) or (6, 9) or (7, 10) => (2.4f, 3.5f, 1.8f),
-        _ => (isLast ? 1.2f : 0.8f, 1.4f, Tempo),
+        (5, 6) => (1.4f, 2.6f, 1.7f),
+        _ => isLast ? (1.2f, 1.4f, Tempo) : (0.8f, 2, 1.5f),
     };
 
     static bool IsSpinDrawn()

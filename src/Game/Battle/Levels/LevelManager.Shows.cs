@@ -4,7 +4,7 @@ namespace Torvane;
 public partial class LevelManager
 {
     /// <summary>After so many waves comes another piece.</summary>
-    internal const int WavesToMusic = 10;
+    const int WavesToMusic = 10;
 
     /// <summary>All waves are ready: the first one is shown.</summary>
     internal void OnLevelLoaded()

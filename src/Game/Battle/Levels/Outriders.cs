@@ -13,11 +13,13 @@ sealed class Outriders : Component
     int turn;
     float quiet = -Patience;
 
-    static bool IsOn => GameManager.isPlaying && GameManager.state == GameManager.State.Playing
-        && LevelManager.instanceExists && LevelManager.GetWaveIndex() < LevelManager.Instance.levelWaveObjs.Count;
+    static bool IsOn => GameManager.isPlaying && GameManager.state == GameManager.State.Playing && LevelManager.instanceExists;
 
     /// <summary>The next of their figures comes, where the battle has them.</summary>
     public static void Send() => Scenes.Find<Outriders>()?.Come();
+
+    /// <summary>Nobody is on his way any more.</summary>
+    public static void Dismiss() => Scenes.Find<Outriders>()?.Host.Destroy();
 
     void Come()
     {

@@ -168,9 +168,6 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         return new(color.R / most, color.G / most, color.B / most);
     }
 
-    /// <summary>Those who play in that region, from 0 on; after the last one the journey begins again.</summary>
-    public static RegionBand BandOf(int region) => region % (abroad.Length + 1) is > 0 and var place ? abroad[place - 1].band : null;
-
     public static Region At(EnvType scenery) => Array.Find(abroad, region => region.scenery == scenery);
 
     static Region Read(JsonObject sky, Color? usual)

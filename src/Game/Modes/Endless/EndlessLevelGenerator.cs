@@ -147,7 +147,7 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
             others.Add(CreateEndlessWave(first, level));
             others.Add(CreateEndlessWave(second, level));
         }
-        SpreadRocks([.. others.OrderBy(static wave => wave.SumWaveLevel)], isLong: stage.bosses.Length > 2);
+        SpreadRocks([.. others.OrderBy(static wave => wave.SumWaveLevel)], isLong: !EndlessMode.IsShort);
         return openings.Concat(others.OrderBy(static wave => wave.SumWaveLevel));
     }
 

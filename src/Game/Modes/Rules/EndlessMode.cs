@@ -14,12 +14,9 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         return base.MakeManager();
     }
 
-    public override IEnumerable<SceneObject> Parts() => IsLongest ? [LevelManager.Waves(), new("Outriders") { new Outriders() }] : [LevelManager.Waves()];
+    public override IEnumerable<SceneObject> Parts() => IsShort ? [LevelManager.Waves()] : [LevelManager.Waves(), new("Outriders") { new Outriders() }];
 
     public override bool HasBoosters => true;
-
-    /// <summary>Who holds out hears all regions, one after the other.</summary>
-    public override RegionBand Band => Region.BandOf(LevelManager.GetWaveIndex() / LevelManager.WavesToMusic);
 
     public override int Known => EndlessLevelGenerator.Instance.levels.Count;
 
@@ -57,21 +54,20 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         const float HealthOfLong = 0.53f;
         spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : HealthOfLong);
         spawner.encores = Encores(waves.waveIndex, spawner.eData?.AsArray().Count ?? 0);
-        if (IsLongest && (Bosses > 1 || Bosses > 0 && Lead > 1))
+        if (!IsShort && (Bosses > 1 || Bosses > 0 && Lead > 1))
             Endanger(waves, spawner);
     }
 
     /// <summary>
-    /// How often a wave comes again. In a short stage all do, most of all those in its middle, which are thin by themselves; in the third all but the first;
-    /// and from the fourth on those after the first boss, the smaller the more often. A crowd comes once.
+    /// How often a wave comes again. In a short stage those in its middle do most, which are thin by themselves; in a long one all but the first, small
+    /// ones up to three times. A crowd comes once.
     /// </summary>
     static int Encores(int wave, int size)
     {
         const int Crowd = 30, Most = 3;
         return size is 0 or > Crowd ? 0
             : IsShort ? wave is > 3 and < 7 ? 2 : 1
-            : !IsLongest ? Math.Min(wave, 1)
-            : Bosses > 0 ? Math.Min(Crowd / size, Most) : 0;
+            : wave == 0 ? 0 : Math.Min(Crowd / size, Most);
     }
 
     /// <summary>
@@ -88,7 +84,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     /// <summary>
     /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. Who has just begun is left alone for a moment.
-    /// In the longest stages they come closer together.
+    /// In long stages they come closer together.
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
@@ -100,7 +96,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
             Heat(record, heat, join, IsShort ? FastestBullet : FastestOfLong);
         if (number == 0)
             record.delayStartFire += Calm;
-        if (IsLongest)
+        if (!IsShort)
             flight.delayTimeStart *= Haste;
     }
 
@@ -116,19 +112,24 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         return (Math.Max(heat, First * begun), Math.Max(join, FirstJoin * begun));
     }
 
-    /// <summary>The same where the lives have to last: from the second wave on it grows evenly to the end.</summary>
+    /// <summary>The same where the lives have to last: from the second wave on it grows evenly to the end, and is hotter for who is far ahead.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 6, Growth = 8, FirstJoin = 0.7f;
-        return wave == 0 ? default : (First + Growth * Progress, float.Lerp(FirstJoin, 1, Progress));
+        const float First = 6, Growth = 8, FirstJoin = 0.7f, HeatOfLead = 3;
+        return wave == 0 ? default : (First + Growth * Progress + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, 1, Progress));
     }
 
-    /// <summary>Who has beaten the last boss has won: nobody flies on who could still take that from him.</summary>
+    /// <summary>Behind each boss lies another region. Who has beaten the last one has won: nobody flies on who could still take that from him.</summary>
     public override void EndWave(LevelManager waves)
     {
         base.EndWave(waves);
         if (waves.waveIndex == Known)
+        {
+            Outriders.Dismiss();
             GameManager.Instance.ForceKillActiveEnemies();
+        }
+        else if (waves.isBossWave)
+            LeapOn();
     }
 
     /// <summary>In a long stage the next ship finds power, or it would fall as the last one did.</summary>
@@ -148,8 +149,6 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     /// <summary>The first stages have few waves, so each of them counts.</summary>
     public static bool IsShort => EndlessLevelGenerator.GetSaveMileStone < 3;
-
-    static bool IsLongest => EndlessLevelGenerator.GetSaveMileStone > 3;
 
     /// <summary>That came so far.</summary>
     static int Bosses => EndlessLevelGenerator.Instance.PassedBosses.Count;

@@ -16,6 +16,17 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
         return base.MakeManager();
     }
 
+    /// <summary>Into another region.</summary>
+    protected void LeapOn()
+    {
+        var here = Region.scenery;
+        do
+            region = Region.Anywhere();
+        while (region.scenery == here);
+        if (QorBackground.instance is { } space && space != null)
+            space.Run(space.Leap(region));
+    }
+
     public override int Stage => EndlessLevelGenerator.GetSaveMileStone;
 
     public override bool NeedsWaves => false;

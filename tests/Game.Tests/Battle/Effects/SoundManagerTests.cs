@@ -93,7 +93,7 @@ public sealed class SoundManagerTests : IDisposable
     public void What_is_picked_up_rings_in_the_key_of_the_music()
     {
         List<(string, float)> pitches = [];
-        sounds.PlayMusic(GAMESTATE.MUSIC_GAMEPLAY1, true, Region.BandOf(3));
+        sounds.PlayMusic(GAMESTATE.MUSIC_GAMEPLAY1, true, Region.At(EnvType.Glacier).band);
         Audio.Started += (sound, _, pitch) => pitches.Add((sound.Name, MathF.Round(12 * MathF.Log2(pitch))));
         sounds.PlaySoundFx("smb_coin");
         sounds.PlaySoundFx("Enemy_Die");

@@ -2,7 +2,7 @@ namespace Torvane;
 
 /// <summary>
 /// Space behind a battle: one of several skies of its region, drawn by lot; a new level among the first has its own. The ship arrives at a
-/// great speed, fights at a calm one, and leaves as it came.
+/// great speed, fights at a calm one, and leaves as it came. In a long battle it may leap on to another region.
 /// </summary>
 public class QorBackground : QorMonoBehaviour
 {
@@ -35,6 +35,7 @@ public class QorBackground : QorMonoBehaviour
     readonly List<Drifter> drifters = [];
     StarBackground sky;
     float speed = Jump, gone;
+    bool isLeaping;
 
     readonly record struct Drifter(Transform Thing, Vector2 At, float Depth);
 
@@ -54,7 +55,8 @@ public class QorBackground : QorMonoBehaviour
             return;
         var level = GameManager.levelScene;
         var isNew = level is > 0 and <= LevelsWithOwnSky && DecodeData.Get(GAMESTATE.LEVEL) == level;
-        Show(mater[isNew && level <= mater.Count ? level - 1 : Rand.Looks.Range(0, mater.Count)]);
+        var region = mater[isNew && level <= mater.Count ? level - 1 : Rand.Looks.Range(0, mater.Count)];
+        Show(region, SkyOf(region));
     }
 
     protected override void OnLateFrame()
@@ -62,7 +64,7 @@ public class QorBackground : QorMonoBehaviour
         if (sky == null)
             return;
         var isLeaving = GameManager.hasInstance && GameManager.Instance.countMove >= ShipFlight.Outro;
-        speed += ((isLeaving ? Jump : runsBack ? -Return : _Speed * Cruise) - speed) * (1 - MathF.Exp(-(isLeaving ? Leaving : Braking) * Time.Delta));
+        speed += ((isLeaving || isLeaping ? Jump : runsBack ? -Return : _Speed * Cruise) - speed) * (1 - MathF.Exp(-(isLeaving ? Leaving : Braking) * Time.Delta));
         gone += speed * Time.Delta;
         sky.Speed = speed;
         if (PlayerController.hasInstance)
@@ -70,9 +72,38 @@ public class QorBackground : QorMonoBehaviour
         Drift();
     }
 
-    void Show(Region region)
+    /// <summary>While the stars draw out into streaks one sky goes dark, and another one rises.</summary>
+    internal IEnumerator<Wait> Leap(Region region)
     {
-        Host.Add(sky = new StarBackground(region.light, region.otherLight, region.seed, region.ground) { SortingLayer = Behind });
+        const float Dark = 0.9f, Bright = 1.2f;
+        var next = SkyOf(region); // its pictures are drawn meanwhile
+        isLeaping = true;
+        Tweens.Drive(this, 1, 0, Dark, Shine);
+        yield return Dark;
+        sky.Host.Destroy();
+        drifters.Clear();
+        Show(region, next);
+        Shine(0);
+        Tweens.Drive(this, 0, 1, Bright, Shine);
+        isLeaping = false;
+        LevelEnvironment.instance.Host.Destroy();
+        Sceneries.Of(region, this).Place();
+    }
+
+    void Shine(float light)
+    {
+        sky.Brightness = light;
+        foreach (var (thing, _, _) in drifters)
+            if (thing.Host.Get<SpriteRenderer>() is { } sight)
+                sight.Color = Region.Dusk.Fade(light);
+    }
+
+    static StarBackground SkyOf(Region region) => new(region.light, region.otherLight, region.seed, region.ground) { SortingLayer = Behind };
+
+    void Show(Region region, StarBackground above)
+    {
+        sky = above;
+        Host.Add(new SceneObject("Sky") { sky });
         if (region.isRuined)
             AddFreedStars(); // farther than any world
         foreach (var sight in region.sights)
@@ -84,7 +115,7 @@ public class QorBackground : QorMonoBehaviour
     {
         var sprite = new SpriteRenderer { Picture = sight.world.Picture(sight.diameter), Color = Region.Dusk, SortingLayer = Behind, Order = drifters.Count };
         var thing = new SceneObject("Sight") { sprite };
-        Host.Add(thing);
+        sky.Host.Add(thing);
         drifters.Add(new(thing.Transform, sight.at, sight.depth));
     }
 
@@ -106,7 +137,7 @@ public class QorBackground : QorMonoBehaviour
                     new SpriteRenderer("engine/glow") { Size = new(1.1f), Color = Region.LightOf(i).Fade(0.16f), Look = light, SortingLayer = Behind },
                 },
             };
-            Host.Add(star);
+            sky.Host.Add(star);
             drifters.Add(new(star.Transform, starPlaces[i], Farthest));
         }
     }
