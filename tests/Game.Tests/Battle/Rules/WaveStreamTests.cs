@@ -89,6 +89,40 @@ public class WaveStreamTests
         Assert.True(game.RunUntil(static () => UIChooseLevel.instance is { btnEndless.IsOpen: true }, 5));
     }
 
+    [Fact]
+    public void Behind_each_boss_lies_another_region_and_behind_the_last_one_nobody()
+    {
+        using var game = Endless(static () =>
+        {
+            DecodeData.Set(GAMESTATE.LEVEL, 40);
+            WKEncryptedData.SetInt("mileStoneWave", 3);
+        });
+        var (level, mode) = (LevelManager.Instance, GameManager.Instance.Mode);
+        Player.Instance.canDie = false;
+        List<EnvType> regions = [mode.Region.scenery];
+        for (var wave = 1; wave <= 20; wave++)
+        {
+            Assert.True(game.RunUntil(() =>
+            {
+                if (UISpinEndless.hasInstance)
+                    UISpinEndless.Instance.ClickSkip();
+                return level.coutWave == wave && level.assignedWaveObj != null && level.nextWaveSpawed;
+            }, 12), $"wave {wave}");
+            if (wave == 20)
+                Outriders.Send();
+            level.assignedWaveObj.Destroy();
+            if (level.isBossWave)
+            {
+                game.Run(1.5);
+                regions.Add(mode.Region.scenery);
+                Assert.Equal(regions[1], LevelEnvironment.instance.envType);
+                Assert.Single(Scenes.FindAll<StarBackground>());
+            }
+        }
+        Assert.True(regions[0] != regions[1] && regions[1] == regions[2], string.Join(' ', regions));
+        Assert.Empty(GameManager.aliveEnemies);
+    }
+
     /// <summary>In the first stages whoever falls is followed by another one, and the next wave is called while a few are left.</summary>
     [Fact]
     public void Nobody_waits_for_the_last_few_of_an_endless_wave()

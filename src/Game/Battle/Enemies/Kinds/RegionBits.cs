@@ -25,6 +25,8 @@ sealed class RegionBits : Component
         Spin = (-300, 300), Colors = new Gradient(Color.White, Color.White).Fade((0, 1), (1, 0)), Order = 30,
     };
 
+    Region here;
+
     [Template("Enemies/Bits")]
     static SceneObject Build()
     {
@@ -32,23 +34,32 @@ sealed class RegionBits : Component
         return new("Bits") { made.bits, made };
     }
 
-    protected override void OnWake()
+    /// <summary>It comes again and again, and a long battle goes through several regions.</summary>
+    protected override void OnEnabled()
     {
         var region = Region.Around(GameManager.Instance);
+        if (region == here)
+            return;
+        here = region;
         var isHome = region.scenery == EnvType.None && !region.isRuined;
         var (picture, light, fall) = kinds[region.scenery];
         (bits.Picture, bits.StartColor, bits.Gravity) = (Atlas.Load(picture), Color.Hex(light), new(0, -fall));
-        if (isHome)
-            bits.Bursts = [];
+        bits.Bursts = isHome ? [] : [new(Bits)];
     }
 }
 
 /// <summary>Pieces of a hull keep its paint.</summary>
 sealed class Splinters : Component
 {
-    protected override void OnWake()
+    HullPaint paint;
+
+    protected override void OnEnabled()
     {
-        var look = Region.Around(GameManager.Instance).hulls.Plain?.Copy();
+        var here = Region.Around(GameManager.Instance).hulls;
+        if (here == paint)
+            return;
+        paint = here;
+        var look = paint.Plain?.Copy();
         if (look != null)
             look.Glow = 0;
         Get<Particles>().Look = look;
