@@ -19,6 +19,9 @@ public sealed class StarBackground : Drawable
     public Vector2 Lean;
     public float Brightness = 1;
 
+    /// <summary>Of the clouds alone: without them only stars are left.</summary>
+    public float CloudLight = 1;
+
     readonly record struct Star(float X, float Y, float Size, float Light, float Beat, Color Color, bool Bright);
 
     readonly Star[][] stars;
@@ -81,7 +84,7 @@ public sealed class StarBackground : Drawable
     void Clouds(Batch batch, in Matrix3x2 place)
     {
         // The view is lit from above: what drifts down grows darker.
-        Color Light(float y) => new Color(1, 1, 1) * Shade(Brightness * (0.7f + 0.1f * y / (Renderer.View.Y / 2)));
+        Color Light(float y) => new Color(1, 1, 1) * Shade(Brightness * CloudLight * (0.7f + 0.1f * y / (Renderer.View.Y / 2)));
         Vector2 half = Renderer.View / 2;
         var seam = half.Y - (float)(gone * 0.04 % Renderer.View.Y);
         batch.Quad(clouds, place, new(-half.X, seam - Renderer.View.Y), new(half.X, seam), Light(seam - Renderer.View.Y), Light(seam));

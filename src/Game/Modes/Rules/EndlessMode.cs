@@ -41,6 +41,13 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override void LoadMore(LevelManager waves) => waves.Run(waves.PreloadEndless(fromLastSave: false, null));
 
+    /// <summary>One more is made ready with each: a whole batch at a time would leave the field empty for seconds.</summary>
+    public override void StartWave(LevelManager waves)
+    {
+        base.StartWave(waves);
+        waves.LoadAhead(1);
+    }
+
     /// <summary>The next wave is called as the last ones fall, and in a long stage ever earlier.</summary>
     public override int Few => IsShort ? 4 : 7 + (int)(5 * Progress);
 
@@ -54,8 +61,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         const float HealthOfLong = 0.53f;
         spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : HealthOfLong);
         spawner.encores = Encores(waves.waveIndex, spawner.eData?.AsArray().Count ?? 0);
-        if (!IsShort && (Bosses > 1 || Bosses > 0 && Lead > 1))
-            Endanger(waves, spawner);
+        if (!IsShort)
+            Endanger(waves, spawner, isAhead: Lead > 1);
     }
 
     /// <summary>
@@ -71,15 +78,20 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     }
 
     /// <summary>
-    /// From the second boss of a long stage on, and for who is far ahead from the first, the field itself is a danger, and somebody flies ahead of each wave.
-    /// Every boss brings one more danger; before the last one everybody comes once more.
+    /// From the second boss of a long stage on the field itself is a danger, and somebody flies ahead of each wave; who is far ahead meets both much earlier.
+    /// Every boss brings one more danger. Before the last one everybody comes once more.
     /// </summary>
-    void Endanger(LevelManager waves, SpawnEnemy spawner)
+    void Endanger(LevelManager waves, SpawnEnemy spawner, bool isAhead)
     {
+        if (isAhead ? waves.waveIndex > 1 : Bosses > 1)
+            Outriders.Send();
+        if (Bosses < (isAhead ? 1 : 2))
+            return;
         spawner.hazard ??= Content.Load("Hazards/" + dangers[waves.waveIndex % Math.Min(Bosses + 1, dangers.Length)]);
+        if (isAhead && Bosses > 1)
+            spawner.hazards = 2;
         if (waves.waveIndex == Known - 2)
             spawner.encores++;
-        Outriders.Send();
     }
 
     /// <summary>

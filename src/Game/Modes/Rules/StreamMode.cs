@@ -5,26 +5,23 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
 {
     protected const int Lives = 3;
 
-    Region region;
+    int place;
 
     /// <summary>Another one each time.</summary>
-    public override Region Region => region ?? base.Region;
+    public override Region Region => place > 0 ? Region.OfLevel(place) : base.Region;
 
     public override GameManager MakeManager()
     {
-        region = Region.Anywhere();
+        place = Region.AnyLevel();
         return base.MakeManager();
     }
 
-    /// <summary>Into another region.</summary>
+    /// <summary>Into the next region.</summary>
     protected void LeapOn()
     {
-        var here = Region.scenery;
-        do
-            region = Region.Anywhere();
-        while (region.scenery == here);
+        place = Region.Further(place);
         if (QorBackground.instance is { } space && space != null)
-            space.Run(space.Leap(region));
+            space.Run(space.Leap(Region));
     }
 
     public override int Stage => EndlessLevelGenerator.GetSaveMileStone;

@@ -72,7 +72,7 @@ public class QorBackground : QorMonoBehaviour
         Drift();
     }
 
-    /// <summary>While the stars draw out into streaks one sky goes dark, and another one rises.</summary>
+    /// <summary>While the stars draw out into streaks one sky goes dark with all that stands in it, and another one rises.</summary>
     internal IEnumerator<Wait> Leap(Region region)
     {
         const float Dark = 0.9f, Bright = 1.2f;
@@ -82,20 +82,27 @@ public class QorBackground : QorMonoBehaviour
         yield return Dark;
         sky.Host.Destroy();
         drifters.Clear();
-        Show(region, next);
-        Shine(0);
-        Tweens.Drive(this, 0, 1, Bright, Shine);
-        isLeaping = false;
         LevelEnvironment.instance.Host.Destroy();
         Sceneries.Of(region, this).Place();
+        Show(region, next);
+        Tweens.Drive(this, 0, 1, Bright, Shine);
+        yield return Bright / 2;
+        isLeaping = false;
     }
 
     void Shine(float light)
     {
-        sky.Brightness = light;
+        sky.CloudLight = light;
         foreach (var (thing, _, _) in drifters)
-            if (thing.Host.Get<SpriteRenderer>() is { } sight)
-                sight.Color = Region.Dusk.Fade(light);
+            Fade(thing.Host);
+        foreach (var thing in LevelEnvironment.instance.envObjects)
+            Fade(thing.Host);
+
+        void Fade(SceneObject thing)
+        {
+            if (thing.Get<SpriteRenderer>() is { } sight)
+                sight.Color = sight.Color with { A = light };
+        }
     }
 
     static StarBackground SkyOf(Region region) => new(region.light, region.otherLight, region.seed, region.ground) { SortingLayer = Behind };
