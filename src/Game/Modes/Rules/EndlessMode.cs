@@ -6,7 +6,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     const float MostLead = 2.5f;
 
     /// <summary>In another order each time.</summary>
-    readonly string[] dangers = ["Stings", "AcidRain", "Crickets", "Whirlpools", "Mists", "Vents"];
+    readonly string[] dangers = ["Stings", "AcidRain", "Crickets", "Whirlpools", "Vents"];
 
     public override GameManager MakeManager()
     {
@@ -79,7 +79,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     /// <summary>
     /// From the second boss of a long stage on the field itself is a danger, and somebody flies ahead of each wave; who is far ahead meets both much earlier.
-    /// Every boss brings one more danger. Before the last one everybody comes once more.
+    /// Every boss brings one more danger.
     /// </summary>
     void Endanger(LevelManager waves, SpawnEnemy spawner, bool isAhead)
     {
@@ -87,11 +87,9 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
             Outriders.Send();
         if (Bosses < (isAhead ? 1 : 2))
             return;
-        spawner.hazard ??= Content.Load("Hazards/" + dangers[waves.waveIndex % Math.Min(Bosses + 1, dangers.Length)]);
+        spawner.hazard ??= Content.Load("Hazards/" + dangers[waves.waveIndex % Math.Min(Bosses + 2, dangers.Length)]);
         if (isAhead && Bosses > 1)
             spawner.hazards = 2;
-        if (waves.waveIndex == Known - 2)
-            spawner.encores++;
     }
 
     /// <summary>
@@ -124,11 +122,12 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         return (Math.Max(heat, First * begun), Math.Max(join, FirstJoin * begun));
     }
 
-    /// <summary>The same where the lives have to last: from the second wave on it grows evenly to the end, and is hotter for who is far ahead.</summary>
+    /// <summary>The same where the lives have to last: it grows evenly from the second wave on, and is hotter for who is far ahead.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 6, Growth = 8, FirstJoin = 0.7f, HeatOfLead = 3;
-        return wave == 0 ? default : (First + Growth * Progress + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, 1, Progress));
+        const float First = 6, Growth = 8, FullFrom = 25, FirstJoin = 0.7f, HeatOfLead = 3;
+        var grown = Math.Min(1, wave / FullFrom);
+        return wave == 0 ? default : (First + Growth * grown + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, 1, grown));
     }
 
     /// <summary>Behind each boss lies another region. Who has beaten the last one has won: nobody flies on who could still take that from him.</summary>
