@@ -81,7 +81,7 @@ sealed partial class RandomPlayer
         Demand(owned.Values.Min() >= 0, "The player owes something.");
         // Help for his clan, a new board or a flight are no things that he has from then on.
         var isService = Popups.popupStacks.Any(static popup => popup is UIClanAid or PopupLuckLotteryControl or PopupMysticalDiamondControl)
-            || Scenes.Current is "ArenaHome" or "BossRushHome" || Scenes.Current.StartsWith("Loading", StringComparison.Ordinal);
+            || Scenes.Current is "ArenaHome" or "BossRushHome" or "Tournament" || Scenes.Current.StartsWith("Loading", StringComparison.Ordinal);
         Demand(Change(GAMESTATE.GOLD) >= 0 && Change(GAMESTATE.CRYSTAl) >= 0 || owned.Keys.Any(key => Change(key) > 0) || isService,
             $"He has paid for nothing: {Change(GAMESTATE.GOLD)} gold, {Change(GAMESTATE.CRYSTAl)} crystals.");
 

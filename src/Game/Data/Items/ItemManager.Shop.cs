@@ -184,13 +184,13 @@ public partial class ItemManager
 
     public static int GetNumberMonthOfYear(DateTime date) => date.Month;
 
-    /// <summary>Unless the player goes to another screen meanwhile.</summary>
+    /// <summary>Unless the player turns to something else meanwhile.</summary>
     static void Soon(Action show)
     {
-        var scene = Scenes.Current;
+        var (scene, top) = (Scenes.Current, ZELPlugins.PopupManager.Instance.Top);
         TimerManager.inst.WaitForTime(0.3f, () =>
         {
-            if (Scenes.Current == scene && !WaitScene.IsLeaving)
+            if (Scenes.Current == scene && ZELPlugins.PopupManager.Instance.Top == top && !WaitScene.IsLeaving)
                 show();
         });
     }
