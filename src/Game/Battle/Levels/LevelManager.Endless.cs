@@ -75,8 +75,6 @@ public partial class LevelManager
         if (wave.isBossWave && assignedWaveObj != null)
         {
             var isLast = wave == EndlessLevelGenerator.Instance.levels[^1];
-            if (!EndlessMode.IsShort && !isLast)
-                OpeningBubble.Renew(); // from one boss to the next one mistake is forgiven
             var (health, shots, tempo) = EndlessMode.IsShort ? (1, 0, Tempo) : StrengthOf(wave.level / BossEvery, isLast);
             SetBossHP(assignedWaveObj, health * EndlessBossHealth * wave.hp, 0, splitHpMultiBoss: true, animSpdMult: tempo, bulletNumberMult: shots);
         }

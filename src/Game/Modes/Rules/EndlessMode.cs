@@ -58,7 +58,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>Who comes late meets the same enemies, but they last longer; a little less so in the long stages.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
-        const float HealthOfLong = 0.53f;
+        const float HealthOfLong = 0.45f;
         spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : HealthOfLong);
         spawner.encores = Encores(waves.waveIndex, spawner.eData?.AsArray().Count ?? 0);
         if (!IsShort)
@@ -83,12 +83,13 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     void Endanger(LevelManager waves, SpawnEnemy spawner, bool isAhead)
     {
+        const int TwoFrom = 15;
         if (isAhead ? waves.waveIndex > 1 : Bosses > 1)
             Outriders.Send();
         if (Bosses < (isAhead ? 1 : 2))
             return;
         spawner.hazard ??= Content.Load("Hazards/" + dangers[waves.waveIndex % Math.Min(Bosses + 2, dangers.Length)]);
-        if (isAhead && Bosses > 1)
+        if (isAhead && waves.waveIndex >= TwoFrom)
             spawner.hazards = 2;
     }
 
@@ -125,7 +126,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The same where the lives have to last: it grows evenly from the second wave on, and is hotter for who is far ahead.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 6, Growth = 8, FullFrom = 25, FirstJoin = 0.7f, HeatOfLead = 3;
+        const float First = 6, Growth = 8, FullFrom = 25, FirstJoin = 0.7f, HeatOfLead = 2;
         var grown = Math.Min(1, wave / FullFrom);
         return wave == 0 ? default : (First + Growth * grown + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, 1, grown));
     }
@@ -143,12 +144,15 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
             LeapOn();
     }
 
-    /// <summary>In a long stage the next ship finds power, or it would fall as the last one did.</summary>
+    /// <summary>In a long stage the next ship finds power, and its first mistake is forgiven, or it would fall as the last one did.</summary>
     public override void LoseLife(GameManager battle)
     {
         base.LoseLife(battle);
-        for (var place = -1; place <= 1 && !IsShort; place++)
-            battle.DropBonus(BonusController.BULLET_ITEM_INDEX, new(1.3f * place, 2), -1);
+        if (IsShort)
+            return;
+        OpeningBubble.Renew();
+        for (var place = -1; place <= 1; place++)
+            battle.DropBonus(BonusController.BULLET_ITEM_INDEX, new(0.7f * place, 5), -1);
     }
 
     /// <summary>From the second wave on, one or two come down to the ship.</summary>
