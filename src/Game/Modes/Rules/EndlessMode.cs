@@ -53,7 +53,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override bool CelebratesWaves => true;
 
-    public override float Harm => IsShort ? Tire(10, 20) : base.Harm;
+    public override float Harm => IsShort ? Tire(10, 20) : Tire(6, 20);
 
     /// <summary>Who comes late meets the same enemies, but they last longer; a little less so in the long stages.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
