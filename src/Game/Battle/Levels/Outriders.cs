@@ -48,7 +48,7 @@ sealed class Outriders : Component
         Physics.OverlapBox(default, Renderer.View, 0, Layers.Mask(Layers.EnemyBullet), shots);
         var isQuiet = IsOn && shots.Count < 2 && GameManager.aliveEnemies.Count(static enemy => enemy.isInsideScreen) < 2
             && !Scenes.FindAll<Stone>().Any(static rock => GameManager.IsInsideScreen(rock.Transform.Position));
-        quiet = isQuiet ? quiet + Look : Math.Min(quiet, 0);
+        quiet = isQuiet ? quiet + Look : Math.Min(quiet + Look, 0);
         if (quiet >= Patience)
             Come();
     }

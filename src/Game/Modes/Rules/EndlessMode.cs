@@ -49,17 +49,22 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     }
 
     /// <summary>The next wave is called as the last ones fall, and in a long stage ever earlier.</summary>
-    public override int Few => IsShort ? 4 : 7 + (int)(5 * Progress);
+    public override int Few => IsShort ? 4 : 7 + (int)(12 * Progress);
 
     public override bool CelebratesWaves => true;
 
     public override float Harm => IsShort ? Tire(10, 20) : Tire(6, 20);
 
-    /// <summary>Who comes late meets the same enemies, but they last longer; a little less so in the long stages.</summary>
+    /// <summary>
+    /// Who comes late meets the same enemies, but they last longer. In the long stages they last a little less, and soon they come from both sides.
+    /// </summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
-        const float HealthOfLong = 0.45f;
+        const float HealthOfLong = 0.35f;
+        const int FromBothSides = 2;
         spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : HealthOfLong);
+        if (!IsShort && waves.waveIndex >= FromBothSides)
+            spawner.eData = spawner.ePathData = WaveRows.FromBothSides(spawner.eData);
         spawner.encores = Encores(waves.waveIndex, spawner.eData?.AsArray().Count ?? 0);
         if (!IsShort)
             Endanger(waves, spawner, isAhead: Lead > 1);
@@ -71,10 +76,10 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     static int Encores(int wave, int size)
     {
-        const int Crowd = 30, Most = 3;
-        return size is 0 or > Crowd ? 0
+        const int Most = 3;
+        return size == 0 || size > WaveRows.Crowd ? 0
             : IsShort ? wave is > 3 and < 7 ? 2 : 1
-            : wave == 0 ? 0 : Math.Min(Crowd / size, Most);
+            : wave == 0 ? 0 : Math.Min(WaveRows.Crowd / size, Most);
     }
 
     /// <summary>
@@ -84,7 +89,9 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     void Endanger(LevelManager waves, SpawnEnemy spawner, bool isAhead)
     {
         const int TwoFrom = 15;
-        if (isAhead ? waves.waveIndex > 1 : Bosses > 1)
+        if (isAhead && waves.waveIndex > 1)
+            Outriders.Send();
+        if (Bosses > 1)
             Outriders.Send();
         if (Bosses < (isAhead ? 1 : 2))
             return;
@@ -126,9 +133,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The same where the lives have to last: it grows evenly from the second wave on, and is hotter for who is far ahead.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 6, Growth = 8, FullFrom = 25, FirstJoin = 0.7f, HeatOfLead = 2;
-        var grown = Math.Min(1, wave / FullFrom);
-        return wave == 0 ? default : (First + Growth * grown + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, 1, grown));
+        const float First = 4, Last = 9, HeatOfLead = 2.7f, FirstJoin = 0.6f;
+        return wave == 0 ? default : (float.Lerp(First, Last, Progress) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, 1, Progress));
     }
 
     /// <summary>Behind each boss lies another region. Who has beaten the last one has won: nobody flies on who could still take that from him.</summary>

@@ -8,6 +8,9 @@ namespace Torvane;
 /// </summary>
 static class WaveRows
 {
+    /// <summary>So many fill the field by themselves.</summary>
+    public const int Crowd = 30;
+
     const string Flights = "Paths/";
     const float EntrySpeed = 6.5f, CrossingSpeed = 2.6f, Above = 9;
 
@@ -126,6 +129,31 @@ static class WaveRows
                 });
         return records;
     }
+
+    /// <summary>
+    /// The same records, and for each who only crosses the field another one who does so from the other side, unless somebody comes from there already.
+    /// </summary>
+    public static JsonNode FromBothSides(JsonNode wave)
+    {
+        if (wave is not JsonArray { Count: <= Crowd } records)
+            return wave;
+        var flown = records.Select(Points).ToList();
+        var all = records.DeepClone().AsArray();
+        foreach (var record in records.Where(static record => record["loopPath"].ToBool()))
+        {
+            var points = Points(record).ConvertAll(Mirror);
+            if (flown.Exists(points.SequenceEqual))
+                continue;
+            var other = record.DeepClone().AsObject();
+            other["dropBonusEnemy"] = 0;
+            WritePoints(other, points);
+            all.Add(other);
+        }
+        return all;
+    }
+
+    static List<Vector2> Points(JsonNode record) =>
+        [.. Enumerable.Range(0, record["totalPaths"].ToInt()).Select(i => new Vector2(record["x" + i].ToFloat(), record["y" + i].ToFloat()))];
 
     static void WriteGroup(JsonArray records, JsonNode group, float health, bool mirrored, float later)
     {
