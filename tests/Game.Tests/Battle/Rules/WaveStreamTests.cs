@@ -153,6 +153,26 @@ public class WaveStreamTests
         }
     }
 
+    /// <summary>A carrier with a train of fourteen, two trains that cross already, and a formation.</summary>
+    [Theory]
+    [InlineData("Level21-4", 14)]
+    [InlineData("Level23-6", 0)]
+    [InlineData("Level24-8", 0)]
+    public void Whoever_crosses_the_field_of_a_long_stage_comes_from_both_sides(string name, int more)
+    {
+        using var game = Endless(static () => WKEncryptedData.SetInt("mileStoneWave", 4));
+        Assert.True(game.RunUntil(static () => EndlessLevelGenerator.Instance.isGenerated, 5));
+        var alone = WaveRows.Read(name).AsArray().Count;
+        foreach (var (wave, size) in new[] { (0, alone), (2, alone + more) })
+        {
+            LevelManager.Instance.waveIndex = wave;
+            var spawner = new SpawnEnemy { nameData = name };
+            BattleMode.Current.Prepare(LevelManager.Instance, spawner);
+            Assert.Equal(size, spawner.eData.AsArray().Count);
+            Assert.Equal(size, spawner.eData.AsArray().Select(static record => $"{record["x0"]} {record["x1"]} {record["x2"]} {record["delayTimeStart"]}").Distinct().Count());
+        }
+    }
+
     [Fact]
     public void A_wave_that_is_missing_is_passed_over()
     {
