@@ -30,7 +30,7 @@ static partial class LocalWorld
     /// <summary>Milliseconds since 1970.</summary>
     static long Stamp(DateTime time) => (long)(time - DateTime.UnixEpoch).TotalMilliseconds;
 
-    /// <summary>Days since 1970. There stands a machine that has forgotten the date, and may still look back a week.</summary>
+    /// <summary>Days since 1970, but at least a week: who looks back at the last days finds some on a machine that has forgotten the date, too.</summary>
     static int DayOf(DateTime time) => Math.Max(7, (int)(time - DateTime.UnixEpoch).TotalDays);
 
     static DateTime TimeOf(long stamp) => DateTime.UnixEpoch.AddMilliseconds(stamp);

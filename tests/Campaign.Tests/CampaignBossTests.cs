@@ -370,8 +370,9 @@ public class CampaignBossTests
         Assert.DoesNotContain(Scenes.FindAll<Collider>(), static area => area is { On: true, Host: { Active: true, Tag: "Ebull" } } && area.Host.Layer == Layers.EnemyBullet);
     }
 
-    [Fact]
-    public void No_beam_burns_that_a_beaten_boss_had_only_announced()
+    /// <summary>Neither one that it had only announced nor one that burned already.</summary>
+    [Theory, InlineData(0.8f), InlineData(2.6f)]
+    public void No_beam_of_a_beaten_boss_burns(float after)
     {
         using var game = new TestGame();
         var boss = Meet(game, 100, 3);
@@ -379,7 +380,7 @@ public class CampaignBossTests
         for (game.Run(4); boss.HasNextPhase; game.Run(4))
             boss.KillCurrentPhase(false);
         boss.anim.Play(WKBossController.ShotName(boss.currentPhase, 1), 0);
-        game.Run(0.8);
+        game.Run(after);
         boss.KillCurrentPhase(false);
         game.Run(1.6);
         Assert.True(boss.isPlayingDieAnim);

@@ -117,6 +117,28 @@ public class MiniBossTests
         }
     }
 
+    /// <summary>A change of its mood brings one in between, and that is soon gone, too.</summary>
+    [Fact]
+    public void A_beginner_waits_for_a_bubble_from_the_last_blow_on()
+    {
+        using var game = new TestGame();
+        ItemManager.stageMiniSelect = 1;
+        game.Load("MiniBossMode");
+        Assert.True(game.RunUntil(static () => GameManager.aliveBosses.Count == 1, 20));
+        PlayerController.Instance.shootBanned = true;
+        Player.Instance.canDie = false;
+        game.Run(1);
+        Scenes.Find<OpeningBubble>().Host.DestroyNow();
+        game.Run(3);
+        OpeningBubble.Renew();
+        game.Step(2);
+        Scenes.Find<OpeningBubble>().Host.DestroyNow();
+        game.Run(5);
+        Assert.Null(Scenes.Find<OpeningBubble>());
+        game.Run(2);
+        Assert.NotNull(Scenes.Find<OpeningBubble>());
+    }
+
     [Fact]
     public void The_fall_of_one_angers_the_other()
     {

@@ -208,16 +208,6 @@ public sealed class FriendTests : IDisposable
         Assert.True(Lines().Offset.Y > end);
     }
 
-    public static TheoryData<string, string, string> Typed => new()
-    {
-        { new string('w', 10_000), new string('w', 18), new string('w', 200) },
-        { " \t ", null, null },
-        { "<size=90>Big", "size=90Big", "<size=90>Big" },
-        { "two\nlines", "two lines", "two lines" },
-        { "hell", null, "****" },
-    };
-
-    /// <summary>Null where nothing is taken.</summary>
     [Fact]
     public void Who_is_asked_for_a_better_name_types_on()
     {
@@ -235,6 +225,16 @@ public sealed class FriendTests : IDisposable
         Assert.Equal("Mira", SyncDataUtil.GetNameUser(""));
     }
 
+    public static TheoryData<string, string, string> Typed => new()
+    {
+        { new string('w', 10_000), new string('w', 18), new string('w', 200) },
+        { " \t ", null, null },
+        { "<size=90>Big", "size=90Big", "<size=90>Big" },
+        { "two\nlines", "two lines", "two lines" },
+        { "hell", null, "****" },
+    };
+
+    /// <summary>Null where nothing is taken.</summary>
     [Theory, MemberData(nameof(Typed))]
     public void Whatever_is_typed_as_a_name_a_message_a_letter_or_a_search_leaves_in_order(string typed, string name, string message)
     {

@@ -37,7 +37,7 @@ readonly record struct DifficultyCurve(float Strength, float Growth, float Boss,
         return Math.Clamp(Of(ItemManager.PlayerLevel).Strength / Strength / Match, 1, most);
     }
 
-    /// <summary>The strength of enemies in a wave, from 0.</summary>
+    /// <summary>The strength of enemies in a wave, from 0. It grows for as many waves as a level has, however long a run is.</summary>
     public float InWave(int wave) => Strength * (1 + Growth * Math.Min(wave, LevelManager.LastOfLevel));
 
     /// <summary>A level only says how hard it is beside its neighbours.</summary>

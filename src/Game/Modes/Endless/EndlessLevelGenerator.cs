@@ -151,7 +151,10 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
         return openings.Concat(others.OrderBy(static wave => wave.SumWaveLevel));
     }
 
-    /// <summary>One field of rocks is a change, another one soon after it a pause: enemies from the same level come instead. A long stage has other dangers.</summary>
+    /// <summary>
+    /// One field of rocks is a change, another one soon after it a pause: enemies from the same level come instead.
+    /// A long stage has other dangers.
+    /// </summary>
     static void SpreadRocks(List<EndlessWave> waves, bool isLong)
     {
         const int Apart = 10, Others = 5;

@@ -4,7 +4,7 @@ namespace Torvane;
 sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", "LoadingMiniBoss")
 {
     public const int Bosses = 20;
-    const int EggWarden = 3, EarlyStages = 3;
+    const int EggWarden = 3, EarlyStages = 3; // each stage brings one more of them, so he is new in the stage of his own number
     const float HealthOfLast = 1.5f, HealthOfLastEggs = 1.1f, HealthOfLone = 1.1f, HealthOfFirst = 0.95f, MostLead = 1.4f;
 
     int[] order = [];
@@ -27,7 +27,8 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
             var pick = Rand.Range(0, left);
             (order[pick], order[left - 1]) = (order[left - 1], order[pick]);
         }
-        if (order.Length == EggWarden) // he has just come to them, and nobody fills the field as he does
+        // The stage that brings him first ends with him: nobody fills the field as he does.
+        if (order.Length == EggWarden)
             (order[Array.IndexOf(order, EggWarden)], order[^1]) = (order[^1], EggWarden);
         WKDebug.Log(DevId.Quessa, "List Mini Boss: " + string.Join(", ", order));
         foreach (var boss in order)

@@ -5,22 +5,22 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
 {
     protected const int Lives = 3;
 
-    int place;
+    int levelOfRegion;
 
     /// <summary>Another one each time.</summary>
-    public override Region Region => place > 0 ? Region.OfLevel(place) : base.Region;
+    public override Region Region => levelOfRegion > 0 ? Region.OfLevel(levelOfRegion) : base.Region;
 
     public override GameManager MakeManager()
     {
-        place = Region.AnyLevel();
+        levelOfRegion = Region.AnyLevel();
         return base.MakeManager();
     }
 
     /// <summary>Into the next region.</summary>
     protected void LeapOn()
     {
-        place = Region.Further(place);
-        if (QorBackground.instance is { } space && space != null)
+        levelOfRegion = Region.Further(levelOfRegion);
+        if (QorBackground.instance.OrNull() is { } space)
             space.Run(space.Leap(Region));
     }
 

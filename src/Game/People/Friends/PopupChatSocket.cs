@@ -168,7 +168,7 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
             }, static () => { });
     }
 
-    /// <summary>Whom the player follows, or has heard of as a friend, and who is not here now.</summary>
+    /// <summary>Friends who are not here now: whom the player follows, or has talked with in this run.</summary>
     static IEnumerable<UserDataSocket> Away() =>
         from id in DataStorage.Friends.Union(DataStorage.dataChatFriends.Keys)
         where !DataStorage.IsOnline(id)

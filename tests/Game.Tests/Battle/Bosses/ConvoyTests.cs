@@ -54,11 +54,21 @@ public sealed class ConvoyTests : IDisposable
         Assert.False(convoy.Host.Active);
     }
 
-    static WKMinigame_ConvoyDefense Convoy()
+    /// <summary>It goes with the phase in which it came.</summary>
+    [Fact]
+    public void No_mine_sinks_onto_a_fire_ship_that_has_gone()
+    {
+        var convoy = Convoy(betweenBoxes: 1);
+        convoy.Host.SetActive(false);
+        game.Run(3);
+        Assert.Empty(convoy.Host.AllInChildren<WKPushableBox>(inactive: true));
+    }
+
+    static WKMinigame_ConvoyDefense Convoy(float betweenBoxes = 1000)
     {
         var convoy = new WKMinigame_ConvoyDefense
         {
-            from = new(-2, -1), to = new(-2, 2), length = 100, betweenBoxes = 1000,
+            from = new(-2, -1), to = new(-2, 2), length = 100, betweenBoxes = betweenBoxes,
             box = new("Box", static () => new("Box", Layers.Enemy) { new WKPushableBox { isNotInWave = true }, new CircleCollider(0.3f) }),
         };
         var bar = BossKit.Bar("Bar", default);

@@ -52,6 +52,7 @@ public sealed class WKMinigame_ConvoyDefense : Component
 
     protected override void OnDisabled()
     {
+        CancelAll();
         if (instance == this)
             instance = null;
     }

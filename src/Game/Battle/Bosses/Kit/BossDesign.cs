@@ -380,9 +380,7 @@ sealed partial class BossDesign(string name)
                 posture.Turn(part.Name, (0, phase == 0 ? 26 : 0), (Opening - 0.3f, 30), (Opening, -8), (2.2f, 0));
             if (part.BurstsAt == phase)
                 foreach (var limb in skeleton.Limbs(part.Name))
-                    clip.At(Opening,
-                        (WKAnimEvent hub) => hub.OnBlowAway(string.Create(System.Globalization.CultureInfo.InvariantCulture,
-                            $"{limb.Path}|{limb.Side * 0.7f}|0.2")));
+                    clip.At(Opening, (WKAnimEvent hub) => BossKit.TearOff(hub, limb.Path, limb.Side * 0.7f, 0.2f)());
         }
         if (phase == 0 && BattleMode.Current.HastensBosses
             && Array.FindIndex(Phases[0], static attack => attack is { Shot: not null, Leaps: false }) is >= 0 and var first)

@@ -79,6 +79,7 @@ sealed class MiniBossGrowth : Component
         if (isSafe || !wasSafe)
             return;
         DropPower(1);
+        Cancel(OpeningBubble.Renew); // a new mood may have brought one since the last blow
         if (isMild)
             After(Recovery, OpeningBubble.Renew);
     }

@@ -64,7 +64,8 @@ public class QorBackground : QorMonoBehaviour
         if (sky == null)
             return;
         var isLeaving = GameManager.hasInstance && GameManager.Instance.countMove >= ShipFlight.Outro;
-        speed += ((isLeaving || isLeaping ? Jump : runsBack ? -Return : _Speed * Cruise) - speed) * (1 - MathF.Exp(-(isLeaving ? Leaving : Braking) * Time.Delta));
+        var aim = isLeaving || isLeaping ? Jump : runsBack ? -Return : _Speed * Cruise;
+        speed += (aim - speed) * (1 - MathF.Exp(-(isLeaving ? Leaving : Braking) * Time.Delta));
         gone += speed * Time.Delta;
         sky.Speed = speed;
         if (PlayerController.hasInstance)

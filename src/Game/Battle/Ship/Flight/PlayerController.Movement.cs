@@ -174,7 +174,7 @@ public partial class PlayerController
         if (hand != default)
             handAt = Time.Real;
         var isFree = IsHandOff(at);
-        // Else the ship is where it points.
+        // Nobody needs to see it while the ship is where it points.
         Window.ShowsPointer = ItemManager.isDrag || !isFlying || Time.Scale == 0 || Pointer.IsOver || isFree && Time.Real < handAt + PointerStays;
         if (isFree || !isFlying || Time.Scale == 0 || Battle.countMove < InPlay)
             (isApart, isCalled) = (true, false);

@@ -66,10 +66,11 @@ sealed class Melody : Component
 
     protected override void OnDisabled() => Stop();
 
-    /// <summary>In the middle of a note.</summary>
+    /// <summary>It breaks off, also in the middle of a note, and no lane burns on.</summary>
     public void Stop()
     {
         HaltAll();
+        CancelAll();
         foreach (var thing in sounding.Concat(marks).Concat(fires))
             thing?.SetActive(false);
     }
