@@ -12,6 +12,9 @@ public partial class LevelManager
     /// <summary>By themselves they are slower than the waves between them.</summary>
     const float Tempo = 1.3f;
 
+    /// <summary>In a long stage the one of a pair who is left has so much more health: he is what the flight has led to.</summary>
+    const float HealthOfMourner = 2.2f;
+
     /// <summary>The level of the last boss of an endless run.</summary>
     public static int idBossEndless;
 
@@ -77,6 +80,9 @@ public partial class LevelManager
             var isLast = wave == EndlessLevelGenerator.Instance.levels[^1];
             var (health, shots, tempo) = EndlessMode.IsShort ? (1, 0, Tempo) : StrengthOf(wave.level / BossEvery, isLast);
             SetBossHP(assignedWaveObj, health * EndlessBossHealth * wave.hp, 0, splitHpMultiBoss: true, animSpdMult: tempo, bulletNumberMult: shots);
+            if (!EndlessMode.IsShort && assignedWaveObj.Get<WKBossVariant>() is { } slot)
+                foreach (var boss in slot.bossCtrls)
+                    boss.grief_hpMult *= HealthOfMourner;
         }
         coutWave = waveIndex + 1;
         GameManager.Instance.SaveEndless(); // also for whoever does not leave by a door
@@ -88,8 +94,8 @@ public partial class LevelManager
     static (float Health, float Shots, float Tempo) StrengthOf(int boss, bool isLast) => (EndlessLevelGenerator.GetSaveMileStone, boss) switch
     {
         (3, 2) => (1.3f, 4, 1.8f),
-        (4 or 6, 3) => (2.2f, 3, 1.7f),
-        (4, 5) => (1.6f, 3, 1.8f),
+        (4 or 6, 3) => (2.8f, 3, 1.7f),
+        (4, 5) => (2, 3, 1.8f),
         (3, 4) => (1.1f, 2, Tempo),
         (5, 8) => (1.9f, 2.3f, 1.6f),
         (4, 7) or (6, 9) or (7, 10) => (2.4f, 3.5f, 1.8f),

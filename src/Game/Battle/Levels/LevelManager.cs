@@ -134,11 +134,11 @@ public partial class LevelManager : SingletonGame<LevelManager>
             SpawnNextWave();
     }
 
-    /// <summary>Nobody waits for the last few of a wave, where the mode says so. Only a boss waits until the field is his.</summary>
+    /// <summary>Nobody waits for the last few of a wave, where the mode says so.</summary>
     void LeaveLastOnes()
     {
-        if (Mode.Few is > 0 and var few && waveIndex + 1 < spawnEnemys.Count && !IsBoss(waveIndex + 1)
-            && spawnEnemys[waveIndex] is SpawnEnemy wave && wave.HasOnly(few))
+        var few = IsBoss(waveIndex + 1) ? Mode.FewBeforeBoss : Mode.Few;
+        if (few > 0 && waveIndex + 1 < spawnEnemys.Count && spawnEnemys[waveIndex] is SpawnEnemy wave && wave.HasOnly(few))
         {
             wave.isLeft = true;
             assignedWaveObj = null;

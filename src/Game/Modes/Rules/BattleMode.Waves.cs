@@ -57,6 +57,9 @@ abstract partial class BattleMode
     /// <summary>So many of a wave may be left when the next one is called. They fly on beside it.</summary>
     public virtual int Few => 0;
 
+    /// <summary>The same when a boss comes next: he has the field for himself, unless the mode is in a hurry.</summary>
+    public virtual int FewBeforeBoss => 0;
+
     /// <summary>All enemies of a wave are gone. False where it goes on.</summary>
     public virtual bool MayEnd(SpawnEnemy wave) => true;
 

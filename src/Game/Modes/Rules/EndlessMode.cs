@@ -6,10 +6,11 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     const float MostLead = 2.5f;
 
     /// <summary>In another order each time.</summary>
-    readonly string[] dangers = ["Stings", "AcidRain", "Crickets", "Whirlpools", "Vents"];
+    string[] dangers;
 
     public override GameManager MakeManager()
     {
+        dangers = ["Stings", "AcidRain", "Crickets", "Whirlpools", "Vents"];
         dangers.Shuffle();
         return base.MakeManager();
     }
@@ -51,23 +52,30 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The next wave is called as the last ones fall, and in a long stage ever earlier.</summary>
     public override int Few => IsShort ? 4 : 7 + (int)(12 * Progress);
 
+    public override int FewBeforeBoss => IsShort ? 0 : 3;
+
     public override bool CelebratesWaves => true;
 
     public override float Harm => IsShort ? Tire(10, 20) : Tire(6, 20);
 
     /// <summary>
-    /// Who comes late meets the same enemies, but they last longer. In the long stages they last a little less, and soon they come from both sides.
+    /// Who comes late meets the same enemies, but they last longer. In the long stages they last ever less, as they are more and more, and soon they come from
+    /// both sides.
     /// </summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
-        const float HealthOfLong = 0.35f;
+        const float FirstHealth = 0.45f, LastHealth = 0.27f;
         const int FromBothSides = 2;
-        spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : HealthOfLong);
+        spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : float.Lerp(FirstHealth, LastHealth, Progress));
         if (!IsShort && waves.waveIndex >= FromBothSides)
             spawner.eData = spawner.ePathData = WaveRows.FromBothSides(spawner.eData);
         spawner.encores = Encores(waves.waveIndex, spawner.eData?.AsArray().Count ?? 0);
-        if (!IsShort)
-            Endanger(waves, spawner, isAhead: Lead > 1);
+        if (IsShort)
+            return;
+        var isAhead = Lead > 1;
+        for (var figures = Vanguard(waves.waveIndex, isAhead); figures > 0; figures--)
+            Outriders.Send();
+        Endanger(waves.waveIndex, spawner, isAhead);
     }
 
     /// <summary>
@@ -83,20 +91,26 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     }
 
     /// <summary>
-    /// From the second boss of a long stage on the field itself is a danger, and somebody flies ahead of each wave; who is far ahead meets both much earlier.
-    /// Every boss brings one more danger.
+    /// How many figures fly ahead of a wave of a long stage: one for who is far ahead, one more in every other wave behind the first boss and in each behind
+    /// the second, and one in the last waves before a boss.
     /// </summary>
-    void Endanger(LevelManager waves, SpawnEnemy spawner, bool isAhead)
+    static int Vanguard(int wave, bool isAhead)
     {
-        const int TwoFrom = 15;
-        if (isAhead && waves.waveIndex > 1)
-            Outriders.Send();
-        if (Bosses > 1)
-            Outriders.Send();
-        if (Bosses < (isAhead ? 1 : 2))
+        const int First = 2, RunUp = 2;
+        var isRunUp = Enumerable.Range(wave + 1, RunUp).Any(EndlessLevelGenerator.Instance.ShowSpinEndless);
+        return wave < First ? 0 : (isAhead ? 1 : 0) + (wave % 2 < Bosses ? 1 : 0) + (isRunUp ? 1 : 0);
+    }
+
+    /// <summary>
+    /// From the second boss of a long stage on the field itself is a danger; for who is far ahead it soon is, and later twice. Every boss brings one more danger.
+    /// </summary>
+    void Endanger(int wave, SpawnEnemy spawner, bool isAhead)
+    {
+        const int FirstAhead = 3, TwoFrom = 15;
+        if (isAhead ? wave < FirstAhead : Bosses < 2)
             return;
-        spawner.hazard ??= Content.Load("Hazards/" + dangers[waves.waveIndex % Math.Min(Bosses + 2, dangers.Length)]);
-        if (isAhead && waves.waveIndex >= TwoFrom)
+        spawner.hazard ??= Content.Load("Hazards/" + dangers[wave % Math.Min(Bosses + 2, dangers.Length)]);
+        if (isAhead && wave >= TwoFrom)
             spawner.hazards = 2;
     }
 
@@ -133,7 +147,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The same where the lives have to last: it grows evenly from the second wave on, and is hotter for who is far ahead.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 4, Last = 9, HeatOfLead = 2.7f, FirstJoin = 0.6f;
+        const float First = 4, Last = 6, HeatOfLead = 3.4f, FirstJoin = 0.6f;
         return wave == 0 ? default : (float.Lerp(First, Last, Progress) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, 1, Progress));
     }
 

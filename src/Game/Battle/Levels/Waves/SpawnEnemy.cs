@@ -146,7 +146,8 @@ public partial class SpawnEnemy : BaseSpawner
     }
 
     /// <summary>
-    /// Who has fallen is followed by another one, in the same order. Leaders and those who dance together come once, and so does what they carry.
+    /// Who has fallen is followed by another one, in the same order. Leaders, those who dance together and those who freeze the guns come once, and so does
+    /// what they carry.
     /// </summary>
     void BringAgain()
     {
@@ -156,7 +157,7 @@ public partial class SpawnEnemy : BaseSpawner
         var (wait, last) = (0f, 0f);
         foreach (var (index, (record, flight)) in ReadRecords().Index().OrderBy(static one => one.Item.Item2.delayTimeStart))
         {
-            if (here.Contains(index) || record.bigEnemy > 0 || flight.isMoveType2 || flight.isSwappedEnemy)
+            if (here.Contains(index) || record.bigEnemy > 0 || record.isFrozenAttack || flight.isMoveType2 || flight.isSwappedEnemy)
                 continue;
             wait += Math.Min(flight.delayTimeStart - last, MostApart);
             (last, flight.delayTimeStart, record.dropBonusEnemy) = (flight.delayTimeStart, wait, 0);

@@ -11,6 +11,15 @@ public class QorCircleShot : QorBaseShot
 
     public override void Thicken(float density) => _BulletNum = (int)MathF.Round(_BulletNum * density);
 
+    /// <summary>However many they become: between those that start together a ship gets through.</summary>
+    public override void SetNumberMult(float mult)
+    {
+        const int MostAtOnce = 40;
+        base.SetNumberMult(mult);
+        if (_BetweenDelay == 0)
+            _BulletNum = Math.Min(_BulletNum, Math.Max((int)oriBulletNumber, MostAtOnce));
+    }
+
     protected override string Missing => _BulletNum < 1 || _BulletSpeed <= 0 ? "BulletNum or BulletSpeed" : null;
 
     protected override void Begin() => first = useRandomAngle ? Rand.Range(0, 360) : useLocalAngle ? Transform.Angle : 0;
