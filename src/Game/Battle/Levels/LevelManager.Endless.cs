@@ -93,14 +93,14 @@ public partial class LevelManager
     /// <summary>Health, shots and tempo of a boss in a long stage. In the first of these, by stage and boss, some are too tame by themselves.</summary>
     static (float Health, float Shots, float Tempo) StrengthOf(int boss, bool isLast) => (EndlessLevelGenerator.GetSaveMileStone, boss) switch
     {
-        (3, 2) => (1.3f, 4, 1.8f),
+        (3, 2) => (2.2f, 4, 1.8f),
         (4 or 6, 3) => (2.8f, 3, 1.7f),
-        (4, 5) => (2, 3, 1.8f),
+        (4, 5) => (1.8f, 3, 1.8f),
         (3, 4) => (1.1f, 2, Tempo),
-        (5, 8) => (1.9f, 2.3f, 1.6f),
+        (5, 8) => (2.3f, 2.3f, 1.6f),
         (4, 7) or (6, 9) or (7, 10) => (2.4f, 3.5f, 1.8f),
-        (5, 4) => (0.8f, 1.4f, 1.4f),
-        (5, 6) => (2, 3.4f, 1.8f),
+        (5, 4) => (0.6f, 1.4f, 1.4f),
+        (5, 6) => (2.2f, 5, 2.2f),
         _ => isLast ? (1.2f, 1.4f, Tempo) : (0.8f, 2, 1.5f),
     };
 

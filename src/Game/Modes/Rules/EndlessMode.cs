@@ -65,13 +65,14 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
         const float FirstHealth = 0.45f, LastHealth = 0.27f;
-        const int FromBothSides = 2;
+        const int FromBothSides = 2, LeastAtEnd = 25;
         spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : float.Lerp(FirstHealth, LastHealth, Progress));
         if (!IsShort && waves.waveIndex >= FromBothSides)
             spawner.eData = spawner.ePathData = WaveRows.FromBothSides(spawner.eData);
         spawner.encores = Encores(waves.waveIndex, spawner.eData?.AsArray().Count ?? 0);
         if (IsShort)
             return;
+        spawner.least = (int)(LeastAtEnd * Progress);
         var isAhead = Lead > 1;
         for (var figures = Vanguard(waves.waveIndex, isAhead); figures > 0; figures--)
             Outriders.Send();
@@ -96,20 +97,21 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     static int Vanguard(int wave, bool isAhead)
     {
-        const int First = 2, RunUp = 2;
+        const int RunUp = 2;
         var isRunUp = Enumerable.Range(wave + 1, RunUp).Any(EndlessLevelGenerator.Instance.ShowSpinEndless);
-        return wave < First ? 0 : (isAhead ? 1 : 0) + (wave % 2 < Bosses ? 1 : 0) + (isRunUp ? 1 : 0);
+        return (isAhead ? 1 : 0) + (wave % 2 < Bosses ? 1 : 0) + (isRunUp ? 1 : 0);
     }
 
     /// <summary>
-    /// From the second boss of a long stage on the field itself is a danger; for who is far ahead it soon is, and later twice. Every boss brings one more danger.
+    /// From the second boss of a long stage on the field itself is a danger, unless the wave brings something along; for who is far ahead it soon is, and later
+    /// twice. Every boss brings one more danger.
     /// </summary>
     void Endanger(int wave, SpawnEnemy spawner, bool isAhead)
     {
         const int FirstAhead = 3, TwoFrom = 15;
-        if (isAhead ? wave < FirstAhead : Bosses < 2)
+        if (spawner.hazard != null || (isAhead ? wave < FirstAhead : Bosses < 2))
             return;
-        spawner.hazard ??= Content.Load("Hazards/" + dangers[wave % Math.Min(Bosses + 2, dangers.Length)]);
+        spawner.hazard = Content.Load("Hazards/" + dangers[wave % Math.Min(Bosses + 2, dangers.Length)]);
         if (isAhead && wave >= TwoFrom)
             spawner.hazards = 2;
     }
@@ -147,7 +149,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The same where the lives have to last: it grows evenly from the second wave on, and is hotter for who is far ahead.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 4, Last = 6, HeatOfLead = 3.4f, FirstJoin = 0.6f;
+        const float First = 4, Last = 7, HeatOfLead = 3.4f, FirstJoin = 0.6f;
         return wave == 0 ? default : (float.Lerp(First, Last, Progress) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, 1, Progress));
     }
 

@@ -45,6 +45,9 @@ public partial class SpawnEnemy : BaseSpawner
     /// <summary>So often those who have fallen come again, once two thirds of the wave are gone.</summary>
     public int encores;
 
+    /// <summary>So many at least shall be in the field: where fewer are left, they come again earlier, and the next wave is called earlier.</summary>
+    public int least;
+
     /// <summary>The next wave is called already, and waits for these, too. This one ends with its own enemies, whoever else is there.</summary>
     public bool isLeft;
 
@@ -52,10 +55,10 @@ public partial class SpawnEnemy : BaseSpawner
     public bool HasAll => startCheckEnd && waiting == 0 && encores == 0;
 
     /// <summary>All have come, and so few are left; of a small wave at most half.</summary>
-    public bool HasOnly(int few) => HasAll && GetEnemyCount() <= Math.Min(few, size / 2);
+    public bool HasOnly(int few) => HasAll && GetEnemyCount() <= Math.Min(few, Math.Max(size / 2, least));
 
     string _waveId;
-    int waiting, size;
+    int waiting, size, fallen;
 
     /// <summary>The name of its wave, without what copies add.</summary>
     public string waveId => _waveId ??= IdOf(Host);
@@ -129,7 +132,7 @@ public partial class SpawnEnemy : BaseSpawner
                 Host.Destroy();
             return;
         }
-        if (encores > 0 && waiting == 0 && 3 * GetEnemyCount() <= size)
+        if (encores > 0 && waiting == 0 && GetEnemyCount() <= Math.Clamp(least, size / 3, 2 * size / 3))
             BringAgain();
         if (GetEnemyCount() < 1)
         {
@@ -152,8 +155,10 @@ public partial class SpawnEnemy : BaseSpawner
     void BringAgain()
     {
         const float MostApart = 0.25f;
-        encores--;
         var here = GameManager.aliveEnemies.Where(enemy => enemy.spawnEnemy == this).Select(static enemy => enemy.indexInWave).ToHashSet();
+        fallen += size - here.Count;
+        if (3 * fallen >= 2 * size)
+            (encores, fallen) = (encores - 1, 0);
         var (wait, last) = (0f, 0f);
         foreach (var (index, (record, flight)) in ReadRecords().Index().OrderBy(static one => one.Item.Item2.delayTimeStart))
         {

@@ -135,6 +135,7 @@ static class WaveRows
     /// </summary>
     public static JsonNode FromBothSides(JsonNode wave)
     {
+        const int MostFromBothSides = 40;
         if (wave is not JsonArray { Count: <= Crowd } records)
             return wave;
         var flown = records.Select(Points).ToList();
@@ -149,7 +150,7 @@ static class WaveRows
             WritePoints(other, points);
             all.Add(other);
         }
-        return all;
+        return all.Count > MostFromBothSides ? records : all;
     }
 
     static List<Vector2> Points(JsonNode record) =>

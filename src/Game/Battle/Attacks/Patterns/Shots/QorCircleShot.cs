@@ -14,7 +14,7 @@ public class QorCircleShot : QorBaseShot
     /// <summary>However many they become: between those that start together a ship gets through.</summary>
     public override void SetNumberMult(float mult)
     {
-        const int MostAtOnce = 40;
+        const int MostAtOnce = 48;
         base.SetNumberMult(mult);
         if (_BetweenDelay == 0)
             _BulletNum = Math.Min(_BulletNum, Math.Max((int)oriBulletNumber, MostAtOnce));
