@@ -13,7 +13,7 @@ public partial class LevelManager
     const float Tempo = 1.3f;
 
     /// <summary>In a long stage the one of a pair who is left has so much more health: he is what the flight has led to.</summary>
-    const float HealthOfMourner = 2.2f;
+    const float HealthOfMourner = 6;
 
     /// <summary>The level of the last boss of an endless run.</summary>
     public static int idBossEndless;

@@ -5,7 +5,10 @@ namespace Torvane;
 /// </summary>
 sealed class OpeningBubble : Component
 {
-    const float Arrival = 1, Opening = 45;
+    /// <summary>As long as a ship needs to find some power.</summary>
+    public const float Opening = 45;
+
+    const float Arrival = 1, Farewell = 2;
 
     /// <summary>Who was hit needs a moment to find his way out of there: the second blow seldom waits for longer.</summary>
     const float Recovery = 4;
@@ -17,11 +20,14 @@ sealed class OpeningBubble : Component
 
     public static SceneObject Make() => new("Opening") { new OpeningBubble() };
 
-    /// <summary>A stage brings a new one, if the last is gone, and it waits for its blow.</summary>
-    public static void Renew()
+    /// <summary>A new one, if the last is gone. It waits for its blow.</summary>
+    public static void Renew() => Renew(0);
+
+    /// <summary>One that lasts so long.</summary>
+    public static void Renew(float seconds)
     {
         if (Scenes.Find<OpeningBubble>() is null)
-            new SceneObject("Opening") { new OpeningBubble { seconds = 0 } }.Place();
+            new SceneObject("Opening") { new OpeningBubble { seconds = seconds } }.Place();
     }
 
     /// <summary>
@@ -48,8 +54,10 @@ sealed class OpeningBubble : Component
     protected override void OnBegin()
     {
         After(Arrival, () => isShown = true);
-        if (seconds > 0)
-            After(seconds, Burst);
+        if (seconds <= 0)
+            return;
+        After(seconds - Farewell, static () => LastBlinks.Before(Farewell, Player.Instance?.safeZone));
+        After(seconds, Burst);
     }
 
     /// <summary>Other protections share its sign, and take it away when they end.</summary>

@@ -65,11 +65,14 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
         const float FirstHealth = 0.45f, LastHealth = 0.27f;
-        const int FromBothSides = 2, LeastAtEnd = 25;
+        const int FromBothSides = 2, Most = 40, LeastAtEnd = 25;
         spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : float.Lerp(FirstHealth, LastHealth, Progress));
+        var enemies = spawner.eData?.AsArray() ?? [];
         if (!IsShort && waves.waveIndex >= FromBothSides)
-            spawner.eData = spawner.ePathData = WaveRows.FromBothSides(spawner.eData);
-        spawner.encores = Encores(waves.waveIndex, spawner.eData?.AsArray().Count ?? 0);
+            enemies = WaveRows.FromBothSides(enemies);
+        spawner.encores = Encores(waves.waveIndex, enemies.Count);
+        if (enemies.Count <= Most)
+            spawner.eData = spawner.ePathData = enemies;
         if (IsShort)
             return;
         spawner.least = (int)(LeastAtEnd * Progress);
@@ -111,7 +114,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         const int FirstAhead = 3, TwoFrom = 15;
         if (spawner.hazard != null || (isAhead ? wave < FirstAhead : Bosses < 2))
             return;
-        spawner.hazard = Content.Load("Hazards/" + dangers[wave % Math.Min(Bosses + 2, dangers.Length)]);
+        spawner.hazard = Content.Load("Hazards/" + dangers[wave % Math.Min(Bosses + 3, dangers.Length)]);
         if (isAhead && wave >= TwoFrom)
             spawner.hazards = 2;
     }
@@ -149,7 +152,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The same where the lives have to last: it grows evenly from the second wave on, and is hotter for who is far ahead.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 4, Last = 7, HeatOfLead = 3.4f, FirstJoin = 0.6f;
+        const float First = 3, Last = 5, HeatOfLead = 2.5f, FirstJoin = 0.6f;
         return wave == 0 ? default : (float.Lerp(First, Last, Progress) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, 1, Progress));
     }
 
@@ -166,13 +169,16 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
             LeapOn();
     }
 
-    /// <summary>In a long stage the next ship finds power, and its first mistake is forgiven, or it would fall as the last one did.</summary>
+    /// <summary>
+    /// In a long stage the next ship finds power, and its first mistake is forgiven, or it would fall as the last one did. For who is far ahead that holds for
+    /// a while only.
+    /// </summary>
     public override void LoseLife(GameManager battle)
     {
         base.LoseLife(battle);
         if (IsShort)
             return;
-        OpeningBubble.Renew();
+        OpeningBubble.Renew(Lead > 1 ? OpeningBubble.Opening : 0);
         for (var place = -1; place <= 1; place++)
             battle.DropBonus(BonusController.BULLET_ITEM_INDEX, new(0.7f * place, 5), -1);
     }

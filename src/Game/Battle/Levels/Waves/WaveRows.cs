@@ -133,11 +133,10 @@ static class WaveRows
     /// <summary>
     /// The same records, and for each who only crosses the field another one who does so from the other side, unless somebody comes from there already.
     /// </summary>
-    public static JsonNode FromBothSides(JsonNode wave)
+    public static JsonArray FromBothSides(JsonArray records)
     {
-        const int MostFromBothSides = 40;
-        if (wave is not JsonArray { Count: <= Crowd } records)
-            return wave;
+        if (records.Count > Crowd)
+            return records;
         var flown = records.Select(Points).ToList();
         var all = records.DeepClone().AsArray();
         foreach (var record in records.Where(static record => record["loopPath"].ToBool()))
@@ -150,7 +149,7 @@ static class WaveRows
             WritePoints(other, points);
             all.Add(other);
         }
-        return all.Count > MostFromBothSides ? records : all;
+        return all;
     }
 
     static List<Vector2> Points(JsonNode record) =>
