@@ -175,10 +175,11 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     public override void LoseLife(GameManager battle)
     {
+        const float FarAhead = 2;
         base.LoseLife(battle);
         if (IsShort)
             return;
-        OpeningBubble.Renew(Lead > 1 ? OpeningBubble.Opening : 0);
+        OpeningBubble.Renew(Lead > FarAhead ? OpeningBubble.Opening : 0);
         for (var place = -1; place <= 1; place++)
             battle.DropBonus(BonusController.BULLET_ITEM_INDEX, new(0.7f * place, 5), -1);
     }
