@@ -27,7 +27,7 @@ public sealed class Bloom : Drawable
 }
 
 /// <summary>
-/// The pictures in which the light spreads. It is soft: each need only be half as wide and as high as the one before, and the first half as the window's view.
+/// The pictures in which the light spreads. It is soft: small ones do.
 /// </summary>
 sealed unsafe class BloomPasses
 {
@@ -37,7 +37,7 @@ sealed unsafe class BloomPasses
 
     readonly GpuProgram bright = new(Shaders.Whole, Shaders.Bright), spread = new(Shaders.Whole, Shaders.Spread), laid = new(Shaders.Whole, Shaders.Added);
     readonly uint corners = Rlgl.LoadVertexArray();
-    Target seen, found, one, other;
+    Target seen, one, other;
 
     struct Target
     {
@@ -52,7 +52,6 @@ sealed unsafe class BloomPasses
         if (seen.Width != width / 2 || seen.Height != height / 2)
         {
             seen = Renew(seen, width / 2, height / 2);
-            found = Renew(found, width / 4, height / 4);
             one = Renew(one, width / 8, height / 8);
             other = Renew(other, width / 8, height / 8);
         }
@@ -66,10 +65,9 @@ sealed unsafe class BloomPasses
         Rlgl.DisableColorBlend();
         Rlgl.EnableVertexArray(corners);
         Rlgl.ActiveTextureSlot(0);
-        Pass(bright, seen, found, new(1f / seen.Width, 1f / seen.Height, threshold, 0));
-        var step = new Vector2(1f / found.Width, 1f / found.Height);
-        Spread(found, step);
-        Spread(one, step * 2.4f);
+        Pass(bright, seen, one, new(1f / seen.Width, 1f / seen.Height, threshold, 0));
+        Pass(spread, one, other, new(0.5f / one.Width, 0.5f / one.Height, 0, 0));
+        Pass(spread, other, one, new(1.2f / one.Width, 1.2f / one.Height, 0, 0));
         Rlgl.EnableColorBlend();
 
         Rlgl.DisableFramebuffer();
@@ -79,12 +77,6 @@ sealed unsafe class BloomPasses
         Rlgl.DisableShader();
         Rlgl.DisableVertexArray();
         Rlgl.SetBlendMode(BlendMode.Alpha);
-    }
-
-    void Spread(in Target from, Vector2 step)
-    {
-        Pass(spread, from, other, new(step.X, 0, 0, 0));
-        Pass(spread, other, one, new(0, step.Y, 0, 0));
     }
 
     // The wrapper of this one has lost its arguments.

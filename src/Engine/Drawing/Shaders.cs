@@ -92,30 +92,37 @@ static class Shaders
         uniform vec4 setting;       // size of a pixel, threshold
         in vec2 uv;
         out vec4 result;
+        vec3 above(vec2 at)
+        {
+            vec3 c = texture(page, at).rgb;
+            float most = max(c.r, max(c.g, c.b));
+            return c * max(most - setting.z, 0.0) / max(most, 0.001);
+        }
         void main()
         {
-            vec2 p = setting.xy;
-            vec3 c = (texture(page, uv - p).rgb + texture(page, uv + p).rgb
-                + texture(page, uv + vec2(p.x, -p.y)).rgb + texture(page, uv + vec2(-p.x, p.y)).rgb) * 0.25;
-            float most = max(c.r, max(c.g, c.b));
-            result = vec4(c * max(most - setting.z, 0.0) / max(most, 0.001), 1.0);
+            vec2 p = setting.xy, q = vec2(p.x, -p.y);
+            result = vec4((above(uv - p) + above(uv + p) + above(uv - q) + above(uv + q)) * 0.25, 1.0);
         }
         """;
 
-    /// <summary>Spreads it along one line.</summary>
+    /// <summary>Spreads it to all sides.</summary>
     public const string Spread = """
         #version 330
         uniform sampler2D page;
         uniform vec4 setting;       // the step
         in vec2 uv;
         out vec4 result;
+        vec4 round(vec2 a, vec2 b)
+        {
+            vec2 p = a * setting.xy, q = b * setting.xy;
+            return texture(page, uv + p) + texture(page, uv - p) + texture(page, uv + q) + texture(page, uv - q);
+        }
         void main()
         {
-            vec2 a = setting.xy * 1.4, b = setting.xy * 3.3, c = setting.xy * 5.2;
-            result = texture(page, uv) * 0.2
-                + (texture(page, uv + a) + texture(page, uv - a)) * 0.2
-                + (texture(page, uv + b) + texture(page, uv - b)) * 0.13
-                + (texture(page, uv + c) + texture(page, uv - c)) * 0.07;
+            result = texture(page, uv) * 0.08
+                + round(vec2(1.7, 0.0), vec2(0.0, 1.7)) * 0.105
+                + round(vec2(2.7, 2.7), vec2(2.7, -2.7)) * 0.075
+                + round(vec2(5.0, 0.0), vec2(0.0, 5.0)) * 0.05;
         }
         """;
 
