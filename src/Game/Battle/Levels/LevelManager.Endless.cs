@@ -80,7 +80,7 @@ public partial class LevelManager
             var isLast = wave == EndlessLevelGenerator.Instance.levels[^1];
             var (health, shots, tempo) = EndlessMode.IsShort ? (1, 0, Tempo) : StrengthOf(wave.level / BossEvery, isLast);
             SetBossHP(assignedWaveObj, health * EndlessBossHealth * wave.hp, 0, splitHpMultiBoss: true, animSpdMult: tempo, bulletNumberMult: shots);
-            if (!EndlessMode.IsShort && assignedWaveObj.Get<WKBossVariant>() is { } slot)
+            if (isLast && !EndlessMode.IsShort && assignedWaveObj.Get<WKBossVariant>() is { } slot)
                 foreach (var boss in slot.bossCtrls)
                     boss.grief_hpMult *= HealthOfMourner;
         }
@@ -96,10 +96,10 @@ public partial class LevelManager
         (3, 2) => (2.2f, 4, 1.8f),
         (4 or 6, 3) => (2.8f, 3, 1.7f),
         (4, 5) => (1.8f, 3, 1.8f),
-        (3, 4) => (1.1f, 2, Tempo),
+        (3, 4) => (0.9f, 2, Tempo),
         (5, 8) => (2.3f, 2.3f, 1.6f),
         (4, 7) or (6, 9) or (7, 10) => (2.4f, 3.5f, 1.8f),
-        (5, 4) => (0.6f, 1.4f, 1.4f),
+        (5, 4) => (0.42f, 1.6f, 1.5f),
         (5, 6) => (2.2f, 5, 2.2f),
         _ => isLast ? (1.2f, 1.4f, Tempo) : (0.8f, 2, 1.5f),
     };

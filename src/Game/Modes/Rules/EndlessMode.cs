@@ -5,13 +5,19 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 {
     const float MostLead = 2.5f;
 
-    /// <summary>In another order each time.</summary>
+    /// <summary>In another order each time, as are the mini-bosses.</summary>
     string[] dangers;
+    int[] guests;
+
+    /// <summary>The mini-boss who is there.</summary>
+    SceneObject guest;
 
     public override GameManager MakeManager()
     {
         dangers = ["Stings", "AcidRain", "Crickets", "Whirlpools", "Vents"];
         dangers.Shuffle();
+        guests = [4, 8, 9, 11, 15, 16, 17, 18, 19, 20];
+        guests.Shuffle();
         return base.MakeManager();
     }
 
@@ -56,7 +62,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override bool CelebratesWaves => true;
 
-    public override float Harm => IsShort ? Tire(10, 20) : Tire(6, 20);
+    public override float Harm => IsShort ? Tire(10, 20) : Tire(guest == null ? 6 : 12, 20);
 
     /// <summary>
     /// Who comes late meets the same enemies, but they last longer. In the long stages they last ever less, as they are more and more, and soon they come from
@@ -80,6 +86,26 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         for (var figures = Vanguard(waves.waveIndex, isAhead); figures > 0; figures--)
             Outriders.Send();
         Endanger(waves.waveIndex, spawner, isAhead);
+        Surprise(waves.waveIndex, spawner);
+    }
+
+    /// <summary>
+    /// In the middle of each act of a long stage somebody drifts by who wants to be rescued. Three waves later a mini-boss joins in, and leaves time to breathe
+    /// before the great one.
+    /// </summary>
+    void Surprise(int wave, SpawnEnemy spawner)
+    {
+        const int ToRescue = 7, ToGuest = 4;
+        const float Health = 0.8f, Tempo = 1.3f;
+        if (EndlessLevelGenerator.Instance.ShowSpinEndless(wave + ToRescue))
+            spawner.hazard = Content.Load("Hazards/Castaway");
+        if (wave == 0 || !EndlessLevelGenerator.Instance.ShowSpinEndless(wave + ToGuest))
+            return;
+        var number = guests[Bosses % guests.Length];
+        guest = spawner.guest = Content.Load($"{LevelManager.Bosses}{LevelManager.FirstMiniBoss + number}-1").Build();
+        LevelManager.SetBossHP(guest, Health * DifficultyCurve.Here.Boss, 0, splitHpMultiBoss: true, animSpdMult: Tempo);
+        MiniBossForm.Announce(number, 1);
+        guest.Place();
     }
 
     /// <summary>
@@ -125,7 +151,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float FirstFelt = 1.5f, Calm = 2, FastestOfLong = 3.4f, Haste = 0.6f;
+        const float FirstFelt = 1.5f, Calm = 1, FastestOfLong = 3.4f, Haste = 0.6f;
         base.Adjust(wave, record, flight, index);
         var number = LevelManager.GetWaveIndex();
         var (heat, join) = IsShort ? FireOfShort(number) : FireOfLong(number);
@@ -153,7 +179,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     (float, float) FireOfLong(int wave)
     {
         const float First = 3, Last = 5, HeatOfLead = 2.5f, FirstJoin = 0.6f;
-        return wave == 0 ? default : (float.Lerp(First, Last, Progress) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, 1, Progress));
+        return wave == 0 ? (2, 0.3f) : (float.Lerp(First, Last, Progress) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, 1, Progress));
     }
 
     /// <summary>Behind each boss lies another region. Who has beaten the last one has won: nobody flies on who could still take that from him.</summary>
@@ -219,6 +245,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         var prize = EndlessLevelGenerator.GetRewardInfo(stage - 1);
         return new(8, width, 0, align)
         {
+            new Image("ui/trophy", 30, 30),
             new Label(Text("txt_wave_x", EndlessLevelGenerator.GetTargetMileStone(stage)), 22, Ink.Ice) { Outline = 2 },
             new Image(RewardLook.Of(prize.Kind).Icon, 34, 34),
             new Label(ItemRewardAll.ValueText(prize.Kind, prize.quality), 24, Ink.Gold) { Outline = 2 },
