@@ -146,11 +146,33 @@ public class WaveStreamTests
         game.Step(5);
         Assert.True(first == null);
 
-        static void Leave(int left)
+        static void Leave(int left) => Kill(GameManager.aliveEnemies.Skip(left));
+    }
+
+    [Fact]
+    public void A_wave_lasts_as_long_as_the_mini_boss_who_joins_it()
+    {
+        using var game = Endless(static () =>
         {
-            foreach (var enemy in GameManager.aliveEnemies.Skip(left).ToArray())
-                enemy.TakeDame(int.MaxValue);
+            WKEncryptedData.SetInt("mileStoneWave", 3);
+            WKEncryptedData.SetInt("SaveGameNew", 1);
+            WKEncryptedData.SetInt("SaveLife", 2);
+            WKEncryptedData.SetInt("EndlessWaveIndex", 5);
+        });
+        var level = LevelManager.Instance;
+        PlayerController.Instance.shootBanned = true;
+        Player.Instance.canDie = false;
+        for (var time = 0; time < 6; time++) // without him they would come four times at most
+        {
+            Assert.True(game.RunUntil(static () => SpawnEnemy.GetEnemyCount() > 5 && GameManager.aliveEnemies.Count > 5, 15));
+            Kill(GameManager.aliveEnemies.Except(GameManager.aliveBosses));
         }
+        Assert.Equal(5, level.waveIndex);
+        Assert.True(game.RunUntil(() =>
+        {
+            Kill(GameManager.aliveEnemies);
+            return level.waveIndex == 6;
+        }, 15));
     }
 
     /// <summary>A carrier with a train of fourteen, two trains that cross already, and a formation.</summary>
@@ -181,6 +203,12 @@ public class WaveStreamTests
         var level = LevelManager.Instance;
         level.levelWaveObjs[0] = null;
         Assert.True(game.RunUntil(() => level.waveIndex == 1 && GameManager.aliveEnemies.Count + GameManager.aliveStones.Count > 0, 15));
+    }
+
+    static void Kill(IEnumerable<Enemy> enemies)
+    {
+        foreach (var enemy in enemies.ToArray())
+            enemy.TakeDame(int.MaxValue);
     }
 
     /// <summary>The bosses of the first stages may not be there yet.</summary>

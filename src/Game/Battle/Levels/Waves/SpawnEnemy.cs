@@ -125,6 +125,12 @@ public partial class SpawnEnemy : BaseSpawner
         BringHazards();
     }
 
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        guest?.Destroy();
+    }
+
     protected override void OnFrame()
     {
         if (isMiniWave || isTrap || !startCheckEnd || GameManager.state != GameManager.State.Playing)
@@ -137,7 +143,7 @@ public partial class SpawnEnemy : BaseSpawner
         }
         if ((encores > 0 || guest != null) && waiting == 0 && GetEnemyCount() <= Math.Clamp(least, size / 3, 2 * size / 3))
             BringAgain();
-        if (GetEnemyCount() < 1 && guest == null)
+        if (GetEnemyCount() < 1)
         {
             stallDuration = 0;
             EndWave();
@@ -185,7 +191,7 @@ public partial class SpawnEnemy : BaseSpawner
             return;
         }
         ItemManager.enemyDeathCount = 0;
-        count = enemies + (Scenes.FindAll<SpawnEnemy>().Exists(static wave => wave.isLeft) ? count : 0);
+        count = enemies + (guest == null ? 0 : 1) + (Scenes.FindAll<SpawnEnemy>().Exists(static wave => wave.isLeft) ? count : 0);
     }
 
     /// <summary>At which kills the tutorial's power-ups come.</summary>
