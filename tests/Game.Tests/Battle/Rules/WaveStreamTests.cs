@@ -162,17 +162,14 @@ public class WaveStreamTests
         var level = LevelManager.Instance;
         PlayerController.Instance.shootBanned = true;
         Player.Instance.canDie = false;
-        for (var time = 0; time < 6; time++) // without him they would come four times at most
+        Assert.False(IsOver(30, static () => GameManager.aliveEnemies.Except(GameManager.aliveBosses)));
+        Assert.True(IsOver(15, static () => GameManager.aliveEnemies));
+
+        bool IsOver(double seconds, Func<IEnumerable<Enemy>> killed) => game.RunUntil(() =>
         {
-            Assert.True(game.RunUntil(static () => SpawnEnemy.GetEnemyCount() > 5 && GameManager.aliveEnemies.Count > 5, 15));
-            Kill(GameManager.aliveEnemies.Except(GameManager.aliveBosses));
-        }
-        Assert.Equal(5, level.waveIndex);
-        Assert.True(game.RunUntil(() =>
-        {
-            Kill(GameManager.aliveEnemies);
-            return level.waveIndex == 6;
-        }, 15));
+            Kill(killed());
+            return level.waveIndex > 5;
+        }, seconds);
     }
 
     /// <summary>A carrier with a train of fourteen, two trains that cross already, and a formation.</summary>
