@@ -13,7 +13,7 @@ public partial class LevelManager
     const float Tempo = 1.3f;
 
     /// <summary>In a long stage the one of a pair who is left has so much more health: he is what the flight has led to.</summary>
-    const float HealthOfMourner = 6;
+    const float HealthOfMourner = 4;
 
     /// <summary>The level of the last boss of an endless run.</summary>
     public static int idBossEndless;
@@ -93,15 +93,15 @@ public partial class LevelManager
     /// <summary>Health, shots and tempo of a boss in a long stage. In the first of these, by stage and boss, some are too tame by themselves.</summary>
     static (float Health, float Shots, float Tempo) StrengthOf(int boss, bool isLast) => (EndlessLevelGenerator.GetSaveMileStone, boss) switch
     {
-        (3, 2) => (2.2f, 4, 1.8f),
-        (4 or 6, 3) => (2.8f, 3, 1.7f),
-        (4, 5) => (1.8f, 3, 1.8f),
-        (3, 4) => (0.9f, 2, Tempo),
-        (5, 8) => (2.3f, 2.3f, 1.6f),
-        (4, 7) or (6, 9) or (7, 10) => (2.4f, 3.5f, 1.8f),
-        (5, 4) => (0.42f, 1.6f, 1.5f),
-        (5, 6) => (2.2f, 5, 2.2f),
-        _ => isLast ? (1.2f, 1.4f, Tempo) : (0.8f, 2, 1.5f),
+        (3, 2) => (1.4f, 4, 1.8f),
+        (4 or 6, 3) => (1.8f, 3, 1.7f),
+        (4, 5) => (1.2f, 3, 1.8f),
+        (3, 4) => (0.52f, 2, 1.55f),
+        (5, 8) => (1.3f, 1.8f, 1.5f),
+        (4, 7) or (6, 9) or (7, 10) => (1.5f, 3.5f, 1.8f),
+        (5, 4) => (0.22f, 1.2f, 1.3f),
+        (5, 6) => (1.7f, 3, 1.8f),
+        _ => isLast ? (0.8f, 1.4f, Tempo) : (0.52f, 2, 1.5f),
     };
 
     static bool IsSpinDrawn()

@@ -141,6 +141,7 @@ public partial class LevelManager : SingletonGame<LevelManager>
         if (few > 0 && waveIndex + 1 < spawnEnemys.Count && spawnEnemys[waveIndex] is SpawnEnemy wave && wave.HasOnly(few))
         {
             wave.isLeft = true;
+            wave.EndHazards();
             assignedWaveObj = null;
         }
     }

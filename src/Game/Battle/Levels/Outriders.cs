@@ -8,6 +8,9 @@ sealed class Outriders : Component
     const string File = "LevelOutriders";
     const float Look = 0.5f, Patience = 2, Apart = 5;
 
+    /// <summary>It is quiet where there are fewer than these.</summary>
+    public int fewShots = 2, fewEnemies = 2;
+
     readonly List<SpawnEnemy> figures = [];
     readonly List<Hit> shots = [];
     int turn;
@@ -46,7 +49,7 @@ sealed class Outriders : Component
     void LookAround()
     {
         Physics.OverlapBox(default, Renderer.View, 0, Layers.Mask(Layers.EnemyBullet), shots);
-        var isQuiet = IsOn && shots.Count < 2 && GameManager.aliveEnemies.Count(static enemy => enemy.isInsideScreen) < 2
+        var isQuiet = IsOn && shots.Count < fewShots && GameManager.aliveEnemies.Count(static enemy => enemy.isInsideScreen) < fewEnemies
             && !Scenes.FindAll<Stone>().Any(static rock => GameManager.IsInsideScreen(rock.Transform.Position));
         quiet = isQuiet ? quiet + Look : Math.Min(quiet + Look, 0);
         if (quiet >= Patience)

@@ -85,7 +85,7 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         },
         new(Color.Hex("#6A7A22"), Color.Hex("#5A3A5A"), 150, new Sight(pale, 150, 1.9f, 4.4f))
         {
-            ground = Color.Hex("#1C1E12"), scenery = EnvType.Blight, hulls = Painted(new() { Hue = -0.17f, Tint = Color.Hex("#F0D0FF") }, "#9A4AFF"),
+            ground = Color.Hex("#1C1E12"), scenery = EnvType.Blight, hulls = Painted(new() { Grey = 0.2f, Hue = 0.2f, Tint = Color.Hex("#F0FFC8") }, "#9AD83A"),
             band = new("Play Blight", -5, 0.92f, Band.Choir.Louder(6), Band.Brush),
         },
         new(Color.Hex("#3A55A0"), Color.Hex("#6A8A9A"), 160, new Sight(gale, 170, -2.4f, 4.4f))

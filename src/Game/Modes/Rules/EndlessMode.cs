@@ -21,7 +21,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         return base.MakeManager();
     }
 
-    public override IEnumerable<SceneObject> Parts() => IsShort ? [LevelManager.Waves()] : [LevelManager.Waves(), new("Outriders") { new Outriders() }];
+    public override IEnumerable<SceneObject> Parts() => IsShort ? [LevelManager.Waves()] : [LevelManager.Waves(), new("Outriders") { new Outriders { fewShots = 8, fewEnemies = 4 } }];
 
     public override bool HasBoosters => true;
 
@@ -62,7 +62,10 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override bool CelebratesWaves => true;
 
-    public override float Harm => IsShort ? Tire(10, 20) : Tire(guest == null ? 6 : 12, 20);
+    /// <summary>In a long stage the great ones are beaten by the player, not by the clock.</summary>
+    public override float Harm => IsShort ? Tire(10, 20)
+        : LevelManager.Instance is { isBossWave: true } ? Tire(0, 30, pace: 12)
+        : Tire(guest == null ? 6 : 12, 0);
 
     /// <summary>
     /// Who comes late meets the same enemies, but they last longer. In the long stages they last ever less, as they are more and more, and soon they come from
@@ -83,29 +86,37 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
             return;
         spawner.least = (int)(LeastAtEnd * Progress);
         var isAhead = Lead > 1;
+        if (!Surprise(waves.waveIndex, spawner))
+            Endanger(waves.waveIndex, spawner, isAhead);
         for (var figures = Vanguard(waves.waveIndex, isAhead); figures > 0; figures--)
             Outriders.Send();
-        Endanger(waves.waveIndex, spawner, isAhead);
-        Surprise(waves.waveIndex, spawner);
+    }
+
+    /// <summary>A mini-boss leaves the ship protected for a while.</summary>
+    public override void OnBossKill(Enemy boss)
+    {
+        if (guest != null)
+            OpeningBubble.Renew(OpeningBubble.Opening);
     }
 
     /// <summary>
     /// In the middle of each act of a long stage somebody drifts by who wants to be rescued. Three waves later a mini-boss joins in, and leaves time to breathe
     /// before the great one.
     /// </summary>
-    void Surprise(int wave, SpawnEnemy spawner)
+    bool Surprise(int wave, SpawnEnemy spawner)
     {
         const int ToRescue = 7, ToGuest = 4;
         const float Health = 0.8f, Tempo = 1.3f;
         if (EndlessLevelGenerator.Instance.ShowSpinEndless(wave + ToRescue))
             spawner.hazard = Content.Load("Hazards/Castaway");
         if (wave == 0 || !EndlessLevelGenerator.Instance.ShowSpinEndless(wave + ToGuest))
-            return;
+            return spawner.hazard != null;
         var number = guests[Bosses % guests.Length];
         guest = spawner.guest = Content.Load($"{LevelManager.Bosses}{LevelManager.FirstMiniBoss + number}-1").Build();
         LevelManager.SetBossHP(guest, Health * DifficultyCurve.Here.Boss, 0, splitHpMultiBoss: true, animSpdMult: Tempo);
         MiniBossForm.Announce(number, 1);
         guest.Place();
+        return true;
     }
 
     /// <summary>
@@ -196,16 +207,15 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     }
 
     /// <summary>
-    /// In a long stage the next ship finds power, and its first mistake is forgiven, or it would fall as the last one did. For who is far ahead that holds for
-    /// a while only.
+    /// In a long stage the next ship finds power, and for a while its first mistake is forgiven, or it would fall as the last one did.
     /// </summary>
     public override void LoseLife(GameManager battle)
     {
-        const float FarAhead = 2;
+        const float Forgiven = 30;
         base.LoseLife(battle);
         if (IsShort)
             return;
-        OpeningBubble.Renew(Lead > FarAhead ? OpeningBubble.Opening : 0);
+        OpeningBubble.Renew(Forgiven);
         for (var place = -1; place <= 1; place++)
             battle.DropBonus(BonusController.BULLET_ITEM_INDEX, new(0.7f * place, 5), -1);
     }
@@ -223,8 +233,16 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>That came so far.</summary>
     static int Bosses => EndlessLevelGenerator.Instance.PassedBosses.Count;
 
-    /// <summary>How much of the stage is flown, from 0 to 1.</summary>
-    float Progress => Math.Min(1, (float)LevelManager.GetWaveIndex() / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
+    /// <summary>How much of the stage is flown, from 0 to 1. A long one grows faster at first, and takes a step behind its first boss.</summary>
+    float Progress
+    {
+        get
+        {
+            const float AtFirst = 0.1f, BehindBoss = 0.3f;
+            var flown = Math.Min(1, (float)LevelManager.GetWaveIndex() / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
+            return IsShort ? flown : float.Lerp(Bosses > 0 ? BehindBoss : AtFirst, 1, flown);
+        }
+    }
 
     /// <summary>Over the level from which the present wave comes.</summary>
     static float Lead => DifficultyCurve.Here.Lead(MostLead);

@@ -30,9 +30,16 @@ public class BaseSpawner : Component
     protected override void OnDestroyed()
     {
         RemoveAdditionalInstance(this);
+        EndHazards();
+    }
+
+    /// <summary>The field is as safe as before.</summary>
+    public void EndHazards()
+    {
         foreach (var one in placed)
             if (one != null)
                 one.Destroy();
+        placed.Clear();
     }
 
     /// <summary>They stand beside the wave, which is over when its enemies are.</summary>
