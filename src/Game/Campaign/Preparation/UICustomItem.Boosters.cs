@@ -21,6 +21,9 @@ public partial class UICustomItem
     public PriceTag txtCrystal;
     public SceneObject contentBoosters;
 
+    /// <summary>The one that the result of a loss has advised, if the player comes from there.</summary>
+    Booster advised;
+
     public BoosterCell[] cells => boosters.cells;
 
     public BoosterKinds kinds => boosters.kinds;
@@ -60,6 +63,10 @@ public partial class UICustomItem
         }
         if (!isEndless)
             AutoRecommentItem();
+        advised = isEndless ? null : Array.Find(cells, static cell => cell.booster.kinds[0] == ItemManager.advisedBooster)?.booster;
+        ItemManager.advisedBooster = TypeRewardAll.NONE;
+        if (advised is { IsChosen: false })
+            advised.TryChoose(0);
     }
 
     void ShowBoosters()
@@ -79,6 +86,7 @@ public partial class UICustomItem
         contentBoosters.SetActive(!IsYetToCome && cells[0].booster.IsOpen);
         txtHint.Text = IsYetToCome ? StarGate.Promise(ItemManager.GetAllCurrentStar())
             : UIRetryBooster.HasGift ? Text("txt_gift_comes_along")
+            : advised != null ? Text(BoosterPicker.HintOf(advised))
             : Array.Find(cells, static cell => cell.news.Host.ActiveSelf) is { } news ? New(BoosterPicker.HintOf(news.booster))
             : ItemManager.PlayerLevel == ShipLevel ? New(ShipHint)
             : Array.Exists(cells, static cell => cell.booster.IsChosen) ? Text("txt_as_last_time")

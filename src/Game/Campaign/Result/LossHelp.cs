@@ -13,6 +13,7 @@ public class LossHelp : Component
     static readonly TypeRewardAll[] boosters = [ITEM_LIFE, ITEM_SHIELD, ITEM_BOMB, ITEM_SUPER, ITEM_POWER];
 
     int ship;
+    TypeRewardAll advice;
 
     /// <summary>Nothing is named that the player could not use at once.</summary>
     public void Fill(bool canUpgrade)
@@ -24,12 +25,19 @@ public class LossHelp : Component
         txtUpgrade.Text = Text("txt_other_ship_ready", ShipName(ship));
         var owned = Booster.All().Where(static booster => booster.IsOpen && booster.Left > 0)
             .ToDictionary(static booster => booster.kinds[0], static booster => booster.Left);
-        var kind = Array.Find(boosters, owned.ContainsKey);
-        booster.Host.SetActive(owned.ContainsKey(kind));
+        advice = Array.Find(boosters, owned.ContainsKey);
+        booster.Host.SetActive(owned.ContainsKey(advice));
         if (!booster.Host.ActiveSelf)
             return;
-        txtBooster.Text = Text("msg_help_booster", owned[kind]);
-        iconBooster.Picture = RewardLook.Of(kind).Icon;
+        txtBooster.Text = Text("msg_help_booster", owned[advice]);
+        iconBooster.Picture = RewardLook.Of(advice).Icon;
+    }
+
+    /// <summary>The next try is prepared with the booster that was named.</summary>
+    public void ClickBooster()
+    {
+        ItemManager.advisedBooster = advice;
+        UIGameplay.instance.ClickReplayLose();
     }
 
     /// <summary>The hangar opens on the ship that was named.</summary>

@@ -11,4 +11,7 @@ public partial class ItemManager
 
     /// <summary>The drone, by its number.</summary>
     public static int retryDrone;
+
+    /// <summary>The player has pressed the advice to take this booster of his own along: the preparation chooses it, and clears this.</summary>
+    public static TypeRewardAll advisedBooster;
 }

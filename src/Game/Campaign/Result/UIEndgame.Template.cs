@@ -282,7 +282,7 @@ static class UIEndgameTemplate
             ship,
             Tip("ship", ship.ClickRecommend, out ship.iconRecommend, out ship.txtRecommend).Hidden().Out(out ship.panelRecommend),
             Tip("powerup", ui.ClickReplayLose, out _, out var power).Hidden().Out(out help.power),
-            Tip("shield", ui.ClickReplayLose, out help.iconBooster, out help.txtBooster).Hidden().Out(out help.booster),
+            Tip("shield", help.ClickBooster, out help.iconBooster, out help.txtBooster).Hidden().Out(out help.booster),
             Tip("up", help.ClickUpgrade, out _, out help.txtUpgrade).Hidden().Out(out help.upgrade),
         };
         power.Text = Text("msg_help_power");

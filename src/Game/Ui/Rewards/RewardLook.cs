@@ -15,7 +15,7 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
         ("GOLDEN_LIFE", "heart turn2", Legend), ("GOLD", "gold", Common), ("CRYSTAL", "crystal", Rare), ("ENERGY", "energy", Common),
 
         ("ITEM_POWER", "powerup", Common), ("ITEM_SUPER", "bolt", Rare), ("ITEM_SHIELD_FIRE", "shield turn6", Epic), ("ITEM_SHIELD_ICE", "shield turn1", Epic),
-        ("ITEM_SHIELD_LA", "shield turn3", Legend), ("ITEM_SHIELD", "shield", Common), ("ITEM_LIFE", "heart", Common), ("ITEM_MISSILE", "missile", Common),
+        ("ITEM_SHIELD_LA", "shield turn3", Legend), ("ITEM_SHIELD", "shield", Common), ("ITEM_LIFE", "heart", Common), ("ITEM_MISSILE", "bomb", Common),
         ("ITEM_BOMB_THUNDER", "bomb turn8", Epic), ("ITEM_BOMB_DRAGONFIRE", "bomb turn11", Legend), ("ITEM_BOMB", "bomb", Common),
         ("ITEM_SLOW", "clock", Common), ("ITEM_SUPP", "potion turn2", Legend), ("BOOSTER_ITEM", "gift turn6", Common),
         ("EVENT_BOOSTER_20", "powerup turn5", Epic), ("EVENT_BOOSTER", "powerup turn8", Rare),
