@@ -7,15 +7,20 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     /// <summary>In another order each time, as are the mini-bosses.</summary>
     string[] dangers;
+    string[] gunners;
     int[] guests;
 
-    /// <summary>The mini-boss who is there.</summary>
-    SceneObject guest;
+    /// <summary>The last wave that a mini-boss has joined.</summary>
+    SpawnEnemy joined;
+
+    bool HasGuest => joined != null && joined.guest != null;
 
     public override GameManager MakeManager()
     {
         dangers = ["Stings", "AcidRain", "Crickets", "Whirlpools", "Vents"];
         dangers.Shuffle();
+        gunners = ["star", "spider", "twin", "burr", "viper", "spitter"];
+        gunners.Shuffle();
         guests = [4, 8, 9, 11, 15, 16, 17, 18, 19, 20];
         guests.Shuffle();
         return base.MakeManager();
@@ -65,7 +70,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>In a long stage the great ones are beaten by the player, not by the clock.</summary>
     public override float Harm => IsShort ? Tire(10, 20)
         : LevelManager.Instance is { isBossWave: true } ? Tire(0, 30, pace: 12)
-        : Tire(guest == null ? 6 : 12, 0);
+        : Tire(HasGuest ? 12 : 6, 0);
 
     /// <summary>
     /// Who comes late meets the same enemies, but they last longer. In the long stages they last ever less, as they are more and more, and soon they come from
@@ -74,11 +79,13 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
         const float FirstHealth = 0.45f, LastHealth = 0.27f;
-        const int FromBothSides = 2, Most = 40, LeastAtEnd = 25;
+        const int FromBothSides = 2, Most = 40, LeastAtEnd = 25, Each = 6;
         spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : float.Lerp(FirstHealth, LastHealth, Progress));
         var enemies = spawner.eData?.AsArray() ?? [];
         if (!IsShort && waves.waveIndex >= FromBothSides)
             enemies = WaveRows.FromBothSides(enemies);
+        if (!IsShort)
+            enemies = WaveRows.With(enemies, gunners[waves.waveIndex % gunners.Length], Each);
         spawner.encores = Encores(waves.waveIndex, enemies.Count);
         if (enemies.Count <= Most)
             spawner.eData = spawner.ePathData = enemies;
@@ -92,31 +99,36 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
             Outriders.Send();
     }
 
-    /// <summary>A mini-boss leaves the ship protected for a while.</summary>
-    public override void OnBossKill(Enemy boss)
-    {
-        if (guest != null)
-            OpeningBubble.Renew(OpeningBubble.Opening);
-    }
-
     /// <summary>
     /// In the middle of each act of a long stage somebody drifts by who wants to be rescued. Three waves later a mini-boss joins in, and leaves time to breathe
-    /// before the great one.
+    /// before the great one. Tells whether the wave has one of them: that is enough.
     /// </summary>
     bool Surprise(int wave, SpawnEnemy spawner)
     {
-        const int ToRescue = 7, ToGuest = 4;
+        const int ToRescue = 7, ToGuest = 4, Company = 6;
         const float Health = 0.8f, Tempo = 1.3f;
         if (EndlessLevelGenerator.Instance.ShowSpinEndless(wave + ToRescue))
             spawner.hazard = Content.Load("Hazards/Castaway");
         if (wave == 0 || !EndlessLevelGenerator.Instance.ShowSpinEndless(wave + ToGuest))
             return spawner.hazard != null;
         var number = guests[Bosses % guests.Length];
-        guest = spawner.guest = Content.Load($"{LevelManager.Bosses}{LevelManager.FirstMiniBoss + number}-1").Build();
-        LevelManager.SetBossHP(guest, Health * DifficultyCurve.Here.Boss, 0, splitHpMultiBoss: true, animSpdMult: Tempo);
+        joined = spawner;
+        spawner.guest = Content.Load($"{LevelManager.Bosses}{LevelManager.FirstMiniBoss + number}-1").Build();
+        LevelManager.SetBossHP(spawner.guest, Health * DifficultyCurve.Here.Boss, 0, splitHpMultiBoss: true, animSpdMult: Tempo);
+        spawner.encores = Company;
         MiniBossForm.Announce(number, 1);
-        guest.Place();
+        spawner.guest.Place();
         return true;
+    }
+
+    /// <summary>Who beats a mini-boss has beaten his company, too, and is protected for a moment.</summary>
+    public override void OnBossKill(Enemy boss)
+    {
+        const float Protected = 15;
+        if (!HasGuest)
+            return;
+        joined.encores = 0;
+        OpeningBubble.Renew(Protected);
     }
 
     /// <summary>
@@ -189,8 +201,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The same where the lives have to last: it grows evenly from the second wave on, and is hotter for who is far ahead.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 3, Last = 5, HeatOfLead = 2.5f, FirstJoin = 0.6f;
-        return wave == 0 ? (2, 0.3f) : (float.Lerp(First, Last, Progress) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, 1, Progress));
+        const float First = 3, Last = 5, HeatOfLead = 2.5f, FirstJoin = 0.3f, LastJoin = 0.5f;
+        return wave == 0 ? (2, 0.3f) : (float.Lerp(First, Last, Progress) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, Progress));
     }
 
     /// <summary>Behind each boss lies another region. Who has beaten the last one has won: nobody flies on who could still take that from him.</summary>
@@ -211,7 +223,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     public override void LoseLife(GameManager battle)
     {
-        const float Forgiven = 30;
+        const float Forgiven = 45;
         base.LoseLife(battle);
         if (IsShort)
             return;

@@ -21,13 +21,12 @@ public sealed class HumanRescuse : Component
         var ink = Color.Hex("#FFC27A");
         var fill = new SceneObject("Fill", at: new(-0.55f, 0)) { new SceneObject("Light", at: new(0.55f, 0)) { Box(1.1f, ink, 11) } };
         var bar = new SceneObject("Bar", at: new(0, -0.95f), active: false) { Box(1.16f, Color.Hex("#0A1A30").Fade(0.8f), 10), fill };
-        var near = new SceneObject("Near", active: false)
+        var near = new SceneObject("Near", active: false) { Rings(2.4f, 0.8f, new() { { 0, 1 }, { 1, 0.4f } }) };
+        // Who sees him from afar sees what he has to give.
+        var call = new SceneObject("Call")
         {
-            new Particles("engine/ring")
-            {
-                Rate = 2.4f, From = Emitter.Circle(), Speed = 0, Lifetime = 0.8f, Size = 2.4f, Sizes = new() { { 0, 1 }, { 1, 0.4f } },
-                InWorld = false, Look = light, Order = 3, Colors = new Gradient(ink, Color.White).Fade((0, 0), (0.3f, 0.9f), (1, 0)),
-            },
+            Rings(0.8f, 1.2f, new() { { 0, 0.3f }, { 1, 1 } }),
+            new SceneObject("Gift", at: new(0, 1.05f)) { new SpriteRenderer("pickups/super") { Size = new(0.55f, 0.55f), Order = 10 } },
         };
         var moves = new Animator
         {
@@ -42,7 +41,13 @@ public sealed class HumanRescuse : Component
             new HumanRescuse { fxRescuse = near, barRescuse = bar, fillBar = fill.Transform }, new CircleCollider(0.8f), new Body { Kinematic = true },
             new SceneObject("Pod") { new SpriteRenderer("ships/castaway") { Order = 5 } },
             moves, new IdleGestures { anim = moves },
-            near, bar,
+            near, bar, call,
+        };
+
+        Particles Rings(float rate, float seconds, Curve sizes) => new("engine/ring")
+        {
+            Rate = rate, From = Emitter.Circle(), Speed = 0, Lifetime = seconds, Size = 2.4f, Sizes = sizes,
+            InWorld = false, Look = light, Order = 3, Colors = new Gradient(ink, Color.White).Fade((0, 0), (0.3f, 0.9f), (1, 0)),
         };
     }
 

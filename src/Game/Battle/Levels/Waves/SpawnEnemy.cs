@@ -48,7 +48,7 @@ public partial class SpawnEnemy : BaseSpawner
     /// <summary>So many at least shall be in the field: where fewer are left, they come again earlier, and the next wave is called earlier.</summary>
     public int least;
 
-    /// <summary>Somebody great who comes along. The wave lasts as long as he does, and those who fall round him come again.</summary>
+    /// <summary>Somebody great who comes along. The wave lasts as long as he does.</summary>
     public SceneObject guest;
 
     /// <summary>The next wave is called already, and waits for these, too. This one ends with its own enemies, whoever else is there.</summary>
@@ -141,7 +141,7 @@ public partial class SpawnEnemy : BaseSpawner
                 Host.Destroy();
             return;
         }
-        if ((encores > 0 || guest != null) && waiting == 0 && GetEnemyCount() <= Math.Clamp(least, size / 3, 2 * size / 3))
+        if (encores > 0 && waiting == 0 && GetEnemyCount() <= Math.Clamp(least, size / 3, 2 * size / 3))
             BringAgain();
         if (GetEnemyCount() < 1)
         {
@@ -167,7 +167,7 @@ public partial class SpawnEnemy : BaseSpawner
         var here = GameManager.aliveEnemies.Where(enemy => enemy.spawnEnemy == this).Select(static enemy => enemy.indexInWave).ToHashSet();
         fallen += size - here.Count;
         if (3 * fallen >= 2 * size)
-            (encores, fallen) = (Math.Max(0, encores - 1), 0);
+            (encores, fallen) = (encores - 1, 0);
         var (wait, last) = (0f, 0f);
         foreach (var (index, (record, flight)) in ReadRecords().Index().OrderBy(static one => one.Item.Item2.delayTimeStart))
         {

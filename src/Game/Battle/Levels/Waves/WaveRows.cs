@@ -152,6 +152,25 @@ static class WaveRows
         return all;
     }
 
+    /// <summary>The same records, but one of so many who have nothing of their own is of another kind, and as much stronger.</summary>
+    public static JsonArray With(JsonArray records, string kind, int each)
+    {
+        string[] ofKind = ["typeEnemy", "template", "isFire", "isFireBomb", "timeLoop", "speedBullet", "point"];
+        var said = WaveTables.Kind(kind);
+        var all = records.DeepClone().AsArray();
+        foreach (var record in all.Where(static record => IsPlain(new(record))).Where((_, i) => i % each == each / 2))
+        {
+            record["Hp"] = record["Hp"].ToInt() * said["Hp"].ToInt() / WaveTables.Kind("dart")["Hp"].ToInt();
+            foreach (var word in ofKind)
+                if (said[word] is { } value)
+                    record[word] = value.DeepClone();
+        }
+        return all;
+    }
+
+    static bool IsPlain(WaveRecord record) => record.Whole("typeEnemy") is 0 or 2 or 5 && record.Text("template") == null
+        && !Array.Exists(["isFire", "isV2Behave", "isTeleEnemy", "isSquidMove"], word => record.Flag(word, false));
+
     static List<Vector2> Points(JsonNode record) =>
         [.. Enumerable.Range(0, record["totalPaths"].ToInt()).Select(i => new Vector2(record["x" + i].ToFloat(), record["y" + i].ToFloat()))];
 
