@@ -10,8 +10,7 @@ public sealed class InvitationTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    [Fact]
-    public void A_new_mode_comes_up_once_a_day_at_most()
+    void Begin()
     {
         Web.Server = LocalWorld.Answer;
         MachineClock.Offset = static () => TimeSpan.Zero;
@@ -19,6 +18,23 @@ public sealed class InvitationTests : IDisposable
         MachineClock.Elapsed = () => (now - start).TotalSeconds + Time.Real;
         DecodeData.Set(GAMESTATE.LEVEL, 40);
         WKEncryptedData.SetInt(TutorialMode.WayToCards, 1);
+    }
+
+    [Theory, InlineData(0, true), InlineData(1.5, false)]
+    public void The_tournament_invites_while_it_can_be_flown(double hours, bool isInvited)
+    {
+        now = start.AddHours(hours);
+        Begin();
+        WKEncryptedData.SetInt(GAMESTATE.FIRST_PLAY_PVP, 1);
+        game.Load("Home");
+        game.Run(3);
+        Assert.Equal(isInvited, UIRecommendPlay.hasInstance);
+    }
+
+    [Fact]
+    public void A_new_mode_comes_up_once_a_day_at_most()
+    {
+        Begin();
         var invitations = new int[4];
         for (var day = 0; day < invitations.Length; day++, now = now.AddDays(1))
             for (var visit = 0; visit < 3; visit++)

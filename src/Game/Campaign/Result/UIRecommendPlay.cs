@@ -32,15 +32,29 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
         var next = Array.FindIndex(modes, static mode => ItemManager.PlayerLevel >= mode.FromLevel && WKEncryptedData.GetInt(mode.Key) == 0
             && (mode.Key != GAMESTATE.FIRST_PLAY_BOSSWORLD || BossWorldHomeController.CanFight)
             && (mode.Key != GAMESTATE.FIRST_PLAY_EVENT || TimeEvent.status == 2));
-        if (next < 0 || !ItemManager.CheckShowPopupInapp())
+        if (next < 0 || !ItemManager.IsOfferAllowed())
+            return;
+        if ((TypeRecommendPlay)next is not TypeRecommendPlay.Tournament)
+            Invite((TypeRecommendPlay)next);
+        else // between two tours there is nothing to fly
+            TournamentHandler.LoadCurrentScate(static isRead =>
+            {
+                if (isRead && TournamentHandler.State == EventState.OnGoing)
+                    Invite(TypeRecommendPlay.Tournament);
+            });
+    }
+
+    static void Invite(TypeRecommendPlay mode)
+    {
+        if (Scenes.Current != "Home" || !ItemManager.CheckShowPopupInapp())
             return;
         // What has a door on the home screen is shown there.
-        if ((TypeRecommendPlay)next is TypeRecommendPlay.Multi)
+        if (mode is TypeRecommendPlay.Multi)
             HomeController.Instance.Introduce(TutorialMode.Multiplayer);
-        else if ((TypeRecommendPlay)next is TypeRecommendPlay.Clan)
+        else if (mode is TypeRecommendPlay.Clan)
             HomeController.Instance.Introduce(TutorialMode.Clan);
         else
-            Show((TypeRecommendPlay)next);
+            Show(mode);
     }
 
     public static void Show(TypeRecommendPlay typeShow)

@@ -185,7 +185,7 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     /// <summary>As a rule the quests are those of a day.</summary>
     protected virtual void BeginDay() => Saved.listQuest = [.. Assets.listQuest.Select(static quest => new EventQuestDBModel { index = quest.index })];
 
-    /// <summary>Nobody has been here on more days than the event has had.</summary>
+    /// <summary>The day on which the player came to the event is told twice, and counts once.</summary>
     public void ChangeQuestData(NewDailyQuestID questType, int value)
     {
         var index = Assets.GetQuestIndexByType(questType);
@@ -194,7 +194,7 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
         var quest = Saved.listQuest[index];
         quest.counter += value;
         if (questType == NewDailyQuestID.LOGIN)
-            quest.counter = Math.Min(quest.counter, (ItemManager.Now - EventCalendar.Week(ItemManager.Now).Begin).Days + 1);
+            quest.counter = Math.Min(quest.counter, Saved.days.Count + 1);
         SaveAndShow();
     }
 

@@ -76,6 +76,19 @@ public sealed class BoardTests : IDisposable
     }
 
     [Fact]
+    public void Who_comes_late_to_the_dice_has_been_there_on_one_day()
+    {
+        now = new(2027, 4, 3, 10, 0, 0, DateTimeKind.Utc); // their week began on Monday
+        _ = Calendar.Instance;
+        Open(PopupLuckyDrawControl.Show);
+        int Days() => LuckyDrawManager.Instance.dbModel.listQuest[0].counter;
+        Assert.Equal(1, Days());
+        now = now.AddDays(1);
+        game.Run(2);
+        Assert.Equal(2, Days());
+    }
+
+    [Fact]
     public void A_save_keeps_the_last_boards_of_each_kind()
     {
         const int Turns = 9, DaysBetween = 56;

@@ -61,6 +61,8 @@ public sealed class TournamentTests : IDisposable
                 states.Add((State, Current.Id));
         Assert.Equal(13, states.Count(static state => state.Item1 is EventState.OnGoing or EventState.OnRewarding));
         Assert.Equal((EventState.OnGoing, "2026/12/30 00:00:00"), states[^1]);
+        now = new(2026, 12, 29, 23, 25, 0, DateTimeKind.Utc);
+        Assert.Equal((EventState.OnRewarding, 35), (State, UntilNext.TotalMinutes));
     }
 
     [Fact]

@@ -62,6 +62,16 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
         _ => TimeSpan.Zero,
     };
 
+    /// <summary>Until another tour can be flown.</summary>
+    public static TimeSpan UntilNext
+    {
+        get
+        {
+            var now = Now;
+            return tours.Where(tour => tour.Start > now).Select(tour => tour.Start - now).DefaultIfEmpty().Min();
+        }
+    }
+
     public static BetType RewardBonusType => Config?.bonusType == "Crystal" ? BetType.Crystal : BetType.Gold;
 
     /// <summary>From 1; 0 where the player is not in the table.</summary>

@@ -67,7 +67,7 @@ public sealed class TournamentManager : Component
     protected override void OnFrame()
     {
         if (next != null)
-            next.Text = Text("txt_next_tour_in", Left.ToShortText());
+            next.Text = Text("txt_next_tour_in", UntilNext.ToShortText());
     }
 
     /// <summary>The tour has ended, or another one begins.</summary>
@@ -113,7 +113,9 @@ public sealed class TournamentManager : Component
         }
         content.Add(new Row(20)
         {
-            new CountdownPill("", 220) { Left = static () => Left },
+            shown == EventState.OnGoing
+                ? new CountdownPill("", 220) { Left = static () => Left }
+                : new Label(Text("txt_next_tour_in", UntilNext.ToShortText()), 26, Ink.Ice) { Outline = 2 }.Out(out next),
             new Row(6) { new Icon("friends", 32), new Label($"{Detail?.players ?? 0}", 26, Ink.Ice) { Outline = 2 } },
         }.Pin(0.5f, 1).At(0, -296));
         const float Top = 348;
