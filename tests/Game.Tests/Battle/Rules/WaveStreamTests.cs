@@ -192,6 +192,19 @@ public class WaveStreamTests
         }
     }
 
+    /// <summary>Twenty mantas on their way round a star.</summary>
+    [Fact]
+    public void Some_of_those_who_only_fly_shoot_in_a_way_of_their_own()
+    {
+        using var game = new TestGame();
+        var alone = WaveRows.Read("Level10-3").AsArray();
+        var all = WaveRows.With(alone, "twin", 6);
+        var others = all.Where(static record => (string)record["template"] == "EnemyTwin").ToList();
+        Assert.Equal((alone.Count, alone.Count(static record => record["typeEnemy"].ToInt() == 2) / 6), (all.Count, others.Count));
+        Assert.All(others, record => Assert.True(record["isFire"].ToBool() && record["Hp"].ToInt() > 2 * alone[1]["Hp"].ToInt()));
+        Assert.DoesNotContain(alone, static record => (string)record["template"] == "EnemyTwin");
+    }
+
     [Fact]
     public void A_wave_that_is_missing_is_passed_over()
     {
