@@ -13,7 +13,7 @@ public partial class LevelManager
     const float Tempo = 1.3f;
 
     /// <summary>In a long stage the one of a pair who is left has so much more health: he is what the flight has led to.</summary>
-    const float HealthOfMourner = 4;
+    const float HealthOfMourner = 3;
 
     /// <summary>The level of the last boss of an endless run.</summary>
     public static int idBossEndless;
@@ -96,11 +96,11 @@ public partial class LevelManager
         (3, 2) => (1.4f, 4, 1.8f),
         (4 or 6, 3) => (1.8f, 3, 1.7f),
         (4, 5) => (1.4f, 3.4f, 1.7f),
-        (3, 4) => (0.52f, 2, 1.55f),
-        (5, 8) => (1.1f, 2, 1.6f),
+        (3, 4) => (0.35f, 2, 1.55f),
+        (5, 8) => (1.1f, 1.8f, 1.6f),
         (4, 7) or (6, 9) or (7, 10) => (1.5f, 3.5f, 1.8f),
         (5, 4) => (0.15f, 1.2f, 1.4f),
-        (5, 6) => (1.2f, 2.4f, 1.8f),
+        (5, 6) => (1, 2.4f, 2.2f),
         _ => isLast ? (0.8f, 1.4f, Tempo) : (0.52f, 2, 1.5f),
     };
 

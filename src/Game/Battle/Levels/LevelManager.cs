@@ -38,6 +38,8 @@ public partial class LevelManager : SingletonGame<LevelManager>
     /// <summary>How long the enemies of the present wave have been there.</summary>
     public float WaveSeconds => (float)(Time.Now - waveBegun);
 
+    internal void RestartClock() => waveBegun = Time.Now;
+
     SceneObject _assignedWaveObj;
     int _waveIndex;
 

@@ -10,6 +10,12 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     string[] gunners;
     int[] guests;
 
+    /// <summary>So many waves before each boss comes a mini-boss.</summary>
+    int toBoss;
+
+    /// <summary>Who shoots in a way of his own is of silver: one sees him among the others.</summary>
+    static readonly HullPaint silver = Region.Painted(new() { Grey = 0.9f, Flash = 0.25f, FlashColor = Color.White }, "#FF3A3A");
+
     /// <summary>The last wave that a mini-boss has joined.</summary>
     SpawnEnemy joined;
 
@@ -19,10 +25,11 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     {
         dangers = ["Stings", "AcidRain", "Crickets", "Whirlpools", "Vents"];
         dangers.Shuffle();
-        gunners = ["star", "spider", "twin", "burr", "viper", "spitter"];
+        gunners = ["star", "spider", "twin", "viper", "spitter"];
         gunners.Shuffle();
         guests = [4, 8, 9, 11, 15, 16, 17, 18, 19, 20];
         guests.Shuffle();
+        toBoss = Rand.Range(3, 6);
         return base.MakeManager();
     }
 
@@ -105,11 +112,11 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     bool Surprise(int wave, SpawnEnemy spawner)
     {
-        const int ToRescue = 7, ToGuest = 4, Company = 6;
+        const int FromRescue = 3, Company = 6;
         const float Health = 0.8f, Tempo = 1.3f;
-        if (EndlessLevelGenerator.Instance.ShowSpinEndless(wave + ToRescue))
+        if (EndlessLevelGenerator.Instance.ShowSpinEndless(wave + toBoss + FromRescue))
             spawner.hazard = Content.Load("Hazards/Castaway");
-        if (wave == 0 || !EndlessLevelGenerator.Instance.ShowSpinEndless(wave + ToGuest))
+        if (wave == 0 || !EndlessLevelGenerator.Instance.ShowSpinEndless(wave + toBoss))
             return spawner.hazard != null;
         var number = guests[Bosses % guests.Length];
         joined = spawner;
@@ -121,14 +128,23 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         return true;
     }
 
-    /// <summary>Who beats a mini-boss has beaten his company, too, and is protected for a moment.</summary>
+    /// <summary>Who beats a mini-boss has beaten his company, too, and is protected for a moment. Where one of a pair is left he begins afresh.</summary>
     public override void OnBossKill(Enemy boss)
     {
-        const float Protected = 15;
+        const float Protected = 8;
         if (!HasGuest)
+        {
+            LevelManager.Instance.RestartClock();
             return;
+        }
         joined.encores = 0;
         OpeningBubble.Renew(Protected);
+    }
+
+    public override void Welcome(Enemy enemy)
+    {
+        if (!IsShort && enemy.typeEnemy is 8 or 13 or 16 or 17 or 18)
+            enemy.TakePaint(silver);
     }
 
     /// <summary>
@@ -161,7 +177,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     void Endanger(int wave, SpawnEnemy spawner, bool isAhead)
     {
         const int FirstAhead = 3, TwoFrom = 15;
-        if (spawner.hazard != null || (isAhead ? wave < FirstAhead : Bosses < 2))
+        if (spawner.hazard != null || (isAhead ? wave < FirstAhead : Bosses == 0))
             return;
         spawner.hazard = Content.Load("Hazards/" + dangers[wave % Math.Min(Bosses + 3, dangers.Length)]);
         if (isAhead && wave >= TwoFrom)
@@ -182,8 +198,11 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
             Heat(record, heat, join, IsShort ? FastestBullet : FastestOfLong);
         if (number == 0)
             record.delayStartFire += Calm;
-        if (!IsShort)
-            flight.delayTimeStart *= Haste;
+        if (IsShort)
+            return;
+        flight.delayTimeStart *= Haste;
+        if (record.dropBonusEnemy == (int)DropBonusEnemy.bullet && number % 2 != 0)
+            record.dropBonusEnemy = 0;
     }
 
     /// <summary>How hot it is, and which part of them joins in: at least half from the sixth wave on.</summary>
@@ -201,7 +220,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The same where the lives have to last: it grows evenly from the second wave on, and is hotter for who is far ahead.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 3, Last = 5, HeatOfLead = 2.5f, FirstJoin = 0.3f, LastJoin = 0.5f;
+        const float First = 3, Last = 6, HeatOfLead = 2.5f, FirstJoin = 0.3f, LastJoin = 0.5f;
         return wave == 0 ? (2, 0.3f) : (float.Lerp(First, Last, Progress) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, Progress));
     }
 
@@ -223,7 +242,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     public override void LoseLife(GameManager battle)
     {
-        const float Forgiven = 45;
+        const float Forgiven = 30;
         base.LoseLife(battle);
         if (IsShort)
             return;
@@ -245,14 +264,14 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>That came so far.</summary>
     static int Bosses => EndlessLevelGenerator.Instance.PassedBosses.Count;
 
-    /// <summary>How much of the stage is flown, from 0 to 1. A long one grows faster at first, and takes a step behind its first boss.</summary>
+    /// <summary>How much of the stage is flown, from 0 to 1. A long one grows faster at first, and takes a step behind each of its first bosses.</summary>
     float Progress
     {
         get
         {
-            const float AtFirst = 0.1f, BehindBoss = 0.3f;
+            const float AtFirst = 0.1f, ByBoss = 0.2f;
             var flown = Math.Min(1, (float)LevelManager.GetWaveIndex() / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
-            return IsShort ? flown : float.Lerp(Bosses > 0 ? BehindBoss : AtFirst, 1, flown);
+            return IsShort ? flown : float.Lerp(AtFirst + ByBoss * Math.Min(Bosses, 2), 1, flown);
         }
     }
 

@@ -157,18 +157,21 @@ public class WaveStreamTests
             WKEncryptedData.SetInt("mileStoneWave", 3);
             WKEncryptedData.SetInt("SaveGameNew", 1);
             WKEncryptedData.SetInt("SaveLife", 2);
-            WKEncryptedData.SetInt("EndlessWaveIndex", 5);
+            WKEncryptedData.SetInt("EndlessWaveIndex", 4);
         });
         var level = LevelManager.Instance;
         PlayerController.Instance.shootBanned = true;
         Player.Instance.canDie = false;
-        Assert.False(IsOver(30, static () => GameManager.aliveEnemies.Except(GameManager.aliveBosses)));
-        Assert.True(IsOver(15, static () => GameManager.aliveEnemies));
+        Assert.True(KillUntil(60, static () => GameManager.aliveBosses.Count > 0));
+        var wave = level.waveIndex;
+        Assert.False(KillUntil(30, () => level.waveIndex > wave));
+        Kill(GameManager.aliveBosses);
+        Assert.True(KillUntil(15, () => level.waveIndex > wave));
 
-        bool IsOver(double seconds, Func<IEnumerable<Enemy>> killed) => game.RunUntil(() =>
+        bool KillUntil(double seconds, Func<bool> isDone) => game.RunUntil(() =>
         {
-            Kill(killed());
-            return level.waveIndex > 5;
+            Kill(GameManager.aliveEnemies.Except(GameManager.aliveBosses));
+            return isDone();
         }, seconds);
     }
 
