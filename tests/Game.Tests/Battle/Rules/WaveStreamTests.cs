@@ -167,6 +167,7 @@ public class WaveStreamTests
         Assert.False(KillUntil(30, () => level.waveIndex > wave));
         Kill(GameManager.aliveBosses);
         Assert.True(KillUntil(15, () => level.waveIndex > wave));
+        Assert.Equal(0, SpawnEnemy.GetEnemyCount());
 
         bool KillUntil(double seconds, Func<bool> isDone) => game.RunUntil(() =>
         {

@@ -48,7 +48,7 @@ public partial class SpawnEnemy : BaseSpawner
     /// <summary>So many at least shall be in the field: where fewer are left, they come again earlier, and the next wave is called earlier.</summary>
     public int least;
 
-    /// <summary>Somebody great who comes along. The wave lasts as long as he does.</summary>
+    /// <summary>Somebody great who comes along. The wave counts him, and lasts as long as he does.</summary>
     public SceneObject guest;
 
     /// <summary>The next wave is called already, and waits for these, too. This one ends with its own enemies, whoever else is there.</summary>
@@ -62,6 +62,7 @@ public partial class SpawnEnemy : BaseSpawner
 
     string _waveId;
     int waiting, size, fallen;
+    bool isGuestCounted;
 
     /// <summary>The name of its wave, without what copies add.</summary>
     public string waveId => _waveId ??= IdOf(Host);
@@ -129,12 +130,15 @@ public partial class SpawnEnemy : BaseSpawner
     {
         base.OnDestroyed();
         guest?.Destroy();
+        LeaveOutGuest();
     }
 
     protected override void OnFrame()
     {
         if (isMiniWave || isTrap || !startCheckEnd || GameManager.state != GameManager.State.Playing)
             return;
+        if (guest == null)
+            LeaveOutGuest();
         if (isLeft)
         {
             if (Transform.Count == 0)
@@ -191,7 +195,16 @@ public partial class SpawnEnemy : BaseSpawner
             return;
         }
         ItemManager.enemyDeathCount = 0;
-        count = enemies + (guest == null ? 0 : 1) + (Scenes.FindAll<SpawnEnemy>().Exists(static wave => wave.isLeft) ? count : 0);
+        isGuestCounted = guest != null;
+        count = enemies + (isGuestCounted ? 1 : 0) + (Scenes.FindAll<SpawnEnemy>().Exists(static wave => wave.isLeft) ? count : 0);
+    }
+
+    /// <summary>He is gone. Bosses do not leave the count by themselves.</summary>
+    void LeaveOutGuest()
+    {
+        if (isGuestCounted)
+            count--;
+        isGuestCounted = false;
     }
 
     /// <summary>At which kills the tutorial's power-ups come.</summary>
