@@ -243,6 +243,7 @@ public class ResultTests
             Lose(game, 5);
         game.Run(1);
         game.Press(isWon ? Screen.btnReplayWin : Result.help.booster);
+        Assert.True(UICustomItem.hasInstance);
         var chosen = UICustomItem.Instance.cells.Where(static cell => cell.booster.IsChosen).Select(static cell => cell.booster.kinds[0]);
         Assert.Equal(isWon ? [] : [TypeRewardAll.ITEM_SHIELD], chosen); // what the player was advised to take, and has pressed
     }
