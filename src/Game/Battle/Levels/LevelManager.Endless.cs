@@ -90,7 +90,7 @@ public partial class LevelManager
             OnlineQuestManager.Count(TypeBattleQuest.ENDLESS_QUEST);
     }
 
-    /// <summary>Health, shots and tempo of a boss in a long stage. In the first of these, by stage and boss, some are too tame by themselves.</summary>
+    /// <summary>Health, shots and tempo of a boss in a long stage. In the first of these some, by stage and boss, are too tame or too tough.</summary>
     static (float Health, float Shots, float Tempo) StrengthOf(int boss, bool isLast) => (EndlessLevelGenerator.GetSaveMileStone, boss) switch
     {
         (3, 2) => (1.4f, 4, 1.8f),

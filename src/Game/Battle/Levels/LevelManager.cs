@@ -38,6 +38,7 @@ public partial class LevelManager : SingletonGame<LevelManager>
     /// <summary>How long the enemies of the present wave have been there.</summary>
     public float WaveSeconds => (float)(Time.Now - waveBegun);
 
+    /// <summary>As if they had only just come.</summary>
     internal void RestartClock() => waveBegun = Time.Now;
 
     SceneObject _assignedWaveObj;

@@ -6,7 +6,7 @@ namespace Torvane;
 sealed class OpeningBubble : Component
 {
     /// <summary>As long as a ship needs to find some power.</summary>
-    public const float Opening = 45;
+    const float Opening = 45;
 
     const float Arrival = 1, Farewell = 2;
 

@@ -5,9 +5,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 {
     const float MostLead = 2.5f;
 
-    /// <summary>In another order each time, as are the mini-bosses.</summary>
-    string[] dangers;
-    string[] gunners;
+    /// <summary>Dangers, kinds of enemies that shoot in a way of their own, and mini-bosses: in another order each time.</summary>
+    string[] dangers, gunners;
     int[] guests;
 
     /// <summary>So many waves before each boss comes a mini-boss.</summary>
@@ -33,7 +32,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         return base.MakeManager();
     }
 
-    public override IEnumerable<SceneObject> Parts() => IsShort ? [LevelManager.Waves()] : [LevelManager.Waves(), new("Outriders") { new Outriders { fewShots = 8, fewEnemies = 4 } }];
+    public override IEnumerable<SceneObject> Parts() => IsShort ? [LevelManager.Waves()]
+        : [LevelManager.Waves(), new("Outriders") { new Outriders { fewShots = 8, fewEnemies = 4 } }];
 
     public override bool HasBoosters => true;
 
@@ -143,7 +143,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override void Welcome(Enemy enemy)
     {
-        if (!IsShort && enemy.typeEnemy is 8 or 13 or 16 or 17 or 18)
+        if (!IsShort && enemy.typeEnemy is 8 or 13 or 16 or 17 or 18) // the gunners
             enemy.TakePaint(silver);
     }
 
@@ -171,7 +171,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     }
 
     /// <summary>
-    /// From the second boss of a long stage on the field itself is a danger, unless the wave brings something along; for who is far ahead it soon is, and later
+    /// From the first boss of a long stage on the field itself is a danger, unless the wave brings something along; for who is far ahead it soon is, and later
     /// twice. Every boss brings one more danger.
     /// </summary>
     void Endanger(int wave, SpawnEnemy spawner, bool isAhead)
@@ -186,7 +186,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     /// <summary>
     /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. Who has just begun is left alone for a moment.
-    /// In long stages they come closer together.
+    /// In long stages they come closer together, and only every other wave brings power.
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
@@ -217,7 +217,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         return (Math.Max(heat, First * begun), Math.Max(join, FirstJoin * begun));
     }
 
-    /// <summary>The same where the lives have to last: it grows evenly from the second wave on, and is hotter for who is far ahead.</summary>
+    /// <summary>The same where the lives have to last: it grows with the stage from the second wave on, and is hotter for who is far ahead.</summary>
     (float, float) FireOfLong(int wave)
     {
         const float First = 3, Last = 6, HeatOfLead = 2.5f, FirstJoin = 0.3f, LastJoin = 0.5f;
@@ -264,7 +264,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>That came so far.</summary>
     static int Bosses => EndlessLevelGenerator.Instance.PassedBosses.Count;
 
-    /// <summary>How much of the stage is flown, from 0 to 1. A long one grows faster at first, and takes a step behind each of its first bosses.</summary>
+    /// <summary>How much of the stage is flown, from 0 to 1. A long one begins further on, and takes a step with each of its first two bosses.</summary>
     float Progress
     {
         get
