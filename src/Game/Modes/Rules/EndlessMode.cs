@@ -186,7 +186,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     /// <summary>
     /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. Who has just begun is left alone for a moment.
-    /// In long stages they come closer together, and only every other wave brings power.
+    /// In long stages they come closer together, and only every third wave brings power, and few of those who silence the guns come.
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
@@ -201,7 +201,9 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         if (IsShort)
             return;
         flight.delayTimeStart *= Haste;
-        if (record.dropBonusEnemy == (int)DropBonusEnemy.bullet && number % 2 != 0)
+        if (record.isFrozenAttack && index % 3 != 0)
+            (record.isFrozenAttack, record.typeEnemy) = (false, 0);
+        if (record.dropBonusEnemy == (int)DropBonusEnemy.bullet && number % 3 != 0)
             record.dropBonusEnemy = 0;
     }
 
@@ -220,7 +222,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The same where the lives have to last: it grows with the stage from the second wave on, and is hotter for who is far ahead.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 3, Last = 6, HeatOfLead = 2.5f, FirstJoin = 0.3f, LastJoin = 0.5f;
+        const float First = 3, Last = 5, HeatOfLead = 2.5f, FirstJoin = 0.3f, LastJoin = 0.5f;
         return wave == 0 ? (2, 0.3f) : (float.Lerp(First, Last, Progress) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, Progress));
     }
 
@@ -317,6 +319,10 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override bool May(ShipTrick trick) => trick != ShipTrick.TurnGolden;
 
     public override ShipDrops Ships => new() { LaterByWave = 15, BeginsEarly = true };
+
+    /// <summary>In a long stage the weapon shall have something to grow for.</summary>
+    public override float PauseAfter(int pickup, bool isOfRock) =>
+        IsShort || BonusController.IsShip(pickup) ? base.PauseAfter(pickup, isOfRock) : pickup == BonusController.SUPER_ITEM_INDEX ? 40 : 20;
 
     /// <summary>A run may end long after the player has left.</summary>
     public override void PayMedals(GameManager battle, int medals)
