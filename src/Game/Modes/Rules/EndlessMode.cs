@@ -143,7 +143,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override void Welcome(Enemy enemy)
     {
-        if (!IsShort && enemy.typeEnemy is 8 or 13 or 16 or 17 or 18) // the gunners
+        if (!IsShort && Array.Exists(gunners, kind => WaveTables.Kind(kind)["typeEnemy"].ToInt() == enemy.typeEnemy)) // the gunners
             enemy.TakePaint(silver);
     }
 
