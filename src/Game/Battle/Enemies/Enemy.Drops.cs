@@ -175,7 +175,7 @@ public partial class Enemy
         if (Time.SinceLoad - GAMESTATE.LastTimeBuffDrop < PityGap)
             return;
         var wave = LevelManager.GetWaveIndex();
-        var behind = wave + 1 - WeaponLevel;
+        var behind = Battle.Mode.WeaponOf(wave) - WeaponLevel;
         if (behind <= 0 || Rand.Range(0, 100) >= Math.Max(behind * Math.Max(10 - wave, 0), 2))
             return;
         var isSuper = Rand.Range(0, 100) <= 5 + (int)(5 * GameManager.perDropSuperWing);

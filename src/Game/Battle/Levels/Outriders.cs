@@ -6,15 +6,18 @@ namespace Torvane;
 sealed class Outriders : Component
 {
     const string File = "LevelOutriders";
-    const float Look = 0.5f, Patience = 2, Apart = 5;
+    const float Look = 0.5f, Apart = 5;
 
     /// <summary>It is quiet where there are fewer than these.</summary>
     public int fewShots = 2, fewEnemies = 2;
 
+    /// <summary>Seconds of quiet until somebody comes.</summary>
+    public float patience = 2;
+
     readonly List<SpawnEnemy> figures = [];
     readonly List<Hit> shots = [];
     int turn;
-    float quiet = -Patience;
+    float quiet = -2;
 
     static bool IsOn => GameManager.isPlaying && GameManager.state == GameManager.State.Playing && LevelManager.instanceExists;
 
@@ -30,7 +33,7 @@ sealed class Outriders : Component
         wave.hpMult = DifficultyCurve.Here.InWave(LevelManager.GetWaveIndex()) / DifficultyCurve.Of(LevelFile.Find(File).Level).OfMission.Strength;
         wave.Host.SetActive(true);
         wave.StartSpawn();
-        quiet = Patience - Apart;
+        quiet = patience - Apart;
     }
 
     protected override void OnWake()
@@ -52,7 +55,7 @@ sealed class Outriders : Component
         var isQuiet = IsOn && shots.Count < fewShots && GameManager.aliveEnemies.Count(static enemy => enemy.isInsideScreen) < fewEnemies
             && !Scenes.FindAll<Stone>().Any(static rock => GameManager.IsInsideScreen(rock.Transform.Position));
         quiet = isQuiet ? quiet + Look : Math.Min(quiet + Look, 0);
-        if (quiet >= Patience)
+        if (quiet >= patience)
             Come();
     }
 }

@@ -34,6 +34,9 @@ abstract partial class BattleMode
     public virtual float PauseAfter(int pickup, bool isOfRock) =>
         BonusController.IsShip(pickup) ? 7 : pickup == BonusController.SUPER_ITEM_INDEX ? 12 : isOfRock ? 6 : 1;
 
+    /// <summary>The weapon that a ship should have in a wave, from 0: one that has less is helped.</summary>
+    public virtual int WeaponOf(int wave) => wave + 1;
+
     // Ships and drones.
 
     public virtual bool DropsShips => true;

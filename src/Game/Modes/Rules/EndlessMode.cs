@@ -33,7 +33,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     }
 
     public override IEnumerable<SceneObject> Parts() => IsShort ? [LevelManager.Waves()]
-        : [LevelManager.Waves(), new("Outriders") { new Outriders { fewShots = 8, fewEnemies = 4 } }];
+        : [LevelManager.Waves(), new("Outriders") { new Outriders { fewShots = 8, fewEnemies = 4, patience = 0.5f } }];
 
     public override bool HasBoosters => true;
 
@@ -112,11 +112,11 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     bool Surprise(int wave, SpawnEnemy spawner)
     {
-        const int FromRescue = 3, Company = 6;
+        const int Openings = 3, FromRescue = 3, Company = 6;
         const float Health = 0.8f, Tempo = 1.3f;
         if (EndlessLevelGenerator.Instance.ShowSpinEndless(wave + toBoss + FromRescue))
             spawner.hazard = Content.Load("Hazards/Castaway");
-        if (wave == 0 || !EndlessLevelGenerator.Instance.ShowSpinEndless(wave + toBoss))
+        if (wave < Openings || !EndlessLevelGenerator.Instance.ShowSpinEndless(wave + toBoss))
             return spawner.hazard != null;
         var number = guests[Bosses % guests.Length];
         joined = spawner;
@@ -160,24 +160,19 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     }
 
     /// <summary>
-    /// How many figures fly ahead of a wave of a long stage: one for who is far ahead, one more in every other wave behind the first boss and in each behind
-    /// the second, and one in the last waves before a boss.
+    /// How many figures fly ahead of a wave of a long stage: one for who is far ahead, and one more in every other wave behind the first boss and in each
+    /// behind the second.
     /// </summary>
-    static int Vanguard(int wave, bool isAhead)
-    {
-        const int RunUp = 2;
-        var isRunUp = Enumerable.Range(wave + 1, RunUp).Any(EndlessLevelGenerator.Instance.ShowSpinEndless);
-        return (isAhead ? 1 : 0) + (wave % 2 < Bosses ? 1 : 0) + (isRunUp ? 1 : 0);
-    }
+    static int Vanguard(int wave, bool isAhead) => (isAhead ? 1 : 0) + (wave % 2 < Bosses ? 1 : 0);
 
     /// <summary>
-    /// From the first boss of a long stage on the field itself is a danger, unless the wave brings something along; for who is far ahead it soon is, and later
-    /// twice. Every boss brings one more danger.
+    /// In a long stage the field itself soon is a danger, unless the wave brings something along; for who is far ahead it later is one twice. Every boss brings
+    /// one more danger.
     /// </summary>
     void Endanger(int wave, SpawnEnemy spawner, bool isAhead)
     {
-        const int FirstAhead = 3, TwoFrom = 15;
-        if (spawner.hazard != null || (isAhead ? wave < FirstAhead : Bosses == 0))
+        const int First = 3, TwoFrom = 15;
+        if (spawner.hazard != null || wave < First)
             return;
         spawner.hazard = Content.Load("Hazards/" + dangers[wave % Math.Min(Bosses + 3, dangers.Length)]);
         if (isAhead && wave >= TwoFrom)
@@ -321,6 +316,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override ShipDrops Ships => new() { LaterByWave = 15, BeginsEarly = true };
 
     /// <summary>In a long stage the weapon shall have something to grow for.</summary>
+    public override int WeaponOf(int wave) => IsShort ? base.WeaponOf(wave) : 1 + wave / 2;
+
     public override float PauseAfter(int pickup, bool isOfRock) =>
         IsShort || BonusController.IsShip(pickup) ? base.PauseAfter(pickup, isOfRock) : pickup == BonusController.SUPER_ITEM_INDEX ? 40 : 20;
 
