@@ -181,7 +181,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     /// <summary>
     /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. Who has just begun is left alone for a moment.
-    /// In long stages they come closer together, and only every third wave brings power, and few of those who silence the guns come.
+    /// In long stages they come closer together, and only every fourth wave brings power, and few of those who silence the guns come.
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
@@ -198,7 +198,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         flight.delayTimeStart *= Haste;
         if (record.isFrozenAttack && index % 3 != 0)
             (record.isFrozenAttack, record.typeEnemy) = (false, 0);
-        if (record.dropBonusEnemy == (int)DropBonusEnemy.bullet && number % 3 != 0)
+        if (record.dropBonusEnemy == (int)DropBonusEnemy.bullet && number % 4 != 0)
             record.dropBonusEnemy = 0;
     }
 
@@ -318,8 +318,14 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>In a long stage the weapon shall have something to grow for.</summary>
     public override int WeaponOf(int wave) => IsShort ? base.WeaponOf(wave) : 1 + wave / 2;
 
-    public override float PauseAfter(int pickup, bool isOfRock) =>
-        IsShort || BonusController.IsShip(pickup) ? base.PauseAfter(pickup, isOfRock) : pickup == BonusController.SUPER_ITEM_INDEX ? 40 : 20;
+    public override float PauseAfter(int pickup, bool isOfRock)
+    {
+        const int Ahead = 2;
+        const float UntilSuper = 40, UntilPower = 20, Long = 1000;
+        return IsShort || BonusController.IsShip(pickup) ? base.PauseAfter(pickup, isOfRock)
+            : pickup == BonusController.SUPER_ITEM_INDEX ? UntilSuper
+            : PlayerController.Instance.levelBull < WeaponOf(LevelManager.GetWaveIndex()) + Ahead ? UntilPower : Long;
+    }
 
     /// <summary>A run may end long after the player has left.</summary>
     public override void PayMedals(GameManager battle, int medals)

@@ -209,6 +209,19 @@ public class WaveStreamTests
         Assert.DoesNotContain(alone, static record => (string)record["template"] == "EnemyTwin");
     }
 
+    [Theory]
+    [InlineData(8), InlineData(-5)]
+    public void Whoever_hatches_out_of_reach_comes_where_he_can_be_hit(float birth)
+    {
+        using var game = new TestGame();
+        game.Load("Level");
+        game.Step(2);
+        PlayerController.Instance.shootBanned = true;
+        var young = PoolUtils.Spawn<Enemy>("EnemyHatched", new(0, birth));
+        game.Run(1);
+        Assert.InRange(young.VisualTransform.Position.Y, -0.5f, 5.7f);
+    }
+
     [Fact]
     public void A_wave_that_is_missing_is_passed_over()
     {

@@ -7,7 +7,7 @@ namespace Torvane;
 public sealed class Newborn : Component
 {
     const int LastWave = 9;
-    const float Highest = 5.2f;
+    const float Lowest = 0, Highest = 5.2f;
 
     /// <summary>As the levels call it.</summary>
     public string kind = "";
@@ -37,8 +37,8 @@ public sealed class Newborn : Component
         var (about, flight) = (SpawnEnemy.ReadEnemy(record), SpawnEnemy.ReadFlight(record));
         var at = Transform.Position;
         flight.paths = [at, at + WKUtils.PointOnArc(leap, Rand.Range(0f, 360))];
-        // Also whoever was born above the view comes down to where he can be hit.
-        flight.paths[1] = new(Math.Clamp(flight.paths[1].X, -3.1f, 3.1f), Math.Min(flight.paths[1].Y, Highest));
+        // Whoever was born above the view or beside the ship comes to where he can be hit.
+        flight.paths[1] = new(Math.Clamp(flight.paths[1].X, -3.1f, 3.1f), Math.Clamp(flight.paths[1].Y, Lowest, Highest));
         flight.durationMove = leapTime;
         var enemy = Get<Enemy>();
         SpawnEnemy.Inform(enemy, about, about.hp, 0, 0);
