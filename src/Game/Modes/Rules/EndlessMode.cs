@@ -5,15 +5,15 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 {
     const float MostLead = 2.5f;
 
+    /// <summary>Who shoots in a way of his own is of silver: one sees him among the others.</summary>
+    static readonly HullPaint silver = Region.Painted(new() { Grey = 0.9f, Flash = 0.25f, FlashColor = Color.White }, "#FF3A3A");
+
     /// <summary>Dangers, kinds of enemies that shoot in a way of their own, and mini-bosses: in another order each time.</summary>
     string[] dangers, gunners;
     int[] guests;
 
     /// <summary>So many waves before each boss comes a mini-boss.</summary>
     int toBoss;
-
-    /// <summary>Who shoots in a way of his own is of silver: one sees him among the others.</summary>
-    static readonly HullPaint silver = Region.Painted(new() { Grey = 0.9f, Flash = 0.25f, FlashColor = Color.White }, "#FF3A3A");
 
     /// <summary>The last wave that a mini-boss has joined.</summary>
     SpawnEnemy joined;
@@ -143,7 +143,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override void Welcome(Enemy enemy)
     {
-        if (!IsShort && Array.Exists(gunners, kind => WaveTables.Kind(kind)["typeEnemy"].ToInt() == enemy.typeEnemy)) // the gunners
+        if (!IsShort && Array.Exists(gunners, kind => WaveTables.Kind(kind)["typeEnemy"].ToInt() == enemy.typeEnemy))
             enemy.TakePaint(silver);
     }
 
@@ -185,14 +185,14 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float FirstFelt = 1.5f, Calm = 1, FastestOfLong = 3.4f, Haste = 0.6f;
+        const float FirstFelt = 1.5f, Calm = 2, CalmOfLong = 1, FastestOfLong = 3.4f, Haste = 0.6f;
         base.Adjust(wave, record, flight, index);
         var number = LevelManager.GetWaveIndex();
         var (heat, join) = IsShort ? FireOfShort(number) : FireOfLong(number);
         if (heat > FirstFelt)
             Heat(record, heat, join, IsShort ? FastestBullet : FastestOfLong);
         if (number == 0)
-            record.delayStartFire += Calm;
+            record.delayStartFire += IsShort ? Calm : CalmOfLong;
         if (IsShort)
             return;
         flight.delayTimeStart *= Haste;
