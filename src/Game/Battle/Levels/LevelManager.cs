@@ -90,7 +90,7 @@ public partial class LevelManager : SingletonGame<LevelManager>
         _instance = this;
         BaseSpawner.additionalInstances.Clear();
         SpawnEnemy.additionalCount = 0;
-        dailyChStage = dailyChWave = 0;
+        dailyChStage = dailyChWave = idBossEndless = 0;
         waveStartTime = (float)Time.Real;
         wavePlayTime = (float)Time.Now;
         RaduvizoZGameplay._OnEndChooseCard += StartSpawnNextWaveRaduvizoZ;

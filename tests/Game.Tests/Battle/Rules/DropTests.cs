@@ -32,6 +32,18 @@ public class DropTests
         Assert.True(battle.CheckDropCrystal());
     }
 
+    /// <summary>Mini-bosses may come before the first boss, and a tournament counts none.</summary>
+    [Theory, InlineData("EndLess"), InlineData("GameTournament")]
+    public void The_boss_of_the_last_endless_run_gives_no_crystal_in_the_next_one(string scene)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 40);
+        LevelManager.idBossEndless = 32;
+        game.Load(scene);
+        GameManager.Instance.percentDrop = 0;
+        Assert.False(GameManager.Instance.CheckDropCrystal());
+    }
+
     [Fact]
     public void The_notice_of_a_crystal_goes_by_itself()
     {
