@@ -20,15 +20,16 @@ public sealed class InvitationTests : IDisposable
         WKEncryptedData.SetInt(TutorialMode.WayToCards, 1);
     }
 
-    [Theory, InlineData(0, true), InlineData(1.5, false)]
-    public void The_tournament_invites_while_it_can_be_flown(double hours, bool isInvited)
+    [Theory, InlineData(0, TypeRecommendPlay.Tournament), InlineData(1.5, TypeRecommendPlay.BossWorld)]
+    public void The_tournament_invites_while_it_can_be_flown_and_else_the_next_mode(double hours, TypeRecommendPlay invited)
     {
         now = start.AddHours(hours);
         Begin();
         WKEncryptedData.SetInt(GAMESTATE.FIRST_PLAY_PVP, 1);
         game.Load("Home");
         game.Run(3);
-        Assert.Equal(isInvited, UIRecommendPlay.hasInstance);
+        Assert.True(UIRecommendPlay.hasInstance);
+        Assert.Equal(invited, UIRecommendPlay.Instance.typeShow);
     }
 
     [Fact]

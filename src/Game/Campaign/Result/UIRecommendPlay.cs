@@ -29,24 +29,27 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
     /// <summary>To the first one, if there is any. It comes up unasked, so it takes its turn with the offers: one a day.</summary>
     public static void Invite()
     {
-        var next = Array.FindIndex(modes, static mode => ItemManager.PlayerLevel >= mode.FromLevel && WKEncryptedData.GetInt(mode.Key) == 0
-            && (mode.Key != GAMESTATE.FIRST_PLAY_BOSSWORLD || BossWorldHomeController.CanFight)
-            && (mode.Key != GAMESTATE.FIRST_PLAY_EVENT || TimeEvent.status == 2));
-        if (next < 0 || !ItemManager.IsOfferAllowed())
+        if (!ItemManager.IsOfferAllowed())
             return;
-        if ((TypeRecommendPlay)next is not TypeRecommendPlay.Tournament)
-            Invite((TypeRecommendPlay)next);
-        else // between two tours there is nothing to fly
-            TournamentHandler.LoadCurrentScate(static isRead =>
-            {
-                if (isRead && TournamentHandler.State == EventState.OnGoing)
-                    Invite(TypeRecommendPlay.Tournament);
-            });
+        var first = First(isTourOn: true);
+        if (first is TypeRecommendPlay.Tournament) // between two tours, or without a network, there is nothing to fly
+            TournamentHandler.LoadCurrentScate(static isRead => Invite(First(isRead && TournamentHandler.State == EventState.OnGoing)));
+        else
+            Invite(first);
     }
 
-    static void Invite(TypeRecommendPlay mode)
+    static TypeRecommendPlay? First(bool isTourOn)
     {
-        if (Scenes.Current != "Home" || !ItemManager.CheckShowPopupInapp())
+        var first = Array.FindIndex(modes, mode => ItemManager.PlayerLevel >= mode.FromLevel && WKEncryptedData.GetInt(mode.Key) == 0
+            && (mode.Key != GAMESTATE.FIRST_PLAY_TOURNAMENT || isTourOn)
+            && (mode.Key != GAMESTATE.FIRST_PLAY_BOSSWORLD || BossWorldHomeController.CanFight)
+            && (mode.Key != GAMESTATE.FIRST_PLAY_EVENT || TimeEvent.status == 2));
+        return first < 0 ? null : (TypeRecommendPlay)first;
+    }
+
+    static void Invite(TypeRecommendPlay? invited)
+    {
+        if (invited is not { } mode || Scenes.Current != "Home" || !ItemManager.CheckShowPopupInapp())
             return;
         // What has a door on the home screen is shown there.
         if (mode is TypeRecommendPlay.Multi)
