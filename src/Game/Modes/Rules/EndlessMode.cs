@@ -5,30 +5,12 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 {
     const float MostLead = 2.5f;
 
-    /// <summary>Who shoots in a way of his own is of silver: one sees him among the others.</summary>
-    static readonly HullPaint silver = Region.Painted(new() { Grey = 0.9f, Flash = 0.25f, FlashColor = Color.White }, "#FF3A3A");
-
-    /// <summary>Dangers, kinds of enemies that shoot in a way of their own, and mini-bosses: in another order each time.</summary>
-    string[] dangers, gunners;
-    int[] guests;
-
-    /// <summary>So many waves before each boss comes a mini-boss.</summary>
-    int toBoss;
-
-    /// <summary>The last wave that a mini-boss has joined.</summary>
-    SpawnEnemy joined;
-
-    bool HasGuest => joined != null && joined.guest != null;
+    /// <summary>Nothing in a short stage.</summary>
+    LongStage longStage;
 
     public override GameManager MakeManager()
     {
-        dangers = ["Stings", "AcidRain", "Crickets", "Whirlpools", "Vents"];
-        dangers.Shuffle();
-        gunners = ["star", "spider", "twin", "viper", "spitter"];
-        gunners.Shuffle();
-        guests = [4, 8, 9, 11, 15, 16, 17, 18, 19, 20];
-        guests.Shuffle();
-        toBoss = Rand.Range(3, 6);
+        longStage = IsShort ? null : new();
         return base.MakeManager();
     }
 
@@ -67,8 +49,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         waves.LoadAhead(1);
     }
 
-    /// <summary>The next wave is called as the last ones fall, and in a long stage ever earlier.</summary>
-    public override int Few => IsShort ? 4 : 7 + (int)(12 * Progress);
+    /// <summary>The next wave is called as the last ones fall, and in a long stage as soon as half of them have.</summary>
+    public override int Few => IsShort ? 4 : 20;
 
     public override int FewBeforeBoss => IsShort ? 0 : 3;
 
@@ -77,111 +59,41 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>In a long stage the great ones are beaten by the player, not by the clock.</summary>
     public override float Harm => IsShort ? Tire(10, 20)
         : LevelManager.Instance is { isBossWave: true } ? Tire(0, 30, pace: 12)
-        : Tire(HasGuest ? 12 : 6, 0);
+        : Tire(longStage.PatienceOfWave, 0);
 
-    /// <summary>
-    /// Who comes late meets the same enemies, but they last longer. In the long stages they last ever less, as they are more and more, and soon they come from
-    /// both sides.
-    /// </summary>
+    /// <summary>Who comes late meets the same enemies, but they last longer.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
-        const float FirstHealth = 0.45f, LastHealth = 0.27f;
-        const int FromBothSides = 2, Most = 40, LeastAtEnd = 25, Each = 6;
-        spawner.hpMult *= MathF.Sqrt(Lead) * (IsShort ? 1 : float.Lerp(FirstHealth, LastHealth, Progress));
-        var enemies = spawner.eData?.AsArray() ?? [];
-        if (!IsShort && waves.waveIndex >= FromBothSides)
-            enemies = WaveRows.FromBothSides(enemies);
-        if (!IsShort)
-            enemies = WaveRows.With(enemies, gunners[waves.waveIndex % gunners.Length], Each);
-        spawner.encores = Encores(waves.waveIndex, enemies.Count);
-        if (enemies.Count <= Most)
-            spawner.eData = spawner.ePathData = enemies;
+        const float HealthOfLong = 0.24f;
+        spawner.hpMult *= MathF.Sqrt(Lead);
         if (IsShort)
-            return;
-        spawner.least = (int)(LeastAtEnd * Progress);
-        var isAhead = Lead > 1;
-        if (!Surprise(waves.waveIndex, spawner))
-            Endanger(waves.waveIndex, spawner, isAhead);
-        for (var figures = Vanguard(waves.waveIndex, isAhead); figures > 0; figures--)
-            Outriders.Send();
-    }
-
-    /// <summary>
-    /// In the middle of each act of a long stage somebody drifts by who wants to be rescued. Three waves later a mini-boss joins in, and leaves time to breathe
-    /// before the great one. Tells whether the wave has one of them: that is enough.
-    /// </summary>
-    bool Surprise(int wave, SpawnEnemy spawner)
-    {
-        const int Openings = 3, FromRescue = 3, Company = 6;
-        const float Health = 0.8f, Tempo = 1.3f;
-        if (EndlessLevelGenerator.Instance.ShowSpinEndless(wave + toBoss + FromRescue))
-            spawner.hazard = Content.Load("Hazards/Castaway");
-        if (wave < Openings || !EndlessLevelGenerator.Instance.ShowSpinEndless(wave + toBoss))
-            return spawner.hazard != null;
-        var number = guests[Bosses % guests.Length];
-        joined = spawner;
-        spawner.guest = Content.Load($"{LevelManager.Bosses}{LevelManager.FirstMiniBoss + number}-1").Build();
-        LevelManager.SetBossHP(spawner.guest, Health * DifficultyCurve.Here.Boss, 0, splitHpMultiBoss: true, animSpdMult: Tempo);
-        spawner.encores = Company;
-        MiniBossForm.Announce(number, 1);
-        spawner.guest.Place();
-        return true;
-    }
-
-    /// <summary>Who beats a mini-boss has beaten his company, too, and is protected for a moment. Where one of a pair is left he begins afresh.</summary>
-    public override void OnBossKill(Enemy boss)
-    {
-        const float Protected = 8;
-        if (!HasGuest)
         {
-            LevelManager.Instance.RestartClock();
+            spawner.encores = EncoresOfShort(waves.waveIndex, spawner.eData?.AsArray().Count ?? 0);
             return;
         }
-        joined.encores = 0;
-        OpeningBubble.Renew(Protected);
+        spawner.hpMult *= HealthOfLong;
+        longStage.Prepare(spawner, waves.waveIndex, Bosses, isAhead: Lead > 1);
     }
 
-    public override void Welcome(Enemy enemy)
+    /// <summary>How often a wave comes again: those in the middle, which are thin by themselves, most. A crowd comes once.</summary>
+    static int EncoresOfShort(int wave, int size) => size is 0 or > WaveRows.Crowd ? 0 : wave is > 3 and < 7 ? 2 : 1;
+
+    public override void OnBossKill(Enemy boss)
     {
-        if (!IsShort && Array.Exists(gunners, kind => WaveTables.Kind(kind)["typeEnemy"].ToInt() == enemy.typeEnemy))
-            enemy.TakePaint(silver);
+        if (IsShort)
+            LevelManager.Instance.RestartClock();
+        else
+            longStage.OnBossKill();
     }
 
-    /// <summary>
-    /// How often a wave comes again. In a short stage those in its middle do most, which are thin by themselves; in a long one all but the first, small
-    /// ones up to three times. A crowd comes once.
-    /// </summary>
-    static int Encores(int wave, int size)
-    {
-        const int Most = 3;
-        return size == 0 || size > WaveRows.Crowd ? 0
-            : IsShort ? wave is > 3 and < 7 ? 2 : 1
-            : wave == 0 ? 0 : Math.Min(WaveRows.Crowd / size, Most);
-    }
+    public override void Welcome(Enemy enemy) => longStage?.Welcome(enemy);
 
-    /// <summary>
-    /// How many figures fly ahead of a wave of a long stage: one for who is far ahead, and one more in every other wave behind the first boss and in each
-    /// behind the second.
-    /// </summary>
-    static int Vanguard(int wave, bool isAhead) => (isAhead ? 1 : 0) + (wave % 2 < Bosses ? 1 : 0);
-
-    /// <summary>
-    /// In a long stage the field itself soon is a danger, unless the wave brings something along; for who is far ahead it later is one twice. Every boss brings
-    /// one more danger.
-    /// </summary>
-    void Endanger(int wave, SpawnEnemy spawner, bool isAhead)
-    {
-        const int First = 3, TwoFrom = 15;
-        if (spawner.hazard != null || wave < First)
-            return;
-        spawner.hazard = Content.Load("Hazards/" + dangers[wave % Math.Min(Bosses + 3, dangers.Length)]);
-        if (isAhead && wave >= TwoFrom)
-            spawner.hazards = 2;
-    }
+    /// <summary>A mini-boss that joins a wave has none.</summary>
+    public override CrystalDrop? CrystalOf(GameManager battle) => longStage is { HasGuest: true } ? null : base.CrystalOf(battle);
 
     /// <summary>
     /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. Who has just begun is left alone for a moment.
-    /// In long stages they come closer together, and only every fourth wave brings power, and few of those who silence the guns come.
+    /// In long stages they come closer together, bring power only to a weapon that is behind, and few of those who silence the guns come.
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
@@ -198,7 +110,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         flight.delayTimeStart *= Haste;
         if (record.isFrozenAttack && index % 3 != 0)
             (record.isFrozenAttack, record.typeEnemy) = (false, 0);
-        if (record.dropBonusEnemy == (int)DropBonusEnemy.bullet && number % 4 != 0)
+        if (record.dropBonusEnemy == (int)DropBonusEnemy.bullet && (wave.isFinale || !IsBehind))
             record.dropBonusEnemy = 0;
     }
 
@@ -214,11 +126,11 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         return (Math.Max(heat, First * begun), Math.Max(join, FirstJoin * begun));
     }
 
-    /// <summary>The same where the lives have to last: it grows with the stage from the second wave on, and is hotter for who is far ahead.</summary>
+    /// <summary>The same where the lives have to last: it grows from the second wave to the end, and is hotter for who is far ahead.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 3, Last = 5, HeatOfLead = 2.5f, FirstJoin = 0.3f, LastJoin = 0.5f;
-        return wave == 0 ? (2, 0.3f) : (float.Lerp(First, Last, Progress) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, Progress));
+        const float First = 1, Last = 7, LastOfShortest = 9, HeatOfLead = 2.5f, FirstJoin = 0.1f, LastJoin = 0.65f;
+        return wave == 0 ? (2, 0.3f) : (float.Lerp(First, Stage == 3 ? LastOfShortest : Last, Progress) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, Progress));
     }
 
     /// <summary>Behind each boss lies another region. Who has beaten the last one has won: nobody flies on who could still take that from him.</summary>
@@ -261,16 +173,18 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>That came so far.</summary>
     static int Bosses => EndlessLevelGenerator.Instance.PassedBosses.Count;
 
-    /// <summary>How much of the stage is flown, from 0 to 1. A long one begins further on, and takes a step with each of its first two bosses.</summary>
+    /// <summary>How much of the stage is flown, from 0 to 1. A long one takes a step with each of its first two bosses.</summary>
     float Progress
     {
         get
         {
             const float AtFirst = 0.1f, ByBoss = 0.2f;
-            var flown = Math.Min(1, (float)LevelManager.GetWaveIndex() / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
+            var flown = Flown(LevelManager.GetWaveIndex());
             return IsShort ? flown : float.Lerp(AtFirst + ByBoss * Math.Min(Bosses, 2), 1, flown);
         }
     }
+
+    float Flown(int wave) => Math.Min(1, (float)wave / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
 
     /// <summary>Over the level from which the present wave comes.</summary>
     static float Lead => DifficultyCurve.Here.Lead(MostLead);
@@ -315,16 +229,28 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override ShipDrops Ships => new() { LaterByWave = 15, BeginsEarly = true };
 
-    /// <summary>In a long stage the weapon shall have something to grow for.</summary>
-    public override int WeaponOf(int wave) => IsShort ? base.WeaponOf(wave) : 1 + wave / 2;
+    /// <summary>In a long stage the weapon is full shortly before the end: until then there is something to grow for.</summary>
+    public override int WeaponOf(int wave)
+    {
+        const float Early = 1.15f;
+        return IsShort ? base.WeaponOf(wave) : 1 + (int)(Early * PlayerController.CapOf(PlayerController.Instance.typeBull + 1) * Flown(wave));
+    }
+
+    /// <summary>Then the weapon finds more power.</summary>
+    bool IsBehind => PlayerController.Instance.levelBull <= WeaponOf(LevelManager.GetWaveIndex());
+
+    public override void HelpAgainst(Enemy boss, int roll, int second)
+    {
+        if (IsShort || IsBehind)
+            base.HelpAgainst(boss, roll, second);
+    }
 
     public override float PauseAfter(int pickup, bool isOfRock)
     {
-        const int Ahead = 2;
-        const float UntilSuper = 40, UntilPower = 20, Long = 1000;
+        const float UntilSuper = 40, UntilPower = 20;
         return IsShort || BonusController.IsShip(pickup) ? base.PauseAfter(pickup, isOfRock)
             : pickup == BonusController.SUPER_ITEM_INDEX ? UntilSuper
-            : PlayerController.Instance.levelBull < WeaponOf(LevelManager.GetWaveIndex()) + Ahead ? UntilPower : Long;
+            : pickup == BonusController.BULLET_ITEM_INDEX && IsBehind ? UntilPower : float.MaxValue;
     }
 
     /// <summary>A run may end long after the player has left.</summary>

@@ -45,8 +45,11 @@ public partial class SpawnEnemy : BaseSpawner
     /// <summary>So often those who have fallen come again, once two thirds of the wave are gone.</summary>
     public int encores;
 
-    /// <summary>So many at least shall be in the field: where fewer are left, they come again earlier, and the next wave is called earlier.</summary>
-    public int least;
+    /// <summary>The records of who comes at the end of the wave, when few are left, and how much they withstand beside what these say.</summary>
+    public (JsonArray Enemies, float Health) finale;
+
+    /// <summary>Its finale has begun.</summary>
+    public bool isFinale;
 
     /// <summary>Somebody great who comes along. The wave counts him, and lasts as long as he does.</summary>
     public SceneObject guest;
@@ -55,10 +58,10 @@ public partial class SpawnEnemy : BaseSpawner
     public bool isLeft;
 
     /// <summary>Nobody is still to come.</summary>
-    public bool HasAll => startCheckEnd && waiting == 0 && encores == 0 && guest == null;
+    public bool HasAll => startCheckEnd && waiting == 0 && encores == 0 && finale.Enemies == null && guest == null;
 
     /// <summary>All have come, and so few are left; of a small wave at most half.</summary>
-    public bool HasOnly(int few) => HasAll && GetEnemyCount() <= Math.Min(few, Math.Max(size / 2, least));
+    public bool HasOnly(int few) => HasAll && GetEnemyCount() <= Math.Min(few, size / 2);
 
     string _waveId;
     int waiting, size, fallen;
@@ -135,6 +138,7 @@ public partial class SpawnEnemy : BaseSpawner
 
     protected override void OnFrame()
     {
+        const int FewAtFinale = 5;
         if (isMiniWave || isTrap || !startCheckEnd || GameManager.state != GameManager.State.Playing)
             return;
         if (guest == null)
@@ -145,8 +149,10 @@ public partial class SpawnEnemy : BaseSpawner
                 Host.Destroy();
             return;
         }
-        if (encores > 0 && waiting == 0 && GetEnemyCount() <= Math.Clamp(least, size / 3, 2 * size / 3))
+        if (encores > 0 && waiting == 0 && GetEnemyCount() <= size / 3)
             BringAgain();
+        if (finale.Enemies != null && waiting == 0 && encores == 0 && GetEnemyCount() <= FewAtFinale)
+            BringFinale();
         if (GetEnemyCount() < 1)
         {
             stallDuration = 0;
@@ -185,6 +191,16 @@ public partial class SpawnEnemy : BaseSpawner
         }
     }
 
+    /// <summary>They have the field for themselves.</summary>
+    void BringFinale()
+    {
+        EndHazards();
+        isFinale = true;
+        (hazard, eData, ePathData, hpMult, finale) = (null, finale.Enemies, finale.Enemies, finale.Health, default);
+        LevelManager.Instance.RestartClock();
+        StartSpawn();
+    }
+
     void CountWave(int enemies)
     {
         if (isMiniWave || isTrap)
@@ -196,7 +212,7 @@ public partial class SpawnEnemy : BaseSpawner
         }
         ItemManager.enemyDeathCount = 0;
         isGuestCounted = guest != null;
-        count = enemies + (isGuestCounted ? 1 : 0) + (Scenes.FindAll<SpawnEnemy>().Exists(static wave => wave.isLeft) ? count : 0);
+        count = enemies + (isGuestCounted ? 1 : 0) + (startCheckEnd || Scenes.FindAll<SpawnEnemy>().Exists(static wave => wave.isLeft) ? count : 0);
     }
 
     /// <summary>He is gone. Bosses do not leave the count by themselves.</summary>
