@@ -129,7 +129,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The same where the lives have to last: it grows from the second wave to the end, and is hotter for who is far ahead.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 1, Last = 7, LastOfShortest = 9, HeatOfLead = 2.5f, FirstJoin = 0.1f, LastJoin = 0.65f;
+        const float First = 1, Last = 6.5f, LastOfShortest = 9, HeatOfLead = 2.5f, FirstJoin = 0.1f, LastJoin = 0.65f;
         return wave == 0 ? (2, 0.3f) : (float.Lerp(First, Stage == 3 ? LastOfShortest : Last, Progress) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, Progress));
     }
 
