@@ -89,7 +89,7 @@ sealed class LongStage
     /// <summary>At the end of the wave comes a swarm that the campaign will show again, much later.</summary>
     void Draw(int wave)
     {
-        const float Health = 2.5f;
+        const float Health = 4;
         var name = pictures[drawn++ % pictures.Length];
         var (file, number) = LevelContent.FindWave(name);
         var strength = Health * DifficultyCurve.Here.InWave(wave) / DifficultyCurve.Of(file.Level).InWave(number - 1);
