@@ -8,6 +8,9 @@ static class BannerTemplates
     /// <summary>How long the alarm lasts that announces a boss.</summary>
     internal const float AlarmTime = 3;
 
+    /// <summary>Behind the words of a banner.</summary>
+    internal const string Band = "Band";
+
     // They are hidden two seconds after they were shown.
     static readonly Clip unfold = new Clip("Show", 2)
         .Stretch("", (0, 0.7f, 0), (0.22f, 1, 1)).With(Ease.OutBack)
@@ -37,7 +40,7 @@ static class BannerTemplates
 
     static Sheet Banner(string name, params Element[] texts)
     {
-        var banner = new Sheet(name) { new CanvasGroup(), new Animator { unfold }, new Image("ui/battle/banner").Fill() };
+        var banner = new Sheet(name) { new CanvasGroup(), new Animator { unfold }, new Image("ui/battle/banner").Named(Band).Fill() };
         foreach (var text in texts)
             banner.Add(text);
         return banner.Sized(720, 130).At(0, Above).Hidden();
@@ -72,10 +75,10 @@ static class BannerTemplates
             },
             new Image("ui/battle/vignette", 720, 1280, Color.Hex("#FF1440")).Named("Light"),
             new Icon("skull", 110).At(0, BossAbove).Breathing(0.12f).Out(out waves.alarmSign),
-            Band("Upper"),
-            Band("Lower"),
+            Hazard("Upper"),
+            Hazard("Lower"),
         };
 
-        static Image Band(string name) => new Image("ui/battle/hazard", 720 + Run * 2, 16) { Kind = ImageKind.Tiled }.Named(name);
+        static Image Hazard(string name) => new Image("ui/battle/hazard", 720 + Run * 2, 16) { Kind = ImageKind.Tiled }.Named(name);
     }
 }

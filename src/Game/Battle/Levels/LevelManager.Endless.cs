@@ -94,10 +94,10 @@ public partial class LevelManager
     static (float Health, float Shots, float Tempo) StrengthOf(int boss, bool isLast) => (EndlessLevelGenerator.GetSaveMileStone, boss) switch
     {
         (3, 2) => (1.4f, 4, 1.8f),
-        (4 or 6, 3) => (1.8f, 2.5f, 1.7f),
+        (4 or 6, 3) => (1.6f, 2, 1.6f),
         (4, 5) => (1.2f, 2.4f, 1.7f),
         (3, 4) => (0.27f, 2, 1.55f),
-        (5, 8) => (1, 1.5f, 1.6f),
+        (5, 8) => (1, 1.7f, 1.7f),
         (4, 7) or (6, 9) or (7, 10) => (1.4f, 3, 1.8f),
         (5, 4) => (0.12f, 1, 1.4f),
         (5, 6) => (1, 2, 1.9f),

@@ -6,13 +6,16 @@ namespace Torvane;
 sealed class Outriders : Component
 {
     const string File = "LevelOutriders";
-    const float Look = 0.5f, Apart = 5;
+    const float Look = 0.5f;
 
     /// <summary>It is quiet where there are fewer than these.</summary>
     public int fewShots = 2, fewEnemies = 2;
 
     /// <summary>Seconds of quiet until somebody comes.</summary>
     public float patience = 2;
+
+    /// <summary>Seconds at least from one figure to the next.</summary>
+    public float apart = 5;
 
     readonly List<SpawnEnemy> figures = [];
     readonly List<Hit> shots = [];
@@ -33,7 +36,7 @@ sealed class Outriders : Component
         wave.hpMult = DifficultyCurve.Here.InWave(LevelManager.GetWaveIndex()) / DifficultyCurve.Of(LevelFile.Find(File).Level).OfMission.Strength;
         wave.Host.SetActive(true);
         wave.StartSpawn();
-        quiet = patience - Apart;
+        quiet = patience - apart;
     }
 
     protected override void OnWake()

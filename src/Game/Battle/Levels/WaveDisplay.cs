@@ -56,6 +56,7 @@ public sealed class WaveDisplay : Component
             return;
         SetWave(number, word);
         Show(titleWave, HideWave);
+        titleWave.Transform.Find(BannerTemplates.Band).Host.SetActive(GameManager.aliveEnemies.Count == 0); // else it would lie over them
         if (LevelManager.instanceExists && LevelManager.Instance.isBossWave)
             SoundAlarm();
     }

@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Torvane;
 
 /// <summary>
@@ -11,22 +13,22 @@ sealed class LongStage
 
     /// <summary>Who shoots in a way of his own is of silver, and who draws is of gold: one sees them among the others.</summary>
     static readonly HullPaint silver = Region.Painted(new() { Grey = 0.9f, Flash = 0.25f, FlashColor = Color.White }, "#FF3A3A"),
-        gold = Region.Painted(new() { Grey = 1, Tint = Color.Hex("#FFD23A"), Flash = 0.25f, FlashColor = Color.Hex("#FFE68A") }, "#FFB020");
+        gold = Region.Painted(new() { Grey = 1, Tint = Color.Hex("#FFD23A"), Flash = 0.5f, FlashColor = Color.Hex("#FFE23A") }, "#FFF0A0");
 
-    readonly string[] dangers = ["Stings", "AcidRain", "Crickets", "Whirlpools", "Vents", "Thunderheads", "Webs"],
+    internal readonly string[] dangers = ["Stings", "AcidRain", "Crickets", "Whirlpools", "Vents", "Thunderheads", "Webs"],
         gunners = ["star", "spider", "twin", "viper", "spitter"],
         helps = ["SupportGun", "SupportLaser", "SupportFlame"],
         pictures =
         [
-            "Level33-6", "Level35-6", "Level35-10", "Level39-6", "Level95-9", "Level101-9", "Level110-5", "Level116-7", "Level120-8", "Level129-7",
-            "Level132-1", "Level140-7", "Level143-7", "Level157-9", "Level162-8", "Level166-10", "Level183-7", "Level187-4", "Level191-3", "Level196-1", "Level200-9",
+            "Level35-6", "Level35-10", "Level95-9", "Level101-9", "Level116-7", "Level129-7", "Level132-1", "Level140-7", "Level166-9", "Level166-10",
+            "Level174-6", "Level183-7", "Level184-9", "Level191-3", "Level192-1", "Level196-1", "Level200-9",
         ];
 
     /// <summary>Mini-bosses by their numbers.</summary>
     readonly int[] guests = [4, 8, 9, 11, 15, 16, 17, 18, 19, 20];
 
     /// <summary>So many waves before each boss comes a mini-boss.</summary>
-    readonly int toBoss = Rand.Range(3, 6);
+    readonly int toBoss = Rand.Range(3, 6), firstRescue = Rand.Range(1, 3);
 
     /// <summary>The present wave.</summary>
     SpawnEnemy now;
@@ -60,18 +62,22 @@ sealed class LongStage
             Draw(wave);
         else
         {
-            if (wave == 1)
+            if (wave == firstRescue)
                 spawner.hazard = Content.Load("Hazards/Castaway");
             else if (bosses > 0 && IsBeforeBoss(wave, toBoss + 3))
                 spawner.hazard = Content.Load("Hazards/" + helps[bosses % helps.Length]);
             else
                 Endanger(wave, bosses, isAhead);
-            for (var figures = bosses + (isAhead ? 1 : 0); figures > 0; figures--)
+            for (var figures = Vanguard(wave, bosses) + (isAhead ? 1 : 0); figures > 0; figures--)
                 Outriders.Send();
         }
     }
 
     static bool IsBeforeBoss(int wave, int waves) => EndlessLevelGenerator.Instance.ShowSpinEndless(wave + waves);
+
+    /// <summary>How many figures fly ahead of a wave: more in each act, and more towards its end.</summary>
+    static int Vanguard(int wave, int bosses) =>
+        bosses + (Enumerable.Range(1, 3).Any(next => IsBeforeBoss(wave, next)) ? 1 : Enumerable.Range(4, 4).Any(next => IsBeforeBoss(wave, next)) ? 0 : -1);
 
     /// <summary>A mini-boss joins in. His company comes again and again.</summary>
     void Invite(int bosses)
@@ -89,13 +95,16 @@ sealed class LongStage
     /// <summary>At the end of the wave comes a swarm that the campaign will show again, much later.</summary>
     void Draw(int wave)
     {
-        const float Health = 4;
+        const float Health = 3;
         var name = pictures[drawn++ % pictures.Length];
         var (file, number) = LevelContent.FindWave(name);
         var strength = Health * DifficultyCurve.Here.InWave(wave) / DifficultyCurve.Of(file.Level).InWave(number - 1);
-        var swarm = WaveRows.Read(name).AsArray().Where(static record => record.ContainsKey("isMoveType2")).Select(static record => record.DeepClone());
-        now.finale = ([.. swarm], strength * now.hpMult);
+        now.finale = (SwarmOf(name), strength * now.hpMult);
     }
+
+    /// <summary>Those of a wave who draw.</summary>
+    internal static JsonArray SwarmOf(string wave) =>
+        [.. WaveRows.Read(wave).AsArray().Where(static record => record.ContainsKey("isMoveType2")).Select(static record => record.DeepClone())];
 
     /// <summary>Every boss brings one more danger. For who is far ahead there are two at a time later.</summary>
     void Endanger(int wave, int bosses, bool isAhead)
@@ -121,12 +130,25 @@ sealed class LongStage
         OpeningBubble.Renew(Protected);
     }
 
+    /// <summary>Nobody harms a swarm before one has seen what it draws.</summary>
     public void Welcome(Enemy enemy)
     {
+        const float Forming = 3;
         if (enemy.spawnEnemy is { isFinale: true })
+        {
             enemy.TakePaint(gold);
+            enemy.SetShielProtecedEne(true);
+            enemy.After(Forming, () => enemy.SetShielProtecedEne(false));
+        }
         else if (Array.Exists(gunners, kind => WaveTables.Kind(kind)["typeEnemy"].ToInt() == enemy.typeEnemy))
             enemy.TakePaint(silver);
+    }
+
+    /// <summary>The last one of a swarm leaves the super power.</summary>
+    public void OnKill(Enemy enemy)
+    {
+        if (enemy.spawnEnemy is { isFinale: true, HasAll: true } wave && !GameManager.aliveEnemies.Exists(other => other != enemy && other.spawnEnemy == wave))
+            GameManager.Instance.DropBonus(BonusController.SUPER_ITEM_INDEX, enemy.VisualTransform.Position, -1);
     }
 
     /// <summary>Seconds until its enemies begin to tire. The great ones are beaten by the player, not by the clock.</summary>

@@ -15,7 +15,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     }
 
     public override IEnumerable<SceneObject> Parts() => IsShort ? [LevelManager.Waves()]
-        : [LevelManager.Waves(), new("Outriders") { new Outriders { fewShots = 8, fewEnemies = 4, patience = 0.5f } }];
+        : [LevelManager.Waves(), new("Outriders") { new Outriders { fewShots = 8, fewEnemies = 4, patience = 0.5f, apart = 3 } }];
 
     public override bool HasBoosters => true;
 
@@ -86,6 +86,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
             longStage.OnBossKill();
     }
 
+    public override void OnKill(Enemy enemy) => longStage?.OnKill(enemy);
+
     public override void Welcome(Enemy enemy) => longStage?.Welcome(enemy);
 
     /// <summary>A mini-boss that joins a wave has none.</summary>
@@ -110,7 +112,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         flight.delayTimeStart *= Haste;
         if (record.isFrozenAttack && index % 3 != 0)
             (record.isFrozenAttack, record.typeEnemy) = (false, 0);
-        if (record.dropBonusEnemy == (int)DropBonusEnemy.bullet && (wave.isFinale || !IsBehind))
+        if (wave.isFinale || record.dropBonusEnemy == (int)DropBonusEnemy.bullet && !IsBehind)
             record.dropBonusEnemy = 0;
     }
 
@@ -129,8 +131,10 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The same where the lives have to last: it grows from the second wave to the end, and is hotter for who is far ahead.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 1, Last = 6.5f, LastOfShortest = 9, HeatOfLead = 2.5f, FirstJoin = 0.1f, LastJoin = 0.65f;
-        return wave == 0 ? (2, 0.3f) : (float.Lerp(First, Stage == 3 ? LastOfShortest : Last, Progress) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, Progress));
+        const float First = 2, Last = 7.5f, Shorter = 1.5f, HeatOfLead = 2.5f, FirstJoin = 0.2f, LastJoin = 0.65f;
+        const int LastShorter = 4;
+        var last = Last + Shorter * Math.Max(0, LastShorter + 1 - Stage);
+        return wave == 0 ? (2, 0.3f) : (float.Lerp(First, last, Progress) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, Progress));
     }
 
     /// <summary>Behind each boss lies another region. Who has beaten the last one has won: nobody flies on who could still take that from him.</summary>
@@ -230,14 +234,13 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override ShipDrops Ships => new() { LaterByWave = 15, BeginsEarly = true };
 
     /// <summary>In a long stage the weapon is full shortly before the end: until then there is something to grow for.</summary>
-    public override int WeaponOf(int wave)
-    {
-        const float Early = 1.15f;
-        return IsShort ? base.WeaponOf(wave) : 1 + (int)(Early * PlayerController.CapOf(PlayerController.Instance.typeBull + 1) * Flown(wave));
-    }
+    public override int WeaponOf(int wave) => IsShort ? base.WeaponOf(wave) : 1 + (int)(MostPower * Flown(wave));
 
     /// <summary>Then the weapon finds more power.</summary>
-    bool IsBehind => PlayerController.Instance.levelBull <= WeaponOf(LevelManager.GetWaveIndex());
+    bool IsBehind => PlayerController.Instance.levelBull is var power && power < MostPower && power <= WeaponOf(LevelManager.GetWaveIndex());
+
+    /// <summary>That the ship's weapon can hold.</summary>
+    static int MostPower => PlayerController.CapOf(PlayerController.Instance.typeBull + 1);
 
     public override void HelpAgainst(Enemy boss, int roll, int second)
     {

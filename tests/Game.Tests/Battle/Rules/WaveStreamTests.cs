@@ -165,6 +165,8 @@ public class WaveStreamTests
         Assert.True(KillUntil(60, static () => GameManager.aliveBosses.Count > 0));
         var wave = level.waveIndex;
         Assert.False(KillUntil(30, () => level.waveIndex > wave));
+        LevelManager.idBossEndless = 8; // the last great one, whose crystal is his alone
+        Assert.Null(BattleMode.Current.CrystalOf(GameManager.Instance));
         Kill(GameManager.aliveBosses);
         Assert.True(KillUntil(15, () => level.waveIndex > wave));
         Assert.Equal(0, SpawnEnemy.GetEnemyCount());
@@ -174,6 +176,29 @@ public class WaveStreamTests
             Kill(GameManager.aliveEnemies.Except(GameManager.aliveBosses));
             return isDone();
         }, seconds);
+    }
+
+    [Fact]
+    public void At_the_end_of_some_waves_of_a_long_stage_a_swarm_draws_pictures()
+    {
+        using var game = Endless(static () => WKEncryptedData.SetInt("mileStoneWave", 3));
+        Assert.All(new LongStage().pictures, static name => Assert.True(LongStage.SwarmOf(name).Count > 9, name));
+        var level = LevelManager.Instance;
+        PlayerController.Instance.shootBanned = true;
+        Player.Instance.canDie = false;
+        SpawnEnemy Now() => level.spawnEnemys.ElementAtOrDefault(level.waveIndex) as SpawnEnemy;
+        Assert.True(game.RunUntil(() =>
+        {
+            if (Now() is { isFinale: true } swarm)
+                return swarm.HasAll;
+            Kill(GameManager.aliveEnemies);
+            return false;
+        }, 120));
+        var (wave, size) = (level.waveIndex, GameManager.aliveEnemies.Count);
+        game.Run(3);
+        Assert.Equal(wave, level.waveIndex);
+        Kill(GameManager.aliveEnemies.Take(3 * size / 4 + 1));
+        Assert.True(game.RunUntil(() => level.waveIndex > wave, 1));
     }
 
     /// <summary>A carrier with a train of fourteen, two trains that cross already, and a formation.</summary>

@@ -60,8 +60,8 @@ public partial class SpawnEnemy : BaseSpawner
     /// <summary>Nobody is still to come.</summary>
     public bool HasAll => startCheckEnd && waiting == 0 && encores == 0 && finale.Enemies == null && guest == null;
 
-    /// <summary>All have come, and so few are left; of a small wave at most half.</summary>
-    public bool HasOnly(int few) => HasAll && GetEnemyCount() <= Math.Min(few, size / 2);
+    /// <summary>All have come, and so few are left; of a small wave at most half, and of a finale a quarter.</summary>
+    public bool HasOnly(int few) => HasAll && GetEnemyCount() <= Math.Min(few, size / (isFinale ? 4 : 2));
 
     string _waveId;
     int waiting, size, fallen;
