@@ -160,8 +160,8 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
     /// <summary>A level before the last region, for a battle that belongs to no place of the journey.</summary>
     public static int AnyLevel() => Rand.Looks.Range(1, abroad.Length * Levels);
 
-    /// <summary>A level of the next region. After those before the last one the journey begins again.</summary>
-    public static int Further(int level) => 1 + (level - 1 + Levels) % (abroad.Length * Levels);
+    /// <summary>A level of a region that looks quite different, as neighbours do not. All have their turn.</summary>
+    public static int Further(int level) => 1 + (level - 1 + 4 * Levels) % (abroad.Length * Levels);
 
     /// <summary>As bright as a star of that region, from 0 on, can be.</summary>
     public static Color LightOf(int region)

@@ -11,24 +11,29 @@ sealed class LongStage
     /// <summary>So many fly at most.</summary>
     const int Most = 40;
 
-    /// <summary>Who shoots in a way of his own is of silver, and who draws is of gold: one sees them among the others.</summary>
+    /// <summary>It begins behind so many bosses.</summary>
+    const int ThirdAct = 2;
+
+    /// <summary>Who shoots in a way of his own is of silver, and who draws is of ice: one sees them among the others.</summary>
     static readonly HullPaint silver = Region.Painted(new() { Grey = 0.9f, Flash = 0.25f, FlashColor = Color.White }, "#FF3A3A"),
-        gold = Region.Painted(new() { Grey = 1, Tint = Color.Hex("#FFD23A"), Flash = 0.5f, FlashColor = Color.Hex("#FFE23A") }, "#FFF0A0");
+        ice = Region.Painted(new() { Grey = 1, Tint = Color.Hex("#8FE8FF"), Flash = 0.45f, FlashColor = Color.Hex("#7FE0FF") }, "#E0FAFF");
 
     internal readonly string[] dangers = ["Stings", "AcidRain", "Crickets", "Whirlpools", "Vents", "Thunderheads", "Webs"],
         gunners = ["star", "spider", "twin", "viper", "spitter"],
         helps = ["SupportGun", "SupportLaser", "SupportFlame"],
         pictures =
         [
-            "Level35-6", "Level35-10", "Level95-9", "Level101-9", "Level116-7", "Level129-7", "Level132-1", "Level140-7", "Level166-9", "Level166-10",
+            "Level101-9", "Level129-7", "Level132-1", "Level140-7", "Level166-9", "Level166-10",
             "Level174-6", "Level183-7", "Level184-9", "Level191-3", "Level192-1", "Level196-1", "Level200-9",
         ];
 
     /// <summary>Mini-bosses by their numbers.</summary>
     readonly int[] guests = [4, 8, 9, 11, 15, 16, 17, 18, 19, 20];
 
-    /// <summary>So many waves before each boss comes a mini-boss.</summary>
-    readonly int toBoss = Rand.Range(3, 6), firstRescue = Rand.Range(1, 3);
+    /// <summary>So many waves before a boss comes a mini-boss, by acts.</summary>
+    readonly int[] toBosses = [3, 4, 5];
+
+    readonly int firstRescue = Rand.Range(1, 3);
 
     /// <summary>The present wave.</summary>
     SpawnEnemy now;
@@ -42,6 +47,7 @@ sealed class LongStage
         helps.Shuffle();
         pictures.Shuffle();
         guests.Shuffle();
+        toBosses.Shuffle();
     }
 
     public bool HasGuest => now != null && now.guest != null;
@@ -52,6 +58,7 @@ sealed class LongStage
     {
         const int FromBothSides = 2, Openings = 2, Each = 6;
         now = spawner;
+        var toBoss = toBosses[bosses % toBosses.Length];
         var enemies = spawner.eData?.AsArray() ?? [];
         if (wave >= FromBothSides && WaveRows.FromBothSides(enemies) is { Count: <= Most } doubled)
             enemies = doubled;
@@ -82,11 +89,11 @@ sealed class LongStage
     /// <summary>A mini-boss joins in. His company comes again and again.</summary>
     void Invite(int bosses)
     {
-        const float Health = 0.8f, Tempo = 1.3f;
+        const float Health = 0.8f, HealthOfAct = 0.5f, Tempo = 1.3f;
         const int Company = 120;
         var number = guests[bosses % guests.Length];
         now.guest = Content.Load($"{LevelManager.Bosses}{LevelManager.FirstMiniBoss + number}-1").Build();
-        LevelManager.SetBossHP(now.guest, Health * DifficultyCurve.Here.Boss, 0, splitHpMultiBoss: false, animSpdMult: Tempo);
+        LevelManager.SetBossHP(now.guest, (Health + HealthOfAct * Math.Min(bosses, ThirdAct)) * DifficultyCurve.Here.Boss, 0, splitHpMultiBoss: false, animSpdMult: Tempo);
         now.encores = Company / Math.Max(1, now.eData.AsArray().Count);
         MiniBossForm.Announce(number, 1);
         now.guest.Place();
@@ -106,14 +113,14 @@ sealed class LongStage
     internal static JsonArray SwarmOf(string wave) =>
         [.. WaveRows.Read(wave).AsArray().Where(static record => record.ContainsKey("isMoveType2")).Select(static record => record.DeepClone())];
 
-    /// <summary>Every boss brings one more danger. For who is far ahead there are two at a time later.</summary>
+    /// <summary>Every boss brings more dangers. In the third act, and for who is far ahead, there are two at a time.</summary>
     void Endanger(int wave, int bosses, bool isAhead)
     {
         const int First = 3, TwoFrom = 15;
         if (now.hazard != null || wave < First)
             return;
         now.hazard = Content.Load("Hazards/" + dangers[wave % Math.Min(2 * bosses + 3, dangers.Length)]);
-        if (isAhead && wave >= TwoFrom)
+        if (bosses == ThirdAct || isAhead && wave >= TwoFrom)
             now.hazards = 2;
     }
 
@@ -136,7 +143,7 @@ sealed class LongStage
         const float Forming = 3;
         if (enemy.spawnEnemy is { isFinale: true })
         {
-            enemy.TakePaint(gold);
+            enemy.TakePaint(ice);
             enemy.SetShielProtecedEne(true);
             enemy.After(Forming, () => enemy.SetShielProtecedEne(false));
         }
@@ -144,11 +151,11 @@ sealed class LongStage
             enemy.TakePaint(silver);
     }
 
-    /// <summary>The last one of a swarm leaves the super power.</summary>
+    /// <summary>The last one of a swarm leaves power for the weapon.</summary>
     public void OnKill(Enemy enemy)
     {
         if (enemy.spawnEnemy is { isFinale: true, HasAll: true } wave && !GameManager.aliveEnemies.Exists(other => other != enemy && other.spawnEnemy == wave))
-            GameManager.Instance.DropBonus(BonusController.SUPER_ITEM_INDEX, enemy.VisualTransform.Position, -1);
+            GameManager.Instance.DropBonus(BonusController.BULLET_ITEM_INDEX, enemy.VisualTransform.Position, -1);
     }
 
     /// <summary>Seconds until its enemies begin to tire. The great ones are beaten by the player, not by the clock.</summary>

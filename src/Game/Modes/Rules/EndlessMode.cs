@@ -8,6 +8,9 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>Nothing in a short stage.</summary>
     LongStage longStage;
 
+    /// <summary>The last wave with power for the weapon.</summary>
+    SpawnEnemy bearing;
+
     public override GameManager MakeManager()
     {
         longStage = IsShort ? null : new();
@@ -56,6 +59,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override bool CelebratesWaves => true;
 
+    protected override int FirstRestless => IsShort ? base.FirstRestless : 0;
+
     /// <summary>In a long stage the great ones are beaten by the player, not by the clock.</summary>
     public override float Harm => IsShort ? Tire(10, 20)
         : LevelManager.Instance is { isBossWave: true } ? Tire(0, 30, pace: 12)
@@ -65,6 +70,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
         const float HealthOfLong = 0.24f;
+        const int Hard = 30; // waves: longer ones are hard enough for everybody
         spawner.hpMult *= MathF.Sqrt(Lead);
         if (IsShort)
         {
@@ -72,7 +78,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
             return;
         }
         spawner.hpMult *= HealthOfLong;
-        longStage.Prepare(spawner, waves.waveIndex, Bosses, isAhead: Lead > 1);
+        longStage.Prepare(spawner, waves.waveIndex, Bosses, isAhead: Lead > 1 && Known <= Hard);
     }
 
     /// <summary>How often a wave comes again: those in the middle, which are thin by themselves, most. A crowd comes once.</summary>
@@ -95,7 +101,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     /// <summary>
     /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. Who has just begun is left alone for a moment.
-    /// In long stages they come closer together, bring power only to a weapon that is behind, and few of those who silence the guns come.
+    /// In long stages they come closer together, one of them at most brings power, and few come who silence the guns.
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
@@ -112,8 +118,10 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         flight.delayTimeStart *= Haste;
         if (record.isFrozenAttack && index % 3 != 0)
             (record.isFrozenAttack, record.typeEnemy) = (false, 0);
-        if (wave.isFinale || record.dropBonusEnemy == (int)DropBonusEnemy.bullet && !IsBehind)
+        if (wave.isFinale || record.dropBonusEnemy == (int)DropBonusEnemy.bullet && (!IsBehind || bearing == wave))
             record.dropBonusEnemy = 0;
+        else if (record.dropBonusEnemy == (int)DropBonusEnemy.bullet)
+            bearing = wave;
     }
 
     /// <summary>How hot it is, and which part of them joins in: at least half from the sixth wave on.</summary>
@@ -131,9 +139,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The same where the lives have to last: it grows from the second wave to the end, and is hotter for who is far ahead.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 2, Last = 7.5f, Shorter = 1.5f, HeatOfLead = 2.5f, FirstJoin = 0.2f, LastJoin = 0.65f;
-        const int LastShorter = 4;
-        var last = Last + Shorter * Math.Max(0, LastShorter + 1 - Stage);
+        const float First = 2, Last = 15, EachStage = 1.5f, Least = 4, HeatOfLead = 1, FirstJoin = 0.2f, LastJoin = 0.65f;
+        var last = Math.Max(Last - EachStage * Stage, Least);
         return wave == 0 ? (2, 0.3f) : (float.Lerp(First, last, Progress) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, Progress));
     }
 
@@ -177,16 +184,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>That came so far.</summary>
     static int Bosses => EndlessLevelGenerator.Instance.PassedBosses.Count;
 
-    /// <summary>How much of the stage is flown, from 0 to 1. A long one takes a step with each of its first two bosses.</summary>
-    float Progress
-    {
-        get
-        {
-            const float AtFirst = 0.1f, ByBoss = 0.2f;
-            var flown = Flown(LevelManager.GetWaveIndex());
-            return IsShort ? flown : float.Lerp(AtFirst + ByBoss * Math.Min(Bosses, 2), 1, flown);
-        }
-    }
+    /// <summary>How much of the stage is flown, from 0 to 1.</summary>
+    float Progress => Flown(LevelManager.GetWaveIndex());
 
     float Flown(int wave) => Math.Min(1, (float)wave / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
 

@@ -89,10 +89,12 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
         return stages != null && Stage <= stages.Length ? stages[Stage - 1].Length - 1 : base.LastWave(waves);
     }
 
+    /// <summary>The number of the first wave in which nobody stays where he is for ever.</summary>
+    protected virtual int FirstRestless => 20;
+
     /// <summary>In late waves whoever is still there after a while leaps at the ship, so that none drags on: darts, mantas and moths.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const int FirstRestless = 20;
         if (LevelManager.Instance.coutWave >= FirstRestless && record.typeEnemy is 0 or 2 or 5)
             (flight.flyEndless, wave.timedelayMoveEndless) = (11, 7);
     }

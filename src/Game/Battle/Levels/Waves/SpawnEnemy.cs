@@ -138,7 +138,7 @@ public partial class SpawnEnemy : BaseSpawner
 
     protected override void OnFrame()
     {
-        const int FewAtFinale = 5;
+        const int FewAtFinale = 3;
         if (isMiniWave || isTrap || !startCheckEnd || GameManager.state != GameManager.State.Playing)
             return;
         if (guest == null)
