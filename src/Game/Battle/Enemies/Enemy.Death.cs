@@ -180,7 +180,7 @@ public partial class Enemy
             }
         }
         CancelAll();
-        disableShield();
+        SetShielProtecedEne(false); // also one that was pale
         isShield = false;
         if (fxFire != null)
             fxFire.SetActive(false);

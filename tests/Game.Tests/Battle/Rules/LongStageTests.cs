@@ -1,0 +1,82 @@
+namespace Torvane;
+
+public class LongStageTests
+{
+    [Theory, InlineData(3, 15), InlineData(8, 38), InlineData(22, 190)]
+    public void Few_fly_ahead_of_a_wave_however_many_bosses_have_come(int stage, int wave)
+    {
+        using var game = GoOn(stage, wave);
+        var most = 0;
+        game.RunUntil(() =>
+        {
+            most = Math.Max(most, GameManager.aliveEnemies.Count(static enemy => enemy.isMiniWave));
+            return false;
+        }, 14);
+        Assert.InRange(most, 1, 30);
+    }
+
+    [Fact]
+    public void A_swarm_draws_at_its_place_however_low_its_wave_has_marched()
+    {
+        using var game = GoOn(3, 4);
+        var level = LevelManager.Instance;
+        SpawnEnemy wave = null;
+        Assert.True(game.RunUntil(() =>
+        {
+            wave = level.spawnEnemys.ElementAtOrDefault(level.waveIndex) as SpawnEnemy;
+            if (wave is { startCheckEnd: true, finale.Enemies: not null })
+                return true;
+            KillAll();
+            return false;
+        }, 120));
+        if (wave.Host.Get<MoveWave>() is { } sway)
+        {
+            sway.CancelAll();
+            sway.On = false;
+            Tweens.Stop(wave.Transform);
+        }
+        wave.Host.Add(new March());
+        game.Run(20);
+        Assert.True(wave.Transform.LocalPosition.Y < -1);
+        KillAll();
+        Assert.True(game.RunUntil(() => wave is { isFinale: true, HasAll: true }, 20));
+        game.Run(2);
+        Assert.Equal(0, wave.Transform.LocalPosition.Y, 0.1f);
+    }
+
+    [Fact]
+    public void Whoever_falls_behind_a_pale_shield_has_a_bright_one_in_his_next_life()
+    {
+        using var game = new TestGame();
+        game.Load("Level");
+        game.Step(2);
+        var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", new(0, 3));
+        game.Step(2);
+        enemy.SetShielProtecedEne(true);
+        enemy.TakeDame(int.MaxValue);
+        game.Step(2);
+        Assert.Same(enemy, PoolUtils.Spawn<Enemy>("EnemyNew", new(0, 3)));
+        game.Step(2);
+        enemy.enableShield();
+        Assert.Equal((1, true), (enemy.sprShield.Alpha, enemy.animatorShield.On));
+    }
+
+    static void KillAll()
+    {
+        foreach (var enemy in GameManager.aliveEnemies.ToArray())
+            enemy.TakeDame(int.MaxValue);
+    }
+
+    /// <summary>With a run that was left in this wave, from 0.</summary>
+    static TestGame GoOn(int stage, int wave)
+    {
+        var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 150);
+        foreach (var (key, value) in new[] { ("mileStoneWave", stage), ("SaveGameNew", 1), ("SaveLife", 2), ("EndlessWaveIndex", wave) })
+            WKEncryptedData.SetInt(key, value);
+        game.Load("EndLess");
+        PlayerController.Instance.shootBanned = true;
+        Player.Instance.canDie = false;
+        return game;
+    }
+}
