@@ -104,6 +104,9 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
     /// <summary>True before a boss.</summary>
     public bool ShowSpinEndless(int index) => index >= 0 && index < levels.Count && levels[index].isBossWave;
 
+    /// <summary>So many waves further on comes the next boss; negative behind the last one.</summary>
+    public int ToBoss(int index) => levels.FindIndex(index, static wave => wave.isBossWave) - index;
+
     public EndlessWave GetNextWave(int index) => levels[waveIndex = index];
 
     public void EnableGenerateLevel() => isGenerated = false;

@@ -8,9 +8,6 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>Nothing in a short stage.</summary>
     LongStage longStage;
 
-    /// <summary>The last wave with power for the weapon.</summary>
-    SpawnEnemy bearing;
-
     public override GameManager MakeManager()
     {
         longStage = IsShort ? null : new();
@@ -53,26 +50,26 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     }
 
     /// <summary>The next wave is called as the last ones fall, and in a long stage as soon as half of them have.</summary>
-    public override int Few => IsShort ? 4 : 20;
+    public override int Few => longStage == null ? 4 : 20;
 
-    public override int FewBeforeBoss => IsShort ? 0 : 3;
+    public override int FewBeforeBoss => longStage == null ? 0 : 3;
 
     public override bool CelebratesWaves => true;
 
-    protected override int FirstRestless => IsShort ? base.FirstRestless : 0;
+    protected override int FirstRestless => longStage == null ? base.FirstRestless : 0;
 
     /// <summary>In a long stage the great ones are beaten by the player, not by the clock.</summary>
-    public override float Harm => IsShort ? Tire(10, 20)
+    public override float Harm => longStage == null ? Tire(10, 20)
         : LevelManager.Instance is { isBossWave: true } ? Tire(0, 30, pace: 12)
-        : Tire(longStage.PatienceOfWave, 0);
+        : Tire(longStage.Patience, 0);
 
     /// <summary>Who comes late meets the same enemies, but they last longer.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
-        const float HealthOfLong = 0.24f;
+        const float HealthOfLong = 0.2f;
         const int Hard = 30; // waves: longer ones are hard enough for everybody
         spawner.hpMult *= MathF.Sqrt(Lead);
-        if (IsShort)
+        if (longStage == null)
         {
             spawner.encores = EncoresOfShort(waves.waveIndex, spawner.eData?.AsArray().Count ?? 0);
             return;
@@ -86,13 +83,13 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override void OnBossKill(Enemy boss)
     {
-        if (IsShort)
+        if (longStage == null)
             LevelManager.Instance.RestartClock();
         else
             longStage.OnBossKill();
     }
 
-    public override void OnKill(Enemy enemy) => longStage?.OnKill(enemy);
+    public override void OnKill(Enemy enemy) => longStage?.OnKill(enemy, IsBehind);
 
     public override void Welcome(Enemy enemy) => longStage?.Welcome(enemy);
 
@@ -101,27 +98,18 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     /// <summary>
     /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. Who has just begun is left alone for a moment.
-    /// In long stages they come closer together, one of them at most brings power, and few come who silence the guns.
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float FirstFelt = 1.5f, Calm = 2, CalmOfLong = 1, FastestOfLong = 3.4f, Haste = 0.6f;
+        const float FirstFelt = 1.5f, Calm = 2, CalmOfLong = 1, FastestOfLong = 3.4f, JoinOfFinale = 0.8f;
         base.Adjust(wave, record, flight, index);
         var number = LevelManager.GetWaveIndex();
-        var (heat, join) = IsShort ? FireOfShort(number) : FireOfLong(number);
+        var (heat, join) = longStage == null ? FireOfShort(number) : FireOfLong(number);
         if (heat > FirstFelt)
-            Heat(record, heat, join, IsShort ? FastestBullet : FastestOfLong);
+            Heat(record, heat, wave.isFinale ? JoinOfFinale : join, longStage == null ? FastestBullet : FastestOfLong);
         if (number == 0)
-            record.delayStartFire += IsShort ? Calm : CalmOfLong;
-        if (IsShort)
-            return;
-        flight.delayTimeStart *= Haste;
-        if (record.isFrozenAttack && index % 3 != 0)
-            (record.isFrozenAttack, record.typeEnemy) = (false, 0);
-        if (wave.isFinale || record.dropBonusEnemy == (int)DropBonusEnemy.bullet && (!IsBehind || bearing == wave))
-            record.dropBonusEnemy = 0;
-        else if (record.dropBonusEnemy == (int)DropBonusEnemy.bullet)
-            bearing = wave;
+            record.delayStartFire += longStage == null ? Calm : CalmOfLong;
+        longStage?.Adjust(wave, record, flight, index, IsBehind);
     }
 
     /// <summary>How hot it is, and which part of them joins in: at least half from the sixth wave on.</summary>
@@ -130,7 +118,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, HeatOfEnd = 4, First = 5, FullFrom = 5;
         const float JoinEachWave = 0.08f, MostJoin = 0.8f, JoinOfEnd = 0.35f, FirstJoin = 0.5f;
         var (lead, begun) = (Lead - 1, Math.Min(1, wave / FullFrom));
-        var end = (1 - 0.1f * Stage) * MathF.Sqrt(Progress);
+        var end = (1 - 0.1f * Stage) * MathF.Sqrt(Flown(wave));
         var heat = Math.Min(Math.Max(HeatOfLead * lead, Math.Min(HeatOfWave * wave, MostOfWaves)) + HeatOfEnd * end, Stage == 1 ? 10.5f : 8);
         var join = Math.Max(lead / (MostLead - 1), Math.Min(JoinEachWave * wave, MostJoin) + JoinOfEnd * end);
         return (Math.Max(heat, First * begun), Math.Max(join, FirstJoin * begun));
@@ -139,9 +127,10 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The same where the lives have to last: it grows from the second wave to the end, and is hotter for who is far ahead.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 2, Last = 15, EachStage = 1.5f, Least = 4, HeatOfLead = 1, FirstJoin = 0.2f, LastJoin = 0.65f;
+        const float First = 0.4f, Last = 16.5f, EachStage = 2, Least = 4, HeatOfLead = 1, FirstJoin = 0.25f, LastJoin = 0.65f, ByBoss = 0.15f;
         var last = Math.Max(Last - EachStage * Stage, Least);
-        return wave == 0 ? (2, 0.3f) : (float.Lerp(First, last, Progress) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, Progress));
+        var ripe = (Flown(wave) + ByBoss * Math.Min(Bosses, 2)) / (1 + 2 * ByBoss);
+        return wave == 0 ? (2, 0.3f) : (last * float.Lerp(First, 1, ripe) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, ripe));
     }
 
     /// <summary>Behind each boss lies another region. Who has beaten the last one has won: nobody flies on who could still take that from him.</summary>
@@ -164,7 +153,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     {
         const float Forgiven = 30;
         base.LoseLife(battle);
-        if (IsShort)
+        if (longStage == null)
             return;
         OpeningBubble.Renew(Forgiven);
         for (var place = -1; place <= 1; place++)
@@ -178,15 +167,13 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         (design.maxEnemyFly, design.maxFlyAttack) = (LevelManager.GetWaveIndex() > 0 ? 2 : 0, 15);
     }
 
-    /// <summary>The first stages have few waves, so each of them counts.</summary>
+    /// <summary>The first stages have few waves, so each of them counts. The stage that is flown may be won already: see <see cref="longStage"/>.</summary>
     public static bool IsShort => EndlessLevelGenerator.GetSaveMileStone < 3;
 
     /// <summary>That came so far.</summary>
     static int Bosses => EndlessLevelGenerator.Instance.PassedBosses.Count;
 
-    /// <summary>How much of the stage is flown, from 0 to 1.</summary>
-    float Progress => Flown(LevelManager.GetWaveIndex());
-
+    /// <summary>How much of the stage is flown by a wave, from 0 to 1.</summary>
     float Flown(int wave) => Math.Min(1, (float)wave / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
 
     /// <summary>Over the level from which the present wave comes.</summary>
@@ -233,7 +220,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override ShipDrops Ships => new() { LaterByWave = 15, BeginsEarly = true };
 
     /// <summary>In a long stage the weapon is full shortly before the end: until then there is something to grow for.</summary>
-    public override int WeaponOf(int wave) => IsShort ? base.WeaponOf(wave) : 1 + (int)(MostPower * Flown(wave));
+    public override int WeaponOf(int wave) => longStage == null ? base.WeaponOf(wave) : 1 + (int)(MostPower * Flown(wave));
 
     /// <summary>Then the weapon finds more power.</summary>
     bool IsBehind => PlayerController.Instance.levelBull is var power && power < MostPower && power <= WeaponOf(LevelManager.GetWaveIndex());
@@ -243,14 +230,14 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override void HelpAgainst(Enemy boss, int roll, int second)
     {
-        if (IsShort || IsBehind)
-            base.HelpAgainst(boss, roll, second);
+        const int NoPower = 100;
+        base.HelpAgainst(boss, roll, longStage == null || IsBehind ? second : NoPower);
     }
 
     public override float PauseAfter(int pickup, bool isOfRock)
     {
         const float UntilSuper = 40, UntilPower = 20;
-        return IsShort || BonusController.IsShip(pickup) ? base.PauseAfter(pickup, isOfRock)
+        return longStage == null || BonusController.IsShip(pickup) ? base.PauseAfter(pickup, isOfRock)
             : pickup == BonusController.SUPER_ITEM_INDEX ? UntilSuper
             : pickup == BonusController.BULLET_ITEM_INDEX && IsBehind ? UntilPower : float.MaxValue;
     }

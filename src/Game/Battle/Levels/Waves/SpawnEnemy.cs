@@ -195,6 +195,11 @@ public partial class SpawnEnemy : BaseSpawner
     void BringFinale()
     {
         EndHazards();
+        if (Host.Get<March>() is { } march)
+        {
+            march.On = false;
+            Transform.LocalMoveTo(default, 1);
+        }
         isFinale = true;
         (hazard, eData, ePathData, hpMult, finale) = (null, finale.Enemies, finale.Enemies, finale.Health, default);
         LevelManager.Instance.RestartClock();
