@@ -78,7 +78,7 @@ sealed class LongStage
             else
                 Endanger(wave, isAhead);
             // More in each act, and more towards its end.
-            for (var figures = Act + (left < 4 ? 1 : 0) + (isAhead ? 1 : 0); figures > 0; figures--)
+            for (var figures = Math.Min(Act + (left < 4 ? 1 : 0), 2) + (isAhead ? 1 : 0); figures > 0; figures--)
                 Outriders.Send();
         }
     }

@@ -66,7 +66,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>Who comes late meets the same enemies, but they last longer.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
-        const float HealthOfLong = 0.2f;
+        const float HealthOfLong = 0.19f;
         const int Hard = 30; // waves: longer ones are hard enough for everybody
         spawner.hpMult *= MathF.Sqrt(Lead);
         if (longStage == null)
@@ -127,7 +127,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The same where the lives have to last: it grows from the second wave to the end, and is hotter for who is far ahead.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 0.4f, Last = 16.5f, EachStage = 2, Least = 4, HeatOfLead = 1, FirstJoin = 0.25f, LastJoin = 0.65f, ByBoss = 0.15f;
+        const float First = 0.4f, Last = 16.5f, EachStage = 2, Least = 4, HeatOfLead = 1, FirstJoin = 0.25f, LastJoin = 0.55f, ByBoss = 0.15f;
         var last = Math.Max(Last - EachStage * Stage, Least);
         var ripe = (Flown(wave) + ByBoss * Math.Min(Bosses, 2)) / (1 + 2 * ByBoss);
         return wave == 0 ? (2, 0.3f) : (last * float.Lerp(First, 1, ripe) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, ripe));
