@@ -1,8 +1,10 @@
 namespace Torvane;
 
-/// <summary>The small card of all offers, there while there is any. A single one is opened at once, and tells its amount or its name here.</summary>
+/// <summary>The small card of all offers, there while there is any. A single one is opened at once, and tells its amount or its name here, as far as that can be read.</summary>
 public sealed class OfferCard : SideCard
 {
+    const float Readable = 17;
+
     public PlaceCard[] offers = [];
 
     public OfferCard() : base("ticket", "", null)
@@ -23,6 +25,8 @@ public sealed class OfferCard : SideCard
         var single = offers.Length == 1 ? offers[0] : null;
         icon.Set(single?.Icon ?? "ticket");
         caption.Text = single?.Line?.Invoke() ?? Text(single?.Name ?? "btn_offers");
+        if (single != null && caption.ShownSize < Readable)
+            caption.Text = Text(single.Name);
         badge.Count = Entry.Sum(offers);
         Host.SetActive(offers.Length > 0);
     }

@@ -108,7 +108,11 @@ public class BattleScreenTests
         game.Settle();
         Assert.Equal((isUsable, 0f), (DialogConfirm.hasInstance, Time.Scale)); // what the battle has cost is not lost by one press
         if (!isUsable)
+        {
+            game.Press(pause.btnQuit);
+            Assert.Equal(LocalizationManager.GetLocalizedValue("msg_leave_battle"), DialogConfirm.Instance.textContent.Text); // closing the game loses as much
             return;
+        }
         game.Press(DialogConfirm.Instance.YesButton);
         game.Settle();
         Assert.Equal((false, 1f), (UIPause.hasInstance, Time.Scale));

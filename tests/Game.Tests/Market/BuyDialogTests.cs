@@ -37,6 +37,12 @@ public sealed class BuyDialogTests : IDisposable
         DecodeData.Set(GAMESTATE.CRYSTAl, 10);
         UIDialogBuyItem.CallShowGoldEnough(8000);
         Assert.True(ItemManager.isShowNotEnough);
+        game.Settle();
+        Input.PressKey(Key.Enter); // still upgrading
+        game.Step();
+        Input.ReleaseKey(Key.Enter);
+        game.Settle();
+        Assert.Equal((600, 10), Wallet);
         game.Press(Dialog.btnBuy);
         Assert.Equal((8000, 3), Wallet);
         Assert.False(ItemManager.isShowNotEnough);

@@ -180,6 +180,9 @@ public sealed class SubscriptionTests : IDisposable
         now = now.AddHours(1); // Wednesday
         Rentmanager.Visit();
         game.Run(1);
+        game.Load("Home");
+        game.Run(0.1);
+        Assert.Equal("Ship skin", CardStart.instance.offers.caption.Text); // its own name would be too small to read
         DecodeData.Set(GAMESTATE.CRYSTAl, Rentmanager.currentLiveOps.price);
         UILiveOps.Show();
         game.Settle();

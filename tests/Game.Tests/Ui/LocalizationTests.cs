@@ -104,6 +104,10 @@ public class LocalizationTests
 
         LocalizationManager.ChangeLaguage(LanguageSetting.English);
         Assert.Equal(("12,500 / 2", "Level 2.5"), (gold.Text, rate.Text));
+        Assert.Equal("Boss, Pass", GameText.Listed(["Boss", "Pass"]));
+        Font.Language = "ja";
+        Assert.Equal("ボス、パス", GameText.Listed(["ボス", "パス"]));
+        Font.Language = "en";
     }
 
     [Fact]

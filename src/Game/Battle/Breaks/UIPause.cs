@@ -79,7 +79,13 @@ public partial class UIPause : SingletonPopup<UIPause>
         Hide(leave);
     }
 
-    public void ClickQuit() => DialogConfirm.Show(Text("popup_quit_game"), static () => SyncUtils.QuitApp(true), static () => { });
+    /// <summary>Closing the game costs what leaving costs, and more where only the result would count what is reached.</summary>
+    public void ClickQuit()
+    {
+        var mode = GameManager.Instance.Mode;
+        DialogConfirm.Show(mode.CountsWhenLeft ? Text("msg_leave_battle") : mode.LeaveQuestion ?? Text("popup_quit_game"),
+            static () => SyncUtils.QuitApp(true), static () => { });
+    }
 
     public void ClickSound()
     {

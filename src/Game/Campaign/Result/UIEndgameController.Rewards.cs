@@ -109,7 +109,7 @@ public partial class UIEndgameController
             cell.Host.SetActive(true);
             Present(cell, count);
         }
-        txtStones.Text = Text(() => Text("txt_stone_of", string.Join(", ", stones.Select(static stone => ShipName(stone.Key)))));
+        txtStones.Text = Text(() => Text("txt_stone_of", Listed(stones.Select(static stone => ShipName(stone.Key)))));
     }
 
     static int ShipFlown => PlayerController.Instance != null ? PlayerController.Instance.typeBull + 1 : 1;
@@ -163,7 +163,7 @@ public partial class UIEndgameController
             return;
         opened.icon.Picture = Atlas.Load("ui/icons/" + (isUpgradeNew ? "up" : entries[0].Icon));
         txtOpened.Text = isUpgradeNew ? Text("msg_help_upgrade", Grouped(DecodeData.Get(GAMESTATE.GOLD)))
-            : Text(entries[0].IsNew ? "txt_now_open" : "msg_lets_try_play", string.Join(", ", entries.Select(static entry => Capitals(Text(entry.Name)))));
+            : Text(entries[0].IsNew ? "txt_now_open" : "msg_lets_try_play", Listed(entries.Select(static entry => Capitals(Text(entry.Name)))));
         Present(opened, 0);
     }
 

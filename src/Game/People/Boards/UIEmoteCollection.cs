@@ -67,7 +67,7 @@ public sealed class UIEmoteCollection : SingletonPopup<UIEmoteCollection>
             slots.Pin(0.5f, 1).At(0, -70),
             new Label(Text("txt_emotes_collected", ItemManager.emotionOwned.Count, ItemManager.emotionSprites.Length), 25, Ink.Gold).Pin(0.5f, 1).At(0, -184)
                 .Out(out textCollect),
-            new Label(missing.Length == 0 ? "" : Text(() => $"{Text("btn_ways_to_win")}\n{string.Join(", ", missing.Select(Source.Tell)).Replace("\n", ", ")}"),
+            new Label(missing.Length == 0 ? "" : Text(() => Text("btn_ways_to_win") + "\n" + Listed(missing.SelectMany(static kind => Source.Tell(kind).Split('\n')))),
                 22, Ink.Ice, Width - 60, 62, wrap: true)
                 .Pin(0.5f, 1).At(0, -222),
             listElement.Count > 0 ? new ScrollView(Width - 60, 630, layout: all).Pin(0.5f, 0).At(0, 34) : new EmptyState("chat", "").At(0, -60),

@@ -27,6 +27,9 @@ public static class GameText
     /// <summary>2.5, which a German reads as 2,5.</summary>
     public static string Decimal(double number, string format = "0.#") => number.ToString(format, LocalizationManager.Numbers);
 
+    /// <summary>Names one after another, with the comma of the player's language.</summary>
+    public static string Listed(IEnumerable<string> names) => string.Join(Font.Language switch { "ja" or "zh" => "、", "ar" => "، ", _ => ", " }, names);
+
     /// <summary>12/27/2026 11:31 PM, which a German reads as 27.12.2026 23:31, by the clock of the machine.</summary>
     public static string Dated(DateTime utc, bool withTime = true) =>
         utc.ToLocalTime().ToString(withTime ? "g" : "d", CultureInfo.GetCultureInfo(Font.Language))
