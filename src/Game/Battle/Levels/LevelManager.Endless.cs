@@ -93,7 +93,7 @@ public partial class LevelManager
     /// <summary>Health, shots and tempo of a boss in a long stage. In the first of these some, by stage and boss, are too tame or too tough.</summary>
     static (float Health, float Shots, float Tempo) StrengthOf(int boss, bool isLast) => (EndlessLevelGenerator.GetSaveMileStone, boss) switch
     {
-        (3, 2) => (1.4f, 4, 1.8f),
+        (3, 2) => (1.2f, 3.2f, 1.7f),
         (4 or 6, 3) => (1.6f, 2, 1.6f),
         (4, 5) => (1.2f, 2.4f, 1.7f),
         (3, 4) => (0.27f, 2, 1.55f),

@@ -15,15 +15,14 @@ sealed class LongStage
     static readonly HullPaint silver = Region.Painted(new() { Grey = 0.9f, Flash = 0.25f, FlashColor = Color.White }, "#FF3A3A"),
         ice = Region.Painted(new() { Grey = 1, Tint = Color.Hex("#8FE8FF"), Flash = 0.45f, FlashColor = Color.Hex("#7FE0FF") }, "#E0FAFF");
 
-    readonly string[] dangers = ["Stings", "AcidRain", "Crickets", "Whirlpools", "Vents", "Thunderheads", "Webs"],
+    readonly string[] dangers = ["Stings", "AcidRain", "Crickets", "Whirlpools", "Vents", "Webs"],
         gunners = ["star", "spider", "twin", "viper", "spitter"],
         helps = ["SupportGun", "SupportLaser", "SupportFlame"];
 
     /// <summary>Waves of the campaign whose swarms draw something.</summary>
     internal readonly string[] pictures =
     [
-        "Level101-9", "Level129-7", "Level132-1", "Level140-7", "Level166-9", "Level166-10", "Level174-6", "Level183-7", "Level184-9", "Level191-3",
-        "Level192-1", "Level196-1", "Level200-9",
+        "Level101-9", "Level129-7", "Level132-1", "Level140-7", "Level166-9", "Level166-10", "Level183-7", "Level184-9", "Level196-1",
     ];
 
     /// <summary>Mini-bosses by their numbers, and how many waves before a boss one comes.</summary>
@@ -52,13 +51,17 @@ sealed class LongStage
     /// <summary>Seconds until the enemies of the wave begin to tire. The great ones are beaten by the player, not by the clock.</summary>
     public float Patience => HasGuest || now is { isFinale: true } ? 12 : 6;
 
-    int Act => Math.Min(bosses, ThirdAct);
+    /// <summary>Then there is no super power any more, with which he would fall at once.</summary>
+    public static bool IsNearBoss => EndlessLevelGenerator.Instance.ToBoss(LevelManager.GetWaveIndex()) is 1 or 2;
+
+    /// <summary>The present one. A stage of two acts begins with the second.</summary>
+    int Act => Math.Min(bosses + (EndlessLevelGenerator.Instance.levels.Count(static wave => wave.isBossWave) == 2 ? 1 : 0), ThirdAct);
 
     /// <summary>Somebody special is enough for a wave; in the others more fly ahead and the field itself is a danger, above all for who is far ahead.</summary>
     /// <param name="bosses">That came so far.</param>
     public void Prepare(SpawnEnemy spawner, int wave, int bosses, bool isAhead)
     {
-        const int Openings = 2, Most = 32, EachGunner = 6, FromSwarm = 2, ToHelp = 3;
+        const int Openings = 2, Most = 32, EachGunner = 6, FromSwarm = 2, ToHelp = 3, NearBoss = 4;
         (now, this.bosses) = (spawner, bosses);
         var enemies = spawner.eData?.AsArray() ?? [];
         if (wave >= Openings && WaveRows.FromBothSides(enemies) is { Count: <= Most } doubled)
@@ -77,10 +80,11 @@ sealed class LongStage
                 spawner.hazard = Content.Load("Hazards/" + helps[bosses % helps.Length]);
             else
                 Endanger(wave, isAhead);
-            // More in each act, and more towards its end.
-            for (var figures = Math.Min(Act + (left < 4 ? 1 : 0), 2) + (isAhead ? 1 : 0); figures > 0; figures--)
+            if (left < NearBoss)
                 Outriders.Send();
         }
+        for (var figures = isAhead ? Act : Act - 1; figures > 0; figures--)
+            Outriders.Send();
     }
 
     /// <summary>A mini-boss joins in. His company comes again and again.</summary>
@@ -105,9 +109,16 @@ sealed class LongStage
         now.finale = (SwarmOf(name), now.hpMult * Health * DifficultyCurve.Here.InWave(wave) / DifficultyCurve.Of(file.Level).InWave(number - 1));
     }
 
-    /// <summary>Those of a wave who draw.</summary>
-    internal static JsonArray SwarmOf(string wave) =>
-        [.. WaveRows.Read(wave).AsArray().Where(static record => record.ContainsKey("isMoveType2")).Select(static record => record.DeepClone())];
+    /// <summary>Those of a wave who draw, below the lives and the prize.</summary>
+    internal static JsonArray SwarmOf(string wave)
+    {
+        const float Lower = 0.6f;
+        JsonArray swarm = [.. WaveRows.Read(wave).AsArray().Where(static record => record.ContainsKey("isMoveType2")).Select(static record => record.DeepClone())];
+        foreach (var record in swarm)
+            foreach (var (key, height) in record.AsObject().Where(static said => said.Key[0] == 'y').ToList())
+                record[key] = height.ToFloat() - Lower;
+        return swarm;
+    }
 
     /// <summary>Every boss brings more dangers. From the third act on, and for who is far ahead, there are two at a time.</summary>
     void Endanger(int wave, bool isAhead)
@@ -127,7 +138,7 @@ sealed class LongStage
         flight.delayTimeStart *= Haste;
         if (record.isFrozenAttack && index % 3 != 0)
             (record.isFrozenAttack, record.typeEnemy) = (false, 0);
-        if (wave.isFinale)
+        if (wave.isFinale || IsNearBoss && record.dropBonusEnemy == (int)DropBonusEnemy.super)
             record.dropBonusEnemy = 0;
         if (record.dropBonusEnemy != (int)DropBonusEnemy.bullet)
             return;

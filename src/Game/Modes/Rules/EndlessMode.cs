@@ -124,12 +124,12 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         return (Math.Max(heat, First * begun), Math.Max(join, FirstJoin * begun));
     }
 
-    /// <summary>The same where the lives have to last: it grows from the second wave to the end, and is hotter for who is far ahead.</summary>
+    /// <summary>The same where the lives have to last: it grows to the end, above all in the last third and with the first two bosses.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 0.4f, Last = 16.5f, EachStage = 2, Least = 4, HeatOfLead = 1, FirstJoin = 0.25f, LastJoin = 0.55f, ByBoss = 0.15f;
+        const float First = 0.4f, Last = 18.5f, EachStage = 2, Least = 4, HeatOfLead = 1, FirstJoin = 0.25f, LastJoin = 0.6f, ByBoss = 0.1f;
         var last = Math.Max(Last - EachStage * Stage, Least);
-        var ripe = (Flown(wave) + ByBoss * Math.Min(Bosses, 2)) / (1 + 2 * ByBoss);
+        var ripe = (MathF.Pow(Flown(wave), 1.5f) + ByBoss * Math.Min(Bosses, 2)) / (1 + 2 * ByBoss);
         return wave == 0 ? (2, 0.3f) : (last * float.Lerp(First, 1, ripe) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, ripe));
     }
 
@@ -220,7 +220,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override ShipDrops Ships => new() { LaterByWave = 15, BeginsEarly = true };
 
     /// <summary>In a long stage the weapon is full shortly before the end: until then there is something to grow for.</summary>
-    public override int WeaponOf(int wave) => longStage == null ? base.WeaponOf(wave) : 1 + (int)(MostPower * Flown(wave));
+    public override int WeaponOf(int wave) => longStage == null ? base.WeaponOf(wave) : 1 + (int)(0.85f * MostPower * Flown(wave));
 
     /// <summary>Then the weapon finds more power.</summary>
     bool IsBehind => PlayerController.Instance.levelBull is var power && power < MostPower && power <= WeaponOf(LevelManager.GetWaveIndex());
@@ -238,7 +238,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     {
         const float UntilSuper = 40, UntilPower = 20;
         return longStage == null || BonusController.IsShip(pickup) ? base.PauseAfter(pickup, isOfRock)
-            : pickup == BonusController.SUPER_ITEM_INDEX ? UntilSuper
+            : pickup == BonusController.SUPER_ITEM_INDEX ? LongStage.IsNearBoss ? float.MaxValue : UntilSuper
             : pickup == BonusController.BULLET_ITEM_INDEX && IsBehind ? UntilPower : float.MaxValue;
     }
 
