@@ -12,7 +12,7 @@ public partial class LevelManager
     /// <summary>By themselves they are slower than the waves between them.</summary>
     const float Tempo = 1.3f;
 
-    /// <summary>In a long stage the one of a pair who is left has so much more health: he is what the flight has led to.</summary>
+    /// <summary>In a long stage the one of a pair who is left has so much more health, as he is what the flight has led to; before the last boss half as much.</summary>
     const float HealthOfMourner = 3;
 
     /// <summary>The level of the last boss of an endless run.</summary>
@@ -80,9 +80,9 @@ public partial class LevelManager
             var isLast = wave == EndlessLevelGenerator.Instance.levels[^1];
             var (health, shots, tempo) = EndlessMode.IsShort ? (1, 0, Tempo) : StrengthOf(wave.level / BossEvery, isLast);
             SetBossHP(assignedWaveObj, health * EndlessBossHealth * wave.hp, 0, splitHpMultiBoss: true, animSpdMult: tempo, bulletNumberMult: shots);
-            if (isLast && !EndlessMode.IsShort && assignedWaveObj.Get<WKBossVariant>() is { } slot)
+            if (!EndlessMode.IsShort && assignedWaveObj.Get<WKBossVariant>() is { } slot)
                 foreach (var boss in slot.bossCtrls)
-                    boss.grief_hpMult *= HealthOfMourner;
+                    boss.grief_hpMult *= isLast ? HealthOfMourner : HealthOfMourner / 2;
         }
         coutWave = waveIndex + 1;
         GameManager.Instance.SaveEndless(); // also for whoever does not leave by a door
@@ -100,7 +100,7 @@ public partial class LevelManager
         (5, 8) => (1, 1.7f, 1.7f),
         (6, 9) => (1.2f, 2, 1.6f),
         (4, 7) or (7, 10) => (1.4f, 3, 1.8f),
-        (5, 4) => (0.12f, 1, 1.4f),
+        (5, 4) => (0.1f, 1, 1.4f),
         (5, 6) => (1, 2, 1.9f),
         _ => isLast ? (0.8f, 1.4f, Tempo) : (0.52f, 2, 1.5f),
     };

@@ -61,12 +61,13 @@ sealed class LongStage
     /// <param name="bosses">That came so far.</param>
     public void Prepare(SpawnEnemy spawner, int wave, int bosses, bool isAhead)
     {
-        const int Openings = 2, Most = 32, EachGunner = 6, FromSwarm = 2, ToHelp = 3, NearBoss = 4;
+        const int Openings = 2, Most = 32, EachGunner = 6, FromSwarm = 2, NearBoss = 4;
+        var isBehindBoss = bosses > this.bosses;
         (now, this.bosses) = (spawner, bosses);
         var enemies = spawner.eData?.AsArray() ?? [];
         if (wave >= Openings && WaveRows.FromBothSides(enemies) is { Count: <= Most } doubled)
             enemies = doubled;
-        spawner.eData = spawner.ePathData = WaveRows.With(enemies, gunners[wave % gunners.Length], EachGunner);
+        spawner.eData = spawner.ePathData = WaveRows.With(enemies, gunners[wave % gunners.Length], EachGunner - Act);
         var (left, toBoss) = (EndlessLevelGenerator.Instance.ToBoss(wave), toBosses[bosses % toBosses.Length]);
         if (wave >= Openings && left == toBoss)
             Invite();
@@ -76,7 +77,7 @@ sealed class LongStage
         {
             if (wave == rescue)
                 spawner.hazard = Content.Load("Hazards/Castaway");
-            else if (bosses > 0 && left == toBoss + ToHelp)
+            else if (isBehindBoss)
                 spawner.hazard = Content.Load("Hazards/" + helps[bosses % helps.Length]);
             else
                 Endanger(wave, isAhead);

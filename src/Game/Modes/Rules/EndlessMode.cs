@@ -127,9 +127,9 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The same where the lives have to last: it grows to the end, above all in the last third and with the first two bosses.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 0.4f, Last = 18.5f, EachStage = 2, Least = 4, HeatOfLead = 1, FirstJoin = 0.25f, LastJoin = 0.6f, ByBoss = 0.1f;
+        const float First = 0.4f, Last = 18, EachStage = 2, Least = 4, HeatOfLead = 1, FirstJoin = 0.25f, LastJoin = 0.6f, ByBoss = 0.15f;
         var last = Math.Max(Last - EachStage * Stage, Least);
-        var ripe = (MathF.Pow(Flown(wave), 1.5f) + ByBoss * Math.Min(Bosses, 2)) / (1 + 2 * ByBoss);
+        var ripe = (MathF.Pow(Flown(wave), 1.4f) + ByBoss * Math.Min(Bosses, 2)) / (1 + 2 * ByBoss);
         return wave == 0 ? (2, 0.3f) : (last * float.Lerp(First, 1, ripe) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, ripe));
     }
 
@@ -139,6 +139,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         base.EndWave(waves);
         if (waves.waveIndex == Known)
         {
+            Player.Instance.canDie = false;
             Outriders.Dismiss();
             GameManager.Instance.ForceKillActiveEnemies();
         }

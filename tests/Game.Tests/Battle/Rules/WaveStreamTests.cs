@@ -77,6 +77,9 @@ public class WaveStreamTests
             }, 12), $"wave {wave}");
             level.assignedWaveObj?.Destroy();
         }
+        Assert.True(game.RunUntil(() => level.waveIndex == 10, 1));
+        Player.Instance.Die(); // in a last shot, too late to lose
+        Assert.Equal(3, GameManager.Instance.endlessLife);
         Assert.True(game.RunUntil(static () => EndlessLevelGenerator.GetSaveMileStone == 2, 12));
         Assert.Equal(10, level.coutWave);
         Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogWin.Active, 3));
