@@ -7,7 +7,8 @@ namespace Torvane;
 public class Ebomb : Component
 {
     const float ArmDistance = 3, ArmBelow = -4;
-    const float BombRadius = 0.2f, BlastRadius = 1.05f, BlastGrowth = 0.25f;
+    internal const float BlastRadius = 1.05f;
+    const float BombRadius = 0.2f, BlastGrowth = 0.25f;
     const float GoneAfter = 0.75f, ZoneGoneAfter = 2.3f;
     const float DynamiteSpeed = 5.5f;
 
