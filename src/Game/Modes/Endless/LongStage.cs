@@ -61,7 +61,7 @@ sealed class LongStage
     /// <param name="bosses">That came so far.</param>
     public void Prepare(SpawnEnemy spawner, int wave, int bosses, bool isAhead)
     {
-        const int Openings = 2, Most = 32, EachGunner = 6, FromSwarm = 2, NearBoss = 4;
+        const int Openings = 2, Most = 32, EachGunner = 6, FromSwarm = 1, NearBoss = 4;
         var isBehindBoss = bosses > this.bosses;
         (now, this.bosses) = (spawner, bosses);
         var enemies = spawner.eData?.AsArray() ?? [];

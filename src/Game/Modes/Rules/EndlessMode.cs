@@ -66,7 +66,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>Who comes late meets the same enemies, but they last longer.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
-        const float HealthOfLong = 0.19f;
+        const float HealthOfLong = 0.17f, HealthByBoss = 0.025f;
         const int Hard = 30; // waves: longer ones are hard enough for everybody
         spawner.hpMult *= MathF.Sqrt(Lead);
         if (longStage == null)
@@ -74,7 +74,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
             spawner.encores = EncoresOfShort(waves.waveIndex, spawner.eData?.AsArray().Count ?? 0);
             return;
         }
-        spawner.hpMult *= HealthOfLong;
+        spawner.hpMult *= HealthOfLong + HealthByBoss * Math.Min(Bosses, 2);
         longStage.Prepare(spawner, waves.waveIndex, Bosses, isAhead: Lead > 1 && Known <= Hard);
     }
 
@@ -161,11 +161,11 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
             battle.DropBonus(BonusController.BULLET_ITEM_INDEX, new(0.7f * place, 5), -1);
     }
 
-    /// <summary>From the second wave on, one or two come down to the ship.</summary>
+    /// <summary>From the second wave on, one or two come down to the ship; in a long stage as many as bosses have come, and one more.</summary>
     public override void PlanDivesOfWave(EnemyAttackDesign design)
     {
         base.PlanDivesOfWave(design);
-        (design.maxEnemyFly, design.maxFlyAttack) = (LevelManager.GetWaveIndex() > 0 ? 2 : 0, 15);
+        (design.maxEnemyFly, design.maxFlyAttack) = (LevelManager.GetWaveIndex() == 0 ? 0 : longStage == null ? 2 : 1 + Math.Min(Bosses, 2), 15);
     }
 
     /// <summary>The first stages have few waves, so each of them counts. The stage that is flown may be won already: see <see cref="longStage"/>.</summary>
