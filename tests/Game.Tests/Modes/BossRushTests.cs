@@ -97,6 +97,17 @@ public class BossRushTests
     }
 
     [Fact]
+    public void A_lost_fight_shows_the_points_that_the_league_counts()
+    {
+        const float Lost = 0.059f;
+        using var game = Game(60);
+        bossRushLevel = Open(game).lvBossCurrent;
+        UIBossRushEndgame.Settle(isWin: false, Lost, 12);
+        Join(game);
+        Assert.Equal((5, 5), (UIBossRushEndgame.PointsFor(Lost), GAMESTATE.raidLeague.point));
+    }
+
+    [Fact]
     public void A_boss_who_falls_in_the_last_second_is_beaten()
     {
         using var game = Game();

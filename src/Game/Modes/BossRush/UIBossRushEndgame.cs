@@ -26,9 +26,14 @@ public sealed class UIBossRushEndgame : ShortResult
             AnalysticManager.BossRushWin(level);
         if (isFirst)
             AnalysticManager.BossRushFirstWin(level);
-        BossRushRequests.DamageBossRush(level, (int)(lost * 100));
+        BossRushRequests.DamageBossRush(level, Percent(lost));
         return coins;
     }
+
+    /// <summary>What the league gives for it: it counts whole percents.</summary>
+    public static int PointsFor(float lost) => GetRaidPointByBossLv(bossRushLevel) * Percent(lost) / 100;
+
+    static int Percent(float lost) => (int)(lost * 100);
 
     protected override void Settle()
     {
@@ -43,7 +48,7 @@ public sealed class UIBossRushEndgame : ShortResult
         NewQuestManager.CountBattle(GamePlayMode.BossRush);
         var lost = isWin ? 1 : 1 - (Scenes.Find<BossHealthBar>()?.Share ?? 1);
         Present(TypeRewardAll.BOSS_RUSH_COIN, Settle(isWin, lost, seconds));
-        Present(TypeRewardAll.BOSS_RUSH_POINT, (int)(GetRaidPointByBossLv(bossRushLevel) * lost));
+        Present(TypeRewardAll.BOSS_RUSH_POINT, PointsFor(lost));
         if (isWin)
             GiveMedals(static () => ItemManager.GetMedalByBoss(Boss.index, 0));
     }
