@@ -34,7 +34,7 @@ public partial class LevelManager
 
     bool IsBoss(int wave) => wave < levelWaveObjs.Count && levelWaveObjs[wave] is { } next && IsOfBoss(next);
 
-    static void TurnBulletsIntoCoins()
+    internal static void TurnBulletsIntoCoins()
     {
         Physics.OverlapBox(default, Renderer.View, 0, Layers.Mask(Layers.EnemyBullet), leftovers);
         foreach (var hit in leftovers)

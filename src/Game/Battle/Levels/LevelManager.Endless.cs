@@ -12,7 +12,7 @@ public partial class LevelManager
     /// <summary>By themselves they are slower than the waves between them.</summary>
     const float Tempo = 1.3f;
 
-    /// <summary>In a long stage the one of a pair who is left has so much more health, as he is what the flight has led to; before the last boss half as much.</summary>
+    /// <summary>In a long stage the one of a pair who is left has so much more health, as he is what an act has led to.</summary>
     const float HealthOfMourner = 3;
 
     /// <summary>The level of the last boss of an endless run.</summary>
@@ -82,7 +82,7 @@ public partial class LevelManager
             SetBossHP(assignedWaveObj, health * EndlessBossHealth * wave.hp, 0, splitHpMultiBoss: true, animSpdMult: tempo, bulletNumberMult: shots);
             if (!EndlessMode.IsShort && assignedWaveObj.Get<WKBossVariant>() is { } slot)
                 foreach (var boss in slot.bossCtrls)
-                    boss.grief_hpMult *= isLast ? HealthOfMourner : HealthOfMourner / 2;
+                    boss.grief_hpMult *= HealthOfMourner;
         }
         coutWave = waveIndex + 1;
         GameManager.Instance.SaveEndless(); // also for whoever does not leave by a door

@@ -51,11 +51,12 @@ sealed class Outriders : Component
         Every(Look, Look, LookAround);
     }
 
-    /// <summary>A boss who holds his fire is no company.</summary>
+    /// <summary>A boss who holds his fire is no company, but he leaves room for one figure only.</summary>
     void LookAround()
     {
         Physics.OverlapBox(default, Renderer.View, 0, Layers.Mask(Layers.EnemyBullet), shots);
-        var isQuiet = IsOn && shots.Count < fewShots && GameManager.aliveEnemies.Count(static enemy => enemy.isInsideScreen) < fewEnemies
+        var here = GameManager.aliveEnemies.FindAll(static enemy => enemy.isInsideScreen);
+        var isQuiet = IsOn && shots.Count < fewShots && here.Count(static enemy => !enemy.boss) < (here.Exists(static enemy => enemy.boss) ? 1 : fewEnemies)
             && !Scenes.FindAll<Stone>().Any(static rock => GameManager.IsInsideScreen(rock.Transform.Position));
         quiet = isQuiet ? quiet + Look : Math.Min(quiet + Look, 0);
         if (quiet >= patience)

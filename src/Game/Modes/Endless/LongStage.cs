@@ -3,21 +3,23 @@ using System.Text.Json.Nodes;
 namespace Torvane;
 
 /// <summary>
-/// What a long stage of the endless mode has besides its waves, in another order each time: gunners among the others, dangers of the field, help to take
-/// along, and in each act, which is as far as the next boss, a mini-boss and a swarm that draws pictures.
+/// What a long stage of the endless mode has besides its waves, in another order each time: captains and gunners among the others, dangers of the field,
+/// help to take along, and in each act, which is as far as the next boss, a mini-boss and a swarm that draws pictures.
 /// </summary>
 sealed class LongStage
 {
     /// <summary>Counted from 0. The acts after it are as hard.</summary>
     const int ThirdAct = 2;
 
-    /// <summary>Who shoots in a way of his own is of silver, and who draws is of ice: one sees them among the others.</summary>
+    /// <summary>Who shoots in a way of his own is of silver, who draws is of ice, and who comes down to the ship is red: one sees them among the others.</summary>
     static readonly HullPaint silver = Region.Painted(new() { Grey = 0.9f, Flash = 0.25f, FlashColor = Color.White }, "#FF3A3A"),
-        ice = Region.Painted(new() { Grey = 1, Tint = Color.Hex("#8FE8FF"), Flash = 0.45f, FlashColor = Color.Hex("#7FE0FF") }, "#E0FAFF");
+        ice = Region.Painted(new() { Grey = 1, Tint = Color.Hex("#8FE8FF"), Flash = 0.45f, FlashColor = Color.Hex("#7FE0FF") }, "#E0FAFF"),
+        red = Region.Painted(new() { Grey = 1, Tint = Color.Hex("#FF3030"), Flash = 0.3f, FlashColor = Color.Hex("#FF1020") }, "#FFE890");
 
     readonly string[] dangers = ["Stings", "AcidRain", "Crickets", "Whirlpools", "Vents", "Webs"],
         gunners = ["star", "spider", "twin", "viper", "spitter"],
-        helps = ["SupportGun", "SupportLaser", "SupportFlame"];
+        helps = ["SupportGun", "SupportLaser", "SupportFlame"],
+        captains = ["carrier", "regent", "bastion", "marshal"];
 
     /// <summary>Waves of the campaign whose swarms draw something.</summary>
     internal readonly string[] pictures =
@@ -40,6 +42,7 @@ sealed class LongStage
         dangers.Shuffle();
         gunners.Shuffle();
         helps.Shuffle();
+        captains.Shuffle();
         pictures.Shuffle();
         guests.Shuffle();
         toBosses.Shuffle();
@@ -81,6 +84,8 @@ sealed class LongStage
                 spawner.hazard = Content.Load("Hazards/" + helps[bosses % helps.Length]);
             else
                 Endanger(wave, isAhead);
+            if (wave >= Openings)
+                Lead(wave);
             if (left < NearBoss)
                 Outriders.Send();
         }
@@ -92,13 +97,22 @@ sealed class LongStage
     void Invite()
     {
         const float Health = 0.8f, HealthOfAct = 0.5f, Tempo = 1.3f;
-        const int Company = 60, CompanyOfAct = 45;
+        const int Company = 40, CompanyOfAct = 30;
         var number = guests[bosses % guests.Length];
         now.guest = Content.Load($"{LevelManager.Bosses}{LevelManager.FirstMiniBoss + number}-1").Build();
         LevelManager.SetBossHP(now.guest, (Health + HealthOfAct * Act) * DifficultyCurve.Here.Boss, 0, animSpdMult: Tempo);
         now.encores = (Company + CompanyOfAct * Act) / Math.Max(1, now.eData.AsArray().Count);
         MiniBossForm.Announce(number, 1);
         now.guest.Place();
+    }
+
+    /// <summary>A great one flies in among them, and fires in figures.</summary>
+    void Lead(int wave)
+    {
+        const float Health = 0.8f, Aside = 1.6f, Height = 3, After = 1.5f;
+        var captain = WaveRows.One(captains[wave % captains.Length], Health * DifficultyCurve.Here.InWave(wave), new(wave % 2 == 0 ? Aside : -Aside, Height));
+        captain["delayTimeStart"] = After;
+        now.eData.AsArray().Add(captain.DeepClone());
     }
 
     /// <summary>At the end of the wave comes a swarm that the campaign will show again, much later.</summary>
@@ -161,12 +175,21 @@ sealed class LongStage
         }
         else if (Array.Exists(gunners, kind => WaveTables.Kind(kind)["typeEnemy"].ToInt() == enemy.typeEnemy))
             enemy.TakePaint(silver);
+        else if (enemy.isFlyAttack || enemy.spawnEnemy is { isMiniWave: true })
+            enemy.TakePaint(red);
     }
 
-    /// <summary>The last one of a swarm leaves power for the weapon, or coins where that has enough.</summary>
+    /// <summary>
+    /// With a captain all shots go, and leave coins. The last one of a swarm leaves power for the weapon, or coins where that has enough.
+    /// </summary>
     public void OnKill(Enemy enemy, bool isBehind)
     {
         const int Coins = 60;
+        if (enemy.bigEnemy != 0)
+        {
+            LevelManager.TurnBulletsIntoCoins();
+            PhaseWave.Send(enemy.VisualTransform.Position);
+        }
         if (enemy.spawnEnemy is not { isFinale: true, HasAll: true } wave || GameManager.aliveEnemies.Exists(other => other != enemy && other.spawnEnemy == wave))
             return;
         if (isBehind)

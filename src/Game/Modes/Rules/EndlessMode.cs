@@ -127,13 +127,16 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The same where the lives have to last: it grows to the end, above all in the last third and with the first two bosses.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 0.4f, Last = 18, EachStage = 2, Least = 4, HeatOfLead = 1, FirstJoin = 0.25f, LastJoin = 0.6f, ByBoss = 0.15f;
+        const float First = 0.4f, Last = 20, EachStage = 2, Least = 4, HeatOfLead = 1, FirstJoin = 0.25f, LastJoin = 0.5f, ByBoss = 0.3f;
         var last = Math.Max(Last - EachStage * Stage, Least);
         var ripe = (MathF.Pow(Flown(wave), 1.4f) + ByBoss * Math.Min(Bosses, 2)) / (1 + 2 * ByBoss);
         return wave == 0 ? (2, 0.3f) : (last * float.Lerp(First, 1, ripe) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, ripe));
     }
 
-    /// <summary>Behind each boss lies another region. Who has beaten the last one has won: nobody flies on who could still take that from him.</summary>
+    /// <summary>
+    /// Behind each boss lies another region, where in a long stage the first mistake is forgiven. Who has beaten the last one has won: nobody flies on who
+    /// could still take that from him.
+    /// </summary>
     public override void EndWave(LevelManager waves)
     {
         base.EndWave(waves);
@@ -144,7 +147,11 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
             GameManager.Instance.ForceKillActiveEnemies();
         }
         else if (waves.isBossWave)
+        {
             LeapOn();
+            if (longStage != null)
+                OpeningBubble.Renew();
+        }
     }
 
     /// <summary>

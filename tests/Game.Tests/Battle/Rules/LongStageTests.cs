@@ -45,6 +45,21 @@ public class LongStageTests
     }
 
     [Fact]
+    public void With_a_captain_all_shots_go()
+    {
+        using var game = GoOn(3, 2);
+        Enemy captain = null;
+        Assert.True(game.RunUntil(() => (captain = GameManager.aliveEnemies.Find(static enemy => enemy.bigEnemy != 0)) != null, 30));
+        game.Run(3);
+        var shot = PoolUtils.Spawn<EBull>("BullEnemy", new(0, -2));
+        game.Step(2);
+        Assert.True(shot.Host.Active);
+        captain.TakeDame(int.MaxValue);
+        game.Step(2);
+        Assert.False(shot.Host.Active);
+    }
+
+    [Fact]
     public void Whoever_falls_behind_a_pale_shield_has_a_bright_one_in_his_next_life()
     {
         using var game = new TestGame();

@@ -65,7 +65,7 @@ public partial class SpawnEnemy : BaseSpawner
 
     string _waveId;
     int waiting, size, fallen;
-    bool isGuestCounted;
+    bool isGuestCounted, isMirrored;
 
     /// <summary>The name of its wave, without what copies add.</summary>
     public string waveId => _waveId ??= IdOf(Host);
@@ -178,6 +178,7 @@ public partial class SpawnEnemy : BaseSpawner
         fallen += size - here.Count;
         if (3 * fallen >= 2 * size)
             (encores, fallen) = (encores - 1, 0);
+        isMirrored ^= true;
         var (wait, last) = (0f, 0f);
         foreach (var (index, (record, flight)) in ReadRecords().Index().OrderBy(static one => one.Item.Item2.delayTimeStart))
         {
@@ -185,6 +186,8 @@ public partial class SpawnEnemy : BaseSpawner
                 continue;
             wait += Math.Min(flight.delayTimeStart - last, MostApart);
             (last, flight.delayTimeStart, record.dropBonusEnemy) = (flight.delayTimeStart, wait, 0);
+            for (var point = 0; isMirrored && point < flight.paths.Length - (flight.loopPath ? 0 : 1); point++)
+                flight.paths[point].X *= -1;
             count++;
             waiting++;
             Run(SPawn(record, flight, index));

@@ -86,10 +86,10 @@ static class WaveRows
     }
 
     /// <summary>The record of a single one, by its kind.</summary>
-    public static JsonObject One(string kind, float strength)
+    public static JsonObject One(string kind, float strength, Vector2 at = default)
     {
         var records = new JsonArray();
-        WriteGroup(records, new JsonObject { ["who"] = kind, ["path"] = "drop" }, strength, mirrored: false, 0);
+        WriteGroup(records, new JsonObject { ["who"] = kind, ["path"] = "drop", ["at"] = new JsonArray(at.X, at.Y) }, strength, mirrored: false, 0);
         return records[0].AsObject();
     }
 
