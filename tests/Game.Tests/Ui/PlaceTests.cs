@@ -208,6 +208,30 @@ public sealed class PlaceTests : IDisposable
         game.Settle();
         Assert.Equal((false, true, (long)DecodeData.Get(GAMESTATE.GOLD)), (SecondPage.hasInstance, GoldInapp.Instance == wallet, wallet.goldPill.Value));
     }
+
+    /// <summary>Tabs are neighbours, whether a page is a popup or not; what was found on a page leads back to it.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Back_from_a_tab_leaves_the_place(bool isByTab)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        Web.Server = LocalWorld.Answer;
+        game.Load("DailyTask");
+        game.Run(1);
+        if (isByTab)
+            foreach (var name in new[] { "btn_mission", "btn_battle_pass" })
+            {
+                var foot = Scenes.FindAll<FootBar>()[^1];
+                game.Press(foot.buttons[Array.FindIndex(foot.tabs, tab => tab.Name == name)]);
+                game.Settle();
+            }
+        else
+            UIBattlePass.Show();
+        game.Settle();
+        Assert.True(UIBattlePass.hasInstance);
+        game.PressBack();
+        Assert.Equal((false, isByTab ? "Home" : null), (UIBattlePass.hasInstance, WaitScene.Instance.nameSceneNext));
+    }
+
     [Fact]
     public void The_lit_tab_leads_back_to_its_page_and_not_beyond()
     {

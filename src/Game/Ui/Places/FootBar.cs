@@ -72,8 +72,11 @@ public sealed class FootBar : TabBar
         if (tab.IsElsewhere && !tab.IsLocked)
             popup?.Hide(); // before, so that the way back does not lead to it
         tab.Press();
-        if (!tab.IsLocked && tab.Name != Lit)
-            popup?.Hide();
+        if (tab.IsLocked || tab.Name == Lit)
+            return;
+        if (ZELPlugins.PopupManager.Instance.Top is { requiresCanvasCam: true } next && next != popup)
+            next.isOfScreen = popup == null || popup.isOfScreen;
+        popup?.Hide();
     }
 
     static int IndexOf(PlaceTab[] tabs, string name) => Math.Max(0, Array.FindIndex(tabs, tab => tab.Name == name));
