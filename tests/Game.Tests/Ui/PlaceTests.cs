@@ -210,26 +210,25 @@ public sealed class PlaceTests : IDisposable
     }
 
     /// <summary>Tabs are neighbours, whether a page is a popup or not; what was found on a page leads back to it.</summary>
-    [Theory, InlineData(true), InlineData(false)]
-    public void Back_from_a_tab_leaves_the_place(bool isByTab)
+    [Theory, InlineData("DailyTask", "btn_mission", "btn_battle_pass"), InlineData("NewLeaderBoard", "tab_me"), InlineData("DailyTask")]
+    public void Back_from_a_tab_leaves_the_place(string scene, params string[] tabs)
     {
         DecodeData.Set(GAMESTATE.LEVEL, 60);
         Web.Server = LocalWorld.Answer;
-        game.Load("DailyTask");
+        game.Load(scene);
         game.Run(1);
-        if (isByTab)
-            foreach (var name in new[] { "btn_mission", "btn_battle_pass" })
-            {
-                var foot = Scenes.FindAll<FootBar>()[^1];
-                game.Press(foot.buttons[Array.FindIndex(foot.tabs, tab => tab.Name == name)]);
-                game.Settle();
-            }
-        else
+        foreach (var name in tabs)
+        {
+            var foot = Scenes.FindAll<FootBar>()[^1];
+            game.Press(foot.buttons[Array.FindIndex(foot.tabs, tab => tab.Name == name)]);
+            game.Run(1);
+        }
+        if (tabs.Length == 0)
             UIBattlePass.Show();
-        game.Settle();
-        Assert.True(UIBattlePass.hasInstance);
+        game.Run(1);
+        Assert.Single(PopupManager.Instance.popupStacks);
         game.PressBack();
-        Assert.Equal((false, isByTab ? "Home" : null), (UIBattlePass.hasInstance, WaitScene.Instance.nameSceneNext));
+        Assert.Equal((0, tabs.Length > 0 ? "Home" : null), (PopupManager.Instance.popupStacks.Count, WaitScene.Instance.nameSceneNext));
     }
 
     [Fact]

@@ -8,6 +8,9 @@ public sealed class FootBar : TabBar
 {
     public const float Height = 108, Width = 704, Room = 120;
 
+    /// <summary>A tab of the screen was pressed, whose page may take a moment.</summary>
+    static string awaited;
+
     public PlaceTab[] tabs = [];
 
     FootBar() { }
@@ -46,6 +49,9 @@ public sealed class FootBar : TabBar
 
     protected override void OnBegin()
     {
+        if (awaited != null && awaited == Lit && InParents<BasePopup>().OrNull() is { } page)
+            page.isOfScreen = true;
+        awaited = null;
         ShowSigns();
         Every(1, 1, ShowSigns);
     }
@@ -71,12 +77,10 @@ public sealed class FootBar : TabBar
         }
         if (tab.IsElsewhere && !tab.IsLocked)
             popup?.Hide(); // before, so that the way back does not lead to it
+        awaited = popup == null || popup.isOfScreen ? tab.Name : null;
         tab.Press();
-        if (tab.IsLocked || tab.Name == Lit)
-            return;
-        if (ZELPlugins.PopupManager.Instance.Top is { requiresCanvasCam: true } next && next != popup)
-            next.isOfScreen = popup == null || popup.isOfScreen;
-        popup?.Hide();
+        if (!tab.IsLocked && tab.Name != Lit)
+            popup?.Hide();
     }
 
     static int IndexOf(PlaceTab[] tabs, string name) => Math.Max(0, Array.FindIndex(tabs, tab => tab.Name == name));
