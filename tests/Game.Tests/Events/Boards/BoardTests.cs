@@ -61,7 +61,7 @@ public sealed class BoardTests : IDisposable
     {
         Open(PopupLuckLotteryControl.Show);
         var lottery = LuckLotteryManager.Instance;
-        Assert.Equal((true, 10), (lottery.HasNotifyQuest, lottery.dbModel.ticket));
+        Assert.Equal((true, 10), (lottery.QuestsReady > 0, lottery.dbModel.ticket));
         lottery.ClaimQuests();
         lottery.ClaimQuests();
         Assert.Equal(12, lottery.dbModel.ticket);
