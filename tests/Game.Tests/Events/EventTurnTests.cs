@@ -29,7 +29,7 @@ public sealed class EventTurnTests : IDisposable
         for (var tries = 0; tries < 20 && !ZELPlugins.PopupManager.IsScreenFree; tries++)
         {
             UIRewardAll.GoOn();
-            (ZELPlugins.PopupManager.Instance.popupStacks.LastOrDefault() as ZELPlugins.BasePopup)?.Hide();
+            ZELPlugins.PopupManager.Instance.popupStacks.LastOrDefault()?.Hide();
             game.Run(1);
         }
         Assert.True(ZELPlugins.PopupManager.IsScreenFree, string.Join(" ", ZELPlugins.PopupManager.Instance.popupStacks));

@@ -27,11 +27,7 @@ public sealed class BoardTests : IDisposable
         DecodeData.Set(GAMESTATE.LEVEL, 40);
         game.Load("Home");
         game.Run(2);
-        for (var tries = 0; tries < 20 && !ZELPlugins.PopupManager.IsScreenFree; tries++)
-        {
-            (ZELPlugins.PopupManager.Instance.popupStacks.LastOrDefault() as ZELPlugins.BasePopup)?.Hide();
-            game.Run(1);
-        }
+        game.CloseAll();
         show();
         game.Settle();
     }
