@@ -5,6 +5,8 @@ namespace Torvane;
 // The player's letters: from stars that burn again, from rankings, from people. Each comes once, and what is in it waits until he has looked.
 static partial class LocalWorld
 {
+    const string CodeLetter = "code";
+
     sealed class Mailbox
     {
         public const int Most = 100, MostKnown = 500;
@@ -139,7 +141,7 @@ static partial class LocalWorld
             Text(letter.title, letter.with), Text(letter.text, letter.with), writer?.Avatar ?? 0)
         {
             ibId = letter.id, time = Stamp(letter.time), read = letter.isRead, global = writer == null,
-            itemsType = letter.gifts, itemsAmount = letter.amounts, linkAttach = letter.link,
+            itemsType = letter.gifts, itemsAmount = letter.amounts, linkAttach = letter.id == CodeLetter ? codes[0] : letter.link,
         };
     }
 
@@ -153,7 +155,7 @@ static partial class LocalWorld
         WelcomeToClan();
         var level = Game.Player.Level;
         if (level >= FirstLevel)
-            SendLetter("code", "letter_from_desk", "letter_code_title", "letter_code");
+            SendLetter(CodeLetter, "letter_from_desk", "letter_code_title", "letter_code");
         for (var star = 1; star * LevelsOfRegion < level || star * LevelsOfRegion == Game.Levels && Game.Player.HasWon; star++)
             SendLetter($"star {star}", "letter_from_star", "letter_star_title", $"letter_star_{star}",
                 [new(TypeRewardAll.CRYSTAL, star), new(TypeRewardAll.GOLD, star * GoldOfStar)]);

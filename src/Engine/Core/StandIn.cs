@@ -1,5 +1,5 @@
 namespace Torvane.Engine;
 
-/// <summary>Marks what is called already but not built yet: it gives a neutral answer until then.</summary>
+/// <summary>Marks what the game does without, as accounts and a cloud. It is called as if it were there, and gives a neutral answer.</summary>
 [AttributeUsage(AttributeTargets.All, AllowMultiple = false, Inherited = false)]
 public sealed class StandInAttribute : Attribute;

@@ -128,14 +128,6 @@ public class Transform
     public Vector2 ToLocal(Vector2 inWorld) =>
         Matrix3x2.Invert(World, out var inverse) ? Vector2.Transform(inWorld, inverse) : Vector2.Zero;
 
-    /// <summary>Turns so that the local up points at a place.</summary>
-    public void LookAt(Vector2 target)
-    {
-        var to = target - Position;
-        if (to != Vector2.Zero)
-            Rotation = MathF.Atan2(to.Y, to.X) * (180 / MathF.PI) - 90;
-    }
-
     /// <summary>The child, or child's child, at a path like "a/b"; hidden ones too.</summary>
     public Transform Find(string path)
     {

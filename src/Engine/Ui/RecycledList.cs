@@ -43,7 +43,7 @@ public class RecycledList : ScrollView
                 return;
             var rows = (count + Columns - 1) / Columns;
             Content.Height = Math.Max(0, rows * (RowHeight + Gap) - Gap);
-            Offset = Offset;
+            Offset = Offset; // which keeps it within the new height
             Reload();
         }
     }

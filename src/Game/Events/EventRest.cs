@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Torvane;
 
@@ -15,11 +16,14 @@ static class EventRest
     public static void Settle()
     {
         var (week, tide) = (EventCalendar.Week(ItemManager.Now), EventCalendar.Tide(ItemManager.Now).Number);
-        foreach (var past in Over("mini", week.Number))
+        var weeks = Over("mini", week.Number);
+        foreach (var past in weeks)
         {
             var kind = EventCalendar.Mini(week.Begin.AddDays((past - week.Number) * 7));
             Show(MiniEvents.NameOf(kind), present => TimeEvent.As(past, GAMESTATE.version, () => MiniEvents.RestOf(kind, present)));
         }
+        if (weeks.Length > 0)
+            ForgetOldest();
         foreach (var past in Over("tide", tide))
             Show("title_event_tide", present => TimeEvent.As(week.Number, past, () =>
                 (HalloweenPassManager.GiveRest(present) + Unpaid(ItemManager.EventCoinKey, ItemManager.GetEventCoin())) * GoldOfCoin
@@ -35,6 +39,17 @@ static class EventRest
         if (over.Length > 0 || !all.Contains(now))
             WKEncryptedData.SetString(Met + what, string.Join(' ', all.Where(at => at > now).Append(now)));
         return over;
+    }
+
+    /// <summary>Who plays for years has been in many mini events. A clock that was wrong finds the last ones as they were.</summary>
+    static void ForgetOldest()
+    {
+        const int Kept = 8;
+        var data = WKEncryptedData.encData;
+        var past = data.ints.Keys.Concat(data.strings.Keys).GroupBy(static key => Regex.Match(key, TimeEvent.Mini + "([0-9]+)_").Groups[1].Value)
+            .Where(static week => week.Key != "").OrderByDescending(static week => int.Parse(week.Key, CultureInfo.InvariantCulture)).Skip(Kept);
+        foreach (var key in past.SelectMany(static week => week).ToList())
+            WKEncryptedData.DeleteKey(key);
     }
 
     /// <summary>How much of a purse is not paid yet. After a clock that was ahead, the event goes on with the purse as it was, and is over once more.</summary>

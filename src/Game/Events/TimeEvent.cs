@@ -6,6 +6,9 @@ namespace Torvane;
 /// </summary>
 public sealed class TimeEvent : TSingleton<TimeEvent>
 {
+    /// <summary>Before its number, in the keys of all that belongs to a mini event.</summary>
+    internal const string Mini = "minievent";
+
     const int MinutesAhead = 1439, MinutesOfAwards = 2880, FirstMiniVersion = 199;
 
     /// <summary>The big event's window, in UTC.</summary>
@@ -63,7 +66,7 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
     }
 
     static void Name(int week, int tide) =>
-        (GAMESTATE.version, GAMESTATE.versionMiniEvent, GAMESTATE.nameMiniEvent) = (tide, FirstMiniVersion + week, $"minievent{week}_");
+        (GAMESTATE.version, GAMESTATE.versionMiniEvent, GAMESTATE.nameMiniEvent) = (tide, FirstMiniVersion + week, $"{Mini}{week}_");
 
     /// <summary>Looks into what belongs to other events than those of today.</summary>
     internal static int As(int week, int tide, Func<int> look)

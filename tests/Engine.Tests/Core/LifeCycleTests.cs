@@ -165,7 +165,5 @@ public class LifeCycleTests
         Assert.Equal(90, child.Transform.LocalRotation, 4);
         Assert.Equal(2, child.Transform.LocalScale.X, 4);
         Assert.Equal(4, child.Transform.LocalPosition.Y, 4);
-        child.Transform.LookAt(child.Transform.Position + new Vector2(1, 0));
-        Assert.Equal(270, child.Transform.Angle, 3);
     }
 }

@@ -16,12 +16,9 @@ public class SceneTests
         public void Heat(int by) => heat += by;
     }
 
-    static int built;
-
     [Template("Guns/Small")]
     static SceneObject Small()
     {
-        built++;
         var muzzle = new SceneObject("Muzzle", at: new(0, 1));
         var gun = new Gun { muzzle = muzzle.Transform, power = 3 };
         gun.fire = () => gun.Shoot();

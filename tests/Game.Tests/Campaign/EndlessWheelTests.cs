@@ -13,7 +13,7 @@ public class EndlessWheelTests
         var game = new TestGame();
         DecodeData.Set(GAMESTATE.LEVEL, 15);
         game.Load("EndLess");
-        Assert.True(game.RunUntil(static () => LevelManager.Instance.coutWave == 1, 10));
+        Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Count > 0, 10));
         UISpinEndless.Show(static () => left++);
         game.Settle();
         return game;
@@ -62,11 +62,14 @@ public class EndlessWheelTests
     {
         using var game = Wheel();
         var seconds = TimeController.Instance.timebonus;
+        var enemy = GameManager.aliveEnemies[0].Transform;
+        var place = enemy.Position;
         game.Run(3);
+        Assert.Equal(place, enemy.Position);
         UISpinEndless.Instance.ClickSkip();
         Assert.Equal(seconds, TimeController.Instance.timebonus); // nobody flies meanwhile
         game.Run(1);
-        Assert.Equal((1, 1), (left, ItemManager.turnSkipEndless));
+        Assert.Equal((1, 1, 1f), (left, ItemManager.turnSkipEndless, Time.Scale));
         ItemManager.activeBoom = ItemManager.activeInvi = ItemManager.life = true;
         PlayerController.Instance.levelBull = 99;
         UISpinEndless.Show(null);

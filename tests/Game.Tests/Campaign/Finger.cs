@@ -36,6 +36,16 @@ static class Finger
         game.Press(DialogConfirm.Instance.YesButton);
     }
 
+    /// <summary>Whatever has come up by itself.</summary>
+    public static void CloseAll(this TestGame game)
+    {
+        for (var tries = 0; tries < 20 && !PopupManager.IsScreenFree; tries++)
+        {
+            PopupManager.Instance.popupStacks.LastOrDefault()?.Hide();
+            game.Run(1);
+        }
+    }
+
     /// <summary>Until no popup is moving.</summary>
     public static void Settle(this TestGame game) =>
         Assert.True(game.RunUntil(static () => !Scenes.FindAll<BasePopup>().Any(static popup => popup.isAnimatingShow || popup.isAnimatingHide), 5));

@@ -1,5 +1,3 @@
-using Torvane.ZELPlugins;
-
 namespace Torvane;
 
 /// <summary>The result of a level, as a player meets it.</summary>

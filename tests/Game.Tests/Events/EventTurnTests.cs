@@ -29,7 +29,7 @@ public sealed class EventTurnTests : IDisposable
         for (var tries = 0; tries < 20 && !ZELPlugins.PopupManager.IsScreenFree; tries++)
         {
             UIRewardAll.GoOn();
-            (ZELPlugins.PopupManager.Instance.popupStacks.LastOrDefault() as ZELPlugins.BasePopup)?.Hide();
+            ZELPlugins.PopupManager.Instance.popupStacks.LastOrDefault()?.Hide();
             game.Run(1);
         }
         Assert.True(ZELPlugins.PopupManager.IsScreenFree, string.Join(" ", ZELPlugins.PopupManager.Instance.popupStacks));
@@ -74,6 +74,22 @@ public sealed class EventTurnTests : IDisposable
         Pass(TimeSpan.FromDays(10));
         Clear();
         Assert.Equal(gold + 1400, GoldInapp.gold);
+    }
+
+    [Fact]
+    public void Mini_events_of_long_ago_are_forgotten()
+    {
+        const int Weeks = 12;
+        for (var week = 0; week < Weeks; week++)
+        {
+            ItemManager.SetBossMedal(1);
+            Pass(TimeSpan.FromDays(7));
+            Clear();
+        }
+        var first = EventCalendar.Week(now).Number - Weeks;
+        var known = Enumerable.Range(first, Weeks).Where(static week => WKEncryptedData.HasKey($"{GAMESTATE.BOSS_MEDAL}minievent{week}_")).ToArray();
+        Assert.Equal(Enumerable.Range(first, Weeks).TakeLast(known.Length), known);
+        Assert.InRange(known.Length, 5, 8);
     }
 
     /// <summary>Of 700 that were paid 600 are spent, and 500 more come. Before the event is over the clock goes wrong once more.</summary>

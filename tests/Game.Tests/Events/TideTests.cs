@@ -25,11 +25,7 @@ public sealed class TideRewardTests : IDisposable
         DecodeData.Set(GAMESTATE.LEVEL, 40);
         game.Load("Home");
         game.Run(2);
-        for (var tries = 0; tries < 20 && !ZELPlugins.PopupManager.IsScreenFree; tries++)
-        {
-            (ZELPlugins.PopupManager.Instance.popupStacks.LastOrDefault() as ZELPlugins.BasePopup)?.Hide();
-            game.Run(1);
-        }
+        game.CloseAll();
         game.Load("Event");
         game.Run(2);
     }
@@ -96,14 +92,7 @@ public sealed class TideRewardTests : IDisposable
         Open();
         Manager.Instance.place.Turn(Manager.Board);
         game.Run(1.5);
-        PressTen();
-        game.Step(framesUntilKilled);
-        StoreFile.Finish(); // an earlier write
-        game.Step();
-        StoreFile.Finish();
-        game.Restart(isKilled: true);
-        Begin();
-        Open();
+        PressTenAndDie(framesUntilKilled);
         game.Run(12);
         Assert.Contains((ItemManager.GetEventCoin(), BigEventMatrix.GetTotalMatrixRun()), new[] { (1000, 0), (500, 10) });
     }
@@ -188,14 +177,7 @@ public sealed class TideRewardTests : IDisposable
         OnlyBring(2);
         Manager.Instance.place.Turn(Manager.Summons);
         game.Run(1.5);
-        PressTen();
-        game.Step(framesUntilKilled);
-        StoreFile.Finish(); // an earlier write
-        game.Step();
-        StoreFile.Finish();
-        game.Restart(isKilled: true);
-        Begin();
-        Open();
+        PressTenAndDie(framesUntilKilled);
         Assert.Contains((ItemManager.GetEventCoin(), DecodeData.Get(GAMESTATE.CRYSTAl)), new[] { (10_000, crystals), (10_000 - cost, crystals + 30) });
     }
 
@@ -425,6 +407,18 @@ public sealed class TideRewardTests : IDisposable
         Input.Press(button.Transform.ToWorld(button.Rect.Middle));
         game.Step(2);
         Input.Release();
+    }
+
+    void PressTenAndDie(int framesUntilKilled)
+    {
+        PressTen();
+        game.Step(framesUntilKilled);
+        StoreFile.Finish(); // an earlier write
+        game.Step();
+        StoreFile.Finish();
+        game.Restart(isKilled: true);
+        Begin();
+        Open();
     }
 
     /// <summary>The service draws nothing else that is not sure.</summary>

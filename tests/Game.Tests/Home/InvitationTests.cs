@@ -43,11 +43,7 @@ public sealed class InvitationTests : IDisposable
                 game.Load("Home");
                 game.Run(2);
                 invitations[day] += UIRecommendPlay.hasInstance || ItemManager.isTutorial ? 1 : 0;
-                for (var tries = 0; tries < 20 && !ZELPlugins.PopupManager.IsScreenFree; tries++)
-                {
-                    (ZELPlugins.PopupManager.Instance.popupStacks.LastOrDefault() as ZELPlugins.BasePopup)?.Hide();
-                    game.Run(1);
-                }
+                game.CloseAll();
             }
         Assert.All(invitations, static count => Assert.InRange(count, 0, 1));
         Assert.Contains(1, invitations);

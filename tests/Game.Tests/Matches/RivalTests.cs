@@ -256,13 +256,13 @@ public sealed class RivalTests : IDisposable
             heard.Clear();
             MatchSide.Do("play 2 0");
             Assert.True(Hears("StartGame", 40), string.Join(' ', heard));
-            var (wave, left, whole, lives, ahead) = (1, 13f, 13f, 3, false);
+            var (wave, left, lives, ahead) = (1, 13f, 3, false);
             for (var second = 0; second < 310 && !heard.Contains("WinGame") && !heard.Contains("LoseGame"); second++)
             {
                 if (--left <= 0)
                 {
                     wave++;
-                    left = whole = (wave % 6 == 0 ? 55 : 13.5f) * (0.75f + 0.5f * chance.Value);
+                    left = (wave % 6 == 0 ? 55 : 13.5f) * (0.75f + 0.5f * chance.Value);
                     MatchSide.Do($"wave {wave} 0");
                 }
                 if (chance.Value < 1 / 350f && --lives == 0)

@@ -11,9 +11,6 @@ public sealed class ScriptedGuest(string id, int combatPower = 5000) : RoomGuest
 {
     readonly List<(double When, Action Do)> script = [];
 
-    /// <summary>His line is cut, and no new one opens.</summary>
-    public bool IsCut { get; set; }
-
     public List<(RoomPlayer Player, PvPSyncDataCode Code)> Heard { get; } = [];
 
     public string LevelData { get; private set; }

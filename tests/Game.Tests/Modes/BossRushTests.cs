@@ -21,7 +21,7 @@ public class BossRushTests
         return Scenes.Find<UIBossRush>();
     }
 
-    static void Fight(TestGame game, UIBossRush screen, Button play)
+    static void Fight(TestGame game, Button play)
     {
         game.Press(play);
         Assert.True(game.RunUntil(static () => Scenes.Current == "BossRush", 20));
@@ -59,7 +59,7 @@ public class BossRushTests
     {
         using var game = Game();
         var screen = Open(game);
-        Fight(game, screen, screen.btnPlay);
+        Fight(game, screen.btnPlay);
         Assert.Equal((1, 2, 90f), (GetBossRushFreeTurn(), PlayerController.Instance.typeBull + 1, BossRushGameManager.Instance.MAX_TIME));
         GameManager.Instance.ShowWin();
         game.Run(2);
@@ -85,7 +85,7 @@ public class BossRushTests
     {
         using var game = Game();
         var screen = Open(game);
-        Fight(game, screen, screen.btnPlay);
+        Fight(game, screen.btnPlay);
         Player.Instance.SetInvul(200);
         Assert.True(game.RunUntil(static () => GameManager.aliveBosses.Count > 0, 10));
         BossRushGameManager.Instance.totalTime = 1;
@@ -112,7 +112,7 @@ public class BossRushTests
     {
         using var game = Game();
         var screen = Open(game);
-        Fight(game, screen, screen.btnPlay);
+        Fight(game, screen.btnPlay);
         Player.Instance.SetInvul(200);
         Assert.True(game.RunUntil(static () => WKBossController.instances is [{ Running: true }], 10));
         WKBossController.instances[0].BossDes();
@@ -168,7 +168,7 @@ public class BossRushTests
         GoldInapp.UpdateCrystal(50, CollectCrystal.DailyGift, "", true, "", TransactionSource.None);
         var before = What();
         var screen = Open(game);
-        Fight(game, screen, screen.btnPlay);
+        Fight(game, screen.btnPlay);
         Assert.NotEqual(before, What());
         WKEncryptedData.Save();
         StoreFile.Finish();

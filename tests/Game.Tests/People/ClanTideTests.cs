@@ -1,5 +1,3 @@
-using Torvane.Clan;
-
 namespace Torvane;
 
 public sealed class ClanTideTests : IDisposable

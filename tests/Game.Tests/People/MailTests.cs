@@ -57,6 +57,18 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
+    public void A_letter_with_a_code_leads_to_where_it_counts()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 12);
+        Open().list.Rows.Single().Row.InChildren<PersonRow>().Click();
+        game.Settle();
+        game.Press(PopupOpenMail.Instance.btnGo);
+        game.Settle();
+        UIDialogGiftCode.Instance.checkcode();
+        Assert.True(game.RunUntil(static () => Crystals == 5, 3));
+    }
+
+    [Fact]
     public void One_press_takes_the_gifts_of_all_letters()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 41);

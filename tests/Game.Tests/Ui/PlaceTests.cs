@@ -208,6 +208,29 @@ public sealed class PlaceTests : IDisposable
         game.Settle();
         Assert.Equal((false, true, (long)DecodeData.Get(GAMESTATE.GOLD)), (SecondPage.hasInstance, GoldInapp.Instance == wallet, wallet.goldPill.Value));
     }
+
+    /// <summary>Tabs are neighbours, whether a page is a popup or not; what was found on a page leads back to it.</summary>
+    [Theory, InlineData("DailyTask", "btn_mission", "btn_battle_pass"), InlineData("NewLeaderBoard", "tab_me"), InlineData("DailyTask")]
+    public void Back_from_a_tab_leaves_the_place(string scene, params string[] tabs)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        Web.Server = LocalWorld.Answer;
+        game.Load(scene);
+        game.Run(1);
+        foreach (var name in tabs)
+        {
+            var foot = Scenes.FindAll<FootBar>()[^1];
+            game.Press(foot.buttons[Array.FindIndex(foot.tabs, tab => tab.Name == name)]);
+            game.Run(1);
+        }
+        if (tabs.Length == 0)
+            UIBattlePass.Show();
+        game.Run(1);
+        Assert.Single(PopupManager.Instance.popupStacks);
+        game.PressBack();
+        Assert.Equal((0, tabs.Length > 0 ? "Home" : null), (PopupManager.Instance.popupStacks.Count, WaitScene.Instance.nameSceneNext));
+    }
+
     [Fact]
     public void The_lit_tab_leads_back_to_its_page_and_not_beyond()
     {

@@ -5,7 +5,8 @@ namespace Torvane;
 /// <summary>
 /// The wheel that comes before a boss of an endless run. Half of what lies on
 /// it helps the ship at once. The prize belongs to the player from the moment
-/// the wheel turns; however the wheel is left, the boss comes after it.
+/// the wheel turns; however the wheel is left, the boss comes after it. Until
+/// then the battle stands still: some of the last wave may be left.
 /// </summary>
 public sealed class UISpinEndless : SingletonPopup<UISpinEndless>
 {
@@ -37,6 +38,7 @@ public sealed class UISpinEndless : SingletonPopup<UISpinEndless>
         ItemManager.isSpiningEndless = true;
         if (GameManager.Instance != null)
             GameManager.Instance.DisableSlowMotion();
+        Time.Scale = 0;
         AnalysticManager.VideoPopupShow(PlacementName.SpinEndless);
         Instance.activeEndSpin = callback;
         Instance.Open();
@@ -218,6 +220,7 @@ public sealed class UISpinEndless : SingletonPopup<UISpinEndless>
     static void Release()
     {
         ItemManager.isSpiningEndless = false;
+        Time.Scale = 1;
         if (GameManager.Instance != null)
             GameManager.Instance.EnableSlowMotion();
         if (Player.Instance != null)

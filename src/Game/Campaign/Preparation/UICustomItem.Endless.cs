@@ -23,7 +23,7 @@ public partial class UICustomItem
         var isSaved = GameManager.HasSavedRun;
         contentEndlessNew.SetActive(!isSaved);
         contentEndlessContinue.SetActive(isSaved);
-        txtHighestWave.Text = Text("txt_highest_wave_x", EndlessLevelGenerator.GetHighestWave());
+        txtHighestWave.Text = Text("txt_waves_beaten_x", EndlessLevelGenerator.GetHighestWave());
         txtSavedWave.Text = Text("msg_wave_reached", EndlessLevelGenerator.GetSavedWave, EndlessLevelGenerator.GetTargetMileStone(EndlessLevelGenerator.GetSaveMileStone));
         var lives = WKEncryptedData.GetInt("SaveLife");
         for (var i = 0; i < currentLife.Length; i++)

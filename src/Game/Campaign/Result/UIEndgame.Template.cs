@@ -29,8 +29,7 @@ static class UIEndgameTemplate
                     Gift(GOLDEN_LIFE, Tier.Legend, "", out result.goldenLife, out result.txtGoldenLife),
                     Stones(result),
                     Treasure(result),
-                    Gift(BOSS_MEDAL, Tier.Rare, Text("txt_boss_medal"), out result.rewardBossMedal),
-                    Gift(COIN_EVENT, Tier.Rare, Text("msg_event_coin"), out result.rewardEvent),
+                    OfEvents(result),
                     Figures(result),
                     PlayerLevel(),
                     NextStar(result),
@@ -79,8 +78,7 @@ static class UIEndgameTemplate
                     },
                     Gold(result, 0.8f),
                     Offers().Out(out result.offers),
-                    Gift(BOSS_MEDAL, Tier.Rare, Text("txt_boss_medal"), out result.rewardBossMedal),
-                    Gift(COIN_EVENT, Tier.Rare, Text("msg_event_coin"), out result.rewardEvent),
+                    OfEvents(result),
                     Figures(result),
                     PlayerLevel(),
                     Beaten(result),
@@ -239,14 +237,25 @@ static class UIEndgameTemplate
     }.Hidden();
 
     /// <summary>One that an enemy dropped, and that of a boss.</summary>
-    static Row Stones(UIEndgameController result) => new Row(20, Inner - 40, GiftSize, Align.Left)
+    static Row Stones(UIEndgameController result) => Pair(out result.rewardStone, out result.rewardSecondStone, out result.txtStones);
+
+    /// <summary>Medals of the boss hunt, and coins of the tide.</summary>
+    static Row OfEvents(UIEndgameController result)
     {
-        new ItemCell("stone", "", size: GiftSize).Out(out result.rewardStone),
-        new ItemCell("stone", "", size: GiftSize).Hidden().Out(out result.rewardSecondStone),
-        new Label("", 24, Ink.Ice, Inner - 2 * GiftSize - 80, GiftSize, Align.Left, wrap: true).Flex().Out(out result.txtStones),
+        var row = Pair(out result.rewardBossMedal, out result.rewardEvent, out result.txtOfEvents);
+        (result.rewardBossMedal.icon.Picture, result.rewardEvent.icon.Picture) = (RewardLook.Of(BOSS_MEDAL).Icon, RewardLook.Of(COIN_EVENT).Icon);
+        return row;
+    }
+
+    /// <summary>Two gifts that share a line, and what they are. Either may come alone.</summary>
+    static Row Pair(out ItemCell first, out ItemCell second, out Label text) => new Row(20, Inner - 40, GiftSize, Align.Left)
+    {
+        new ItemCell("gift", "", Tier.Rare, GiftSize).Hidden().Out(out first),
+        new ItemCell("gift", "", Tier.Rare, GiftSize).Hidden().Out(out second),
+        new Label("", 28, Ink.Ice, Inner - 2 * GiftSize - 80, GiftSize, Align.Left, wrap: true).Flex().Out(out text),
     }.Hidden();
 
-    static Label GiftText(string text) => new(text, 24, Ink.Ice, Inner - GiftSize - 60, GiftSize, Align.Left, wrap: true);
+    static Label GiftText(string text) => new(text, 28, Ink.Ice, Inner - GiftSize - 60, GiftSize, Align.Left, wrap: true);
 
     static SideButton ToHangar(float width, out Button button)
     {

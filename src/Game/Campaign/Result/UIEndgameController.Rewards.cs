@@ -15,7 +15,7 @@ public partial class UIEndgameController
     /// <summary>Who has won level 3 has the gold for his first upgrades.</summary>
     const int FirstUpgradeLevel = 4;
 
-    public Label txtItem, txtOpened, txtStones, txtGoldenLife;
+    public Label txtItem, txtOpened, txtStones, txtOfEvents, txtGoldenLife;
     public ItemCell rewardStage, rewardShip, rewardEvent, rewardBossMedal, rewardItem, rewardStone, rewardSecondStone, goldenLife, opened;
 
     /// <summary>Given, and still to be shown.</summary>
@@ -106,7 +106,6 @@ public partial class UIEndgameController
         {
             var look = RewardLook.Of(TypeRewardAll.EVOLVE_STONE_1 + ship - 1);
             (cell.icon.Picture, cell.Tier) = (look.Icon, look.Tier);
-            cell.Host.SetActive(true);
             Present(cell, count);
         }
         txtStones.Text = Text(() => Text("txt_stone_of", Listed(stones.Select(static stone => ShipName(stone.Key)))));
@@ -151,6 +150,7 @@ public partial class UIEndgameController
     {
         if (amount > 0)
             gift.amount.Text = amount > 999 ? Grouped(amount) : "x" + amount.ToString(CultureInfo.InvariantCulture);
+        gift.Host.SetActive(true);
         gifts.Add(gift);
     }
 
@@ -178,6 +178,8 @@ public partial class UIEndgameController
     /// <summary>They have their moment after the stars and the gold.</summary>
     void ShowGifts()
     {
+        txtOfEvents.Text = Text(() => Listed(new[] { (rewardBossMedal, "txt_boss_medal"), (rewardEvent, "msg_event_coin") }
+            .Where(static gift => gift.Item1.Host.ActiveSelf).Select(static gift => Text(gift.Item2))));
         foreach (var line in gifts.Select(static gift => gift.Transform.Parent.Host).Distinct())
         {
             line.SetActive(true);

@@ -36,7 +36,7 @@ public partial class UIEndgameController
 
     protected override void OnFrame()
     {
-        const float Margins = 104, Pace = 14, Button = 76, WithCount = 108, MostRise = 80;
+        const float Margins = 104, Pace = 14, Button = 76, WithCount = 108, MostRise = 130;
         offers.Host.SetActive(Screen.uiDoubleGold.HasOffer);
         offers.Height = Screen.uiDoubleGold.videoGift.Active ? WithCount : Button;
         var (pace, room) = (Math.Min(1, Pace * Time.UnscaledDelta), frameTop - WaysTop - Margins);
@@ -86,7 +86,7 @@ public partial class UIEndgameController
             return;
         var isEndless = Mode.IsEndless;
         int reached = WaveReached, all = Math.Max(1, isEndless ? EndlessLevelGenerator.Instance.levels.Count : LevelManager.Instance.waveLength);
-        txtWave.Text = Text("msg_wave_reached", reached, all);
+        txtWave.Text = isEndless ? Text("txt_waves_beaten_x", $"{reached - 1}/{all}") : Text("msg_wave_reached", reached, all); // as the best run is counted
         waves.Jump(0);
         Tweens.Wait(waves, FrameTime).Unscaled().Then(() => waves.Value = (reached - 0.5f) / all); // the last wave was not won
     }

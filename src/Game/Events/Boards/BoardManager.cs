@@ -52,7 +52,6 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
 
     public bool HasNotifySlide => GiftsReady > 0;
     public bool HasNotifyShop => Array.Exists(Videos, static video => video.IsReady);
-    public bool HasNotifyQuest => QuestsReady > 0;
     public bool HasNotifyExchange => Array.Exists(Trades, static trade => trade.IsReady);
 
     /// <summary>The way to its board.</summary>

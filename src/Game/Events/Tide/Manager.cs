@@ -1,5 +1,3 @@
-using Torvane.ZELPlugins;
-
 namespace Torvane;
 
 /// <summary>The scene of the tide: its voyage of twenty levels, and the pages on which its coins are won and spent.</summary>

@@ -32,9 +32,13 @@ public sealed class UIDialogGiftCode : SingletonPopup<UIDialogGiftCode>
 
     bool isAsking;
 
-    public static void Show()
+    public static void Show() => Show("");
+
+    /// <param name="code">Stands there already.</param>
+    public static void Show(string code)
     {
         Instance.Open();
+        _instance._InputFiled.Text = code;
         _instance._InputFiled.Focus();
     }
 

@@ -1,5 +1,3 @@
-using Torvane.ZELPlugins;
-
 namespace Torvane;
 
 /// <summary>

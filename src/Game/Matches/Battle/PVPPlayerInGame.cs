@@ -1,4 +1,3 @@
-using System.Globalization;
 using Torvane.TZScript;
 
 namespace Torvane;

@@ -32,6 +32,10 @@ public abstract class ShortResult : Component
     /// <summary>The battle can be fought again from here.</summary>
     protected virtual bool CanRepeat => true;
 
+    /// <summary>That of a victory and that of a defeat.</summary>
+    public static void AddBoth<T>(UIGameplay screen) where T : ShortResult, new() =>
+        (screen.dialogWin, screen.dialogLose) = (Add<T>(screen, isWin: true), Add<T>(screen));
+
     public static SceneObject Add<T>(UIGameplay screen, bool isWin = false) where T : ShortResult, new()
     {
         var result = new T { isWin = isWin };

@@ -20,7 +20,6 @@ static class CarrierTrick
 
     public static void Use(Enemy carrier)
     {
-        var at = carrier.VisualTransform.Position;
         switch (ItemManager.typeChallenge)
         {
             case Gold:

@@ -49,7 +49,7 @@ public sealed class UIEndlessManager : Component
         txtCurrentStage.Text = Text("txt_stage_x", current);
         endlessPoint.Text = Text(() => $"{Text("txt_endless_points")} {Grouped(EndlessLevelGenerator.GetTotalPoints(current))}");
         progress.Jump(EndlessLevelGenerator.GetStageProgress(current));
-        progress.text.Text = Text("msg_wave_reached", EndlessLevelGenerator.GetHighestWave(), EndlessLevelGenerator.GetTargetMileStone(current));
+        progress.text.Text = Text("txt_waves_beaten_x", $"{EndlessLevelGenerator.GetHighestWave()}/{EndlessLevelGenerator.GetTargetMileStone(current)}");
         for (var i = 0; i < itemReward.Length; i++)
         {
             itemReward[i].SetInfo(isLock: i + 1 > current);

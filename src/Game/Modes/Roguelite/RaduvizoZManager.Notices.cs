@@ -1,5 +1,3 @@
-using static Torvane.RaduvizoZ.CONSTANTS;
-
 namespace Torvane;
 
 /// <summary>What waits for the player in the mode.</summary>

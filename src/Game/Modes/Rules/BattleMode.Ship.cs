@@ -28,7 +28,7 @@ abstract partial class BattleMode
     /// <summary>What the player has comes along.</summary>
     public virtual bool Brings(Belonging thing) => thing != Belonging.Strength || !ItemManager.isPvpFullSkill;
 
-    /// <summary>Puts on what this kind of battle lends, after <see cref="Sortie.Lend"/>. The ship is not there yet.</summary>
+    /// <summary>Puts on what this kind of battle lends, over what the player wears (<see cref="Sortie.Outfit"/>). The ship is not there yet.</summary>
     public virtual void Outfit() { }
 
     /// <summary>Lends the ship that is flown first, or a drone. It is there by now.</summary>

@@ -64,9 +64,7 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
         return difficulty is >= 1 and <= 3 ? (Text(() => $"{Text(banners.GetBossName(level - 1))} - {new string('I', difficulty)}"), below) : null;
     }
 
-    public override void AddResults(UIGameplay screen) =>
-        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogBossCampaign>(screen, isWin: true),
-            ShortResult.Add<DialogBossCampaign>(screen, isWin: false));
+    public override void AddResults(UIGameplay screen) => ShortResult.AddBoth<DialogBossCampaign>(screen);
 
     public override bool SettleWin(GameManager battle)
     {

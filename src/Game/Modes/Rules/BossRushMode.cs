@@ -67,9 +67,7 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
         return true;
     }
 
-    public override void AddResults(UIGameplay screen) =>
-        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<UIBossRushEndgame>(screen, isWin: true),
-            ShortResult.Add<UIBossRushEndgame>(screen, isWin: false));
+    public override void AddResults(UIGameplay screen) => ShortResult.AddBoth<UIBossRushEndgame>(screen);
 
     public override string Place => Text("txt_level_x", NewbieEventManager.bossRushLevel);
 

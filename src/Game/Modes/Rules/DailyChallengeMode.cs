@@ -14,9 +14,7 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         return new();
     }
 
-    public override void AddResults(UIGameplay screen) =>
-        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<UiEndGameDailyChalenge>(screen, isWin: true),
-            ShortResult.Add<UiEndGameDailyChalenge>(screen, isWin: false));
+    public override void AddResults(UIGameplay screen) => ShortResult.AddBoth<UiEndGameDailyChalenge>(screen);
 
     public override bool HasTraps => true;
 

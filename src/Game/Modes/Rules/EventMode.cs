@@ -95,8 +95,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 
     public override int ReviveGold => Torvane.ReviveGold.EventReviveGold(GameManager.levelScene);
 
-    public override void AddResults(UIGameplay screen) =>
-        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEventGAme>(screen, isWin: true), ShortResult.Add<DialogEventGAme>(screen));
+    public override void AddResults(UIGameplay screen) => ShortResult.AddBoth<DialogEventGAme>(screen);
 
     /// <summary>What the first win brings.</summary>
     public override void Furnish(UIGameplay screen, GameManager battle)

@@ -81,8 +81,7 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override void Furnish(UIGameplay screen, GameManager battle) => Promise(screen, PrizesOf(World));
 
-    public override void AddResults(UIGameplay screen) =>
-        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndInferno>(screen, isWin: true), ShortResult.Add<DialogEndInferno>(screen));
+    public override void AddResults(UIGameplay screen) => ShortResult.AddBoth<DialogEndInferno>(screen);
 
     public override Region Region => Region.At(EnvType.Inferno);
 

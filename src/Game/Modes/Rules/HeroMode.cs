@@ -111,8 +111,7 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
         Promise(screen, HeroWorld.PrizesOf(HeroWorld.Number, level).Where(prize => level != HeroWorld.Levels || prize.Kind is TypeRewardAll.GOLD or TypeRewardAll.CRYSTAL));
     }
 
-    public override void AddResults(UIGameplay screen) =>
-        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndHero>(screen, isWin: true), ShortResult.Add<DialogEndHero>(screen));
+    public override void AddResults(UIGameplay screen) => ShortResult.AddBoth<DialogEndHero>(screen);
 
     public override void GoOn(UIGameplay screen) => BackToHeroes(screen);
 

@@ -93,9 +93,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     /// <summary>Whoever has lost his power in the first stage gets through as well, only later.</summary>
     public override float Harm => LevelManager.Instance is { waveLength: 1 } ? Tire(60, 60, pace: 25) : 1;
 
-    public override void AddResults(UIGameplay screen) =>
-        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndMiniBoss>(screen, isWin: true),
-            ShortResult.Add<DialogEndMiniBoss>(screen, isWin: false));
+    public override void AddResults(UIGameplay screen) => ShortResult.AddBoth<DialogEndMiniBoss>(screen);
 
     public override void GoOn(UIGameplay screen)
     {

@@ -1,5 +1,3 @@
-using Torvane.Clan;
-
 namespace Torvane;
 
 /// <summary>The player's letters, as the game sees them: how many wait, and which gifts he has taken.</summary>

@@ -14,6 +14,9 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
 
     public Inbox data;
 
+    /// <summary>What the letter brings along is no address, but a gift code.</summary>
+    bool HasCode => data.linkAttach is { Length: > 0 } code && !code.Contains("://");
+
     public static void Show(Inbox letter)
     {
         var ui = Instance;
@@ -52,7 +55,9 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
 
     public void ClickGo()
     {
-        if (AppsFlyerObjectScript.Open(data.linkAttach))
+        if (HasCode)
+            Hide(() => UIDialogGiftCode.Show(data.linkAttach));
+        else if (AppsFlyerObjectScript.Open(data.linkAttach))
             Hide();
         else
             Links.Open(data.linkAttach);
@@ -91,7 +96,7 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
         var hasLink = !string.IsNullOrEmpty(letter.linkAttach);
         link.Host.SetActive(hasLink);
         txtUrl.Text = letter.linkAttach;
-        if (AppsFlyerObjectScript.IsOwn(letter.linkAttach))
+        if (HasCode || AppsFlyerObjectScript.IsOwn(letter.linkAttach))
         {
             txtUrl.Host.SetActive(false);
             btnCopy.Host.SetActive(false);

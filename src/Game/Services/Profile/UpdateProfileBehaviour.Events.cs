@@ -320,11 +320,9 @@ public partial class UpdateProfileBehaviour
     }
 
     public static void OnKilledByBoss(GamePlayMode mode, string boss, int level, int difficulty, int wave, string lastShot, string currentShot,
-        string killSource,
-        string weaponPath) =>
+        string killSource, string weaponPath) =>
         QueueMessage(KilledByBoss, ("gm", mode.ToString()), ("bo", boss), ("lv", level), ("ld", difficulty), ("wa", wave), ("ls", lastShot),
-            ("cs", currentShot),
-            ("ks", killSource), ("wp", weaponPath));
+            ("cs", currentShot), ("ks", killSource), ("wp", weaponPath));
 
     /// <summary>How far the player's clock is from UTC, until the service has confirmed it once.</summary>
     public static void OnSetUtcDif(float utcDif)

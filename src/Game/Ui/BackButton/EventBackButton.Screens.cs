@@ -19,8 +19,12 @@ public partial class EventBackButton
             GoBackInBattle();
         else if (type == BigEvent)
             Manager.Back();
-        else if (!ClosePanel() && !Popups.SequenceHidePopup())
-            Leave();
+        else if (!ClosePanel())
+        {
+            var top = Popups.Top;
+            if (!Popups.SequenceHidePopup() || top is { isOfScreen: true, IsShowed: false })
+                Leave();
+        }
     }
 
     /// <summary>Closes what a screen has over its popups. True also where the player must stay as he is.</summary>

@@ -8,6 +8,9 @@ public sealed class FootBar : TabBar
 {
     public const float Height = 108, Width = 704, Room = 120;
 
+    /// <summary>A tab of the screen was pressed, whose page may take a moment.</summary>
+    static string awaited;
+
     public PlaceTab[] tabs = [];
 
     FootBar() { }
@@ -46,6 +49,9 @@ public sealed class FootBar : TabBar
 
     protected override void OnBegin()
     {
+        if (awaited != null && awaited == Lit && InParents<BasePopup>().OrNull() is { } page)
+            page.isOfScreen = true;
+        awaited = null;
         ShowSigns();
         Every(1, 1, ShowSigns);
     }
@@ -71,6 +77,7 @@ public sealed class FootBar : TabBar
         }
         if (tab.IsElsewhere && !tab.IsLocked)
             popup?.Hide(); // before, so that the way back does not lead to it
+        awaited = popup == null || popup.isOfScreen ? tab.Name : null;
         tab.Press();
         if (!tab.IsLocked && tab.Name != Lit)
             popup?.Hide();

@@ -17,6 +17,9 @@ public abstract class BasePopup : Component
 
     public bool isAnimatingShow, isAnimatingHide;
 
+    /// <summary>A tab of the screen led to this page, so back leads from it to where it leads from the screen.</summary>
+    internal bool isOfScreen;
+
     CanvasGroup look;
     PopupMotion motion;
     Action showCompletedCallback, hideCompletedCallback;

@@ -55,7 +55,7 @@ public partial class PopupManager : Component
             top.EnterButton.OrNull()?.Click();
     }
 
-    /// <summary>A new popup, or nothing where it is not built yet.</summary>
+    /// <summary>A new popup, or nothing where the game does without it.</summary>
     public T CheckInstancePopupPrebab<T>() where T : BasePopup, new()
     {
         var popup = new T();

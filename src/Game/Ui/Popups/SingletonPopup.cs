@@ -7,7 +7,7 @@ public abstract class SingletonPopup<T> : BasePopup where T : BasePopup, new()
 
     protected static T _instance;
 
-    /// <summary>Nothing where the popup is not built yet, or where it must not open in a battle.</summary>
+    /// <summary>Nothing where the game does without the popup, or where it must not open in a battle.</summary>
     public static T Instance
     {
         get

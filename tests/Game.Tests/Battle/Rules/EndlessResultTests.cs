@@ -27,6 +27,7 @@ public class EndlessResultTests
         var gold = new EndGameGoldManager().TotalEndlessGoldReward(9, []);
         Assert.Equal(gold, Scenes.Find<BattleStatus>().gold.Value);
         Assert.Equal((gold, 8), (DecodeData.Get(GAMESTATE.GOLD) - before, EndlessLevelGenerator.GetHighestWave()));
+        Assert.Equal("Waves beaten: 8/10", Scenes.Find<UIEndgameController>().txtWave.Text);
         Assert.Equal(0, WKEncryptedData.GetInt("SaveGameNew"));
         game.Press(UIGameplay.instance.btnHomeLose);
         Assert.Equal("Home", WaitScene.Instance.nameSceneNext);

@@ -1,5 +1,3 @@
-using Torvane.Tests;
-
 namespace Torvane;
 
 /// <summary>What a battle was chosen with is gone with it, in whatever way it is left.</summary>

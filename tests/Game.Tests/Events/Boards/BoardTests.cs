@@ -27,11 +27,7 @@ public sealed class BoardTests : IDisposable
         DecodeData.Set(GAMESTATE.LEVEL, 40);
         game.Load("Home");
         game.Run(2);
-        for (var tries = 0; tries < 20 && !ZELPlugins.PopupManager.IsScreenFree; tries++)
-        {
-            (ZELPlugins.PopupManager.Instance.popupStacks.LastOrDefault() as ZELPlugins.BasePopup)?.Hide();
-            game.Run(1);
-        }
+        game.CloseAll();
         show();
         game.Settle();
     }
@@ -61,7 +57,7 @@ public sealed class BoardTests : IDisposable
     {
         Open(PopupLuckLotteryControl.Show);
         var lottery = LuckLotteryManager.Instance;
-        Assert.Equal((true, 10), (lottery.HasNotifyQuest, lottery.dbModel.ticket));
+        Assert.Equal((true, 10), (lottery.QuestsReady > 0, lottery.dbModel.ticket));
         lottery.ClaimQuests();
         lottery.ClaimQuests();
         Assert.Equal(12, lottery.dbModel.ticket);

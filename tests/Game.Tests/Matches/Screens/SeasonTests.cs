@@ -124,7 +124,7 @@ public sealed class SeasonTests : IDisposable
         Assert.False(PvPSeason.OfToday.Claim(0));
         ItemManager.combatPower = 80_000;
         Assert.Equal(3, PvPSeason.OfToday.Waiting);
-        var (eggs, isEvent) = (ItemManager.GetTotalEasterEgg(), ItemManager.isEasterEggEvent);
+        var eggs = ItemManager.GetTotalEasterEgg();
         (ItemManager.isEasterEggEvent, ItemManager.combatPower) = (true, 500_000);
         ItemManager.SetTodayPvPPoint(600);
         Assert.True(PvPSeason.OfToday.Claim(6));

@@ -1,5 +1,3 @@
-using Torvane.BrisaEvent.Model;
-
 namespace Torvane;
 
 /// <summary>A golden die: the player says how the two dice fall, and sees what lies there.</summary>

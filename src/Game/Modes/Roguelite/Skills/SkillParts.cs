@@ -1,5 +1,3 @@
-using static Torvane.AOEDamage;
-
 namespace Torvane;
 
 /// <summary>What the objects of skills are made of. They are soft and cool beside the enemies' shots.</summary>
