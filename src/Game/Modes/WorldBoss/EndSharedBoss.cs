@@ -26,6 +26,12 @@ public abstract class EndSharedBoss : Component
 
     protected abstract void Leave();
 
+    protected override void OnFrame()
+    {
+        if (ZELPlugins.PopupManager.IsScreenFree && Input.Down(Key.Enter))
+            Home.Click();
+    }
+
     public void ClickHome()
     {
         if (isLeaving)
