@@ -194,7 +194,9 @@ public sealed class ClanBossTests : IDisposable
         game.Step(3);
         Read();
         Assert.Equal(6_000, ClanBossHome.news.members.Find(static member => member.userId == "me").point, 60d);
-        Scenes.Find<EndClanBoss>().ClickHome();
+        Input.PressKey(Key.Enter);
+        game.Step();
+        Input.ReleaseKey(Key.Enter);
         Assert.True(game.RunUntil(static () => Scenes.Current == "BossClan", 5));
     }
 

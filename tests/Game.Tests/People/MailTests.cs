@@ -150,15 +150,27 @@ public sealed class MailTests : IDisposable
         SyncDataUtil.SetNameUser("Me");
         PopupSentMail.Show(friend.Name, friend.Id);
         var letter = PopupSentMail.Instance;
-        letter.ipfTittle.Text = " Hi\nthere ";
-        letter.ipfContent.Text = "<size=90>x</size>";
-        game.Press(letter.btnSend);
+        game.Settle();
+        Write(" Hi there ", Key.Tab);
+        Write("", Key.Enter);
+        Assert.True(letter.ipfContent.IsFocused); // which is still empty
+        Write("<size=90>x</size>", Key.Enter);
         game.Settle();
         Assert.Equal((false, 0), (PopupSentMail.hasInstance, Unread()));
 
         var later = Time.Real + (friend.NextHere(today) - today).TotalSeconds + 60;
         MachineClock.Elapsed = () => later;
         Assert.Equal(1, Unread());
+
+        void Write(string text, Key next)
+        {
+            Input.Type(text);
+            game.Step();
+            Input.PressKey(next);
+            game.Step();
+            Input.ReleaseKey(next);
+            game.Step();
+        }
 
         int Unread()
         {

@@ -67,6 +67,25 @@ public sealed class PlaceTests : IDisposable
         Assert.True(game.RunUntil(static () => Scenes.Current == UIMultiplayer.Scene, 5));
     }
 
+    [Theory]
+    [InlineData("EndLessChose"), InlineData("Event"), InlineData("BossRushHome"), InlineData("RaduvizoZHome"), InlineData("BossClan"), InlineData("BossWorldLoopy")]
+    public void Enter_begins_a_battle_in_each_mode(string home)
+    {
+        (GAMESTATE.user_id, GAMESTATE.name) = ("me", "Me");
+        SyncDataUtil.SetNameUser("Me");
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        Web.Server = LocalWorld.Answer;
+        game.Load(home);
+        game.Run(2);
+        while (UIRewardAll.GoOn())
+            game.Run(1);
+        Assert.True(PopupManager.IsScreenFree);
+        Input.PressKey(Key.Enter);
+        game.Step();
+        Input.ReleaseKey(Key.Enter);
+        Assert.True(game.RunUntil(() => PopupManager.Instance.popupStacks.Count > 0 || Scenes.Current != home, 3));
+    }
+
     [Fact]
     public void Back_leaves_a_page_of_cards_before_it_asks_to_quit()
     {

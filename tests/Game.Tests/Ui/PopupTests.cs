@@ -231,4 +231,15 @@ public class PopupTests
         game.Run(1);
         Assert.Equal(("yes", ""), (answer, Open));
     }
+
+    [Fact]
+    public void Enter_buys_nothing_for_credit()
+    {
+        using var game = AtHome();
+        UIActiveBattle.Show();
+        game.Settle();
+        Input.PressKey(Key.Enter);
+        game.Run(1);
+        Assert.Equal(nameof(UIActiveBattle), Open);
+    }
 }

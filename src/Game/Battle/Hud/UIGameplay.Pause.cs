@@ -74,6 +74,8 @@ public partial class UIGameplay
         var battle = GameManager.Instance;
         if (battle is PvPGameManager match)
             match.AskToLeave();
+        else if (battle is SurvivalGameManager room && GameManager.state == GameManager.State.Playing)
+            room.LeaveTeam();
         if (ItemManager.isSpiningEndless || ItemManager.isShowRate || GameContext.Instance.isTutorial || IsMatch)
             return;
         if (battle.Mode.GoBack())

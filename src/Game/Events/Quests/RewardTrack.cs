@@ -44,16 +44,18 @@ public sealed class RewardTrack(UpdateProfileMessageId message, Func<string> key
             DecodeData.Set(key() + (First + step), 0);
     }
 
-    /// <summary>False where there is nothing to claim.</summary>
-    public bool Claim(int step)
+    /// <summary>Gives this gift, and all that wait on the tracks that are shown with it. False where it cannot be claimed.</summary>
+    public bool Claim(int step, params RewardTrack[] shown) =>
+        IsOpen && GetState(step) == UIChest.State.Close && Present.Show([Take(step), .. shown.SelectMany(static track => track.TakeAll())]);
+
+    IEnumerable<Present> TakeAll() => IsOpen ? Enumerable.Range(0, steps.Length).Where(step => GetState(step) == UIChest.State.Close).Select(Take) : [];
+
+    Present Take(int step)
     {
-        if (!IsOpen || GetState(step) != UIChest.State.Close)
-            return false;
         DecodeData.Set(key() + (First + step), 1);
         var present = new Present(Source, Detail);
         present.Give(Draw(step, steps[step].Gifts));
-        present.Show();
         UpdateProfileBehaviour.OnClaimTrack(message, First + step, present.Token);
-        return true;
+        return present;
     }
 }

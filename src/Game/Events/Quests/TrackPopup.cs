@@ -72,7 +72,7 @@ public abstract class TrackPopup<T> : SingletonPopup<T> where T : TrackPopup<T>,
 
     void Claim(RewardTrack track, int step)
     {
-        if (track.Claim(step))
+        if (track.Claim(step, Tracks))
             UpdateUI();
         else if (!track.IsOpen)
         {

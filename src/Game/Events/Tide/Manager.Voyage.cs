@@ -57,7 +57,7 @@ public sealed partial class Manager
 
     Element Play()
     {
-        var play = new PriceButton(Text("btn_play"), StartEventGame, 420, 118, "gold");
+        var play = new PriceButton(Text("btn_play"), StartEventGame, 420, 118, "gold").OnEnter();
         play.Set("energy", ItemManager.costEnergyCampaign, EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign));
         return play;
     }

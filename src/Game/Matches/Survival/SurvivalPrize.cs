@@ -51,18 +51,26 @@ public sealed record SurvivalPrize(PvPSurvivalType Type, int Index, int Place, s
         }
     }
 
-    public void Claim(Action whenSeen)
+    /// <summary>Gives all that have been reached.</summary>
+    public static void Claim(PvPSurvivalType type, Action whenSeen)
     {
-        if (!IsClaimable)
+        var due = Of(type).Where(static prize => prize.IsClaimable).ToArray();
+        if (due.Length == 0)
             return;
-        IsClaimed = true;
         var present = new Present(TransactionSource.PVPSurvival, DetailSource.Event);
+        foreach (var prize in due)
+            prize.Claim(present);
+        present.Show(whenSeen);
+    }
+
+    void Claim(Present present)
+    {
+        IsClaimed = true;
         UpdateProfileBehaviour.OnClaimTopPVPSurvival(Type, Index, present.Token);
         present.Give(PackTable.Read(Gifts));
         if (HasEgg)
             present.Give(TypeRewardAll.EASTER_EGG, 1);
         if (Place == 1)
             ItemManager.SetDayOfTop1(1);
-        present.Show(whenSeen);
     }
 }

@@ -127,6 +127,9 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
         return page;
     }
 
+    /// <summary>Crystals are only spent by a click.</summary>
+    internal override Button EnterButton => InChildren<PriceButton>() is { TakesCrystals: false } main ? main : null;
+
     /// <summary>The masters' league is on, or comes again: a bright crown, or a dim one.</summary>
     static Row Masters()
     {
@@ -213,7 +216,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             var cell = RewardLook.Cell(gift.Kind, gift.Amount, CellSize);
             cell.amount.Text = $"#{prize.Place}";
             cell.Chosen = prize.IsClaimed;
-            cell.Clicked = () => prize.Claim(FillPrizes);
+            cell.Clicked = () => SurvivalPrize.Claim(Setting.type, FillPrizes);
             cell.TakesPresses = prize.IsClaimable;
             if (prize.HasEgg)
                 cell.Add(new Icon("egg", CellSize * 0.42f).Pin(0, 1).At(-4, 4));

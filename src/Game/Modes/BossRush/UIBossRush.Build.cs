@@ -98,7 +98,7 @@ public sealed partial class UIBossRush
         new Label(Text("txt_rush_clock"), 25, Ink.Ice, Width, 40).At(0, -364).Out(out txtAbout),
         new Row(16)
         {
-            new PriceButton(Text("btn_play"), ClickPlayCrystal, 400, 124, "gold").Out(out btnPlay),
+            new PriceButton(Text("btn_play"), ClickPlayCrystal, 400, 124, "gold").OnEnter().Out(out btnPlay),
             new SideButton("", ClickPlayVideo, 250, 124, RewardVideo.Sign).Out(out btnVideo),
         }.At(0, -470),
         new Row(16)

@@ -56,7 +56,7 @@ public abstract class EndSharedBoss : Component
             frame.At(0, 110),
             isWon ? new Image("ui/trophy", 190, 190).At(0, 486) : null,
             isWon ? new Confetti().At(0, 290) : null,
-            new MainButton(Text("btn_next"), ClickHome, 460).At(0, -220).Out(out Home),
+            new MainButton(Text("btn_next"), ClickHome, 460).OnEnter().At(0, -220).Out(out Home),
             Aside()?.At(0, -340),
         }.Host.Place();
         var damage = ItemManager.totalDameInTurn;

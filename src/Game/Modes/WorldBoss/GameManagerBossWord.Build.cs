@@ -57,7 +57,7 @@ public sealed partial class GameManagerBossWord
         }.Pin(0.5f, 1).At(0, 0),
         new Row(16)
         {
-            new MainButton(Text("btn_fight"), () => ui.ShowGame(true), 460, 112, "swords").Out(out ui.btnFight),
+            new MainButton(Text("btn_fight"), () => ui.ShowGame(true), 460, 112, "swords").OnEnter().Out(out ui.btnFight),
             new PriceButton(Text("btn_fight"), () => ui.ShowGame(false), 384, 118, "gold").Out(out ui.btnGold),
             new SideButton(Text("btn_free"), ui.FreeTurnByVideo, 230, 112, RewardVideo.Sign).Out(out ui.btnVideo),
         }.Pin(0.5f, 0).At(0, 0),

@@ -137,7 +137,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
                     new Label("", 26, Ink.Ice, Width, 34).Out(out ui.txtFlights),
                     new Row(0)
                     {
-                        new MainButton(Text("btn_fight"), UiCustomClanBoss.Show, 460, 104, "swords").Out(out ui.btnFight),
+                        new MainButton(Text("btn_fight"), UiCustomClanBoss.Show, 460, 104, "swords").OnEnter().Out(out ui.btnFight),
                         new PriceButton(Text("btn_fight"), UiCustomClanBoss.Show, 384, 104, "gold").Out(out ui.btnCrystal),
                     },
                 }.At(0, -434),

@@ -26,6 +26,8 @@ public sealed class PopupSentMail : SingletonPopup<PopupSentMail>
         (ui.toUserName, ui.toUserID) = (toUserName, toUserId);
         ui.txtToUserName.Text = Text("txt_mail_to", toUserName);
         ui.Open();
+        ui.ipfTittle.KeepsEscape = false; // nothing is lost yet
+        ui.ipfTittle.Focus();
     }
 
     public void ClickSend()
@@ -34,6 +36,7 @@ public sealed class PopupSentMail : SingletonPopup<PopupSentMail>
         if (title == "" || text == "")
         {
             ToastManager.Show(Text("txt_must_enter_title"));
+            (title == "" ? ipfTittle : ipfContent).Focus();
             return;
         }
         var letter = new Inbox(GAMESTATE.user_id, GAMESTATE.name, toUserID, title, text, GAMESTATE.Us.offlineAvatar);
@@ -45,11 +48,17 @@ public sealed class PopupSentMail : SingletonPopup<PopupSentMail>
         });
     }
 
+    protected override void OnFrame()
+    {
+        if (Input.Down(Key.Tab))
+            (ipfTittle.IsFocused ? ipfContent : ipfTittle).Focus();
+    }
+
     protected override Element Build() => new PopupFrame(Text("btn_write"), Width, 700, OnCloseClick)
     {
         new Label("", 28, Ink.Gold, Width - 80, 40) { Rich = false }.Pin(0.5f, 1).At(0, -64).Out(out txtToUserName),
-        Box("txt_mail_title", PlayersWords.LetterTitle, null).Pin(0.5f, 1).At(0, -124).Out(out ipfTittle),
-        Box("txt_mail_text", PlayersWords.LetterText, text => preview.Text = WKProfanityFilter.Parse(text)).Pin(0.5f, 1).At(0, -208).Out(out ipfContent),
+        Box("txt_mail_title", PlayersWords.LetterTitle, null, () => ipfContent.Focus()).Pin(0.5f, 1).At(0, -124).Out(out ipfTittle),
+        Box("txt_mail_text", PlayersWords.LetterText, text => preview.Text = WKProfanityFilter.Parse(text), ClickSend).Pin(0.5f, 1).At(0, -208).Out(out ipfContent),
         // All of the text; who presses here wants to write, too.
         new Button(Width - 80, 220, () => ipfContent.Focus())
         {
@@ -60,9 +69,10 @@ public sealed class PopupSentMail : SingletonPopup<PopupSentMail>
     };
 
     /// <summary>Offensive words are masked as soon as he goes on to something else.</summary>
-    static TextBox Box(string about, int most, Action<string> changed)
+    /// <param name="next">What Enter leads to.</param>
+    static TextBox Box(string about, int most, Action<string> changed, Action next)
     {
-        var box = new TextBox(Width - 80, Text(about)) { Limit = most, Changed = changed };
+        var box = new TextBox(Width - 80, Text(about)) { Limit = most, Changed = changed, Submitted = _ => next() };
         box.Add(new WKProfanityFilterInput());
         return box;
     }

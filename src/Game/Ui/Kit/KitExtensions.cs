@@ -50,6 +50,13 @@ public static class KitExtensions
         return label;
     }
 
+    /// <summary>Enter presses it, too. Popups do that by themselves for their main button, screens do not.</summary>
+    public static T OnEnter<T>(this T button) where T : Button
+    {
+        button.Host.Add(new EnterKey());
+        return button;
+    }
+
     /// <summary>Breathes, to draw the eye.</summary>
     public static T Breathing<T>(this T part, float by = 0.05f) where T : Element
     {

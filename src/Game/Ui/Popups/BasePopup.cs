@@ -48,8 +48,8 @@ public abstract class BasePopup : Component
     /// <summary>For a page that sends the player to other screens: it goes when he leaves, and this opens it when he comes back.</summary>
     internal virtual Action Again => null;
 
-    /// <summary>What Enter presses.</summary>
-    internal virtual Button EnterButton => InChildren<MainButton>();
+    /// <summary>What Enter presses. Credit is only spent by a click, as the next Enter would say yes to the purchase.</summary>
+    internal virtual Button EnterButton => InChildren<MainButton>() is { TakesCredit: false } main ? main : null;
 
     /// <summary>What it looks like, as a rule a <see cref="PopupFrame"/>. Nothing for one that only stands in.</summary>
     protected virtual Element Build() => null;

@@ -51,7 +51,8 @@ public partial class PopupManager : Component
         RestHome();
         if (popupStacks.Count > 0)
             EventBackButton.InitInstance(); // in a scene without one the key closes popups all the same
-        if (Input.Down(Key.Enter) && InputField.Focused == null && !UIRewardAll.IsShowing() && !WaitScene.IsLeaving && Top is { isAnimatingShow: false } top)
+        if (Input.Down(Key.Enter) && InputField.Focused == null && !UIRewardAll.IsShowing() && !UIRewardAll.HasJustGone && !WaitScene.IsLeaving
+            && Top is { isAnimatingShow: false } top)
             top.EnterButton.OrNull()?.Click();
     }
 

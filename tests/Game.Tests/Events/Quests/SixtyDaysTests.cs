@@ -348,7 +348,7 @@ public sealed class SixtyDaysTests : IDisposable
         Count(BattlePassManager.MaxLevel, static level => BattlePassManager.Claim(level, isPaid: false));
         Count(BattlePassManager.MaxLevel, static level => BattlePassManager.Claim(level, isPaid: true));
         foreach (var track in (RewardTrack[])[.. NewbieEventManager.ClearedCampaignQuests, NewbieEventManager.ConsumeEnergyQuest, NewbieEventManager.SpendCrystalQuests, NewbieEventManager.AniversaryQuests])
-            Count(track.Steps.Length, track.Claim);
+            Count(track.Steps.Length, step => track.Claim(step));
         if (ItemManager.PlayerLevel >= OnlineQuestManager.FromLevel)
         {
             foreach (var line in OnlineQuestManager.Lines)

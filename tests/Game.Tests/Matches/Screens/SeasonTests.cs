@@ -132,6 +132,16 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
+    public void One_press_gives_all_that_wait_on_a_page()
+    {
+        DecodeData.Set(GAMESTATE.PVP_POINT, 250);
+        var gold = DecodeData.Get(GAMESTATE.GOLD);
+        Assert.True(PvPSeason.Cycle.Claim(0, PvPSeason.Leagues, PvPSeason.Cycle));
+        Assert.Equal((0, 0, gold + 6000), (PvPSeason.Leagues.Waiting, PvPSeason.Cycle.Waiting, DecodeData.Get(GAMESTATE.GOLD)));
+        Assert.False(PvPSeason.Leagues.Claim(0, PvPSeason.Leagues, PvPSeason.Cycle));
+    }
+
+    [Fact]
     public void Leagues_pay_once_and_small_gifts_every_four_weeks()
     {
         DecodeData.Set(GAMESTATE.PVP_POINT, 250);

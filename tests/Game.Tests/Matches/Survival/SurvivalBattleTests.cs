@@ -45,7 +45,8 @@ public sealed class SurvivalBattleTests : IDisposable
         Assert.True(Until(() => battle.GetSurvivalItemManager.itemList.Count > 0, 20));
         Until(static () => false, 1);
         Assert.Equal(3, battle.GetSurvivalItemManager.itemList.Count);
-        battle.LeaveTeam(); // asks, and is answered by what happens
+        game.PressBack();
+        Assert.True(DialogConfirm.hasInstance); // it is answered by what happens
         battle.Mode.LoseShip(battle);
         if (type == PvPSurvivalType.SurvivalSquad)
         {

@@ -102,12 +102,12 @@ public sealed class UIArenaHome : Component
             case ArenaState.InProgess:
                 var next = GetReward(wins + 1, GetRemainHeart());
                 page.Add(new Row(14) { new Label(Text("txt_with_next_win"), 26, Ink.Ice), RewardLook.Cell(next.Kind, next.Amount, 78) }.At(0, -300));
-                page.Add(new PriceButton(Text("btn_play"), OnClickPlay, 400, 118, "gold").At(-110, -434).Out(out PriceButton play));
+                page.Add(new PriceButton(Text("btn_play"), OnClickPlay, 400, 118, "gold").OnEnter().At(-110, -434).Out(out PriceButton play));
                 play.Set("energy", ItemManager.costEnergyPVP, ItemManager.GetPVPEnergy() >= ItemManager.costEnergyPVP);
                 page.Add(new SideButton(Text("btn_end_run"), OnClickLeave, 210, 100).At(220, -434));
                 break;
             default:
-                page.Add(new MainButton(Text("btn_claim"), OnClickClaim, 420, 118).At(0, -424));
+                page.Add(new MainButton(Text("btn_claim"), OnClickClaim, 420, 118).OnEnter().At(0, -424));
                 break;
         }
     }

@@ -56,7 +56,7 @@ public sealed partial class UIMultiplayer
         card.Add(Paint(new ShipPicture(7, 0, 200).Resting(), shape).Turned(180).At(234, 50));
         card.Add(new Label(Text("txt_1vs1"), 54, width: 280, height: 74) { Outline = 3, Capitals = true }.At(0, 92));
         card.Add(new UIPvPModeManager().At(0, 42));
-        card.Add(new PriceButton(Text("btn_play"), ClickQuickMatch1vs1, 330, 118, "gold").At(0, -70).Out(out PriceButton play));
+        card.Add(new PriceButton(Text("btn_play"), ClickQuickMatch1vs1, 330, 118, "gold").OnEnter().At(0, -70).Out(out PriceButton play));
         play.Set("energy", ItemManager.costEnergyPVP, ItemManager.GetPVPEnergy() >= ItemManager.costEnergyPVP);
         card.Add(new Row(10)
         {

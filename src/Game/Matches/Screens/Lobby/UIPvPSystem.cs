@@ -55,7 +55,6 @@ public sealed class UIPvPSystem : Component
                 new LeagueMark(league, 96).Pin(0, 0.5f).At(12, 2),
                 new Row(8) { new Label(Grouped(points), 38) { Outline = 3 }, new Label($"/ {Grouped(goal)}", 24, Ink.Dim) { Outline = 2 } }.Pin(0, 0.5f)
                     .At(122, 22),
-                new Label("", 26, Ink.Gold, 90, 36, Align.Right) { Outline = 2 }.Pin(1, 0.5f).At(-44, 22).Out(out rank),
                 new ProgressBar(286, points / (float)goal, Ink.Gold, 24).Pin(0, 0.5f).At(122, -24),
                 new Icon("next", 26, Ink.Cyan).Pin(1, 0.5f).At(-12, 22),
             }.WithBadge(PvPSeason.Leagues.Waiting + PvPSeason.Cycle.Waiting is > 0 and var gifts ? gifts : ItemManager.isNotiPVPRanking ? -1 : 0),
@@ -63,7 +62,8 @@ public sealed class UIPvPSystem : Component
             {
                 new Icon("gift", 72).Pin(0, 0.5f).At(14, 0),
                 new Label(Text("tab_today"), 21, Ink.Ice, 130, 30, Align.Left) { Outline = 2, Capitals = true }.Pin(0, 0.5f).At(98, 24),
-                new Label($"{PvPSeason.StagesDone}/10", 36, width: 130, height: 48, align: Align.Left) { Outline = 3 }.Pin(0, 0.5f).At(98, -14),
+                new Label($"{PvPSeason.StagesDone}/10", 32, width: 130, height: 44, align: Align.Left) { Outline = 3 }.Pin(0, 0.5f).At(98, -14),
+                new Label("", 21, Ink.Gold, 62, 30, Align.Right) { Outline = 2 }.Pin(1, 0.5f).At(-12, -14).Out(out rank),
                 new PointingHand(72).At(84, 22).Hidden(!MatchSearch.HasFought || WKEncryptedData.GetInt(SeenToday) != 0).Out(out handToday),
             }.WithBadge(PvPSeason.OfToday.Waiting + PvPSeason.OfTodayPaid.Waiting),
         };

@@ -30,7 +30,7 @@ public class UIPVPReward : SeasonPage<UIPVPReward>
     /// <summary>What cannot be claimed explains itself, if it is something to look forward to.</summary>
     void Claim(RewardTrack track, int step)
     {
-        if (track.Claim(step))
+        if (track.Claim(step, PvPSeason.Leagues, PvPSeason.Cycle))
         {
             Fill();
             return;

@@ -49,7 +49,7 @@ public class UIPVPRewardNew : SeasonPage<UIPVPRewardNew>
 
     void Claim(RewardTrack track, int step)
     {
-        if (track.Claim(step))
+        if (track.Claim(step, PvPSeason.OfToday, PvPSeason.OfTodayPaid))
             Fill(jumps: false);
         else if (!track.IsOpen)
             btnPass.Transform.PunchScale(0.15f, 1, 10, 1).Unscaled();

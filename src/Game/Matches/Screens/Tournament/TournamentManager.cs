@@ -136,13 +136,13 @@ public sealed class TournamentManager : Component
         if (shown == EventState.OnGoing)
         {
             var currency = RewardBonusType == BetType.Gold ? "gold" : "crystal";
-            content.Add(new PriceButton(Text("btn_play"), OnPlayNowButtonClick, 330, 112, "gold").Pin(1, 0).At(-20, FootBar.Room + 12)
+            content.Add(new PriceButton(Text("btn_play"), OnPlayNowButtonClick, 330, 112, "gold").OnEnter().Pin(1, 0).At(-20, FootBar.Room + 12)
                 .Out(out PriceButton play));
             play.Set(currency, Config.req, GoldInapp.Balance(currency) >= Config.req);
             play.AddEnergy(ItemManager.costEnergyEndless);
         }
         else if (IsShowClaimButton)
-            content.Add(new MainButton(Text("btn_claim"), OnClaimClick, 330, 104).Pin(1, 0).At(-20, FootBar.Room + 16));
+            content.Add(new MainButton(Text("btn_claim"), OnClaimClick, 330, 104).OnEnter().Pin(1, 0).At(-20, FootBar.Room + 16));
         else
             content.Add(new Label(Text("txt_tournament_end"), 26, Ink.Ice, 330, 70, Align.Right, wrap: true).Pin(1, 0).At(-24, FootBar.Room + 32));
     }

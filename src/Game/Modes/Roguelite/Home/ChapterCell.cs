@@ -46,8 +46,8 @@ public sealed class ChapterCell : Element
                 Fact("shot", out var enemyPower).WithTip(Text("run_enemy_power")),
             }.At(0, -66),
             new MapRewards(chapter).At(0, -230).Out(out Rewards),
-            new PriceButton(Text("btn_play"), ClickPlay, 420, 118, "gold").At(0, -440).Out(out PlayButton),
-            new MainButton(Text("btn_claim"), Rewards.Claim, 420).At(0, -440).Out(out ClaimButton),
+            new PriceButton(Text("btn_play"), ClickPlay, 420, 118, "gold").OnEnter().At(0, -440).Out(out PlayButton),
+            new MainButton(Text("btn_claim"), Rewards.Claim, 420).OnEnter().At(0, -440).Out(out ClaimButton),
         });
         enemyPower.Tint = Ink.Danger;
         enemyPower.Text = first == last ? $"{last}" : $"{first}–{last}";

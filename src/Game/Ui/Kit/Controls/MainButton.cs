@@ -7,11 +7,14 @@ public sealed class MainButton : PushButton
 
     public Image sheen;
 
+    internal bool TakesCredit { get; }
+
     MainButton() { }
 
     public MainButton(string text, Action clicked = null, float width = 420, float height = 104, string icon = null)
         : base(text, clicked, width, height, "gold", icon)
     {
+        TakesCredit = icon == "credit";
         var window = new SceneObject("Sheen", transform: new RectTransform()) { new ClipBox() };
         sheen = new("ui/sheen", height * 0.7f, height * 1.1f, Color.White.Fade(0.5f)) { Look = new() { Additive = 0.8f } };
         window.Add(sheen);

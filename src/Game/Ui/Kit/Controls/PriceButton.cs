@@ -54,6 +54,8 @@ public sealed class PriceButton : PushButton
         amount.Tint = canPay ? Ink.White : Ink.Danger;
     }
 
+    internal bool TakesCrystals => purse == "crystal";
+
     /// <summary>The player may have bought what he lacked in a popup over this screen.</summary>
     internal void FollowBalance()
     {
