@@ -36,7 +36,7 @@ sealed class Outriders : Component
         wave.hpMult = DifficultyCurve.Here.InWave(LevelManager.GetWaveIndex()) / DifficultyCurve.Of(LevelFile.Find(File).Level).OfMission.Strength;
         wave.Host.SetActive(true);
         wave.StartSpawn();
-        quiet = patience - apart;
+        quiet = patience - (LevelManager.Instance.isBossWave ? 2 : 1) * apart;
     }
 
     protected override void OnWake()
@@ -51,12 +51,13 @@ sealed class Outriders : Component
         Every(Look, Look, LookAround);
     }
 
-    /// <summary>A boss who holds his fire is no company, but he leaves room for one figure only.</summary>
+    /// <summary>A boss who holds his fire is no company, but he leaves room for one figure only. Nobody disturbs a swarm that draws.</summary>
     void LookAround()
     {
         Physics.OverlapBox(default, Renderer.View, 0, Layers.Mask(Layers.EnemyBullet), shots);
         var here = GameManager.aliveEnemies.FindAll(static enemy => enemy.isInsideScreen);
         var isQuiet = IsOn && shots.Count < fewShots && here.Count(static enemy => !enemy.boss) < (here.Exists(static enemy => enemy.boss) ? 1 : fewEnemies)
+            && !GameManager.aliveEnemies.Exists(static enemy => enemy.spawnEnemy is { isFinale: true })
             && !Scenes.FindAll<Stone>().Any(static rock => GameManager.IsInsideScreen(rock.Transform.Position));
         quiet = isQuiet ? quiet + Look : Math.Min(quiet + Look, 0);
         if (quiet >= patience)

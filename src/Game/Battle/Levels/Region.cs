@@ -74,7 +74,7 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         new(Color.Hex("#4A8AC0"), Color.Hex("#6A5AB8"), 130, new Sight(frost, 140, 2.3f, 4.3f))
         {
             ground = Color.Hex("#1A3050"), scenery = EnvType.Glacier,
-            hulls = Painted(new() { Hue = 0.02f, Flash = 0.12f, FlashColor = Color.Hex("#E4E0FF") }, "#FF6A8A"),
+            hulls = Painted(new() { Hue = 0.02f, Flash = 0.12f, FlashColor = Color.Hex("#E4E0FF") }, "#FFB04A"),
             band = new("Play Glacier", 2, 0.96f, Band.Keys.Louder(10), Band.Brush),
         },
         new(Color.Hex("#9A3A16"), Color.Hex("#4A2430"), 140, new Sight(ember, 160, -2, 4.7f))

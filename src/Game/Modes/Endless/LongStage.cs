@@ -28,7 +28,7 @@ sealed class LongStage
     ];
 
     /// <summary>Mini-bosses by their numbers, and how many waves before a boss one comes.</summary>
-    readonly int[] guests = [4, 8, 9, 11, 15, 16, 17, 18, 19, 20], toBosses = [3, 4, 5];
+    readonly int[] guests = [4, 8, 9, 11, 15, 16, 17, 18, 19, 20], toBosses = [5, 6, 7];
 
     readonly int rescue = Rand.Range(1, 3);
 
@@ -64,13 +64,13 @@ sealed class LongStage
     /// <param name="bosses">That came so far.</param>
     public void Prepare(SpawnEnemy spawner, int wave, int bosses, bool isAhead)
     {
-        const int Openings = 2, Most = 32, EachGunner = 6, FromSwarm = 1, NearBoss = 4;
+        const int Openings = 2, Most = 32, EachGunner = 6, EachLater = 4, FromSwarm = 1, NearBoss = 4;
         var isBehindBoss = bosses > this.bosses;
-        (now, this.bosses) = (spawner, bosses);
+        (now, this.bosses, spawner.mostLeft) = (spawner, bosses, 0.8f);
         var enemies = spawner.eData?.AsArray() ?? [];
         if (wave >= Openings && WaveRows.FromBothSides(enemies) is { Count: <= Most } doubled)
             enemies = doubled;
-        spawner.eData = spawner.ePathData = WaveRows.With(enemies, gunners[wave % gunners.Length], EachGunner - Act);
+        spawner.eData = spawner.ePathData = WaveRows.With(enemies, gunners[wave % gunners.Length], Act == 0 ? EachGunner : EachLater);
         var (left, toBoss) = (EndlessLevelGenerator.Instance.ToBoss(wave), toBosses[bosses % toBosses.Length]);
         if (wave >= Openings && left == toBoss)
             Invite();
@@ -96,7 +96,7 @@ sealed class LongStage
     /// <summary>A mini-boss joins in. His company comes again and again.</summary>
     void Invite()
     {
-        const float Health = 0.8f, HealthOfAct = 0.5f, Tempo = 1.3f;
+        const float Health = 0.5f, HealthOfAct = 0.3f, Tempo = 1.3f;
         const int Company = 40, CompanyOfAct = 30;
         var number = guests[bosses % guests.Length];
         now.guest = Content.Load($"{LevelManager.Bosses}{LevelManager.FirstMiniBoss + number}-1").Build();
@@ -110,6 +110,8 @@ sealed class LongStage
     void Lead(int wave)
     {
         const float Health = 0.8f, Aside = 1.6f, Height = 3, After = 1.5f;
+        if (now.eData.AsArray().Any(static record => record["bigEnemy"]?.ToInt() > 0))
+            return;
         var captain = WaveRows.One(captains[wave % captains.Length], Health * DifficultyCurve.Here.InWave(wave), new(wave % 2 == 0 ? Aside : -Aside, Height));
         captain["delayTimeStart"] = After;
         now.eData.AsArray().Add(captain.DeepClone());
@@ -138,7 +140,7 @@ sealed class LongStage
     /// <summary>Every boss brings more dangers. From the third act on, and for who is far ahead, there are two at a time.</summary>
     void Endanger(int wave, bool isAhead)
     {
-        const int First = 2, TwoFrom = 15;
+        const int First = 2, TwoFrom = 10;
         if (now.hazard != null || wave < First)
             return;
         now.hazard = Content.Load("Hazards/" + dangers[wave % Math.Min(2 * bosses + 3, dangers.Length)]);

@@ -5,6 +5,9 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 {
     const float MostLead = 2.5f;
 
+    /// <summary>Waves. Longer stages are hard enough for everybody.</summary>
+    const int Hard = 30;
+
     /// <summary>Nothing in a short stage.</summary>
     LongStage longStage;
 
@@ -13,6 +16,9 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         longStage = IsShort ? null : new();
         return base.MakeManager();
     }
+
+    /// <summary>Where all are red, nobody would see who comes down to the ship.</summary>
+    protected override bool Suits(Region region) => longStage == null || region.scenery != EnvType.Inferno;
 
     public override IEnumerable<SceneObject> Parts() => IsShort ? [LevelManager.Waves()]
         : [LevelManager.Waves(), new("Outriders") { new Outriders { fewShots = 8, fewEnemies = 4, patience = 0.5f, apart = 3 } }];
@@ -67,7 +73,6 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
         const float HealthOfLong = 0.17f, HealthByBoss = 0.025f;
-        const int Hard = 30; // waves: longer ones are hard enough for everybody
         spawner.hpMult *= MathF.Sqrt(Lead);
         if (longStage == null)
         {
@@ -127,15 +132,15 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     /// <summary>The same where the lives have to last: it grows to the end, above all in the last third and with the first two bosses.</summary>
     (float, float) FireOfLong(int wave)
     {
-        const float First = 0.4f, Last = 20, EachStage = 2, Least = 4, HeatOfLead = 1, FirstJoin = 0.25f, LastJoin = 0.5f, ByBoss = 0.3f;
+        const float First = 0.4f, Last = 16, EachStage = 2, Least = 4, HeatOfLead = 1, FirstJoin = 0.25f, LastJoin = 0.6f, ByBoss = 0.45f;
         var last = Math.Max(Last - EachStage * Stage, Least);
         var ripe = (MathF.Pow(Flown(wave), 1.4f) + ByBoss * Math.Min(Bosses, 2)) / (1 + 2 * ByBoss);
         return wave == 0 ? (2, 0.3f) : (last * float.Lerp(First, 1, ripe) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, ripe));
     }
 
     /// <summary>
-    /// Behind each boss lies another region, where in a long stage the first mistake is forgiven. Who has beaten the last one has won: nobody flies on who
-    /// could still take that from him.
+    /// Behind each boss lies another region, and in a long stage help. Who has beaten the last one has won: nobody flies on who could still take that from
+    /// him.
     /// </summary>
     public override void EndWave(LevelManager waves)
     {
@@ -150,22 +155,25 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         {
             LeapOn();
             if (longStage != null)
-                OpeningBubble.Renew();
+                Help(powers: 1);
         }
     }
 
-    /// <summary>
-    /// In a long stage the next ship finds power, and for a while its first mistake is forgiven, or it would fall as the last one did.
-    /// </summary>
+    /// <summary>In a long stage the next ship finds help, or it would fall as the last one did.</summary>
     public override void LoseLife(GameManager battle)
     {
-        const float Forgiven = 30;
         base.LoseLife(battle);
-        if (longStage == null)
-            return;
-        OpeningBubble.Renew(Forgiven);
-        for (var place = -1; place <= 1; place++)
-            battle.DropBonus(BonusController.BULLET_ITEM_INDEX, new(0.7f * place, 5), -1);
+        if (longStage != null)
+            Help(powers: 3);
+    }
+
+    /// <summary>Brings power for the weapon, and the next mistake is forgiven: for a while, or in the longest stages whenever it comes.</summary>
+    void Help(int powers)
+    {
+        const float Forgiven = 30, Apart = 0.7f, Height = 5;
+        OpeningBubble.Renew(Known > Hard ? 0 : Forgiven);
+        for (var i = 0; i < powers; i++)
+            GameManager.Instance.DropBonus(BonusController.BULLET_ITEM_INDEX, new(Apart * (i - (powers - 1) / 2f), Height), -1);
     }
 
     /// <summary>From the second wave on, one or two come down to the ship; in a long stage as many as bosses have come, and one more.</summary>
@@ -228,7 +236,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override ShipDrops Ships => new() { LaterByWave = 15, BeginsEarly = true };
 
     /// <summary>In a long stage the weapon is full shortly before the end: until then there is something to grow for.</summary>
-    public override int WeaponOf(int wave) => longStage == null ? base.WeaponOf(wave) : 1 + (int)(0.85f * MostPower * Flown(wave));
+    public override int WeaponOf(int wave) => longStage == null ? base.WeaponOf(wave) : 1 + (int)(0.88f * MostPower * Flown(wave));
 
     /// <summary>Then the weapon finds more power.</summary>
     bool IsBehind => PlayerController.Instance.levelBull is var power && power < MostPower && power <= WeaponOf(LevelManager.GetWaveIndex());

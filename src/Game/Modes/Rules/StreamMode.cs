@@ -13,13 +13,20 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
     public override GameManager MakeManager()
     {
         levelOfRegion = Region.AnyLevel();
+        if (!Suits(Region))
+            levelOfRegion = Region.Further(levelOfRegion);
         return base.MakeManager();
     }
+
+    /// <summary>Whether such a battle may be there.</summary>
+    protected virtual bool Suits(Region region) => true;
 
     /// <summary>Into the next region.</summary>
     protected void LeapOn()
     {
-        levelOfRegion = Region.Further(levelOfRegion);
+        do
+            levelOfRegion = Region.Further(levelOfRegion);
+        while (!Suits(Region));
         if (QorBackground.instance.OrNull() is { } space)
             space.Run(space.Leap(Region));
     }

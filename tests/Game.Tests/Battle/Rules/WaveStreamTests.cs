@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Torvane;
 
 public class WaveStreamTests
@@ -204,7 +206,7 @@ public class WaveStreamTests
         Assert.True(game.RunUntil(() => level.waveIndex > wave, 1));
     }
 
-    /// <summary>A carrier with a train of fourteen, two trains that cross already, and a formation.</summary>
+    /// <summary>A train of fourteen, two trains that cross already, and a formation; besides these, each has a great one.</summary>
     [Theory]
     [InlineData("Level21-4", 14)]
     [InlineData("Level23-6", 0)]
@@ -213,15 +215,19 @@ public class WaveStreamTests
     {
         using var game = Endless(static () => WKEncryptedData.SetInt("mileStoneWave", 4));
         Assert.True(game.RunUntil(static () => EndlessLevelGenerator.Instance.isGenerated, 5));
-        var alone = WaveRows.Read(name).AsArray().Count;
+        var alone = Small(WaveRows.Read(name)).Count;
         foreach (var (wave, size) in new[] { (0, alone), (2, alone + more) })
         {
             LevelManager.Instance.waveIndex = wave;
             var spawner = new SpawnEnemy { nameData = name };
             BattleMode.Current.Prepare(LevelManager.Instance, spawner);
-            Assert.Equal(size, spawner.eData.AsArray().Count);
-            Assert.Equal(size, spawner.eData.AsArray().Select(static record => $"{record["x0"]} {record["x1"]} {record["x2"]} {record["delayTimeStart"]}").Distinct().Count());
+            Assert.Equal(size, Small(spawner.eData).Count);
+            Assert.Equal(size, Small(spawner.eData).Select(static record => $"{record["x0"]} {record["x1"]} {record["x2"]} {record["delayTimeStart"]}").Distinct().Count());
+            if (wave > 0)
+                Assert.Single(spawner.eData.AsArray(), static record => record["bigEnemy"].ToInt() > 0);
         }
+
+        static List<JsonNode> Small(JsonNode wave) => [.. wave.AsArray().Where(static record => record["bigEnemy"].ToInt() == 0)];
     }
 
     /// <summary>Twenty mantas on their way round a star.</summary>

@@ -60,8 +60,11 @@ public partial class SpawnEnemy : BaseSpawner
     /// <summary>Nobody is still to come.</summary>
     public bool HasAll => startCheckEnd && waiting == 0 && encores == 0 && finale.Enemies == null && guest == null;
 
-    /// <summary>All have come, and so few are left; of a small wave at most half, and of a finale a quarter.</summary>
-    public bool HasOnly(int few) => HasAll && GetEnemyCount() <= Math.Min(few, size / (isFinale ? 4 : 2));
+    /// <summary>The part of a small wave that may be left when the next one is called.</summary>
+    public float mostLeft = 0.5f;
+
+    /// <summary>All have come, and so few are left; of a finale at most a quarter.</summary>
+    public bool HasOnly(int few) => HasAll && GetEnemyCount() <= Math.Min(few, (int)(size * (isFinale ? 0.25f : mostLeft)));
 
     string _waveId;
     int waiting, size, fallen;
