@@ -15,6 +15,9 @@ public partial class LevelManager
     /// <summary>In a long stage the one of a pair who is left has so much more health, as he is what an act has led to.</summary>
     const float HealthOfMourner = 3;
 
+    /// <summary>And a crown changes heads less often, so that no boss takes longer than the last one.</summary>
+    const int FewSteps = 3;
+
     /// <summary>The level of the last boss of an endless run.</summary>
     public static int idBossEndless;
 
@@ -82,7 +85,11 @@ public partial class LevelManager
             SetBossHP(assignedWaveObj, health * EndlessBossHealth * wave.hp, 0, splitHpMultiBoss: true, animSpdMult: tempo, bulletNumberMult: shots);
             if (!EndlessMode.IsShort && assignedWaveObj.Get<WKBossVariant>() is { } slot)
                 foreach (var boss in slot.bossCtrls)
+                {
                     boss.grief_hpMult *= HealthOfMourner;
+                    if (!isLast && boss.Get<SharedCrown>() is { } shared)
+                        shared.steps = FewSteps;
+                }
         }
         coutWave = waveIndex + 1;
         GameManager.Instance.SaveEndless(); // also for whoever does not leave by a door
@@ -101,7 +108,7 @@ public partial class LevelManager
         (6, 9) => (1.2f, 2, 1.6f),
         (4, 7) or (7, 10) => (1.4f, 3, 1.8f),
         (5, 4) => (0.07f, 1, 1.4f),
-        (5, 6) => (1, 2, 1.9f),
+        (5, 6) => (1, 2.6f, 1.9f),
         _ => isLast ? (0.8f, 1.4f, Tempo) : (0.52f, 2, 1.5f),
     };
 

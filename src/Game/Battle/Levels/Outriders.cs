@@ -11,6 +11,9 @@ sealed class Outriders : Component
     /// <summary>It is quiet where there are fewer than these.</summary>
     public int fewShots = 2, fewEnemies = 2;
 
+    /// <summary>Before a boss it is quiet where there are fewer shots than these, and nobody else.</summary>
+    public int fewShotsOfBoss = 2;
+
     /// <summary>Seconds of quiet until somebody comes.</summary>
     public float patience = 2;
 
@@ -51,13 +54,14 @@ sealed class Outriders : Component
         Every(Look, Look, LookAround);
     }
 
-    /// <summary>A boss who holds his fire is no company, but he leaves room for one figure only. Nobody disturbs a swarm that draws.</summary>
+    /// <summary>A boss is no company, but he leaves room for one figure only. Nobody disturbs a swarm that draws.</summary>
     void LookAround()
     {
         Physics.OverlapBox(default, Renderer.View, 0, Layers.Mask(Layers.EnemyBullet), shots);
         var here = GameManager.aliveEnemies.FindAll(static enemy => enemy.isInsideScreen);
-        var isQuiet = IsOn && shots.Count < fewShots && here.Count(static enemy => !enemy.boss) < (here.Exists(static enemy => enemy.boss) ? 1 : fewEnemies)
-            && !GameManager.aliveEnemies.Exists(static enemy => enemy.spawnEnemy is { isFinale: true })
+        var (mostShots, mostEnemies) = here.Exists(static enemy => enemy.boss) ? (fewShotsOfBoss, 1) : (fewShots, fewEnemies);
+        var isQuiet = IsOn && shots.Count < mostShots && here.Count(static enemy => !enemy.boss) < mostEnemies
+            && !GameManager.aliveEnemies.Exists(static enemy => enemy.spawnEnemy is { HasFinale: true })
             && !Scenes.FindAll<Stone>().Any(static rock => GameManager.IsInsideScreen(rock.Transform.Position));
         quiet = isQuiet ? quiet + Look : Math.Min(quiet + Look, 0);
         if (quiet >= patience)

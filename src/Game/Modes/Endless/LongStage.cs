@@ -27,8 +27,8 @@ sealed class LongStage
         "Level101-9", "Level129-7", "Level132-1", "Level140-7", "Level166-9", "Level166-10", "Level183-7", "Level184-9", "Level196-1",
     ];
 
-    /// <summary>Mini-bosses by their numbers, and how many waves before a boss one comes.</summary>
-    readonly int[] guests = [4, 8, 9, 11, 15, 16, 17, 18, 19, 20], toBosses = [5, 6, 7];
+    /// <summary>Mini-bosses by their numbers, without the young of those who are the first long stages' bosses; and how many waves before a boss one comes.</summary>
+    readonly int[] guests = [4, 8, 9, 11, 17, 18, 19], toBosses = [5, 6, 7];
 
     readonly int rescue = Rand.Range(1, 3);
 
@@ -54,8 +54,11 @@ sealed class LongStage
     /// <summary>Seconds until the enemies of the wave begin to tire. The great ones are beaten by the player, not by the clock.</summary>
     public float Patience => HasGuest || now is { isFinale: true } ? 12 : 6;
 
-    /// <summary>Then there is no super power any more, with which he would fall at once.</summary>
-    public static bool IsNearBoss => EndlessLevelGenerator.Instance.ToBoss(LevelManager.GetWaveIndex()) is 1 or 2;
+    /// <summary>A great one is here or comes soon. Then there is no super power any more, with which he would fall at once.</summary>
+    public bool IsNearGreatOne => HasGuest || EndlessLevelGenerator.Instance.ToBoss(LevelManager.GetWaveIndex()) is var left && (left is 1 or 2 || left == GuestToBoss + 1);
+
+    /// <summary>How many waves before the present act's boss its mini-boss comes.</summary>
+    int GuestToBoss => toBosses[bosses % toBosses.Length];
 
     /// <summary>The present one. A stage of two acts begins with the second.</summary>
     int Act => Math.Min(bosses + (EndlessLevelGenerator.Instance.levels.Count(static wave => wave.isBossWave) == 2 ? 1 : 0), ThirdAct);
@@ -71,10 +74,10 @@ sealed class LongStage
         if (wave >= Openings && WaveRows.FromBothSides(enemies) is { Count: <= Most } doubled)
             enemies = doubled;
         spawner.eData = spawner.ePathData = WaveRows.With(enemies, gunners[wave % gunners.Length], Act == 0 ? EachGunner : EachLater);
-        var (left, toBoss) = (EndlessLevelGenerator.Instance.ToBoss(wave), toBosses[bosses % toBosses.Length]);
-        if (wave >= Openings && left == toBoss)
+        var left = EndlessLevelGenerator.Instance.ToBoss(wave);
+        if (wave >= Openings && left == GuestToBoss)
             Invite();
-        else if (wave >= Openings && left == toBoss - FromSwarm)
+        else if (wave >= Openings && left == GuestToBoss - FromSwarm)
             Draw(wave);
         else
         {
@@ -89,7 +92,7 @@ sealed class LongStage
             if (left < NearBoss)
                 Outriders.Send();
         }
-        for (var figures = isAhead ? Act : Act - 1; figures > 0; figures--)
+        if (isAhead)
             Outriders.Send();
     }
 
@@ -106,13 +109,14 @@ sealed class LongStage
         now.guest.Place();
     }
 
-    /// <summary>A great one flies in among them, and fires in figures.</summary>
+    /// <summary>A great one flies in among them, and fires in figures. There is one at a time.</summary>
     void Lead(int wave)
     {
-        const float Health = 0.8f, Aside = 1.6f, Height = 3, After = 1.5f;
-        if (now.eData.AsArray().Any(static record => record["bigEnemy"]?.ToInt() > 0))
+        const float Health = 0.9f, Aside = 1.6f, Height = 3, After = 1.5f;
+        const int Places = 3;
+        if (now.eData.AsArray().Any(static record => record["bigEnemy"]?.ToInt() > 0) || GameManager.aliveEnemies.Exists(static enemy => enemy.bigEnemy != 0))
             return;
-        var captain = WaveRows.One(captains[wave % captains.Length], Health * DifficultyCurve.Here.InWave(wave), new(wave % 2 == 0 ? Aside : -Aside, Height));
+        var captain = WaveRows.One(captains[wave % captains.Length], Health * DifficultyCurve.Here.InWave(wave), new(Aside * (wave % Places - 1), Height));
         captain["delayTimeStart"] = After;
         now.eData.AsArray().Add(captain.DeepClone());
     }
@@ -155,7 +159,7 @@ sealed class LongStage
         flight.delayTimeStart *= Haste;
         if (record.isFrozenAttack && index % 3 != 0)
             (record.isFrozenAttack, record.typeEnemy) = (false, 0);
-        if (wave.isFinale || IsNearBoss && record.dropBonusEnemy == (int)DropBonusEnemy.super)
+        if (wave.isFinale || IsNearGreatOne && record.dropBonusEnemy == (int)DropBonusEnemy.super)
             record.dropBonusEnemy = 0;
         if (record.dropBonusEnemy != (int)DropBonusEnemy.bullet)
             return;
@@ -182,9 +186,9 @@ sealed class LongStage
     }
 
     /// <summary>
-    /// With a captain all shots go, and leave coins. The last one of a swarm leaves power for the weapon, or coins where that has enough.
+    /// With a captain all shots go, and leave coins. The last one of a swarm leaves power for the weapon, or coins where that is full.
     /// </summary>
-    public void OnKill(Enemy enemy, bool isBehind)
+    public void OnKill(Enemy enemy, bool isFull)
     {
         const int Coins = 60;
         if (enemy.bigEnemy != 0)
@@ -194,10 +198,10 @@ sealed class LongStage
         }
         if (enemy.spawnEnemy is not { isFinale: true, HasAll: true } wave || GameManager.aliveEnemies.Exists(other => other != enemy && other.spawnEnemy == wave))
             return;
-        if (isBehind)
-            GameManager.Instance.DropBonus(BonusController.BULLET_ITEM_INDEX, enemy.VisualTransform.Position, -1);
-        else
+        if (isFull)
             Spoils.Pour(Coins);
+        else
+            GameManager.Instance.DropBonus(BonusController.BULLET_ITEM_INDEX, enemy.VisualTransform.Position, -1);
     }
 
     /// <summary>Who beats a mini-boss has beaten his company, too, and is protected for a moment. Where one of a pair is left, that one tires anew.</summary>

@@ -18,10 +18,10 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     }
 
     /// <summary>Where all are red, nobody would see who comes down to the ship.</summary>
-    protected override bool Suits(Region region) => longStage == null || region.scenery != EnvType.Inferno;
+    protected override bool Suits(Region region) => longStage == null || region.scenery is not (EnvType.Inferno or EnvType.Swamp);
 
     public override IEnumerable<SceneObject> Parts() => IsShort ? [LevelManager.Waves()]
-        : [LevelManager.Waves(), new("Outriders") { new Outriders { fewShots = 8, fewEnemies = 4, patience = 0.5f, apart = 3 } }];
+        : [LevelManager.Waves(), new("Outriders") { new Outriders { fewShots = 8, fewShotsOfBoss = 20, fewEnemies = 4, patience = 0.5f, apart = 3 } }];
 
     public override bool HasBoosters => true;
 
@@ -53,9 +53,11 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     {
         base.StartWave(waves);
         waves.LoadAhead(1);
+        if (longStage != null && waves.waveIndex == Known - 1)
+            OpeningBubble.Renew(Forgiven);
     }
 
-    /// <summary>The next wave is called as the last ones fall, and in a long stage as soon as half of them have.</summary>
+    /// <summary>The next wave is called as the last ones fall, and in a long stage much sooner.</summary>
     public override int Few => longStage == null ? 4 : 20;
 
     public override int FewBeforeBoss => longStage == null ? 0 : 3;
@@ -94,7 +96,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
             longStage.OnBossKill();
     }
 
-    public override void OnKill(Enemy enemy) => longStage?.OnKill(enemy, IsBehind);
+    public override void OnKill(Enemy enemy) => longStage?.OnKill(enemy, isFull: PlayerController.Instance.levelBull >= MostPower);
 
     public override void Welcome(Enemy enemy) => longStage?.Welcome(enemy);
 
@@ -254,7 +256,7 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     {
         const float UntilSuper = 40, UntilPower = 20;
         return longStage == null || BonusController.IsShip(pickup) ? base.PauseAfter(pickup, isOfRock)
-            : pickup == BonusController.SUPER_ITEM_INDEX ? LongStage.IsNearBoss ? float.MaxValue : UntilSuper
+            : pickup == BonusController.SUPER_ITEM_INDEX ? longStage.IsNearGreatOne ? float.MaxValue : UntilSuper
             : pickup == BonusController.BULLET_ITEM_INDEX && IsBehind ? UntilPower : float.MaxValue;
     }
 

@@ -51,6 +51,9 @@ public partial class SpawnEnemy : BaseSpawner
     /// <summary>Its finale has begun.</summary>
     public bool isFinale;
 
+    /// <summary>That begins or has begun.</summary>
+    public bool HasFinale => isFinale || finale.Enemies != null;
+
     /// <summary>Somebody great who comes along. The wave counts him, and lasts as long as he does.</summary>
     public SceneObject guest;
 

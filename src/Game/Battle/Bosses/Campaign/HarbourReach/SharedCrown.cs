@@ -1,18 +1,20 @@
 namespace Torvane;
 
 /// <summary>
-/// One crown for two regents: only who wears it can be hurt. With each fifth of his health it swings over to the other, low through the field where the
+/// One crown for two regents: only who wears it can be hurt. With each part of his health that is gone it swings over to the other, low through the field where the
 /// ship is; lines show its way, and then lightning runs along them. The last regent keeps it, and has four hands.
 /// </summary>
 sealed class SharedCrown : Component
 {
-    const int Steps = 5;
     const float Warns = 1.4f, Burns = 0.9f, Low = -4.4f, HalfWidth = 2.8f;
 
     static readonly Color ink = Color.Hex("#FF7AE8");
 
     public WKBossController boss;
     public SceneObject crown, hands;
+
+    /// <summary>So often each of them would lose it in a whole life.</summary>
+    public int steps = 5;
 
     int crossed;
     bool isWorn, isCrossing;
@@ -29,7 +31,7 @@ sealed class SharedCrown : Component
     {
         if (!isWorn || isCrossing || boss.hp <= 0 || Other is not { boss.hp: > 0 } other)
             return;
-        var lost = (int)((1 - boss.hp / boss.maxHp) * Steps);
+        var lost = (int)((1 - boss.hp / boss.maxHp) * steps);
         if (lost <= crossed)
             return;
         crossed = lost;
