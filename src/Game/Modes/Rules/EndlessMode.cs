@@ -96,15 +96,16 @@ class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "LoadingEndLes
     public override void EndWave(LevelManager waves)
     {
         base.EndWave(waves);
-        if (waves.waveIndex == Known)
+        if (IsFlown)
         {
-            Player.Instance.canDie = false;
             Outriders.Dismiss();
             GameManager.Instance.ForceKillActiveEnemies();
         }
         else if (waves.isBossWave)
             LeapOn();
     }
+
+    public override bool IsFlown => Known > 0 && LevelManager.GetWaveIndex() == Known;
 
     /// <summary>From the second wave on some come down to the ship.</summary>
     public override void PlanDivesOfWave(EnemyAttackDesign design)

@@ -72,7 +72,7 @@ sealed class LongEndlessMode : EndlessMode
     public override void EndWave(LevelManager waves)
     {
         base.EndWave(waves);
-        if (waves.isBossWave && waves.waveIndex < Known)
+        if (waves.isBossWave && !IsFlown)
             Help(powers: 1);
     }
 

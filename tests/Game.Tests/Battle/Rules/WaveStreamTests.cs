@@ -81,7 +81,7 @@ public class WaveStreamTests
         }
         Assert.True(game.RunUntil(() => level.waveIndex == 10, 1));
         Player.Instance.Die(); // in a last shot, too late to lose
-        Assert.Equal(3, GameManager.Instance.endlessLife);
+        Assert.Equal((3, false), (GameManager.Instance.endlessLife, UIPause.IsPossible)); // nor can he leave without his victory
         Assert.True(game.RunUntil(static () => EndlessLevelGenerator.GetSaveMileStone == 2, 12));
         Assert.Equal(10, level.coutWave);
         Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogWin.Active, 3));
