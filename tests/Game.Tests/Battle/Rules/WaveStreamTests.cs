@@ -94,6 +94,29 @@ public class WaveStreamTests
         Assert.True(game.RunUntil(static () => UIChooseLevel.instance is { btnEndless.IsOpen: true }, 5));
     }
 
+    /// <summary>It comes before the boss, and some of the last wave may still be there.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_has_lost_his_last_ship_meanwhile_turns_no_wheel(bool isLost)
+    {
+        using var game = Endless(static () =>
+        {
+            DecodeData.Set(GAMESTATE.LEVEL, 12);
+            foreach (var (key, value) in new[] { ("SaveGameNew", 1), ("SaveLife", 1), ("EndlessWaveIndex", 7) })
+                WKEncryptedData.SetInt(key, value);
+        });
+        var level = LevelManager.Instance;
+        for (var wave = 8; wave <= 9; wave++)
+        {
+            Assert.True(game.RunUntil(() => level.coutWave == wave && level.assignedWaveObj != null, 12));
+            level.assignedWaveObj.Destroy();
+        }
+        Assert.True(game.RunUntil(() => level.waveIndex == 9, 3));
+        for (var hits = 0; isLost && hits < 9; hits++)
+            Player.Instance.Die();
+        game.Run(5);
+        Assert.Equal(!isLost, UISpinEndless.hasInstance);
+    }
+
     [Fact]
     public void Behind_each_boss_lies_another_region_and_behind_the_last_one_nobody()
     {
