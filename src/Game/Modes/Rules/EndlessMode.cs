@@ -1,6 +1,9 @@
 namespace Torvane;
 
-/// <summary>A run without an end, with a milestone now and then from which it can be taken up again.</summary>
+/// <summary>
+/// Stage after stage of waves out of the campaign, each with a boss at its end; a run that is left goes on where it was. The first two stages are short, the
+/// others are flown as a <see cref="LongEndlessMode"/>.
+/// </summary>
 class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "LoadingEndLess")
 {
     const float MostLead = 2.5f;

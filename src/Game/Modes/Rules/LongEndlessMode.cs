@@ -6,13 +6,13 @@ sealed class LongEndlessMode : EndlessMode
     /// <summary>Waves. Longer stages are hard enough for everybody.</summary>
     const int Hard = 30;
 
-    LongStage stage;
+    LongStage extras;
 
     public override bool IsAsked => !IsShort;
 
     public override GameManager MakeManager()
     {
-        stage = new();
+        extras = new();
         return base.MakeManager();
     }
 
@@ -29,29 +29,29 @@ sealed class LongEndlessMode : EndlessMode
     protected override int FirstRestless => 0;
 
     /// <summary>The great ones are beaten by the player, not by the clock.</summary>
-    public override float Harm => LevelManager.Instance is { isBossWave: true } ? Tire(0, 30, pace: 12) : Tire(stage.Patience, 0);
+    public override float Harm => LevelManager.Instance is { isBossWave: true } ? Tire(0, 30, pace: 12) : Tire(extras.Patience, 0);
 
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
         const float Health = 0.17f, HealthByBoss = 0.025f;
         spawner.hpMult *= MathF.Sqrt(Lead);
         spawner.hpMult *= Health + HealthByBoss * Math.Min(Bosses, 2);
-        stage.Prepare(spawner, waves.waveIndex, Bosses, isAhead: Lead > 1 && Known <= Hard);
+        extras.Prepare(spawner, waves.waveIndex, Bosses, isAhead: Lead > 1 && Known <= Hard);
     }
 
-    public override void OnBossKill(Enemy boss) => stage.OnBossKill();
+    public override void OnBossKill(Enemy boss) => extras.OnBossKill();
 
-    public override void OnKill(Enemy enemy) => stage.OnKill(enemy, IsBehind);
+    public override void OnKill(Enemy enemy) => extras.OnKill(enemy, IsBehind);
 
-    public override void Welcome(Enemy enemy) => stage.Welcome(enemy);
+    public override void Welcome(Enemy enemy) => extras.Welcome(enemy);
 
     /// <summary>A mini-boss that joins a wave has none.</summary>
-    public override CrystalDrop? CrystalOf(GameManager battle) => stage.HasGuest ? null : base.CrystalOf(battle);
+    public override CrystalDrop? CrystalOf(GameManager battle) => extras.HasGuest ? null : base.CrystalOf(battle);
 
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
         base.Adjust(wave, record, flight, index);
-        stage.Adjust(wave, record, flight, index, IsBehind);
+        extras.Adjust(wave, record, flight, index, IsBehind);
     }
 
     protected override float Fastest => 3.4f;
