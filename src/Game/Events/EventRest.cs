@@ -23,7 +23,7 @@ static class EventRest
             Show(MiniEvents.NameOf(kind), present => TimeEvent.As(past, GAMESTATE.version, () => MiniEvents.RestOf(kind, present)));
         }
         if (weeks.Length > 0)
-            ForgetOldest();
+            ForgetOldest(week.Number);
         foreach (var past in Over("tide", tide))
             Show("title_event_tide", present => TimeEvent.As(week.Number, past, () =>
                 (HalloweenPassManager.GiveRest(present) + Unpaid(ItemManager.EventCoinKey, ItemManager.GetEventCoin())) * GoldOfCoin
@@ -41,13 +41,14 @@ static class EventRest
         return over;
     }
 
-    /// <summary>Who plays for years has been in many mini events. A clock that was wrong finds the last ones as they were.</summary>
-    static void ForgetOldest()
+    /// <summary>Who plays for years has been in many mini events. A clock that was wrong finds the last ones as they were, and those to come.</summary>
+    static void ForgetOldest(int now)
     {
         const int Kept = 8;
         var data = WKEncryptedData.encData;
-        var past = data.ints.Keys.Concat(data.strings.Keys).GroupBy(static key => Regex.Match(key, TimeEvent.Mini + "([0-9]+)_").Groups[1].Value)
-            .Where(static week => week.Key != "").OrderByDescending(static week => int.Parse(week.Key, CultureInfo.InvariantCulture)).Skip(Kept);
+        var past = data.ints.Keys.Concat(data.strings.Keys)
+            .GroupBy(static key => int.TryParse(Regex.Match(key, TimeEvent.Mini + "([0-9]+)_").Groups[1].Value, CultureInfo.InvariantCulture, out var week) ? week : 0)
+            .Where(week => week.Key > 0 && week.Key < now).OrderByDescending(static week => week.Key).Skip(Kept);
         foreach (var key in past.SelectMany(static week => week).ToList())
             WKEncryptedData.DeleteKey(key);
     }

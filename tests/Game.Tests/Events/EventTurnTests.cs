@@ -90,6 +90,13 @@ public sealed class EventTurnTests : IDisposable
         var known = Enumerable.Range(first, Weeks).Where(static week => WKEncryptedData.HasKey($"{GAMESTATE.BOSS_MEDAL}minievent{week}_")).ToArray();
         Assert.Equal(Enumerable.Range(first, Weeks).TakeLast(known.Length), known);
         Assert.InRange(known.Length, 5, 8);
+        // The clock was wrong.
+        Pass(TimeSpan.FromDays(-7 * Weeks));
+        Clear();
+        ItemManager.SetBossMedal(1);
+        Pass(TimeSpan.FromDays(7));
+        Clear();
+        Assert.True(WKEncryptedData.HasKey($"{GAMESTATE.BOSS_MEDAL}minievent{first}_"));
     }
 
     /// <summary>Of 700 that were paid 600 are spent, and 500 more come. Before the event is over the clock goes wrong once more.</summary>

@@ -151,7 +151,10 @@ public sealed class MailTests : IDisposable
         PopupSentMail.Show(friend.Name, friend.Id);
         var letter = PopupSentMail.Instance;
         game.Settle();
-        Write(" Hi there ", Key.Tab);
+        Write(" Hi there ", Key.Escape);
+        Assert.True(letter.IsShowed); // something is written
+        Write("", Key.Tab);
+        Write("", Key.Tab);
         Write("", Key.Enter);
         Assert.True(letter.ipfContent.IsFocused); // which is still empty
         Write("<size=90>x</size>", Key.Enter);

@@ -63,8 +63,17 @@ public partial class LevelManager
         }
         else if (startEndlessWaveCount > 1 && run.ShowSpinEndless(waveIndex) && IsSpinDrawn() && IronSourceManager.IsRewardVideoAvailable
             && WKEncryptedData.GetInt(GAMESTATE.SPIN_ENDLESS_SUCCESS) < SyncDataUtil.MAX_VIDEO_INGAME)
-            After(2, () => UISpinEndless.Show(ShowNextEndlessWave));
+            After(2, OfferSpin);
         else
+            ShowNextEndlessWave();
+    }
+
+    /// <summary>Who has lost his last ship meanwhile has another offer before him.</summary>
+    void OfferSpin()
+    {
+        if (GameManager.state == GameManager.State.Playing)
+            UISpinEndless.Show(ShowNextEndlessWave);
+        else if (!GameManager.Instance.checkGameOver)
             ShowNextEndlessWave();
     }
 

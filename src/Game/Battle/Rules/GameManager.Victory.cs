@@ -17,7 +17,7 @@ public partial class GameManager
 
     /// <summary>Nothing takes the victory away any more: the last boss is about to burst, or it is all over.</summary>
     internal static bool IsWon => state is State.WaitWin or State.Win
-        || state == State.Playing && WKBossController.AreBeaten && LevelManager.GetWaveIndex() >= LevelManager.MaxWaveIndex;
+        || state == State.Playing && (BattleMode.Current.IsFlown || WKBossController.AreBeaten && LevelManager.GetWaveIndex() >= LevelManager.MaxWaveIndex);
 
     /// <summary>Called once when the battle is won. Beginners may get an offer first; the settlement follows it.</summary>
     public void Win()

@@ -68,7 +68,6 @@ sealed class LongStage
     public void Prepare(SpawnEnemy spawner, int wave, int bosses, bool isAhead)
     {
         const int Openings = 2, Most = 32, EachGunner = 6, EachLater = 4, FromSwarm = 1, NearBoss = 4;
-        var isBehindBoss = bosses > this.bosses;
         (now, this.bosses, spawner.mostLeft) = (spawner, bosses, 0.8f);
         var enemies = spawner.eData?.AsArray() ?? [];
         if (wave >= Openings && WaveRows.FromBothSides(enemies) is { Count: <= Most } doubled)
@@ -83,7 +82,7 @@ sealed class LongStage
         {
             if (wave == rescue)
                 spawner.hazard = Content.Load("Hazards/Castaway");
-            else if (isBehindBoss)
+            else if (wave > 0 && EndlessLevelGenerator.Instance.ToBoss(wave - 1) == 0)
                 spawner.hazard = Content.Load("Hazards/" + helps[bosses % helps.Length]);
             else
                 Endanger(wave, isAhead);

@@ -66,6 +66,9 @@ abstract partial class BattleMode
     /// <summary>The number of the last wave, from 0, by which the barrier grows.</summary>
     public virtual int LastWave(LevelManager waves) => waves.waveLength - 1;
 
+    /// <summary>All waves are beaten, but the result takes a moment to come.</summary>
+    public virtual bool IsFlown => false;
+
     /// <summary>The last of its bosses is gone, and the battle is won.</summary>
     public virtual bool EndsWithBoss => false;
 

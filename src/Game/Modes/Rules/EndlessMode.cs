@@ -1,27 +1,14 @@
 namespace Torvane;
 
-/// <summary>A run without an end, with a milestone now and then from which it can be taken up again.</summary>
-sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "LoadingEndLess")
+/// <summary>
+/// Stage after stage of waves out of the campaign, each with a boss at its end; a run that is left goes on where it was. The first two stages are short, the
+/// others are flown as a <see cref="LongEndlessMode"/>.
+/// </summary>
+class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "LoadingEndLess")
 {
     const float MostLead = 2.5f;
 
-    /// <summary>Waves. Longer stages are hard enough for everybody.</summary>
-    const int Hard = 30;
-
-    /// <summary>Nothing in a short stage.</summary>
-    LongStage longStage;
-
-    public override GameManager MakeManager()
-    {
-        longStage = IsShort ? null : new();
-        return base.MakeManager();
-    }
-
-    /// <summary>Where all are red, nobody would see who comes down to the ship.</summary>
-    protected override bool Suits(Region region) => longStage == null || region.scenery is not (EnvType.Inferno or EnvType.Swamp);
-
-    public override IEnumerable<SceneObject> Parts() => IsShort ? [LevelManager.Waves()]
-        : [LevelManager.Waves(), new("Outriders") { new Outriders { fewShots = 8, fewShotsOfBoss = 20, fewEnemies = 4, patience = 0.5f, apart = 3 } }];
+    public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
 
     public override bool HasBoosters => true;
 
@@ -53,74 +40,51 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     {
         base.StartWave(waves);
         waves.LoadAhead(1);
-        if (longStage != null && waves.waveIndex == Known - 1)
-            OpeningBubble.Renew(Forgiven);
     }
 
-    /// <summary>The next wave is called as the last ones fall, and in a long stage much sooner.</summary>
-    public override int Few => longStage == null ? 4 : 20;
-
-    public override int FewBeforeBoss => longStage == null ? 0 : 3;
+    /// <summary>The next wave is called as the last ones fall.</summary>
+    public override int Few => 4;
 
     public override bool CelebratesWaves => true;
 
-    protected override int FirstRestless => longStage == null ? base.FirstRestless : 0;
-
-    /// <summary>In a long stage the great ones are beaten by the player, not by the clock.</summary>
-    public override float Harm => longStage == null ? Tire(10, 20)
-        : LevelManager.Instance is { isBossWave: true } ? Tire(0, 30, pace: 12)
-        : Tire(longStage.Patience, 0);
+    public override float Harm => Tire(10, 20);
 
     /// <summary>Who comes late meets the same enemies, but they last longer.</summary>
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
-        const float HealthOfLong = 0.17f, HealthByBoss = 0.025f;
         spawner.hpMult *= MathF.Sqrt(Lead);
-        if (longStage == null)
-        {
-            spawner.encores = EncoresOfShort(waves.waveIndex, spawner.eData?.AsArray().Count ?? 0);
-            return;
-        }
-        spawner.hpMult *= HealthOfLong + HealthByBoss * Math.Min(Bosses, 2);
-        longStage.Prepare(spawner, waves.waveIndex, Bosses, isAhead: Lead > 1 && Known <= Hard);
+        spawner.encores = Encores(waves.waveIndex, spawner.eData?.AsArray().Count ?? 0);
     }
 
     /// <summary>How often a wave comes again: those in the middle, which are thin by themselves, most. A crowd comes once.</summary>
-    static int EncoresOfShort(int wave, int size) => size is 0 or > WaveRows.Crowd ? 0 : wave is > 3 and < 7 ? 2 : 1;
+    static int Encores(int wave, int size) => size is 0 or > WaveRows.Crowd ? 0 : wave is > 3 and < 7 ? 2 : 1;
 
-    public override void OnBossKill(Enemy boss)
-    {
-        if (longStage == null)
-            LevelManager.Instance.RestartClock();
-        else
-            longStage.OnBossKill();
-    }
-
-    public override void OnKill(Enemy enemy) => longStage?.OnKill(enemy, isFull: PlayerController.Instance.levelBull >= MostPower);
-
-    public override void Welcome(Enemy enemy) => longStage?.Welcome(enemy);
-
-    /// <summary>A mini-boss that joins a wave has none.</summary>
-    public override CrystalDrop? CrystalOf(GameManager battle) => longStage is { HasGuest: true } ? null : base.CrystalOf(battle);
+    /// <summary>Where one of a pair is left, that one tires anew.</summary>
+    public override void OnBossKill(Enemy boss) => LevelManager.Instance.RestartClock();
 
     /// <summary>
     /// More of them fire, more often and faster: from wave to wave, and where they are no match for the player. Who has just begun is left alone for a moment.
     /// </summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float FirstFelt = 1.5f, Calm = 2, CalmOfLong = 1, FastestOfLong = 3.4f, JoinOfFinale = 0.8f;
+        const float FirstFelt = 1.5f;
         base.Adjust(wave, record, flight, index);
         var number = LevelManager.GetWaveIndex();
-        var (heat, join) = longStage == null ? FireOfShort(number) : FireOfLong(number);
+        var (heat, join) = Fire(wave, number);
         if (heat > FirstFelt)
-            Heat(record, heat, wave.isFinale ? JoinOfFinale : join, longStage == null ? FastestBullet : FastestOfLong);
+            Heat(record, heat, join, Fastest);
         if (number == 0)
-            record.delayStartFire += longStage == null ? Calm : CalmOfLong;
-        longStage?.Adjust(wave, record, flight, index, IsBehind);
+            record.delayStartFire += Calm;
     }
 
+    /// <summary>Of their bullets.</summary>
+    protected virtual float Fastest => FastestBullet;
+
+    /// <summary>Seconds that the first wave holds its fire.</summary>
+    protected virtual float Calm => 2;
+
     /// <summary>How hot it is, and which part of them joins in: at least half from the sixth wave on.</summary>
-    (float, float) FireOfShort(int wave)
+    protected virtual (float Heat, float Join) Fire(SpawnEnemy spawner, int wave)
     {
         const float HeatOfLead = 6, HeatOfWave = 0.8f, MostOfWaves = 8, HeatOfEnd = 4, First = 5, FullFrom = 5;
         const float JoinEachWave = 0.08f, MostJoin = 0.8f, JoinOfEnd = 0.35f, FirstJoin = 0.5f;
@@ -131,71 +95,38 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         return (Math.Max(heat, First * begun), Math.Max(join, FirstJoin * begun));
     }
 
-    /// <summary>The same where the lives have to last: it grows to the end, above all in the last third and with the first two bosses.</summary>
-    (float, float) FireOfLong(int wave)
-    {
-        const float First = 0.4f, Last = 16, EachStage = 2, Least = 4, HeatOfLead = 1, FirstJoin = 0.25f, LastJoin = 0.6f, ByBoss = 0.45f;
-        var last = Math.Max(Last - EachStage * Stage, Least);
-        var ripe = (MathF.Pow(Flown(wave), 1.4f) + ByBoss * Math.Min(Bosses, 2)) / (1 + 2 * ByBoss);
-        return wave == 0 ? (2, 0.3f) : (last * float.Lerp(First, 1, ripe) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, ripe));
-    }
-
-    /// <summary>
-    /// Behind each boss lies another region, and in a long stage help. Who has beaten the last one has won: nobody flies on who could still take that from
-    /// him.
-    /// </summary>
+    /// <summary>Behind each boss lies another region. Who has beaten the last one has won: nobody flies on who could still take that from him.</summary>
     public override void EndWave(LevelManager waves)
     {
         base.EndWave(waves);
-        if (waves.waveIndex == Known)
+        if (IsFlown)
         {
-            Player.Instance.canDie = false;
             Outriders.Dismiss();
             GameManager.Instance.ForceKillActiveEnemies();
         }
         else if (waves.isBossWave)
-        {
             LeapOn();
-            if (longStage != null)
-                Help(powers: 1);
-        }
     }
 
-    /// <summary>In a long stage the next ship finds help, or it would fall as the last one did.</summary>
-    public override void LoseLife(GameManager battle)
-    {
-        base.LoseLife(battle);
-        if (longStage != null)
-            Help(powers: 3);
-    }
+    public override bool IsFlown => Known > 0 && LevelManager.GetWaveIndex() == Known;
 
-    /// <summary>Brings power for the weapon, and the next mistake is forgiven: for a while, or in the longest stages whenever it comes.</summary>
-    void Help(int powers)
-    {
-        const float Forgiven = 30, Apart = 0.7f, Height = 5;
-        OpeningBubble.Renew(Known > Hard ? 0 : Forgiven);
-        for (var i = 0; i < powers; i++)
-            GameManager.Instance.DropBonus(BonusController.BULLET_ITEM_INDEX, new(Apart * (i - (powers - 1) / 2f), Height), -1);
-    }
-
-    /// <summary>From the second wave on, one or two come down to the ship; in a long stage as many as bosses have come, and one more.</summary>
+    /// <summary>From the second wave on some come down to the ship.</summary>
     public override void PlanDivesOfWave(EnemyAttackDesign design)
     {
         base.PlanDivesOfWave(design);
-        (design.maxEnemyFly, design.maxFlyAttack) = (LevelManager.GetWaveIndex() == 0 ? 0 : longStage == null ? 2 : 1 + Math.Min(Bosses, 2), 15);
+        (design.maxEnemyFly, design.maxFlyAttack) = (LevelManager.GetWaveIndex() == 0 ? 0 : Divers, 15);
     }
 
-    /// <summary>The first stages have few waves, so each of them counts. The stage that is flown may be won already: see <see cref="longStage"/>.</summary>
+    protected virtual int Divers => 2;
+
+    /// <summary>The first stages have few waves, so each of them counts. As soon as the second one is won, this speaks of the third.</summary>
     public static bool IsShort => EndlessLevelGenerator.GetSaveMileStone < 3;
 
-    /// <summary>That came so far.</summary>
-    static int Bosses => EndlessLevelGenerator.Instance.PassedBosses.Count;
-
     /// <summary>How much of the stage is flown by a wave, from 0 to 1.</summary>
-    float Flown(int wave) => Math.Min(1, (float)wave / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
+    protected float Flown(int wave) => Math.Min(1, (float)wave / EndlessStage.All[Math.Min(Stage, EndlessStage.All.Length) - 1].waves);
 
     /// <summary>Over the level from which the present wave comes.</summary>
-    static float Lead => DifficultyCurve.Here.Lead(MostLead);
+    protected static float Lead => DifficultyCurve.Here.Lead(MostLead);
 
     /// <summary>That of the level from which the present wave comes.</summary>
     public override DifficultyCurve Curve => DifficultyCurve.Of(EndlessLevelGenerator.Instance.levels[Math.Min(LevelManager.Instance.waveIndex, Known - 1)].level);
@@ -236,29 +167,6 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override bool May(ShipTrick trick) => trick != ShipTrick.TurnGolden;
 
     public override ShipDrops Ships => new() { LaterByWave = 15, BeginsEarly = true };
-
-    /// <summary>In a long stage the weapon is full shortly before the end: until then there is something to grow for.</summary>
-    public override int WeaponOf(int wave) => longStage == null ? base.WeaponOf(wave) : 1 + (int)(0.88f * MostPower * Flown(wave));
-
-    /// <summary>Then the weapon finds more power.</summary>
-    bool IsBehind => PlayerController.Instance.levelBull is var power && power < MostPower && power <= WeaponOf(LevelManager.GetWaveIndex());
-
-    /// <summary>That the ship's weapon can hold.</summary>
-    static int MostPower => PlayerController.CapOf(PlayerController.Instance.typeBull + 1);
-
-    public override void HelpAgainst(Enemy boss, int roll, int second)
-    {
-        const int NoPower = 100;
-        base.HelpAgainst(boss, roll, longStage == null || IsBehind ? second : NoPower);
-    }
-
-    public override float PauseAfter(int pickup, bool isOfRock)
-    {
-        const float UntilSuper = 40, UntilPower = 20;
-        return longStage == null || BonusController.IsShip(pickup) ? base.PauseAfter(pickup, isOfRock)
-            : pickup == BonusController.SUPER_ITEM_INDEX ? longStage.IsNearGreatOne ? float.MaxValue : UntilSuper
-            : pickup == BonusController.BULLET_ITEM_INDEX && IsBehind ? UntilPower : float.MaxValue;
-    }
 
     /// <summary>A run may end long after the player has left.</summary>
     public override void PayMedals(GameManager battle, int medals)

@@ -26,7 +26,7 @@ public sealed class PopupSentMail : SingletonPopup<PopupSentMail>
         (ui.toUserName, ui.toUserID) = (toUserName, toUserId);
         ui.txtToUserName.Text = Text("txt_mail_to", toUserName);
         ui.Open();
-        ui.ipfTittle.KeepsEscape = false; // nothing is lost yet
+        ui.ipfTittle.KeepsEscape = false; // until something is written
         ui.ipfTittle.Focus();
     }
 
@@ -70,9 +70,10 @@ public sealed class PopupSentMail : SingletonPopup<PopupSentMail>
 
     /// <summary>Offensive words are masked as soon as he goes on to something else.</summary>
     /// <param name="next">What Enter leads to.</param>
-    static TextBox Box(string about, int most, Action<string> changed, Action next)
+    TextBox Box(string about, int most, Action<string> changed, Action next)
     {
         var box = new TextBox(Width - 80, Text(about)) { Limit = most, Changed = changed, Submitted = _ => next() };
+        box.Changed += _ => ipfTittle.KeepsEscape = true;
         box.Add(new WKProfanityFilterInput());
         return box;
     }

@@ -77,7 +77,7 @@ public sealed class FootBar : TabBar
         }
         if (tab.IsElsewhere && !tab.IsLocked)
             popup?.Hide(); // before, so that the way back does not lead to it
-        awaited = popup == null || popup.isOfScreen ? tab.Name : null;
+        awaited = !tab.IsLocked && (popup == null || popup.isOfScreen) ? tab.Name : null;
         tab.Press();
         if (!tab.IsLocked && tab.Name != Lit)
             popup?.Hide();

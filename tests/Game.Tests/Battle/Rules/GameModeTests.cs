@@ -10,6 +10,8 @@ public class GameModeTests
         { "Level", static () => ItemManager.isSpecialMode = true, typeof(MissionMode) },
         { "Level", static () => ItemManager.isSpecialMode = ItemManager.isSpecialDrone = true, typeof(DroneMissionMode) },
         { "4PlayerTeamGame", static () => { }, typeof(TeamMode) },
+        { "EndLess", static () => { }, typeof(EndlessMode) },
+        { "EndLess", static () => WKEncryptedData.SetInt("mileStoneWave", 3), typeof(LongEndlessMode) },
     };
 
     [Theory, MemberData(nameof(Ways))]

@@ -81,7 +81,7 @@ public class WaveStreamTests
         }
         Assert.True(game.RunUntil(() => level.waveIndex == 10, 1));
         Player.Instance.Die(); // in a last shot, too late to lose
-        Assert.Equal(3, GameManager.Instance.endlessLife);
+        Assert.Equal((3, false), (GameManager.Instance.endlessLife, UIPause.IsPossible)); // nor can he leave without his victory
         Assert.True(game.RunUntil(static () => EndlessLevelGenerator.GetSaveMileStone == 2, 12));
         Assert.Equal(10, level.coutWave);
         Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogWin.Active, 3));
@@ -92,6 +92,29 @@ public class WaveStreamTests
             (result.rewardStage.Host.Active, result.rewardStage.amount.Text, DecodeData.Get(GAMESTATE.GOLD) - GameManager.goldMake));
         game.Press(result.btnOn);
         Assert.True(game.RunUntil(static () => UIChooseLevel.instance is { btnEndless.IsOpen: true }, 5));
+    }
+
+    /// <summary>It comes before the boss, and some of the last wave may still be there.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_has_lost_his_last_ship_meanwhile_turns_no_wheel(bool isLost)
+    {
+        using var game = Endless(static () =>
+        {
+            DecodeData.Set(GAMESTATE.LEVEL, 12);
+            foreach (var (key, value) in new[] { ("SaveGameNew", 1), ("SaveLife", 1), ("EndlessWaveIndex", 7) })
+                WKEncryptedData.SetInt(key, value);
+        });
+        var level = LevelManager.Instance;
+        for (var wave = 8; wave <= 9; wave++)
+        {
+            Assert.True(game.RunUntil(() => level.coutWave == wave && level.assignedWaveObj != null, 12));
+            level.assignedWaveObj.Destroy();
+        }
+        Assert.True(game.RunUntil(() => level.waveIndex == 9, 3));
+        for (var hits = 0; isLost && hits < 9; hits++)
+            Player.Instance.Die();
+        game.Run(5);
+        Assert.Equal(!isLost, UISpinEndless.hasInstance);
     }
 
     [Fact]

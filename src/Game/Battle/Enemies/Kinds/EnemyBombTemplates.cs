@@ -76,7 +76,7 @@ static class EnemyBombTemplates
         SpriteRenderer hull = Picture(picture, 0), glow = Picture("bomb-glow", 1);
         glow.Look = light;
         // As far as the blast will reach.
-        var reach = new SpriteRenderer("engine/ring") { Size = new(2 * Ebomb.BlastRadius), Color = Color.Hex("#FF5A4A"), Look = light, Order = Order - 2 };
+        var reach = new SpriteRenderer("engine/ring") { Size = new(2 * Ebomb.BlastRadius), Color = Color.Hex("#FF5A4A").Fade(0), Look = light, Order = Order - 2 };
         var circle = new CircleCollider(0.2f);
         var blast = Hidden(ExplosionTemplates.Blast("Blast", 1.3f));
         var tail = Hidden(new SceneObject("Tail")
@@ -97,12 +97,12 @@ static class EnemyBombTemplates
         };
         var fuse = new Animator
         {
-            new Clip("Fall", 1.2f, loop: true).Turn("Hull", (0, -8), (0.6f, 8), (1.2f, -8)).Fade("Reach", (0, 0), (1.2f, 0)).To("Armed", If.Is("ActiveBoob", 1)),
+            new Clip("Fall", 1.2f, loop: true).Turn("Hull", (0, -8), (0.6f, 8), (1.2f, -8)).To("Armed", If.Is("ActiveBoob", 1)),
             new Clip("Armed", Fuse)
                 .Fade("Glow", (0, 0), (0.12f, 0.8f), (0.25f, 0.1f), (0.37f, 0.9f), (0.48f, 0.2f), (0.58f, 1), (0.66f, 0.3f), (0.74f, 1), (0.8f, 0.5f), (Fuse, 1))
                 .Fade("Reach", (0, 0), (0.1f, 0.9f), (Fuse, 0.9f)).Scale("Reach", (0, 0.5f), (0.2f, 1), (Fuse, 1))
                 .Scale("Hull", (0, 1), (0.5f, 1.1f), (Fuse, 1.35f)).At(Fuse - 0.02f, (Ebomb bomb) => bomb.Explosive()).Next("Gone"),
-            new Clip("Gone", 1, loop: true).Fade("Reach", (0, 0), (1, 0)),
+            new Clip("Gone", 1, loop: true),
         };
         return new(name, Layers.EnemyBullet, tag: "Ebull")
         {

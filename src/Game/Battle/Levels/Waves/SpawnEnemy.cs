@@ -174,8 +174,8 @@ public partial class SpawnEnemy : BaseSpawner
     }
 
     /// <summary>
-    /// Who has fallen is followed by another one, in the same order. Leaders, those who dance together and those who freeze the guns come once, and so does
-    /// what they carry.
+    /// Who has fallen is followed by another one, in the same order, and every other time from the other side. Leaders, those who dance together and those
+    /// who freeze the guns come once, and so does what they carry.
     /// </summary>
     void BringAgain()
     {

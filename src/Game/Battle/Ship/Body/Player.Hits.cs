@@ -9,7 +9,7 @@ public partial class Player
     public const float LargeHit = 10;
 
     public bool isDie;
-    public bool canDie = true;                  // false for developers, and where all is won
+    public bool canDie = true;                  // for developers
     public float invulUntil;
     public EBull _ebull;                        // the bullet of the present contact
     Vector2? contactAt;
