@@ -18,7 +18,7 @@ public class LongStageTests
     [Fact]
     public void A_swarm_draws_at_its_place_however_low_its_wave_has_marched()
     {
-        using var game = GoOn(3, 4);
+        using var game = GoOn(3, 2);
         var level = LevelManager.Instance;
         SpawnEnemy wave = null;
         Assert.True(game.RunUntil(() =>

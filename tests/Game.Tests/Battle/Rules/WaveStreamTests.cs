@@ -185,7 +185,7 @@ public class WaveStreamTests
             WKEncryptedData.SetInt("mileStoneWave", 3);
             WKEncryptedData.SetInt("SaveGameNew", 1);
             WKEncryptedData.SetInt("SaveLife", 2);
-            WKEncryptedData.SetInt("EndlessWaveIndex", 4);
+            WKEncryptedData.SetInt("EndlessWaveIndex", 2);
         });
         var level = LevelManager.Instance;
         PlayerController.Instance.shootBanned = true;
