@@ -61,7 +61,7 @@ sealed class Outriders : Component
         var here = GameManager.aliveEnemies.FindAll(static enemy => enemy.isInsideScreen);
         var (mostShots, mostEnemies) = here.Exists(static enemy => enemy.boss) ? (fewShotsOfBoss, 1) : (fewShots, fewEnemies);
         var isQuiet = IsOn && shots.Count < mostShots && here.Count(static enemy => !enemy.boss) < mostEnemies
-            && !GameManager.aliveEnemies.Exists(static enemy => enemy.spawnEnemy is { HasFinale: true })
+            && !GameManager.aliveEnemies.Exists(static enemy => enemy.spawnEnemy is { isFinale: true })
             && !Scenes.FindAll<Stone>().Any(static rock => GameManager.IsInsideScreen(rock.Transform.Position));
         quiet = isQuiet ? quiet + Look : Math.Min(quiet + Look, 0);
         if (quiet >= patience)

@@ -55,7 +55,8 @@ sealed class LongStage
     public float Patience => HasGuest || now is { isFinale: true } ? 12 : 6;
 
     /// <summary>A great one is here or comes soon. Then there is no super power any more, with which he would fall at once.</summary>
-    public bool IsNearGreatOne => HasGuest || EndlessLevelGenerator.Instance.ToBoss(LevelManager.GetWaveIndex()) is var left && (left is 1 or 2 || left == GuestToBoss + 1);
+    public bool IsNearGreatOne => HasGuest
+        || EndlessLevelGenerator.Instance.ToBoss(LevelManager.GetWaveIndex()) is var left && (left is 1 or 2 or 3 || left - GuestToBoss is 1 or 2);
 
     /// <summary>How many waves before the present act's boss its mini-boss comes.</summary>
     int GuestToBoss => toBosses[bosses % toBosses.Length];
@@ -73,7 +74,7 @@ sealed class LongStage
         if (wave >= Openings && WaveRows.FromBothSides(enemies) is { Count: <= Most } doubled)
             enemies = doubled;
         spawner.eData = spawner.ePathData = WaveRows.With(enemies, gunners[wave % gunners.Length], Act == 0 ? EachGunner : EachLater);
-        var left = EndlessLevelGenerator.Instance.ToBoss(wave);
+        var (left, isBehindBoss) = (EndlessLevelGenerator.Instance.ToBoss(wave), wave > 0 && EndlessLevelGenerator.Instance.ToBoss(wave - 1) == 0);
         if (wave >= Openings && left == GuestToBoss)
             Invite();
         else if (wave >= Openings && left == GuestToBoss - FromSwarm)
@@ -82,16 +83,14 @@ sealed class LongStage
         {
             if (wave == rescue)
                 spawner.hazard = Content.Load("Hazards/Castaway");
-            else if (wave > 0 && EndlessLevelGenerator.Instance.ToBoss(wave - 1) == 0)
+            else if (isBehindBoss)
                 spawner.hazard = Content.Load("Hazards/" + helps[bosses % helps.Length]);
             else
                 Endanger(wave, isAhead);
             if (wave >= Openings)
                 Lead(wave);
-            if (left < NearBoss)
-                Outriders.Send();
         }
-        if (isAhead)
+        if (isBehindBoss || left < NearBoss || isAhead)
             Outriders.Send();
     }
 
@@ -111,7 +110,7 @@ sealed class LongStage
     /// <summary>A great one flies in among them, and fires in figures. There is one at a time.</summary>
     void Lead(int wave)
     {
-        const float Health = 0.9f, Aside = 1.6f, Height = 3, After = 1.5f;
+        const float Health = 0.9f, Aside = 1.6f, Height = 4.2f, After = 1.5f;
         const int Places = 3;
         if (now.eData.AsArray().Any(static record => record["bigEnemy"]?.ToInt() > 0) || GameManager.aliveEnemies.Exists(static enemy => enemy.bigEnemy != 0))
             return;

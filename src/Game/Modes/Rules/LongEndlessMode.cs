@@ -7,7 +7,7 @@ sealed class LongEndlessMode : EndlessMode
     const int Hard = 30;
 
     /// <summary>For so many seconds the next mistake is forgiven.</summary>
-    const float Forgiven = 30;
+    const float Forgiven = 30, ForgivenBehindBoss = 15;
 
     LongStage extras;
 
@@ -23,7 +23,7 @@ sealed class LongEndlessMode : EndlessMode
     protected override bool Suits(Region region) => region.scenery is not (EnvType.Inferno or EnvType.Swamp);
 
     public override IEnumerable<SceneObject> Parts() =>
-        [.. base.Parts(), new("Outriders") { new Outriders { fewShots = 8, fewShotsOfBoss = 20, fewEnemies = 4, patience = 0.5f, apart = 3 } }];
+        [.. base.Parts(), new("Outriders") { new Outriders { fewShots = 8, fewShotsOfBoss = 20, fewEnemies = 4, patience = 0.5f, apart = 4 } }];
 
     public override int Few => 20;
 
@@ -34,17 +34,17 @@ sealed class LongEndlessMode : EndlessMode
     /// <summary>The great ones are beaten by the player, not by the clock.</summary>
     public override float Harm => LevelManager.Instance is { isBossWave: true } ? Tire(0, 30, pace: 12) : Tire(extras.Patience, 0);
 
-    /// <summary>One mistake is forgiven before the last boss.</summary>
+    /// <summary>One mistake is forgiven before each boss.</summary>
     public override void StartWave(LevelManager waves)
     {
         base.StartWave(waves);
-        if (waves.waveIndex == Known - 1)
+        if (waves.waveIndex < Known && EndlessLevelGenerator.Instance.levels[waves.waveIndex].isBossWave)
             OpeningBubble.Renew(Forgiven);
     }
 
     public override void Prepare(LevelManager waves, SpawnEnemy spawner)
     {
-        const float Health = 0.17f, HealthByBoss = 0.025f;
+        const float Health = 0.17f, HealthByBoss = 0.08f;
         spawner.hpMult *= MathF.Sqrt(Lead);
         spawner.hpMult *= Health + HealthByBoss * Math.Min(Bosses, 2);
         extras.Prepare(spawner, waves.waveIndex, Bosses, isAhead: Lead > 1 && Known <= Hard);
@@ -55,6 +55,9 @@ sealed class LongEndlessMode : EndlessMode
     public override void OnKill(Enemy enemy) => extras.OnKill(enemy, isFull: PlayerController.Instance.levelBull >= MostPower);
 
     public override void Welcome(Enemy enemy) => extras.Welcome(enemy);
+
+    /// <summary>Here who flies ahead keeps the shape of his kind.</summary>
+    public override void Paint(Enemy enemy) { }
 
     /// <summary>A mini-boss that joins a wave has none.</summary>
     public override CrystalDrop? CrystalOf(GameManager battle) => extras.HasGuest ? null : base.CrystalOf(battle);
@@ -69,12 +72,13 @@ sealed class LongEndlessMode : EndlessMode
 
     protected override float Calm => 1;
 
-    /// <summary>It grows to the end, above all in the last third and with the first two bosses. Most of a swarm that draws joins in.</summary>
+    /// <summary>It grows to the end, above all in the last third and with each boss. Most of a swarm that draws joins in.</summary>
     protected override (float Heat, float Join) Fire(SpawnEnemy spawner, int wave)
     {
-        const float First = 0.4f, Last = 16, EachStage = 2, Least = 4, HeatOfLead = 1, FirstJoin = 0.25f, LastJoin = 0.6f, ByBoss = 0.45f, JoinOfFinale = 0.8f;
+        const float First = 0.4f, Last = 17, EachStage = 2, Least = 4, HeatOfLead = 1, FirstJoin = 0.25f, LastJoin = 0.6f, ByBoss = 0.9f, JoinOfFinale = 0.8f;
         var last = Math.Max(Last - EachStage * Stage, Least);
-        var ripe = (MathF.Pow(Flown(wave), 1.4f) + ByBoss * Math.Min(Bosses, 2)) / (1 + 2 * ByBoss);
+        var acts = EndlessLevelGenerator.Instance.levels.Count(static wave => wave.isBossWave) - 1f;
+        var ripe = (MathF.Pow(Flown(wave), 1.4f) + ByBoss * Math.Min(Bosses / acts, 1)) / (1 + ByBoss);
         var (heat, join) = wave == 0 ? (2, 0.3f) : (last * float.Lerp(First, 1, ripe) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, ripe));
         return (heat, spawner.isFinale ? JoinOfFinale : join);
     }
@@ -84,21 +88,21 @@ sealed class LongEndlessMode : EndlessMode
     {
         base.EndWave(waves);
         if (waves.isBossWave && !IsFlown)
-            Help(powers: 1);
+            Help(powers: 1, ForgivenBehindBoss);
     }
 
     /// <summary>The next ship finds help, or it would fall as the last one did.</summary>
     public override void LoseLife(GameManager battle)
     {
         base.LoseLife(battle);
-        Help(powers: 3);
+        Help(powers: 3, Forgiven);
     }
 
-    /// <summary>Brings power for the weapon, and the next mistake is forgiven: for a while, or in the longest stages whenever it comes.</summary>
-    void Help(int powers)
+    /// <summary>Brings power for the weapon, and the next mistake is forgiven: for so many seconds, or in the longest stages whenever it comes.</summary>
+    void Help(int powers, float forgiven)
     {
         const float Apart = 0.7f, Height = 5;
-        OpeningBubble.Renew(Known > Hard ? 0 : Forgiven);
+        OpeningBubble.Renew(Known > Hard ? 0 : forgiven);
         for (var i = 0; i < powers; i++)
             GameManager.Instance.DropBonus(BonusController.BULLET_ITEM_INDEX, new(Apart * (i - (powers - 1) / 2f), Height), -1);
     }

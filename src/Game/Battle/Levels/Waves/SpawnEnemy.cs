@@ -51,9 +51,6 @@ public partial class SpawnEnemy : BaseSpawner
     /// <summary>Its finale has begun.</summary>
     public bool isFinale;
 
-    /// <summary>That begins or has begun.</summary>
-    public bool HasFinale => isFinale || finale.Enemies != null;
-
     /// <summary>Somebody great who comes along. The wave counts him, and lasts as long as he does.</summary>
     public SceneObject guest;
 
@@ -144,7 +141,7 @@ public partial class SpawnEnemy : BaseSpawner
 
     protected override void OnFrame()
     {
-        const int FewAtFinale = 3;
+        const int FewAtFinale = 5;
         if (isMiniWave || isTrap || !startCheckEnd || GameManager.state != GameManager.State.Playing)
             return;
         if (guest == null)
