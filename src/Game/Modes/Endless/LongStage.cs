@@ -35,7 +35,7 @@ sealed class LongStage
     /// <summary>The present wave, and the last one with power for the weapon.</summary>
     SpawnEnemy now, bearing;
 
-    int bosses;
+    int bosses, led;
 
     public LongStage()
     {
@@ -114,7 +114,7 @@ sealed class LongStage
         const int Places = 3;
         if (now.eData.AsArray().Any(static record => record["bigEnemy"]?.ToInt() > 0) || GameManager.aliveEnemies.Exists(static enemy => enemy.bigEnemy != 0))
             return;
-        var captain = WaveRows.One(captains[wave % captains.Length], Health * DifficultyCurve.Here.InWave(wave), new(Aside * (wave % Places - 1), Height));
+        var captain = WaveRows.One(captains[led++ % captains.Length], Health * DifficultyCurve.Here.InWave(wave), new(Aside * (wave % Places - 1), Height));
         captain["delayTimeStart"] = After;
         now.eData.AsArray().Add(captain.DeepClone());
     }

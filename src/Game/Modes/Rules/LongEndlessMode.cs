@@ -20,7 +20,7 @@ sealed class LongEndlessMode : EndlessMode
     }
 
     /// <summary>Where all are red, nobody would see who comes down to the ship.</summary>
-    protected override bool Suits(Region region) => region.scenery is not (EnvType.Inferno or EnvType.Swamp);
+    protected override bool Suits(Region region) => region.scenery is not (EnvType.Inferno or EnvType.Swamp or EnvType.Storm);
 
     public override IEnumerable<SceneObject> Parts() =>
         [.. base.Parts(), new("Outriders") { new Outriders { fewShots = 8, fewShotsOfBoss = 20, fewEnemies = 4, patience = 0.5f, apart = 4 } }];
@@ -91,11 +91,12 @@ sealed class LongEndlessMode : EndlessMode
             Help(powers: 1, ForgivenBehindBoss);
     }
 
-    /// <summary>The next ship finds help, or it would fall as the last one did.</summary>
+    /// <summary>The next ship finds help, or it would fall as the last one did: most of the power that is lost now, and never more.</summary>
     public override void LoseLife(GameManager battle)
     {
+        const int MostPowers = 3;
         base.LoseLife(battle);
-        Help(powers: 3, Forgiven);
+        Help(powers: Math.Min((PlayerController.Instance.levelBull + 1) / 2, MostPowers), Forgiven);
     }
 
     /// <summary>Brings power for the weapon, and the next mistake is forgiven: for so many seconds, or in the longest stages whenever it comes.</summary>
