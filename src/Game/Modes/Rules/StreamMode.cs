@@ -13,7 +13,7 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
     public override GameManager MakeManager()
     {
         levelOfRegion = Region.AnyLevel();
-        if (!Suits(Region))
+        while (!Suits(Region))
             levelOfRegion = Region.Further(levelOfRegion);
         return base.MakeManager();
     }

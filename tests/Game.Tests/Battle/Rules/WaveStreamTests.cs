@@ -117,6 +117,23 @@ public class WaveStreamTests
         Assert.Equal(!isLost, UISpinEndless.hasInstance);
     }
 
+    /// <summary>Who comes down to the ship is red there, and so are many regions.</summary>
+    [Fact]
+    public void A_long_stage_begins_where_red_ones_are_seen()
+    {
+        using var game = new TestGame();
+        WKEncryptedData.SetInt("mileStoneWave", 3);
+        var mode = BattleMode.Of("EndLess");
+        HashSet<EnvType> regions = [];
+        for (var run = 0; run < 100; run++)
+        {
+            mode.MakeManager();
+            regions.Add(mode.Region.scenery);
+        }
+        Assert.True(regions.Count > 3);
+        Assert.DoesNotContain(regions, static scenery => scenery is EnvType.Swamp or EnvType.Storm or EnvType.Inferno);
+    }
+
     [Fact]
     public void Behind_each_boss_lies_another_region_and_behind_the_last_one_nobody()
     {
