@@ -68,17 +68,20 @@ public partial class LevelManager
             ShowNextEndlessWave();
     }
 
-    /// <summary>Who has lost his last ship meanwhile has another offer before him.</summary>
+    /// <summary>Who has lost his last ship meanwhile is asked whether it shall come back, and sees no wheel over that. The boss waits for his answer.</summary>
     void OfferSpin()
     {
         if (GameManager.state == GameManager.State.Playing)
             UISpinEndless.Show(ShowNextEndlessWave);
-        else if (!GameManager.Instance.checkGameOver)
+        else
             ShowNextEndlessWave();
     }
 
+    /// <summary>Each wave saves the run. One whose result is on the screen is over, and shall not be there to go on with.</summary>
     void ShowNextEndlessWave()
     {
+        if (GameManager.Instance.checkGameOver)
+            return;
         startEndlessWaveCount++;
         var wave = EndlessLevelGenerator.Instance.GetNextWave(waveIndex);
         if (wave.isBossWave)

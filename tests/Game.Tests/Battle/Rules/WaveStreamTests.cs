@@ -117,6 +117,21 @@ public class WaveStreamTests
         Assert.Equal(!isLost, UISpinEndless.hasInstance);
     }
 
+    /// <summary>Though the next wave was on its way.</summary>
+    [Fact]
+    public void A_run_whose_result_is_shown_cannot_be_taken_up_again()
+    {
+        using var game = Endless(static () => DecodeData.Set(GAMESTATE.LEVEL, 12));
+        var level = LevelManager.Instance;
+        Assert.True(game.RunUntil(() => level.coutWave == 1 && level.assignedWaveObj != null && level.nextWaveSpawed, 12));
+        level.assignedWaveObj.Destroy();
+        Assert.True(game.RunUntil(() => level.waveIndex == 1, 1));
+        GameManager.state = GameManager.State.GameOver;
+        GameManager.Instance.ShowEndLess();
+        game.Run(2);
+        Assert.Equal(0, WKEncryptedData.GetInt("SaveGameNew"));
+    }
+
     /// <summary>Who comes down to the ship is red there, and so are many regions.</summary>
     [Fact]
     public void A_long_stage_begins_where_red_ones_are_seen()
