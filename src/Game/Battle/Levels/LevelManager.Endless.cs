@@ -16,7 +16,7 @@ public partial class LevelManager
     const float HealthOfMourner = 3;
 
     /// <summary>And a crown changes heads less often, so that no boss takes longer than the last one.</summary>
-    const int FewSteps = 3;
+    const int FewParts = 3;
 
     /// <summary>The level of the last boss of an endless run.</summary>
     public static int idBossEndless;
@@ -100,7 +100,7 @@ public partial class LevelManager
                 {
                     boss.grief_hpMult *= HealthOfMourner;
                     if (!isLast && boss.Get<SharedCrown>() is { } shared)
-                        shared.steps = FewSteps;
+                        shared.parts = FewParts;
                 }
         }
         coutWave = waveIndex + 1;

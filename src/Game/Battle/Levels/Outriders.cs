@@ -11,8 +11,8 @@ sealed class Outriders : Component
     /// <summary>It is quiet where there are fewer than these.</summary>
     public int fewShots = 2, fewEnemies = 2;
 
-    /// <summary>Before a boss it is quiet where there are fewer shots than these, and nobody else.</summary>
-    public int fewShotsOfBoss = 2;
+    /// <summary>While a boss is in view, it is quiet where there are fewer shots than these, and nobody but him.</summary>
+    public int fewShotsAtBoss = 2;
 
     /// <summary>Seconds of quiet until somebody comes.</summary>
     public float patience = 2;
@@ -59,7 +59,7 @@ sealed class Outriders : Component
     {
         Physics.OverlapBox(default, Renderer.View, 0, Layers.Mask(Layers.EnemyBullet), shots);
         var here = GameManager.aliveEnemies.FindAll(static enemy => enemy.isInsideScreen);
-        var (mostShots, mostEnemies) = here.Exists(static enemy => enemy.boss) ? (fewShotsOfBoss, 1) : (fewShots, fewEnemies);
+        var (mostShots, mostEnemies) = here.Exists(static enemy => enemy.boss) ? (fewShotsAtBoss, 1) : (fewShots, fewEnemies);
         var isQuiet = IsOn && shots.Count < mostShots && here.Count(static enemy => !enemy.boss) < mostEnemies
             && !GameManager.aliveEnemies.Exists(static enemy => enemy.spawnEnemy is { isFinale: true })
             && !Scenes.FindAll<Stone>().Any(static rock => GameManager.IsInsideScreen(rock.Transform.Position));

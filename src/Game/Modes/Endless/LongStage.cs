@@ -27,14 +27,18 @@ sealed class LongStage
         "Level101-9", "Level129-7", "Level132-1", "Level140-7", "Level166-9", "Level166-10", "Level183-7", "Level184-9", "Level196-1",
     ];
 
-    /// <summary>Mini-bosses by their numbers, without the young of those who are the first long stages' bosses; and how many waves before a boss one comes.</summary>
-    readonly int[] guests = [4, 8, 9, 11, 17, 18, 19], toBosses = [5, 6, 7];
+    /// <summary>Mini-bosses by their numbers. Those are missing who are young forms of the first long stages' bosses.</summary>
+    readonly int[] guests = [4, 8, 9, 11, 17, 18, 19];
+
+    /// <summary>So many waves before its boss the mini-boss of an act comes.</summary>
+    readonly int[] toBosses = [5, 6, 7];
 
     readonly int rescue = Rand.Range(1, 3);
 
     /// <summary>The present wave, and the last one with power for the weapon.</summary>
     SpawnEnemy now, bearing;
 
+    /// <summary>Bosses that came so far, and captains.</summary>
     int bosses, led;
 
     public LongStage()
@@ -54,9 +58,9 @@ sealed class LongStage
     /// <summary>Seconds until the enemies of the wave begin to tire. The great ones are beaten by the player, not by the clock.</summary>
     public float Patience => HasGuest || now is { isFinale: true } ? 12 : 6;
 
-    /// <summary>A great one is here or comes soon. Then there is no super power any more, with which he would fall at once.</summary>
+    /// <summary>A mini-boss is here, or he or a boss comes soon. Then there is no super power any more, with which he would fall at once.</summary>
     public bool IsNearGreatOne => HasGuest
-        || EndlessLevelGenerator.Instance.ToBoss(LevelManager.GetWaveIndex()) is var left && (left is 1 or 2 or 3 || left - GuestToBoss is 1 or 2);
+        || EndlessLevelGenerator.Instance.ToBoss(LevelManager.GetWaveIndex()) is var left && (left is >= 1 and <= 3 || left - GuestToBoss is 1 or 2);
 
     /// <summary>How many waves before the present act's boss its mini-boss comes.</summary>
     int GuestToBoss => toBosses[bosses % toBosses.Length];
@@ -64,7 +68,10 @@ sealed class LongStage
     /// <summary>The present one. A stage of two acts begins with the second.</summary>
     int Act => Math.Min(bosses + (EndlessLevelGenerator.Instance.levels.Count(static wave => wave.isBossWave) == 2 ? 1 : 0), ThirdAct);
 
-    /// <summary>Somebody special is enough for a wave; in the others more fly ahead and the field itself is a danger, above all for who is far ahead.</summary>
+    /// <summary>
+    /// Somebody special is enough for a wave; in the others the field itself is a danger. Some fly ahead of the waves next to a boss, and of all where the
+    /// player is stronger than they are.
+    /// </summary>
     /// <param name="bosses">That came so far.</param>
     public void Prepare(SpawnEnemy spawner, int wave, int bosses, bool isAhead)
     {

@@ -1,6 +1,8 @@
 namespace Torvane;
 
-/// <summary>The endless mode from its third stage on: the lives have to last for many waves, whose enemies are quick to fall and call the next ones.</summary>
+/// <summary>
+/// The endless mode from its third stage on: the lives have to last for many waves. Their enemies fall quickly, and the next wave does not wait for the last ones.
+/// </summary>
 sealed class LongEndlessMode : EndlessMode
 {
     /// <summary>Waves. Longer stages are hard enough for everybody.</summary>
@@ -19,11 +21,11 @@ sealed class LongEndlessMode : EndlessMode
         return base.MakeManager();
     }
 
-    /// <summary>Where all are red, nobody would see who comes down to the ship.</summary>
+    /// <summary>Where all are reddish, nobody would see who comes down to the ship.</summary>
     protected override bool Suits(Region region) => region.scenery is not (EnvType.Inferno or EnvType.Swamp or EnvType.Storm);
 
     public override IEnumerable<SceneObject> Parts() =>
-        [.. base.Parts(), new("Outriders") { new Outriders { fewShots = 8, fewShotsOfBoss = 20, fewEnemies = 4, patience = 0.5f, apart = 4 } }];
+        [.. base.Parts(), new("Outriders") { new Outriders { fewShots = 8, fewShotsAtBoss = 20, fewEnemies = 4, patience = 0.5f, apart = 4 } }];
 
     public override int Few => 20;
 
@@ -34,11 +36,11 @@ sealed class LongEndlessMode : EndlessMode
     /// <summary>The great ones are beaten by the player, not by the clock.</summary>
     public override float Harm => LevelManager.Instance is { isBossWave: true } ? Tire(0, 30, pace: 12) : Tire(extras.Patience, 0);
 
-    /// <summary>One mistake is forgiven before each boss.</summary>
+    /// <summary>With each boss comes a bubble: one mistake is forgiven.</summary>
     public override void StartWave(LevelManager waves)
     {
         base.StartWave(waves);
-        if (waves.waveIndex < Known && EndlessLevelGenerator.Instance.levels[waves.waveIndex].isBossWave)
+        if (waves.isBossWave)
             OpeningBubble.Renew(Forgiven);
     }
 
@@ -56,7 +58,7 @@ sealed class LongEndlessMode : EndlessMode
 
     public override void Welcome(Enemy enemy) => extras.Welcome(enemy);
 
-    /// <summary>Here who flies ahead keeps the shape of his kind.</summary>
+    /// <summary>Elsewhere who flies ahead looks like a hornet. Here he keeps the shape of his kind.</summary>
     public override void Paint(Enemy enemy) { }
 
     /// <summary>A mini-boss that joins a wave has none.</summary>
@@ -77,8 +79,8 @@ sealed class LongEndlessMode : EndlessMode
     {
         const float First = 0.4f, Last = 17, EachStage = 2, Least = 4, HeatOfLead = 1, FirstJoin = 0.25f, LastJoin = 0.6f, ByBoss = 0.9f, JoinOfFinale = 0.8f;
         var last = Math.Max(Last - EachStage * Stage, Least);
-        var acts = EndlessLevelGenerator.Instance.levels.Count(static wave => wave.isBossWave) - 1f;
-        var ripe = (MathF.Pow(Flown(wave), 1.4f) + ByBoss * Math.Min(Bosses / acts, 1)) / (1 + ByBoss);
+        var beforeLast = EndlessLevelGenerator.Instance.levels.Count(static wave => wave.isBossWave) - 1f;
+        var ripe = (MathF.Pow(Flown(wave), 1.4f) + ByBoss * Math.Min(Bosses / beforeLast, 1)) / (1 + ByBoss);
         var (heat, join) = wave == 0 ? (2, 0.3f) : (last * float.Lerp(First, 1, ripe) + HeatOfLead * (Lead - 1), float.Lerp(FirstJoin, LastJoin, ripe));
         return (heat, spawner.isFinale ? JoinOfFinale : join);
     }
@@ -91,7 +93,7 @@ sealed class LongEndlessMode : EndlessMode
             Help(powers: 1, ForgivenBehindBoss);
     }
 
-    /// <summary>The next ship finds help, or it would fall as the last one did: most of the power that is lost now, and never more.</summary>
+    /// <summary>The next ship finds help, or it would fall as the last one did: most of the power that a life costs, and never more.</summary>
     public override void LoseLife(GameManager battle)
     {
         const int MostPowers = 3;

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// One crown for two regents: only who wears it can be hurt. With each part of his health that is gone it swings over to the other, low through the field where the
-/// ship is; lines show its way, and then lightning runs along them. The last regent keeps it, and has four hands.
+/// One crown for two regents: only who wears it can be hurt. Whenever a part of his health is gone it swings over to the other, low through the field where
+/// the ship is; lines show its way, and then lightning runs along them. The last regent keeps it, and has four hands.
 /// </summary>
 sealed class SharedCrown : Component
 {
@@ -13,8 +13,8 @@ sealed class SharedCrown : Component
     public WKBossController boss;
     public SceneObject crown, hands;
 
-    /// <summary>So often each of them would lose it in a whole life.</summary>
-    public int steps = 5;
+    /// <summary>Into so many parts the health of each is divided.</summary>
+    public int parts = 5;
 
     int crossed;
     bool isWorn, isCrossing;
@@ -31,7 +31,7 @@ sealed class SharedCrown : Component
     {
         if (!isWorn || isCrossing || boss.hp <= 0 || Other is not { boss.hp: > 0 } other)
             return;
-        var lost = (int)((1 - boss.hp / boss.maxHp) * steps);
+        var lost = (int)((1 - boss.hp / boss.maxHp) * parts);
         if (lost <= crossed)
             return;
         crossed = lost;
