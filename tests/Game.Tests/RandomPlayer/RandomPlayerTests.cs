@@ -32,7 +32,7 @@ public class RandomPlayerTests
         Assert.True(partsLater < parts * 1.1, $"{parts} parts have become {partsLater}.");
         Assert.True(memoryLater < memory + 10_000_000, $"{memory:N0} bytes have become {memoryLater:N0}.");
 
-        // What one visit of the home screen has open, the next one has not.
+        // What one visit of the home screen shows, the next one may not. It goes with the screen; what outlives screens is what can pile up.
         (int Parts, long Memory) Least()
         {
             var left = new (int Parts, long Memory)[3];
@@ -40,10 +40,12 @@ public class RandomPlayerTests
             {
                 player.Play(1000);
                 player.GoHome();
-                visit = (Scenes.FindAll<Component>(inactive: true).Count, GC.GetTotalMemory(forceFullCollection: true) - SoundLibrary.Bytes);
+                visit = (Scenes.FindAll<Component>(inactive: true).Count(static part => Root(part.Transform).Host.IsKept), GC.GetTotalMemory(forceFullCollection: true) - SoundLibrary.Bytes);
             }
             return (left.Min(static visit => visit.Parts), left.Min(static visit => visit.Memory));
         }
+
+        static Transform Root(Transform part) => part.Parent == null ? part : Root(part.Parent);
     }
 
     static void Play(int seed, int level, int steps, string scene = null)
