@@ -50,6 +50,8 @@ public sealed class ClanBossTests : IDisposable
         Assert.Equal(0, ItemManager.totalDameInTurn); // nothing is counted behind the result
         Read();
         Assert.True(ClanBossHome.news.members.Find(static member => member.userId == "me").point > 0);
+        game.PressBack();
+        Assert.True(game.RunUntil(static () => Scenes.Current != "ClanBossPlay", 5));
     }
 
     [Theory, InlineData(false), InlineData(true)]

@@ -15,8 +15,9 @@ public partial class EventBackButton
         if (ItemManager.isNewChest || ItemManager.isFrozenChest || CloseTopPopup())
             return;
         var isPlaying = GameManager.state == GameManager.State.Playing;
-        if (type == WorldBossBattle && !isPlaying)
-            Scenes.Find<EndSharedBoss>()?.ClickHome(); // until then the battle's damage is not counted yet
+        var shared = Scenes.Find<EndSharedBoss>(); // who gives the battle up reads it while the boss flies on
+        if (type == WorldBossBattle && (!isPlaying || shared != null))
+            shared?.ClickHome(); // until then the battle's damage is not counted yet
         else if (endGameSuccess && !isPlaying)
             LeaveResult(screen);
         else if (screen != null)
