@@ -235,7 +235,8 @@ public class InputField : Element, IPress, IDrag
     {
         if (Shown is null)
             return;
-        Shown.Text = Kind == InputKind.Password ? new('•', text.Length) : text;
+        // A line drops the blanks at its end, and the caret would not move on with them.
+        Shown.Text = Kind == InputKind.Password ? new('•', text.Length) : text.Replace(' ', '\u00A0');
         Placeholder.Host.SetActive(text.Length == 0);
         var layout = Shown.Arranged();
         var x = layout.CaretX(caret);

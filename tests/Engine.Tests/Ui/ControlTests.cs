@@ -255,6 +255,23 @@ public class ControlTests
     }
 
     [Fact]
+    public void The_caret_goes_on_with_each_blank()
+    {
+        using var game = new TestGame();
+        var field = new InputField(300, 60);
+        Screen(game, field);
+        Click(game, field);
+        List<float> places = [0];
+        foreach (var typed in new[] { " ", "a", " ", " ", "b" })
+        {
+            Input.Type(typed);
+            game.Step();
+            places.Add(field.Caret.Rect.AnchoredPosition.X);
+        }
+        Assert.Equal(places.Distinct().Order(), places);
+    }
+
+    [Fact]
     public void A_dropdown_lists_its_options_above_everything()
     {
         using var game = new TestGame();
