@@ -17,6 +17,9 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
     /// <summary>What the letter brings along is no address, but a gift code.</summary>
     bool HasCode => data.linkAttach is { Length: > 0 } code && !code.Contains("://");
 
+    /// <summary>Nobody leaves for the web by a key.</summary>
+    internal override Button EnterButton => HasCode ? btnGo : null;
+
     public static void Show(Inbox letter)
     {
         var ui = Instance;
