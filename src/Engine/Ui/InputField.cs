@@ -235,8 +235,7 @@ public class InputField : Element, IPress, IDrag
     {
         if (Shown is null)
             return;
-        // A line drops the blanks at its end, and the caret would not move on with them.
-        Shown.Text = Kind == InputKind.Password ? new('•', text.Length) : text.Replace(' ', '\u00A0');
+        Shown.Text = Kind == InputKind.Password ? new('•', text.Length) : text;
         Placeholder.Host.SetActive(text.Length == 0);
         var layout = Shown.Arranged();
         var x = layout.CaretX(caret);

@@ -226,6 +226,7 @@ public class ControlTests
         using var game = new TestGame();
         var field = new InputField(300, 60) { Limit = 12, Submitted = text => heard.Add(text) };
         Screen(game, field);
+        Assert.NotNull(Pointer.PlaceOf(field));
         Click(game, field);
         Input.Type("Aurora 1");
         game.Step();
