@@ -32,7 +32,7 @@ public partial class UINewQuest
             AddCards(column);
         column.Add(Stages());
         if (!isDaily && WeekyQuestManager.IsOpen)
-            column.Add(new WeeklyDropsCard());
+            column.Add(new WeeklyDropsCard(ClaimQuests));
         foreach (var row in Rows())
             column.Add(row);
         page.Add(new ScrollView(720, 1280 - Top - FootBar.Room, layout: column).Pin(0.5f, 1).At(0, -Top).Out(out list));

@@ -59,9 +59,10 @@ public partial class UINewQuest : Singleton<UINewQuest>
         });
     }
 
+    /// <summary>One press takes all that waits on the page.</summary>
     void ClaimQuests()
     {
-        if (track.ClaimAll())
+        if (track.ClaimAll() | (track == QuestTrack.Weekly && WeekyQuestManager.Claim("quests")))
             SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_SUCCESS);
         Refresh();
     }

@@ -13,7 +13,7 @@ public sealed class WeeklyDropsCard : Sheet
     readonly PriceTag tickets, second;
     float untilClock;
 
-    public WeeklyDropsCard() : base("Drops")
+    public WeeklyDropsCard(Action claimed) : base("Drops")
     {
         this.Sized(PictureCard.Whole, High);
         Add(new PictureCard(Text("title_drops_of_week"), "", new Icon("orb", 170)
@@ -21,7 +21,7 @@ public sealed class WeeklyDropsCard : Sheet
         {
             new Row(18) { new PriceTag("ticket", 0, 28).Out(out tickets), new PriceTag("gold", 0, 28).Out(out second) }.Pin(0, 1).At(Left, -26),
             new ProgressBar(BarWidth, 0, Ink.Purple, 30, "").Pin(0, 1).At(Left, -78).Out(out bar),
-            new SmallButton(Text("btn_claim"), ClickClaim, 190, "green", height: 62).Pin(1, 0).At(-Left, 18).Out(out claim),
+            new SmallButton(Text("btn_claim"), claimed + Refresh, 190, "green", height: 62).Pin(1, 0).At(-Left, 18).Out(out claim),
         }.Out(out card));
         Refresh();
     }
@@ -46,11 +46,5 @@ public sealed class WeeklyDropsCard : Sheet
         second.icon.Picture = RewardLook.Of(quest.SecondKind).Icon;
         second.amount.Text = Grouped(quest.second.Amount);
         claim.Host.SetActive(WeekyQuestManager.IsReady);
-    }
-
-    void ClickClaim()
-    {
-        if (WeekyQuestManager.Claim("quests"))
-            Refresh();
     }
 }

@@ -26,8 +26,11 @@ public sealed class UIDailyChallenge : Component
     /// <summary>Flights to planets without a video that are left today, over all that the player has reached.</summary>
     public static int Waiting => Enumerable.Range(0, ChallengePlanet.OfDay.Length).Count(static planet => IsReached(planet) && HasTurn(planet));
 
-    /// <summary>All flights that cost nothing but energy.</summary>
-    static int Flights => Waiting + (ItemManager.PlayerLevel < DailyChallengeManager.FromLevel ? 0 : DailyChallengeManager.Waiting);
+    /// <summary>All flights that are left today, also those for a video, gold or crystals.</summary>
+    static int Flights => Waiting + Enumerable.Range(0, ChallengePlanet.OfDay.Length).Count(static planet => IsReached(planet) && HasVideoTurn(planet))
+        + (HasHunts ? DailyChallengeManager.Open.Sum(DailyChallengeManager.Turns) : 0);
+
+    static bool HasHunts => ItemManager.PlayerLevel >= DailyChallengeManager.FromLevel;
 
     public static bool IsReached(int planet) => ItemManager.PlayerLevel >= ChallengePlanet.OfDay[planet].FromLevel;
 
@@ -39,7 +42,7 @@ public sealed class UIDailyChallenge : Component
     static PlaceCard Card() => new("btn_challenge", static () => WaitScene.LoadScene(Scene))
     {
         FromLevel = ChallengePlanet.OfDay[0].FromLevel, Palette = "card-gold", Picture = static () => new Image(ChallengePlanet.OfDay[1].World.Picture(150)),
-        Line = static () => Text("txt_flights_left", Flights), Sign = static () => -Math.Sign(Flights),
+        Line = static () => Text("txt_flights_left", Flights), Sign = static () => -Math.Sign(Waiting + (HasHunts ? DailyChallengeManager.Waiting : 0)),
         Left = static () => Calendar.LeftToday,
     };
 

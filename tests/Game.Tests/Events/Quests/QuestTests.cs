@@ -79,6 +79,22 @@ public sealed class QuestTests : IDisposable
         Assert.Equal("ChoseLevel", WaitScene.Instance.nameSceneNext);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void On_the_page_of_the_week_one_press_takes_its_drops_along(bool isOnDrops)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 40);
+        game.Load("DailyTask");
+        game.Run(0.5);
+        const int Bosses = (int)NewWeekyQuestID.DEFEAT_BOSS;
+        QuestTrack.Weekly.AddProgress(Bosses, 100);
+        ItemManager.SetItemWeekyQuest(100);
+        var screen = UINewQuest.Instance;
+        screen.ClickTab(QuestTrack.Weekly);
+        game.Run(0.1);
+        (isOnDrops ? Scenes.Find<WeeklyDropsCard>().claim : screen.rows[Bosses].claim).Click();
+        Assert.Equal((0, false), (QuestTrack.Weekly.Waiting, WeekyQuestManager.IsReady));
+    }
+
     [Fact]
     public void One_press_takes_all_that_is_done_and_the_gifts_that_it_opens()
     {
