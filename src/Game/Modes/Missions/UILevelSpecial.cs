@@ -48,7 +48,7 @@ public sealed class UILevelSpecial : SingletonPopup<UILevelSpecial>
         if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign))
             PopupBonusEnergy.Show(ItemManager.costEnergyCampaign);
         else if (!HasAll)
-            Missions.AskForShip(this, Text("txt_must_have_ship"), currentLevel, isSkinMode && ItemManager.OwnsShip(currentLevel) ? 1 : 0);
+            Missions.AskForShip(this, txtNeeds.Text, currentLevel, isSkinMode && ItemManager.OwnsShip(currentLevel) ? 1 : 0);
         else if (IsShowed)
         {
             var (level, skin) = (currentLevel, isSkinMode ? Missions.SkinOf(currentLevel) : 0);
