@@ -288,6 +288,21 @@ public sealed class TideRewardTests : IDisposable
     }
 
     [Fact]
+    public void A_lost_level_is_tried_again_in_the_tide()
+    {
+        GameManager.levelScene = 3;
+        game.Load("LevelEvent");
+        Assert.True(game.RunUntil(static () => GameManager.Instance.countMove == ShipFlight.InPlay, 10));
+        GameManager.Instance.ShowLose();
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogLose.Active, 5));
+        game.Run(2);
+        var (battle, energy) = (GameManager.Instance, ItemManager.GetPVPEnergy());
+        game.Press(UIGameplay.instance.dialogLose.Get<DialogEventGAme>().btnOn);
+        Assert.True(game.RunUntil(() => GameManager.Instance != null && GameManager.Instance != battle && GameManager.isPlaying, 30));
+        Assert.Equal(("LevelEvent", 3, energy - ItemManager.costEnergyCampaign), (Scenes.Current, GameManager.levelScene, ItemManager.GetPVPEnergy()));
+    }
+
+    [Fact]
     public void A_video_that_waits_is_free_again_under_an_open_shop()
     {
         Open();

@@ -1,9 +1,11 @@
 namespace Torvane;
 
-/// <summary>Gifts along a total that only grows. Each is claimed once.</summary>
+/// <summary>Gifts along a total. Each is claimed once. Where the total can fall, <see cref="Keep"/> comes before.</summary>
 /// <param name="key">Where the store keeps the claims, before the number of the gift.</param>
 public sealed class RewardTrack(UpdateProfileMessageId message, Func<string> key, Func<int> total, Func<bool> isOpen, params RewardTrack.Step[] steps)
 {
+    const int Claimed = 1, Kept = 2; // what the store says of a gift
+
     /// <param name="Need">Of the total.</param>
     public readonly record struct Step(int Need, params PackItem[] Gifts)
     {
@@ -31,11 +33,23 @@ public sealed class RewardTrack(UpdateProfileMessageId message, Func<string> key
 
     public int Waiting => IsOpen ? Enumerable.Range(0, steps.Length).Count(step => GetState(step) == UIChest.State.Close) : 0;
 
-    public UIChest.State GetState(int step) => DecodeData.Get(key() + (First + step)) != 0 ? UIChest.State.Open
-        : Total >= steps[step].Need && steps[step].Closed?.Invoke() == null ? UIChest.State.Close : UIChest.State.Disable;
+    public UIChest.State GetState(int step) => Mark(step) == Claimed ? UIChest.State.Open
+        : IsReached(step) && steps[step].Closed?.Invoke() == null ? UIChest.State.Close : UIChest.State.Disable;
+
+    public bool IsReached(int step) => Mark(step) != 0 || Total >= steps[step].Need;
 
     /// <summary>The player is far enough, and something else still keeps the gift closed.</summary>
-    public bool IsEarly(int step) => GetState(step) == UIChest.State.Disable && Total >= steps[step].Need;
+    public bool IsEarly(int step) => GetState(step) == UIChest.State.Disable && IsReached(step);
+
+    /// <summary>What the player has reached by now stays so, though the total may fall.</summary>
+    public void Keep()
+    {
+        for (var step = 0; step < steps.Length; step++)
+            if (Mark(step) == 0 && IsReached(step))
+                DecodeData.Set(key() + (First + step), Kept);
+    }
+
+    int Mark(int step) => DecodeData.Get(key() + (First + step));
 
     /// <summary>For developers: nothing has been claimed.</summary>
     public void Reset()
@@ -52,7 +66,7 @@ public sealed class RewardTrack(UpdateProfileMessageId message, Func<string> key
 
     Present Take(int step)
     {
-        DecodeData.Set(key() + (First + step), 1);
+        DecodeData.Set(key() + (First + step), Claimed);
         var present = new Present(Source, Detail);
         present.Give(Draw(step, steps[step].Gifts));
         UpdateProfileBehaviour.OnClaimTrack(message, First + step, present.Token);

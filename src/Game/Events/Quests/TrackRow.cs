@@ -38,7 +38,7 @@ public sealed class TrackRow : Tile
 
     public void Refresh()
     {
-        bar.Value = tracks[0].Total / (float)tracks[0].Steps[step].Need;
+        bar.Value = tracks[0].IsReached(step) ? 1 : tracks[0].Total / (float)tracks[0].Steps[step].Need;
         foreach (var (gift, track) in gifts)
         {
             var state = track.GetState(step);

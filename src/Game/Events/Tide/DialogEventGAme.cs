@@ -30,6 +30,8 @@ public sealed class DialogEventGAme : ShortResult
         txtBelow.Text = Text("title_level_with_value", level.Number);
         TellWave();
         Portray(Portrait.OfBoss(LevelOutlook.BossOf(level.BossLevel), 420, 190));
+        (btnHome.caption.Text, btnHome.icon.Picture) = (Text("title_event_tide"), Atlas.Load("ui/icons/back"));
+        btnHome.Host.SetActive(!isWin); // there the other one leads to the same place
         NewQuestManager.CountBattle(GamePlayMode.Event);
         ItemManager.AddProgressTaskHalloween(TaskOfBattles, 1);
         AchivermentManager.timeJoinEvent++;

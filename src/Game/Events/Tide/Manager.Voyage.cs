@@ -32,7 +32,7 @@ public sealed partial class Manager
             page.Add(new IconButton("back", () => Step(-1), 84).At(-300, 130));
         if (levelSelect < TideLevel.Reached)
             page.Add(new IconButton("next", () => Step(1), 84).At(300, 130));
-        page.Add((TimeEvent.status == 3 ? TideAward.Make() : Play()).At(0, -424));
+        page.Add((TimeEvent.status == 3 ? TideAward.Make() : PlayButton()).At(0, -424));
         return page;
     }
 
@@ -55,7 +55,7 @@ public sealed partial class Manager
 
     static void OnClickHelp() => DialogEventBooster.Show();
 
-    Element Play()
+    Element PlayButton()
     {
         var play = new PriceButton(Text("btn_play"), StartEventGame, 420, 118, "gold").OnEnter();
         play.Set("energy", ItemManager.costEnergyCampaign, EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign));

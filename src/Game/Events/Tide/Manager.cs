@@ -105,16 +105,18 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
         });
     }
 
-    public void StartEventGame()
+    public void StartEventGame() => Play(levelSelect);
+
+    public static void Play(int level)
     {
         if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign))
         {
             PopupBonusEnergy.Show();
             return;
         }
-        AnalysticManager.PlayEvent(levelSelect);
+        AnalysticManager.PlayEvent(level);
         UITideShip.Take();
-        Sortie.Renew(levelSelect);
+        Sortie.Renew(level);
         BattleFare.Pay(ItemManager.costEnergyCampaign);
         WaitScene.LoadScene("LoadingEvent");
     }

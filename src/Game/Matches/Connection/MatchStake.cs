@@ -30,6 +30,7 @@ public static class MatchStake
         number = 0;
         if (config.pvpType == PVPType.PvPCoUp)
             return;
+        PvPSeason.KeepGifts();
         number = MatchLedger.Stake(config.pvpType,
             (config.betType == BetType.Gold ? "gold" : "crystal", config.bet),
             ("energy", config.pvpType == PVPType.PvP1vs1Clan ? 0 : ItemManager.costEnergyPVP),

@@ -21,7 +21,7 @@ public abstract class ShortResult : Component
     public SceneObject picture, confetti;
     public Row rewards;
     public MainButton btnOn;
-    public SideButton btnAgain;
+    public SideButton btnAgain, btnHome;
 
     bool isSettled;
 
@@ -57,7 +57,7 @@ public abstract class ShortResult : Component
                 new Row(16)
                 {
                     new SideButton(Text("btn_again"), result.ClickAgain, 232, 84, "refresh").Out(out result.btnAgain),
-                    new SideButton(Text("btn_home"), result.ClickHome, 232, 84, "home"),
+                    new SideButton(Text("btn_home"), result.ClickHome, 232, 84, "home").Out(out result.btnHome),
                 }.At(0, AsideHeight),
             }.Hidden().Out(out result.ui),
         }.Hidden();

@@ -56,7 +56,8 @@ static class Missions
     }
 
     /// <summary>Sends the player to the hangar for the ship that he lacks, or for its skin or the drone. The way back is the map.</summary>
-    public static void AskForShip(BasePopup popup, string question, int ship, int skin = 0, int drone = 0) => DialogConfirm.Show(question, () => popup.Hide(() =>
+    /// <param name="needs">What he lacks, as a sentence.</param>
+    public static void AskForShip(BasePopup popup, string needs, int ship, int skin = 0, int drone = 0) => DialogConfirm.Show($"{needs}\n{Text("txt_must_have_ship")}", () => popup.Hide(() =>
     {
         (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, LevelOf(ship, drone > 0));
         if (drone > 0)

@@ -48,7 +48,10 @@ public sealed class UILevelSpecial : SingletonPopup<UILevelSpecial>
         if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign))
             PopupBonusEnergy.Show(ItemManager.costEnergyCampaign);
         else if (!HasAll)
-            Missions.AskForShip(this, Text("txt_must_have_ship"), currentLevel, isSkinMode && ItemManager.OwnsShip(currentLevel) ? 1 : 0);
+        {
+            var hasShip = ItemManager.OwnsShip(currentLevel);
+            Missions.AskForShip(this, hasShip ? txtNeeds.Text : Text("txt_require_unlock", $"<color=yellow>{Text($"txt_ship{currentLevel}_skin0")}</color>"), currentLevel, hasShip ? 1 : 0);
+        }
         else if (IsShowed)
         {
             var (level, skin) = (currentLevel, isSkinMode ? Missions.SkinOf(currentLevel) : 0);

@@ -76,7 +76,7 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
         if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign))
             PopupBonusEnergy.Show(ItemManager.costEnergyCampaign);
         else if (Missing() is { } missing)
-            Missions.AskForShip(this, Text("txt_require_unlock", $"\n<color=yellow>{missing}</color>"), selectLevel,
+            Missions.AskForShip(this, Text("txt_require_unlock", $"<color=yellow>{missing}</color>"), selectLevel,
                 ItemManager.OwnsShip(selectLevel) ? currentMode : 0, ItemManager.GetMiniShip(selectLevel) == 0 ? selectLevel : 0);
         else if (IsShowed)
         {

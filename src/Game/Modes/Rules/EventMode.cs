@@ -140,6 +140,10 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
     public override void ShowPrizes() =>
         DialogEventGAme.ShowRewards(prizes, prizes.Exists(static prize => UIAugment.GetShipSkinPartFromEnum(prize.index.ToString()) != null));
 
+    public override int AgainEnergy => ItemManager.costEnergyCampaign;
+
+    public override void PlayAgain(UIGameplay screen) => Torvane.Manager.Play(GameManager.levelScene);
+
     public override void GoHome(UIGameplay screen) => WayOut();
 
     public override Action WayOut => static () => WaitScene.LoadScene("Event");

@@ -132,6 +132,22 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
+    public void A_defeat_takes_no_gift_that_waits()
+    {
+        DecodeData.Set(GAMESTATE.PVP_POINT, 55);
+        ItemManager.SetTodayPvPPoint(22);
+        RoomManager.losePointEnd = 14;
+        var match = new PvPGameConfig { pvpType = PVPType.PvP1vs1, maxPlayer = 2 };
+        MatchStake.Take(match);
+        Assert.True(MatchStake.Lose(match));
+        MatchStake.CountForToday(MatchStake.Points);
+        Assert.Equal((41, 8), (DecodeData.Get(GAMESTATE.PVP_POINT), ItemManager.GetTodayPvPPoint()));
+        Assert.Equal((1, 1, 1), (PvPSeason.OfToday.Waiting, PvPSeason.StagesDone, PvPSeason.Leagues.Waiting));
+        Assert.True(PvPSeason.OfToday.Claim(0));
+        Assert.False(PvPSeason.OfToday.Claim(0));
+    }
+
+    [Fact]
     public void One_press_gives_all_that_wait_on_a_page()
     {
         DecodeData.Set(GAMESTATE.PVP_POINT, 250);

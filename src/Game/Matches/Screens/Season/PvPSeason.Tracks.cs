@@ -60,11 +60,18 @@ static partial class PvPSeason
     public static bool HasDayPass => WKEncryptedData.GetInt(GAMESTATE.PVP_REWARD_PREMIUM_PASS) != 0 || Stored.IsDayNoted(PaidDays);
 
     /// <summary>The stages of the day that the points have reached, and those that the power has opened.</summary>
-    public static int StagesDone => stages.Count(static stage => ItemManager.GetTodayPvPPoint() >= stage.Points);
+    public static int StagesDone => Enumerable.Range(0, stages.Length).Count(OfToday.IsReached);
 
     public static int StagesOpen => stages.Count(static stage => ItemManager.combatPower >= stage.Power);
 
     public static int Waiting => OfToday.Waiting + OfTodayPaid.Waiting + Leagues.Waiting + Cycle.Waiting;
+
+    /// <summary>Before points are taken: no gift that waits goes with them.</summary>
+    public static void KeepGifts()
+    {
+        foreach (var track in (ReadOnlySpan<RewardTrack>)[OfToday, OfTodayPaid, Leagues, Cycle])
+            track.Keep();
+    }
 
     static int Points() => DecodeData.Get(GAMESTATE.PVP_POINT);
 

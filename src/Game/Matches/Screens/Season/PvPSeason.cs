@@ -99,6 +99,7 @@ static partial class PvPSeason
             WKEncryptedData.SetInt(Lowered, points - reply.newPoint);
             ItemManager.SetSeasonHistoryPoint(0, points);
             ItemManager.isGetSeasonHistory = false; // the older ones are asked anew
+            KeepGifts();
             DecodeData.Set(GAMESTATE.PVP_POINT, reply.newPoint);
             WKEncryptedData.SetInt("pvpPointTemp3", reply.newPoint);
             ItemManager.SetTotalMatchPVP(0);
