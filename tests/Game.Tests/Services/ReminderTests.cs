@@ -34,9 +34,7 @@ public sealed class ReminderTests : IDisposable
 
         WKEncryptedData.SetInt("ReciveNotifications", 1);
         Frame.Focus(false);
-        Assert.DoesNotContain(14, plan.planned.Keys);
-        plan.Stop(1);
-        Assert.DoesNotContain(1, plan.planned.Keys);
+        Assert.Empty(plan.planned); // he has switched them off
     }
 
     [Fact]

@@ -2,8 +2,9 @@ namespace Torvane;
 
 /// <summary>
 /// Plans what calls a player back: anew whenever he turns away from the
-/// game, and nothing while he is in it. His system tells him as long as the
-/// game is open; once it is closed nobody does. The gallery shows the plan.
+/// game, and nothing while he is in it or wants none. His system tells him as
+/// long as the game is open; once it is closed nobody does. The gallery shows
+/// the plan.
 /// </summary>
 public class NotificationManager : TSingleton<NotificationManager>
 {
@@ -42,6 +43,8 @@ public class NotificationManager : TSingleton<NotificationManager>
     public void PushNotification()
     {
         planned.Clear();
+        if (WKEncryptedData.GetInt("ReciveNotifications") != 0)
+            return;
         PushChest(NormalChest, TypeChest.NormalChest, "txt_noti_normal_chest");
         PushChest(EpicChest, TypeChest.EpicChest, "txt_noti_epic_chest");
         PushNoti12H();
@@ -95,10 +98,9 @@ public class NotificationManager : TSingleton<NotificationManager>
         }
     }
 
-    /// <summary>The player can do without these.</summary>
     void PushChest(int id, TypeChest chest, string text)
     {
-        if (Chests.FreeIn(chest) is { TotalMinutes: >= 1 } left && WKEncryptedData.GetInt("ReciveNotifications") == 0)
+        if (Chests.FreeIn(chest) is { TotalMinutes: >= 1 } left)
             Repeating(id, TimeSpan.FromMinutes((int)left.TotalMinutes), Text(text), Name);
     }
 
