@@ -12,6 +12,8 @@ public partial class SpinController : SingletonPopup<SpinController>
     LuckyWheel chosen;
     float untilClock;
 
+    internal override Button EnterButton => wheel.IsTurning ? cover : chosen.IsReady ? main : null;
+
     [Tab(Place.Chests, 20)]
     static PlaceTab Tab() =>
         new("wheel", TabName, Show) { Sign = static () => Entry.Sum(LuckySpin.IsFree ? 1 : 0, UINewSpin.Waiting, UISpinEventDetail.Waiting) };

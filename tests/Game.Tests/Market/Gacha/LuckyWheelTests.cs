@@ -47,6 +47,18 @@ public sealed class LuckyWheelTests : IDisposable
     }
 
     [Fact]
+    public void Enter_turns_the_wheel_and_never_for_gold()
+    {
+        DecodeData.Set(GAMESTATE.GOLD, 100_000);
+        var page = Open();
+        Assert.Same(page.main, page.EnterButton);
+        game.Press(page.EnterButton);
+        Assert.True(page.wheel.IsTurning);
+        Finish();
+        Assert.Null(page.EnterButton);
+    }
+
+    [Fact]
     public void What_a_free_turn_brings_may_come_once_more_for_a_video()
     {
         ItemManager.rate_Spin_X2Reward = 100;

@@ -46,6 +46,8 @@ sealed class LuckySpin : LuckyWheel
 
     public override string Name => "wheel_lucky";
 
+    public override bool IsReady => IsFree;
+
     public override string Line => IsFree ? "" : Text("txt_free_spin_in", TimeSpan.FromSeconds(ItemManager.secFreeSpin).ToShortText());
 
     public override WheelPrize[] Prizes

@@ -28,6 +28,9 @@ abstract class LuckyWheel
     /// <summary>Says what a turn costs, and whether there is one.</summary>
     public abstract void Show(PriceButton main, PriceButton side);
 
+    /// <summary>The golden button takes nothing, or a ticket that the player has.</summary>
+    public virtual bool IsReady => false;
+
     /// <summary>Null where nothing turns; the player knows why.</summary>
     public abstract WheelTurn? Turn();
 

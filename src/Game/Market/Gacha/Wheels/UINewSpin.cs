@@ -38,6 +38,8 @@ sealed class UINewSpin : LuckyWheel
 
     public override string Name => "wheel_daily";
 
+    public override bool IsReady => Tickets > 0 && Turns > 0;
+
     public override string Line => Text("txt_get_next_spin", Calendar.LeftToday.ToShortText());
 
     public override WheelPrize[] Prizes => [.. Sectors.Select(static item => Prize(item.Kind, item.Amount, 1f / Sectors.Length))];
