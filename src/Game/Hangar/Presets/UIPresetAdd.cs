@@ -59,16 +59,22 @@ public class UIPresetAdd : SingletonPopup<UIPresetAdd>
 
     void ClickCrystal()
     {
-        var (price, token) = (ExtraConfig.instance.presCost, WKUtils.NewId_FromRandomLong());
+        var price = ExtraConfig.instance.presCost;
         if (UIPresets.hasCrysPres != 0)
             return;
-        if (!GoldInapp.TryPayCrystal(price, SpendCrystal.BuyPreset, token, TransactionSource.None))
+        if (!GoldInapp.CheckCrystal(price))
         {
             UIDialogBuyItem.ShowNotEnoughCrystal(price);
             return;
         }
-        UIPresets.hasCrysPres = 1;
-        Add(1, 1, TransactionSource.None, token);
+        DialogConfirm.Show(Text("txt_do_you_buy_item"), () =>
+        {
+            var token = WKUtils.NewId_FromRandomLong();
+            if (UIPresets.hasCrysPres != 0 || !GoldInapp.TryPayCrystal(price, SpendCrystal.BuyPreset, token, TransactionSource.None))
+                return;
+            UIPresets.hasCrysPres = 1;
+            Add(1, 1, TransactionSource.None, token);
+        }, title: Text("btn_more_sets"), picture: () => UIPilotForce.Price(price));
     }
 
     static void Buy(string product, int count) => InAppManager.PurchaseProduct(product, count, IapStatus.BuyPreset);
