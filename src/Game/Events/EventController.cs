@@ -9,7 +9,7 @@ public static class EventController
     [Card(Shelf.Sky, 20)]
     static PlaceCard World() => TimeEvent.status == 0 || ItemManager.PlayerLevel < SyncDataUtil.LEVEL_EVENT ? null : new("title_event_tide", ClickEvent)
     {
-        Picture = static () => Picture(150), Left = static () => TimeSpan.FromSeconds(TimeEvent.seconds), Sign = Manager.Waiting,
+        Picture = static () => Picture(130), Left = static () => TimeSpan.FromSeconds(TimeEvent.seconds), Sign = Manager.Waiting,
     };
 
     [Card(Shelf.Events, 20)]

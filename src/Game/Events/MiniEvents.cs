@@ -65,7 +65,7 @@ static class MiniEvents
 
     static PlaceCard World(EventMiniInfo entry) => ItemManager.PlayerLevel < SyncDataUtil.LEVEL_EVENT ? null : new(NameOf(entry.type), Enter)
     {
-        Picture = () => PictureOf(entry.type, 150), Left = static () => Left, Sign = () => doors[entry.type]().Sign(),
+        Picture = () => PictureOf(entry.type, 130), Left = static () => Left, Sign = () => doors[entry.type]().Sign(),
     };
 
     static string KeyOf(string what, MiniEvent kind) => $"{what}_event_{kind}".ToLowerInvariant();

@@ -49,7 +49,12 @@ public static partial class InAppManager
             Refuse(price, whenDone);
         else
         {
-            var items = family == IapStatus.BuyItem ? ShopPacks.Shown(pack, isSale) : PackTable.Of(family, pack);
+            var items = family switch
+            {
+                IapStatus.BuyItem => ShopPacks.Shown(pack, isSale),
+                IapStatus.UnLock or IapStatus.NewShip => [new(Ships.Kind(pack), 0)],
+                _ => PackTable.Of(family, pack),
+            };
             DialogConfirm.Show(Text("msg_buy_for_credit", Product.Write(Credit - price)), Pay,
                 () => whenDone(new(false, cancel: true)), picture: () => Ware(items, price, Color.White));
         }

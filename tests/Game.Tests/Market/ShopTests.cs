@@ -161,6 +161,14 @@ public sealed class ShopTests : IDisposable
         Assert.Equal([2], BossPacks.Available);
     }
 
+    [Fact]
+    public void Without_a_sale_of_the_day_no_pack_is_called_so()
+    {
+        game.Press(Shop.page.foot.buttons[2]);
+        Assert.Equal(0, DailySale.Pack);
+        Assert.DoesNotContain(Shop.scrollResources.Host.AllInChildren<Label>(), static label => label.Text == LocalizationManager.GetLocalizedValue("title_offer"));
+    }
+
     [Theory]
     [InlineData(1), InlineData(2), InlineData(3)]
     public void All_that_costs_credit_comes_for_its_price(int tab)

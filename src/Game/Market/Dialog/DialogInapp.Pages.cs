@@ -83,7 +83,7 @@ public partial class DialogInapp
             Add(PackTable.Of(IapStatus.BossPack, pack), BossPacks.Product(pack), pack, IapStatus.BossPack, Text("txt_boss_pack", pack));
         page.Add(new SubscriptionInShop(Refresh));
         foreach (var (pack, product) in packs)
-            if (pack == DailySale.Pack)
+            if (DailySale.Is(pack))
                 Add(PackTable.Of(IapStatus.Sale, pack), DialogSaleItem.ProductOf(pack, true), pack, IapStatus.Sale, Text("title_offer"));
             else if (PackTable.Of(IapStatus.BuyItem, pack) is var items && !PackTable.IsPointless(items))
                 Add(items, product, pack, IapStatus.BuyItem);

@@ -51,7 +51,7 @@ static class InappButton
             return new(product, Grouped(amount), amount > usual ? "x2" : null, isSale);
         }
         var (kind, number, _) = PackTable.Of(IapStatus.BuyItem, pack)[0];
-        if (DailySale.Pack == pack && PackTable.Of(IapStatus.Sale, pack) is [var ofDay] && ofDay.Kind == kind)
+        if (DailySale.Is(pack) && PackTable.Of(IapStatus.Sale, pack) is [var ofDay] && ofDay.Kind == kind)
             return new(DialogSaleItem.ProductOf(pack, true), "x" + Grouped(ofDay.Amount), Text("btn_sale"), true, IapStatus.Sale);
         return new(product, kind == TypeRewardAll.GOLD ? Grouped(number) : "x" + Grouped(number), null);
     }

@@ -18,6 +18,9 @@ static class DailySale
         }
     }
 
+    /// <summary>Without a sale none is, though one pack has the number 0.</summary>
+    public static bool Is(int pack) => pack > 0 && pack == Pack;
+
     static string Begun => GAMESTATE.SET_TIME_DAILY_SALE + ItemManager.GetDayTotalPlay();
 
     /// <summary>Nothing before it was first seen.</summary>

@@ -27,7 +27,7 @@ public class DialogSaleItem : OfferPopup<DialogSaleItem>
             ItemManager.showedPack = SalePackRecommender.GetRecommendSalePack();
         var pack = isSale && DailySale.Pack is not 0 and var ofDay ? ofDay : (int)ItemManager.showedPack;
         if (checkSale(pack))
-            Show(pack, isSale && pack == DailySale.Pack, whenClosed);
+            Show(pack, isSale && DailySale.Is(pack), whenClosed);
         else
             Show((int)SalePackType.OfferPack, false, whenClosed);
     }

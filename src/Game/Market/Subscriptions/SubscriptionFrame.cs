@@ -20,7 +20,7 @@ sealed class SubscriptionFrame : PopupFrame
         Add(new Rays(420, Ink.Purple).At(0, 320));
         Add(picture.At(0, 320));
         if (hasLines)
-            Add(atOnce.Length == 0 ? new Label(benefits, 29, Ink.Ice, 540, 330, wrap: true).At(0, 30)
+            Add(atOnce.Length == 0 ? Ticked(benefits).At(0, 30)
                 : days > 0 ? new Label(benefits, 23, Ink.Ice, 570, 34).At(0, 214) : new Label(benefits, 23, Ink.Ice, 540, 160, wrap: true).At(0, 158));
         var column = new Column(10);
         AddCells(column, Text("txt_at_once"), atOnce);
@@ -37,6 +37,15 @@ sealed class SubscriptionFrame : PopupFrame
             return;
         }
         Add(new PushButton("", clickBuy, 400, 108, "gold", "credit").Costs(product).Pin(0.5f, 0).At(0, 84).Out(out buy));
+    }
+
+    /// <summary>Where there is nothing but lines, they have room.</summary>
+    static Column Ticked(string benefits)
+    {
+        var lines = new Column(20);
+        foreach (var benefit in benefits.Split('\n'))
+            lines.Add(new Row(18) { new Icon("check", 44, Ink.Green), new Label(benefit, 28, Ink.Ice, 470, align: Align.Left, wrap: true) });
+        return lines;
     }
 
     static void AddCells(Column column, string title, PackItem[] items)

@@ -59,7 +59,7 @@ public static class BossWorldHomeController
     [Card(Shelf.Sky, 40)]
     static PlaceCard SkyCard() => !IsThere || GAMESTATE.bossWorld.dead ? null : new("btn_bossworld", AddActionBtn)
     {
-        Icon = "skull", Picture = static () => Portrait.OfBoss(WorldBosses.Slot, 190, 150), Left = static () => Left,
+        Icon = "skull", Picture = static () => Portrait.OfBoss(WorldBosses.Slot, 165, 130), Left = static () => Left,
     };
 
     static string Tell()

@@ -18,7 +18,7 @@ public sealed class Socket : Button
     {
         Add(new Image("ui/hex", Side * 1.12f, Side * 1.12f).At(0, 25).Out(out face));
         Add(new Icon("plus", Side * 0.56f).At(0, 27).Out(out icon));
-        Add(new Label(name, 22, width: Side, height: 30).Pin(0.5f, 0).At(0, 22).Out(out this.name));
+        Add(new Label(name, 22, width: Side - 14, height: 30).Pin(0.5f, 0).At(0, 22).Out(out this.name));
         Add(new Label("", 19, Ink.Cyan, Side, 26).Pin(0.5f, 0).At(0, -4).Out(out note));
         Add(new Badge(0) { IsArrow = true }.Pin(1, 1).At(0, -6).Out(out badge));
         Empty();

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The one golden button of a screen: what the player came for. Light runs over it now and then.</summary>
 public sealed class MainButton : PushButton
 {
-    const float Pause = 3.5f, Sweep = 0.7f;
+    const float Pause = 3.5f, Sweep = 0.7f, Shine = 0.5f;
 
     public Image sheen;
 
@@ -16,10 +16,16 @@ public sealed class MainButton : PushButton
     {
         TakesCredit = icon == "credit";
         var window = new SceneObject("Sheen", transform: new RectTransform()) { new ClipBox() };
-        sheen = new("ui/sheen", height * 0.7f, height * 1.1f, Color.White.Fade(0.5f)) { Look = new() { Additive = 0.8f } };
+        sheen = new("ui/sheen", height * 0.7f, height * 1.1f, Color.White.Fade(Shine)) { Look = new() { Additive = 0.8f } };
         window.Add(sheen);
         Add(window);
         ((RectTransform)window.Transform).Fill(height * 0.14f, height * 0.16f, height * 0.14f, height * 0.06f);
+    }
+
+    protected override void ShowUsable(bool usable)
+    {
+        base.ShowUsable(usable);
+        sheen.Tint = sheen.Tint.Fade(usable && !IsClosed ? Shine : 0);
     }
 
     protected override void OnEnabled()
