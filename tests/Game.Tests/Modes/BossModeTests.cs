@@ -116,6 +116,21 @@ public class BossModeTests
         Assert.Equal((5, "1/2"), (Bosses.indexBossView, Bosses.treasure.amount.Text));
     }
 
+    [Theory]
+    [InlineData(8, 1, 8), InlineData(8, 3, 12), InlineData(20, 3, 20)]
+    public void From_a_victory_the_way_leads_on_where_the_player_was(int level, int stars, int shown)
+    {
+        using var game = Tab(seen: 20);
+        WKEncryptedData.SetInt("StarBoss" + level, stars);
+        GameManager.levelScene = level;
+        game.Load("BossCampaign");
+        game.Step(3);
+        UIGameplay.instance.ClickNextLevel();
+        Assert.True(game.RunUntil(static () => Scenes.Current == "ChoseLevel" && Bosses != null, 20));
+        game.Step(3);
+        Assert.Equal(shown, (Bosses.indexBossView + 1) * LevelManager.BossEvery);
+    }
+
     [Fact]
     public void The_pause_calls_the_difficulty_as_it_was_chosen()
     {
