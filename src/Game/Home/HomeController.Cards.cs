@@ -42,7 +42,7 @@ public partial class HomeController
 
     internal void ShowPlayer()
     {
-        txtLevelMax.Text = Text("txt_lv_x", ItemManager.PlayerLevel);
+        txtLevelMax.Text = Text("txt_level_short", ItemManager.PlayerLevel);
         txtStars.Text = Grouped(ItemManager.GetAllCurrentStar());
         ShowPvPPoints();
         SetAvatarFB();

@@ -51,7 +51,7 @@ public sealed class Road : Tile
         {
             var isNext = levels.Count == 0;
             Add(new Image("ui/round", Side, Side, palette: isNext ? null : "dark") { sign().At(0, 1) }.WithTip(hint).At(at += step, StopY));
-            Add(new Label(Text("txt_lv_x", level), 19, isNext ? Ink.Gold : Ink.Dim, step - 8, 26).At(at, -36));
+            Add(new Label(Text("txt_level_short", level), 19, isNext ? Ink.Gold : Ink.Dim, step - 8, 26).At(at, -36));
             levels.Add(level);
         }
         foreach (var (icon, have, all, hint, open) in left)

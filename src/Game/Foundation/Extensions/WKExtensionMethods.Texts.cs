@@ -30,9 +30,9 @@ public static partial class WKExtensionMethods
         return time.Days >= 1 ? Text(() => $"{Text("txt_days_x", time.Days)} {clock}") : clock;
     }
 
-    /// <summary>"1d 04h", or "04:10:09" below a day. Of what is over nothing is left.</summary>
+    /// <summary>"1d 4h", or "04:10:09" below a day. Of what is over nothing is left.</summary>
     public static string ToShortText(this TimeSpan time) =>
-        time.Days >= 1 ? Text(() => $"{Text("txt_days_x", time.Days)} {Text("txt_hours_x", time.Hours.ToString("00"))}")
+        time.Days >= 1 ? Text(() => $"{Text("txt_days_x", time.Days)} {Text("txt_hours_x", time.Hours)}")
         : (time > TimeSpan.Zero ? time : default).ToStringDDHHMMSS();
 
     /// <summary>The form in which dates are stored and sent.</summary>

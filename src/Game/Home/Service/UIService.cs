@@ -117,7 +117,7 @@ public partial class UIService : SingletonPopup<UIService>
         var level = Math.Max(ReviewLevel, ItemManager.PlayerLevel);
         DecodeData.Set(GAMESTATE.LEVEL, level);
         if (HomeController.instanceExists && HomeController.Instance.txtLevelMax != null)
-            HomeController.Instance.txtLevelMax.Text = Text("txt_lv_x", level);
+            HomeController.Instance.txtLevelMax.Text = Text("txt_level_short", level);
         ToastManager.Show(Text("txt_successful"));
     }
 

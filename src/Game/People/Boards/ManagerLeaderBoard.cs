@@ -118,7 +118,7 @@ public class ManagerLeaderBoard : Component
         right.Add(new Column(2) { Figure("star", user.d), Figure("map/endless", user.b) });
         right.Add(new LeagueMark(PVPPointCalculator.GetLevelPvP(user.pvpPoint), 62));
         var name = isOwn && string.IsNullOrEmpty(SyncDataUtil.GetNameUser("")) ? Text("txt_you") : user.n;
-        var line = $"{Text("txt_lv_x", Math.Max(1, user.c))}   {UIPVPRanking.About(user.clanName, user.vip)}".Trim();
+        var line = $"{Text("txt_level_short", Math.Max(1, user.c))}   {UIPVPRanking.About(user.clanName, user.vip)}".Trim();
         var face = new Face(user.offlineAvatar, 78, user.idCountry, !isOwn && DataStorage.IsOnline(user.k), () => Open(user), Face.FrameOf(user.userLv))
             .WithLevel(Math.Max(1, user.userLv));
         return new(face, (place > 0 ? $"{place}. " : rank is [.., '+'] ? $"{rank} " : "") + PlayersWords.Clean(name, PlayersWords.Name), line, right,

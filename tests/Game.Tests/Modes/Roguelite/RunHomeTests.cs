@@ -113,7 +113,7 @@ public class RunHomeTests
     {
         using var game = new TestGame();
         Assert.Equal("", Told(0));
-        Assert.Equal("Ends in 2d 02h", Told(ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddHours(50.5))));
+        Assert.Equal("Ends in 2d 2h", Told(ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddHours(50.5))));
 
         string Told(long end)
         {

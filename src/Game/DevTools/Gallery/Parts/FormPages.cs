@@ -14,7 +14,7 @@ static class FormPages
             new PersonRow(new Face(3, 78, "fr", isHere: true, nothing), "Ferrywoman", "Here. Level 64", new SmallButton("DUEL", nothing, palette: "gold")),
             new PersonRow(new Face(7, 78, "jp"), "Morning <b>Star</b>", "Two hours ago", new PriceTag("star", "1,204")),
             new PersonRow(new Face(1, 78, "br", isHere: true), "You", "#14", new PriceTag("star", "980"), isOwn: true),
-            new EventRow("Lucky road", "Roll and take what you land on", new Icon("gift", 84), static () => "5d 04h", 0.4f, nothing),
+            new EventRow("Lucky road", "Roll and take what you land on", new Icon("gift", 84), static () => "5d 4h", 0.4f, nothing),
             new EventRow("Boss hunter", "From level 12 on", new Icon("target", 84), clicked: nothing).WithBadge(2),
             new Row(20)
             {
