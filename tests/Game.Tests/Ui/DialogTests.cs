@@ -105,9 +105,13 @@ public class DialogTests
         game.Settle();
         ToastManager.Show("One line, and one more because it is so long that it does not fit beside the first one");
         game.Run(0.5);
+        Assert.False(IsCovered(UIMissions.Instance.InChildren<PopupFrame>().title) || IsCovered(Scenes.Find<PlaceHead>().title));
+    }
+
+    internal static bool IsCovered(Label title)
+    {
         var toast = ToastManager.Instance.toastObj;
-        foreach (var title in new[] { UIMissions.Instance.InChildren<PopupFrame>().title, Scenes.Find<PlaceHead>().title })
-            Assert.True(Height(title.Host, top: false) >= Height(toast, top: true) || Height(title.Host, top: true) <= Height(toast, top: false));
+        return Height(title.Host, top: false) < Height(toast, top: true) && Height(title.Host, top: true) > Height(toast, top: false);
 
         static float Height(SceneObject part, bool top) => ((RectTransform)part.Transform) is var rect ? rect.ToWorld(top ? rect.Max : rect.Min).Y : 0;
     }
