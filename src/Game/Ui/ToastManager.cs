@@ -61,7 +61,6 @@ public partial class ToastManager : TSingleton<ToastManager>
     {
         textToast.Text = content;
         bubble.Rect.Size = new(textToast.TextWidth + 64, textToast.TextHeight + 40);
-        place = new(0, FreeHeight(bubble.Rect.Size / 2, Top, Lowest, bubble.Transform));
     }
 
     /// <summary>
@@ -101,6 +100,12 @@ public partial class ToastManager : TSingleton<ToastManager>
     IEnumerator<Wait> ShowFor(float seconds)
     {
         isShowing = true;
+        toastObj.SetActive(false);
+        // Many come together with a popup. Where that leaves room can be seen once it lies still.
+        do
+            yield return Wait.Frame;
+        while (ZELPlugins.PopupManager.Instance.Top is { isAnimatingShow: true });
+        place = new(0, FreeHeight(bubble.Rect.Size / 2, Top, Lowest, bubble.Transform));
         toastObj.SetActive(true);
         Move(from: 1, to: 0, alpha: 1, Ease.OutBack);
         yield return Wait.Real(seconds);

@@ -101,10 +101,9 @@ public class DialogTests
     {
         using var game = new TestGame();
         game.Load("DailyChallenge");
-        UIMissions.Show();
-        game.Settle();
         ToastManager.Show("One line, and one more because it is so long that it does not fit beside the first one");
-        game.Run(0.5);
+        UIMissions.Show();
+        game.Run(1);
         Assert.False(IsCovered(UIMissions.Instance.InChildren<PopupFrame>().title) || IsCovered(Scenes.Find<PlaceHead>().title));
     }
 
