@@ -35,6 +35,8 @@ public sealed class DialogEndTour : ShortResult
             Show(kind, amount);
         if (rewards.Transform.Count == 0)
             ShowGoal();
+        else
+            frame.Add(new Label(Text("txt_if_place_kept"), 22, Ink.Ice, 560, 30).At(0, -256));
     }
 
     /// <summary>The nearest place that wins something, and how far its holder got.</summary>
