@@ -65,7 +65,7 @@ public partial class ToastManager : TSingleton<ToastManager>
 
     /// <summary>
     /// The place between two heights where a notice covers the least of what one reads, looks at or presses, and of
-    /// such places the highest. What still fades in counts, too.
+    /// such places the highest; or the strip that a tall popup leaves above itself. What still fades in counts, too.
     /// </summary>
     /// <param name="half">Of its size.</param>
     /// <param name="own">The notice.</param>
@@ -78,19 +78,27 @@ public partial class ToastManager : TSingleton<ToastManager>
         HashSet<Element> titles =
             [.. Scenes.FindAll<PopupFrame>().Select(static frame => frame.title), .. Scenes.FindAll<PlaceHead>().Select(static head => head.title)];
         var front = ZELPlugins.PopupManager.Instance.popupStacks.TryPeek(out var top) ? top.OrNull() : null;
+        var growth = front?.Transform.LocalScale ?? Vector2.One; // it may still spring up
         foreach (var part in Scenes.FindAll<Element>())
             if (part.Rect is { Height: < Largest } rect && part.Running && rect != own && rect.Parent != own
                 && part is (Label { Text: not "" } or Image { Look: not { Additive: > 0 } } or Button) && (titles.Contains(part) || IsInFront(part)))
             {
-                var (least, most) = (rect.ToWorld(rect.Min) * 100, rect.ToWorld(rect.Max) * 100);
+                var (least, most) = (rect.ToWorld(rect.Min) * 100 / growth, rect.ToWorld(rect.Max) * 100 / growth);
                 if (least.X < half.X && most.X > -half.X)
                     taken.Add((most.Y, least.Y, part is Button || titles.Contains(part) ? Dear : 1));
             }
         var (best, fewest) = (highest, int.MaxValue);
         for (var y = highest; y >= lowest && fewest > 0; y -= Step)
+            Try(y);
+        for (var y = highest; front != null && y <= Renderer.Screen.Y / 2 - half.Y && fewest > 0; y += Step)
+            Try(y);
+        return best;
+
+        void Try(float y)
+        {
             if (taken.Sum(at => at.Below < y + half.Y && at.Above > y - half.Y ? at.Weight : 0) is var covered && covered < fewest)
                 (best, fewest) = (y, covered);
-        return best;
+        }
 
         bool IsInFront(Element part) =>
             UIRewardAll.IsShowing() ? part.InParents<UIRewardAll>() != null : front == null || part.InParents<BasePopup>() == front;

@@ -62,10 +62,14 @@ public sealed class MailTests : IDisposable
         DecodeData.Set(GAMESTATE.LEVEL, 12);
         Open().list.Rows.Single().Row.InChildren<PersonRow>().Click();
         game.Settle();
-        game.Press(PopupOpenMail.Instance.btnGo);
-        game.Settle();
+        var letter = PopupOpenMail.Instance.data;
+        Input.PressKey(Key.Enter);
+        game.Run(1);
         UIDialogGiftCode.Instance.checkcode();
         Assert.True(game.RunUntil(static () => Crystals == 5, 3));
+
+        PopupOpenMail.Show(letter);
+        Assert.False(PopupOpenMail.Instance.btnGo.Host.Active);
     }
 
     [Fact]
@@ -149,10 +153,12 @@ public sealed class MailTests : IDisposable
         DecodeData.Set(GAMESTATE.LEVEL, 1);
         SyncDataUtil.SetNameUser("Me");
         PopupSentMail.Show(friend.Name, friend.Id);
-        var letter = PopupSentMail.Instance;
         game.Settle();
         Write(" Hi there ", Key.Escape);
-        Assert.True(letter.IsShowed); // something is written
+        game.Settle();
+        PopupSentMail.Show(friend.Name, friend.Id); // with what he had written
+        var letter = PopupSentMail.Instance;
+        game.Settle();
         Write("", Key.Tab);
         Write("", Key.Tab);
         Write("", Key.Enter);

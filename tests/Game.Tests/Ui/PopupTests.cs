@@ -21,6 +21,16 @@ public class PopupTests
         protected override Element Build() => new Sheet("Third");
     }
 
+    sealed class Choice : Plain<Choice>
+    {
+        public static string taken;
+
+        protected override Element Build() => new ChoiceFrame("Choice", Hide,
+            new("crown", "Closed", "", static () => taken = "closed", why: "Later"),
+            new("swords", "Open", "", static () => taken = "open"),
+            new("gold", "Other", "", static () => taken = "other"));
+    }
+
     [Scene("Test/Home")]
     static IEnumerable<SceneObject> Home() =>
     [
@@ -230,6 +240,17 @@ public class PopupTests
         Input.PressKey(Key.Enter);
         game.Run(1);
         Assert.Equal(("yes", ""), (answer, Open));
+    }
+
+    [Fact]
+    public void Enter_takes_the_first_open_way_of_a_choice()
+    {
+        using var game = AtHome();
+        Choice.Instance.Show();
+        game.Settle();
+        Input.PressKey(Key.Enter);
+        game.Run(1);
+        Assert.Equal("open", Choice.taken);
     }
 
     [Fact]

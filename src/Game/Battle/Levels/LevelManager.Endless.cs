@@ -56,8 +56,6 @@ public partial class LevelManager
         var run = EndlessLevelGenerator.Instance;
         if (checkMileStone && run.IsReachMileStone(EndlessLevelGenerator.GetSaveMileStone - 1))
         {
-            WKEncryptedData.SetInt("SaveGameNew", 0);
-            EndlessLevelGenerator.WinStage();
             run.EnableGenerateLevel();
             GameManager.Instance.ShowEndLessStageWin();
         }

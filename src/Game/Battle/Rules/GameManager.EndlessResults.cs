@@ -34,11 +34,22 @@ public partial class GameManager
     /// <summary>A whole stage of the run is won; the ship leaves.</summary>
     public void ShowEndLessStageWin()
     {
-        if (IsShown(Display?.dialogWin))
+        if (isWinSettled)
             return;
-        CountRun();
+        SettleStage();
         countMove = ShipFlight.Outro;
         Run(WaitShowResultEndless());
+    }
+
+    /// <summary>Whoever closes the game from now on has all that the stage has brought.</summary>
+    internal void SettleStage()
+    {
+        isWinSettled = true;
+        BattleFare.Use();
+        WKEncryptedData.SetInt("SaveGameNew", 0);
+        EndlessLevelGenerator.WinStage();
+        RewardGoldEndless();
+        CountRun();
     }
 
     static void CountRun()
@@ -51,7 +62,7 @@ public partial class GameManager
     /// <summary>Keeps the run as it is now, to be continued from the level select.</summary>
     public void SaveEndless()
     {
-        if (Player.Instance == null || !Mode.KeepsRun)
+        if (Player.Instance == null || !Mode.KeepsRun || IsWon)
             return;
         BattleFare.Use();
         EndlessLevelGenerator.SaveHighestWave(WaveNow - 1);
@@ -87,11 +98,9 @@ public partial class GameManager
     IEnumerator<Wait> WaitShowResultEndless()
     {
         yield return 1.2f;
-        BattleFare.Use();
         state = State.Win;
         Time.Scale = 1;
         checkGameOver = true;
-        RewardGoldEndless();
         Display?.HideUiObj();
         Show(Display?.dialogWin);
     }

@@ -42,6 +42,8 @@ public sealed class UIDialogGiftCode : SingletonPopup<UIDialogGiftCode>
         _instance._InputFiled.Focus();
     }
 
+    public static bool IsTaken(string code) => Stored.IsNoted(Taken, code);
+
     public void checkcode()
     {
         var text = _InputFiled.Text.Trim();

@@ -184,6 +184,16 @@ class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "LoadingEndLes
 
     public override bool KeepsRun => true;
 
+    public override bool KeepsWin => true;
+
+    /// <summary>A stage that is won ends by itself when its ship has left, or here, when the game is closed before that.</summary>
+    public override bool EndsItself(bool isWon)
+    {
+        if (isWon)
+            GameManager.Instance.SettleStage();
+        return isWon;
+    }
+
     /// <summary>A run that was kept goes on with those that were left.</summary>
     protected override void BeginLives(GameManager battle) => (battle.endlessLife, GameManager.countSave) =
         GameManager.HasSavedRun ? (WKEncryptedData.GetInt("SaveLife"), WKEncryptedData.GetInt("CountSaveMe")) : (Lives, 0);

@@ -52,7 +52,7 @@ class SurvivalMode : StreamMode
 
     public override void LoseShip(GameManager battle)
     {
-        if (SurvivalManager.instance is { } room)
+        if (GameManager.state == GameManager.State.Playing && SurvivalManager.instance is { } room) // who has left already did not fall
             room.deadReason = room.optTrapInfo != null ? DeadReason.KILLED_BY_OTHERS : DeadReason.WASTED;
         battle.ShowLoseSurvival(false);
     }

@@ -17,6 +17,9 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
     /// <summary>What the letter brings along is no address, but a gift code.</summary>
     bool HasCode => data.linkAttach is { Length: > 0 } code && !code.Contains("://");
 
+    /// <summary>Nothing that leaves the game.</summary>
+    internal override Button EnterButton => btnGo.Host.Active && !btnCopy.Host.Active ? btnGo : null;
+
     public static void Show(Inbox letter)
     {
         var ui = Instance;
@@ -93,7 +96,7 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
             cell.Chosen = true; // by the time he sees it, it is his
             ojReward.Add(cell);
         }
-        var hasLink = !string.IsNullOrEmpty(letter.linkAttach);
+        var hasLink = !string.IsNullOrEmpty(letter.linkAttach) && !UIDialogGiftCode.IsTaken(letter.linkAttach);
         link.Host.SetActive(hasLink);
         txtUrl.Text = letter.linkAttach;
         if (HasCode || AppsFlyerObjectScript.IsOwn(letter.linkAttach))

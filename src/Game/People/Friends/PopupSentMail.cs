@@ -11,6 +11,9 @@ public sealed class PopupSentMail : SingletonPopup<PopupSentMail>
     public TextBox ipfTittle, ipfContent;
     public PushButton btnSend;
 
+    /// <summary>What was not sent waits here for the next letter to the same player.</summary>
+    static (string To, string Title, string Text) draft;
+
     string toUserID, toUserName;
 
     /// <summary>Whoever has no name gives himself one first.</summary>
@@ -25,8 +28,9 @@ public sealed class PopupSentMail : SingletonPopup<PopupSentMail>
         var ui = Instance;
         (ui.toUserName, ui.toUserID) = (toUserName, toUserId);
         ui.txtToUserName.Text = Text("txt_mail_to", toUserName);
+        if (draft.To == toUserId)
+            (ui.ipfTittle.Text, ui.ipfContent.Text) = (draft.Title, draft.Text);
         ui.Open();
-        ui.ipfTittle.KeepsEscape = false; // until something is written
         ui.ipfTittle.Focus();
     }
 
@@ -42,6 +46,7 @@ public sealed class PopupSentMail : SingletonPopup<PopupSentMail>
         var letter = new Inbox(GAMESTATE.user_id, GAMESTATE.name, toUserID, title, text, GAMESTATE.Us.offlineAvatar);
         Mail.Ask(new SendInboxRequest { data = letter }, () =>
         {
+            draft = default;
             ToastManager.Show($"{Text("market_5")} {toUserName}");
             if (this != null)
                 Hide();
@@ -72,8 +77,8 @@ public sealed class PopupSentMail : SingletonPopup<PopupSentMail>
     /// <param name="next">What Enter leads to.</param>
     TextBox Box(string about, int most, Action<string> changed, Action next)
     {
-        var box = new TextBox(Width - 80, Text(about)) { Limit = most, Changed = changed, Submitted = _ => next() };
-        box.Changed += _ => ipfTittle.KeepsEscape = true;
+        var box = new TextBox(Width - 80, Text(about)) { Limit = most, KeepsEscape = false, Changed = changed, Submitted = _ => next() };
+        box.Changed += _ => draft = (toUserID, ipfTittle.Text, ipfContent.Text);
         box.Add(new WKProfanityFilterInput());
         return box;
     }

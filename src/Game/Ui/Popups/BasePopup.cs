@@ -49,7 +49,8 @@ public abstract class BasePopup : Component
     internal virtual Action Again => null;
 
     /// <summary>What Enter presses. Credit is only spent by a click, as the next Enter would say yes to the purchase.</summary>
-    internal virtual Button EnterButton => InChildren<MainButton>() is { TakesCredit: false } main ? main : null;
+    internal virtual Button EnterButton =>
+        InChildren<MainButton>() is { } main ? main.TakesCredit ? null : main : InChildren<ChoiceFrame>()?.usual;
 
     /// <summary>What it looks like, as a rule a <see cref="PopupFrame"/>. Nothing for one that only stands in.</summary>
     protected virtual Element Build() => null;

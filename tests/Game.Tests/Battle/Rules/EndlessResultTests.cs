@@ -37,13 +37,29 @@ public class EndlessResultTests
     public void After_a_stage_the_next_one_can_be_prepared()
     {
         using var game = Run();
-        EndlessLevelGenerator.WinStage();
         GameManager.Instance.ShowEndLessStageWin();
         Assert.Equal(1, AchivermentManager.timesPlayEndless);
         Assert.True(game.RunUntil(static () => UIGameplay.instance.btnNext.Host.Active, 10));
         Assert.False(UIGameplay.instance.btnReplayWin.Host.ActiveSelf);
         game.Press(Scenes.Find<UIEndgameController>().nextStage);
         Assert.True(UICustomItem.Instance.isEndless);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_closes_the_game_behind_the_last_boss_has_won_the_stage_once(bool isLeaving)
+    {
+        using var game = Run();
+        LevelManager.Instance.coutWave = 10;
+        LevelManager.Instance.waveIndex = EndlessLevelGenerator.Instance.levels.Count;
+        const int OfStage = 3000;
+        var gold = DecodeData.Get(GAMESTATE.GOLD) + GameManager.Instance.GoldOfRun(10) + OfStage;
+        if (isLeaving)
+            GameManager.Instance.ShowEndLessStageWin();
+        GameManager.Instance.SaveEndless(); // the back key
+        Frame.Quit();
+        Assert.Equal((2, false, gold), (EndlessLevelGenerator.GetSaveMileStone, GameManager.HasSavedRun, DecodeData.Get(GAMESTATE.GOLD)));
     }
 
     [Fact]

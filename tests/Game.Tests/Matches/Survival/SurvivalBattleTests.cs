@@ -66,6 +66,22 @@ public sealed class SurvivalBattleTests : IDisposable
     }
 
     [Fact]
+    public void Who_leaves_does_not_read_that_his_ship_has_fallen()
+    {
+        ItemManager.SetPVPEnergy(50);
+        SurvivalHomeManager.SendJoinCmd();
+        Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null && GameManager.isPlaying, 90));
+        var battle = (SurvivalGameManager)GameManager.Instance;
+        battle.LeaveTeam();
+        game.Settle();
+        DialogConfirm.Instance.OnClickYes();
+        Assert.True(Until(static () => GameManager.state == GameManager.State.LoseSurvival, 2));
+        battle.Mode.LoseShip(battle); // it is still under fire while the room answers
+        Assert.True(Until(() => battle.uiLose.ActiveSelf, 10));
+        Assert.Equal("WAVE 1", battle.uiLose.InChildren<UISurvialEndgame>().txtBelow.Text);
+    }
+
+    [Fact]
     public void Each_kind_of_trap_brings_its_hazard()
     {
         GAMESTATE.survivalSetting.type = PvPSurvivalType.Survival100;

@@ -6,6 +6,9 @@ public sealed class ChoiceFrame : PopupFrame
     public const float Wide = 660;
     const float Gap = 16, Around = 138;
 
+    /// <summary>The first open way, which Enter takes.</summary>
+    public ChoiceTile usual;
+
     ChoiceFrame() { }
 
     public ChoiceFrame(string title, Action closed, params ChoiceTile[] ways) : base(title, Wide, ways.Length * (ChoiceTile.High + Gap) - Gap + Around, closed)
@@ -14,7 +17,8 @@ public sealed class ChoiceFrame : PopupFrame
         foreach (var way in ways)
             column.Add(way);
         Add(column.At(0, -14));
-        ways.FirstOrDefault(static way => !way.IsClosed)?.Frame();
+        usual = ways.FirstOrDefault(static way => !way.IsClosed);
+        usual?.Frame();
     }
 }
 
