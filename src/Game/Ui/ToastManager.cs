@@ -109,10 +109,7 @@ public partial class ToastManager : TSingleton<ToastManager>
     {
         isShowing = true;
         toastObj.SetActive(false);
-        // Many come together with a popup. Where that leaves room can be seen once it lies still.
-        do
-            yield return Wait.Frame;
-        while (ZELPlugins.PopupManager.Instance.Top is { isAnimatingShow: true });
+        yield return Wait.Frame; // many come together with a popup, and find a place beside its title
         place = new(0, FreeHeight(bubble.Rect.Size / 2, Top, Lowest, bubble.Transform));
         toastObj.SetActive(true);
         Move(from: 1, to: 0, alpha: 1, Ease.OutBack);
