@@ -157,16 +157,21 @@ static partial class LocalWorld
         var done = Math.Clamp((Now - tour.Start) / (tour.Reward - tour.Start), 0, 1);
         var board = $"tour {date} {start} {league}";
         var others = People.All.OrderBy(person => Math.Abs(Game.LeagueOf(person.Power(tour.Start)) - league) + 2 * person.Luck(board)).Take(PlacesOfTour - 1)
-            .OrderBy(person => person.Luck(board + " run") * (1.4f - person.Talent)).Select((person, i) => (Person: person, Wave: WaveAt(i + 1, person)))
+            .OrderBy(person => person.Luck(board + " run") * (1.4f - person.Talent)).Select((person, i) => (Person: person, Wave: Math.Min(WaveAt(i + 1, person), FlownBy(person))))
             .Where(static run => run.Wave > 0)
             .Select(run => new TournamentUserScore
             {
                 id = run.Person.Id, nickname = run.Person.Name, wave = run.Wave,
-                maTime = $"{TimeSpan.FromSeconds((int)(run.Wave * SecondsOfWave * (0.8f + 0.4f * run.Person.Luck(board)))):mm\\:ss}",
+                maTime = $"{TimeSpan.FromSeconds((int)(run.Wave * PaceOf(run.Person))):mm\\:ss}",
             });
         var isMine = (mine.date, mine.start, mine.league) == (date, start, league) && mine.wave > 0;
         var me = isMine ? new TournamentUserScore { id = mine.id, nickname = mine.name, wave = mine.wave, maTime = mine.time } : null;
         return new() { records = People.Board(others, me, static row => row.wave, size, out place), players = PlacesOfTour };
+
+        float PaceOf(Person person) => SecondsOfWave * (0.8f + 0.4f * person.Luck(board));
+
+        // Nobody can have flown for longer than the tour has lasted.
+        int FlownBy(Person person) => (int)Math.Clamp((Now - tour.Start).TotalSeconds / PaceOf(person), 0, int.MaxValue);
 
         // A first run and a better one, each at his own time.
         int WaveAt(int rank, Person person)

@@ -61,7 +61,6 @@ public partial class ToastManager : TSingleton<ToastManager>
     {
         textToast.Text = content;
         bubble.Rect.Size = new(textToast.TextWidth + 64, textToast.TextHeight + 40);
-        place = new(0, FreeHeight(bubble.Rect.Size / 2, Top, Lowest, bubble.Transform));
     }
 
     /// <summary>
@@ -109,6 +108,9 @@ public partial class ToastManager : TSingleton<ToastManager>
     IEnumerator<Wait> ShowFor(float seconds)
     {
         isShowing = true;
+        toastObj.SetActive(false);
+        yield return Wait.Frame; // many come together with a popup, and find a place beside its title
+        place = new(0, FreeHeight(bubble.Rect.Size / 2, Top, Lowest, bubble.Transform));
         toastObj.SetActive(true);
         Move(from: 1, to: 0, alpha: 1, Ease.OutBack);
         yield return Wait.Real(seconds);

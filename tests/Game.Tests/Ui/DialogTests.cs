@@ -101,13 +101,16 @@ public class DialogTests
     {
         using var game = new TestGame();
         game.Load("DailyChallenge");
-        UIMissions.Show();
-        game.Settle();
         ToastManager.Show("One line, and one more because it is so long that it does not fit beside the first one");
-        game.Run(0.5);
+        UIMissions.Show();
+        game.Run(1);
+        Assert.False(IsCovered(UIMissions.Instance.InChildren<PopupFrame>().title) || IsCovered(Scenes.Find<PlaceHead>().title));
+    }
+
+    internal static bool IsCovered(Label title)
+    {
         var toast = ToastManager.Instance.toastObj;
-        foreach (var title in new[] { UIMissions.Instance.InChildren<PopupFrame>().title, Scenes.Find<PlaceHead>().title })
-            Assert.True(Height(title.Host, top: false) >= Height(toast, top: true) || Height(title.Host, top: true) <= Height(toast, top: false));
+        return Height(title.Host, top: false) < Height(toast, top: true) && Height(title.Host, top: true) > Height(toast, top: false);
 
         static float Height(SceneObject part, bool top) => ((RectTransform)part.Transform) is var rect ? rect.ToWorld(top ? rect.Max : rect.Min).Y : 0;
     }

@@ -185,6 +185,7 @@ public static partial class NewbieEventManager
     public static void ShowRandomLetter(bool isWin, bool isCheat, Action onClose)
     {
         const int TaskOfLetters = 5;
+        const float ResultCome = 0.5f; // only then can it be seen which place it leaves free
         if (!ItemManager.isCurrentEvent || GetLetterCollected() >= MostLettersADay)
         {
             onClose?.Invoke();
@@ -201,7 +202,8 @@ public static partial class NewbieEventManager
             SetLetterNum(letter, 1);
         ItemManager.AddProgressTaskHalloween(TaskOfLetters, count);
         if (ItemManager.PlayerLevel >= EventController.FirstLevel)
-            ToastManager.Show(Text("txt_letters_found", string.Join(' ', letters.Select(UILetterManager.SignOf))));
+            Tweens.Wait(ToastManager.Instance, ResultCome).Unscaled()
+                .Then(() => ToastManager.Show(Text("txt_letters_found", string.Join(' ', letters.Select(UILetterManager.SignOf)))));
         onClose?.Invoke();
     }
 

@@ -7,6 +7,7 @@ public sealed partial class UIBossRush
     const float Width = 688;
 
     static readonly Color[] colors = [Color.Hex("#D88A5A"), Color.Hex("#DCE6F5"), Ink.Gold, Ink.Purple, Ink.Cyan];
+    static readonly string[] metals = ["bronze", "silver", null, "crystal", "diamond"];
     static readonly Look shape = new() { Flash = 0.92f, FlashColor = Color.Hex("#0A1232") };
 
     public SceneObject content, nobody;
@@ -23,6 +24,8 @@ public sealed partial class UIBossRush
     public Tile[] tileDrones = new Tile[2];
 
     public static Color ColorOf(int league) => colors[Math.Clamp(league, 1, colors.Length) - 1];
+
+    internal static Icon MedalOf(int league, float size) => new("medal", size, metals[Math.Clamp(league, 1, metals.Length) - 1]);
 
     [Scene(Scene)]
     internal static IEnumerable<SceneObject> Build()
@@ -111,7 +114,7 @@ public sealed partial class UIBossRush
     public void SetInfoLeague()
     {
         var league = GAMESTATE.raidLeague;
-        imgLeague.Tint = ColorOf(league.league);
+        imgLeague.Picture = MedalOf(league.league, 0).Picture;
         txtLeague.Text = Text(strLeague[Math.Clamp(league.league, 1, strLeague.Length) - 1]);
         txtPoint.CountTo(league.point);
         UpdateTxtCoin();

@@ -43,8 +43,7 @@ public sealed partial class UIBossRush : Component
     static PlaceCard Card() => new("btn_boss_rush", Show)
     {
         FromLevel = FromLevel, Palette = "card-purple", Picture = static () => Portrait.OfBoss(bossRushSO.BossOf(Next).Path, 220, 170),
-        Line = static () => Text(static () =>
-            IsSeasonKnown ? $"{Text("txt_season_x", GetBossRushSeason())} · {Text("txt_level_x", Next)}" : bossRushSO.BossOf(Next).Name),
+        Line = static () => Text(static () => (IsSeasonKnown ? $"{Text("txt_season_x", GetBossRushSeason())} · " : "") + bossRushSO.BossOf(Next).Name),
         Sign = static () => -Math.Sign(GetBossRushFreeTurn()),
         Left = IsSeasonKnown ? static () => GAMESTATE.raidLeague.Left : null,
     };

@@ -76,7 +76,7 @@ public sealed class UIBossRushLeagueInfo : SingletonPopup<UIBossRushLeagueInfo>
         var award = league.seasonReward;
         return new PopupFrame(Text("txt_season_x", award.ss), Width, 780, ClickClaim)
         {
-            new Icon("medal", 170, UIBossRush.ColorOf(award.lg)).At(0, 240),
+            UIBossRush.MedalOf(award.lg, 170).At(0, 240),
             new Label(Text("txt_reached_place", award.r), 34, Ink.Gold, 540, 50).At(0, 126),
             award.r <= Winners ? Award(award.lg, award.r).At(0, 36) : null,
             new Well(520, 130)
@@ -91,7 +91,9 @@ public sealed class UIBossRushLeagueInfo : SingletonPopup<UIBossRushLeagueInfo>
 
     static Row Award(int league, int place)
     {
-        var row = new Row(18) { new Icon("medal", 92, UIBossRush.ColorOf(4 - place)) { new Label($"{place}", 32) { Outline = 3 }.At(0, -4) } };
+        var medal = UIBossRush.MedalOf(4 - place, 92);
+        medal.Add(new Label($"{place}", 32) { Outline = 3 }.At(0, -4));
+        var row = new Row(18) { medal };
         foreach (var item in RewardOf(league, place))
             row.Add(RewardLook.Cell(item.Kind, item.Amount, CellSize));
         return row;

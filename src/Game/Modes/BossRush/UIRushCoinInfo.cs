@@ -19,7 +19,7 @@ public sealed class UIRushCoinInfo : SingletonPopup<UIRushCoinInfo>
         for (var league = 1; league <= UIBossRush.strLeague.Length; league++)
             leagues.Add(new Well(Width - 60, 70)
             {
-                new Icon("medal", 50, UIBossRush.ColorOf(league)).Pin(0, 0.5f).At(14, 0),
+                UIBossRush.MedalOf(league, 50).Pin(0, 0.5f).At(14, 0),
                 new Label(Text(UIBossRush.strLeague[league - 1]), 27, league == GAMESTATE.raidLeague.league ? Ink.Gold : Color.White, 200, 40, Align.Left)
                     .Pin(0, 0.5f).At(80, 0),
                 new Label($"{NewbieEventManager.GetRaidCoinByLeague(league, level)}", 30, width: 90, height: 40, align: Align.Right).Pin(1, 0.5f).At(-66, 0),

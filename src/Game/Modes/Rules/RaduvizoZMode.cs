@@ -114,8 +114,8 @@ sealed partial class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "Raduv
         return null;
     }
 
-    /// <summary>A run that is given up is a run that has ended.</summary>
-    public override string LeaveQuestion => Text("run_msg_leave");
+    /// <summary>A run that is given up is a run that has ended, and so is one whose window is closed.</summary>
+    public override string LeaveQuestion => Text("msg_end_battle");
 
     public override Action WayOut => static () => Player.Instance.Die(true, "RaduvizoZ Quit");
 

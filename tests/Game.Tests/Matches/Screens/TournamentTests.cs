@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Torvane.TournamentHandler;
 
 namespace Torvane;
@@ -63,6 +64,15 @@ public sealed class TournamentTests : IDisposable
         Assert.Equal((EventState.OnGoing, "2026/12/30 00:00:00"), states[^1]);
         now = new(2026, 12, 29, 23, 25, 0, DateTimeKind.Utc);
         Assert.Equal((EventState.OnRewarding, 35), (State, UntilNext.TotalMinutes));
+    }
+
+    [Theory, InlineData(40), InlineData(400)]
+    public void Nobody_has_flown_for_longer_than_the_tour_has_lasted(int seconds)
+    {
+        now = now.Date;
+        Look(seconds / 3600.0);
+        Assert.Equal(seconds > 60, Detail.records.Any(static record => record.wave > 3));
+        Assert.All(Detail.records, record => Assert.InRange(TimeSpan.Parse("00:" + record.maTime, CultureInfo.InvariantCulture).TotalSeconds, 1, seconds));
     }
 
     [Fact]

@@ -212,6 +212,18 @@ public class RunTests
         Assert.Equal((energy, coins), (Run.XEnergy, Run.XCoin));
     }
 
+    [Fact]
+    public void Letters_that_a_run_has_brought_do_not_cover_how_it_ended()
+    {
+        using var game = Start();
+        DecodeData.Set(GAMESTATE.LEVEL, EventController.FirstLevel);
+        ItemManager.isCurrentEvent = true;
+        Player.Instance.Die(true, "test");
+        Assert.True(game.RunUntil(static () => ToastManager.Instance.isShowing, 20));
+        game.Run(0.5);
+        Assert.False(Tests.DialogTests.IsCovered(Scenes.Find<UIRaduvizoZEndgame>().frame.title));
+    }
+
     /// <summary>Some seconds lie between the last shot and the result.</summary>
     [Theory]
     [InlineData(true, 32)]

@@ -22,6 +22,9 @@ public sealed class DialogEndTour : ShortResult
             : Text("txt_your_wave", TournamentHandler.BestWave);
         Portray(new Icon("ui/crown", 170).At(-90, 0));
         Portray(txtPlace = new Label("", 76, null, 200, 90) { Outline = 5 }.At(90, 0));
+        // Room for what the prize depends on.
+        rewards.At(0, -112);
+        ((RectTransform)txtTime.Transform.Parent).AnchoredPosition = new(0, -238);
     }
 
     protected override void OnFrame()
@@ -35,6 +38,8 @@ public sealed class DialogEndTour : ShortResult
             Show(kind, amount);
         if (rewards.Transform.Count == 0)
             ShowGoal();
+        else
+            frame.Add(new Label(Text("txt_if_place_kept"), 24, Ink.Ice, 560, 32).At(0, -194));
     }
 
     /// <summary>The nearest place that wins something, and how far its holder got.</summary>

@@ -76,7 +76,7 @@ public partial class UIRaduvizoZ : Component
         var screen = new UIRaduvizoZ();
         PlaceTab[] tabs = [.. names.Select(static (name, i) => new PlaceTab(icons[i], name, () => Turn((TAB_INDEX)i))
         {
-            Scene = Scene, Sign = () => Mode.IsNotiTab((TAB_INDEX)i) ? -1 : 0,
+            Scene = Scene, Sign = () => (TAB_INDEX)i == TAB_INDEX.MAP && Mode.IsCanClaimReward() ? 1 : Mode.IsNotiTab((TAB_INDEX)i) ? -1 : 0,
         })];
         screen.Tabs = [new UIRaduvizoZMap(), new UIRaduvizoZUpgrade(), new UIRaduvizoZTalent()];
         yield return new Canvas("RaduvizoZHome")

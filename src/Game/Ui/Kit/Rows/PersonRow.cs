@@ -6,7 +6,7 @@ public sealed class PersonRow : Tile
     public const float Width = 688, High = 100;
     const float Beside = 108, Edge = 16, EmblemSize = 28;
 
-    static readonly Color[] metals = [Color.White, Color.Hex("#DCE6F5"), Color.Hex("#D88A5A")];
+    static readonly string[] metals = [null, "silver", "bronze"];
 
     public Face person;
     public Label name, line;
