@@ -41,7 +41,7 @@ sealed class CommandLine
         for (var i = 0; i < words.Length; i++)
         {
             var option = words[i];
-            string Text() => ++i < words.Length ? words[i] : throw new FormatException($"{option} needs a value.");
+            string Text() => ++i < words.Length && words[i] != "" ? words[i] : throw new FormatException($"{option} needs a value.");
             int Whole(int least) => int.TryParse(Text(), CultureInfo.InvariantCulture, out var number) && number >= least
                 ? number : throw new FormatException($"{option} needs a whole number from {least} on, not \"{words[i]}\".");
             switch (option)

@@ -172,7 +172,7 @@ static partial class LocalWorld
         const int Days = 7;
         if (Keep<Membership>().clan >= 0)
             Member(Game.Player.Id); // a season may have ended
-        if (Keep<Membership>() is not { clan: >= 0 and var clan, points: > 0 } || Keep<Mailbox>().known.Contains(Id))
+        if (Keep<Membership>() is not { clan: >= 0 and var clan, points: > 0 })
             return;
         SendLetter(Id, People.All.Where(person => person.Clan == People.Clans[clan]).MaxBy(static person => person.Talent).Id,
             "letter_clan_title", "letter_clan", with: People.Clans[clan]);

@@ -81,7 +81,8 @@ static partial class LocalWorld
 
     static List<WorldBossUser> BossBoard(string id, string name, int avatar, int size, out int place)
     {
-        var (round, fight) = (BossRound(), Keep<BossFight>());
+        var round = BossRound();
+        var fight = Keep<BossFight>(round.Number);
         var others = People.All.Select(person => new WorldBossUser(person.Id, person.Name, round.Number, 0, DamageOf(person, round), person.Avatar))
             .Where(static row => row.totalDamage > 0);
         var mine = fight.damage > 0 ? new WorldBossUser(id, name, round.Number, 0, fight.damage, avatar) : null;

@@ -79,6 +79,7 @@ public sealed class ProgramTests : IDisposable
 
     [Theory]
     [InlineData("--speed x", "--speed needs a whole number")]
+    [InlineData("--data \"\"", "--data needs a value")]
     [InlineData("--sped 2", "There is no option \"--sped\"")]
     [InlineData("--fast --scene Nowhere", "There is no scene \"Nowhere\"")]
     public void A_slip_of_the_pen_is_told(string options, string told)

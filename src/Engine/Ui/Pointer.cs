@@ -44,7 +44,7 @@ public static class Pointer
         {
             var view = ViewOf(element, rect.ToWorld(rect.Middle + rect.Size * share));
             if (Math.Abs(view.X) < Renderer.View.X / 2 && Math.Abs(view.Y) < Renderer.View.Y / 2
-                && ReferenceEquals(Listener<IClick>(TopMost(view)), element.Host))
+                && ReferenceEquals(element is IClick ? Listener<IClick>(TopMost(view)) : Listener<IPress>(TopMost(view)), element.Host))
                 return view;
         }
         return null;

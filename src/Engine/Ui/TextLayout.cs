@@ -28,6 +28,7 @@ sealed class TextLayout
     readonly List<TextLine> lines = [];
     float[] advances = [];
     byte[] levels = [];
+    float letters; // their size, as they were arranged
     bool turns, cut;
 
     /// <summary>The width of the longest line, and the height of all lines together.</summary>
@@ -80,6 +81,7 @@ sealed class TextLayout
         glyphs.Clear();
         lines.Clear();
         Width = Height = 0;
+        letters = size * fit;
         cut = false;
         // Arabic letters are joined, and must not be pulled apart.
         if (turns)
@@ -146,6 +148,9 @@ sealed class TextLayout
                 return levels[glyph.Character] % 2 == 0 ? glyph.X : glyph.X + advances[glyph.Character] * glyph.Size;
             else
                 x = levels[glyph.Character] % 2 == 0 ? glyph.X + advances[glyph.Character] * glyph.Size : glyph.X;
+        // The blanks at the end of a line have no glyphs.
+        for (var i = lines[^1].To; i < character && levels[i] % 2 == 0; i++)
+            x += advances[i] * letters;
         return x;
     }
 

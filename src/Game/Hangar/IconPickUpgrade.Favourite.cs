@@ -33,6 +33,8 @@ public partial class IconPickUpgrade
         heart.Look = isFavourite ? null : grey;
         heart.Tint = Color.White.Fade(isFavourite ? 1 : 0.45f);
         favouriteTip.text = Text(isFavourite ? "tip_favourite_now" : "tip_favourite");
-        txtJoins.Text = Text(index == 1 ? "txt_joins_first" : isOwned ? "txt_joins_caught" : "txt_joins_later");
+        txtJoins.Text = Text(index == 1 ? "txt_joins_first"
+            : !isOwned ? "txt_joins_later"
+            : UIChooseSpaceship.IsReady(index) ? "txt_joins_chosen" : "txt_joins_caught");
     }
 }

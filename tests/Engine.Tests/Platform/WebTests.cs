@@ -118,13 +118,14 @@ public class WebTests
     public void Nobody_hears_an_answer_to_a_game_that_is_over()
     {
         var heard = false;
+        Engine.WebRequest late;
         using (new TestGame())
         {
             Web.Server = _ => null;
-            Web.Get("silent", _ => heard = true, timeout: 0.02f);
+            late = Web.Get("slow", _ => heard = true);
         }
         using var next = new TestGame();
-        Thread.Sleep(100);
+        late.Answer(new(200, "here"));
         next.Step();
         Assert.False(heard);
     }

@@ -226,6 +226,7 @@ public class ControlTests
         using var game = new TestGame();
         var field = new InputField(300, 60) { Limit = 12, Submitted = text => heard.Add(text) };
         Screen(game, field);
+        Assert.NotNull(Pointer.PlaceOf(field));
         Click(game, field);
         Input.Type("Aurora 1");
         game.Step();
@@ -252,6 +253,23 @@ public class ControlTests
                 Input.ReleaseKey(key);
             game.Step();
         }
+    }
+
+    [Fact]
+    public void The_caret_goes_on_with_each_blank()
+    {
+        using var game = new TestGame();
+        var field = new InputField(300, 60);
+        Screen(game, field);
+        Click(game, field);
+        List<float> places = [0];
+        foreach (var typed in new[] { " ", "a", " ", " ", "b" })
+        {
+            Input.Type(typed);
+            game.Step();
+            places.Add(field.Caret.Rect.AnchoredPosition.X);
+        }
+        Assert.Equal(places.Distinct().Order(), places);
     }
 
     [Fact]

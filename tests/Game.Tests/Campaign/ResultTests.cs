@@ -209,8 +209,8 @@ public class ResultTests
 
     /// <summary>Ships 2 and 3 are only caught now and then.</summary>
     [Theory]
-    [InlineData(500, 0), InlineData(13_220, 4), InlineData(14_000, 1)]
-    public void A_loss_names_the_ship_that_can_be_made_stronger(int gold, int ship)
+    [InlineData(500, 0), InlineData(13_220, 4), InlineData(14_000, 1), InlineData(14_000, 4, true)]
+    public void A_loss_names_the_ship_that_can_be_made_stronger(int gold, int ship, bool isFlownAgain = false)
     {
         using var game = Battle(6, 13, static () =>
         {
@@ -219,6 +219,11 @@ public class ResultTests
             DecodeData.Set(GAMESTATE.LIMIT_POWER2 + 1, 3);
         });
         DecodeData.Set(GAMESTATE.GOLD, gold);
+        if (isFlownAgain)
+        {
+            GameManager.Instance.startShip = 3;
+            ItemManager.AddNumSpaceShip(4, 1);
+        }
         Lose(game, 5);
         game.Run(1);
         Assert.Equal(ship > 0, Result.help.upgrade.Host.Active);

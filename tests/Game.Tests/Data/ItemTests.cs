@@ -54,6 +54,15 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
+    public void A_name_struck_from_a_list_leaves_those_that_end_like_it()
+    {
+        foreach (var name in new[] { "12", "2", "3" })
+            Stored.Note("names", name);
+        Stored.Strike("names", "2");
+        Assert.Equal("12\n3\n", WKEncryptedData.GetString("names"));
+    }
+
+    [Fact]
     public void The_last_used_emote_comes_first()
     {
         ItemManager.LoadDataSprites();

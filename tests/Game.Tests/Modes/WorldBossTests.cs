@@ -57,7 +57,10 @@ public sealed class WorldBossTests : IDisposable
         Hurt(90_000);
         Assert.Equal((0, true), (Boss.currHp, Boss.dead));
 
-        now = now.AddDays(1); // Sunday: the next one is announced
+        now = now.AddDays(1); // Sunday: the next one is announced, and nobody has hurt it yet
+        ReadTopBossWorld.RequestTopBossWorld("me", id, Assert.True);
+        game.Step(2);
+        Assert.DoesNotContain(GAMESTATE.usLB, static row => row.id == "me");
         Read();
         Assert.Equal((id + 1, false), (Boss.id, BossWorldHomeController.IsAwake));
     }

@@ -99,9 +99,11 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
-    public void After_years_of_other_letters_no_star_writes_again()
+    public void After_years_of_other_letters_neither_a_star_nor_the_clan_writes_again()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 41);
+        PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.BossWorld, 100);
+        game.Step(2);
         ReadAll();
         for (var letter = 0; letter < 1200; letter++)
         {
@@ -112,6 +114,10 @@ public sealed class MailTests : IDisposable
             game.Step(2);
         }
         Assert.Equal((0, 3), (ItemManager.totalMailGlobal, Crystals));
+        List<Inbox> letters = null;
+        RequestBehaviour.PostRequest(new FetchReceivedInboxRequest { limit = int.MaxValue }, reply => letters = reply.records);
+        game.Step(2);
+        Assert.Single(letters, static letter => letter.ibId == "clan");
     }
 
     /// <summary>Whatever the last thing was that reached the disk.</summary>

@@ -37,6 +37,9 @@ sealed class Shockwave : ShipModel
             .At(0.1f, static (Spaceship15 one) => Array.ForEach(one.sides, static side => side.CloseAllArmorDoors(0)));
         Find("Evolved").At(0.04f, static (Spaceship15 one) => one.SatStartFiring()).At(1.04f, static (Spaceship15 one) => one.SatStartFiring());
         Find("Evolve_Last").At(0.04f, static (Spaceship15 one) => one.SatStartFiring());
+        // Waiting, it lets its satellites fall into the core now and then, and calls others.
+        Find("Gesture2").At(0, static (Spaceship15 one) => one.UIStartCharging());
+        Find("Idle").At(0, static (Spaceship15 one) => one.UIStopCharging());
         for (var i = 0; i < 2 * places.Length; i++)
             Find("Idle").At(0.3f + 0.4f * i, static (Spaceship15 one) => one.UICallInSat());
 

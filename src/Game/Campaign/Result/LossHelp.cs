@@ -20,7 +20,9 @@ public class LossHelp : Component
     {
         power.Host.SetActive(GameManager.Instance.Mode.IsLevel
             && LevelDifficultController.Instance.GetEnemyNumberToAddPowerOrSuper(GameManager.levelScene, 0, 1) > 0);
-        ship = CheckNotiUpgrade.Stronger;
+        // The next try begins in the same ship while there are passes for it.
+        var flown = GameManager.Instance.startShip + 1;
+        ship = UIChooseSpaceship.IsReady(flown) && ItemManager.OwnsShip(flown) && IconPickUpgrade.CanImprove(flown) ? flown : CheckNotiUpgrade.Stronger;
         upgrade.Host.SetActive(canUpgrade && ship is 1 or >= ShipRecommender.FirstForSale); // the others are only caught now and then
         txtUpgrade.Text = Text("txt_other_ship_ready", ShipName(ship));
         var owned = Booster.All().Where(static booster => booster.IsOpen && booster.Left > 0)

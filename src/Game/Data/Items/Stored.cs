@@ -83,7 +83,8 @@ static class Stored
 
     static string Today => $"{ItemManager.Now:yyyyMMdd}";
 
-    public static void Strike(string list, string name) => WKEncryptedData.SetString(list, WKEncryptedData.GetString(list).Replace($"{name}\n", ""));
+    public static void Strike(string list, string name) =>
+        WKEncryptedData.SetString(list, $"\n{WKEncryptedData.GetString(list)}".Replace($"\n{name}\n", "\n")[1..]);
 
     public static bool IsNoted(string list, string name) => WKEncryptedData.GetString(list).Split('\n').Contains(name);
 }

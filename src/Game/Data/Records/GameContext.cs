@@ -46,9 +46,6 @@ public partial class GameContext : TSingleton<GameContext>
 
     public int testIndex;
 
-    /// <summary>The game was installed anew, and asks whether to bring the old progress back.</summary>
-    public bool showReInstallPopup;
-
     protected override void OnWake()
     {
         suvivalId = StringUtils.RandomString(10);

@@ -77,6 +77,7 @@ public class UIShopChrono : SingletonPopup<UIShopChrono>
         {
             new IconButton("info", ShowInfo, 84),
             TimeEvent.status > 1 ? new SideButton(Text("title_event_tide"), OpenEvent, 340, 92, "star") : null,
+            TimeEvent.status > 1 ? new CountdownPill("", 190) { Left = static () => TimeSpan.FromSeconds(TimeEvent.seconds) } : null,
         }.At(0, -366));
     }
 

@@ -46,6 +46,9 @@ public partial class SpinController : SingletonPopup<SpinController>
             turn.Show();
     }
 
+    /// <summary>Enter turns a wheel, and hurries it on, but pays for no turn.</summary>
+    internal override Button EnterButton => cover.Host.Active ? cover : chosen.HasTurn ? main : null;
+
     /// <summary>Back first brings a wheel to its end, then ends the event's turns.</summary>
     public override void Hide()
     {

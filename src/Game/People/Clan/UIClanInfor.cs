@@ -107,7 +107,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
         new Label("", 26, Ink.Dim, 60, 36).Named("Place").Pin(0, 0.5f).At(8, 0),
         new Face(1, 66).Named("Face").Pin(0, 0.5f).At(74, 0),
         new Label("", 26, width: 300, height: 36, align: Align.Left).Named("Name").Pin(0, 0.5f).At(156, 0),
-        new Icon("vip", 34).WithTip(Text("txt_clan_plus")).Named("Plus").Pin(1, 0.5f).At(-222, 0),
+        new Icon("clan", 34).WithTip(Text("txt_clan_plus")).Named("Plus").Pin(1, 0.5f).At(-222, 0),
         new Icon("crown", 36).Named("Crown").Pin(1, 0.5f).At(-180, 0),
         new Label("", 26, Ink.Gold, 150, 36, Align.Right).Named("Points").Pin(1, 0.5f).At(-22, 0),
     }.Host;

@@ -26,6 +26,8 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
 
     public Tab Current => (Tab)tabs.Selected;
 
+    internal override Button EnterButton => btnClaimAll.Host.Active ? btnClaimAll : null;
+
     [Tab(Place.People, 20)]
     static PlaceTab PeopleTab() => new("mail", "tab_mail", Show)
     {

@@ -156,6 +156,22 @@ public class LastShipTests
     }
 
     [Fact]
+    public void Waiting_in_the_hangar_it_shows_how_it_charges()
+    {
+        using var game = new TestGame();
+        game.Load("Upgrade");
+        game.Step(3);
+        IconPickUpgrade.instance.HandClickSpaceship(15);
+        Assert.True(game.RunUntil(static () => Spaceship15.instance is { hasFullSats: true, shipSkin.anim.State: "Idle" }, 10));
+        var ship = Spaceship15.instance;
+        ship.shipSkin.anim.Play("Gesture2");
+        game.Run(0.8);
+        Assert.Equal(0, ship.satelliteCount);
+        game.Run(3.2);
+        Assert.Equal((true, false), (ship.hasFullSats, ship.isCharging));
+    }
+
+    [Fact]
     public void Its_blast_is_strongest_in_the_middle()
     {
         using var game = new ShipGame(ship: 15);

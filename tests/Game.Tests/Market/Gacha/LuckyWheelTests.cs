@@ -47,6 +47,30 @@ public sealed class LuckyWheelTests : IDisposable
     }
 
     [Fact]
+    public void Enter_takes_free_turns_and_pays_for_none()
+    {
+        DecodeData.Set(GAMESTATE.GOLD, 50_000);
+        Videos.UseUp();
+        var page = Open();
+        PressEnter();
+        Assert.True(page.wheel.IsTurning);
+        PressEnter(); // hurries it
+        game.Run(2);
+        Assert.True(UIRewardAll.IsShowing());
+        Finish();
+        var gold = Gold;
+        PressEnter();
+        Assert.Equal((gold, false), (Gold, page.wheel.IsTurning));
+
+        void PressEnter()
+        {
+            Input.PressKey(Key.Enter);
+            Input.ReleaseKey(Key.Enter);
+            game.Step(3);
+        }
+    }
+
+    [Fact]
     public void What_a_free_turn_brings_may_come_once_more_for_a_video()
     {
         ItemManager.rate_Spin_X2Reward = 100;

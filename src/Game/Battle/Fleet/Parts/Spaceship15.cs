@@ -256,21 +256,26 @@ public sealed partial class Spaceship15 : SkinWeapon
     {
         if (Gun.isPlayingTransAnim || isCharging || isUsingAbility || shipSkin.anim.State is not (Idle or Firing))
             return;
-        StopReturnSats();
         isPointerUp = false;
         isUsingAbility = true;
-        fxCharge.Play();
         shipSkin.anim.Set("IsCharging", true);
         shipSkin.anim.Play(Charging, 0);
         TargetHUD.Show(GetBlackholePos());
+        SoundManager.Instance.PlaySoundFx("Gravity Charge");
+        asrcCharge.Play();
+        DrawSatsIn();
+    }
+
+    void DrawSatsIn()
+    {
+        StopReturnSats();
+        fxCharge.Play();
         Halt(corCharge);
         corCharge = Run(Charge());
     }
 
     IEnumerator<Wait> Charge()
     {
-        SoundManager.Instance.PlaySoundFx("Gravity Charge");
-        asrcCharge.Play();
         while (chargeProgress < 1)
         {
             chargeProgress += Time.Delta * chargeMult;
@@ -419,6 +424,19 @@ public sealed partial class Spaceship15 : SkinWeapon
     {
         if (IsPreview)
             CallInSatellite();
+    }
+
+    /// <summary>Menus show how it charges, without a sound.</summary>
+    public void UIStartCharging()
+    {
+        if (IsPreview)
+            DrawSatsIn();
+    }
+
+    public void UIStopCharging()
+    {
+        if (IsPreview)
+            StopCharging();
     }
 
     public void OnSuper() => RestoreAllSats();

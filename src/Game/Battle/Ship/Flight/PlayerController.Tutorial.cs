@@ -15,14 +15,9 @@ public partial class PlayerController
 
     bool RunTutorial()
     {
-        var context = GameContext.Instance;
-        if (context.showReInstallPopup)
-        {
-            Host.SetActive(false);
-            return false;
-        }
         if (!enableTouchTutorial)
             return false;
+        var context = GameContext.Instance;
         if (context.isPause && Time.Real - context.pauseTime > ForgetHintAfter && tutorialManager != null)
             tutorialManager.HideTutorial();
         return true;

@@ -69,6 +69,8 @@ sealed class LuckySpin : LuckyWheel
         ShowTickets(side, Tickets, Turns > 0);
     }
 
+    public override bool HasTurn => IsFree;
+
     public override WheelTurn? Turn()
     {
         if (IsFree)

@@ -28,6 +28,9 @@ abstract class LuckyWheel
     /// <summary>Says what a turn costs, and whether there is one.</summary>
     public abstract void Show(PriceButton main, PriceButton side);
 
+    /// <summary>A turn waits that takes neither gold nor crystals nor a video.</summary>
+    public virtual bool HasTurn => Tickets > 0 && Turns > 0;
+
     /// <summary>Null where nothing turns; the player knows why.</summary>
     public abstract WheelTurn? Turn();
 

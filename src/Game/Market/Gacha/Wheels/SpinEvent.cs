@@ -38,6 +38,8 @@ sealed class SpinEvent : LuckyWheel
         side.Set(RewardLook.Of(SPIN_EVENT_TICKET).Icon, ItemManager.GetNumSpinEvent(), ItemManager.GetNumSpinEvent() > 0);
     }
 
+    public override bool HasTurn => false;
+
     public override WheelTurn? Turn()
     {
         var token = WKUtils.NewId_FromRandomLong();

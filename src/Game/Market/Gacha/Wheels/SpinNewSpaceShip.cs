@@ -72,6 +72,8 @@ sealed class SpinNewSpaceShip : LuckyWheel
         side.Set("gold", Price, GoldInapp.CheckGold(Price));
     }
 
+    public override bool HasTurn => WKEncryptedData.GetInt(Spins) > 0 && Golden > 0;
+
     public override WheelTurn? Turn()
     {
         if (!IsThere || WKEncryptedData.GetInt(Spins) < 1)
