@@ -17,7 +17,7 @@ static partial class LocalWorld
 
         public DateTime greeted, challenged;
 
-        public IEnumerable<Person> All => follows.Concat(followers).Distinct().Select(People.Find).Where(static person => person != null);
+        public IEnumerable<Person> All => Known(follows.Concat(followers).Distinct());
     }
 
     sealed record Said(string Line, string By, DateTime At);
@@ -71,6 +71,8 @@ static partial class LocalWorld
     public static bool Follow(string id, bool isOn)
     {
         var mine = FriendsOfPlayer();
+        if (isOn)
+            Keep<Mailbox>().blocked.Remove(id);
         mine.follows.Remove(id);
         if (!isOn)
             return true;
@@ -86,8 +88,13 @@ static partial class LocalWorld
         var mine = FriendsOfPlayer();
         return (Here(mine.follows), Here(mine.followers));
 
-        static List<Person> Here(List<string> ids) => [.. ids.Select(People.Find).Where(static person => person?.IsHere(Now) == true)];
+        static List<Person> Here(List<string> ids) => [.. Known(ids).Where(static person => person.IsHere(Now))];
     }
+
+    /// <summary>Whom the player has blocked stays away until he is followed again.</summary>
+    public static bool IsBlocked(string id) => Keep<Mailbox>().blocked.Contains(id);
+
+    static IEnumerable<Person> Known(IEnumerable<string> ids) => ids.Select(People.Find).Where(static person => person != null && !IsBlocked(person.Id));
 
     public static List<Person> FriendsAmong(IEnumerable<string> ids) => [.. FriendsOfPlayer().All.Where(person => ids?.Contains(person.Id) == true)];
 

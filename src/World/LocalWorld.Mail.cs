@@ -52,7 +52,7 @@ static partial class LocalWorld
             box.known.Add(id); // what is still sent must not be forgotten
             return;
         }
-        if (box.blocked.Contains(from))
+        if (IsBlocked(from))
             return;
         var given = gifts?.ToArray() ?? [];
         box.letters.Add(new()
@@ -123,7 +123,10 @@ static partial class LocalWorld
         var blocked = Keep<Mailbox>().blocked;
         blocked.Remove(request.spamUserId);
         if (request.spam)
+        {
+            Follow(request.spamUserId, isOn: false);
             blocked.Add(request.spamUserId);
+        }
         return new() { records = blocked, total = blocked.Count };
     }
 
