@@ -42,17 +42,18 @@ static partial class LocalWorld
         for (var i = 0; i < days.Length; i++)
             if (Now >= mine.first.AddDays(days[i]) && mine.followers.Count <= i)
                 Befriend(mine,
-                    People.All.Where(person => !mine.followers.Contains(person.Id)).MinBy(static person => Math.Abs(person.Level(Now) - Game.Player.Level)));
+                    People.All.Where(person => !mine.followers.Contains(person.Id)).MinBy(static person => Math.Abs(person.Level(Now) - Game.Player.Level)),
+                    mine.first.AddDays(days[i]));
         return mine;
     }
 
     /// <summary>He follows the player from now on, and says so in a letter.</summary>
-    static void Befriend(Friendships mine, Person person)
+    static void Befriend(Friendships mine, Person person, DateTime? at = null)
     {
         const int Lines = 3;
         if (mine.followers.Contains(person.Id) || mine.All.Count() >= Friendships.Most)
             return;
-        SendLetter("follower " + person.Id, person.Id, "letter_follow_title", $"letter_follow_{mine.followers.Count % Lines + 1}");
+        SendLetter("follower " + person.Id, person.Id, "letter_follow_title", $"letter_follow_{mine.followers.Count % Lines + 1}", at: at);
         if (Keep<Mailbox>().letters.Find(letter => letter.id == "follower " + person.Id) is { } letter)
             letter.link = Game.InvitationOf(person.Id, person.Name);
         mine.followers.Add(person.Id);
