@@ -92,6 +92,8 @@ static partial class LocalWorld
         if (Now >= mine.changed && Now < mine.changed.AddDays(DaysInClan))
             return new() { status = (int)ClanStt.USER_HAD_LEFT_RECENTLY };
         (mine.clan, mine.changed, Keep<ClanFight>().damage) = (clan, Now, 0);
+        if (AidsOfToday().mine is { approved: false } wish)
+            wish.aidedName = HelperWith(wish.aidId, request.userId);
         return new();
     }
 
@@ -152,9 +154,9 @@ static partial class LocalWorld
         return new();
     }
 
-    /// <summary>Members of the player's clan who are here.</summary>
+    /// <summary>Members of the player's clan who are here, and may speak to him.</summary>
     public static List<Person> ClanNow() =>
-        [.. People.All.Where(static person => person.Clan == People.Clans[Member(Game.Player.Id).clan] && person.IsHere(Now))];
+        [.. People.All.Where(static person => person.Clan == People.Clans[Member(Game.Player.Id).clan] && person.IsHere(Now) && !IsBlocked(person.Id))];
 
     /// <summary>A better member's points count half as much again.</summary>
     static ContributeClanPointResponse Earned(Membership mine, int points)

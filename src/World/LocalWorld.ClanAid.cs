@@ -46,12 +46,11 @@ static partial class LocalWorld
             return new() { status = (int)(mine.mine.approved ? ClanStt.NEED_CLAIM_OLD_AID : ClanStt.AID_TYPE_HAD_SENT_BEFORE) };
         if (hours == 0)
             return new() { status = (int)ClanStt.INVALID_PARAM };
-        var friends = Friends(request.userId);
         mine.mine = new()
         {
             aidId = ++mine.last, userId = request.userId, aidType = request.aidType,
             time_ = Stamp(Now), aidedTime = Stamp(Now.AddHours(hours / (1.0 + mine.given.Count))),
-            aidedName = friends[mine.last % friends.Length].Name,
+            aidedName = HelperWith(mine.last, request.userId),
         };
         return Aid(request.userId);
     }
@@ -117,6 +116,12 @@ static partial class LocalWorld
             mine.day = Now.Date;
         }
         return mine;
+    }
+
+    static string HelperWith(int aid, string userId)
+    {
+        var friends = Friends(userId);
+        return friends[aid % friends.Length].Name;
     }
 
     static Person[] Friends(string userId)

@@ -17,7 +17,7 @@ static partial class LocalWorld
 
         public DateTime greeted, challenged;
 
-        public IEnumerable<Person> All => follows.Concat(followers).Distinct().Select(People.Find).Where(static person => person != null);
+        public IEnumerable<Person> All => Known(follows.Concat(followers).Distinct());
     }
 
     sealed record Said(string Line, string By, DateTime At);
@@ -42,17 +42,18 @@ static partial class LocalWorld
         for (var i = 0; i < days.Length; i++)
             if (Now >= mine.first.AddDays(days[i]) && mine.followers.Count <= i)
                 Befriend(mine,
-                    People.All.Where(person => !mine.followers.Contains(person.Id)).MinBy(static person => Math.Abs(person.Level(Now) - Game.Player.Level)));
+                    People.All.Where(person => !mine.followers.Contains(person.Id)).MinBy(static person => Math.Abs(person.Level(Now) - Game.Player.Level)),
+                    mine.first.AddDays(days[i]));
         return mine;
     }
 
     /// <summary>He follows the player from now on, and says so in a letter.</summary>
-    static void Befriend(Friendships mine, Person person)
+    static void Befriend(Friendships mine, Person person, DateTime? at = null)
     {
         const int Lines = 3;
         if (mine.followers.Contains(person.Id) || mine.All.Count() >= Friendships.Most)
             return;
-        SendLetter("follower " + person.Id, person.Id, "letter_follow_title", $"letter_follow_{mine.followers.Count % Lines + 1}");
+        SendLetter("follower " + person.Id, person.Id, "letter_follow_title", $"letter_follow_{mine.followers.Count % Lines + 1}", at: at);
         if (Keep<Mailbox>().letters.Find(letter => letter.id == "follower " + person.Id) is { } letter)
             letter.link = Game.InvitationOf(person.Id, person.Name);
         mine.followers.Add(person.Id);
@@ -71,6 +72,8 @@ static partial class LocalWorld
     public static bool Follow(string id, bool isOn)
     {
         var mine = FriendsOfPlayer();
+        if (isOn)
+            Keep<Mailbox>().blocked.Remove(id);
         mine.follows.Remove(id);
         if (!isOn)
             return true;
@@ -86,8 +89,13 @@ static partial class LocalWorld
         var mine = FriendsOfPlayer();
         return (Here(mine.follows), Here(mine.followers));
 
-        static List<Person> Here(List<string> ids) => [.. ids.Select(People.Find).Where(static person => person?.IsHere(Now) == true)];
+        static List<Person> Here(List<string> ids) => [.. Known(ids).Where(static person => person.IsHere(Now))];
     }
+
+    /// <summary>Whom the player has blocked stays away until he is followed again.</summary>
+    public static bool IsBlocked(string id) => Keep<Mailbox>().blocked.Contains(id);
+
+    static IEnumerable<Person> Known(IEnumerable<string> ids) => ids.Select(People.Find).Where(static person => person != null && !IsBlocked(person.Id));
 
     public static List<Person> FriendsAmong(IEnumerable<string> ids) => [.. FriendsOfPlayer().All.Where(person => ids?.Contains(person.Id) == true)];
 

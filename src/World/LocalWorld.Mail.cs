@@ -43,8 +43,10 @@ static partial class LocalWorld
     /// </summary>
     /// <param name="from">The id of one of the people, or the key of a name.</param>
     /// <param name="title">A key as well as the text, so that a letter speaks the player's language.</param>
+    /// <param name="at">When it was written, where that was before anybody looked.</param>
     /// <param name="with">What the two texts take in.</param>
-    public static void SendLetter(string id, string from, string title, string text, IEnumerable<PackItem> gifts = null, params string[] with)
+    public static void SendLetter(string id, string from, string title, string text, IEnumerable<PackItem> gifts = null, DateTime? at = null,
+        params string[] with)
     {
         var box = Keep<Mailbox>();
         if (box.known.Remove(id))
@@ -52,12 +54,12 @@ static partial class LocalWorld
             box.known.Add(id); // what is still sent must not be forgotten
             return;
         }
-        if (box.blocked.Contains(from))
+        if (IsBlocked(from))
             return;
         var given = gifts?.ToArray() ?? [];
         box.letters.Add(new()
         {
-            id = id, from = from, title = title, text = text, with = with, time = Now,
+            id = id, from = from, title = title, text = text, with = with, time = at ?? Now,
             gifts = Array.ConvertAll(given, static gift => Game.InLetter(gift.Kind)), amounts = Array.ConvertAll(given, static gift => gift.Amount),
         });
         box.known.Add(id);
@@ -71,7 +73,7 @@ static partial class LocalWorld
     /// <param name="id">Names the ranking and its round.</param>
     /// <param name="ranking">The key of its name.</param>
     public static void SendPrize(string id, string ranking, int place, IEnumerable<PackItem> gifts) =>
-        SendLetter(id, "letter_prize_title", ranking, "letter_prize", gifts, $"{place}");
+        SendLetter(id, "letter_prize_title", ranking, "letter_prize", gifts, with: $"{place}");
 
     /// <summary>Where a letter went to several people, the first who is here next writes back.</summary>
     [Answers(ClanRequestType.SEND_INBOX)]
@@ -123,7 +125,10 @@ static partial class LocalWorld
         var blocked = Keep<Mailbox>().blocked;
         blocked.Remove(request.spamUserId);
         if (request.spam)
+        {
+            Follow(request.spamUserId, isOn: false);
             blocked.Add(request.spamUserId);
+        }
         return new() { records = blocked, total = blocked.Count };
     }
 
@@ -161,10 +166,12 @@ static partial class LocalWorld
                 [new(TypeRewardAll.CRYSTAL, star), new(TypeRewardAll.GOLD, star * GoldOfStar)]);
         foreach (var letter in Keep<Mailbox>().written.FindAll(static letter => letter.Answered <= Now))
         {
-            SendLetter($"answer {letter.Number}", letter.To, "letter_answer_title", $"friend_else_{letter.Number % Answers + 1}", with: letter.Title);
+            SendLetter($"answer {letter.Number}", letter.To, "letter_answer_title", $"friend_else_{letter.Number % Answers + 1}", at: letter.Answered,
+                with: letter.Title);
             Keep<Mailbox>().written.Remove(letter);
         }
         if (AidsOfToday().mine is { } aid && Stamp(Now) >= aid.aidedTime && People.All.FirstOrDefault(person => person.Name == aid.aidedName) is { } helper)
-            SendLetter($"aid {aid.aidId}", helper.Id, "letter_aid_title", "letter_aid");
+            SendLetter($"aid {aid.aidId}", helper.Id, "letter_aid_title", "letter_aid",
+                at: DateTime.UnixEpoch.AddMilliseconds(aid.aidedTime));
     }
 }

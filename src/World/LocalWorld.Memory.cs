@@ -12,7 +12,7 @@ static partial class LocalWorld
 
     static readonly JsonSerializerOptions form = new()
     {
-        IncludeFields = true, TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { SkipNulls } },
+        IncludeFields = true, TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { SkipComputed, SkipNulls } },
     };
     static readonly Dictionary<Type, object> kept = [];
     static Dictionary<string, JsonNode> memory;
@@ -89,6 +89,13 @@ static partial class LocalWorld
             Log.Error(failure, $"reading {typeof(T).Name} of the local world");
             return null;
         }
+    }
+
+    /// <summary>What follows from the rest of a record is not kept.</summary>
+    static void SkipComputed(JsonTypeInfo type)
+    {
+        foreach (var member in type.Properties.Where(static member => member.Set == null).ToArray())
+            type.Properties.Remove(member);
     }
 
     /// <summary>Where a record begins with something, like an empty list, it never has nothing.</summary>

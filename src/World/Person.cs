@@ -15,7 +15,9 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
     /// <summary>The best have won the campaign: among them only stars count, and nobody is the first as soon as he gets there.</summary>
     public int Level(DateTime now) => (int)Math.Min(LocalWorld.Game.Levels, Grown(now, 4, 1.15 * LocalWorld.Game.Levels));
 
-    public int Power(DateTime now) => (int)(Grown(now, WeakestPower, StrongestPower) * (1 + 0.15 * Luck("power")));
+    /// <summary>As a player's own it grows slowly at first and fast in the end.</summary>
+    public int Power(DateTime now) =>
+        (int)((WeakestPower + (StrongestPower - WeakestPower) * Math.Pow(Grown(now, 0, 1), 2)) * (1 + 0.15 * Luck("power")));
 
     public int PvPPoints(DateTime now) => (int)(Grown(now, 0, MostPvP) * (0.5 + 0.5 * Luck("pvp")));
 
@@ -70,7 +72,7 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
     {
         var (level, power) = (Level(now), Power(now));
         var stars = (int)(level * (1.6 + 1.3 * Talent));
-        var endless = (int)Grown(now, 10, MostEndless);
+        var endless = (int)(Grown(now, 10, MostEndless) * (0.8 + 0.2 * Luck("endless")));
         var score = UserScore.WeightOf(level, stars, endless);
         return new()
         {

@@ -33,6 +33,15 @@ public sealed class ClanBossTests : IDisposable
 
     void Read() => Ask(new ReadClanBossRequest { userId = "me" });
 
+    void AskFor(ClanAidType type)
+    {
+        UIClanAid.Instance.ClickAsk(type);
+        game.Settle();
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Settle();
+        game.Step(2);
+    }
+
     [Fact]
     public void Whoever_leaves_takes_his_damage_along()
     {
@@ -259,10 +268,8 @@ public sealed class ClanBossTests : IDisposable
         ui.ClickGive(new() { aidId = -1, aidType = ClanAidType.CHEST_EPIC });
         game.Step(2);
         Assert.Equal((9, "Somebody was quicker."), (ItemManager.GetEpicChest(), ToastManager.Instance.textToast.Text));
-        ui.ClickAsk(ClanAidType.CHEST_EPIC);
-        game.Step(2);
-        ui.ClickAsk(ClanAidType.CHEST_EPIC); // one wish at a time
-        game.Step(2);
+        AskFor(ClanAidType.CHEST_EPIC);
+        AskFor(ClanAidType.CHEST_EPIC); // one wish at a time
         ui.ClickClaim();
 
         now = now.AddHours(21);
@@ -280,8 +287,7 @@ public sealed class ClanBossTests : IDisposable
         game.Run(1);
         UIClanAid.Instance.ClickClaim();
         Assert.Equal(10, ItemManager.GetEpicChest());
-        UIClanAid.Instance.ClickAsk(ClanAidType._2000_GOLD); // by now it has heard
-        game.Step(2);
+        AskFor(ClanAidType._2000_GOLD); // by now it has heard
         Assert.Equal(ClanAidType._2000_GOLD, UIClanAid.news.mine?.aidType);
 
         foreach (var type in ClanAids.All.Where(ClanAids.CheckValidAcceptClanAid).ToArray())
@@ -300,13 +306,11 @@ public sealed class ClanBossTests : IDisposable
         GAMESTATE.version = 93;
         UIClanAid.Load();
         Assert.True(game.RunUntil(static () => UIClanAid.hasInstance, 3));
-        UIClanAid.Instance.ClickAsk(type);
-        game.Step(2);
+        AskFor(type);
         Assert.Null(UIClanAid.news.mine);
 
         now = now.AddDays(18);
-        UIClanAid.Instance.ClickAsk(type);
-        game.Step(2);
+        AskFor(type);
         now = now.AddHours(7);
         UIClanAid.Load();
         game.Run(1);

@@ -54,6 +54,35 @@ public sealed class FriendLineTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_blocked_is_silent_until_he_is_followed_again()
+    {
+        var friend = People.All.First(static person => person.IsHere(LocalWorld.Now) && person.IsHere(LocalWorld.Now.AddMinutes(2)));
+        SocketManager.FollowUser(friend.Id);
+        game.Step(5);
+        PopupOpenMail.Show(new(friend.Id, friend.Name, "me", "Hello", "", friend.Avatar));
+        game.Settle();
+        PopupOpenMail.Instance.ClickBlock();
+        game.Settle();
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Settle();
+        game.Step(5);
+        Assert.Equal((false, false, false), (PopupOpenMail.hasInstance, DataStorage.Follows(friend.Id), DataStorage.IsOnline(friend.Id)));
+        Assert.Equal(0, AnswersTo("Are you there?"));
+
+        SocketManager.FollowUser(friend.Id);
+        game.Step(5);
+        Assert.True(DataStorage.IsOnline(friend.Id));
+        Assert.Equal(1, AnswersTo("And now?"));
+
+        int AnswersTo(string text)
+        {
+            Assert.True(SocketManager.Say(friend.Id, text));
+            game.Run(21);
+            return DataStorage.LinesWith(friend.Id).Count(line => line.fK == friend.Id);
+        }
+    }
+
+    [Fact]
     public void Whoever_takes_up_a_challenge_waits_in_his_room()
     {
         PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;

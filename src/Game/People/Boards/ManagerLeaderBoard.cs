@@ -31,7 +31,7 @@ public class ManagerLeaderBoard : Component
         page.Add(new WaitSign().Hidden().Out(out board.waiting));
         page.Add(new EmptyState("world", Text("msg_check_internet")) { new SideButton(Text("btn_try_again"), board.Load) }.Hidden().Out(out board.noAnswer));
         page.Add(new EmptyState("friends", Text("txt_how_to_follow")).Hidden().Out(out board.noFriends));
-        page.Add(new EmptyState("world", Text("txt_unknown")) { new SideButton(Text("btn_country"), () => DialogSelectCountry.Show(board.Load)) }.Hidden()
+        page.Add(new EmptyState("world", Text("txt_which_country")) { new SideButton(Text("btn_country"), () => DialogSelectCountry.Show(board.Load)) }.Hidden()
             .Out(out board.noCountry));
         yield return new Canvas("Boards") { page }.Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.Screen } };
@@ -100,10 +100,11 @@ public class ManagerLeaderBoard : Component
 
     void Show()
     {
-        list.Count = Shown.Count;
+        var hasBoard = tabs.Selected != 1 || FlagManager.GetMyContryCode().Length == 2;
+        list.Count = hasBoard ? Shown.Count : 0;
         list.Offset = default;
         noFriends.Host.SetActive(tabs.Selected == 2 && Shown.Count <= 1);
-        noCountry.Host.SetActive(tabs.Selected == 1 && FlagManager.GetMyContryCode().Length != 2);
+        noCountry.Host.SetActive(!hasBoard);
         while (own.Transform.Count > 0)
             own.Transform[0].Host.DestroyNow();
         own.Add(Row(GAMESTATE.Us, Rank, isOwn: true));

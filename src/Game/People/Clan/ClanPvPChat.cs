@@ -35,12 +35,11 @@ public sealed class ClanPvPChat : SingletonPopup<ClanPvPChat>
     {
         if (!hasInstance || !_instance.IsShowed || _instance.partner != null)
             return;
-        var (bet, type) = (Next.bet, Text(Next.betType == BetType.Gold ? "msg_gold" : "txt_crystal"));
-        DialogConfirm.Show(Text("txt_clan_challenge", challenge.oN, Grouped(bet), type), () =>
+        DialogConfirm.Show(Text("txt_clan_challenge", challenge.oN), () =>
         {
             if (hasInstance && _instance.IsReady())
                 _instance.Accept(challenge.oK, challenge.oN);
-        }, static () => { });
+        }, static () => { }, picture: static () => Stake(52));
     }
 
     public void ClickChallenge(MemberInfo member)
@@ -115,8 +114,7 @@ public sealed class ClanPvPChat : SingletonPopup<ClanPvPChat>
             rows.Add(RowOf(member));
         var frame = new PopupFrame(Text("btn_clan_duels"), Width, 276 + shown * RowHeight * Smaller, OnCloseClick)
         {
-            new Row(16) { new Label(Text("txt_next_duel"), 30), new PriceTag(Next.betType == BetType.Gold ? "gold" : "crystal", Next.bet, 36, Ink.Gold) }
-                .Pin(0.5f, 1).At(0, -92),
+            new Row(16) { new Label(Text("txt_next_duel"), 30), Stake(36) }.Pin(0.5f, 1).At(0, -92),
             new Label(Text("txt_clan_duel_about"), 22, Ink.Ice, Width - 60, 60, wrap: true).Pin(0.5f, 1).At(0, -156),
             here.Count > 0 ? rows.Scaled(Smaller).Pin(0.5f, 0).At(0, 30) : new EmptyState("friends", Text("txt_nobody_here")).At(0, -70),
             new Sheet("Waiting", dark: 0.85f)
@@ -131,6 +129,8 @@ public sealed class ClanPvPChat : SingletonPopup<ClanPvPChat>
         frame.Host.Add(room = new());
         return frame;
     }
+
+    static PriceTag Stake(float size) => new(Next.betType == BetType.Gold ? "gold" : "crystal", Next.bet, size, Ink.Gold);
 
     static bool CanPay => Next.betType == BetType.Gold ? GoldInapp.CheckGold(Next.bet) : GoldInapp.CheckCrystal(Next.bet);
 

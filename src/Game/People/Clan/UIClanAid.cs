@@ -50,7 +50,9 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
             });
     }
 
-    public void ClickAsk(ClanAidType type) => Ask(new AskClanAidRequest { userId = GAMESTATE.user_id, aidType = type }, Refresh);
+    /// <summary>Nobody takes a wish back.</summary>
+    public void ClickAsk(ClanAidType type) => DialogConfirm.Show(Text("txt_aid_ask_this"),
+        () => Ask(new AskClanAidRequest { userId = GAMESTATE.user_id, aidType = type }, Refresh), static () => { }, picture: () => Cell(type, 150));
 
     public void ClickClaim()
     {

@@ -30,6 +30,16 @@ public static class DataStorage
             Stored.Strike(Followed, id);
     }
 
+    /// <summary>He is no friend any more, and what he said is gone.</summary>
+    public static void Forget(string id)
+    {
+        SetFollowed(id, false);
+        MarkRead(id);
+        dataChatFriends.Remove(id);
+        dataChatOther.Remove(id);
+        listOtherUserSendText.RemoveAll(user => user.k == id);
+    }
+
     /// <summary>All of whom the game knows; the world may know more.</summary>
     public static List<string> Friends =>
         [.. listUserOnline.Select(static user => user.k).Concat(WKEncryptedData.GetString(Followed).Split('\n', StringSplitOptions.RemoveEmptyEntries))

@@ -205,8 +205,11 @@ sealed class FriendLine(WebSocket line)
             Tell(friend, text);
     }
 
-    void Tell(Person friend, string text) =>
-        Tell(new ChatReceipt { t = text, fK = friend.Id, fN = friend.Name, fA = friend.Avatar, ti = ItemManager.ConvertUTCtimeToTimestamp(LocalWorld.Now) });
+    void Tell(Person friend, string text)
+    {
+        if (!LocalWorld.IsBlocked(friend.Id))
+            Tell(new ChatReceipt { t = text, fK = friend.Id, fN = friend.Name, fA = friend.Avatar, ti = ItemManager.ConvertUTCtimeToTimestamp(LocalWorld.Now) });
+    }
 
     void Grant(bool isGranted = true) => Tell(new SocketResBase { s = isGranted ? 0 : 1 });
 

@@ -48,7 +48,12 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
     }
 
     public void ClickBlock() => DialogConfirm.Show(Text("msg_block_player"),
-        () => Mail.Ask(new BlockUserSpamInboxRequest { userId = GAMESTATE.user_id, spamUserId = data.userId, spam = true }, () => Hide()), static () => { });
+        () => Mail.Ask(new BlockUserSpamInboxRequest { userId = GAMESTATE.user_id, spamUserId = data.userId, spam = true }, () =>
+        {
+            DataStorage.Forget(data.userId);
+            SocketManager.ReadListFollow();
+            Hide();
+        }), static () => { });
 
     public void ClickCopy()
     {
@@ -87,7 +92,7 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
     {
         data = letter;
         sender.Add(Writer(letter, 96).Pin(0, 1).At(36, -54));
-        (fromName.Text, txtTime.Text) = (letter.name, ItemManager.ConvertTimestampToUTCtime(letter.time).ToString_yyyyMMddHHmmssF());
+        (fromName.Text, txtTime.Text) = (letter.name, Dated(ItemManager.ConvertTimestampToUTCtime(letter.time)));
         txtTitle.Text = PlayersWords.Clean(letter.title, PlayersWords.LetterTitle);
         btnBlock.Host.SetActive(!letter.global);
         foreach (var (item, amount) in letter.itemsType.Zip(letter.itemsAmount))
