@@ -57,7 +57,7 @@ static partial class LocalWorld
         if (IsBlocked(from))
             return;
         var given = gifts?.ToArray() ?? [];
-        box.letters.Add(new()
+        box.letters.Insert(at == null ? box.letters.Count : box.letters.FindLastIndex(letter => letter.time <= at) + 1, new()
         {
             id = id, from = from, title = title, text = text, with = with, time = at ?? Now,
             gifts = Array.ConvertAll(given, static gift => Game.InLetter(gift.Kind)), amounts = Array.ConvertAll(given, static gift => gift.Amount),

@@ -120,6 +120,18 @@ public sealed class MailTests : IDisposable
         Assert.Single(letters, static letter => letter.ibId == "clan");
     }
 
+    [Fact]
+    public void Letters_lie_in_the_order_in_which_they_were_written()
+    {
+        var friend = People.All[0].Id;
+        foreach (var days in new[] { 0, 3, 1 })
+            LocalWorld.SendLetter($"{days} days ago", friend, "letter_aid_title", "letter_aid", at: LocalWorld.Now.AddDays(-days));
+        List<Inbox> letters = null;
+        RequestBehaviour.PostRequest(new FetchReceivedInboxRequest { limit = int.MaxValue }, reply => letters = reply.records);
+        game.Step(2);
+        Assert.Equal(["3 days ago", "1 days ago", "0 days ago"], letters.Select(static letter => letter.ibId));
+    }
+
     /// <summary>Whatever the last thing was that reached the disk.</summary>
     [Fact]
     public void A_prize_is_given_once_wherever_the_program_is_killed()
