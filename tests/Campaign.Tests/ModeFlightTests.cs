@@ -8,8 +8,9 @@ public class ModeFlightTests
     [InlineData(1, 10), InlineData(2, 13), InlineData(5, 27)]
     public void An_endless_stage_can_be_won(int stage, int level)
     {
-        var flights = Fly(seed => ModeFlight.Of("EndLess", level, Skill.Average, seed, () => WKEncryptedData.SetInt("mileStoneWave", stage)));
-        Assert.Contains(flights, static flight => flight.IsWon);
+        const int Tries = 10; // of the long ones he wins less than half
+        Assert.Contains(Enumerable.Range(1, Tries).Select(seed =>
+            ModeFlight.Of("EndLess", level, Skill.Average, seed, () => WKEncryptedData.SetInt("mileStoneWave", stage))), static flight => flight.IsWon);
     }
 
     [Theory]

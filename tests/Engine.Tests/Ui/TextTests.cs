@@ -58,11 +58,13 @@ public class TextTests
     }
 
     [Theory]
-    [InlineData("足りないゴールドをクリスタルで買いますか？", 380, "足りないゴールドを|クリスタルで買いますか？")]
-    [InlineData("お知らせを受け取ろう", 200, "お知らせを|受け取ろう")]
-    public void A_Japanese_line_ends_with_a_phrase(string text, float width, string expected)
+    [InlineData("ja", "足りないゴールドをクリスタルで買いますか？", 380, "足りないゴールドを|クリスタルで買いますか？")]
+    [InlineData("ja", "お知らせを受け取ろう", 200, "お知らせを|受け取ろう")]
+    [InlineData("zh", "去机库升级一次", 190, "去机库升级|一次")]
+    [InlineData("zh", "请先通过第 30 关吧", 190, "请先通过|第 30 关吧")]
+    public void A_Japanese_or_Chinese_line_ends_with_a_phrase(string language, string text, float width, string expected)
     {
-        Font.Language = "ja";
+        Font.Language = language;
         try
         {
             Assert.Equal(expected.Split('|'), Lines(Laid(text, width)));

@@ -54,7 +54,7 @@ public partial class ScreenTextTests
     }
 
     /// <summary>
-    /// A made-up language marks all that comes from it. What has no mark was written in the code, and what keeps the mark when the language
+    /// A made-up language marks each line that comes from it. What has no mark was written in the code, and what keeps the mark when the language
     /// changes was joined there of several texts, without a word to <see cref="LocalizationManager.Written"/>.
     /// </summary>
     [Fact, Trait("Category", "Long")]
@@ -67,7 +67,7 @@ public partial class ScreenTextTests
         {
             Directory.CreateDirectory(Path.Combine(LocalizationManager.folder, language));
             File.WriteAllText(Path.Combine(LocalizationManager.folder, language, "All.json"),
-                JsonSerializer.Serialize(english.ToDictionary(entry => entry.Key, entry => entry.Value == "" ? "" : before + entry.Value + after)));
+                JsonSerializer.Serialize(english.ToDictionary(entry => entry.Key, entry => entry.Value == "" ? "" : before + entry.Value.Replace("\n", $"{after}\n{before}") + after)));
         }
         // Names, and what the gallery itself writes.
         var source = Path.Combine(Content.Folder, "../src/Game");

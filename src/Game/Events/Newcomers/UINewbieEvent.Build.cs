@@ -16,8 +16,8 @@ public partial class UINewbieEvent
                 .At(0, -Top),
             new TabBar(QuestRow.Width, days, UpdateQuestGroup, height: TabsHigh).Pin(0.5f, 1).At(0, -Top - RoadHigh - Gap).Out(out tabButtons),
             new Column(Gap, QuestRow.Width, 0, VerticalAlign.Top).Pin(0.5f, 1).At(0, -Top - RoadHigh - TabsHigh - 3 * Gap).Out(out uiQuests),
-            new UIRewardInfo(MostRewards).Hidden().Out(out uiRewardPopup),
         }.Out(out this.page);
+        page.Cover(new UIRewardInfo(MostRewards).Hidden().Out(out uiRewardPopup));
         for (var day = NewbieEventManager.GetDayTime() + 1; day < NewbieEventManager.Days; day++)
         {
             var number = day + 1;

@@ -43,6 +43,9 @@ public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>
 
     internal override Action Again => static () => SevenDaysTab()?.Press();
 
+    /// <summary>What waits comes first in the list.</summary>
+    internal override Button EnterButton => uiQuests.Host.InChildren<QuestRow>()?.claim is { Host.Active: true } claim ? claim : null;
+
     /// <summary>It opens on today.</summary>
     public static void Show()
     {

@@ -43,8 +43,12 @@ sealed class SubscriptionFrame : PopupFrame
     static Column Ticked(string benefits)
     {
         var lines = new Column(20);
-        foreach (var benefit in benefits.Split('\n'))
-            lines.Add(new Row(18) { new Icon("check", 44, Ink.Green), new Label(benefit, 28, Ink.Ice, 470, align: Align.Left, wrap: true) });
+        for (var i = 0; i <= benefits.Count('\n'); i++)
+            lines.Add(new Row(18)
+            {
+                new Icon("check", 44, Ink.Green),
+                new Label(Localization.LocalizationManager.Line(benefits, i), 28, Ink.Ice, 470, align: Align.Left, wrap: true),
+            });
         return lines;
     }
 

@@ -19,6 +19,9 @@ public sealed partial class LocalizationManager
     /// <summary>In capitals, as the player's language writes them.</summary>
     public static string Capitals(string text) => Follow(text.ToUpper(CultureInfo.GetCultureInfo(Font.Language)), again => Capitals(again(text)));
 
+    /// <summary>One line of a text that has several.</summary>
+    public static string Line(string text, int index) => Follow(text.Split('\n').ElementAtOrDefault(index) ?? "", again => Line(again(text), index));
+
     static string Follow(string text, Func<Func<string, string>, string> write)
     {
         if (text.Length == 0)

@@ -70,9 +70,9 @@ public sealed class QuestTests : IDisposable
         game.Run(0.5);
         var screen = UINewQuest.Instance;
         const int Visit = (int)NewDailyQuestID.LOGIN;
-        var claim = screen.rows[Visit].claim;
         Assert.Equal(screen.stages.Transform.Parent.SiblingIndex + 1, screen.rows[Visit].Transform.SiblingIndex); // on top
-        claim.Click();
+        Input.PressKey(Key.Enter);
+        game.Step(2);
         Assert.Equal((10, true), (QuestTrack.Daily.Points, screen.rows[Visit].done.Host.ActiveSelf));
         game.Run(0.1);
         game.Press(screen.rows[(int)NewDailyQuestID.PLAY_CAMPAIGN].go);
