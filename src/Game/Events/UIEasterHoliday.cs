@@ -67,10 +67,14 @@ sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
         present.Show(SetInfo);
     }
 
+    /// <summary>One that is not reached yet tells what it is.</summary>
     public void ClaimRewardStage(int stage)
     {
         if (StateOf(stage) != UIChest.State.Close)
+        {
+            UIItemInfo.Show(stageGifts[stage].Kind);
             return;
+        }
         var present = new Present(TransactionSource.Event, DetailSource.Event);
         ItemManager.SetEasterEggClaimed(stage, 1);
         UpdateProfileBehaviour.OnClaimEasterHoliday(stage, present.Token);

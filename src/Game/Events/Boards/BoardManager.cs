@@ -281,7 +281,7 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
 
     internal Purse PurseOf(TypeRewardAll coin) =>
         new(coin, () => Owned(coin), (amount, token) => Change(coin, -amount, Source("Exchange"), token),
-            missing => ToastManager.Show(Text("msg_not_enough_of", RewardText.Write(RewardText.Of(coin).Name))));
+            missing => ToastManager.Show(Text("msg_more_of", RewardText.Write(RewardText.Of(coin).Name), Grouped(missing))));
 
     /// <summary>The videos of the shop.</summary>
     internal virtual EventTrade[] Videos => [Video(AdKey, Assets.listRwItemAdPack, Assets.adLimitOneDay, () => Saved.adToday, () => Saved.adToday++)];

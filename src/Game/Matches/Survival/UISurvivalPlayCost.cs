@@ -281,5 +281,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             Hide(Show);
     });
 
-    public static void ClickHelp() => DialogConfirm.Show(SurvivalSetting.About, title: Text(Tab));
+    /// <summary>The rule, and what the row of prizes is for.</summary>
+    public static void ClickHelp() =>
+        DialogConfirm.Show(Text(() => $"{SurvivalSetting.About}\n\n{Text("txt_survival_days", Text("txt_chest_zarozed"))}"), title: Text(Tab));
 }

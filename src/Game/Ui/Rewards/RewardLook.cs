@@ -39,6 +39,7 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
 
         ("CARD_", "card turn#", Epic), ("SUB_", "card golden", Legend), ("TALENT_", "star turn7", Epic), ("TWIN_POWER_", "twin turn#", Epic),
         ("OLD_WING", "wing silver", Epic), ("PILOT_RANDOM", "pilot silver", Epic),
+        ("RANDOM_PILOT", "pilot silver", Epic), ("RANDOM_SKIN_DRONE", "drone silver", Epic),
         ("DRONE", "drone turn#", Epic), ("AUGMENT_", "core turn4", Legend),
 
         ("EVENT_LUCKYDRAW_STAR", "events/star", Common),

@@ -240,8 +240,8 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
     {
         if (IsPlaying)
             return;
-        if (Data.lamp < 1) // they lie on the map only
-            ToastManager.Show(Text("msg_not_enough_of", RewardText.Write(RewardText.Of(EVENT_MYSTICALDIAMOND_LAMP).Name)));
+        if (Data.lamp < 1)
+            UIItemInfo.Show(EVENT_MYSTICALDIAMOND_LAMP);
         else if (Data.IsCovered)
             Play(map, Uncovering(Diamonds.ShowAll(), MysticalDiamondAssetData.Middle).GetEnumerator());
     }
