@@ -78,11 +78,11 @@ public partial class ToastManager : TSingleton<ToastManager>
         HashSet<Element> titles =
             [.. Scenes.FindAll<PopupFrame>().Select(static frame => frame.title), .. Scenes.FindAll<PlaceHead>().Select(static head => head.title)];
         var front = ZELPlugins.PopupManager.Instance.popupStacks.TryPeek(out var top) ? top.OrNull() : null;
-        var growth = front?.Transform.LocalScale ?? Vector2.One; // it may still spring up
         foreach (var part in Scenes.FindAll<Element>())
             if (part.Rect is { Height: < Largest } rect && part.Running && rect != own && rect.Parent != own
                 && part is (Label { Text: not "" } or Image { Look: not { Additive: > 0 } } or Button) && (titles.Contains(part) || IsInFront(part)))
             {
+                var growth = part.InParents<BasePopup>()?.Transform.LocalScale ?? Vector2.One; // a popup may still spring up
                 var (least, most) = (rect.ToWorld(rect.Min) * 100 / growth, rect.ToWorld(rect.Max) * 100 / growth);
                 if (least.X < half.X && most.X > -half.X)
                     taken.Add((most.Y, least.Y, part is Button || titles.Contains(part) ? Dear : 1));

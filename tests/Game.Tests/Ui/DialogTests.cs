@@ -107,6 +107,17 @@ public class DialogTests
         Assert.False(IsCovered(UIMissions.Instance.InChildren<PopupFrame>().title) || IsCovered(Scenes.Find<PlaceHead>().title));
     }
 
+    [Fact]
+    public void A_toast_that_comes_with_a_popup_leaves_the_title_behind_it_free()
+    {
+        using var game = new TestGame();
+        game.Load("DailyChallenge");
+        ToastManager.Show("One line");
+        DialogConfirm.Show("A question");
+        game.Run(1);
+        Assert.False(IsCovered(Scenes.Find<PlaceHead>().title));
+    }
+
     internal static bool IsCovered(Label title)
     {
         var toast = ToastManager.Instance.toastObj;

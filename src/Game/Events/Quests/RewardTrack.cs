@@ -41,11 +41,11 @@ public sealed class RewardTrack(UpdateProfileMessageId message, Func<string> key
     /// <summary>The player is far enough, and something else still keeps the gift closed.</summary>
     public bool IsEarly(int step) => GetState(step) == UIChest.State.Disable && IsReached(step);
 
-    /// <summary>What the player has reached by now stays so, though the total may fall.</summary>
+    /// <summary>What waits by now stays so, though the total may fall.</summary>
     public void Keep()
     {
         for (var step = 0; step < steps.Length; step++)
-            if (Mark(step) == 0 && IsReached(step))
+            if (GetState(step) == UIChest.State.Close)
                 DecodeData.Set(key() + (First + step), Kept);
     }
 

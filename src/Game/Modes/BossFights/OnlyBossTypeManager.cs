@@ -59,6 +59,8 @@ public partial class OnlyBossTypeManager : Component
 
     public static int StarsOf(int level) => WKEncryptedData.GetInt("StarBoss" + level);
 
+    public static bool HasAllStars(int level) => StarsOf(level) >= Hard;
+
     public void ClickNext() => ChangeBossView(1);
 
     public void ClickBack() => ChangeBossView(-1);

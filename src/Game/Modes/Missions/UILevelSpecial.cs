@@ -50,7 +50,8 @@ public sealed class UILevelSpecial : SingletonPopup<UILevelSpecial>
         else if (!HasAll)
         {
             var hasShip = ItemManager.OwnsShip(currentLevel);
-            Missions.AskForShip(this, hasShip ? txtNeeds.Text : Text("txt_require_unlock", $"<color=yellow>{Text($"txt_ship{currentLevel}_skin0")}</color>"), currentLevel, hasShip ? 1 : 0);
+            Missions.AskForShip(this, hasShip ? txtNeeds.Text : Text("txt_require_unlock", $"<color=yellow>{ShipName(currentLevel)}</color>"),
+                currentLevel, hasShip ? 1 : 0);
         }
         else if (IsShowed)
         {
@@ -100,7 +101,7 @@ public sealed class UILevelSpecial : SingletonPopup<UILevelSpecial>
         stage.Add(new ShipPicture(currentLevel, isSkin ? Math.Max(1, Missions.SkinOf(currentLevel)) : 0, 186).At(0, 14));
         padlock.Host.SetActive(!HasAll);
         btnStart.IsClosed = !HasAll;
-        txtNeeds.Text = Text(isSkin ? "txt_mission_skin" : "txt_mission_ship", Text($"txt_ship{currentLevel}_skin0"));
+        txtNeeds.Text = Text(isSkin ? "txt_mission_skin" : "txt_mission_ship", ShipName(currentLevel));
         txtNeeds.Tint = HasAll ? Ink.Ice : Ink.Danger;
         txtAbout.Text = Text($"txt_ship{currentLevel}_about");
         var reward = RewardOf(currentLevel, isSkin);

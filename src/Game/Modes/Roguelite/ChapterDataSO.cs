@@ -24,7 +24,9 @@ public class ChapterDataSO
 
     public string planetName => Text($"run_chapter_{id + 1}");
 
-    public bool IsHaveCanClaimReward => Array.Exists(rewards, static reward => reward.State == REWARD_STATES.CAN_CLAIM);
+    public int GiftsWaiting => rewards.Count(static reward => reward.State == REWARD_STATES.CAN_CLAIM);
+
+    public bool IsHaveCanClaimReward => GiftsWaiting > 0;
 
     public void LoadData(bool isPaid, int highestWave, int bestTime)
     {

@@ -10,7 +10,9 @@ public partial class RaduvizoZManager
         _ => IsCanClaimReward() || WKEncryptedData.GetInt(GAMESTATE.X_MAP_NOTI) == 0,
     };
 
-    public bool IsCanClaimReward() => chapterData.Take(HighestChapter + 1).Any(static chapter => chapter.IsHaveCanClaimReward);
+    public int GiftsWaiting => chapterData.Take(HighestChapter + 1).Sum(static chapter => chapter.GiftsWaiting);
+
+    public bool IsCanClaimReward() => GiftsWaiting > 0;
 
     public bool IsCanUpgradeTalent()
     {

@@ -75,8 +75,7 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
     /// <summary>To the same boss for its next star, and after the last one to the boss behind it.</summary>
     public override void GoOn(UIGameplay screen)
     {
-        const int AllStars = 3;
-        var level = GameManager.levelScene + (OnlyBossTypeManager.StarsOf(GameManager.levelScene) < AllStars ? 0 : LevelManager.BossEvery);
+        var level = GameManager.levelScene + (OnlyBossTypeManager.HasAllStars(GameManager.levelScene) ? LevelManager.BossEvery : 0);
         ItemManager.levelBossQuest = Math.Min(level, OnlyBossTypeManager.LastMet) / LevelManager.BossEvery;
         ItemManager.isBackBoss = true;
         WaitScene.LoadScene("ChoseLevel");

@@ -110,6 +110,9 @@ class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "LoadingEndLes
 
     public override bool IsFlown => Known > 0 && LevelManager.GetWaveIndex() == Known;
 
+    /// <summary>That of the last boss. The length counts one more, which nobody flies.</summary>
+    public override int LastWave(LevelManager waves) => Math.Min(base.LastWave(waves), Known - 1);
+
     /// <summary>From the second wave on some come down to the ship.</summary>
     public override void PlanDivesOfWave(EnemyAttackDesign design)
     {

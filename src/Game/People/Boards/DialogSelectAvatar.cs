@@ -4,7 +4,7 @@ namespace Torvane;
 public sealed class DialogSelectAvatar : SingletonPopup<DialogSelectAvatar>
 {
     const float Width = 700, CellSize = 116, Gap = 14;
-    const int Columns = 5, AllStars = 3;
+    const int Columns = 5;
 
     public Column content;
 
@@ -61,7 +61,7 @@ public sealed class DialogSelectAvatar : SingletonPopup<DialogSelectAvatar>
 
     /// <summary>Whoever has beaten a boss at all its difficulties may look like it.</summary>
     static IEnumerable<int> OfBosses() => Enumerable.Range(1, ItemManager.lvBossSee / LevelManager.BossEvery)
-        .Where(static boss => OnlyBossTypeManager.StarsOf(boss * LevelManager.BossEvery) >= AllStars).Select(Avatars.OfBoss);
+        .Where(static boss => OnlyBossTypeManager.HasAllStars(boss * LevelManager.BossEvery)).Select(Avatars.OfBoss);
 
     /// <summary>The pictures that have won a vote, each with its maker. While one runs, its winners have their places already.</summary>
     void AddVotes()

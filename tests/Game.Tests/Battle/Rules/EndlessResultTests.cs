@@ -63,6 +63,19 @@ public class EndlessResultTests
     }
 
     [Fact]
+    public void So_has_who_closes_it_while_that_boss_bursts()
+    {
+        using var game = Run();
+        LevelManager.Instance.waveIndex = EndlessLevelGenerator.Instance.levels.Count - 1;
+        LevelManager.Instance.ShowEndless(checkMileStone: false);
+        Assert.True(game.RunUntil(static () => WKBossController.instances.Count > 0, 10));
+        Assert.False(GameManager.IsWon);
+        WKBossController.instances.ForEach(static boss => boss.PlayDieAnim());
+        Frame.Quit();
+        Assert.Equal((2, false), (EndlessLevelGenerator.GetSaveMileStone, GameManager.HasSavedRun));
+    }
+
+    [Fact]
     public void A_run_that_was_left_goes_on_with_its_ship_lives_boosters_pilots_and_figures()
     {
         using var game = Run();

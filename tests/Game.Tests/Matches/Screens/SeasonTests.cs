@@ -148,6 +148,17 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
+    public void A_gift_whose_day_is_still_to_come_goes_with_its_league()
+    {
+        DecodeData.Set(GAMESTATE.PVP_POINT, PVPPointCalculator.PointDatas[2]);
+        PvPSeason.KeepGifts();
+        DecodeData.Set(GAMESTATE.PVP_POINT, 0);
+        ItemManager.SetDayPVPSeason(1);
+        ItemManager.SetDayPVPSeason(1);
+        Assert.Equal((1, 2), (PvPSeason.Cycle.Waiting, PvPSeason.Leagues.Waiting));
+    }
+
+    [Fact]
     public void One_press_gives_all_that_wait_on_a_page()
     {
         DecodeData.Set(GAMESTATE.PVP_POINT, 250);

@@ -73,6 +73,7 @@ public class RunHomeTests
         Mode.SetHighestWave(17, 0);
         game.Load("RaduvizoZHome");
         game.Run(1);
+        Assert.Equal(2, UIRaduvizoZ.instance.page.foot.badges[0].Count);
         var rewards = ((UIRaduvizoZMap)UIRaduvizoZ.instance.Tabs[0]).road.cells[0].Rewards;
         game.Press(rewards.InChildren<ItemCell>());
         game.Run(1);

@@ -59,7 +59,7 @@ public partial class UIRaduvizoZ : Component
             ? Text("run_best_wave", Chapter + 1, best)
             : Chapter > 0 ? Text("run_chapter_x", Chapter + 1)
             : Text("run_first_flight"),
-        Sign = static () => Mode.IsCanClaimReward() ? 1 : Mode.IsCanUpgradeTalent() ? -1 : 0,
+        Sign = static () => Entry.Sum(Mode.GiftsWaiting, Mode.IsCanUpgradeTalent() ? -1 : 0),
     };
 
     static void Turn(TAB_INDEX tab)
@@ -76,7 +76,7 @@ public partial class UIRaduvizoZ : Component
         var screen = new UIRaduvizoZ();
         PlaceTab[] tabs = [.. names.Select(static (name, i) => new PlaceTab(icons[i], name, () => Turn((TAB_INDEX)i))
         {
-            Scene = Scene, Sign = () => (TAB_INDEX)i == TAB_INDEX.MAP && Mode.IsCanClaimReward() ? 1 : Mode.IsNotiTab((TAB_INDEX)i) ? -1 : 0,
+            Scene = Scene, Sign = () => Entry.Sum((TAB_INDEX)i == TAB_INDEX.MAP ? Mode.GiftsWaiting : 0, Mode.IsNotiTab((TAB_INDEX)i) ? -1 : 0),
         })];
         screen.Tabs = [new UIRaduvizoZMap(), new UIRaduvizoZUpgrade(), new UIRaduvizoZTalent()];
         yield return new Canvas("RaduvizoZHome")
