@@ -92,7 +92,7 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
     {
         data = letter;
         sender.Add(Writer(letter, 96).Pin(0, 1).At(36, -54));
-        (fromName.Text, txtTime.Text) = (letter.name, Dated(ItemManager.ConvertTimestampToUTCtime(letter.time)));
+        (fromName.Text, txtTime.Text) = (letter.name, ItemManager.ConvertTimestampToUTCtime(letter.time).ToString_yyyyMMddHHmmssF());
         txtTitle.Text = PlayersWords.Clean(letter.title, PlayersWords.LetterTitle);
         btnBlock.Host.SetActive(!letter.global);
         foreach (var (item, amount) in letter.itemsType.Zip(letter.itemsAmount))
