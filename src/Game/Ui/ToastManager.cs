@@ -83,7 +83,8 @@ public partial class ToastManager : TSingleton<ToastManager>
                 && part is (Label { Text: not "" } or Image { Look: not { Additive: > 0 } } or Button) && (titles.Contains(part) || IsInFront(part)))
             {
                 var growth = part.InParents<BasePopup>()?.Transform.LocalScale ?? Vector2.One; // a popup may still spring up
-                var (least, most) = (rect.ToWorld(rect.Min) * 100 / growth, rect.ToWorld(rect.Max) * 100 / growth);
+                var (corner, other) = (rect.ToWorld(rect.Min) * 100 / growth, rect.ToWorld(rect.Max) * 100 / growth);
+                var (least, most) = (Vector2.Min(corner, other), Vector2.Max(corner, other)); // a wheel's prizes stand on their heads
                 if (least.X < half.X && most.X > -half.X)
                     taken.Add((most.Y, least.Y, part is Button || titles.Contains(part) ? Dear : 1));
             }

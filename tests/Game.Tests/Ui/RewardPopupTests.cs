@@ -123,13 +123,15 @@ public sealed class RewardPopupTests : IDisposable
     public void An_achievement_covers_nothing_that_one_reads()
     {
         var lines = new Canvas("Result", order: 10);
+        Label lowest = null;
         for (var y = 600; y > -200; y -= 60)
-            lines.Add(new Label($"{y}", 28).At(0, y));
+            lines.Add(new Label($"{y}", 28).At(0, y).Out(out lowest));
+        lowest.Transform.LocalRotation = 180; // as on a wheel
         lines.Host.Place();
         UIRewardAll.ShowAchivementNoti("Beat level 3");
         game.Run(2);
         var notice = Popup.achivementNoti;
-        Assert.InRange(notice.Rect.AnchoredPosition.Y, -560, -200 - notice.Rect.Height / 2);
+        Assert.InRange(notice.Rect.AnchoredPosition.Y, -560, lowest.Rect.AnchoredPosition.Y - (lowest.Rect.Height + notice.Rect.Height) / 2);
         game.Run(2);
         Assert.False(notice.Host.Active);
     }

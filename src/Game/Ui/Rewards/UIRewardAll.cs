@@ -129,7 +129,7 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     /// <summary>What has counted it may be a screen that still comes up: it makes way for that.</summary>
     IEnumerator<Wait> Tell(string text)
     {
-        const float Arrival = 1.2f, Slide = 60, Come = 0.3f, Glance = 0.2f, Sway = 30, Air = 6, Highest = 560, Lowest = -560;
+        const float Arrival = 1.2f, Slide = 60, Come = 0.3f, Glance = 0.2f, Sway = 30, Highest = 560, Lowest = -560;
         yield return Wait.Real(Arrival);
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
         achievement.Text = text;
@@ -147,7 +147,7 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
         yield return Wait.Real(Come);
         achivementNoti.Host.SetActive(false);
 
-        float Free() => ToastManager.FreeHeight(rect.Size / 2 + new Vector2(0, Air), Highest, Lowest, rect);
+        float Free() => ToastManager.FreeHeight(rect.Size / 2, Highest, Lowest, rect);
 
         void Move(float from, float to, float alpha, Ease ease)
         {
