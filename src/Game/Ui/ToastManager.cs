@@ -114,7 +114,17 @@ public partial class ToastManager : TSingleton<ToastManager>
         place = new(0, FreeHeight(bubble.Rect.Size / 2, Top, Lowest, bubble.Transform));
         toastObj.SetActive(true);
         Move(from: 1, to: 0, alpha: 1, Ease.OutBack);
-        yield return Wait.Real(seconds);
+        var front = ZELPlugins.PopupManager.Instance.Top;
+        for (var until = Time.Real + seconds; Time.Real < until;)
+        {
+            yield return Wait.Frame;
+            if (ZELPlugins.PopupManager.Instance.Top is not { } top || top == front)
+                continue;
+            front = top; // it makes way for one that comes later
+            place = new(0, FreeHeight(bubble.Rect.Size / 2, Top, Lowest, bubble.Transform));
+            Tweens.Stop(bubble.Rect);
+            bubble.Rect.AnchoredMoveTo(place, SlideTime).Unscaled();
+        }
         Move(from: 0, to: 0.6f, alpha: 0, Ease.InQuad);
         yield return Wait.Real(Leave);
         toastObj.SetActive(false);

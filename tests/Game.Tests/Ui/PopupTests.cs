@@ -31,6 +31,13 @@ public class PopupTests
             new("gold", "Other", "", static () => taken = "other"));
     }
 
+    sealed class Offer : Plain<Offer>
+    {
+        public static bool isWatched;
+
+        protected override Element Build() => new PopupFrame("Offer", 600, 600, Hide) { new MainButton("WATCH", static () => isWatched = true, icon: "video") };
+    }
+
     [Scene("Test/Home")]
     static IEnumerable<SceneObject> Home() =>
     [
@@ -251,6 +258,17 @@ public class PopupTests
         Input.PressKey(Key.Enter);
         game.Run(1);
         Assert.Equal("open", Choice.taken);
+    }
+
+    [Fact]
+    public void Enter_goes_on_without_a_video()
+    {
+        using var game = AtHome();
+        Offer.Instance.Show();
+        game.Settle();
+        Input.PressKey(Key.Enter);
+        game.Run(1);
+        Assert.Equal(("", false), (Open, Offer.isWatched));
     }
 
     [Fact]

@@ -27,6 +27,8 @@ public class LossHelp : Component
         txtUpgrade.Text = Text("txt_other_ship_ready", ShipName(ship));
         var owned = Booster.All().Where(static booster => booster.IsOpen && booster.Left > 0)
             .ToDictionary(static booster => booster.kinds[0], static booster => booster.Left);
+        if (power.Host.ActiveSelf)
+            owned.Remove(ITEM_POWER); // the next try has one anyway
         advice = Array.Find(boosters, owned.ContainsKey);
         booster.Host.SetActive(owned.ContainsKey(advice));
         if (!booster.Host.ActiveSelf)

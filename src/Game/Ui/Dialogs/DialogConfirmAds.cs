@@ -11,6 +11,9 @@ public partial class DialogConfirmAds : SingletonPopup<DialogConfirmAds>
 
     public Action YesAction, NoAction;
 
+    /// <summary>The player has asked for it.</summary>
+    internal override Button EnterButton => OkButton;
+
     public static void Show(string content, Action OnYesAction = null, Action OnNoAction = null, string title = "", Align align = Align.Center,
         int fontSize = 30, float lineSpacing = 2, TypeRewardAll typeCost = TypeRewardAll.NONE, string textCost = null, float sizeButton = 350)
     {

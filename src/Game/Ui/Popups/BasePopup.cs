@@ -48,9 +48,16 @@ public abstract class BasePopup : Component
     /// <summary>For a page that sends the player to other screens: it goes when he leaves, and this opens it when he comes back.</summary>
     internal virtual Action Again => null;
 
-    /// <summary>What Enter presses. Credit is only spent by a click, as the next Enter would say yes to the purchase.</summary>
-    internal virtual Button EnterButton =>
-        InChildren<MainButton>() is { } main ? main.TakesCredit ? null : main : InChildren<ChoiceFrame>()?.usual;
+    /// <summary>
+    /// What Enter presses. Credit is only spent by a click, as the next Enter would say yes to the purchase; and who only wants to go on is spared a video.
+    /// </summary>
+    internal virtual Button EnterButton => InChildren<MainButton>() switch
+    {
+        null => InChildren<ChoiceFrame>()?.usual,
+        { TakesCredit: true } => null,
+        { TakesVideo: true } => InChildren<PopupFrame>()?.close,
+        var main => main,
+    };
 
     /// <summary>What it looks like, as a rule a <see cref="PopupFrame"/>. Nothing for one that only stands in.</summary>
     protected virtual Element Build() => null;

@@ -9,12 +9,14 @@ public sealed class MainButton : PushButton
 
     internal bool TakesCredit { get; }
 
+    internal bool TakesVideo { get; }
+
     MainButton() { }
 
     public MainButton(string text, Action clicked = null, float width = 420, float height = 104, string icon = null)
         : base(text, clicked, width, height, "gold", icon)
     {
-        TakesCredit = icon == "credit";
+        (TakesCredit, TakesVideo) = (icon == "credit", icon == "video");
         var window = new SceneObject("Sheen", transform: new RectTransform()) { new ClipBox() };
         sheen = new("ui/sheen", height * 0.7f, height * 1.1f, Color.White.Fade(Shine)) { Look = new() { Additive = 0.8f } };
         window.Add(sheen);
