@@ -96,12 +96,15 @@ public class DialogTests
         Assert.True(deleted);
     }
 
-    [Fact]
-    public void A_toast_covers_no_title()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)] // it lies there already
+    public void A_toast_covers_no_title(int secondsBefore)
     {
         using var game = new TestGame();
         game.Load("DailyChallenge");
         ToastManager.Show("One line, and one more because it is so long that it does not fit beside the first one");
+        game.Run(secondsBefore);
         UIMissions.Show();
         game.Run(1);
         Assert.False(IsCovered(UIMissions.Instance.InChildren<PopupFrame>().title) || IsCovered(Scenes.Find<PlaceHead>().title));
