@@ -50,7 +50,7 @@ public partial class GoldInapp
     SceneObject notice;
     Action actionYesPvP;
 
-    /// <summary>Tells of a friend, for a while: it lies over the ways to other screens. A challenge can be taken up.</summary>
+    /// <summary>Tells of a friend, for a while, below the ways to other screens. A challenge can be taken up.</summary>
     public void ShowNotiFriend(TypeFriendNoti type, string friendName, string userId, int avatar, Action whenAccepted = null)
     {
         HideAllNoti();

@@ -62,6 +62,6 @@ public partial class GoldInapp
         };
         if (avatar != null)
             face.Picture = avatar;
-        return panel.Pin(0.5f, 0).At(0, -134).Floating();
+        return panel.Pin(0.5f, 0).At(0, -236).Floating();
     }
 }
