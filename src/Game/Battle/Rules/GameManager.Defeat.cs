@@ -159,10 +159,9 @@ public partial class GameManager
             return;
         }
         Time.Scale = 1;
-        if (Mode.EndsItself(isWon: false))
-            return;
-        state = State.GameOver;
-        ShowLose();
+        state = State.GameOver; // nobody fights on behind the result
+        if (!Mode.EndsItself(isWon: false))
+            ShowLose();
     }
 
     void OfferRevive(bool isLast)
