@@ -111,7 +111,7 @@ public partial class ToastManager : TSingleton<ToastManager>
         isShowing = true;
         toastObj.SetActive(false);
         yield return Wait.Frame; // many come together with a popup, and find a place beside its title
-        place = new(0, FreeHeight(bubble.Rect.Size / 2, Top, Lowest, bubble.Transform));
+        FindPlace();
         toastObj.SetActive(true);
         Move(from: 1, to: 0, alpha: 1, Ease.OutBack);
         var front = ZELPlugins.PopupManager.Instance.Top;
@@ -121,7 +121,7 @@ public partial class ToastManager : TSingleton<ToastManager>
             if (ZELPlugins.PopupManager.Instance.Top is not { } top || top == front)
                 continue;
             front = top; // it makes way for one that comes later
-            place = new(0, FreeHeight(bubble.Rect.Size / 2, Top, Lowest, bubble.Transform));
+            FindPlace();
             Tweens.Stop(bubble.Rect);
             bubble.Rect.AnchoredMoveTo(place, SlideTime).Unscaled();
         }
@@ -130,6 +130,8 @@ public partial class ToastManager : TSingleton<ToastManager>
         toastObj.SetActive(false);
         isShowing = false;
     }
+
+    void FindPlace() => place = new(0, FreeHeight(bubble.Rect.Size / 2, Top, Lowest, bubble.Transform));
 
     void Move(float from, float to, float alpha, Ease ease)
     {

@@ -243,9 +243,7 @@ public class PopupTests
         using var game = AtHome();
         var answer = "";
         DialogConfirm.Show("Sure?", () => answer = "yes", () => answer = "no");
-        game.Settle();
-        Input.PressKey(Key.Enter);
-        game.Run(1);
+        PressEnter(game);
         Assert.Equal(("yes", ""), (answer, Open));
     }
 
@@ -254,9 +252,7 @@ public class PopupTests
     {
         using var game = AtHome();
         Choice.Instance.Show();
-        game.Settle();
-        Input.PressKey(Key.Enter);
-        game.Run(1);
+        PressEnter(game);
         Assert.Equal("open", Choice.taken);
     }
 
@@ -265,9 +261,7 @@ public class PopupTests
     {
         using var game = AtHome();
         Offer.Instance.Show();
-        game.Settle();
-        Input.PressKey(Key.Enter);
-        game.Run(1);
+        PressEnter(game);
         Assert.Equal(("", false), (Open, Offer.isWatched));
     }
 
@@ -276,9 +270,14 @@ public class PopupTests
     {
         using var game = AtHome();
         UIActiveBattle.Show();
+        PressEnter(game);
+        Assert.Equal(nameof(UIActiveBattle), Open);
+    }
+
+    static void PressEnter(TestGame game)
+    {
         game.Settle();
         Input.PressKey(Key.Enter);
         game.Run(1);
-        Assert.Equal(nameof(UIActiveBattle), Open);
     }
 }
