@@ -23,7 +23,7 @@ sealed class Onlooker
         return question is ["shot", var file] ? file : null;
     }
 
-    /// <summary>After it.</summary>
+    /// <summary>After the picture: answers what was asked before it.</summary>
     public void Answer(CommandLine options)
     {
         if (question == null)

@@ -69,7 +69,7 @@ public class StoreClanPvPHistoryRequest() : ClanBaseRequest<ClanBaseResponse>(Cl
 
 public class ClanPvPHistory
 {
-    /// <summary>The other one.</summary>
+    /// <summary>The id of the other player.</summary>
     public string opponentId;
 
     public bool win;

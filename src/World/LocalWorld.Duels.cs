@@ -91,7 +91,8 @@ static partial class LocalWorld
     static ReadPvPSeasonHistoryResponse ReadSeasons(ReadPvPSeasonHistoryRequest request) => new()
     {
         point = People.Find(request.id) is { } person
-            ? [.. Enumerable.Range(1, 6).Select(ago => person.PvPPoints(DuelRound.End.AddDays(-DaysOfSeason * ago)) * (10 + (int)(person.Luck($"season {ago}") * 4)) / 12)]
+            ? [.. Enumerable.Range(1, 6).Select(ago => person.PvPPoints(DuelRound.End.AddDays(-DaysOfSeason * ago))
+                * (10 + (int)(person.Luck($"season {ago}") * 4)) / 12)]
             : [.. Keep<DuelSeason>().points],
     };
 

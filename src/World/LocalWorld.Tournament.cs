@@ -131,7 +131,7 @@ static partial class LocalWorld
             (mine.league, mine.wave, mine.time, mine.isClaimed) = (known.League, known.Wave, known.Time, known.IsClaimed);
     }
 
-    /// <summary>They fill a day.</summary>
+    /// <summary>The tours of a date, which fill the whole day.</summary>
     static TournamentConfig ToursOf(string date) => new()
     {
         date = date, startTime = "00:00:00", numTour = 6, playDur = 200, rewardDur = 30, waitDur = 10, req = 1000, bonusType = "Gold",
@@ -157,7 +157,8 @@ static partial class LocalWorld
         var done = Math.Clamp((Now - tour.Start) / (tour.Reward - tour.Start), 0, 1);
         var board = $"tour {date} {start} {league}";
         var others = People.All.OrderBy(person => Math.Abs(Game.LeagueOf(person.Power(tour.Start)) - league) + 2 * person.Luck(board)).Take(PlacesOfTour - 1)
-            .OrderBy(person => person.Luck(board + " run") * (1.4f - person.Talent)).Select((person, i) => (Person: person, Wave: Math.Min(WaveAt(i + 1, person), FlownBy(person))))
+            .OrderBy(person => person.Luck(board + " run") * (1.4f - person.Talent))
+            .Select((person, i) => (Person: person, Wave: Math.Min(WaveAt(i + 1, person), FlownBy(person))))
             .Where(static run => run.Wave > 0)
             .Select(run => new TournamentUserScore
             {

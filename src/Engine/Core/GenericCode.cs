@@ -61,14 +61,16 @@ sealed class GenericCode
         {
             return module.ResolveMember(token, ofType, own);
         }
-        catch (Exception exception) when (exception is ArgumentException or BadImageFormatException or TypeLoadException or MissingMemberException or FileNotFoundException)
+        catch (Exception exception) when (exception is ArgumentException or BadImageFormatException
+            or TypeLoadException or MissingMemberException or FileNotFoundException)
         {
             return null; // nothing that this call could reach
         }
     }
 
     /// <summary>One name for all classes, as they share their code.</summary>
-    static string Name(Type type) => !type.IsValueType ? "" : type.IsGenericType ? $"{type.Name}<{string.Join(',', type.GetGenericArguments().Select(Name))}>" : type.FullName;
+    static string Name(Type type) => !type.IsValueType ? ""
+        : type.IsGenericType ? $"{type.Name}<{string.Join(',', type.GetGenericArguments().Select(Name))}>" : type.FullName;
 
     static List<int> Tokens(byte[] code)
     {

@@ -22,7 +22,7 @@ public static class Log
 
     public static int Errors { get; private set; }
 
-    /// <summary>Those that came from an exception.</summary>
+    /// <summary>How many of the errors came from an exception.</summary>
     public static int Failures { get; private set; }
 
     public static void Info(string text) => Write(new(LogLevel.Info, text, null));

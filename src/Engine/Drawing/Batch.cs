@@ -233,7 +233,8 @@ public sealed unsafe partial class Batch
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static uint Pack(float r, float g, float b, float a, float all)
     {
-        var whole = Vector128.ConvertToInt32(Vector128.Max(Vector128.Min(Vector128.Create(r, g, b, a) * all, Vector128<float>.One), Vector128<float>.Zero) * 255f + Vector128.Create(0.5f));
+        var whole = Vector128.ConvertToInt32(Vector128.Max(Vector128.Min(Vector128.Create(r, g, b, a) * all, Vector128<float>.One), Vector128<float>.Zero)
+            * 255f + Vector128.Create(0.5f));
         return (uint)(whole.GetElement(0) | whole.GetElement(1) << 8 | whole.GetElement(2) << 16 | whole.GetElement(3) << 24);
     }
 }

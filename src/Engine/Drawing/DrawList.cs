@@ -35,7 +35,8 @@ sealed class DrawList
             Array.Resize(ref items, count * 2);
             Array.Resize(ref keys, count * 2);
         }
-        var key = (ulong)(byte)(drawable.SortingLayer + 128) << 56 | (ulong)(uint)(Math.Clamp(drawable.Order, -0x800000, 0x7FFFFF) + 0x800000) << 32 | (uint)drawable.place;
+        var key = (ulong)(byte)(drawable.SortingLayer + 128) << 56 | (ulong)(uint)(Math.Clamp(drawable.Order, -0x800000, 0x7FFFFF) + 0x800000) << 32
+            | (uint)drawable.place;
         sorted &= count == 0 || keys[count - 1] <= key;
         keys[count] = key;
         items[count++] = drawable;

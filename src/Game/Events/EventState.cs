@@ -27,7 +27,7 @@ public partial class GAMESTATE
     /// <summary>The big event, whose number ends the keys of all that belongs to it.</summary>
     public static int version = 67;
 
-    /// <summary>Its name.</summary>
+    /// <summary>The name of the big event.</summary>
     public static string nameBigEvent => Text("title_event_tide");
 
     /// <summary>The name of its coins.</summary>

@@ -44,7 +44,7 @@ sealed class EventTrade(params PackItem[] gives)
     /// <summary>Costs a video instead, after which it waits; the key is that of its pause.</summary>
     public (PlacementName Place, string Pause)? Video { get; init; }
 
-    /// <summary>So many seconds.</summary>
+    /// <summary>The seconds from one such video to the next.</summary>
     public int VideoPause { get; init; } = 300;
 
     /// <summary>Says between what chance decides, in place of the amount.</summary>

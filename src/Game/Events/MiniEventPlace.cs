@@ -63,7 +63,10 @@ abstract class MiniEventPlace<T> : SingletonPopup<T> where T : MiniEventPlace<T>
     protected UIProgress Road(string icon, EventTrade[] trades)
     {
         var open = trades.OrderBy(static trade => trade.Need).ToArray();
-        var road = new UIProgress(670, icon, [.. open.Select(static trade => trade.Need)], [.. open.Select(static trade => trade.Shown)]) { OnChestClicked = _ => place.Turn(TradesTab) };
+        var road = new UIProgress(670, icon, [.. open.Select(static trade => trade.Need)], [.. open.Select(static trade => trade.Shown)])
+        {
+            OnChestClicked = _ => place.Turn(TradesTab),
+        };
         road.SetItemQuantity(open[0].Collected());
         road.SetChestState([.. open.Select(static trade => trade.IsSold ? UIChest.State.Open : trade.IsLocked ? UIChest.State.Disable : UIChest.State.Close)]);
         return road.At(0, 405);

@@ -14,7 +14,7 @@ static class MiniEvents
     /// <summary>The one that has the week, or null while nothing is known.</summary>
     public static EventMiniInfo Current => GAMESTATE.miniEventInfor?.Find(static entry => entry.enable && doors.ContainsKey(entry.type));
 
-    /// <summary>Until it ends.</summary>
+    /// <summary>How long the mini event of the week still runs.</summary>
     public static TimeSpan Left => Current is { } entry ? ItemManager.ConvertTimestampToUTCtime(entry.endTime) - TimeFromToGoogle.UtcNow : TimeSpan.Zero;
 
     /// <summary>It is played in weeks of its own.</summary>

@@ -10,7 +10,7 @@ public static class OfflineGold
 
     public static int minOffline => (int)Math.Clamp(Away.TotalMinutes, 0, MostMinutes);
 
-    /// <summary>Each five minutes.</summary>
+    /// <summary>The gold of each five minutes away.</summary>
     public static int goldBase => Math.Min(6 + ItemManager.PlayerLevel / 30, MostBase);
 
     public static int goldOff
@@ -25,6 +25,6 @@ public static class OfflineGold
     /// <summary>Enough for a button of its own.</summary>
     public static bool IsOffered => minOffline >= OfferedFrom;
 
-    /// <summary>It gathers anew.</summary>
+    /// <summary>From now on the gold gathers anew.</summary>
     public static void Restart() => ItemManager.WriteTimestamp(GAMESTATE.TIME_OFFLINE_GOLD, ItemManager.Now);
 }

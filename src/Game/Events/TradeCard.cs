@@ -18,7 +18,11 @@ sealed class TradeCard : Tile
         Add(new Image("ui/glow", Width * 0.95f, High * 0.8f, (trade.Shown.Amount == 0 ? Ink.Gold : Ink.Purple).Fade(0.25f)) { Look = new() { Additive = 1 } }.At(0, 44));
         Add(new Icon("gift", Picture) { Picture = look.Icon, Tint = trade.IsLocked ? new(0.5f, 0.55f, 0.7f) : Color.White }.At(0, 44));
         if (trade.Gives.Length > 1)
-            Add(new Row(4) { new Icon("gift", 40) { Picture = RewardLook.Of(trade.Gives[1].Kind).Icon }, new Label($"+{trade.Gives[1].Amount}", 22) { Outline = 2 } }.Pin(1, 0.5f).At(-10, -14));
+            Add(new Row(4)
+            {
+                new Icon("gift", 40) { Picture = RewardLook.Of(trade.Gives[1].Kind).Icon },
+                new Label($"+{trade.Gives[1].Amount}", 22) { Outline = 2 },
+            }.Pin(1, 0.5f).At(-10, -14));
         Add(new Label(Text(() => trade.Name), 20, width: Width - 20, height: 54, wrap: true) { Outline = 2 }.At(0, -58));
         Add(new IconButton("info", () => UIItemInfo.Show(trade.Gives[0].Kind), 48).Pin(0, 1).At(6, -6).Hidden(RewardText.Of(trade.Gives[0].Kind) == null));
         if (trade.Limit > 1)

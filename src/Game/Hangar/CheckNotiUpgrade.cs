@@ -10,14 +10,15 @@ public partial class CheckNotiUpgrade : Component
 
     /// <summary>A new one that can be had, else one that can be made stronger, else 0.</summary>
     public static int Ship =>
-        Find(SyncDataUtil.MAX_SHIP, static ship => !ItemManager.OwnsShip(ship) && ItemManager.GetSeenNewShip(ship) == 0 && IconPickUpgrade.CheckNotiUnlock(ship)) is > 0 and var sold
+        Find(SyncDataUtil.MAX_SHIP, static ship => !ItemManager.OwnsShip(ship) && ItemManager.GetSeenNewShip(ship) == 0
+            && IconPickUpgrade.CheckNotiUnlock(ship)) is > 0 and var sold
         ? sold : Stronger;
 
     /// <summary>One of the player's that can be made stronger: that which begins each battle, else his latest; 0 for none.</summary>
     public static int Stronger => IconPickUpgrade.CanImprove(1) ? 1
         : Enumerable.Range(2, SyncDataUtil.MAX_SHIP - 1).LastOrDefault(static ship => ItemManager.OwnsShip(ship) && IconPickUpgrade.CanImprove(ship));
 
-    /// <summary>The same for drones.</summary>
+    /// <summary>The drone that can be had or made stronger; 0 for none.</summary>
     public static int Drone =>
         Find(DroneTemplates.Count, static drone => ItemManager.GetSeenNewMini(drone) == 0 && UIMiniShip.CanUnlock(drone)) is > 0 and var sold
         ? sold : Find(DroneTemplates.Count, UIUpgradeShip.CanImproveDrone);

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The signs in the list: what can be made stronger, and what can be had.</summary>
 public partial class IconPickUpgrade
 {
-    /// <summary>Those above it are made of two others.</summary>
+    /// <summary>The last ship that is sold. Those above it are made of two others.</summary>
     internal const int LastSoldShip = 10;
 
     /// <summary>The player's level from which a ship is pointed out to him.</summary>

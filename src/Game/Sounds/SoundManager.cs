@@ -140,7 +140,7 @@ public sealed partial class SoundManager : Singleton<SoundManager>
 
     public void PlaySoundFx(Sound clip, float volume = 1, float dupDelay = 0, float pitch = 1) => PlayOneShot(clip, volume, dupDelay, pitch);
 
-    /// <summary>One of them.</summary>
+    /// <summary>Plays one of the sounds, by chance.</summary>
     public void PlaySoundFx(Sound[] clips, float volume = 1, float dupDelay = 0, float pitch = 1)
     {
         if (clips is { Length: > 0 })

@@ -7,7 +7,7 @@ public class JsonTests
     static JsonNode Json(string text) => JsonNode.Parse(text);
 
     [Fact]
-    public void Reading()
+    public void NumbersAreFoundInTextsToo()
     {
         var members = Json("""{"a":1,"b":"2.5"}""");
         Table.Check(
@@ -30,7 +30,7 @@ public class JsonTests
     }
 
     [Fact]
-    public void Changing()
+    public void CountsGrowAndListsHoldEachNameOnce()
     {
         var counts = new JsonObject();
         var names = Json("""["x"]""");

@@ -9,7 +9,7 @@ public class SceneObjectTests : IDisposable
     static SceneObject Target(float x, float y, string name = "Target") => new SceneObject(name, layer: 3, at: new(x, y)) { new CircleCollider(0.1f) }.Place();
 
     [Fact]
-    public void Angles() => Table.Check(
+    public void AnglesCountFromUpwardsAndStayWithinBounds() => Table.Check(
         ("up", 0f, WKUtils.Get2DRotationToward(new(0, 1), default)),
         ("right", -90f, WKUtils.Get2DRotationToward(new(1, 0), default)),
         ("full circle", 330f, WKUtils.FullAngleTo360(-30)),

@@ -37,7 +37,7 @@ public class TextTests
     }
 
     [Fact]
-    public void TextsReshaped()
+    public void TextsAreSplitAndFreedFromSigns()
     {
         Table.Check(
             ("pieces", new[] { 64_000, 64_000, 1 }, new string('x', 128_001).Split(64_000).Select(piece => piece.Length)),

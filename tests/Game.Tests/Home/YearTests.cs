@@ -45,7 +45,7 @@ public sealed class YearTests : IDisposable
             if (day % visits == 0)
                 foreach (var open in Doors())
                     Visit(open);
-            Assert.True(DecodeData.Get(GAMESTATE.GOLD) >= 0 && DecodeData.Get(GAMESTATE.CRYSTAl) >= 0 && ItemManager.GetPVPEnergy() >= 0);
+            Purses.AssertNoneIsOverdrawn();
             Assert.InRange(WKEncryptedData.GetDataString().Length, 1, MostSave);
             Assert.InRange(WKEncryptedData.encData.world?.Length ?? 0, 0, MostWorld);
             now += TimeSpan.FromHours(day % 30 == 29 ? 9 * 24 : 24.1); // now and then he is away

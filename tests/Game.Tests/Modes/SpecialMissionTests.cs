@@ -39,7 +39,7 @@ public class SpecialMissionTests
     public void Each_mission_ends_with_a_boss() => Assert.All(Missions.Numbers.SelectMany(static number => new[] { "LevelSpecial" + number, "LevelDrone" + number }),
         static level => Assert.NotNull(LevelFile.Find(level).Waves[^1]["boss"]));
 
-    /// <summary>Also where it begins with rocks.</summary>
+    /// <summary>Nobody waits for the first enemy, also where a mission begins with rocks.</summary>
     [Fact]
     public void Somebody_comes_in_the_first_seconds_and_nobody_waits_for_him()
     {

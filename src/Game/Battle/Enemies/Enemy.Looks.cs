@@ -154,7 +154,7 @@ public partial class Enemy
             Wear();
     }
 
-    /// <summary>Before somebody paints it anew.</summary>
+    /// <summary>Takes back the flash of a hit at once, before somebody paints the enemy anew.</summary>
     internal void EndFlash()
     {
         KeepOwnLooks();

@@ -38,7 +38,8 @@ static class Warnings
                 new Animator
                 {
                     new Clip("Warn", warning)
-                        .Fade("", [.. Enumerable.Range(0, (int)(warning / Blink)).Select(static i => (i * Blink, i % 2 == 0 ? 0.4f : 0.12f)), (warning - 0.02f, 0.5f), (warning, 0)]),
+                        .Fade("", [.. Enumerable.Range(0, (int)(warning / Blink)).Select(static i => (i * Blink, i % 2 == 0 ? 0.4f : 0.12f)),
+                            (warning - 0.02f, 0.5f), (warning, 0)]),
                 },
             });
         return beam;

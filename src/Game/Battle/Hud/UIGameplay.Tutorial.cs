@@ -81,7 +81,7 @@ public partial class UIGameplay
             circleBullets[i].SetActive(i < numBulletCircle);
     }
 
-    /// <summary>One mine was laid.</summary>
+    /// <summary>Shows that one mine fewer is left.</summary>
     public void UpdateBulletCircle()
     {
         numBulletCircle--;

@@ -23,7 +23,7 @@ sealed class OpeningBubble : Component
     /// <summary>A new one, if the last is gone. It waits for its blow.</summary>
     public static void Renew() => Renew(0);
 
-    /// <summary>One that lasts so long.</summary>
+    /// <summary>A new one that lasts for so many seconds.</summary>
     public static void Renew(float seconds)
     {
         if (Scenes.Find<OpeningBubble>() is null)

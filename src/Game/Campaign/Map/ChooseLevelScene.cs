@@ -58,7 +58,8 @@ static class ChooseLevelScene
         var next = modes.Where(static mode => mode.FromLevel > ItemManager.PlayerLevel && mode.FromLevel <= ItemManager.PlayerLevel + Near)
             .Select(static mode => mode.FromLevel).DefaultIfEmpty().Min();
         var shown = modes.Where(mode => mode.FromLevel <= Math.Max(ItemManager.PlayerLevel, next)).ToList();
-        var tabs = modes.Select(mode => new ModeTab(mode.Mode, mode.Icon, Text(mode.Name), mode.FromLevel, mode.Page, FootBar.Width / shown.Count).Hidden(!shown.Contains(mode))).ToArray();
+        var tabs = modes.Select(mode => new ModeTab(mode.Mode, mode.Icon, Text(mode.Name), mode.FromLevel, mode.Page, FootBar.Width / shown.Count)
+            .Hidden(!shown.Contains(mode))).ToArray();
         (ui.btnCampaign, ui.btnEndless, ui.btnBoss, ui.btnHero) = (tabs[0], tabs[1], tabs[2], tabs[3]);
         ui.gridMode = new Row(0);
         foreach (var tab in tabs)

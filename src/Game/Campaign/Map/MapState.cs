@@ -3,7 +3,7 @@ namespace Torvane;
 // What leads the campaign map to a place, and what it leaves for other screens.
 public partial class ItemManager
 {
-    /// <summary>A new level was won: the map celebrates it and clears this.</summary>
+    /// <summary>A new level was won, or the player has pressed PLAY: the map flies on to his next level, opens its preparation and clears this.</summary>
     public static bool isPassCampaign;
 
     /// <summary>Who improves his ship on a hint comes back to <see cref="levelShowRecommend"/>. The map clears it.</summary>

@@ -152,7 +152,7 @@ public partial class UIChooseLevel
         btnPlayEndless.Clicked = ClickPlayEndless;
     }
 
-    /// <summary>Other screens lead to a mode; else the map goes on by itself after a level was won.</summary>
+    /// <summary>Other screens lead to a mode; else the map goes on by itself after a level was won, or on PLAY.</summary>
     void OpenFirstMode()
     {
         if (Take(ref NewQuestManager.isGoEndless))

@@ -36,7 +36,10 @@ public sealed class Portrait : Element
     internal static Portrait OfEnemy(string kind, float width, float height, Region region = null)
     {
         var (body, wing) = EnemyLooks.Of(kind);
-        return new(width, height, [Wing(-1), Wing(1), Of(body, Matrix3x2.Identity, false, Color.White)]) { look = EnemyLooks.ComesEverywhere(body) ? region?.hulls.Plain : null };
+        return new(width, height, [Wing(-1), Wing(1), Of(body, Matrix3x2.Identity, false, Color.White)])
+        {
+            look = EnemyLooks.ComesEverywhere(body) ? region?.hulls.Plain : null,
+        };
 
         Part Wing(int side) => Of(wing, Matrix3x2.CreateTranslation(EnemyTemplates.wingRoot * new Vector2(side, 1)), side < 0, Color.White) with { Flaps = side * Flap };
     }

@@ -5,7 +5,7 @@ namespace Torvane;
 /// </summary>
 public static class ShipRecommender
 {
-    /// <summary>Those before it are everybody's.</summary>
+    /// <summary>The first ship that is sold. Those before it are everybody's.</summary>
     public const int FirstForSale = 4;
 
     const int NoThing = -1, BestShip = 10;

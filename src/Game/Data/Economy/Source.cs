@@ -27,7 +27,10 @@ sealed record Source(string Name, Func<Entry> Way, params IEnumerable<TypeReward
     public static Source OfEvent(MiniEvent kind, params IEnumerable<TypeRewardAll> things)
     {
         var now = ItemManager.Now;
-        return new(MiniEvents.NameOf(kind), () => QuestWay.Card(Shelf.Events, MiniEvents.NameOf(kind)), things) { Turn = EventCalendar.Week(EventCalendar.Mini(now) == kind ? now : EventCalendar.Next(kind, now)) };
+        return new(MiniEvents.NameOf(kind), () => QuestWay.Card(Shelf.Events, MiniEvents.NameOf(kind)), things)
+        {
+            Turn = EventCalendar.Week(EventCalendar.Mini(now) == kind ? now : EventCalendar.Next(kind, now)),
+        };
     }
 
     /// <summary>All that give a thing: those that are always there, then the events as they come.</summary>
@@ -56,7 +59,8 @@ sealed record Source(string Name, Func<Entry> Way, params IEnumerable<TypeReward
     /// <summary>What is used up comes from all sides: one or two of them would mislead.</summary>
     static bool IsKept(TypeRewardAll kind) =>
         kind is not (ITEM_POWER or ITEM_SUPER or ITEM_SHIELD or ITEM_LIFE or ITEM_MISSILE or ITEM_BOMB or ITEM_SLOW or GOLDEN_LIFE)
-            && RewardText.Of(kind)?.Type is not ("{txt_type_resource}" or "{txt_type_upgrade}" or "{txt_type_material}" or "{txt_type_chest}" or "{txt_type_matrix}" or "{txt_type_currency}");
+            && RewardText.Of(kind)?.Type is not ("{txt_type_resource}" or "{txt_type_upgrade}" or "{txt_type_material}"
+                or "{txt_type_chest}" or "{txt_type_matrix}" or "{txt_type_currency}");
 
     /// <param name="otherwise">The key of what is said where nobody knows one.</param>
     public static string Tell(RewardFamily family, int owner, int item, string otherwise) =>

@@ -11,7 +11,7 @@ public partial class ItemManager
 
     public static readonly int[] userGoldEarnedToday = [5000, 10000, 30000, 50000];
 
-    /// <summary>As last asked for.</summary>
+    /// <summary>How well the player flies, as last reckoned.</summary>
     public static UserSkill userSkill = UserSkill.NORMAL;
 
     /// <summary>For each level the tries to a first win as most players need them, and the bounds around that.</summary>

@@ -24,7 +24,7 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     public readonly TypeRewardAll currency = currency;
     public readonly int price = price;
 
-    /// <summary>Also for crystals.</summary>
+    /// <summary>What the board is played with can be had for crystals, too.</summary>
     public bool IsForCrystals => type != BrisaEventType.DragonNest;
 
     /// <summary>It runs now.</summary>

@@ -123,7 +123,7 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
         Refresh();
     }
 
-    /// <summary>So much more, as it rises and goes.</summary>
+    /// <summary>A prize that rises from its place and fades.</summary>
     protected void Rise(PackItem prize, Vector2 from)
     {
         const float Time = 0.9f, High = 130;
@@ -196,7 +196,8 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
         };
         road.eventItem.icon.Picture = PictureOf(points);
         road.SetItemQuantity(Event.Points);
-        road.SetChestState([.. gifts.Select(gift => Event.Saved.listRwItem[gift.index].claimed ? UIChest.State.Open : Event.IsReady(gift) ? UIChest.State.Close : UIChest.State.Disable)]);
+        road.SetChestState([.. gifts.Select(gift => Event.Saved.listRwItem[gift.index].claimed ? UIChest.State.Open
+            : Event.IsReady(gift) ? UIChest.State.Close : UIChest.State.Disable)]);
         return road.At(0, 405);
     }
 

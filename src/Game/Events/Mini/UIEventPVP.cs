@@ -58,7 +58,7 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
     [Gives]
     static Source Prizes() => Source.OfEvent(MiniEvent.PVP_CHAMPION, KindsOf(Trades));
 
-    /// <summary>It comes with the duels.</summary>
+    /// <summary>The event of the duels, with quests for each kind of them.</summary>
     [Enters(MiniEvent.PVP_CHAMPION)]
     static MiniEventDoor Door() => new(Show)
     {

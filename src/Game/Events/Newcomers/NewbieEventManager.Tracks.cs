@@ -54,7 +54,8 @@ public static partial class NewbieEventManager
     [Tests("Gifts for levels, energy, crystals and credit")]
     static (string, Action)[] TestsOfTracks() =>
     [
-        ("None claimed", static () => Array.ForEach([.. ClearedCampaignQuests, ConsumeEnergyQuest, ConsumeEnergyPaidQuest, SpendCrystalQuests, AniversaryQuests], static track => track.Reset())),
+        ("None claimed", static () => Array.ForEach([.. ClearedCampaignQuests, ConsumeEnergyQuest, ConsumeEnergyPaidQuest, SpendCrystalQuests, AniversaryQuests],
+            static track => track.Reset())),
         ("20 energy used", static () => CompleteConsumeEnergyQuest(20)),
     ];
 

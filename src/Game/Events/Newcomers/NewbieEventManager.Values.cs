@@ -102,13 +102,10 @@ public static partial class NewbieEventManager
     [Each(Turn.Day, 53)]
     public static void RenewBRShop()
     {
-        for (var slot = 0; slot < RaidShopSO.Places.Length; slot++)
+        for (var slot = 0; slot < RaidShopSO.Places; slot++)
         {
-            var (first, count) = RaidShopSO.Places[slot].GetOffsetAndLength(raidShopSO.itemSlot.Length);
             var roll = Rand.Range(0, 100);
-            var item = first;
-            while (item < first + count - 1 && (roll -= raidShopSO.itemSlot[item].rate) >= 0)
-                item++;
+            var item = Array.FindIndex(raidShopSO.itemSlot, goods => goods.place == slot && (roll -= goods.rate) < 0);
             SetItemBRShopSale(slot, item);
             SetItemBRShopBuyed(slot, 0);
             if (raidShopSO.itemSlot[item].iconType == TypeRewardAll.ZAROZED_PARTGOLDEN11)
@@ -170,7 +167,7 @@ public static partial class NewbieEventManager
             SetLetterCollected(value);
     }
 
-    /// <summary>Those of today.</summary>
+    /// <summary>The letters that the player has found today.</summary>
     public static int GetLetterCollected() => DecodeData.Get(GAMESTATE.LETTER_TOTAL_COLLECTED + GAMESTATE.version);
     /// <summary>Adds to it; 0 clears it.</summary>
     public static void SetLetterCollected(int value) => Stored.AddOrClearCode(GAMESTATE.LETTER_TOTAL_COLLECTED + GAMESTATE.version, value);

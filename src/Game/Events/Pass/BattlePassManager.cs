@@ -26,7 +26,7 @@ public static class BattlePassManager
         return now.Year * 12 + now.Month - 24271;
     }
 
-    /// <summary>That of its month.</summary>
+    /// <summary>A season is called as its month.</summary>
     public static string GetSeasonName() => Capitals(CultureInfo.GetCultureInfo(Font.Language).DateTimeFormat.MonthNames[ItemManager.Now.Month - 1]);
 
     /// <summary>Until the next month.</summary>
@@ -34,12 +34,12 @@ public static class BattlePassManager
 
     public static int GetBattlePassEXP() => DecodeData.Get(GAMESTATE.BATTLE_PASS_EXP_NEW + GetSeasonNumber());
 
-    /// <summary>Earns some.</summary>
+    /// <summary>Earns so much more for the pass of this season.</summary>
     public static void SetBattlePassEXP(int value) => Stored.AddCode(GAMESTATE.BATTLE_PASS_EXP_NEW + GetSeasonNumber(), value);
 
     public static int GetBattlePassLevel() => Math.Min(GetBattlePassEXP() / LevelExp + 1, MaxLevel);
 
-    /// <summary>Within the level.</summary>
+    /// <summary>What was earned since the present level was reached.</summary>
     public static int GetExpCurrent() => GetBattlePassEXP() % LevelExp;
 
     public static int GetBattlePassBuyed() => DecodeData.Get(GAMESTATE.BATTLE_PASS_BUYED_NEW + GetSeasonNumber());

@@ -15,7 +15,10 @@ public sealed class DailyTaskView : Tile
         Add(new Label(Text("quest_gold_of_day", Grouped(DailyTaskManager.Most)), 24, width: QuestRow.Width - 48, height: 34, align: Align.Left).Pin(0, 1)
             .At(24, -14));
         int[] marks = [.. Enumerable.Range(1, DailyTaskManager.Tasks).Select(static task => task * DailyTaskManager.Most)];
-        Add(new UIProgress(QuestRow.Width - 40, "gold", marks, [.. marks.Select(static (_, task) => DailyTaskManager.GiftOf(task)[0])]) { OnChestClicked = Claim }.At(0, (ModesHigh - Heading) / 2 + 10).Out(out road));
+        Add(new UIProgress(QuestRow.Width - 40, "gold", marks, [.. marks.Select(static (_, task) => DailyTaskManager.GiftOf(task)[0])])
+        {
+            OnChestClicked = Claim,
+        }.At(0, (ModesHigh - Heading) / 2 + 10).Out(out road));
         // The last gift has more than gold.
         if (DailyTaskManager.GiftOf(DailyTaskManager.Tasks - 1) is [_, var more])
             road.chests[^1].Add(new Image(RewardLook.Of(more.Kind).Icon, 38, 38) { KeepAspect = true }.Pin(0, 1).At(-10, 10));

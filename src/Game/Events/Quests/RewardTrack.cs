@@ -28,7 +28,7 @@ public sealed class RewardTrack(UpdateProfileMessageId message, Func<string> key
 
     public int Total => total();
 
-    /// <summary>Some must be bought first.</summary>
+    /// <summary>Its gifts can be claimed. Some tracks must be bought first.</summary>
     public bool IsOpen => isOpen();
 
     public int Waiting => IsOpen ? Enumerable.Range(0, steps.Length).Count(step => GetState(step) == UIChest.State.Close) : 0;

@@ -41,7 +41,10 @@ public partial class UINewQuest
 
     Well Stages()
     {
-        stages = new(QuestRow.Width - 40, "sun", QuestTrack.pointStage, [.. QuestTrack.pointStage.Select((_, stage) => track.GiftOf(stage))]) { OnChestClicked = ClaimStage };
+        stages = new(QuestRow.Width - 40, "sun", QuestTrack.pointStage, [.. QuestTrack.pointStage.Select((_, stage) => track.GiftOf(stage))])
+        {
+            OnChestClicked = ClaimStage,
+        };
         refresh.Add(() =>
         {
             stages.SetItemQuantity(track.Points);

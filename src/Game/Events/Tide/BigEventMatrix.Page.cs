@@ -13,7 +13,8 @@ static partial class BigEventMatrix
     public static Element Make()
     {
         var road = new UIProgress(670, "matrix", requireStage,
-            [.. rewardStage.Select(static stage => stage.Hits == 0 || IsSkinOwned ? new PackItem(TypeRewardAll.SUB_EVENT_COIN, stage.Coins) : new PackItem(TypeRewardAll.SKIN_SHIP_134, stage.Hits))])
+            [.. rewardStage.Select(static stage => stage.Hits == 0 || IsSkinOwned ? new PackItem(TypeRewardAll.SUB_EVENT_COIN, stage.Coins)
+                : new PackItem(TypeRewardAll.SKIN_SHIP_134, stage.Hits))])
         {
             OnChestClicked = ClickStageReward,
         };

@@ -19,7 +19,10 @@ public sealed partial class Manager
             new Image(Picture.White, 720, 400, Color.Hex("#04142A")).At(0, -560),
             new Label(Text(level.Name), 42, width: 560, height: 56) { Outline = 3, Capitals = true }.At(0, 412),
             new Label(Text("txt_level_x", levelSelect), 25, Ink.Ice, 300, 34) { Outline = 2 }.At(0, 368),
-            new SideCard("letter", Text("title_letters"), UILetterManager.Show) { note = { Text = $"{UILetterManager.Kinds}/{UILetterManager.Letters}" }, badge = { Count = UILetterManager.IsFullLetter ? -1 : 0 } }.At(-298, -46),
+            new SideCard("letter", Text("title_letters"), UILetterManager.Show)
+            {
+                note = { Text = $"{UILetterManager.Kinds}/{UILetterManager.Letters}" }, badge = { Count = UILetterManager.IsFullLetter ? -1 : 0 },
+            }.At(-298, -46),
             new SideCard("powerup", Text("btn_boosters"), OnClickHelp) { note = { Text = BoosterNote } }
                 .WithTip(Text("msg_active_booster", EventConfig.instance.evbodp)).At(298, -46),
             UITideShip.Card().At(298, 286),

@@ -38,7 +38,11 @@ static class TideAward
         var rank = GAMESTATE.rank;
         return new Sheet("Award")
         {
-            new Row(26) { new Label($"#{rank}", 32, Ink.Gold) { Outline = 2 }, new PriceTag("gold", Gold(rank), 28), new PriceTag("crystal", Crystals(rank), 28) }.At(0, 86),
+            new Row(26)
+            {
+                new Label($"#{rank}", 32, Ink.Gold) { Outline = 2 }, new PriceTag("gold", Gold(rank), 28),
+                new PriceTag("crystal", Crystals(rank), 28),
+            }.At(0, 86),
             new MainButton(Text("btn_claim"), ClamGiveEvent, 420, 118, "gift"),
         }.Sized(560, 118);
     }

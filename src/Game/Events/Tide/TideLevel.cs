@@ -54,7 +54,8 @@ readonly record struct TideLevel(int Number)
         {
             var boss = BossLevel;
             var waves = Number == Count
-                ? chapters[12..19].Select(static chapter => Known(chapter) * Chapter - 1).OrderBy(static level => IsOfBoss(level, LateWave)).Select(static level => $"{level}-{LateWave}")
+                ? chapters[12..19].Select(static chapter => Known(chapter) * Chapter - 1)
+                    .OrderBy(static level => IsOfBoss(level, LateWave)).Select(static level => $"{level}-{LateWave}")
                 : new[] { 1, 3, 4, 5 }.Select(wave => $"{boss - 2}-{wave}").Concat(Enumerable.Range(6, 3).Select(wave => $"{boss - 1}-{wave}"));
             return [.. waves, $"{boss}"];
         }

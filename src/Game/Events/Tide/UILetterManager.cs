@@ -106,7 +106,7 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
         Give(Rand.Range(0, Letters));
     }
 
-    /// <summary>And shows it.</summary>
+    /// <summary>Gives the player a letter, and shows it to him.</summary>
     public static void Give(int letter)
     {
         NewbieEventManager.SetLetterNum(letter, 1);

@@ -17,7 +17,7 @@ sealed class UITideTrials : SingletonPopup<UITideTrials>
 
     public static void Show() => Instance.Open();
 
-    /// <summary>With the tide's own wing.</summary>
+    /// <summary>Tries the summoned skin, with the tide's own wing.</summary>
     public void ClickSummoned() => Fly(Summoned.Owner, Summoned.Item, SuperWings.Tidal);
 
     /// <summary>The ship of the summer costume comes along: a button in the battle changes between the two.</summary>

@@ -36,6 +36,7 @@ public sealed class WebImage : Image
     void Show(Texture texture, string of)
     {
         if (!Host.IsDestroyed && address == of)
-            Picture = (texture.Width > Rect.Width || texture.Height > Rect.Height ? TextureUtils.ResizeTexture(texture, (int)Rect.Width, (int)Rect.Height) : texture).Picture;
+            Picture = (texture.Width > Rect.Width || texture.Height > Rect.Height
+                ? TextureUtils.ResizeTexture(texture, (int)Rect.Width, (int)Rect.Height) : texture).Picture;
     }
 }

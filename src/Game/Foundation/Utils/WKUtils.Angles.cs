@@ -45,7 +45,7 @@ public partial class WKUtils
         return angle >= min && angle <= max ? angle : Distance(angle, min) < Distance(angle, max) ? min : max;
     }
 
-    /// <summary>The same turn, from -180 to 180.</summary>
+    /// <summary>A turn by so many degrees the short way round: from -180 to 180.</summary>
     public static float ShortWay(float degrees) => MathF.IEEERemainder(degrees, 360);
 
     public static float FullAngleTo360(float fullAngle) =>

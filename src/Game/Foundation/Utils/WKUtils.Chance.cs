@@ -58,7 +58,7 @@ public partial class WKUtils
         return GetProgressInTotals(ranges.ConvertAll(range => total += range), target);
     }
 
-    /// <summary>The same, with the segments given by their ends.</summary>
+    /// <summary>How far a number has come through segments that are given by their ends.</summary>
     public static float GetProgressInTotals(List<int> totals, int target)
     {
         var segment = totals.FindIndex(total => total >= target);

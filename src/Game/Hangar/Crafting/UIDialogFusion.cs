@@ -91,7 +91,10 @@ public class UIDialogFusion : SingletonPopup<UIDialogFusion>
         frame.Add(new Icon("down", 56, Ink.Cyan).At(0, (InputY + ResultY) / 2 + 6));
         results = new Row(30);
         for (var i = 0; i < imgItemFusion.Length; i++)
-            results.Add(new Column(4) { new ItemCell("stone", "", size: Cell).Out(out imgItemFusion[i]), new Label("", 26, Ink.Gold, Cell, 34).Out(out txtRate[i]) }.Out(out chances[i]));
+            results.Add(new Column(4)
+            {
+                new ItemCell("stone", "", size: Cell).Out(out imgItemFusion[i]), new Label("", 26, Ink.Gold, Cell, 34).Out(out txtRate[i]),
+            }.Out(out chances[i]));
         frame.Add(results.At(0, ResultY));
         lucks = new Row(14);
         for (var i = 0; i < imgBonusLucky.Length; i++)

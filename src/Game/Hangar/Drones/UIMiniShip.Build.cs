@@ -27,7 +27,10 @@ public partial class UIMiniShip
             var index = drone - 1;
             screen.listMini.Add(new(new DronePicture(84, drone, ItemManager.GetDroneSkinActive(drone)).Resting(), () => screen.ClickSelectMini(index)));
         }
-        var bench = new Bench("", new DronePicture(230).Out(out picture), screen.ClickBack, screen.ClickNext, UIPresets.Button()) { Bench.Strip(screen.listMini).Out(out screen.srMini) };
+        var bench = new Bench("", new DronePicture(230).Out(out picture), screen.ClickBack, screen.ClickNext, UIPresets.Button())
+        {
+            Bench.Strip(screen.listMini).Out(out screen.srMini),
+        };
         (screen.txtNameMini, screen.btnBackMini, screen.btnNextMini) = (bench.head.title, bench.previous, bench.next);
         bench.under.Add(new StarRow(0, UIUpgradeShip.MostStars, 34).Out(out stars));
         bench.left.Add(new SideCard("paint", Text("btn_skins"), ClickDroneSkin).Out(out btnSkin));

@@ -17,7 +17,7 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
     /// <summary>A step into the next tier is a feast.</summary>
     readonly WKAudioSequence asUpRarity = new() { playOnEnable = false, steps = [new() { clips = ["Evolve"] }, new() { delay = 0.9f, clips = ["Level Up"] }] };
 
-    /// <summary>And the last level is the greatest one.</summary>
+    /// <summary>What sounds at the last level, the greatest feast.</summary>
     readonly WKAudioSequence asLevelUpMax = new()
     {
         playOnEnable = false, steps = [new() { clips = ["Evolve"] }, new() { delay = 0.7f, clips = ["Level Up"] }, new() { delay = 0.5f, clips = ["Reward"] }],
@@ -36,7 +36,7 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
     /// <summary>The first of the player's ships that can have better gear; 0 for none.</summary>
     static int Improvable => Ships.Find(CanImproveShip);
 
-    /// <summary>Those of the player, by their numbers.</summary>
+    /// <summary>The player's ships, by their numbers.</summary>
     static List<int> Ships => [.. Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Where(ItemManager.OwnsShip)];
 
     static bool CanImproveShip(int ship) =>
@@ -52,7 +52,7 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
         ui.Open();
     }
 
-    /// <summary>That of one ship, from wherever the player is.</summary>
+    /// <summary>Opens the gear of one ship, from wherever the player is.</summary>
     public static void ShowShip(int ship)
     {
         if (IconPickUpgrade.instance.OrNull() is { } hangar)

@@ -38,7 +38,8 @@ public class UIGearLevels : SingletonPopup<UIGearLevels>
         {
             new Image("ui/hex", 48, 48, palette: tier.Palette()).Pin(0, 0.5f).At(10, 0),
             new Label(GearPart.Name(level), 23, width: 190, height: 34, align: Align.Left).Pin(0, 0.5f).At(70, 0),
-            Columns(Figure($"{Strength(BattleGearType.DMG)}%"), Figure($"{Strength(BattleGearType.BAR, 0.1f)}%"), Figure(Text("txt_seconds_x", Strength(BattleGearType.BAR, isTime: true)))),
+            Columns(Figure($"{Strength(BattleGearType.DMG)}%"), Figure($"{Strength(BattleGearType.BAR, 0.1f)}%"),
+                Figure(Text("txt_seconds_x", Strength(BattleGearType.BAR, isTime: true)))),
         };
         row.Chosen = level == current;
         return row;

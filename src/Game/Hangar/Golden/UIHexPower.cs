@@ -43,7 +43,10 @@ public class UIHexPower : Component
             new Sheet("Progress")
             {
                 levels.At(0, 14),
-                new Image("ui/bar", Wide, 16) { new Image("ui/battle/fill", Wide - 8, 8, Ink.Gold) { Kind = ImageKind.Filled, Amount = 0 }.Out(out bar.imgProgress) }.At(0, -14),
+                new Image("ui/bar", Wide, 16)
+                {
+                    new Image("ui/battle/fill", Wide - 8, 8, Ink.Gold) { Kind = ImageKind.Filled, Amount = 0 }.Out(out bar.imgProgress),
+                }.At(0, -14),
             }.Sized(Wide, 60).Out(out bar.progressObj),
             new Label("", 26, Ink.Gold, 300, 36, Align.Right) { Outline = 3 }.Pin(1, 1).At(0, 38).Out(out bar.txtNotice),
         }.Sized(Wide, 60).Pin(1, 0).At(-20, 150).Hidden();

@@ -52,7 +52,11 @@ public partial class UIZarozed
             Bench.Strip(parts).Out(out strip),
             Bench.Panel(
                 new ProgressBar(600, 0, Ink.Gold, 34, "").At(0, 78).Out(out progress),
-                new Row(16) { Stock("chest", "chest-golden", Text("txt_chest_zarozed"), out txtChests), Stock("key", null, Text("txt_zarozed_key"), out txtKeys), Stock("key", "silver", Text("txt_zarozed_key_piece"), out txtPieces) }.At(0, 4),
+                new Row(16)
+                {
+                    Stock("chest", "chest-golden", Text("txt_chest_zarozed"), out txtChests),
+                    Stock("key", null, Text("txt_zarozed_key"), out txtKeys), Stock("key", "silver", Text("txt_zarozed_key_piece"), out txtPieces),
+                }.At(0, 4),
                 new Label("", 22, Ink.Ice, 620, 62, wrap: true).At(0, -76).Out(out txtWanted)),
             Bench.Buttons(new PriceButton("", ClickMain, 384, 118, "gold").WithArrow(out arrow).Out(out main),
                 new SideButton("", ClickMerge, 278, 118, "link").Out(out merge),
@@ -133,6 +137,9 @@ public partial class UIZarozed
     static Well Stock(string icon, string palette, string tip, out Label count)
     {
         var sign = new Icon(icon, 48) { Picture = Atlas.Load(Icon.PathOf(icon), palette) };
-        return new Well(190, 66) { sign.Pin(0, 0.5f).At(16, 0), new Label("", 27, width: 110, height: 40, align: Align.Left).Pin(0, 0.5f).At(76, 0).Out(out count) }.WithTip(tip);
+        return new Well(190, 66)
+        {
+            sign.Pin(0, 0.5f).At(16, 0), new Label("", 27, width: 110, height: 40, align: Align.Left).Pin(0, 0.5f).At(76, 0).Out(out count),
+        }.WithTip(tip);
     }
 }

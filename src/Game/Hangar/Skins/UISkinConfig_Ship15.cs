@@ -53,7 +53,10 @@ public class UISkinConfig_Ship15 : SingletonPopup<UISkinConfig_Ship15>
         for (var i = 0; i < modes.Length; i++)
         {
             var index = i;
-            ways.Add(new CheckBox(Text(modes[i]), changed: isOn => Choose(index, isOn), width: 520) { new Label(Spaceship15.GainOf(i), 22, Ink.Green, 160, 40, Align.Right).Pin(1, 0.5f) }.Out(out togS15Auto[i]));
+            ways.Add(new CheckBox(Text(modes[i]), changed: isOn => Choose(index, isOn), width: 520)
+            {
+                new Label(Spaceship15.GainOf(i), 22, Ink.Green, 160, 40, Align.Right).Pin(1, 0.5f),
+            }.Out(out togS15Auto[i]));
         }
         if (!HasFullAuto)
             togS15Auto[FullAuto].Host.Add(new LVGrayscaleUI { _Amount = 1, haveText = true });

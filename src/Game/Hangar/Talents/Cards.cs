@@ -37,7 +37,7 @@ static class Cards
     /// <summary>The level that the talent has with one of the card's.</summary>
     public static int TalentLevelOf(int card, int level) => level * LevelsOf(all[card].Talent);
 
-    /// <summary>And with its next one.</summary>
+    /// <summary>The level that the talent has with the card's next one.</summary>
     public static int TalentLevelAfter(int card) => TalentLevelOf(card, Level(card) + 1);
 
     /// <summary>The first level of one card costs nothing.</summary>

@@ -102,7 +102,8 @@ public static class TechManager
     static (string, Action)[] Tests() => [("10 cores", static () => AddTechPoint(10)), ("All steps done", MaxAllTechs), ("No step done", ResetAllTech)];
 
     static int[] Steps =>
-        steps ??= [.. Enum.GetValues<TechID>().Select(static tech => CHILD_NODES.Where(node => node.TechId == tech).Sum(static node => node.TotalUpgrade - GetTechUpgradeAvailable(node)))];
+        steps ??= [.. Enum.GetValues<TechID>().Select(static tech => CHILD_NODES.Where(node => node.TechId == tech)
+            .Sum(static node => node.TotalUpgrade - GetTechUpgradeAvailable(node)))];
 
     static string KeyOfSteps(TechNode node) => $"{GAMESTATE.TECH_UPGRADE_AVAILABLE}{(int)node.TechId}{node.OrderId}";
 

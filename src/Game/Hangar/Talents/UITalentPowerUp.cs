@@ -39,8 +39,16 @@ public class UITalentPowerUp : SingletonPopup<UITalentPowerUp>
             new Label("", 36, Ink.Green).Out(out txtLevelNew),
         }.At(0, 70),
         new Label("", 24, Ink.Dim, Inner, 34).At(0, 24).Out(out txtDetail),
-        new Well(Inner, 70) { new Icon("talent", 44).Pin(0, 0.5f).At(16, 0), new Label("", 23, Ink.Ice, Inner - 96, 56, Align.Left, wrap: true).Pin(0, 0.5f).At(74, 0).Out(out txtRequire) }.At(0, -44),
-        new Well(Inner, 70) { new Icon("star", 44).Pin(0, 0.5f).At(16, 0), new Label("", 26, Ink.Ice, Inner - 96, 44, Align.Left).Pin(0, 0.5f).At(74, 0).Out(out txtStar) }.At(0, -124),
+        new Well(Inner, 70)
+        {
+            new Icon("talent", 44).Pin(0, 0.5f).At(16, 0),
+            new Label("", 23, Ink.Ice, Inner - 96, 56, Align.Left, wrap: true).Pin(0, 0.5f).At(74, 0).Out(out txtRequire),
+        }.At(0, -44),
+        new Well(Inner, 70)
+        {
+            new Icon("star", 44).Pin(0, 0.5f).At(16, 0),
+            new Label("", 26, Ink.Ice, Inner - 96, 44, Align.Left).Pin(0, 0.5f).At(74, 0).Out(out txtStar),
+        }.At(0, -124),
         new PriceButton(Text("title_upgrade"), ClickUpgrade, 384, 112, "gold").At(0, -238).Out(out main),
     };
 

@@ -14,7 +14,7 @@ static class ChestContents
 {
     const int Stones = 10, Boosters = 5, Most = 4;
 
-    static readonly float[][] levels = [.. TuningTable.Rows("Chests").Skip(1)
+    static readonly float[][] levels = [.. TuningTable.Rows("Chests")
         .Select(static row => Array.ConvertAll(row, static cell => float.Parse(cell, CultureInfo.InvariantCulture)))];
 
     /// <summary>The openings that lead on from each level of a gear chest.</summary>

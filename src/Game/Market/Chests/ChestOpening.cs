@@ -33,7 +33,11 @@ public sealed class ChestOpening : Sheet
         Add(new ChestPicture(380).At(0, ChestY).Out(out chest));
         sparkling = new("Sparks", transform: new RectTransform())
         {
-            new Particles("engine/spark") { Bursts = [new(46)], From = Emitter.Cone(70), Lifetime = (0.5f, 1.2f), Speed = (300, 900), Size = (14, 34), Gravity = new(0, -300), Look = light, Loop = false, Unscaled = true, InWorld = false }.Out(out sparks),
+            new Particles("engine/spark")
+            {
+                Bursts = [new(46)], From = Emitter.Cone(70), Lifetime = (0.5f, 1.2f), Speed = (300, 900), Size = (14, 34), Gravity = new(0, -300),
+                Look = light, Loop = false, Unscaled = true, InWorld = false,
+            }.Out(out sparks),
         };
         Add(sparkling);
         ((RectTransform)sparkling.Transform).AnchoredPosition = new(0, ChestY + 60);

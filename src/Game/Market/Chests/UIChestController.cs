@@ -15,7 +15,7 @@ public partial class UIChestController : SingletonPopup<UIChestController>
     float untilClock;
     Action whenClosed;
 
-    /// <summary>Those that can be opened now.</summary>
+    /// <summary>The chests that can be opened now; -1 where only a free one waits.</summary>
     static int Waiting => chests.Sum(ItemManager.GetChest) is > 0 and var owned ? owned : Array.Exists(chests, Chests.IsFree) ? -1 : 0;
 
     /// <summary>Three openings of the kind on view, for credit.</summary>

@@ -30,7 +30,7 @@ static class ChronoManager
     /// <summary>Told when something was bought, or there are other things.</summary>
     public static Action Changed = static () => { };
 
-    /// <summary>Those of today; none until the service has told.</summary>
+    /// <summary>What the shop has today; nothing until the service has told.</summary>
     public static IReadOnlyList<ChronoShopItem> GetTodayItems()
     {
         if (day != TimeFromToGoogle.UtcNow.Date)

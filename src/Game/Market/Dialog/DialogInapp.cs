@@ -58,7 +58,8 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
     }
 
     protected override Element Build() =>
-        new PlacePage(Place.Shop, CrystalsTab, Text("btn_shop"), new IconButton("video", UIVideoRecord.Show, 72).WithBadge(-Math.Sign(UIVideoRecord.Waiting), out videos)).Out(out page);
+        new PlacePage(Place.Shop, CrystalsTab, Text("btn_shop"),
+            new IconButton("video", UIVideoRecord.Show, 72).WithBadge(-Math.Sign(UIVideoRecord.Waiting), out videos)).Out(out page);
 
     protected override void OnBegin()
     {

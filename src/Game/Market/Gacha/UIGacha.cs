@@ -88,7 +88,11 @@ static class UIGacha
     static Sheet Sure(RARITY rarity, Color tint, int all, string text)
     {
         var left = GachaManager.GetRemainingRolls(rarity);
-        return new Sheet("Sure") { new Label(Text(text, left), 23, width: 640, height: 32) { Outline = 2 }.At(0, 20), new ProgressBar(560, 1 - (float)left / all, tint, 22).At(0, -12) }.Sized(680, 76);
+        return new Sheet("Sure")
+        {
+            new Label(Text(text, left), 23, width: 640, height: 32) { Outline = 2 }.At(0, 20),
+            new ProgressBar(560, 1 - (float)left / all, tint, 22).At(0, -12),
+        }.Sized(680, 76);
     }
 
     static PriceButton Price(int rolls, float width, string palette)

@@ -5,7 +5,7 @@ static class DailySale
 {
     const int DaysOfStarter = 3, Hours = 8;
 
-    /// <summary>Its number; 0 while there is none.</summary>
+    /// <summary>The number of today's pack; 0 while there is none.</summary>
     public static int Pack
     {
         get

@@ -29,7 +29,7 @@ public class Rentmanager : Component
     /// <summary>A ship is rented at the moment.</summary>
     public static bool _is_count_time => WKEncryptedData.GetInt(StateKey) == IsRented;
 
-    /// <summary>Its number.</summary>
+    /// <summary>The number of the rented ship; 0 for none.</summary>
     public static int rentedShip => _is_count_time ? Stored.Read<Mini_RentPack>(PackKey)?.index ?? 0 : 0;
 
     /// <summary>How long the rent still runs.</summary>

@@ -88,7 +88,11 @@ public class UIPVPSale : OfferPopup<UIPVPSale>
     protected override Element Draw()
     {
         var frame = new OfferFrame(Text("title_special_offer"), new Icon("swords", 220), [], Sku, ClickBuy, Hide);
-        frame.Add(new Column(10) { Line("trophy", "txt_duel_double"), Line("shield", "txt_duel_safe"), new Label(Text("txt_next_pvp_match", numMatch), 24, Ink.Gold, 520, 36) }.At(0, -82));
+        frame.Add(new Column(10)
+        {
+            Line("trophy", "txt_duel_double"), Line("shield", "txt_duel_safe"),
+            new Label(Text("txt_next_pvp_match", numMatch), 24, Ink.Gold, 520, 36),
+        }.At(0, -82));
         return frame;
 
         static Row Line(string icon, string text) => new(14) { new Icon(icon, 48), new Label(Text(text), 26, Ink.Ice, 430, 66, Align.Left, wrap: true) };

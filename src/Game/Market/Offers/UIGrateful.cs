@@ -94,7 +94,10 @@ public class UIGrateful : OfferPopup<UIGrateful>
         {
             var index = tier * 3 + choice + 1;
             var look = RewardLook.Of(gifts[choice].Kind);
-            var cell = new ItemCell("gift", ItemRewardAll.ValueText(gifts[choice].Kind, gifts[choice].Amount), look.Tier, 128, () => ClickReward(index)) { Locked = !isOpen || isClaimed };
+            var cell = new ItemCell("gift", ItemRewardAll.ValueText(gifts[choice].Kind, gifts[choice].Amount), look.Tier, 128, () => ClickReward(index))
+            {
+                Locked = !isOpen || isClaimed,
+            };
             cell.icon.Picture = look.Icon;
             cell.padlock.Host.SetActive(!isOpen);
             row.Add(cell);

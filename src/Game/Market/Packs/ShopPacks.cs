@@ -2,11 +2,11 @@ using static Torvane.TypeRewardAll;
 
 namespace Torvane;
 
-/// <summary>What the shop's own buttons sell. Beyond them the number of a pack is an amount of gold.</summary>
+/// <summary>What the shop's own buttons sell. The number of a pack that stands in no table is an amount of gold.</summary>
 static class ShopPacks
 {
     public const int DoubleGold = 10, FirstCrystals = 112, GoldOfTheDay = 29;
-    const int NoAds = 106, LowestOfCrystals = 107, LastWithFirstOffer = 111, LargeFirstPack = 3;
+    const int NoAds = 106, LowestOfCrystals = 107, LastWithFirstOffer = 111, LargeFirstPack = 3, LeastGold = 18;
 
     /// <summary>Gold that is doubled once, while its switch is on.</summary>
     public static readonly Dictionary<int, string> goldSwitches = new()
@@ -49,7 +49,7 @@ static class ShopPacks
         var pack = purchase.Pack;
         if (IsCrystals(pack))
             purchase.Give(CRYSTAL, Crystals(pack) * (purchase.IsSale && WKEncryptedData.GetInt("x2Crystal") == 1 || UseFirstOffer(pack) ? 2 : 1));
-        else if (pack > FirstCrystals || PackTable.Of(IapStatus.BuyItem, pack).Length == 0 && pack is > 17 and < 101)
+        else if (pack >= LeastGold && PackTable.Of(IapStatus.BuyItem, pack).Length == 0)
             purchase.Give(GOLD, pack * (UseSwitch(pack) ? 2 : 1));
         else
             purchase.GivePack();

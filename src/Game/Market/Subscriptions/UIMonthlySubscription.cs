@@ -11,7 +11,7 @@ public class UIMonthlySubscription : OfferPopup<UIMonthlySubscription>
         Icon = "calendar", Palette = "card-teal", Picture = static () => new Icon("offers/pass-battle", 140),
     };
 
-    /// <summary>One that the player lacks.</summary>
+    /// <summary>The player can pay for a subscription that he lacks.</summary>
     public static bool IsInReach => Enumerable.Range(0, MonthlySubscriptionManager.Packs)
         .Any(static pack => !MonthlySubscriptionManager.IsRunning(pack) && InAppManager.IsInReach(Product(pack)));
 

@@ -19,7 +19,7 @@ public partial class VipController : Component
     /// <summary>To where points come from, while this level is still ahead.</summary>
     public SideButton btnShop;
 
-    /// <summary>Those on view.</summary>
+    /// <summary>The points on view, which count up to the player's.</summary>
     int vipPoint;
 
     static int Level => DecodeData.Get(GAMESTATE.VIP);

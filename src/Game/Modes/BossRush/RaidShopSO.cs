@@ -2,20 +2,20 @@ using System.Globalization;
 
 namespace Torvane;
 
+/// <param name="place">From 0.</param>
 /// <param name="cost">In coins of the boss rush.</param>
 /// <param name="rate">In percent of its place.</param>
-public readonly record struct ItemShopRaid(TypeRewardAll iconType, int quantity, int cost, int rate);
+public readonly record struct ItemShopRaid(int place, TypeRewardAll iconType, int quantity, int cost, int rate);
 
-/// <summary>What the shop of the boss rush can offer at its three places, one after the other.</summary>
+/// <summary>What the shop of the boss rush can offer at each of its places.</summary>
 public sealed class RaidShopSO
 {
-    /// <summary>Where the goods of each place begin and end.</summary>
-    public static readonly Range[] Places = [new(0, 8), new(8, 18), new(18, 25)];
+    public const int Places = 3;
 
     public ItemShopRaid[] itemSlot =
     [
         .. TuningTable.Rows("RaidShop")
-        .Select(static row => new ItemShopRaid(Enum.Parse<TypeRewardAll>(row[0]), Number(row[1]), Number(row[2]), Number(row[3]))),
+        .Select(static row => new ItemShopRaid(Number(row[0]) - 1, Enum.Parse<TypeRewardAll>(row[1]), Number(row[2]), Number(row[3]), Number(row[4]))),
     ];
 
     /// <summary>What the renewals of a day cost in crystals, one after another.</summary>

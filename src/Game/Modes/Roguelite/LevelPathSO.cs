@@ -31,8 +31,8 @@ public class LevelPathSO
 
     public static LevelPathSO[] ReadAll()
     {
-        var waves = TuningTable.Rows("RunWaves").Skip(1).ToLookup(static row => int.Parse(row[0], CultureInfo.InvariantCulture));
-        return [.. TuningTable.Rows("RunChapters").Skip(1).Select((row, chapter) => Read(row, waves[chapter + 1]))];
+        var waves = TuningTable.Rows("RunWaves").ToLookup(static row => int.Parse(row[0], CultureInfo.InvariantCulture));
+        return [.. TuningTable.Rows("RunChapters").Select((row, chapter) => Read(row, waves[chapter + 1]))];
     }
 
     static LevelPathSO Read(string[] chapter, IEnumerable<string[]> waves)

@@ -10,7 +10,7 @@ public class RaduvizoZSkillSO
     static readonly Dictionary<string, string[]> rows = TuningTable.Rows("RunArms").ToDictionary(static row => row[0]);
 
     /// <summary>All that fire, weapons first.</summary>
-    internal static IEnumerable<string> Arms => rows.Keys.Skip(1);
+    internal static IEnumerable<string> Arms => rows.Keys;
 
     /// <summary>Where the lists are read: the skill's level less one.</summary>
     public int Level;

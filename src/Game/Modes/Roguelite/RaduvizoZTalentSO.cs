@@ -26,7 +26,7 @@ public class RaduvizoZTalentSO
     /// <summary>Before it is learned: of a new skill or weapon its name, and what it does.</summary>
     public string Offers => Comment == null ? Does : Text(() => $"{Gain}\n<size=21>{Comment}</size>");
 
-    /// <summary>And after it.</summary>
+    /// <summary>What it has given, once it is learned.</summary>
     public string Gave => Comment == null ? Does : Text(() => $"{Does}\n<size=20>{Comment}</size>");
 
     string Comment => Effect switch { "ADD_ACTIVE_SKILL" => Skill.LocalizeDescription, "UNLOCK_WEAPON" => Weapon.LocalizeDescription, _ => null };

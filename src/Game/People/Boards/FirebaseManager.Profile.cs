@@ -75,7 +75,8 @@ public partial class FirebaseManager
             listExpertItem = [.. WKExpertItemManager.readyExpertItemInfos.Take(ExpertItems).Select(static item => Inventory.GetTypeItemOwned(item.itemId) + 1)],
             listTalentLevel = Each(0, SyncDataUtil.MAX_TALENT - 1, static talent => ItemManager.GetTalentLevel((TalentID)talent)),
             co = Each(1, SyncDataUtil.MAX_SHIP, ItemManager.GetShipCostumeUsing),
-            subs = [.. Enumerable.Range(0, MonthlySubscriptionManager.Packs).Select(static pack => $"sub{pack + 1}|{ItemManager.ConvertUTCtimeToTimestamp(MonthlySubscriptionManager.GetMonthlySubscriptionExpired(pack))}")],
+            subs = [.. Enumerable.Range(0, MonthlySubscriptionManager.Packs)
+                .Select(static pack => $"sub{pack + 1}|{ItemManager.ConvertUTCtimeToTimestamp(MonthlySubscriptionManager.GetMonthlySubscriptionExpired(pack))}")],
             fvShip = Math.Max(1, WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SHIP)), fvShipSkin = WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SKIN),
             fvWings = ItemManager.GetSuperWingEquip(Math.Max(1, WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SHIP))) + 1,
             pu = PilotManager.GetPilotUsing(), pl = PilotManager.GetPilotLevel(PilotManager.GetPilotUsing()),

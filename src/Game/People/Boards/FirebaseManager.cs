@@ -86,7 +86,7 @@ public partial class FirebaseManager : TSingleton<FirebaseManager>
 
     static void GetAwardAllUser() => Read<Award>("Award/AllUser", static given => award ??= HandleAward.Take(given, "TitGiftAll", "AllUser"));
 
-    /// <summary>For this player alone.</summary>
+    /// <summary>A gift of the makers for this player alone.</summary>
     static void GetAwardByList(string id) => Read<Award>("Award/ListUser/" + id, static given => award ??= HandleAward.Take(given, "TitGiftList", "ListUser"));
 
     /// <summary>The named values that battles ask for all the time.</summary>

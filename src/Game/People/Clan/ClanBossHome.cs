@@ -17,7 +17,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     /// <summary>How it stood when the service was last asked.</summary>
     internal static ReadClanBossResponse news;
 
-    /// <summary>That are left today.</summary>
+    /// <summary>The free turns that are left today.</summary>
     public static int FreeTurns { get; internal set; }
 
     public ProgressBar health;

@@ -12,7 +12,7 @@ public sealed class ClanPvPChat : SingletonPopup<ClanPvPChat>
     public Sheet waiting;
     public Label txtWaiting;
 
-    /// <summary>As the clan service last told.</summary>
+    /// <summary>The members who are there, as the clan service last told.</summary>
     internal static List<MemberInfo> here = [];
 
     /// <summary>Whoever is asked, or has asked.</summary>

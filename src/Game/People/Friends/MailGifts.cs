@@ -6,7 +6,7 @@ namespace Torvane;
 /// <summary>What letters can hold: each kind as the reward that it is.</summary>
 static partial class MailGifts
 {
-    /// <summary>Those whose names do not tell it.</summary>
+    /// <summary>The kinds of letters whose names do not tell the reward.</summary>
     static readonly Dictionary<InboxItem, TypeRewardAll> others = new()
     {
         [InboxItem.NOTHING] = NONE, [InboxItem.SPIN_TICKET] = SPIN, [InboxItem.DRONE_TICKET] = TICKET_MINISHIP, [InboxItem.MATRIX_TICKET] = TICKET_MATRIX,
@@ -18,7 +18,8 @@ static partial class MailGifts
     };
 
     static readonly Lazy<Dictionary<TypeRewardAll, InboxItem>> items =
-        new(static () => Enum.GetValues<InboxItem>().Where(static item => RewardAllManager.CanGrant(KindOf(item)) || KindOf(item) is BOOSTER_ITEM_RANDOM or TRY_SHIP_RANDOM).ToDictionary(KindOf));
+        new(static () => Enum.GetValues<InboxItem>()
+            .Where(static item => RewardAllManager.CanGrant(KindOf(item)) || KindOf(item) is BOOSTER_ITEM_RANDOM or TRY_SHIP_RANDOM).ToDictionary(KindOf));
 
     /// <summary>How it is shown; none for what cannot be shown.</summary>
     public static TypeRewardAll KindOf(InboxItem item) => others.TryGetValue(item, out var kind) ? kind : Enum.Parse<TypeRewardAll>(NameOf($"{item}"));

@@ -10,9 +10,9 @@ public static partial class AnalysticManager
     public static void CollectEnergy(int amount, CollectEnergy source) => EventLog.Add("Earn_Energy", ("Where", source), ("Value", amount));
     public static void CollectTicket(int count, CollectTicket where) => EventLog.Add("CollectTicket", ("count", count), ("Where", where));
     public static void Collect_Stone(int typeStone, string where) => EventLog.Add("CollectStone", ("Stone", typeStone), ("where", where));
-    /// <summary>Adds to it.</summary>
+    /// <summary>Adds to the gold spent in all.</summary>
     public static void SetTotalGoldSpend(int amount) => Stored.AddCode(GAMESTATE.TOTAL_GOLD_SPEND, amount);
-    /// <summary>Adds to it.</summary>
+    /// <summary>Adds to the crystals spent in all.</summary>
     public static void SetTotalCrystalSpend(int amount) => Stored.AddCode(GAMESTATE.TOTAL_CRYSTAL_SPEND, amount);
 
     /// <param name="amount">Below 0, as the wallet changes.</param>

@@ -34,7 +34,7 @@ public class NotificationManager : TSingleton<NotificationManager>
 
     public readonly SortedDictionary<int, Reminder> planned = [];
 
-    /// <summary>One in the place of another with its number.</summary>
+    /// <summary>Plans a reminder, in the place of the one with this number.</summary>
     public void Repeating(int id, TimeSpan timeDelay, string title, string text) => planned[id] = new(TimeFromToGoogle.Now + timeDelay, title, text);
 
     public void Stop(int id) => planned.Remove(id);
@@ -81,7 +81,7 @@ public class NotificationManager : TSingleton<NotificationManager>
 
     protected override void OnBegin() => Run(TellWhatIsDue());
 
-    /// <summary>Also while a battle waits for him.</summary>
+    /// <summary>Shows each reminder when it is due, also while a battle is paused.</summary>
     IEnumerator<Wait> TellWhatIsDue()
     {
         while (true)

@@ -95,7 +95,8 @@ static partial class ProfileCopy
                 if (part.Read != null && copy[part.Name] is { } things && part.IsTaken(config))
                     steps.AddRange(part.Read(Parsed(things)));
         }
-        catch (Exception failure) when (failure is JsonException or InvalidOperationException or FormatException or OverflowException or NullReferenceException or ArgumentOutOfRangeException)
+        catch (Exception failure) when (failure is JsonException or InvalidOperationException or FormatException
+            or OverflowException or NullReferenceException or ArgumentOutOfRangeException)
         {
             Log.Warn($"The service's copy of the profile cannot be read: {failure.Message}");
             return false;

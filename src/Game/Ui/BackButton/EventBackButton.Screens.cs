@@ -11,7 +11,8 @@ public partial class EventBackButton
 
     /// <summary>It is one of those between which the player goes to and fro, not a battle or a room.</summary>
     public bool IsOfScreen =>
-        type is Home or LevelSelect or Hangar or Screen or PvPLobby or Tournament or TournamentLeague or BigEvent or WorldBossHome or ArenaEntry or SecondaryScreen or RaduvizoZ;
+        type is Home or LevelSelect or Hangar or Screen or PvPLobby or Tournament or TournamentLeague or BigEvent
+            or WorldBossHome or ArenaEntry or SecondaryScreen or RaduvizoZ;
 
     void GoBack()
     {

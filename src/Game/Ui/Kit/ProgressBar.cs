@@ -19,7 +19,10 @@ public sealed class ProgressBar : Image
         Add(Part(ink.Fade(0.4f), height).Out(out next));
         Add(Part(ink, height).Out(out fill));
         if (text != null)
-            Add(new Label(text, height * 0.76f, width: width - height, height: height) { Outline = 2, ShadowBlur = height * 0.3f, ShadowColor = Ink.Deep }.Out(out this.text)); // read also on the bright part
+            Add(new Label(text, height * 0.76f, width: width - height, height: height)
+            {
+                Outline = 2, ShadowBlur = height * 0.3f, ShadowColor = Ink.Deep,
+            }.Out(out this.text)); // read also on the bright part
         this.value = value;
         Show(value);
         Next = 0;

@@ -10,7 +10,7 @@ public class UICanvas : Component
 
     public Propertys Data = new();
 
-    /// <summary>Those beside it, from <see cref="OnInit"/> on.</summary>
+    /// <summary>The animations beside it, from <see cref="OnInit"/> on.</summary>
     public UIAnim[] Anims = [];
     public UICanvasComponent[] CanvasComponents = [];
 

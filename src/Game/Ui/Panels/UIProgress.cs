@@ -69,7 +69,10 @@ public class UIProgress : Sheet
         }
         var points = new Label("0", 24, Ink.Gold) { Outline = 2 }.At(heap, -48);
         Add(points);
-        Add(new Image("ui/round", Heap, Heap) { new Icon(pointsIcon, Heap * 0.66f).Out(out Icon icon), new UIItem { icon = icon, quantityText = points }.Out(out eventItem) }.At(heap, 10));
+        Add(new Image("ui/round", Heap, Heap)
+        {
+            new Icon(pointsIcon, Heap * 0.66f).Out(out Icon icon), new UIItem { icon = icon, quantityText = points }.Out(out eventItem),
+        }.At(heap, 10));
     }
 
     public void SetItemQuantity(int quantity)

@@ -15,7 +15,7 @@ public abstract class EntryAttribute(int order) : MarkAttribute
 
     protected abstract Enum Group { get; }
 
-    /// <summary>Those that are there now.</summary>
+    /// <summary>The entries of a group that are there now, in their order.</summary>
     protected static T[] Of<T>(Enum group) where T : Entry =>
     [
         .. from entry in all[@group]

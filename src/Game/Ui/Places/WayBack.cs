@@ -51,7 +51,8 @@ static class WayBack
     {
         last = Here;
         // What lies open belongs to this screen. Only what comes up as he leaves is a message, and comes along.
-        foreach (var open in ZELPlugins.PopupManager.Instance.popupStacks.Where(static open => open.Alive() && open.IsShowed && (open.Again != null || !open.isAnimatingShow)).ToArray())
+        foreach (var open in ZELPlugins.PopupManager.Instance.popupStacks
+            .Where(static open => open.Alive() && open.IsShowed && (open.Again != null || !open.isAnimatingShow)).ToArray())
         {
             popup ??= open.Again;
             open.Hide(null);

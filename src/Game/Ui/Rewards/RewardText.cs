@@ -8,7 +8,7 @@ namespace Torvane;
 /// </summary>
 public sealed partial record RewardText(string Name, string Type, string Detail = "", string Bonus = "", string Source = "")
 {
-    static readonly Dictionary<TypeRewardAll, string[]> rows = TuningTable.Rows("Rewards").Where(static row => row.Length > 1)
+    static readonly Dictionary<TypeRewardAll, string[]> rows = TuningTable.Rows("Rewards")
         .ToDictionary(static row => Enum.Parse<TypeRewardAll>(row[0]));
 
     /// <summary>Null for what needs no words, such as gold.</summary>

@@ -41,11 +41,17 @@ public partial class UIRewardAll
         head = new Sheet("Head").Sized(720, 120);
         head.Add(new TitlePlate("").Out(out TitlePlate plate));
         txtTitle = plate.text;
-        head.Add(new Column(2) { new Label("", 28, Ink.Gold).Out(out txtTitleSub), new Label("", 24, Ink.Ice).Out(out txtTimeSub) }.Pin(0.5f, 1).At(0, -112).Out(out topSub));
+        head.Add(new Column(2)
+        {
+            new Label("", 28, Ink.Gold).Out(out txtTitleSub), new Label("", 24, Ink.Ice).Out(out txtTimeSub),
+        }.Pin(0.5f, 1).At(0, -112).Out(out topSub));
         board = new Sheet("Board").Sized(720, 10);
         uiRewardResult = new Column(14, 640, 0, VerticalAlign.Top)
         {
-            new Image("ui/card", 420, 84) { new Icon("unlock", 44, Ink.Green).Pin(0, 0.5f).At(22, 0), new Label("", 28, Ink.Green, 320, 44).At(24, 0).Out(out txtMode) }.Out(out unlockMode),
+            new Image("ui/card", 420, 84)
+            {
+                new Icon("unlock", 44, Ink.Green).Pin(0, 0.5f).At(22, 0), new Label("", 28, Ink.Green, 320, 44).At(24, 0).Out(out txtMode),
+            }.Out(out unlockMode),
             new Row(20) { new Icon("ship", 110).Out(out imgSkin1), new Icon("next", 40, Ink.Dim), new Icon("ship", 110).Out(out imgSkin2) }.Out(out skin2Obj),
             new Label("", 26, Ink.Ice).Out(out txtGetMore),
             new Label("", 26, Ink.Green).Out(out txtBuffDamage),

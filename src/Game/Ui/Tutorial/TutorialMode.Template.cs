@@ -56,7 +56,10 @@ public partial class TutorialMode
                 new Clip("Leave", Come).Move("Girl", (0, 0, 0), (Come, Away, 0)).With(Ease.InQuad),
                 new FromAny("Leave", If.On("isClose")),
             },
-            new SceneObject("Girl", transform: new RectTransform { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0) }) { new Image("ui/guide", 0, GuideHeight).At(0, GuideHeight / 2) },
+            new SceneObject("Girl", transform: new RectTransform { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0) })
+            {
+                new Image("ui/guide", 0, GuideHeight).At(0, GuideHeight / 2),
+            },
         }.Sized(320, GuideHeight).Pin(0.5f, 0).At(GuideX, foot);
     }
 }

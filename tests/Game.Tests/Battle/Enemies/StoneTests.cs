@@ -104,7 +104,8 @@ public class StoneTests
     {
         using var game = new TestGame();
         GameManager.state = GameManager.State.Playing;
-        var spawner = new SpawnRock { nameData = "Level3-2" };
+        var rocks = LevelFile.Find("Level3").Waves.TakeWhile(static wave => !wave.AsObject().ContainsKey("rocks")).Count() + 1;
+        var spawner = new SpawnRock { nameData = $"Level3-{rocks}" };
         new SceneObject("Wave") { spawner }.Place();
         game.Step();
         spawner.Host.SetActive(true);

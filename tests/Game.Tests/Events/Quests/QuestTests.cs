@@ -271,7 +271,8 @@ public sealed class QuestTests : IDisposable
         var rush = NewbieEventManager.bossRushSO;
         Assert.Equal((65, 50, 325, 325),
             (rush.listBossRush.Length, rush.listBossRush.Count(static boss => boss.typeBoss == 0), rush.bossHP.Length, rush.raidCoin[4].Length));
-        Assert.All(RaidShopSO.Places, static place => Assert.Equal(100, NewbieEventManager.raidShopSO.itemSlot[place].Sum(static item => item.rate)));
+        Assert.All(Enumerable.Range(0, RaidShopSO.Places),
+            static place => Assert.Equal(100, NewbieEventManager.raidShopSO.itemSlot.Where(item => item.place == place).Sum(static item => item.rate)));
         var gifts = BattlePassManager.soBattleReward.SelectMany(static level => new[] { level.Free, level.Paid }).Concat(QuestTrack.Daily.Table.rewardStage)
             .Concat(QuestTrack.Weekly.Table.rewardStage)
             .Concat(NewbieEventManager.ChestDatas.SelectMany(static chest => chest.Rewards));

@@ -45,7 +45,7 @@ public sealed class SixtyDaysTests : IDisposable
             while (Talents.Learn() != null)
                 lastUpgrade = day;
             Assert.True(day - lastUpgrade <= 3 || Talents.Learned >= Talents.Limit, $"No upgrade from day {lastUpgrade} to {day}.");
-            Assert.True(Gold >= 0 && Crystals >= 0 && ItemManager.GetPVPEnergy() >= 0);
+            Purses.AssertNoneIsOverdrawn();
             // Now and then he stays away.
             Pass(TimeSpan.FromDays(day % 15 == 14 ? 4 : 1));
             days++;

@@ -10,7 +10,7 @@ static class LaserTemplates
 
     static Color Hot => Color.Hex("#FF5A6A");
 
-    /// <summary>One of a star.</summary>
+    /// <summary>One beam of a star.</summary>
     [Template("Bosses/BoxLaser")]
     static SceneObject BoxLaser()
     {
@@ -27,7 +27,7 @@ static class LaserTemplates
             Colors = new Gradient(Hot, Color.White).Fade((0, 0), (0.4f, 1), (1, 0.4f)), Look = light, Order = Order + 1,
         };
 
-    /// <summary>And what flares up there while they burn.</summary>
+    /// <summary>What flares up at a muzzle while its beam burns.</summary>
     public static Particles Blaze() =>
         new("engine/flare")
         {
@@ -45,7 +45,7 @@ static class LaserTemplates
         return wheel;
     }
 
-    /// <summary>One of a matrix, straight down.</summary>
+    /// <summary>One beam of a matrix, straight down.</summary>
     public static SceneObject MatrixBeam(float width)
     {
         SceneObject ray = Beam(width), line = Painter();

@@ -16,7 +16,7 @@ static class Gestures
     public static readonly Gesture Raise = static (posture, part, start, shot) =>
         posture.Turn(part, (start, 0), (shot - 0.2f, 16), (shot, -6), (shot + 0.6f, 0));
 
-    /// <summary>The same, from as far up as it goes.</summary>
+    /// <summary>The part goes up as far as it can, and comes down hard with the shot.</summary>
     public static readonly Gesture Slam = static (posture, part, start, shot) =>
     {
         posture.Turn(part, (start, 0), (shot - 0.3f, 38), (shot - 0.12f, 42), (shot, -10), (shot + 0.6f, 0));

@@ -17,7 +17,7 @@ sealed class PhaseWave : Component
         new SceneObject("Ring") { new SpriteRenderer("engine/ring") { Size = new(2 * Reach), Color = Color.Hex("#FFD8F0"), Look = BossKit.Light, Order = 28 } },
     };
 
-    /// <summary>One that nobody keeps.</summary>
+    /// <summary>Sends a ring that goes by itself.</summary>
     public static void Send(Vector2 from)
     {
         var wave = Make();

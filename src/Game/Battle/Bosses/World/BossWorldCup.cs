@@ -12,7 +12,7 @@ public sealed class BossWorldCup : Component
 
     SceneObject mark;
 
-    /// <summary>Those of the whale.</summary>
+    /// <summary>The small ones that dive beside the whale.</summary>
     internal static SceneObject Calves()
     {
         var divers = new BossWorldCup { miniBoss = [.. Enumerable.Range(0, Divers).Select(static i => Calf((i - 1) * Lane))] };

@@ -18,7 +18,7 @@ static class WorldBosses
 
     public static string Slot => Path + Now.Slot;
 
-    /// <summary>Without its folder.</summary>
+    /// <summary>The name of its template, without the folder.</summary>
     public static string SlotName => Now.Slot;
 
     /// <summary>Where it is fought.</summary>

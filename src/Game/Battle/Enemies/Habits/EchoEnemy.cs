@@ -9,7 +9,7 @@ public sealed class EchoEnemy : Enemy
     const float Apart = 0.9f, Flight = 0.7f, Silence = 0.5f, Left = 0.5f, Flicker = 0.5f;
     const int Broken = 6;
 
-    /// <summary>Those on the field.</summary>
+    /// <summary>All echoes on the field.</summary>
     static readonly List<EchoEnemy> wave = [];
 
     static readonly Color whole = Color.White, again = Color.Hex("#D8A8FF").Fade(0.8f);

@@ -87,7 +87,7 @@ static class TideTemplates
         });
     }
 
-    /// <summary>One that has come off.</summary>
+    /// <summary>A limb that a starfish has thrown.</summary>
     [Template("Pools/EnemyLimb")]
     static SceneObject Limb() =>
         EnemyTemplates.Build("EnemyLimb", "limb", setUp: static enemy => (enemy.isNotInWave, enemy.maxHpOnEnable, enemy.hp, enemy.maxHp) = (true, true, 40, 40));

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Shows what a ship has only while it is evolved, and hides it however that ends.</summary>
 sealed class EvolveForm : Component
 {
-    /// <summary>Its number.</summary>
+    /// <summary>The number of the ship.</summary>
     public int ship;
     public SceneObject form;
 

@@ -50,7 +50,7 @@ public sealed class Spaceship15Side : Component
             Move(index, 0);
     }
 
-    /// <summary>Those whose satellite is away.</summary>
+    /// <summary>Closes the doors of the armor behind which no satellite is.</summary>
     /// <param name="openFirst">Above 0 all of them stand open before that.</param>
     public void CloseAllArmorDoors(int openFirst)
     {

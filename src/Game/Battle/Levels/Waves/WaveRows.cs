@@ -8,7 +8,7 @@ namespace Torvane;
 /// </summary>
 static class WaveRows
 {
-    /// <summary>So many fill the field by themselves.</summary>
+    /// <summary>So many enemies fill the field by themselves.</summary>
     public const int Crowd = 30;
 
     const string Flights = "Paths/";

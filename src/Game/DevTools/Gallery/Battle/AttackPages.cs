@@ -63,7 +63,7 @@ static class AttackPages
     [GalleryPage("Traps/Drone 14")] static SceneObject Drone14() => Drone(14);
     [GalleryPage("Traps/Drone 15")] static SceneObject Drone15() => Drone(15);
 
-    /// <summary>In its three looks, one after another.</summary>
+    /// <summary>The attack of a drone in its three looks, one after another.</summary>
     static SceneObject Drone(int drone)
     {
         const int Stays = 15;
@@ -88,7 +88,7 @@ static class AttackPages
         public float period;
         public bool isFire;
 
-        /// <summary>They come out of there.</summary>
+        /// <summary>Where the enemies come from.</summary>
         public Vector2? from;
 
         protected override void OnBegin() => Every(0, period, () => Run(Live()));

@@ -38,7 +38,7 @@ static class BossPages
     [GalleryPage("Bosses/One")]
     static SceneObject One() => Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-1", 0, eachPhase: 22);
 
-    /// <summary>The same at the harder difficulties.</summary>
+    /// <summary>The boss of that level as the harder difficulties have him.</summary>
     [GalleryPage("Bosses/Hard one")]
     static SceneObject HardOne() => Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-2", 0, eachPhase: 22);
 

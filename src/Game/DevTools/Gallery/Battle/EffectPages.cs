@@ -128,7 +128,10 @@ static class EffectPages
             var ship = new SceneObject("Ship", at: new(0, 1)) { small, big, new WKRandomExpDestruction { pieceArrays = [outer, inner] } };
             for (var i = 0; i < 7; i++)
             {
-                var piece = new SceneObject("Piece", at: i == 0 ? default : WKUtils.PointOnArc(1, i * 60), turn: i * -60, scale: i == 0 ? 0.7f : 0.4f) { new SpriteRenderer("engine/scout", i == 0 ? "gold" : null) };
+                var piece = new SceneObject("Piece", at: i == 0 ? default : WKUtils.PointOnArc(1, i * 60), turn: i * -60, scale: i == 0 ? 0.7f : 0.4f)
+                {
+                    new SpriteRenderer("engine/scout", i == 0 ? "gold" : null),
+                };
                 ship.Add(piece);
                 (i == 0 ? inner : outer).pieces.Add(piece);
             }

@@ -21,7 +21,7 @@ static class HazardPages
     [GalleryPage("Hazards/Castaway")]
     static SceneObject Castaway() => Page("Castaway");
 
-    /// <summary>Somebody waits under each.</summary>
+    /// <summary>What comes to help, each with somebody below who takes it.</summary>
     [GalleryPage("Hazards/Help")]
     static SceneObject Help()
     {

@@ -185,7 +185,7 @@ static class PatternPages
         Show(EnemyBulls.Orb, EnemyBulls.Pearl, EnemyBulls.Needle, EnemyBulls.Blade, EnemyBulls.Star,
             EnemyBulls.Seeker, EnemyBulls.Heavy, EnemyBulls.Iron, EnemyBulls.Bodkin);
 
-    /// <summary>Those that take no life.</summary>
+    /// <summary>The bullets that take no life.</summary>
     [GalleryPage("Patterns/Hollow bullets")]
     static SceneObject Hollow() =>
         Show(EnemyBulls.Numb, EnemyBulls.Dizzy, EnemyBulls.Flake, EnemyBulls.Ice, EnemyBulls.Fear,

@@ -37,7 +37,7 @@ static class PickupPages
         return page;
     }
 
-    /// <summary>Again and again.</summary>
+    /// <summary>A boss leaves his crystal, again and again.</summary>
     [GalleryPage("Battle/Crystal of a boss")]
     static SceneObject Crystal()
     {

@@ -255,7 +255,8 @@ static class HelperPages
             fire.Restart();
             blast.Explode();
         });
-        Show(page, 5, "follows a switch", Part(0), new AudioSource { Clip = "Crystal", Volume = 0.4f }, new SoundFollow()).Beat(1, 2.5f, () => Scenes.Find<SoundFollow>().PlaySound());
+        Show(page, 5, "follows a switch", Part(0), new AudioSource { Clip = "Crystal", Volume = 0.4f }, new SoundFollow())
+            .Beat(1, 2.5f, () => Scenes.Find<SoundFollow>().PlaySound());
         return page;
     }
 

@@ -228,7 +228,10 @@ static class KitPages
             column.Add(new Row(16) { new Label(language, 22, Ink.Dim, 150, 40, Align.Right), new Label(text, 30, width: 480, height: 50, align: Align.Left) });
         return Page(
             column.At(0, 170),
-            new Label("GLORY", 76, Color.Hex("#FFF3B8")) { Foot = Color.Hex("#FF9A1F"), Outline = 4, OutlineColor = Color.Hex("#5A1E00"), Shadow = new(0, -5) }.At(-180, -290),
+            new Label("GLORY", 76, Color.Hex("#FFF3B8"))
+            {
+                Foot = Color.Hex("#FF9A1F"), Outline = 4, OutlineColor = Color.Hex("#5A1E00"), Shadow = new(0, -5),
+            }.At(-180, -290),
             new Label("PLASMA", 64, Color.White) { Shadow = default, ShadowBlur = 9, ShadowColor = Ink.Cyan }.At(170, -290),
             new Well(640, 170)
             {

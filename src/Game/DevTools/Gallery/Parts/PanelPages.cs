@@ -88,7 +88,8 @@ static class PanelPages
         {
             var slot = new IconButton("drone", null, 110);
             var claim = new SmallButton("", null, 200, "green");
-            slot.Host.Add(new UIType4Button { DecorationImages = [slot.icon], OnClick = _ => told.Text = "Once", OnDoubleClick = _ => told.Text = "Twice" }.Out(out UIType4Button button));
+            slot.Host.Add(new UIType4Button { DecorationImages = [slot.icon], OnClick = _ => told.Text = "Once", OnDoubleClick = _ => told.Text = "Twice" }
+                .Out(out UIType4Button button));
             slot.Host.Add(new ImageStateButtonComponent { Data = [new(slot.face, Colors: [Ink.Faint, Ink.White, Ink.Gold, Ink.Green])] });
             claim.Host.Add(new UIType2Button { buttonNames = ["WAIT", "GO", "CLAIM", ""] }.Out(out UIType2Button name));
             rows.Add(new Row(30) { new Label($"{state}", 26, Ink.Ice, 200, 40, Align.Left), slot, new Sheet("Place") { claim }.Sized(200, 70) });

@@ -20,7 +20,10 @@ static class WidgetPages
             new Row(24)
             {
                 Named("Explains",
-                    new Sheet("Details") { new WKShowDetails { key = "txt_tip57" }.Out(out WKShowDetails details), new IconButton("info", details.Show, 110) }.Sized(110, 110)),
+                    new Sheet("Details")
+                    {
+                        new WKShowDetails { key = "txt_tip57" }.Out(out WKShowDetails details), new IconButton("info", details.Show, 110),
+                    }.Sized(110, 110)),
                 Named("Grows", new Tile(180, 110, details.Show) { new UIButtonLayout(), new Icon("hand", 60) }),
                 Named("Fades", new Label("SUPER", 50) { new ZELGradient.Gradient { topColor = Ink.White, bottomColor = Ink.Orange } }),
             }.At(0, 90),

@@ -17,7 +17,8 @@ static class HangarPages
     [GalleryPage("Kit/Prices and pads")]
     static SceneObject Parts()
     {
-        PriceButton power = new("POWER UP", nothing, 384, 118, "gold", "bolt"), weapon = new("WEAPON UP", nothing, 278, 118, icon: "missile"), full = new("WEAPON UP", nothing, 278, 118);
+        PriceButton power = new("POWER UP", nothing, 384, 118, "gold", "bolt"), weapon = new("WEAPON UP", nothing, 278, 118, icon: "missile"),
+            full = new("WEAPON UP", nothing, 278, 118);
         power.Set("gold", 9000, true);
         weapon.Set("gold", 160_000, false);
         weapon.SetStones(6, false);

@@ -80,7 +80,8 @@ static class WheelPages
     {
         BeRich();
         DecodeData.Set(GAMESTATE.MATRIX_FREE_TURN, 4);
-        foreach (var (rank, item, pieces) in ((MatrixRank, int, int)[])[(MatrixRank.RANK_S, 0, 12), (MatrixRank.RANK_S, 2, 3), (MatrixRank.RANK_A, 4, 22), (MatrixRank.RANK_B, 5, 7)])
+        foreach (var (rank, item, pieces) in ((MatrixRank, int, int)[])[(MatrixRank.RANK_S, 0, 12), (MatrixRank.RANK_S, 2, 3),
+            (MatrixRank.RANK_A, 4, 22), (MatrixRank.RANK_B, 5, 7)])
             ItemManager.SetValueItem((int)rank, item, pieces);
         foreach (var (item, pieces) in WKExpertItemManager.readyExpertItemInfos.Zip([2, 7, 1, 15]))
             for (var i = 0; i < pieces; i++)

@@ -86,7 +86,7 @@ public class MysticalDiamondDBModel : BoardDBModel
         void Uncover(IEnumerable<int> cells) => find.Uncovered.AddRange(this.Uncover(cells));
     }
 
-    /// <summary>Those that were covered.</summary>
+    /// <summary>Uncovers these cells, and answers which of them were covered.</summary>
     public List<int> Uncover(IEnumerable<int> cells)
     {
         var covered = cells.Where(cell => listMapItem[cell].status == MapItemStatus.Lock).ToList();

@@ -37,7 +37,10 @@ sealed class DragonNestGameplay : Sheet
             if (slot > 0)
                 Wall(new(Border(slot), NestBall.Floor), new(Border(slot), NestBall.Floor + 0.45f));
             var at = FromField(new(NestBall.SlotX(slot), NestBall.Floor + 0.22f));
-            Add(new Label($"x{DragonNestManager.bonusValue[slot]}", slot == slots.Length / 2 ? 32 : 25, slot == slots.Length / 2 ? Ink.Gold : Ink.Ice) { Outline = 2 }.At(at.X, at.Y).Out(out slots[slot]));
+            Add(new Label($"x{DragonNestManager.bonusValue[slot]}", slot == slots.Length / 2 ? 32 : 25, slot == slots.Length / 2 ? Ink.Gold : Ink.Ice)
+            {
+                Outline = 2,
+            }.At(at.X, at.Y).Out(out slots[slot]));
         }
         pillars = [.. NestBall.Pillars.Select(at => Put(new Image("ui/round", NestBall.PillarRadius * 2 * Unit, NestBall.PillarRadius * 2 * Unit), at))];
         worths = [.. pillars.Select(static pillar => new Label("", 21) { Outline = 2 })];

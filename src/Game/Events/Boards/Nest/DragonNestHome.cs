@@ -143,7 +143,8 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
             },
         };
         road.SetItemQuantity(progress.GetTotalPoint());
-        road.SetChestState([.. chests.Select(static chest => Nests.CheckClaimed(chest) ? UIChest.State.Open : Nests.CheckCanClaim(chest) ? UIChest.State.Close : UIChest.State.Disable)]);
+        road.SetChestState([.. chests.Select(static chest => Nests.CheckClaimed(chest) ? UIChest.State.Open
+            : Nests.CheckCanClaim(chest) ? UIChest.State.Close : UIChest.State.Disable)]);
         return new Sheet("Game")
         {
             new Image("ui/glow", 1000, 1000, Color.Hex("#7A3AE0").Fade(0.25f)) { Look = new() { Additive = 1 } }.At(0, -80),

@@ -43,7 +43,7 @@ static class MatrixBoard
 
     public static TimeSpan Left => ItemManager.ReadTimestamp(GAMESTATE.COUNT_DOWN_MATRIX, ItemManager.Now) - ItemManager.Now;
 
-    /// <summary>One of the nine.</summary>
+    /// <summary>One of the nine places of the board, by what lies there.</summary>
     /// <param name="Item">Its place in its rank, or the id of an expert item.</param>
     public readonly record struct Slot(MatrixRank Rank, int Item)
     {

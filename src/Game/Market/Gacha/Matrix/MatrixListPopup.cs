@@ -53,7 +53,7 @@ public class UIListMatrix : MatrixListPopup<UIListMatrix>
 
     public static void Show() => Instance.Open();
 
-    /// <summary>Not the stones among them.</summary>
+    /// <summary>The list leaves out the stones.</summary>
     protected override bool IsListed(MatrixRank rank, int item) => new MatrixBoard.Slot(rank, item).HasPieces;
 }
 

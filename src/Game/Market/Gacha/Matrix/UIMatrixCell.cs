@@ -17,7 +17,10 @@ public sealed class UIMatrixCell : Sheet
         this.Sized(size, size);
         Add(new ItemCell("gift", "", size: size, clicked: ClickInfo).Out(out cell));
         cell.Add(new Icon("piece", size * 0.24f).Pin(0, 1).At(4, -4).Out(out piece));
-        Add(new Image("ui/chosen", size + 8, size + 8, Ink.Gold) { new Image("ui/glow", size * 1.5f, size * 1.5f, Ink.Gold.Fade(0.7f)) { Look = new() { Additive = 1 } } }.Hidden().Out(out light));
+        Add(new Image("ui/chosen", size + 8, size + 8, Ink.Gold)
+        {
+            new Image("ui/glow", size * 1.5f, size * 1.5f, Ink.Gold.Fade(0.7f)) { Look = new() { Additive = 1 } },
+        }.Hidden().Out(out light));
     }
 
     /// <summary>The light leaves a trace that fades.</summary>

@@ -53,7 +53,8 @@ sealed class LuckySpin : LuckyWheel
         get
         {
             var all = (float)Sectors.Sum(static sector => sector.Weight);
-            return [.. Sectors.Select(sector => LeadsToEvent(sector) ? new(RewardLook.Of(SPIN_EVENT_TICKET).Icon, "", sector.Weight / all) : Prize(Real(sector).Kind, Real(sector).Amount, sector.Weight / all))];
+            return [.. Sectors.Select(sector => LeadsToEvent(sector) ? new(RewardLook.Of(SPIN_EVENT_TICKET).Icon, "", sector.Weight / all)
+                : Prize(Real(sector).Kind, Real(sector).Amount, sector.Weight / all))];
         }
     }
 

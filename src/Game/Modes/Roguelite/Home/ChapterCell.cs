@@ -51,7 +51,11 @@ public sealed class ChapterCell : Element
         });
         enemyPower.Tint = Ink.Danger;
         enemyPower.Text = first == last ? $"{last}" : $"{first}–{last}";
-        Add(new Row(10) { new CanvasGroup().Out(out beyond), new Icon("lock", 40, Ink.Ice), new Label(chapter.planetName, 28, Ink.Gold) { Outline = 3, Capitals = true } }.At(0, 214).Out(out next));
+        Add(new Row(10)
+        {
+            new CanvasGroup().Out(out beyond), new Icon("lock", 40, Ink.Ice),
+            new Label(chapter.planetName, 28, Ink.Gold) { Outline = 3, Capitals = true },
+        }.At(0, 214).Out(out next));
     }
 
     /// <summary>1 in front, 0 a whole chapter away.</summary>

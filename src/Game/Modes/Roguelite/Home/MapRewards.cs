@@ -19,7 +19,11 @@ public sealed class MapRewards : Panel
     {
         this.chapter = chapter;
         Add(new Label(Text("btn_free"), 20, Ink.Ice, 90, 28) { Outline = 2, Capitals = true }.At(-272, 74));
-        Add(new Button(110, 84, UIWatchAds.Show) { new Icon("lock", 30, Ink.Gold).At(0, 18), new Label(Text("btn_battle_pass"), 20, Ink.Gold, 106, 28) { Outline = 2, Capitals = true }.At(0, -15) }.At(-272, -74).WithTip(Text("run_pass_does")));
+        Add(new Button(110, 84, UIWatchAds.Show)
+        {
+            new Icon("lock", 30, Ink.Gold).At(0, 18),
+            new Label(Text("btn_battle_pass"), 20, Ink.Gold, 106, 28) { Outline = 2, Capitals = true }.At(0, -15),
+        }.At(-272, -74).WithTip(Text("run_pass_does")));
         Add(new ProgressBar(Step * Bosses + 24, 0, Ink.Cyan, 22).At(Start + Step * Bosses / 2 + 12, 2).Out(out bar));
         for (var i = 0; i < Bosses; i++)
             Add(new Image("ui/round", 48, 48) { new Icon("skull", 28).Out(out signs[i]) }.At(Start + (i + 1) * Step, 2).Out(out marks[i]));

@@ -19,7 +19,7 @@ public sealed class UIRaduvizoZUpgrade : Sheet
     public Label[] stats = new Label[4], lent = new Label[RaduvizoZStatDataSO.WeaponData.Figures];
     public MainButton equip;
 
-    /// <summary>They unlock a weapon, and raise it.</summary>
+    /// <summary>Leads to the talents, which unlock weapons and raise them.</summary>
     public SideButton talents;
 
     public Socket berserker, perfectionist;

@@ -6,7 +6,8 @@ namespace Torvane;
 public sealed class SoulReaperSkill : TimedSkill
 {
     const int BULLET_NORMAL = 0;
-    const float GUN_ANIM_TIME = 0.5f, CHARGE_TIME = 0.5f, FAST_CHARGE_TIME = 0.3f, SHOOT_TIME = 0.4f, Flight = 1, Raised = 0.6f, Kick = 0.25f, Wide = 12, Narrow = 6, GaugeWidth = 1.2f, Below = -0.95f, FILL_BAR_ANIM_TIME = 0.4f, Read = 1.5f;
+    const float GUN_ANIM_TIME = 0.5f, CHARGE_TIME = 0.5f, FAST_CHARGE_TIME = 0.3f, SHOOT_TIME = 0.4f,
+        Flight = 1, Raised = 0.6f, Kick = 0.25f, Wide = 12, Narrow = 6, GaugeWidth = 1.2f, Below = -0.95f, FILL_BAR_ANIM_TIME = 0.4f, Read = 1.5f;
 
     /// <summary>By level: souls for a life, and attacks; from the third on each is double.</summary>
     static readonly (int Souls, int Attacks)[] rows = [(180, 3), (180, 3), (160, 4), (140, 4), (120, 5), (100, 5)];

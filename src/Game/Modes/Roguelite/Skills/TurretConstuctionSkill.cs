@@ -4,7 +4,8 @@ namespace Torvane;
 public sealed class TurretConstuctionSkill : TimedSkill
 {
     const int MostSeen = 10;
-    const float detectRadius = 8, MAX_ANGLE = 60, DELAY_EXPLODE_TIME = 1.5f, cooldownFireTime = 0.1f, Turning = 0.3f, Rest = 2, recoilValue = 0.1f, Muzzle = 0.6f, BlastShare = 4;
+    const float detectRadius = 8, MAX_ANGLE = 60, DELAY_EXPLODE_TIME = 1.5f, cooldownFireTime = 0.1f, Turning = 0.3f, Rest = 2,
+        recoilValue = 0.1f, Muzzle = 0.6f, BlastShare = 4;
 
     /// <summary>By level: seconds between bursts, how many of them, and shots and straying of each.</summary>
     static readonly (float Every, int Bursts, int Bullets, float Stray)[] plans =

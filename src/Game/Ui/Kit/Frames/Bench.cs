@@ -43,7 +43,7 @@ public sealed class Bench : Sheet
         return strip.At(0, StripY);
     }
 
-    /// <summary>The same for so few that they all fit.</summary>
+    /// <summary>A strip of so few cells that they all fit.</summary>
     public static Row Few(params IEnumerable<Element> cells)
     {
         var row = new Row(14);
