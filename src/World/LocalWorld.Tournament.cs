@@ -103,7 +103,7 @@ static partial class LocalWorld
         return new() { records = rows, rank = Place(place) };
     }
 
-    /// <summary>What was not claimed in time comes by mail, also after a month.</summary>
+    /// <summary>What was not claimed in time comes by mail, also after a month, and so does a place that wins nothing.</summary>
     static void SettleTournament()
     {
         var mine = Keep<TourRuns>();
@@ -120,6 +120,8 @@ static partial class LocalWorld
                 mine.score += (int)PrizeOfTour(place).Last().amount;
                 if (gifts.Length > 0)
                     SendPrize($"tour {last.Id}", "title_tournament", place, gifts);
+                else
+                    SendLetter($"tour {last.Id}", "letter_from_desk", "title_tournament", "letter_tour", with: $"{place}");
             }
             mine.usual += (mine.wave - mine.usual) / 3;
             mine.isClaimed = true;

@@ -79,6 +79,7 @@ static partial class LocalWorld
 
     static int DamageOf(Person person, Round round) => person.Points($"worldboss {round.Number}", round.Progress(Now), BestDamage);
 
+    /// <summary>Who is too far down to be seen comes last.</summary>
     static List<WorldBossUser> BossBoard(string id, string name, int avatar, int size, out int place)
     {
         var round = BossRound();
@@ -86,7 +87,10 @@ static partial class LocalWorld
         var others = People.All.Select(person => new WorldBossUser(person.Id, person.Name, round.Number, 0, DamageOf(person, round), person.Avatar))
             .Where(static row => row.totalDamage > 0);
         var mine = fight.damage > 0 ? new WorldBossUser(id, name, round.Number, 0, fight.damage, avatar) : null;
-        return People.Board(others, mine, static row => row.totalDamage, size, out place);
+        var rows = People.Board(others, mine, static row => row.totalDamage, size, out place);
+        if (place > rows.Count)
+            rows.Add(mine);
+        return rows;
     }
 
     /// <summary>One of those who fight, another one each day.</summary>

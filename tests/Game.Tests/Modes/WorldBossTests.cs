@@ -47,7 +47,8 @@ public sealed class WorldBossTests : IDisposable
         Assert.Equal(before - 12_345, Boss.currHp);
         ReadTopBossWorld.RequestTopBossWorld("me", id, Assert.True);
         game.Step(2);
-        Assert.Equal(20, GAMESTATE.usLB.Count);
+        Assert.Equal((21, "me"), (GAMESTATE.usLB.Count, GAMESTATE.usLB[^1].id)); // behind the best
+        Assert.True(int.Parse(GAMESTATE.bossPlace) > 21);
 
         now = now.AddDays(4); // all others have done what they can
         Read();

@@ -3,6 +3,8 @@ namespace Torvane;
 /// <summary>The end of a survival match: the place among all, and what it was worth.</summary>
 public sealed class UISurvialEndgame : ShortResult
 {
+    protected override (string Name, string Icon) Home => ("title_duels", "back");
+
     protected override void Settle()
     {
         var result = SurvivalGameManager.Result;

@@ -18,7 +18,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     {
         Picture = static () => new Icon("skull", 124),
         Line = static () => Setting.Left > TimeSpan.Zero ? $"{SurvivalSetting.Name}  {Setting.Left.ToShortText()}" : "1 vs 30",
-        FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => SurvivalPrize.Waiting + (IsDayPrizeDue ? 1 : 0) + (IsMasterPrizeDue ? 1 : 0),
+        FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, WantsDuel = true, Sign = static () => SurvivalPrize.Waiting + (IsDayPrizeDue ? 1 : 0) + (IsMasterPrizeDue ? 1 : 0),
     };
 
     /// <summary>Which kind of room is open is asked anew: it changes at midnight.</summary>

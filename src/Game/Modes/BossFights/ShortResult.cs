@@ -6,6 +6,7 @@ namespace Torvane;
 /// </summary>
 public abstract class ShortResult : Component
 {
+    const string Defeat = "popup_defeat";
     const float WaysCome = 1, Width = 620, Inner = 560, RewardSize = 118, RewardGap = 18, OnHeight = -432, AsideHeight = -546;
 
     public bool isWin;
@@ -29,8 +30,14 @@ public abstract class ShortResult : Component
 
     bool IsPraised => isWin || isRecord;
 
+    /// <summary>The key of what stands on top.</summary>
+    protected virtual string Title => isRecord ? "txt_new_record" : isWin ? "popup_victory" : Defeat;
+
     /// <summary>The battle can be fought again from here.</summary>
     protected virtual bool CanRepeat => true;
+
+    /// <summary>Where it leads otherwise, and its icon.</summary>
+    protected virtual (string Name, string Icon) Home => ("btn_home", "home");
 
     /// <summary>That of a victory and that of a defeat.</summary>
     public static void AddBoth<T>(UIGameplay screen) where T : ShortResult, new() =>
@@ -57,7 +64,7 @@ public abstract class ShortResult : Component
                 new Row(16)
                 {
                     new SideButton(Text("btn_again"), result.ClickAgain, 232, 84, "refresh").Out(out result.btnAgain),
-                    new SideButton(Text("btn_home"), result.ClickHome, 232, 84, "home").Out(out result.btnHome),
+                    new SideButton(Text(result.Home.Name), result.ClickHome, 232, 84, result.Home.Icon).Out(out result.btnHome),
                 }.At(0, AsideHeight),
             }.Hidden().Out(out result.ui),
         }.Hidden();
@@ -114,8 +121,8 @@ public abstract class ShortResult : Component
             BattleFare.Use();
             SoundManager.instance.PlayMusic(IsPraised ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
         }
-        frame.title.Text = Text(isRecord ? "txt_new_record" : isWin ? "popup_victory" : "popup_defeat");
-        frame.title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", IsPraised ? null : "defeat");
+        frame.title.Text = Text(Title);
+        frame.title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", Title == Defeat ? "defeat" : null);
         confetti.SetActive(IsPraised);
         if (isRecord)
             txtBelow.Blink();

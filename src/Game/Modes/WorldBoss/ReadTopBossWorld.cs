@@ -9,7 +9,7 @@ public static class ReadTopBossWorld
         RequestBehaviour.PostRequest(new ReadTopWorldBossRequest { id = id, bossId = bossId, size = Rows }, reply =>
         {
             if (reply.records != null)
-                GAMESTATE.usLB = reply.records;
+                (GAMESTATE.usLB, GAMESTATE.bossPlace) = (reply.records, reply.rank);
             result(reply.records != null);
         }, ReadDataBossWorld.TimeLimit, tries: 1);
 }

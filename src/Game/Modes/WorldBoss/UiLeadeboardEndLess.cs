@@ -11,6 +11,8 @@ public class UiLeadeboardEndLess : TopPlayers<UiLeadeboardEndLess>
 
     protected override int Count => GAMESTATE.usLB.Count;
 
+    protected override string OwnPlace => Count > ReadTopBossWorld.Rows ? GAMESTATE.bossPlace : null;
+
     protected override (string Id, string Name, int Avatar, string Country, long Value) RowOf(int place)
     {
         var user = GAMESTATE.usLB[place];

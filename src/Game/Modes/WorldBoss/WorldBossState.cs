@@ -18,8 +18,11 @@ public partial class GAMESTATE
     /// <summary>He is there and lives. The game's start, his screen and the end of a turn find out.</summary>
     public static bool isBossWorld;
 
-    /// <summary>The players who hurt him most.</summary>
+    /// <summary>The players who hurt him most. Behind them comes the player himself, if he is further down.</summary>
     public static List<WorldBossUser> usLB = [];
+
+    /// <summary>The player's own place.</summary>
+    public static string bossPlace;
 
     /// <summary>How many players are shown as fighting now.</summary>
     public static int userActive;

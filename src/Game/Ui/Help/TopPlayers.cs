@@ -18,13 +18,29 @@ public abstract class TopPlayers<T> : SingletonPopup<T> where T : TopPlayers<T>,
     /// <summary>Below his value.</summary>
     protected virtual string LineOf(int place) => "";
 
-    protected override Element Build() => new PopupFrame(Text("title_leaderboard"), Width + 60, 860, OnCloseClick)
-    {
-        Count == 0 ? new EmptyState("trophy", Text("txt_nobody_yet")) : null,
-        new RecycledList(Width, 740, RowHeight, MakeRow, FillRow).At(0, -20).Out(out listUser),
-    };
+    /// <summary>The player's place, where he has the last row because the others end before him. That one is always seen.</summary>
+    protected virtual string OwnPlace => null;
 
-    protected override void OnBegin() => listUser.Count = Count;
+    protected override Element Build()
+    {
+        var foot = OwnPlace == null ? 0 : RowHeight + 12;
+        return new PopupFrame(Text("title_leaderboard"), Width + 60, 860, OnCloseClick)
+        {
+            Count == 0 ? new EmptyState("trophy", Text("txt_nobody_yet")) : null,
+            new RecycledList(Width, 740 - foot, RowHeight, MakeRow, FillRow).At(0, foot / 2 - 20).Out(out listUser),
+            OwnPlace == null ? null : OwnRow().At(0, RowHeight / 2 - 390),
+        };
+    }
+
+    protected override void OnBegin() => listUser.Count = OwnPlace == null ? Count : Count - 1;
+
+    Tile OwnRow()
+    {
+        var row = MakeRow();
+        FillRow(row, Count - 1);
+        row.Transform.Find("Place").Host.Get<Label>().Text = OwnPlace;
+        return row.Get<Tile>();
+    }
 
     static SceneObject MakeRow() => new Tile(Width, RowHeight)
     {

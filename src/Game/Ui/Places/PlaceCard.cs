@@ -26,6 +26,9 @@ public sealed class PlaceCard(string name, Action open) : Entry(name, open)
     /// <summary>It has a row of its own.</summary>
     public bool IsWide { get; init; }
 
+    /// <summary>It opens with the player's first duel.</summary>
+    public bool WantsDuel { get; init; }
+
     /// <summary>"NEW", "SALE", "x2".</summary>
     public string Ribbon { get; init; }
 }

@@ -49,6 +49,17 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void What_has_a_padlock_before_the_first_duel_stays_shut()
+    {
+        WKEncryptedData.SetInt("PvP1Played", 0);
+        Enter();
+        Assert.Equal(["btn_race", "title_tournament"], Lobby.modes.Select(static one => one.Mode.Name));
+        game.Press(Scenes.FindAll<PictureCard>().Single(static card => card.name.Text == "Survival"));
+        game.Run(2);
+        Assert.False(UISurvivalPlayCost.hasInstance);
+    }
+
+    [Fact]
     public void A_prize_that_a_mode_holds_ready_counts_for_the_tab()
     {
         var tab = TabAttribute.Of(Place.Modes).Single(static tab => tab.Name == "tab_rivals");

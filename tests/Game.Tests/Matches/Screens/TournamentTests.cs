@@ -44,11 +44,12 @@ public sealed class TournamentTests : IDisposable
         game.Run(1);
     }
 
-    Inbox[] Prizes()
+    Inbox[] Prizes() => [.. Letters().Where(static letter => letter.itemsType.Length > 0)];
+
+    Inbox[] Letters()
     {
         Inbox[] letters = null;
-        RequestBehaviour.PostRequest(new FetchGlobalInboxRequest { userId = "me" },
-            reply => letters = [.. reply.records.Where(static letter => letter.itemsType.Length > 0)]);
+        RequestBehaviour.PostRequest(new FetchGlobalInboxRequest { userId = "me" }, reply => letters = [.. reply.records]);
         game.Step(3);
         return letters;
     }
@@ -96,6 +97,8 @@ public sealed class TournamentTests : IDisposable
         now = now.AddHours(2);
         Fly(2);
         Assert.InRange(MyTopPosition, 11, 100);
+        Look(4);
+        Assert.Equal((0, 1), (Prizes().Length, Letters().Count(static letter => letter.ibId.StartsWith("tour", StringComparison.Ordinal))));
     }
 
     [Fact]

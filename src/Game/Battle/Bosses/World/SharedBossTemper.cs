@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 sealed class SharedBossTemper : Component
 {
-    const float FasterEachSecond = 0.025f, BulletsFasterEachSecond = 0.01f;
+    const float FasterEachSecond = 0.025f, BulletsFasterEachSecond = 0.01f, OfTheWorld = 3;
 
     /// <summary>Seconds of the battle.</summary>
     public int[] hotter = [61, 151];
@@ -17,7 +17,8 @@ sealed class SharedBossTemper : Component
     protected override void OnBegin()
     {
         boss = Get<WKBossController>();
-        (boss.angryIncrAnim, boss.angryIncrBullet) = (FasterEachSecond, BulletsFasterEachSecond);
+        var haste = boss.BossWorld ? OfTheWorld : 1; // its anger comes late
+        (boss.angryIncrAnim, boss.angryIncrBullet) = (FasterEachSecond * haste, BulletsFasterEachSecond * haste);
     }
 
     protected override void OnFrame()

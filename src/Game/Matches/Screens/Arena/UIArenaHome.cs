@@ -22,7 +22,7 @@ public sealed class UIArenaHome : Component
     [Card(Shelf.Rivals, 40)]
     static PlaceCard Card() => new("txt_arena", ClickArena)
     {
-        Picture = static () => new Icon("swords", 130), FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK,
+        Picture = static () => new Icon("swords", 130), FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, WantsDuel = true,
         Line = static () => !ArenaLimitManage.IsCanPlay() && GetCurrentState() == ArenaState.Joinable ? ArenaLimitManage.Left.ToShortText()
             : GetCurrentState() == ArenaState.Joinable ? Text("txt_arena_line") : Text("txt_win_x", GetTotalWin()),
         Sign = static () => GetCurrentState() is ArenaState.WinFinish or ArenaState.LoseFinish ? 1 : 0,

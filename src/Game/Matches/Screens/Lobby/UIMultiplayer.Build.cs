@@ -75,13 +75,14 @@ public sealed partial class UIMultiplayer
         modes.Clear();
         foreach (var mode in CardAttribute.Of(Shelf.Rivals))
         {
-            var card = new PictureCard(Text(mode.Name), mode.Line?.Invoke() ?? "", mode.Picture(), mode.Press, mode.Palette, Wide, High);
-            if (mode.IsLocked || !MatchSearch.HasFought)
+            var isBarred = mode.WantsDuel && !mode.IsLocked && !MatchSearch.HasFought;
+            var card = new PictureCard(Text(mode.Name), mode.Line?.Invoke() ?? "", mode.Picture(), isBarred ? TellOfDuel : mode.Press, mode.Palette, Wide, High);
+            if (isBarred)
+                card.ShowLock(Text("txt_after_first_duel"));
+            else if (mode.IsLocked)
                 card.ShowLock(mode.FromLevel);
             else
                 modes.Add((card, mode));
-            if (!mode.IsLocked && !MatchSearch.HasFought)
-                card.line.Text = Text("txt_after_first_duel");
             if (mode.Ribbon != null)
                 card.Add(new Ribbon(mode.Ribbon).Pin(0, 1).At(-4, 8));
             grid.Add(card);
@@ -90,16 +91,18 @@ public sealed partial class UIMultiplayer
         return grid;
     }
 
+    static void TellOfDuel() => ToastManager.Show(Text("text_noti_play_pvp1_first"));
+
     [Card(Shelf.Rivals, 10)]
     static PlaceCard FourCard() => new("txt_1vs3", ClickQuickMatch1vs3)
     {
-        Picture = static () => Ships(1, 3), Line = static () => Text("txt_four_line"), FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK,
+        Picture = static () => Ships(1, 3), Line = static () => Text("txt_four_line"), FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, WantsDuel = true,
     };
 
     [Card(Shelf.Rivals, 20)]
     static PlaceCard TeamsCard() => new("txt_2vs2", ClickQuickMatch2vs2)
     {
-        Picture = static () => Ships(2, 2), Line = static () => Text("txt_teams_line"), FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK,
+        Picture = static () => Ships(2, 2), Line = static () => Text("txt_teams_line"), FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, WantsDuel = true,
     };
 
     /// <summary>So many against so many.</summary>

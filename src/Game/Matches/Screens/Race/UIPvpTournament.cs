@@ -76,7 +76,7 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
         var isSpeed = Race.Type == PvpTourType.HighestScore;
         wasRunning = Race.IsRunning;
         page = new PlacePage([new("trophy", Tab)], Tab, Text(Race.season == 0 && Race.Left <= TimeSpan.Zero ? Tab : isSpeed ? "title_speed_race" : "title_winstreak_race"), new IconButton("gift", ClickInfo, 72));
-        page.Add(new CountdownPill("", 210) { Left = static () => Race.Left }.Pin(0.5f, 1).At(0, -172).Hidden(!Race.IsRunning).Out(out clock));
+        page.Add(new CountdownPill("", 190) { Left = static () => Race.Left }.Pin(0.5f, 1).At(Race.season == 0 ? 0 : -30, -172).Hidden(!Race.IsRunning).Out(out clock));
         if (Race.season == 0)
             Invite(isSpeed);
         else
@@ -117,7 +117,7 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
             rows.Add(Row(i, Race.records[i], i + 1 == Race.rank));
         const float Top = 236, Foot = 16;
         var isOver = !Race.IsRunning;
-        page.Add(new Label(Text("txt_season", Race.season), 25, Ink.Ice, 200, 40, Align.Left) { Outline = 2 }.Pin(0, 1).At(28, -176));
+        page.Add(new Label(Text("txt_season", Race.season), 22, Ink.Ice, 200, 40, Align.Left) { Outline = 2 }.Pin(0, 1).At(28, -176));
         page.Add(new Row(10) { new Label(Text("txt_players_x", Race.records.Count, players), 22, Ink.Ice) { Outline = 2 }, isOver ? null : new IconButton("refresh", ClickReload, 50) }.Pin(1, 1).At(-20, -172));
         page.Add(new ScrollView(720, 1280 - Top - Foot - 140, layout: rows).Pin(0.5f, 1).At(0, -Top));
         var score = isSpeed ? Text("txt_now_x", Grouped(Race.currentPoint)) : $"{Text("txt_max_x", Race.point)}   {Text("txt_now_x", Race.currentPoint)}";

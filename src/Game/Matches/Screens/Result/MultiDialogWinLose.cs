@@ -1,3 +1,5 @@
+using Torvane.TZScript;
+
 namespace Torvane;
 
 /// <summary>
@@ -110,13 +112,17 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         pointChange = Math.Abs(MatchStake.Points);
         btnSummary.SetActive(UIPvpMatchSummary.sumEnabled);
         Battle.UpdateEndingGameProfile(false);
-        if (TZScript.PvpMultiverseManager.instanceExists)
-            TZScript.PvpMultiverseManager.Instance.ResetMode();
         ItemManager.SetFirstPvPMatch(1);
         if (!IsArena && Config?.maxPlayer == 2)
             Stored.Once("TrackFirstPVP", static () => AnalysticManager.LogAttribution("Start_Play_PVP", "af_quantity", 1));
         ShowPlayers();
         txtModePVP.Text = IsArena ? Text("txt_arena") : isPvPTeam ? "2 VS 2" : Config?.maxPlayer == 4 ? "1 VS 3" : "1 VS 1";
+        if (PvpMultiverseManager.instanceExists)
+        {
+            if (PvpMultiverseManager.Instance is { isOnTime: true, PvpMultiverseModeType: not PvpMultiverseModeType.None and var rule })
+                txtModePVP.Text += $" · {PanelVoteMultiverse.NameOf(rule)}";
+            PvpMultiverseManager.Instance.ResetMode();
+        }
         txtTime.Text = Flow.TotalMatchTime.ToStringMMSS();
         if (isWin)
             CountWin();
@@ -166,6 +172,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     {
         var all = Flow.PVPController.Everybody.ToArray();
         var mine = all.FirstOrDefault(static player => player.isLocalPlayer) ?? PvPGameManager.localPlayerData ?? new();
+        mine.isDefeat = Player.Instance is { IsDeath: true }; // whoever loses by the clock has told the others that he is out, and still flies
         var others = all.Where(player => isPvPTeam ? player.teamId != mine.teamId : player.id != mine.id).OrderByDescending(Reached).ToArray();
         PvPPlayerData[] side = isPvPTeam ? [.. all.Except(others).OrderByDescending(Reached)] : [mine];
         var (waves, hisWaves) = (side.Sum(static player => player.wave),

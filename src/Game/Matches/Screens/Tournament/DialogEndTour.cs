@@ -8,6 +8,9 @@ public sealed class DialogEndTour : ShortResult
 {
     Label txtPlace;
 
+    /// <summary>Each run ends with a fall, and the place of the best one stays.</summary>
+    protected override string Title => isRecord ? base.Title : "title_tournament";
+
     /// <summary>Another run wants its price.</summary>
     protected override bool CanRepeat => false;
 
