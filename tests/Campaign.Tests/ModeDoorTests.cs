@@ -56,7 +56,7 @@ public class ModeDoorTests
                 UIChooseLevel.instance.btnPlayEndless.Click();
                 break;
             case "BOSS":
-                UIChooseBoss.instance.onlyBoss.tiles[0].Click();
+                UIChooseBoss.instance.onlyBoss.tiles[0].play.Click();
                 break;
             case "HERO":
                 var heroes = UIChooseLevel.instance.btnHero.group.InChildren<UIChooseHero>();

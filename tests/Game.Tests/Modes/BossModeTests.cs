@@ -38,7 +38,7 @@ public class BossModeTests
     {
         using var game = Tab(seen: 20, stars);
         var energy = ItemManager.GetPVPEnergy();
-        game.Press(Bosses.tiles[difficulty - 1]);
+        game.Press(Bosses.tiles[difficulty - 1].play);
         game.Run(1);
         Assert.Equal(isOpen ? ItemManager.costEnergyCampaign : 0, energy - ItemManager.GetPVPEnergy());
         Assert.Equal(isOpen, (GameManager.levelScene, GameManager.difficultLevelBoss) == (20, difficulty));
@@ -65,7 +65,7 @@ public class BossModeTests
         game.Run(1);
         Assert.Equal((2, "???"), (Bosses.indexBossView, Bosses.txtNameBoss.Text));
         var energy = ItemManager.GetPVPEnergy();
-        game.Press(Bosses.tiles[0]);
+        game.Press(Bosses.tiles[0].play);
         game.Run(1);
         Assert.Equal(energy, ItemManager.GetPVPEnergy());
     }

@@ -43,7 +43,7 @@ public sealed class HeroWorldTests : IDisposable
             level.assignedWaveObj.Destroy();
         }
         Assert.True(game.RunUntil(() => level.waveIndex == 8 && level.assignedWaveObj != null, 12));
-        Assert.Equal(NameBossView.listNameNews[HeroWorld.Of(1).Leaders[2] - 1], NameBossView.Instance.nameBoss.Text);
+        Assert.StartsWith(NameBossView.listNameNews[HeroWorld.Of(1).Leaders[2] - 1], NameBossView.Instance.nameBoss.Text);
         Assert.True(level.assignedWaveObj.Get<WKBossVariant>().maxHP > 500);
         level.assignedWaveObj.Destroy();
         Assert.True(game.RunUntil(static () => GameManager.state == GameManager.State.WaitWin, 3));

@@ -92,6 +92,7 @@ public sealed class HuntTests : IDisposable
         Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogLose.Active, 5));
         game.Run(2);
         Assert.Equal(gold - price + 500, DecodeData.Get(GAMESTATE.GOLD));
+        Assert.Equal(0, NewbieEventManager.GetBestStageDC(ChallengePlanet.Of(Crystal).Number)); // that of the planet
         game.Press(UIGameplay.instance.dialogLose.Get<UiEndGameDailyChalenge>().btnOn);
         Assert.True(game.RunUntil(static () => Scenes.Current == "DailyChallenge", 20));
         Assert.True(game.RunUntil(static () => Scenes.Find<UIDailyChallenge>().page.foot.Lit == DailyChallengeManager.Tab, 2));
@@ -118,16 +119,37 @@ public sealed class HuntTests : IDisposable
         hunt.ClickNext(1);
         var energy = ItemManager.GetPVPEnergy();
         Assert.Equal(1.7f, Fly() / easy, 0.1f);
-        Assert.Equal((10, "DataBossCampaign/LevelBoss4-2"), (energy - ItemManager.GetPVPEnergy(), LevelManager.Instance.listLevelDailyChallenge[0][^1]));
+        Assert.Equal(10, energy - ItemManager.GetPVPEnergy());
+        Assert.EndsWith("-2", LevelManager.Instance.listLevelDailyChallenge[0][^1]);
         Assert.Equal("1,000", WaveDisplay.Instance.gifts.Host.InChildren<ItemCell>(inactive: true).amount.Text);
         var crystals = DecodeData.Get(GAMESTATE.CRYSTAl);
         LevelManager.dailyChStage = 1;
         GameManager.Instance.ShowLose();
-        game.Run(2);
+        game.Step(3);
         Assert.Equal(crystals + 2, DecodeData.Get(GAMESTATE.CRYSTAl));
 
         UiCustomDailyChallegen.Show(Crystal, TypeMonney.Gold, 0);
         Assert.Equal(CampaignDifficulty.Hard, UiCustomDailyChallegen.Instance.DifficultMode);
+    }
+
+    [Fact]
+    public void A_hunt_has_other_bosses_than_the_planet_and_each_day_others_than_the_last()
+    {
+        var planet = Bosses(isHunt: false);
+        Assert.Equal(planet, Bosses(isHunt: false));
+        Assert.Empty(planet.Intersect(Bosses(isHunt: true)));
+        Assert.Equal(5, planet.Distinct().Count());
+        now = now.AddDays(1);
+        Assert.NotEqual(planet, Bosses(isHunt: false));
+
+        string[] Bosses(bool isHunt)
+        {
+            game.Load("DailyChallenge"); // a battle takes its run along
+            (ItemManager.typeChallenge, ItemManager.Challenge.isHunt) = (Crystal, isHunt);
+            game.Load("LevelDailyChalenge");
+            game.Step();
+            return [.. LevelManager.Instance.listLevelDailyChallenge.Select(static stage => stage[^1])];
+        }
     }
 
     [Fact]

@@ -138,7 +138,7 @@ public class PlanetTests
                 for (var wave = 0; wave < waves.Length; wave++)
                 {
                     var isBoss = wave == waves.Length - 1;
-                    Assert.Equal(isBoss ? 1 : 2, waves[wave].variants.Length);
+                    Assert.Equal(isBoss ? 2 * waves.Length : 2, waves[wave].variants.Distinct().Count());
                     foreach (var variant in waves[wave].variants)
                         Assert.True(isBoss
                             ? Content.Exists(LevelManager.Bosses + variant)

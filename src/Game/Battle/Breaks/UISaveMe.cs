@@ -45,7 +45,7 @@ public class UISaveMe : Component
         else
             AnalysticManager.Show_Revive_By_Wave(GameManager.levelScene, LevelManager.GetWaveIndex());
         txtResurrect.Text = GameManager.aliveBosses.Count > 0 && Scenes.Find<BossHealthBar>() is { } bar
-            ? Text("txt_saveme_boss_campaign", Math.Max(1, (int)(bar.Share * 100))) : Text("txt_resurrect");
+            ? Text("txt_saveme_boss_campaign", bar.Percent) : Text("txt_resurrect");
         txtCountSave.Text = $"{GameManager.countSave}/{GameManager.Instance.GetMaxRevive()}";
         ShowProgress();
         timeRun = ItemManager.time_save_me_count;

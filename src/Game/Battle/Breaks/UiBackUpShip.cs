@@ -96,7 +96,7 @@ public class UiBackUpShip : Singleton<UiBackUpShip>
             ui.group,
             new PopupFrame(Text("title_backup_ship"), 620, 860)
             {
-                new Label("", 28, Ink.Ice).At(0, 334).Out(out ui.txtWave),
+                new Label("", 28, Ink.Ice, 560, 38).At(0, 334).Out(out ui.txtWave),
                 new ProgressBar(Way, 0, Ink.Cyan, 22).At(0, 292).Out(out ui.imgProgressLevel),
                 new Icon("ship", 52).Turned(-90).At(-Way / 2, 292).Out(out ui.rectShipDecor),
                 new Image("ui/glow", 420, 420, Ink.Cyan.Fade(0.35f)).At(0, 92),
@@ -136,6 +136,8 @@ public class UiBackUpShip : Singleton<UiBackUpShip>
     {
         var (wave, waves) = LevelManager.instanceExists ? (LevelManager.Instance.waveIndex, LevelManager.Instance.waveLength) : (0, 1);
         txtWave.Text = Text("msg_wave_reached", wave + 1, waves);
+        if (GameManager.aliveBosses.Count > 0 && Scenes.Find<BossHealthBar>() is { } bar)
+            txtWave.Text += " · " + Text("txt_boss_left", bar.Percent);
         var share = Math.Clamp(wave / (float)Math.Max(1, waves), 0, 1);
         imgProgressLevel.Value = share;
         rectShipDecor.At((share - 0.5f) * Way, 292);

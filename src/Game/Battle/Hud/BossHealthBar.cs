@@ -16,6 +16,9 @@ public sealed class BossHealthBar : Image
     /// <summary>How much health they have left, 0 to 1; 1 before they come.</summary>
     public float Share => share;
 
+    /// <summary>The same for a text: nobody who is left has nothing.</summary>
+    public int Percent => Math.Max(1, (int)(share * 100));
+
     BossHealthBar() { }
 
     public BossHealthBar(float width, float height = 20) : base("ui/bar", width, height, Color.Hex("#FF9CBC"))

@@ -52,8 +52,7 @@ public partial class LevelManager
         if (isBossWave && assignedWaveObj != null)
         {
             SetBossHP(assignedWaveObj, WaveHp(DailyChallengeSO.instance.bossHpMult) * BossDesign.Harder(BossDifficulty).Health, 0, splitHpMultiBoss: true);
-            if (dailyChStage < Challenge.boss.Length)
-                NameBossView.Instance.Show(Challenge.boss[dailyChStage], BossDifficulty, -1);
+            NameBossView.Instance.Show(LevelContent.LevelOf(listLevelDailyChallenge[dailyChStage][^1]) / BossEvery, BossDifficulty, -1);
         }
         GameManager.Instance.StartCountdownDailyChallenge(0);
     }
@@ -79,9 +78,9 @@ public partial class LevelManager
             {
                 if (Challenge.skipWaves.Contains(wave))
                     continue;
-                var variant = stage.waves[wave].variants.GetRandomELement();
-                var isBoss = wave == stage.waves.Length - 1;
-                paths.Add(isBoss ? Bosses + Harder(variant) : "Level" + (testWave.Length > 0 ? testWave : variant));
+                var variants = stage.waves[wave].variants;
+                paths.Add(wave == stage.waves.Length - 1 ? Bosses + Harder(BossOfToday(variants, listLevelDailyChallenge.Count))
+                    : "Level" + (testWave.Length > 0 ? testWave : variants.GetRandomELement()));
             }
             listLevelDailyChallenge.Add(paths);
             waveLength += paths.Count;
@@ -99,6 +98,14 @@ public partial class LevelManager
         dailyChWave = waveIndex;
         for (dailyChStage = 0; dailyChStage < waves.Length - 1 && dailyChWave >= waves[dailyChStage]; dailyChStage++)
             dailyChWave -= waves[dailyChStage];
+    }
+
+    /// <summary>Each day has an order of its own, the same for everybody. Hunts take it from its end, and so have other bosses than the planet.</summary>
+    static string BossOfToday(string[] bosses, int stage)
+    {
+        var chance = new RandomStream(DateOnly.FromDateTime(ItemManager.Now).DayNumber);
+        string[] order = [.. bosses.OrderBy(_ => chance.Value)];
+        return ItemManager.Challenge.isHunt ? order[^(stage % order.Length + 1)] : order[stage % order.Length];
     }
 
     /// <summary>"20-1" names a boss at its easiest.</summary>

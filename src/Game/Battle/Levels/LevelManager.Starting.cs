@@ -27,7 +27,7 @@ public partial class LevelManager
             WaveDisplay.Instance.ShowWave(waveIndex, waveLength);
         }
         nextWaveSpawed = true;
-        waveBegun = Time.Now;
+        RestartClock();
         Mode.StartWave(this);
     }
 
@@ -50,7 +50,7 @@ public partial class LevelManager
             WakeParts(wave);
         }
         wavePlayTime = (float)Time.Now;
-        waveBegun = Time.Now;
+        RestartClock();
         StartSpawner(waveIndex < spawnEnemys.Count ? spawnEnemys[waveIndex] : null);
         Run(WaitExpertBomberman());
         SpawnGift();

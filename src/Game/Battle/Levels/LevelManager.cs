@@ -33,13 +33,11 @@ public partial class LevelManager : SingletonGame<LevelManager>
     public bool preloadCompleted;
     public float wavePlayTime, waveStartTime, startGamePlayeing;
 
-    double waveBegun;
-
-    /// <summary>How long the enemies of the present wave have been there.</summary>
-    public float WaveSeconds => (float)(Time.Now - waveBegun);
+    /// <summary>How long the enemies of the present wave have been there. It stands still while the player is asked whether he flies on.</summary>
+    public float WaveSeconds { get; private set; }
 
     /// <summary>As if they had only just come.</summary>
-    internal void RestartClock() => waveBegun = Time.Now;
+    internal void RestartClock() => WaveSeconds = 0;
 
     SceneObject _assignedWaveObj;
     int _waveIndex;
@@ -116,6 +114,7 @@ public partial class LevelManager : SingletonGame<LevelManager>
         if (GameManager.state is GameManager.State.Win or GameManager.State.GameOver or GameManager.State.WinMulti or GameManager.State.LoseMulti
             or GameManager.State.Win4Pvp or GameManager.State.Lose4PvP)
             return;
+        WaveSeconds += Time.Delta;
         Mode.Step(this);
         if (!enableStartingFirstWave || !preloadCompleted)
             return;

@@ -33,7 +33,7 @@ public sealed class DialogBossCampaign : ShortResult
         else
         {
             if (Scenes.Find<BossHealthBar>() is { } bar)
-                Tell(Text("txt_boss_left", Math.Max(1, (int)(bar.Share * 100))));
+                Tell(Text("txt_boss_left", bar.Percent));
             AnalysticManager.LoseBossMode(GameManager.levelScene, difficulty);
         }
         NewQuestManager.CountBattle(GamePlayMode.BossCampaign);

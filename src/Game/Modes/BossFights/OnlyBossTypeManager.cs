@@ -184,7 +184,8 @@ public partial class OnlyBossTypeManager : Component
             stars[i].Set(i < won ? "star" : "star-empty");
             tiles[i].Show(i < won, WKEncryptedData.GetInt($"CrystalDrop{i + 1}{level}"),
                 SyncDataUtil.maxValueCr[indexBossView], CrystalDrop.ChanceOfRematch(i + 1));
-            tiles[i].face.Look = WhyClosed(i + 1) == null ? null : grey;
+            tiles[i].play.IsClosed = WhyClosed(i + 1) != null;
+            tiles[i].face.Look = tiles[i].play.IsClosed ? grey : null;
             if (LeftOf(i + 1) > TimeSpan.Zero)
                 AnalysticManager.VideoPopupShow(places[i]);
         }

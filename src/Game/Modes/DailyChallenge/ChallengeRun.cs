@@ -6,6 +6,9 @@ sealed class ChallengeRun
     /// <summary>What the chosen planet gives.</summary>
     public TypeChallenge kind;
 
+    /// <summary>It is a hunt, and no flight to a planet of the day.</summary>
+    public bool isHunt;
+
     /// <summary>How hard it is, from 0; planets of the day know one difficulty. Each step wants as much energy again, and gives the prize once more.</summary>
     public int difficulty;
 
@@ -20,4 +23,10 @@ sealed class ChallengeRun
 
     /// <summary>The token under which the last reward was granted.</summary>
     public string token;
+
+    /// <summary>The key of what it is called.</summary>
+    public string Name => isHunt ? UiTypeDailyChallenge.NameOf(kind) : ChallengePlanet.Of(kind).Name;
+
+    /// <summary>The number of its record: hunts have theirs behind those of the planets.</summary>
+    public int Record => ChallengePlanet.Of(kind).Number + (isHunt ? ChallengePlanet.All.Length : 0);
 }

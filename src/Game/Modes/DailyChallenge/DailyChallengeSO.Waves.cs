@@ -21,6 +21,7 @@ public partial class DailyChallengeSO
     static void PopulateWaves(DailyChallengeTypeConfig planet, HashSet<string> used)
     {
         var level = 1;
+        string[] bosses = [.. planet.boss.Concat(planet.otherBosses).Select(static boss => $"{boss * LevelManager.BossEvery}-1")];
         for (var stage = 0; stage < planet.waveNum.Length; stage++)
         {
             var boss = planet.boss[stage] * LevelManager.BossEvery;
@@ -30,7 +31,7 @@ public partial class DailyChallengeSO
                 level = Math.Max(level, boss - waves.Length + wave + 2);
                 waves[wave] = new() { variants = Choose(ref level, waveStartVariants[Math.Min(stage, waveStartVariants.Length - 1)], used) };
             }
-            waves[^1] = new() { variants = [$"{boss}-1"] };
+            waves[^1] = new() { variants = bosses };
             planet.stages.Add(new() { canShield = stage >= minShieldStage, waves = waves });
         }
     }

@@ -14,5 +14,5 @@ public partial class ItemManager
     public static int totalRewardGold { get => Challenge.gold; set => Challenge.gold = value; }
     public static string upb_dailyChallengeBT { get => Challenge.token; set => Challenge.token = value; }
 
-    static ChallengeRun Challenge => Sortie.Now.challenge;
+    internal static ChallengeRun Challenge => Sortie.Now.challenge;
 }

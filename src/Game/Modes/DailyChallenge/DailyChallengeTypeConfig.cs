@@ -9,7 +9,7 @@ public class DailyChallengeTypeConfig
         public Wave[] waves = [];
     }
 
-    /// <summary>One of the variants is drawn: a level and a wave of the campaign, "12-3", or a boss and its difficulty.</summary>
+    /// <summary>One of the variants is drawn: a level and a wave of the campaign, "12-3". Of bosses, as "20-1" with their difficulty, the day chooses.</summary>
     public class Wave
     {
         public string[] variants = [];
@@ -19,6 +19,9 @@ public class DailyChallengeTypeConfig
     public int[] boss = [];
     public int[] waveNum = [];
     public List<Stage> stages = [];
+
+    /// <summary>They take as long as those of the stages. On each day one half of all waits on the planet, and the other one in its hunt.</summary>
+    public int[] otherBosses = [];
 
     /// <summary>What each stage gives that the player reaches; the last one is for the victory.</summary>
     public Dictionary<DailyChallengeRewardType, int>[] rewards = [];

@@ -22,13 +22,13 @@ public sealed class UiEndGameDailyChalenge : ShortResult
         }
         else
             AnalysticManager.DailyChallengeLose(ItemManager.typeChallengeNew, stage, wave);
-        var difficulty = ItemManager.DificultMode;
-        txtHead.Text = difficulty == 0 ? Text(planet.Name) : Text(() => $"{Text(planet.Name)} · {DifficultyTile.NameOf(difficulty)}");
+        var (name, difficulty) = (ItemManager.Challenge.Name, ItemManager.DificultMode);
+        txtHead.Text = difficulty == 0 ? Text(name) : Text(() => $"{Text(name)} · {DifficultyTile.NameOf(difficulty)}");
         txtBelow.Text = isWin ? Text(() => Text("txt_stage_x", Text("title_max")))
             : Text(() => Text("txt_stage_x", ChallengePlanet.Reached(stage, wave)) + (HasTimedOut ? " · " + Text("txt_end_time") : ""));
         txtTime.Text = seconds.ToStringMMSS();
-        Portray(planet.Portrait(180));
-        isRecord = TakeRecord(planet.Number, stage, wave, seconds);
+        Portray(ItemManager.Challenge.isHunt ? planet.WithPrize(180) : planet.Portrait(180));
+        isRecord = TakeRecord(ItemManager.Challenge.Record, stage, wave, seconds);
         ShowReward(isWin ? stage : stage - 1);
         if (!isWin)
             ShowMissed(stage);
@@ -41,7 +41,7 @@ public sealed class UiEndGameDailyChalenge : ShortResult
     void OpenHarder(TypeChallenge hunt, int difficulty)
     {
         if (UiCustomDailyChallegen.Open(hunt, difficulty) && ItemManager.PlayerLevel >= DailyChallengeManager.FromLevel)
-            Below(new Label(Text(() => Text("txt_now_open", $"{Text(UiTypeDailyChallenge.NameOf(hunt))}, {DifficultyTile.NameOf(difficulty)}")),
+            Below(new Label(Text(() => Text("txt_now_open", $"{Text(DailyChallengeManager.Tab)} · {Text(UiTypeDailyChallenge.NameOf(hunt))}, {DifficultyTile.NameOf(difficulty)}")),
                 26, Ink.Gold, 450, 70, wrap: true));
     }
 
@@ -57,15 +57,15 @@ public sealed class UiEndGameDailyChalenge : ShortResult
     void Below(Element line) => frame.Add(new Well(480, 78) { line }.At(0, -449));
 
     /// <summary>Whoever gets further, or as far in less time, has a new record.</summary>
-    internal static bool TakeRecord(int planet, int stage, int wave, int seconds)
+    internal static bool TakeRecord(int record, int stage, int wave, int seconds)
     {
-        var before = (NewbieEventManager.GetBestStageDC(planet), NewbieEventManager.GetBestWaveDC(planet));
+        var before = (NewbieEventManager.GetBestStageDC(record), NewbieEventManager.GetBestWaveDC(record));
         var order = (stage, wave).CompareTo(before);
-        if (order < 0 || order == 0 && seconds >= NewbieEventManager.GetBestTimeDC(planet))
+        if (order < 0 || order == 0 && seconds >= NewbieEventManager.GetBestTimeDC(record))
             return false;
-        NewbieEventManager.SetBestStageDC(planet, stage);
-        NewbieEventManager.SetBestWaveDC(planet, wave);
-        NewbieEventManager.SetBestTimeDC(planet, seconds);
+        NewbieEventManager.SetBestStageDC(record, stage);
+        NewbieEventManager.SetBestWaveDC(record, wave);
+        NewbieEventManager.SetBestTimeDC(record, seconds);
         return true;
     }
 

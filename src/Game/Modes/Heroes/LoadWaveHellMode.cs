@@ -11,13 +11,15 @@ public sealed class LoadWaveHellMode : Component
     /// <summary>So many are left when the next part comes: more from wave to wave, as the weapon grows.</summary>
     static int Few => 7 + 2 * LevelManager.GetWaveIndex();
 
+    static float Seconds => LevelManager.Instance.WaveSeconds;
+
     /// <summary>Comes before the next part.</summary>
     public SceneObject bonusWave;
 
     readonly Queue<SceneObject> parts = [];
     SpawnEnemy last;
     bool isEnding;
-    double since;
+    float since;
 
     protected override void OnBegin()
     {
@@ -53,7 +55,7 @@ public sealed class LoadWaveHellMode : Component
     protected override void OnFrame()
     {
         // A few that hold out long get company as well.
-        var isLate = last != null && last.HasAll && Time.Now > since + Patience && SpawnEnemy.GetEnemyCount() <= Few;
+        var isLate = last != null && last.HasAll && Seconds > since + Patience && SpawnEnemy.GetEnemyCount() <= Few;
         if (last != null && (isLate || last.HasOnly(Few)) && parts.TryDequeue(out var next))
         {
             last.isLeft = true;
@@ -64,7 +66,7 @@ public sealed class LoadWaveHellMode : Component
     /// <summary>Without a spawner its enemies stand there already, and appear one by one.</summary>
     public void ActiveWave(SceneObject wave)
     {
-        since = Time.Now;
+        since = Seconds;
         wave.SetActive(true);
         if (wave.Get<BaseSpawner>() is { } spawner)
         {

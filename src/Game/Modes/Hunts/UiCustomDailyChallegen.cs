@@ -152,5 +152,6 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
         WayBack.Over(UIDailyChallenge.ShowHunts);
         UpdateProfileBehaviour.OnClaimDailyChallenge(planet.Type, DifficultMode, 0, token);
         Fly(energy, DifficultMode, token);
+        ItemManager.Challenge.isHunt = true;
     }
 }

@@ -32,7 +32,7 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         }
     }
 
-    public override string Place => Text(ChallengePlanet.Present.Name);
+    public override string Place => Text(ItemManager.Challenge.Name);
 
     /// <summary>What to shoot first, and why.</summary>
     public override void Announce(WaveDisplay banners) => banners.ShowTitle(Place, Text(CarrierTrick.NameOf(ItemManager.typeChallenge)));

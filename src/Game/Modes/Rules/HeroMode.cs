@@ -6,9 +6,12 @@ namespace Torvane;
 abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, int Level) first, (int Wave, int Level) later) : BattleMode(kind, $"{kind}", $"Loading{kind}")
 {
     /// <summary>A whole level has gone before it.</summary>
-    const float BossShare = 0.75f, LeaderShare = 0.7f;
+    const float BossShare = 0.75f, LeaderShare = 1.1f, MildShare = 0.9f;
 
     const float MostLead = 2;
+
+    /// <summary>The player's level from which on the leaders come at their hardest.</summary>
+    const int HardestFrom = 60;
 
     public override bool HasBoosters => true;
 
@@ -43,7 +46,11 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
             return;
         if (waves.level != HeroWorld.Levels)
         {
-            ShowLeader(waves, World.Leaders[waves.level - 1], LeaderShare, 1 + HeroWorld.Number / 3);
+            var isMild = ItemManager.PlayerLevel < HardestFrom;
+            ShowLeader(waves, World.Leaders[waves.level - 1], isMild ? MildShare : LeaderShare, isMild ? 2 : MiniBossForm.Hardest);
+            MiniBossForm.Hasten(waves.assignedWaveObj);
+            if (!isMild)
+                MiniBossForm.Anger(waves.assignedWaveObj, BossAttacks.Burst(""));
             return;
         }
         LevelManager.SetBossHP(waves.assignedWaveObj, 0, 0, newHpChangeMult: BossShare * DifficultyCurve.Here.Boss / DifficultyCurve.Of(World.BossLevel).Boss);
@@ -79,10 +86,11 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
     /// <summary>From world to world, from level to level and from wave to wave, more of them fire, and where they are no match for the player. The first wave finds a weapon that has yet to grow.</summary>
     public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index)
     {
-        const float HeatOfLead = 6, First = 0.7f, Calm = 2;
+        const float HeatOfLead = 6, HeatOfWave = 0.35f, OfSpecial = 0.4f, First = 0.7f, Calm = 2;
         var (level, lead, number) = (GameManager.levelScene, Curve.Lead(MostLead) - 1, LevelManager.GetWaveIndex());
         var calm = number == 0 ? First : 1;
-        Heat(record, calm * (5 + 0.5f * level + HeatOfLead * lead), calm * (0.4f + 0.04f * HeroWorld.Number + 0.02f * level + 0.05f * number));
+        var ofKind = record.template == null ? 1 : OfSpecial; // who has a volley of his own is dangerous enough
+        Heat(record, ofKind * calm * (5 + 0.5f * level + HeatOfLead * lead + HeatOfWave * HeroWorld.Number * number), calm * (0.4f + 0.04f * HeroWorld.Number + 0.02f * level + 0.05f * number));
         if (number == 0)
             record.delayStartFire += Calm;
     }

@@ -5,7 +5,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 {
     public const int Bosses = 20;
     const int EggWarden = 3, EarlyStages = 3; // each stage brings one more of them, so he is new in the stage of his own number
-    const float HealthOfLast = 1.5f, HealthOfLastEggs = 1.1f, HealthOfLone = 1.1f, HealthOfFirst = 0.95f, MostLead = 1.4f;
+    const float HealthOfLast = 1.5f, HealthOfLastEggs = 1.1f, HealthBeforeEggs = 1.5f, HealthOfLone = 1.1f, HealthOfFirst = 0.95f, MostLead = 1.4f;
 
     int[] order = [];
 
@@ -51,8 +51,8 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         var (isLast, isMild) = (waves.waveIndex == waves.waveLength - 1, isAlone && LeadOf(1) < MostLead);
         MiniBossForm.Announce(order[waves.waveIndex], form);
         var hp = HealthInStage(waves.waveLength, waves.waveIndex) * MiniBossSlots.LifeOf(order[waves.waveIndex]);
-        var ofLast = waves.waveLength == EggWarden ? HealthOfLastEggs : HealthOfLast;
-        hp *= isMild ? HealthOfFirst : isAlone ? HealthOfLone : isLast ? ofLast : 1;
+        var (ofLast, ofOthers) = waves.waveLength == EggWarden ? (HealthOfLastEggs, HealthBeforeEggs) : (HealthOfLast, 1);
+        hp *= isMild ? HealthOfFirst : isAlone ? HealthOfLone : isLast ? ofLast : ofOthers;
         WKDebug.Log(DevId.Quessa, "Mini Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, waves.waveLength / 40f + 1);
         MiniBossForm.Hasten(waves.assignedWaveObj, isLast && !isAlone ? 3 : 5);

@@ -53,6 +53,22 @@ public class ReviveTests
         Assert.True(GameManager.Instance.checkGameOver);
     }
 
+    /// <summary>The longer a wave lasts the less it withstands.</summary>
+    [Fact]
+    public void Enemies_do_not_tire_while_the_player_is_asked()
+    {
+        using var game = Battle();
+        game.Run(4);
+        Player.Instance.Die(true, "a test");
+        game.Run(1);
+        var before = LevelManager.Instance.WaveSeconds;
+        game.Run(60);
+        GameManager.Instance.Relife(3);
+        Assert.Equal(before, LevelManager.Instance.WaveSeconds);
+        game.Run(1);
+        Assert.Equal(before + 1, LevelManager.Instance.WaveSeconds, 0.1f);
+    }
+
     [Fact]
     public void An_endless_run_ends_with_its_last_life()
     {

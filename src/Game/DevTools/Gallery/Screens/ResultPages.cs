@@ -157,7 +157,7 @@ static class ResultPages
 
     static SceneObject OfChallenge(TypeChallenge planet, bool isWin, int stage, int wave, int difficulty = 0)
     {
-        (ItemManager.typeChallenge, ItemManager.DificultMode) = (planet, difficulty);
+        (ItemManager.typeChallenge, ItemManager.DificultMode, ItemManager.Challenge.isHunt) = (planet, difficulty, difficulty > 0);
         return Page(25, 0, 30, () =>
         {
             GameManager.Instance.dailyChWaveTimes = [.. Enumerable.Repeat(17f, 5 * stage + wave)];
