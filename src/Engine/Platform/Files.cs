@@ -62,7 +62,8 @@ public static class Files
     public static byte[] Read(string name)
     {
         var path = Full(name);
-        return File.Exists(path) ? File.ReadAllBytes(path) : null;
+        // A pipe has no length, and whoever reads it waits for ever.
+        return !File.Exists(path) ? null : new FileInfo(path).Length == 0 ? [] : File.ReadAllBytes(path);
     }
 
     /// <summary>The file's text, or null without a file.</summary>

@@ -3,7 +3,7 @@ namespace Torvane.Engine;
 /// <summary>Something to press. It gives way under the finger and springs back; the click comes when the finger leaves it on the same spot.</summary>
 public class Button : Element, IPress, IClick
 {
-    const float Depth = 0.07f, Stiffness = 700, Damping = 26;
+    const float Depth = 0.07f, Stiffness = 700, Damping = 26, Hold = 0.5f;
 
     /// <summary>Hears of every click, of any button, before it acts.</summary>
     public static Action<Button> AnyClicked;
@@ -11,9 +11,13 @@ public class Button : Element, IPress, IClick
     /// <summary>What a click does: add with +=, take off with -=, replace with =.</summary>
     public Action Clicked;
 
+    /// <summary>Asked in each frame while it is held down. Once it has done something, the end of the press is no click.</summary>
+    public Func<bool> WhileHeld;
+
+    double pressed;
     float depth, speed;
     Vector2 scale, home, writtenScale, writtenPlace;
-    bool held, moving, shown = true;
+    bool held, moving, hasActed, shown = true;
 
     public Button() => TakesPresses = true;
 
@@ -54,6 +58,7 @@ public class Button : Element, IPress, IClick
         if (!Usable)
             return;
         held = moving = true;
+        (pressed, hasActed) = (Time.Real, false);
         if (AtOnce)
             Click();
     }
@@ -62,7 +67,7 @@ public class Button : Element, IPress, IClick
 
     public void OnPointerClick(Touch touch)
     {
-        if (!AtOnce)
+        if (!AtOnce && !hasActed)
             Click();
     }
 
@@ -70,6 +75,8 @@ public class Button : Element, IPress, IClick
     {
         if (shown != Usable)
             ShowUsable(shown = !shown);
+        if (held && Time.Real - pressed > Hold && WhileHeld?.Invoke() == true)
+            hasActed = true;
         // Tweens find it as it would be without the press.
         if (moving)
             Shrink(1);

@@ -6,6 +6,9 @@ public static class EventController
     /// <summary>By this level a player can hold his own there.</summary>
     public const int FirstLevel = 20;
 
+    /// <summary>The player may go there now.</summary>
+    public static bool IsOpen => TimeEvent.status >= 2 && ItemManager.PlayerLevel >= FirstLevel;
+
     [Card(Shelf.Sky, 20)]
     static PlaceCard World() => TimeEvent.status == 0 || ItemManager.PlayerLevel < SyncDataUtil.LEVEL_EVENT ? null : new("title_event_tide", ClickEvent)
     {

@@ -119,7 +119,8 @@ static class HangarScene
                     .Out(out screen.btnEvolve),
                 new Badge(0, 30) { IsArrow = true }.Pin(1, 0.5f).At(-4, -48).Out(out screen.notiFullStone)),
             Bench.Buttons(
-                new PriceButton(Text("btn_more_power"), power.ClickUpgrade, 384, 118, "gold", "bolt").WithArrow(out power.noticeUpgrade).Out(out power.button),
+                new PriceButton(Text("btn_more_power"), power.ClickUpgrade, 384, 118, "gold", "bolt") { WhileHeld = power.GoOn }
+                    .WithArrow(out power.noticeUpgrade).Out(out power.button),
                 new PriceButton(Text("btn_promote"), screen.ClickPromotion, 384, 118, "purple", "evolve").Hidden().Out(out screen.btnPromtion),
                 new PriceButton(Text("btn_better_weapon"), limit.ClickUpgrade, 278, 118, icon: "missile").WithArrow(out limit.noticeUpgrade)
                     .Out(out limit.button)),

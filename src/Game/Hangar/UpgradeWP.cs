@@ -115,6 +115,15 @@ public partial class UpgradeWP : Component
             UpgradeWeapon();
     }
 
+    /// <summary>The button is held down: on from level to level, as far as the gold reaches.</summary>
+    public bool GoOn()
+    {
+        if (!button.Usable || Hangar.isUpgrade || !ZELPlugins.PopupManager.IsScreenFree || Price is not { Currency: ResourceType.Gold, IsAffordable: true })
+            return false;
+        button.Click();
+        return true;
+    }
+
     void UpgradeWeapon()
     {
         if (IsFull || kind == Kind.Power && NeedsPromotion(typeSpaceship, power))

@@ -16,7 +16,9 @@ public partial class HomeController
     Action<ReadSettingResponse> whenScheduled;
 
     static string OpenMatch =>
-        GAMESTATE.survivalSetting.type != PvPSurvivalType.Survival30 ? SurvivalSetting.Name : ItemManager.isPvPRandom ? Text("txt_random_ships") : "";
+        MatchSearch.HasFought && GAMESTATE.survivalSetting.type != PvPSurvivalType.Survival30 ? SurvivalSetting.Name
+        : ItemManager.isPvPRandom ? Text("txt_random_ships")
+        : "";
 
     void CheckPvPSchedule()
     {

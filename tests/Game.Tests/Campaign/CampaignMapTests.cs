@@ -256,7 +256,7 @@ public class CampaignMapTests
         static float Height(int level) => Level(level).Transform.Position.Y;
     }
 
-    [Theory, InlineData(0, 120), InlineData(120, 120), InlineData(121, 150)]
+    [Theory, InlineData(0, 150), InlineData(120, 120), InlineData(121, 150), InlineData(160, 150)]
     public void After_the_last_level_the_map_opens_where_a_star_is_left(int played, int opens)
     {
         using var game = Open(SyncDataUtil.MAX_LEVEL, () =>
@@ -282,14 +282,15 @@ public class CampaignMapTests
             ItemManager.isPassCampaign = true;
         });
         Assert.True(game.RunUntil(static () => UICustomItem.hasInstance, 5));
-        Assert.Equal((1, CampaignDifficulty.Hard, false), (GameManager.levelScene, UICustomItem.Instance.index, UICustomItem.Instance.btnStart.IsClosed));
+        Assert.Equal((101, CampaignDifficulty.Hard, false), (GameManager.levelScene, UICustomItem.Instance.index, UICustomItem.Instance.btnStart.IsClosed));
 
-        // It was won: the next one opens.
-        DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 1, 2);
+        // It was won, and the ship made stronger: the next one opens.
+        DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 101, 2);
+        (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, 101);
         ZELPlugins.PopupManager.Instance.HideAllPopup(null);
         game.Settle();
         game.Load("ChoseLevel");
-        Assert.True(game.RunUntil(static () => UICustomItem.hasInstance && GameManager.levelScene == 2, 5));
+        Assert.True(game.RunUntil(static () => UICustomItem.hasInstance && GameManager.levelScene == 100, 5));
     }
 
     [Fact]

@@ -49,6 +49,19 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
+    public void Held_down_the_button_goes_on_as_far_as_the_gold_reaches()
+    {
+        Open(gold: 4500);
+        Input.Press(Hangar.upgradePower.button.Transform.Position);
+        game.Run(0.3);
+        Assert.Equal(0, Stored.Power);
+        game.Run(3);
+        Input.Release();
+        game.Step(2);
+        Assert.Equal((3, 0, 500, false), (Stored.Power, Stored.Limit, Stored.Gold, UIDialogBuyItem.hasInstance));
+    }
+
+    [Fact]
     public void A_short_sale_stays_at_hand_until_it_is_bought()
     {
         const int Skin = 1, Stones = 6;

@@ -374,6 +374,7 @@ public sealed class HomeTests : IDisposable
         DateTime friday = new(2027, 1, 1, 12, 0, 0, DateTimeKind.Utc), now = friday;
         (MachineClock.UtcNow, MachineClock.Elapsed) = (() => now, () => (now - friday).TotalSeconds);
         _ = Calendar.Instance;
+        WKEncryptedData.SetInt("PvP1Played", 1);
         List<string> days = [];
         for (; days.Count < 5; now = now.AddDays(1)) // in one run of the game
         {

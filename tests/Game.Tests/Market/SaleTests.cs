@@ -114,12 +114,11 @@ public sealed class SaleTests : IDisposable
     public void On_Sundays_the_gold_of_the_shop_counts_twice()
     {
         ItemManager.SetDaySaleNew(10);
+        _ = Calendar.Instance;
         now = now.AddDays(4);
-        Press("title_offer");
+        game.Run(2);
         Assert.Equal((10, 8000), (DailySale.Pack, ShopPacks.Shown(4000)[0].Amount));
         now = now.AddDays(1);
-        WKEncryptedData.SetInt("DayTotalPlay", 11);
-        _ = Calendar.Instance;
         game.Run(2);
         Assert.Equal(4000, ShopPacks.Shown(4000)[0].Amount);
     }

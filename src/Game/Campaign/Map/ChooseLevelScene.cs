@@ -32,7 +32,7 @@ static class ChooseLevelScene
                 new IconButton("back", static () => EventBackButton.Instance.HandlerClick(), 72).Pin(0, 1).At(16, -92).Out(out ui.btnBack),
                 new StarGate(ItemManager.GetAllCurrentStar()).Pin(0.5f, 1).At(0, -100).Out(out ui.gate).Out(out ui.ojStar),
                 Sides(ui).Out(out ui.sides),
-                new WeeklyQuestCard("chooseLevel", 196).Pin(0, 1).At(16, -180).Out(out ui.questObject),
+                new WeeklyQuestCard("chooseLevel", 196).Pin(1, 1).At(-16, -84).Out(out ui.questObject),
             },
             new Image(Picture.White, 720, Foot, Ink.Deep.Fade(0.92f)).Pin(0.5f, 0),
             new Image(Picture.White, 720, 60, Ink.Deep.Fade(0)) { Foot = Ink.Deep.Fade(0.92f) }.Pin(0.5f, 0).At(0, Foot),

@@ -119,17 +119,18 @@ public partial class UIChooseLevel
 
     Vector2 OffsetOf(int index) => scrollRect.OffsetOf((RectTransform)listLevel[Math.Clamp(index, 0, listLevel.Count - 1)].Transform);
 
+    static bool HasNewStars => starsSeen >= 0 && ItemManager.GetAllCurrentStar() > starsSeen;
+
     /// <summary>New stars fall into their places, and bring the next gate nearer.</summary>
     void CelebrateStars()
     {
-        var stars = ItemManager.GetAllCurrentStar();
-        if (starsSeen >= 0 && stars > starsSeen)
+        if (HasNewStars)
         {
             listLevel.ElementAtOrDefault(GAMESTATE.recordlevelPlay - 1)?.DropStar(TakeOff / 2);
             gate.Celebrate(starsSeen);
             collectsStars = ItemManager.IsCampaignWon;
         }
-        starsSeen = stars;
+        starsSeen = ItemManager.GetAllCurrentStar();
     }
 
     /// <summary>The ship flies from the level that was just won to the next, which opens.</summary>

@@ -34,7 +34,7 @@ public partial class UIChooseLevel : Component
     /// <summary>The player's way through the campaign: the level to win next.</summary>
     public int passlevel;
 
-    /// <summary>Where he goes on. After the last level: where the easiest star is left, from where he was onwards.</summary>
+    /// <summary>Where he goes on. After the last level: the next one with a star to win, or else the nearest before it.</summary>
     public int levelAhead;
 
     protected override void OnWake()
@@ -42,8 +42,12 @@ public partial class UIChooseLevel : Component
         instance = this;
         passlevel = levelAhead = ItemManager.PlayerLevel;
         if (ItemManager.IsCampaignWon)
+        {
+            var last = GAMESTATE.recordlevelPlay == 0 ? passlevel : GAMESTATE.recordlevelPlay;
             levelAhead = Enumerable.Range(1, passlevel).Where(UICustomItem.HasStarToWin).DefaultIfEmpty(passlevel)
-                .MinBy(static level => (ItemManager.CampaignStarsOf(level), level < GAMESTATE.recordlevelPlay, level));
+                .MinBy(level => (ItemManager.CampaignStarsOf(level), level < last, Math.Abs(level - last)));
+        }
+        ItemManager.isBackSelectLV &= !HasNewStars; // he has won, and goes on
         Log.Info("passlevel:" + passlevel);
         btnPilot.Host.SetActive(passlevel >= FirstPilotLevel);
     }

@@ -45,7 +45,7 @@ public partial class ItemManager
     public static void SetDayTotalPlay()
     {
         const int DaysKept = 30;
-        var days = GetDayTotalPlay() + 1;
+        var days = Stored.Sum(GetDayTotalPlay(), 1);
         WKEncryptedData.SetInt("DayTotalPlay", days);
         foreach (var key in keysOfDays)
             WKEncryptedData.DeleteKey($"{key}{days - DaysKept}");

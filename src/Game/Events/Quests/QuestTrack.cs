@@ -152,7 +152,7 @@ public sealed class QuestTrack
         if (ItemManager.isCurrentEvent && ItemManager.PlayerLevel >= SyncDataUtil.LEVEL_EVENT)
         {
             gifts.Give(TypeRewardAll.COIN_EVENT, ItemManager.GetSubEvent() == 1 ? 2 * CoinsOfEvent : CoinsOfEvent);
-            UIRewardAll.isShowEvent = true;
+            UIRewardAll.isShowEvent = EventController.IsOpen;
         }
         return gifts;
     }

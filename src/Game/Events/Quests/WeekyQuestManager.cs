@@ -118,7 +118,7 @@ static class WeekyQuestManager
             var coins = quest.tickets * (ItemManager.GetSubEvent() == 1 ? CoinsOfSubscriber : Coins);
             ItemManager.SetEventCoin(coins, EventCoinSource.WeeklyQuest, source, token);
             paid.Add((COIN_EVENT, coins));
-            UIRewardAll.isShowEvent = true;
+            UIRewardAll.isShowEvent = EventController.IsOpen;
         }
         UIRewardAll.ShowItem(paid);
         if (quest.second.Kind == RANDOM_SKIN_SHIP)

@@ -26,6 +26,7 @@ public sealed partial class Manager
             new SideCard("powerup", Text("btn_boosters"), OnClickHelp) { note = { Text = BoosterNote } }
                 .WithTip(Text("msg_active_booster", EventConfig.instance.evbodp)).At(298, -46),
             UITideShip.Card().At(298, 286),
+            new SideCard("medal", Text("btn_social_vote"), OnClickSocialVote).At(-298, 286),
             new SegmentBar(TideLevel.Count, TideLevel.Won, 470, Ink.Cyan, 24).At(-28, -142),
             new Label($"{TideLevel.Won}/{TideLevel.Count}", 27) { Outline = 2 }.At(250, -142),
             Best().At(0, -246),
@@ -57,6 +58,8 @@ public sealed partial class Manager
     }
 
     static void OnClickHelp() => DialogEventBooster.Show();
+
+    static void OnClickSocialVote() => UISocialVote.Show();
 
     Element PlayButton()
     {

@@ -56,7 +56,7 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
     }
 
     /// <summary>What waits there to be claimed, for the ways in.</summary>
-    public static int Waiting() => TimeEvent.status < 2 || ItemManager.PlayerLevel < EventController.FirstLevel ? 0
+    public static int Waiting() => !EventController.IsOpen ? 0
         : (TideAward.IsWaiting ? 1 : 0) + HalloweenPassManager.Waiting() + HalloweenTaskManager.Waiting() + BigEventMatrix.Waiting();
 
     static Action Do(Action test) => test + Refresh;

@@ -42,9 +42,9 @@ static class DailySale
     /// <summary>It was bought.</summary>
     public static void End() => WKEncryptedData.SetInt("ItemSale", 0);
 
-    /// <summary>Gold that counts twice does so for a day.</summary>
+    /// <summary>Gold that counts twice does so for a day, whether the player has looked at the offer or not.</summary>
     [Each(Turn.Day, 86)]
-    static void EndDoubleGold() => ShopPacks.DoubleAllGold(false);
+    static void DoubleGold() => ShopPacks.DoubleAllGold(!BestSale.IsOn && Is((int)SalePackType.X2InappGold));
 
     static void Choose()
     {

@@ -116,16 +116,20 @@ public class ManagerLeaderBoard : Component
     {
         _ = int.TryParse(rank, out var place);
         var right = new Row(14) { PersonRow.Cup(place) };
-        right.Add(new Column(2) { Figure("star", user.d), Figure("map/endless", user.b) });
+        // In the order in which they count.
+        right.Add(new Column(2)
+        {
+            new Label(Text("txt_level_short", Math.Max(1, user.c)), 27, width: 190, height: 36, align: Align.Right) { Outline = 2 },
+            new Row(14, 190, 32, Align.Right) { Figure("star", user.d), Figure("map/endless", user.b) },
+        });
         right.Add(new LeagueMark(PVPPointCalculator.GetLevelPvP(user.pvpPoint), 62));
         var name = isOwn && string.IsNullOrEmpty(SyncDataUtil.GetNameUser("")) ? Text("txt_you") : user.n;
-        var line = $"{Text("txt_level_short", Math.Max(1, user.c))}   {UIPVPRanking.About(user.clanName, user.vip)}".Trim();
         var face = new Face(user.offlineAvatar, 78, user.idCountry, !isOwn && DataStorage.IsOnline(user.k), () => Open(user), Face.FrameOf(user.userLv))
             .WithLevel(Math.Max(1, user.userLv));
-        return new(face, (place > 0 ? $"{place}. " : rank is [.., '+'] ? $"{rank} " : "") + PlayersWords.Clean(name, PlayersWords.Name), line, right,
+        return new(face, (place > 0 ? $"{place}. " : rank is [.., '+'] ? $"{rank} " : "") + PlayersWords.Clean(name, PlayersWords.Name), UIPVPRanking.About(user.clanName, user.vip), right,
             isOwn: isOwn, clicked: () => Open(user),
             emblem: GAMESTATE.GetEmblem(user.clanName, user.clanAvatar, user.clanAvatarVip));
 
-        static Row Figure(string icon, int number) => new(4, 130, 32, Align.Right) { new Icon(icon, 28), new Label(Grouped(number), 23, Ink.Gold) };
+        static Row Figure(string icon, int number) => new(4) { new Icon(icon, 28), new Label(Grouped(number), 23, Ink.Gold) };
     }
 }

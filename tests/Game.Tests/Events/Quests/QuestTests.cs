@@ -50,6 +50,18 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((0, 0, false), (QuestTrack.Daily.Points, QuestTrack.Daily.GetProgress(Videos), QuestTrack.Daily.GetStageState(0) == UIChest.State.Open));
     }
 
+    [Theory, InlineData(1, false), InlineData(2, true)]
+    public void Event_coins_lead_to_the_tide_once_it_has_begun(int status, bool isLeading)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, EventController.FirstLevel);
+        (TimeEvent.status, ItemManager.isCurrentEvent) = (status, true);
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.PLAY_CAMPAIGN, 2);
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.WATCH_ADS, 5);
+        QuestTrack.Daily.ClaimAll();
+        game.Run(1);
+        Assert.Equal((true, isLeading), (UIRewardAll.Instance.uiRewardResult.Host.Active, UIRewardAll.Instance.btnGoEvent.Host.Active));
+    }
+
     [Fact]
     public void A_week_keeps_its_quests_until_Sunday()
     {
