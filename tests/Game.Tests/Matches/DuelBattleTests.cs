@@ -147,6 +147,18 @@ public sealed class DuelBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_victory_tells_of_the_days_gift_that_it_has_earned()
+    {
+        ItemManager.SetTodayPvPPoint(PvPSeason.Stages[0].Points - 1);
+        Assert.True(game.RunUntil(static () =>
+        {
+            PvPGameManager.localPlayerData.wave = Rival.waveValue + PvPConst.ABOVE_WAVE_TO_WIN;
+            return UIGameplay.instance.dialogWin.Active;
+        }, 60));
+        Assert.Contains(MultiDialogWinLose.Instance.nextFr.Host.AllInChildren<Label>(), static label => label.Text == "Today 1/10");
+    }
+
+    [Fact]
     public void The_way_out_asks_first_and_loses_the_match()
     {
         game.PressBack();

@@ -2,11 +2,12 @@ namespace Torvane;
 
 /// <summary>
 /// A boss that many wear down is hardly seen to weaken. Its hull glows hotter instead, as that of the world does with its new guns, and from the second time
-/// on it grows angrier by the second: nobody holds out for long.
+/// on it grows angrier by the second, and late in the battle much faster: nobody holds out for long.
 /// </summary>
 sealed class SharedBossTemper : Component
 {
-    const float FasterEachSecond = 0.025f, BulletsFasterEachSecond = 0.01f, OfTheWorld = 3;
+    const float FasterEachSecond = 0.025f, BulletsFasterEachSecond = 0.01f, WhenLate = 3;
+    const int Late = 151;
 
     /// <summary>Seconds of the battle.</summary>
     public int[] hotter = [61, 151];
@@ -14,16 +15,15 @@ sealed class SharedBossTemper : Component
     WKBossController boss;
     int step;
 
-    protected override void OnBegin()
-    {
-        boss = Get<WKBossController>();
-        var haste = boss.BossWorld ? OfTheWorld : 1; // its anger comes late
-        (boss.angryIncrAnim, boss.angryIncrBullet) = (FasterEachSecond * haste, BulletsFasterEachSecond * haste);
-    }
+    protected override void OnBegin() => boss = Get<WKBossController>();
 
     protected override void OnFrame()
     {
-        if (step == hotter.Length || TimeController.Instance is not { } clock || clock.timebonus < hotter[step])
+        if (TimeController.Instance is not { } clock)
+            return;
+        var haste = clock.timebonus < Late ? 1 : WhenLate;
+        (boss.angryIncrAnim, boss.angryIncrBullet) = (FasterEachSecond * haste, BulletsFasterEachSecond * haste);
+        if (step == hotter.Length || clock.timebonus < hotter[step])
             return;
         step++;
         BossKit.Dress(Host, step + 1);

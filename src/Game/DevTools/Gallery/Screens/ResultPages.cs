@@ -201,7 +201,7 @@ static class ResultPages
         DecodeData.Set(GAMESTATE.PVP_POINT, isWin ? 1506 : 1240);
         DecodeData.Set(GAMESTATE.WIN_STREAK_PVP, 0); // the first prize is not due yet
         ItemManager.combatPower = 900_000;
-        (RoomManager.winPointEnd, RoomManager.losePointEnd) = (18, 11);
+        (RoomManager.winPointEnd, RoomManager.losePointEnd) = (22, 11); // a stage of the day is reached
         var match = PvPGameFlowHandler.Instance.PVPController;
         var kind = DuelKind.Of(type);
         match.mPvPGameConfig = PvPGameConfig.CreateGameConfig(kind.Players, 1000, BetType.Gold, "", type, 3);

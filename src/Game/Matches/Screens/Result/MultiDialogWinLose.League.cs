@@ -92,7 +92,7 @@ public partial class MultiDialogWinLose
             nextFr.Add(new Row(8) { new Icon("trophy", 52), new Label("", 32, Ink.Gold, 90, 40, Align.Left) { Outline = 3 }.Live(static () => $"#{PvpTournamentManager.pvpTournamentData.rank}") });
         foreach (var (i, id) in GAMESTATE.sugIds.Take(2).Index())
         {
-            if (string.IsNullOrEmpty(id) || isInRace && nextFr.Transform.Count > 1)
+            if (string.IsNullOrEmpty(id) || nextFr.Transform.Count > 1)
                 continue; // there is room for two
             var points = GAMESTATE.sugPoints.ElementAtOrDefault(i);
             nextFr.Add(new Row(8)

@@ -299,8 +299,11 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         bonusPoint.Tint = isWin ? Ink.Green : Ink.Danger;
         if (isWin && RoomManager.winPointEnd > 0)
             PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.PvP, RoomManager.winPointEnd * 2);
+        var gifts = PvPSeason.OfToday.Waiting;
         if (pointChange != 0)
             MatchStake.CountForToday(isWin ? pointChange : -pointChange);
+        if (PvPSeason.OfToday.Waiting > gifts)
+            nextFr.Add(new PriceTag("gift", $"{Text("tab_today")} {PvPSeason.StagesDone}/10", 32, Ink.Gold));
     }
 
     /// <summary>For the waves, and for the points of a win. A room among friends brings a third.</summary>
