@@ -20,11 +20,16 @@ static class BattleFare
     /// <param name="units">Of each booster, in the order of <see cref="Booster.All"/>.</param>
     public static void Pay(int energy, int ship = 0, IEnumerable<int> units = null)
     {
-        Number++;
         var spent = Math.Min(energy, ItemManager.GetPVPEnergy());
         ItemManager.SetPVPEnergy(-energy);
-        string[] paid = [$"{spent}", $"{ship}", .. (units ?? []).Select(static amount => $"{amount}")];
-        WKEncryptedData.SetString(Key, string.Join(' ', paid.Concat(ItemManager.PilotsWhoPaid().Select(static pilot => Pilot + pilot))));
+        Write([spent, ship, .. units ?? []]);
+    }
+
+    /// <summary>For a battle that costs the energy of the pilots alone, which is written as a negative number.</summary>
+    public static void Lend(int energy)
+    {
+        ItemManager.LendPVPEnergy(energy);
+        Write([-energy]);
     }
 
     /// <summary>One of the tide's, which the battle takes when it begins.</summary>
@@ -64,10 +69,10 @@ static class BattleFare
             return;
         WKEncryptedData.SetString(Key, "");
         var energy = Read(paid[0]);
-        ItemManager.SetPVPEnergy(energy);
+        ItemManager.SetPVPEnergy(Math.Max(0, energy));
         foreach (var seat in paid.Where(static part => part.StartsWith(Pilot, StringComparison.Ordinal)))
             if (Read(seat[Pilot.Length..]) is >= 1 and <= SyncDataUtil.MAX_PILOT and var pilot)
-                PilotManager.SetPilotEnergy(pilot, energy, 0);
+                PilotManager.SetPilotEnergy(pilot, Math.Abs(energy), 0);
         foreach (var key in paid.Where(static part => part.StartsWith(Tide, StringComparison.Ordinal)))
             ItemManager.AddEventBooster(key, 1);
         if (Read(paid.ElementAtOrDefault(1)) is > 0 and var ship)
@@ -77,6 +82,13 @@ static class BattleFare
         foreach (var part in paid)
             if (part.Split(':') is [var kind, var amount])
                 GiveBack(kind, Math.Max(0, Read(amount)));
+    }
+
+    static void Write(IEnumerable<int> paid)
+    {
+        Number++;
+        var pilots = ItemManager.PilotsWhoPaid().Select(static pilot => Pilot + pilot);
+        WKEncryptedData.SetString(Key, string.Join(' ', paid.Select(static amount => $"{amount}").Concat(pilots)));
     }
 
     static void GiveBack(string kind, int amount)

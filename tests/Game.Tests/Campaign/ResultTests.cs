@@ -348,12 +348,33 @@ public class ResultTests
         Assert.Equal((1300 + 1500, 1, 1), (Gold, DecodeData.Get(GAMESTATE.CRYSTAl), WKEncryptedData.GetInt("NumPower")));
     }
 
+    /// <summary>Whatever of the result is on the disk by then.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void It_comes_once_to_who_is_cut_off_at_the_result(bool isSaved)
+    {
+        using var game = Battle(3, 3);
+        GameManager.state = GameManager.State.WaitWin;
+        game.Run(4);
+        game.CatchUp();
+        WKEncryptedData.canWriteToDisk = isSaved;
+        Assert.True(game.RunUntil(static () => Scenes.Find<UIEndgameController>() != null, 2));
+        game.Step();
+        for (var start = 0; start < 2; start++)
+        {
+            game.Restart(isKilled: true);
+            game.Load("Start");
+            game.Run(15);
+            game.CatchUp();
+            Assert.Equal((1300 + 1500, 1, 1), (Gold, DecodeData.Get(GAMESTATE.CRYSTAl), WKEncryptedData.GetInt("NumPower")));
+        }
+    }
+
     [Fact]
     public void A_loss_leaves_the_gift_for_the_next_win()
     {
         using var game = Battle(3, 4);
         Lose(game, 3);
-        Assert.Equal(0, Prefs.GetInt("FrozenShow3"));
+        Assert.Equal(0, WKEncryptedData.GetInt("FrozenShow3"));
     }
 
     [Fact]

@@ -159,27 +159,36 @@ public class BossRushTests
         Assert.False(screen.btnPlay.IsClosed);
     }
 
-    /// <summary>With what it had cost.</summary>
+    /// <summary>With what it had cost him and his pilot.</summary>
     [Theory, InlineData(2), InlineData(0)]
     public void A_turn_is_given_back_when_the_program_dies_in_the_fight(int free)
     {
+        const int Pilot = 3;
         using var game = Game();
+        Start(game);
         DecodeData.Set(GAMESTATE.BOSS_RUSH_FREE_TURN, free);
         GoldInapp.UpdateCrystal(50, CollectCrystal.DailyGift, "", true, "", TransactionSource.None);
-        var before = What();
+        PilotManager.SetPilotUnlock(Pilot, 1, PilotSource.NONE, "");
+        PilotManager.SetPilotUsing(Pilot);
+        var (before, rested) = (What(), PilotManager.GetPilotEnergy(Pilot));
         var screen = Open(game);
         Fight(game, screen.btnPlay);
         Assert.NotEqual(before, What());
-        WKEncryptedData.Save();
-        StoreFile.Finish();
-        game.Step(2);
-        StoreFile.Finish();
-        game.Restart(isKilled: true);
+        Assert.Equal(rested - ItemManager.costEnergyCampaign, PilotManager.GetPilotEnergy(Pilot));
+        WKEncryptedData.Save(canSaveDuringGameplay: true);
         for (var again = 0; again < 2; again++)
         {
+            game.Restart(isKilled: true);
             Web.Server = LocalWorld.Answer;
+            Start(game);
             Open(game);
-            Assert.Equal(before, What());
+            Assert.Equal((before, rested), (What(), PilotManager.GetPilotEnergy(Pilot)));
+        }
+
+        static void Start(TestGame game)
+        {
+            game.Load("Start");
+            Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
         }
 
         static (int, int, int, int) What() => (GetBossRushFreeTurn(), GetBossRushCrystalTurn(), DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetPVPEnergy());
