@@ -369,6 +369,23 @@ public class ResultTests
         }
     }
 
+    /// <summary>An earlier version has noted it in the preferences.</summary>
+    [Theory, InlineData(0), InlineData(1)]
+    public void Who_has_had_it_before_wins_the_level_again_without_it(int had)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 4);
+        Prefs.SetInt("FrozenShow3", had);
+        game.Load("Start");
+        Assert.True(game.RunUntil(static () => Scenes.Current == "ChoseLevel", 30));
+        GameManager.levelScene = 3;
+        game.Load("Level");
+        game.Step(2);
+        Win(game);
+        game.Run(2);
+        Assert.Equal(had == 0, Result.newFrozenGift.Host.Active);
+    }
+
     [Fact]
     public void A_loss_leaves_the_gift_for_the_next_win()
     {
