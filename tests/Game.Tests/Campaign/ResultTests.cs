@@ -375,9 +375,9 @@ public class ResultTests
     {
         using var game = new TestGame();
         DecodeData.Set(GAMESTATE.LEVEL, 4);
+        WKEncryptedData.DeleteKey("TookFromPrefs");
         Prefs.SetInt("FrozenShow3", had);
-        game.Load("Start");
-        Assert.True(game.RunUntil(static () => Scenes.Current == "ChoseLevel", 30));
+        game.Restart();
         GameManager.levelScene = 3;
         game.Load("Level");
         game.Step(2);

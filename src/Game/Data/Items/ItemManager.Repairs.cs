@@ -7,7 +7,6 @@ public partial class ItemManager
 
     static void RepairOldProgress()
     {
-        Stored.Once("TookFromPrefs", TakeFromPrefs);
         GiveVipPresents();
         if (WKEncryptedData.GetInt("PackEventeventJ12000") == 1 && DecodeData.Get(GAMESTATE.CARD_DRONE_TIME) <= 2)
             DecodeData.Set(GAMESTATE.CARD_DRONE_TIME, 3);
@@ -36,7 +35,7 @@ public partial class ItemManager
     }
 
     /// <summary>Some marks were once kept in the preferences, where a kill could part them from what they stand for.</summary>
-    static void TakeFromPrefs()
+    internal static void TakeFromPrefs()
     {
         var gifts = Enumerable.Range(1, SyncDataUtil.MAX_LEVEL).Select(static level => GAMESTATE.FROZEN_GIFT_SHOW + level);
         foreach (var key in gifts.Concat([FirstRaidShop, TopSquad, ArenaRuns, GAMESTATE.PVP_SAVE_STATE]).Where(Prefs.Has))
