@@ -20,9 +20,9 @@ public partial class MultiDialogWinLose
             return "";
         var areOut = Array.TrueForAll(others, IsOut);
         if (isWin && areOut)
-            return others.All(HasLeft) ? Text(others.Length == 1 ? "pvp_one_player_left_room" : "pvp_all_player_left_room")
+            return isPvPTeam ? Text(others.All(HasFallen) ? "txt_end_fall" : "txt_end_out", RoomManager.TeamName(isMine: false))
+                : others.All(HasLeft) ? Text(others.Length == 1 ? "pvp_one_player_left_room" : "pvp_all_player_left_room")
                 : others.Length == 1 ? Text("txt_end_fall", others[0].name)
-                : isPvPTeam && others.All(HasFallen) ? Text("txt_end_fall", RoomManager.TeamName(isMine: false))
                 : Text("txt_end_all_out");
         if (Array.TrueForAll(own, IsOut))
             return isWin ? Text("txt_end_held")

@@ -144,8 +144,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         btnNewRival.Host.SetActive(!isOfClan);
         if (isOfClan)
             rewards.At(0, -100);
-        else
-            ShowPrice();
+        ShowPrice();
         if (isClanTour || isOfClan)
             ShowWays();
         else
@@ -157,14 +156,19 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     /// <summary>Another match costs as much as this one.</summary>
     void ShowPrice()
     {
-        const float Size = 30;
+        const float Size = 30, OfEnergy = 112, OfStake = 144;
+        var (energy, stake) = (MatchStake.EnergyFor(Config), Config?.bet ?? 0);
+        if (energy + stake == 0)
+            return;
         foreach (var way in new[] { replayBtn, nextBtn })
-        {
-            var costs = new Row(14) { new PriceTag("energy", ItemManager.costEnergyPVP, Size) };
-            if (Config is { bet: > 0 } config)
-                costs.Add(new PriceTag(config.betType == BetType.Gold ? "gold" : "crystal", config.bet, Size));
-            way.row.Add(new Image("ui/well", costs.Transform.Count > 1 ? 256 : 112, 58) { costs });
-        }
+            way.row.Add(new Image("ui/well", (energy > 0 ? OfEnergy : 0) + (stake > 0 ? OfStake : 0), 58)
+            {
+                new Row(14)
+                {
+                    energy > 0 ? new PriceTag("energy", energy, Size) : null,
+                    stake > 0 ? new PriceTag(Config.betType == BetType.Gold ? "gold" : "crystal", stake, Size) : null,
+                },
+            });
     }
 
     /// <summary>Two sides stand face to face, teams with the sum of their waves. Of four each has his place.</summary>
