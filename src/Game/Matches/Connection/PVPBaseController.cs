@@ -83,8 +83,6 @@ public abstract partial class PVPBaseController : Component, IPvPEventInterface
         mCachedPlayerDatas = new PvPPlayerData[config.maxPlayer];
         mDisconnectedPlayerDatas = [];
         PvPPlayerEventHandler.Instance.InitData();
-        if (TZScript.PvpMultiverseManager.instanceExists)
-            TZScript.PvpMultiverseManager.Instance.ResetMode(); // the last match may have been left before its result
         var mine = Room?.InitLocalPlayerData();
         mine = Game?.InitLocalPlayerData() ?? mine ?? new();
         mine.isLocalPlayer = true;
