@@ -44,6 +44,7 @@ public partial class MultiDialogWinLose
     {
         if (Math.Abs(waves - hisWaves) >= PvPConst.ABOVE_WAVE_TO_WIN - 1) // who is behind flies on for some seconds and may still gain one
             return Text("txt_end_far", PvPConst.ABOVE_WAVE_TO_WIN);
+        // A race has its goal, and so has every match, though few come that far.
         var (goal, reached) = TrapManager.Multiverse(PvpMultiverseModeType.F1ShipRace)
             ? (LevelManager.ShipRaceWaves, most)
             : ((isPvPTeam ? PvPConst.FINISH_WAVE_TO_WIN_TEAM : PvPConst.FINISH_WAVE_TO_WIN) - 1, Math.Max(waves, hisWaves));

@@ -220,7 +220,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         new Label(SyncDataUtil.ShownName(player.name), 23, isOwn ? Ink.Cyan : null, 230, 32, Align.Left) { Outline = 2, Rich = false }.Pin(0, 0.5f).At(122, 0),
         new Row(8, 200, 40, Align.Right)
         {
-            HasFallen(player) ? new Icon("skull", 28) : HasLeft(player) ? new Icon("exit", 28) : null, new Label(player.countItem > 0 ? $"x{player.countItem}" : Text("txt_wave"), 20, Ink.Ice),
+            HasFallen(player) ? new Icon("skull", 28) : HasLeft(player) ? new Icon("exit", 28) : null,
+            new Label(player.countItem > 0 ? $"x{player.countItem}" : Text("txt_wave"), 20, Ink.Ice),
             new Label($"{player.wave}", 32) { Outline = 3 },
         }.Pin(1, 0.5f).At(-16, 0),
     };
