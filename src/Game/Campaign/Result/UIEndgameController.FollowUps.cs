@@ -84,10 +84,11 @@ public partial class UIEndgameController
     {
         var level = ItemManager.PlayerLevel - 1;
         var place = Array.IndexOf(levelShowGift, level);
-        if (place < 0 || place > 0 && (Screen.hasComeUp || !IronSourceManager.IsRewardVideoAvailable) || WKEncryptedData.GetInt(GAMESTATE.FROZEN_GIFT_SHOW + level) != 0)
+        var shown = GAMESTATE.FROZEN_GIFT_SHOW + level;
+        if (place < 0 || place > 0 && (Screen.hasComeUp || !IronSourceManager.IsRewardVideoAvailable) || WKEncryptedData.GetInt(shown) != 0)
             return false;
         levelShow = place;
-        WKEncryptedData.SetInt(GAMESTATE.FROZEN_GIFT_SHOW + level, 1);
+        WKEncryptedData.SetInt(shown, 1);
         return true;
     }
 
