@@ -27,6 +27,9 @@ sealed class ChallengeRun
     /// <summary>The key of what it is called.</summary>
     public string Name => isHunt ? UiTypeDailyChallenge.NameOf(kind) : ChallengePlanet.Of(kind).Name;
 
-    /// <summary>The number of its record: hunts have theirs behind those of the planets.</summary>
-    public int Record => ChallengePlanet.Of(kind).Number + (isHunt ? ChallengePlanet.All.Length : 0);
+    /// <summary>The number of its record. Worlds that are only hunted in have their own; where there is also a planet of the day, the hunt's stands behind all.</summary>
+    public int Record => ChallengePlanet.Of(kind).Number is var number && isHunt && number < ChallengePlanet.OfDay.Length ? number + ChallengePlanet.All.Length : number;
+
+    /// <summary>How many there are.</summary>
+    public static int Records => ChallengePlanet.All.Length + ChallengePlanet.OfDay.Length;
 }
