@@ -35,6 +35,11 @@ public class EndTests
             UiCustomDailyChallegen.Instance.After(1, UiCustomDailyChallegen.Instance.ClickPlay);
         },
         ["mission of a ship"] = static () => Missions.Begin(1, isDrone: false, 0),
+        ["mission of a ship again"] = static () =>
+        {
+            ItemManager.SetPassLevelSpecial(1, true);
+            Missions.Begin(1, isDrone: false, 0);
+        },
         ["mission of a skin"] = static () => Missions.Begin(1, isDrone: false, 1),
         ["mission of a drone"] = static () => Missions.Begin(1, isDrone: true, CampaignDifficulty.Hard),
         ["tide 3"] = static () => Tide(3, next: 3),
@@ -53,13 +58,13 @@ public class EndTests
     /// <summary>What the result says, and where its golden button leads. Without one it is where the player finds himself.</summary>
     public static TheoryData<string, string, string, string> Ends => new()
     {
-        { "level 61", "fell", "DEFEAT | LEVEL 61 | MEDIUM | Wave 1 of 10", "UICustomItem" },
+        { "level 61", "fell", "DEFEAT | LEVEL 61 | MEDIUM | Wave 1 of 10", "LEVEL 61" },
         { "level 61", "revived, won", "VICTORY | LEVEL 61 | MEDIUM", "ChoseLevel" },
         { "level 61", "left", "", "Home" },
         { "level 12, hard", "won", "VICTORY | LEVEL 12 | HARD", "ChoseLevel" },
-        { "level 12, crazy", "cleared 2, fell", "DEFEAT | LEVEL 12 | CRAZY | Wave 3 of 10", "UICustomItem" },
+        { "level 12, crazy", "cleared 2, fell", "DEFEAT | LEVEL 12 | CRAZY | Wave 3 of 10", "LEVEL 12" },
         { "the last level", "won", "VICTORY | LEVEL 200 | MEDIUM", "Home" },
-        { "endless 1", "cleared 2, fell", "DEFEAT | STAGE 1 | Waves beaten: 2/10", "UICustomItem" },
+        { "endless 1", "cleared 2, fell", "DEFEAT | STAGE 1 | Waves beaten: 2/10", "ENDLESS" },
         { "endless 1", "left", "", "Home" },
         { "endless 3", "revived, won", "VICTORY | STAGE 3", "ChoseLevel" },
         { "boss 20", "fell", "DEFEAT | Glass Widow | LEVEL 20 · EASY | 99% health left", "LoadingBoss" },
@@ -70,9 +75,9 @@ public class EndTests
         { "mini-bosses 3", "cleared 2, fell", "DEFEAT | STAGE 3/20 | Mini-bosses beaten: 2/3", "LoadingMiniBoss" },
         { "mini-bosses 3 again", "won", "VICTORY | STAGE 3/20 | Mini-bosses beaten: 3/3", "ChoseLevel" },
         { "hero 2-4", "revived, won", "VICTORY | BIOTOX | LEVEL 4", "ChoseLevel" },
-        { "hero 2-4", "fell", "DEFEAT | BIOTOX | LEVEL 4 · Wave 1 of 9", "UICustomHero" },
+        { "hero 2-4", "fell", "DEFEAT | BIOTOX | LEVEL 4 · Wave 1 of 9", "BIOTOX 4/10" },
         { "hero 1-10", "won", "VICTORY | TERRA | NEW: TERRA INFERNO", "ChoseLevel" },
-        { "inferno 1", "cleared 2, fell", "DEFEAT | TERRA INFERNO | Wave 3 of 4", "UICustomHero" },
+        { "inferno 1", "cleared 2, fell", "DEFEAT | TERRA INFERNO | Wave 3 of 4", "TERRA INFERNO" },
         { "inferno 1", "won", "VICTORY | TERRA INFERNO", "ChoseLevel" },
         { "planet", "fell", "RECORD | Mercury | STAGE 1-1", "DailyChallenge" },
         { "planet", "left", "RECORD | Mercury | STAGE 1-1", "DailyChallenge" },
@@ -80,11 +85,12 @@ public class EndTests
         { "planet again", "won", "VICTORY | Mercury | STAGE MAX", "DailyChallenge" },
         { "hunt", "cleared 2, left", "RECORD | Crystals | STAGE 1-3", "DailyChallenge" },
         { "hunt", "won", "RECORD | Crystals | STAGE MAX", "DailyChallenge" },
-        { "mission of a ship", "won", "VICTORY | MISSION S1 | Aurora", "UILevelSpecial" },
-        { "mission of a ship", "cleared 2, fell", "DEFEAT | MISSION S1 | Aurora · Wave 3 of 8", "UILevelSpecial" },
-        { "mission of a skin", "won", "VICTORY | MISSION SS1 | Aurora", "UILevelSpecial" },
-        { "mission of a drone", "won", "VICTORY | MISSION D1 | HARD", "UILevelSpecial" },
-        { "mission of a drone", "fell", "DEFEAT | MISSION D1 | HARD · Wave 1 of 8", "UIPopupSpecialDrone" },
+        { "mission of a ship", "won", "VICTORY | MISSION S1 | Aurora", "MISSION S2" },
+        { "mission of a ship", "cleared 2, fell", "DEFEAT | MISSION S1 | Aurora · Wave 3 of 8", "MISSION S1" },
+        { "mission of a ship again", "fell", "DEFEAT | MISSION S1 | Aurora · Wave 1 of 8", "MISSION S1" },
+        { "mission of a skin", "won", "VICTORY | MISSION SS1 | Aurora", "MISSION S2" },
+        { "mission of a drone", "won", "VICTORY | MISSION D1 | HARD", "MISSION S1" },
+        { "mission of a drone", "fell", "DEFEAT | MISSION D1 | HARD · Wave 1 of 8", "MISSION D1" },
         { "tide 3", "won", "VICTORY | Drowned lamps | LEVEL 3", "Event" },
         { "tide 3", "cleared 2, fell", "DEFEAT | Drowned lamps | LEVEL 3 · Wave 3 of 8", "LoadingEvent" },
         { "tide 3", "closed, fell", "DEFEAT | Drowned lamps | LEVEL 3 · Wave 1 of 8", "Event" },
@@ -269,6 +275,6 @@ public class EndTests
             game.RunUntil(static () => WaitScene.IsLeaving, 1);
             game.RunUntil(static () => !WaitScene.IsLeaving, 10);
         }
-        return PopupManager.Instance.Top is { } popup ? popup.GetType().Name : Scenes.Current;
+        return PopupManager.Instance.Top is { } popup ? popup.Host.InChildren<PopupFrame>().title.Text : Scenes.Current;
     }
 }
