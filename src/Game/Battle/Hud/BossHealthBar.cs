@@ -16,7 +16,7 @@ public sealed class BossHealthBar : Image
     /// <summary>How much health they have left, 0 to 1; 1 before they come.</summary>
     public float Share => share;
 
-    /// <summary>The same for a text: who is still there has not nothing. Null where nobody is.</summary>
+    /// <summary>The same for a text, at least 1; null where none of them is left.</summary>
     public static int? Percent =>
         GameManager.aliveBosses.Exists(static boss => boss.hp > 0) && Scenes.Find<BossHealthBar>() is { } bar ? Math.Max(1, (int)(bar.share * 100)) : null;
 

@@ -27,8 +27,15 @@ sealed class ChallengeRun
     /// <summary>The key of what it is called.</summary>
     public string Name => isHunt ? UiTypeDailyChallenge.NameOf(kind) : ChallengePlanet.Of(kind).Name;
 
-    /// <summary>The number of its record. Worlds that are only hunted in have their own; where there is also a planet of the day, the hunt's stands behind all.</summary>
-    public int Record => ChallengePlanet.Of(kind).Number is var number && isHunt && number < ChallengePlanet.OfDay.Length ? number + ChallengePlanet.All.Length : number;
+    /// <summary>The number of its record: that of its world, but where this belongs to a planet of the day, the hunt's stands behind all others.</summary>
+    public int Record
+    {
+        get
+        {
+            var world = ChallengePlanet.Of(kind).Number;
+            return isHunt && world < ChallengePlanet.OfDay.Length ? world + ChallengePlanet.All.Length : world;
+        }
+    }
 
     /// <summary>How many there are.</summary>
     public static int Records => ChallengePlanet.All.Length + ChallengePlanet.OfDay.Length;
