@@ -44,8 +44,7 @@ public class UISaveMe : Component
             AnalysticManager.Show_Revive_By_Boss(GameManager.levelScene, boss);
         else
             AnalysticManager.Show_Revive_By_Wave(GameManager.levelScene, LevelManager.GetWaveIndex());
-        txtResurrect.Text = GameManager.aliveBosses.Count > 0 && Scenes.Find<BossHealthBar>() is { } bar
-            ? Text("txt_saveme_boss_campaign", bar.Percent) : Text("txt_resurrect");
+        txtResurrect.Text = BossHealthBar.Percent is { } left ? Text("txt_saveme_boss_campaign", left) : Text("txt_resurrect");
         txtCountSave.Text = $"{GameManager.countSave}/{GameManager.Instance.GetMaxRevive()}";
         ShowProgress();
         timeRun = ItemManager.time_save_me_count;

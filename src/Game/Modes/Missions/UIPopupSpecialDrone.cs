@@ -39,13 +39,14 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
     }
 
     /// <param name="index">From 0.</param>
-    public static void Show(int index)
+    /// <param name="mode">How hard it is; else it is what comes next.</param>
+    public static void Show(int index, int? mode = null)
     {
         var ui = Instance;
         ui.selectLevel = index + 1;
         ui.frame.title.Text = Text("txt_mission", "D" + ui.selectLevel);
         ui.txtAbout.Text = Text($"txt_drone{ui.selectLevel}_about");
-        ui.ClickSelectMode(ItemManager.GetPassDroneSpecial(ui.selectLevel) % Missions.DroneModes);
+        ui.ClickSelectMode(mode ?? ItemManager.GetPassDroneSpecial(ui.selectLevel) % Missions.DroneModes);
         ui.Open();
     }
 
