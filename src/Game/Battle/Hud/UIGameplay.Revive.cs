@@ -20,10 +20,12 @@ public partial class UIGameplay
 
     static string Token => GameManager.hasInstance ? GameManager.Instance.BindingToken : "TODORelife";
 
+    /// <summary>The battle stands still until he has answered, and is ready.</summary>
     public void ShowSaveMe()
     {
         Show(GameManager.Instance.Mode.BackUpShip(countRelife) >= 0 ? dialogBackupship : dialogSaveMe, true);
         isShowSaveMe = true;
+        Time.Scale = 0;
     }
 
     public void HideSaveMe()
