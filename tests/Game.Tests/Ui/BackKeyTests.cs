@@ -86,13 +86,13 @@ public class BackKeyTests
         Assert.Equal((false, 1f), (UIPause.hasInstance, Time.Scale));
     }
 
-    [Fact]
-    public void Who_has_turned_away_before_the_ship_is_there_finds_it_waiting()
+    [Theory, InlineData("Loading"), InlineData("RaduvizoZ")]
+    public void Who_has_turned_away_before_the_ship_is_there_finds_it_waiting(string scene)
     {
         using var game = new TestGame();
         GameManager.levelScene = 1;
-        game.Load("Loading");
         Frame.Focus(false);
+        game.Load(scene);
         Assert.True(game.RunUntil(static () => UIPause.hasInstance, 20));
         game.Press(UIPause.Instance.btnResume);
         game.Run(2);
