@@ -87,6 +87,29 @@ public class BossRushTests
         Assert.InRange(bossRushSO.bossHP[first - 1] / DifficultyCurve.Of(100).Boss, 0.7f, 0.9f);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void After_a_video_the_fight_waits_for_the_player_whichever_way_he_goes_on(bool byPause)
+    {
+        using var game = Game();
+        isBossRushVideo = true;
+        game.Load("BossRush");
+        Assert.True(game.RunUntil(static () => BossRushGameManager.Instance.tapToPlay.Host.Active, 10));
+        var before = Time.Now;
+        game.Run(60);
+        Assert.Equal(before, Time.Now);
+        if (byPause)
+        {
+            Frame.Focus(false);
+            Frame.Focus(true);
+            game.Run(0.5);
+            game.Press(UIPause.Instance.btnResume);
+        }
+        else
+            game.PressBack();
+        game.Run(0.5);
+        Assert.Equal((false, true), (BossRushGameManager.Instance.tapToPlay.Host.Active, GameManager.isPlaying));
+    }
+
     [Fact]
     public void When_the_clock_runs_out_the_damage_counts()
     {

@@ -51,7 +51,7 @@ public class UISaveMe : Component
         ResumeCountDown();
         ChooseButtons();
         group.Alpha = 0;
-        group.FadeTo(1, 0.25f);
+        group.FadeTo(1, 0.25f).Unscaled();
     }
 
     protected override void OnFrame()
@@ -70,9 +70,9 @@ public class UISaveMe : Component
                 return;
             }
         }
-        // Nobody shall lose while he watches a video, or buys what he needs.
+        // Nobody shall lose while he watches a video, buys what he needs or is in another window.
         if (ItemManager.time_save_me_count != 0)
-            Screen.isActiveTimeSave = ZELPlugins.PopupManager.IsScreenFree;
+            Screen.isActiveTimeSave = ZELPlugins.PopupManager.IsScreenFree && Frame.HasFocus;
         if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree) // crystals are only spent by a click
             new[] { btnRelifeFree, btnRelifeGold, btnRelifeVideo }.FirstOrDefault(static way => way.Host.Active)?.Click();
     }
