@@ -166,7 +166,7 @@ public sealed class HomeTests : IDisposable
         Open(SyncDataUtil.MAX_LEVEL);
         var road = Scenes.Find<Road>();
         Assert.Equal((0, 3), (road.ship, road.goals.Count));
-        Assert.Equal(["200/210", "0/8"], road.goals.Take(2).Select(static goal => goal.Host.InChildren<Label>().Text));
+        Assert.Equal([$"{SyncDataUtil.MAX_LEVEL}/210", "0/8"], road.goals.Take(2).Select(static goal => goal.Host.InChildren<Label>().Text));
         game.Press(road.goals[0]);
         Assert.True(game.RunUntil(static () => Scenes.Current == "ChoseLevel", 2));
     }
