@@ -33,11 +33,21 @@ public partial class HomeController
         });
     }
 
+    /// <summary>What is sold and lent today, and the boss of the world.</summary>
+    static void AskServices()
+    {
+        InAppManager.Visit();
+        Rentmanager.Visit();
+        BossWorldHomeController.Visit();
+    }
+
     [Each(Turn.Day, 87)]
     static void AskWhatIsOpen()
     {
-        if (instanceExists)
-            Instance.CheckPvPSchedule();
+        if (!instanceExists)
+            return;
+        Instance.CheckPvPSchedule();
+        Terms.Apart(AskServices);
     }
 
     void ShowOpenMatch()
