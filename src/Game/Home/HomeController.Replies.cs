@@ -72,6 +72,8 @@ public partial class HomeController
 
     internal static void TakeSchedule(ReadSettingResponse schedule)
     {
+        if (schedule.pvpR is { } random)
+            PVPRandomModeController.Init(random.ontime, random.ontime ? random.tillEndMs : random.tillNextMs);
         ItemManager.isPvPRandom = schedule.pvpR is { enable: true, ontime: true };
         var survival = new SurvivalSetting();
         foreach (var (type, mode) in new[] { (PvPSurvivalType.Survival100, schedule.pvpS), (PvPSurvivalType.SurvivalSquad, schedule.squad) })
