@@ -43,9 +43,12 @@ static class DailySale
     /// <summary>It was bought.</summary>
     public static void End() => WKEncryptedData.SetInt("ItemSale", 0);
 
-    /// <summary>Chooses anew: who asked between midnight and now has got yesterday's. Gold counts twice for a day, whether the player looks at the offer or not.</summary>
+    /// <summary>
+    /// Gold that counts twice does so for a day, whether the player has looked at the offer or not. The pack is chosen anew: whoever asked between midnight and
+    /// now was told one by yesterday's count.
+    /// </summary>
     [Each(Turn.Day, 86)]
-    static void Begin()
+    static void BeginDay()
     {
         WKEncryptedData.SetInt("TimeSale", 0);
         ShopPacks.DoubleAllGold(true);

@@ -30,7 +30,7 @@ static class ShopPacks
             WKEncryptedData.SetInt(name, isOn ? 1 : 0);
     }
 
-    /// <summary>Some heap still is.</summary>
+    /// <summary>At least one heap still counts twice.</summary>
     public static bool IsGoldDoubled => goldSwitches.Values.Any(static name => WKEncryptedData.GetInt(name) == 1);
 
     public static bool IsCrystals(int pack) => pack is >= LowestOfCrystals and <= FirstCrystals;
