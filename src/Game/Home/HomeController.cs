@@ -79,9 +79,7 @@ public partial class HomeController : Singleton<HomeController>
         CheckVersion();
         ShowPlayer();
         RequestScores();
-        InAppManager.Visit();
-        Rentmanager.Visit();
-        BossWorldHomeController.Visit();
+        AskServices();
         _ = TimeEvent.Instance;
         _ = NotificationManager.Instance;
         CardStart.instance.ShowPiggyGain(PiggyBank.Fill());

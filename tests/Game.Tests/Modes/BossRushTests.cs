@@ -377,6 +377,25 @@ public class BossRushTests
     }
 
     [Fact]
+    public void A_shop_that_lies_open_at_midnight_shows_what_it_sells()
+    {
+        var passed = TimeSpan.Zero;
+        using var game = Game();
+        var (begun, elapsed) = (new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc), MachineClock.Elapsed);
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => begun + passed, () => elapsed() + passed.TotalSeconds);
+        _ = Calendar.Instance;
+        game.Run(2);
+        UIBossRushShop.Show();
+        for (var day = 0; day < 5; day++)
+        {
+            passed += TimeSpan.FromDays(1);
+            game.Run(2);
+            Assert.Equal(Enumerable.Range(0, 3).Select(static place => raidShopSO.itemSlot[GetItemBRShopSale(place)].cost),
+                UIBossRushShop.Instance.btnExchange.Select(static button => int.Parse(button.amount.Text, System.Globalization.CultureInfo.InvariantCulture)));
+        }
+    }
+
+    [Fact]
     public void Every_level_has_a_boss_who_is_there()
     {
         using var game = Game();
