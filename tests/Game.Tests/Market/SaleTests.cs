@@ -118,6 +118,9 @@ public sealed class SaleTests : IDisposable
         now = now.AddDays(4);
         game.Run(2);
         Assert.Equal((10, 8000), (DailySale.Pack, ShopPacks.Shown(4000)[0].Amount));
+        InAppManager.Fulfil(new() { id = "1", product = "gold8000x2", family = IapStatus.BuyItem, pack = 4000 });
+        Press("title_offer"); // each heap once, however often one looks
+        Assert.Equal((4000, 26_000), (ShopPacks.Shown(4000)[0].Amount, ShopPacks.Shown(13_000)[0].Amount));
         now = now.AddDays(1);
         game.Run(2);
         Assert.Equal(4000, ShopPacks.Shown(4000)[0].Amount);
