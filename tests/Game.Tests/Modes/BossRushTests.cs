@@ -54,20 +54,27 @@ public class BossRushTests
         Assert.InRange(card.Left().TotalDays, 0, 7);
     }
 
-    [Fact]
-    public void A_first_win_pays_and_leads_to_the_next_level()
+    /// <summary>What ends after its season counts for the ladder, and not for the league.</summary>
+    [Theory, InlineData(0), InlineData(7)]
+    public void A_first_win_pays_and_leads_to_the_next_level(int daysOfFight)
     {
+        var passed = TimeSpan.Zero;
         using var game = Game();
+        var (begun, elapsed) = (new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc), MachineClock.Elapsed);
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => begun + passed, () => elapsed() + passed.TotalSeconds);
         var screen = Open(game);
         Fight(game, screen.btnPlay);
         Assert.Equal((1, 2, 90f), (GetBossRushFreeTurn(), PlayerController.Instance.typeBull + 1, BossRushGameManager.Instance.MAX_TIME));
+        passed = TimeSpan.FromDays(daysOfFight);
         GameManager.Instance.ShowWin();
         game.Run(2);
-        Assert.Equal(GetRaidCoinByLeague(1, 1), GetBossRushCoin());
-        game.Press(UIGameplay.instance.dialogWin.Get<UIBossRushEndgame>().btnOn);
+        var points = daysOfFight > 0 ? 0 : GetRaidPointByBossLv(1);
+        var result = UIGameplay.instance.dialogWin.Get<UIBossRushEndgame>();
+        Assert.Equal((GetRaidCoinByLeague(1, 1), points > 0), (GetBossRushCoin(), result.rewards.Transform.Count > 1));
+        game.Press(result.btnOn);
         Assert.True(game.RunUntil(static () => Scenes.Current == "BossRushHome", 20));
         game.Run(1.5);
-        Assert.Equal((2, 2, GetRaidPointByBossLv(1)), (GetBossRushLevel(), Scenes.Find<UIBossRush>().lvBossCurrent, GAMESTATE.raidLeague.point));
+        Assert.Equal((2, 2, points), (GetBossRushLevel(), Scenes.Find<UIBossRush>().lvBossCurrent, GAMESTATE.raidLeague.point));
     }
 
     [Fact]

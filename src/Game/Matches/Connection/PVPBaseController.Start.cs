@@ -58,6 +58,8 @@ public abstract partial class PVPBaseController
     {
         isReplayWaiting = false;
         whenRoomIsLoaded = null;
+        if (TZScript.PvpMultiverseManager.instanceExists)
+            TZScript.PvpMultiverseManager.Instance.ResetMode();
         HaltStart();
         if (!isGameStarted)
             MatchStake.GiveBack();
