@@ -180,7 +180,7 @@ public partial class HomeController : Singleton<HomeController>
     {
         Sortie.Renew();
         ItemManager.retryBooster = ItemManager.retryShip = ItemManager.retrySkin = ItemManager.retryDrone = 0;
-        ItemManager.isPassCampaign = false;
+        ItemManager.isPassCampaign = ItemManager.isBackSelectLV = false;
         (ItemManager.firstStarterPrice, ItemManager.firstCrystalPrice, ItemManager.starterPackGroup) = (3, 2, 2);
     }
 

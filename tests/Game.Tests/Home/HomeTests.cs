@@ -37,6 +37,17 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void Play_leads_to_the_next_level_though_the_player_was_to_come_back_to_another()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 9);
+        (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, 7); // and has gone home from the hangar
+        Open();
+        game.Press(Home.btnSingleplayer);
+        Assert.True(game.RunUntil(static () => UICustomItem.hasInstance, 5));
+        Assert.Equal(9, GameManager.levelScene);
+    }
+
+    [Fact]
     public void The_spin_event_is_announced_at_the_chests()
     {
         (ItemManager.isSpinEvent, ItemManager.timeSpinEvent) = (true, 100);

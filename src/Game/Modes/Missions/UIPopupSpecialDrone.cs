@@ -55,6 +55,8 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
     {
         var progress = ItemManager.GetPassDroneSpecial(selectLevel);
         currentMode = progress >= Missions.DroneModes ? mode : progress;
+        if (mode > currentMode)
+            ToastManager.Show(Text(currentMode == CampaignDifficulty.Medium ? "msg_pass_medium" : "msg_pass_hard_mode_first"));
         for (var i = 0; i < modes.Length; i++)
             modes[i].Show(i, progress, i == currentMode);
         foreach (var child in stage.Transform.GetChildren())
