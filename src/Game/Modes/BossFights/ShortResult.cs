@@ -126,6 +126,7 @@ public abstract class ShortResult : Component
             GameManager.Instance.UpdateEndingGameProfile(isWin);
             GameManager.Instance.ReUpdateSkin();
             Settle();
+            ShowCaught();
             BattleFare.Use();
             SoundManager.instance.PlayMusic(IsPraised ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
         }
@@ -179,7 +180,7 @@ public abstract class ShortResult : Component
         shown[kind] = same;
     }
 
-    protected void ShowCaught()
+    private protected virtual void ShowCaught()
     {
         foreach (var thing in GameManager.Instance.Caught)
             Show(thing.Kind, thing.Amount);
