@@ -52,7 +52,7 @@ static class DailySale
     static void BeginDay()
     {
         WKEncryptedData.SetInt("TimeSale", 0);
-        ShopPacks.DoubleAllGold(!BestSale.IsOn && Chosen == (int)SalePackType.X2InappGold);
+        ShopPacks.DoubleAllGold(!GoldInapp.HasCrystalSale && Chosen == (int)SalePackType.X2InappGold);
         DialogInapp.Refresh();
     }
 

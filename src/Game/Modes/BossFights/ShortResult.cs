@@ -76,12 +76,10 @@ public abstract class ShortResult : Component
 
     public void ClickOn()
     {
-        if (!CanRepeat)
-            ClickHome();
-        else if (isWin)
+        if (isWin && CanRepeat)
             GoOn();
         else
-            Again();
+            ClickAgain();
     }
 
     public void ClickAgain()
