@@ -51,8 +51,13 @@ static class DailySale
     [Each(Turn.Day, 86)]
     static void BeginDay()
     {
-        WKEncryptedData.SetInt("TimeSale", 0);
-        ShopPacks.DoubleAllGold(!GoldInapp.HasCrystalSale && Chosen == (int)SalePackType.X2InappGold);
+        var pack = 0;
+        Terms.Apart(() => // which packs there were counts on from day to day
+        {
+            WKEncryptedData.SetInt("TimeSale", 0);
+            pack = Chosen;
+        });
+        ShopPacks.DoubleAllGold(!GoldInapp.HasCrystalSale && pack == (int)SalePackType.X2InappGold);
         DialogInapp.Refresh();
     }
 
