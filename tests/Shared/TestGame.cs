@@ -35,7 +35,10 @@ public sealed partial class TestGame : IDisposable
         if (isKilled)
             FinishWriting();
         else
+        {
             Frame.Quit();
+            Prefs.Flush();
+        }
         Frame.Reset();
         Array.ForEach(atStart, static state => state.Restore());
         Begin();
@@ -91,6 +94,7 @@ public sealed partial class TestGame : IDisposable
     void Begin()
     {
         Files.Folder = data;
+        Prefs.Open("prefs.json");
         Web.Server = _ => WebReply.Failed("a test has no network");
         Log.Written += Hear;
     }

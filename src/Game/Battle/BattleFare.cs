@@ -24,7 +24,15 @@ static class BattleFare
         var spent = Math.Min(energy, ItemManager.GetPVPEnergy());
         ItemManager.SetPVPEnergy(-energy);
         string[] paid = [$"{spent}", $"{ship}", .. (units ?? []).Select(static amount => $"{amount}")];
-        WKEncryptedData.SetString(Key, string.Join(' ', paid.Concat(ItemManager.PilotsWhoPaid().Select(static pilot => Pilot + pilot))));
+        WKEncryptedData.SetString(Key, string.Join(' ', paid.Concat(OfPilots(energy))));
+    }
+
+    /// <summary>For a battle that costs the energy of the pilots alone.</summary>
+    public static void Lend(int energy)
+    {
+        Number++;
+        ItemManager.LendPVPEnergy(energy);
+        WKEncryptedData.SetString(Key, string.Join(' ', OfPilots(energy).Prepend("0")));
     }
 
     /// <summary>One of the tide's, which the battle takes when it begins.</summary>
@@ -38,7 +46,8 @@ static class BattleFare
     public static void PayRevive(TypeRewardAll kind, int amount)
     {
         if (BattleMode.Current is { IsEndless: false })
-            WKEncryptedData.SetString(Key, $"{WKEncryptedData.GetString(Key)} {kind}:{amount}");
+            WKEncryptedData.SetString(Key,
+                string.Join(' ', [WKEncryptedData.GetString(Key), $"{kind}:{amount}", .. kind == TypeRewardAll.ENERGY ? OfPilots(amount) : []]));
     }
 
     /// <param name="taken">"planet 2": the mode, and what it needs to give the turn back.</param>
@@ -65,9 +74,9 @@ static class BattleFare
         WKEncryptedData.SetString(Key, "");
         var energy = Read(paid[0]);
         ItemManager.SetPVPEnergy(energy);
-        foreach (var seat in paid.Where(static part => part.StartsWith(Pilot, StringComparison.Ordinal)))
-            if (Read(seat[Pilot.Length..]) is >= 1 and <= SyncDataUtil.MAX_PILOT and var pilot)
-                PilotManager.SetPilotEnergy(pilot, energy, 0);
+        foreach (var seat in paid.Where(static part => part.StartsWith(Pilot, StringComparison.Ordinal)).Select(static part => part.Split(':')))
+            if (Read(seat[0][Pilot.Length..]) is >= 1 and <= SyncDataUtil.MAX_PILOT and var pilot)
+                PilotManager.SetPilotEnergy(pilot, seat.Length > 1 ? Read(seat[1]) : energy, 0); // which earlier versions wrote only once
         foreach (var key in paid.Where(static part => part.StartsWith(Tide, StringComparison.Ordinal)))
             ItemManager.AddEventBooster(key, 1);
         if (Read(paid.ElementAtOrDefault(1)) is > 0 and var ship)
@@ -78,6 +87,9 @@ static class BattleFare
             if (part.Split(':') is [var kind, var amount])
                 GiveBack(kind, Math.Max(0, Read(amount)));
     }
+
+    /// <summary>What those have paid who come along.</summary>
+    static IEnumerable<string> OfPilots(int energy) => ItemManager.PilotsWhoPaid().Select(pilot => $"{Pilot}{pilot}:{energy}");
 
     static void GiveBack(string kind, int amount)
     {

@@ -290,12 +290,14 @@ public partial class HomeController : Singleton<HomeController>
 
     static void TellOfLostMatch()
     {
-        var type = Prefs.GetInt(GAMESTATE.PVP_SAVE_STATE);
+        var type = WKEncryptedData.GetInt(GAMESTATE.PVP_SAVE_STATE);
         WKDebug.Log(DevId.Lestrel, "Pvp State: " + type);
-        if (MatchLedger.LoseOpen() | rankedMatches.Contains((PVPType)type))
-            DialogConfirm.Show(Text("msg_match_cut_off"), null, static () => ItemManager.SetWinStreak(0));
-        Prefs.SetInt(GAMESTATE.PVP_SAVE_STATE, 0);
-        Prefs.Save();
+        var isRanked = rankedMatches.Contains((PVPType)type);
+        if (MatchLedger.LoseOpen() | isRanked)
+            DialogConfirm.Show(Text("msg_match_cut_off"), null, static () => { });
+        if (isRanked)
+            ItemManager.SetWinStreak(0);
+        WKEncryptedData.SetInt(GAMESTATE.PVP_SAVE_STATE, 0);
     }
 
     static void SaveOnline()

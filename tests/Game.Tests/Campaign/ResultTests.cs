@@ -348,12 +348,50 @@ public class ResultTests
         Assert.Equal((1300 + 1500, 1, 1), (Gold, DecodeData.Get(GAMESTATE.CRYSTAl), WKEncryptedData.GetInt("NumPower")));
     }
 
+    /// <summary>Whatever of the result is on the disk by then.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void It_comes_once_to_who_is_cut_off_at_the_result(bool isSaved)
+    {
+        using var game = Battle(3, 3);
+        GameManager.state = GameManager.State.WaitWin;
+        game.Run(4);
+        game.CatchUp();
+        WKEncryptedData.canWriteToDisk = isSaved;
+        Assert.True(game.RunUntil(static () => Scenes.Find<UIEndgameController>() != null, 2));
+        game.Step();
+        for (var start = 0; start < 2; start++)
+        {
+            game.Restart(isKilled: true);
+            game.Load("Start");
+            game.Run(15);
+            game.CatchUp();
+            Assert.Equal((1300 + 1500, 1, 1), (Gold, DecodeData.Get(GAMESTATE.CRYSTAl), WKEncryptedData.GetInt("NumPower")));
+        }
+    }
+
+    /// <summary>An earlier version has noted it in the preferences.</summary>
+    [Theory, InlineData(0), InlineData(1)]
+    public void Who_has_had_it_before_wins_the_level_again_without_it(int had)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 4);
+        WKEncryptedData.DeleteKey("TookFromPrefs");
+        Prefs.SetInt("FrozenShow3", had);
+        game.Restart();
+        GameManager.levelScene = 3;
+        game.Load("Level");
+        game.Step(2);
+        Win(game);
+        game.Run(2);
+        Assert.Equal(had == 0, Result.newFrozenGift.Host.Active);
+    }
+
     [Fact]
     public void A_loss_leaves_the_gift_for_the_next_win()
     {
         using var game = Battle(3, 4);
         Lose(game, 3);
-        Assert.Equal(0, Prefs.GetInt("FrozenShow3"));
+        Assert.Equal(0, WKEncryptedData.GetInt("FrozenShow3"));
     }
 
     [Fact]

@@ -333,9 +333,9 @@ public sealed class HomeTests : IDisposable
     [InlineData(7, false), InlineData(12, false), InlineData(16, true), InlineData(1, true)]
     public void A_match_that_was_broken_off_is_told_once(int match, bool isTold)
     {
-        Prefs.SetInt("PVPSSTATE", match);
+        WKEncryptedData.SetInt("PVPSSTATE", match);
         Open();
-        Assert.Equal((isTold, 0), (DialogConfirm.hasInstance, Prefs.GetInt("PVPSSTATE")));
+        Assert.Equal((isTold, 0), (DialogConfirm.hasInstance, WKEncryptedData.GetInt("PVPSSTATE")));
     }
 
     [Theory]

@@ -47,7 +47,7 @@ public sealed class ReturnTests : IDisposable
         Open();
         var before = Gold;
         SetClock(days);
-        Prefs.SetInt("PVPSSTATE", (int)PVPType.PvP1vs1Champion);
+        WKEncryptedData.SetInt("PVPSSTATE", (int)PVPType.PvP1vs1Champion);
         Open();
         Assert.Equal((reward > 0, reward == 0), (UIWelcomeBack.hasInstance, DialogConfirm.hasInstance));
         Assert.Equal(before + reward, Gold);

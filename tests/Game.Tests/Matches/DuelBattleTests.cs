@@ -129,24 +129,6 @@ public sealed class DuelBattleTests : IDisposable
     }
 
     [Fact]
-    public void Who_loses_by_the_clock_still_flies_and_reads_which_rule_has_decided()
-    {
-        PvPLevelGenerator.IncreaseMatchCount();
-        TZScript.PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 1_000_000, modes = [(int)TZScript.PvpMultiverseModeType.ChickenDinner] });
-        TZScript.PvpMultiverseManager.Instance.SetPvpMultiverseModeType(0);
-        Scenes.Find<SteadyRival>().chicken = 3;
-        (Player.Instance.canDie, PlayerController.Instance.shootBanned) = (false, true);
-        Assert.True(game.RunUntil(static () =>
-        {
-            PvPGameManager.localPlayerData.wave = Rival.waveValue; // he keeps up
-            return UIGameplay.instance.dialogLose.Active;
-        }, 310));
-        var result = MultiDialogWinLose.Instance;
-        Assert.Equal(("Whoever collects the most chicken wins.", "1 VS 1 · Chicken Dinner"), (result.cause.Text, result.txtModePVP.Text));
-        Assert.False(PvPGameFlowHandler.Instance.PVPController.LocalPlayer.isDefeat);
-    }
-
-    [Fact]
     public void A_victory_tells_of_the_days_gift_that_it_has_earned()
     {
         ItemManager.SetTodayPvPPoint(PvPSeason.Stages[0].Points - 1);

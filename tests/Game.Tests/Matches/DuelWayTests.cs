@@ -65,7 +65,7 @@ public sealed class DuelWayTests : IDisposable
         RequestBehaviour.PostRequest(new ReadPvPUserHistoryRequest { id = GAMESTATE.user_id }, reply => past = reply);
         game.Run(1);
         var match = Assert.Single(past.records);
-        Assert.Equal((false, 0, 0), (match.win, ItemManager.GetWinStreak(), Prefs.GetInt(GAMESTATE.PVP_SAVE_STATE)));
+        Assert.Equal((false, 0, 0), (match.win, ItemManager.GetWinStreak(), WKEncryptedData.GetInt(GAMESTATE.PVP_SAVE_STATE)));
         Assert.InRange(match.playTime, 4, 12);
         Assert.Equal(match.opIds, match.winIds);
         Assert.Equal(PvpSumEventType.Lose, UIPvpMatchSummary.GetSummary(false).ps[0].e[^1].Type);

@@ -156,7 +156,6 @@ public sealed class MatchCourseTests : IDisposable
     [InlineData("leave", false)]
     public void Only_a_match_that_was_cut_off_is_told_so(string end, bool isTold)
     {
-        Prefs.Open("prefs.json");
         Start();
         if (end == "won")
             guest.Fall();
@@ -164,7 +163,6 @@ public sealed class MatchCourseTests : IDisposable
             MatchSide.Do(end);
         Run(0.5);
         game.Restart(isKilled: true);
-        Prefs.Open("prefs.json");
         game.Load("Home");
         game.Run(0.2);
         Assert.Equal(isTold, DialogConfirm.hasInstance && DialogConfirm.Instance.textContent.Text == Text("msg_match_cut_off"));

@@ -1,45 +1,204 @@
+using Torvane.TZScript;
+
 namespace Torvane;
 
-public sealed class MatchResultTests
+/// <summary>What the player reads after each way in which a match can end: everything is real but the rivals, who do what the table says.</summary>
+public sealed class MatchResultTests : IDisposable
 {
-    [Theory]
-    [InlineData(0, 0)]
-    [InlineData(50, 0)]
-    [InlineData(51, 1)]
-    [InlineData(230, 3)]
-    [InlineData(30_000, 14)]
-    [InlineData(35_000, 14)]
-    public void The_edge_of_a_league_still_belongs_to_it(int points, int rank) => Assert.Equal(rank, MultiDialogWinLose.GetUserPVPRank(points));
+    readonly TestGame game = new();
+    readonly List<ScriptedGuest> rivals = [];
 
-    [Theory]
-    [InlineData("Your ship has fallen.", false, true, 1, 0, 0, 0, 150)]
-    [InlineData("You did not overtake in time.", false, false, 1, 1, 0, 2, 194)] // he fell first, but further on
-    [InlineData("Nobody overtook you in time.", true, true, 1, 0, 0, 0, 86)]
-    [InlineData("Rival 0 has fallen.", true, false, 1, 1, 0, 3, 89)]
-    [InlineData("All others have fallen.", true, false, 3, 3, 0, 1, 200)]
-    [InlineData("Your opponent has left.", true, false, 1, 0, 1, 3, 60)]
-    [InlineData("Time is up.", true, false, 3, 2, 0, 1, 299)]
-    [InlineData("Time is up.", false, false, 1, 0, 0, 1, 299)]
-    [InlineData("Same wave: whoever reached it first wins.", false, false, 1, 0, 0, 0, 301)]
-    [InlineData("A lead of 6 waves ends the match.", true, false, 1, 0, 0, 6, 211)]
-    [InlineData("A lead of 6 waves ends the match.", false, false, 1, 0, 0, 5, 271)]
-    public void The_result_says_what_has_ended_the_match(string cause, bool isWin, bool isOut, int rivals, int fallen, int left, int lead, int seconds)
+    /// <summary>The player's wave; 0 as he flies it.</summary>
+    int wave;
+
+    public MatchResultTests()
     {
-        using TestGame game = new();
-        PvPPlayerData[] others = [.. Enumerable.Range(0, rivals).Select(i => new PvPPlayerData { name = $"Rival {i}", isDefeat = i < fallen })];
-        Assert.Equal(cause, MultiDialogWinLose.Cause(isWin, isOut, isTeam: false, others, left, lead, seconds));
+        const int Power = 100_000;
+        Web.Server = LocalWorld.Answer;
+        PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        DecodeData.Set(GAMESTATE.PVP_POINT, 300);
+        WKEncryptedData.SetInt("PvP1Played", 1);
+        WKEncryptedData.SetInt("CombatPower", ItemManager.combatPower = Power);
+        GoldInapp.UpdateCrystal(5, CollectCrystal.PvP, "", true, "", TransactionSource.None);
+        PvPLevelGenerator.IncreaseMatchCount();
+    }
+
+    static PVPBaseController Match => PvPGameFlowHandler.Instance.PVPController;
+
+    static MultiDialogWinLose Result => MultiDialogWinLose.Instance;
+
+    public void Dispose() => game.Dispose();
+
+    bool Until(Func<bool> isDone, double atMost) => game.RunUntil(() =>
+    {
+        rivals.ForEach(static rival => rival.Step());
+        if (wave > 0 && !Match.isMatchEnded && PvPGameManager.localPlayerData is { life: > 0 } mine)
+            mine.wave = wave;
+        return isDone();
+    }, atMost);
+
+    void Run(double seconds) => Until(static () => false, seconds);
+
+    /// <summary>Cid is the player's mate, where he has one.</summary>
+    void Meet(string kind)
+    {
+        switch (kind)
+        {
+            case "Arena":
+                game.Load(UIArenaHome.Scene);
+                game.Run(1);
+                Scenes.Find<UIArenaHome>().OnClickJoin();
+                game.Run(3);
+                Scenes.Find<UIArenaHome>().OnClickPlay();
+                break;
+            case "Clan":
+                game.Load("Home");
+                ClanPvPChat.Load();
+                Assert.True(Until(static () => ClanPvPChat.hasInstance && ClanPvPChat.Instance.IsShowed, 5));
+                ClanPvPChat.Instance.room.OnClickCreate("Ann");
+                break;
+            case "Friends":
+                game.Load(UIMultiplayer.Scene);
+                game.Run(2);
+                UIPlayWithFriend.Show();
+                UIPlayWithFriend.Instance.ClickCreateFree();
+                break;
+            default:
+                game.Load(kind);
+                break;
+        }
+        Assert.True(Until(static () => PvPPhotonEventHandler.Instance.Link.Room != null, 30));
+        foreach (var name in new[] { "Ann", "Bob", "Cid" }.Take(Match.mPvPGameConfig.maxPlayer - 1))
+        {
+            rivals.Add(new(name, Match.LocalPlayer.cp - 1 - rivals.Count));
+            rivals[^1].Join(PvPPhotonEventHandler.Instance.Link.Room);
+            Run(0.3);
+        }
+        Assert.True(Until(static () => GameManager.Instance is PvPGameManager, 40));
+        rivals.ForEach(static rival => rival.Load());
+        Assert.True(Until(static () => Match.isGameStarted, 20));
+        Run(1);
+        (PlayerController.Instance.shootBanned, Player.Instance.canDie) = (true, false);
+    }
+
+    void Do(string step)
+    {
+        var words = step.Split(' ');
+        var rival = rivals.Find(one => one.Record.name == words[0]);
+        switch (words)
+        {
+            case ["I", "fall"]:
+                PvPGameManager.localPlayerData.life = 0;
+                Player.Instance.ClearInvulStatus();
+                Player.Instance.Die(true, "a test");
+                break;
+            case ["I", "eat", var chicken]:
+                PvPGameManager.localPlayerData.countItem = int.Parse(chicken);
+                break;
+            case ["I", "race"]:
+                BattleMode.Current.EndLastWave();
+                break;
+            case ["I", var number]:
+                wave = int.Parse(number);
+                break;
+            case ["time"]:
+                Assert.True(Until(static () => Match.isMatchEnded, 310));
+                break;
+            case ["wait", var seconds]:
+                Run(int.Parse(seconds));
+                break;
+            case [_, "eats", var chicken]:
+                rival.Record.countItem = int.Parse(chicken);
+                rival.Publish();
+                break;
+            case [_, "falls"]:
+                rival.Fall();
+                break;
+            case [_, "falls", "first"]: // and leads
+                rival.Fall();
+                rival.Publish(PvPSyncDataCode.StartCountDown);
+                break;
+            case [_, "gives", "up"]: // he was overtaken
+                rival.Say(PvPSyncDataCode.StopCountDown);
+                rival.Publish(PvPSyncDataCode.Death);
+                break;
+            case [_, "leaves"]:
+                rival.Leave();
+                break;
+            case [_, "wins"]:
+                rival.Claim([Match.LocalPlayer], static _ => false);
+                break;
+            default:
+                (rival.Record.wave, rival.Record.matchTime) = (int.Parse(words[1]), Match.MatchTime + 1);
+                rival.Publish();
+                break;
+        }
+        Run(1.1);
     }
 
     [Theory]
-    [InlineData(true, "me b c a")] // nobody has overtaken him since he fell
-    [InlineData(false, "b c me a")]
-    public void Of_four_each_has_his_place(bool isWin, string places)
+    [InlineData("Duel", "I 4, Ann 3, Ann falls", "VICTORY: Ann has fallen. 4 : 3")]
+    [InlineData("Duel", "I 4, Ann 3, Ann leaves", "VICTORY: Your opponent has left. 4 : 3")]
+    [InlineData("Duel", "I 2, Ann 3, Ann leaves", "VICTORY: Your opponent has left. 2 : 3")]
+    [InlineData("Duel", "I 4, Ann 5, Ann falls first, I 6, Ann gives up", "VICTORY: Ann has fallen. 6 : 5")]
+    [InlineData("Duel", "I 4, Ann 5, Ann falls first, wait 50", "DEFEAT: You did not overtake in time. 4 : 5")]
+    [InlineData("Duel", "I 2, Ann 3, I fall", "DEFEAT: Your ship has fallen. 2 : 3")]
+    [InlineData("Duel", "I 4, Ann 3, I fall, Ann 5", "DEFEAT: Your ship has fallen. 4 : 5")]
+    [InlineData("Duel", "I 4, Ann 3, I fall, wait 50", "VICTORY: Nobody overtook you in time. 4 : 3")]
+    [InlineData("Duel", "I 4, Ann 3, I fall, Ann leaves, wait 50", "VICTORY: Your opponent has left. 4 : 3")]
+    [InlineData("Duel", "I 4, Ann 3, time", "VICTORY: Time is up. 4 : 3")]
+    [InlineData("Duel", "I 4, Ann 5, time, I fall", "DEFEAT: Time is up. 4 : 5")]
+    [InlineData("Duel", "I 4, Ann 4, time", "VICTORY: Same wave: whoever reached it first wins. 4 : 4")]
+    [InlineData("Duel", "wait 32, I 9, Ann 3", "VICTORY: A lead of 6 waves ends the match. 9 : 3")]
+    [InlineData("Duel", "wait 32, I 3, Ann 9, I 4, wait 2", "DEFEAT: A lead of 6 waves ends the match. 4 : 9")]
+    [InlineData("Duel", "wait 32, Ann 28, I 31", "VICTORY: The first to get through 30 waves wins. 31 : 28")]
+    [InlineData("Duel", "Chicken Dinner, I 4, Ann 5, I eat 2, time", "VICTORY: Whoever collects the most chicken wins. 4 : 5")]
+    [InlineData("Duel", "Chicken Dinner, I 4, Ann 3, Ann eats 2, time", "DEFEAT: Whoever collects the most chicken wins. 4 : 3")]
+    [InlineData("Duel", "Chicken Dinner, I 4, Ann 3, I eat 2, Ann falls", "VICTORY: Ann has fallen. 4 : 3")]
+    [InlineData("Duel", "Ship Race, I 20, Ann 19, I race", "VICTORY: The first to get through 20 waves wins. 20 : 19")]
+    [InlineData("Duel", "Ship Race, I 18, Ann 20, Ann wins", "DEFEAT: The first to get through 20 waves wins. 18 : 20")]
+    [InlineData("Arena", "I 4, Ann 3, Ann falls", "VICTORY: Ann has fallen. 4 : 3")]
+    [InlineData("Arena", "I 2, Ann 3, I fall", "DEFEAT: Your ship has fallen. 2 : 3")]
+    [InlineData("Clan", "I 4, Ann 3, Ann leaves", "VICTORY: Your opponent has left. 4 : 3")]
+    [InlineData("Friends", "I 2, Ann 3, I fall", "DEFEAT: Your ship has fallen. 2 : 3")]
+    [InlineData("Duel of four", "I 4, Ann 3, Bob 3, Cid 2, Ann falls, Bob falls, Cid falls", "VICTORY: All others are out. You 4, Ann 3 fell, Bob 3 fell, Cid 2 fell")]
+    [InlineData("Duel of four", "I 4, Ann 5, Bob 3, Cid 2, Ann leaves, Bob falls, Cid falls", "VICTORY: All others are out. You 4, Ann 5 left, Bob 3 fell, Cid 2 fell")]
+    [InlineData("Duel of four", "I 4, Ann 3, Bob 3, Cid 2, Ann leaves, Bob leaves, Cid leaves", "VICTORY: Everybody else has left. You 4, Ann 3 left, Bob 3 left, Cid 2 left")]
+    [InlineData("Duel of four", "I 4, Ann 5, Bob 3, Cid 2, I fall", "DEFEAT: Your ship has fallen. Ann 5, Bob 3, Cid 2, You 4 fell")]
+    [InlineData("Duel of four", "I 6, Ann 5, Bob 3, Cid 2, I fall, wait 50", "VICTORY: Nobody overtook you in time. You 6 fell, Ann 5, Bob 3, Cid 2")]
+    [InlineData("Duel of four", "I 4, Ann 7, Bob 3, Cid 2, Ann falls first, wait 50", "DEFEAT: You did not overtake in time. Ann 7 fell, You 4, Bob 3, Cid 2")]
+    [InlineData("Duel of four", "I 4, Ann 5, Bob 6, Cid 2, Bob leaves, time", "DEFEAT: Time is up. Ann 5, You 4, Cid 2, Bob 6 left")]
+    [InlineData("Duel of teams", "I 4, Ann 3, Bob 3, Cid 4, Ann falls, Bob falls", "VICTORY: Red Team has fallen. 8 : 6")]
+    [InlineData("Duel of teams", "I 4, Ann 3, Bob 3, Cid 4, Ann falls, Bob leaves", "VICTORY: Red Team is out. 8 : 6")]
+    [InlineData("Duel of teams", "I 2, Ann 3, Bob 3, Cid 2, Ann leaves, Bob leaves", "VICTORY: Red Team is out. 4 : 6")]
+    [InlineData("Duel of teams", "I 2, Ann 3, Bob 3, Cid 2, Cid falls, I fall, wait 5", "DEFEAT: Blue Team has fallen. 4 : 6")]
+    [InlineData("Duel of teams", "I 2, Ann 3, Bob 3, Cid 2, Cid leaves, I fall, wait 5", "DEFEAT: Your ship has fallen. 4 : 6")]
+    [InlineData("Duel of teams", "I 4, Ann 3, Bob 3, Cid 4, Cid leaves, I fall, wait 50", "VICTORY: Nobody overtook you in time. 8 : 6")]
+    [InlineData("Duel of teams", "I 4, Ann 5, Bob 5, Cid 4, Ann falls, Bob falls first, wait 50", "DEFEAT: You did not overtake in time. 8 : 10")]
+    [InlineData("Duel of teams", "I 4, Ann 3, Bob 5, Cid 4, time, wait 3", "DEFEAT: Equal waves: the team of the best pilot wins. 8 : 8")]
+    [InlineData("Duel of teams", "I 4, Ann 5, Bob 5, Cid 4, I fall, time, wait 3", "DEFEAT: Time is up. 8 : 10")]
+    public void The_result_tells_what_has_happened(string kind, string course, string told)
     {
-        var mine = new PvPPlayerData { id = "me", wave = 9, isDefeat = true };
-        PvPPlayerData[] others =
-        [
-            new() { id = "a", wave = 8, isDefeat = true }, new() { id = "b", wave = 7, waveTime = 9 }, new() { id = "c", wave = 7, waveTime = 4 },
-        ];
-        Assert.Equal(places, string.Join(' ', MultiDialogWinLose.ByPlace(mine, others, isWin).Select(static player => player.id)));
+        var steps = course.Split(", ");
+        var rule = Enum.GetValues<PvpMultiverseModeType>().FirstOrDefault(one => one != 0 && PanelVoteMultiverse.NameOf(one) == steps[0]);
+        if (rule != 0)
+            PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 60_000, modes = [(int)rule] }); // its time ends during the match
+        Meet(kind);
+        foreach (var step in steps.Skip(rule == 0 ? 0 : 1))
+            Do(step);
+        Assert.True(Until(static () => UIGameplay.instance.dialogWin.Active || UIGameplay.instance.dialogLose.Active, 5));
+        Run(0.2);
+        Assert.EndsWith(rule == 0 ? "" : $" · {steps[0]}", Result.txtModePVP.Text);
+        var title = Result.Host.InChildren<PopupFrame>().title.Text;
+        Assert.Equal(told, $"{title}: {Result.cause.Text} {(Result.sides.Active ? $"{Result.wave.Text} : {Result.waveOther.Text}" : string.Join(", ", Enumerable.Range(0, Result.places.Transform.Count).Select(Place)))}");
+    }
+
+    static string Place(int place)
+    {
+        var row = Result.places.Transform[place].Host;
+        var texts = row.AllInChildren<Label>().ConvertAll(static label => label.Text);
+        var sign = row.AllInChildren<Icon>().ConvertAll(static icon => icon.Picture.Path).Find(static path => path is "ui/icons/skull" or "ui/icons/exit");
+        return $"{texts[1]} {texts[^1]}{sign switch { null => "", "ui/icons/exit" => " left", _ => " fell" }}";
     }
 }

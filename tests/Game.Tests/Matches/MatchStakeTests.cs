@@ -97,6 +97,21 @@ public sealed class MatchStakeTests : IDisposable
     }
 
     [Fact]
+    public void A_survival_match_that_was_cut_off_leaves_the_row_of_won_duels()
+    {
+        MatchLedger.Begin(MatchLedger.Stake(PVPType.PVPSurvival, ("energy", 1)));
+        ItemManager.SetWinStreak(1);
+        game.CatchUp();
+        game.Restart(isKilled: true);
+        game.Load("Home");
+        game.Run(0.2);
+        Assert.Equal(Text("msg_match_cut_off"), DialogConfirm.Instance.textContent.Text);
+        game.PressBack();
+        game.Settle();
+        Assert.Equal(1, ItemManager.GetWinStreak());
+    }
+
+    [Fact]
     public void Home_tells_once_of_a_match_that_was_cut_off()
     {
         WKEncryptedData.SetInt("SkinActive3", 2);

@@ -107,6 +107,22 @@ public sealed class RivalTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Whoever_is_through_with_a_race_first_has_won_it()
+    {
+        PvPLevelGenerator.IncreaseMatchCount();
+        TZScript.PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 1_000_000, modes = [(int)TZScript.PvpMultiverseModeType.F1ShipRace] });
+        MatchSide.Do("play 2 0");
+        Assert.True(Hears("StartGame", 30), string.Join(' ', heard));
+        for (var wave = 2; wave < LevelManager.ShipRaceWaves; wave++)
+        {
+            game.Run(9);
+            MatchSide.Do($"wave {wave} 0");
+        }
+        Assert.True(Hears("LoseGame", 60), string.Join(' ', heard));
+        Assert.True(Match.mCachedPlayerDatas[1] is { isDefeat: false, wave: LevelManager.ShipRaceWaves + 1 });
+    }
+
     /// <summary>He leads a newcomer who has not got through his first wave, and nobody attacks him.</summary>
     [Fact]
     public void He_waits_for_a_newcomer_and_does_not_throw_his_lives_away()

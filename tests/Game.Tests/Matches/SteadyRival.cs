@@ -6,10 +6,6 @@ sealed class SteadyRival : Component
     const int PerWave = 14, PerAttack = 22, AttackLasts = 8;
 
     readonly ScriptedGuest guest = new("bob");
-
-    /// <summary>What he has collected.</summary>
-    public int chicken;
-
     float second;
     int seconds;
 
@@ -51,7 +47,7 @@ sealed class SteadyRival : Component
         second--;
         seconds++;
         var record = guest.Record;
-        (record.wave, record.waveTime, record.matchTime, record.countItem) = (seconds / PerWave + 1, seconds % PerWave, seconds, chicken);
+        (record.wave, record.waveTime, record.matchTime) = (seconds / PerWave + 1, seconds % PerWave, seconds);
         (record.isSuperWingPVP, record.wingPvP) = (seconds > PerAttack && seconds % PerAttack < AttackLasts, 14);
         guest.Publish();
     }

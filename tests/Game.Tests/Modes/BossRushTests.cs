@@ -54,20 +54,27 @@ public class BossRushTests
         Assert.InRange(card.Left().TotalDays, 0, 7);
     }
 
-    [Fact]
-    public void A_first_win_pays_and_leads_to_the_next_level()
+    /// <summary>What ends after its season counts for the ladder, and not for the league.</summary>
+    [Theory, InlineData(0), InlineData(7)]
+    public void A_first_win_pays_and_leads_to_the_next_level(int daysOfFight)
     {
+        var passed = TimeSpan.Zero;
         using var game = Game();
+        var (begun, elapsed) = (new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc), MachineClock.Elapsed);
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => begun + passed, () => elapsed() + passed.TotalSeconds);
         var screen = Open(game);
         Fight(game, screen.btnPlay);
         Assert.Equal((1, 2, 90f), (GetBossRushFreeTurn(), PlayerController.Instance.typeBull + 1, BossRushGameManager.Instance.MAX_TIME));
+        passed = TimeSpan.FromDays(daysOfFight);
         GameManager.Instance.ShowWin();
         game.Run(2);
-        Assert.Equal(GetRaidCoinByLeague(1, 1), GetBossRushCoin());
-        game.Press(UIGameplay.instance.dialogWin.Get<UIBossRushEndgame>().btnOn);
+        var points = daysOfFight > 0 ? 0 : GetRaidPointByBossLv(1);
+        var result = UIGameplay.instance.dialogWin.Get<UIBossRushEndgame>();
+        Assert.Equal((GetRaidCoinByLeague(1, 1), points > 0), (GetBossRushCoin(), result.rewards.Transform.Count > 1));
+        game.Press(result.btnOn);
         Assert.True(game.RunUntil(static () => Scenes.Current == "BossRushHome", 20));
         game.Run(1.5);
-        Assert.Equal((2, 2, GetRaidPointByBossLv(1)), (GetBossRushLevel(), Scenes.Find<UIBossRush>().lvBossCurrent, GAMESTATE.raidLeague.point));
+        Assert.Equal((2, 2, points), (GetBossRushLevel(), Scenes.Find<UIBossRush>().lvBossCurrent, GAMESTATE.raidLeague.point));
     }
 
     [Fact]
@@ -159,27 +166,36 @@ public class BossRushTests
         Assert.False(screen.btnPlay.IsClosed);
     }
 
-    /// <summary>With what it had cost.</summary>
+    /// <summary>With what it had cost him and his pilot.</summary>
     [Theory, InlineData(2), InlineData(0)]
     public void A_turn_is_given_back_when_the_program_dies_in_the_fight(int free)
     {
+        const int Pilot = 3;
         using var game = Game();
+        Start(game);
         DecodeData.Set(GAMESTATE.BOSS_RUSH_FREE_TURN, free);
         GoldInapp.UpdateCrystal(50, CollectCrystal.DailyGift, "", true, "", TransactionSource.None);
-        var before = What();
+        PilotManager.SetPilotUnlock(Pilot, 1, PilotSource.NONE, "");
+        PilotManager.SetPilotUsing(Pilot);
+        var (before, rested) = (What(), PilotManager.GetPilotEnergy(Pilot));
         var screen = Open(game);
         Fight(game, screen.btnPlay);
         Assert.NotEqual(before, What());
-        WKEncryptedData.Save();
-        StoreFile.Finish();
-        game.Step(2);
-        StoreFile.Finish();
-        game.Restart(isKilled: true);
+        Assert.Equal(rested - ItemManager.costEnergyCampaign, PilotManager.GetPilotEnergy(Pilot));
+        WKEncryptedData.Save(canSaveDuringGameplay: true);
         for (var again = 0; again < 2; again++)
         {
+            game.Restart(isKilled: true);
             Web.Server = LocalWorld.Answer;
+            Start(game);
             Open(game);
-            Assert.Equal(before, What());
+            Assert.Equal((before, rested), (What(), PilotManager.GetPilotEnergy(Pilot)));
+        }
+
+        static void Start(TestGame game)
+        {
+            game.Load("Start");
+            Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
         }
 
         static (int, int, int, int) What() => (GetBossRushFreeTurn(), GetBossRushCrystalTurn(), DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetPVPEnergy());

@@ -172,7 +172,7 @@ public sealed class WorldBossTests : IDisposable
 
         Assert.True(game.RunUntil(static () => Scenes.Find<EndBossWorld>() != null, 20));
         game.Step(3);
-        Assert.Equal(!isWon, Scenes.Find<EndBossWorld>() is UiLoseBossWorld);
+        Assert.Equal((!isWon, !isWon), (Scenes.Find<EndBossWorld>() is UiLoseBossWorld, Scenes.Find<EndBossWorld>().btnAgain is { Host.Active: true }));
         Assert.True(ItemManager.totalDameBossWorld >= damage);
         Assert.Equal(0, ItemManager.totalDameInTurn);
         if (isLeft)

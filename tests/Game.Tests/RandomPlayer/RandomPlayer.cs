@@ -106,7 +106,6 @@ sealed partial class RandomPlayer : IDisposable
         if (!isCutOff)
             Web.Server = LocalWorld.Answer;
         Log.Written += Hear;
-        Prefs.Open("prefs.json");
         LaunchOptions.Current = new() { Scene = scene, Level = scene == null ? 0 : 4 };
         Scenes.Load("Start");
         game.Step();

@@ -24,12 +24,13 @@ public partial class UIGameplay
 
     static void PlayMatchAgain(bool isReplay)
     {
-        if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyPVP))
+        var config = PvPGameFlowHandler.Instance.Config;
+        var energy = MatchStake.EnergyFor(config);
+        if (!EnergyTimeManager.CheckEnoughEnergy(energy))
         {
-            PopupBonusEnergy.Show(ItemManager.costEnergyPVP);
+            PopupBonusEnergy.Show(energy);
             return;
         }
-        var config = PvPGameFlowHandler.Instance.Config;
         var league = config?.pvpType switch { PVPType.PvP1vs1Super => 1, PVPType.PvP2vs2Super => 2, PVPType.PvP1vs3Super => 3, _ => 0 };
         if (league > 0 && ItemManager.GetRemainSuperLeague(league) > SuperLeagueTurns)
         {

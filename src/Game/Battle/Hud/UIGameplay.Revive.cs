@@ -55,7 +55,6 @@ public partial class UIGameplay
         }
         ItemManager.SetGoldenLife(-cost, TransactionSource.Relife, Token);
         BattleFare.PayRevive(TypeRewardAll.GOLDEN_LIFE, cost);
-        KeepEndlessRun();
         HandOver();
         countRelifeItem++;
         CountPaidRevive();
@@ -67,7 +66,6 @@ public partial class UIGameplay
         var price = GetCrystalRelife();
         if (!PayCrystals(price, SpendCrystal.Relife, "Crystal"))
             return;
-        KeepEndlessRun();
         HandOver();
         CountPaidRevive();
     }
@@ -161,7 +159,6 @@ public partial class UIGameplay
         Time.Scale = 1;
         if (ItemManager.PlayerLevel > 2 || GameManager.difficultLevelCampaign != CampaignDifficulty.Medium)
             AnalysticManager.VideoWatched(PlacementName.SaveMe);
-        KeepEndlessRun();
         HandOver();
         CountPaidRevive();
     }
@@ -186,6 +183,7 @@ public partial class UIGameplay
     /// <summary>Gives the battle to the popup that resumes it.</summary>
     void HandOver()
     {
+        KeepEndlessRun();
         EventBackButton.endGameSuccess = false;
         HideSaveMe();
         DialogPauseAds.Instance.Show(-1);
@@ -198,11 +196,15 @@ public partial class UIGameplay
         OnPlayerRelife?.Invoke();
     }
 
-    /// <summary>An endless run that was paid for can be taken up again later.</summary>
+    /// <summary>An endless run that was paid for can be taken up again later, also by who leaves before its ship is back.</summary>
     static void KeepEndlessRun()
     {
-        if (GameManager.Instance.Mode.KeepsRun)
-            WKEncryptedData.SetInt("SaveGameNew", 1);
+        var battle = GameManager.Instance;
+        if (!battle.Mode.KeepsRun)
+            return;
+        WKEncryptedData.SetInt("SaveGameNew", 1);
+        battle.endlessLife = 1;
+        battle.SaveLife();
     }
 
     void SquadSkillSaveMe()

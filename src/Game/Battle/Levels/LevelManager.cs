@@ -111,8 +111,7 @@ public partial class LevelManager : SingletonGame<LevelManager>
     {
         if (Time.Now - wavePlayTime >= SweepEvery)
             SweepStuckEnemies();
-        if (GameManager.state is GameManager.State.Win or GameManager.State.GameOver or GameManager.State.WinMulti or GameManager.State.LoseMulti
-            or GameManager.State.Win4Pvp or GameManager.State.Lose4PvP)
+        if (GameManager.IsMatchOver || GameManager.state is GameManager.State.Win or GameManager.State.GameOver)
             return;
         WaveSeconds += Time.Delta;
         Mode.Step(this);

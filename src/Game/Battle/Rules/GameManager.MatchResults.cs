@@ -10,6 +10,9 @@ public partial class GameManager
     /// <summary>What the best player of a team gets besides, in points: the weaker his mate, the more.</summary>
     public int mvpPoint;
 
+    /// <summary>A live match is decided. Its result comes a moment later, and nothing that happens until then changes it.</summary>
+    internal static bool IsMatchOver => state is State.WinMulti or State.LoseMulti or State.Win4Pvp or State.Lose4PvP;
+
     static PvPGameConfig MatchConfig => PvPGameFlowHandler.Instance.Config;
 
     /// <param name="isDisconectOrPing">The room is lost, not the ship.</param>

@@ -200,7 +200,7 @@ public partial class GameManager : PvPGameBehaviour
     void RunResults()
     {
         var isSurvival = state is State.WinSurvival or State.LoseSurvival;
-        if (!checkDelay && (isSurvival || state is State.WinMulti or State.LoseMulti or State.Win4Pvp or State.Lose4PvP))
+        if (!checkDelay && (isSurvival || IsMatchOver))
         {
             checkDelay = true;
             if (isSurvival)

@@ -82,14 +82,13 @@ public partial class UIEndgameController
     /// <summary>The first gift is free. The others are given for a video, and wait for a time when there is one.</summary>
     bool CheckShowFrozenGift()
     {
-        const string Shown = "FrozenShow";
         var level = ItemManager.PlayerLevel - 1;
         var place = Array.IndexOf(levelShowGift, level);
-        if (place < 0 || place > 0 && (Screen.hasComeUp || !IronSourceManager.IsRewardVideoAvailable) || Prefs.GetInt(Shown + level) != 0)
+        var shown = GAMESTATE.FROZEN_GIFT_SHOW + level;
+        if (place < 0 || place > 0 && (Screen.hasComeUp || !IronSourceManager.IsRewardVideoAvailable) || WKEncryptedData.GetInt(shown) != 0)
             return false;
         levelShow = place;
-        Prefs.SetInt(Shown + level, 1);
-        Prefs.Save();
+        WKEncryptedData.SetInt(shown, 1);
         return true;
     }
 

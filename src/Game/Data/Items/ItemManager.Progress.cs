@@ -4,6 +4,7 @@ namespace Torvane;
 public partial class ItemManager
 {
     const int TopChestLevel = 10, MostMiniBossStars = 20;
+    const string TopSquad = "TopSSquad";
 
     /// <summary>The experience from each chest level to the next; the first entry is unused.</summary>
     public static readonly int[] expChestLv = [0, 10, 20, 40, 80, 150, 300, 600, 1000, 1500];
@@ -16,13 +17,8 @@ public partial class ItemManager
     public static int GetTopSurvival1vs100() => WKEncryptedData.GetInt("TopS1vs100", 100);
     public static void SetTopSurvival1vs100(int value) => WKEncryptedData.SetInt("TopS1vs100", BetterRank(value, GetTopSurvival1vs100(), 100));
 
-    public static int GetTopSurvivalSquad() => Prefs.GetInt("TopSSquad", 100);
-
-    public static void SetTopSurvivalSquad(int value)
-    {
-        Prefs.SetInt("TopSSquad", BetterRank(value, GetTopSurvivalSquad(), 100));
-        Prefs.Save();
-    }
+    public static int GetTopSurvivalSquad() => WKEncryptedData.GetInt(TopSquad, 100);
+    public static void SetTopSurvivalSquad(int value) => WKEncryptedData.SetInt(TopSquad, BetterRank(value, GetTopSurvivalSquad(), 100));
 
     public static int GetStateRewardSurvival(int rank) => WKEncryptedData.GetInt("StateRewardTopS" + rank);
     public static void SetStateRewardSurvival(int rank, int value) => WKEncryptedData.SetInt("StateRewardTopS" + rank, value);

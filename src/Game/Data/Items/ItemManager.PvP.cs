@@ -4,6 +4,7 @@ namespace Torvane;
 public partial class ItemManager
 {
     const int LongestStreak = 9, LastStageOfStreak = 8;
+    const string ArenaRuns = "ArenaPlayedToday";
 
     public static int GetSkinUsePvP(int ship) => DecodeData.Get(GAMESTATE.SKIN_USE_PVP + ship);
     public static void SetSkinUsePvP(int ship, int value) => DecodeData.Set(GAMESTATE.SKIN_USE_PVP + ship, value);
@@ -104,13 +105,9 @@ public partial class ItemManager
     public static int GetPvPZeroBuyed() => DecodeData.Get(GAMESTATE.PVP_SALE_LOSE_BUYED);
     public static void SetPvPZeroBuyed(int value) => DecodeData.Set(GAMESTATE.PVP_SALE_LOSE_BUYED, value);
 
-    public static int GetArenaPlayedToday() => Prefs.GetInt("ArenaPlayedToday");
-
-    public static void SetArenaPlayedToday(int value)
-    {
-        Prefs.SetInt("ArenaPlayedToday", value == 0 ? 0 : GetArenaPlayedToday() + value);
-        Prefs.Save();
-    }
+    public static int GetArenaPlayedToday() => WKEncryptedData.GetInt(ArenaRuns);
+    /// <summary>Adds to it; 0 clears it.</summary>
+    public static void SetArenaPlayedToday(int value) => Stored.AddOrClearInt(ArenaRuns, value);
 
     public static bool IsPVPRandomShip() => pvpRandomShip != -1;
 

@@ -3,6 +3,8 @@ namespace Torvane;
 // What a start puts right in the progress of earlier versions, and the clocks that begin with it.
 public partial class ItemManager
 {
+    const string FirstRaidShop = "FirstRaidLeague2";
+
     static void RepairOldProgress()
     {
         GiveVipPresents();
@@ -29,12 +31,15 @@ public partial class ItemManager
                 LockSkin(2, 4);
                 LockSkin(10, 4);
             });
-        if (Prefs.GetInt("FirstRaidLeague2") == 0)
-        {
-            NewbieEventManager.RenewBRShop();
-            Prefs.SetInt("FirstRaidLeague2", 1);
-            Prefs.Save();
-        }
+        Stored.Once(FirstRaidShop, NewbieEventManager.RenewBRShop);
+    }
+
+    /// <summary>Some marks were once kept in the preferences, where a kill could part them from what they stand for.</summary>
+    internal static void TakeFromPrefs()
+    {
+        var gifts = Enumerable.Range(1, SyncDataUtil.MAX_LEVEL).Select(static level => GAMESTATE.FROZEN_GIFT_SHOW + level);
+        foreach (var key in gifts.Concat([FirstRaidShop, TopSquad, ArenaRuns, GAMESTATE.PVP_SAVE_STATE]).Where(Prefs.Has))
+            WKEncryptedData.SetInt(key, Prefs.GetInt(key));
     }
 
     static void GiveVipPresents()

@@ -354,7 +354,7 @@ public partial class GAMESTATE
         TOP_1_MASTER = "TOP1MASTER",                      // encoded
         CLAIM_TOP_1_MASTER = "CTOP1MASTER",               // encoded
         SELECTED_REGION = "SelectedPhotonRegion",         // text
-        PVP_SAVE_STATE = "PVPSSTATE",                     // integer, plain preferences
+        PVP_SAVE_STATE = "PVPSSTATE",                     // integer
         PVP_TOURNAMENT = "PVPTOUR",                       // text
         PVP_LASHIELD_READY = "PVPLASR",                   // integer
         PVP_DRAGONFIREBOMB_READY = "PVPDFSR",             // integer

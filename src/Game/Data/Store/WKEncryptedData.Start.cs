@@ -96,7 +96,9 @@ public partial class WKEncryptedData
     {
         data = StoreFile.Read(out var isDamaged);
         var isFound = data != null;
-        if (!isFound)
+        if (isFound)
+            Stored.Once("TookFromPrefs", ItemManager.TakeFromPrefs);
+        else
             BeginEmpty();
         isIniting = false;
         // All of the game counts up to the player's level.

@@ -74,14 +74,17 @@ public abstract partial class PVPBaseController
     protected virtual void SendSyncEndGameWinResult() => After(ClaimFallback, ForceShowUIWin);
 
     /// <summary>The end as the winner tells it.</summary>
-    protected void SendEnd(IEnumerable<PvPPlayerData> all, Func<PvPPlayerData, bool> isWinner)
+    internal static Dictionary<string, object> EndFor(IEnumerable<PvPPlayerData> all, Func<PvPPlayerData, bool> isWinner)
     {
         var end = new Dictionary<string, object>();
         foreach (var side in all.Where(static player => player != null).GroupBy(isWinner))
             foreach (var (i, player) in side.Index())
                 end[$"{(side.Key ? "win" : "lose")}{i + 1}"] = PvPPlayerData.CreateData(player);
-        PvPPlayerEventHandler.Instance.SendSyncData(PvPSyncDataCode.EndGamePlayersData, end);
+        return end;
     }
+
+    protected void SendEnd(Func<PvPPlayerData, bool> isWinner) =>
+        PvPPlayerEventHandler.Instance.SendSyncData(PvPSyncDataCode.EndGamePlayersData, EndFor(GetAllPlayer(), isWinner));
 
     /// <summary>Everybody who began the match, at his panel's place.</summary>
     protected PvPPlayerData[] GetAllPlayer()

@@ -58,6 +58,8 @@ public abstract partial class PVPBaseController
     {
         isReplayWaiting = false;
         whenRoomIsLoaded = null;
+        if (TZScript.PvpMultiverseManager.instanceExists)
+            TZScript.PvpMultiverseManager.Instance.ResetMode();
         HaltStart();
         if (!isGameStarted)
             MatchStake.GiveBack();
@@ -303,14 +305,8 @@ public abstract partial class PVPBaseController
         NoteRunning(mPvPGameConfig.pvpType);
     }
 
-    /// <summary>
-    /// Should the program be killed, the home screen tells of a match that was cut off: so the end of one is on the disk as soon as its beginning.
-    /// </summary>
-    static void NoteRunning(PVPType type)
-    {
-        Prefs.SetInt(GAMESTATE.PVP_SAVE_STATE, (int)type);
-        Prefs.Save();
-    }
+    /// <summary>Should the program be killed, the home screen tells of a match that was cut off. The end of one is saved with what it has brought.</summary>
+    static void NoteRunning(PVPType type) => WKEncryptedData.SetInt(GAMESTATE.PVP_SAVE_STATE, (int)type);
 
     void LoadRoom(Action whenLoaded)
     {

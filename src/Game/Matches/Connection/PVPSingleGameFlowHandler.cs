@@ -129,7 +129,7 @@ public partial class PVPSingleGameFlowHandler : PVPBaseController
     protected override void SendSyncEndGameWinResult()
     {
         base.SendSyncEndGameWinResult();
-        SendEnd(GetAllPlayer(), player => player.id == LocalPlayer.id);
+        SendEnd(player => player.id == LocalPlayer.id);
     }
 
     void CheckWinState()

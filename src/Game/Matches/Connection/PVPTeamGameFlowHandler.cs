@@ -156,7 +156,7 @@ public partial class PVPTeamGameFlowHandler : PVPBaseController
     protected override void SendSyncEndGameWinResult()
     {
         base.SendSyncEndGameWinResult();
-        SendEnd(GetAllPlayer(), player => player.teamId == MyTeam);
+        SendEnd(player => player.teamId == MyTeam);
     }
 
     /// <summary>0: the player's own. Of equal teams that of the best single player leads.</summary>

@@ -153,6 +153,11 @@ public sealed partial class RoomBot
             (Record.wave, Record.waveTime) = (Record.wave + 1, 0);
             left = whole = SecondsFor(Record.wave);
             ReportWave();
+            if (Record.wave > LevelManager.ShipRaceWaves && TrapManager.Multiverse(TZScript.PvpMultiverseModeType.F1ShipRace))
+            {
+                ClaimWin();
+                return;
+            }
         }
         if (TrapManager.Multiverse(TZScript.PvpMultiverseModeType.ChickenDinner))
             Record.countItem = Math.Max(Record.countItem, (int)(ItemsOfWave * (1 + temper) * (Far - 1)));
@@ -277,6 +282,12 @@ public sealed partial class RoomBot
         }
     }
 
+    void ClaimWin()
+    {
+        Claim(others.Values, IsMate);
+        EndMatch();
+    }
+
     /// <summary>As players' games do, the leading team says that it has won: when both others are out and behind, and at the end of the clock.</summary>
     void CheckClaim()
     {
@@ -287,10 +298,6 @@ public sealed partial class RoomBot
         if (!isAhead || !(Array.TrueForAll(rivals, static rival => rival.isDefeat) || second >= Clock + 1) || string.CompareOrdinal(Record.id, mate.id) > 0)
             return;
         isClaiming = true;
-        Say(EndGamePlayersData, new Dictionary<string, object>
-        {
-            ["win1"] = CreateData(Record), ["win2"] = CreateData(mate), ["lose1"] = CreateData(rivals[0]), ["lose2"] = CreateData(rivals[1]),
-        });
-        EndMatch();
+        ClaimWin();
     }
 }

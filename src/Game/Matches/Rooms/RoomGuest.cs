@@ -53,14 +53,9 @@ public class RoomGuest : IRoomEvents
         Publish(Death);
     }
 
-    /// <summary>He says that he has won, and who has lost.</summary>
-    public void Claim(params PvPPlayerData[] losers)
-    {
-        var end = new Dictionary<string, object> { ["win1"] = PvPPlayerData.CreateData(Record) };
-        for (var i = 0; i < losers.Length; i++)
-            end[$"lose{i + 1}"] = PvPPlayerData.CreateData(losers[i]);
-        Say(EndGamePlayersData, end);
-    }
+    /// <summary>He says that he has won, perhaps with a mate, and who has lost.</summary>
+    public void Claim(IEnumerable<PvPPlayerData> others, Func<PvPPlayerData, bool> isMate) =>
+        Say(EndGamePlayersData, PVPBaseController.EndFor(others.Prepend(Record), player => player == Record || isMate(player)));
 
     public void Leave() => Link.Disconnect();
 

@@ -40,7 +40,8 @@ public class PvpMultiverseManager : Singleton<PvpMultiverseManager>
         manager.PvpMultiverseModeTypeRandom = [.. setting.modes.Select(static mode => (PvpMultiverseModeType)mode)];
     }
 
-    public bool IsRunning(PvpMultiverseModeType mode) => isOnTime && PvpMultiverseModeType == mode;
+    /// <summary>A match keeps its rule to its end, also where the period ends before that.</summary>
+    public bool IsRunning(PvpMultiverseModeType mode) => PvpMultiverseModeType == mode;
 
     /// <summary>Who has not voted stands for all rules alike.</summary>
     public void RandomMode()

@@ -239,18 +239,19 @@ public sealed partial class UIBossRush : Component
         Sortie.Renew();
         SpendTurn(kind);
         (bossRushLevel, bossRushNum, bossRushType, isBossRushVideo) = (Level, (Level - 1) / BossRushSO.Strengths + 1, (int)Boss.typeBoss, kind == Video);
-        ItemManager.LendPVPEnergy(ItemManager.costEnergyCampaign);
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.RaidLeague, ClanConfig.instance.rlcp);
         AnalysticManager.BossRushPlay(Level);
         if (!IsInstant)
         {
             ItemManager.startShip = GetBossRushShip() - 1;
             ItemManager.stageMiniSelect = Boss.index;
+            BattleFare.Lend(ItemManager.costEnergyCampaign);
             BattleFare.TakeTurn($"{TurnMode} {kind}");
             WaitScene.LoadScene("LoadingBossRush");
             return;
         }
         isBossRushVideo = false;
+        ItemManager.LendPVPEnergy(ItemManager.costEnergyCampaign);
         var coins = UIBossRushEndgame.Settle(isWin: true, 1, 0);
         NewQuestManager.CountBattle(GamePlayMode.BossRush);
         List<int> kinds = [(int)TypeRewardAll.BOSS_RUSH_COIN], amounts = [coins];

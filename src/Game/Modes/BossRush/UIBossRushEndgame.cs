@@ -48,7 +48,8 @@ public sealed class UIBossRushEndgame : ShortResult
         NewQuestManager.CountBattle(GamePlayMode.BossRush);
         var lost = isWin ? 1 : 1 - (Scenes.Find<BossHealthBar>()?.Share ?? 1);
         Present(TypeRewardAll.BOSS_RUSH_COIN, Settle(isWin, lost, seconds));
-        Present(TypeRewardAll.BOSS_RUSH_POINT, PointsFor(lost));
+        if (GAMESTATE.raidLeague.Left > TimeSpan.Zero) // a season that has ended meanwhile counts it no more
+            Present(TypeRewardAll.BOSS_RUSH_POINT, PointsFor(lost));
         if (isWin)
             GiveMedals(static () => ItemManager.GetMedalByBoss(Boss.index, 0));
     }

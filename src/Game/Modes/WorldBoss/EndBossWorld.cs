@@ -70,7 +70,7 @@ public abstract class EndBossWorld : EndSharedBoss
     protected override Element Aside()
     {
         btnAgain = new(Text("btn_again"), ClickAgain, 300, 84, "refresh");
-        return btnAgain.Hidden(GAMESTATE.bossWorld.dead || BossTurns.Left == 0);
+        return btnAgain.Hidden(!BossWorldHomeController.CanFight || BossTurns.Left == 0);
     }
 
     protected override Well Below() => new(Width - 60, 144)

@@ -21,7 +21,7 @@ public abstract class EndSharedBoss : Component
     /// <summary>Stands below the damage.</summary>
     protected abstract Well Below();
 
-    /// <summary>Another way on, below the first.</summary>
+    /// <summary>Another way on, below the first, while the boss lives.</summary>
     protected virtual Element Aside() => null;
 
     protected abstract void Leave();
@@ -57,7 +57,7 @@ public abstract class EndSharedBoss : Component
             isWon ? new Image("ui/trophy", 190, 190).At(0, 486) : null,
             isWon ? new Confetti().At(0, 290) : null,
             new MainButton(Text("btn_next"), ClickHome, 460).OnEnter().At(0, -220).Out(out Home),
-            Aside()?.At(0, -340),
+            isWon ? null : Aside()?.At(0, -340),
         }.Host.Place();
         var damage = ItemManager.totalDameInTurn;
         ItemManager.totalDameInTurn = 0;

@@ -42,7 +42,7 @@ public static class SyncGameManager
         if (!Files.HasFolder || !Files.Exists(Mark))
             return;
         Prefs.DeleteAll();
-        Prefs.Save();
+        Prefs.Flush();
         foreach (var file in new[] { StoreFile.Name, LocalWorld.OldFile })
         {
             Files.Delete(Files.Previous(file));

@@ -101,6 +101,27 @@ public class EndlessResultTests
         Assert.Equal((true, false, 42), (ItemManager.superPower, ItemManager.activeInvi, GameManager.Instance.timeFuel));
     }
 
+    /// <summary>With items or crystals, and before he has pressed GO!.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_is_cut_off_after_he_has_paid_for_another_ship_still_has_his_run(bool isSpecial)
+    {
+        using var game = Run();
+        ItemManager.SetGoldenLife(3, default, "");
+        DecodeData.Set(GAMESTATE.CRYSTAl, 50);
+        GameManager.Instance.endlessLife = 1;
+        Player.Instance.Die(true, "a test");
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogSaveMe.Active, 5));
+        Assert.False(GameManager.HasSavedRun);
+        if (isSpecial)
+            UIGameplay.instance.ClickRelifeSpecial(1);
+        else
+            UIGameplay.instance.ClickRelifeGold();
+        game.Settle();
+        WKEncryptedData.Leave(); // else the battle holds the save up
+        game.Restart(isKilled: true);
+        Assert.Equal((true, !isSpecial), (GameManager.HasSavedRun, DecodeData.Get(GAMESTATE.CRYSTAl) == 50));
+    }
+
     [Fact]
     public void A_run_that_an_older_version_kept_goes_on_too()
     {

@@ -145,13 +145,20 @@ public class VictoryPayTests
     [Fact]
     public void What_a_ship_has_cost_to_come_back_comes_back_with_a_battle_that_was_cut_off()
     {
+        const int Pilot = 3;
         using var game = new TestGame();
         DecodeData.Set(GAMESTATE.LEVEL, 60);
         DecodeData.Set(GAMESTATE.CRYSTAl, 50);
         ItemManager.SetGoldenLife(9, default, "");
+        PilotManager.SetPilotUnlock(Pilot, 1, PilotSource.NONE, "");
+        PilotManager.SetPilotUsing(Pilot);
         var before = What();
         Missions.Begin(2, isDrone: false, 0);
-        foreach (var revive in new Action[] { static () => UIGameplay.instance.ClickRelifeCrystal(), static () => UIGameplay.instance.ClickRelifeGold() })
+        foreach (var revive in new Action[]
+        {
+            static () => UIGameplay.instance.ClickRelifeCrystal(), static () => UIGameplay.instance.ClickRelifeGold(),
+            static () => UIGameplay.instance.ClickBackUpShipCrystal(3, 4, 1),
+        })
         {
             Assert.True(game.RunUntil(static () => GameManager.isPlaying && GameManager.Instance.countMove == ShipFlight.InPlay, 20));
             game.Run(1);
@@ -168,7 +175,8 @@ public class VictoryPayTests
         Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
         Assert.Equal(before, What());
 
-        static (int, int, int) What() => (DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetGoldenLife(), ItemManager.GetPVPEnergy());
+        static (int, int, int, int) What() =>
+            (DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetGoldenLife(), ItemManager.GetPVPEnergy(), PilotManager.GetPilotEnergy(Pilot));
     }
 
     /// <summary>The next fight begins before the scene of the last one is gone, and a killed one may follow another.</summary>

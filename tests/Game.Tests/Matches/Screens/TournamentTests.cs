@@ -101,14 +101,16 @@ public sealed class TournamentTests : IDisposable
         Assert.Equal((0, 1), (Prizes().Length, Letters().Count(static letter => letter.ibId.StartsWith("tour", StringComparison.Ordinal))));
     }
 
-    [Fact]
-    public void A_flight_knows_its_place_and_shows_it_to_who_leaves()
+    [Theory, InlineData(0, "txt_new_record"), InlineData(12, "title_tournament")]
+    public void A_flight_knows_its_place_and_shows_it_to_who_leaves(int best, string title)
     {
         const int Wave = 12;
         DecodeData.Set(GAMESTATE.LEVEL, 30);
         Look(2);
         var (place, next) = PlaceOf(Wave);
         Assert.True(place > 1 && next.wave >= Wave);
+        if (best > 0)
+            Fly(best);
         Assert.True(JoinTournament());
         game.Load("GameTournament");
         Assert.True(game.RunUntil(static () => GameManager.isPlaying && GameManager.Instance.countMove == ShipFlight.InPlay, 10));
@@ -118,7 +120,9 @@ public sealed class TournamentTests : IDisposable
         Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogEndless.Active, 3));
         game.Run(2);
         Assert.Equal((place, Wave), (MyTopPosition, BestWave));
-        game.Press(UIGameplay.instance.dialogEndless.Get<DialogEndTour>().btnOn);
+        var result = UIGameplay.instance.dialogEndless.Get<DialogEndTour>();
+        Assert.Equal(LocalizationManager.GetLocalizedValue(title), result.frame.title.Text);
+        game.Press(result.btnOn);
         Assert.Equal("Tournament", WaitScene.Instance.nameSceneNext);
     }
 

@@ -65,20 +65,47 @@ public sealed class SurvivalBattleTests : IDisposable
         Assert.False(MatchLedger.LoseOpen());
     }
 
-    [Fact]
-    public void Who_leaves_does_not_read_that_his_ship_has_fallen()
+    [Theory]
+    [InlineData(PvPSurvivalType.Survival100, "falls", "DEFEAT: 1 vs 100, WAVE 1 · Your ship has fallen.")]
+    [InlineData(PvPSurvivalType.Survival100, "is struck", "DEFEAT: 1 vs 100, WAVE 1 · Somebody brought you down.")]
+    [InlineData(PvPSurvivalType.Survival100, "is slow", "DEFEAT: 1 vs 100, WAVE 1 · You were too slow.")]
+    [InlineData(PvPSurvivalType.Survival100, "leaves", "DEFEAT: 1 vs 100, WAVE 1")]
+    [InlineData(PvPSurvivalType.Survival100, "flies on", "VICTORY: You are the last one flying!, WAVE 20")]
+    [InlineData(PvPSurvivalType.SurvivalSquad, "flies on", "VICTORY: Your squad is the last one flying!, WAVE 20")]
+    public void The_result_tells_what_has_happened(PvPSurvivalType type, string end, string told)
     {
+        const int Wave = 20;
         ItemManager.SetPVPEnergy(50);
-        SurvivalHomeManager.SendJoinCmd();
+        GAMESTATE.survivalSetting.type = type;
+        if (type == PvPSurvivalType.SurvivalSquad)
+            SurvivalHomeManager.SendQuickJoinSquad();
+        else
+            SurvivalHomeManager.SendJoinCmd();
         Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null && GameManager.isPlaying, 90));
         var battle = (SurvivalGameManager)GameManager.Instance;
-        battle.LeaveTeam();
-        game.Settle();
-        DialogConfirm.Instance.OnClickYes();
-        Assert.True(Until(static () => GameManager.state == GameManager.State.LoseSurvival, 2));
-        battle.Mode.LoseShip(battle); // it is still under fire while the room answers
-        Assert.True(Until(() => battle.uiLose.ActiveSelf, 10));
-        Assert.Equal("WAVE 1", battle.uiLose.InChildren<UISurvialEndgame>().txtBelow.Text);
+        (Player.Instance.canDie, PlayerController.Instance.shootBanned) = (false, true);
+        if (end == "is struck")
+            SurvivalManager.instance.OnPlayerGetTrap(new() { id = "x", name = "Somebody", trapId = 1 });
+        if (end == "leaves")
+        {
+            battle.LeaveTeam();
+            game.Settle();
+            DialogConfirm.Instance.OnClickYes();
+            Assert.True(Until(static () => GameManager.state == GameManager.State.LoseSurvival, 2));
+        }
+        if (end is "falls" or "is struck" or "leaves") // who has left is still under fire while the room answers
+            battle.Mode.LoseShip(battle);
+        Assert.True(Until(() =>
+        {
+            if (end == "flies on")
+                LevelManager.Instance.coutWave = Wave;
+            return battle.uiLose.ActiveSelf || battle.uiWin.ActiveSelf;
+        }, 450));
+        Until(static () => false, 2);
+        var result = (battle.uiWin.ActiveSelf ? battle.uiWin : battle.uiLose).InChildren<UISurvialEndgame>();
+        Assert.Equal(told, $"{result.frame.title.Text}: {result.txtHead.Text}, {result.txtBelow.Text}");
+        game.Press(result.btnOn);
+        Assert.True(Until(static () => UISurvivalPlayCost.hasInstance, 10));
     }
 
     [Fact]

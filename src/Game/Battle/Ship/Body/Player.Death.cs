@@ -105,9 +105,9 @@ public partial class Player
         Hide();
     }
 
-    /// <summary>A battle that is won stays won, and a release of the chronosphere undoes every death.</summary>
+    /// <summary>A battle that is won stays won, a match that is over stays as it was, and a release of the chronosphere undoes every death.</summary>
     bool IsSpared(string killSource) =>
-        GameManager.IsWon || GameManager.state is GameManager.State.WinMulti or GameManager.State.Win4Pvp
+        GameManager.IsWon || GameManager.IsMatchOver
         || isDie || isReleasingChrono
         || WKDebugHotkey.instance != null && !canDie && killSource != null
             && (killSource == "Goo" || killSource.StartsWith("ForceKillExplosion", StringComparison.Ordinal))

@@ -32,8 +32,7 @@ public partial class Player
     {
         if (WKDebug.publicLogExtra)
             Log.Info("Player collides with " + other.Host.Name);
-        if (GameManager.state is GameManager.State.Lose4PvP or GameManager.State.LoseMulti or GameManager.State.Win4Pvp or GameManager.State.WinMulti
-            || playerCtrl.isPlayingTransAnim)
+        if (GameManager.IsMatchOver || playerCtrl.isPlayingTransAnim)
             return;
         var tag = other.Host.Tag;
         if (tag == "poison" && nextPoisonTime <= Time.Now)

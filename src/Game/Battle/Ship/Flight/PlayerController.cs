@@ -123,8 +123,7 @@ public partial class PlayerController : Component
         ApplyForcedMovement();
         if (isTutorial && WaitsForFirstTouch())
             return;
-        if (GameManager.state is GameManager.State.GameOver or GameManager.State.Win or GameManager.State.WinMulti or GameManager.State.LoseMulti
-            or GameManager.State.Lose4PvP or GameManager.State.Win4Pvp)
+        if (GameManager.IsMatchOver || GameManager.state is GameManager.State.GameOver or GameManager.State.Win)
             return;
         CountTimers();
         RunSuper();

@@ -207,7 +207,8 @@ static class ResultPages
         match.mPvPGameConfig = PvPGameConfig.CreateGameConfig(kind.Players, 1000, BetType.Gold, "", type, 3);
         match.mCachedPlayerDatas = [.. Enumerable.Range(0, kind.Players).Select(MatchPages.Player)];
         foreach (var (seat, player) in match.mCachedPlayerDatas.Index())
-            (player.teamId, player.isDefeat) = (seat / 2, kind == DuelKind.Four && seat > 1);
+            (player.teamId, player.localPosIndex, player.isDefeat) = (seat / 2, seat, seat > 0 && (kind == DuelKind.Four || seat >= kind.Players / 2));
+        match.mDisconnectedPlayerDatas = [.. match.mCachedPlayerDatas.Skip(3).Where(_ => kind == DuelKind.Four)];
         match.mCachedPlayerDatas[isWin ? 1 : 0].wave = 12;
         MatchStake.Take(match.mPvPGameConfig);
         _ = isWin ? MatchStake.Win(match.mPvPGameConfig) : MatchStake.Lose(match.mPvPGameConfig);
@@ -222,7 +223,7 @@ static class ResultPages
         NewbieEventManager.SetBossRushShip(9);
         NewbieEventManager.SetBossRushDrone(0, 4);
         NewbieEventManager.SetBossRushDrone(1, 7);
-        (GAMESTATE.raidLeague.league, GAMESTATE.raidLeague.lvBoss) = (2, 23);
+        GAMESTATE.raidLeague = new() { league = 2, lvBoss = 23, timeEnd = long.MaxValue };
         var page = Page(25, 0, 26, () => Show(isWin), GamePlayMode.BossRush);
         page.Add(BossRushGameManager.Build());
         return page;

@@ -119,7 +119,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         txtModePVP.Text = IsArena ? Text("txt_arena") : isPvPTeam ? "2 VS 2" : Config?.maxPlayer == 4 ? "1 VS 3" : "1 VS 1";
         if (PvpMultiverseManager.instanceExists)
         {
-            if (PvpMultiverseManager.Instance is { isOnTime: true, PvpMultiverseModeType: not PvpMultiverseModeType.None and var rule })
+            if (PvpMultiverseManager.Instance is { PvpMultiverseModeType: not PvpMultiverseModeType.None and var rule })
                 txtModePVP.Text += $" · {PanelVoteMultiverse.NameOf(rule)}";
             PvpMultiverseManager.Instance.ResetMode();
         }
@@ -144,8 +144,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         btnNewRival.Host.SetActive(!isOfClan);
         if (isOfClan)
             rewards.At(0, -100);
-        else
-            ShowPrice();
+        ShowPrice();
         if (isClanTour || isOfClan)
             ShowWays();
         else
@@ -157,14 +156,19 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     /// <summary>Another match costs as much as this one.</summary>
     void ShowPrice()
     {
-        const float Size = 30;
+        const float Size = 30, OfEnergy = 112, OfStake = 144;
+        var (energy, stake) = (MatchStake.EnergyFor(Config), Config?.bet ?? 0);
+        if (energy + stake == 0)
+            return;
         foreach (var way in new[] { replayBtn, nextBtn })
-        {
-            var costs = new Row(14) { new PriceTag("energy", ItemManager.costEnergyPVP, Size) };
-            if (Config is { bet: > 0 } config)
-                costs.Add(new PriceTag(config.betType == BetType.Gold ? "gold" : "crystal", config.bet, Size));
-            way.row.Add(new Image("ui/well", costs.Transform.Count > 1 ? 256 : 112, 58) { costs });
-        }
+            way.row.Add(new Image("ui/well", (energy > 0 ? OfEnergy : 0) + (stake > 0 ? OfStake : 0), 58)
+            {
+                new Row(14)
+                {
+                    energy > 0 ? new PriceTag("energy", energy, Size) : null,
+                    stake > 0 ? new PriceTag(Config.betType == BetType.Gold ? "gold" : "crystal", stake, Size) : null,
+                },
+            });
     }
 
     /// <summary>Two sides stand face to face, teams with the sum of their waves. Of four each has his place.</summary>
@@ -172,17 +176,16 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     {
         var all = Flow.PVPController.Everybody.ToArray();
         var mine = all.FirstOrDefault(static player => player.isLocalPlayer) ?? PvPGameManager.localPlayerData ?? new();
-        mine.isDefeat = Player.Instance is { IsDeath: true }; // whoever loses by the clock has told the others that he is out, and still flies
-        var others = all.Where(player => isPvPTeam ? player.teamId != mine.teamId : player.id != mine.id).OrderByDescending(Reached).ToArray();
+        var others = all.Where(player => isPvPTeam ? player.teamId != mine.teamId : player.id != mine.id).OrderBy(HasLeft).ThenByDescending(Reached).ToArray();
         PvPPlayerData[] side = isPvPTeam ? [.. all.Except(others).OrderByDescending(Reached)] : [mine];
         var (waves, hisWaves) = (side.Sum(static player => player.wave),
             isPvPTeam ? others.Sum(static player => player.wave) : others.FirstOrDefault()?.wave ?? 0);
-        cause.Text = Cause(side, others, Math.Abs(waves - hisWaves));
+        cause.Text = Cause(side, others, waves, hisWaves);
         var hasPlaces = !isPvPTeam && others.Length > 1;
         sides.SetActive(!hasPlaces);
         if (hasPlaces)
         {
-            foreach (var (i, player) in ByPlace(mine, others, isWin).Index())
+            foreach (var (i, player) in ByPlace(mine, others).Index())
                 places.Add(PlaceRow(i + 1, player, player == mine));
             places.Rebuild();
             return;
@@ -195,7 +198,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         other.Add(Portraits(others, "mythic", Ink.Rival).Host);
         if (mine.countItem + others[0].countItem > 0) // the match was about them
             txtWaveTimes.Text = $"x{mine.countItem} – x{others[0].countItem}";
-        else if (!isPvPTeam && mine.wave == others[0].wave && !mine.isDefeat && !others[0].isDefeat) // who was there first has won
+        else if (!isPvPTeam && mine.wave == others[0].wave && !IsOut(mine) && !IsOut(others[0])) // who was there first has won
             txtWaveTimes.Text = $"{ReachedAt(mine)} – {ReachedAt(others[0])}";
 
         static string ReachedAt(PvPPlayerData player) => Math.Max(0, Flow.TotalMatchTime - player.waveTime).ToStringMMSS();
@@ -203,13 +206,11 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 
     static (int, int, int) Reached(PvPPlayerData player) => (player.countItem, player.wave, player.waveTime);
 
-    /// <summary>Whoever still flies stands before those who have fallen, and the winner before all.</summary>
-    internal static List<PvPPlayerData> ByPlace(PvPPlayerData mine, PvPPlayerData[] others, bool isWin)
+    /// <summary>Whoever still flies stands before those who are out, and the winner before all.</summary>
+    IEnumerable<PvPPlayerData> ByPlace(PvPPlayerData mine, PvPPlayerData[] others)
     {
-        var places = others.Append(mine).OrderBy(static player => player.isDefeat).ThenByDescending(Reached).ToList();
-        var first = isWin ? mine : places.Find(player => player != mine);
-        places.Remove(first);
-        return [first, .. places];
+        var first = isWin ? mine : others[0];
+        return others.Append(mine).OrderByDescending(player => player == first).ThenBy(IsOut).ThenByDescending(Reached);
     }
 
     static Image PlaceRow(int place, PvPPlayerData player, bool isOwn) => new("ui/glass", Inner, 48, (isOwn ? Ink.Cyan : Ink.Rival).Fade(isOwn ? 1 : 0.55f))
@@ -219,7 +220,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         new Label(SyncDataUtil.ShownName(player.name), 23, isOwn ? Ink.Cyan : null, 230, 32, Align.Left) { Outline = 2, Rich = false }.Pin(0, 0.5f).At(122, 0),
         new Row(8, 200, 40, Align.Right)
         {
-            player.isDefeat ? new Icon("skull", 28) : null, new Label(player.countItem > 0 ? $"x{player.countItem}" : Text("txt_wave"), 20, Ink.Ice),
+            HasFallen(player) ? new Icon("skull", 28) : HasLeft(player) ? new Icon("exit", 28) : null,
+            new Label(player.countItem > 0 ? $"x{player.countItem}" : Text("txt_wave"), 20, Ink.Ice),
             new Label($"{player.wave}", 32) { Outline = 3 },
         }.Pin(1, 0.5f).At(-16, 0),
     };
