@@ -16,7 +16,7 @@ sealed class GameLoop(CommandLine options)
     double slowest;
 
     /// <summary>The player does something else beside it: a picture now and then will do.</summary>
-    bool IsAside => !options.IsTrial && onlooker == null && !Window.HasFocus;
+    bool IsAside => !options.IsTrial && onlooker == null && !Frame.HasFocus;
 
     bool Ended => Window.Closing || Time.Frame >= lastFrame;
 

@@ -3,6 +3,9 @@ namespace Torvane.Engine;
 /// <summary>One frame of logic, always 1/60 s long. Drawing is apart.</summary>
 public static class Frame
 {
+    /// <summary>Off while the player is in another window.</summary>
+    public static bool HasFocus { get; private set; } = true;
+
     public static void Step()
     {
         Time.NextFrame();
@@ -47,6 +50,7 @@ public static class Frame
 
     public static void Focus(bool focused)
     {
+        HasFocus = focused;
         MainThread.Drain();
         Lookups.Tell(Hooks.Focus, focused ? static c => c.OnFocus(true) : static c => c.OnFocus(false));
     }
@@ -61,6 +65,7 @@ public static class Frame
     /// <summary>Empties the engine, as if the program had just begun.</summary>
     public static void Reset()
     {
+        HasFocus = true;
         Scenes.Reset();
         Activation.Reset();
         Routines.Reset();

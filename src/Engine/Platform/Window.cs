@@ -18,7 +18,6 @@ public static class Window
     static bool held;
     static int pressesSeen, pressesTold; // of the left button
     static Vector2? goal; // of the pointer, in pixels
-    static bool focused = true;
     static string wanted; // a picture of the screen
     static Action<bool> pictured;
 
@@ -50,7 +49,7 @@ public static class Window
     /// <summary>Puts the hidden pointer to a place in the view, and tells whether there is one that can be put.</summary>
     public static bool PutPointer(Vector2 view)
     {
-        if (!IsOpen || !focused)
+        if (!IsOpen || !Frame.HasFocus)
             return false;
         goal = Renderer.ToWindow(view * 100 + Renderer.Screen / 2);
         return true;
@@ -135,8 +134,6 @@ public static class Window
         ReadEvents();
     }
 
-    internal static bool HasFocus => !IsOpen || Raylib.IsWindowFocused();
-
     /// <summary>Waits a little and hands on what the player did meanwhile.</summary>
     internal static void Idle(double seconds)
     {
@@ -167,8 +164,8 @@ public static class Window
     static void ReadEvents()
     {
         Closing |= Raylib.WindowShouldClose() && MayClose?.Invoke() != false;
-        if (focused != Raylib.IsWindowFocused())
-            Frame.Focus(focused = !focused);
+        if (Frame.HasFocus != Raylib.IsWindowFocused())
+            Frame.Focus(!Frame.HasFocus);
 
         var at = Raylib.GetMousePosition();
         if (at != pointer)

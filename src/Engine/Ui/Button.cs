@@ -11,7 +11,7 @@ public class Button : Element, IPress, IClick
     /// <summary>What a click does: add with +=, take off with -=, replace with =.</summary>
     public Action Clicked;
 
-    /// <summary>Asked in each frame while it is held down. Once it has done something, the end of the press is no click.</summary>
+    /// <summary>Asked in each frame while the finger stays down on it. Once it has done something, the end of the press is no click.</summary>
     public Func<bool> WhileHeld;
 
     double pressed;
@@ -75,8 +75,8 @@ public class Button : Element, IPress, IClick
     {
         if (shown != Usable)
             ShowUsable(shown = !shown);
-        if (held && Time.Real - pressed > Hold && WhileHeld?.Invoke() == true)
-            hasActed = true;
+        if (WhileHeld != null && held && Usable && Pointer.IsOn(Host) && Time.Real - pressed > Hold)
+            hasActed |= WhileHeld();
         // Tweens find it as it would be without the press.
         if (moving)
             Shrink(1);

@@ -25,6 +25,9 @@ public static class Pointer
     /// <summary>True while it stands over something that takes presses.</summary>
     public static bool IsOver => over is not null;
 
+    /// <summary>It stands over this, and nothing that takes presses lies between.</summary>
+    internal static bool IsOn(SceneObject listener) => ReferenceEquals(Listener<IPress>(over), listener);
+
     /// <summary>A point of the view as the object's own ground sees it: for things in the world, with the camera's movement.</summary>
     internal static Vector2 PointFor(Transform transform, Vector2 view) =>
         transform.Host.InParents<Canvas>() is { Overlay: true } || Camera.Main is not { } camera

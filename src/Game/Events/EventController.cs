@@ -10,7 +10,7 @@ public static class EventController
     public static bool IsOpen => TimeEvent.status >= 2 && ItemManager.PlayerLevel >= FirstLevel;
 
     [Card(Shelf.Sky, 20)]
-    static PlaceCard World() => TimeEvent.status == 0 || ItemManager.PlayerLevel < SyncDataUtil.LEVEL_EVENT ? null : new("title_event_tide", ClickEvent)
+    static PlaceCard World() => TimeEvent.status == 0 || ItemManager.PlayerLevel < FirstLevel ? null : new("title_event_tide", ClickEvent)
     {
         Picture = static () => Picture(130), Left = static () => TimeSpan.FromSeconds(TimeEvent.seconds), Sign = Manager.Waiting,
     };

@@ -87,6 +87,8 @@ sealed class EventTrade(params PackItem[] gives)
     {
         if (IsSold)
             ToastManager.Show(Text(Video != null ? "msg_out_of_chance" : HasAll() ? "msg_all_pilots" : IsOwned ? "msg_have_got_this" : "msg_already_traded"));
+        else if (IsLocked && MiniEvents.Current is { } week)
+            ToastManager.Show(MiniEvents.TaskOf(week.type)); // that opens it
         if (IsLocked || IsSold || Wait > TimeSpan.Zero)
             return;
         if (Video is { } video)

@@ -44,7 +44,7 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
         EventRest.Settle();
         if (UIRewardAll.isGoEvent && IsHomeFree && status >= 2)
         {
-            // The player has asked for it in a result, wherever that was.
+            // The player has asked for it on the result of a battle.
             UIRewardAll.isGoEvent = false;
             EventController.ClickEvent();
         }

@@ -118,7 +118,7 @@ public partial class UpgradeWP : Component
     /// <summary>The button is held down: on from level to level, as far as the gold reaches.</summary>
     public bool GoOn()
     {
-        if (!button.Usable || Hangar.isUpgrade || !ZELPlugins.PopupManager.IsScreenFree || Price is not { Currency: ResourceType.Gold, IsAffordable: true })
+        if (Hangar.isUpgrade || !ZELPlugins.PopupManager.IsScreenFree || Price is not { Currency: ResourceType.Gold, IsAffordable: true })
             return false;
         button.Click();
         return true;

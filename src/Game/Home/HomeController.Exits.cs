@@ -88,8 +88,6 @@ public partial class HomeController
                 ToastManager.Show(Text("msg_check_internet"));
                 return;
             }
-            if (schedule.pvpR is { } random)
-                PVPRandomModeController.Init(random.ontime, random.ontime ? random.tillEndMs : random.tillNextMs);
             TakeSchedule(schedule);
             LoadScene("EndLessChose");
         });

@@ -33,11 +33,21 @@ public partial class HomeController
         });
     }
 
+    /// <summary>What is sold and lent today, and the boss of the world.</summary>
+    static void AskServices()
+    {
+        InAppManager.Visit();
+        Rentmanager.Visit();
+        BossWorldHomeController.Visit();
+    }
+
     [Each(Turn.Day, 87)]
     static void AskWhatIsOpen()
     {
-        if (instanceExists)
-            Instance.CheckPvPSchedule();
+        if (!instanceExists)
+            return;
+        Instance.CheckPvPSchedule();
+        Terms.Apart(AskServices);
     }
 
     void ShowOpenMatch()
@@ -62,6 +72,8 @@ public partial class HomeController
 
     internal static void TakeSchedule(ReadSettingResponse schedule)
     {
+        if (schedule.pvpR is { } random)
+            PVPRandomModeController.Init(random.ontime, random.ontime ? random.tillEndMs : random.tillNextMs);
         ItemManager.isPvPRandom = schedule.pvpR is { enable: true, ontime: true };
         var survival = new SurvivalSetting();
         foreach (var (type, mode) in new[] { (PvPSurvivalType.Survival100, schedule.pvpS), (PvPSurvivalType.SurvivalSquad, schedule.squad) })

@@ -79,9 +79,7 @@ public partial class HomeController : Singleton<HomeController>
         CheckVersion();
         ShowPlayer();
         RequestScores();
-        InAppManager.Visit();
-        Rentmanager.Visit();
-        BossWorldHomeController.Visit();
+        AskServices();
         _ = TimeEvent.Instance;
         _ = NotificationManager.Instance;
         CardStart.instance.ShowPiggyGain(PiggyBank.Fill());
@@ -182,7 +180,7 @@ public partial class HomeController : Singleton<HomeController>
     {
         Sortie.Renew();
         ItemManager.retryBooster = ItemManager.retryShip = ItemManager.retrySkin = ItemManager.retryDrone = 0;
-        ItemManager.isPassCampaign = false;
+        ItemManager.isPassCampaign = ItemManager.isBackSelectLV = false;
         (ItemManager.firstStarterPrice, ItemManager.firstCrystalPrice, ItemManager.starterPackGroup) = (3, 2, 2);
     }
 

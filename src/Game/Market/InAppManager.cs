@@ -53,6 +53,7 @@ public static partial class InAppManager
             {
                 IapStatus.BuyItem => ShopPacks.Shown(pack, isSale),
                 IapStatus.UnLock or IapStatus.NewShip => [new(Ships.Kind(pack), 0)],
+                IapStatus.BestSale => BestSalePacks.Of(pack, extra),
                 _ => PackTable.Of(family, pack),
             };
             DialogConfirm.Show(Text("msg_buy_for_credit", Product.Write(Credit - price)), Pay,

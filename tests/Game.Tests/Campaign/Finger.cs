@@ -28,12 +28,13 @@ static class Finger
         game.Settle();
     }
 
-    /// <summary>Out of a battle by its pause, which asks first.</summary>
+    /// <summary>Out of a battle by its pause, which asks first where something would be lost.</summary>
     public static void LeaveBattle(this TestGame game)
     {
         UIPause.Instance.PauseActive();
         game.Press(UIPause.Instance.btnMenu);
-        game.Press(DialogConfirm.Instance.YesButton);
+        if (DialogConfirm.hasInstance)
+            game.Press(DialogConfirm.Instance.YesButton);
     }
 
     /// <summary>Whatever has come up by itself.</summary>

@@ -79,7 +79,6 @@ public class WheelTests
         using var game = Wheel(15);
         WKEncryptedData.SetInt("ProgressSpinEnd", 9);
         var crystals = DecodeData.Get(GAMESTATE.CRYSTAl);
-        ItemManager.max_crystal_bonus_video = 0; // none from the wheel itself
         UISpinEndgame.Instance.ClickSpin();
         Assert.True(game.RunUntil(UIRewardAll.IsShowing, 8));
         UIRewardAll.GoOn();

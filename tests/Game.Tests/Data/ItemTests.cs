@@ -138,6 +138,21 @@ public sealed class ItemTests : IDisposable
         Assert.Equal(0, stored.ints["session"]);
     }
 
+    [Fact]
+    public void What_was_given_counts_though_nobody_has_looked_at_it()
+    {
+        new SceneObject("Items") { new ItemManager() }.Place();
+        game.Run(2);
+        var power = ItemManager.combatPower;
+        RewardAllManager.UpdateRewardData(TypeRewardAll.SHIP_8, 1, "", TransactionSource.NewbieEvent, DetailSource.NONE);
+        RewardAllManager.UpdateRewardData(TypeRewardAll.SHIP_COSTUME_HALLOWEEN_9, 1, "", TransactionSource.Event, DetailSource.NONE);
+        game.Run(1.1);
+        Assert.Equal(new CombatPowerManager().CalculateTotalCP(), ItemManager.combatPower);
+        Assert.InRange(ItemManager.combatPower, power + 1, int.MaxValue);
+        game.Restart();
+        Assert.True(ItemManager.CheckStatusItem(TypeRewardAll.SHIP_COSTUME_HALLOWEEN_9, 1, 0));
+    }
+
     [Theory]
     [InlineData(9, 0, "Normal"), InlineData(10, 0, "Dont Care 1"), InlineData(10, 1, "Dont Care 2"), InlineData(12, 2, "Normal"), InlineData(10, 3, "Care 1"), InlineData(14, 5, "Care 2")]
     public void PlayersDifferInHowTheyLikeVideos(int offered, int watched, string kind)

@@ -62,6 +62,22 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
+    public void Who_holds_the_button_buys_only_what_is_under_his_finger()
+    {
+        Open(gold: 4500);
+        Input.Press(Hangar.upgradePower.button.Transform.Position);
+        game.Run(0.3);
+        Input.PressKey(Key.Right); // to another ship
+        game.Run(0.3);
+        Assert.Equal((1, 1), (Hangar.upgradePower.typeSpaceship, Stored.Power));
+        Input.Move(default);
+        game.Run(3);
+        Input.Release();
+        game.Step(2);
+        Assert.Equal((1, 3500), (Stored.Power, Stored.Gold));
+    }
+
+    [Fact]
     public void A_short_sale_stays_at_hand_until_it_is_bought()
     {
         const int Skin = 1, Stones = 6;

@@ -33,6 +33,22 @@ public sealed class PilotTests : IDisposable
         Assert.Equal(55, SyncDataUtil.MAX_PILOT_ENERGY);
     }
 
+    [Fact]
+    public void Who_has_rested_flies_along_though_nobody_has_looked_at_him()
+    {
+        Own(1, 2);
+        PilotManager.SetPilotUsing(1);
+        PilotManager.SetCoPilotUsing(1, 2);
+        foreach (var pilot in new[] { 1, 2 })
+        {
+            PilotManager.SetPilotEnergy(pilot, -50, 0);
+            ItemManager.WriteTimestamp(GAMESTATE.PILOT_TIME_REGEN + pilot, ItemManager.Now.AddHours(-3));
+        }
+        ItemManager.SetPVPEnergy(-5);
+        Assert.Equal((true, true, 8, 8),
+            (ItemManager.isActivePilot, ItemManager.isActiveCoPilot1, PilotManager.GetPilotEnergy(1), PilotManager.GetPilotEnergy(2)));
+    }
+
     [Theory]
     // Energy of the captain and of the first co-pilot; who pays, and what the captain's damage and the co-pilot's gold are worth.
     [InlineData(50, 50, 45, 45, true, 6 * 1.01f, 10), InlineData(50, 4, 45, 4, true, 6 * 1.01f, 0), InlineData(4, 50, 4, 50, false, 0, 0)]

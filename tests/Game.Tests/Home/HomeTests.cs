@@ -37,6 +37,17 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void Play_leads_to_the_next_level_though_the_player_was_to_come_back_to_another()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 9);
+        (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, 7); // and has gone home from the hangar
+        Open();
+        game.Press(Home.btnSingleplayer);
+        Assert.True(game.RunUntil(static () => UICustomItem.hasInstance, 5));
+        Assert.Equal(9, GameManager.levelScene);
+    }
+
+    [Fact]
     public void The_spin_event_is_announced_at_the_chests()
     {
         (ItemManager.isSpinEvent, ItemManager.timeSpinEvent) = (true, 100);
@@ -166,7 +177,7 @@ public sealed class HomeTests : IDisposable
         Open(SyncDataUtil.MAX_LEVEL);
         var road = Scenes.Find<Road>();
         Assert.Equal((0, 3), (road.ship, road.goals.Count));
-        Assert.Equal(["200/210", "0/8"], road.goals.Take(2).Select(static goal => goal.Host.InChildren<Label>().Text));
+        Assert.Equal([$"{SyncDataUtil.MAX_LEVEL}/210", "0/8"], road.goals.Take(2).Select(static goal => goal.Host.InChildren<Label>().Text));
         game.Press(road.goals[0]);
         Assert.True(game.RunUntil(static () => Scenes.Current == "ChoseLevel", 2));
     }

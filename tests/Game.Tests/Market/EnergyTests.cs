@@ -106,7 +106,10 @@ public sealed class EnergyTests : IDisposable
     [Fact]
     public void Each_day_has_its_videos()
     {
+        Web.Server = LocalWorld.Answer;
         DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1);
+        _ = Calendar.Instance;
+        game.Run(2);
         PopupBonusEnergy.Show();
         for (var i = 0; i < 12; i++)
         {
@@ -114,8 +117,9 @@ public sealed class EnergyTests : IDisposable
             game.Step(2);
         }
         Assert.Equal((300, 0), (Energy, ItemManager.GetRemainVideoEnergy()));
-        MachineClock.UtcNow = static () => new(2026, 3, 3, 9, 0, 0);
-        PopupBonusEnergy.Show();
+        var elapsed = MachineClock.Elapsed;
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (static () => new(2026, 3, 3, 10, 0, 0), () => elapsed() + 86_400);
+        game.Run(2);
         Assert.Equal(10, ItemManager.GetRemainVideoEnergy());
     }
 

@@ -118,9 +118,26 @@ public sealed class SaleTests : IDisposable
         now = now.AddDays(4);
         game.Run(2);
         Assert.Equal((10, 8000), (DailySale.Pack, ShopPacks.Shown(4000)[0].Amount));
+        InAppManager.Fulfil(new() { id = "1", product = "gold4000", family = IapStatus.BuyItem, pack = 4000 });
+        Press("title_offer"); // each heap does so once, however often he looks
+        Assert.Equal((8000, 4000, 26_000), (DecodeData.Get(GAMESTATE.GOLD), ShopPacks.Shown(4000)[0].Amount, ShopPacks.Shown(13_000)[0].Amount));
         now = now.AddDays(1);
         game.Run(2);
         Assert.Equal(4000, ShopPacks.Shown(4000)[0].Amount);
+    }
+
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void Whoever_looks_at_the_offers_as_a_day_begins_gets_the_pack_of_that_day(bool looks)
+    {
+        ItemManager.SetDaySaleNew(3);
+        _ = Calendar.Instance;
+        game.Run(2);
+        now = now.Date.AddDays(1);
+        if (looks)
+            _ = DailySale.Pack;
+        game.Run(2);
+        Assert.Equal((int)SalePackType.PackStone7, DailySale.Pack);
     }
 
     [Fact]

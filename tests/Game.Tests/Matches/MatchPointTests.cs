@@ -61,7 +61,7 @@ public sealed class MatchPointTests : IDisposable
     [Fact]
     public void A_streak_adds_what_the_stage_allows()
     {
-        ItemManager.stagePvPCP = 9;
+        ItemManager.combatPower = 1_300_000;
         for (var i = 0; i < 3; i++)
             ItemManager.SetWinStreak(1);
         Assert.Equal(25, Make().GetPVP2WinPoint(1, 0, "he", 0, out var bonus));

@@ -87,6 +87,29 @@ public class BossRushTests
         Assert.InRange(bossRushSO.bossHP[first - 1] / DifficultyCurve.Of(100).Boss, 0.7f, 0.9f);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void After_a_video_the_fight_waits_for_the_player_whichever_way_he_goes_on(bool byPause)
+    {
+        using var game = Game();
+        isBossRushVideo = true;
+        game.Load("BossRush");
+        Assert.True(game.RunUntil(static () => BossRushGameManager.Instance.tapToPlay.Host.Active, 10));
+        var before = Time.Now;
+        game.Run(60);
+        Assert.Equal(before, Time.Now);
+        if (byPause)
+        {
+            Frame.Focus(false);
+            Frame.Focus(true);
+            game.Run(0.5);
+            game.Press(UIPause.Instance.btnResume);
+        }
+        else
+            game.PressBack();
+        game.Run(0.5);
+        Assert.Equal((false, true), (BossRushGameManager.Instance.tapToPlay.Host.Active, GameManager.isPlaying));
+    }
+
     [Fact]
     public void When_the_clock_runs_out_the_damage_counts()
     {
@@ -351,6 +374,25 @@ public class BossRushTests
         shop.ClickRenewCrystal();
         shop.ClickRenewCrystal();
         Assert.Equal((0, 0, 2), (DecodeData.Get(GAMESTATE.CRYSTAl), GetItemBRShopBuyed(1), GetRemainRenewRushShop(0)));
+    }
+
+    [Fact]
+    public void A_shop_that_lies_open_at_midnight_shows_what_it_sells()
+    {
+        var passed = TimeSpan.Zero;
+        using var game = Game();
+        var (begun, elapsed) = (new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc), MachineClock.Elapsed);
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => begun + passed, () => elapsed() + passed.TotalSeconds);
+        _ = Calendar.Instance;
+        game.Run(2);
+        UIBossRushShop.Show();
+        for (var day = 0; day < 5; day++)
+        {
+            passed += TimeSpan.FromDays(1);
+            game.Run(2);
+            Assert.Equal(Enumerable.Range(0, 3).Select(static place => raidShopSO.itemSlot[GetItemBRShopSale(place)].cost),
+                UIBossRushShop.Instance.btnExchange.Select(static button => int.Parse(button.amount.Text, System.Globalization.CultureInfo.InvariantCulture)));
+        }
     }
 
     [Fact]

@@ -179,6 +179,19 @@ public sealed class HuntTests : IDisposable
         Assert.Equal([false, true, true], new[] { 4, 5, 7 }.Select(DailyChallengeSO.Allows));
     }
 
+    [Fact]
+    public void Nobody_pays_yesterdays_price()
+    {
+        _ = DailyChallengeManager.Open;
+        DecodeData.Set("TurnDailyChallenge" + Gold, 1);
+        Begin(0);
+        Assert.Equal(2, UiCustomDailyChallegen.Instance.value);
+        now = now.AddDays(1);
+        game.Run(2);
+        Assert.False(UiCustomDailyChallegen.hasInstance);
+        Assert.Equal(0, DailyChallengeManager.PriceOf(Gold).Price);
+    }
+
     /// <summary>Answers the health of the first wave.</summary>
     float Fly()
     {

@@ -62,7 +62,8 @@ sealed partial class RandomPlayer
         Demand(samePlace < MostPresses, "Nothing leads on.");
         empty = GameManager.isPlaying || Pressable().Count > 0 ? 0 : empty + 1;
         Demand(empty < Patience, "There is nothing to press.");
-        frozen = Time.Scale > 0 || Popups.popupStacks.Count > 0 || UIRewardAll.IsShowing() ? 0 : frozen + 1;
+        var isAsked = Popups.popupStacks.Count > 0 || UIRewardAll.IsShowing() || UIGameplay.instance.OrNull() is { isShowSaveMe: true };
+        frozen = Time.Scale > 0 || isAsked ? 0 : frozen + 1;
         Demand(frozen < Patience, "The game stands still, and nobody sees why.");
     }
 

@@ -37,10 +37,10 @@ public sealed class LocalWorldTests : IDisposable
     }
 
     /// <summary>The last level is not the top of the board: there the stars of its harder difficulties count.</summary>
-    [Theory, InlineData(200, 10, 60), InlineData(600, 1, 1)]
+    [Theory, InlineData(SyncDataUtil.MAX_LEVEL, 10, 60), InlineData(3 * SyncDataUtil.MAX_LEVEL, 1, 1)]
     public void Who_has_won_the_campaign_still_has_somebody_to_overtake(int stars, int first, int last)
     {
-        Ask(new UpdateLeaderboardRequest { score = new() { k = "me", n = "Me", idCountry = "vn", a = UserScore.WeightOf(200, stars, 0) } });
+        Ask(new UpdateLeaderboardRequest { score = new() { k = "me", n = "Me", idCountry = "vn", a = UserScore.WeightOf(SyncDataUtil.MAX_LEVEL, stars, 0) } });
         Assert.InRange(int.Parse(Ask(new QueryLeaderboardRequest { id = "me", global = true, size = 400 }).rank), first, last);
     }
 

@@ -165,6 +165,7 @@ public sealed class ProfileQueueTests : IDisposable
         ItemManager.SetShieldUnlocked_LA(true);
         ItemManager.SetPartChrono(TypeRewardAll.CUSTOM_PART_CHRONO_I, 9);
         NewbieEventManager.SetBestStageDC(1, 2);
+        NewbieEventManager.SetBestStageDC(new ChallengeRun { kind = TypeChallenge.Piece, isHunt = true }.Record, 3);
         ItemManager.SetEventCoin(70, EventCoinSource.Gacha, TransactionSource.None, "");
         DecodeData.Set(GAMESTATE.VIP_POINT, 30);
         InAppManager.ReCalcVip();
@@ -185,7 +186,7 @@ public sealed class ProfileQueueTests : IDisposable
             ZarozedManager.GetZarozedPart(2, 4, TypeZarozedShip.GOLDEN),
             ZarozedManager.GetZarozedKey(), ItemManager.GetShipCostume(4, 2), ItemManager.GetShipSkinAugment(4, 1),
             UIAugment.GetOwnedPartCount(14, 4, 2), ItemManager.GetShieldUnlocked_LA(), ItemManager.GetPartChrono(TypeRewardAll.CUSTOM_PART_CHRONO_I),
-            NewbieEventManager.GetBestStageDC(1), ItemManager.GetEventCoin(), Code(GAMESTATE.VIP));
+            string.Concat(Enumerable.Range(0, 10).Select(NewbieEventManager.GetBestStageDC)), ItemManager.GetEventCoin(), Code(GAMESTATE.VIP));
     }
 
     [Fact]

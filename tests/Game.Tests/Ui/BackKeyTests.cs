@@ -86,6 +86,19 @@ public class BackKeyTests
         Assert.Equal((false, 1f), (UIPause.hasInstance, Time.Scale));
     }
 
+    [Theory, InlineData("Loading"), InlineData("RaduvizoZ")]
+    public void Who_has_turned_away_before_the_ship_is_there_finds_it_waiting(string scene)
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = 1;
+        Frame.Focus(false);
+        game.Load(scene);
+        Assert.True(game.RunUntil(static () => UIPause.hasInstance, 20));
+        game.Press(UIPause.Instance.btnResume);
+        game.Run(2);
+        Assert.Equal((false, 1f), (UIPause.hasInstance, Time.Scale)); // it asks once
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void A_battle_waits_for_who_turns_to_another_window(bool isMinimised)
     {

@@ -181,6 +181,29 @@ public sealed class PlaceTests : IDisposable
     }
 
     [Fact]
+    public void Who_does_not_come_back_to_the_map_sees_the_map_itself()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        game.Load("ChoseLevel");
+        game.Run(2);
+        UIPilotForce.Show();
+        game.Run(1);
+        QuestWay.Of(GoSceneQuest.Campain).Press();
+        game.Run(2);
+        Assert.Equal(("ChoseLevel", 0), (Scenes.Current, PopupManager.Instance.popupStacks.Count));
+
+        UIPilotForce.Show();
+        game.Run(1);
+        WaitScene.LoadScene("Upgrade");
+        game.Run(2);
+        WayBack.GoHome();
+        game.Run(2);
+        WaitScene.LoadScene("ChoseLevel");
+        game.Run(1);
+        Assert.Equal(("ChoseLevel", false), (Scenes.Current, UIPilotForce.hasInstance));
+    }
+
+    [Fact]
     public void What_lies_open_is_left_behind_and_a_last_message_comes_along()
     {
         game.Load("Upgrade");

@@ -15,13 +15,13 @@ public class DialogPauseAds : SingletonPopup<DialogPauseAds>
     public void Show(int type)
     {
         typeShip = type;
+        Time.Scale = 0;
         Open();
     }
 
     public void ClickResume()
     {
         ItemManager.isPause = false;
-        Time.Scale = 1;
         var battle = GameManager.Instance;
         battle.Mode.Resume();
         battle.Relife(Invulnerable);

@@ -44,15 +44,14 @@ public class UISaveMe : Component
             AnalysticManager.Show_Revive_By_Boss(GameManager.levelScene, boss);
         else
             AnalysticManager.Show_Revive_By_Wave(GameManager.levelScene, LevelManager.GetWaveIndex());
-        txtResurrect.Text = GameManager.aliveBosses.Count > 0 && Scenes.Find<BossHealthBar>() is { } bar
-            ? Text("txt_saveme_boss_campaign", bar.Percent) : Text("txt_resurrect");
+        txtResurrect.Text = BossHealthBar.Percent is { } left ? Text("txt_saveme_boss_campaign", left) : Text("txt_resurrect");
         txtCountSave.Text = $"{GameManager.countSave}/{GameManager.Instance.GetMaxRevive()}";
         ShowProgress();
         timeRun = ItemManager.time_save_me_count;
         ResumeCountDown();
         ChooseButtons();
         group.Alpha = 0;
-        group.FadeTo(1, 0.25f);
+        group.FadeTo(1, 0.25f).Unscaled();
     }
 
     protected override void OnFrame()
@@ -71,9 +70,9 @@ public class UISaveMe : Component
                 return;
             }
         }
-        // Nobody shall lose while he watches a video, or buys what he needs.
+        // Nobody shall lose while he watches a video, buys what he needs or is in another window.
         if (ItemManager.time_save_me_count != 0)
-            Screen.isActiveTimeSave = ZELPlugins.PopupManager.IsScreenFree;
+            Screen.isActiveTimeSave = ZELPlugins.PopupManager.IsScreenFree && Frame.HasFocus;
         if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree) // crystals are only spent by a click
             new[] { btnRelifeFree, btnRelifeGold, btnRelifeVideo }.FirstOrDefault(static way => way.Host.Active)?.Click();
     }

@@ -136,8 +136,8 @@ public class UiBackUpShip : Singleton<UiBackUpShip>
     {
         var (wave, waves) = LevelManager.instanceExists ? (LevelManager.Instance.waveIndex, LevelManager.Instance.waveLength) : (0, 1);
         txtWave.Text = Text("msg_wave_reached", wave + 1, waves);
-        if (GameManager.aliveBosses.Count > 0 && Scenes.Find<BossHealthBar>() is { } bar)
-            txtWave.Text += " · " + Text("txt_boss_left", bar.Percent);
+        if (BossHealthBar.Percent is { } left)
+            txtWave.Text += " · " + Text("txt_boss_left", left);
         var share = Math.Clamp(wave / (float)Math.Max(1, waves), 0, 1);
         imgProgressLevel.Value = share;
         rectShipDecor.At((share - 0.5f) * Way, 292);

@@ -16,8 +16,9 @@ public sealed class BossHealthBar : Image
     /// <summary>How much health they have left, 0 to 1; 1 before they come.</summary>
     public float Share => share;
 
-    /// <summary>The same for a text: nobody who is left has nothing.</summary>
-    public int Percent => Math.Max(1, (int)(share * 100));
+    /// <summary>The same for a text, at least 1; null where none of them is left.</summary>
+    public static int? Percent =>
+        GameManager.aliveBosses.Exists(static boss => boss.hp > 0) && Scenes.Find<BossHealthBar>() is { } bar ? Math.Max(1, (int)(bar.share * 100)) : null;
 
     BossHealthBar() { }
 

@@ -15,15 +15,17 @@ public partial class UIGameplay
     public int countRelife, countRelifeItem;
     public bool isSaveSpecial;      // the drones that come with a special revive have their full power
     public int costSaveSpecialCrystal = 5, costSaveSpecialGold = 10000;
-    public bool isShowSaveMe;       // the clocks of the hero modes stand still
+    public bool isShowSaveMe;       // the player is asked whether he flies on
     public bool isActiveTimeSave;   // the offer's countdown runs
 
     static string Token => GameManager.hasInstance ? GameManager.Instance.BindingToken : "TODORelife";
 
+    /// <summary>The battle stands still until he has answered, and is ready.</summary>
     public void ShowSaveMe()
     {
         Show(GameManager.Instance.Mode.BackUpShip(countRelife) >= 0 ? dialogBackupship : dialogSaveMe, true);
         isShowSaveMe = true;
+        Time.Scale = 0;
     }
 
     public void HideSaveMe()

@@ -82,8 +82,12 @@ public partial class UIGameplay : Component
     protected override void OnFrame()
     {
         WatchMouse();
-        if (btnPause != null && GameManager.hasInstance)
-            btnPause.Interactable = GameManager.Instance.countMove > ShipFlight.FlyingIn;
+        if (btnPause == null || !GameManager.hasInstance)
+            return;
+        var mayPause = GameManager.Instance.countMove > ShipFlight.FlyingIn;
+        if (mayPause && !btnPause.Interactable && !Frame.HasFocus)
+            OnFocus(false); // he has turned away before
+        btnPause.Interactable = mayPause;
     }
 
     /// <summary>The counters are static, so it matters not whether their manager has gone before.</summary>

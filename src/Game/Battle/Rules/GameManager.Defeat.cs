@@ -78,6 +78,7 @@ public partial class GameManager
             uiGameplayController.PlayMusicBackground();
         }
         state = State.Playing;
+        Time.Scale = 1;
         if (Player.Instance is { } ship)
         {
             ship.Host.SetActive(true);

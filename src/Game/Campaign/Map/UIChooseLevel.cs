@@ -34,7 +34,7 @@ public partial class UIChooseLevel : Component
     /// <summary>The player's way through the campaign: the level to win next.</summary>
     public int passlevel;
 
-    /// <summary>Where he goes on. After the last level: the next one with a star to win, or else the nearest before it.</summary>
+    /// <summary>Where he goes on. After the last level: where the easiest star is left, from the last battle on, or else nearest before it.</summary>
     public int levelAhead;
 
     protected override void OnWake()

@@ -42,9 +42,6 @@ public partial class UIDoubleGold : Component
         Hide(objFree, objGold, btnDouble.Host, btnBonus.Host, btnCrystal.Host, videoGift);
         if (!IronSourceManager.IsRewardVideoAvailable && !IsSubscribed)
             return;
-        ItemManager.max_crystal_bonus_video = WKEncryptedData.GetInt("Crystal_Subcription") == 1
-            ? 5
-            : ItemManager.PlayerLevel switch { <= 25 => 0, <= 50 => 1, _ => 2 };
         if (GameContext.Instance.isTutorial)
             return;
         gold = BaseGold;

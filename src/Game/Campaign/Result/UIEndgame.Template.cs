@@ -27,7 +27,7 @@ static class UIEndgameTemplate
                     Gift(NUM_SPACE3, Tier.Legend, Text("txt_new_ship"), out result.rewardShip),
                     new Row(20) { new ItemCell("gift", "", Tier.Epic, GiftSize).Out(out result.opened), GiftText("").Out(out result.txtOpened) }.Hidden(),
                     Gift(GOLDEN_LIFE, Tier.Legend, "", out result.goldenLife, out result.txtGoldenLife),
-                    Stones(result),
+                    Caught(result),
                     Treasure(result),
                     OfEvents(result),
                     Figures(result),
@@ -78,6 +78,7 @@ static class UIEndgameTemplate
                     },
                     Gold(result, 0.8f),
                     Offers().Out(out result.offers),
+                    Caught(result),
                     OfEvents(result),
                     Figures(result),
                     PlayerLevel(),
@@ -236,24 +237,32 @@ static class UIEndgameTemplate
         new ItemCell("core", "", size: GiftSize, clicked: result.ClickItem).Out(out result.rewardItem), GiftText("").Out(out result.txtItem),
     }.Hidden();
 
-    /// <summary>One that an enemy dropped, and that of a boss.</summary>
-    static Row Stones(UIEndgameController result) => Pair(out result.rewardStone, out result.rewardSecondStone, out result.txtStones);
+    /// <summary>Of stones there may be one that an enemy dropped, and that of a boss.</summary>
+    static Row Caught(UIEndgameController result)
+    {
+        result.caught = [Gift(), Gift(), Gift()];
+        return Line(out result.txtCaught, result.caught);
+    }
 
     /// <summary>Medals of the boss hunt, and coins of the tide.</summary>
     static Row OfEvents(UIEndgameController result)
     {
-        var row = Pair(out result.rewardBossMedal, out result.rewardEvent, out result.txtOfEvents);
+        (result.rewardBossMedal, result.rewardEvent) = (Gift(), Gift());
         (result.rewardBossMedal.icon.Picture, result.rewardEvent.icon.Picture) = (RewardLook.Of(BOSS_MEDAL).Icon, RewardLook.Of(COIN_EVENT).Icon);
-        return row;
+        return Line(out result.txtOfEvents, result.rewardBossMedal, result.rewardEvent);
     }
 
-    /// <summary>Two gifts that share a line, and what they are. Either may come alone.</summary>
-    static Row Pair(out ItemCell first, out ItemCell second, out Label text) => new Row(20, Inner - 40, GiftSize, Align.Left)
+    static ItemCell Gift() => new ItemCell("gift", "", Tier.Rare, GiftSize).Hidden();
+
+    /// <summary>Gifts that share a line, and what they are. Any of them may come alone.</summary>
+    static Row Line(out Label text, params ItemCell[] gifts)
     {
-        new ItemCell("gift", "", Tier.Rare, GiftSize).Hidden().Out(out first),
-        new ItemCell("gift", "", Tier.Rare, GiftSize).Hidden().Out(out second),
-        new Label("", 28, Ink.Ice, Inner - 2 * GiftSize - 80, GiftSize, Align.Left, wrap: true).Flex().Out(out text),
-    }.Hidden();
+        var row = new Row(20, Inner - 40, GiftSize, Align.Left);
+        foreach (var gift in gifts)
+            row.Add(gift);
+        row.Add(new Label("", 28, Ink.Ice, Inner - 2 * GiftSize - 80, GiftSize, Align.Left, wrap: true).Flex().Out(out text));
+        return row.Hidden();
+    }
 
     static Label GiftText(string text) => new(text, 28, Ink.Ice, Inner - GiftSize - 60, GiftSize, Align.Left, wrap: true);
 

@@ -15,8 +15,11 @@ public partial class UIEndgameController
     /// <summary>Who has won level 3 has the gold for his first upgrades.</summary>
     const int FirstUpgradeLevel = 4;
 
-    public Label txtItem, txtOpened, txtStones, txtOfEvents, txtGoldenLife;
-    public ItemCell rewardStage, rewardShip, rewardEvent, rewardBossMedal, rewardItem, rewardStone, rewardSecondStone, goldenLife, opened;
+    public Label txtItem, txtOpened, txtCaught, txtOfEvents, txtGoldenLife;
+    public ItemCell rewardStage, rewardShip, rewardEvent, rewardBossMedal, rewardItem, goldenLife, opened;
+
+    /// <summary>Crystals of its bosses, and stones.</summary>
+    public ItemCell[] caught = [];
 
     /// <summary>Given, and still to be shown.</summary>
     readonly List<ItemCell> gifts = [];
@@ -98,17 +101,16 @@ public partial class UIEndgameController
             GrantEventCoins(EventCoinSource.Campaign);
     }
 
-    /// <summary>They are the player's since he caught them.</summary>
-    void ShowStones()
+    void ShowCaught()
     {
-        var stones = GameManager.Instance.stonesTaken.CountBy(static ship => ship).ToArray();
-        foreach (var ((ship, count), cell) in stones.Zip([rewardStone, rewardSecondStone]))
+        foreach (var (thing, cell) in GameManager.Instance.Caught.Zip(caught))
         {
-            var look = RewardLook.Of(TypeRewardAll.EVOLVE_STONE_1 + ship - 1);
+            var look = RewardLook.Of(thing.Kind);
             (cell.icon.Picture, cell.Tier) = (look.Icon, look.Tier);
-            Present(cell, count);
+            Present(cell, thing.Amount);
         }
-        txtStones.Text = Text(() => Text("txt_stone_of", Listed(stones.Select(static stone => ShipName(stone.Key)))));
+        string[] stones = [.. GameManager.Instance.stonesTaken.Distinct().Select(static ship => ShipName(ship))];
+        txtCaught.Text = stones.Length == 0 ? Text("txt_crystal") : Text(() => Text("txt_stone_of", Listed(stones)));
     }
 
     static int ShipFlown => PlayerController.Instance != null ? PlayerController.Instance.typeBull + 1 : 1;

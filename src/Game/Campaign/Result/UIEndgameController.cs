@@ -83,8 +83,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
         HideForBeginners();
         GameManager.Instance.ReUpdateSkin();
-        if (isWin)
-            ShowStones();
+        ShowCaught();
         if (Mode.IsEndless)
             SettleStage();
         if (!IsTutorial)

@@ -24,6 +24,7 @@ static class DailyLimits
         (9, () => SetCountSpinEndgameShow(0)),
         (10, () => SetCountSpinEndgameSuccess(0)),
         (11, () => SetTimeReceiveCrystal(0)),
+        (12, () => SetRemainVideoEnergy(0)),
         (14, () => SetDailyVideoWatched(0)),
         (15, () => For(0, 2, video => SetDailyVideoClaimed(video, 0))),
         (16, () => Clear(PVP_MASTER_DAILY_CLAIM)),

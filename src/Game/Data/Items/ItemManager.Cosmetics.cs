@@ -235,7 +235,7 @@ public partial class ItemManager
                 var isOwned = DecodeData.Get($"{GAMESTATE.SKIN}{reward.Owner}{reward.Item}") > 0;
                 return HasLevel(isOwned, isOwned && GetShipSkinAugment(reward.Owner, reward.Item));
             case RewardFamily.Costume:
-                return GetShipCostumeBit(reward.Owner, reward.Item);
+                return GetShipCostume(reward.Owner, reward.Item) == 1;
             case RewardFamily.SuperWing:
                 return GetSuperWing(reward.Item) == 1;
             case RewardFamily.DroneSkin:

@@ -163,11 +163,10 @@ public partial class ItemManager
     {
         var now = Now;
         var season = Array.FindIndex(spinEventStarts, start => now.DayOfYear - start is >= 0 and < SpinEventDays);
-        if (season < 0)
+        isSpinEvent = season >= 0;
+        if (!isSpinEvent)
             return;
-        isSpinEvent = true;
         timeSpinEvent = (int)(SpinEventDays * SecondsOfADay - now.TimeOfDay.TotalSeconds - (now.DayOfYear - spinEventStarts[season]) * SecondsOfADay);
-        Log.Info("TIME SPIN EVENT:" + timeSpinEvent);
         spinEventSeason = season + 1;
     }
 

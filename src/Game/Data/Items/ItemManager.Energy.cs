@@ -108,6 +108,8 @@ public partial class ItemManager
         var pilot = PilotManager.GetPilotUsing();
         if (pilot == 0)
             return;
+        foreach (var seated in PilotsInUse())
+            PilotManager.UpdatePilotEnergy(seated); // they have rested, whether anybody looked or not
         if (IsAutoRechargePilotEnergy)
             RechargePilots(amount);
         if (PilotManager.GetPilotEnergy(pilot) < amount)

@@ -123,7 +123,7 @@ public partial class ItemManager
     public static void UpdateCP(bool fromStart = false, bool save = true)
     {
         combatPower = new CombatPowerManager().CalculateTotalCP();
-        WKEncryptedData.SetInt("CombatPower", combatPower);
+        WKEncryptedData.SetInt("CombatPower", combatPower, save: save);
         if (save)
             SyncGameManager.SaveBatchData(true, false, SendSaveReason.UpdateCp);
     }

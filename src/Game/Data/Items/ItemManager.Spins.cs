@@ -5,7 +5,7 @@ public partial class ItemManager
 {
     const int SpinsOfADay = 10, LastRewardStep = 4;
 
-    /// <summary>The spin event runs. <see cref="CheckSpinEvent"/> finds out, and each second counts down.</summary>
+    /// <summary>The spin event runs. <see cref="CheckSpinEvent"/> finds out each second.</summary>
     public static bool isSpinEvent;
 
     /// <summary>The seconds left of it.</summary>
@@ -13,6 +13,10 @@ public partial class ItemManager
 
     /// <summary>Which one it is, from 1.</summary>
     public static int spinEventSeason;
+
+    /// <summary>The crystals that offers and wheels after battles bring in a day.</summary>
+    public static int max_crystal_bonus_video =>
+        WKEncryptedData.GetInt("Crystal_Subcription") == 1 ? 5 : PlayerLevel switch { <= 25 => 0, <= 50 => 1, _ => 2 };
 
     public static int GetSpinVideo() => WKEncryptedData.GetInt(GAMESTATE.VIDEO_SPIN);
     /// <summary>Adds to it; 0 clears it.</summary>

@@ -6,7 +6,7 @@ public partial class ItemManager
     public static int
         firstStarterPrice = 3, firstCrystalPrice = 2, rateRecommendPopup, starterPackGroup = 2, typeStarterPack1 = 1, showLogicReviveGold,
         rateInappPopupEndgame = 100, ratePopupMatrixEndgame = 10, showBestSaleCrystalLow = 1, showVideoTurn2Rivive,
-        max_crystal_bonus_video = 1, offset_percent_gold_revive = 5, rate_DailyTask_X2Reward, rate_Spin_X2Reward, rate_Weeky_X2Reward,
+        offset_percent_gold_revive = 5, rate_DailyTask_X2Reward, rate_Spin_X2Reward, rate_Weeky_X2Reward,
         rate_DailyGift_X2Reward, on_off_DailyGift_X2Reward_HotItem, on_off_DailyTask_X2Reward_Task3, on_off_DailyTask_X2Reward_Task5,
         cooldown_Popup_Inapp = 86_400, cooldown_First_VideoBonus = 300, cooldown_FreeGold_Video = 1800, position_subscription_shop,
         time_grateful = 24, on_off_grateful = 1, on_off_pvp_season, rate_sale_or_normal = 100, on_off_gold_pack, on_off_review,

@@ -135,13 +135,12 @@ public partial class ItemManager : Singleton<ItemManager>
 
     static void EachSecond()
     {
-        if (isSpinEvent && --timeSpinEvent < 1)
-            isSpinEvent = false;
-        if (!isSpinEvent)
-            CheckSpinEvent();
+        CheckSpinEvent();
         if (PlayerLevel > LastLevelWithoutQuests)
             UpdateTimeWeekyQuest();
         OnlineQuestManager.UpdateSeason();
+        if (!GameManager.hasInstance)
+            UpdateCP(save: false); // whatever the player was given, wherever that was
         timeGame++;
         secFreeSpin = Math.Max(0, secFreeSpin - 1);
         WKEncryptedData.SetInt("SecFreeSpinNew3", secFreeSpin, save: false);

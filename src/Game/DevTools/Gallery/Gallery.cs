@@ -78,6 +78,7 @@ public sealed class Gallery : Component
             if (popup.Alive())
                 popup.OnHideFinish();
         TimerManager.inst.RecallAllSData();
+        Time.Scale = 1; // some show how a battle stands still
         Scenes.ClearAround(Host);
     }
 

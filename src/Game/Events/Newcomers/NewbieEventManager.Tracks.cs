@@ -64,8 +64,8 @@ public static partial class NewbieEventManager
     {
         const int Levels = 50, Steps = 5;
         var rank = tab + 1;
-        return new(UpdateProfileMessageId.ClaimClearedCampaignQuest, () => GAMESTATE.CLEAREDCAMPAIGN_QUEST_IS_CLAIMED
-            + tab, static () => ItemManager.LevelsWon, () => GetIsClearedCampaignTabPaid(tab),
+        return new(UpdateProfileMessageId.ClaimClearedCampaignQuest, () => GAMESTATE.CLEAREDCAMPAIGN_QUEST_IS_CLAIMED + tab,
+            static () => ItemManager.LevelsWon, () => GetIsClearedCampaignTabPaid(tab),
         [
             .. Enumerable.Range(1, Steps).Select(step => new RewardTrack.Step(tab * Levels + step * Levels / Steps,
                 new(CRYSTAL, 30 * rank), new(GOLD, 10_000 * rank), new(EVOLVE_STONE_2 + rank, 3))),

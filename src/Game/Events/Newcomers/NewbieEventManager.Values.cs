@@ -128,6 +128,8 @@ public static partial class NewbieEventManager
             SetVideoTurnDC(mode, 0);
         }
         SetStarDC(0);
+        if (UIBossRushShop.hasInstance)
+            UIBossRushShop.Instance.SetInfoItem(); // it would sell other goods than it shows
     }
 
     // The daily challenge, by its planet from 0 to 2

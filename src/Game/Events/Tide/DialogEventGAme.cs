@@ -9,6 +9,9 @@ public sealed class DialogEventGAme : ShortResult
 
     static DialogEventGAme instance;
 
+    /// <summary>Its levels close with the tide.</summary>
+    protected override bool CanRepeat => TimeEvent.status != 3;
+
     /// <param name="isAugment">Parts of an augment are among them: a button leads to it.</param>
     public static void ShowRewards(List<RewardItemDBModel> rewards, bool isAugment)
     {
@@ -29,6 +32,9 @@ public sealed class DialogEventGAme : ShortResult
         txtHead.Text = Text(level.Name);
         txtBelow.Text = Text("title_level_with_value", level.Number);
         TellWave();
+        if (!isWin && GameManager.goldMake > 0)
+            Show(TypeRewardAll.GOLD, GameManager.goldMake);
+        ShowCaught();
         Portray(Portrait.OfBoss(LevelOutlook.BossOf(level.BossLevel), 420, 190));
         (btnHome.caption.Text, btnHome.icon.Picture) = (Text("title_event_tide"), Atlas.Load("ui/icons/back"));
         btnHome.Host.SetActive(!isWin); // there the other one leads to the same place

@@ -33,7 +33,8 @@ sealed class UITideBoard : SingletonPopup<UITideBoard>
     }
 
     static PersonRow Row(EventGame row, int place) =>
-        new(new Face(row.avaOff, 78, string.IsNullOrEmpty(row.country) ? null : row.country, clicked: () => ItemManager.ShowUserProfile(row.c)), row.b,
+        new(new Face(row.avaOff, 78, string.IsNullOrEmpty(row.country) ? null : row.country,
+            clicked: row.c == GAMESTATE.user_id ? null : () => ItemManager.ShowUserProfile(row.c)), row.b,
         Text(() => Text("txt_level_x", Math.Max(1, row.d)) + (row.vip > 0 ? $"   VIP {row.vip}" : "")), new Row(14)
     {
         new PriceTag("gold", row.e, 26, Ink.Gold) { icon = { Picture = RewardLook.Of(TypeRewardAll.COIN_EVENT).Icon } },

@@ -117,6 +117,8 @@ public static partial class PilotManager
     /// <summary>Gives a pilot the energy that grew since the last time.</summary>
     public static void UpdatePilotEnergy(int pilot)
     {
+        if (pilot == 0)
+            return;
         var due = NextPoint(pilot);
         var late = (ItemManager.Now - due).TotalSeconds;
         if (late >= 0 && GetPilotEnergy(pilot) < SyncDataUtil.MAX_PILOT_ENERGY)

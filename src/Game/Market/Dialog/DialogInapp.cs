@@ -76,16 +76,12 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
     {
         scrollResources?.Host.DestroyNow();
         var column = new Column(Gap, 720, 0, VerticalAlign.Top) { Padding = new(0, 12, 0, 24) };
-        if (ItemManager.PlayerLevel >= VipBar.FromLevel)
+        if (ItemManager.PlayerLevel >= VipBar.FromLevel && !ItemManager.isShowUIEventDrone && UIGameplay.instance == null) // it leads away from both
             column.Add(new VipBar(ClickGoVip));
         page.foot.Lit = tab switch { Packs => PacksTab, Items => ItemsTab, _ => CrystalsTab };
         (tab switch { Packs => FillPacks, Items => FillItems, _ => (Action<Column>)FillCrystals })(column);
         page.Add(new ScrollView(720, 1280 - Top - FootBar.Room, layout: column).Pin(0.5f, 1).At(0, -Top).Out(out scrollResources));
     }
 
-    public void ClickGoVip()
-    {
-        if (!ItemManager.isShowUIEventDrone && UIGameplay.instance == null)
-            VipController.Enter(TabOfCrystals().Press);
-    }
+    public void ClickGoVip() => VipController.Enter(TabOfCrystals().Press);
 }

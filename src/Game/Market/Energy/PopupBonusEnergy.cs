@@ -4,7 +4,6 @@ namespace Torvane;
 public partial class PopupBonusEnergy : SingletonPopup<PopupBonusEnergy>
 {
     const int MostEnergy = 999, VideoEnergy = 20;
-    const string VideoDay = "VideoEnergyDay";
 
     /// <summary>What crystals buy.</summary>
     static readonly (int Energy, int Crystals)[] offers = [(25, 3), (100, 10)];
@@ -22,13 +21,6 @@ public partial class PopupBonusEnergy : SingletonPopup<PopupBonusEnergy>
     public static void Show(int needed = 0)
     {
         EnergyTimeManager.CountEnergyTime();
-        // Each day has its own videos.
-        var today = ItemManager.Now.DayOfYear;
-        if (WKEncryptedData.GetInt(VideoDay) != today)
-        {
-            WKEncryptedData.SetInt(VideoDay, today);
-            ItemManager.SetRemainVideoEnergy(0);
-        }
         AnalysticManager.VideoPopupShow(PlacementName.BonusEnergy);
         Instance.needed = needed;
         Instance.UpdateText();

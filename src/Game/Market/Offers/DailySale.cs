@@ -14,7 +14,8 @@ static class DailySale
                 return 0;
             if (WKEncryptedData.GetInt("TimeSale") != ItemManager.Now.DayOfYear)
                 Choose();
-            return Left <= TimeSpan.Zero ? 0 : WKEncryptedData.GetInt("ItemSale");
+            var pack = WKEncryptedData.GetInt("ItemSale");
+            return Left <= TimeSpan.Zero || pack == (int)SalePackType.X2InappGold && !ShopPacks.IsGoldDoubled ? 0 : pack;
         }
     }
 
@@ -42,9 +43,19 @@ static class DailySale
     /// <summary>It was bought.</summary>
     public static void End() => WKEncryptedData.SetInt("ItemSale", 0);
 
-    /// <summary>Gold that counts twice does so for a day, whether the player has looked at the offer or not.</summary>
+    /// <summary>
+    /// Gold that counts twice does so for a day, whether the player has looked at the offer or not. The pack is chosen anew: whoever asked between midnight and
+    /// now was told one by yesterday's count.
+    /// </summary>
     [Each(Turn.Day, 86)]
-    static void DoubleGold() => ShopPacks.DoubleAllGold(!BestSale.IsOn && Is((int)SalePackType.X2InappGold));
+    static void BeginDay()
+    {
+        WKEncryptedData.SetInt("TimeSale", 0);
+        ShopPacks.DoubleAllGold(true);
+        if (BestSale.IsOn || !Is((int)SalePackType.X2InappGold))
+            ShopPacks.DoubleAllGold(false);
+        DialogInapp.Refresh();
+    }
 
     static void Choose()
     {

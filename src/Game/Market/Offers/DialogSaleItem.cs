@@ -66,8 +66,6 @@ public class DialogSaleItem : OfferPopup<DialogSaleItem>
             return frame;
         if (pack == DoubledCrystals)
             WKEncryptedData.SetInt("x2Crystal", 1);
-        else if (sale)
-            ShopPacks.DoubleAllGold(true);
         return frame.Doubled(Text(pack == DoubledGold ? "msg_gold_doubled" : "msg_crystals_doubled"),
             () => Hide(() => DialogInapp.Show(CrystalTab, true, null, pack == DoubledGold ? 0 : 1)));
     }

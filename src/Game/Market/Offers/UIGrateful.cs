@@ -15,7 +15,7 @@ public class UIGrateful : OfferPopup<UIGrateful>
         (15, "captainpack", [new(TICKET_MATRIX, 2), new(TICKET_MINISHIP, 10), new(PIECE, 5)]),
     ];
 
-    static int countVipPoint => DecodeData.Get(GAMESTATE.VIP_POINT) - WKEncryptedData.GetInt("SaveVipPoint");
+    static int countVipPoint => WKEncryptedData.GetInt("ShowGrateful") == 0 ? 0 : DecodeData.Get(GAMESTATE.VIP_POINT) - WKEncryptedData.GetInt("SaveVipPoint");
 
     /// <summary>Before the first look it is all of it.</summary>
     static TimeSpan TimeLeft =>

@@ -30,6 +30,9 @@ static class ShopPacks
             WKEncryptedData.SetInt(name, isOn ? 1 : 0);
     }
 
+    /// <summary>At least one heap still counts twice.</summary>
+    public static bool IsGoldDoubled => goldSwitches.Values.Any(static name => WKEncryptedData.GetInt(name) == 1);
+
     public static bool IsCrystals(int pack) => pack is >= LowestOfCrystals and <= FirstCrystals;
 
     /// <summary>As the pack has it, before any doubling.</summary>

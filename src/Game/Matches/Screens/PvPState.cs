@@ -31,7 +31,7 @@ public partial class ItemManager
     public static bool isPvPRandom;
 
     /// <summary>The stage of the day that the player's power has opened; it adds to the points of a win.</summary>
-    public static int stagePvPCP;
+    public static int stagePvPCP => PvPSeason.StagesOpen - 1;
 
     /// <summary>The sales that double the points of a win, and that forgive a loss, count for the coming match.</summary>
     public static bool boosterX2, boosterZero;

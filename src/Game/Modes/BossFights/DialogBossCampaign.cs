@@ -32,10 +32,11 @@ public sealed class DialogBossCampaign : ShortResult
             SettleWin(boss, difficulty);
         else
         {
-            if (Scenes.Find<BossHealthBar>() is { } bar)
-                Tell(Text("txt_boss_left", bar.Percent));
+            if (BossHealthBar.Percent is { } left) // he may have fallen after the ship
+                Tell(Text("txt_boss_left", left));
             AnalysticManager.LoseBossMode(GameManager.levelScene, difficulty);
         }
+        ShowCaught();
         NewQuestManager.CountBattle(GamePlayMode.BossCampaign);
         var report = $"Android{GameManager.levelScene}-{difficulty}";
         if (isWin)
@@ -55,8 +56,6 @@ public sealed class DialogBossCampaign : ShortResult
         var gold = GameManager.Instance.GoldOfBoss(boss, difficulty, isNew ? 1 : Replay);
         GoldInapp.UpdateGold(gold, CollectGold.BossReward, PVPType.PvP1vs1);
         Show(TypeRewardAll.GOLD, gold);
-        if (GameManager.Instance.crystalsDropped is > 0 and var crystals)
-            Show(TypeRewardAll.CRYSTAL, crystals);
         if (BossTreasure.Give(boss, BossTreasure.OfRematch, GameManager.Instance.BindingToken) is { } item)
             Show(item);
         DailyTaskManager.UpdateData(0, 0, gold, 0);

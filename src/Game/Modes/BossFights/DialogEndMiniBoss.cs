@@ -32,13 +32,13 @@ public sealed class DialogEndMiniBoss : ShortResult
             Show(prizes[stage - 1].Kind, prizes[stage - 1].Amount);
             ItemManager.SetMiniBossStage(1, true, present.Token);
             GiveMedals(() => stage * MedalsOfFirst);
-            return;
         }
-        if (beaten > 0)
+        else if (beaten > 0)
         {
             GoldInapp.UpdateGold(beaten * GoldOfReplay, CollectGold.BossReward, PVPType.PvP1vs1);
             Show(GOLD, beaten * GoldOfReplay);
+            GiveMedals(() => beaten * MedalsOfReplay);
         }
-        GiveMedals(() => beaten * MedalsOfReplay);
+        ShowCaught();
     }
 }

@@ -24,6 +24,8 @@ public abstract class ShortResult : Component
     public MainButton btnOn;
     public SideButton btnAgain, btnHome;
 
+    readonly Dictionary<TypeRewardAll, (ItemCell Cell, int Amount)> shown = [];
+
     bool isSettled;
 
     protected static UIGameplay Screen => UIGameplay.instance;
@@ -82,7 +84,13 @@ public abstract class ShortResult : Component
             Again();
     }
 
-    public void ClickAgain() => Again();
+    public void ClickAgain()
+    {
+        if (CanRepeat) // what it was flown for may have ended since
+            Again();
+        else
+            ClickHome();
+    }
 
     public virtual void ClickHome() => Screen.ClickHome();
 
@@ -149,7 +157,7 @@ public abstract class ShortResult : Component
     /// <summary>Another price than at the entrance, maybe.</summary>
     void ShowPrice(int energy)
     {
-        if (energy == 0)
+        if (energy == 0 || !CanRepeat)
             return;
         btnAgain.icon.Host.SetActive(false);
         btnAgain.row.Add(new PriceTag("energy", energy, 28));
@@ -157,12 +165,24 @@ public abstract class ShortResult : Component
             btnOn.row.Add(new Image("ui/well", 112, 58) { new PriceTag("energy", energy, 30) });
     }
 
-    /// <summary>Tells what the player has already.</summary>
+    /// <summary>Tells what the player has already. What came from several sides stands there once.</summary>
     protected void Show(TypeRewardAll kind, int amount)
     {
-        var look = RewardLook.Of(kind);
-        var cell = Add(new("gift", kind == TypeRewardAll.GOLD ? "+" + Grouped(amount) : $"x{amount}", look.Tier, RewardSize));
-        cell.icon.Picture = look.Icon;
+        if (!shown.TryGetValue(kind, out var same))
+        {
+            var look = RewardLook.Of(kind);
+            same.Cell = Add(new("gift", "", look.Tier, RewardSize));
+            same.Cell.icon.Picture = look.Icon;
+        }
+        same.Amount += amount;
+        same.Cell.amount.Text = kind == TypeRewardAll.GOLD ? "+" + Grouped(same.Amount) : $"x{same.Amount}";
+        shown[kind] = same;
+    }
+
+    protected void ShowCaught()
+    {
+        foreach (var thing in GameManager.Instance.Caught)
+            Show(thing.Kind, thing.Amount);
     }
 
     /// <summary>The item, and how far it is to its next rarity.</summary>

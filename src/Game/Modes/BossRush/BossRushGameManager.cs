@@ -45,6 +45,8 @@ public sealed class BossRushGameManager : Singleton<BossRushGameManager>
 
     protected override void OnFrame()
     {
+        if (Time.Scale > 0)
+            tapToPlay.Host.SetActive(false); // the pause, too, leads on from there
         if (!allowCount || GameManager.IsWon || (sec -= Time.Delta) > 0)
             return;
         sec = 1;

@@ -27,6 +27,16 @@ sealed class ChallengeRun
     /// <summary>The key of what it is called.</summary>
     public string Name => isHunt ? UiTypeDailyChallenge.NameOf(kind) : ChallengePlanet.Of(kind).Name;
 
-    /// <summary>The number of its record: hunts have theirs behind those of the planets.</summary>
-    public int Record => ChallengePlanet.Of(kind).Number + (isHunt ? ChallengePlanet.All.Length : 0);
+    /// <summary>The number of its record: that of its world, but where this belongs to a planet of the day, the hunt's stands behind all others.</summary>
+    public int Record
+    {
+        get
+        {
+            var world = ChallengePlanet.Of(kind).Number;
+            return isHunt && world < ChallengePlanet.OfDay.Length ? world + ChallengePlanet.All.Length : world;
+        }
+    }
+
+    /// <summary>How many there are.</summary>
+    public static int Records => ChallengePlanet.All.Length + ChallengePlanet.OfDay.Length;
 }

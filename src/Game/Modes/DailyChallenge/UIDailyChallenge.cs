@@ -91,6 +91,8 @@ public sealed class UIDailyChallenge : Component
         if (ItemManager.Now.Date == day)
             return;
         day = ItemManager.Now.Date;
+        if (UiCustomDailyChallegen.hasInstance)
+            UiCustomDailyChallegen.Instance.Hide(); // with yesterday's price
         After(2, () => Turn(page.foot.Lit));
     }
 

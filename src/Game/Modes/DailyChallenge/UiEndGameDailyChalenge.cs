@@ -80,13 +80,11 @@ public sealed class UiEndGameDailyChalenge : ShortResult
         foreach (var step in DailyChallengeSO.typeConfig.RewardsAt(ItemManager.DificultMode).Take(last + 1))
             foreach (var (kind, amount) in step)
                 total[kind] = total.GetValueOrDefault(kind) + amount;
-        var shown = total.Select(pair => new PackItem(Give(pair.Key, pair.Value, token), pair.Value))
-            .Append(new(ChallengePlanet.Present.Prize, ItemManager.totalReward))
-            .Append(new(TypeRewardAll.CRYSTAL, GameManager.Instance.crystalsDropped))
-            .Concat(GameManager.Instance.stonesTaken.Select(static ship => new PackItem(TypeRewardAll.EVOLVE_STONE_1 + ship - 1, 1)));
-        foreach (var same in shown.GroupBy(static item => item.Kind, static item => item.Amount))
-            if (same.Sum() is > 0 and var amount)
-                Show(same.Key, amount);
+        foreach (var (kind, amount) in total)
+            Show(Give(kind, amount, token), amount);
+        if (ItemManager.totalReward > 0)
+            Show(ChallengePlanet.Present.Prize, ItemManager.totalReward);
+        ShowCaught();
         OfferGold(total.GetValueOrDefault(Gold));
     }
 

@@ -37,10 +37,9 @@ public sealed class HeroModeUI : Component
             instance = null;
     }
 
-    /// <summary>It stands still while the player is asked whether he flies on.</summary>
     protected override void OnFrame()
     {
-        if (isRunning && GameManager.state == GameManager.State.Playing && UIGameplay.instance is not { isShowSaveMe: true })
+        if (isRunning && GameManager.state == GameManager.State.Playing)
             updateWaveTime(seconds += Time.Delta);
     }
 

@@ -12,15 +12,18 @@ public abstract class MissionResult : ShortResult
         isWin = GameManager.Instance.isWinSpecialMode;
         base.OnEnabled();
         OfferGold(gold);
-        if (!isWin && LevelManager.instanceExists && rewards.Transform.Count == 0)
-            TellWave(LevelManager.Instance);
     }
 
-    /// <summary>How far it went.</summary>
-    void TellWave(LevelManager waves) =>
-        rewards.Add(new Label(Text("txt_wave_x", $"{Math.Min(waves.waveIndex + 1, waves.waveLength)}/{waves.waveLength}"), 34, Ink.Gold));
+    protected sealed override void Settle()
+    {
+        txtHead.Text = Mission;
+        SettleMission();
+        ShowCaught();
+        TellWave();
+    }
 
-    protected override void GoOn() => Screen.ClickNextLevel();
+    /// <summary>Says who flew it, and pays a victory.</summary>
+    private protected abstract void SettleMission();
 
     protected void Pay(IEnumerable<PackItem> rewards, Action<string> told)
     {
@@ -39,10 +42,9 @@ public abstract class MissionResult : ShortResult
 /// <summary>The result of the mission of a ship.</summary>
 public sealed class UIEndSpecialMode : MissionResult
 {
-    protected override void Settle()
+    private protected override void SettleMission()
     {
         var (level, isSkin) = (ItemManager.levelSpecial, ItemManager.isSpecialSkin);
-        txtHead.Text = Mission;
         txtBelow.Text = Text($"txt_ship{level}_skin0");
         Portray(new ShipPicture(level, isSkin ? Missions.SkinOf(level) : 0, 140).At(0, 14));
         if (Scenes.Find<SpawnEnemyBomb>() is { } bombs)
@@ -72,10 +74,9 @@ public sealed class UIEndSpecialMode : MissionResult
 /// <summary>The result of the mission of a drone.</summary>
 public sealed class UIEndDroneSpecial : MissionResult
 {
-    protected override void Settle()
+    private protected override void SettleMission()
     {
         var (level, mode) = (ItemManager.levelDroneSpecial, ItemManager.droneSpecialMode);
-        txtHead.Text = Mission;
         txtBelow.Text = DifficultyTile.NameOf(mode);
         Portray(new DronePicture(150, level));
         if (TrapManager.instance != null)

@@ -33,13 +33,14 @@ public sealed class UILevelSpecial : SingletonPopup<UILevelSpecial>
 
     bool HasAll => isSkinMode ? Missions.SkinOf(currentLevel) > 0 : ItemManager.OwnsShip(currentLevel);
 
-    public static void Show(int level)
+    /// <param name="isSkin">With the ship itself, or with a skin; else it is what comes next.</param>
+    public static void Show(int level, bool? isSkin = null)
     {
         var ui = Instance;
         ui.currentLevel = level;
         ui.boosters.Restore();
         ui.boosters.Refresh();
-        ui.ShowMode(isSkin: ItemManager.GetPassLevelSpecial(level) != 0);
+        ui.ShowMode(isSkin ?? ItemManager.GetPassLevelSpecial(level) != 0);
         ui.Open();
     }
 

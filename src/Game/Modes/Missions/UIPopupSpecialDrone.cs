@@ -39,13 +39,14 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
     }
 
     /// <param name="index">From 0.</param>
-    public static void Show(int index)
+    /// <param name="mode">How hard it is; else it is what comes next.</param>
+    public static void Show(int index, int? mode = null)
     {
         var ui = Instance;
         ui.selectLevel = index + 1;
         ui.frame.title.Text = Text("txt_mission", "D" + ui.selectLevel);
         ui.txtAbout.Text = Text($"txt_drone{ui.selectLevel}_about");
-        ui.ClickSelectMode(ItemManager.GetPassDroneSpecial(ui.selectLevel) % Missions.DroneModes);
+        ui.ClickSelectMode(mode ?? ItemManager.GetPassDroneSpecial(ui.selectLevel) % Missions.DroneModes);
         ui.Open();
     }
 
@@ -54,6 +55,8 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
     {
         var progress = ItemManager.GetPassDroneSpecial(selectLevel);
         currentMode = progress >= Missions.DroneModes ? mode : progress;
+        if (mode > currentMode)
+            ToastManager.Show(Text(currentMode == CampaignDifficulty.Medium ? "msg_pass_medium" : "msg_pass_hard_mode_first"));
         for (var i = 0; i < modes.Length; i++)
             modes[i].Show(i, progress, i == currentMode);
         foreach (var child in stage.Transform.GetChildren())

@@ -66,5 +66,5 @@ sealed class DroneMissionMode : MissionMode
 
     protected override SceneObject ResultOf(UIGameplay screen) => screen.OrNull()?.dialogSpecialDroneResult;
 
-    protected override void PrepareAgain() => UIPopupSpecialDrone.Show(ItemManager.levelDroneSpecial - 1);
+    protected override void PrepareAgain() => UIPopupSpecialDrone.Show(ItemManager.levelDroneSpecial - 1, ItemManager.droneSpecialMode);
 }

@@ -121,7 +121,7 @@ class MissionMode : CampaignMode
 
     protected virtual SceneObject ResultOf(UIGameplay screen) => screen.OrNull()?.dialogSpecialResult;
 
-    protected virtual void PrepareAgain() => UILevelSpecial.Show(ItemManager.levelSpecial);
+    protected virtual void PrepareAgain() => UILevelSpecial.Show(ItemManager.levelSpecial, ItemManager.isSpecialSkin);
 
     public override DifficultyCurve Curve => base.Curve.OfMission;
 

@@ -137,7 +137,8 @@ public partial class UIFriendLeaderboard
             body.Add(new Button(PilotSize, PilotSize, () => UIPilotInfo.Show(user.pu, isPlayer: false, user.pl)) { new PilotPicture(PilotSize, user.pu) }
                 .At(-298, -156));
         var (follow, ways) = (DataStorage.Follows(user.k), new Row(14));
-        ways.Add(new SideButton(Text(follow ? "btn_unfollow" : "btn_follow"), ClickFollow, 336, 92, "friends"));
+        if (ItemManager.PlayerLevel >= SocketManager.FirstLevel)
+            ways.Add(new SideButton(Text(follow ? "btn_unfollow" : "btn_follow"), ClickFollow, 336, 92, "friends"));
         if (!UpdateProfileBehaviour.config.hMail)
             ways.Add(new SideButton(Text("btn_write"), Mail, 336, 92, "mail"));
         body.Add(ways.At(0, -262));

@@ -48,23 +48,24 @@ static partial class ProfileCopy
         return new int[SyncDataUtil.MAX_LEVEL * TriesOfLevel];
     }
 
+    /// <summary>The best runs, those of the hunts behind them.</summary>
     static object WritePlanets() =>
-        Enumerable.Range(0, ItemManager.newChallengeTypes.Length)
-            .Select(static planet => new { t = planet, hs = NewbieEventManager.GetBestStageDC(planet), hw = NewbieEventManager.GetBestWaveDC(planet) })
+        Enumerable.Range(0, ChallengeRun.Records)
+            .Select(static record => new { t = record, hs = NewbieEventManager.GetBestStageDC(record), hw = NewbieEventManager.GetBestWaveDC(record) })
             .ToArray();
 
     /// <summary>The wave counts within its stage.</summary>
     static IEnumerable<Action> ReadPlanets(JsonNode planets)
     {
-        foreach (var (row, planet) in planets.AsArray().Take(ItemManager.newChallengeTypes.Length).Select(static (row, planet) => (row, planet)))
+        foreach (var (record, row) in planets.AsArray().Take(ChallengeRun.Records).Index())
         {
             var best = (Stage: Number(row["hs"]), Wave: Number(row["hw"]));
             yield return () =>
             {
-                if (best.CompareTo((NewbieEventManager.GetBestStageDC(planet), NewbieEventManager.GetBestWaveDC(planet))) <= 0)
+                if (best.CompareTo((NewbieEventManager.GetBestStageDC(record), NewbieEventManager.GetBestWaveDC(record))) <= 0)
                     return;
-                NewbieEventManager.SetBestStageDC(planet, best.Stage);
-                NewbieEventManager.SetBestWaveDC(planet, best.Wave);
+                NewbieEventManager.SetBestStageDC(record, best.Stage);
+                NewbieEventManager.SetBestWaveDC(record, best.Wave);
             };
         }
     }

@@ -60,6 +60,8 @@ static class WayBack
         var isBack = IsOnTheWay(next);
         if (IsScreen)
             left[last] = CardPage.Again + (popup ?? (isTab || isBack ? null : UIWingsEquip.Again ?? CardManager.Again));
+        if (next == Scenes.Current || !isBack && next != Home)
+            left.Remove(next); // who does not come back wants to see the screen itself
         popup = null;
         if (next == Home)
             origins.Clear();

@@ -44,13 +44,8 @@ public partial class UIRewardAll
     /// <summary>Leaves everything that is open for the event.</summary>
     public void ClickGoEvent()
     {
-        isGoEvent = true;
-        if (UIGameplay.instance != null)
-            ZELPlugins.PopupManager.Instance.HideAllPopup(UIGameplay.instance.ClickHome);
-        else if (Scenes.Current != "Home")
-            ZELPlugins.PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("Home"));
-        else
-            ClickClaim();
+        isGoEvent = UIGameplay.instance != null;
+        ZELPlugins.PopupManager.Instance.HideAllPopup(isGoEvent ? UIGameplay.instance.ClickHome : EventController.ClickEvent);
     }
 
     /// <summary>Takes the result off the screen, its rewards to where they belong, and tells who waited for it.</summary>

@@ -16,7 +16,7 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     public static readonly int[] itemShowPiece = new int[MostAtOnce];
     public static int needMorePeace, shipPieceType;
 
-    /// <summary>The player wants to see the event; its screen opens and clears it.</summary>
+    /// <summary>The player leaves a battle for the event: the home screen leads on to it, and clears this.</summary>
     public static bool isGoEvent;
 
     /// <summary>The faces of the pilots, from the first on.</summary>

@@ -67,6 +67,7 @@ public class BesideWavesTests
     public void A_cricket_leaps_at_the_ship_and_springs_back_until_its_wave_is_over()
     {
         using var game = new ShipGame();
+        game.Ship.canDie = false;
         var hazard = Content.Load("Hazards/Crickets").Make();
         Assert.True(game.Game.RunUntil(static () => Scenes.Find<Cricket>() != null, 3));
         var cricket = Scenes.Find<Cricket>();

@@ -53,20 +53,46 @@ public class ReviveTests
         Assert.True(GameManager.Instance.checkGameOver);
     }
 
-    /// <summary>The longer a wave lasts the less it withstands.</summary>
+    /// <summary>Nobody flies on, recovers or tires, and no time runs out.</summary>
+    [Theory]
+    [InlineData("Level", 8), InlineData("Level", 12), InlineData("BossCampaign", 4), InlineData("BossRush", 1), InlineData("MiniBossMode", 1)]
+    [InlineData("Terra", 1), InlineData("LevelHell", 1)]
+    public void A_battle_stands_still_while_the_player_is_asked_and_until_he_is_ready(string scene, int level)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.GOLD, 100_000);
+        GameManager.levelScene = level;
+        game.Load(scene);
+        Assert.True(game.RunUntil(static () => GameManager.Instance.countMove == 2 && GameManager.aliveEnemies.Count > 0));
+        game.Run(2);
+        Player.Instance.Die(true, "a test");
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.isShowSaveMe, 5));
+        var before = Look();
+        game.Run(1);
+        game.Press(UIGameplay.instance.dialogSaveMe.Active ? UISaveMe.instance.btnRelifeVideo : UiBackUpShip.Instance.btnVideo);
+        game.Watch();
+        game.Run(60);
+        Assert.Equal(before, Look());
+        game.Press(DialogPauseAds.Instance.btnResume);
+        game.Run(1);
+        Assert.InRange(Time.Now, before.Now + 1, before.Now + 1.5);
+
+        static (double Now, float Wave, int Clock, float Rush, float Health, Vector2 Places) Look() => (Time.Now,
+            Scenes.Find<LevelManager>()?.WaveSeconds ?? 0, TimeController.Instance.timebonus, Scenes.Find<BossRushGameManager>()?.totalTime ?? 0, GameManager.Instance.enemiesTotalHP,
+            GameManager.aliveEnemies.Aggregate(Vector2.Zero, static (sum, enemy) => sum + enemy.Transform.Position));
+    }
+
     [Fact]
-    public void Enemies_do_not_tire_while_the_player_is_asked()
+    public void The_question_waits_for_who_turns_to_another_window()
     {
         using var game = Battle();
-        game.Run(4);
         Player.Instance.Die(true, "a test");
-        game.Run(1);
-        var before = LevelManager.Instance.WaveSeconds;
+        Frame.Focus(false);
         game.Run(60);
-        GameManager.Instance.Relife(3);
-        Assert.Equal(before, LevelManager.Instance.WaveSeconds);
-        game.Run(1);
-        Assert.Equal(before + 1, LevelManager.Instance.WaveSeconds, 0.1f);
+        Assert.True(UIGameplay.instance.isShowSaveMe);
+        Frame.Focus(true);
+        game.Run(11);
+        Assert.False(UIGameplay.instance.isShowSaveMe);
     }
 
     [Fact]

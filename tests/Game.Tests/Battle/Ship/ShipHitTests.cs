@@ -152,9 +152,7 @@ public class ShipHitTests
         using var game = new ShipGame();
         game.Hit();
         game.Run(1);
-        game.Ship.Host.SetActive(true);
-        GameManager.state = GameManager.State.Playing;
-        game.Ship.Relife(2);
+        game.Battle.Relife(2);
         Assert.False(game.Ship.IsDeath);
         Assert.True(game.Ship.safeZone.Active);
         game.Run(1.5);

@@ -62,6 +62,30 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((true, isLeading), (UIRewardAll.Instance.uiRewardResult.Host.Active, UIRewardAll.Instance.btnGoEvent.Host.Active));
     }
 
+    [Theory, InlineData("Home"), InlineData("DailyTask")]
+    public void Event_coins_lead_to_the_tide_whatever_lay_open(string scene)
+    {
+        now = new(2026, 3, 20, 12, 0, 0);
+        Web.Server = LocalWorld.Answer;
+        SyncDataUtil.SetNameUser("Me");
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        ItemManager.CountOffer();
+        game.Load("Home");
+        game.Run(3);
+        game.CloseAll();
+        CardPage.Show(Shelf.Events);
+        if (scene != "Home")
+            WaitScene.LoadScene(scene);
+        else
+            UIBattlePass.Show();
+        game.Run(3);
+        UIRewardAll.isShowEvent = EventController.IsOpen;
+        UIRewardAll.ShowItem(TypeRewardAll.COIN_EVENT, 5);
+        game.Run(2);
+        game.Press(UIRewardAll.Instance.btnGoEvent);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Event", 10));
+    }
+
     [Fact]
     public void A_week_keeps_its_quests_until_Sunday()
     {

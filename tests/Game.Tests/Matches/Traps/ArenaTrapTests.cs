@@ -86,6 +86,7 @@ public class ArenaTrapTests
     {
         using var game = TestBattle.Load();
         var wings = Wake().trapEnemySpawn;
+        Player.Instance.canDie = false;
         game.Step(3);
         wings.Active();
         game.Run(1);

@@ -253,8 +253,6 @@ static class PatternPages
             Run(Alternate());
         }
 
-        protected override void OnDestroyed() => Time.Scale = 1;
-
         IEnumerator<Wait> Alternate()
         {
             for (var slow = false; ; slow = !slow)

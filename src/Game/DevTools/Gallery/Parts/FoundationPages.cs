@@ -62,7 +62,6 @@ static class FoundationPages
 
         protected override void OnDestroyed()
         {
-            Time.Scale = 1;
             TimerManager.inst.RecallAllSData();
             foreach (var clock in Scenes.FindAll<ScreenClock>())
                 clock.Host.Destroy();

@@ -24,7 +24,6 @@ public sealed class UIPvPSystem : Component
     /// <summary>The day's first match brings a turn of the matrix.</summary>
     protected override void OnBegin()
     {
-        ItemManager.stagePvPCP = PvPSeason.StagesOpen - 1;
         TellBoard();
         if (ItemManager.GetFirstPvPMatch() == 0 || ItemManager.GetClaimMatrixPvP() != 0)
             return;

@@ -83,7 +83,7 @@ public sealed class Bench : Sheet
     /// <summary>Left and right lead to the neighbours, Enter presses the golden button that is shown. To be called each frame.</summary>
     public static void TakeKeys(Action previous, Action next, params ReadOnlySpan<Button> golden)
     {
-        if (InputField.Focused != null || !ZELPlugins.PopupManager.IsScreenFree)
+        if (InputField.Focused != null || Pointer.Taken || !ZELPlugins.PopupManager.IsScreenFree)
             return;
         if (Input.Down(Key.Left))
             previous();
