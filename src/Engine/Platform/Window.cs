@@ -73,6 +73,7 @@ public static class Window
         if (OperatingSystem.IsLinux() && !GraphicsCheck.HasOpenGL(VirtualScreen.Guest))
             return "The game needs OpenGL 3.3, which this display does not give. The driver of the graphics card brings it; without a card, Mesa does: apt-get install libgl1-mesa-dri";
         Title = title;
+        SpentMemory.GiveBack();
         Renderer.Open();
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         // Without AlwaysRunWindow the library sleeps while the window is minimised, and nobody would be told.
