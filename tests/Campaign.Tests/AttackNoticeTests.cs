@@ -89,13 +89,14 @@ public sealed class AttackNoticeTests : IDisposable
 
     void Clear()
     {
-        Player.Instance.SetInvul(1000);
-        game.Run(Seconds);
         if (Player.Instance.isDie)
         {
+            game.RunUntil(static () => UIGameplay.instance.isShowSaveMe, 5); // which halts the battle
             UIGameplay.instance.HideSaveMe();
             GameManager.Instance.Relife(0.1f);
         }
+        Player.Instance.SetInvul(1000);
+        game.Run(Seconds);
         Player.Instance._temperature = Player.TEMPERATURE_DEFAULT;
         foreach (var debuff in debuffs)
             Gun.RemoveDebuff(debuff);

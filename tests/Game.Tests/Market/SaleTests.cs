@@ -126,6 +126,16 @@ public sealed class SaleTests : IDisposable
         Assert.Equal(4000, ShopPacks.Shown(4000)[0].Amount);
     }
 
+    [Fact]
+    public void On_a_Sunday_on_which_all_crystals_count_twice_gold_does_not()
+    {
+        ItemManager.SetDaySaleNew(10);
+        _ = Calendar.Instance;
+        now = new(2029, 11, 25, 18, 0, 0);
+        game.Run(2);
+        Assert.Equal((true, 0, 4000), (ItemManager.isBlackFriday, DailySale.Pack, ShopPacks.Shown(4000)[0].Amount));
+    }
+
     [Theory]
     [InlineData(false), InlineData(true)]
     public void Whoever_looks_at_the_offers_as_a_day_begins_gets_the_pack_of_that_day(bool looks)

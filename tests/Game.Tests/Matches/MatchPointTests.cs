@@ -19,6 +19,10 @@ public sealed class MatchPointTests : IDisposable
         Assert.Equal([14, 15], new[] { 99_999, 100_000 }.Select(PVPPointCalculator.GetLevelPvPOld));
     }
 
+    [Fact]
+    public void The_edge_of_a_league_still_belongs_to_it() =>
+        Assert.Equal([0, 0, 1, 3, 14, 14], new[] { 0, 50, 51, 230, 30_000, 35_000 }.Select(MultiDialogWinLose.GetUserPVPRank));
+
     [Theory]
     [InlineData(PVPType.PvP1vs1, 0, 0, 20, 15)]
     [InlineData(PVPType.PvP1vs1Super, 0, 0, 13, 10)]

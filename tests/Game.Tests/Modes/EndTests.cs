@@ -18,6 +18,11 @@ public class EndTests
         ["endless 1"] = static () => Endless(1),
         ["endless 3"] = static () => Endless(3),
         ["boss 20"] = static () => Fly("LoadingBoss", 20),
+        ["boss rush"] = static () =>
+        {
+            NewbieEventManager.SetBossRushShip(2);
+            Fly("LoadingBossRush", Level);
+        },
         ["mini-bosses 3"] = static () => MiniBosses(3, won: 2),
         ["mini-bosses 3 again"] = static () => MiniBosses(3, won: 5),
         ["hero 2-4"] = static () => Hero(2, 4),
@@ -71,6 +76,7 @@ public class EndTests
         { "boss 20", "fell with the boss", "DEFEAT | Glass Widow | LEVEL 20 · EASY", "LoadingBoss" },
         { "boss 20", "revived, won", "VICTORY | Glass Widow | LEVEL 20 · EASY", "ChoseLevel" },
         { "boss 20", "left", "", "Home" },
+        { "boss rush", "won", "VICTORY | Lantern Moth | LEVEL 1", "BossRushHome" },
         { "mini-bosses 3", "won", "VICTORY | STAGE 3/20 | Mini-bosses beaten: 3/3", "ChoseLevel" },
         { "mini-bosses 3", "cleared 2, fell", "DEFEAT | STAGE 3/20 | Mini-bosses beaten: 2/3", "LoadingMiniBoss" },
         { "mini-bosses 3 again", "won", "VICTORY | STAGE 3/20 | Mini-bosses beaten: 3/3", "ChoseLevel" },
@@ -142,6 +148,7 @@ public class EndTests
         battle();
         Assert.True(game.RunUntil(static () => GameManager.Instance is { countMove: >= ShipFlight.InPlay }, 30));
         game.Run(1);
+        GameManager.Instance.percentDrop = 0; // the first boss has a crystal
     }
 
     static void Fly(string loading, int level, int difficulty = 0)

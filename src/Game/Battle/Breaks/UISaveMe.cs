@@ -95,7 +95,6 @@ public class UISaveMe : Component
     /// <summary>Gives the ship up.</summary>
     public void ClickSkip()
     {
-        Time.Scale = 1;
         Screen.HideSaveMe();
         if (GameManager.Instance.Mode.IsEndless)
             GameManager.Instance.ShowEndLess();

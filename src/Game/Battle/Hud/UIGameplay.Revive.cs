@@ -158,7 +158,6 @@ public partial class UIGameplay
         if (UISaveMe.instance != null)
             UISaveMe.instance.isSaveByVideo = true;
         ItemManager.SetDailyVideoWatched(1);
-        Time.Scale = 1;
         if (ItemManager.PlayerLevel > 2 || GameManager.difficultLevelCampaign != CampaignDifficulty.Medium)
             AnalysticManager.VideoWatched(PlacementName.SaveMe);
         HandOver();
@@ -169,7 +168,6 @@ public partial class UIGameplay
     {
         yield return Wait.Frame;
         ItemManager.SetDailyVideoWatched(1);
-        Time.Scale = 1;
         EventBackButton.endGameSuccess = false;
         AnalysticManager.VideoWatched(PlacementName.BackUpShip);
         TakeBackUpShip(ship);

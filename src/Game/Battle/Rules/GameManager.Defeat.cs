@@ -87,7 +87,7 @@ public partial class GameManager
         if (Mode.IsEndless)
         {
             endlessLife = 1;
-            SaveLife(); // it was paid for, also if the player leaves now
+            SaveLife();
         }
         if (UISaveMe.instance != null)
             UISaveMe.instance.isRelife = true;

@@ -27,7 +27,7 @@ public partial class GameManager
     /// <summary>The stars of the worn wing bring more super powers.</summary>
     public static float perDropSuperWing => Player.Instance != null ? 0.2f * ItemManager.GetSuperWingStar(Player.Instance.Wing) : 0;
 
-    /// <summary>The crystals and stones that the player has had since they fell. His result tells of them.</summary>
+    /// <summary>The crystals and stones that the player has had since they fell.</summary>
     public IEnumerable<PackItem> Caught => stonesTaken.CountBy(static ship => ship)
         .Select(static stone => new PackItem(TypeRewardAll.EVOLVE_STONE_1 + stone.Key - 1, stone.Value))
         .Prepend(new(TypeRewardAll.CRYSTAL, crystalsDropped)).Where(static thing => thing.Amount > 0);

@@ -109,8 +109,8 @@ public partial class UIEndgameController
             (cell.icon.Picture, cell.Tier) = (look.Icon, look.Tier);
             Present(cell, thing.Amount);
         }
-        string[] stones = [.. GameManager.Instance.stonesTaken.Distinct().Select(static ship => ShipName(ship))];
-        txtCaught.Text = stones.Length == 0 ? Text("txt_crystal") : Text(() => Text("txt_stone_of", Listed(stones)));
+        int[] ships = [.. GameManager.Instance.stonesTaken.Distinct()];
+        txtCaught.Text = ships.Length == 0 ? Text("txt_crystal") : Text(() => Text("txt_stone_of", Listed(ships.Select(static ship => ShipName(ship)))));
     }
 
     static int ShipFlown => PlayerController.Instance != null ? PlayerController.Instance.typeBull + 1 : 1;

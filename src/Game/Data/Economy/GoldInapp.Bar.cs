@@ -59,13 +59,15 @@ public partial class GoldInapp
         canvasGroup.Alpha = hide ? 0 : 1;
     }
 
+    /// <summary>Meanwhile no gold counts twice.</summary>
+    internal static bool HasCrystalSale => BestSale.IsOn || ItemManager.isBlackFriday;
+
     /// <summary>Marks the crystals while there is a sale of them.</summary>
     public void ActiveSpriteSale()
     {
-        var isSale = BestSale.IsOn || ItemManager.isBlackFriday;
         if (labelCrystalSale != null)
-            labelCrystalSale.Host.SetActive((isSale || IsBestSaleCrystal()) && ItemManager.PlayerLevel >= FirstLevelWithShop);
-        if (isSale)
+            labelCrystalSale.Host.SetActive((HasCrystalSale || IsBestSaleCrystal()) && ItemManager.PlayerLevel >= FirstLevelWithShop);
+        if (HasCrystalSale)
             ShopPacks.DoubleAllGold(false);
     }
 

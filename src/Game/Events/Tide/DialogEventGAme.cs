@@ -34,7 +34,6 @@ public sealed class DialogEventGAme : ShortResult
         TellWave();
         if (!isWin && GameManager.goldMake > 0)
             Show(TypeRewardAll.GOLD, GameManager.goldMake);
-        ShowCaught();
         Portray(Portrait.OfBoss(LevelOutlook.BossOf(level.BossLevel), 420, 190));
         (btnHome.caption.Text, btnHome.icon.Picture) = (Text("title_event_tide"), Atlas.Load("ui/icons/back"));
         btnHome.Host.SetActive(!isWin); // there the other one leads to the same place

@@ -5,8 +5,10 @@ static class DailySale
 {
     const int DaysOfStarter = 3, Hours = 8;
 
-    /// <summary>The number of today's pack; 0 while there is none.</summary>
-    public static int Pack
+    /// <summary>The number of today's pack; 0 while there is none, or once all gold that counts twice is bought.</summary>
+    public static int Pack => Chosen is var pack && pack == (int)SalePackType.X2InappGold && !ShopPacks.IsGoldDoubled ? 0 : pack;
+
+    static int Chosen
     {
         get
         {
@@ -14,8 +16,7 @@ static class DailySale
                 return 0;
             if (WKEncryptedData.GetInt("TimeSale") != ItemManager.Now.DayOfYear)
                 Choose();
-            var pack = WKEncryptedData.GetInt("ItemSale");
-            return Left <= TimeSpan.Zero || pack == (int)SalePackType.X2InappGold && !ShopPacks.IsGoldDoubled ? 0 : pack;
+            return Left <= TimeSpan.Zero ? 0 : WKEncryptedData.GetInt("ItemSale");
         }
     }
 
@@ -50,10 +51,13 @@ static class DailySale
     [Each(Turn.Day, 86)]
     static void BeginDay()
     {
-        WKEncryptedData.SetInt("TimeSale", 0);
-        ShopPacks.DoubleAllGold(true);
-        if (BestSale.IsOn || !Is((int)SalePackType.X2InappGold))
-            ShopPacks.DoubleAllGold(false);
+        var pack = 0;
+        Terms.Apart(() => // which packs there were counts on from day to day
+        {
+            WKEncryptedData.SetInt("TimeSale", 0);
+            pack = Chosen;
+        });
+        ShopPacks.DoubleAllGold(!GoldInapp.HasCrystalSale && pack == (int)SalePackType.X2InappGold);
         DialogInapp.Refresh();
     }
 

@@ -36,7 +36,6 @@ public sealed class DialogBossCampaign : ShortResult
                 Tell(Text("txt_boss_left", left));
             AnalysticManager.LoseBossMode(GameManager.levelScene, difficulty);
         }
-        ShowCaught();
         NewQuestManager.CountBattle(GamePlayMode.BossCampaign);
         var report = $"Android{GameManager.levelScene}-{difficulty}";
         if (isWin)

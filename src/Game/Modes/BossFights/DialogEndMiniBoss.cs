@@ -39,6 +39,5 @@ public sealed class DialogEndMiniBoss : ShortResult
             Show(GOLD, beaten * GoldOfReplay);
             GiveMedals(() => beaten * MedalsOfReplay);
         }
-        ShowCaught();
     }
 }

@@ -76,12 +76,10 @@ public abstract class ShortResult : Component
 
     public void ClickOn()
     {
-        if (!CanRepeat)
-            ClickHome();
-        else if (isWin)
+        if (isWin && CanRepeat)
             GoOn();
         else
-            Again();
+            ClickAgain();
     }
 
     public void ClickAgain()
@@ -126,6 +124,7 @@ public abstract class ShortResult : Component
             GameManager.Instance.UpdateEndingGameProfile(isWin);
             GameManager.Instance.ReUpdateSkin();
             Settle();
+            ShowCaught();
             BattleFare.Use();
             SoundManager.instance.PlayMusic(IsPraised ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
         }
@@ -179,7 +178,7 @@ public abstract class ShortResult : Component
         shown[kind] = same;
     }
 
-    protected void ShowCaught()
+    private protected virtual void ShowCaught()
     {
         foreach (var thing in GameManager.Instance.Caught)
             Show(thing.Kind, thing.Amount);

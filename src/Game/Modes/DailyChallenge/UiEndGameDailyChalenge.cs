@@ -84,7 +84,6 @@ public sealed class UiEndGameDailyChalenge : ShortResult
             Show(Give(kind, amount, token), amount);
         if (ItemManager.totalReward > 0)
             Show(ChallengePlanet.Present.Prize, ItemManager.totalReward);
-        ShowCaught();
         OfferGold(total.GetValueOrDefault(Gold));
     }
 

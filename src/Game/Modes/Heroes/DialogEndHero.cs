@@ -14,7 +14,6 @@ public class DialogEndHero : ShortResult
         Portray(new Image(World.Globe.Picture(150)));
         foreach (var prize in Tell(number))
             Show(prize.Kind, prize.Amount);
-        ShowCaught();
         TellWave();
     }
 

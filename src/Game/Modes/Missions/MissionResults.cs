@@ -18,7 +18,6 @@ public abstract class MissionResult : ShortResult
     {
         txtHead.Text = Mission;
         SettleMission();
-        ShowCaught();
         TellWave();
     }
 

@@ -17,10 +17,8 @@ public sealed partial class UIFriendLeaderboard : SingletonPopup<UIFriendLeaderb
     [Tab(Place.People, 10)]
     static PlaceTab Tab() => new("user", "tab_me", ShowOwn);
 
-    /// <summary>As he is by now, not as he was when the game began.</summary>
     public static void ShowOwn()
     {
-        ItemManager.UpdateCP(save: false);
         FirebaseManager.UpdateLeaderboard();
         ZELPlugins.PopupManager.Instance.Show_Profile(GAMESTATE.Us, null, true, GAMESTATE.rankGlobal, GAMESTATE.rankCountry);
     }

@@ -23,8 +23,9 @@ public sealed class UIPvPModeManager : Button
         if (Time.Real < next)
             return;
         next = Time.Real + 1;
-        (status.Text, status.Tint) = PVPRandomModeController.isOnline ? ($"{Text("txt_random_ships")} ({PVPRandomModeController.Left.ToShortText()})", Ink.Gold)
-            : HasRules ? ($"{Text("txt_multiverse")} ({PvpMultiverseManager.Instance.Left.ToShortText()})", Ink.Gold)
+        (status.Text, status.Tint) = PVPRandomModeController.isOnline
+            ? (Text(static () => $"{Text("txt_random_ships")} ({PVPRandomModeController.Left.ToShortText()})"), Ink.Gold)
+            : HasRules ? (Text(static () => $"{Text("txt_multiverse")} ({PvpMultiverseManager.Instance.Left.ToShortText()})"), Ink.Gold)
             : (RoomManager.LeagueName[RoomManager.CalcCPRange() - 1], Ink.Ice);
     }
 

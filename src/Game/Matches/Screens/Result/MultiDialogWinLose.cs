@@ -116,13 +116,11 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         if (!IsArena && Config?.maxPlayer == 2)
             Stored.Once("TrackFirstPVP", static () => AnalysticManager.LogAttribution("Start_Play_PVP", "af_quantity", 1));
         ShowPlayers();
-        txtModePVP.Text = IsArena ? Text("txt_arena") : isPvPTeam ? "2 VS 2" : Config?.maxPlayer == 4 ? "1 VS 3" : "1 VS 1";
+        var (isArena, size) = (IsArena, isPvPTeam ? "2 VS 2" : Config?.maxPlayer == 4 ? "1 VS 3" : "1 VS 1");
+        var rule = PvpMultiverseManager.instanceExists ? PvpMultiverseManager.Instance.PvpMultiverseModeType : PvpMultiverseModeType.None;
+        txtModePVP.Text = Text(() => (isArena ? Text("txt_arena") : size) + (rule == PvpMultiverseModeType.None ? "" : $" · {PanelVoteMultiverse.NameOf(rule)}"));
         if (PvpMultiverseManager.instanceExists)
-        {
-            if (PvpMultiverseManager.Instance is { PvpMultiverseModeType: not PvpMultiverseModeType.None and var rule })
-                txtModePVP.Text += $" · {PanelVoteMultiverse.NameOf(rule)}";
             PvpMultiverseManager.Instance.ResetMode();
-        }
         txtTime.Text = Flow.TotalMatchTime.ToStringMMSS();
         if (isWin)
             CountWin();
@@ -305,7 +303,10 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         if (pointChange != 0)
             MatchStake.CountForToday(isWin ? pointChange : -pointChange);
         if (PvPSeason.OfToday.Waiting > gifts)
-            nextFr.Add(new PriceTag("gift", $"{Text("tab_today")} {PvPSeason.StagesDone}/10", 32, Ink.Gold));
+        {
+            var done = PvPSeason.StagesDone;
+            nextFr.Add(new PriceTag("gift", Text(() => $"{Text("tab_today")} {done}/10"), 32, Ink.Gold));
+        }
     }
 
     /// <summary>For the waves, and for the points of a win. A room among friends brings a third.</summary>

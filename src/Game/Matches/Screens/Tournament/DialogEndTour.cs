@@ -30,6 +30,9 @@ public sealed class DialogEndTour : ShortResult
         ((RectTransform)txtTime.Transform.Parent).AnchoredPosition = new(0, -238);
     }
 
+    /// <summary>Only what the place wins stands there.</summary>
+    private protected override void ShowCaught() { }
+
     protected override void OnFrame()
     {
         base.OnFrame();
