@@ -196,7 +196,7 @@ public abstract class ShortResult : Component
     ItemCell Add(ItemCell cell)
     {
         rewards.Add(cell);
-        rewards.Transform.LocalScale = new(Math.Min(1, Width / (rewards.Transform.Count * (RewardSize + RewardGap))));
+        rewards.Transform.LocalScale = new(Math.Min(1, Inner / (rewards.Transform.Count * (RewardSize + RewardGap) - RewardGap)));
         cell.Transform.PunchScale(0.25f, 0.4f, 4).Delay(0.4f).Unscaled();
         return cell;
     }
