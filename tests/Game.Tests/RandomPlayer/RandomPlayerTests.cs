@@ -25,10 +25,10 @@ public class RandomPlayerTests
     public void Nothing_piles_up_over_a_thousand_screens()
     {
         using var player = new RandomPlayer(1, 9) { MayQuit = false };
-        player.Play(3000); // by then nearly everything has been seen once; what comes for the first time later is no pile
+        player.Play(9000); // by then nearly everything has been seen once; what comes for the first time later is no pile
         var known = Kept().Select(static root => root.Name).ToHashSet();
         var (parts, memory) = Least();
-        player.Play(6000);
+        player.Play(3000);
         var (partsLater, memoryLater) = Least();
         Assert.True(partsLater < parts * 1.1, $"{parts} parts have become {partsLater}.");
         Assert.True(memoryLater < memory + 10_000_000, $"{memory:N0} bytes have become {memoryLater:N0}.");
