@@ -10,6 +10,9 @@ static class Program
 
     static int Main(string[] words)
     {
+        // Windows opens no terminal for a game, and lets it write into the one that it was started from only when asked.
+        if (OperatingSystem.IsWindows() && words.Length > 0 && Console.OpenStandardOutput() == Stream.Null)
+            AttachConsole(-1);
         CommandLine options;
         try
         {
@@ -32,12 +35,12 @@ static class Program
         try
         {
             Files.Folder = options.Data ?? passing ?? Files.SystemFolder("torvane");
-            return TryClaim(out var obstacle) ? Play(options) : Refuse(options, obstacle);
+            return passing != null || TryClaim(out var obstacle) ? Play(options) : Refuse(options, obstacle);
         }
         catch (Exception failure)
         {
             // What the disk refuses says enough by itself.
-            Console.Error.WriteLine(failure is IOException or UnauthorizedAccessException ? failure.Message : failure);
+            Obstacle.Tell(failure is IOException or UnauthorizedAccessException ? failure.Message : failure.ToString());
             return 1;
         }
         finally
@@ -85,7 +88,7 @@ static class Program
 
         if (!Directory.Exists(Content.Folder))
         {
-            Console.Error.WriteLine($"The game's pictures, texts and levels are missing: {Content.Folder}");
+            Obstacle.Tell($"The game's pictures, texts and levels are missing: {Content.Folder}");
             return 1;
         }
         Content.Register(typeof(Frame).Assembly);
@@ -103,7 +106,7 @@ static class Program
         {
             if (Window.Open(Title) is { } obstacle)
             {
-                Console.Error.WriteLine(obstacle);
+                Obstacle.Tell(obstacle);
                 return 1;
             }
             Window.SetIcon("icon");
@@ -160,4 +163,7 @@ static class Program
         signal.Cancel = !Window.Closing;
         Window.Close();
     }
+
+    [DllImport("kernel32")]
+    static extern int AttachConsole(int process);
 }

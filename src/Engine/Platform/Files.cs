@@ -27,14 +27,14 @@ public static class Files
     /// </summary>
     public static bool Claim()
     {
-        const int WouldBlock = 11, SharingViolation = 32; // what Linux and Windows say of a lock that another program holds
+        const int WouldBlock = 11, WouldBlockMac = 35, SharingViolation = 32; // what Linux, macOS and Windows say of a lock that another program holds
         Directory.CreateDirectory(Folder);
         try
         {
             claim = new FileStream(Full("lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             return true;
         }
-        catch (IOException failure) when ((failure.HResult & 0xFFFF) is WouldBlock or SharingViolation)
+        catch (IOException failure) when ((failure.HResult & 0xFFFF) is WouldBlock or WouldBlockMac or SharingViolation)
         {
             return false;
         }

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Torvane.Engine;
 
@@ -17,6 +18,23 @@ static unsafe class GraphicsCheck
         var isThere = TryCreate(display);
         SetErrorHandler(former);
         return isThere;
+    }
+
+    /// <summary>In Windows the library crashes, too, but first it warns of what has gone wrong: that is the moment to tell the player.</summary>
+    public static void Listen()
+    {
+        Raylib.SetTraceLogCallback(&Hear);
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Hear(int level, sbyte* text, sbyte* values)
+    {
+        const int NoOpenGL = 0x10006, OldOpenGL = 0x10007, NoSuchPixels = 0x10009;
+        if (!new string(text).StartsWith("GLFW: Error: %i", StringComparison.Ordinal) || *(int*)values is not (NoOpenGL or OldOpenGL or NoSuchPixels))
+            return;
+        Obstacle.Tell("The game needs OpenGL 3.3, which this display does not give. The driver of the graphics card brings it.");
+        Environment.Exit(1);
     }
 
     static bool TryCreate(nint display)

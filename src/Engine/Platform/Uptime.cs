@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 
 namespace Torvane.Engine;
@@ -15,11 +16,14 @@ public static class Uptime
     }
 
     public static double Seconds =>
-        OperatingSystem.IsLinux() && clock_gettime(BootTime, out var now) == 0 ? now.Seconds + now.Nanoseconds * 1e-9 : Environment.TickCount64 / 1000.0;
+        OperatingSystem.IsLinux() && clock_gettime(BootTime, out var now) == 0 ? now.Seconds + now.Nanoseconds * 1e-9 : Counted;
 
     /// <summary>For how long a processor has worked for this thread, whoever else keeps it busy.</summary>
     internal static double Worked =>
-        OperatingSystem.IsLinux() && clock_gettime(ThreadTime, out var now) == 0 ? now.Seconds + now.Nanoseconds * 1e-9 : Environment.TickCount64 / 1000.0;
+        OperatingSystem.IsLinux() && clock_gettime(ThreadTime, out var now) == 0 ? now.Seconds + now.Nanoseconds * 1e-9 : Counted;
+
+    /// <summary>In Windows it goes on in sleep. The system's own count of milliseconds takes 15 at a time there, as long as a frame.</summary>
+    static double Counted => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
 
     [DllImport("libc")]
     static extern int clock_gettime(int clock, out Moment now);

@@ -78,7 +78,10 @@ public static class Window
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         // Without AlwaysRunWindow the library sleeps while the window is minimised, and nobody would be told.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.VSyncHint);
+        if (OperatingSystem.IsWindows())
+            GraphicsCheck.Listen();
         Raylib.InitWindow((int)Renderer.Screen.X, (int)Renderer.Screen.Y, title);
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
         if (!Raylib.IsWindowReady())
             return "No window could be opened: the display has no OpenGL 3.3.";
         IsOpen = true;
@@ -247,8 +250,10 @@ public static class Window
     /// <summary>A screen that shows all things larger gets a larger window, a low one a smaller, with room for the system's bars.</summary>
     static void FitScreen()
     {
+        const float Bars = 100;
         var monitor = Raylib.GetCurrentMonitor();
-        var height = MathF.Round(Math.Min(Renderer.Screen.Y * Raylib.GetWindowScaleDPI().Y, Raylib.GetMonitorHeight(monitor) * 0.9f));
+        var scale = Raylib.GetWindowScaleDPI().Y;
+        var height = MathF.Round(Math.Min(Renderer.Screen.Y * scale, Raylib.GetMonitorHeight(monitor) - Bars * scale));
         if (height <= 0 || height == Renderer.Screen.Y)
             return;
         var size = Renderer.Screen * (height / Renderer.Screen.Y);

@@ -8,7 +8,12 @@ public static class Font
     /// <summary>A line's height, the part of it below the base line and the height of a capital, each for size 1: the same in all languages.</summary>
     internal const float LineHeight = 1.2f, Below = 0.24f;
 
-    static readonly string[] cjk = ["Noto Sans CJK JP", "Noto Sans CJK SC", "Noto Sans CJK TC", "Noto Sans CJK KR"];
+    /// <summary>Japanese, Chinese in its two ways and Korean: Linux's, then those of Windows.</summary>
+    static readonly string[] cjk =
+    [
+        "Noto Sans CJK JP", "Noto Sans CJK SC", "Noto Sans CJK TC", "Noto Sans CJK KR",
+        "Yu Gothic", "Microsoft YaHei", "Microsoft JhengHei", "Malgun Gothic",
+    ];
 
     static readonly Dictionary<(string, bool), Face> byFamily = [];
     static readonly Dictionary<(int, bool), Face> bySign = [];
@@ -34,7 +39,8 @@ public static class Font
     internal static Face Main(bool bold) => OfFile(bold ? "Play-Bold.ttf" : "Play-Regular.ttf", bold);
 
     /// <summary>The face for Latin, Greek and Cyrillic words when one of their letters is missing in the main one: a word never mixes two.</summary>
-    internal static Face Wide(bool bold) => OfFamily("Noto Sans", bold) ?? OfFamily("DejaVu Sans", bold) ?? Main(bold);
+    internal static Face Wide(bool bold) =>
+        OfFamily("Noto Sans", bold) ?? OfFamily("DejaVu Sans", bold) ?? OfFamily("Segoe UI", bold) ?? OfFamily("Arial", bold) ?? Main(bold);
 
     /// <summary>The face for a character that the main ones lack.</summary>
     internal static Face For(int character, bool bold)
@@ -52,10 +58,10 @@ public static class Font
     static IEnumerable<string> Families(int character) => character switch
     {
         >= 0x0590 and < 0x0600 => ["Noto Sans Hebrew"],
-        >= 0x0600 and < 0x0780 or >= 0xFB50 and < 0xFE00 or >= 0xFE70 and < 0xFEFF => ["Noto Kufi Arabic", "Noto Sans Arabic"],
-        >= 0x0E00 and < 0x0E80 => ["Noto Sans Thai"],
+        >= 0x0600 and < 0x0780 or >= 0xFB50 and < 0xFE00 or >= 0xFE70 and < 0xFEFF => ["Noto Kufi Arabic", "Noto Sans Arabic", "Segoe UI"],
+        >= 0x0E00 and < 0x0E80 => ["Noto Sans Thai", "Leelawadee UI"],
         >= 0x1100 and < 0x1200 or >= 0x2E80 and < 0xA4D0 or >= 0xAC00 and < 0xD800 or >= 0xF900 and < 0xFB00 or >= 0xFE30 and < 0xFE50
-            or >= 0xFF00 and < 0xFFF0 or >= 0x20000 and < 0x32000 => [cjk[Region(character)], .. cjk],
+            or >= 0xFF00 and < 0xFFF0 or >= 0x20000 and < 0x32000 => [cjk[Region(character)], cjk[Region(character) + 4], .. cjk],
         _ => ["Noto Sans", "Noto Sans Symbols", "Noto Sans Symbols2", "DejaVu Sans"],
     };
 
