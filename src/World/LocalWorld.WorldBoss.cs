@@ -34,11 +34,10 @@ static partial class LocalWorld
         var (boss, fight) = (Boss(), Keep<BossFight>());
         if (request.user is { damage: > 0 } mine && mine.bossId == boss.id && !boss.dead && Now >= TimeOf(boss.beginTime))
         {
-            var damage = Math.Min(mine.damage, boss.currHp);
-            fight.damage += damage;
+            fight.damage += mine.damage;
             if (boss.currHp <= LastStand)
-                fight.lastDamage += damage;
-            else if (damage == boss.currHp)
+                fight.lastDamage += mine.damage;
+            else if (mine.damage >= boss.currHp)
                 fight.lastDamage = LastStand;
             boss = Boss();
         }

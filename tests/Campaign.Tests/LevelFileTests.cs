@@ -25,7 +25,9 @@ public class LevelFileTests
 
     static void Read(int level, LevelFile file, int number)
     {
+        const int Waves = 10;
         var name = $"Level{level}-{number}";
+        Check(number <= Math.Max(file.Flown, Waves), $"The campaign flies only the first {file.Flown} waves, as \"flown\" says.");
         if (level % LevelManager.BossEvery == 0 && number == file.Waves.Count)
             for (var difficulty = 1; difficulty <= 3; difficulty++)
                 Check(Content.Exists($"DataBossCampaign/LevelBoss{level}-{difficulty}"), $"LevelBoss{level}-{difficulty} is due here.");

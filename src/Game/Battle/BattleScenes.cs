@@ -46,11 +46,11 @@ static class BattleScenes
         var display = Content.Load("Battle/Display").Build();
         var ui = display.Get<UIGameplay>();
         ui.mCamera = camera;
+        manager.timeController = display.InChildren<TimeController>(inactive: true);
         if (mode.HasClock)
-            display.InChildren<TimeController>(inactive: true).mesh.Transform.Parent.Host.SetActive(false);
+            manager.timeController.mesh.Transform.Parent.Host.SetActive(false);
         mode.Furnish(ui, manager);
         mode.AddResults(ui);
-        manager.timeController ??= display.InChildren<TimeController>(inactive: true);
         return display;
     }
 

@@ -57,6 +57,35 @@ public class BossModeTests
         Assert.Equal((20, difficulty), (GameManager.levelScene, GameManager.difficultLevelBoss));
     }
 
+    /// <summary>The first one from the tab, the next from its result. Whoever has less is offered energy.</summary>
+    [Theory]
+    [InlineData(false, 6, 5), InlineData(true, 1, 5), InlineData(true, 3, 10), InlineData(true, 6, 15)]
+    public void Each_try_costs_the_same(bool isMini, int stageOfEndless, int energy)
+    {
+        using var game = Tab(seen: 20);
+        WKEncryptedData.SetInt("mileStoneWave", stageOfEndless);
+        DecodeData.Set(GAMESTATE.LEVEL_HERO, 41); // as many stars as the first stage asks for
+        if (isMini)
+            game.Press(UIChooseBoss.instance.btnChangeMode);
+        Pay(isMini ? Bosses.btnPlayMini : Bosses.btnPlay);
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying, 20));
+        End(game, isWon: false);
+        game.Run(1.5);
+        Pay(Scenes.FindAll<ShortResult>().Single(static result => result.Host.Active).btnOn);
+
+        void Pay(Button play)
+        {
+            DecodeData.Set(GAMESTATE.Energy_Time, energy - 1);
+            game.Press(play);
+            Assert.True(PopupBonusEnergy.hasInstance);
+            game.PressBack();
+            game.Settle();
+            DecodeData.Set(GAMESTATE.Energy_Time, energy);
+            game.Press(play);
+            Assert.Equal((0, true), (ItemManager.GetPVPEnergy(), WaitScene.IsLeaving));
+        }
+    }
+
     [Fact]
     public void A_boss_that_nobody_has_met_is_a_shadow_and_cannot_be_fought()
     {

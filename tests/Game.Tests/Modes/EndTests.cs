@@ -77,6 +77,7 @@ public class EndTests
         { "boss 20", "revived, won", "VICTORY | Glass Widow | LEVEL 20 · EASY", "ChoseLevel" },
         { "boss 20", "left", "", "Home" },
         { "boss rush", "won", "VICTORY | Lantern Moth | LEVEL 1", "BossRushHome" },
+        { "boss rush", "late", "DEFEAT | Lantern Moth | LEVEL 1 · 100% health left · Time is up.", "BossRushHome" },
         { "mini-bosses 3", "won", "VICTORY | STAGE 3/20 | Mini-bosses beaten: 3/3", "ChoseLevel" },
         { "mini-bosses 3", "cleared 2, fell", "DEFEAT | STAGE 3/20 | Mini-bosses beaten: 2/3", "LoadingMiniBoss" },
         { "mini-bosses 3 again", "won", "VICTORY | STAGE 3/20 | Mini-bosses beaten: 3/3", "ChoseLevel" },
@@ -201,6 +202,10 @@ public class EndTests
                 break;
             case "left":
                 game.LeaveBattle();
+                break;
+            case "late":
+                game.RunUntil(static () => BossHealthBar.Percent != null, 10);
+                Scenes.Find<BossRushGameManager>().totalTime = 1;
                 break;
             case "closed":
                 TimeEvent.status = 3;

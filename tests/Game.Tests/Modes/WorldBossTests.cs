@@ -57,6 +57,9 @@ public sealed class WorldBossTests : IDisposable
         Assert.Equal(LocalWorld.LastStand - 3_000, Boss.currHp);
         Hurt(90_000);
         Assert.Equal((0, true), (Boss.currHp, Boss.dead));
+        ReadTopBossWorld.RequestTopBossWorld("me", id, Assert.True);
+        game.Step(2);
+        Assert.Equal(12_345 + 3_000 + 90_000, GAMESTATE.usLB.Single(static row => row.id == "me").totalDamage);
 
         now = now.AddDays(1); // Sunday: the next one is announced, and nobody has hurt it yet
         ReadTopBossWorld.RequestTopBossWorld("me", id, Assert.True);

@@ -56,8 +56,8 @@ public partial class OnlyBossTypeManager
     public void ClickPlayMiniBoss()
     {
         var stage = indexMiniBossView + 1;
-        if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign))
-            PopupBonusEnergy.Show(ItemManager.costEnergyCampaign);
+        if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyEndless))
+            PopupBonusEnergy.Show(ItemManager.costEnergyEndless);
         else if (ItemManager.GetAllCurrentStar() < RequireStarMini(stage))
             ToastManager.Show(Text("msg_not_enough_star"));
         else if (stage > MiniBossStage)

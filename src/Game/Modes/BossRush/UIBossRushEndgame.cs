@@ -42,6 +42,8 @@ public sealed class UIBossRushEndgame : ShortResult
         var seconds = clock.MAX_TIME - clock.totalTime;
         txtHead.Text = Boss.Name;
         txtBelow.Text = Text("txt_level_x", bossRushLevel);
+        if (!isWin && BossHealthBar.Percent is { } left)
+            txtBelow.Text += " · " + Text("txt_boss_left", left) + (clock.totalTime > 0 ? "" : " · " + Text("txt_end_time"));
         txtTime.Text = ((int)seconds).ToStringMMSS();
         Portray(Portrait.OfBoss(Boss.Path, 280, 190));
         SetInfoShipDrone();

@@ -5,7 +5,7 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
 {
     const int Seconds = 600;
 
-    public override void Furnish(UIGameplay screen, GameManager battle) => screen.InChildren<TimeController>(inactive: true).limit = Seconds;
+    public override void Furnish(UIGameplay screen, GameManager battle) => battle.timeController.limit = Seconds;
 
     public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host, OpeningBubble.Make()];
 

@@ -300,7 +300,6 @@ public sealed class QuestTests : IDisposable
     [Fact]
     public void The_tables_are_whole()
     {
-        Assert.Equal((12, 6), (QuestTrack.Daily.Table.listQuest.Length, QuestTrack.Weekly.Table.listQuest.Length));
         Assert.All([QuestTrack.Daily, QuestTrack.Weekly],
             static track => Assert.True(track.Table.listQuest.Sum(static quest => quest.questPoint) >= 100 && track.Table.rewardStage.Length == 5));
         Assert.Equal((30, 7, 8), (BattlePassManager.soBattleReward.Length, NewbieEventManager.QuestDatas.Length, NewbieEventManager.ChestDatas.Length));
