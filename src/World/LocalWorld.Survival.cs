@@ -31,6 +31,7 @@ static partial class LocalWorld
         public string id, name, level, killerId, killer;
         public int avatar;
         public string country;
+        public double reached;     // when he came to his wave
         public double fell = -1, nextTrap;
         public DeadReason reason;
         public bool isFlying;
@@ -83,7 +84,7 @@ static partial class LocalWorld
     {
         var mine = Keep<Survival>();
         (mine.number, mine.type, mine.id, mine.name, mine.level) = (mine.number + 1, type, id, name, level);
-        (mine.wave, mine.fell, mine.reason, mine.killerId, mine.killer, mine.traps, mine.isFlying) = (1, -1, 0, null, null, 0, false);
+        (mine.wave, mine.reached, mine.fell, mine.reason, mine.killerId, mine.killer, mine.traps, mine.isFlying) = (1, 0, -1, 0, null, null, 0, false);
         mine.nextTrap = TrapChance + Rand.Range(0, TrapPause);
         mine.struck.Clear();
         mine.avatar = Game.Player.Avatar;
@@ -152,7 +153,8 @@ static partial class LocalWorld
             mine.isFlying = true;
             mine.begin = new[] { mine.begin, Now }.Max();
         }
-        mine.wave = Math.Max(mine.wave, data.wave);
+        if (data.wave > mine.wave)
+            (mine.wave, mine.reached) = (data.wave, Seconds(mine));
         if (data.dead)
             (mine.fell, mine.reason, mine.killerId, mine.killer) = (Math.Max(0, Seconds(mine)), data.dRes, data.kId, data.kN);
     }
@@ -169,11 +171,11 @@ static partial class LocalWorld
         return Math.Min(falls, mine.struck.GetValueOrDefault(seat, double.MaxValue));
     }
 
-    /// <summary>Everybody who is there, the best first: who lives by his wave, the others by how long they have lived.</summary>
+    /// <summary>Everybody who is there, the best first: who lives by his wave, of equals the first one there; the others by how long they have lived.</summary>
     static List<T> Rows<T>(Survival mine) where T : PvPSurvivalUser, new()
     {
         var (seats, now) = (Seats(mine), Seconds(mine));
-        var rows = new List<(T User, double Fell)>(mine.Size)
+        var rows = new List<(T User, double At)>(mine.Size)
         {
             (Told(new T
             {
@@ -181,7 +183,7 @@ static partial class LocalWorld
                 dead = mine.fell >= 0, dRes = mine.reason, kId = mine.killerId, kN = mine.killer,
             },
                 mine.avatar, mine.country, 1, true),
-                mine.fell),
+                mine.fell >= 0 ? mine.fell : mine.reached),
         };
         var opened = seats.Max(static seat => seat.Comes) + CountToStart;
         for (var i = 0; i < seats.Length; i++)
@@ -191,16 +193,17 @@ static partial class LocalWorld
                 continue;
             var fell = FallOf(mine, i);
             var isDead = fell <= now;
+            var (wave, reached) = WaveAt(Math.Min(now, fell), seat.Pace);
             var (killerId, killer) = !isDead ? (null, null) : mine.struck.ContainsKey(i) ? (mine.id, mine.name)
                 : seat.Killer >= 0 ? (seats[seat.Killer].Person.Id, seats[seat.Killer].Person.Name) : (null, (string)null);
             rows.Add((Told(new T
             {
-                id = seat.Person.Id, name = seat.Person.Name, avaOff = seat.Person.Avatar, wave = WaveAt(Math.Min(now, fell), seat.Pace), dead = isDead,
+                id = seat.Person.Id, name = seat.Person.Name, avaOff = seat.Person.Avatar, wave = wave, dead = isDead,
                 dRes = !isDead ? DeadReason.NONE : killer != null ? DeadReason.KILLED_BY_OTHERS : DeadReason.WASTED, kId = killerId, kN = killer,
-            }, seat.Person.Avatar, seat.Person.Country, seat.Squad, (i + 1) % SquadSize == 0), isDead ? fell : -1));
+            }, seat.Person.Avatar, seat.Person.Country, seat.Squad, (i + 1) % SquadSize == 0), isDead ? fell : reached));
         }
-        return [.. rows.OrderBy(static row => row.User.dead).ThenByDescending(static row => row.User.dead ? row.Fell : row.User.wave)
-            .Select(static row => row.User)];
+        return [.. rows.OrderBy(static row => row.User.dead).ThenByDescending(static row => row.User.dead ? row.At : row.User.wave)
+            .ThenBy(static row => row.At).Select(static row => row.User)];
     }
 
     static T Told<T>(T user, int avatar, string country, int squad, bool leads)
@@ -210,13 +213,14 @@ static partial class LocalWorld
         return user;
     }
 
-    /// <summary>Whoever still lives has passed all gates.</summary>
-    static int WaveAt(double seconds, double pace)
+    /// <summary>His wave, and since when he is there. Whoever still lives has passed all gates.</summary>
+    static (int Wave, double Reached) WaveAt(double seconds, double pace)
     {
-        var (wave, at) = (1, 0d);
-        while ((at += (wave % Game.WavesToBoss == 0 ? BossSeconds : WaveSeconds) * pace) < seconds)
-            wave++;
-        return Math.Max(wave, gates.LastOrDefault(gate => gate.Second <= seconds).Wave);
+        var (wave, reached) = (1, 0d);
+        while (reached + (wave % Game.WavesToBoss == 0 ? BossSeconds : WaveSeconds) * pace is var next && next < seconds)
+            (wave, reached) = (wave + 1, next);
+        var gate = gates.LastOrDefault(gate => gate.Second <= seconds);
+        return gate.Wave > wave ? gate : (wave, reached);
     }
 
     static T Fill<T>(T room, Survival mine) where T : SurvivalRoom

@@ -247,6 +247,27 @@ public class CampaignBossTests
         Assert.Equal((doThey, pause), (sting.ActiveSelf, sting.Get<QorShotCtrl>().shotDelayMultMult));
     }
 
+    /// <summary>Each time that the ship dies breaks off what it is doing.</summary>
+    [Fact]
+    public void The_star_eater_throws_all_its_arms_however_often_it_is_broken_off()
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 140, 1);
+        PlayerController.Instance.shootBanned = true;
+        game.Run(4);
+        boss.KillCurrentPhase(false);
+        var arms = boss.Host.InChildren<WKBossES2019_P0_P1>();
+        for (var time = 0; time < 3; time++)
+        {
+            Assert.True(game.RunUntil(() => boss.currentClipName == "P1_S1", 60));
+            boss.PlayShotOutAnim();
+            game.Run(1);
+        }
+        Assert.True(game.RunUntil(() => arms.wings.Count == 0, 120));
+        game.Run(4);
+        Assert.False(game.RunUntil(() => boss.currentClipName == "P1_S1", 60));
+    }
+
     /// <summary>Nothing hurts its lock before one of them is broken.</summary>
     [Fact]
     public void Plates_that_grow_back_have_to_be_broken()

@@ -178,6 +178,8 @@ public sealed class MatchResultTests : IDisposable
     [InlineData("Duel of teams", "I 4, Ann 5, Bob 5, Cid 4, Ann falls, Bob falls first, wait 50", "DEFEAT: You did not overtake in time. 8 : 10")]
     [InlineData("Duel of teams", "I 4, Ann 3, Bob 5, Cid 4, time, wait 3", "DEFEAT: Equal waves: the team of the best pilot wins. 8 : 8")]
     [InlineData("Duel of teams", "I 4, Ann 5, Bob 5, Cid 4, I fall, time, wait 3", "DEFEAT: Time is up. 8 : 10")]
+    [InlineData("Duel of teams", "Chicken Dinner, I 6, Ann 2, Bob 2, Cid 6, I eat 2, Ann eats 3, time, wait 3", "DEFEAT: Whoever collects the most chicken wins. 12 : 4")]
+    [InlineData("Duel", "Chicken Dinner, I 4, Ann 3, I eat 2, Ann eats 3, I race, wait 3", "DEFEAT: Whoever collects the most chicken wins. 4 : 3")]
     public void The_result_tells_what_has_happened(string kind, string course, string told)
     {
         var steps = course.Split(", ");

@@ -129,7 +129,9 @@ public partial class PvPGameManager
         Crown();
         if (!Mode.HasTeams || Flow.PVPController is not PVPTeamGameFlowHandler teams)
             return;
-        (waveTeamA.Text, waveTeamB.Text) = ($"{teams.GetMyTeamAWave()}", $"{teams.GetTeamOptWave()}");
+        (waveTeamA.Text, waveTeamB.Text) = IsAboutItems
+            ? ($"x{teams.GetMyTeamItems()}", $"x{teams.GetTeamOptItems()}")
+            : ($"{teams.GetMyTeamAWave()}", $"{teams.GetTeamOptWave()}");
     }
 
     PVPPlayerInGame PanelOf(int position) => playerInGames.ElementAtOrDefault(position);

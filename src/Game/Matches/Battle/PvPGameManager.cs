@@ -39,6 +39,9 @@ public partial class PvPGameManager : GameManager
 
     static double Clock => PvPPhotonEventHandler.NetworkTime;
 
+    /// <summary>Waves do not decide then, and no lead in them ends the match.</summary>
+    static bool IsAboutItems => PvpMultiverseManager.instanceExists && PvpMultiverseManager.Instance.IsRunning(PvpMultiverseModeType.ChickenDinner);
+
     /// <summary>Milliseconds since the match began.</summary>
     public float gameTime => isGameStarted ? (float)((Clock - gameStartTime) * 1000) : 0;
 
@@ -120,17 +123,16 @@ public partial class PvPGameManager : GameManager
     /// <summary>More waves, then more time in the wave, then less time in all.</summary>
     public override bool IsFirstHigherSecondResult(PvPPlayerData first, PvPPlayerData second)
     {
-        var byItems = PvpMultiverseManager.instanceExists && PvpMultiverseManager.Instance.IsRunning(PvpMultiverseModeType.ChickenDinner);
         return Rank(first).CompareTo(Rank(second)) > 0;
 
-        (int, int, int, float) Rank(PvPPlayerData one) => (byItems ? one.countItem : 0, one.wave, one.waveTime, -one.matchTime);
+        static (int, int, int, float) Rank(PvPPlayerData one) => (IsAboutItems ? one.countItem : 0, one.wave, one.waveTime, -one.matchTime);
     }
 
     public override bool IsLoseSoFarCompareWithLeader(PvPPlayerData localPlayer, PvPPlayerData leader)
     {
         var isFar = leader.wave - localPlayer.wave >= PvPConst.ABOVE_WAVE_TO_WIN
             || leader.wave >= (Mode.HasTeams ? PvPConst.FINISH_WAVE_TO_WIN_TEAM : PvPConst.FINISH_WAVE_TO_WIN);
-        return isFar && (Mode.HasTeams ? (int)Flow.PVPController.MatchTime > SoonestEndOfTeams : localPlayer.matchTime > SoonestEnd
+        return isFar && !IsAboutItems && (Mode.HasTeams ? (int)Flow.PVPController.MatchTime > SoonestEndOfTeams : localPlayer.matchTime > SoonestEnd
             && leader.matchTime > SoonestEnd);
     }
 

@@ -22,7 +22,10 @@ sealed class VersusSign : Component
         var versus = new Label("VS", 96, Ink.Gold, 200, 130) { Outline = 5 };
         sheet.Add(versus);
         if (PvPGameFlowHandler.Instance.Config is { } config && !TrapManager.Multiverse(TZScript.PvpMultiverseModeType.ChickenDinner)) // there things decide
-            sheet.Add(new Label(DuelKind.Of(config.pvpType).Goal, 32, width: 660, height: 90, wrap: true) { Outline = 3 }.At(0, -210));
+        {
+            var goal = DuelKind.Of(config.pvpType).Goal + (config.pvpType == PVPType.PVPArena ? "\n" + Text("txt_arena_stake") : "");
+            sheet.Add(new Label(goal, 32, width: 660, height: 90, wrap: true) { Outline = 3 }.At(0, -210));
+        }
         versus.Transform.ScaleTo(1, Comes).From(3).With(Ease.OutBack);
         After(Comes + Stays, () => Host.SetActive(false));
 

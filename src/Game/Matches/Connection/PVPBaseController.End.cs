@@ -97,9 +97,12 @@ public abstract partial class PVPBaseController
         return all;
     }
 
+    /// <summary>Where chicken decides, nobody wins by being through: there is only no more of it.</summary>
     void OnReachTargetFirst()
     {
-        if (!isMatchEnded)
+        if (TrapManager.Multiverse(TZScript.PvpMultiverseModeType.ChickenDinner))
+            OnMatchEndTimeOutHandle();
+        else if (!isMatchEnded)
             SendSyncEndGameWinResult();
     }
 

@@ -22,6 +22,11 @@ public partial class PVPTeamGameFlowHandler : PVPBaseController
 
     public int GetTeamOptWave() => Everybody.Where(player => player.teamId != MyTeam).Sum(static player => player.wave);
 
+    /// <summary>What both have collected; nothing, where a match is not about that.</summary>
+    public int GetMyTeamItems() => Everybody.Where(player => player.teamId == MyTeam).Sum(static player => player.countItem);
+
+    public int GetTeamOptItems() => Everybody.Where(player => player.teamId != MyTeam).Sum(static player => player.countItem);
+
     protected override void Death()
     {
         if (mPvPGameConfig == null || Game == null)
@@ -162,7 +167,7 @@ public partial class PVPTeamGameFlowHandler : PVPBaseController
     /// <summary>0: the player's own. Of equal teams that of the best single player leads.</summary>
     int GetLeaderTeamIndex()
     {
-        var lead = GetMyTeamAWave() - GetTeamOptWave();
+        var lead = (GetMyTeamItems(), GetMyTeamAWave()).CompareTo((GetTeamOptItems(), GetTeamOptWave()));
         if (lead != 0)
             return lead > 0 ? 0 : 1;
         PvPPlayerData best = null;

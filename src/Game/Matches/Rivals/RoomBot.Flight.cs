@@ -277,8 +277,10 @@ public sealed partial class RoomBot
         get
         {
             var sides = others.Values.Append(Record).ToLookup(player => player == Record || IsMate(player));
-            var lead = sides[true].Sum(static player => player.wave) - sides[false].Sum(static player => player.wave);
+            var lead = Sums(sides[true]).CompareTo(Sums(sides[false]));
             return lead > 0 || lead == 0 && sides[true].Any(mine => sides[false].All(other => IsAhead(mine, other)));
+
+            static (int, int) Sums(IEnumerable<PvPPlayerData> team) => (team.Sum(static player => player.countItem), team.Sum(static player => player.wave));
         }
     }
 
@@ -294,8 +296,7 @@ public sealed partial class RoomBot
         if (!IsTeams || isClaiming || others.Count < 3 || Mate is not { } mate || IsMate(Player))
             return;
         var rivals = others.Values.Where(other => !IsMate(other)).ToArray();
-        var isAhead = Record.wave + mate.wave > rivals.Sum(static rival => rival.wave);
-        if (!isAhead || !(Array.TrueForAll(rivals, static rival => rival.isDefeat) || second >= Clock + 1) || string.CompareOrdinal(Record.id, mate.id) > 0)
+        if (!IsTeamAhead || !(Array.TrueForAll(rivals, static rival => rival.isDefeat) || second >= Clock + 1) || string.CompareOrdinal(Record.id, mate.id) > 0)
             return;
         isClaiming = true;
         ClaimWin();

@@ -34,9 +34,24 @@ public sealed class UISurvialEndgame : ShortResult
         if (result.Stone > 0)
             Show(TypeRewardAll.EVOLVE_STONE_1 + result.Stone - 1, 1);
         GiveMedals(static () => GameManager.Instance.bossMedal);
+        ShowPrizes();
         if (result.Gold > 0)
             OfferGold(result.Gold);
         NewbieEventManager.ShowRandomLetter(isWin, false, null);
+    }
+
+    /// <summary>What the best place of the day has won waits at the door of survival.</summary>
+    void ShowPrizes()
+    {
+        var type = GAMESTATE.survivalSetting.type;
+        var due = SurvivalPrize.Of(type).Where(static prize => prize.IsClaimable).ToArray();
+        if (due.Length == 0)
+            return;
+        ((RectTransform)txtTime.Transform.Parent).AnchoredPosition = new(0, -250);
+        var row = new Row(6) { new Label(Text("txt_daily_top_survival", $"#{SurvivalPrize.Best(type)}"), 22, Ink.Ice) };
+        foreach (var gift in due.SelectMany(static prize => PackTable.Read(prize.Gifts)))
+            row.Add(new Image(RewardLook.Of(gift.Kind).Icon, 38, 38));
+        frame.Add(row.At(-24, -210)); // beside it stands the button to share
     }
 
     static string Cause => SurvivalManager.instance switch

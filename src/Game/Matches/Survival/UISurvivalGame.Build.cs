@@ -43,7 +43,7 @@ public sealed partial class UISurvivalGame
             {
                 new Image("rivals/attacks/rocket", 58, 58) { KeepAspect = true }.Pin(0, 0.5f).At(14, 0).Out(out ui.trapIcon),
                 new Label("", 25, null, 420, 60, Align.Left) { Outline = 2.5f, Rich = false }.Pin(0, 0.5f).At(84, 0).Out(out ui.trapMessage),
-            }.Pin(0.5f, 1).At(0, -280).Hidden().Out(out ui.trap),
+            }.Pin(0.5f, 1).At(0, -490).Hidden().Out(out ui.trap), // below the pickups of a new wave: a trap often comes with it
             new Column(16)
             {
                 new Label(Text("txt_squad_flies_on"), 34, Ink.Ice, 600, 60) { Outline = 3 },

@@ -139,7 +139,8 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
         var row = new Row(4)
         {
             new IconButton("crown", static () => UIMasterLeague.Show(), 52, Setting.onTimeMaster ? null : Ink.Dim),
-            new CountdownPill("", 150) { Left = () => turns - TimeFromToGoogle.UtcNow },
+            new Label("", 20, Ink.Ice, 140, 52, Align.Left, wrap: true) { Outline = 2 }
+                .Live(() => Text(Setting.onTimeMaster ? "txt_end_in" : "txt_opens_in", (turns - TimeFromToGoogle.UtcNow).ToShortText())),
         };
         row.Pin(0, 1).At(14, -174);
         return row;

@@ -75,6 +75,21 @@ public sealed class SurvivalRoomTests : IDisposable
     }
 
     [Fact]
+    public void Of_equals_who_was_there_first_stands_first()
+    {
+        var room = Enter();
+        room = Look(room.roomId, 100);
+        var wave = room.users[5].wave;
+        var before = room.users.TakeWhile(user => user.wave >= wave).Select(static user => user.id).ToArray();
+        room = Look(room.roomId, 0, wave);
+        Assert.Equal([.. before, "me"], room.users.Take(before.Length + 1).Select(static user => user.id));
+        room = Look(room.roomId, 15, wave);
+        var place = room.users.FindIndex(static user => user.id == "me");
+        Assert.All(room.users.Take(place), user => Assert.Contains(user.id, before));
+        Assert.Equal(wave, room.users[place + 1].wave); // he came later
+    }
+
+    [Fact]
     public void Who_falls_keeps_the_place_behind_all_who_still_fly()
     {
         var room = Enter();

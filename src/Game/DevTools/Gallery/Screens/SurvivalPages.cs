@@ -187,6 +187,9 @@ static class SurvivalPages
     {
         GAMESTATE.survivalSetting.type = PvPSurvivalType.Survival100;
         SurvivalGameManager.Result = result;
+        _ = new SurvivalJoinCost(); // the day has begun
+        SurvivalJoinCost.IncreaseMatchCount();
+        ItemManager.SetTopSurvival1vs100(result.Rank);
         var battle = (SurvivalGameManager)GameManager.Instance;
         battle.SurvivalManager.UISurvivalGame.Host.SetActive(false);
         (result.IsWin ? battle.uiWin : battle.uiLose).SetActive(true);

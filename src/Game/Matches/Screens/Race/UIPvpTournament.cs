@@ -129,7 +129,7 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
         btnPlay = play;
     }
 
-    /// <summary>The nearest place above that wins more, and who holds it with how much.</summary>
+    /// <summary>The nearest place above that wins more, and what takes it: of equals the player is the last.</summary>
     static Row NextPrize()
     {
         var own = Awards.Of(Race.rank);
@@ -140,7 +140,7 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
             return null;
         var row = new Row(8, align: Align.Left)
         {
-            new Icon("up", 30, Ink.Green), new Label($"#{place}: {Grouped(Race.records[place - 1].p)}", 25, Ink.Ice) { Outline = 2 },
+            new Icon("up", 30, Ink.Green), new Label($"#{place}: {Grouped(Race.records[place - 1].p + 1)}", 25, Ink.Ice) { Outline = 2 },
         };
         foreach (var gift in Awards.Of(place))
             row.Add(new Image(RewardLook.Of(gift.Kind).Icon, 38, 38));

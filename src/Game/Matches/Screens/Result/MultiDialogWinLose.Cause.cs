@@ -14,7 +14,8 @@ public partial class MultiDialogWinLose
 
     /// <param name="own">The player, and in team matches his mate.</param>
     /// <param name="others">The best of those who have stayed is first.</param>
-    string Cause(PvPPlayerData[] own, PvPPlayerData[] others, int waves, int hisWaves)
+    /// <param name="isByItems">The match was about them, and one side has more.</param>
+    string Cause(PvPPlayerData[] own, PvPPlayerData[] others, int waves, int hisWaves, bool isByItems)
     {
         if (others.Length == 0)
             return "";
@@ -30,15 +31,13 @@ public partial class MultiDialogWinLose
                 : Text("txt_end_own_fall");
         if (!isWin && (isPvPTeam ? areOut : HasFallen(others[0])))
             return Text("txt_end_not_overtaken");
-        return Flow.TotalMatchTime >= PvPConst.TOTAL_MATCH_TIME_IN_MINUTES * 60 - 2
-            ? OfTheClock(own[0], others[0], Math.Abs(waves - hisWaves))
+        return isByItems ? PanelVoteMultiverse.About(PvpMultiverseModeType.ChickenDinner)
+            : Flow.TotalMatchTime >= PvPConst.TOTAL_MATCH_TIME_IN_MINUTES * 60 - 2 ? OfTheClock(own[0], others[0], Math.Abs(waves - hisWaves))
             : OfTheWaves(waves, hisWaves, own.Concat(others).Max(static one => one.wave));
     }
 
     string OfTheClock(PvPPlayerData mine, PvPPlayerData best, int lead) =>
-        !isPvPTeam && mine.countItem != best.countItem && TrapManager.Multiverse(PvpMultiverseModeType.ChickenDinner)
-            ? PanelVoteMultiverse.About(PvpMultiverseModeType.ChickenDinner)
-            : Text(lead > 0 ? "txt_end_time" : isPvPTeam ? "txt_end_best" : isWin && Reached(mine) == Reached(best) ? "txt_end_tie" : "txt_end_first");
+        Text(lead > 0 ? "txt_end_time" : isPvPTeam ? "txt_end_best" : isWin && Reached(mine) == Reached(best) ? "txt_end_tie" : "txt_end_first");
 
     string OfTheWaves(int waves, int hisWaves, int most)
     {

@@ -176,9 +176,10 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         var mine = all.FirstOrDefault(static player => player.isLocalPlayer) ?? PvPGameManager.localPlayerData ?? new();
         var others = all.Where(player => isPvPTeam ? player.teamId != mine.teamId : player.id != mine.id).OrderBy(HasLeft).ThenByDescending(Reached).ToArray();
         PvPPlayerData[] side = isPvPTeam ? [.. all.Except(others).OrderByDescending(Reached)] : [mine];
-        var (waves, hisWaves) = (side.Sum(static player => player.wave),
-            isPvPTeam ? others.Sum(static player => player.wave) : others.FirstOrDefault()?.wave ?? 0);
-        cause.Text = Cause(side, others, waves, hisWaves);
+        var rivals = isPvPTeam ? others : others.Take(1);
+        var (waves, hisWaves) = (side.Sum(static player => player.wave), rivals.Sum(static player => player.wave));
+        var (items, hisItems) = (side.Sum(static player => player.countItem), rivals.Sum(static player => player.countItem));
+        cause.Text = Cause(side, others, waves, hisWaves, items != hisItems);
         var hasPlaces = !isPvPTeam && others.Length > 1;
         sides.SetActive(!hasPlaces);
         if (hasPlaces)
@@ -194,8 +195,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
             return;
         waveOther.Text = $"{hisWaves}";
         other.Add(Portraits(others, "mythic", Ink.Rival).Host);
-        if (mine.countItem + others[0].countItem > 0) // the match was about them
-            txtWaveTimes.Text = $"x{mine.countItem} – x{others[0].countItem}";
+        if (items + hisItems > 0) // the match was about them
+            txtWaveTimes.Text = $"x{items} – x{hisItems}";
         else if (!isPvPTeam && mine.wave == others[0].wave && !IsOut(mine) && !IsOut(others[0])) // who was there first has won
             txtWaveTimes.Text = $"{ReachedAt(mine)} – {ReachedAt(others[0])}";
 

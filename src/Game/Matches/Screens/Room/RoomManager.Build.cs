@@ -89,6 +89,7 @@ public partial class RoomManager
     static Sheet Search(RoomManager room, int seats) => new Sheet("Search")
     {
         new Label("", 30, Ink.Ice, 640, 44) { Outline = 3 }.At(0, seats == 2 ? 170 : 0).Out(out room.waitingStatus),
+        new Label(Text("txt_teams_when_full"), 24, Ink.Ice, 640, 36) { Outline = 2 }.At(0, -40).Hidden(!room.isPvPTeam || IsInvitedTeams),
         new Image("ui/glass", 560, 260, Ink.Rival)
         {
             new Label(Text("txt_room_code", ""), 24, Ink.Ice, 500, 34).At(0, 92),

@@ -92,8 +92,16 @@ static class StarEater
         armour.After(Closed, armour.StopPong);
     }).Then(BossAttacks.Swirl("Mouth") with { Times = 1, Warning = 0.8f });
 
-    /// <summary>At the ship, as far as an arm can be aimed.</summary>
-    static BossAttack Tear => BossAttacks.Do("Mouth", static hub => hub.InChildren<WKBossES2019_P0_P1>().Next()) with
+    /// <summary>At the ship, as far as an arm can be aimed, until none is left.</summary>
+    static BossAttack Tear => BossAttacks.Do("Mouth", static hub =>
+    {
+        var arms = hub.InChildren<WKBossES2019_P0_P1>();
+        arms.Next();
+        if (arms.wings.Count == 0)
+            hub.owner.listPhaseShots[1].Remove(1); // this attack, by its place in the table
+        if (BattleMode.Current.MixesPhases) // without its arms it would rest longer, and a whole flight may see nothing else
+            hub.idleRange = [1, 1];
+    }) with
     {
         Gesture = Gestures.Shiver,
         Times = 2,
