@@ -63,17 +63,13 @@ static partial class LocalWorld
     /// <param name="missing">The parts that it lacks. What is drawn is no longer among them.</param>
     static TypeRewardAll DrawPart(UpdateProfileMessage message, List<int> missing, int otherShip, float rate)
     {
-        var draws = Keep<GoldenDraws>();
+        var (draws, target) = (Keep<GoldenDraws>(), message.Number("tg") - 1);
         draws.failed++;
-        if (message.Number("tg") is > 0 and var target && target <= Game.GoldenShips
-            && missing.Count > 0 && (draws.failed >= SureGoldenPart || Rand.Value < rate))
-        {
+        var isWanted = target >= 0 && target < Game.GoldenShips && missing.Count > 0 && (draws.failed >= SureGoldenPart || Rand.Value < rate);
+        var (ship, part) = isWanted ? (target, missing[Rand.Range(0, missing.Count)]) : (otherShip, Rand.Range(0, Game.GoldenParts(otherShip)));
+        if (ship == target && missing.Remove(part)) // chance may bring one of them as well
             draws.failed = 0;
-            var part = missing[Rand.Range(0, missing.Count)];
-            missing.Remove(part);
-            return Game.GoldenPart(target - 1, Math.Min(part, Game.GoldenParts(target - 1) - 1));
-        }
-        return Game.GoldenPart(otherShip, Rand.Range(0, Game.GoldenParts(otherShip)));
+        return Game.GoldenPart(ship, Math.Min(part, Game.GoldenParts(ship) - 1));
     }
 
     static Dictionary<string, int> Note(UpdateProfileMessage message, Dictionary<string, int> won, IEnumerable<int> spent)

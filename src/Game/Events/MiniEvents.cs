@@ -33,16 +33,20 @@ static class MiniEvents
 
     public static void Enter() => doors[Current.type]().Open();
 
-    /// <summary>Called when the schedule is known. The drone event halves the waits of the collection, and lets it begin anew.</summary>
+    /// <summary>
+    /// Called when the schedule is known. The drone event halves the waits of the collection, and lets it begin anew: a full one once it is claimed, and
+    /// none that opens within the event.
+    /// </summary>
     public static void Begin()
     {
         var isDroneForce = ItemManager.CheckMiniEvent(MiniEvent.DRONE_FORCE);
         ItemManager.MAX_QUEST_WEEKLY = isDroneForce ? QuestsOfDroneForce : QuestsOfWeek;
         ItemManager.timeCDQuest = [.. timeCooldownQuest.Select(seconds => isDroneForce ? seconds / 2 : seconds)];
-        if (isDroneForce && ItemManager.PlayerLevel >= SyncDataUtil.LEVEL_EVENT && WKEncryptedData.GetInt(RenewedQuests + GAMESTATE.nameMiniEvent) == 0)
+        if (isDroneForce && !WeekyQuestManager.IsReady && WKEncryptedData.GetInt(RenewedQuests + GAMESTATE.nameMiniEvent) == 0)
         {
             WKEncryptedData.SetInt(RenewedQuests + GAMESTATE.nameMiniEvent, 1);
-            ItemManager.ResetNowWeekyQuest();
+            if (WeekyQuestManager.IsOpen)
+                ItemManager.ResetNowWeekyQuest();
         }
         CardPage.Refresh();
     }

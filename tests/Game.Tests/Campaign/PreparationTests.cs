@@ -133,13 +133,38 @@ public sealed class PreparationTests : IDisposable
                 ItemManager.activeInvi, ItemManager.maxTimeFuel, ItemManager.startShip));
     }
 
-    [Fact]
-    public void A_ship_that_was_just_bought_begins_the_next_battles()
+    [Theory, InlineData(Super), InlineData(SlowMotion)]
+    public void A_booster_is_new_until_it_was_pressed(int button)
+    {
+        Level = Booster.All()[button].level;
+        foreach (var isNew in new[] { true, false })
+        {
+            Open();
+            Assert.Equal(isNew, Popup.cells[button].news.Host.ActiveSelf);
+            PressBooster(button);
+            game.PressBack();
+            game.Settle();
+        }
+    }
+
+    [Theory, InlineData(0), InlineData(6), InlineData(6, true)]
+    public void A_ship_that_was_just_bought_begins_the_next_battles(int passes, bool areOfWorldBoss = false)
     {
         Own(0);
+        ItemManager.SetNumSpaceShip(4, passes);
         UIChooseSpaceship.BeginWith(4);
         for (var battle = 0; battle < UIChooseSpaceship.FirstBattles; battle++)
         {
+            if (areOfWorldBoss)
+            {
+                UiCustomWorldBoss.Show(true);
+                game.Settle();
+                Assert.Equal(3, ItemManager.startShip);
+                UiCustomWorldBoss.Instance.Play();
+                game.Settle();
+                game.Load("Test/Empty");
+                continue;
+            }
             Open();
             Assert.Equal(3, ItemManager.startShip);
             Assert.Equal(4, UIChooseSpaceship.TakePass());
@@ -149,6 +174,23 @@ public sealed class PreparationTests : IDisposable
         }
         Open();
         Assert.Equal(0, ItemManager.startShip);
+    }
+
+    [Fact]
+    public void Another_ship_than_the_one_just_bought_is_kept_for_the_next_battles()
+    {
+        const int Another = 5;
+        ItemManager.SetNumSpaceShip(Another + 1, Plenty);
+        UIChooseSpaceship.BeginWith(4);
+        for (var battle = 0; battle <= UIChooseSpaceship.FirstBattles; battle++)
+        {
+            Open();
+            Assert.Equal(battle == 0 ? 3 : Another, ItemManager.startShip);
+            ItemManager.startShip = Another;
+            Popup.RecordItemInGame();
+            Popup.Hide();
+            game.Settle();
+        }
     }
 
     [Theory]

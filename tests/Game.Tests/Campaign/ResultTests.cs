@@ -369,13 +369,14 @@ public class ResultTests
         }
     }
 
-    /// <summary>An earlier version has noted it in the preferences.</summary>
-    [Theory, InlineData(0), InlineData(1)]
-    public void Who_has_had_it_before_wins_the_level_again_without_it(int had)
+    /// <summary>An earlier version has noted it in the preferences. A new game beside them has its own.</summary>
+    [Theory, InlineData(0, false), InlineData(1, false), InlineData(1, true)]
+    public void Who_has_had_it_before_wins_the_level_again_without_it(int had, bool isNewGame)
     {
         using var game = new TestGame();
         DecodeData.Set(GAMESTATE.LEVEL, 4);
-        WKEncryptedData.DeleteKey("TookFromPrefs");
+        if (!isNewGame)
+            WKEncryptedData.DeleteKey("TookFromPrefs");
         Prefs.SetInt("FrozenShow3", had);
         game.Restart();
         GameManager.levelScene = 3;
@@ -383,7 +384,7 @@ public class ResultTests
         game.Step(2);
         Win(game);
         game.Run(2);
-        Assert.Equal(had == 0, Result.newFrozenGift.Host.Active);
+        Assert.Equal(had == 0 || isNewGame, Result.newFrozenGift.Host.Active);
     }
 
     [Fact]

@@ -150,6 +150,20 @@ public sealed partial class WrongClockTests : IDisposable
         Assert.Equal((reached.Week, 0), (Reached().Week, ahead == 1 ? 0 : ItemManager.GetTodayPvPPoint()));
     }
 
+    [Theory, InlineData(-8), InlineData(-30)]
+    public void What_has_just_begun_goes_on_when_the_time_is_put_back(int hours)
+    {
+        Come();
+        Play(60);
+        var reached = Reached().Week;
+        foreach (var at in new[] { hours, 0 })
+        {
+            now = today.AddHours(at);
+            Come();
+            Assert.Equal(reached, Reached().Week);
+        }
+    }
+
     /// <summary>Energy, days that are counted, and a gift that comes once in four weeks. What a day's limit has left is the day's.</summary>
     [Fact]
     public void What_belongs_to_the_player_and_to_no_day_stays_wherever_the_clock_goes()

@@ -76,6 +76,48 @@ public sealed class EventTurnTests : IDisposable
         Assert.Equal(gold + 1400, GoldInapp.gold);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_full_collection_waits_for_its_claim(bool comesDroneEvent)
+    {
+        ItemManager.SetItemWeekyQuest(10);
+        if (comesDroneEvent)
+        {
+            GAMESTATE.miniEventInfor = [new() { enable = true, type = MiniEvent.DRONE_FORCE }];
+            MiniEvents.Begin();
+        }
+        else
+            now = now.AddDays(8);
+        ItemManager.UpdateTimeWeekyQuest();
+        Assert.True(WeekyQuestManager.Claim("test"));
+        ItemManager.UpdateTimeWeekyQuest();
+        Assert.Equal((1, 0), (WeekyQuestManager.CurrentQuest, ItemManager.GetItemWeekyQuest()));
+    }
+
+    /// <summary>And does not go on with the one that the drone event has ended.</summary>
+    [Fact]
+    public void Who_waits_for_no_week_begins_the_collection_anew_once_he_is_through()
+    {
+        ItemManager.vip = 12;
+        ItemManager.UpdateTimeWeekyQuest();
+        Collect(1);
+        now = now.AddDays(1);
+        GAMESTATE.miniEventInfor = [new() { enable = true, type = MiniEvent.DRONE_FORCE }];
+        MiniEvents.Begin();
+        Collect(ItemManager.MAX_QUEST_WEEKLY);
+        Assert.Equal(1, WeekyQuestManager.CurrentQuest);
+
+        static void Collect(int quests)
+        {
+            for (var quest = 1; quest <= quests; quest++)
+            {
+                Assert.Equal(quest, WeekyQuestManager.CurrentQuest);
+                ItemManager.SetItemWeekyQuest(WeekyQuestManager.Current.target);
+                Assert.True(WeekyQuestManager.Claim("test"));
+                ItemManager.UpdateTimeWeekyQuest();
+            }
+        }
+    }
+
     [Fact]
     public void Mini_events_of_long_ago_are_forgotten()
     {

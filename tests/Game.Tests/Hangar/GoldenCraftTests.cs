@@ -57,6 +57,23 @@ public sealed class GoldenCraftTests : IDisposable
     }
 
     [Fact]
+    public void A_missing_part_begins_the_count_anew_however_it_comes()
+    {
+        Live();
+        ZarozedManager.SetTargetShip(1); // one that he has, so that chance brings its parts, too
+        for (var chest = 0; chest < 30; chest++)
+        {
+            var missing = Missing();
+            Own(1, 1, 0);
+            Assert.True(GoldenCraft.OpenChests());
+            Assert.True(game.RunUntil(static () => Stock.Chests == 0, 10));
+            Assert.Equal(Missing() < missing, ZarozedManager.GetFailedCount() == 0);
+        }
+
+        static int Missing() => ZarozedManager.Parts(0, GOLDEN).Count(static part => part == 0);
+    }
+
+    [Fact]
     public void Another_chest_is_opened_even_when_the_first_completed_the_ship()
     {
         Live();

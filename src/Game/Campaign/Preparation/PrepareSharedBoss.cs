@@ -109,7 +109,7 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
         if (!TryPay())
             return;
         picker.Record();
-        WKEncryptedData.SetInt(UIChooseSpaceship.LastShip, ItemManager.startShip);
+        UIChooseSpaceship.Record();
         BattleFare.Pay(Energy, UIChooseSpaceship.TakePass(), picker.Take());
         WaitScene.LoadScene(BattleMode.Of(Mode).Loading);
     }

@@ -9,6 +9,10 @@ public partial class UICustomItem
 
     internal const string ShipHint = "txt_hint_ship";
 
+    /// <summary>By button: stored as 1 once the player knows it. Those of <see cref="RecommentItem"/>, and the slow motion.</summary>
+    static readonly string[] known =
+        ["IsUsedItemBullet", "IsUsedItemSuper", "IsUsedItemHeath", "IsUsedItemBomb", "IsUsedItemShield", "IsUsedItemSlow", "IsUsedItemSpaceShip"];
+
     /// <summary>Over what is lost or not open yet.</summary>
     static readonly Color dull = new(0.3f, 0.35f, 0.5f);
 
@@ -74,7 +78,7 @@ public partial class UICustomItem
         for (var i = 0; i < cells.Length; i++)
         {
             cells[i].IsOpen = cells[i].booster.IsOpen && !IsUsedUp(i);
-            cells[i].news.Host.SetActive(!isEndless && cells[i].booster.level == ItemManager.PlayerLevel);
+            cells[i].news.Host.SetActive(!isEndless && cells[i].booster.level == ItemManager.PlayerLevel && !IsKnown(i));
             cells[i].Host.SetActive(i == 0 || cells[i - 1].booster.IsOpen); // and the next one, which says when it opens
         }
         btnSpaceship.Interactable = IsShipOpen && !IsUsedUp(Ship);
@@ -88,7 +92,7 @@ public partial class UICustomItem
             : UIRetryBooster.HasGift ? Text("txt_gift_comes_along")
             : advised != null ? Text(BoosterPicker.HintOf(advised))
             : Array.Find(cells, static cell => cell.news.Host.ActiveSelf) is { } news ? New(BoosterPicker.HintOf(news.booster))
-            : ItemManager.PlayerLevel == ShipLevel ? New(ShipHint)
+            : ItemManager.PlayerLevel == ShipLevel && !IsKnown(Ship) ? New(ShipHint)
             : Array.Exists(cells, static cell => cell.booster.IsChosen) ? Text("txt_as_last_time")
             : cells[0].booster.IsOpen ? Text("msg_choose_boosters_start")
             : Text("txt_one_hit");
@@ -130,6 +134,8 @@ public partial class UICustomItem
         }
     }
 
+    static bool IsKnown(int button) => WKEncryptedData.GetInt(known[button]) == 1;
+
     void PointOut(RecommentItem item)
     {
         WKEncryptedData.SetInt("IsUsed" + item, 1);
@@ -152,9 +158,6 @@ public partial class UICustomItem
             cells[button].IsPointedOut = false;
             cells[button].news.Host.SetActive(false);
         }
-        if (button <= (int)RecommentItem.ItemShield)
-            WKEncryptedData.SetInt("IsUsed" + (RecommentItem)button, 1);
-        else if (button == Ship)
-            WKEncryptedData.SetInt("IsUsed" + RecommentItem.ItemSpaceShip, 1);
+        WKEncryptedData.SetInt(known[button], 1);
     }
 }

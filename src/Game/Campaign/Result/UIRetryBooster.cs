@@ -33,9 +33,9 @@ public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
         var roll = Rand.Range(0, 100);
         Log.Info("Random:" + roll);
         if (roll < DroneChance && AchivermentManager.ownDrone == 0)
-            ui.OfferDrone();
-        else if (roll < BoosterChance || !ui.OfferSkin())
-            ui.OfferBooster();
+            ItemManager.retryDrone = 1;
+        else if (roll < BoosterChance || !OfferSkin())
+            ItemManager.retryBooster = Rand.Range(1, boosters.Length);
         ui.Open();
     }
 
@@ -64,26 +64,14 @@ public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
         new Rays(640).At(0, 70),
         new Image("ui/icons/gift", 210, 210) { KeepAspect = true }.At(0, 80).Out(out imgItem),
         new Icon("help", 90).At(95, 160).Out(out objRandom),
-        new Label("", 30, Ink.Ice, 540, 80, wrap: true).At(0, -95).Out(out txtRetry),
+        new Label(Text("txt_retry_surprise"), 30, Ink.Ice, 540, 80, wrap: true).At(0, -95).Out(out txtRetry),
         new MainButton(Text("btn_watch"), ClickVideoRetry, icon: RewardVideo.Sign) { new VideoStateAutoCheck() }.At(0, -215).Out(out btnWatch),
     };
 
     static void Clear() => ItemManager.retryBooster = ItemManager.retryShip = ItemManager.retrySkin = ItemManager.retryDrone = 0;
 
-    void OfferDrone()
-    {
-        ItemManager.retryDrone = 1;
-        txtRetry.Text = LocalizationManager.GetLocalizedValue(LocalizationKey.txt_retry_with_drone);
-    }
-
-    void OfferBooster()
-    {
-        ItemManager.retryBooster = Rand.Range(1, boosters.Length);
-        txtRetry.Text = LocalizationManager.GetLocalizedValue(LocalizationKey.txt_retry_with_booster);
-    }
-
     /// <summary>False where a few draws find none that the player lacks.</summary>
-    bool OfferSkin()
+    static bool OfferSkin()
     {
         const int Draws = 5;
         var owned = Enumerable.Range(1, LastShip).Where(static ship => ItemManager.GetSpaceshipUnlock(ship - 1)).ToArray();
@@ -93,7 +81,6 @@ public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
             if (DecodeData.Get($"{GAMESTATE.SKIN}{ship}{skin}") == 1)
                 continue;
             (ItemManager.retryShip, ItemManager.retrySkin) = (ship, skin);
-            txtRetry.Text = LocalizationManager.GetLocalizedValue(LocalizationKey.txt_retry_with_ship);
             WKDebug.Log(DevId.Quessa, $"Retry ship:{ship} skin:{skin}");
             return true;
         }
@@ -112,9 +99,12 @@ public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
         imgItem.Transform.ShakePlace(0.1f, Roll).Unscaled();
         yield return Wait.Real(Roll);
         objRandom.SetActive(false);
-        imgItem.Picture = ItemManager.retryDrone > 0 ? MiniShipController.PictureOf(ItemManager.retryDrone, 0)
-            : ItemManager.retryShip > 0 ? IconConfig.GetShipSkinSprite(ItemManager.retryShip, ItemManager.retrySkin)
-            : RewardLook.Of(boosters[ItemManager.retryBooster]).Icon;
+        (imgItem.Picture, var text) = ItemManager.retryDrone > 0
+            ? (MiniShipController.PictureOf(ItemManager.retryDrone, 0), LocalizationKey.txt_retry_with_drone)
+            : ItemManager.retryShip > 0
+            ? (IconConfig.GetShipSkinSprite(ItemManager.retryShip, ItemManager.retrySkin), LocalizationKey.txt_retry_with_ship)
+            : (RewardLook.Of(boosters[ItemManager.retryBooster]).Icon, LocalizationKey.txt_retry_with_booster);
+        txtRetry.Text = Text(text);
         imgItem.Transform.PunchScale(0.4f, 0.5f, 5).Unscaled();
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
         yield return Wait.Real(1);

@@ -77,6 +77,8 @@ sealed class Terms(string name)
                 return;
             from = running; // it was over this morning
         }
+        else if (ItemManager.ReadTimestamp(end, now) is var over && over > now + length && over <= now + length * 2)
+            return; // it has only just begun, and a journey or a new clock has put the time back
         Begin(from, today, step);
     }
 

@@ -27,7 +27,8 @@ public partial class GoldInapp
     public bool IsSaleLabelShown => labelCrystalSale != null && labelCrystalSale.Host.Active;
 
     /// <summary>
-    /// While a wheel turns, its prize is the player's already, but not yet to be seen: the bar shows what he pays, and what comes in only afterwards.
+    /// While a wheel turns or a chest is closed, its prize is the player's already, but not yet to be seen: the bar shows what he pays, and what comes in only
+    /// afterwards.
     /// </summary>
     public static void Hold(bool isHeld)
     {

@@ -123,11 +123,11 @@ public partial class ItemManager
 
     public static long ConvertUTCtimeToTimestamp(DateTime UTCtime) => (long)(UTCtime - DateTime.UnixEpoch).TotalMilliseconds;
 
-    /// <summary>Reads how long the quest week still lasts, and begins a new one when it is over.</summary>
+    /// <summary>Reads how long the quest week still lasts, and begins a new one when it is over and no full collection waits for its claim.</summary>
     public static void UpdateTimeWeekyQuest()
     {
         ReadTimeWeekyQuest();
-        if (countDownWeekyQuest.TotalSeconds is > 0 and <= timeResetWeek)
+        if (countDownWeekyQuest.TotalSeconds is > 0 and <= timeResetWeek || WeekyQuestManager.IsReady)
             return;
         questWeeks.Renew(GAMESTATE.TIME_WEEKLYQUEST, TimeSpan.FromSeconds(timeResetWeek), Now, BeginQuestWeek);
         ReadTimeWeekyQuest();

@@ -62,7 +62,8 @@ public partial class ItemManager : Singleton<ItemManager>
         UpdateNumSuper(true);
         UpdateNumShield(true);
         UpdateNumSlowMotion(true);
-        secFreeSpin = WKEncryptedData.GetInt("SecFreeSpinNew3");
+        var untilFree = (ReadTimestamp(LuckySpin.FreeAgain, DateTime.MaxValue) - Now).TotalSeconds; // the time away counts, too
+        secFreeSpin = (int)Math.Max(0, Math.Min(WKEncryptedData.GetInt("SecFreeSpinNew3"), untilFree));
         if (WKEncryptedData.GetInt("StartPackNew") == 1)
             WKEncryptedData.SetInt("StartPackNew2", 1);
     }

@@ -6,6 +6,7 @@ namespace Torvane;
 public partial class WKEncryptedData
 {
     public const string CRYPTO_DATA_KEY = "encData3";
+    const string TookFromPrefs = "TookFromPrefs";
     const int SECURITY_VERSION = 1;
 
     /// <summary>Ids that stand for no account at all.</summary>
@@ -97,7 +98,7 @@ public partial class WKEncryptedData
         data = StoreFile.Read(out var isDamaged);
         var isFound = data != null;
         if (isFound)
-            Stored.Once("TookFromPrefs", ItemManager.TakeFromPrefs);
+            Stored.Once(TookFromPrefs, ItemManager.TakeFromPrefs);
         else
             BeginEmpty();
         isIniting = false;
@@ -115,6 +116,7 @@ public partial class WKEncryptedData
     static void BeginEmpty()
     {
         data = new() { world = data?.world };
+        SetInt(TookFromPrefs, 1); // what lies there is of a former game
         InitLastVersion();
     }
 }

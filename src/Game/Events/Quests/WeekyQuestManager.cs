@@ -70,6 +70,7 @@ static class WeekyQuestManager
         var (quest, data, token) = (CurrentQuest, Current, WKUtils.NewId_FromRandomLong());
         ItemManager.SetItemWeekyQuest(0);
         GoOn(quest);
+        MiniEvents.Begin(); // the drone event may have waited for this
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.WeeklyQuest, ClanConfig.instance.wqcp * data.tickets);
         BattlePassManager.SetBattlePassEXP(PassExperience);
         UpdateProfileBehaviour.OnClaimWeekyQuest(screen, quest, token);
@@ -88,9 +89,10 @@ static class WeekyQuestManager
         {
             // The chain begins anew with the next week.
             ItemManager.SetCurrentWeekyQuest(isReset: true);
-            ItemManager.WriteTimestamp(GAMESTATE.WAIT_WEEKLYQUEST, hasNoWait ? now : ItemManager.ReadTimestamp(GAMESTATE.TIME_WEEKLYQUEST, now));
             if (hasNoWait)
-                ItemManager.WriteTimestamp(GAMESTATE.TIME_WEEKLYQUEST, now);
+                ItemManager.ResetNowWeekyQuest();
+            else
+                ItemManager.WriteTimestamp(GAMESTATE.WAIT_WEEKLYQUEST, ItemManager.ReadTimestamp(GAMESTATE.TIME_WEEKLYQUEST, now));
             return;
         }
         ItemManager.SetCurrentWeekyQuest(isReset: false);

@@ -20,6 +20,8 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
     /// <summary>In which the last battle began, less one: 0 is the player's own.</summary>
     internal const string LastShip = "RecordItemStartShip";
 
+    const string FirstLeft = "FirstBattlesLeft";
+
     /// <summary>The price of a pass, from ship 2 on.</summary>
     public static readonly int[] costShip = [500, 500, 2000, 2500, 1, 1, 1, 2, 2];
 
@@ -59,6 +61,16 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
             return;
         ItemManager.AddNumSpaceShip(ship, FirstBattles);
         WKEncryptedData.SetInt(LastShip, ship - 1);
+        WKEncryptedData.SetInt(FirstLeft, FirstBattles);
+    }
+
+    /// <summary>Keeps the choice for the next battle. A new ship that has begun its first ones waits to be chosen, however many passes there are.</summary>
+    public static void Record()
+    {
+        var isAsLastTime = ItemManager.startShip == WKEncryptedData.GetInt(LastShip);
+        var first = isAsLastTime ? WKEncryptedData.GetInt(FirstLeft) : 0; // another one is the player's own choice
+        WKEncryptedData.SetInt(FirstLeft, Math.Max(0, first - 1));
+        WKEncryptedData.SetInt(LastShip, first == 1 ? 0 : ItemManager.startShip);
     }
 
     /// <summary>The battle begins with the chosen ship. Answers whose pass that took, or 0.</summary>

@@ -138,6 +138,7 @@ public sealed class ChestOpening : Sheet
     void Land()
     {
         show = null;
+        GoldInapp.Hold(false);
         Tweens.Stop(chest.Rect);
         chest.Rect.AnchoredPosition = new(0, ChestY);
         chest.Spring();

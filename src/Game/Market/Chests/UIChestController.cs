@@ -69,6 +69,7 @@ public partial class UIChestController : SingletonPopup<UIChestController>
 
     protected override void OnDestroyed()
     {
+        GoldInapp.Hold(false);
         whenClosed?.Invoke();
         if (HomeController.instanceExists)
             HomeController.Instance.CheckShowAvatar(true);
@@ -109,7 +110,10 @@ public partial class UIChestController : SingletonPopup<UIChestController>
         else if (IsGear)
             Chests.OpenGear(ShowParts);
         else if (Owned > 0)
+        {
+            GoldInapp.Hold(true); // until the lid is open
             Present(Chests.Open(chosen));
+        }
         else if (GoldInapp.CheckCrystal(Chests.Price(chosen))) // asked, as the same button has just opened the last one
             UIDialogBuyItem.Show(0, Chests.Price(chosen), Buy, name: bench.head.title.Text, itemType: Chests.KindOf(chosen));
         else
@@ -136,6 +140,7 @@ public partial class UIChestController : SingletonPopup<UIChestController>
         yield return Wait.Frame;
         if (Chests.FreeIn(chest) > TimeSpan.Zero)
             yield break;
+        GoldInapp.Hold(hasInstance);
         var prizes = Chests.OpenFree(chest);
         if (hasInstance)
             _instance.Present(prizes);

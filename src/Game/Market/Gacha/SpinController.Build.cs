@@ -20,10 +20,11 @@ public partial class SpinController
     protected override Element Build()
     {
         wheels = SpinNewSpaceShip.IsThere ? [new LuckySpin(), new UINewSpin(), new SpinNewSpaceShip()] : [new LuckySpin(), new UINewSpin()];
+        var first = Math.Max(0, Array.FindIndex(wheels, static wheel => wheel.HasTurn));
         page = new PlacePage(Place.Chests, TabName, Text("title_spin_endgame"), new IconButton("info", ClickInfo, 72).WithTip(Text("btn_info")))
         {
             new Rays(1000).At(0, WheelY),
-            new TabBar(660, [.. wheels.Select(static wheel => Text(wheel.Name))], index => Choose(wheels[index]), height: 64).At(0, 440).Out(out choice),
+            new TabBar(660, [.. wheels.Select(static wheel => Text(wheel.Name))], index => Choose(wheels[index]), first, 64).At(0, 440).Out(out choice),
             new Sheet("Place").Out(out place),
             new IconButton("vip", ClickGoVip, 84) { new Label("", 22) { Outline = 2.5f }.Pin(0.5f, 0).At(0, -24).Out(out txtVip) }.At(296, 330).Out(out btnVip),
             new Label("", 25, width: 600, height: 64, wrap: true).At(0, -276).Out(out txtLine),
@@ -33,7 +34,7 @@ public partial class SpinController
             Bench.Buttons(new PriceButton("", ClickMain, 384, 118, "gold").Out(out main), new PriceButton("", ClickSide, 278, 118).Out(out side)),
         };
         page.Cover(new Button(1440, 2560, () => wheel.Hurry()).Hidden().Out(out cover));
-        Choose(wheels[0]);
+        Choose(wheels[first]);
         return page;
     }
 
@@ -58,6 +59,8 @@ public partial class SpinController
         untilClock = 1;
         if (wheel.icons.Length > 0)
             wheel.Fill([.. chosen.Prizes.Select(static prize => (prize.Icon, prize.Amount))]);
+        for (var i = 0; i < wheels.Length; i++)
+            choice.badges[i].Count = wheels[i].HasTurn ? 1 : 0;
         txtLine.Text = chosen.Line;
         // What is free or a video takes none of the day's turns.
         txtTurns.Text = chosen is UINewSpin || chosen is LuckySpin && !LuckySpin.IsFree && !LuckySpin.OffersVideo

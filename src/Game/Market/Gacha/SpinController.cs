@@ -21,10 +21,11 @@ public partial class SpinController : SingletonPopup<SpinController>
         NewQuestManager.isGoSpin = false;
         if (HomeController.instanceExists)
             HomeController.Instance.CheckShowAvatar(false);
+        var isNewDay = UINewSpin.TakeTicket(); // before the page looks which wheel has a turn
         Instance.Open();
         if (LuckySpin.OffersVideo)
             AnalysticManager.VideoPopupShow(PlacementName.Spin);
-        if (UINewSpin.TakeTicket())
+        if (isNewDay)
             UIRewardAll.ShowItem([(int)TypeRewardAll.SPIN], [1], isOnlyAnim: true);
         else if (ItemManager.isSpinEvent && ItemManager.GetFirstSpinDetail() == 0)
             UISpinEventDetail.Show();
@@ -55,7 +56,7 @@ public partial class SpinController : SingletonPopup<SpinController>
         if (wheel.IsTurning)
             wheel.Hurry();
         else if (chosen is SpinEvent)
-            Choose(wheels[0]);
+            Choose(wheels[choice.Selected]);
         else
             base.Hide();
     }
@@ -100,7 +101,7 @@ public partial class SpinController : SingletonPopup<SpinController>
             cover.Host.SetActive(false);
             turn.Show();
             if (chosen is SpinEvent { IsOver: true })
-                Choose(wheels[0]);
+                Choose(wheels[choice.Selected]);
             else
                 Refresh();
         });

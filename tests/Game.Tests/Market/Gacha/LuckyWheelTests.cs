@@ -46,6 +46,16 @@ public sealed class LuckyWheelTests : IDisposable
         Assert.Equal((1, true, true), (ItemManager.numBoom, UIRewardAll.IsShowing(), SpinController.hasInstance));
     }
 
+    [Theory, InlineData(59, false), InlineData(61, true)]
+    public void The_next_free_turn_comes_while_the_game_is_closed(int minutes, bool isFree)
+    {
+        Assert.NotNull(new LuckySpin().Turn());
+        game.Restart();
+        (MachineClock.Offset, MachineClock.UtcNow) = (static () => TimeSpan.Zero, () => now.AddMinutes(minutes));
+        ItemManager.UpdateData();
+        Assert.Equal(isFree, LuckySpin.IsFree);
+    }
+
     [Fact]
     public void Enter_takes_free_turns_and_pays_for_none()
     {
@@ -130,6 +140,7 @@ public sealed class LuckyWheelTests : IDisposable
         WKEncryptedData.SetInt(GAMESTATE.SPIN_REMAIN_TODAY, 2);
         var page = Open();
         Assert.Equal(4, Tickets); // with that of the day
+        page.choice.Selected = 0;
         var before = Gold;
         page.ClickMain();
         Assert.True(page.wheel.IsTurning);

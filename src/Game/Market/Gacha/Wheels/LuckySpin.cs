@@ -5,6 +5,8 @@ namespace Torvane;
 /// <summary>The wheel for everybody: free once an hour, then for a video, gold or a ticket. Strong pilots have a richer one, at twice the price.</summary>
 sealed class LuckySpin : LuckyWheel
 {
+    public const string FreeAgain = "NextFreeSpin";
+
     const int StrongPower = 200_000, FirstStoneLevel = 6, LastBeginnerLevel = 20, Hour = 3600, ShortHour = 2700;
 
     readonly record struct Sector(int Weight, TypeRewardAll Kind, int Amount);
@@ -78,6 +80,7 @@ sealed class LuckySpin : LuckyWheel
         {
             ItemManager.secFreeSpin = ItemManager.vip < 2 ? Hour : ShortHour;
             WKEncryptedData.SetInt("SecFreeSpinNew3", ItemManager.secFreeSpin);
+            ItemManager.WriteTimestamp(FreeAgain, ItemManager.Now.AddSeconds(ItemManager.secFreeSpin));
             return Draw(Fare.Free);
         }
         if (HasVideo)

@@ -30,7 +30,7 @@ public class TabBar : Image
             var tab = new Button(step, height, () => Selected = index).Pin(0, 0.5f).At(i * step, 0);
             buttons.Add(tab);
             var tall = icons != null;
-            names.Add(new Label(tabs[i], tall ? 20 : height * 0.36f, width: step - (tall ? 8 : 20), height: height * 0.6f).At(0, tall ? -height * 0.3f : 0));
+            names.Add(new Label(tabs[i], tall ? 20 : height * 0.36f, width: step - 20, height: height * 0.6f).At(0, tall ? -height * 0.3f : 0));
             tab.Add(names[i]);
             if (tall)
             {

@@ -21,7 +21,7 @@ public sealed class QuestRow : Tile
         Add(new Well(72, 72) { new Icon(icon, 50).Out(out this.icon) }.Pin(0, 0.5f).At(14, 0));
         Add(new Label(text, 24, width: 300, height: 36, align: Align.Left).Pin(0, 0.5f).At(106, 18).Out(out this.text));
         Add(new ProgressBar(300, height: 24, text: "").Pin(0, 0.5f).At(106, -20).Out(out bar));
-        Add(new PriceTag(currency, reward, 24, Ink.Gold).At(124, 0).Out(out this.reward));
+        Add(new PriceTag(currency, reward, 24, Ink.Gold).At(117, 0).Out(out this.reward));
         Add(new SmallButton(Text("btn_claim"), claim, 156, "green", height: 64).OnEnter().Pin(1, 0.5f).At(-16, 0).Out(out this.claim));
         Add(new SmallButton(Text("btn_go"), go, 156, height: 64).Pin(1, 0.5f).At(-16, 0).Out(out this.go));
         Add(new Icon("check", 50, Ink.Green).Pin(1, 0.5f).At(-68, 0).Out(out done));
