@@ -90,6 +90,19 @@ public sealed class SurvivalRoomTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_passes_another_who_has_not_reached_a_new_wave()
+    {
+        var room = Enter();
+        for (var second = 0; second < 400; second += 5)
+        {
+            var before = room.users;
+            room = Look(room.roomId, 5);
+            string[] same = [.. room.users.Where(user => !user.dead && before.Find(one => one.id == user.id).wave == user.wave).Select(static user => user.id)];
+            Assert.Equal(before.Select(static user => user.id).Where(same.Contains), same);
+        }
+    }
+
+    [Fact]
     public void Who_falls_keeps_the_place_behind_all_who_still_fly()
     {
         var room = Enter();
