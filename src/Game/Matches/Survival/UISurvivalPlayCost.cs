@@ -243,13 +243,6 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
 
     static bool IsMasterPrizeDue => ItemManager.GetTop1Master() >= MasterWins && ItemManager.GetClaimTop1Master() == 0;
 
-    [Each(Turn.Season, 60)]
-    public static void RenewMasters()
-    {
-        ItemManager.SetTop1Master(0);
-        ItemManager.SetClaimTop1Master(0);
-    }
-
     /// <summary>Two first places among the masters bring stones.</summary>
     public void ClickRewarTop1Master()
     {

@@ -165,6 +165,23 @@ public sealed class SurvivalRoomTests : IDisposable
     }
 
     [Fact]
+    public void Two_first_places_in_one_day_win_the_masters_their_prize_on_any_day()
+    {
+        _ = Calendar.Instance;
+        GAMESTATE.survivalSetting = new() { type = PvPSurvivalType.Survival100, isMasterLeague = true };
+        for (var day = 0; day < 2; day++, now = now.AddDays(1))
+        {
+            game.Run(1);
+            ItemManager.SetTop1Master(1);
+            UISurvivalPlayCost.Instance.ClickRewarTop1Master();
+            Assert.Equal(0, ItemManager.GetClaimTop1Master());
+            ItemManager.SetTop1Master(1);
+            UISurvivalPlayCost.Instance.ClickRewarTop1Master();
+            Assert.Equal(1, ItemManager.GetClaimTop1Master());
+        }
+    }
+
+    [Fact]
     public void The_days_first_matches_are_free_and_each_further_one_is_dearer()
     {
         _ = new SurvivalJoinCost();
