@@ -217,7 +217,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             var cell = RewardLook.Cell(gift.Kind, gift.Amount, CellSize);
             cell.amount.Text = $"#{prize.Place}";
             cell.Chosen = prize.IsClaimed;
-            cell.Clicked = () => SurvivalPrize.Claim(Setting.type, FillPrizes);
+            cell.Clicked = () => SurvivalPrize.Claim(Setting.type).Show(FillPrizes);
             cell.TakesPresses = prize.IsClaimable;
             if (prize.HasEgg)
                 cell.Add(new Icon("egg", CellSize * 0.42f).Pin(0, 1).At(-4, 4));
