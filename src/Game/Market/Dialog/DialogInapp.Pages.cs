@@ -67,7 +67,7 @@ public partial class DialogInapp
         if (!ItemManager.IsAdFree)
             grid.Add(new ShopCard(new Icon("video", 100), Text("txt_no_videos"), static () => InappButton.Buy("skipads", 1, IapStatus.SkipAds))
                 .CostsCredit("skipads"));
-        if (WKEncryptedData.GetInt("x2Gold") != 1)
+        if (!GameManager.IsGoldDoubled)
             grid.Add(new ShopCard(new Pile("gold", 4), Text("title_double_gold"),
                 static () => InappButton.Buy("doublegold", ShopPacks.DoubleGold, IapStatus.BuyItem))
                 .CostsCredit("doublegold").WithRibbon("x2").WithTip(Text("msg_double_gold")));
