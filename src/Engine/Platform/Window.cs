@@ -252,7 +252,7 @@ public static class Window
     {
         const float Bars = 100;
         var monitor = Raylib.GetCurrentMonitor();
-        var scale = Raylib.GetWindowScaleDPI().Y;
+        var scale = OperatingSystem.IsMacOS() ? 1 : Raylib.GetWindowScaleDPI().Y; // there a window's size is scaled already
         var height = MathF.Round(Math.Min(Renderer.Screen.Y * scale, Raylib.GetMonitorHeight(monitor) - Bars * scale));
         if (height <= 0 || height == Renderer.Screen.Y)
             return;
