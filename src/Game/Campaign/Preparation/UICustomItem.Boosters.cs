@@ -106,7 +106,7 @@ public partial class UICustomItem
     void ShowWallet()
     {
         txtCrystal.Set(DecodeData.Get(GAMESTATE.CRYSTAl));
-        ShowEnergy();
+        txtEnergy.Set("energy", Energy);
     }
 
     /// <summary>Chooses what the last battle began with, as far as it is there.</summary>
