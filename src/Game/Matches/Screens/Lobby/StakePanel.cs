@@ -62,7 +62,7 @@ public abstract class StakePanel<T> : SingletonPopup<T> where T : StakePanel<T>,
         return new PopupFrame(Text(isCreate ? "btn_create_room" : "title_for_stakes"), 660, 190 + lines * (Cell + 14), Hide)
         {
             cells.At(0, 26),
-            new Label(Kind.Players == 4 && !Kind.IsOfTeams ? Text("msg_each_type_pvp_x4", "X") : Text("msg_each_type_pvp_double"),
+            new Label((Kind.Players == 4 && !Kind.IsOfTeams ? Text("msg_each_type_pvp_x4", "X") : Text("msg_each_type_pvp_double")) + Fee,
                 23, Ink.Ice, 590, 60, wrap: true)
                 .Pin(0.5f, 0).At(0, 30).Hidden(isLimited),
             new Row(14)
@@ -71,6 +71,16 @@ public abstract class StakePanel<T> : SingletonPopup<T> where T : StakePanel<T>,
                 new CountdownPill("", 210) { Left = static () => PVPFeeManager.GetRemainTimeToPlay() - ItemManager.Now },
             }.Pin(0.5f, 0).At(0, 34).Hidden(!isLimited),
         };
+    }
+
+    /// <summary>In a room with a code, and for who has won much today.</summary>
+    string Fee
+    {
+        get
+        {
+            var fees = new PVPFeeManager();
+            return fees.GetPlayFee(isCreate, BetType.Gold, fees.virtualAmount) is > 0 and var percent ? "\n" + Text("txt_gold_fee", percent) : "";
+        }
     }
 
     Tile StakeTile(int amount, BetType type, bool isSuper)
