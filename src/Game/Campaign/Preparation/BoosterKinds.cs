@@ -56,10 +56,9 @@ public sealed class BoosterKinds : Sheet
     /// <summary>The rarest ones come from somewhere that the player may not know.</summary>
     static void Refuse(TypeRewardAll kind, ItemCell cell)
     {
-        var place = kind switch { TypeRewardAll.ITEM_BOMB_DRAGONFIRE => "msg_locked_dragonfire", TypeRewardAll.ITEM_SHIELD_LA => "msg_locked_la", _ => null };
-        if (place != null)
+        if (kind is TypeRewardAll.ITEM_BOMB_DRAGONFIRE or TypeRewardAll.ITEM_SHIELD_LA)
         {
-            DialogConfirm.Show(Text(place));
+            DialogConfirm.Show(Text("msg_locked_booster", BoosterPicker.Describe(kind).Name));
             return;
         }
         Tweens.Stop(cell.padlock.Transform);

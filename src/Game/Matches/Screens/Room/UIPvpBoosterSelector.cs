@@ -5,11 +5,11 @@ public class UIPvpBoosterSelector : SingletonPopup<UIPvpBoosterSelector>
 {
     const int BoosterItem = 4;
 
-    static readonly (PvPBooster Booster, string Title, string Name, string Description, string Event)[] all =
+    static readonly (PvPBooster Booster, string Title, string Name, string Description)[] all =
     [
-        (PvPBooster.Shield, "title_shield_booster", "title_booster_shield_la", "desc_booster_shield_la", "txt_event_eagles_valor"),
-        (PvPBooster.Bomb, "title_bomb_booster", "title_booster_bomb_dragon", "desc_booster_bomb_dragon", "txt_event_abyssal_inferno"),
-        (PvPBooster.Support, "title_support_booster", "title_celestial_blessing", "desc_celestial_blessing", "txt_event_celestial_ascension"),
+        (PvPBooster.Shield, "title_shield_booster", "title_booster_shield_la", "desc_booster_shield_la"),
+        (PvPBooster.Bomb, "title_bomb_booster", "title_booster_bomb_dragon", "desc_booster_bomb_dragon"),
+        (PvPBooster.Support, "title_support_booster", "title_celestial_blessing", "desc_celestial_blessing"),
     ];
 
     public ItemCell[] cells;
@@ -34,10 +34,9 @@ public class UIPvpBoosterSelector : SingletonPopup<UIPvpBoosterSelector>
     /// <summary>Says what is missing or what the booster does, or arms it.</summary>
     public void ClickBooster(int index)
     {
-        var (booster, title, name, description, source) = all[index];
+        var (booster, title, name, description) = all[index];
         if (!booster.CanArm)
-            DialogConfirm.Show(Text(booster.IsUnlocked() ? "msg_not_augmented" : "msg_locked_booster", Text(name), Text(source)),
-                title: Text("title_requirement"));
+            DialogConfirm.Show(Text(booster.IsUnlocked() ? "msg_not_augmented" : "msg_locked_booster", Text(name)), title: Text("title_requirement"));
         else if (booster.IsReady)
             DialogConfirm.Show($"<color=cyan>{Text(name)}</color>\n\n{Describe(description)}",
                 title: Text(title), align: Align.Left, fontSize: 20, lineSpacing: 1.5f);
