@@ -104,7 +104,8 @@ static class HangarScene
             power,
             limit,
             Bench.Panel(
-                new StatRow("bolt", Text("title_power"), Ink.Orange).WithTip(Text("tip_power")).At(0, 68).Out(out power.stat),
+                new StatRow("bolt", Text("title_power"), Ink.Orange) { new Icon("core", 34).Pin(1, 0.5f).At(-88, 0).Out(out power.core) }.WithTip("").At(0, 68)
+                    .Out(out power.stat),
                 new StatRow("missile", Text("title_weapon"), Ink.Cyan).WithTip(Text("tip_weapon")).Out(out limit.stat),
                 // Two levels of the weapon from one power-up.
                 new Button(64, 60, static () => UIUpgradeShip.ClickTwinPower(IconPickUpgrade._index))

@@ -21,6 +21,9 @@ public partial class UpgradeWP : Component
     public PriceButton button;
     public StatRow stat;
 
+    /// <summary>Beside the gain: the next level brings this, and no more damage.</summary>
+    public Icon core;
+
     /// <summary>Golden once the ship has its twin power.</summary>
     public Label lockTwinPower;
     public Badge noticeUpgrade;
@@ -98,11 +101,18 @@ public partial class UpgradeWP : Component
             SyncDataUtil.POWER);
         stat.ShowLevel(level, top);
         if (isLimit)
+        {
             lockTwinPower.Tint = ItemManager.GetTwinPower(typeSpaceship) == 1 ? Ink.Gold : Ink.Dim;
-        stat.gain.Text = level >= most ? "" : isLimit ? "+1" : $"+{DamageGain}%";
+            stat.gain.Text = level < most ? "+1" : "";
+            return;
+        }
+        var bringsCore = level is >= SyncDataUtil.PROMOTION_POWER and < SyncDataUtil.POWER;
+        stat.gain.Text = level >= most ? "" : bringsCore ? "+1" : $"+{DamageGain}%";
+        core.Host.SetActive(bringsCore);
+        stat.Get<Tip>().text = Text(bringsCore ? "txt_tech_core_des" : "tip_power");
     }
 
-    /// <summary>What each level of power adds to the damage that the ship began with, in hundredths.</summary>
+    /// <summary>What each level of power up to the promotion adds to the damage that the ship began with, in hundredths.</summary>
     int DamageGain => (int)MathF.Round(PlayerController.bull_upgrMultPer[typeSpaceship] * 100);
 
     public void ClickUpgrade()
@@ -178,7 +188,9 @@ public partial class UpgradeWP : Component
         Hangar.UpdateCP(true);
         Hangar.SetLayoutUpgrade(typeSpaceship - 1);
         Hangar.ShowFxUpgrade();
-        Hangar.ShowGain(isLimit ? Text("txt_gain_weapon", PlayerController.CapOf(typeSpaceship)) : Text("txt_gain_damage", DamageGain), stat);
+        Hangar.ShowGain(isLimit ? Text("txt_gain_weapon", PlayerController.CapOf(typeSpaceship))
+            : power > SyncDataUtil.PROMOTION_POWER ? $"+1 {Text("txt_tech_core")}"
+            : Text("txt_gain_damage", DamageGain), stat);
         AchivermentManager.timesUpgradeSpaceship++;
         AchivermentManager.Instance.UpdateData();
         NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.UPGRADE, 1);

@@ -151,15 +151,31 @@ public sealed class HangarTests : IDisposable
         var after = ShotInBattle();
         Assert.True(after.Damage > before.Damage, $"{after} after {before}");
         Assert.Equal(before.Cap + 1, after.Cap);
+    }
 
-        (float Damage, int Cap) ShotInBattle()
+    [Theory]
+    [InlineData(0), InlineData(29), InlineData(30), InlineData(39)]
+    public void A_level_of_power_adds_the_damage_that_the_hangar_promises(int power)
+    {
+        Open(gold: 0, player: [(GAMESTATE.POWER_UP_SHIP2 + Ship, power)]);
+        var (promised, bringsCore) = (Hangar.upgradePower.stat.gain.Text, Hangar.upgradePower.core.Host.Active);
+        var added = (int)MathF.Round(100 * (DamageAt(power + 1) - DamageAt(power)) / DamageAt(0));
+        Assert.Equal(added > 0 ? ($"+{added}%", false) : ("+1", true), (promised, bringsCore));
+
+        float DamageAt(int power)
         {
-            WKBossTest.instance = new(); // no level is loaded
-            GameManager.levelScene = 1;
-            game.Load("Level");
-            game.Run(0.2);
-            return (PlayerController.Instance.ShotDamage(Ship, 1, 1), PlayerController.CapOf(Ship));
+            DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + Ship, power);
+            return ShotInBattle().Damage;
         }
+    }
+
+    (float Damage, int Cap) ShotInBattle()
+    {
+        WKBossTest.instance = new(); // no level is loaded
+        GameManager.levelScene = 1;
+        game.Load("Level");
+        game.Run(0.2);
+        return (PlayerController.Instance.ShotDamage(Ship, 1, 1), PlayerController.CapOf(Ship));
     }
 
     [Fact]

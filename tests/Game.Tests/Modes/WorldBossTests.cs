@@ -119,6 +119,26 @@ public sealed class WorldBossTests : IDisposable
         Assert.True(BossTurns.UntilNext <= TimeSpan.FromMinutes(minutes));
     }
 
+    [Theory]
+    [InlineData(0, 1_000), InlineData(2, 0)]
+    public void A_turn_that_comes_back_during_the_preparation_is_flown_in_place_of_the_gold(int minutes, int gold)
+    {
+        Read();
+        DecodeData.Set(GAMESTATE.GOLD, 50_000);
+        while (BossTurns.Left > 0)
+            BossTurns.Take();
+        BattleFare.Use();
+        now = now.AddMinutes(29);
+        BossWorldHomeController.AddActionBtn();
+        Assert.True(game.RunUntil(static () => Scenes.Current == "BossWorldLoopy", 5));
+        game.Run(1);
+        game.Press(GameManagerBossWord.Instance.btnGold);
+        now = now.AddMinutes(minutes);
+        game.Press(UiCustomWorldBoss.Instance.btnPlay);
+        Assert.True(game.RunUntil(static () => WaitScene.IsLeaving, 2));
+        Assert.Equal((gold, 0), (50_000 - DecodeData.Get(GAMESTATE.GOLD), BossTurns.Left));
+    }
+
     [Fact]
     public void Each_prize_is_claimed_once_and_none_is_lost_with_the_boss()
     {

@@ -92,4 +92,20 @@ public partial class TextContentTests
 
         static HashSet<string> Places(string text) => [.. Regex.Matches(text, @"\{\d|<[^>]+>").Select(match => match.Value)];
     }
+
+    /// <summary>Texts that send the player somewhere, with the names that he looks for there, and the levels from which tips promise something.</summary>
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void Texts_lead_to_places_by_their_names_and_levels(string language)
+    {
+        var texts = LocalizationManager._LoadLocalizedText(language);
+        foreach (var (text, places) in ((string, string[])[])
+            [("letter_code", ["title_service", "btn_gift_code"]), ("letter_aid", ["btn_clan_aid"]), ("txt_tip4", ["title_drops_of_week"])])
+            Assert.All(places, place => Assert.Contains(Plain(texts[place]), Plain(texts[text])));
+        foreach (var (tip, level) in ((int, int)[])
+            [(15, GAMESTATE.LEVEL_PVP_UNLOCK), (17, UIChooseLevel.BossFrom), (38, UIClanInfor.FromLevel), (64, UIChooseLevel.EndlessFrom), (66, UIChooseLevel.HeroFrom)])
+            Assert.Contains($"{level}", texts["txt_tip" + tip]);
+
+        static string Plain(string text) => text.ToUpperInvariant().Replace('İ', 'I').Replace('ı', 'I');
+    }
 }

@@ -3,8 +3,10 @@ namespace Torvane;
 /// <summary>Prepares a fight against the world boss.</summary>
 public sealed class UiCustomWorldBoss : PrepareSharedBoss<UiCustomWorldBoss>
 {
-    /// <summary>The player has a turn; else he pays gold for one.</summary>
+    /// <summary>The player had a turn when he came; else he pays gold for one, unless one has come back by now.</summary>
     public bool value;
+
+    bool HasTurn => value || BossTurns.Left > 0;
 
     protected override string Boss => WorldBosses.Name;
 
@@ -24,7 +26,7 @@ public sealed class UiCustomWorldBoss : PrepareSharedBoss<UiCustomWorldBoss>
 
     protected override bool LacksFare()
     {
-        if (value || GoldInapp.CheckGold(BossTurns.Price))
+        if (HasTurn || GoldInapp.CheckGold(BossTurns.Price))
             return false;
         UIDialogBuyItem.CallShowGoldEnough(BossTurns.Price);
         return true;
@@ -32,7 +34,7 @@ public sealed class UiCustomWorldBoss : PrepareSharedBoss<UiCustomWorldBoss>
 
     protected override bool TryPay()
     {
-        if (!value)
+        if (!HasTurn)
             return BossTurns.TryBuy();
         BossTurns.Take();
         return true;

@@ -24,6 +24,30 @@ public class ArmTests
         Assert.Empty(Content.All("Run/").Select(static arm => arm.Name).Except(RaduvizoZSkillSO.Arms));
     }
 
+    /// <summary>Where the card of a level promises more, the table has more.</summary>
+    [Fact]
+    public void A_card_promises_what_the_table_has()
+    {
+        using var game = new TestGame();
+        Dictionary<string, Func<RaduvizoZSkillSO, float[][]>> promises = new()
+        {
+            ["Hits harder"] = static skill => [skill.Damages], ["Reaches further"] = static skill => [skill.AOERanges],
+            ["Lasts longer"] = static skill => [skill.ExistTimes, skill.EffectTimes],
+            ["Ready sooner"] = static skill => [[.. skill.CoolDowns.Select(static seconds => -seconds)]],
+        };
+        var broken =
+            from arm in Content.All("Run/")
+            let skill = RaduvizoZSkillSO.Read(arm.Name, RaduvizoZSkill.TYPE.ACTIVE)
+            where skill.CardData.WeaponName == default
+            from level in Enumerable.Range(1, RaduvizoZSkill.MAX_LEVEL - 1)
+            let card = skill.CardData.GetLocalizeStatDescriptions(level)
+            from promise in promises
+            where card.Contains(promise.Key, StringComparison.Ordinal)
+                && !promise.Value(skill).Any(values => values.Length > 0 && values[level] > values[level - 1])
+            select $"{arm.Name}, level {level + 1}: {card}";
+        Assert.Empty(broken);
+    }
+
     /// <summary>No run may stand still before a box that its gun cannot open.</summary>
     [Fact]
     public void Every_gun_opens_boxes()

@@ -16,6 +16,22 @@ public class PassiveTests
         return skill;
     }
 
+    [Fact]
+    public void What_a_card_promises_for_each_level_is_what_it_lends()
+    {
+        using var game = new TestGame();
+        PassiveSkill[] cards =
+            [new AmmoSpeedSkill(), new ShipCoreSkill(), new PowerfulRecipeSkill(), new RangeRecipeSkill(), new GoldCollectorSkill(), new EffectCoreSkill()];
+        foreach (var card in cards)
+        {
+            var before = Lent();
+            Take(card, 3);
+            Assert.Contains($" {(Lent() - before) / 3}% ", card.CardData.LocalizeDescription);
+        }
+
+        static float Lent() => Ship.BonusSpeed + Ship.BonusCoolDown + Ship.BonusDamage + Ship.BonusRange + Ship.BonusGold + Ship.BonusEffectTime;
+    }
+
     /// <summary>Also the one that fell just before the card was taken.</summary>
     [Fact]
     public void The_hunt_counts_every_boss_that_fell()
