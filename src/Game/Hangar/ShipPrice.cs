@@ -132,14 +132,14 @@ public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amo
         {
             UIDialogBuyItem.ShowNotEnoughCrystal(Amount);
             if (level >= HomeController.FirstQuestLevel)
-                UIDialogBuyItem.Instance.ShowWay("trophy", Text("btn_awards"), "Achivement");
+                UIDialogBuyItem.Instance.ShowWay("trophy", Text("btn_awards"), static () => WaitScene.LoadScene("Achivement"));
         }
         else if (Currency == ResourceType.Piece)
-            UIDialogBuyItem.ShowEnough(TypeEnough.PIECE, Amount - ItemManager.GetPiece(), 0, UIChestController.Show, null);
+            UIDialogBuyItem.ShowNotEnoughPieces(Amount - ItemManager.GetPiece());
         else
         {
             UIDialogBuyItem.CallShowGoldEnough(Amount);
-            UIDialogBuyItem.Instance.ShowWay("play", Text("txt_level_x", level), "ChoseLevel", Text("txt_or_earn_it"));
+            UIDialogBuyItem.Instance.ShowWay("play", Text("txt_level_x", level), static () => WaitScene.LoadScene("ChoseLevel"), Text("txt_or_earn_it"));
         }
     }
 

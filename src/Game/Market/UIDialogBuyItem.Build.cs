@@ -18,7 +18,7 @@ public partial class UIDialogBuyItem
             new Label("", 27, Ink.White, Width - 80, wrap: true).Out(out txtContent),
             new Label("", 23, Ink.Ice, Width - 80, wrap: true).Out(out txtDesc),
             new MainButton("", OnClickYes, 320, 96, "crystal").Out(out btnBuy),
-            new PushButton(Text("btn_watch"), ClickAds, 320, 92, "green", RewardVideo.Sign) { new VideoStateAutoCheck() }.Out(out btnAds),
+            new PushButton(RewardVideo.Word("btn_watch"), ClickAds, 320, 92, "green", RewardVideo.Sign) { new VideoStateAutoCheck() }.Out(out btnAds),
             new Label("", 23, Ink.Ice, Width - 80, wrap: true).Hidden().Out(out txtWay),
             new SideButton("", null, 320, 84, "play").Hidden().Out(out btnWay),
         }.Pin(0.5f, 1).At(0, -76).Out(out column),

@@ -29,7 +29,7 @@ public partial class UIDialogBuyItem
     static void Offer(int type, int amount, TypeRewardAll kind, string content, PlacementName place)
     {
         var ui = Instance;
-        ui.Open(Text("title_gift"), Text(content), kind, amount, "", default, null, static () => { });
+        ui.Open(Text("title_gift"), ItemManager.IsAdFree ? "" : Text(content), kind, amount, "", default, null, static () => { });
         (ui.typeAds, ui.valueAds) = (type, amount);
         ui.imgItem.amount.Text = ItemRewardAll.ValueText(kind, amount);
         ui.btnAds.Host.SetActive(true);

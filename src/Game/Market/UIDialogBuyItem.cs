@@ -98,12 +98,19 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
         _instance.btnBuy.Interactable = GoldInapp.CheckCrystal(price);
     }
 
-    /// <summary>Adds a way to a screen where the player can earn what he lacks.</summary>
-    public void ShowWay(string icon, string name, string scene, string hint = "")
+    /// <summary>The player lacks so many pieces. The shop sells them, and chests hold some.</summary>
+    public static void ShowNotEnoughPieces(int missing)
+    {
+        ShowEnough(TypeEnough.PIECE, missing, 0, DialogInapp.ShowItems, null);
+        _instance.ShowWay("chest", Text("btn_chests"), UIChestController.Show);
+    }
+
+    /// <summary>Adds a way to where the player can earn what he lacks.</summary>
+    public void ShowWay(string icon, string name, Action go, string hint = "")
     {
         btnWay.icon.Set(icon);
         btnWay.Text = name;
-        btnWay.Clicked = () => Answer(() => WaitScene.LoadScene(scene));
+        btnWay.Clicked = () => Answer(go);
         btnWay.Host.SetActive(true);
         btnBuy.Host.SetActive(YesAction != null);
         txtWay.Text = hint;

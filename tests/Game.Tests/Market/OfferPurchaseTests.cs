@@ -73,10 +73,25 @@ public sealed class OfferPurchaseTests : IDisposable
         game.Settle();
     }
 
+    /// <summary>No pack that the shop always has is cheaper than what an offer strikes out, bought as often as it takes to have as much.</summary>
     [Fact]
     public void What_an_offer_says_it_saves_is_true()
     {
-        foreach (var row in TuningTable.Rows("Products").Where(static row => row.Length > 2))
-            Assert.InRange(Product.Saving(row[0]), 10, 80);
+        const int Rounding = 5;
+        (string Product, PackItem[] Items)[] shop =
+        [
+            .. DialogInapp.items.Concat(DialogInapp.packs).Select(static ware => (ware.Product, PackTable.Of(IapStatus.BuyItem, ware.Pack))),
+            .. DialogInapp.crystals.Select(static ware => (ware.Product, PackTable.Of(IapStatus.BuyItem, ware.Pack))),
+            .. DialogInapp.gold.Select(static ware => (ware.Product, new PackItem[] { new(TypeRewardAll.GOLD, ware.Pack) })),
+            .. UIEventCoins.packs.Select(static ware => (ware.Product, new PackItem[] { new(TypeRewardAll.COIN_EVENT, ware.Coins) })),
+        ];
+        foreach (var family in new[] { IapStatus.Sale, IapStatus.FlashSale, IapStatus.BestSale })
+            foreach (var pack in offers[family].Packs)
+                if (PackTable.Of(family, pack) is { Length: > 0 } items && offers[family].Product(pack) is var product && Product.Saving(product) > 0)
+                    Assert.All(shop, ware => Assert.True(Product.Usual(product) <= Cost(ware.Product, ware.Items, items) + Rounding, $"{ware.Product} beats {product}"));
+
+        static double Cost(string product, PackItem[] ware, PackItem[] wanted) => Product.Price(product).Value * wanted.Max(item =>
+            Array.Find(ware, part => part.Kind == item.Kind) is { Kind: not TypeRewardAll.NONE } part ? Math.Ceiling(Math.Max(1, item.Amount) / Math.Max(1.0, part.Amount))
+                : double.PositiveInfinity);
     }
 }

@@ -168,6 +168,31 @@ public sealed class SaleTests : IDisposable
     }
 
     [Fact]
+    public void What_a_best_sale_has_in_front_stays_there_as_long_as_it_says()
+    {
+        now = new(2027, 2, 25, 18, 0, 0); // one begins
+        var kinds = new HashSet<int>();
+        for (var look = 0; look < 14; look++)
+        {
+            var pack = Look();
+            Assert.True(BestSale.KindLeft <= BestSale.Left);
+            kinds.Add(pack);
+            now += BestSale.KindLeft - TimeSpan.FromSeconds(30);
+            Assert.Equal(pack, Look());
+            now += TimeSpan.FromMinutes(1);
+        }
+        Assert.True(kinds.Count > 2);
+
+        int Look()
+        {
+            game.Run(2);
+            InAppManager.Visit();
+            game.Step(3);
+            return ItemManager.packBestSaling;
+        }
+    }
+
+    [Fact]
     public void Nothing_of_the_best_sale_touches_a_newcomer()
     {
         WKEncryptedData.SetInt("DayTotalPlay", 2);

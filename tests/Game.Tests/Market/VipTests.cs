@@ -15,6 +15,18 @@ public sealed class VipTests : IDisposable
         Assert.Equal((level, 0), (DecodeData.Get(GAMESTATE.VIP), InAppManager.ReCalcVip()));
     }
 
+    [Theory, InlineData(8), InlineData(35), InlineData(36), InlineData(120)]
+    public void One_more_revive_is_told_where_there_is_one(int level)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        int[] revives = [.. new[] { 4, 5 }.Select(static vip =>
+        {
+            ItemManager.vip = vip;
+            return GameManager.RevivesByLevel;
+        })];
+        Assert.Equal(revives[1] > revives[0], VipPerks.Of(5).Any(static perk => perk.Text == LocalizationManager.GetLocalizedValue("vip_revive")));
+    }
+
     [Fact]
     public void What_is_bought_above_the_page_shows_on_it_and_its_gifts_follow_one_another()
     {

@@ -26,7 +26,7 @@ static class UISaveMeTemplate
                 new Row(18)
                 {
                     new PushButton(Text("btn_relife_free"), null, 440, 120, "green", "play").Out(out ui.btnRelifeFree),
-                    Way(new Icon(RewardVideo.Sign, Sign).Out(out ui.iconVideo), Text("btn_watch"), null, out _).Out(out ui.btnRelifeVideo),
+                    Way(new Icon(RewardVideo.Sign, Sign).Out(out ui.iconVideo), RewardVideo.Word("btn_watch"), null, out _).Out(out ui.btnRelifeVideo),
                     Way(new Icon("heart", Sign) { Picture = RewardLook.Of(TypeRewardAll.GOLDEN_LIFE).Icon }, "3/1", "gold", out ui.txtGoldenLife)
                         .Out(out ui.btnRelifeGold),
                     Way(new("crystal", Sign), "x1", "purple", out ui.txtCostCrystal).Out(out ui.btnRelifeCrystal),

@@ -106,7 +106,7 @@ public class UiBackUpShip : Singleton<UiBackUpShip>
                 new Label(Text("txt_backup_ship"), 26, Ink.Ice, 520, 36).At(0, -106),
                 new Row(18)
                 {
-                    Take("btn_take_over", null, out ui.btnVideo, new Icon(RewardVideo.Sign, 40), new Label(Text("btn_watch"), 28)),
+                    Take("btn_take_over", null, out ui.btnVideo, new Icon(RewardVideo.Sign, 40), new Label(RewardVideo.Word("btn_watch"), 28)),
                     Take("btn_take_over", "gold", out ui.btnGold, new Icon("gold", 36), new Label("", 26).Out(out ui.txtGold),
                         new Icon("energy", 36), new Label("", 26).Out(out ui.txtEnergyTimeGold)),
                     Take("btn_take_over", "purple", out ui.btnCrystal, new Icon("crystal", 36), new Label("", 26).Out(out ui.txtCrystal),

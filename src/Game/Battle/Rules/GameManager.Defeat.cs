@@ -56,6 +56,9 @@ public partial class GameManager
 
     public int GetMaxRevive() => Mode.Revives;
 
+    /// <summary>Later levels allow as many to everybody.</summary>
+    internal static bool HasVipRevive => DecodeData.Get(GAMESTATE.LEVEL, 1) < revivesByLevel[^1].Level;
+
     internal static int RevivesByLevel
     {
         get

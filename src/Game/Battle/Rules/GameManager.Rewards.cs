@@ -20,7 +20,8 @@ public partial class GameManager
     readonly EndGameGoldManager gold = new();
     bool isExpGranted;
 
-    static bool IsGoldDoubled => WKEncryptedData.GetInt("x2Gold") == 1;
+    /// <summary>For good. The golden subscription then adds nothing to a victory.</summary>
+    internal static bool IsGoldDoubled => WKEncryptedData.GetInt("x2Gold") == 1;
 
     static bool HasGoldenSubscription => WKEncryptedData.GetInt("Golden_Subscription") == 1;
 

@@ -65,7 +65,7 @@ public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
         new Image("ui/icons/gift", 210, 210) { KeepAspect = true }.At(0, 80).Out(out imgItem),
         new Icon("help", 90).At(95, 160).Out(out objRandom),
         new Label(Text("txt_retry_surprise"), 30, Ink.Ice, 540, 80, wrap: true).At(0, -95).Out(out txtRetry),
-        new MainButton(Text("btn_watch"), ClickVideoRetry, icon: RewardVideo.Sign) { new VideoStateAutoCheck() }.At(0, -215).Out(out btnWatch),
+        new MainButton(RewardVideo.Word("btn_watch"), ClickVideoRetry, icon: RewardVideo.Sign) { new VideoStateAutoCheck() }.At(0, -215).Out(out btnWatch),
     };
 
     static void Clear() => ItemManager.retryBooster = ItemManager.retryShip = ItemManager.retrySkin = ItemManager.retryDrone = 0;

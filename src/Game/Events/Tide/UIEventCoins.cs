@@ -9,7 +9,7 @@ sealed class UIEventCoins : SingletonPopup<UIEventCoins>
 
     const int FirstPack = 100, AnHour = 3600, ForACrystal = 40;
 
-    static readonly (string Product, int Coins)[] packs =
+    internal static readonly (string Product, int Coins)[] packs =
     [
         ("ecoin199", 400), ("ecoin499", 2000), ("ecoin999", 5000), ("ecoin1999", 12000), ("ecoin4999", 40000),
     ];

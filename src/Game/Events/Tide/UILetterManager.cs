@@ -155,7 +155,7 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
             : new Row(16)
             {
                 buy,
-                new SideButton(Text(() => $"{Text("btn_video")} {VideosLeft}"), ClickAdsLetter, 278, 118, RewardVideo.Sign) { Interactable = VideosLeft > 0 },
+                new SideButton(Text(() => $"{RewardVideo.Word()} {VideosLeft}"), ClickAdsLetter, 278, 118, RewardVideo.Sign) { Interactable = VideosLeft > 0 },
             }
             .At(0, -430));
     }

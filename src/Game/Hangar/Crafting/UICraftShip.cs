@@ -63,7 +63,7 @@ public sealed class UICraftShip : Sheet
             return;
         var token = WKUtils.NewId_FromRandomLong();
         if (ItemManager.GetPiece() < Pieces(shipId))
-            UIDialogBuyItem.ShowEnough(TypeEnough.PIECE, Pieces(shipId) - ItemManager.GetPiece(), 0, UIChestController.Show, null);
+            UIDialogBuyItem.ShowNotEnoughPieces(Pieces(shipId) - ItemManager.GetPiece());
         else if (!GoldInapp.TryPayCrystal(Crystals(shipId), SpendCrystal.BuyShip, token, TransactionSource.BuyShip))
             UIDialogBuyItem.ShowNotEnoughCrystal(Crystals(shipId));
         else

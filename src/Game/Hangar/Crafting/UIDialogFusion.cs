@@ -47,7 +47,7 @@ public class UIDialogFusion : SingletonPopup<UIDialogFusion>
             else if (luck == Fusion.Luck.Ticket)
                 UIDialogBuyItem.ShowEnough(TypeEnough.TICKET, 1, 0, DialogInapp.ShowItems, null);
             else
-                UIDialogBuyItem.ShowEnough(TypeEnough.PIECE, 1, 0, UIChestController.Show, null);
+                UIDialogBuyItem.ShowNotEnoughPieces(1);
         }
         Refresh();
     }

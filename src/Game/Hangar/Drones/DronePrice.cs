@@ -91,8 +91,7 @@ public readonly record struct DronePrice(int Tickets, int Gold, int Crystals = 0
             UIDialogBuyItem.CallShowGoldEnough(Gold);
     }
 
-    public void ShowMissingPieces() =>
-        UIDialogBuyItem.ShowEnough(TypeEnough.PIECE, Tickets - ItemManager.GetPiece(), 0, UIChestController.Show, null);
+    public void ShowMissingPieces() => UIDialogBuyItem.ShowNotEnoughPieces(Tickets - ItemManager.GetPiece());
 
     static DronePrice Step(int[][] steps, int drone, int level)
     {

@@ -40,7 +40,7 @@ public class UIPilotBuyEnergy : SingletonPopup<UIPilotBuyEnergy>
         if (Left > TimeSpan.Zero)
             cards[0].Waits(Left.ToStringDDHHMMSS());
         else
-            cards[0].IsFree(Text("txt_video"));
+            cards[0].IsFree(RewardVideo.Word());
     }
 
     protected override Element Build()

@@ -145,7 +145,7 @@ public partial class UIChestController
         var wait = Chests.FreeIn(chosen);
         free.Host.SetActive(wait != null);
         free.Interactable = Chests.IsFree(chosen);
-        free.ShowNoPrice(wait > TimeSpan.Zero ? wait.Value.ToShortText() : Text("btn_video"));
+        free.ShowNoPrice(wait > TimeSpan.Zero ? wait.Value.ToShortText() : RewardVideo.Word());
     }
 
     /// <summary>For whose ship the parts should be; one after another of those that the player has, and none.</summary>

@@ -4,7 +4,7 @@ namespace Torvane;
 public partial class DialogInapp
 {
     /// <summary>Each pack with its product, and how large its heap looks.</summary>
-    static readonly (int Pack, string Product, int Heap)[]
+    internal static readonly (int Pack, string Product, int Heap)[]
         crystals = [(112, "crystal1", 2), (110, "crystal3", 3), (109, "crystal4", 4), (108, "crystal5", 5), (107, "crystal6", 6), (111, "crystal7", 7)],
         gold =
         [
@@ -12,7 +12,7 @@ public partial class DialogInapp
             (70_000, "gold70000", 5), (200_000, "gold200000", 6), (400_000, "gold400000", 7),
         ];
 
-    static readonly (int Pack, string Product)[]
+    internal static readonly (int Pack, string Product)[]
         items =
         [
             (101, "power10"), (102, "super10"), (103, "life10"), (104, "missile10"), (105, "shield10"), (60, "goldenlife15"), (4, "ticket10"), (57, "piece10"),
@@ -67,7 +67,7 @@ public partial class DialogInapp
         if (!ItemManager.IsAdFree)
             grid.Add(new ShopCard(new Icon("video", 100), Text("txt_no_videos"), static () => InappButton.Buy("skipads", 1, IapStatus.SkipAds))
                 .CostsCredit("skipads"));
-        if (WKEncryptedData.GetInt("x2Gold") != 1)
+        if (!GameManager.IsGoldDoubled)
             grid.Add(new ShopCard(new Pile("gold", 4), Text("title_double_gold"),
                 static () => InappButton.Buy("doublegold", ShopPacks.DoubleGold, IapStatus.BuyItem))
                 .CostsCredit("doublegold").WithRibbon("x2").WithTip(Text("msg_double_gold")));

@@ -31,7 +31,7 @@ static class UIShopResources
     {
         ItemManager.SetCountDontWatchFree(1);
         AnalysticManager.VideoPopupShow(place);
-        return new ShopCard(picture, amount, click).IsFree(Text("btn_video")).WithRibbon(Text("btn_free"), "green");
+        return new ShopCard(picture, amount, click).IsFree(RewardVideo.Word()).WithRibbon(Text("btn_free"), "green");
     }
 
     static void ClickFreeCrystal() => Watch(PlacementName.FreeCrystal, PlacementName.BonusCrystal, FreeCrystalDone());

@@ -35,6 +35,9 @@ static class BestSale
     public static TimeSpan Left =>
         GAMESTATE.dataBestSale is { } sale ? GAMESTATE.timeStartBestSaleInDevice.AddDays(sale.totalDaySale) - TimeFromToGoogle.UtcNow : TimeSpan.Zero;
 
+    /// <summary>How long what is in front surely stays there: with the next date, or the next day of the sale, another kind may come.</summary>
+    public static TimeSpan KindLeft => TimeSpan.FromTicks(Math.Min(Calendar.LeftToday.Ticks, Left.Ticks % TimeSpan.TicksPerDay));
+
     /// <summary>How many packs of it are still sold today.</summary>
     public static int Remaining => Math.Max(0, SyncDataUtil.REMAIN_BEST_SALE_TODAY - ItemManager.GetBestSaleBuyedToday());
 
@@ -68,7 +71,7 @@ static class BestSale
         get
         {
             var pack = ItemManager.packBestSaling;
-            return IsOn && ProductOf(pack) != null ? Card(pack, static () => Left) : null;
+            return IsOn && ProductOf(pack) != null ? Card(pack, static () => KindLeft) : null;
         }
     }
 

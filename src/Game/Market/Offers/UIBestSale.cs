@@ -8,20 +8,22 @@ public class UIBestSale : OfferPopup<UIBestSale>
     /// <summary>The one in front.</summary>
     public int pack;
 
-    protected override TimeSpan? Left => BestSale.Left;
+    DateTime end;
+
+    protected override TimeSpan? Left => end - ItemManager.Now;
 
     [Card(Shelf.Offers, 10)]
     static PlaceCard Card() => !BestSale.IsOn ? null : new("title_special_offer", static () => Show(ItemManager.packBestSaling, null))
     {
         Icon = "offers/best-sale", Palette = "card-gold", Picture = static () => new Icon("offers/best-sale", 150),
-        Left = static () => BestSale.Left, IsWide = true,
+        Left = static () => BestSale.KindLeft, IsWide = true,
         Ribbon = BestSale.ProductOf(ItemManager.packBestSaling) is { } product ? $"-{Product.Saving(product)}%" : "x2",
     };
 
     public static void Show(int pack, Action whenClosed)
     {
         var ui = Instance;
-        ui.pack = pack;
+        (ui.pack, ui.end) = (pack, ItemManager.Now + BestSale.KindLeft);
         ui.Present(whenClosed);
         BestSale.Note();
     }
@@ -36,7 +38,7 @@ public class UIBestSale : OfferPopup<UIBestSale>
     {
         var (items, product) = (BestSalePacks.Of(pack, BestSale.Month), BestSale.ProductOf(pack));
         var frame = new OfferFrame(Text("title_special_offer"), items.Length == 0 ? new Pile("crystal", 6, 220) : OfferPicture.Of(items),
-            items, product, () => ClickBuy(pack), Hide, static () => BestSale.Left);
+            items, product, () => ClickBuy(pack), Hide, () => end - ItemManager.Now);
         if (product != null)
             return frame.Note(Text("txt_remaining_x", BestSale.Remaining, SyncDataUtil.REMAIN_BEST_SALE_TODAY));
         return frame.Doubled(Text("msg_crystals_doubled"), static () => Instance.Hide(static () => DialogInapp.Show(CrystalTab, true, null, 1)));

@@ -75,8 +75,8 @@ public class UIPVPSale : OfferPopup<UIPVPSale>
     const string Sku = "pvpboth";
     const int currentPack = 3;
 
-    /// <summary>As many duels fit into its hour.</summary>
-    public const int numMatch = 15;
+    /// <summary>As many duels of five minutes fit into its hour, with the way there.</summary>
+    public const int numMatch = 10;
 
     /// <summary>One of the two runs already: then only the other is for sale.</summary>
     public static bool IsOffered => ItemManager.PVPSaleActive(isWin: true) == 0 && ItemManager.PVPSaleActive(isWin: false) == 0;

@@ -20,7 +20,8 @@ public class UiSubscription : OfferPopup<UiSubscription>
 
     public static string NameOf(SubscriptionState kind) => Text(all[(int)kind - 1].Name);
 
-    public static string AboutOf(SubscriptionState kind) => all[(int)kind - 1].About is { } about ? Text(about) : "";
+    public static string AboutOf(SubscriptionState kind) =>
+        all[(int)kind - 1].About is { } about && !(kind == GoldenSubscription && GameManager.IsGoldDoubled) ? Text(about) : "";
 
     [Card(Shelf.Offers, 40)]
     static PlaceCard Card() => !Entry.IsTold(Place.Shop) ? null : new("btn_subscriptions", static () => Show(ClientSubscriptionManager.showSubscription, null))

@@ -76,7 +76,7 @@ public class UITorvaneShop : SingletonPopup<UITorvaneShop>
         var (watched, videos) = (TorvaneShop.Watched(tab), TorvaneShop.Tabs[tab].Videos);
         var card = new PackCard(PackTable.Of(IapStatus.TorvaneShop, pack), null, ClickVideo, Text("txt_for_videos", watched, videos));
         card.buy.icon.Set(RewardVideo.Sign);
-        (card.buy.Text, card.buy.caption.Tint) = (Text("btn_watch"), Ink.OnGold);
+        (card.buy.Text, card.buy.caption.Tint) = (RewardVideo.Word("btn_watch"), Ink.OnGold);
         if (watched >= videos)
             Close(card);
         else

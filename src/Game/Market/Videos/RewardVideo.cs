@@ -6,6 +6,9 @@ static class RewardVideo
     /// <summary>On what a video pays for. Who sees no videos gets it as a gift.</summary>
     public static string Sign => ItemManager.IsAdFree ? "gift" : "video";
 
+    /// <summary>What a button for a video says: there is none to watch for who has bought them away.</summary>
+    public static string Word(string watch = "btn_video") => Text(ItemManager.IsAdFree ? "btn_free" : watch);
+
     public static bool IsReady => IronSourceManager.IsRewardVideoAvailable || IronSourceManager.IsInterAvailable;
 
     /// <summary>What a video is worth in gold; more, the further the player is.</summary>

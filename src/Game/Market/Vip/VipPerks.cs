@@ -16,7 +16,8 @@ static class VipPerks
                 yield return (Sign("energy"), Text("vip_energy", 110));
                 break;
             case 5:
-                yield return (Sign("heart"), Text("vip_revive"));
+                if (GameManager.HasVipRevive)
+                    yield return (Sign("heart"), Text("vip_revive"));
                 yield return (Sign("wheel"), Text("vip_spin"));
                 break;
             case 6:

@@ -173,7 +173,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
         }
         else if (hasOther)
         {
-            row.Add(new SideButton(Text("btn_video"), watch, 290, 112, RewardVideo.Sign));
+            row.Add(new SideButton(RewardVideo.Word(), watch, 290, 112, RewardVideo.Sign));
             AnalysticManager.VideoPopupShow(PlacementName.Survival);
         }
         return row;

@@ -153,7 +153,7 @@ public abstract class ShortResult : Component
             btnOn.Click();
     }
 
-    /// <summary>Another price than at the entrance, maybe.</summary>
+    /// <summary>What another try takes at once, if it does.</summary>
     void ShowPrice(int energy)
     {
         if (energy == 0 || !CanRepeat)

@@ -28,7 +28,7 @@ public partial class DialogConfirmAds : SingletonPopup<DialogConfirmAds>
         ui.txtTit.Transform.Parent.Host.SetActive(!string.IsNullOrEmpty(title));
         ui.textContent.Write(ui.parent, Around, content, align, fontSize, lineSpacing);
         ui.OkButton.Host.SetActive(OnYesAction != null);
-        ui.OkButton.Text = textCost ?? Text("btn_watch");
+        ui.OkButton.Text = textCost ?? RewardVideo.Word("btn_watch");
         ui.OkButton.Rect.Width = sizeButton;
         if (UIRewardAll.GetSprite(typeCost) is { } icon)
             ui.OkButton.icon.Picture = icon;

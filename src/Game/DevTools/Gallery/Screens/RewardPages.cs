@@ -126,6 +126,9 @@ static class RewardPages
     [GalleryPage("Popups/Not enough crystals")]
     static SceneObject NoCrystals() => Page(static () => UIDialogBuyItem.ShowNotEnoughCrystal(GoldInapp.crystal + 8));
 
+    [GalleryPage("Popups/Not enough pieces")]
+    static SceneObject NoPieces() => Page(static () => UIDialogBuyItem.ShowNotEnoughPieces(12));
+
     [GalleryPage("Popups/Gold for a video")]
     static SceneObject GoldVideo() => Page(UIDialogBuyItem.ShowGoldAds);
 

@@ -66,7 +66,7 @@ sealed class LuckySpin : LuckyWheel
         if (IsFree)
             main.ShowNoPrice(Text("btn_free"));
         else if (HasVideo)
-            main.ShowNoPrice(Text("btn_video"));
+            main.ShowNoPrice(RewardVideo.Word());
         else
             main.Set("gold", Price, Turns > 0 && GoldInapp.CheckGold(Price));
         ShowTickets(side, Tickets, Turns > 0);

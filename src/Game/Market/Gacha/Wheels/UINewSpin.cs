@@ -57,7 +57,7 @@ sealed class UINewSpin : LuckyWheel
     public override void Show(PriceButton main, PriceButton side)
     {
         ShowTickets(main, Tickets, Turns > 0);
-        side.Text = Text("btn_video");
+        side.Text = RewardVideo.Word();
         side.Interactable = HasVideo;
         side.ShowNoPrice(Videos > 0 && VideoIn > TimeSpan.Zero ? VideoIn.ToShortText() : $"{Videos}/{MAX_VIDEO_TODAY}");
     }
