@@ -220,7 +220,7 @@ static partial class LocalWorld
         while (reached + (wave % Game.WavesToBoss == 0 ? BossSeconds : WaveSeconds) * pace is var next && next < seconds)
             (wave, reached) = (wave + 1, next);
         var gate = gates.LastOrDefault(gate => gate.Second <= seconds);
-        return gate.Wave > wave ? gate : (wave, reached);
+        return gate.Wave > wave || gate.Wave == wave && gate.Second < reached ? gate : (wave, reached);
     }
 
     static T Fill<T>(T room, Survival mine) where T : SurvivalRoom

@@ -160,6 +160,8 @@ public sealed class MatchResultTests : IDisposable
     [InlineData("Duel", "Ship Race, I 18, Ann 20, Ann wins", "DEFEAT: The first to get through 20 waves wins. 18 : 20")]
     [InlineData("Arena", "I 4, Ann 3, Ann falls", "VICTORY: Ann has fallen. 4 : 3")]
     [InlineData("Arena", "I 2, Ann 3, I fall", "DEFEAT: Your ship has fallen. 2 : 3")]
+    [InlineData("Arena", "I 2, Ann 3, Ann leaves", "VICTORY: Your opponent has left. 2 : 3")]
+    [InlineData("Arena", "I 4, Ann 5, time", "DEFEAT: Time is up. 4 : 5")]
     [InlineData("Clan", "I 4, Ann 3, Ann leaves", "VICTORY: Your opponent has left. 4 : 3")]
     [InlineData("Friends", "I 2, Ann 3, I fall", "DEFEAT: Your ship has fallen. 2 : 3")]
     [InlineData("Duel of four", "I 4, Ann 3, Bob 3, Cid 2, Ann falls, Bob falls, Cid falls", "VICTORY: All others are out. You 4, Ann 3 fell, Bob 3 fell, Cid 2 fell")]
@@ -202,6 +204,8 @@ public sealed class MatchResultTests : IDisposable
         Assert.EndsWith(rule == 0 ? "" : $" · {steps[0]}", Result.txtModePVP.Text);
         var title = Result.Host.InChildren<PopupFrame>().title.Text;
         Assert.Equal(told, $"{title}: {Result.cause.Text} {(Result.sides.Active ? $"{Result.wave.Text} : {Result.waveOther.Text}" : string.Join(", ", Enumerable.Range(0, Result.places.Transform.Count).Select(Place)))}");
+        if (kind == "Arena")
+            Assert.Equal(PVPArenaControler.Hearts - (told.StartsWith("DEFEAT", StringComparison.Ordinal) ? 1 : 0), PVPArenaControler.GetRemainHeart());
     }
 
     static string Place(int place)

@@ -53,6 +53,7 @@ static class DailyLimits
         (46, () => For(0, 3, pack => SetRemainHunterToday(pack, 0))),
         (46, () => For(0, 4, pack => SetRemainStoneEventToday(pack, 0))),
         (48, () => SetTop1Master(0)),
+        (48, () => SetClaimTop1Master(0)),
         (49, RenewShop),
         (50, () => For(0, 7, video => SetVideoRemainToday(video, 0))),
         (51, () => For(0, 7, pack => SetCountMatrixEndgame(pack, 0))),

@@ -17,7 +17,7 @@ public sealed class SurvivalJoinCost
 
     public SurvivalJoinCost()
     {
-        if (GetRemainFreeTurnTime() <= TimeFromToGoogle.UtcNow)
+        if (IsDayOver)
             days.Renew(Mark, TimeSpan.FromDays(1), TimeFromToGoogle.UtcNow, static () =>
             {
                 WKEncryptedData.SetInt(Wins, 0);
@@ -32,6 +32,9 @@ public sealed class SurvivalJoinCost
 
     /// <summary>Survival days before this one.</summary>
     public int ReturnDay { get; private set; }
+
+    /// <summary>Whoever asks next begins another.</summary>
+    public static bool IsDayOver => GetRemainFreeTurnTime() <= TimeFromToGoogle.UtcNow;
 
     public static int MatchCount => WKEncryptedData.GetInt(Matches);
 

@@ -22,7 +22,8 @@ public sealed record SurvivalPrize(PvPSurvivalType Type, int Index, int Place, s
         _ => ItemManager.GetTopSurvival(),
     };
 
-    public static int Waiting => Of(GAMESTATE.survivalSetting.type).Count(static prize => prize.IsClaimable);
+    /// <summary>What can be claimed at the door; those of a day that is over are gone.</summary>
+    public static int Waiting => SurvivalJoinCost.IsDayOver ? 0 : Of(GAMESTATE.survivalSetting.type).Count(static prize => prize.IsClaimable);
 
     public bool IsReached => SurvivalJoinCost.MatchCount > 0 && Best(Type) <= Place;
 
@@ -52,15 +53,12 @@ public sealed record SurvivalPrize(PvPSurvivalType Type, int Index, int Place, s
     }
 
     /// <summary>Gives all that have been reached.</summary>
-    public static void Claim(PvPSurvivalType type, Action whenSeen)
+    public static Present Claim(PvPSurvivalType type)
     {
-        var due = Of(type).Where(static prize => prize.IsClaimable).ToArray();
-        if (due.Length == 0)
-            return;
         var present = new Present(TransactionSource.PVPSurvival, DetailSource.Event);
-        foreach (var prize in due)
+        foreach (var prize in Of(type).Where(static prize => prize.IsClaimable))
             prize.Claim(present);
-        present.Show(whenSeen);
+        return present;
     }
 
     void Claim(Present present)

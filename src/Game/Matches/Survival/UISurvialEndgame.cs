@@ -40,10 +40,13 @@ public sealed class UISurvialEndgame : ShortResult
         NewbieEventManager.ShowRandomLetter(isWin, false, null);
     }
 
-    /// <summary>What the best place of the day has won waits at the door of survival.</summary>
+    /// <summary>What the best place of the day has won waits at the door of survival. After midnight that knows a new day only, so it comes at once.</summary>
     void ShowPrizes()
     {
         var type = GAMESTATE.survivalSetting.type;
+        if (SurvivalJoinCost.IsDayOver)
+            foreach (var gift in SurvivalPrize.Claim(type).Items)
+                Show(gift.Kind, gift.Amount);
         var due = SurvivalPrize.Of(type).Where(static prize => prize.IsClaimable).ToArray();
         if (due.Length == 0)
             return;

@@ -39,7 +39,7 @@ public sealed partial class UISurvivalGame
             }.Scaled(0.85f).Pin(0.5f, 1).At(-22, -12).Hidden().Out(out ui.goal), // above the pickups, of which it must not hide any
             fallen.Pin(0, 1).At(10, -356), // above the pickups as they appear; the banner stands below them
             new Label("", 44, Ink.Gold, 680, 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -590).Hidden().Out(out ui.banner),
-            new Image("ui/glass", 520, 76)
+            new Image("ui/glass", 520, 76, Color.White.Fade(0.5f)) // shots are seen through it
             {
                 new Image("rivals/attacks/rocket", 58, 58) { KeepAspect = true }.Pin(0, 0.5f).At(14, 0).Out(out ui.trapIcon),
                 new Label("", 25, null, 420, 60, Align.Left) { Outline = 2.5f, Rich = false }.Pin(0, 0.5f).At(84, 0).Out(out ui.trapMessage),

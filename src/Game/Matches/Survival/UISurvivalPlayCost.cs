@@ -217,7 +217,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             var cell = RewardLook.Cell(gift.Kind, gift.Amount, CellSize);
             cell.amount.Text = $"#{prize.Place}";
             cell.Chosen = prize.IsClaimed;
-            cell.Clicked = () => SurvivalPrize.Claim(Setting.type, FillPrizes);
+            cell.Clicked = () => SurvivalPrize.Claim(Setting.type).Show(FillPrizes);
             cell.TakesPresses = prize.IsClaimable;
             if (prize.HasEgg)
                 cell.Add(new Icon("egg", CellSize * 0.42f).Pin(0, 1).At(-4, 4));
@@ -242,13 +242,6 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     static bool IsDayPrizeDue => ItemManager.GetDayOfTop1() >= DaysForPrize;
 
     static bool IsMasterPrizeDue => ItemManager.GetTop1Master() >= MasterWins && ItemManager.GetClaimTop1Master() == 0;
-
-    [Each(Turn.Season, 60)]
-    public static void RenewMasters()
-    {
-        ItemManager.SetTop1Master(0);
-        ItemManager.SetClaimTop1Master(0);
-    }
 
     /// <summary>Two first places among the masters bring stones.</summary>
     public void ClickRewarTop1Master()

@@ -133,6 +133,45 @@ public sealed class RaceTests : IDisposable
         Assert.DoesNotContain(LocalizationManager.GetLocalizedValue("txt_speed_race_counts"), shown);
     }
 
+    /// <summary>On the day of the most points, and on that of the longest row of wins, where many are equal.</summary>
+    [Theory, InlineData(0), InlineData(1)]
+    public void Its_hint_names_what_takes_the_next_prize_and_not_one_more(int day)
+    {
+        now = now.AddDays(day).AddHours(14);
+        Assert.True(Ask(ReadData) && Ask(JoinNewPvpTour));
+        Assert.True(pvpTournamentData.rank > 10);
+        var places = new List<int>();
+        while (Hint() is [var place, var points])
+        {
+            Score(points - 1 - pvpTournamentData.point);
+            Assert.InRange(pvpTournamentData.rank, place + 1, 100);
+            Score(1);
+            Assert.Equal(place, pvpTournamentData.rank);
+            places.Add(place);
+        }
+        Assert.Equal([3, 2, 1], places.TakeLast(3));
+
+        void Score(int more)
+        {
+            // A match brings many points, or one more win.
+            for (var match = pvpTournamentData.Type == PvpTourType.WinStreak ? more : Math.Min(more, 1); match > 0; match--)
+            {
+                ScorePvpTour(more, pvpTournamentData.tourType);
+                game.Step(12);
+            }
+        }
+
+        int[] Hint()
+        {
+            UIPvpTournament.Instance.Show();
+            game.Run(1);
+            var hint = Scenes.FindAll<Label>().Select(static label => label.Text).FirstOrDefault(static text => text.StartsWith('#') && text.Contains(": ") && !text.Contains("  "));
+            UIPvpTournament.Instance.Hide();
+            game.Run(1);
+            return hint?.Replace(",", "").Split(": ").Select(static number => int.Parse(number.TrimStart('#'))).ToArray();
+        }
+    }
+
     [Fact]
     public void Its_page_is_there_again_for_who_flew_from_it()
     {

@@ -130,7 +130,7 @@ public sealed class TwoMonthsTests : IDisposable
         var rank = 1 + (int)(luck * SurvivalSetting.Size);
         MatchLedger.Settle(SurvivalRoomManager.Ledger, rank == 1 ? MatchEnd.Won : MatchEnd.Lost);
         new SurvivalResult(rank == 1, rank, 10, 0, 0, new SurvivalPVPPointCalculator().GetRankPoint(rank), 0, SurvivalSetting.Size).Count();
-        Do("survival", () => SurvivalPrize.Claim(type, null),
+        Do("survival", () => SurvivalPrize.Claim(type).Show(),
             [.. SurvivalPrize.Of(type).Where(static prize => prize.IsClaimable).SelectMany(static prize => PackTable.Read(prize.Gifts))]);
     }
 

@@ -108,6 +108,32 @@ public sealed class SurvivalBattleTests : IDisposable
         Assert.True(Until(static () => UISurvivalPlayCost.hasInstance, 10));
     }
 
+    /// <summary>After midnight the door begins a new day, and would know nothing of it.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void What_the_day_has_won_waits_at_the_door_or_comes_at_once_after_midnight(bool isLate)
+    {
+        const int Place = 20, Prize = 5000;
+        if (isLate)
+            now = now.Date.AddDays(1).AddSeconds(-70);
+        ItemManager.SetPVPEnergy(50);
+        GAMESTATE.survivalSetting.type = PvPSurvivalType.Survival100;
+        SurvivalHomeManager.SendJoinCmd();
+        Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null && GameManager.isPlaying, 90));
+        (Player.Instance.canDie, PlayerController.Instance.shootBanned) = (false, true);
+        Assert.True(!isLate || Until(() => now.Hour == 0, 70));
+        ItemManager.SetTopSurvival1vs100(Place);
+        var gold = GoldInapp.ReadGold();
+        var battle = (SurvivalGameManager)GameManager.Instance;
+        battle.Mode.LoseShip(battle);
+        Assert.True(Until(() => battle.uiLose.ActiveSelf, 10));
+        Until(static () => false, 1);
+        gold += SurvivalGameManager.Result.Gold;
+        Assert.Equal(isLate ? (gold + Prize, 0) : (gold, 1), (GoldInapp.ReadGold(), SurvivalPrize.Waiting));
+        _ = new SurvivalJoinCost(); // as the door does
+        SurvivalPrize.Claim(PvPSurvivalType.Survival100);
+        Assert.Equal(gold + Prize, GoldInapp.ReadGold());
+    }
+
     [Fact]
     public void Each_kind_of_trap_brings_its_hazard()
     {

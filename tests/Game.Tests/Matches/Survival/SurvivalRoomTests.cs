@@ -90,6 +90,19 @@ public sealed class SurvivalRoomTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_passes_another_who_has_not_reached_a_new_wave()
+    {
+        var room = Enter();
+        for (var second = 0; second < 400; second += 5)
+        {
+            var before = room.users;
+            room = Look(room.roomId, 5);
+            string[] same = [.. room.users.Where(user => !user.dead && before.Find(one => one.id == user.id).wave == user.wave).Select(static user => user.id)];
+            Assert.Equal(before.Select(static user => user.id).Where(same.Contains), same);
+        }
+    }
+
+    [Fact]
     public void Who_falls_keeps_the_place_behind_all_who_still_fly()
     {
         var room = Enter();
@@ -149,6 +162,23 @@ public sealed class SurvivalRoomTests : IDisposable
     {
         GAMESTATE.survivalSetting.type = type;
         Assert.Equal(points, SurvivalPVPPointCalculator.CalRankPoint(rank));
+    }
+
+    [Fact]
+    public void Two_first_places_in_one_day_win_the_masters_their_prize_on_any_day()
+    {
+        _ = Calendar.Instance;
+        GAMESTATE.survivalSetting = new() { type = PvPSurvivalType.Survival100, isMasterLeague = true };
+        for (var day = 0; day < 2; day++, now = now.AddDays(1))
+        {
+            game.Run(1);
+            ItemManager.SetTop1Master(1);
+            UISurvivalPlayCost.Instance.ClickRewarTop1Master();
+            Assert.Equal(0, ItemManager.GetClaimTop1Master());
+            ItemManager.SetTop1Master(1);
+            UISurvivalPlayCost.Instance.ClickRewarTop1Master();
+            Assert.Equal(1, ItemManager.GetClaimTop1Master());
+        }
     }
 
     [Fact]

@@ -138,9 +138,11 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
             place--;
         if (place < 1)
             return null;
+        var points = Race.records[place - 1].p + 1;
+        place = 1 + Race.records.Count(row => row.p >= points); // equals are passed together
         var row = new Row(8, align: Align.Left)
         {
-            new Icon("up", 30, Ink.Green), new Label($"#{place}: {Grouped(Race.records[place - 1].p + 1)}", 25, Ink.Ice) { Outline = 2 },
+            new Icon("up", 30, Ink.Green), new Label($"#{place}: {Grouped(points)}", 25, Ink.Ice) { Outline = 2 },
         };
         foreach (var gift in Awards.Of(place))
             row.Add(new Image(RewardLook.Of(gift.Kind).Icon, 38, 38));

@@ -79,7 +79,7 @@ static class StarEater
             boss.phase1Objs[0].invokeOnDes += () =>
             {
                 while (shedding.wings.Count > 0)
-                    shedding.Next();
+                    Throw(boss.animEvent);
             };
         },
     };
@@ -93,15 +93,7 @@ static class StarEater
     }).Then(BossAttacks.Swirl("Mouth") with { Times = 1, Warning = 0.8f });
 
     /// <summary>At the ship, as far as an arm can be aimed, until none is left.</summary>
-    static BossAttack Tear => BossAttacks.Do("Mouth", static hub =>
-    {
-        var arms = hub.InChildren<WKBossES2019_P0_P1>();
-        arms.Next();
-        if (arms.wings.Count == 0)
-            hub.owner.listPhaseShots[1].Remove(1); // this attack, by its place in the table
-        if (BattleMode.Current.MixesPhases) // without its arms it would rest longer, and a whole flight may see nothing else
-            hub.idleRange = [1, 1];
-    }) with
+    static BossAttack Tear => BossAttacks.Do("Mouth", Throw) with
     {
         Gesture = Gestures.Shiver,
         Times = 2,
@@ -109,6 +101,15 @@ static class StarEater
         Lasts = 1,
         Rest = 1,
     };
+
+    static void Throw(WKAnimEvent hub)
+    {
+        var arms = hub.InChildren<WKBossES2019_P0_P1>();
+        arms.Next();
+        hub.idleRange = [1, 1]; // without them it is as impatient as before
+        if (arms.wings.Count == 0)
+            hub.owner.listPhaseShots[1].Remove(1); // this attack, by its place in the table
+    }
 
     /// <summary>The whirl widens over the field, and leaves the star bare meanwhile. The lower edge is out of its reach.</summary>
     static BossAttack Sweep => new("Star", null)
@@ -132,11 +133,7 @@ static class StarEater
         }
         var come = boss.anim.Clips.Find(static clip => clip.Name == "P2_In");
         come.At(0.2f, static (WKAnimEvent hub) => hub.OnEnableObject(Halo)).Scale(Halo, (0, 6), (0.2f, 6), (1.3f, 1))
-            .At(1.4f, (WKAnimEvent hub) =>
-            {
-                edges.ForEach(static edge => edge.On = true);
-                hub.idleRange = [1, 1]; // that with its arms it has lost its patience, too
-            });
+            .At(1.4f, (WKAnimEvent _) => edges.ForEach(static edge => edge.On = true));
     }
 
     static void Armour(WKBossController boss, SceneObject body)
