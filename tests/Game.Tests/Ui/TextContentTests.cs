@@ -81,9 +81,12 @@ public partial class TextContentTests
     /// <summary>The code fills in the same values whatever the language.</summary>
     [Theory]
     [MemberData(nameof(Languages))]
-    public void Every_text_has_the_places_and_tags_that_the_English_one_has(string language)
+    public void Every_text_is_there_with_the_places_and_tags_that_the_English_one_has(string language)
     {
-        foreach (var (key, text) in LocalizationManager._LoadLocalizedText(language))
+        const string Single = "_one"; // a language needs it only where one thing is told of in another way
+        var texts = LocalizationManager._LoadLocalizedText(language);
+        Assert.Empty(english.Keys.Except(texts.Keys).Where(static key => !key.EndsWith(Single, StringComparison.Ordinal) || !english.ContainsKey(key[..^Single.Length])));
+        foreach (var (key, text) in texts)
         {
             Assert.True(english.TryGetValue(key, out var original), $"{key} has no English text.");
             Assert.True(Places(text).SetEquals(Places(original)), $"{language}, {key}: {text}");

@@ -33,9 +33,9 @@ static class HalloweenPassManager
     public static PackItem FirstGift =>
         ItemManager.GetSuperWing(Wing) == 1 && WKEncryptedData.GetInt(WingKey) == 0 ? new(COIN_EVENT, CoinsForWing) : new(SUPER_WING_31, 0);
 
-    /// <summary>All that the pass brings of a kind, beside its first gift.</summary>
-    public static PackItem Total(TypeRewardAll kind) =>
-        new(kind, rewardData.Select(static level => level.Premium).Concat(lastGift).Where(gift => gift.Kind == kind).Sum(static gift => gift.Amount));
+    /// <summary>All of a kind that the paid side gives on its way.</summary>
+    public static PackItem PremiumOf(TypeRewardAll kind) =>
+        new(kind, rewardData.Select(static data => data.Premium).Concat(lastGift).Where(gift => gift.Kind == kind).Sum(static gift => gift.Amount));
 
     static string WingKey => GAMESTATE.OWNED_FIRST_ITEM + GAMESTATE.version;
 
