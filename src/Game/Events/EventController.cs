@@ -37,7 +37,7 @@ public static class EventController
     public static void ClickEvent()
     {
         if (ItemManager.PlayerLevel < FirstLevel)
-            ToastManager.Show(Text("msg_pass_x_lv_campaign_first", FirstLevel));
+            ToastManager.Show(Text("msg_require_level", FirstLevel));
         else if (TimeEvent.status < 2)
             ToastManager.Show(BeginsIn);
         else if (SyncDataUtil.GetNameUser("") == "")

@@ -33,22 +33,24 @@ static class MiniEvents
 
     public static void Enter() => doors[Current.type]().Open();
 
-    /// <summary>
-    /// Called when the schedule is known. The drone event halves the waits of the collection, and lets it begin anew: a full one once it is claimed, and
-    /// none that opens within the event.
-    /// </summary>
+    /// <summary>Called when the schedule is known. The drone event halves the waits of the collection, and lets it begin anew.</summary>
     public static void Begin()
     {
         var isDroneForce = ItemManager.CheckMiniEvent(MiniEvent.DRONE_FORCE);
         ItemManager.MAX_QUEST_WEEKLY = isDroneForce ? QuestsOfDroneForce : QuestsOfWeek;
         ItemManager.timeCDQuest = [.. timeCooldownQuest.Select(seconds => isDroneForce ? seconds / 2 : seconds)];
-        if (isDroneForce && !WeekyQuestManager.IsReady && WKEncryptedData.GetInt(RenewedQuests + GAMESTATE.nameMiniEvent) == 0)
-        {
-            WKEncryptedData.SetInt(RenewedQuests + GAMESTATE.nameMiniEvent, 1);
-            if (WeekyQuestManager.IsOpen)
-                ItemManager.ResetNowWeekyQuest();
-        }
+        RenewCollection();
         CardPage.Refresh();
+    }
+
+    /// <summary>Once in a drone event: a full collection begins anew when it is claimed, and none does that opens within the event.</summary>
+    public static void RenewCollection()
+    {
+        if (!ItemManager.CheckMiniEvent(MiniEvent.DRONE_FORCE) || WeekyQuestManager.IsReady || WKEncryptedData.GetInt(RenewedQuests + GAMESTATE.nameMiniEvent) != 0)
+            return;
+        WKEncryptedData.SetInt(RenewedQuests + GAMESTATE.nameMiniEvent, 1);
+        if (WeekyQuestManager.IsOpen)
+            ItemManager.ResetNowWeekyQuest();
     }
 
     [Card(Shelf.Events, 10)]

@@ -62,7 +62,7 @@ public partial class HomeController
     /// <summary>To the lobby of the matches against others.</summary>
     public void GoMulti()
     {
-        if (!IsOpen(GAMESTATE.LEVEL_PVP_UNLOCK, "msg_pass_x_lv_campaign_first"))
+        if (!IsOpen(GAMESTATE.LEVEL_PVP_UNLOCK))
             return;
         AsynDateTime.Instance.AsynInternetTime(null);
         ItemManager.isReplayPvP = false;
@@ -110,7 +110,7 @@ public partial class HomeController
     {
         if (!GAMESTATE.isClan)
             ToastManager.Show(Text("msg_coming_soon"));
-        else if (!IsOpen(FirstClanLevel, "msg_pass_x_lv_campaign_first"))
+        else if (!IsOpen(FirstClanLevel))
             return;
         else if (SyncDataUtil.GetNameUser("") is not { Length: > 0 } name)
             DialogInputName.Show(EnterClan);
@@ -153,7 +153,7 @@ public partial class HomeController
 
     public static void ClickEvent()
     {
-        if (IsOpen(FirstEventLevel, "msg_pass_level_to_unlock"))
+        if (IsOpen(FirstEventLevel))
             UIEventList.Show();
     }
 
@@ -164,11 +164,11 @@ public partial class HomeController
     }
 
     /// <summary>Tells the player from which level on it is.</summary>
-    static bool IsOpen(int level, string message = "msg_require_level")
+    static bool IsOpen(int level)
     {
         if (ItemManager.PlayerLevel >= level)
             return true;
-        ToastManager.Show(Text(message, level));
+        ToastManager.Show(Text("msg_require_level", level));
         return false;
     }
 

@@ -147,33 +147,35 @@ public sealed class PreparationTests : IDisposable
         }
     }
 
-    [Theory, InlineData(0), InlineData(6), InlineData(6, true)]
-    public void A_ship_that_was_just_bought_begins_the_next_battles(int passes, bool areOfWorldBoss = false)
+    /// <summary>Those of the campaign, whatever else is played in between.</summary>
+    [Theory, InlineData(0), InlineData(6)]
+    public void A_ship_that_was_just_bought_begins_the_next_battles(int passes)
     {
         Own(0);
         ItemManager.SetNumSpaceShip(4, passes);
         UIChooseSpaceship.BeginWith(4);
         for (var battle = 0; battle < UIChooseSpaceship.FirstBattles; battle++)
         {
-            if (areOfWorldBoss)
-            {
-                UiCustomWorldBoss.Show(true);
-                game.Settle();
-                Assert.Equal(3, ItemManager.startShip);
-                UiCustomWorldBoss.Instance.Play();
-                game.Settle();
-                game.Load("Test/Empty");
-                continue;
-            }
-            Open();
-            Assert.Equal(3, ItemManager.startShip);
-            Assert.Equal(4, UIChooseSpaceship.TakePass());
+            Begin(3);
+            Begin(0, isEndless: true);
+            UiCustomWorldBoss.Show(true);
+            game.Settle();
+            Assert.Equal(0, ItemManager.startShip);
+            UiCustomWorldBoss.Instance.Play();
+            game.Settle();
+            game.Load("Test/Empty");
+        }
+        Begin(0);
+
+        void Begin(int ship, bool isEndless = false)
+        {
+            Open(isEndless);
+            Assert.Equal(ship, ItemManager.startShip);
             Popup.RecordItemInGame();
+            UIChooseSpaceship.TakePass();
             Popup.Hide();
             game.Settle();
         }
-        Open();
-        Assert.Equal(0, ItemManager.startShip);
     }
 
     [Fact]

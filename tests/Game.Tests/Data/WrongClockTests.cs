@@ -150,9 +150,13 @@ public sealed partial class WrongClockTests : IDisposable
         Assert.Equal((reached.Week, 0), (Reached().Week, ahead == 1 ? 0 : ItemManager.GetTodayPvPPoint()));
     }
 
-    [Theory, InlineData(-8), InlineData(-30)]
-    public void What_has_just_begun_goes_on_when_the_time_is_put_back(int hours)
+    /// <summary>Also where the week before has ended on the same day.</summary>
+    [Theory, InlineData(-8, 0), InlineData(-30, 0), InlineData(-1, 170)]
+    public void What_has_just_begun_goes_on_when_the_time_is_put_back(int hours, int hoursSinceLast)
     {
+        now = today.AddHours(-hoursSinceLast);
+        Come();
+        now = today;
         Come();
         Play(60);
         var reached = Reached().Week;
@@ -160,7 +164,7 @@ public sealed partial class WrongClockTests : IDisposable
         {
             now = today.AddHours(at);
             Come();
-            Assert.Equal(reached, Reached().Week);
+            Assert.Equal((reached, true), (Reached().Week, WeekyQuestManager.IsCollecting));
         }
     }
 

@@ -93,6 +93,21 @@ public sealed class EventTurnTests : IDisposable
         Assert.Equal((1, 0), (WeekyQuestManager.CurrentQuest, ItemManager.GetItemWeekyQuest()));
     }
 
+    /// <summary>In the drone event enemies drop on while nothing is collected.</summary>
+    [Fact]
+    public void Who_is_through_with_the_chain_begins_the_next_week_with_nothing()
+    {
+        ItemManager.UpdateTimeWeekyQuest();
+        for (var quest = 1; quest < ItemManager.MAX_QUEST_WEEKLY; quest++)
+            ItemManager.SetCurrentWeekyQuest(isReset: false);
+        ItemManager.SetItemWeekyQuest(1000);
+        Assert.True(WeekyQuestManager.Claim("test"));
+        ItemManager.SetItemWeekyQuest(1000);
+        now = now.AddDays(8);
+        ItemManager.UpdateTimeWeekyQuest();
+        Assert.Equal((true, 0), (WeekyQuestManager.IsCollecting, WeekyQuestManager.Collected));
+    }
+
     /// <summary>And does not go on with the one that the drone event has ended.</summary>
     [Fact]
     public void Who_waits_for_no_week_begins_the_collection_anew_once_he_is_through()

@@ -18,8 +18,8 @@ public sealed class PriceTests
     public void A_price_follows_the_players_money_where_nothing_else_forbids_it()
     {
         using var game = new TestGame();
-        PriceButton free = new("BUY"), closed = new("BUY");
-        new Canvas("Shop") { free, closed }.Host.Place();
+        PriceButton free = new("BUY"), closed = new("BUY"), flight = new("PLAY");
+        new Canvas("Shop") { free, closed, flight }.Host.Place();
         free.Set("crystal", 5, false);
         Give(7);
         closed.Set("crystal", 5, false); // no turns are left, say
@@ -27,6 +27,10 @@ public sealed class PriceTests
         Assert.Equal((Ink.White, Ink.Danger), (free.amount.Tint, closed.amount.Tint));
         GoldInapp.TryPayCrystal(6, SpendCrystal.BuyChest, "", TransactionSource.Chest);
         Assert.Equal(Ink.Danger, free.amount.Tint);
+        DecodeData.Set(GAMESTATE.Energy_Time, 4);
+        flight.Set("energy", 5, false);
+        ItemManager.SetPVPEnergy(1);
+        Assert.Equal(Ink.White, flight.amount.Tint);
 
         static void Give(int crystals) => GoldInapp.UpdateCrystal(crystals, CollectCrystal.Event, "", false, "", TransactionSource.Event);
     }

@@ -55,12 +55,15 @@ public class UiBackUpShip : Singleton<UiBackUpShip>
 
     protected override void OnDisabled() => Time.Scale = 1;
 
+    /// <summary>Energy can be had in a popup over this one.</summary>
+    protected override void OnFrame() =>
+        txtEnergyTimeGold.Tint = txtEnergyTimeCrystal.Tint = ItemManager.GetPVPEnergy() < requierdEnergy ? Ink.Danger : Color.White;
+
     public void ChangeShipBackUp()
     {
         ship = GameManager.Instance.Mode.BackUpShip(Screen.countRelife);
         requierdEnergy = ship + 1;
         txtEnergyTimeGold.Text = txtEnergyTimeCrystal.Text = "x" + requierdEnergy;
-        txtEnergyTimeGold.Tint = txtEnergyTimeCrystal.Tint = ItemManager.GetPVPEnergy() < requierdEnergy ? Ink.Danger : Color.White;
         var skin = ItemManager.GetSkinActive(ship + 1);
         imgBackUpShip.Picture = IconConfig.GetShipSkinSprite(ship + 1, skin);
         txtShip.Text = ShipName(ship + 1, skin);

@@ -70,8 +70,7 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
     {
         Sortie.Renew();
         picker.Restore();
-        var ship = WKEncryptedData.GetInt(UIChooseSpaceship.LastShip);
-        ItemManager.startShip = ship > 0 && UIChooseSpaceship.IsReady(ship + 1) ? ship : 0;
+        UIChooseSpaceship.Restore();
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
         picker.Refresh();
         txtEnergy.Set(Energy);

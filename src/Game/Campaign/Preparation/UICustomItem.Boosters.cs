@@ -113,9 +113,7 @@ public partial class UICustomItem
     void AutoRecommentItem()
     {
         boosters.Restore();
-        var ship = WKEncryptedData.GetInt(UIChooseSpaceship.LastShip);
-        if (ship > 0 && UIChooseSpaceship.IsReady(ship + 1))
-            ItemManager.startShip = ship;
+        UIChooseSpaceship.Restore(isCampaign: true);
     }
 
     /// <summary>After a defeat the player is pointed to one booster that he has never tried.</summary>

@@ -42,7 +42,7 @@ public partial class UICustomItem
     public void RecordItemInGame()
     {
         boosters.Record();
-        UIChooseSpaceship.Record();
+        UIChooseSpaceship.Record(!isEndless);
     }
 
     /// <summary>Now and then a player who does not get on is shown what would help, and may still start after that.</summary>

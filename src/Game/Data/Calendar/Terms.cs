@@ -63,23 +63,19 @@ sealed class Terms(string name)
     public bool HasBefore(DateOnly day) => Open().past.Exists(term => term.begin < day);
 
     /// <summary>
-    /// For those that last as long from whenever they begin: when one is over, or has not begun yet, that of today goes on, or else another begins.
+    /// For those that last as long from whenever they begin: when one is over, or has not begun yet, one that was left while it ran goes on, or else another
+    /// begins.
     /// </summary>
     /// <param name="end">The key of the moment at which it is over; the step writes it.</param>
     public void Renew(string end, TimeSpan length, DateTime now, Action step)
     {
-        var (from, today) = (BeginOf(end, length), DateOnly.FromDateTime(now));
-        var running = Open().past.Select(static term => term.begin).Where(begin => begin <= today && begin.AddDays(length.Days) >= today)
-            .DefaultIfEmpty().Max();
-        if (Return(from, running))
-        {
-            if (ItemManager.ReadTimestamp(end, now) is var then && then > now && then <= now + length)
-                return;
-            from = running; // it was over this morning
-        }
-        else if (ItemManager.ReadTimestamp(end, now) is var over && over > now + length && over <= now + length * 2)
-            return; // it has only just begun, and a journey or a new clock has put the time back
-        Begin(from, today, step);
+        var (from, left) = (BeginOf(end, length), ItemManager.ReadTimestamp(end, now) - now);
+        var running = Open().past.Where(term => TimeFromToGoogle.Parse(term.numbers.GetValueOrDefault(end), now) is var over && over > now && over <= now + length)
+            .MaxBy(static term => term.begin);
+        if (running != null)
+            Return(from, running.begin);
+        else if (left <= length || left > length * 2) // else it has only just begun, and the clock was put back: it goes on
+            Begin(from, DateOnly.FromDateTime(now), step);
     }
 
     public static DateOnly BeginOf(string end, TimeSpan length) =>

@@ -97,8 +97,9 @@ public partial class GoldInapp : Singleton<GoldInapp>
 
     public static bool IsBestSaleCrystal() => ItemManager.packBestSaling is 1 or 4 or 7 or 8 or 9;
 
-    /// <summary>By the sign of a currency; null for one that is not kept here.</summary>
-    public static int? Balance(string currency) => currency switch { "gold" => ReadGold(), "crystal" => ReadCrystal(), _ => null };
+    /// <summary>By the sign of a currency; null for one that no price follows.</summary>
+    public static int? Balance(string currency) =>
+        currency switch { "gold" => ReadGold(), "crystal" => ReadCrystal(), "energy" => ItemManager.GetPVPEnergy(), _ => null };
 
     internal static int ReadGold() => gold = DecodeData.Get(GAMESTATE.GOLD);
 

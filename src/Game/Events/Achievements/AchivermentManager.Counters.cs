@@ -5,8 +5,6 @@ namespace Torvane;
 // What the player has done. The store holds these counters, so none can be lost; whoever raises one calls UpdateData afterwards.
 public partial class AchivermentManager
 {
-    const int DronesThatCount = 7, ShipsWithSkins = 10, SkinsThatCount = 4;
-
     /// <summary>Levels of the campaign that are passed. The next one is the player's level, which the tutorial does not change.</summary>
     public static int levelPassCampaignMode
     {
@@ -50,9 +48,9 @@ public partial class AchivermentManager
     public static int levelComplete3Star =>
         Enumerable.Range(1, levelPassCampaignMode + 1).Count(static level => DecodeData.Get(Stored.KeyOf(GAMESTATE.PASS_CAMPAIGN, level), 1) == 3);
 
-    public static int ownSkinSpaceship => Enumerable.Range(1, ShipsWithSkins).Sum(CheckSkinShip);
+    public static int ownSkinSpaceship => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Sum(CheckSkinShip);
 
-    public static int ownDrone => Enumerable.Range(1, DronesThatCount).Count(static drone => ItemManager.GetMiniShip(drone) == 1);
+    public static int ownDrone => Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Count(static drone => ItemManager.GetMiniShip(drone) == 1);
 
     public static int getPVPRankLevel => PVPPointCalculator.GetLevelPvP(DecodeData.Get(GAMESTATE.PVP_POINT));
 
@@ -66,9 +64,9 @@ public partial class AchivermentManager
         _ => 20,
     };
 
-    /// <summary>How many of a ship's first skins the player has.</summary>
-    public static int CheckSkinShip(int ship) =>
-        Enumerable.Range(1, SkinsThatCount).Count(skin => DecodeData.Get(Stored.KeyOf(GAMESTATE.SKIN, ship * 10 + skin)) == 1);
+    /// <summary>How many of a ship's skins the player has.</summary>
+    static int CheckSkinShip(int ship) =>
+        Enumerable.Range(1, SyncDataUtil.MAX_SKIN_SHIP_NEW).Count(skin => DecodeData.Get(Stored.KeyOf(GAMESTATE.SKIN, ship * 10 + skin)) == 1);
 
     public static void CountBoosterUse()
     {

@@ -197,6 +197,13 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
         SaveAndShow();
     }
 
+    /// <summary>A turn on the board. It is an event for the day's quests, too.</summary>
+    protected void CountPlay()
+    {
+        ChangeQuestData(NewDailyQuestID.PLAY_EVENT, 1);
+        QuestTrack.Daily.AddProgress((int)NewDailyQuestID.PLAY_EVENT, 1);
+    }
+
     /// <summary>Pays all steps that are done, in one result.</summary>
     public void ClaimQuests()
     {

@@ -37,17 +37,21 @@ static class WeekyQuestManager
     public static WeekyQuest Current => listWeekyQuest[CurrentQuest - 1];
 
     /// <summary>Until the quest begins.</summary>
-    public static TimeSpan Wait => Until(GAMESTATE.WAIT_WEEKLYQUEST);
+    public static TimeSpan Wait => IsThrough ? Left : ItemManager.PauseLeft(GAMESTATE.WAIT_WEEKLYQUEST, ItemManager.timeCDQuest[CurrentQuest - 1]);
 
     /// <summary>Until the chain begins anew.</summary>
-    public static TimeSpan Left => Until(GAMESTATE.TIME_WEEKLYQUEST);
+    public static TimeSpan Left => ItemManager.ReadTimestamp(GAMESTATE.TIME_WEEKLYQUEST, ItemManager.Now) - ItemManager.Now;
 
     public static int Collected => Math.Min(ItemManager.GetItemWeekyQuest(), Current.target);
 
     /// <summary>Enemies only drop the things for who has a quest for them.</summary>
     public static bool IsCollecting => IsOpen && Wait <= TimeSpan.Zero;
 
-    public static bool IsReady => IsCollecting && Collected >= Current.target;
+    public static bool IsReady => IsCollecting && !IsThrough && Collected >= Current.target;
+
+    /// <summary>The whole chain is done, and the next one waits for its week.</summary>
+    static bool IsThrough =>
+        ItemManager.ReadTimestamp(GAMESTATE.WAIT_WEEKLYQUEST, default) == ItemManager.ReadTimestamp(GAMESTATE.TIME_WEEKLYQUEST, DateTime.MaxValue);
 
     static int Week => Math.Clamp(ItemManager.GetCurrentWeek(), 1, icons.Length);
 
@@ -70,7 +74,7 @@ static class WeekyQuestManager
         var (quest, data, token) = (CurrentQuest, Current, WKUtils.NewId_FromRandomLong());
         ItemManager.SetItemWeekyQuest(0);
         GoOn(quest);
-        MiniEvents.Begin(); // the drone event may have waited for this
+        MiniEvents.RenewCollection();
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.WeeklyQuest, ClanConfig.instance.wqcp * data.tickets);
         BattlePassManager.SetBattlePassEXP(PassExperience);
         UpdateProfileBehaviour.OnClaimWeekyQuest(screen, quest, token);
@@ -96,8 +100,7 @@ static class WeekyQuestManager
             return;
         }
         ItemManager.SetCurrentWeekyQuest(isReset: false);
-        var rest = Until(GAMESTATE.COUNTDOWN_WEEKLYQUEST);
-        var begin = hasNoWait || rest <= TimeSpan.Zero ? now : now + rest;
+        var begin = hasNoWait ? now : now + ItemManager.PauseLeft(GAMESTATE.COUNTDOWN_WEEKLYQUEST, ItemManager.timeCDQuest[quest - 1]);
         ItemManager.WriteTimestamp(GAMESTATE.WAIT_WEEKLYQUEST, begin);
         ItemManager.WriteTimestamp(GAMESTATE.COUNTDOWN_WEEKLYQUEST, begin.AddSeconds(hasNoWait ? 0 : ItemManager.timeCDQuest[quest]));
     }
@@ -133,8 +136,6 @@ static class WeekyQuestManager
         ItemManager.SetDailyVideoWatched(1);
         Pay(quest, number, token, isSecond: true);
     }
-
-    static TimeSpan Until(string stamp) => ItemManager.ReadTimestamp(stamp, ItemManager.Now) - ItemManager.Now;
 
     static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -1,13 +1,13 @@
 namespace Torvane;
 
-/// <summary>The damage boosters of the big event, one for its first ten levels and one for the next: the player turns on what he wants to use.</summary>
+/// <summary>The damage boosters of the big event, one for its first ten levels and one for all: the player turns on what he wants to use.</summary>
 public class DialogEventBooster : SingletonPopup<DialogEventBooster>
 {
     const float Width = 580, RowHeight = 150, Dimmed = 0.3f;
 
-    internal static readonly (string Key, string Levels, TypeRewardAll Kind)[] boosters =
+    internal static readonly (string Key, int LastLevel, TypeRewardAll Kind)[] boosters =
     [
-        (GAMESTATE.EVENT_BOOSTER_10, "1-10", TypeRewardAll.EVENT_BOOSTER_10), (GAMESTATE.EVENT_BOOSTER_20, "11-20", TypeRewardAll.EVENT_BOOSTER_20),
+        (GAMESTATE.EVENT_BOOSTER_10, 10, TypeRewardAll.EVENT_BOOSTER_10), (GAMESTATE.EVENT_BOOSTER_20, TideLevel.Count, TypeRewardAll.EVENT_BOOSTER_20),
     ];
 
     /// <summary>Turns a booster on, tells how many there are and what it does, and fades it where there is none.</summary>
@@ -25,11 +25,11 @@ public class DialogEventBooster : SingletonPopup<DialogEventBooster>
     {
         for (var i = 0; i < boosters.Length; i++)
         {
-            var (key, levels, _) = boosters[i];
+            var (key, last, _) = boosters[i];
             int owned = WKEncryptedData.GetInt(key), claiming = WKEncryptedData.GetInt(key + "Claiming");
             boosterDmg[i].SetQuietly(ItemManager.GetEventBoosterUsing(key));
             txtDmgd[i].Text = Text("txt_damage_up", EventConfig.instance.evbodp);
-            txtDmg[i].Text = Text(() => $"{Text("txt_for_levels", levels)}\n<color={(owned < 1 ? "#FF2B00" : "cyan")}>{Text("txt_owned")}: {owned}</color><color=green>(+{claiming})</color>");
+            txtDmg[i].Text = Text(() => $"{Text("txt_for_levels", $"1-{last}")}\n<color={(owned < 1 ? "#FF2B00" : "cyan")}>{Text("txt_owned")}: {owned}</color><color=green>(+{claiming})</color>");
             cgDmg[i].Alpha = owned + claiming < 1 ? Dimmed : 1;
         }
     }

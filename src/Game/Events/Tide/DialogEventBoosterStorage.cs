@@ -104,7 +104,7 @@ sealed class DialogEventBoosterStorage : SingletonPopup<DialogEventBoosterStorag
         return new(640, 150)
         {
             new Icon("powerup", 92) { Picture = RewardLook.Of(DialogEventBooster.boosters[type].Kind).Icon }.Pin(0, 0.5f).At(14, 0),
-            new Label(Text("txt_for_levels", DialogEventBooster.boosters[type].Levels), 24, width: 240, height: 34, align: Align.Left).Pin(0, 0.5f).At(120, 42),
+            new Label(Text("txt_for_levels", $"1-{DialogEventBooster.boosters[type].LastLevel}"), 24, width: 240, height: 34, align: Align.Left).Pin(0, 0.5f).At(120, 42),
             new Label(Text("txt_owned_x", $"{owned} (+{claiming})"), 22, owned < 1 ? Ink.Dim : Ink.Ice, 240, 32, Align.Left).Pin(0, 0.5f).At(120, 3),
             new PriceTag("friends", data.sti[type], 24, Ink.Cyan).Pin(0, 0.5f).At(120, -40),
             new Row(10) { Way("btn_give", Share, data.shit, null), Way("btn_take", Claim, data.clit, "green") }.Pin(1, 0.5f).At(-14, 0),

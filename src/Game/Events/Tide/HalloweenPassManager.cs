@@ -33,6 +33,10 @@ static class HalloweenPassManager
     public static PackItem FirstGift =>
         ItemManager.GetSuperWing(Wing) == 1 && WKEncryptedData.GetInt(WingKey) == 0 ? new(COIN_EVENT, CoinsForWing) : new(SUPER_WING_31, 0);
 
+    /// <summary>All of a kind that the paid side gives on its way.</summary>
+    public static PackItem PremiumOf(TypeRewardAll kind) =>
+        new(kind, rewardData.Select(static data => data.Premium).Concat(lastGift).Where(gift => gift.Kind == kind).Sum(static gift => gift.Amount));
+
     static string WingKey => GAMESTATE.OWNED_FIRST_ITEM + GAMESTATE.version;
 
     static HalloweenRewardData Entry(int level, TypeRewardAll kind, int amount) =>

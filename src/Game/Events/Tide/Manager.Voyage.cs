@@ -40,14 +40,15 @@ public sealed partial class Manager
         return page;
     }
 
-    /// <summary>The booster that counts for the shown level is on.</summary>
+    /// <summary>The boosters that serve the shown level, or what one that is on will do.</summary>
     string BoosterNote
     {
         get
         {
-            var key = levelSelect <= 10 ? GAMESTATE.EVENT_BOOSTER_10 : GAMESTATE.EVENT_BOOSTER_20;
-            var owned = WKEncryptedData.GetInt(key) + WKEncryptedData.GetInt(key + "Claiming");
-            return ItemManager.GetEventBoosterUsing(key) && owned > 0 ? $"+{EventConfig.instance.evbodp}%" : $"x{owned}";
+            var serving = DialogEventBooster.boosters.Where(booster => levelSelect <= booster.LastLevel)
+                .ToLookup(static booster => ItemManager.GetEventBoosterUsing(booster.Key),
+                    static booster => WKEncryptedData.GetInt(booster.Key) + WKEncryptedData.GetInt(booster.Key + "Claiming"));
+            return serving[true].Sum() > 0 ? $"+{EventConfig.instance.evbodp}%" : $"x{serving[false].Sum()}";
         }
     }
 

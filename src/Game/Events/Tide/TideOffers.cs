@@ -12,7 +12,7 @@ sealed class UITidePass : SingletonPopup<UITidePass>
 
     protected override Element Build() =>
         new OfferFrame(Text("title_event_pass"), new Icon("gift", 260) { Picture = RewardLook.Of(HalloweenPassManager.FirstGift.Kind).Icon },
-        [new(ZAROZED_CHEST, 3), new(MYTHICAL_CHEST, 1), new(EPIC_CHEST, 8), new(COIN_EVENT, 7200)], Product,
+        [.. new[] { ZAROZED_CHEST, ZAROZED_KEY, EPIC_CHEST, COIN_EVENT }.Select(HalloweenPassManager.PremiumOf)], Product,
         () => InAppManager.PurchaseProduct(Product, Pack, IapStatus.Event, purchase =>
         {
             Manager.Refresh();

@@ -85,10 +85,12 @@ public sealed class TimeFromToGoogle : TSingleton<TimeFromToGoogle>
         WKEncryptedData.SetString(key, time.ToBinary().ToString(CultureInfo.InvariantCulture));
 
     /// <summary>A time that nobody can have written, or that leaves no room to reckon with, counts as none.</summary>
-    public static DateTime ReadTimeStamp(string key, DateTime defaultValue)
+    public static DateTime ReadTimeStamp(string key, DateTime defaultValue) => Parse(WKEncryptedData.GetString(key, "0"), defaultValue);
+
+    internal static DateTime Parse(string text, DateTime defaultValue)
     {
         const long Ticks = 0x3FFF_FFFF_FFFF_FFFF; // the other bits tell the kind of time
-        if (!long.TryParse(WKEncryptedData.GetString(key, "0"), CultureInfo.InvariantCulture, out var stamp)
+        if (!long.TryParse(text, CultureInfo.InvariantCulture, out var stamp)
             || stamp == 0 || (stamp & Ticks) > DateTime.MaxValue.Ticks)
             return defaultValue;
         var time = DateTime.FromBinary(stamp);

@@ -12,7 +12,7 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
     /// <summary>From this ship on a pass costs crystals, not gold.</summary>
     public const int FirstForCrystals = 6;
 
-    /// <summary>Battles that a ship which was just bought begins by itself.</summary>
+    /// <summary>Battles of the campaign that a ship which was just bought begins by itself.</summary>
     public const int FirstBattles = 3;
 
     const int FirstShip = 2;
@@ -20,7 +20,8 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
     /// <summary>In which the last battle began, less one: 0 is the player's own.</summary>
     internal const string LastShip = "RecordItemStartShip";
 
-    const string FirstLeft = "FirstBattlesLeft";
+    /// <summary>One that was just bought, as <see cref="LastShip"/>, and the battles that it still begins.</summary>
+    const string NewShip = "NewShip", FirstLeft = "FirstBattlesLeft";
 
     /// <summary>The price of a pass, from ship 2 on.</summary>
     public static readonly int[] costShip = [500, 500, 2000, 2500, 1, 1, 1, 2, 2];
@@ -54,23 +55,32 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
 
     public static bool HasPasses(int ship) => Ships.Contains(ship);
 
-    /// <summary>Who has a new ship flies it: it is chosen for the next battles as if he had begun the last one in it.</summary>
+    /// <summary>Who has a new ship flies it: it is chosen for his next battles of the campaign.</summary>
     public static void BeginWith(int ship)
     {
         if (!HasPasses(ship))
             return;
         ItemManager.AddNumSpaceShip(ship, FirstBattles);
-        WKEncryptedData.SetInt(LastShip, ship - 1);
+        WKEncryptedData.SetInt(NewShip, ship - 1);
         WKEncryptedData.SetInt(FirstLeft, FirstBattles);
     }
 
-    /// <summary>Keeps the choice for the next battle. A new ship that has begun its first ones waits to be chosen, however many passes there are.</summary>
-    public static void Record()
+    /// <summary>Chooses a new ship, or that of the last battle, as far as there are passes.</summary>
+    public static void Restore(bool isCampaign = false)
     {
-        var isAsLastTime = ItemManager.startShip == WKEncryptedData.GetInt(LastShip);
-        var first = isAsLastTime ? WKEncryptedData.GetInt(FirstLeft) : 0; // another one is the player's own choice
-        WKEncryptedData.SetInt(FirstLeft, Math.Max(0, first - 1));
-        WKEncryptedData.SetInt(LastShip, first == 1 ? 0 : ItemManager.startShip);
+        var ship = WKEncryptedData.GetInt(isCampaign && WKEncryptedData.GetInt(FirstLeft) > 0 ? NewShip : LastShip);
+        ItemManager.startShip = ship > 0 && IsReady(ship + 1) ? ship : 0;
+    }
+
+    /// <summary>Keeps the choice for the next battle. The first ones of a new ship leave it as it was before them; another choice ends them.</summary>
+    public static void Record(bool isCampaign = false)
+    {
+        var first = isCampaign ? WKEncryptedData.GetInt(FirstLeft) : 0;
+        var isFirst = first > 0 && ItemManager.startShip == WKEncryptedData.GetInt(NewShip);
+        if (isCampaign)
+            WKEncryptedData.SetInt(FirstLeft, isFirst ? first - 1 : 0);
+        if (!isFirst)
+            WKEncryptedData.SetInt(LastShip, ItemManager.startShip);
     }
 
     /// <summary>The battle begins with the chosen ship. Answers whose pass that took, or 0.</summary>

@@ -149,15 +149,11 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
             return;
         imgShip[slot].Picture = PictureOf(ship);
         if (slot == 0)
-            ShowEnergy();
+            txtRequiredEnergy.Set(RequiredEnergy(ship));
     }
 
-    void ShowEnergy()
-    {
-        var energy = RequiredEnergy(ships[0]);
-        txtRequiredEnergy.Set(energy);
-        txtRequiredEnergy.amount.Tint = ItemManager.GetPVPEnergy() < energy ? Ink.Danger : Color.White;
-    }
+    /// <summary>Energy can be had in a popup over this one.</summary>
+    protected override void OnFrame() => txtRequiredEnergy.amount.Tint = ItemManager.GetPVPEnergy() < RequiredEnergy(ships[0]) ? Ink.Danger : Color.White;
 
     /// <summary>Most comes with the first victory; the last level may give its stones every day.</summary>
     void ShowRewards()

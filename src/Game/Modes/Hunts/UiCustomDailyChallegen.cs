@@ -89,7 +89,6 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
         price.Host.SetActive(value > 0);
         price.icon.Set(typeMonney == TypeMonney.Gold ? "gold" : "crystal");
         price.Set(value);
-        price.amount.Tint = CanPay(typeMonney, value) ? Color.White : Ink.Danger;
     }
 
     public void ClickPlay()
@@ -108,6 +107,9 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
             Hide(Begin);
         }
     }
+
+    /// <summary>What he lacks can be had in a popup over this one.</summary>
+    protected override void OnFrame() => price.amount.Tint = CanPay(typeMonney, value) ? Color.White : Ink.Danger;
 
     protected override Element Start()
     {

@@ -208,7 +208,7 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
     /// <summary>It serves levels up to a limit of its own; the smaller one goes first.</summary>
     public override float TakeDamageBooster()
     {
-        foreach (var (key, lastLevel) in new[] { (GAMESTATE.EVENT_BOOSTER_10, 10), (GAMESTATE.EVENT_BOOSTER_20, 20) })
+        foreach (var (key, lastLevel, _) in DialogEventBooster.boosters)
         {
             if (GameManager.levelScene > lastLevel || !ItemManager.GetEventBoosterUsing(key))
                 continue;

@@ -52,6 +52,15 @@ public sealed class AchievementTests : IDisposable
     }
 
     [Fact]
+    public void Every_drone_and_every_skin_counts()
+    {
+        DecodeData.Set(GAMESTATE.MINI_SHIP + SyncDataUtil.MAX_DRONE, 1);
+        foreach (var skin in new[] { 17, 151 })
+            DecodeData.Set(GAMESTATE.SKIN + skin, 1);
+        Assert.Equal((1, 2), (AchivermentManager.ownDrone, AchivermentManager.ownSkinSpaceship));
+    }
+
+    [Fact]
     public void Common_items_bring_no_star_that_asks_for_rare_ones()
     {
         for (var id = 1; id <= 20; id++)

@@ -7,7 +7,7 @@ static class WheelPages
     static SceneObject First() => ShopPages.Lent(BeNew, PopupPages.Page(SpinController.Show));
 
     [GalleryPage("Wheels/Lucky wheel of a strong pilot")]
-    static SceneObject Rich() => ShopPages.Lent(BeRich, PopupPages.Page(SpinController.Show));
+    static SceneObject Rich() => ShopPages.Lent(BeRich, PopupPages.Page(static () => Turn(0)));
 
     [GalleryPage("Wheels/Daily wheel")]
     static SceneObject Daily() => ShopPages.Lent(BeRich, PopupPages.Page(static () => Turn(1)));

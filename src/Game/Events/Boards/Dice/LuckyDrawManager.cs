@@ -49,7 +49,7 @@ public sealed class LuckyDrawManager : BoardManager<LuckyDrawDBModel>
         var move = dbModel.Roll(dice1, dice2, assetData);
         if (dbModel.diceNormal > owned)
             UpdateProfileBehaviour.OnZarozedAddItem(1, dbModel.diceNormal, Source("Play"), token, EVENT_LUCKYDRAW_DICENORMAL);
-        ChangeQuestData(NewDailyQuestID.PLAY_EVENT, 1);
+        CountPlay();
         // Points come together, so that they are one line of the result.
         var present = BrisaEventManager.Grant(move.Gifts.GroupBy(static gift => (gift.index, gift.isSpecial))
             .Select(static same => new RewardItemDBModel { index = same.Key.index, value = same.Sum(static gift => gift.value) }), token, Source("Play"));

@@ -52,7 +52,7 @@ public sealed class LuckLotteryManager : BoardManager<LuckLotteryDBModel>
         var token = WKUtils.NewId_FromRandomLong();
         Change(currency, -1, Source("Play"), token);
         var draw = dbModel.Draw(assetData);
-        ChangeQuestData(NewDailyQuestID.PLAY_EVENT, 1);
+        CountPlay();
         var present = BrisaEventManager.Grant(draw.Gifts, token, Source("Play"));
         Save();
         return (draw, present);

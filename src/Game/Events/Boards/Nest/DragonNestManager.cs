@@ -84,7 +84,7 @@ public sealed class DragonNestManager : BoardManager<DragonNestDBModel>
         Change(DRAGON_BALL, -multiplier, Source("Play"), token);
         UpdateProfileBehaviour.OnScoreMiniEvent(type, new[] { nest, progress.myPoint, progress.guestPoint, 0 }, token);
         UpdateProfileBehaviour.OnScoreMiniEvent(type, new[] { nest, progress.myPoint, progress.guestPoint, 1 }, token);
-        ChangeQuestData(NewDailyQuestID.PLAY_EVENT, 1);
+        CountPlay();
         return score;
     }
 

@@ -69,6 +69,7 @@ sealed class SpinEvent : LuckyWheel
     WheelTurn Draw(string fare)
     {
         turned++;
+        Count();
         var place = Rand.Range(0, Sectors);
         Stored.Once(GAMESTATE.FIRST_SPIN_EVENT, () => place = 0);
         var won = new Present(TransactionSource.Spin, DetailSource.Spin);

@@ -82,6 +82,7 @@ sealed class SpinNewSpaceShip : LuckyWheel
             return null;
         }
         WKEncryptedData.AddInt(Spins, -1);
+        Count();
         // Never on the border: what the player sees must be beyond doubt.
         const float Border = 1;
         var half = Golden / 2;

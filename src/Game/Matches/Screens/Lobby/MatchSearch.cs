@@ -26,7 +26,7 @@ static class MatchSearch
     public static bool CheckPlayCondition(int minLevel, int minCP, bool isOfTwo)
     {
         if (ItemManager.PlayerLevel < minLevel)
-            ToastManager.Show(Text("msg_pass_x_lv_campaign_first", minLevel));
+            ToastManager.Show(Text("msg_require_level", minLevel));
         else if (!RoomManager.CheckConnection())
             return false;
         else if (!isOfTwo && !HasFought)
