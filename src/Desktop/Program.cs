@@ -20,7 +20,7 @@ static class Program
         }
         catch (FormatException mistake)
         {
-            Console.Error.WriteLine(mistake.Message);
+            Obstacle.Tell(mistake.Message);
             return 2;
         }
         if (options.NeedsHelp)
@@ -35,7 +35,10 @@ static class Program
         try
         {
             Files.Folder = options.Data ?? passing ?? Files.SystemFolder("torvane");
-            return passing != null || TryClaim(out var obstacle) ? Play(options) : Refuse(options, obstacle);
+            // Nobody else comes into a passing folder, and Windows deletes none that is claimed.
+            if (passing == null && !TryClaim(out var obstacle))
+                return Refuse(options, obstacle);
+            return Play(options);
         }
         catch (Exception failure)
         {
@@ -99,7 +102,7 @@ static class Program
         var scene = options.Scene ?? (Scenes.Exists(FirstScene) ? FirstScene : Gallery);
         if (!Scenes.Exists(scene))
         {
-            Console.Error.WriteLine($"There is no scene \"{scene}\". There are: {string.Join(", ", Scenes.Names.Order())}");
+            Obstacle.Tell($"There is no scene \"{scene}\". There are: {string.Join(", ", Scenes.Names.Order())}");
             return 2;
         }
         if (!options.Fast)

@@ -78,11 +78,13 @@ static partial class LocalWorld
     static List<ClanTourHistoryData> FightsOfPlayer(DateTime begin) =>
     [
         .. from match in Keep<PlayedMatches>().matches
-           where match.opIds?.Count == 1 && match.timestamp >= Stamp(begin) && match.timestamp < Stamp(begin.AddDays(DaysOfClanTour))
+           where match.timestamp >= Stamp(begin) && match.timestamp < Stamp(begin.AddDays(DaysOfClanTour))
+           let rival = match.opIds is [var id] ? People.Find(id) : null // survival names nobody
+           where rival != null
            select new ClanTourHistoryData
            {
-               match_id = match.mId, win = match.win, user_ids = [match.opIds[0]], names = [match.opNames[0]],
-               avatars = [match.opAvaOff[0]], clans = [People.Find(match.opIds[0])?.Clan ?? ""], timestamp = match.timestamp,
+               match_id = match.mId, win = match.win, user_ids = [rival.Id], names = [match.opNames[0]],
+               avatars = [match.opAvaOff[0]], clans = [rival.Clan], timestamp = match.timestamp,
            },
     ];
 

@@ -12,7 +12,7 @@ static partial class LocalWorld
     {
         /// <summary>The day, counted from the world's first one; 0 for none.</summary>
         public int day;
-        public int points, level, zone, avatar;
+        public int points, level, avatar;
 
         /// <summary>By day.</summary>
         public OrderedDictionary<int, int[]> past = [];
@@ -31,8 +31,7 @@ static partial class LocalWorld
     {
         SettleRace();
         var mine = Keep<DayRace>();
-        mine.zone = Math.Clamp(request.tz, -12, 14);
-        var (day, begin, end) = Today(mine);
+        var (day, begin, end) = Today;
         if (Now < begin || Now >= end)
             return new() { status = 403 };
         if (mine.day != day)
@@ -66,7 +65,7 @@ static partial class LocalWorld
     static void SettleRace()
     {
         var mine = Keep<DayRace>();
-        var today = Today(mine).Day;
+        var today = Today.Day;
         if (mine.day == 0 && !mine.past.ContainsKey(today) || mine.day == today)
             return;
         if (mine.day != 0 && mine.day < today)
@@ -82,7 +81,7 @@ static partial class LocalWorld
 
     static T Tell<T>(DayRace mine) where T : ReadInfoPvPTourResponse, new()
     {
-        var (day, begin, end) = Today(mine);
+        var (day, begin, end) = Today;
         var place = 0;
         if (mine.day != 0)
             RaceBoard(mine, Now, out place);
@@ -90,15 +89,19 @@ static partial class LocalWorld
     }
 
     /// <summary>The player's own day, and when its race begins and ends.</summary>
-    static (int Day, DateTime Begin, DateTime End) Today(DayRace mine)
+    static (int Day, DateTime Begin, DateTime End) Today
     {
-        var day = Round.At(Now.AddHours(mine.zone), 1);
-        return (day.Number, day.Begin.AddHours(RaceFrom - mine.zone), day.Begin.AddHours(RaceTo - mine.zone));
+        get
+        {
+            var day = Round.At(TimeOfPlayer, 1);
+            var midnight = day.Begin.AddSeconds(-Game.Player.Ahead);
+            return (day.Number, midnight.AddHours(RaceFrom), midnight.AddHours(RaceTo));
+        }
     }
 
     static DateTime EndOf(DayRace mine)
     {
-        var (day, _, end) = Today(mine);
+        var (day, _, end) = Today;
         return end.AddDays(mine.day - day);
     }
 

@@ -6,8 +6,8 @@ namespace Torvane.Engine;
 /// <summary>How long the machine has been on. It goes on while the machine sleeps, and no setting of the date changes it.</summary>
 public static class Uptime
 {
-    const int ThreadTime = 3;
-    const int BootTime = 7; // the clock of that name in Linux; the usual ones stand still in sleep
+    /// <summary>The system's numbers for two clocks: one that goes on in sleep, as the usual ones do not, and the one of this thread's work.</summary>
+    static readonly (int Machine, int Thread) clocks = OperatingSystem.IsMacOS() ? (4, 16) : (7, 3);
 
     [StructLayout(LayoutKind.Sequential)]
     struct Moment
@@ -15,15 +15,15 @@ public static class Uptime
         public nint Seconds, Nanoseconds;
     }
 
-    public static double Seconds =>
-        OperatingSystem.IsLinux() && clock_gettime(BootTime, out var now) == 0 ? now.Seconds + now.Nanoseconds * 1e-9 : Counted;
+    public static double Seconds => Read(clocks.Machine);
 
-    /// <summary>For how long a processor has worked for this thread, whoever else keeps it busy.</summary>
-    internal static double Worked =>
-        OperatingSystem.IsLinux() && clock_gettime(ThreadTime, out var now) == 0 ? now.Seconds + now.Nanoseconds * 1e-9 : Counted;
+    /// <summary>For how long a processor has worked for this thread, whoever else keeps it busy. Windows tells the time that has passed.</summary>
+    internal static double Worked => Read(clocks.Thread);
 
-    /// <summary>In Windows it goes on in sleep. The system's own count of milliseconds takes 15 at a time there, as long as a frame.</summary>
-    static double Counted => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+    /// <summary>Windows has one counter, which goes on in sleep. Its count of milliseconds takes 15 at a time, as long as a frame.</summary>
+    static double Read(int clock) =>
+        !OperatingSystem.IsWindows() && clock_gettime(clock, out var now) == 0 ? now.Seconds + now.Nanoseconds * 1e-9
+        : Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
 
     [DllImport("libc")]
     static extern int clock_gettime(int clock, out Moment now);

@@ -95,7 +95,12 @@ public static class Window
     }
 
     /// <summary>As the player left it.</summary>
-    internal static void Restore() => IsFull = Prefs.GetInt(FullKey) != 0;
+    internal static void Restore()
+    {
+        if (IsOpen)
+            Idle(0); // F11 leads back to the place that was told last
+        IsFull = Prefs.GetInt(FullKey) != 0;
+    }
 
     /// <summary>Gives the window a picture of the art folder as its icon, as soon as another thread has drawn it.</summary>
     internal static void SetIcon(string path)
@@ -252,7 +257,7 @@ public static class Window
     {
         const float Bars = 100;
         var monitor = Raylib.GetCurrentMonitor();
-        var scale = Raylib.GetWindowScaleDPI().Y;
+        var scale = OperatingSystem.IsMacOS() ? 1 : Raylib.GetWindowScaleDPI().Y; // there a window's size is scaled already
         var height = MathF.Round(Math.Min(Renderer.Screen.Y * scale, Raylib.GetMonitorHeight(monitor) - Bars * scale));
         if (height <= 0 || height == Renderer.Screen.Y)
             return;

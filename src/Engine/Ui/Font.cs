@@ -8,11 +8,11 @@ public static class Font
     /// <summary>A line's height, the part of it below the base line and the height of a capital, each for size 1: the same in all languages.</summary>
     internal const float LineHeight = 1.2f, Below = 0.24f;
 
-    /// <summary>Japanese, Chinese in its two ways and Korean: Linux's, then those of Windows.</summary>
-    static readonly string[] cjk =
+    /// <summary>For Japanese, for Chinese in its two ways and for Korean: what Linux has, and what Windows has.</summary>
+    static readonly string[][] cjk =
     [
-        "Noto Sans CJK JP", "Noto Sans CJK SC", "Noto Sans CJK TC", "Noto Sans CJK KR",
-        "Yu Gothic", "Microsoft YaHei", "Microsoft JhengHei", "Malgun Gothic",
+        ["Noto Sans CJK JP", "Yu Gothic"], ["Noto Sans CJK SC", "Microsoft YaHei"],
+        ["Noto Sans CJK TC", "Microsoft JhengHei"], ["Noto Sans CJK KR", "Malgun Gothic"],
     ];
 
     static readonly Dictionary<(string, bool), Face> byFamily = [];
@@ -52,7 +52,8 @@ public static class Font
                 return bySign[(character, bold)] = wanted;
         var style = bold ? SKFontStyle.Bold : SKFontStyle.Normal;
         var found = SKFontManager.Default.MatchCharacter(null, style, [language], character);
-        return bySign[(character, bold)] = found is null ? Main(bold) : OfFamily(found.FamilyName, bold) ?? Main(bold);
+        // A system may have typefaces that it finds only in this way, and not by their names.
+        return bySign[(character, bold)] = found is null ? Main(bold) : OfFamily(found.FamilyName, bold) ?? (byFamily[(found.FamilyName, bold)] = new(found));
     }
 
     static IEnumerable<string> Families(int character) => character switch
@@ -61,7 +62,7 @@ public static class Font
         >= 0x0600 and < 0x0780 or >= 0xFB50 and < 0xFE00 or >= 0xFE70 and < 0xFEFF => ["Noto Kufi Arabic", "Noto Sans Arabic", "Segoe UI"],
         >= 0x0E00 and < 0x0E80 => ["Noto Sans Thai", "Leelawadee UI"],
         >= 0x1100 and < 0x1200 or >= 0x2E80 and < 0xA4D0 or >= 0xAC00 and < 0xD800 or >= 0xF900 and < 0xFB00 or >= 0xFE30 and < 0xFE50
-            or >= 0xFF00 and < 0xFFF0 or >= 0x20000 and < 0x32000 => [cjk[Region(character)], cjk[Region(character) + 4], .. cjk],
+            or >= 0xFF00 and < 0xFFF0 or >= 0x20000 and < 0x32000 => [.. cjk[Region(character)], .. cjk.SelectMany(static names => names)],
         _ => ["Noto Sans", "Noto Sans Symbols", "Noto Sans Symbols2", "DejaVu Sans"],
     };
 

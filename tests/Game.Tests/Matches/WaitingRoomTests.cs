@@ -184,6 +184,7 @@ public sealed class WaitingRoomTests : IDisposable
         var ui = UIPvpBoosterSelector.Instance;
         ui.ClickBooster(1); // not his
         Assert.Equal(Text("title_requirement"), DialogConfirm.Instance.txtTit.Text);
+        Assert.Contains(Source.Tell(PvPBooster.Bomb.Item), DialogConfirm.Instance.textContent.Text);
         game.PressBack();
         game.Settle();
         ui.ClickBooster(0);

@@ -21,6 +21,15 @@ public class RewardTextTests
         Assert.Equal((name, type), (RewardText.Write(text.Name), RewardText.Write(text.Type)));
     }
 
+    /// <summary>From the day on which it comes to the level up to which it grows by itself: as the hangar shows it, and the battle counts it.</summary>
+    [Theory]
+    [InlineData(SKIN_SHIP_93, "+10–20% damage"), InlineData(SKIN_SHIP_46, "+45–90% damage"), InlineData(DRONE5_SKIN4, "+9–30% damage")]
+    public void A_skin_tells_the_damage_that_it_adds(TypeRewardAll kind, string damage)
+    {
+        using var game = new TestGame();
+        Assert.Contains(damage, RewardText.Write(RewardText.Of(kind).Detail), StringComparison.Ordinal);
+    }
+
     [Fact]
     public void No_place_in_a_text_stays_empty()
     {

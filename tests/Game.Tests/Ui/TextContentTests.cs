@@ -81,9 +81,12 @@ public partial class TextContentTests
     /// <summary>The code fills in the same values whatever the language.</summary>
     [Theory]
     [MemberData(nameof(Languages))]
-    public void Every_text_has_the_places_and_tags_that_the_English_one_has(string language)
+    public void Every_text_is_there_with_the_places_and_tags_that_the_English_one_has(string language)
     {
-        foreach (var (key, text) in LocalizationManager._LoadLocalizedText(language))
+        var texts = LocalizationManager._LoadLocalizedText(language);
+        // Not every language tells of one thing in another way than of several.
+        Assert.Empty(english.Keys.Except(texts.Keys).Except(english.Keys.Select(static key => key + "_one")));
+        foreach (var (key, text) in texts)
         {
             Assert.True(english.TryGetValue(key, out var original), $"{key} has no English text.");
             Assert.True(Places(text).SetEquals(Places(original)), $"{language}, {key}: {text}");

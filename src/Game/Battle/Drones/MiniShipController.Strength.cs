@@ -34,8 +34,8 @@ public abstract partial class MiniShipController
     /// <summary>Evolved to the end and at its full power, it has more.</summary>
     protected bool IsSupreme => State == 5 && evolveLevel == 3;
 
-    /// <summary>In percent. The later ones are like the eleventh.</summary>
-    public static int SkinDamage(int drone, int skin) => skinDmgs[skin - 1][Math.Min(drone, skinDmgs[0].Length) - 1];
+    /// <summary>What a look of this level adds, in percent. The later drones are like the eleventh.</summary>
+    public static float SkinDamage(int drone, int skin, int level) => (level * 0.07f + 0.3f) * skinDmgs[skin - 1][Math.Min(drone, skinDmgs[0].Length) - 1];
 
     public static float GetDroneEvolveBonusTime(int evolveLevel) => evolveTimes.ElementAtOrDefault(evolveLevel);
 
@@ -67,7 +67,7 @@ public abstract partial class MiniShipController
         var skin = indexSkinActive;
         if (skin < 1 || skin > skinDmgs.Length)
             return 0;
-        var bonus = (ItemManager.GetDroneSkinPower(typeMiniShip, skin) * 0.07f + 0.3f) * SkinDamage(typeMiniShip, skin) / 100;
+        var bonus = SkinDamage(typeMiniShip, skin, ItemManager.GetDroneSkinPower(typeMiniShip, skin)) / 100;
         return skin is 2 or 4 ? bonus * (1 + PilotManager.pilotIndex[SkinPilots] / 100) : bonus;
     }
 }

@@ -36,7 +36,7 @@ public partial class LevelManager
         loadedWavesOnce = true;
         WKDebug.Log(DevId.Quessa, "LOAD PVP WAVES, count: " + size);
         var waves = PvPLevelGenerator.Instance.pvpLevelData;
-        waveLength = TrapManager.Multiverse(PvpMultiverseModeType.F1ShipRace) ? ShipRaceWaves : waves.Length + 1;
+        waveLength = PvpMultiverseManager.IsRunning(PvpMultiverseModeType.F1ShipRace) ? ShipRaceWaves : waves.Length + 1;
         LoadBatch(size, waves, static wave => (wave.ToLevelNamePath(), wave.B));
     }
 

@@ -13,9 +13,6 @@ public static class LoadDataJson
     /// <summary>At the end of each endless stage; the first is the start.</summary>
     static readonly float[] endless = Numbers(TuningTable.Rows("EndlessBeat").First());
 
-    /// <summary>At the lower edge of each league of matches.</summary>
-    static readonly float[] duels = Numbers(TuningTable.Rows("DuelBeat").First());
-
     /// <summary>0 for a difficulty that there is not.</summary>
     public static float GetCampaignBeat(int level, int difficult, int wave)
     {
@@ -25,14 +22,11 @@ public static class LoadDataJson
         return Between(campaign[level - 1][difficult], campaign[level][difficult], wave, level <= ShortLevels ? 2 * level + 1 : Waves);
     }
 
-    /// <summary>The share of all who play matches that the player is ahead of, by his points.</summary>
+    /// <summary>The share of all who play matches that the player is ahead of, by his points, as on their board.</summary>
     public static float GetPVPBeat(int points)
     {
-        var edges = PVPPointCalculator.PointDatas;
-        var level = PVPPointCalculator.GetLevelPvP(points);
-        return level + 1 >= edges.Length
-            ? duels[^1]
-            : duels[level] + (duels[level + 1] - duels[level]) * (points - edges[level]) / (edges[level + 1] - edges[level]);
+        var now = TimeFromToGoogle.UtcNow;
+        return 100f * People.All.Count(person => person.PvPPoints(now) < points) / People.All.Count;
     }
 
     public static float GetEndlessBeat(int stage, int wave)

@@ -2,9 +2,6 @@ namespace Torvane;
 
 public partial class UIDroneSkin
 {
-    /// <summary>The share of its full worth that a look has at first, and what each level adds.</summary>
-    const float First = 0.3f, PerLevel = 0.07f;
-
     public DronePicture picture;
     public StatRow stat;
 
@@ -22,7 +19,7 @@ public partial class UIDroneSkin
     ScrollView strip;
     SkinCell[] cells = [];
 
-    int GainPerLevel => (int)MathF.Round(MiniShipController.SkinDamage(Drone, Skin) * PerLevel);
+    int GainPerLevel => (int)MathF.Round(MiniShipController.SkinDamage(Drone, Skin, 1) - MiniShipController.SkinDamage(Drone, Skin, 0));
 
     internal Sheet Build(UIUpgradeShip screen, SceneObject main)
     {
@@ -73,7 +70,7 @@ public partial class UIDroneSkin
         CheckButtonUsePvP();
         if (isSkin)
         {
-            txtDamage.Text = Text("txt_skin_damage", (int)MathF.Round(MiniShipController.SkinDamage(Drone, Skin) * (First + PerLevel * level)));
+            txtDamage.Text = Text("txt_skin_damage", (int)MathF.Round(MiniShipController.SkinDamage(Drone, Skin, level)));
             ShowLevel(level, needsPromotion);
         }
         for (var skin = 0; skin < cells.Length; skin++)

@@ -3,7 +3,7 @@ namespace Torvane;
 // Skins of ships, and the pieces that they are made of.
 public static partial class Inventory
 {
-    /// <summary>What each piece adds to its ship's damage, in percent, and how much all may add.</summary>
+    /// <summary>By ship, what each piece adds, in percent, and how much all may add.</summary>
     static readonly (float Each, float Most)[] damageOfPieces =
     [
         (1, 0.4f), (1, 0.4f), (1, 0.4f), (0.6f, 0.36f), (0.4f, 0.24f), (0.3f, 0.24f), (0.2f, 0.2f), (0.15f, 0.15f), (0.08f, 0.11f), (0.07f, 0.12f),
@@ -33,6 +33,9 @@ public static partial class Inventory
     }
 
     public static int GetTotalSkinPiece(int ship) => GetSkinPiece(ship, 2) + GetSkinPiece(ship, 3);
+
+    /// <summary>What each piece adds to the damage of its ship, in percent.</summary>
+    public static float DamageOfPiece(int ship) => damageOfPieces[ship - 1].Each;
 
     /// <summary>What a ship gains from the skin pieces that were collected, as a fraction.</summary>
     public static float GetDamagePerPiece(int ship)

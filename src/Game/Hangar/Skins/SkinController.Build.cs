@@ -67,9 +67,7 @@ public partial class SkinController
     }
 
     /// <summary>What a level of the skin adds to the damage that the ship began with, in hundredths.</summary>
-    int GainOf(int skin) => (int)MathF.Round(Worth(skin) * 5);
-
-    float Worth(int skin) => PlayerController.skinDmgMultAdd[Math.Min(typeSpaceship, PlayerController.skinDmgMultAdd.Length) - 1][skin];
+    int GainOf(int skin) => (int)MathF.Round(PlayerController.SkinDamage(typeSpaceship, skin, 1) - PlayerController.SkinDamage(typeSpaceship, skin, 0));
 
     /// <summary>Its level and what it can do, and which button makes it stronger.</summary>
     internal void ShowPower()
@@ -77,7 +75,7 @@ public partial class SkinController
         var (isPowered, level) = (IsOwned && indexShow > 0, Level);
         stat.Host.SetActive(isPowered);
         bench.under.Host.SetActive(indexShow > 0);
-        txtDamage.Text = Text("txt_skin_damage", (int)MathF.Round(Worth(indexShow) * (50 + 5 * level)));
+        txtDamage.Text = Text("txt_skin_damage", (int)MathF.Round(PlayerController.SkinDamage(typeSpaceship, indexShow, level)));
         var needsPromotion = isPowered && UIUpgradeShip.NeedsSkinPromotion(typeSpaceship, indexShow, level);
         promote.Host.SetActive(needsPromotion);
         upgrade.Host.SetActive(isPowered && !needsPromotion);

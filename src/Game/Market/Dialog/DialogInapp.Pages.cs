@@ -96,11 +96,12 @@ public partial class DialogInapp
             page.Add(new PackCard(items, product, () => InappButton.Buy(product, pack, family, isSale: family == IapStatus.Sale), title));
     }
 
-    /// <summary>Once a day, for less than as a part of the next larger heap.</summary>
+    /// <summary>Once a day, for less than as a part of the next larger heap, unless that counts twice.</summary>
     static ShopCard GoldOfTheDay()
     {
         const string Product = "gold100000", Larger = "gold200000";
-        return InappButton.Card(ShopPacks.GoldOfTheDay, Product, new Pile("gold", 5)).WithRibbon(InappButton.Saving(Product, Larger, 0.5));
+        var card = InappButton.Card(ShopPacks.GoldOfTheDay, Product, new Pile("gold", 5));
+        return ShopPacks.IsGoldDoubled ? card : card.WithRibbon(InappButton.Saving(Product, Larger, 0.5));
     }
 
     internal static Grid Cards() => new(new(ShopCard.Width, ShopCard.High), Gap, 3);

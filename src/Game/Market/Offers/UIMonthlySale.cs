@@ -100,7 +100,7 @@ public class UIMonthlySale : OfferPopup<UIMonthlySale>
             picture.Add(pilot);
         }
         var card = new ShopCard(picture, "", () => ClickBuy(pack)).CostsCredit(product);
-        card.amount.Text = $"{GetLimitMonthlyPack(pack)}/{limitBuy[pack - 1]}";
+        card.amount.Text = Text("txt_remaining_x", Math.Max(0, limitBuy[pack - 1] - GetLimitMonthlyPack(pack)), limitBuy[pack - 1]);
         if (IsSoldOut(pack))
             card.Costs("check", Text("txt_owned"));
         return card;

@@ -88,7 +88,7 @@ public partial class PVPPlayerInGame : Component
 
     protected override void OnWake()
     {
-        isModeChickenDinner = PvpMultiverseManager.instanceExists && PvpMultiverseManager.Instance.IsRunning(PvpMultiverseModeType.ChickenDinner);
+        isModeChickenDinner = PvpMultiverseManager.IsRunning(PvpMultiverseModeType.ChickenDinner);
         txtCountChickenItem.Host.SetActive(isModeChickenDinner);
     }
 

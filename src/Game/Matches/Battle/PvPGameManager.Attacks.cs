@@ -24,7 +24,7 @@ public partial class PvPGameManager
     }
 
     /// <summary>On some days nobody attacks.</summary>
-    internal static bool IsPeace => TrapManager.Multiverse(PvpMultiverseModeType.NoAttack);
+    internal static bool IsPeace => PvpMultiverseManager.IsRunning(PvpMultiverseModeType.NoAttack);
 
     // A ship's skin attacks again and again, as long as it is flown.
 

@@ -13,7 +13,7 @@ public partial class PvPGameManager
         var controller = Flow.PVPController;
         var others = controller.mDisconnectedPlayerDatas.Concat(controller.mCachedPlayerDatas.Skip(1)).Where(static other => other != null)
             .DistinctBy(static other => other.id).ToArray();
-        var best = others.OrderByDescending(static other => (other.wave, other.waveTime)).FirstOrDefault();
+        var best = others.OrderByDescending(static other => other.Reached).FirstOrDefault();
         var mine = controller.LocalPlayer ?? localPlayerData;
         var change = win ? RoomManager.winPointEnd : -RoomManager.losePointEnd;
         var record = OwnRecord();
@@ -46,7 +46,7 @@ public partial class PvPGameManager
             return controller.Everybody.Where(player => player.teamId == mine.teamId == win).Select(static player => player.id);
         return win
             ? [mine.id]
-            : controller.mCachedPlayerDatas.Skip(1).Where(static other => other != null).OrderByDescending(static other => (other.wave, other.waveTime)).Take(1)
+            : controller.mCachedPlayerDatas.Skip(1).Where(static other => other != null).OrderByDescending(static other => other.Reached).Take(1)
             .Select(static other => other.id);
     }
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Torvane.TZScript;
 
 namespace Torvane;
 
@@ -129,7 +130,7 @@ public partial class PvPGameManager
         Crown();
         if (!Mode.HasTeams || Flow.PVPController is not PVPTeamGameFlowHandler teams)
             return;
-        (waveTeamA.Text, waveTeamB.Text) = IsAboutItems
+        (waveTeamA.Text, waveTeamB.Text) = PvpMultiverseManager.IsRunning(PvpMultiverseModeType.ChickenDinner)
             ? ($"x{teams.GetMyTeamItems()}", $"x{teams.GetTeamOptItems()}")
             : ($"{teams.GetMyTeamAWave()}", $"{teams.GetTeamOptWave()}");
     }

@@ -39,9 +39,6 @@ public partial class PvPGameManager : GameManager
 
     static double Clock => PvPPhotonEventHandler.NetworkTime;
 
-    /// <summary>Waves do not decide then, and no lead in them ends the match.</summary>
-    static bool IsAboutItems => PvpMultiverseManager.instanceExists && PvpMultiverseManager.Instance.IsRunning(PvpMultiverseModeType.ChickenDinner);
-
     /// <summary>Milliseconds since the match began.</summary>
     public float gameTime => isGameStarted ? (float)((Clock - gameStartTime) * 1000) : 0;
 
@@ -120,19 +117,16 @@ public partial class PvPGameManager : GameManager
         return RoomManager.CreatePlayerData(Config?.maxPlayer ?? playerInGames.Length, Config?.pvpType is PVPType.PvP2vs2 or PVPType.PvP2vs2Super, false);
     }
 
-    /// <summary>More waves, then more time in the wave, then less time in all.</summary>
-    public override bool IsFirstHigherSecondResult(PvPPlayerData first, PvPPlayerData second)
-    {
-        return Rank(first).CompareTo(Rank(second)) > 0;
+    public override bool IsFirstHigherSecondResult(PvPPlayerData first, PvPPlayerData second) => first.IsAheadOf(second);
 
-        static (int, int, int, float) Rank(PvPPlayerData one) => (IsAboutItems ? one.countItem : 0, one.wave, one.waveTime, -one.matchTime);
-    }
-
+    /// <summary>No lead in waves ends a match that chicken decides.</summary>
     public override bool IsLoseSoFarCompareWithLeader(PvPPlayerData localPlayer, PvPPlayerData leader)
     {
+        if (PvpMultiverseManager.IsRunning(PvpMultiverseModeType.ChickenDinner))
+            return false;
         var isFar = leader.wave - localPlayer.wave >= PvPConst.ABOVE_WAVE_TO_WIN
             || leader.wave >= (Mode.HasTeams ? PvPConst.FINISH_WAVE_TO_WIN_TEAM : PvPConst.FINISH_WAVE_TO_WIN);
-        return isFar && !IsAboutItems && (Mode.HasTeams ? (int)Flow.PVPController.MatchTime > SoonestEndOfTeams : localPlayer.matchTime > SoonestEnd
+        return isFar && (Mode.HasTeams ? (int)Flow.PVPController.MatchTime > SoonestEndOfTeams : localPlayer.matchTime > SoonestEnd
             && leader.matchTime > SoonestEnd);
     }
 

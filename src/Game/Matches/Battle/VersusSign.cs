@@ -1,3 +1,5 @@
+using Torvane.TZScript;
+
 namespace Torvane;
 
 /// <summary>At the start of a match, for two seconds: who flies against whom.</summary>
@@ -21,10 +23,13 @@ sealed class VersusSign : Component
         Glide(Side(players[false], Ink.Rival), 1);
         var versus = new Label("VS", 96, Ink.Gold, 200, 130) { Outline = 5 };
         sheet.Add(versus);
-        if (PvPGameFlowHandler.Instance.Config is { } config && !TrapManager.Multiverse(TZScript.PvpMultiverseModeType.ChickenDinner)) // there things decide
+        if (PvPGameFlowHandler.Instance.Config is { } config)
         {
-            var goal = DuelKind.Of(config.pvpType).Goal + (config.pvpType == PVPType.PVPArena ? "\n" + Text("txt_arena_stake") : "");
-            sheet.Add(new Label(goal, 32, width: 660, height: 90, wrap: true) { Outline = 3 }.At(0, -210));
+            var goal = PvpMultiverseManager.IsRunning(PvpMultiverseModeType.ChickenDinner) ? PanelVoteMultiverse.About(PvpMultiverseModeType.ChickenDinner)
+                : DuelKind.Of(config.pvpType).Goal;
+            if (config.pvpType == PVPType.PVPArena)
+                goal += "\n" + Text("txt_arena_stake");
+            sheet.Add(new Label(goal, 32, width: 660, height: 130, wrap: true) { Outline = 3 }.At(0, -210));
         }
         versus.Transform.ScaleTo(1, Comes).From(3).With(Ease.OutBack);
         After(Comes + Stays, () => Host.SetActive(false));

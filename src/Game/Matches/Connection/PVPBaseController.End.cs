@@ -1,4 +1,5 @@
 using System.Globalization;
+using Torvane.TZScript;
 using static Torvane.PvPConst;
 
 namespace Torvane;
@@ -97,12 +98,10 @@ public abstract partial class PVPBaseController
         return all;
     }
 
-    /// <summary>Where chicken decides, nobody wins by being through: there is only no more of it.</summary>
+    /// <summary>Where chicken decides, nobody wins by being through with the waves: the others collect until time is up.</summary>
     void OnReachTargetFirst()
     {
-        if (TrapManager.Multiverse(TZScript.PvpMultiverseModeType.ChickenDinner))
-            OnMatchEndTimeOutHandle();
-        else if (!isMatchEnded)
+        if (!isMatchEnded && !PvpMultiverseManager.IsRunning(PvpMultiverseModeType.ChickenDinner))
             SendSyncEndGameWinResult();
     }
 
@@ -115,7 +114,7 @@ public abstract partial class PVPBaseController
             syncEndgameWithWinPlayerData = true;
             foreach (var player in Present)
                 if (winPlayers.Concat(losePlayers).FirstOrDefault(one => one?.id == player.id) is { } end)
-                    (player.wave, player.waveTime) = (end.wave, end.waveTime);
+                    (player.wave, player.waveTime, player.countItem) = (end.wave, end.waveTime, end.countItem);
             var verdict = Verdict(winPlayers, losePlayers);
             if (verdict is { } hasWon)
             {
@@ -152,10 +151,10 @@ public abstract partial class PVPBaseController
 
     bool IsMyTeamAhead()
     {
-        (int, int) Sum(bool isMine)
+        (int, int, int) Sum(bool isMine)
         {
             var team = Present.Where(player => player.teamId == LocalPlayer.teamId == isMine).ToArray();
-            return (team.Sum(static player => player.wave), team.Sum(static player => player.waveTime));
+            return (team.Sum(static player => player.countItem), team.Sum(static player => player.wave), team.Sum(static player => player.waveTime));
         }
 
         return Sum(true).CompareTo(Sum(false)) >= 0;

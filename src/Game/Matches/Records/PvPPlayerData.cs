@@ -138,7 +138,13 @@ public partial class PvPPlayerData : UserBase
     /// <summary>His ship's skin attacks the others.</summary>
     public bool isPvpSkin => TrapManager.IsPvpSkin(ownedShip - 1, shipSkill);
 
+    /// <summary>How far he is: his chicken, where a match is about that, then his wave, and the seconds in it.</summary>
+    internal (int, int, int) Reached => (countItem, wave, waveTime);
+
     bool IsOwn => isLocalPlayer || ReferenceEquals(this, PvPGameManager.localPlayerData);
+
+    /// <summary>Of two who are as far, to the second, the one who took less time is first.</summary>
+    internal bool IsAheadOf(PvPPlayerData other) => (Reached, -matchTime).CompareTo((other.Reached, -other.matchTime)) > 0;
 
     /// <summary>Takes over what is known of a ship, counted from 1, before the others are told.</summary>
     public void TakeShip(int ship)

@@ -1,3 +1,4 @@
+using Torvane.TZScript;
 using static Torvane.PvPPlayerData;
 using static Torvane.PvPSyncDataCode;
 using static Torvane.PvpSumEventType;
@@ -52,7 +53,7 @@ public sealed partial class RoomBot
         took.Clear();
         left = whole = SecondsFor(1);
         PlanLook();
-        if (TrapManager.Multiverse(TZScript.PvpMultiverseModeType.TorvaneFootball))
+        if (PvpMultiverseManager.IsRunning(PvpMultiverseModeType.TorvaneFootball))
             PlayBall();
         BeginReport();
         LocalWorld.Keep<MetRivals>().Add(person.Id);
@@ -102,7 +103,7 @@ public sealed partial class RoomBot
     }
 
     /// <summary>How much longer a wave takes under the rule of the match.</summary>
-    static float Rule => TrapManager.Multiverse(TZScript.PvpMultiverseModeType.AttackOnTitan) ? 1.2f : 1;
+    static float Rule => PvpMultiverseManager.IsRunning(PvpMultiverseModeType.AttackOnTitan) ? 1.2f : 1;
 
     float Normal() => MathF.Sqrt(-2 * MathF.Log(Math.Max(1e-6f, chance.Value))) * MathF.Cos(MathF.Tau * chance.Value);
 
@@ -119,7 +120,7 @@ public sealed partial class RoomBot
             if (Player is not { } player)
                 return;
             // He is out and behind: nobody tells of it.
-            if (player.isDefeat && !IsTeams && IsAhead(Record, player))
+            if (player.isDefeat && !IsTeams && Record.IsAheadOf(player))
                 Plan(NoticeTime, EndMatch);
             Live(player);
         }
@@ -153,13 +154,13 @@ public sealed partial class RoomBot
             (Record.wave, Record.waveTime) = (Record.wave + 1, 0);
             left = whole = SecondsFor(Record.wave);
             ReportWave();
-            if (Record.wave > LevelManager.ShipRaceWaves && TrapManager.Multiverse(TZScript.PvpMultiverseModeType.F1ShipRace))
+            if (Record.wave > LevelManager.ShipRaceWaves && PvpMultiverseManager.IsRunning(PvpMultiverseModeType.F1ShipRace))
             {
                 ClaimWin();
                 return;
             }
         }
-        if (TrapManager.Multiverse(TZScript.PvpMultiverseModeType.ChickenDinner))
+        if (PvpMultiverseManager.IsRunning(PvpMultiverseModeType.ChickenDinner))
             Record.countItem = Math.Max(Record.countItem, (int)(ItemsOfWave * (1 + temper) * (Far - 1)));
         if (second > safeUntil && chance.Value < Frailty(player, gap))
             LoseLife();
@@ -204,7 +205,7 @@ public sealed partial class RoomBot
             return;
         }
         isOut = true;
-        var isLeading = IsTeams ? IsTeamAhead : others.Values.All(other => !IsAhead(other, Record));
+        var isLeading = IsTeams ? IsTeamAhead : others.Values.All(other => !other.IsAheadOf(Record));
         Fall();
         wasLeading = isLeading;
         if (isLeading && !isMateOnly && others.Values.Any(static other => !other.isDefeat) && !(IsTeams && Mate is { isDefeat: false }))
@@ -214,16 +215,13 @@ public sealed partial class RoomBot
     /// <summary>He has fallen as the leader, and somebody gets further now.</summary>
     void CheckOvertaken()
     {
-        if (!wasLeading || IsTeams || others.Values.All(other => !IsAhead(other, Record)))
+        if (!wasLeading || IsTeams || others.Values.All(other => !other.IsAheadOf(Record)))
             return;
         wasLeading = false;
         Say(StopCountDown);
         Publish();
         Publish(Death);
     }
-
-    static bool IsAhead(PvPPlayerData one, PvPPlayerData other) =>
-        (one.countItem, one.wave, one.waveTime, -one.matchTime).CompareTo((other.countItem, other.wave, other.waveTime, -other.matchTime)) > 0;
 
     /// <summary>What he says of the match, when there is something to say.</summary>
     void Comment(bool isAhead)
@@ -278,7 +276,7 @@ public sealed partial class RoomBot
         {
             var sides = others.Values.Append(Record).ToLookup(player => player == Record || IsMate(player));
             var lead = Sums(sides[true]).CompareTo(Sums(sides[false]));
-            return lead > 0 || lead == 0 && sides[true].Any(mine => sides[false].All(other => IsAhead(mine, other)));
+            return lead > 0 || lead == 0 && sides[true].Any(mine => sides[false].All(other => mine.IsAheadOf(other)));
 
             static (int, int) Sums(IEnumerable<PvPPlayerData> team) => (team.Sum(static player => player.countItem), team.Sum(static player => player.wave));
         }

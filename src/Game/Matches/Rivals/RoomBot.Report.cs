@@ -33,7 +33,7 @@ public sealed partial class RoomBot
     void ReportEnd()
     {
         Weigh();
-        Report(others.Values.Any(other => !IsMate(other) && IsAhead(other, Record)) ? Lose : Win);
+        Report(others.Values.Any(other => !IsMate(other) && other.IsAheadOf(Record)) ? Lose : Win);
         SendReport();
     }
 

@@ -41,7 +41,7 @@ public class PvpMultiverseManager : Singleton<PvpMultiverseManager>
     }
 
     /// <summary>A match keeps its rule to its end, also where the period ends before that.</summary>
-    public bool IsRunning(PvpMultiverseModeType mode) => PvpMultiverseModeType == mode;
+    public static bool IsRunning(PvpMultiverseModeType mode) => instanceExists && Instance.PvpMultiverseModeType == mode;
 
     /// <summary>Who has not voted stands for all rules alike.</summary>
     public void RandomMode()

@@ -1,3 +1,5 @@
+using Torvane.TZScript;
+
 namespace Torvane;
 
 // The drones of the other players.
@@ -14,7 +16,7 @@ public partial class TrapManager
     /// <summary>Newcomers are left in peace, and nobody is attacked by drones all the time.</summary>
     public bool AllowDroneSkill =>
         (!isNewbie || ItemManager.miniShipTryNow != 0)
-            && Time.Now >= saveTimeDroneSkill + (Multiverse(TZScript.PvpMultiverseModeType.Unlimited) ? limitOfUnlimited : limitDroneSkill);
+            && Time.Now >= saveTimeDroneSkill + (PvpMultiverseManager.IsRunning(PvpMultiverseModeType.Unlimited) ? limitOfUnlimited : limitDroneSkill);
 
     /// <summary>
     /// Whether a drone may attack now. That takes the turn of all, whatever comes of it: its owner tells of his drone with all that he sends.
@@ -52,7 +54,4 @@ public partial class TrapManager
         PilotSquad.Spirit when countDroneAttack < ShieldedAttacks => ++countDroneAttack > 0,
         _ => PlayerController.Instance is { typeBull: Ship12 } && Player.Instance is { evolveLevel: >= DefiantEvolve },
     };
-
-    internal static bool Multiverse(TZScript.PvpMultiverseModeType mode) =>
-        TZScript.PvpMultiverseManager.instanceExists && TZScript.PvpMultiverseManager.Instance.IsRunning(mode);
 }

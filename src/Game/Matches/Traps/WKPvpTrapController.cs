@@ -1,3 +1,4 @@
+using Torvane.TZScript;
 using static Torvane.PvPPlayerData;
 
 namespace Torvane;
@@ -49,7 +50,7 @@ public sealed class WKPvpTrapController : Component
     }
 
     /// <summary>On some days each ship attacks once, when it comes.</summary>
-    static bool IsOnceOnly => TrapManager.Multiverse(TZScript.PvpMultiverseModeType.Unlimited);
+    static bool IsOnceOnly => PvpMultiverseManager.IsRunning(PvpMultiverseModeType.Unlimited);
 
     /// <param name="customDelay">0 is the time that the ship needs.</param>
     public void QueuePvpSkill(float customDelay)

@@ -16,7 +16,7 @@ partial class MatchMode
 
     public override bool SendsAttacks => true;
 
-    public override bool HasRound(PvpMultiverseModeType type) => PvpMultiverseManager.instanceExists && PvpMultiverseManager.Instance.IsRunning(type);
+    public override bool HasRound(PvpMultiverseModeType type) => PvpMultiverseManager.IsRunning(type);
 
     /// <summary>Nothing that was chosen beforehand, for the battle is the same for all.</summary>
     public override bool Brings(Belonging thing) =>

@@ -22,8 +22,8 @@ public sealed partial record RewardText(string Name, string Type, string Detail 
             RewardFamily.Pilot => new RewardText($"{{txt_pilot{own.Item}}}", "{txt_type_pilot}", SOPilot.Of(own.Item).About),
             RewardFamily.TwinPower => new($"{{txt_twin_power|{own.Item}}}", "{txt_type_booster}", "{txt_twin_power_des}"),
             RewardFamily.Ship => new(NameOf(own), "{txt_type_ship}", $"{{txt_ship{own.Item}_about}}"),
-            RewardFamily.ShipSkin => new(NameOf(own), "{txt_type_skin}"),
-            RewardFamily.DroneSkin => new(NameOf(own), "{txt_type_drone}", $"{{title_percent_dmg|+{MiniShipController.SkinDamage(own.Owner, own.Item)}}}"),
+            RewardFamily.ShipSkin => new(NameOf(own), "{txt_type_skin}", $"{{title_percent_dmg|{DamageOf(own)}}}"),
+            RewardFamily.DroneSkin => new(NameOf(own), "{txt_type_drone}", $"{{title_percent_dmg|{DamageOf(own)}}}"),
             _ => null,
         };
         if (text != null)
@@ -54,9 +54,21 @@ public sealed partial record RewardText(string Name, string Type, string Detail 
     {
         var (name, own) = (Cell(1), RewardName.Of(kind));
         var type = own.Family == RewardFamily.Costume ? Cell(2).Replace("{txt_type_costume}", $"{{txt_type_costume}}: {{txt_ship{own.Owner}_skin0}}") : Cell(2);
-        return new(name == "" ? NameOf(own) : name, type, Cell(3), Cell(4), Cell(5));
+        return new(name == "" ? NameOf(own) : name, type, Damaging(3), Damaging(4), Cell(5));
+
+        string Damaging(int column) => Cell(column) is var text && text.Contains("|*") ? text.Replace("|*", $"|{DamageOf(own)}") : text;
 
         string Cell(int column) => column < row.Length ? row[column].Replace("\\n", "\n") : "";
+    }
+
+    /// <summary>What a skin adds to the damage when it comes, and at the level up to which it grows without a promotion.</summary>
+    static string DamageOf(RewardName skin)
+    {
+        return $"+{At(0)}–{At(SyncDataUtil.PROMOTION_SKIN_POWER)}";
+
+        int At(int level) => (int)MathF.Round(skin.Family == RewardFamily.DroneSkin
+            ? MiniShipController.SkinDamage(skin.Owner, skin.Item, level)
+            : PlayerController.SkinDamage(skin.Owner, skin.Item, level));
     }
 
     /// <summary>Ships, drones and their skins have names of their own.</summary>

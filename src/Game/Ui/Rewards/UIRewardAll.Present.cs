@@ -5,11 +5,8 @@ public partial class UIRewardAll
 {
     const float Step = 0.07f, Longest = 1.2f, FadeIn = 0.12f, FadeOut = 0.18f, PastTime = 1.2f;
 
-    /// <summary>The damage that a completed skin adds to each ship, in percent.</summary>
-    static readonly float[] buffDmg = [1, 1, 1, 0.6f, 0.4f, 0.3f, 0.2f, 0.2f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f];
-
-    /// <summary>How much harder every ship hits with a skin of this one.</summary>
-    internal static string BonusOfSkin(int ship) => Text("title_percent_dmg", "+" + Decimal(buffDmg[ship - 1]));
+    /// <summary>How much harder a ship hits with one more piece; nothing for ship 0.</summary>
+    internal static string BonusOfPiece(int ship) => ship == 0 ? "" : Text("title_percent_dmg", "+" + Decimal(Inventory.DamageOfPiece(ship), "0.##"));
 
     IEnumerator<Wait> Present()
     {
@@ -145,7 +142,7 @@ public partial class UIRewardAll
             ? Text("txt_get_more_piece_unlock", current.needMorePeace - 1) : Text("txt_unlocked_ship"));
         var ship = isOn ? current.shipPieceType : 0;
         Show(txtBuffDamage.Host, ship > 0, () =>
-            txtBuffDamage.Text = BonusOfSkin(ship));
+            txtBuffDamage.Text = BonusOfPiece(ship));
         Show(skin2Obj.Host, ship > 0,
             () => (imgSkin1.Picture, imgSkin2.Picture) = (IconConfig.GetShipSkinSprite(ship, 2), IconConfig.GetShipSkinSprite(ship, 3)));
     }

@@ -44,6 +44,7 @@ public sealed class ClanTourTests : IDisposable
         now = now.AddDays(1);
         foreach (var isWon in new[] { true, true, false, true })
             Fight(isWon);
+        PvPGameManager.SendSurvivalUserPvPHistory(true, 0, "", 0, BetType.Gold, 1); // no duel
         Assert.True(Read().onTime);
         foreach (var days in new[] { 0, 2, 5 })
         {

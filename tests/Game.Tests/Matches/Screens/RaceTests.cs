@@ -100,6 +100,16 @@ public sealed class RaceTests : IDisposable
     }
 
     [Fact]
+    public void Its_hours_are_the_players_own_also_before_he_has_joined_one()
+    {
+        MachineClock.Offset = static () => TimeSpan.FromHours(9);
+        Assert.True(Ask(ReadData));
+        Assert.Equal((true, TimeSpan.FromHours(8)), (pvpTournamentData.IsRunning, pvpTournamentData.Left)); // it is two in the afternoon
+        Assert.True(Ask(JoinNewPvpTour));
+        Assert.InRange(pvpTournamentData.Left.TotalHours, 7.99, 8);
+    }
+
+    [Fact]
     public void Its_page_turns_when_it_ends()
     {
         now = now.AddHours(16).AddMinutes(59);

@@ -17,7 +17,7 @@ public sealed class MatchFootball : WKPongGame
     (int Wave, int Lives) began;
 
     /// <summary>A ship that still plays, or a boss that has brought a ball, gets no second one.</summary>
-    static bool CanBegin => TrapManager.Multiverse(PvpMultiverseModeType.TorvaneFootball) && IsInMatch && instance is not { Host.Active: true };
+    static bool CanBegin => PvpMultiverseManager.IsRunning(PvpMultiverseModeType.TorvaneFootball) && IsInMatch && instance is not { Host.Active: true };
 
     static bool IsInMatch => GameManager.state is GameManager.State.StartGame or GameManager.State.Playing && Player.Instance is { IsDeath: false };
 

@@ -25,7 +25,7 @@ public partial class Player
         }
     }
 
-    static bool IsUnlimited => PvpMultiverseManager.Instance.IsRunning(PvpMultiverseModeType.Unlimited);
+    static bool IsUnlimited => PvpMultiverseManager.IsRunning(PvpMultiverseModeType.Unlimited);
 
     /// <param name="isSendPVP">Attacks the other players of a match too.</param>
     /// <param name="startTime">Seconds that count as over already.</param>

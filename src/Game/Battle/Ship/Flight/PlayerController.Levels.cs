@@ -131,9 +131,11 @@ public partial class PlayerController
     {
         if (skin < 1 || skin > skinPowerUpgrade.Length)
             return 1;
-        var worth = skinDmgMultAdd[Math.Min(ship, skinDmgMultAdd.Length) - 1][skin];
-        return 1 + 0.5f * worth + 0.05f * worth * skinPowerUpgrade[skin - 1];
+        return 1 + SkinDamage(ship, skin, skinPowerUpgrade[skin - 1]) / 100;
     }
+
+    /// <summary>What a skin of this level adds to the damage that the ship began with, in percent.</summary>
+    public static float SkinDamage(int ship, int skin, int level) => skinDmgMultAdd[Math.Min(ship, skinDmgMultAdd.Length) - 1][skin] * (50 + 5 * level);
 
     /// <summary>The skin of the present ship, or -1 where there is no such ship.</summary>
     public int GetCurrentShipSkin() => typeBull is >= 0 and < GameManager.ShipCount ? ItemManager.GetSpaceshipSkinIndex(typeBull + 1) : -1;

@@ -56,7 +56,7 @@ public partial class PlayerController
         ];
 
     /// <summary>What a skin adds at its full worth: half of it at once, a twentieth with each upgrade. The last row is for ships 9 and up.</summary>
-    public static readonly float[][] skinDmgMultAdd =
+    static readonly float[][] skinDmgMultAdd =
     [
         [0, 0.25f, 0.5f, 1, 0.7f, 0.6f, 1, 0.8f],
         [0, 0.45f, 0.9f, 0.65f, 0.65f, 0.6f, 0.9f, 0.75f],

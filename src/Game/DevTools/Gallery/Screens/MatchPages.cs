@@ -37,6 +37,18 @@ static class MatchPages
         return new("Page");
     }
 
+    [GalleryPage("Matches/Ways into a duel")]
+    static SceneObject Ways()
+    {
+        WKEncryptedData.SetInt("PvP1Played", 1);
+        ItemManager.combatPower = 350_000;
+        DecodeData.Set(GAMESTATE.REMAIN_SUPER_LEAGUE + DuelKind.Two.Number, DuelKind.SuperFromVideo);
+        return PopupPages.Page(UINewPlay1vs1.Show);
+    }
+
+    [GalleryPage("Matches/Stakes among friends")]
+    static SceneObject Stakes() => PopupPages.Page(static () => UIQuickPlay1vs1.Show(isCreate: true));
+
     [GalleryPage("Matches/With a friend")]
     static SceneObject WithFriend() => PopupPages.Page(UIPlayWithFriend.Show);
 

@@ -196,7 +196,16 @@ static class ResultPages
     [GalleryPage("Results/A team has won")]
     static SceneObject TeamWon() => OfMatch(isWin: true, PVPType.PvP2vs2);
 
-    static SceneObject OfMatch(bool isWin, PVPType type = PVPType.PvP1vs1) => Page(25, 0, 26, () =>
+    [GalleryPage("Results/Less chicken than the others")]
+    static SceneObject ChickenLost()
+    {
+        TZScript.PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 60_000, modes = [(int)TZScript.PvpMultiverseModeType.ChickenDinner] });
+        TZScript.PvpMultiverseManager.Instance.SetPvpMultiverseModeType(0);
+        return OfMatch(isWin: false, PVPType.PvP2vs2, chicken: 200);
+    }
+
+    /// <param name="chicken">What the first player has, and each other one some more.</param>
+    static SceneObject OfMatch(bool isWin, PVPType type = PVPType.PvP1vs1, int chicken = 0) => Page(25, 0, 26, () =>
     {
         DecodeData.Set(GAMESTATE.PVP_POINT, isWin ? 1506 : 1240);
         DecodeData.Set(GAMESTATE.WIN_STREAK_PVP, 0); // the first prize is not due yet
@@ -207,7 +216,10 @@ static class ResultPages
         match.mPvPGameConfig = PvPGameConfig.CreateGameConfig(kind.Players, 1000, BetType.Gold, "", type, 3);
         match.mCachedPlayerDatas = [.. Enumerable.Range(0, kind.Players).Select(MatchPages.Player)];
         foreach (var (seat, player) in match.mCachedPlayerDatas.Index())
+        {
             (player.teamId, player.localPosIndex, player.isDefeat) = (seat / 2, seat, seat > 0 && (kind == DuelKind.Four || seat >= kind.Players / 2));
+            player.countItem = chicken + seat * chicken / 10;
+        }
         match.mDisconnectedPlayerDatas = [.. match.mCachedPlayerDatas.Skip(3).Where(_ => kind == DuelKind.Four)];
         match.mCachedPlayerDatas[isWin ? 1 : 0].wave = 12;
         MatchStake.Take(match.mPvPGameConfig);

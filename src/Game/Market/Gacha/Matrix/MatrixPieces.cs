@@ -18,7 +18,7 @@ readonly record struct MatrixPrize(TypeRewardAll Kind, TypeRewardAll Gift = NONE
             return;
         }
         (UIRewardAll.isShowPiece, UIRewardAll.isShowBonus, UIRewardAll.needMorePeace) = (IsPiece, Gift != NONE, Missing);
-        UIRewardAll.shipPieceType = IsPiece && RewardName.Of(Kind) is { Family: RewardFamily.ShipSkin, Owner: <= 10, Item: 2 or 3 } skin ? skin.Owner : 0;
+        UIRewardAll.shipPieceType = IsPiece ? MatrixPieces.ShipOf(Kind) : 0;
         UIRewardAll.ShowItem(Gift == NONE ? [(int)Kind] : [(int)Kind, (int)Gift], Gift == NONE ? [1] : [1, 1], onClickClose: whenClosed);
     }
 }
@@ -37,6 +37,9 @@ static class MatrixPieces
             Inventory.SetUnlock((int)rank, item, item, source, token);
         return new(kind, NONE, missing);
     }
+
+    /// <summary>The ship that each piece of this makes stronger; 0 for most things.</summary>
+    public static int ShipOf(TypeRewardAll kind) => RewardName.Of(kind) is { Family: RewardFamily.ShipSkin, Owner: <= 10, Item: 2 or 3 } skin ? skin.Owner : 0;
 
     /// <summary>An item that chance picks, by its place in its rank or its id.</summary>
     public static int Draw(MatrixRank rank) => rank switch

@@ -104,7 +104,7 @@ public class UIBuyMatrix : SingletonPopup<UIBuyMatrix>
         imgItem.amount.Text = $"{owned}/{needed}";
         txtNameItem.Text = RewardText.Write(RewardText.Of(kind)?.Name ?? "");
         txtItemDetail.Text = Text("txt_pieces_to_unlock", needed - owned);
-        txtBuffDamage.Text = RewardName.Of(kind) is { Family: RewardFamily.ShipSkin } skin ? UIRewardAll.BonusOfSkin(skin.Owner) : "";
+        txtBuffDamage.Text = UIRewardAll.BonusOfPiece(MatrixPieces.ShipOf(kind));
     }
 
     void ShowTexts(bool isOn)

@@ -82,7 +82,7 @@ public abstract class NewPlayPanel<T> : SingletonPopup<T> where T : NewPlayPanel
         }
         yield return new("crown", Text("txt_super_league"), Text("txt_super_league_about", Math.Min(Kind.Starts, DuelKind.SuperStarts), DuelKind.SuperStarts),
             ClickSuperLeague,
-            Kind.Starts is >= DuelKind.SuperFromVideo and < DuelKind.SuperStarts ? new Icon(RewardVideo.Sign, 44) : Cost,
+            Kind.Starts is >= DuelKind.SuperFromVideo and < DuelKind.SuperStarts ? new Row(8) { new Icon(RewardVideo.Sign, 44), Cost } : Cost,
             ItemManager.combatPower < DuelKind.SuperPower ? Text("txt_from_power", Grouped(DuelKind.SuperPower)) : null);
         yield return new("gold", Text("title_for_stakes"), Text("txt_stakes_about"), ClickStake);
         yield return new("friends", Text("title_with_friend"), Text("txt_with_friend_about"), ClickPlayWithFriend);

@@ -62,15 +62,21 @@ public abstract class StakePanel<T> : SingletonPopup<T> where T : StakePanel<T>,
         return new PopupFrame(Text(isCreate ? "btn_create_room" : "title_for_stakes"), 660, 190 + lines * (Cell + 14), Hide)
         {
             cells.At(0, 26),
-            new Label(Kind.Players == 4 && !Kind.IsOfTeams ? Text("msg_each_type_pvp_x4", "X") : Text("msg_each_type_pvp_double"),
-                23, Ink.Ice, 590, 60, wrap: true)
-                .Pin(0.5f, 0).At(0, 30).Hidden(isLimited),
+            new Label(Text(Prize), 23, Ink.Ice, 590, 60, wrap: true).Pin(0.5f, 0).At(0, 30).Hidden(isLimited),
             new Row(14)
             {
                 new Label(Text("txt_stakes_return"), 24, Ink.Ice),
                 new CountdownPill("", 210) { Left = static () => PVPFeeManager.GetRemainTimeToPlay() - ItemManager.Now },
             }.Pin(0.5f, 0).At(0, 34).Hidden(!isLimited),
         };
+    }
+
+    /// <summary>There is a fee in a room with a code, and for who has won much today.</summary>
+    string Prize()
+    {
+        var fees = new PVPFeeManager();
+        var prize = Kind.Players == 4 && !Kind.IsOfTeams ? Text("msg_each_type_pvp_x4", "X") : Text("msg_each_type_pvp_double");
+        return fees.GetPlayFee(isCreate, BetType.Gold, fees.virtualAmount) is > 0 and var percent ? $"{prize}\n{Text("txt_gold_fee", percent)}" : prize;
     }
 
     Tile StakeTile(int amount, BetType type, bool isSuper)

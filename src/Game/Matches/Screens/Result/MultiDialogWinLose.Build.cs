@@ -59,7 +59,7 @@ public partial class MultiDialogWinLose
                 new Icon("swords", 76).At(0, 206),
                 new Label("", 66, null, 200, 86) { Outline = 4 }.At(-170, 104).Out(out result.wave),
                 new Label("", 66, null, 200, 86) { Outline = 4 }.At(170, 104).Out(out result.waveOther),
-                new Label(Text(result.isPvPTeam ? "txt_together" : "txt_wave"), 22, Ink.Ice, 130, 30) { Capitals = true }.At(0, 98),
+                new Label(Text(result.isPvPTeam ? "txt_together" : "txt_wave"), 22, Ink.Ice, 130, 30) { Capitals = true }.At(0, 98).Out(out result.unit),
                 new Label("", 22, Ink.Gold, 150, 30) { Outline = 2 }.At(0, 68).Out(out result.txtWaveTimes),
             }.Out(out result.sides),
             new Column(4).At(0, 164).Out(out result.places),

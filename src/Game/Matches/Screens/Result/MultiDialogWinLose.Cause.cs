@@ -14,8 +14,7 @@ public partial class MultiDialogWinLose
 
     /// <param name="own">The player, and in team matches his mate.</param>
     /// <param name="others">The best of those who have stayed is first.</param>
-    /// <param name="isByItems">The match was about them, and one side has more.</param>
-    string Cause(PvPPlayerData[] own, PvPPlayerData[] others, int waves, int hisWaves, bool isByItems)
+    string Cause(PvPPlayerData[] own, PvPPlayerData[] others, int waves, int hisWaves)
     {
         if (others.Length == 0)
             return "";
@@ -37,14 +36,14 @@ public partial class MultiDialogWinLose
     }
 
     string OfTheClock(PvPPlayerData mine, PvPPlayerData best, int lead) =>
-        Text(lead > 0 ? "txt_end_time" : isPvPTeam ? "txt_end_best" : isWin && Reached(mine) == Reached(best) ? "txt_end_tie" : "txt_end_first");
+        Text(lead > 0 ? "txt_end_time" : isPvPTeam ? "txt_end_best" : isWin && mine.Reached == best.Reached ? "txt_end_tie" : "txt_end_first");
 
     string OfTheWaves(int waves, int hisWaves, int most)
     {
         if (Math.Abs(waves - hisWaves) >= PvPConst.ABOVE_WAVE_TO_WIN - 1) // who is behind flies on for some seconds and may still gain one
             return Text("txt_end_far", PvPConst.ABOVE_WAVE_TO_WIN);
         // A race has its goal, and so has every match, though few come that far.
-        var (goal, reached) = TrapManager.Multiverse(PvpMultiverseModeType.F1ShipRace)
+        var (goal, reached) = PvpMultiverseManager.IsRunning(PvpMultiverseModeType.F1ShipRace)
             ? (LevelManager.ShipRaceWaves, most)
             : ((isPvPTeam ? PvPConst.FINISH_WAVE_TO_WIN_TEAM : PvPConst.FINISH_WAVE_TO_WIN) - 1, Math.Max(waves, hisWaves));
         return reached < goal ? "" : Text("txt_multiverse_about_8", goal);

@@ -12,7 +12,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 
     public bool isWin, isPvPTeam, isClanTour;
 
-    public Label txtWaveTimes, wave, waveOther, txtModePVP, txtTime, bonusPoint, totalPoint, txtBeatUser, txtWinStreak, replayMsg, cause;
+    public Label txtWaveTimes, wave, waveOther, txtModePVP, txtTime, bonusPoint, totalPoint, txtBeatUser, txtWinStreak, replayMsg, cause, unit;
     public SceneObject btnSummary, btnShare, objWinStreak, uiButton, own, other, sides, confetti, boosterX2, boosterZero, testBug;
     public Row rewards;
 
@@ -31,6 +31,9 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 
     int pointChange;
     bool isSettled;
+
+    /// <summary>Chicken has decided, and not the waves.</summary>
+    bool isByItems;
 
     static PvPGameFlowHandler Flow => PvPGameFlowHandler.Instance;
 
@@ -169,17 +172,18 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
             });
     }
 
-    /// <summary>Two sides stand face to face, teams with the sum of their waves. Of four each has his place.</summary>
+    /// <summary>Two sides stand face to face, teams with the sum of what both have reached. Of four each has his place.</summary>
     void ShowPlayers()
     {
         var all = Flow.PVPController.Everybody.ToArray();
         var mine = all.FirstOrDefault(static player => player.isLocalPlayer) ?? PvPGameManager.localPlayerData ?? new();
-        var others = all.Where(player => isPvPTeam ? player.teamId != mine.teamId : player.id != mine.id).OrderBy(HasLeft).ThenByDescending(Reached).ToArray();
-        PvPPlayerData[] side = isPvPTeam ? [.. all.Except(others).OrderByDescending(Reached)] : [mine];
+        var others = all.Where(player => isPvPTeam ? player.teamId != mine.teamId : player.id != mine.id).OrderBy(HasLeft).ThenByDescending(static player => player.Reached).ToArray();
+        PvPPlayerData[] side = isPvPTeam ? [.. all.Except(others).OrderByDescending(static player => player.Reached)] : [mine];
         var rivals = isPvPTeam ? others : others.Take(1);
         var (waves, hisWaves) = (side.Sum(static player => player.wave), rivals.Sum(static player => player.wave));
         var (items, hisItems) = (side.Sum(static player => player.countItem), rivals.Sum(static player => player.countItem));
-        cause.Text = Cause(side, others, waves, hisWaves, items != hisItems);
+        isByItems = items != hisItems;
+        cause.Text = Cause(side, others, waves, hisWaves);
         var hasPlaces = !isPvPTeam && others.Length > 1;
         sides.SetActive(!hasPlaces);
         if (hasPlaces)
@@ -189,13 +193,18 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
             places.Rebuild();
             return;
         }
-        wave.Text = $"{waves}";
+        wave.Text = isByItems ? $"x{items}" : $"{waves}";
         own.Add(Portraits(side, "rare", Ink.Cyan).Host);
         if (others.Length == 0)
             return;
-        waveOther.Text = $"{hisWaves}";
+        waveOther.Text = isByItems ? $"x{hisItems}" : $"{hisWaves}";
         other.Add(Portraits(others, "mythic", Ink.Rival).Host);
-        if (items + hisItems > 0) // the match was about them
+        if (isByItems)
+        {
+            unit.Text = "";
+            sides.Add(Chicken(60).At(0, 96).Host);
+        }
+        else if (PvpMultiverseManager.IsRunning(PvpMultiverseModeType.ChickenDinner)) // both have as much, so the waves decide
             txtWaveTimes.Text = $"x{items} – x{hisItems}";
         else if (!isPvPTeam && mine.wave == others[0].wave && !IsOut(mine) && !IsOut(others[0])) // who was there first has won
             txtWaveTimes.Text = $"{ReachedAt(mine)} – {ReachedAt(others[0])}";
@@ -203,16 +212,16 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         static string ReachedAt(PvPPlayerData player) => Math.Max(0, Flow.TotalMatchTime - player.waveTime).ToStringMMSS();
     }
 
-    static (int, int, int) Reached(PvPPlayerData player) => (player.countItem, player.wave, player.waveTime);
+    static Image Chicken(float size) => new("pickups/chicken", size, size);
 
     /// <summary>Whoever still flies stands before those who are out, and the winner before all.</summary>
     IEnumerable<PvPPlayerData> ByPlace(PvPPlayerData mine, PvPPlayerData[] others)
     {
         var first = isWin ? mine : others[0];
-        return others.Append(mine).OrderByDescending(player => player == first).ThenBy(IsOut).ThenByDescending(Reached);
+        return others.Append(mine).OrderByDescending(player => player == first).ThenBy(IsOut).ThenByDescending(static player => player.Reached);
     }
 
-    static Image PlaceRow(int place, PvPPlayerData player, bool isOwn) => new("ui/glass", Inner, 48, (isOwn ? Ink.Cyan : Ink.Rival).Fade(isOwn ? 1 : 0.55f))
+    Image PlaceRow(int place, PvPPlayerData player, bool isOwn) => new("ui/glass", Inner, 48, (isOwn ? Ink.Cyan : Ink.Rival).Fade(isOwn ? 1 : 0.55f))
     {
         new Label($"{place}", 32, place == 1 ? Ink.Gold : null, 50, 44) { Outline = 3 }.Pin(0, 0.5f).At(8, 0),
         new Face(player.avaOff, 42, player.countryCode).Pin(0, 0.5f).At(66, 0),
@@ -220,13 +229,15 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         new Row(8, 200, 40, Align.Right)
         {
             HasFallen(player) ? new Icon("skull", 28) : HasLeft(player) ? new Icon("exit", 28) : null,
-            new Label(player.countItem > 0 ? $"x{player.countItem}" : Text("txt_wave"), 20, Ink.Ice),
-            new Label($"{player.wave}", 32) { Outline = 3 },
+            isByItems ? Chicken(32) : new Label(Text("txt_wave"), 20, Ink.Ice),
+            new Label(NumberOf(player), 32) { Outline = 3 },
         }.Pin(1, 0.5f).At(-16, 0),
     };
 
-    /// <summary>In a team each one has his own waves below him.</summary>
-    static Row Portraits(PvPPlayerData[] players, string frame, Color ink)
+    string NumberOf(PvPPlayerData player) => isByItems ? $"x{player.countItem}" : $"{player.wave}";
+
+    /// <summary>In a team each one has his own number below him.</summary>
+    Row Portraits(PvPPlayerData[] players, string frame, Color ink)
     {
         var (isAlone, row) = (players.Length == 1, new Row(6));
         foreach (var player in players)
@@ -234,7 +245,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
             {
                 new Face(player.avaOff, isAlone ? 100 : 70, player.countryCode, frame: frame),
                 new Label(SyncDataUtil.ShownName(player.name), isAlone ? 22 : 18, ink, isAlone ? 210 : 112, 28) { Outline = 2, Capitals = true, Rich = false },
-                isAlone ? null : new Label($"{player.wave}", 28, null, 112, 34) { Outline = 3 },
+                isAlone ? null : new Label(NumberOf(player), 28, null, 112, 34) { Outline = 3 },
             });
         return isAlone ? row : row.At(0, -14);
     }

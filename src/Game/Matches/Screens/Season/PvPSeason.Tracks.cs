@@ -36,7 +36,7 @@ static partial class PvPSeason
         Source = TransactionSource.PVPReward, Detail = DetailSource.Event,
     };
 
-    /// <summary>Every four weeks anew, a league every second day.</summary>
+    /// <summary>Every 28 days of play anew, a league every second one.</summary>
     public static readonly RewardTrack Cycle = new(UpdateProfileMessageId.ClaimPvp, static () => GAMESTATE.PVP_SEASON_CLAIMED, Points, static () => true,
     [
         .. Gifts(OfCycle).Select(static (gift, step) => new Step(Need(step), gift)

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>What each league gives: something once, and something small every four weeks.</summary>
+/// <summary>What each league gives: something once, and something small every 28 days of play.</summary>
 public class UIPVPReward : SeasonPage<UIPVPReward>
 {
     public Column rows;
