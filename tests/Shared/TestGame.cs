@@ -15,8 +15,8 @@ public sealed partial class TestGame : IDisposable
     readonly List<string> errors = [];
     readonly List<string> expected = [];
 
-    // With it the fields above are set before the first test, not when one of them is first read at its end.
-    static TestGame() { }
+    // Before the first test: to look at everything static begins some of it, as a store without a folder.
+    static TestGame() => Array.ForEach(atStart, static state => state.Restore());
 
     /// <summary>Also before a test that needs no game: what it stores would belong to the start of all others.</summary>
     [ModuleInitializer]

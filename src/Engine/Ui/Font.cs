@@ -52,7 +52,7 @@ public static class Font
                 return bySign[(character, bold)] = wanted;
         var style = bold ? SKFontStyle.Bold : SKFontStyle.Normal;
         var found = SKFontManager.Default.MatchCharacter(null, style, [language], character);
-        // Some systems, as macOS, find such a typeface only in this way, and not by its name.
+        // A system may have typefaces that it finds only in this way, and not by their names.
         return bySign[(character, bold)] = found is null ? Main(bold) : OfFamily(found.FamilyName, bold) ?? (byFamily[(found.FamilyName, bold)] = new(found));
     }
 

@@ -43,7 +43,7 @@ static class MiniEvents
         CardPage.Refresh();
     }
 
-    /// <summary>Once in a drone event: a full collection begins anew when it is claimed, and none does that opens within the event.</summary>
+    /// <summary>The drone event lets the collection begin anew, once. A full one waits for its claim, and one that opens during the event has just begun.</summary>
     public static void RenewCollection()
     {
         if (!ItemManager.CheckMiniEvent(MiniEvent.DRONE_FORCE) || WeekyQuestManager.IsReady || WKEncryptedData.GetInt(RenewedQuests + GAMESTATE.nameMiniEvent) != 0)

@@ -26,10 +26,10 @@ public sealed partial class WrongClockTests : IDisposable
     [GeneratedRegex("\\b1[5-9]\\d{11}\\b")]
     private static partial Regex Moment();
 
-    [Fact]
-    public void What_a_clock_that_was_ahead_has_written_stops_nothing()
+    [Theory, InlineData(900), InlineData(1)]
+    public void What_a_clock_that_was_ahead_has_written_stops_nothing(int days)
     {
-        now = today.AddDays(900);
+        now = today.AddDays(days);
         OfflineGold.Restart();
         ArenaLimitManage.PreventPlay();
         _ = new SurvivalJoinCost();

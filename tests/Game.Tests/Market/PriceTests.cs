@@ -19,7 +19,8 @@ public sealed class PriceTests
     {
         using var game = new TestGame();
         PriceButton free = new("BUY"), closed = new("BUY"), flight = new("PLAY");
-        new Canvas("Shop") { free, closed, flight }.Host.Place();
+        PriceTag fare = new("energy", 0);
+        new Canvas("Shop") { free, closed, flight, fare }.Host.Place();
         free.Set("crystal", 5, false);
         Give(7);
         closed.Set("crystal", 5, false); // no turns are left, say
@@ -29,8 +30,10 @@ public sealed class PriceTests
         Assert.Equal(Ink.Danger, free.amount.Tint);
         DecodeData.Set(GAMESTATE.Energy_Time, 4);
         flight.Set("energy", 5, false);
+        fare.Set("energy", 5);
+        Assert.Equal(Ink.Danger, fare.amount.Tint);
         ItemManager.SetPVPEnergy(1);
-        Assert.Equal(Ink.White, flight.amount.Tint);
+        Assert.Equal((Ink.White, Ink.White), (flight.amount.Tint, fare.amount.Tint));
 
         static void Give(int crystals) => GoldInapp.UpdateCrystal(crystals, CollectCrystal.Event, "", false, "", TransactionSource.Event);
     }

@@ -83,9 +83,9 @@ public partial class TextContentTests
     [MemberData(nameof(Languages))]
     public void Every_text_is_there_with_the_places_and_tags_that_the_English_one_has(string language)
     {
-        const string Single = "_one"; // a language needs it only where one thing is told of in another way
         var texts = LocalizationManager._LoadLocalizedText(language);
-        Assert.Empty(english.Keys.Except(texts.Keys).Where(static key => !key.EndsWith(Single, StringComparison.Ordinal) || !english.ContainsKey(key[..^Single.Length])));
+        // Not every language tells of one thing in another way than of several.
+        Assert.Empty(english.Keys.Except(texts.Keys).Except(english.Keys.Select(static key => key + "_one")));
         foreach (var (key, text) in texts)
         {
             Assert.True(english.TryGetValue(key, out var original), $"{key} has no English text.");

@@ -10,7 +10,8 @@ public class UiBackUpShip : Singleton<UiBackUpShip>
     public Button btnVideo, btnGold, btnCrystal, btnSkip;
     public Image imgLifeTime, imgBackUpShip;
     public ProgressBar imgProgressLevel;
-    public Label txtWave, txtShip, txtCrystal, txtGold, txtEnergyTimeGold, txtEnergyTimeCrystal;
+    public Label txtWave, txtShip, txtCrystal, txtGold;
+    public PriceTag txtEnergyTimeGold, txtEnergyTimeCrystal;
 
     /// <summary>The player's ship, on its way through the level.</summary>
     public Element rectShipDecor;
@@ -55,15 +56,15 @@ public class UiBackUpShip : Singleton<UiBackUpShip>
 
     protected override void OnDisabled() => Time.Scale = 1;
 
-    /// <summary>Energy can be had in a popup over this one.</summary>
-    protected override void OnFrame() =>
-        txtEnergyTimeGold.Tint = txtEnergyTimeCrystal.Tint = ItemManager.GetPVPEnergy() < requierdEnergy ? Ink.Danger : Color.White;
-
     public void ChangeShipBackUp()
     {
         ship = GameManager.Instance.Mode.BackUpShip(Screen.countRelife);
         requierdEnergy = ship + 1;
-        txtEnergyTimeGold.Text = txtEnergyTimeCrystal.Text = "x" + requierdEnergy;
+        foreach (var energy in new[] { txtEnergyTimeGold, txtEnergyTimeCrystal })
+        {
+            energy.Set("energy", requierdEnergy);
+            energy.amount.Text = "x" + requierdEnergy;
+        }
         var skin = ItemManager.GetSkinActive(ship + 1);
         imgBackUpShip.Picture = IconConfig.GetShipSkinSprite(ship + 1, skin);
         txtShip.Text = ShipName(ship + 1, skin);
@@ -111,9 +112,9 @@ public class UiBackUpShip : Singleton<UiBackUpShip>
                 {
                     Take("btn_take_over", null, out ui.btnVideo, new Icon(RewardVideo.Sign, 40), new Label(RewardVideo.Word("btn_watch"), 28)),
                     Take("btn_take_over", "gold", out ui.btnGold, new Icon("gold", 36), new Label("", 26).Out(out ui.txtGold),
-                        new Icon("energy", 36), new Label("", 26).Out(out ui.txtEnergyTimeGold)),
+                        new PriceTag("energy", 0, 26).Out(out ui.txtEnergyTimeGold)),
                     Take("btn_take_over", "purple", out ui.btnCrystal, new Icon("crystal", 36), new Label("", 26).Out(out ui.txtCrystal),
-                        new Icon("energy", 36), new Label("", 26).Out(out ui.txtEnergyTimeCrystal)),
+                        new PriceTag("energy", 0, 26).Out(out ui.txtEnergyTimeCrystal)),
                 }.At(0, -206),
                 new SmallButton(Text("btn_skip"), width: 240, palette: "dark").At(0, -340).Out(out ui.btnSkip),
             }.At(0, 20),

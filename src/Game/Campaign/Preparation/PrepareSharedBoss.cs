@@ -73,12 +73,9 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
         UIChooseSpaceship.Restore();
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
         picker.Refresh();
-        txtEnergy.Set(Energy);
+        txtEnergy.Set("energy", Energy);
         Open();
     }
-
-    /// <summary>Energy can be had in a popup over this one.</summary>
-    protected override void OnFrame() => txtEnergy.amount.Tint = ItemManager.GetPVPEnergy() < Energy ? Ink.Danger : Color.White;
 
     protected override Element Build()
     {

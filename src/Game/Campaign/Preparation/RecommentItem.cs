@@ -1,4 +1,4 @@
 namespace Torvane;
 
-/// <summary>Boosters that can be pointed out to a player; "IsUsed" and the name is stored as 1 once he knows it.</summary>
+/// <summary>Boosters that can be pointed out to a player, and the ship.</summary>
 public enum RecommentItem { ItemBullet, ItemSuper, ItemHeath, ItemBomb, ItemShield, ItemSpaceShip }

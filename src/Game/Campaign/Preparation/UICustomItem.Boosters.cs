@@ -9,7 +9,7 @@ public partial class UICustomItem
 
     internal const string ShipHint = "txt_hint_ship";
 
-    /// <summary>By button: stored as 1 once the player knows it. Those of <see cref="RecommentItem"/>, and the slow motion.</summary>
+    /// <summary>By button: stored as 1 once the player knows it.</summary>
     static readonly string[] known =
         ["IsUsedItemBullet", "IsUsedItemSuper", "IsUsedItemHeath", "IsUsedItemBomb", "IsUsedItemShield", "IsUsedItemSlow", "IsUsedItemSpaceShip"];
 
@@ -106,7 +106,7 @@ public partial class UICustomItem
     void ShowWallet()
     {
         txtCrystal.Set(DecodeData.Get(GAMESTATE.CRYSTAl));
-        ShowEnergy();
+        txtEnergy.Set("energy", Energy);
     }
 
     /// <summary>Chooses what the last battle began with, as far as it is there.</summary>
@@ -124,7 +124,7 @@ public partial class UICustomItem
         foreach (var item in Enum.GetValues<RecommentItem>())
         {
             var isOpen = item == RecommentItem.ItemSpaceShip ? IsShipOpen : cells[(int)item].IsOpen;
-            if (!isOpen || WKEncryptedData.GetInt("IsUsed" + item) == 1)
+            if (!isOpen || IsKnown(ButtonOf(item)))
                 continue;
             if (CheckHasItem(item))
                 PointOut(item);
@@ -132,11 +132,13 @@ public partial class UICustomItem
         }
     }
 
+    static int ButtonOf(RecommentItem item) => item == RecommentItem.ItemSpaceShip ? Ship : (int)item;
+
     static bool IsKnown(int button) => WKEncryptedData.GetInt(known[button]) == 1;
 
     void PointOut(RecommentItem item)
     {
-        WKEncryptedData.SetInt("IsUsed" + item, 1);
+        WKEncryptedData.SetInt(known[ButtonOf(item)], 1);
         if (item == RecommentItem.ItemSpaceShip)
             imgSpaceship.Breathing(0.1f);
         else

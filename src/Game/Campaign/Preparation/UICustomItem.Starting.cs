@@ -66,13 +66,6 @@ public partial class UICustomItem
         UIRecommnedGun.Show(isSkin ? TypeRecommend.SKIN : TypeRecommend.SHIP);
     }
 
-    /// <summary>Red where it is more than the player has.</summary>
-    void ShowEnergy()
-    {
-        txtEnergy.Set(Energy);
-        txtEnergy.amount.Tint = ItemManager.GetPVPEnergy() < Energy ? Ink.Danger : Color.White;
-    }
-
     void Begin(string scene, int energy, Action first)
     {
         if (!IsShowed)

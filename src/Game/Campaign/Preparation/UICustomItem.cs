@@ -18,7 +18,7 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
     public bool isClickPlay;
 
     /// <summary>They may be spent or bought in the popups over this one.</summary>
-    (int Crystals, int Energy) wallet;
+    int crystals;
 
     /// <summary>What is chosen here.</summary>
     Sortie sortie;
@@ -64,10 +64,9 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
 
     protected override void OnFrame()
     {
-        var now = (GoldInapp.crystal, ItemManager.GetPVPEnergy());
-        if (wallet != now)
+        if (crystals != GoldInapp.crystal)
             boosters.Refresh();
-        wallet = now;
+        crystals = GoldInapp.crystal;
         if (isEndless || !modes.Host.ActiveSelf || PopupManager.Instance.Top != this)
             return;
         if (Input.Down(Key.Right))

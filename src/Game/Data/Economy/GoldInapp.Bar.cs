@@ -42,7 +42,10 @@ public partial class GoldInapp
     public static void UpdateUI()
     {
         if (!isHeld)
+        {
             Scenes.FindAll<PriceButton>().ForEach(static button => button.FollowBalance());
+            Scenes.FindAll<PriceTag>().ForEach(static tag => tag.FollowBalance());
+        }
         if (instanceExists)
             _instance.ShowBalances();
     }

@@ -18,14 +18,7 @@ public sealed class SurvivalJoinCost
     public SurvivalJoinCost()
     {
         if (IsDayOver)
-            days.Renew(Mark, TimeSpan.FromDays(1), TimeFromToGoogle.UtcNow, static () =>
-            {
-                WKEncryptedData.SetInt(Wins, 0);
-                WKEncryptedData.SetInt(Days, WKEncryptedData.GetInt(Days, -1) + 1);
-                ResetMatchCount();
-                StartPreventMileStone();
-                SurvivalPVPPointCalculator.Reset();
-            });
+            BeginDay();
         ReturnDay = Math.Max(0, WKEncryptedData.GetInt(Days, -1));
         free = (ReturnDay == 0 ? FirstDayFree : ItemManager.free_turn_survival) + More;
     }
@@ -56,6 +49,21 @@ public sealed class SurvivalJoinCost
 
     /// <summary>The same in gold; 0 where only crystals do.</summary>
     public int GetSecondChoiseBet() => GetBetAmount() switch { 2 => 4000, 3 => 8000, _ => 0 };
+
+    /// <summary>Or goes on with that of today, after a clock that was ahead.</summary>
+    static void BeginDay()
+    {
+        var (from, today) = (Terms.BeginOf(Mark, TimeSpan.FromDays(1)), DateOnly.FromDateTime(TimeFromToGoogle.UtcNow));
+        if (!days.Return(from, today))
+            days.Begin(from, today, static () =>
+            {
+                WKEncryptedData.SetInt(Wins, 0);
+                WKEncryptedData.SetInt(Days, WKEncryptedData.GetInt(Days, -1) + 1);
+                ResetMatchCount();
+                StartPreventMileStone();
+                SurvivalPVPPointCalculator.Reset();
+            });
+    }
 
     public static void IncreaseMatchCount() => WKEncryptedData.SetInt(Matches, MatchCount + 1);
 

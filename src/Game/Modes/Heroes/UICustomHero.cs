@@ -149,11 +149,8 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
             return;
         imgShip[slot].Picture = PictureOf(ship);
         if (slot == 0)
-            txtRequiredEnergy.Set(RequiredEnergy(ship));
+            txtRequiredEnergy.Set("energy", RequiredEnergy(ship));
     }
-
-    /// <summary>Energy can be had in a popup over this one.</summary>
-    protected override void OnFrame() => txtRequiredEnergy.amount.Tint = ItemManager.GetPVPEnergy() < RequiredEnergy(ships[0]) ? Ink.Danger : Color.White;
 
     /// <summary>Most comes with the first victory; the last level may give its stones every day.</summary>
     void ShowRewards()

@@ -62,7 +62,7 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
     static (string, Action)[] Tests() =>
         [("Open all difficulties", static () => Array.ForEach(Enum.GetValues<TypeChallenge>(), static hunt => Open(hunt, CampaignDifficulty.Crazy)))];
 
-    internal static bool CanPay(TypeMonney money, int price) => money == TypeMonney.Gold ? GoldInapp.CheckGold(price) : GoldInapp.CheckCrystal(price);
+    static bool CanPay(TypeMonney money, int price) => money == TypeMonney.Gold ? GoldInapp.CheckGold(price) : GoldInapp.CheckCrystal(price);
 
     static void TellWhatIsMissing(TypeMonney money, int price)
     {
@@ -87,8 +87,7 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
         btnPlay.IsClosed = IsLocked;
         btnPlay.Set("energy", energy, EnergyTimeManager.CheckEnoughEnergy(energy));
         price.Host.SetActive(value > 0);
-        price.icon.Set(typeMonney == TypeMonney.Gold ? "gold" : "crystal");
-        price.Set(value);
+        price.Set(typeMonney == TypeMonney.Gold ? "gold" : "crystal", value);
     }
 
     public void ClickPlay()
@@ -107,9 +106,6 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
             Hide(Begin);
         }
     }
-
-    /// <summary>What he lacks can be had in a popup over this one.</summary>
-    protected override void OnFrame() => price.amount.Tint = CanPay(typeMonney, value) ? Color.White : Ink.Danger;
 
     protected override Element Start()
     {

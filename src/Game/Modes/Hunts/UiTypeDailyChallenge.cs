@@ -50,9 +50,7 @@ public sealed class UiTypeDailyChallenge : Element
         ojPrice.Host.SetActive(turns > 0);
         // Energy it always takes.
         var energy = UiCustomDailyChallegen.EnergyOf(UiCustomDailyChallegen.ChosenOf(typeChallenge));
-        txtPrice.icon.Set(isFree ? "energy" : money == TypeMonney.Gold ? "gold" : "crystal");
-        txtPrice.amount.Text = Grouped(isFree ? energy : price);
-        txtPrice.amount.Tint = (isFree ? EnergyTimeManager.CheckEnoughEnergy(energy) : UiCustomDailyChallegen.CanPay(money, price)) ? Color.White : Ink.Danger;
+        txtPrice.Set(isFree ? "energy" : money == TypeMonney.Gold ? "gold" : "crystal", isFree ? energy : price);
         if (btnPlayByAds == null)
             return;
         btnPlayByAds.Host.SetActive(turns > 0 && !isFree);

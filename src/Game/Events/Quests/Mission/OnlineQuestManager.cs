@@ -205,7 +205,7 @@ static class OnlineQuestManager
             ResetAll();
             ItemManager.WriteTimestamp(EndOfSeason, ItemManager.Now + week);
         });
-        if (isPaid)
+        if (isPaid && !HasPass) // a week that goes on after a clock was put back is asked for each second
             SetBattlePassBuyed(1);
     }
 

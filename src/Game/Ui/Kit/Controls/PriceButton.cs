@@ -73,8 +73,12 @@ public sealed class PriceButton : PushButton
     }
 
     /// <summary>What a battle takes besides the price.</summary>
-    public void AddEnergy(int energy) =>
-        costs.Add(new PriceTag("energy", energy, amount.Size, ItemManager.GetPVPEnergy() >= energy ? Ink.White : Ink.Danger));
+    public void AddEnergy(int energy)
+    {
+        var tag = new PriceTag("energy", 0, amount.Size);
+        tag.Set("energy", energy);
+        costs.Add(tag);
+    }
 
     /// <summary>There is nothing left to buy.</summary>
     public void ShowNoPrice(string why)
