@@ -18,7 +18,7 @@ sealed class UITidePass : SingletonPopup<UITidePass>
             Manager.Refresh();
             if (purchase.success && hasInstance)
                 Hide();
-        }, extra: GAMESTATE.version), Hide, static () => TimeSpan.FromSeconds(TimeEvent.seconds)) { new Label(Text("msg_tide_pass"), 21, Ink.Ice, 560, 84, wrap: true).At(0, -198) };
+        }, extra: GAMESTATE.version), Hide, static () => TimeSpan.FromSeconds(TimeEvent.seconds)) { new Label(Text("msg_tide_pass"), 21, Ink.Ice, 560, 68, wrap: true).At(0, -198) };
 }
 
 /// <summary>Once a tide: battles and levels bring more of its coins from then on.</summary>

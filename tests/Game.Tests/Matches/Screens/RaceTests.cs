@@ -141,7 +141,7 @@ public sealed class RaceTests : IDisposable
         Assert.True(Ask(ReadData) && Ask(JoinNewPvpTour));
         Assert.True(pvpTournamentData.rank > 10);
         var places = new List<int>();
-        while (Hint() is [var place, var points])
+        while (Hint() is [var points, var place])
         {
             Score(points - 1 - pvpTournamentData.point);
             Assert.InRange(pvpTournamentData.rank, place + 1, 100);
@@ -165,10 +165,10 @@ public sealed class RaceTests : IDisposable
         {
             UIPvpTournament.Instance.Show();
             game.Run(1);
-            var hint = Scenes.FindAll<Label>().Select(static label => label.Text).FirstOrDefault(static text => text.StartsWith('#') && text.Contains(": ") && !text.Contains("  "));
+            var hint = Scenes.FindAll<Label>().Select(static label => label.Text).FirstOrDefault(static text => text.Contains(" → #"));
             UIPvpTournament.Instance.Hide();
             game.Run(1);
-            return hint?.Replace(",", "").Split(": ").Select(static number => int.Parse(number.TrimStart('#'))).ToArray();
+            return hint?.Replace(",", "").Split(" → #").Select(int.Parse).ToArray();
         }
     }
 

@@ -142,7 +142,7 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
         place = 1 + Race.records.Count(row => row.p >= points); // equals are passed together
         var row = new Row(8, align: Align.Left)
         {
-            new Icon("up", 30, Ink.Green), new Label($"#{place}: {Grouped(points)}", 25, Ink.Ice) { Outline = 2 },
+            new Icon("up", 30, Ink.Green), new Label($"{Grouped(points)} → #{place}", 25, Ink.Ice) { Outline = 2 },
         };
         foreach (var gift in Awards.Of(place))
             row.Add(new Image(RewardLook.Of(gift.Kind).Icon, 38, 38));
