@@ -23,8 +23,7 @@ public sealed partial class Manager
             {
                 note = { Text = $"{UILetterManager.Kinds}/{UILetterManager.Letters}" }, badge = { Count = UILetterManager.IsFullLetter ? -1 : 0 },
             }.At(-298, -46),
-            new SideCard("powerup", Text("btn_boosters"), OnClickHelp) { note = { Text = BoosterNote } }
-                .WithTip(Text("msg_active_booster", EventConfig.instance.evbodp)).At(298, -46),
+            BoosterCard().At(298, -46),
             UITideShip.Card().At(298, 286),
             new SideCard("medal", Text("btn_social_vote"), OnClickSocialVote).At(-298, 286),
             new SegmentBar(TideLevel.Count, TideLevel.Won, 470, Ink.Cyan, 24).At(-28, -142),
@@ -40,16 +39,15 @@ public sealed partial class Manager
         return page;
     }
 
-    /// <summary>The boosters that serve the shown level, or what one that is on will do.</summary>
-    string BoosterNote
+    /// <summary>Tells how many boosters serve the shown level, or what one that is on will do.</summary>
+    SideCard BoosterCard()
     {
-        get
-        {
-            var serving = DialogEventBooster.boosters.Where(booster => levelSelect <= booster.LastLevel)
-                .ToLookup(static booster => ItemManager.GetEventBoosterUsing(booster.Key),
-                    static booster => WKEncryptedData.GetInt(booster.Key) + WKEncryptedData.GetInt(booster.Key + "Claiming"));
-            return serving[true].Sum() > 0 ? $"+{EventConfig.instance.evbodp}%" : $"x{serving[false].Sum()}";
-        }
+        var serving = DialogEventBooster.boosters.Where(booster => levelSelect <= booster.LastLevel)
+            .ToLookup(static booster => ItemManager.GetEventBoosterUsing(booster.Key),
+                static booster => WKEncryptedData.GetInt(booster.Key) + WKEncryptedData.GetInt(booster.Key + "Claiming"));
+        var (isOn, damage) = (serving[true].Sum() > 0, EventConfig.instance.evbodp);
+        var card = new SideCard("powerup", Text("btn_boosters"), OnClickHelp) { note = { Text = isOn ? $"+{damage}%" : $"x{serving[false].Sum()}" } };
+        return isOn ? card.WithTip(Text("msg_active_booster", damage)) : card;
     }
 
     void Step(int by)
