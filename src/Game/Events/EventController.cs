@@ -24,14 +24,14 @@ public static class EventController
         Progress = static () => (float)TideLevel.Won / TideLevel.Count,
     };
 
-    /// <summary>By its exchange, its pass, its board and its summons.</summary>
+    /// <summary>By its levels, its exchange, its pass, its board and its summons.</summary>
     [Gives]
     static Source Prizes() =>
         new("title_event_tide", Card,
-            [.. BigEventExchange.Kinds, TypeRewardAll.SUPER_WING_31, BigEventMatrix.GiftOf(BigEventMatrix.Special, isSkinOwned: false).Kind,
+            [.. TideLevel.Parts, .. BigEventExchange.Kinds, TypeRewardAll.SUPER_WING_31, BigEventMatrix.GiftOf(BigEventMatrix.Special, isSkinOwned: false).Kind,
                 .. GachaConfig.instance.REWARDS])
         {
-            Turn = EventCalendar.Tide(ItemManager.Now) is var tide && tide.End > ItemManager.Now ? tide : EventCalendar.Tide(tide.End.AddDays(2)),
+            Turn = EventCalendar.Tide(ItemManager.Now), // until its awards are gone: its coins can still be spent
         };
 
     public static void ClickEvent()

@@ -211,6 +211,20 @@ public sealed class TideRewardTests : IDisposable
         Assert.DoesNotContain(Scenes.FindAll<PriceButton>(), static button => button.Host.Active);
     }
 
+    /// <summary>Its coins can still be spent then, but what serves until its end is no longer sold.</summary>
+    [Fact]
+    public void While_it_pays_its_awards_it_is_named_as_open_and_sells_no_subscription()
+    {
+        now = new(2027, 2, 1, 10, 0, 0, DateTimeKind.Utc);
+        Open();
+        Assert.Equal(3, TimeEvent.status);
+        Assert.NotNull(Source.Of(SKIN_SHIP_134).Single().OpenWay);
+        UIEventCoins.Show();
+        game.Settle();
+        var offers = Scenes.FindAll<SideButton>().Select(static button => button.caption.Text).ToArray();
+        Assert.Equal((true, false), (offers.Contains("Three packs"), offers.Contains("High tide")));
+    }
+
     [Fact]
     public void The_award_of_the_best_is_paid_once()
     {

@@ -14,8 +14,10 @@ readonly record struct TideLevel(int Number)
 
     static readonly int[] chapters = [2, 5, 7, 8, 9, 19, 24, 25, 26, 27, 31, 34, 35, 40, 44, 45, 16, 11, 14, 48];
 
-    /// <summary>The parts of the augment of that look: how many of each kind it takes. Nowhere else are any.</summary>
+    /// <summary>The parts of the augment of that look: how many of each kind it takes.</summary>
     static readonly int[] partsNeeded = [1, 2, 2, 6];
+
+    public static IEnumerable<TypeRewardAll> Parts => partsNeeded.Select(static (_, part) => UIAugment.GetEnumFromShipSkinPart(Ship, Skin, part));
 
     /// <summary>The campaign's level whose strength counts, kept until the tide ends.</summary>
     public static int Strength

@@ -26,6 +26,9 @@ sealed class UISubEvent : SingletonPopup<UISubEvent>
 {
     const string Product = "tidesub";
 
+    /// <summary>It serves until the tide ends.</summary>
+    public static bool IsOffered => ItemManager.GetSubEvent() == 0 && TimeEvent.status != 3;
+
     public static void Show()
     {
         if (ItemManager.GetShowSubOnetime(GAMESTATE.SUB_BIG_EVENT) == 0)

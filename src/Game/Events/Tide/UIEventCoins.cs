@@ -89,7 +89,7 @@ sealed class UIEventCoins : SingletonPopup<UIEventCoins>
     static Row Offers()
     {
         var row = new Row(16) { new SideButton(Text("title_event_combo"), UIEventCombo.Show, 300, 92, "gift") };
-        if (ItemManager.GetSubEvent() == 0)
+        if (UISubEvent.IsOffered)
             row.Add(new SideButton(Text("title_sub_event"), UISubEvent.Show, 300, 92, "star"));
         return row;
     }

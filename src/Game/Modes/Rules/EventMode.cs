@@ -229,5 +229,5 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 
     public override bool MayAskForRating => false;
 
-    public override bool OffersSubscription => ItemManager.GetSubEvent() == 0;
+    public override bool OffersSubscription => UISubEvent.IsOffered;
 }
