@@ -22,7 +22,7 @@ sealed class EventTrade(params PackItem[] gives)
             if (drawn is { } rank)
                 return $"{(amount > 1 ? ItemRewardAll.ValueText(kind, amount) + " " : "")}{Text("txt_random_piece")} ({Text(MatrixPieces.NameOf(rank))})";
             var name = RewardText.Of(kind) is { } text ? RewardText.Write(text.Name) : kind == TypeRewardAll.GOLD ? Text("msg_gold") : "";
-            return amount > 0 ? $"{Amounts ?? ItemRewardAll.ValueText(kind, amount)} {name}" : name;
+            return amount > 0 ? $"{Amounts ?? ItemRewardAll.ValueText(kind, amount)} {name}" : Pieces > 1 ? $"{name}\n{Text("txt_one_of_pieces", Pieces)}" : name;
         }
     }
 
@@ -49,6 +49,9 @@ sealed class EventTrade(params PackItem[] gives)
 
     /// <summary>Says between what chance decides, in place of the amount.</summary>
     public string Amounts { get; init; }
+
+    /// <summary>So many make what is shown, and the trade gives one.</summary>
+    public int Pieces { get; init; }
 
     /// <summary>The names of all that chance may bring.</summary>
     public string[] OneOf { get; init; }

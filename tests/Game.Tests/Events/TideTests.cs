@@ -395,6 +395,7 @@ public sealed class TideRewardTests : IDisposable
         game.Run(1);
         game.Press(Scenes.FindAll<TradeCard>()[0]);
         game.Run(1);
+        Assert.Contains(DialogConfirm.Instance.Host.AllInChildren<Label>(), static label => label.Text.Contains("1 of 2 pieces"));
         game.Press(DialogConfirm.Instance.YesButton);
         game.Run(1);
         Assert.Equal((0, 1, true), (ItemManager.GetEventCoin(), Gacha.GachaManager.GetRewardPieceCount(18), Gacha.UI.UIGachaResult.hasInstance));

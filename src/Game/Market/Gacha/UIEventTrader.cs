@@ -67,6 +67,7 @@ sealed class UIEventTrader : SingletonPopup<UIEventTrader>
         {
             Costs = [(coins, cost)], Limit = most, Count = () => DecodeData.Get(key), CountOne = () => Stored.AddCode(key, 1),
             Report = token => UpdateProfileBehaviour.OnEventTraderBuy(pack, id, amount, token),
+            Pieces = id == 0 ? 0 : GachaManager.GetRequired(id),
             // A piece is shown as if it had been summoned.
             Draw = id == 0 ? null : present => UIGachaResult.Show([GachaManager.Give(new(TransactionSource.Event, DetailSource.Gacha, present.Token), id)]),
         };
