@@ -99,7 +99,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
         health.text.Text = $"{Grouped(boss.currHp)} / {Grouped(boss.startHp)}";
         ShowPrize();
         var isOver = boss.currHp <= 0;
-        txtFlights.Text = isOver ? Text("txt_boss_fallen") : Text("txt_free_flights", FreeTurns);
+        txtFlights.Text = isOver ? Text("txt_boss_fallen") : Text("txt_survival_turn_left", FreeTurns);
         btnFight.Host.SetActive(!isOver && FreeTurns > 0);
         btnCrystal.Host.SetActive(!isOver && FreeTurns <= 0);
         btnCrystal.Set("crystal", Price, GoldInapp.CheckCrystal(Price));

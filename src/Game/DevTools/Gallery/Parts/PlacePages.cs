@@ -60,7 +60,7 @@ static class PlacePages
         },
         new("btn_challenge", nothing)
         {
-            Palette = "card-gold", Line = static () => "3 free flights today", Picture = static () => new Icon("world", 150), Sign = static () => -1,
+            Palette = "card-gold", Line = static () => "Left today: 3", Picture = static () => new Icon("world", 150), Sign = static () => -1,
         },
         new("btn_events", nothing) { Palette = "card-orange", FromLevel = 500, Picture = static () => Portrait.OfBoss(LevelOutlook.BossOf(4), 260, 190) },
         new("btn_mission", nothing) { Line = static () => "6 of 20 flown", Picture = static () => ShipPicture.OfPlayer(190) },
