@@ -80,8 +80,8 @@ sealed partial class RandomPlayer
         owned["squads"] = Enumerable.Range(1, 20).Sum(PilotManager.GetSquadUnlock);
         owned["parts of skins"] = LocalAugmentConfig.instance.augmentSlotTypes.Keys.Sum(static ship => UIAugment.PartsOf(ship).Values.Sum(static parts => parts.Sum()));
         Demand(owned.Values.Min() >= 0, "The player owes something.");
-        // Help for his clan, a new board or a flight are no things that he has from then on.
-        var isService = Popups.popupStacks.Any(static popup => popup is UIClanAid or PopupLuckLotteryControl or PopupMysticalDiamondControl)
+        // Help for his clan, a new board or a flight are no things that he has from then on, and a wheel may win less gold than it took.
+        var isService = Popups.popupStacks.Any(static popup => popup is UIClanAid or PopupLuckLotteryControl or PopupMysticalDiamondControl or SpinController)
             || Scenes.Current is "ArenaHome" or "BossRushHome" or "Tournament" || Scenes.Current.StartsWith("Loading", StringComparison.Ordinal);
         Demand(Change(GAMESTATE.GOLD) >= 0 && Change(GAMESTATE.CRYSTAl) >= 0 || owned.Keys.Any(key => Change(key) > 0) || isService,
             $"He has paid for nothing: {Change(GAMESTATE.GOLD)} gold, {Change(GAMESTATE.CRYSTAl)} crystals.");

@@ -113,7 +113,7 @@ sealed partial class RandomPlayer : IDisposable
 
     string Act()
     {
-        if (Window.Closing)
+        if (Window.Closing && MayQuit)
             return Restart(isKilled: false);
         if (GameManager.isPlaying && GameManager.Instance.countMove == 2 && mind.Next(8) > 0)
             return Fly();
