@@ -95,7 +95,7 @@ public sealed class SurvivalGameManager : GameManager
         SurvivalManager.SendDeathEvent(() => isTold = true);
         var until = Time.Real + Patience;
         yield return Wait.Until(() => isTold || Time.Real > until);
-        var rank = isAway || SurvivalManager.room == null ? SurvivalSetting.Size : SurvivalSetting.IsSquad ? SurvivalManager.SquadRank : SurvivalManager.Rank;
+        var rank = isAway ? SurvivalSetting.Size / SurvivalSetting.SideSize : SurvivalSetting.IsSquad ? SurvivalManager.SquadRank : SurvivalManager.Rank;
         End(Math.Max(2, rank), 0, 0);
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.Survival, ClanConfig.instance.scp);
     }

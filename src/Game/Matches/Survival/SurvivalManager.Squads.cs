@@ -6,7 +6,7 @@ public sealed partial class SurvivalManager
     public int SquadRank =>
         room is PvPSurvivalSquadRoom squads
             ? 1 + GetTotalSquadSurvival(squads.users.Where(static user => user.tId != Mates.FirstOrDefault()?.tId))
-            : SurvivalSetting.Size / 4;
+            : SurvivalSetting.Size / SurvivalSetting.SideSize;
 
     /// <summary>The own squad's place: the room has the best first.</summary>
     internal static int GetMyRankSquad(IEnumerable<PvPSurvivalSquadUser> users) =>

@@ -24,8 +24,8 @@ sealed record SurvivalResult(bool IsWin, int Rank, int Wave, int Gold, int Cryst
             if (GameManager.Instance is { isMasterLeague: true })
                 ItemManager.SetTop1Master(1);
         }
-        if (ItemManager.CheckMiniEvent(MiniEvent.PVP_CHAMPION) && Players > Rank)
-            ItemManager.SetOPDefeatedSurvival(Players - Rank, 0);
+        if (ItemManager.CheckMiniEvent(MiniEvent.PVP_CHAMPION) && Players - Rank * SurvivalSetting.SideSize is > 0 and var beaten)
+            ItemManager.SetOPDefeatedSurvival(beaten, 0);
         NewQuestManager.CountBattle(GamePlayMode.Survival);
     }
 }

@@ -25,6 +25,9 @@ public class SurvivalSetting
     /// <summary>Players in a room.</summary>
     public static int Size => GAMESTATE.survivalSetting.type == PvPSurvivalType.Survival30 ? 30 : 100;
 
+    /// <summary>Players who win or lose together, with one place for all of them.</summary>
+    public static int SideSize => IsSquad ? 4 : 1;
+
     /// <summary>How it is won.</summary>
     public static string About => Text(IsSquad ? "survival_squads" : "survival");
 

@@ -220,7 +220,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             cell.Clicked = () => SurvivalPrize.Claim(Setting.type).Show(FillPrizes);
             cell.TakesPresses = prize.IsClaimable;
             if (prize.HasEgg)
-                cell.Add(new Icon("egg", CellSize * 0.42f).Pin(0, 1).At(-4, 4));
+                cell.Add(new Image("events/gift-box", CellSize * 0.42f, CellSize * 0.42f).Pin(0, 1).At(-4, 4));
             prizes.Add(prize.IsClaimable ? cell.WithBadge(1) : cell);
         }
         AddGoal(TypeRewardAll.ZAROZED_CHEST, ItemManager.GetDayOfTop1(), DaysForPrize, IsDayPrizeDue, ClickRewarDayTop1);

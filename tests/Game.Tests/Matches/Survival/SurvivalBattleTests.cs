@@ -82,6 +82,7 @@ public sealed class SurvivalBattleTests : IDisposable
         else
             SurvivalHomeManager.SendJoinCmd();
         Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null && GameManager.isPlaying, 90));
+        GAMESTATE.miniEventInfor = [new() { enable = true, type = MiniEvent.PVP_CHAMPION }];
         var battle = (SurvivalGameManager)GameManager.Instance;
         (Player.Instance.canDie, PlayerController.Instance.shootBanned) = (false, true);
         if (end == "is struck")
@@ -104,6 +105,8 @@ public sealed class SurvivalBattleTests : IDisposable
         Until(static () => false, 2);
         var result = (battle.uiWin.ActiveSelf ? battle.uiWin : battle.uiLose).InChildren<UISurvialEndgame>();
         Assert.Equal(told, $"{result.frame.title.Text}: {result.txtHead.Text}, {result.txtBelow.Text}");
+        if (end == "flies on")
+            Assert.Equal(type == PvPSurvivalType.SurvivalSquad ? 96 : 99, ItemManager.GetOPDefeatedSurvival()); // nobody beats his own mates
         game.Press(result.btnOn);
         Assert.True(Until(static () => UISurvivalPlayCost.hasInstance, 10));
     }

@@ -26,7 +26,7 @@ public class ArenaRewardPopup : SingletonPopup<ArenaRewardPopup>
             row.Add(new Icon("heart", 22));
         var tile = new Tile(188, 150) { row.At(0, 50), RewardLook.Cell(reward.Kind, reward.Amount, 84).At(0, -20) };
         if (HasEgg(reward))
-            tile.Add(new Icon("egg", 52).At(62, -20));
+            tile.Add(new Image("events/gift-box", 52, 52).At(62, -20));
         tile.Chosen = isOwn;
         return tile;
     }
