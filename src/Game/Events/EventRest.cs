@@ -9,7 +9,7 @@ static class EventRest
     /// <summary>For what cost one crystal.</summary>
     public const int GoldOfCrystal = 100;
 
-    const int GoldOfCoin = 2, GoldOfTidalCoin = 100;
+    const int GoldOfCoin = 2, GoldOfTidalCoin = 100, GoldOfLetter = 30; // all twelve as much as the coins that they mostly bring
     const string Met = "EventsMet", LastMet = "LastEvent", Paid = "PaidRest";
 
     /// <summary>Pays what is left of the mini events and tides before those that run now.</summary>
@@ -18,16 +18,18 @@ static class EventRest
         var (week, tide) = (EventCalendar.Week(ItemManager.Now), EventCalendar.Tide(ItemManager.Now).Number);
         var weeks = Over("mini", week.Number);
         foreach (var past in weeks)
-        {
-            var kind = EventCalendar.Mini(week.Begin.AddDays((past - week.Number) * 7));
-            Show(MiniEvents.NameOf(kind), present => TimeEvent.As(past, GAMESTATE.version, () => MiniEvents.RestOf(kind, present)));
-        }
+            foreach (var kind in EventCalendar.MiniOf(week.Begin.AddDays((past - week.Number) * 7)))
+                Show(MiniEvents.NameOf(kind), present => TimeEvent.As(past, GAMESTATE.version, () => MiniEvents.RestOf(kind, present)));
         if (weeks.Length > 0)
             ForgetOldest(week.Number);
         foreach (var past in Over("tide", tide))
             Show("title_event_tide", present => TimeEvent.As(week.Number, past, () =>
-                (HalloweenPassManager.GiveRest(present) + Unpaid(ItemManager.EventCoinKey, ItemManager.GetEventCoin())) * GoldOfCoin
-                + (BigEventMatrix.GiveRest(present) + Unpaid(ItemManager.SubCoinKey, ItemManager.GetSubEventCoin(false))) * GoldOfTidalCoin));
+            {
+                UIEventCombo.GiveRest(present);
+                return (HalloweenPassManager.GiveRest(present) + Unpaid(ItemManager.EventCoinKey, ItemManager.GetEventCoin())) * GoldOfCoin
+                    + (BigEventMatrix.GiveRest(present) + Unpaid(ItemManager.SubCoinKey, ItemManager.GetSubEventCoin(false))) * GoldOfTidalCoin
+                    + Unpaid(NewbieEventManager.LetterKey, NewbieEventManager.GetLetters()) * GoldOfLetter;
+            }));
     }
 
     /// <summary>Those that the player was in and that are over, each once. Whatever a wrong clock has shown in between, none is passed over.</summary>

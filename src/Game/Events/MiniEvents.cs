@@ -17,6 +17,9 @@ static class MiniEvents
     /// <summary>How long the mini event of the week still runs.</summary>
     public static TimeSpan Left => Current is { } entry ? ItemManager.ConvertTimestampToUTCtime(entry.endTime) - TimeFromToGoogle.UtcNow : TimeSpan.Zero;
 
+    /// <summary>The week has ended under an open screen.</summary>
+    public static bool IsOver => Current != null && Left <= TimeSpan.Zero;
+
     /// <summary>It is played in weeks of its own.</summary>
     public static bool HasWeek(MiniEvent kind) => doors.ContainsKey(kind);
 
@@ -28,8 +31,9 @@ static class MiniEvents
     public static Image PictureOf(MiniEvent kind, float size) =>
         new("events/" + kind.ToString().ToLowerInvariant().Replace('_', '-'), size, size) { KeepAspect = true };
 
-    /// <summary>See <see cref="MiniEventDoor.Rest"/>.</summary>
-    public static int RestOf(MiniEvent kind, Present present) => doors.GetValueOrDefault(kind)?.Invoke()?.Rest(present) ?? 0;
+    /// <summary>See <see cref="MiniEventDoor.Rest"/>. The energy gifts run beside an event, and have no door.</summary>
+    public static int RestOf(MiniEvent kind, Present present) =>
+        kind == MiniEvent.CONSUME_ENERGY ? NewbieEventManager.GiveRestOfEnergy(present) : doors.GetValueOrDefault(kind)?.Invoke()?.Rest(present) ?? 0;
 
     public static void Enter() => doors[Current.type]().Open();
 

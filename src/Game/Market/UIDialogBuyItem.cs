@@ -98,11 +98,15 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
         _instance.btnBuy.Interactable = GoldInapp.CheckCrystal(price);
     }
 
-    /// <summary>The player lacks so many pieces. The shop sells them, and chests hold some.</summary>
+    /// <summary>The player lacks so many pieces. Chests hold some, and the shop sells them.</summary>
     public static void ShowNotEnoughPieces(int missing)
     {
-        ShowEnough(TypeEnough.PIECE, missing, 0, DialogInapp.ShowItems, null);
-        _instance.ShowWay("chest", Text("btn_chests"), UIChestController.Show);
+        ShowEnough(TypeEnough.PIECE, missing, 0, UIChestController.Show, null);
+        _instance.txtContent.Text = Text("txt_piece");
+        _instance.btnBuy.icon.Host.SetActive(true);
+        _instance.btnBuy.icon.Set("chest");
+        _instance.btnBuy.Text = Text("btn_chests");
+        _instance.ShowWay("shop", Text("btn_shop"), DialogInapp.ShowItems);
     }
 
     /// <summary>Adds a way to where the player can earn what he lacks.</summary>

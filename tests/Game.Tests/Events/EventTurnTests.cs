@@ -17,6 +17,7 @@ public sealed class EventTurnTests : IDisposable
         MachineClock.UtcNow = () => now.AddSeconds(Time.Real);
         MachineClock.Elapsed = () => (now - day).TotalSeconds + Time.Real;
         DecodeData.Set(GAMESTATE.LEVEL, 40);
+        Credit.Have(999);
         game.Load("Home");
         game.Run(2);
         Clear();
@@ -74,6 +75,36 @@ public sealed class EventTurnTests : IDisposable
         Pass(TimeSpan.FromDays(10));
         Clear();
         Assert.Equal(gold + 1400, GoldInapp.gold);
+    }
+
+    /// <summary>One free chest and two tickets, three times as many for who has bought them.</summary>
+    [Theory, InlineData(false, 1), InlineData(true, 4)]
+    public void Energy_gifts_that_nobody_has_claimed_come_once_when_their_week_is_over(bool isPaid, int times)
+    {
+        Assert.True(ItemManager.CheckMiniEvent(MiniEvent.CONSUME_ENERGY));
+        DecodeData.Set(GAMESTATE.CONSUME_ENERGY_IS_PAID + GAMESTATE.nameMiniEvent, isPaid ? 1 : 0);
+        ItemManager.SetPVPEnergy(-60);
+        var (chests, tickets) = (ItemManager.GetNormalChest(), ItemManager.GetTicketMiniship());
+        foreach (var days in new[] { 7, -7, 7 })
+        {
+            Pass(TimeSpan.FromDays(days));
+            Clear();
+            Assert.Equal((chests + times, tickets + 2 * times), (ItemManager.GetNormalChest(), ItemManager.GetTicketMiniship()));
+        }
+    }
+
+    [Theory, InlineData(-10, true, 0), InlineData(10, false, 60)]
+    public void Energy_gifts_that_are_paid_after_their_week_are_crystals(int secondsLate, bool isPass, int crystals)
+    {
+        DecodeData.Set(GAMESTATE.CRYSTAl, 0);
+        UIConsumeEnergy.Show();
+        game.Settle();
+        UIConsumeEnergy.Instance.ClickPaid();
+        Pass(EventCalendar.Week(now).End.AddSeconds(secondsLate) - now.AddSeconds(Time.Real));
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Run(2);
+        Assert.Equal((isPass, crystals), (NewbieEventManager.GetIsConsumeEnergyPaid(), GoldInapp.ReadCrystal()));
+        Assert.False(UIConsumeEnergy.Instance.buyButton.Host.Active);
     }
 
     [Theory, InlineData(false), InlineData(true)]
@@ -159,7 +190,7 @@ public sealed class EventTurnTests : IDisposable
     /// <summary>Of 700 that were paid 600 are spent, and 500 more come. Before the event is over the clock goes wrong once more.</summary>
     [Theory]
     [InlineData(COIN_EVENT, MiniEvent.BOSS_HUNTER, 2), InlineData(SUB_EVENT_COIN, MiniEvent.BOSS_HUNTER, 100)]
-    [InlineData(EVENT_COIN_PVP, MiniEvent.PVP_CHAMPION, 5)]
+    [InlineData(EVENT_COIN_PVP, MiniEvent.PVP_CHAMPION, 5), InlineData(NONE, MiniEvent.BOSS_HUNTER, 30)] // letters are of no kind
     [InlineData(EVENT_LUCKLOTTERY_TICKET, MiniEvent.LUCKY_LOTTERY, 600), InlineData(EVENT_LUCKLOTTERY_POINTEX, MiniEvent.LUCKY_LOTTERY, 20)]
     public void What_is_won_after_a_clock_was_ahead_is_paid_as_well(TypeRewardAll coin, MiniEvent week, int goldOfOne)
     {
@@ -192,6 +223,8 @@ public sealed class EventTurnTests : IDisposable
                 ItemManager.SetSubEventCoin(by);
             else if (coin == EVENT_COIN_PVP)
                 ItemManager.SetEventCoinPVP(by);
+            else if (coin == NONE)
+                NewbieEventManager.SetLetterNum(11, by);
             else
                 LuckLotteryManager.Instance.Change(coin, by, default, "");
         }
@@ -206,6 +239,21 @@ public sealed class EventTurnTests : IDisposable
         Pass(TimeSpan.FromDays(21));
         game.Run(2);
         Assert.Equal((gold + 800, chests + 3, 1), (GoldInapp.gold, ItemManager.GetChest(TypeChest.NormalChest), ItemManager.GetSuperWing(31)));
+    }
+
+    [Fact]
+    public void What_came_free_with_packs_of_the_tide_comes_once_though_nobody_took_it()
+    {
+        for (var pack = 1; pack <= 2; pack++)
+            InAppManager.Fulfil(new() { id = $"{pack}", product = "tidecombo", family = IapStatus.EventCombo, pack = pack, extra = GAMESTATE.version });
+        Clear();
+        var (military, mythical) = (ItemManager.GetMilitaryChest(), ItemManager.GetMythicalChest());
+        foreach (var days in new[] { 21, -21, 21 })
+        {
+            Pass(TimeSpan.FromDays(days));
+            Clear();
+            Assert.Equal((military + 5, mythical + 2), (ItemManager.GetMilitaryChest(), ItemManager.GetMythicalChest()));
+        }
     }
 
     [Fact]

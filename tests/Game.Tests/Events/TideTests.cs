@@ -316,6 +316,23 @@ public sealed class TideRewardTests : IDisposable
         Assert.Equal(("LevelEvent", 3, energy - ItemManager.costEnergyCampaign), (Scenes.Current, GameManager.levelScene, ItemManager.GetPVPEnergy()));
     }
 
+    [Theory, InlineData(19, 1), InlineData(20, 0)]
+    public void A_level_shows_no_booster_that_finds_no_room(int owned, int shown)
+    {
+        Open();
+        DecodeData.Set("Level" + GAMESTATE.version, 15);
+        ItemManager.SetEventBooster(GAMESTATE.EVENT_BOOSTER_10, owned);
+        GameManager.levelScene = 12;
+        game.Load("LevelEvent");
+        Assert.True(game.RunUntil(static () => GameManager.Instance.countMove == ShipFlight.InPlay, 10));
+        GameManager.Instance.ShowWin();
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogWin.Active, 5));
+        game.Run(2);
+        var booster = RewardLook.Of(EVENT_BOOSTER_10).Icon;
+        Assert.Equal((20, shown), (WKEncryptedData.GetInt(GAMESTATE.EVENT_BOOSTER_10),
+            UIGameplay.instance.dialogWin.AllInChildren<ItemCell>().Count(cell => cell.icon.Picture == booster)));
+    }
+
     [Fact]
     public void A_video_that_waits_is_free_again_under_an_open_shop()
     {

@@ -207,6 +207,19 @@ public sealed class HangarTests : IDisposable
         Assert.Equal(Ink.White, Hangar.upgradePower.button.amount.Tint);
     }
 
+    [Fact]
+    public void Who_lacks_pieces_is_led_to_the_chests_or_to_the_shop()
+    {
+        UIDialogBuyItem.ShowNotEnoughPieces(2);
+        game.Press(UIDialogBuyItem.Instance.btnBuy);
+        game.Settle();
+        Assert.True(UIChestController.hasInstance);
+        UIDialogBuyItem.ShowNotEnoughPieces(2);
+        game.Press(UIDialogBuyItem.Instance.btnWay);
+        game.Settle();
+        Assert.True(DialogInapp.hasInstance);
+    }
+
     [Theory]
     // Ship, power, weapon, price, stones; the currency is that of the ship and level.
     [InlineData(1, 13, 14000, ResourceType.Gold, 0), InlineData(1, 14, 10, ResourceType.Crystal, 4), InlineData(5, 29, 31000, ResourceType.Gold, 0)]

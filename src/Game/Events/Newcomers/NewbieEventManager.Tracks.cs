@@ -43,13 +43,28 @@ public static partial class NewbieEventManager
 
     public static bool GetIsConsumeEnergyPaid() => DecodeData.Get(GAMESTATE.CONSUME_ENERGY_IS_PAID + GAMESTATE.nameMiniEvent) == 1;
 
+    /// <summary>Gives what was reached and not claimed, once the event is over. Nothing is left to be paid in gold.</summary>
+    internal static int GiveRestOfEnergy(Present present)
+    {
+        ConsumeEnergyQuest.GiveRest(present);
+        ConsumeEnergyPaidQuest.GiveRest(present);
+        return 0;
+    }
+
     public static bool GetIsClearedCampaignTabPaid(int tab) => DecodeData.Get(GAMESTATE.CLEAREDCAMPAIGN_TAB_IS_PAID + tab) == 1;
 
     [Grants(IapStatus.ClearedCampaign)]
     static void UnlockCampaignTab(Purchase purchase) => DecodeData.Set(GAMESTATE.CLEAREDCAMPAIGN_TAB_IS_PAID + purchase.Extra, 1);
 
+    /// <summary>Bought when their event is over they are worth crystals.</summary>
     [Grants(IapStatus.ConsumeEnergy)]
-    static void UnlockEnergyGifts(Purchase purchase) => DecodeData.Set(GAMESTATE.CONSUME_ENERGY_IS_PAID + GAMESTATE.nameMiniEvent, 1);
+    static void UnlockEnergyGifts(Purchase purchase)
+    {
+        if (purchase.Extra == GAMESTATE.versionMiniEvent && !MiniEvents.IsOver)
+            DecodeData.Set(GAMESTATE.CONSUME_ENERGY_IS_PAID + GAMESTATE.nameMiniEvent, 1);
+        else
+            purchase.Give(CRYSTAL, 60);
+    }
 
     [Tests("Gifts for levels, energy, crystals and credit")]
     static (string, Action)[] TestsOfTracks() =>

@@ -159,12 +159,18 @@ public static partial class NewbieEventManager
 
     const int MAX_LETTER = 12, MostLettersADay = 100, LetterPacks = 5;
 
-    public static int GetLetterNum(int letter) => DecodeData.Get($"{GAMESTATE.LETTER_EVENT}{GAMESTATE.version}{letter}");
+    internal static string LetterKey => GAMESTATE.LETTER_EVENT + GAMESTATE.version;
+
+    public static int GetLetterNum(int letter) => DecodeData.Get(LetterKey + letter);
+
+    /// <summary>Of all kinds.</summary>
+    public static int GetLetters() => Enumerable.Range(0, MAX_LETTER).Sum(GetLetterNum);
 
     /// <summary>Letters that are spent make room for others on the same day.</summary>
     public static void SetLetterNum(int letter, int value)
     {
-        Stored.AddOrClearCode($"{GAMESTATE.LETTER_EVENT}{GAMESTATE.version}{letter}", value);
+        Stored.AddOrClearCode(LetterKey + letter, value);
+        EventRest.Spend(LetterKey, -value);
         if (value != 0)
             SetLetterCollected(value);
     }

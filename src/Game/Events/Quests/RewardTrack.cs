@@ -62,6 +62,13 @@ public sealed class RewardTrack(UpdateProfileMessageId message, Func<string> key
     public bool Claim(int step, params RewardTrack[] shown) =>
         IsOpen && GetState(step) == UIChest.State.Close && Present.Show([Take(step), .. shown.SelectMany(static track => track.TakeAll())]);
 
+    /// <summary>Gives all gifts that wait, and shows them with what else is in the present.</summary>
+    public void GiveRest(Present present)
+    {
+        foreach (var gift in TakeAll().SelectMany(static taken => taken.Items))
+            present.Note(gift.Kind, gift.Amount);
+    }
+
     IEnumerable<Present> TakeAll() => IsOpen ? Enumerable.Range(0, steps.Length).Where(step => GetState(step) == UIChest.State.Close).Select(Take) : [];
 
     Present Take(int step)

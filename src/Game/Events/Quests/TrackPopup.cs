@@ -45,6 +45,8 @@ public abstract class TrackPopup<T> : SingletonPopup<T> where T : TrackPopup<T>,
                 if (hasInstance)
                     _instance.UpdateUI();
             }, extra: sale.Extra);
+        else
+            UpdateUI(); // they are sold no more
     }
 
     protected override Element Build() => frame = new(Title, Width, 100, () => Hide())

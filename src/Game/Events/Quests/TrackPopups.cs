@@ -48,7 +48,8 @@ public sealed class UIConsumeEnergy : TrackPopup<UIConsumeEnergy>
     protected override RewardTrack[] Tracks => [NewbieEventManager.ConsumeEnergyQuest, NewbieEventManager.ConsumeEnergyPaidQuest];
     protected override string Title => Text("btn_energy_gifts");
     protected override string Icon => "energy";
-    protected override (string, IapStatus, int)? Sale => NewbieEventManager.GetIsConsumeEnergyPaid() ? null : ("consumeenergy999", IapStatus.ConsumeEnergy, 0);
+    protected override (string, IapStatus, int)? Sale =>
+        NewbieEventManager.GetIsConsumeEnergyPaid() || MiniEvents.IsOver ? null : ("consumeenergy999", IapStatus.ConsumeEnergy, GAMESTATE.versionMiniEvent);
 
     protected override Element Build()
     {

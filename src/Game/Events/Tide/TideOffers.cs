@@ -114,7 +114,24 @@ sealed class UIEventCombo : SingletonPopup<UIEventCombo>
         UIEventCoins.Give(purchase, eventCoin[purchase.Pack - 1]);
     }
 
-    static bool IsTaken(int pack) => DecodeData.Get($"ECF{GAMESTATE.version}{pack - 1}") != 0;
+    /// <summary>What comes free with the pack can be taken.</summary>
+    static bool IsWaiting(int pack) => GetComboBuyed() >= pack && DecodeData.Get(TakenKey(pack)) == 0;
+
+    static string TakenKey(int pack) => $"ECF{GAMESTATE.version}{pack - 1}";
+
+    /// <summary>Gives all that came free and was not taken, when the tide is over.</summary>
+    public static void GiveRest(Present present)
+    {
+        for (var pack = 1; pack <= extras.Length; pack++)
+            if (IsWaiting(pack))
+                TakeFree(pack, present);
+    }
+
+    static void TakeFree(int pack, Present present)
+    {
+        DecodeData.Set(TakenKey(pack), 1);
+        present.Give(extras[pack - 1]);
+    }
 
     void ClickBuy(int pack)
     {
@@ -131,11 +148,10 @@ sealed class UIEventCombo : SingletonPopup<UIEventCombo>
             ToastManager.Show(Text("msg_offer_first"));
             return;
         }
-        if (IsTaken(pack))
+        if (!IsWaiting(pack))
             return;
         var present = new Present(TransactionSource.IAP, DetailSource.IAP);
-        DecodeData.Set($"ECF{GAMESTATE.version}{pack - 1}", 1);
-        present.Give(extras[pack - 1]);
+        TakeFree(pack, present);
         present.Show();
         Refresh();
     }
@@ -161,7 +177,7 @@ sealed class UIEventCombo : SingletonPopup<UIEventCombo>
                     : new PushButton("", () => ClickBuy(number), 210, 80, "gold", "credit").Costs(SkuPack).Pin(0, 0).At(18, 14),
                 new Icon("plus", 46, Ink.Cyan).At(-30, 0),
                 PackCard.Cells(extras[pack - 1], 164).At(78, 0),
-                new SmallButton(Text("btn_free"), () => ClickClaimFree(number), 120, "green", height: 64) { Interactable = isBought && !IsTaken(pack) }
+                new SmallButton(Text("btn_free"), () => ClickClaimFree(number), 120, "green", height: 64) { Interactable = IsWaiting(pack) }
                     .Pin(1, 0.5f).At(-16, 0),
             };
             rows.Add(row);

@@ -45,7 +45,7 @@ public sealed class UISurvialEndgame : ShortResult
     {
         var type = GAMESTATE.survivalSetting.type;
         if (SurvivalJoinCost.IsDayOver)
-            foreach (var gift in SurvivalPrize.Claim(type).Items)
+            foreach (var gift in SurvivalPrize.Claim(type).Items.Concat(UISurvivalPlayCost.ClaimMasterPrize().Items))
                 Show(gift.Kind, gift.Amount);
         var due = SurvivalPrize.Of(type).Where(static prize => prize.IsClaimable).ToArray();
         if (due.Length == 0)

@@ -243,15 +243,18 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
 
     static bool IsMasterPrizeDue => ItemManager.GetTop1Master() >= MasterWins && ItemManager.GetClaimTop1Master() == 0;
 
+    public void ClickRewarTop1Master() => ClaimMasterPrize().Show(FillPrizes);
+
     /// <summary>Two first places among the masters bring stones.</summary>
-    public void ClickRewarTop1Master()
+    public static Present ClaimMasterPrize()
     {
-        if (!IsMasterPrizeDue)
-            return;
-        ItemManager.SetClaimTop1Master(1);
         var present = new Present(TransactionSource.PVPSurvival, DetailSource.Event);
-        present.Give(TypeRewardAll.STONE_RANDOM, Setting.type == PvPSurvivalType.Survival100 ? 3 : 2);
-        present.Show(FillPrizes);
+        if (IsMasterPrizeDue)
+        {
+            ItemManager.SetClaimTop1Master(1);
+            present.Give(TypeRewardAll.STONE_RANDOM, Setting.type == PvPSurvivalType.Survival100 ? 3 : 2);
+        }
+        return present;
     }
 
     /// <summary>Ten days on the first place bring a golden chest.</summary>

@@ -123,8 +123,9 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
                 Give(part, 1);
             NewbieEventManager.ShowRandomLetter(true, false, null);
         }
-        if (level >= FirstWithBooster)
-            Give(level == TideLevel.Count ? TypeRewardAll.EVENT_BOOSTER_20 : TypeRewardAll.EVENT_BOOSTER_10, 1);
+        var booster = DialogEventBooster.boosters[level == TideLevel.Count ? 1 : 0];
+        if (level >= FirstWithBooster && WKEncryptedData.GetInt(booster.Key) < EventConfig.instance.evbomax) // a full stock takes no more
+            Give(booster.Kind, 1);
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.EventSlayer, ClanConfig.instance.escp);
         ScoreClanBigEvent.Request(200);
         ItemManager.statusFirstGame = true;

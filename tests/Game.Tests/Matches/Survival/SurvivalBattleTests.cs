@@ -125,16 +125,21 @@ public sealed class SurvivalBattleTests : IDisposable
         (Player.Instance.canDie, PlayerController.Instance.shootBanned) = (false, true);
         Assert.True(!isLate || Until(() => now.Hour == 0, 70));
         ItemManager.SetTopSurvival1vs100(Place);
-        var gold = GoldInapp.ReadGold();
+        for (var win = 0; win < 2; win++)
+            ItemManager.SetTop1Master(1);
+        var (gold, stones) = (GoldInapp.ReadGold(), Stones());
         var battle = (SurvivalGameManager)GameManager.Instance;
         battle.Mode.LoseShip(battle);
         Assert.True(Until(() => battle.uiLose.ActiveSelf, 10));
         Until(static () => false, 1);
         gold += SurvivalGameManager.Result.Gold;
-        Assert.Equal(isLate ? (gold + Prize, 0) : (gold, 1), (GoldInapp.ReadGold(), SurvivalPrize.Waiting));
+        Assert.Equal(isLate ? (gold + Prize, 0, stones + 3) : (gold, 1, stones), (GoldInapp.ReadGold(), SurvivalPrize.Waiting, Stones()));
         _ = new SurvivalJoinCost(); // as the door does
         SurvivalPrize.Claim(PvPSurvivalType.Survival100);
-        Assert.Equal(gold + Prize, GoldInapp.ReadGold());
+        UISurvivalPlayCost.ClaimMasterPrize();
+        Assert.Equal((gold + Prize, stones + 3), (GoldInapp.ReadGold(), Stones()));
+
+        static int Stones() => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Sum(ItemManager.GetEvolveStone);
     }
 
     [Fact]
