@@ -188,7 +188,7 @@ public partial class UpgradeWP : Component
         Hangar.UpdateCP(true);
         Hangar.SetLayoutUpgrade(typeSpaceship - 1);
         Hangar.ShowFxUpgrade();
-        Hangar.ShowGain(isLimit ? Text("txt_gain_weapon", PlayerController.CapOf(typeSpaceship))
+        Hangar.ShowGain(isLimit ? Text("txt_gain_weapon", limitPower)
             : power > SyncDataUtil.PROMOTION_POWER ? $"+1 {Text("txt_tech_core")}"
             : Text("txt_gain_damage", DamageGain), stat);
         AchivermentManager.timesUpgradeSpaceship++;

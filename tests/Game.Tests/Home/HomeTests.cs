@@ -272,6 +272,30 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void A_reward_waits_for_the_pointer_and_keeps_a_late_press_from_what_lies_below()
+    {
+        Open();
+        UIRewardAll.ShowGold(100);
+        for (var moves = 0; moves < 20; moves++)
+        {
+            Input.Move(new(0, moves * 0.1f));
+            game.Run(0.3);
+        }
+        Assert.True(UIRewardAll.IsShowing());
+        Assert.True(game.RunUntil(static () =>
+        {
+            Input.Move(new(0, Input.Pointer.Y == 2 ? 2.02f : 2)); // a hand at rest trembles
+            return !UIRewardAll.IsShowing();
+        }, 3));
+        game.Run(0.3);
+        game.Press(Home.btnSingleplayer);
+        Assert.Null(Next);
+        game.Run(0.2);
+        game.Press(Home.btnSingleplayer);
+        Assert.Equal("ChoseLevel", Next);
+    }
+
+    [Fact]
     public void What_was_lent_or_chosen_for_the_last_battle_ends()
     {
         (ItemManager.shipTryNow, ItemManager.skinTryNow, ItemManager.activeBoom, ItemManager.levelSpecial, ItemManager.isPassCampaign) = (4, 2, true, 3, true);

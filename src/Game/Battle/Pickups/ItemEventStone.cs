@@ -20,5 +20,6 @@ public class ItemEventStone : HomingPickup
     {
         PlayTaken(1);
         ItemManager.SetMiniEventStone(kind, 1);
+        Battle.eventStones++;
     }
 }

@@ -11,6 +11,7 @@ public partial class GameManager
     public float timeCount, timeCheck = 30;
     public int typeEvolveDrop;            // the ship whose stone drops
     public List<int> stonesTaken = [];    // the ships whose stones the player has caught
+    public int eventStones;               // those of the stone event that he has caught
     public int[] countCheckShip = new int[ShipCount];
     public bool isDropMini;               // a drone has dropped within the last two seconds
     public float eventCoinPercent;

@@ -244,12 +244,13 @@ static class UIEndgameTemplate
         return Line(out result.txtCaught, result.caught);
     }
 
-    /// <summary>Medals of the boss hunt, and coins of the tide.</summary>
+    /// <summary>Medals of the boss hunt or stones of their event, and coins of the tide.</summary>
     static Row OfEvents(UIEndgameController result)
     {
-        (result.rewardBossMedal, result.rewardEvent) = (Gift(), Gift());
+        (result.rewardBossMedal, result.rewardEventStone, result.rewardEvent) = (Gift(), Gift(), Gift());
         (result.rewardBossMedal.icon.Picture, result.rewardEvent.icon.Picture) = (RewardLook.Of(BOSS_MEDAL).Icon, RewardLook.Of(COIN_EVENT).Icon);
-        return Line(out result.txtOfEvents, result.rewardBossMedal, result.rewardEvent);
+        result.rewardEventStone.icon.Set("stone");
+        return Line(out result.txtOfEvents, result.rewardBossMedal, result.rewardEventStone, result.rewardEvent);
     }
 
     static ItemCell Gift() => new ItemCell("gift", "", Tier.Rare, GiftSize).Hidden();

@@ -16,7 +16,7 @@ public partial class UIEndgameController
     const int FirstUpgradeLevel = 4;
 
     public Label txtItem, txtOpened, txtCaught, txtOfEvents, txtGoldenLife;
-    public ItemCell rewardStage, rewardShip, rewardEvent, rewardBossMedal, rewardItem, goldenLife, opened;
+    public ItemCell rewardStage, rewardShip, rewardEvent, rewardBossMedal, rewardEventStone, rewardItem, goldenLife, opened;
 
     /// <summary>Crystals of its bosses, and stones.</summary>
     public ItemCell[] caught = [];
@@ -109,6 +109,8 @@ public partial class UIEndgameController
             (cell.icon.Picture, cell.Tier) = (look.Icon, look.Tier);
             Present(cell, thing.Amount);
         }
+        if (GameManager.Instance.eventStones is > 0 and var stones)
+            Present(rewardEventStone, stones);
         int[] ships = [.. GameManager.Instance.stonesTaken.Distinct()];
         txtCaught.Text = ships.Length == 0 ? Text("txt_crystal") : Text(() => Text("txt_stone_of", Listed(ships.Select(static ship => ShipName(ship)))));
     }
@@ -180,7 +182,7 @@ public partial class UIEndgameController
     /// <summary>They have their moment after the stars and the gold.</summary>
     void ShowGifts()
     {
-        txtOfEvents.Text = Text(() => Listed(new[] { (rewardBossMedal, "txt_boss_medal"), (rewardEvent, "msg_event_coin") }
+        txtOfEvents.Text = Text(() => Listed(new[] { (rewardBossMedal, "txt_boss_medal"), (rewardEventStone, "title_event_infinity_stone"), (rewardEvent, "msg_event_coin") }
             .Where(static gift => gift.Item1.Host.ActiveSelf).Select(static gift => Text(gift.Item2))));
         foreach (var line in gifts.Select(static gift => gift.Transform.Parent.Host).Distinct())
         {

@@ -32,7 +32,7 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
     protected override TabbedPage.Leaf[] Leaves =>
     [
         new("stone", TasksTab, Tasks) { Sign = Waiting },
-        new("star", TradesTab, () => Cards(Trades, Icon, Refresh).At(0, -20)) { Sign = static () => -Math.Sign(Ready()) },
+        new("star", TradesTab, () => Cards(Trades, "check", Refresh).At(0, -20)) { Sign = static () => -Math.Sign(Ready()) },
         new("shop", ShopTab, () => Cards(StoneShop, Icon, Refresh).At(0, -20)) { Sign = static () => StoneShop[0].IsReady ? -1 : 0 },
     ];
 
@@ -117,12 +117,12 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
         }
     }
 
-    /// <summary>One that is not complete tells what it is and where it comes from.</summary>
+    /// <summary>One that has nothing to claim tells what its pieces can become.</summary>
     void ClickRewardQuest(int stone)
     {
         if (!IsDone(stone) || IsClaimed(stone))
         {
-            UIItemInfo.Show(EVOLVE_STONE_1 + stone - 1);
+            UiDetailBossPack.Show(gifts[stone - 1].Rank);
             return;
         }
         var present = new Present(TransactionSource.MiniEvent, DetailSource.Event);
@@ -147,16 +147,17 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
 
     Sheet Tasks()
     {
-        var grid = new Grid(new(122, 188), 12, InGroup);
+        var grid = new Grid(new(122, 162), 10, InGroup);
         for (var stone = 1; stone <= Kinds; stone++)
             grid.Add(Stone(stone));
         return new("Tasks")
         {
-            Stage(Icon, Done(0, Kinds)),
-            new SegmentBar(Kinds, Done(0, Kinds), 560, Ink.Gold, 26).At(0, 405),
-            Way("chest", "btn_chests", static () => UIChestController.Show()).At(-270, 172), Way("matrix", "tab_matrix", MatrixController.Show).At(270, 172),
-            Named("gift", "btn_rewards", UIListMatrixEvent.Show).At(270, 304),
-            grid.At(0, -300),
+            Stage(Icon, Enumerable.Range(1, Kinds).Sum(ItemManager.GetMiniEventStone)).At(0, 92),
+            new SegmentBar(Kinds, Done(0, Kinds), 560, Ink.Gold, 26).At(0, 440),
+            Way("chest", "btn_chests", static () => UIChestController.Show()).At(-270, 220), Way("matrix", "tab_matrix", MatrixController.Show).At(270, 220),
+            Named("gift", "btn_rewards", UIListMatrixEvent.Show).At(270, 352),
+            grid.At(0, -188),
+            Play(),
         };
     }
 
@@ -170,13 +171,12 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
     {
         var (rank, pieces) = gifts[number - 1];
         var isWaiting = IsDone(number) && !IsClaimed(number);
-        var cell = new ItemCell(Icon, CountOf(number), IsDone(number) ? Tier.Legend : Tier.Common, 122, () => ClickRewardQuest(number)) { Chosen = IsClaimed(number) };
+        var cell = new ItemCell(Icon, CountOf(number), IsDone(number) ? Tier.Legend : Tier.Common, 104, () => ClickRewardQuest(number)) { Chosen = IsClaimed(number) };
         cell.icon.Picture = RewardLook.Of(EVOLVE_STONE_1 + number - 1).Icon;
         cell.icon.Tint = Color.White.Fade(IsDone(number) ? 1 : 0.5f);
         Element below = isWaiting ? new SmallButton(Text("btn_claim"), () => ClickRewardQuest(number), 122, "green", height: 50)
-            : new Row(4) { new Icon("piece", 30), new Label(RankName(rank) + " x" + pieces, 19, Ink.Ice) { Outline = 2 } };
-        return new Sheet("Stone") { cell.Pin(0.5f, 1), below.Pin(0.5f, 0) }.Sized(122, 188);
+            : new ItemCell("piece", pieces, MatrixPieces.TierOf(rank), 54, () => UiDetailBossPack.Show(rank))
+                .WithTip($"{Text("txt_random_piece")} ({Text(MatrixPieces.NameOf(rank))})");
+        return new Sheet("Stone") { cell.Pin(0.5f, 1), below.Pin(0.5f, 0) }.Sized(122, 162);
     }
-
-    static string RankName(MatrixRank rank) => rank == MatrixRank.EXPERT_ITEM ? "E" : rank.ToString()[^1..];
 }

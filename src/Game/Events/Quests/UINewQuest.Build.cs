@@ -19,7 +19,7 @@ public partial class UINewQuest
     {
         day = ItemManager.GetDayTotalPlay();
         // Who sees this has come.
-        if (QuestTrack.Daily.GetProgress((int)NewDailyQuestID.LOGIN) == 0)
+        if (Visit > 0)
             NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.LOGIN, 1);
         var isDaily = track == QuestTrack.Daily;
         page.foot.Lit = isDaily ? Today : Week;

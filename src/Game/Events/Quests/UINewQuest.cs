@@ -23,10 +23,13 @@ public partial class UINewQuest : Singleton<UINewQuest>
     QuestTrack track = QuestTrack.Daily;
     int day;
 
+    /// <summary>The quest that opening the page completes, until it has.</summary>
+    static int Visit => QuestTrack.Daily.GetProgress((int)NewDailyQuestID.LOGIN) == 0 ? 1 : 0;
+
     [Tab(Place.Rewards, 10)]
     static PlaceTab TodayTab() => new("sun", Today, static () => Instance.ClickTab(QuestTrack.Daily))
     {
-        Scene = Scene, FromLevel = FromLevel, Sign = static () => QuestTrack.Daily.Waiting + DailyTaskManager.Waiting,
+        Scene = Scene, FromLevel = FromLevel, Sign = static () => QuestTrack.Daily.Waiting + DailyTaskManager.Waiting + Visit,
     };
 
     [Tab(Place.Rewards, 20)]

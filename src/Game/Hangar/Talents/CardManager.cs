@@ -135,7 +135,7 @@ public sealed class CardManager : Sheet
         var (look, now, isTop) = (TalentLook.Of(talent), ItemManager.GetTalentLevel(talent), level >= Cards.Top);
         picture.Set(look.Icon);
         txtName.Text = Text(look.Name);
-        txtDetail.Text = look.Tell(isTop ? now : Cards.TalentLevelAfter(chosen));
+        txtDetail.Text = look.Tell(now > 0 ? now : Cards.TalentLevelAfter(chosen));
         txtNow.Text = look.Worth(now);
         txtNext.Text = isTop ? Text("title_max") : look.Worth(Cards.TalentLevelAfter(chosen));
         main.Interactable = !isTop;

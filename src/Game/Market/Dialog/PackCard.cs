@@ -35,7 +35,7 @@ public sealed class PackCard : Tile
             if (item.Drawn is { } rank)
             {
                 cell.icon.Set("piece");
-                cell.Tier = rank switch { MatrixRank.RANK_S => Tier.Legend, MatrixRank.RANK_A => Tier.Epic, MatrixRank.RANK_B => Tier.Rare, _ => Tier.Mythic };
+                cell.Tier = MatrixPieces.TierOf(rank);
                 var ribbon = new Ribbon(Text(MatrixPieces.NameOf(rank)));
                 cell.Add(ribbon.Pin(0.5f, 1).At(0, 6).Scaled(Math.Min(size / 170, size / ribbon.Rect.Width)));
                 cell.Clicked = () => UiDetailBossPack.Show(rank);

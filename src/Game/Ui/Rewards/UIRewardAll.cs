@@ -9,7 +9,7 @@ namespace Torvane;
 public partial class UIRewardAll : Singleton<UIRewardAll>
 {
     const int MostAtOnce = 25;
-    const float NoticeTime = 2;
+    const float NoticeTime = 2, Late = 0.5f;
 
     // What the caller says of the next result, directly before he shows it.
     public static bool isShowEvent, isShowBonus, isShowPiece, isAllowShowSub;
@@ -31,8 +31,8 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
 
     public static bool IsShowing() => instanceExists && _instance.current != null;
 
-    /// <summary>It has left by itself a moment ago: the key that should have closed it is not for the screen below.</summary>
-    public static bool HasJustGone => instanceExists && Time.Real < _instance.goneAt + 0.5;
+    /// <summary>It has left by itself a moment ago: the key or the press that should have closed it is not for the screen below.</summary>
+    public static bool HasJustGone => instanceExists && Time.Real < _instance.goneAt + Late;
 
     /// <summary>Shows kinds of <see cref="TypeRewardAll"/> with their amounts.</summary>
     /// <param name="isOnlyAnim">The icons only fly past.</param>

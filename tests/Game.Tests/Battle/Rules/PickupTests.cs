@@ -167,6 +167,7 @@ public class PickupTests
         PoolUtils.Spawn("BonusEventStone", Ship);
         game.Run(1);
         Assert.Equal((100, 1, 0), (ItemManager.GetMiniEventStone(1), ItemManager.GetMiniEventStone(2), ItemManager.GetEvolveStone(2)));
+        Assert.Equal(1, GameManager.Instance.eventStones); // for the result
     }
 
     [Fact]

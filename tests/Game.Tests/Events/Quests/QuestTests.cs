@@ -99,6 +99,17 @@ public sealed class QuestTests : IDisposable
     }
 
     [Fact]
+    public void The_sign_counts_the_quest_that_opening_the_page_completes()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 9);
+        var today = QuestWay.Tab(Place.Rewards, "tab_today");
+        var before = today.Sign();
+        game.Load("DailyTask");
+        game.Run(0.5);
+        Assert.Equal((1, 1), (before, today.Sign()));
+    }
+
+    [Fact]
     public void The_page_claims_with_one_press_and_not_with_two()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 9);

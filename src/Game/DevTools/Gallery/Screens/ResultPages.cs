@@ -20,6 +20,7 @@ static class ResultPages
     {
         GameManager.Instance.firstWinLevelBoss = true;
         GameManager.Instance.stonesTaken = [1, 4];
+        GameManager.Instance.eventStones = 3;
         GameManager.goldBossMake = 1800;
     });
 

@@ -123,6 +123,10 @@ static class MatrixPieces
         };
     }
 
+    /// <summary>How precious a piece looks that is still to be drawn.</summary>
+    public static Tier TierOf(MatrixRank rank) =>
+        rank switch { MatrixRank.RANK_S => Tier.Legend, MatrixRank.RANK_A => Tier.Epic, MatrixRank.RANK_B => Tier.Rare, _ => Tier.Mythic };
+
     /// <summary>How precious its frame looks; an expert item's rises with its rarity.</summary>
     public static Tier TierOf(MatrixRank rank, int item) => rank switch
     {
