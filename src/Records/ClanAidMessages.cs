@@ -43,6 +43,9 @@ public class ClanAidResponse : ClanBaseResponse
 
     /// <summary>What the player has asked for, or null.</summary>
     public ClanAid mine;
+
+    /// <summary>What the clan has of his gift.</summary>
+    public int point;
 }
 
 public class ClanAid

@@ -6,10 +6,7 @@ namespace Torvane;
 // What the members of the player's clan give each other. Each day some of them ask for something, and soon somebody helps.
 static partial class LocalWorld
 {
-    /// <summary>What the clan has of a gift to one of its members.</summary>
-    public const int PointsOfDonation = 100;
-
-    const int AsksADay = 5, HoursOfAsk = 8;
+    const int AsksADay = 5, HoursOfAsk = 8, PointsOfDonation = 100;
     const float OfTide = 0.3f;
 
     /// <summary>What may be asked for, and the hours until somebody can spare it. What stands last is seldom asked for.</summary>
@@ -64,8 +61,9 @@ static partial class LocalWorld
         aids.given.Add(request.aidId);
         if (aids.mine is { approved: false } mine)
             mine.aidedTime -= Math.Max(0, mine.aidedTime - Stamp(Now)) / (aids.given.Count + 1);
-        Member(request.userId).points += PointsOfDonation;
-        return Aid(request.userId);
+        var reply = Aid(request.userId);
+        reply.point = Earned(Member(request.userId), PointsOfDonation).point;
+        return reply;
     }
 
     [Answers(ClanRequestType.CLAIM_CLAN_AID)]

@@ -35,6 +35,7 @@ public partial class IconPickUpgrade
         favouriteTip.text = Text(isFavourite ? "tip_favourite_now" : "tip_favourite");
         txtJoins.Text = Text(index == 1 ? "txt_joins_first"
             : !isOwned ? "txt_joins_later"
-            : UIChooseSpaceship.IsReady(index) ? "txt_joins_chosen" : "txt_joins_caught");
+            : !UIChooseSpaceship.IsReady(index) ? "txt_joins_caught"
+            : UIChooseSpaceship.IsFree(index) ? "txt_joins_chosen" : "txt_joins_pass");
     }
 }

@@ -129,8 +129,9 @@ public sealed class DuelBattleTests : IDisposable
     }
 
     [Fact]
-    public void A_victory_tells_of_the_days_gift_that_it_has_earned()
+    public void A_victory_tells_of_its_crystals_and_of_the_days_gift()
     {
+        Battle.crystalsDropped = 2;
         ItemManager.SetTodayPvPPoint(PvPSeason.Stages[0].Points - 1);
         Assert.True(game.RunUntil(static () =>
         {
@@ -138,6 +139,8 @@ public sealed class DuelBattleTests : IDisposable
             return UIGameplay.instance.dialogWin.Active;
         }, 60));
         Assert.Contains(MultiDialogWinLose.Instance.nextFr.Host.AllInChildren<Label>(), static label => label.Text == "Today 1/10");
+        Assert.Contains(MultiDialogWinLose.Instance.rewards.Host.AllInChildren<ItemCell>(),
+            static cell => cell.icon.Picture == RewardLook.Of(TypeRewardAll.CRYSTAL).Icon && cell.amount.Text == "x2");
     }
 
     [Fact]

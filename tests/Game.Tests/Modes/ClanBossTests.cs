@@ -241,19 +241,47 @@ public sealed class ClanBossTests : IDisposable
         Assert.False(UIClanInfor.hasInstance);
     }
 
-    [Fact]
-    public void A_gift_to_a_member_counts_for_the_clan()
+    [Theory, InlineData(false, 100), InlineData(true, 150)]
+    public void A_gift_to_a_member_counts_for_the_clan(bool isBetterMember, int points)
     {
         DecodeData.Set(GAMESTATE.CRYSTAl, 1);
+        if (isBetterMember)
+            PavoRequestBehaviour.RegisterClanSub();
+        PavoRequestBehaviour.InitClan();
+        Assert.True(game.RunUntil(static () => UIClanInfor.hasInstance, 3));
+        var before = ClanPoints();
         UIClanAid.Load();
         Assert.True(game.RunUntil(static () => UIClanAid.hasInstance, 3));
         UIClanAid.Instance.ClickGive(UIClanAid.news.records.Find(static aid => aid.aidType == ClanAidType._1_CRYSTAL));
-        game.Step(2);
-        var points = 0;
-        PavoRequestBehaviour.ReadFullClanInfor("me", "", reply => points = reply.members.Find(static member => member.userId == "me").point, static _ => { });
-        game.Step(2);
-        Assert.Equal((1, 100, 100), (AchivermentManager.donateToClan, points, QuestTrack.Daily.GetProgress((int)NewDailyQuestID.LOGIN_CLAN)));
+        game.Step(4);
+        Assert.Equal((1, points, points),
+            (AchivermentManager.donateToClan, ClanPoints() - before, QuestTrack.Daily.GetProgress((int)NewDailyQuestID.LOGIN_CLAN)));
+
+        static int ClanPoints() => int.Parse(UIClanInfor.Instance.txtPoint.Text.Replace(",", ""));
     }
+
+    [Fact]
+    public void A_gift_to_the_player_is_seen_until_he_takes_it()
+    {
+        UIClanAid.Load();
+        Assert.True(game.RunUntil(static () => UIClanAid.hasInstance, 3));
+        AskFor(ClanAidType.CHEST_EPIC);
+        now = now.AddHours(21);
+        game.Load("Home");
+        Assert.True(game.RunUntil(static () => Sign == 1, 5));
+
+        List<Inbox> letters = null;
+        RequestBehaviour.PostRequest(new FetchReceivedInboxRequest { limit = 9 }, reply => letters = reply.records);
+        game.Step(2);
+        PopupOpenMail.Show(letters.Find(Mail.IsGiveAndTake));
+        game.Settle();
+        game.Press(PopupOpenMail.Instance.btnGo);
+        Assert.True(game.RunUntil(static () => UIClanAid.hasInstance, 3));
+        UIClanAid.Instance.ClickClaim();
+        Assert.Equal((1, 0), (ItemManager.GetEpicChest(), Sign));
+    }
+
+    static int Sign => TabAttribute.Of(Place.People).First(static tab => tab.Name == "btn_clan").Waiting;
 
     [Fact]
     public void A_gift_is_given_once_and_comes_once()

@@ -11,33 +11,47 @@ public partial class IGUIBarrier
         {
             thinBarSprite = Atlas.Load("ui/battle/power-mark"), progShield = new(), progDamage = new(), progShieldFull = new(), prog = new(),
         };
+        var isCloak = Version == Cloaks;
+        var size = isCloak ? 32 : 40;
+        Element bar = isCloak ? Charge(ui.prog, out var plain) : Bar(ui.prog, Ink.Cyan, out plain);
         var barrier = new Sheet("Barrier")
         {
             ui,
             new WKAttachTransform().Out(out ui.attachT),
             new Sheet("Container")
             {
-                new Image("ui/well", 300, 84).Out(out ui.bg),
-                Bar(ui.progShieldFull, Ink.Cyan.Fade(0.35f), out _),
-                Bar(ui.progDamage, Ink.Orange, out ui.progDamageSub, fromRight: IsFixed),
-                Bar(ui.progShield, Ink.Cyan, out var compared),
-                Bar(ui.prog, Ink.Cyan, out var plain),
+                new Sheet("Comparison")
+                {
+                    new Image("ui/well", 300, 84).Out(out ui.bg),
+                    Bar(ui.progShieldFull, Ink.Cyan.Fade(0.35f), out _),
+                    Bar(ui.progDamage, Ink.Orange, out ui.progDamageSub, fromRight: IsFixed),
+                    Bar(ui.progShield, Ink.Cyan, out var compared),
+                    isCloak ? null : bar,
+                    Segments(ui),
+                    new Label("", 18) { Outline = 2 }.At(0, -28).Out(out ui.txtStats),
+                    new Label("", 16, Ink.Orange).At(-110, -28).Hidden().Out(out ui.txtDamage),
+                    new Label("", 18, Ink.Cyan) { Outline = 2 }.At(0, -28).Hidden().Out(out ui.txtShield),
+                    new Image("ui/battle/power-arrow", 20, 20).At(168, 0).Out(out ui.imgArrow),
+                }.Hidden(isCloak),
+                isCloak ? bar : null,
                 Sparks().Out(out ui.fxSuper),
-                Segments(ui),
-                new Label("", 18) { Outline = 2 }.At(0, -28).Out(out ui.txtStats),
-                new Label("", 16, Ink.Orange).At(-110, -28).Hidden().Out(out ui.txtDamage),
-                new Label("", 18, Ink.Cyan) { Outline = 2 }.At(0, -28).Hidden().Out(out ui.txtShield),
                 new Sheet("Sign")
                 {
                     new CanvasGroup().Out(out ui.cgSign),
-                    new Icon("shield", 40).Out(out ui.signSafe),
-                    new Icon(Version == Cloaks ? "shield" : "skull", 40) { Tint = Version == Cloaks ? Ink.Dim : Ink.White }.Hidden().Out(out ui.signDanger),
-                }.Sized(40, 40).At(-172, 0),
-                new Image("ui/battle/power-arrow", 20, 20).At(168, 0).Out(out ui.imgArrow),
+                    new Icon(isCloak ? "gear/cloak" : "shield", size).Out(out ui.signSafe),
+                    new Icon(isCloak ? "gear/cloak" : "skull", size).Hidden().Out(out ui.signDanger),
+                }.Sized(size, size).At(isCloak ? -94 : -172, 0),
             }.Sized(300, 84).Out(out ui.container),
-        }.Sized(300, 84).Pin(0.5f, 0).At(0, 60);
+        }.Sized(300, 84);
         ui.progShieldSub = Version == HoldsAfterHit ? compared : plain; // of the bar that is seen
-        return barrier.Host;
+        return (isCloak ? barrier.Pin(1, 0).At(-58, 24) : barrier.Pin(0.5f, 0).At(0, 60)).Host;
+    }
+
+    /// <summary>No damage ever comes to a cloak: a small bar tells all, over the power of the weapon.</summary>
+    static Image Charge(WKProgressBar bar, out Image fill)
+    {
+        fill = bar.imgFill = new("ui/battle/fill", 142, 6, Ink.Cyan) { Kind = ImageKind.Filled };
+        return new("ui/bar", 150, 14) { bar, fill };
     }
 
     /// <param name="thickness">As long as the bar is full. Where two lie on each other, the front one is thin.</param>

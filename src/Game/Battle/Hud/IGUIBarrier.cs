@@ -49,8 +49,6 @@ public partial class IGUIBarrier : Component
             shieldBars[i].Transform.SetParent(bgBars[i].Transform);
             damageBars[i].Transform.SetParent(bgBars[i].Transform);
         }
-        if (Version == Cloaks)
-            ShowOnlyCharge();
         Hide();
     }
 
@@ -166,19 +164,6 @@ public partial class IGUIBarrier : Component
     {
         for (var i = 0; i < segments.Length; i++)
             segments[i].Host.SetActive(i >= segments.Length - count);
-    }
-
-    /// <summary>No damage ever comes to a cloak.</summary>
-    void ShowOnlyCharge()
-    {
-        ShowFromLast(damageBars, 0);
-        foreach (var segment in shieldBars)
-        {
-            segment.Rect.Height = 16;
-            segment.Rect.AnchoredPosition = default;
-        }
-        txtStats.Host.SetActive(false);
-        txtShield.Host.SetActive(true);
     }
 
     void CompareWithDamage(float hp)

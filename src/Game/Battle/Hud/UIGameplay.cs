@@ -117,6 +117,7 @@ public partial class UIGameplay : Component
     {
         Show(BotContent, shown);
         Show(btnPause, shown);
+        Show(barrier, shown);
     }
 
     void BindButtons()

@@ -8,9 +8,6 @@ public partial class PavoRequestBehaviour
     /// <summary>From this VIP level on the clan has something of it, too.</summary>
     public const int FirstVipForClan = LocalWorld.FirstVipForClan;
 
-    /// <summary>What the clan has of a gift to one of its members.</summary>
-    public const int PointsOfDonation = LocalWorld.PointsOfDonation;
-
     internal static bool IsInClan => !string.IsNullOrEmpty(GAMESTATE.user_id) && ItemManager.PlayerLevel >= UIClanInfor.FromLevel;
 
     /// <summary>Leads to the boss of the player's clan as it stands now.</summary>
@@ -134,10 +131,10 @@ public partial class PavoRequestBehaviour
         });
 
     /// <summary>What a member gives to another is worth points, too.</summary>
-    public static void CountDonation()
+    public static void CountDonation(int points)
     {
         AchivermentManager.donateToClan++;
-        CountClanPoints(PointsOfDonation);
+        CountClanPoints(points);
     }
 
     static void CountClanPoints(ContributeClanPointResponse reply)
@@ -153,5 +150,6 @@ public partial class PavoRequestBehaviour
         AchivermentManager.getClanPoint += points;
         AchivermentManager.Instance.UpdateData();
         NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.LOGIN_CLAN, points);
+        UIClanInfor.Refresh();
     }
 }

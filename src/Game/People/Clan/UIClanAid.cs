@@ -20,6 +20,16 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
     /// <summary>What was given to the player and he has taken already is over, whether the clan knows it or not.</summary>
     static ClanAid Mine => news.mine is { } mine && mine.aidId != WKEncryptedData.GetInt(Claimed) ? mine : null;
 
+    /// <summary>A gift that the player has not taken yet.</summary>
+    public static int Waiting => Mine is { approved: true } ? 1 : 0;
+
+    /// <summary>Asks whether there is one.</summary>
+    public static void Count()
+    {
+        if (PavoRequestBehaviour.IsInClan)
+            Ask(new FetchClanAidRequest { userId = GAMESTATE.user_id }, static _ => { });
+    }
+
     public static void Load()
     {
         UIWating.Show();
@@ -43,8 +53,8 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
                 if (status == Reply.OK)
                 {
                     ClanAids.MinusClanAid(aid.aidType);
-                    PavoRequestBehaviour.CountDonation();
-                    ToastManager.Show(Text("txt_clan_points_more", PavoRequestBehaviour.PointsOfDonation));
+                    PavoRequestBehaviour.CountDonation(news.point);
+                    ToastManager.Show(Text("txt_clan_points_more", news.point));
                 }
                 Refresh(status);
             });
@@ -81,7 +91,7 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
             reply.status = Reply.NO_ANSWER;
         if (reply.status == Reply.OK)
             news = reply;
-        if (reply is { status: Reply.OK, mine: { approved: true } old } && Mine == null && request is not ClaimClanAidRequest)
+        if (reply is { status: Reply.OK, mine: { approved: true } old } && Mine == null && request is FetchClanAidRequest)
             Ask(new ClaimClanAidRequest { userId = GAMESTATE.user_id, aidId = old.aidId }, whenDone); // the clan has not heard of it
         else
             whenDone(reply.status);

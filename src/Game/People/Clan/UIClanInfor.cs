@@ -15,6 +15,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     public IconButton btnWrite, btnInvite;
     public Row own;
     public MainButton btnJoin;
+    public Badge gift;
 
     ClanInfo clan;
 
@@ -24,25 +25,20 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     List<MemberInfo> shown = [];
 
     [Tab(Place.People, 30)]
-    static PlaceTab Tab() => new("clan", "btn_clan", HomeController.EnterClan) { FromLevel = FromLevel };
+    static PlaceTab Tab() => new("clan", "btn_clan", HomeController.EnterClan) { FromLevel = FromLevel, Sign = static () => UIClanAid.Waiting };
 
     public static void ShowInfor(ReadFullClanInfoResponse reply)
     {
-        var (ui, clan) = (Instance, reply.clan);
-        ui.clan = clan;
-        ui.emblem.Picture = GAMESTATE.GetEmblem(clan.name, clan.avatar, clan.avatarVip);
-        ui.txtName.Text = clan.name;
-        ui.txtRank.Text = Text("txt_clan_rank", clan.rank, clan.clans);
-        ui.txtPoint.Text = Grouped(clan.point);
-        ui.shown = reply.members;
-        ui.isOwn = ui.shown.Exists(static member => member.userId == GAMESTATE.user_id);
-        ui.own.Host.SetActive(ui.isOwn);
-        ui.btnJoin.Host.SetActive(!ui.isOwn && PavoRequestBehaviour.IsInClan);
-        ui.members.Count = ui.shown.Count;
-        ui.btnWrite.Host.SetActive(!UpdateProfileBehaviour.config.hMail && ui.isOwn);
-        ui.btnInvite.Host.SetActive(InviteFriends.IsThere && ui.isOwn);
-        ui.members.ShowEntry(Math.Max(0, ui.shown.FindIndex(static member => member.userId == GAMESTATE.user_id)));
+        var ui = Instance;
+        ui.Fill(reply);
         ui.Open();
+    }
+
+    /// <summary>The clan has got points while its page is open.</summary>
+    public static void Refresh()
+    {
+        if (hasInstance)
+            PavoRequestBehaviour.ReadFullClanInfor("", _instance.clan.clanId, static reply => _instance.OrNull()?.Fill(reply), static _ => { });
     }
 
     public static void Visit(string clanId)
@@ -78,6 +74,25 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
         return page;
     }
 
+    protected override void OnBegin() => Every(0, 1, () => gift.Count = UIClanAid.Waiting);
+
+    void Fill(ReadFullClanInfoResponse reply)
+    {
+        clan = reply.clan;
+        emblem.Picture = GAMESTATE.GetEmblem(clan.name, clan.avatar, clan.avatarVip);
+        txtName.Text = clan.name;
+        txtRank.Text = Text("txt_clan_rank", clan.rank, clan.clans);
+        txtPoint.Text = Grouped(clan.point);
+        shown = reply.members;
+        isOwn = shown.Exists(static member => member.userId == GAMESTATE.user_id);
+        own.Host.SetActive(isOwn);
+        btnJoin.Host.SetActive(!isOwn && PavoRequestBehaviour.IsInClan);
+        members.Count = shown.Count;
+        btnWrite.Host.SetActive(!UpdateProfileBehaviour.config.hMail && isOwn);
+        btnInvite.Host.SetActive(InviteFriends.IsThere && isOwn);
+        members.ShowEntry(Math.Max(0, shown.FindIndex(static member => member.userId == GAMESTATE.user_id)));
+    }
+
     Sheet Head() => new("Clan")
     {
         new Well(Width, 250)
@@ -96,7 +111,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
         new Row(13)
         {
             new SideButton(Text("btn_clan_boss"), PavoRequestBehaviour.InitClanBoss, 264, 96, "skull"),
-            new SideButton(Text("btn_clan_aid"), UIClanAid.Load, 178, 96, "gift"),
+            new SideButton(Text("btn_clan_aid"), UIClanAid.Load, 178, 96, "gift").WithBadge(0, out gift),
             new SideButton(Text("btn_clan_duels"), ClanPvPChat.Load, 212, 96, "swords"),
         }.At(0, 164).Out(out own),
         new MainButton(Text("btn_join"), ClickJoin, 380, 96).At(0, 164).Out(out btnJoin),

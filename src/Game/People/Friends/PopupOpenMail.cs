@@ -17,6 +17,9 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
     /// <summary>What the letter brings along is no address, but a gift code.</summary>
     bool HasCode => data.linkAttach is { Length: > 0 } code && !code.Contains("://");
 
+    /// <summary>It tells of a gift that still waits in the clan.</summary>
+    bool HasAid => Mail.IsGiveAndTake(data) && UIClanAid.Waiting > 0;
+
     /// <summary>Nothing that leaves the game.</summary>
     internal override Button EnterButton => btnGo.Host.Active && !btnCopy.Host.Active ? btnGo : null;
 
@@ -63,7 +66,9 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
 
     public void ClickGo()
     {
-        if (HasCode)
+        if (HasAid)
+            Hide(UIClanAid.Load);
+        else if (HasCode)
             Hide(() => UIDialogGiftCode.Show(data.linkAttach));
         else if (AppsFlyerObjectScript.Open(data.linkAttach))
             Hide();
@@ -101,14 +106,14 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
             cell.Chosen = true; // by the time he sees it, it is his
             ojReward.Add(cell);
         }
-        var hasLink = !string.IsNullOrEmpty(letter.linkAttach) && !UIDialogGiftCode.IsTaken(letter.linkAttach);
+        var hasLink = HasAid || !string.IsNullOrEmpty(letter.linkAttach) && !UIDialogGiftCode.IsTaken(letter.linkAttach);
         link.Host.SetActive(hasLink);
         txtUrl.Text = letter.linkAttach;
-        if (HasCode || AppsFlyerObjectScript.IsOwn(letter.linkAttach))
+        if (HasAid || HasCode || AppsFlyerObjectScript.IsOwn(letter.linkAttach))
         {
             txtUrl.Host.SetActive(false);
             btnCopy.Host.SetActive(false);
-            btnGo.Text = Text(letter.global ? "btn_go" : "btn_follow");
+            btnGo.Text = Text(letter.global || HasAid ? "btn_go" : "btn_follow");
         }
         var gifts = letter.itemsType.Length > 0 ? GiftsHigh : 0;
         if (hasLink)

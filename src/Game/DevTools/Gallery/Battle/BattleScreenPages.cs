@@ -27,7 +27,7 @@ static class BattleScreenPages
             Caption("BOOSTERS, AND THEIR COOLDOWN IN A MATCH", 440),
             row,
             Caption("BARRIER", 190),
-            new Sheet("Place") { barrier }.Sized(300, 200).At(0, 90),
+            new Sheet("Place") { barrier }.Sized(300, 200).At(58, 110),
             Caption("DAMAGE", -40),
             Caption("POPUPS", -330),
             new Row(24)

@@ -226,6 +226,7 @@ static class ResultPages
         MatchStake.Take(match.mPvPGameConfig);
         _ = isWin ? MatchStake.Win(match.mPvPGameConfig) : MatchStake.Lose(match.mPvPGameConfig);
         LevelManager.Instance.coutWave = 15;
+        GameManager.Instance.crystalsDropped = 2;
         MultiDialogWinLose.AddTo(UIGameplay.instance, kind.IsOfTeams);
         Show(isWin);
     });

@@ -300,6 +300,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         }
         if (isWin && UIEndgameController.EarnEventCoins(EventCoinSource.Pvp) is > 0 and var coins)
             Show(TypeRewardAll.COIN_EVENT, coins);
+        foreach (var thing in Battle.Caught)
+            Show(thing.Kind, thing.Amount);
     }
 
     void Show(TypeRewardAll kind, int amount) => rewards.Add(RewardLook.Cell(kind, amount, 92));
