@@ -44,7 +44,7 @@ public class ExitTests
 
     [Theory]
     [InlineData(4, "LoadingMiniBoss", false)]
-    [InlineData(5, "LoadingMiniBoss", true)]
+    [InlineData(10, "LoadingMiniBoss", true)]
     public void A_boss_is_fought_again_only_for_energy(int energy, string scene, bool isFought)
     {
         using var game = Battle(battle => battle.Mode = BattleMode.Of(GamePlayMode.MiniBoss));

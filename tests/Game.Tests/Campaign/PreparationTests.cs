@@ -178,6 +178,24 @@ public sealed class PreparationTests : IDisposable
         }
     }
 
+    /// <summary>As any other with which the last battle began.</summary>
+    [Theory, InlineData(0, 0), InlineData(1, 3)]
+    public void After_its_first_battles_a_new_ship_is_chosen_while_there_are_passes(int passes, int ship)
+    {
+        ItemManager.SetNumSpaceShip(4, passes);
+        UIChooseSpaceship.BeginWith(4);
+        for (var battle = 0; battle < UIChooseSpaceship.FirstBattles; battle++)
+        {
+            Open();
+            Popup.RecordItemInGame();
+            UIChooseSpaceship.TakePass();
+            Popup.Hide();
+            game.Settle();
+        }
+        Open();
+        Assert.Equal(ship, ItemManager.startShip);
+    }
+
     [Fact]
     public void Another_ship_than_the_one_just_bought_is_kept_for_the_next_battles()
     {

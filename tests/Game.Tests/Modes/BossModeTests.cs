@@ -57,23 +57,27 @@ public class BossModeTests
         Assert.Equal((20, difficulty), (GameManager.levelScene, GameManager.difficultLevelBoss));
     }
 
-    /// <summary>The first one from the tab, the next from its result. Whoever has less is offered energy.</summary>
+    /// <summary>
+    /// The first one from the tab, the next from its result. Whoever has less is offered energy. A mini-boss takes as much as an endless flight, but lets in
+    /// whoever has enough for a level. The button tells what it takes.
+    /// </summary>
     [Theory]
-    [InlineData(false, 6, 5), InlineData(true, 1, 5), InlineData(true, 3, 10), InlineData(true, 6, 15)]
-    public void Each_try_costs_the_same(bool isMini, int stageOfEndless, int energy)
+    [InlineData(false, 5), InlineData(true, 10)]
+    public void Each_try_asks_for_its_energy(bool isMini, int again)
     {
+        const int First = 5, DearEndless = 6;
         using var game = Tab(seen: 20);
-        WKEncryptedData.SetInt("mileStoneWave", stageOfEndless);
+        WKEncryptedData.SetInt("mileStoneWave", DearEndless);
         DecodeData.Set(GAMESTATE.LEVEL_HERO, 41); // as many stars as the first stage asks for
         if (isMini)
             game.Press(UIChooseBoss.instance.btnChangeMode);
-        Pay(isMini ? Bosses.btnPlayMini : Bosses.btnPlay);
+        Pay(isMini ? Bosses.btnPlayMini : Bosses.btnPlay, First);
         Assert.True(game.RunUntil(static () => GameManager.isPlaying, 20));
         End(game, isWon: false);
         game.Run(1.5);
-        Pay(Scenes.FindAll<ShortResult>().Single(static result => result.Host.Active).btnOn);
+        Pay(Scenes.FindAll<ShortResult>().Single(static result => result.Host.Active).btnOn, again);
 
-        void Pay(Button play)
+        void Pay(Button play, int energy)
         {
             DecodeData.Set(GAMESTATE.Energy_Time, energy - 1);
             game.Press(play);
@@ -81,8 +85,10 @@ public class BossModeTests
             game.PressBack();
             game.Settle();
             DecodeData.Set(GAMESTATE.Energy_Time, energy);
+            game.Run(1.1);
+            Assert.Equal($"{energy}", play.Host.InChildren<PriceTag>().amount.Text);
             game.Press(play);
-            Assert.Equal((0, true), (ItemManager.GetPVPEnergy(), WaitScene.IsLeaving));
+            Assert.Equal((0, energy, true), (ItemManager.GetPVPEnergy(), ItemManager.lastSpentPvpEnergy, WaitScene.IsLeaving));
         }
     }
 

@@ -137,6 +137,8 @@ public sealed class FriendLineTests : IDisposable
         Assert.True(game.RunUntil(static () => GameManager.Instance is PvPGameManager { isGameStarted: true }, 60));
         Assert.Equal((PVPType.PvP1vs1Clan, 4, 0), (PvPGameFlowHandler.Instance.Config.pvpType, crystals - GoldInapp.ReadCrystal(), GAMESTATE.turnPlayClanPvP));
         Assert.Equal(0, RoomManager.winPointEnd);
+        var payout = new PVPFeeManager().CalculateWinAmount(ClanRoomManager.ConfigFor("", 3), false, ItemManager.createOrJoinRoom, atRoom: false);
+        Assert.Equal(19_000, payout); // as in any room that is not open to all
         ((PvPGameManager)GameManager.Instance).AskToLeave();
         game.Settle();
         game.Press(DialogConfirm.Instance.YesButton);

@@ -103,7 +103,7 @@ public partial class UIGameplay
     IEnumerator<Wait> GiveUpWaiting()
     {
         yield return OpponentWait;
-        if (txtWavePvP.Text != "W: 00" || PopupManager.Instance.popupStacks.Any(static popup => popup.Alive()))
+        if (txtWavePvP.Text != Text("txt_match_wave", 0) || PopupManager.Instance.popupStacks.Any(static popup => popup.Alive()))
             yield break;
         MatchStake.GiveBack();
         var config = PvPGameFlowHandler.Instance.Config;

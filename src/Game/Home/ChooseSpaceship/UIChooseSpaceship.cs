@@ -72,14 +72,14 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
         ItemManager.startShip = ship > 0 && IsReady(ship + 1) ? ship : 0;
     }
 
-    /// <summary>Keeps the choice for the next battle. The first ones of a new ship leave it as it was before them; another choice ends them.</summary>
+    /// <summary>Keeps the choice for the next battle. Of the first ones of a new ship only the last does; another choice ends them.</summary>
     public static void Record(bool isCampaign = false)
     {
         var first = isCampaign ? WKEncryptedData.GetInt(FirstLeft) : 0;
         var isFirst = first > 0 && ItemManager.startShip == WKEncryptedData.GetInt(NewShip);
         if (isCampaign)
             WKEncryptedData.SetInt(FirstLeft, isFirst ? first - 1 : 0);
-        if (!isFirst)
+        if (!isFirst || first == 1)
             WKEncryptedData.SetInt(LastShip, ItemManager.startShip);
     }
 

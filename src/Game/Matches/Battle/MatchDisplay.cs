@@ -84,7 +84,7 @@ static class MatchDisplay
         var (side, inward) = isDuel && place == 1 ? (1, -1) : (0, 1);
         var align = side == 0 ? Align.Left : Align.Right;
         var (width, high, ship) = isDuel ? (Width, High, 82f) : (SmallWidth, SmallHigh, 56f);
-        var (textAt, textWidth) = isDuel ? (94, 134) : (62, 92);
+        var (textAt, textWidth, waveWidth) = isDuel ? (94, 134, 84) : (62, 92, 58); // the wave's time stands beside it
         const float BelowClock = -106; // it stands right below the own panel of four
         var panel = new PVPPlayerInGame { playerUI = new(), localPlayerPositionIndex = place };
         var lives = Enumerable.Range(0, isDuel ? 3 : 0).Select(static _ => new Icon("heart", 25)).ToArray(); // four have one life each
@@ -101,8 +101,9 @@ static class MatchDisplay
             new Image(IconConfig.GetShipSkinSprite(1, 0), ship, ship) { KeepAspect = true }.Pin(side, 0.5f).At(6 * inward, 4).Out(out panel.shipIcon),
             new Label(Text("txt_waiting"), isDuel ? 18 : 16, Ink.Ice, textWidth, 26, align) { Outline = 2, Rich = false, Capitals = true }.Pin(side, 1)
                 .At(textAt * inward, -9).Out(out panel.nickname),
-            new Label("W: 00", isDuel ? 30 : 21, ink, textWidth, 38, align) { Outline = 2.5f }.Pin(side, 0.5f).At(textAt * inward, -2).Out(out panel.wave),
-            new Label("T: 00", isDuel ? 19 : 13, Ink.Ice, textWidth, 26, isDuel ? Flip(align) : Align.Right) { Outline = 2 }.Pin(side, 0.5f)
+            new Label(Text("txt_match_wave", 0), isDuel ? 30 : 21, ink, waveWidth, 38, align) { Outline = 2.5f }.Pin(side, 0.5f)
+                .At(textAt * inward, -2).Out(out panel.wave),
+            new Label(Text("txt_match_time", 0), isDuel ? 19 : 13, Ink.Ice, textWidth, 26, isDuel ? Flip(align) : Align.Right) { Outline = 2 }.Pin(side, 0.5f)
                 .At(textAt * inward, isDuel ? -6 : -4).Out(out panel.waveTime),
             new ProgressBar(textWidth, 0, ink, isDuel ? 16 : 13).Pin(side, 0).At(textAt * inward, 9).Out(out panel.playerUI.progImmune),
             new ProgressBar(textWidth, 0, Ink.Danger, isDuel ? 16 : 13).Pin(side, 0).At(textAt * inward, 9).Hidden().Out(out panel.playerUI.progBreak),

@@ -59,7 +59,7 @@ public partial class PVPPlayerInGame : Component
         if (data.wave > waveValue && waveValue > 0)
             wave.Transform.PunchScale(0.25f, 0.4f, 4);
         waveValue = data.wave;
-        (wave.Text, waveTime.Text) = ($"W: {data.wave:00}", $"T: {data.waveTime:00}");
+        (wave.Text, waveTime.Text) = (Text("txt_match_wave", data.wave), Text("txt_match_time", data.waveTime));
         frame.Tint = frame.Tint.Fade(data.isDefeat ? 0.45f : 0.9f);
         if (data.isReplay)
             Call(Text("pvp_button_replay"), Ink.Green);

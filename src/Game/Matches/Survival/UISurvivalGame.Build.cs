@@ -31,7 +31,8 @@ public sealed partial class UISurvivalGame
             new IconButton("exit", battle.LeaveTeam, 64).Pin(1, 0).At(-14, 14),
             new Icon("crown", 44).Pin(0, 1).At(150, -108).Hidden().Out(out battle.masterLeague),
             new SurvivalBoard(SurvivalSetting.IsSquad ? Mates + 1 : Leaders + 1).Pin(1, 1).At(Edge, Edge).Out(out ui.board),
-            SurvivalSetting.IsSquad ? new SurvivalBoard(Mates + 1).Scaled(0.7f).Pin(1, 1).At(Edge, -318).Out(out ui.leaders) : null,
+            // Below the goal: lower down it would hide who shoots.
+            SurvivalSetting.IsSquad ? new SurvivalBoard(Mates + 1).Scaled(0.65f).Pin(0.5f, 1).At(-22, -76).Out(out ui.leaders) : null,
             new Image("ui/glass", 262, 84)
             {
                 ui.progress.Bar.At(0, 16),

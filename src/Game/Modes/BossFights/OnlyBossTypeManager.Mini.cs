@@ -7,7 +7,7 @@ public partial class OnlyBossTypeManager
 
     public Label txtStage, txtStageCompleted, txtNameMini, txtAboutMini;
     public IconButton btnBackMini, btnNextMini;
-    public PriceTag starRequire, energyMini;
+    public PriceTag starRequire;
     public Element stageMini;
     public ScrollView rectRewardMini;
     public ItemCell[] rewardMiniBoss = [];
@@ -20,6 +20,9 @@ public partial class OnlyBossTypeManager
 
     /// <summary>The stage to win next, from 1.</summary>
     public static int MiniBossStage => Math.Min(ItemManager.GetMiniBossStage() + 1, MiniBossMode.Bosses);
+
+    /// <summary>What a stage takes: as much as an endless flight. Who has less, but enough for a level, gives all that he has.</summary>
+    public static int EnergyOfMini => Math.Clamp(ItemManager.GetPVPEnergy(), ItemManager.costEnergyCampaign, ItemManager.costEnergyEndless);
 
     public static int RequireStarMini(int stage) => StarsOfFirst + StarsOfStep * (stage - 1);
 
@@ -56,8 +59,8 @@ public partial class OnlyBossTypeManager
     public void ClickPlayMiniBoss()
     {
         var stage = indexMiniBossView + 1;
-        if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyEndless))
-            PopupBonusEnergy.Show(ItemManager.costEnergyEndless);
+        if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign))
+            PopupBonusEnergy.Show(ItemManager.costEnergyCampaign);
         else if (ItemManager.GetAllCurrentStar() < RequireStarMini(stage))
             ToastManager.Show(Text("msg_not_enough_star"));
         else if (stage > MiniBossStage)
@@ -66,7 +69,7 @@ public partial class OnlyBossTypeManager
         {
             ItemManager.stageMiniSelect = stage;
             Sortie.Renew();
-            Enter("LoadingMiniBoss", ItemManager.costEnergyEndless);
+            Enter("LoadingMiniBoss", EnergyOfMini);
         }
     }
 

@@ -153,7 +153,7 @@ public abstract class ShortResult : Component
             btnOn.Click();
     }
 
-    /// <summary>What another try takes at once, if it does.</summary>
+    /// <summary>What another try takes at once, if it does: maybe another price than at the entrance.</summary>
     void ShowPrice(int energy)
     {
         if (energy == 0 || !CanRepeat)

@@ -25,9 +25,6 @@ public class UIChooseBoss : Component
 
     protected override void OnWake() => instance = this;
 
-    /// <summary>The stage of the endless mode may have changed what it costs.</summary>
-    protected override void OnEnabled() => onlyBoss.energyMini?.Set(ItemManager.costEnergyEndless);
-
     protected override void OnBegin() => btnChangeMode.Host.SetActive(ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK);
 
     [Template("Levels/Bosses")]
@@ -41,18 +38,18 @@ public class UIChooseBoss : Component
             Small(screen.onlyBoss).Hidden().Out(out screen.viewMiniBoss),
             new Row(14)
             {
-                Play(screen.onlyBoss.ClickPlayNext, ItemManager.costEnergyCampaign, out _).Out(out screen.onlyBoss.btnPlay),
-                Play(screen.onlyBoss.ClickPlayMiniBoss, ItemManager.costEnergyEndless, out screen.onlyBoss.energyMini).Hidden()
-                    .Out(out screen.onlyBoss.btnPlayMini),
+                Play(screen.onlyBoss.ClickPlayNext, static () => ItemManager.costEnergyCampaign).Out(out screen.onlyBoss.btnPlay),
+                Play(screen.onlyBoss.ClickPlayMiniBoss, static () => OnlyBossTypeManager.EnergyOfMini).Hidden().Out(out screen.onlyBoss.btnPlayMini),
                 new SideButton(Text("btn_mini_bosses"), screen.ClickChangeMode, 278, 108).Out(out screen.btnChangeMode),
             }.At(0, -444),
         }.Host;
     }
 
-    static MainButton Play(Action clicked, int energy, out PriceTag price)
+    static MainButton Play(Action clicked, Func<int> energy)
     {
-        var play = new MainButton(Text("btn_play"), clicked, 384, 108);
-        play.row.Add(new Image("ui/well", 112, 58) { new PriceTag("energy", energy, 30).Out(out price) });
+        var (play, price) = (new MainButton(Text("btn_play"), clicked, 384, 108), new PriceTag("energy", energy(), 30));
+        price.amount.Live(() => $"{energy()}");
+        play.row.Add(new Image("ui/well", 112, 58) { price });
         return play;
     }
 

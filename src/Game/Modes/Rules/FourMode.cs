@@ -9,6 +9,8 @@ class FourMode : MatchMode
 
     protected override int Players => 4;
 
+    public override IEnumerable<SceneObject> Parts() => [.. base.Parts(), OpeningBubble.Make()];
+
     public override bool HasBoosters => true;
 
     public override PvPMode Type => PvPMode.PVP4;

@@ -101,7 +101,7 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         WaitScene.LoadScene("ChoseLevel");
     }
 
-    public override int AgainEnergy => ItemManager.costEnergyEndless;
+    public override int AgainEnergy => ItemManager.costEnergyPVP;
 
     public override void PlayAgain(UIGameplay screen) => UIGameplay.SpendEnergyFor(Loading, AgainEnergy);
 

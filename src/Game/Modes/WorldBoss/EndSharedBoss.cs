@@ -4,6 +4,7 @@ namespace Torvane;
 public abstract class EndSharedBoss : Component
 {
     protected const float Width = 600;
+    const int ShortestFight = 30;
 
     public Label txtTotalDame, txtTime;
     public MainButton Home;
@@ -35,10 +36,13 @@ public abstract class EndSharedBoss : Component
         Leave();
     }
 
-    /// <summary>Settles the battle, and puts the result over it. Nobody is expected to bring such a boss down alone, so that only who did nothing to it has lost.</summary>
+    /// <summary>
+    /// Settles the battle, and puts the result over it. Nobody is expected to bring such a boss down alone, so that only who was gone at once, or did nothing to
+    /// it, has lost.
+    /// </summary>
     internal void Show(bool isWon)
     {
-        var isLost = !isWon && ItemManager.totalDameInTurn < 1;
+        var isLost = !isWon && (ItemManager.totalDameInTurn < 1 || TimeController.Instance.timebonus < ShortestFight);
         var frame = new PopupFrame(Text(isWon ? "popup_victory" : isLost ? "popup_defeat" : "title_boss_lives"), Width, 460)
         {
             new Label(Boss, 34, Ink.Ice, Width - 60, 46) { LetterSpacing = 2 }.At(0, 142),

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>How many pilots are at the world boss now: the number never stands still. Once it has fallen, nobody is.</summary>
+/// <summary>How many pilots are at the world boss now: the number never stands still. Once it has fallen, how many there were.</summary>
 public sealed class UserActiveBossWorld : Component
 {
     const int Least = 1456, Most = 5754, Ticks = 10;
@@ -14,7 +14,7 @@ public sealed class UserActiveBossWorld : Component
     {
         if (GAMESTATE.bossWorld.dead)
         {
-            txtUser.Transform.Parent.Host.SetActive(false);
+            txtUser.Text = Text("txt_user", Grouped(GAMESTATE.bossWorld.userCount));
             return;
         }
         if (GAMESTATE.userActive == 0)

@@ -104,7 +104,6 @@ public class ClanRoomManager : PvPRoomBehaviour
                 return;
             var config = ConfigFor(nameRoom, GAMESTATE.turnPlayClanPvP);
             MatchSearch.Prepare(config);
-            ItemManager.createOrJoinRoom = false; // the winner gets both stakes whole
             (RoomManager.winPointEnd, RoomManager.losePointEnd) = (0, 0); // members of one clan play for the stake alone
             request(config);
             Flow.FireGameEvent(PvPSyncDataCode.LoadRoomCompleted);

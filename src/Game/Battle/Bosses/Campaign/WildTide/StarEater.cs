@@ -106,7 +106,6 @@ static class StarEater
     {
         var arms = hub.InChildren<WKBossES2019_P0_P1>();
         arms.Next();
-        hub.idleRange = [1, 1]; // without them it is as impatient as before
         if (arms.wings.Count == 0)
             hub.owner.listPhaseShots[1].Remove(1); // this attack, by its place in the table
     }
@@ -133,7 +132,11 @@ static class StarEater
         }
         var come = boss.anim.Clips.Find(static clip => clip.Name == "P2_In");
         come.At(0.2f, static (WKAnimEvent hub) => hub.OnEnableObject(Halo)).Scale(Halo, (0, 6), (0.2f, 6), (1.3f, 1))
-            .At(1.4f, (WKAnimEvent _) => edges.ForEach(static edge => edge.On = true));
+            .At(1.4f, (WKAnimEvent hub) =>
+            {
+                edges.ForEach(static edge => edge.On = true);
+                hub.idleRange = [1, 1]; // without its arms it has rested, and now they are back
+            });
     }
 
     static void Armour(WKBossController boss, SceneObject body)
