@@ -107,6 +107,15 @@ public sealed class EventTurnTests : IDisposable
         Assert.False(UIConsumeEnergy.Instance.buyButton.Host.Active);
     }
 
+    [Theory, InlineData(0, true, 0), InlineData(7, false, 60)]
+    public void Energy_gifts_that_an_older_game_has_ordered_are_theirs_in_any_week_that_has_them(int days, bool isPass, int crystals)
+    {
+        DecodeData.Set(GAMESTATE.CRYSTAl, 0);
+        Pass(TimeSpan.FromDays(days));
+        InAppManager.Fulfil(new() { id = "1", product = "consumeenergy999", family = IapStatus.ConsumeEnergy });
+        Assert.Equal((isPass, crystals), (NewbieEventManager.GetIsConsumeEnergyPaid(), GoldInapp.ReadCrystal()));
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void A_full_collection_waits_for_its_claim(bool comesDroneEvent)
     {

@@ -56,11 +56,13 @@ public static partial class NewbieEventManager
     [Grants(IapStatus.ClearedCampaign)]
     static void UnlockCampaignTab(Purchase purchase) => DecodeData.Set(GAMESTATE.CLEAREDCAMPAIGN_TAB_IS_PAID + purchase.Extra, 1);
 
-    /// <summary>Bought when their event is over they are worth crystals.</summary>
+    /// <summary>Bought when their event is over they are worth crystals. An order of an older game names no week, and is good for any that has them.</summary>
     [Grants(IapStatus.ConsumeEnergy)]
     static void UnlockEnergyGifts(Purchase purchase)
     {
-        if (purchase.Extra == GAMESTATE.versionMiniEvent && !MiniEvents.IsOver)
+        var isInTime = purchase.Extra == GAMESTATE.versionMiniEvent
+            || purchase.Extra == 0 && EventCalendar.MiniOf(ItemManager.Now).Contains(MiniEvent.CONSUME_ENERGY);
+        if (isInTime && !MiniEvents.IsOver)
             DecodeData.Set(GAMESTATE.CONSUME_ENERGY_IS_PAID + GAMESTATE.nameMiniEvent, 1);
         else
             purchase.Give(CRYSTAL, 60);
