@@ -69,6 +69,8 @@ public sealed class EventTurnTests : IDisposable
         now += TimeSpan.FromDays(2);
         Assert.True(game.RunUntil(UIRewardAll.IsShowing, 5));
         Assert.Equal(gold + 1400, GoldInapp.gold);
+        game.Run(3);
+        Assert.True(UIRewardAll.IsShowing()); // he reads why
         Clear();
         Pass(TimeSpan.FromDays(-10));
         Clear();

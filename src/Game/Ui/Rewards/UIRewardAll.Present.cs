@@ -48,8 +48,8 @@ public partial class UIRewardAll
     /// <summary>It waits for a pointer that moves, which may be on its way to the button.</summary>
     IEnumerator<Wait> LeaveByItself(ShowItemData result)
     {
-        const float Least = 1, Each = 0.4f, Rest = 0.5f, Tremor = 0.05f; // of a hand that lies on the mouse
-        yield return Wait.Real(Least + Each * result.types.Count);
+        const float Least = 1, Each = 0.4f, Letter = 0.05f, Rest = 0.5f, Tremor = 0.05f; // of a hand that lies on the mouse
+        yield return Wait.Real(Least + Each * result.types.Count + Letter * result.title.Length);
         Vector2 pointer;
         do
         {
