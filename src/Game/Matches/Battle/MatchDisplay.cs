@@ -62,7 +62,6 @@ static class MatchDisplay
         display.Add(InGameChatManager.Build(chat, hasMate).Pin(0, 1).At(14, NoticeAt));
         screen.Host.Add(display);
         battle.display = display.Host;
-        screen.txtWavePvP = battle.playerInGames[1].wave;
     }
 
     static Element At(PVPPlayerInGame panel, float side, float x) => panel.Get<Element>().Pin(side, 1).At(x, -22);
