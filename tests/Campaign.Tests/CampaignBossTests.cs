@@ -268,6 +268,31 @@ public class CampaignBossTests
         Assert.False(game.RunUntil(() => boss.currentClipName == "P1_S1", 60));
     }
 
+    /// <summary>It stays longer with the attack that it comes back to.</summary>
+    [Theory]
+    [InlineData(1), InlineData(2), InlineData(3)]
+    public void The_star_eater_rests_until_its_arms_are_back(int difficulty)
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 140, difficulty);
+        PlayerController.Instance.shootBanned = true;
+        game.Run(4);
+        boss.KillCurrentPhase(false);
+        var arms = boss.Host.InChildren<WKBossES2019_P0_P1>();
+        Assert.True(game.RunUntil(() => arms.wings.Count == 0, 120));
+        var tired = Stay("P1_S0");
+        boss.KillCurrentPhase(false);
+        Assert.InRange(tired / Stay("P2_S0"), 2, 3);
+
+        double Stay(string clip)
+        {
+            Assert.True(game.RunUntil(() => boss.currentClipName == clip, 10));
+            var begun = Time.Now;
+            Assert.True(game.RunUntil(() => boss.currentClipName != clip, 20));
+            return Time.Now - begun;
+        }
+    }
+
     /// <summary>Nothing hurts its lock before one of them is broken.</summary>
     [Fact]
     public void Plates_that_grow_back_have_to_be_broken()

@@ -69,6 +69,8 @@ public sealed class EventTurnTests : IDisposable
         now += TimeSpan.FromDays(2);
         Assert.True(game.RunUntil(UIRewardAll.IsShowing, 5));
         Assert.Equal(gold + 1400, GoldInapp.gold);
+        game.Run(3);
+        Assert.True(UIRewardAll.IsShowing()); // he reads why
         Clear();
         Pass(TimeSpan.FromDays(-10));
         Clear();
@@ -253,8 +255,8 @@ public sealed class EventTurnTests : IDisposable
     [Fact]
     public void What_came_free_with_packs_of_the_tide_comes_once_though_nobody_took_it()
     {
-        for (var pack = 1; pack <= 2; pack++)
-            InAppManager.Fulfil(new() { id = $"{pack}", product = "tidecombo", family = IapStatus.EventCombo, pack = pack, extra = GAMESTATE.version });
+        Buy(1, GAMESTATE.version);
+        Buy(2, GAMESTATE.version);
         Clear();
         var (military, mythical) = (ItemManager.GetMilitaryChest(), ItemManager.GetMythicalChest());
         foreach (var days in new[] { 21, -21, 21 })
@@ -263,6 +265,11 @@ public sealed class EventTurnTests : IDisposable
             Clear();
             Assert.Equal((military + 5, mythical + 2), (ItemManager.GetMilitaryChest(), ItemManager.GetMythicalChest()));
         }
+        Buy(1, GAMESTATE.version - 1); // paid for, and granted only now
+        Assert.Equal(military + 10, ItemManager.GetMilitaryChest());
+
+        static void Buy(int pack, int tide) =>
+            InAppManager.Fulfil(new() { id = $"{pack} {tide}", product = "tidecombo", family = IapStatus.EventCombo, pack = pack, extra = tide });
     }
 
     [Fact]

@@ -74,6 +74,17 @@ public sealed class GoldenCraftTests : IDisposable
     }
 
     [Fact]
+    public void The_button_names_the_pieces_that_it_takes()
+    {
+        Live();
+        Own(0, 0, 29);
+        UIZarozed.Show(Ship);
+        Assert.Equal("20", UIZarozed.Instance.main.amount.Text);
+        game.Press(UIZarozed.Instance.main);
+        Assert.True(game.RunUntil(static () => Stock == (0, 2, 9, 0), 10));
+    }
+
+    [Fact]
     public void Another_chest_is_opened_even_when_the_first_completed_the_ship()
     {
         Live();

@@ -287,10 +287,10 @@ public sealed class HomeTests : IDisposable
             Input.Move(new(0, Input.Pointer.Y == 2 ? 2.02f : 2)); // a hand at rest trembles
             return !UIRewardAll.IsShowing();
         }, 3));
-        game.Run(0.3);
+        game.PressBack();
         game.Press(Home.btnSingleplayer);
-        Assert.Null(Next);
-        game.Run(0.2);
+        Assert.Equal((false, null), (DialogConfirm.hasInstance, Next));
+        game.Run(0.5);
         game.Press(Home.btnSingleplayer);
         Assert.Equal("ChoseLevel", Next);
     }

@@ -250,12 +250,14 @@ public sealed class ClanBossTests : IDisposable
         PavoRequestBehaviour.InitClan();
         Assert.True(game.RunUntil(static () => UIClanInfor.hasInstance, 3));
         var before = ClanPoints();
+        UIClanInfor.Instance.members.Offset = default; // he looks at the best
         UIClanAid.Load();
         Assert.True(game.RunUntil(static () => UIClanAid.hasInstance, 3));
         UIClanAid.Instance.ClickGive(UIClanAid.news.records.Find(static aid => aid.aidType == ClanAidType._1_CRYSTAL));
         game.Step(4);
         Assert.Equal((1, points, points),
             (AchivermentManager.donateToClan, ClanPoints() - before, QuestTrack.Daily.GetProgress((int)NewDailyQuestID.LOGIN_CLAN)));
+        Assert.Equal(default, UIClanInfor.Instance.members.Offset);
 
         static int ClanPoints() => int.Parse(UIClanInfor.Instance.txtPoint.Text.Replace(",", ""));
     }

@@ -191,11 +191,16 @@ public sealed class WorldBossTests : IDisposable
         if (isWon)
             TimeController.Instance.timebonus = TimeController.Instance.limit - 1; // while it still bursts
         else
+        {
+            TimeController.Instance.timebonus = isLeft ? 20 : 30;
             Player.Instance.Die(true, "test");
+        }
 
         Assert.True(game.RunUntil(static () => Scenes.Find<EndBossWorld>() != null, 20));
         game.Step(3);
         Assert.Equal((!isWon, !isWon), (Scenes.Find<EndBossWorld>() is UiLoseBossWorld, Scenes.Find<EndBossWorld>().btnAgain is { Host.Active: true }));
+        Assert.Contains(Scenes.Find<EndBossWorld>().Host.AllInChildren<Label>(),
+            label => label.Text == (isWon ? "VICTORY" : isLeft ? "DEFEAT" : "WELL FOUGHT")); // who is gone at once has not fought
         Assert.True(ItemManager.totalDameBossWorld >= damage);
         Assert.Equal(0, ItemManager.totalDameInTurn);
         if (isLeft)

@@ -110,14 +110,18 @@ public sealed class FriendLineTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false), InlineData(true)]
-    public void A_duel_in_the_clan_begins_with_a_word_and_costs_its_stake(bool isAsked)
+    [InlineData(false, 0, 4), InlineData(true, 3, 10_000)]
+    public void A_duel_in_the_clan_begins_with_a_word_and_is_about_its_stake(bool isAsked, int duelsToday, int stake)
     {
+        const int Fee = 1000;
         PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
         RoomHub.HasBots = true;
         DecodeData.Set(GAMESTATE.LEVEL, 30);
         GoldInapp.UpdateCrystal(20, CollectCrystal.PvP, "", true, "", TransactionSource.PvP);
-        var crystals = GoldInapp.ReadCrystal();
+        GoldInapp.UpdateGold(50_000, CollectGold.PvP, PVPType.PvP1vs1);
+        Func<int> owned = isAsked ? GoldInapp.ReadGold : GoldInapp.ReadCrystal;
+        var before = owned();
+        GAMESTATE.turnPlayClanPvP = duelsToday;
         RoomManager.winPointEnd = 18; // of an earlier match
         game.Load("Home");
         game.Run(2);
@@ -135,11 +139,20 @@ public sealed class FriendLineTests : IDisposable
             game.Run(11); // whatever he says
         }
         Assert.True(game.RunUntil(static () => GameManager.Instance is PvPGameManager { isGameStarted: true }, 60));
-        Assert.Equal((PVPType.PvP1vs1Clan, 4, 0), (PvPGameFlowHandler.Instance.Config.pvpType, crystals - GoldInapp.ReadCrystal(), GAMESTATE.turnPlayClanPvP));
+        Assert.Equal((PVPType.PvP1vs1Clan, stake, duelsToday), (PvPGameFlowHandler.Instance.Config.pvpType, before - owned(), GAMESTATE.turnPlayClanPvP));
         Assert.Equal(0, RoomManager.winPointEnd);
-        var payout = new PVPFeeManager().CalculateWinAmount(ClanRoomManager.ConfigFor("", 3), false, ItemManager.createOrJoinRoom, atRoom: false);
-        Assert.Equal(19_000, payout); // as in any room that is not open to all
-        ((PvPGameManager)GameManager.Instance).AskToLeave();
+        var battle = (PvPGameManager)GameManager.Instance;
+        if (isAsked)
+        {
+            Assert.True(game.RunUntil(() =>
+            {
+                PvPGameManager.localPlayerData.wave = battle.playerInGames[1].waveValue + PvPConst.ABOVE_WAVE_TO_WIN;
+                return UIGameplay.instance.dialogWin.Active;
+            }, 60));
+            Assert.Equal(stake - Fee, owned() - before);
+            return;
+        }
+        battle.AskToLeave();
         game.Settle();
         game.Press(DialogConfirm.Instance.YesButton);
         Assert.True(game.RunUntil(static () => Scenes.Current == "Home" && ClanPvPChat.hasInstance && UIClanInfor.hasInstance, 20));

@@ -137,6 +137,18 @@ public sealed class RewardPopupTests : IDisposable
     }
 
     [Fact]
+    public void A_result_stays_while_the_player_reads_what_is_in_it()
+    {
+        Show(CHRONO_SHARD, 2);
+        game.Run(1);
+        game.Press(Popup.itemReward[0].itemBtn);
+        game.Run(5);
+        Assert.Equal((true, "CHRONO_SHARD:2"), (UIItemInfo.isShow, Shown));
+        game.PressBack();
+        Assert.True(game.RunUntil(static () => !UIRewardAll.IsShowing(), 2));
+    }
+
+    [Fact]
     public void What_the_caller_says_belongs_to_his_result_even_when_that_must_wait()
     {
         Show(GOLD, 1);

@@ -13,7 +13,6 @@ public partial class IGUIBarrier
         };
         var isCloak = Version == Cloaks;
         var size = isCloak ? 32 : 40;
-        Element bar = isCloak ? Charge(ui.prog, out var plain) : Bar(ui.prog, Ink.Cyan, out plain);
         var barrier = new Sheet("Barrier")
         {
             ui,
@@ -26,14 +25,14 @@ public partial class IGUIBarrier
                     Bar(ui.progShieldFull, Ink.Cyan.Fade(0.35f), out _),
                     Bar(ui.progDamage, Ink.Orange, out ui.progDamageSub, fromRight: IsFixed),
                     Bar(ui.progShield, Ink.Cyan, out var compared),
-                    isCloak ? null : bar,
+                    Bar(isCloak ? new() : ui.prog, Ink.Cyan, out var plain),
                     Segments(ui),
                     new Label("", 18) { Outline = 2 }.At(0, -28).Out(out ui.txtStats),
                     new Label("", 16, Ink.Orange).At(-110, -28).Hidden().Out(out ui.txtDamage),
                     new Label("", 18, Ink.Cyan) { Outline = 2 }.At(0, -28).Hidden().Out(out ui.txtShield),
                     new Image("ui/battle/power-arrow", 20, 20).At(168, 0).Out(out ui.imgArrow),
                 }.Hidden(isCloak),
-                isCloak ? bar : null,
+                isCloak ? Charge(ui.prog, out plain) : null,
                 Sparks().Out(out ui.fxSuper),
                 new Sheet("Sign")
                 {
@@ -50,7 +49,7 @@ public partial class IGUIBarrier
     /// <summary>No damage ever comes to a cloak: a small bar tells all, over the power of the weapon.</summary>
     static Image Charge(WKProgressBar bar, out Image fill)
     {
-        fill = bar.imgFill = new("ui/battle/fill", 142, 6, Ink.Cyan) { Kind = ImageKind.Filled };
+        fill = bar.imgFill = new("ui/battle/fill", 142, 6, Ink.Cyan) { Kind = ImageKind.Filled, Amount = 0 };
         return new("ui/bar", 150, 14) { bar, fill };
     }
 

@@ -96,14 +96,14 @@ public partial class UIGameplay
 
     void WatchForOpponent()
     {
-        if (txtWavePvP != null && ItemManager.on_off_checkout_pvp == 1)
-            Run(GiveUpWaiting());
+        if (GameManager.Instance is PvPGameManager { playerInGames: [_, var opponent, ..] } && ItemManager.on_off_checkout_pvp == 1)
+            Run(GiveUpWaiting(opponent));
     }
 
-    IEnumerator<Wait> GiveUpWaiting()
+    IEnumerator<Wait> GiveUpWaiting(PVPPlayerInGame opponent)
     {
         yield return OpponentWait;
-        if (txtWavePvP.Text != Text("txt_match_wave", 0) || PopupManager.Instance.popupStacks.Any(static popup => popup.Alive()))
+        if (opponent.waveValue > 0 || PopupManager.Instance.popupStacks.Any(static popup => popup.Alive()))
             yield break;
         MatchStake.GiveBack();
         var config = PvPGameFlowHandler.Instance.Config;

@@ -156,8 +156,8 @@ static class UIGameplayTemplate
             List("Marks", marks),
             new Image("ui/battle/power-arrow", 26, 26, Ink.Cyan).Pin(0, 0).At(-8, 6).Out(out power.imgArrow),
             new Label("1", 26, Ink.Ice, 40, 34, Align.Left) { Outline = 2.5f }.Pin(0, 0).At(22, 2).Out(out power.mesh),
-            new Icon("bolt", 30).Pin(0, 0).At(72, 20).Hidden().Out(out power.superObj),
-            new Label(Text("txt_damage_up", 5), 20, Ink.Gold) { Outline = 2 }.Pin(0, 0).At(0, 52).Hidden().Out(out power.bossCrawl),
+            new Icon("bolt", 24).Pin(0, 0).At(54, -3).Hidden().Out(out power.superObj),
+            new Label(Text("txt_damage_up", 5), 20, Ink.Gold) { Outline = 2 }.Pin(0, 0).At(0, 74).Hidden().Out(out power.bossCrawl),
         }.Sized(220, 60).Pin(1, 0).At(-90, 16);
 
         static Image Mark() => new("ui/battle/power-mark", 25, 20, Ink.Cyan);

@@ -19,7 +19,7 @@ public partial class UIGameplay : Component
 
     // Parts of the screen
     public CanvasGroup canvasGroup;
-    public Label txtRemainingTime, txtStageWave, txtWaveTimes, txtWavePvP;
+    public Label txtRemainingTime, txtStageWave, txtWaveTimes;
     public SceneObject head, BotContent, bgDark, uiQuest;
     public SceneObject fxWin, fxLose, endgameTutorial;
     public SceneObject dialogWin, dialogLose, dialogEndless, dialogSaveMe, dialogSpecialResult, dialogBackupship, dialogSpecialDroneResult;

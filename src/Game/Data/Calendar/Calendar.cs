@@ -25,10 +25,16 @@ public sealed class Calendar : TSingleton<Calendar>
         return next - now;
     }
 
+    /// <summary>Another one begins as soon as no battle runs.</summary>
+    public static bool IsDayOver => Today != Last;
+
+    static DateOnly Today => DateOnly.FromDateTime(ItemManager.Now);
+
+    static DateOnly Last => Read(LastDay, DateOnly.MinValue);
+
     static void Look()
     {
-        var today = DateOnly.FromDateTime(ItemManager.Now);
-        var last = Read(LastDay, DateOnly.MinValue);
+        var (today, last) = (Today, Last);
         if (today == last || UIGameplay.instance != null)
             return;
         WKEncryptedData.SetInt(LastDay, today.DayNumber);

@@ -152,11 +152,11 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
             grid.Add(Stone(stone));
         return new("Tasks")
         {
-            Stage(Icon, Enumerable.Range(1, Kinds).Sum(ItemManager.GetMiniEventStone)).At(0, 92),
+            Stage(Icon, Enumerable.Range(1, Kinds).Sum(ItemManager.GetMiniEventStone)).At(0, 100),
             new SegmentBar(Kinds, Done(0, Kinds), 560, Ink.Gold, 26).At(0, 440),
             Way("chest", "btn_chests", static () => UIChestController.Show()).At(-270, 220), Way("matrix", "tab_matrix", MatrixController.Show).At(270, 220),
             Named("gift", "btn_rewards", UIListMatrixEvent.Show).At(270, 352),
-            grid.At(0, -188),
+            grid.At(0, -178),
             Play(),
         };
     }

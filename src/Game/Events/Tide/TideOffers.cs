@@ -109,9 +109,11 @@ sealed class UIEventCombo : SingletonPopup<UIEventCombo>
     [Grants(IapStatus.EventCombo)]
     static void Grant(Purchase purchase)
     {
+        UIEventCoins.Give(purchase, eventCoin[purchase.Pack - 1]);
         if (purchase.Extra == GAMESTATE.version)
             Stored.AddCode(BoughtKey, 1);
-        UIEventCoins.Give(purchase, eventCoin[purchase.Pack - 1]);
+        else
+            Array.ForEach(extras[purchase.Pack - 1], free => purchase.Give(free.Kind, free.Amount)); // nobody could take it any more
     }
 
     /// <summary>What comes free with the pack can be taken.</summary>

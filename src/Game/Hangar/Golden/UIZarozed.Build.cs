@@ -124,7 +124,7 @@ public partial class UIZarozed
         if (canCraft || chests > 0)
             main.ShowNoPrice(canCraft ? Text("txt_lv_x", level + 1) : Count(chests));
         else
-            main.Set(Atlas.Load(Icon.PathOf("key"), "silver"), GoldenCraft.REQUIRE_KEY_PIECE, true);
+            main.Set(Atlas.Load(Icon.PathOf("key"), "silver"), keys * GoldenCraft.REQUIRE_KEY_PIECE, true);
         arrow.Count = -1;
         merge.Host.SetActive(slotSelected.Count > 0);
         ways.Host.SetActive(slotSelected.Count == 0);

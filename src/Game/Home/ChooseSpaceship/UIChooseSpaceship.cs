@@ -75,11 +75,11 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
     /// <summary>Keeps the choice for the next battle. Of the first ones of a new ship only the last does; another choice ends them.</summary>
     public static void Record(bool isCampaign = false)
     {
-        var first = isCampaign ? WKEncryptedData.GetInt(FirstLeft) : 0;
-        var isFirst = first > 0 && ItemManager.startShip == WKEncryptedData.GetInt(NewShip);
+        var isNew = isCampaign && ItemManager.startShip == WKEncryptedData.GetInt(NewShip);
+        var left = isNew ? Math.Max(0, WKEncryptedData.GetInt(FirstLeft) - 1) : 0;
         if (isCampaign)
-            WKEncryptedData.SetInt(FirstLeft, isFirst ? first - 1 : 0);
-        if (!isFirst || first == 1)
+            WKEncryptedData.SetInt(FirstLeft, left);
+        if (left == 0)
             WKEncryptedData.SetInt(LastShip, ItemManager.startShip);
     }
 

@@ -62,7 +62,6 @@ static class MatchDisplay
         display.Add(InGameChatManager.Build(chat, hasMate).Pin(0, 1).At(14, NoticeAt));
         screen.Host.Add(display);
         battle.display = display.Host;
-        screen.txtWavePvP = battle.playerInGames[1].wave;
     }
 
     static Element At(PVPPlayerInGame panel, float side, float x) => panel.Get<Element>().Pin(side, 1).At(x, -22);
@@ -78,13 +77,13 @@ static class MatchDisplay
 
     static Label Sum(Color ink, out Label wave) => new Label("0", 50, ink, 110, 64) { Outline = 4 }.Pin(0.5f, 1).Out(out wave);
 
-    static PVPPlayerInGame Panel(int place, bool isDuel, bool isTeam)
+    internal static PVPPlayerInGame Panel(int place, bool isDuel, bool isTeam)
     {
         var ink = place == 0 || isTeam && place == 1 ? Ink.Cyan : Ink.Rival;
         var (side, inward) = isDuel && place == 1 ? (1, -1) : (0, 1);
         var align = side == 0 ? Align.Left : Align.Right;
         var (width, high, ship) = isDuel ? (Width, High, 82f) : (SmallWidth, SmallHigh, 56f);
-        var (textAt, textWidth, waveWidth) = isDuel ? (94, 134, 84) : (62, 92, 58); // the wave's time stands beside it
+        var (textAt, textWidth, waveWidth) = isDuel ? (94, 134, 84) : (62, 92, 56); // the wave's time has the rest
         const float BelowClock = -106; // it stands right below the own panel of four
         var panel = new PVPPlayerInGame { playerUI = new(), localPlayerPositionIndex = place };
         var lives = Enumerable.Range(0, isDuel ? 3 : 0).Select(static _ => new Icon("heart", 25)).ToArray(); // four have one life each
@@ -103,8 +102,8 @@ static class MatchDisplay
                 .At(textAt * inward, -9).Out(out panel.nickname),
             new Label(Text("txt_match_wave", 0), isDuel ? 30 : 21, ink, waveWidth, 38, align) { Outline = 2.5f }.Pin(side, 0.5f)
                 .At(textAt * inward, -2).Out(out panel.wave),
-            new Label(Text("txt_match_time", 0), isDuel ? 19 : 13, Ink.Ice, textWidth, 26, isDuel ? Flip(align) : Align.Right) { Outline = 2 }.Pin(side, 0.5f)
-                .At(textAt * inward, isDuel ? -6 : -4).Out(out panel.waveTime),
+            new Label(Text("txt_match_time", 0), isDuel ? 19 : 13, Ink.Ice, textWidth - waveWidth, 26, Flip(align)) { Outline = 2 }.Pin(side, 0.5f)
+                .At((textAt + waveWidth) * inward, isDuel ? -6 : -4).Out(out panel.waveTime),
             new ProgressBar(textWidth, 0, ink, isDuel ? 16 : 13).Pin(side, 0).At(textAt * inward, 9).Out(out panel.playerUI.progImmune),
             new ProgressBar(textWidth, 0, Ink.Danger, isDuel ? 16 : 13).Pin(side, 0).At(textAt * inward, 9).Hidden().Out(out panel.playerUI.progBreak),
             hearts.Pin(1 - side, 0.5f).At(-8 * inward, 1),

@@ -40,13 +40,17 @@ public sealed class UISurvialEndgame : ShortResult
         NewbieEventManager.ShowRandomLetter(isWin, false, null);
     }
 
-    /// <summary>What the best place of the day has won waits at the door of survival. After midnight that knows a new day only, so it comes at once.</summary>
+    /// <summary>
+    /// What the best place of the day has won waits at the door of survival. After midnight that knows a new day only, so it comes at once. The masters' wins
+    /// end with the player's own day, and the others with that of all.
+    /// </summary>
     void ShowPrizes()
     {
         var type = GAMESTATE.survivalSetting.type;
         if (SurvivalJoinCost.IsDayOver)
-            foreach (var gift in SurvivalPrize.Claim(type).Items.Concat(UISurvivalPlayCost.ClaimMasterPrize().Items))
-                Show(gift.Kind, gift.Amount);
+            ShowAll(SurvivalPrize.Claim(type));
+        if (Calendar.IsDayOver)
+            ShowAll(UISurvivalPlayCost.ClaimMasterPrize());
         var due = SurvivalPrize.Of(type).Where(static prize => prize.IsClaimable).ToArray();
         if (due.Length == 0)
             return;
@@ -55,6 +59,12 @@ public sealed class UISurvialEndgame : ShortResult
         foreach (var gift in due.SelectMany(static prize => PackTable.Read(prize.Gifts)))
             row.Add(new Image(RewardLook.Of(gift.Kind).Icon, 38, 38));
         frame.Add(row.At(-24, -210)); // beside it stands the button to share
+
+        void ShowAll(Present present)
+        {
+            foreach (var gift in present.Items)
+                Show(gift.Kind, gift.Amount);
+        }
     }
 
     static string Cause => SurvivalManager.instance switch

@@ -115,7 +115,7 @@ public sealed class ClanPvPChat : SingletonPopup<ClanPvPChat>
         var frame = new PopupFrame(Text("btn_clan_duels"), Width, 276 + shown * RowHeight * Smaller, OnCloseClick)
         {
             new Row(16) { new Label(Text("txt_next_duel"), 30), Stake(36) }.Pin(0.5f, 1).At(0, -92),
-            new Label(Text("txt_clan_duel_about"), 22, Ink.Ice, Width - 60, 60, wrap: true).Pin(0.5f, 1).At(0, -156),
+            new Label(About, 22, Ink.Ice, Width - 60, 60, wrap: true).Pin(0.5f, 1).At(0, -156),
             here.Count > 0 ? rows.Scaled(Smaller).Pin(0.5f, 0).At(0, 30) : new EmptyState("friends", Text("txt_nobody_here")).At(0, -70),
             new Sheet("Waiting", dark: 0.85f)
             {
@@ -129,6 +129,10 @@ public sealed class ClanPvPChat : SingletonPopup<ClanPvPChat>
         frame.Host.Add(room = new());
         return frame;
     }
+
+    /// <summary>Of a few crystals no fee is left.</summary>
+    static string About => Next.betType != BetType.Gold ? Text("txt_clan_duel_about")
+        : Text(() => $"{Text("txt_clan_duel_about")} {Text("txt_gold_fee", new PVPFeeManager().GetPlayFee(createOrJoinRoom: true, BetType.Gold, earned: 0))}");
 
     static PriceTag Stake(float size) => new(Next.betType == BetType.Gold ? "gold" : "crystal", Next.bet, size, Ink.Gold);
 

@@ -24,6 +24,8 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
 
     List<MemberInfo> shown = [];
 
+    static bool IsOwnOpen => hasInstance && _instance.isOwn;
+
     [Tab(Place.People, 30)]
     static PlaceTab Tab() => new("clan", "btn_clan", HomeController.EnterClan) { FromLevel = FromLevel, Sign = static () => UIClanAid.Waiting };
 
@@ -31,14 +33,19 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     {
         var ui = Instance;
         ui.Fill(reply);
+        ui.members.ShowEntry(Math.Max(0, ui.shown.FindIndex(static member => member.userId == GAMESTATE.user_id)));
         ui.Open();
     }
 
-    /// <summary>The clan has got points while its page is open.</summary>
+    /// <summary>The player's clan has got points: its page shows them.</summary>
     public static void Refresh()
     {
-        if (hasInstance)
-            PavoRequestBehaviour.ReadFullClanInfor("", _instance.clan.clanId, static reply => _instance.OrNull()?.Fill(reply), static _ => { });
+        if (IsOwnOpen)
+            PavoRequestBehaviour.ReadFullClanInfor(GAMESTATE.user_id, "", static reply =>
+            {
+                if (IsOwnOpen)
+                    _instance.Fill(reply);
+            }, static _ => { });
     }
 
     public static void Visit(string clanId)
@@ -90,7 +97,6 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
         members.Count = shown.Count;
         btnWrite.Host.SetActive(!UpdateProfileBehaviour.config.hMail && isOwn);
         btnInvite.Host.SetActive(InviteFriends.IsThere && isOwn);
-        members.ShowEntry(Math.Max(0, shown.FindIndex(static member => member.userId == GAMESTATE.user_id)));
     }
 
     Sheet Head() => new("Clan")

@@ -46,7 +46,7 @@ public partial class EventBackButton : Singleton<EventBackButton>
     {
         if (UIItemInfo.isShow)
             UIItemInfo.ClickClose();
-        else if (UIRewardAll.GoOn())
+        else if (UIRewardAll.GoOn() || UIRewardAll.HasJustGone)
             return true;
         else if (!ItemManager.isShowDailyGift)
             return false;

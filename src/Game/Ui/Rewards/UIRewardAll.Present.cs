@@ -45,18 +45,18 @@ public partial class UIRewardAll
         && !result.pieces.Contains(true) && ItemManager.unlockedMode == "" && !ItemManager.isSpiningEndless
         && result.types.All(static kind => RewardName.Of((TypeRewardAll)kind).Family == RewardFamily.Other);
 
-    /// <summary>It waits for a pointer that moves, which may be on its way to the button.</summary>
+    /// <summary>It waits for a pointer that moves, which may be on its way to the button, and for who reads what a reward is.</summary>
     IEnumerator<Wait> LeaveByItself(ShowItemData result)
     {
-        const float Least = 1, Each = 0.4f, Rest = 0.5f, Tremor = 0.05f; // of a hand that lies on the mouse
-        yield return Wait.Real(Least + Each * result.types.Count);
+        const float Least = 1, Each = 0.4f, Letter = 0.05f, Rest = 0.5f, Tremor = 0.05f; // of a hand that lies on the mouse
+        yield return Wait.Real(Least + Each * result.types.Count + Letter * result.title.Length);
         Vector2 pointer;
         do
         {
             pointer = Input.Pointer;
             yield return Wait.Real(Rest);
         }
-        while (Vector2.Distance(Input.Pointer, pointer) > Tremor);
+        while (Vector2.Distance(Input.Pointer, pointer) > Tremor || UIItemInfo.isShow);
         if (current != result || result.doneActive != null)
             yield break;
         goneAt = Time.Real;
@@ -173,7 +173,7 @@ public partial class UIRewardAll
         if (showDataQueue.Count > 0)
             return;
         look.TakesPresses = HasJustGone;
-        Tweens.Sequence(look).Append(look.FadeTo(0, FadeOut)).AppendWait(HasJustGone ? Late - FadeOut : 0).Unscaled().Then(() => uiReward.SetActive(false));
+        Tweens.Sequence(look).Append(look.FadeTo(0, FadeOut)).AppendWait(Late - FadeOut).Unscaled().Then(() => uiReward.SetActive(false));
         wallet.Close();
     }
 

@@ -111,19 +111,24 @@ public sealed class SurvivalBattleTests : IDisposable
         Assert.True(Until(static () => UISurvivalPlayCost.hasInstance, 10));
     }
 
-    /// <summary>After midnight the door begins a new day, and would know nothing of it.</summary>
-    [Theory, InlineData(false), InlineData(true)]
-    public void What_the_day_has_won_waits_at_the_door_or_comes_at_once_after_midnight(bool isLate)
+    /// <summary>After midnight the door begins a new day, and would know nothing of it. The masters' wins end with the player's own day.</summary>
+    /// <param name="end">The hour at which the match ends.</param>
+    /// <param name="east">How many hours the player is before Greenwich.</param>
+    [Theory, InlineData(13, 0), InlineData(24, 0), InlineData(23, 1), InlineData(24, -1)]
+    public void What_the_day_has_won_waits_at_the_door_or_comes_at_once_after_midnight(int end, int east)
     {
         const int Place = 20, Prize = 5000;
-        if (isLate)
-            now = now.Date.AddDays(1).AddSeconds(-70);
+        var (isLate, isLateForMasters) = (end == 24, end + east == 24);
+        TimeFromToGoogle.utcDif = east * 3600;
+        now = now.Date.AddHours(end).AddSeconds(-70);
+        _ = Calendar.Instance;
+        Until(static () => false, 1);
         ItemManager.SetPVPEnergy(50);
         GAMESTATE.survivalSetting.type = PvPSurvivalType.Survival100;
         SurvivalHomeManager.SendJoinCmd();
         Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null && GameManager.isPlaying, 90));
         (Player.Instance.canDie, PlayerController.Instance.shootBanned) = (false, true);
-        Assert.True(!isLate || Until(() => now.Hour == 0, 70));
+        Assert.True(Until(() => now.Minute == 0, 70));
         ItemManager.SetTopSurvival1vs100(Place);
         for (var win = 0; win < 2; win++)
             ItemManager.SetTop1Master(1);
@@ -133,7 +138,8 @@ public sealed class SurvivalBattleTests : IDisposable
         Assert.True(Until(() => battle.uiLose.ActiveSelf, 10));
         Until(static () => false, 1);
         gold += SurvivalGameManager.Result.Gold;
-        Assert.Equal(isLate ? (gold + Prize, 0, stones + 3) : (gold, 1, stones), (GoldInapp.ReadGold(), SurvivalPrize.Waiting, Stones()));
+        Assert.Equal((isLate ? (gold + Prize, 0) : (gold, 1), isLateForMasters ? stones + 3 : stones),
+            ((GoldInapp.ReadGold(), SurvivalPrize.Waiting), Stones()));
         _ = new SurvivalJoinCost(); // as the door does
         SurvivalPrize.Claim(PvPSurvivalType.Survival100);
         UISurvivalPlayCost.ClaimMasterPrize();
