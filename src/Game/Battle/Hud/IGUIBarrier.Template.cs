@@ -37,8 +37,8 @@ public partial class IGUIBarrier
                 new Sheet("Sign")
                 {
                     new CanvasGroup().Out(out ui.cgSign),
-                    new Icon(isCloak ? "gear/cloak" : "shield", size).Out(out ui.signSafe),
-                    new Icon(isCloak ? "gear/cloak" : "skull", size).Hidden().Out(out ui.signDanger),
+                    new Icon(isCloak ? "cloak" : "shield", size).Out(out ui.signSafe),
+                    new Icon(isCloak ? "cloak" : "skull", size).Hidden().Out(out ui.signDanger),
                 }.Sized(size, size).At(isCloak ? -94 : -172, 0),
             }.Sized(300, 84).Out(out ui.container),
         }.Sized(300, 84);
