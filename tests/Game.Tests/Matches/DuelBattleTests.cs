@@ -131,7 +131,7 @@ public sealed class DuelBattleTests : IDisposable
     [Fact]
     public void A_victory_tells_of_its_crystals_and_of_the_days_gift()
     {
-        Battle.crystalsDropped = 2;
+        (Battle.crystalsDropped, Battle.stonesTaken, Battle.bossMedal) = (2, [1, 2, 3], 1); // more than the panel is wide
         ItemManager.SetTodayPvPPoint(PvPSeason.Stages[0].Points - 1);
         Assert.True(game.RunUntil(static () =>
         {
@@ -141,6 +141,8 @@ public sealed class DuelBattleTests : IDisposable
         Assert.Contains(MultiDialogWinLose.Instance.nextFr.Host.AllInChildren<Label>(), static label => label.Text == "Today 1/10");
         Assert.Contains(MultiDialogWinLose.Instance.rewards.Host.AllInChildren<ItemCell>(),
             static cell => cell.icon.Picture == RewardLook.Of(TypeRewardAll.CRYSTAL).Icon && cell.amount.Text == "x2");
+        var rewards = MultiDialogWinLose.Instance.rewards;
+        Assert.Equal(MultiDialogWinLose.Instance.league.Rect.Width, rewards.Rect.Width * rewards.Transform.LocalScale.X, 0.1f);
     }
 
     [Fact]

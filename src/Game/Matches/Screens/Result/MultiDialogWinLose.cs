@@ -302,6 +302,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
             Show(TypeRewardAll.COIN_EVENT, coins);
         foreach (var thing in Battle.Caught)
             Show(thing.Kind, thing.Amount);
+        rewards.Rebuild();
+        rewards.Transform.LocalScale = new(Math.Min(1, Inner / rewards.Rect.Width));
     }
 
     void Show(TypeRewardAll kind, int amount) => rewards.Add(RewardLook.Cell(kind, amount, 92));
