@@ -32,7 +32,7 @@ public class BackUpTests
     public void A_ship_comes_to_help_against_a_boss(bool againstBoss)
     {
         using var game = Lost(againstBoss);
-        Assert.Equal((againstBoss, !againstBoss), (Screen.dialogBackupship.Active, Screen.dialogSaveMe.Active));
+        Assert.Equal((true, againstBoss), (UISaveMe.instance.btnRelifeGold.Host.Active, UISaveMe.instance.btnBackUp.Host.Active));
         game.PressBack();
         Assert.False(Screen.isShowSaveMe);
     }
@@ -41,6 +41,7 @@ public class BackUpTests
     public void It_flies_on_for_gold_and_energy()
     {
         using var game = Lost(againstBoss: true);
+        game.Press(UISaveMe.instance.btnBackUp);
         game.Press(UiBackUpShip.Instance.btnGold);
         Assert.Equal((1000, 4), (DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPVPEnergy()));
         game.Press(DialogPauseAds.Instance.btnResume);
@@ -49,13 +50,44 @@ public class BackUpTests
 
         GameManager.state = GameManager.State.GameOver; // it comes once
         Assert.True(game.RunUntil(static () => Screen.isShowSaveMe, 5));
-        Assert.True(Screen.dialogSaveMe.Active);
+        Assert.False(UISaveMe.instance.btnBackUp.Host.Active);
+    }
+
+    [Theory, InlineData("Terra"), InlineData("LevelHell")]
+    public void A_squad_can_do_without_its_next_ship(string scene)
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = 1;
+        DecodeData.Set(GAMESTATE.CRYSTAl, 1);
+        ItemManager.SetPVPEnergy(10);
+        game.Load(scene);
+        Assert.True(game.RunUntil(static () => GameManager.Instance.countMove >= 2, 10));
+        var (ship, lives) = (PlayerController.Instance.typeBull, ItemManager.GetGoldenLife());
+        game.Run(3);
+        Player.Instance.Die(true, "a test");
+        Assert.True(game.RunUntil(static () => Screen.isShowSaveMe, 5));
+        game.Press(UiBackUpShip.Instance.btnRelife);
+        game.PressBack();
+        game.Press(UiBackUpShip.Instance.btnRelife);
+        game.Run(1);
+        Assert.Equal(0, Time.Scale);
+        game.Press(UISaveMe.instance.btnRelifeGold);
+        game.Press(DialogPauseAds.Instance.btnResume);
+        game.Step(3);
+        Assert.Equal((GameManager.State.Playing, ship, lives - 1), (GameManager.state, PlayerController.Instance.typeBull, ItemManager.GetGoldenLife()));
+
+        GameManager.state = GameManager.State.GameOver; // it waits for the next time
+        Assert.True(game.RunUntil(static () => Screen.isShowSaveMe, 5));
+        game.Press(UiBackUpShip.Instance.btnCrystal);
+        Assert.Equal(3, DialogPauseAds.Instance.typeShip);
+        Assert.Equal([2, 1], GAMESTATE.ListShipBackUp);
     }
 
     [Fact]
     public void Without_the_energy_nothing_is_paid()
     {
         using var game = Lost(againstBoss: true, energy: 5);
+        game.Press(UISaveMe.instance.btnBackUp);
         game.Press(UiBackUpShip.Instance.btnGold);
         Assert.True(PopupBonusEnergy.hasInstance);
         Assert.Equal((3000, 5), (DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPVPEnergy()));

@@ -107,6 +107,7 @@ public sealed class DuelWayTests : IDisposable
 
     [Theory]
     [InlineData("a stake", PVPType.PvP1vs1), InlineData("the super league", PVPType.PvP1vs1Super), InlineData("the champions", PVPType.PvP1vs1Champion), InlineData("a ship by chance", PVPType.PVP1vs1Random),
+     InlineData("four ships by chance", PVPType.PVP1vs3Random), InlineData("four on such a day", PVPType.PvP1vs3),
      InlineData("my code", PVPType.PvP1vs1), InlineData("a friend's code", PVPType.PvP1vs1),
      InlineData("two teams of friends", PVPType.PvP2vs2), InlineData("together", PVPType.PvPCoUp)]
     public void Each_way_of_the_lobby_leads_into_a_battle(string way, PVPType type)
@@ -138,6 +139,16 @@ public sealed class DuelWayTests : IDisposable
                 PVPRandomModeController.Init(true, 3_600_000);
                 UIFreePlay.Show();
                 UIFreePlay.Instance.OnClickFreePlay(PVPType.PvP1vs1);
+                break;
+            case "four ships by chance":
+                PVPRandomModeController.Init(true, 3_600_000);
+                UIFreePlay.Show();
+                UIFreePlay.Instance.OnClickFreePlay(PVPType.PvP1vs3);
+                break;
+            case "four on such a day":
+                PVPRandomModeController.Init(true, 3_600_000);
+                UINewPlay1vs3.Show();
+                UINewPlay1vs3.Instance.ClickFreeLeague();
                 break;
             case "my code":
                 UIPlayWithFriend.Show();

@@ -134,6 +134,22 @@ public class EndTests
         Assert.Equal((told, next), (said, on));
     }
 
+    /// <summary>The ship by the time it was flown, and the pilots before the player can leave the result that shows it.</summary>
+    [Theory, InlineData("level 61", 2), InlineData("endless 1", 2), InlineData("mission of a ship", 0), InlineData("run", 0)]
+    public void Who_falls_has_learned(string battle, int ofPilot)
+    {
+        const int Pilot = 3;
+        using var game = new TestGame(7);
+        PilotManager.SetPilotUnlock(Pilot, 1, PilotSource.NONE, "");
+        PilotManager.SetPilotUsing(Pilot);
+        Begin(game, battles[battle]);
+        (ItemManager.isActivePilot, GameManager.Instance.playTime) = (true, 65);
+        Go(game, "fell");
+        Assert.True(game.RunUntil(static () => Result != null, 8));
+        game.Step(3);
+        Assert.Equal((6, ofPilot), (Inventory.GetUserProfileEXP(), PilotManager.GetPilotEXP(Pilot)));
+    }
+
     static void Begin(TestGame game, Action battle)
     {
         DecodeData.Set(GAMESTATE.LEVEL, Level);

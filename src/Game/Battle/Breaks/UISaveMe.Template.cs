@@ -31,16 +31,21 @@ static class UISaveMeTemplate
                         .Out(out ui.btnRelifeGold),
                     Way(new("crystal", Sign), "x1", "purple", out ui.txtCostCrystal).Out(out ui.btnRelifeCrystal),
                 }.At(0, -148),
-                new Tile(536, 66, ui.ClickSpecial)
-                {
-                    new Icon("drone", 46).Pin(0, 0.5f).At(14, 0),
-                    new Label(Text("btn_relife_drones"), 25, width: 330, height: 40, align: Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(74, 0),
-                    new PriceTag("crystal", 0, 28).Pin(1, 0.5f).At(-18, 0).Out(out ui.special),
-                }.At(0, -250).Out(out ui.btnRelifeSpecial),
+                Other("drone", "btn_relife_drones", ui.ClickSpecial, new PriceTag("crystal", 0, 28).Out(out ui.special)).At(0, -250)
+                    .Out(out ui.btnRelifeSpecial),
+                Other("ship", "title_backup_ship", static () => UIGameplay.instance.Offer(isBackUp: true)).At(0, -250).Out(out ui.btnBackUp),
                 new SmallButton(Text("btn_skip"), width: 240, palette: "dark").At(0, -322).Out(out ui.btnSkip),
             }.At(0, 20),
         };
     }
+
+    /// <summary>One more way, below the others.</summary>
+    internal static Tile Other(string icon, string text, Action clicked, PriceTag price = null) => new(536, 66, clicked)
+    {
+        new Icon(icon, 46).Pin(0, 0.5f).At(14, 0),
+        new Label(Text(text), 25, width: 330, height: 40, align: Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(74, 0),
+        price?.Pin(1, 0.5f).At(-18, 0),
+    };
 
     /// <summary>A button that says what it does, and below that what it takes.</summary>
     static PushButton Way(Icon currency, string price, string palette, out Label text)

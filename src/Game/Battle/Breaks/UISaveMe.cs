@@ -7,7 +7,7 @@ public class UISaveMe : Component
 {
     public static UISaveMe instance;
 
-    public Button btnRelifeFree, btnRelifeGold, btnRelifeCrystal, btnRelifeVideo, btnRelifeSpecial, btnSkip;
+    public Button btnRelifeFree, btnRelifeGold, btnRelifeCrystal, btnRelifeVideo, btnRelifeSpecial, btnBackUp, btnSkip;
     public PriceTag special;
     public CanvasGroup group;
     public Image iconVideo, imgAround;
@@ -17,7 +17,7 @@ public class UISaveMe : Component
     public float timeRun;
     public int goldenLife;
     public bool isSaveByVideo; // one video a battle
-    public bool isRelife;
+    public bool isRelife;      // and one for nothing, with the subscription
 
     SegmentBar waves;
 
@@ -127,8 +127,10 @@ public class UISaveMe : Component
         btnRelifeVideo.Host.SetActive(!isFree && hasVideo);
         btnRelifeGold.Host.SetActive(!isFree && isGold);
         btnRelifeCrystal.Host.SetActive(!isFree && isCrystal);
+        var hasBackUp = GameManager.Instance.Mode.BackUpShip(Screen.countRelife) >= 0;
+        btnBackUp.Host.SetActive(hasBackUp);
         // For who has been lost before, and has drones that could help.
-        btnRelifeSpecial.Host.SetActive(Screen.countRelife > 0 && GameManager.Instance.Mode is { HasPickups: true, HasRivals: false }
+        btnRelifeSpecial.Host.SetActive(!hasBackUp && Screen.countRelife > 0 && GameManager.Instance.Mode is { HasPickups: true, HasRivals: false }
             && UIGameplay.BestDrones.Count > 1);
         special.icon.Set(IsSpecialForCrystals ? "crystal" : "gold");
         special.Set(IsSpecialForCrystals ? Screen.costSaveSpecialCrystal : Screen.costSaveSpecialGold);

@@ -7,7 +7,7 @@ public class UiBackUpShip : Singleton<UiBackUpShip>
 {
     const float Way = 500, Ring = 250, ShipHeight = 190;
 
-    public Button btnVideo, btnGold, btnCrystal, btnSkip;
+    public Button btnVideo, btnGold, btnCrystal, btnRelife, btnSkip;
     public Image imgLifeTime, imgBackUpShip;
     public ProgressBar imgProgressLevel;
     public Label txtWave, txtShip, txtCrystal, txtGold;
@@ -116,7 +116,8 @@ public class UiBackUpShip : Singleton<UiBackUpShip>
                     Take("btn_take_over", "purple", out ui.btnCrystal, new Icon("crystal", 36), new Label("", 26).Out(out ui.txtCrystal),
                         new PriceTag("energy", 0, 26).Out(out ui.txtEnergyTimeCrystal)),
                 }.At(0, -206),
-                new SmallButton(Text("btn_skip"), width: 240, palette: "dark").At(0, -340).Out(out ui.btnSkip),
+                UISaveMeTemplate.Other("heart", "btn_relife_free", static () => Screen.Offer(isBackUp: false)).At(0, -308).Out(out ui.btnRelife),
+                new SmallButton(Text("btn_skip"), width: 240, palette: "dark").At(0, -380).Out(out ui.btnSkip),
             }.At(0, 20),
         };
     }

@@ -99,6 +99,7 @@ public abstract partial class MiniShipController : Component
     protected virtual void Expire()
     {
         BulletController.SpawnImpact("EffHitBull10", Transform.Position, 0, ImpactType.BulletImpact, false, 1);
+        BulletController.SpawnImpact("EffHitBull7", Transform.Position, 0, ImpactType.BulletImpact, true, 1);
         Host.SetActive(false);
     }
 

@@ -80,7 +80,9 @@ public partial class UIGameplay
             return;
         if (battle.Mode.GoBack())
             return;
-        if (IsShown(dialogBackupship))
+        if (isShowSaveMe && IsShown(dialogBackupship) != IsBackUpFirst)
+            ShowSaveMe(); // the offer that led here
+        else if (IsShown(dialogBackupship))
             UiBackUpShip.Instance.ClickSkip();
         else if (IsShown(dialogSaveMe))
             UISaveMe.instance.ClickSkip();

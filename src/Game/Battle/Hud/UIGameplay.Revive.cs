@@ -20,10 +20,17 @@ public partial class UIGameplay
 
     static string Token => GameManager.hasInstance ? GameManager.Instance.BindingToken : "TODORelife";
 
+    /// <summary>A squad's next ship offers itself first.</summary>
+    bool IsBackUpFirst => GameManager.Instance.Mode is { HasSquad: true } mode && mode.BackUpShip(countRelife) >= 0;
+
     /// <summary>The battle stands still until he has answered, and is ready.</summary>
-    public void ShowSaveMe()
+    public void ShowSaveMe() => Offer(IsBackUpFirst);
+
+    /// <summary>Offers another ship, or to bring the lost one back. Each of the two leads to the other.</summary>
+    public void Offer(bool isBackUp)
     {
-        Show(GameManager.Instance.Mode.BackUpShip(countRelife) >= 0 ? dialogBackupship : dialogSaveMe, true);
+        Show(dialogSaveMe, !isBackUp);
+        Show(dialogBackupship, isBackUp);
         isShowSaveMe = true;
         Time.Scale = 0;
     }
@@ -41,6 +48,7 @@ public partial class UIGameplay
     {
         ReportClick();
         HandOver();
+        UISaveMe.instance.isRelife = true;
         countRelife++;
         OnPlayerRelife?.Invoke();
     }
@@ -176,6 +184,7 @@ public partial class UIGameplay
     void TakeBackUpShip(int ship)
     {
         countRelife++;
+        Sortie.Now.squad = [.. Sortie.Now.squad.Where(other => other != ship)]; // each comes once
         HideSaveMe();
         DialogPauseAds.Instance.Show(ship);
     }

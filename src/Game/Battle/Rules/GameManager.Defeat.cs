@@ -92,8 +92,6 @@ public partial class GameManager
             endlessLife = 1;
             SaveLife();
         }
-        if (UISaveMe.instance != null)
-            UISaveMe.instance.isRelife = true;
         QorTimer.Instance.Resume();
         checkDelay = checkGameOver = false;
         lostFor = 0;
@@ -122,11 +120,11 @@ public partial class GameManager
         BattleFare.Use();
         if (IsAffectDiffiult())
             LevelDifficultController.Instance.Lose();
+        checkGameOver = true;
         if (!Mode.ShowOwnResult(Display, isWon: false) && !IsShown(Display?.dialogLose))
         {
             goldMake = 0;
             Time.Scale = 1;
-            checkGameOver = true;
             Display?.HideUiObj();
             if (!Mode.SettleLoss(this))
                 return;

@@ -55,7 +55,6 @@ public partial class GameManager : PvPGameBehaviour
     /// <summary>Where the ship is on its way: a step of <see cref="ShipFlight"/>.</summary>
     public int countMove;
 
-    public bool checkGameOver;   // the end of the battle is on the screen
     public bool checkDelay;      // an end has been handled; a revive clears it
     public bool checkDieSquad;
     public bool isGameEnded;
@@ -127,6 +126,18 @@ public partial class GameManager : PvPGameBehaviour
         }
     }
 
+    /// <summary>The end of the battle is on the screen, or about to be.</summary>
+    public bool checkGameOver
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value && !isGameEnded)
+                EndGame();
+        }
+    }
+
     public int GetLevelBullPlayer => Player.Instance != null ? Player.Instance.GetPower() : 1;
 
     protected override void OnFrame()
@@ -137,11 +148,7 @@ public partial class GameManager : PvPGameBehaviour
         if (stateDropStone == 0)
             Mode.RollForStone(this);
         if (checkGameOver)
-        {
-            if (!isGameEnded)
-                EndGame();
             timeGameOver += Time.Delta;
-        }
         RunState();
     }
 
@@ -152,7 +159,7 @@ public partial class GameManager : PvPGameBehaviour
         leaving?.ActualDes();
     }
 
-    /// <summary>What a battle brings however it ends; once.</summary>
+    /// <summary>What a battle brings however it ends; once, and before its result tells it.</summary>
     void EndGame()
     {
         isGameEnded = true;

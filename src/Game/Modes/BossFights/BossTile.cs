@@ -28,6 +28,7 @@ public sealed class BossTile : Tile
         crystals.Text = $"{Math.Min(collected, most)}/{most}";
         crystals.Tint = collected >= most ? Ink.Green : Ink.Ice;
         chance.Text = $"{percent}%";
+        chance.Tint = WKEncryptedData.GetInt("Crystal_Subcription") == 1 ? Ink.Danger : Ink.Dim;
         chance.Host.SetActive(collected < most);
         bonus.Host.SetActive(collected >= most);
     }

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The bosses of the campaign to fight again, each at three difficulties: for a star each, gold, and crystals that hurt it from then on.</summary>
 public partial class OnlyBossTypeManager : Component
 {
-    const int Easy = 1, Hard = 3, LastBoss = 50;
+    const int Easy = 1, Hard = 3, LastBoss = 50, LastWithoutPack = 7;
     const float Aside = 720, SlideTime = 0.4f;
 
     public static OnlyBossTypeManager instance;
@@ -201,7 +201,8 @@ public partial class OnlyBossTypeManager : Component
             treasure.amount.Text = carried.Pieces;
         }
         var pack = PackOf(indexBossView);
-        btnBossPack.Host.SetActive(!GAMESTATE.CHINA_VERSION && pack > 0 && ItemManager.PlayerLevel > level && WKEncryptedData.GetInt("BossPack" + pack) == 0);
+        btnBossPack.Host.SetActive(!GAMESTATE.CHINA_VERSION && pack > 0 && ItemManager.PlayerLevel > Math.Max(level, LastWithoutPack)
+            && WKEncryptedData.GetInt("BossPack" + pack) == 0);
     }
 
     /// <summary>Made when it is first seen.</summary>

@@ -12,9 +12,11 @@ public class DialogEndHero : ShortResult
     {
         number = HeroWorld.Number;
         Portray(new Image(World.Globe.Picture(150)));
-        foreach (var prize in Tell(number))
+        var won = Tell(number).ToList();
+        foreach (var prize in won)
             Show(prize.Kind, prize.Amount);
         TellWave();
+        OfferGold(won.Where(static prize => prize.Kind == TypeRewardAll.GOLD).Sum(static prize => prize.Amount));
     }
 
     /// <summary>Says where the battle was, and settles a victory. Answers what that gave.</summary>

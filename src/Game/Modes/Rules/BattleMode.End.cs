@@ -43,6 +43,9 @@ abstract partial class BattleMode
     /// </summary>
     public virtual int BackUpShip(int revives) => -1;
 
+    /// <summary>It is the next of a squad, and offers itself before the lost one is brought back.</summary>
+    public virtual bool HasSquad => false;
+
     /// <summary>What it takes to fly on in it.</summary>
     public virtual int ReviveGold => Torvane.ReviveGold.CampainReviveGold(GameManager.levelScene, GameManager.difficultLevelCampaign);
 

@@ -18,7 +18,10 @@ sealed class DroneMissionMode : MissionMode
     {
         base.ChooseAttacks(enemy);
         if (ItemManager.droneSpecialMode != 0)
-            enemy.maxFastAttack = enemy.maxTeleAttack = Math.Min(ItemManager.droneSpecialMode * (ItemManager.levelDroneSpecial - 1) + 10, 20);
+        {
+            enemy.maxTeleAttack = ItemManager.droneSpecialMode * (ItemManager.levelDroneSpecial - 1) + 10;
+            enemy.maxFastAttack = Math.Min(enemy.maxTeleAttack, 20);
+        }
         enemy.rateTargetPlayer = enemy.maxFastAttack;
     }
 

@@ -154,6 +154,8 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 
     static int StrengthOf(int boss) => boss is >= 40 and <= 72 ? 3 : 2;
 
+    public override int CoinsOfKill => 0;
+
     public override string FirstPlayKey => GAMESTATE.FIRST_PLAY_EVENT;
 
     public override IEnumerable<string> MadeAhead => base.MadeAhead.Where(static name => name != "BonusQuest");

@@ -142,7 +142,9 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override int Revives => 2;
 
-    public override int BackUpShip(int revives) => HeroMode.OfSquad(revives);
+    public override int BackUpShip(int revives) => HeroMode.OfSquad;
+
+    public override bool HasSquad => true;
 
     public override int ReviveGold => Torvane.ReviveGold.HeroModeReviveGold(World);
 

@@ -107,7 +107,9 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
 
     public override int Revives => 2;
 
-    public override int BackUpShip(int revives) => OfSquad(revives);
+    public override int BackUpShip(int revives) => OfSquad;
+
+    public override bool HasSquad => true;
 
     public override int ReviveGold => Torvane.ReviveGold.HeroModeReviveGold(GameManager.levelScene);
 
@@ -126,7 +128,7 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told, (int Wave, in
     public override void PlayAgain(UIGameplay screen) => UICustomHero.Show();
 
     /// <summary>The player chose who follows whom.</summary>
-    public static int OfSquad(int revives) => revives < Sortie.Now.squad.Length ? Sortie.Now.squad[revives] : -1;
+    public static int OfSquad => Sortie.Now.squad.FirstOrDefault(-1);
 
     public static void BackToHeroes(UIGameplay screen)
     {

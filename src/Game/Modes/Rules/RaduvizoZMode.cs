@@ -97,6 +97,7 @@ sealed partial class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "Raduv
 
     public override bool EndsItself(bool isWon)
     {
+        GameManager.Instance.checkGameOver = true;
         Mode.EndGame(isWon);
         return true;
     }

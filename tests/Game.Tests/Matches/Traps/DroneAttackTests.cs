@@ -45,6 +45,15 @@ public sealed class DroneAttackTests : IDisposable
         Assert.False(IsSeen());
     }
 
+    [Theory, InlineData(4, 0), InlineData(5, 4)]
+    public void Spears_that_freeze_come_at_the_highest_level_only(int level, int spears)
+    {
+        PvpConfig.instance.Mini12Skin2PvpLevel = level;
+        Attack(12, skin: 2);
+        game.Run(11.5); // the others have fallen
+        Assert.Equal(spears, Scenes.FindAll<EffectRelease>().Count(static effect => effect.Host.Name.StartsWith("RivalSpear", StringComparison.Ordinal)));
+    }
+
     [Fact]
     public void It_stays_longer_with_each_level_and_comes_only_with_a_look_made_for_duels()
     {

@@ -118,7 +118,7 @@ static class ResultPages
     {
         DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(4), 1);
         LevelManager.Instance.isBossWave = true;
-        UIGameplay.instance.ShowSaveMe();
+        UIGameplay.instance.Offer(isBackUp: true);
     });
 
     [GalleryPage("Battle/Ready to go on")]

@@ -21,6 +21,9 @@ public sealed record DuelKind(int Number, PVPType Free, PVPType Super, PvPMode M
     /// <summary>How it is won.</summary>
     public string Goal => Text(this == Four ? "txt_four_about" : IsOfTeams ? "txt_teams_about" : "txt_two_about");
 
+    /// <summary>What is flown outside its leagues. Four draw random ships only there; two do in their free league, too.</summary>
+    public PVPType OutOfLeague => this == Four && PVPRandomModeController.isOnline ? PVPType.PVP1vs3Random : Free;
+
     /// <summary>The kind of a match that a code leads to.</summary>
     public static DuelKind Of(PVPType type) =>
         type is PVPType.PvP2vs2 or PVPType.PvP2vs2Super ? Teams : type is PVPType.PvP1vs3 or PVPType.PvP1vs3Super or PVPType.PVP1vs3Random ? Four : Two;

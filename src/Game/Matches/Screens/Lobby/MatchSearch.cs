@@ -109,7 +109,7 @@ static class MatchSearch
     {
         WaitScene.ShowLoading();
         if (!isCreateOrJoin && PVPRandomModeController.isOnline
-            && config.pvpType is PVPType.PvP1vs1 or PVPType.PVP1vs1Random or PVPType.PvP1vs3 or PVPType.PVP1vs3Random)
+            && config.pvpType is PVPType.PvP1vs1 or PVPType.PVP1vs1Random or PVPType.PVP1vs3Random)
             DrawShip(whenFound);
         else
             FindRooms(config, whenFound);

@@ -37,7 +37,7 @@ public abstract class StakePanel<T> : SingletonPopup<T> where T : StakePanel<T>,
             });
             return;
         }
-        var config = Kind.Ask(isSuper ? Kind.Super : Kind.Free, amount, type, isCreate ? $"{RoomCodeFactory.CoinToRoomCode(amount, isSuper)}" : "");
+        var config = Kind.Ask(isSuper ? Kind.Super : Kind.OutOfLeague, amount, type, isCreate ? $"{RoomCodeFactory.CoinToRoomCode(amount, isSuper)}" : "");
         var isNew = isCreate;
         Hide(() =>
         {
@@ -90,8 +90,9 @@ public abstract class StakePanel<T> : SingletonPopup<T> where T : StakePanel<T>,
                 ClickOnlineCrystal(amount, isSuper);
         })
         {
-            new Icon(amount == 0 ? "swords" : isGold ? "gold" : "crystal", 88).At(0, 24),
-            new Label(amount == 0 ? Text("btn_free") : Grouped(amount), 32) { Outline = 3 }.At(0, -50),
+            new Icon(amount == 0 ? "swords" : isGold ? "gold" : "crystal", 80).At(0, 36),
+            new Label(amount == 0 ? Text("btn_free") : Grouped(amount), 32) { Outline = 3 }.At(0, -26),
+            new PriceTag("energy", ItemManager.costEnergyPVP, 22).At(0, -64),
         };
         if (isSuper)
             tile.Add(new Ribbon(Text("txt_super_league")).Pin(0, 1).At(-4, 8).Scaled(0.8f));

@@ -73,7 +73,7 @@ public class UIFreePlay : SingletonPopup<UIFreePlay>
     {
         var kind = DuelKind.Of(type);
         if (MatchSearch.CheckEnergy() && MatchSearch.CheckPlayCondition(0, kind.LeastPower, kind == DuelKind.Two))
-            Hide(() => MatchSearch.QuickPlay(kind.Ask(type)));
+            Hide(() => MatchSearch.QuickPlay(kind.Ask(kind.OutOfLeague)));
     }
 
     protected override Element Build() => new ChoiceFrame(Text("txt_random_ships"), Hide,

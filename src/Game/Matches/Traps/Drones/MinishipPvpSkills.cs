@@ -67,7 +67,7 @@ sealed class Miniship11PvpSkill : MinishipPvpSkill
     }
 }
 
-/// <summary>Spears of ice form beside the drone, one after another, and fall to marked places. The last four burst wide and freeze the ship.</summary>
+/// <summary>Spears of ice form beside the drone, one after another, and fall to marked places. At the highest level four more freeze the ship.</summary>
 sealed class Miniship12PvpSkill : MinishipPvpSkill
 {
     const float FIRE_DISTANCE = -7.5f, ShortFlight = 0.85f, Between = 0.4f, Pause = 1.55f, Forms = 1.5f, Flies = 0.3f, Radius = 0.8f, Wide = 1.5f;
@@ -84,6 +84,8 @@ sealed class Miniship12PvpSkill : MinishipPvpSkill
             Throw(i % slots.Length, Radius);
             yield return Between;
         }
+        if (PvpConfig.instance.Mini12Skin2PvpLevel < RaduvizoZSkill.MAX_LEVEL)
+            yield break;
         yield return Pause;
         for (var spear = 0; spear < slots.Length; spear++)
             Throw(spear, Wide, Freeze);

@@ -14,10 +14,13 @@ sealed class SharedCrown : Component
     public SceneObject crown, hands;
 
     /// <summary>Into so many parts the health of each is divided.</summary>
-    public int parts = 5;
+    public int parts = IsUrgent ? 2 : 5;
 
     int crossed;
     bool isWorn, isCrossing;
+
+    /// <summary>A clock runs on while nobody can be hurt. The crown crosses less often then, and who wears it is hurt more.</summary>
+    static bool IsUrgent => BattleMode.Current.HasClock;
 
     SharedCrown Other => boss.sibling != null ? boss.sibling.Get<SharedCrown>() : null;
 
@@ -42,7 +45,7 @@ sealed class SharedCrown : Component
     {
         isWorn = isOn;
         crown.SetActive(isOn);
-        boss.SetDmgTakenMult(isOn ? 1 : 0);
+        boss.SetDmgTakenMult(!isOn ? 0 : IsUrgent ? 1.5f : 1);
     }
 
     IEnumerator<Wait> Cross(SharedCrown other)
