@@ -20,7 +20,7 @@ public class User
     public int f;                      // power-up level of the player's best ship
     public int g;                      // limit-power level of the best ship
     public int h;                      // best ship number minus 1
-    public float winRate;              // PvP season win rate
+    public float winRate;              // PvP season win rate, in percent
     public string k;                   // account key (the server's player id)
     public string idCountry;           // country code; empty when the country is not set
     public int timeSpan;               // tie-break day count: days from the moment the score was first reached to 1 January 2020

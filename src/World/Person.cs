@@ -78,7 +78,7 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
         {
             nId = Number, k = Id, n = Name, idCountry = Country,
             a = score, weight = score, b = endless, c = level, d = stars, e = power,
-            f = (int)(40 * Talent), g = (int)(8.9 * Talent), h = Ship - 1, winRate = 0.3f + 0.5f * Talent,
+            f = (int)(40 * Talent), g = (int)(8.9 * Talent), h = Ship - 1, winRate = 30 + 50 * Talent,
             pvpPoint = PvPPoints(now), vip = Vip, clanName = Clan, clanAvatar = People.EmblemOf(Clan),
             listSpaceShip = Owned(ship => ship <= 3 || ship == Ship || ship <= Talent * 10), listMiniShip = (int)Owned(drone => drone <= Talent * 10),
             listCard = (long)(Talent * 8) * 111_111_111_111,

@@ -4,7 +4,7 @@ namespace Torvane;
 /// The hangar: the player's ships, one of them on view, with what it takes to own it and to make it stronger. Here is how one is chosen; signs, views
 /// and effects have their own files.
 /// </summary>
-public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
+public partial class IconPickUpgrade : Singleton<IconPickUpgrade>, IFollowsPlayer
 {
     public static IconPickUpgrade instance;
 
@@ -29,7 +29,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
 
     public static event Action onShipIndexChanged;
 
-    (int Gold, int Crystals, int Pieces, int Stones) money = Money;
+    (int Gold, int Crystals, int Pieces, int Stones, bool IsOwned) money = Money;
 
     public static WKShipSkin currentShipSkin => instance != null ? instance.mainSpaceship.Skin : null;
 
@@ -44,8 +44,9 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         }
     }
 
-    static (int Gold, int Crystals, int Pieces, int Stones) Money =>
-        (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetPiece(), ItemManager.GetEvolveStone(ShipPrice.StoneOf(_index)));
+    /// <summary>What the player has, and whether the ship on view is his.</summary>
+    static (int Gold, int Crystals, int Pieces, int Stones, bool IsOwned) Money => (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl),
+        ItemManager.GetPiece(), ItemManager.GetEvolveStone(ShipPrice.StoneOf(_index)), ItemManager.OwnsShip(_index));
 
     protected override void OnWake()
     {
@@ -81,7 +82,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
             return;
         var from = Math.Sign(ship - index);
         index = ship;
-        money.Stones = Money.Stones;
+        (money.Stones, money.IsOwned) = (Money.Stones, Money.IsOwned);
         for (var i = 0; i < spaceship.Count; i++)
             spaceship[i].Chosen = i == ship - 1;
         mainSpaceship.Show(ship, ItemManager.GetSpaceshipSkinIndex(ship), new(from, 0));
@@ -103,6 +104,13 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     {
         foreach (var item in spaceship)
             item.ShowSkin();
+        Refresh();
+    }
+
+    /// <summary>The player may have more ships now, or what makes them stronger.</summary>
+    public void Refresh()
+    {
+        SetNotiSpaceship();
         HandClickSpaceship(index);
         UpdateCP(true);
     }
@@ -141,6 +149,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
             upgradePower.UpdateTextCoin();
         }
         SetNotiSpaceship();
+        CheckSeenNotiShip(index);
     }
 
     /// <summary>Works the combat power out anew.</summary>
@@ -169,11 +178,16 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     /// <summary>The next ship in the list, or 0.</summary>
     int Neighbour(int way) => index + way is >= 1 and <= SyncDataUtil.MAX_SHIP and var ship ? ship : 0;
 
-    /// <summary>Gold and stones may come from a popup, and then more can be paid.</summary>
+    /// <summary>Other ships may have come than the one on view: the next frame shows them.</summary>
+    void IFollowsPlayer.Refresh() => money.Gold = -1;
+
+    /// <summary>Gold and stones may come from a popup, and then more can be paid; the ship itself, too.</summary>
     void FollowMoney()
     {
         if (money == Money)
             return;
+        if (money.IsOwned != Money.IsOwned)
+            Refresh();
         money = Money;
         uiUpgrade.SetInfoEvolveShip(index);
         if (ItemManager.OwnsShip(index))

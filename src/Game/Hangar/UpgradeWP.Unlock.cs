@@ -17,7 +17,7 @@ public partial class UpgradeWP
     {
         if (ItemManager.OwnsShip(typeSpaceship))
         {
-            DialogConfirm.Show(Text("title_you_has_unlock_spaceship"), ShowUnlocked, ShowUnlocked);
+            DialogConfirm.Show(Text("title_you_has_unlock_spaceship"), Hangar.Refresh, Hangar.Refresh);
             return;
         }
         var before = ShipBefore(typeSpaceship);
@@ -88,18 +88,9 @@ public partial class UpgradeWP
         DecodeData.Set(GetSpaceShipPrefsNew(typeSpaceship), 1);
         UIChooseSpaceship.BeginWith(typeSpaceship);
         IconPickUpgrade.SetFavourite(typeSpaceship); // he wants to see it at home
-        ShowUnlocked();
+        Hangar.Refresh();
         Hangar.ShowFxUnlock();
         Hangar.ShowGain(Text("title_new_ship"));
         UIRewardAll.Vibrate(1);
-    }
-
-    void ShowUnlocked()
-    {
-        Screen.ShowMainUnlock(typeSpaceship - 1);
-        Hangar.ShowFavourite();
-        Hangar.SetLayoutUpgrade(typeSpaceship - 1);
-        Hangar.UpdateCP(true);
-        Screen.SetInfoEvolveShip(typeSpaceship);
     }
 }

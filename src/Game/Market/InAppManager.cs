@@ -162,6 +162,7 @@ public static partial class InAppManager
         AnalysticManager.IAP(order.product, Product.Price(order.product) ?? 0, isFirst);
         purchase.ShowResult();
         DialogGetVipPoint.Show(points);
+        IFollowsPlayer.RefreshAll();
         return new(true, vipPoint: points, transactionId: order.id);
     }
 }

@@ -223,6 +223,13 @@ public sealed class TideRewardTests : IDisposable
         game.Settle();
         var offers = Scenes.FindAll<SideButton>().Select(static button => button.caption.Text).ToArray();
         Assert.Equal((true, false), (offers.Contains("Three packs"), offers.Contains("High tide")));
+        Manager.Instance.place.Turn(Manager.Pass);
+        Assert.DoesNotContain(Scenes.FindAll<MainButton>(), IsPass);
+        WKEncryptedData.SetInt("PassAll" + GAMESTATE.version, 1); // all its gifts are within reach
+        Manager.Refresh();
+        Assert.Contains(Scenes.FindAll<MainButton>(), IsPass);
+
+        static bool IsPass(MainButton button) => button.caption.Text == "GET THE PASS";
     }
 
     [Fact]

@@ -128,6 +128,20 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
+    public void A_ship_that_came_another_way_is_not_sold_any_more()
+    {
+        const int Merged = 11, Other = 4;
+        Open(gold: 0, level: 40);
+        Hangar.HandClickSpaceship(Merged);
+        InAppManager.Fulfil(new() { id = "0", product = Ships.Product(Other), family = IapStatus.UnLock, pack = Other });
+        game.Run(0.1);
+        Assert.Equal((true, false), (Screen.craft.Host.Active, Hangar.spaceship[Other - 1].padlock.Host.Active));
+        InAppManager.Fulfil(new() { id = "1", product = Ships.Product(Merged), family = IapStatus.UnLock, pack = Merged });
+        game.Run(0.1);
+        Assert.Equal((false, true, true), (Screen.craft.Host.Active, Hangar.btnItems.Host.Active, Hangar.btnFavourite.Host.Active));
+    }
+
+    [Fact]
     public void Who_comes_for_a_ship_sees_it_before_the_one_for_sale()
     {
         WKEncryptedData.SetInt("DayTotalPlay", 10);

@@ -36,6 +36,39 @@ public sealed class SaleTests : IDisposable
         Assert.Equal((owed, 2 - owed), (UISelectPilotIAP.Owed, PilotManager.GetTotalPilotOwned()));
     }
 
+    [Fact]
+    public void Who_buys_the_pack_with_a_pilot_chooses_him_at_once()
+    {
+        now = new(2027, 1, 9, 12, 0, 0);
+        Credit.Have(100_000);
+        InAppManager.Visit();
+        game.Run(2);
+        UIMonthlySale.Show();
+        game.Settle();
+        UIMonthlySale.Instance.ClickBuy(6);
+        game.Settle();
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Run(1);
+        while (UIRewardAll.GoOn())
+        {
+        }
+        game.Settle();
+        UISelectPilotIAP.Instance.ClickSelectPilot(7);
+        game.Press(UISelectPilotIAP.Instance.btnDone);
+        Assert.Equal((1, 0), (PilotManager.GetPilotUnlock(7), UISelectPilotIAP.Owed));
+    }
+
+    [Fact]
+    public void The_pack_of_the_day_goes_once_its_ship_is_there()
+    {
+        const int Ship = 8;
+        _ = DailySale.Pack;
+        WKEncryptedData.SetInt("ItemSale", 13);
+        Assert.Equal(13, DailySale.Pack);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(Ship), 1);
+        Assert.Equal(0, DailySale.Pack);
+    }
+
     [Theory]
     [InlineData(1, 5), InlineData(4, 3), InlineData(6, 1)]
     public void A_pack_of_the_month_is_sold_a_few_times(int pack, int most)

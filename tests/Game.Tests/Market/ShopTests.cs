@@ -53,6 +53,18 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void What_is_bought_over_the_shop_is_not_sold_twice()
+    {
+        game.Press(Shop.page.foot.buttons[1]);
+        game.Settle();
+        Assert.Contains(Shop.scrollResources.Host.AllInChildren<ShopCard>(), IsWithoutVideos);
+        InAppManager.Fulfil(new() { id = "1", product = "skipads", family = IapStatus.SkipAds, pack = 1 });
+        Assert.DoesNotContain(Shop.scrollResources.Host.AllInChildren<ShopCard>(), IsWithoutVideos);
+
+        static bool IsWithoutVideos(ShopCard card) => card.amount.Text == "No more videos";
+    }
+
+    [Fact]
     public void Who_lacks_crystals_gets_as_many_for_his_credit_as_in_the_shop()
     {
         const int Pack = 110;

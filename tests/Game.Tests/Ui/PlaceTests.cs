@@ -251,6 +251,22 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal((false, true, (long)DecodeData.Get(GAMESTATE.GOLD)), (SecondPage.hasInstance, GoldInapp.Instance == wallet, wallet.goldPill.Value));
     }
 
+    [Fact]
+    public void The_wallet_goes_back_to_the_page_below_and_not_to_the_screen_below_that()
+    {
+        game.Load("Upgrade");
+        game.Run(0.3);
+        FirstPage.Instance.Open();
+        game.Settle();
+        var wallet = GoldInapp.Instance;
+        DialogInapp.ShowItems();
+        game.Settle();
+        GoldInapp.UpdateGold(500, CollectGold.DeepLink, PVPType.PvP1vs1);
+        game.PressBack();
+        game.Settle();
+        Assert.Equal((true, (long)DecodeData.Get(GAMESTATE.GOLD)), (GoldInapp.Instance == wallet, wallet.goldPill.Value));
+    }
+
     /// <summary>Tabs are neighbours, whether a page is a popup or not; what was found on a page leads back to it.</summary>
     [Theory, InlineData("DailyTask", "btn_mission", "btn_battle_pass"), InlineData("NewLeaderBoard", "tab_me"), InlineData("DailyTask")]
     public void Back_from_a_tab_leaves_the_place(string scene, params string[] tabs)

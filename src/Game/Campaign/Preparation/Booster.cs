@@ -74,6 +74,10 @@ public sealed class Booster
     public static IEnumerable<TypeRewardAll> FreeFrom(int vip) =>
         All().SelectMany(booster => booster.kinds.Where((_, kind) => vip == (kind > 0 ? VipForSpecials : booster.vip)));
 
+    /// <summary>No battle takes it out of the stock any more, so nobody needs to buy it.</summary>
+    public static bool IsEndless(TypeRewardAll kind) =>
+        Array.Exists(All(), booster => booster.kinds.Contains(kind == ITEM_MISSILE ? ITEM_BOMB : kind) && booster.IsFree(booster.kinds.Length - 1));
+
     /// <summary>The player may take as many as he likes.</summary>
     public bool IsFree(int kind) => ItemManager.vip >= (kind > 0 ? VipForSpecials : vip);
 

@@ -104,7 +104,7 @@ public partial class GoldInapp
     /// <summary>A page that lay over the screen had a bar of its own; the one below it counts again.</summary>
     protected override void OnDestroyed()
     {
-        if (_instance != this || Scenes.Find<GoldInapp>() is not { } other)
+        if (_instance != this || Scenes.FindAll<GoldInapp>().LastOrDefault() is not { } other)
             return;
         _instance = other;
         other.ShowBalances();

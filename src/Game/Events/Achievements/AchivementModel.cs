@@ -31,6 +31,7 @@ public sealed class AchivementModel : Tile
         Add(new StarRow(0, AchivermentManager.Stars, 26).Pin(0, 0.5f).At(120, 0).Out(out listStar));
         Add(new ProgressBar(400, 0, Ink.Cyan, 26, "").Pin(0, 0).At(120, 14).Out(out percent));
         Add(new PriceTag("crystal", 0).Pin(1, 0.5f).At(-56, 0).Out(out txtCrystal));
+        txtCrystal.Add(new Icon("vip", 30).Hidden(Bonus == 0)); // it is in the amount
         Add(new SmallButton(Text("btn_claim"), ClickGetButton, Right - 20, "green").OnEnter().Pin(1, 0).At(-14, 10).Out(out btnGet));
         Add(new Icon("check", 56, Ink.Green).Pin(1, 0.5f).At(-52, 0).Out(out imgDone));
     }

@@ -7,23 +7,30 @@ public partial class UINewbieEvent
     protected override Element Build()
     {
         const int MostRewards = 3;
-        string[] days = [.. Enumerable.Range(1, NewbieEventManager.Days).Select(static day => $"{day}")];
         int[] marks = [.. NewbieEventManager.ChestDatas.Select(static chest => chest.RequirementValue)];
         var best = NewbieEventManager.ChestDatas.Select(static chest => chest.Rewards.MaxBy(static reward => RewardLook.Of(reward.Kind).Tier) with { Amount = 0 });
         var page = new PlacePage(Place.Rewards, Name, Text(Name), new CountdownPill("", 172) { Left = static () => NewbieEventManager.TimeLeft })
         {
             new Well(704, RoadHigh) { new UIProgress(676, "sun", marks, [.. best]) { OnChestClicked = ClickChest }.Out(out uiEventProgress) }.Pin(0.5f, 1)
                 .At(0, -Top),
-            new TabBar(QuestRow.Width, days, UpdateQuestGroup, height: TabsHigh).Pin(0.5f, 1).At(0, -Top - RoadHigh - Gap).Out(out tabButtons),
             new Column(Gap, QuestRow.Width, 0, VerticalAlign.Top).Pin(0.5f, 1).At(0, -Top - RoadHigh - TabsHigh - 3 * Gap).Out(out uiQuests),
         }.Out(out this.page);
         page.Cover(new UIRewardInfo(MostRewards).Hidden().Out(out uiRewardPopup));
-        for (var day = NewbieEventManager.GetDayTime() + 1; day < NewbieEventManager.Days; day++)
+        return page;
+    }
+
+    /// <summary>A tab for each day, with today's open and a padlock on those to come.</summary>
+    void AddTabs()
+    {
+        tabButtons?.Host.DestroyNow();
+        var today = NewbieEventManager.GetDayTime();
+        string[] days = [.. Enumerable.Range(1, NewbieEventManager.Days).Select(static day => $"{day}")];
+        page.Add(new TabBar(QuestRow.Width, days, UpdateQuestGroup, today, TabsHigh).Pin(0.5f, 1).At(0, -Top - RoadHigh - Gap).Out(out tabButtons));
+        for (var day = today + 1; day < NewbieEventManager.Days; day++)
         {
             var number = day + 1;
             tabButtons.Lock(day, () => ToastManager.Show(Text("msg_opens_on_day", number)));
         }
-        return page;
     }
 
     /// <summary>Below today's quests stands when the next ones come.</summary>

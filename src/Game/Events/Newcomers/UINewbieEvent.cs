@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>The quests of the first seven days, a tab for each, and the road to eight gifts.</summary>
-public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>
+public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>, IFollowsPlayer
 {
     const string Name = "btn_seven_days";
     const int FromLevel = 5;
@@ -49,10 +49,25 @@ public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>
     /// <summary>It opens on today.</summary>
     public static void Show()
     {
-        Instance.tabButtons.Open(NewbieEventManager.GetDayTime());
-        _instance.UpdateUI();
-        _instance.UpdateQuestGroup(NewbieEventManager.GetDayTime());
+        Instance.ShowToday();
         _instance.Open();
+    }
+
+    [Each(Turn.Day, 88)]
+    static void BeginDay()
+    {
+        if (!hasInstance)
+            return;
+        if (NewbieEventManager.IsNewbieEvent())
+            _instance.ShowToday();
+        else
+            _instance.Hide();
+    }
+
+    void ShowToday()
+    {
+        AddTabs();
+        Refresh();
     }
 
     public void UpdateUI()
@@ -70,8 +85,13 @@ public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>
         if (!NewbieEventManager.ClaimAll())
             return;
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_SUCCESS);
-        UpdateQuestGroup(tabButtons.Selected);
+        Refresh();
+    }
+
+    public void Refresh()
+    {
         UpdateUI();
+        UpdateQuestGroup(tabButtons.Selected);
     }
 
     void ClickChest(int chest)
@@ -85,10 +105,8 @@ public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>
     static void Change(Action change)
     {
         change();
-        if (!hasInstance)
-            return;
-        _instance.UpdateUI();
-        _instance.UpdateQuestGroup(_instance.tabButtons.Selected);
+        if (hasInstance)
+            _instance.Refresh();
     }
 
     protected override void OnFrame()

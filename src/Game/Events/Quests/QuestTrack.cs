@@ -9,7 +9,7 @@ namespace Torvane;
 public sealed class QuestTrack
 {
     const int PassExp = 100;
-    const string LevelOfWeek = "WeeklyQuestLevel", NumberOfDay = "DailyQuestNumber";
+    const string LevelOfWeek = "WeeklyQuestLevel", LevelOfDay = "DailyQuestLevel", NumberOfDay = "DailyQuestNumber";
 
     public static readonly int[] pointStage = [20, 40, 60, 80, 100];
 
@@ -76,14 +76,18 @@ public sealed class QuestTrack
             Stored.AddCode(progress + quest, value);
     }
 
-    /// <summary>What this player is asked for, and how much of it he has done. So a newcomer can reach all stages, too.</summary>
+    /// <summary>
+    /// What this player is asked for, and how much of it he has done. So a newcomer can reach all stages, too. A place that opens during the day changes
+    /// nothing until the next one, as what was done would be lost.
+    /// </summary>
     public (DailyQuestInfo Quest, int Progress) Asked(int quest)
     {
         const int Campaign = (int)PLAY_CAMPAIGN, GoldOfLevel = 3000;
         var (info, progress) = (Table.listQuest[quest], GetProgress(quest));
         if (!isDaily && quest == (int)NewWeekyQuestID.EARN_GOLD) // a strong player earns much more, but what is asked stays for the week
             info = info with { target = Math.Max(info.target, GoldOfLevel * WKEncryptedData.GetInt(LevelOfWeek)) };
-        return info.battles == 0 || progress >= info.target || QuestWay.IsOpen(info.goScene) ? (info, progress)
+        var level = WKEncryptedData.GetInt(LevelOfDay, ItemManager.PlayerLevel, setDefault: false);
+        return info.battles == 0 || progress >= info.target || QuestWay.Of(info.goScene)?.FromLevel <= level ? (info, progress)
             : (Table.listQuest[Campaign] with { target = info.battles, questPoint = info.questPoint }, GetProgress(Campaign));
     }
 
@@ -161,7 +165,10 @@ public sealed class QuestTrack
     public void Renew()
     {
         if (isDaily)
+        {
             WKEncryptedData.SetInt(NumberOfDay, ItemManager.GetDayTotalPlay());
+            WKEncryptedData.SetInt(LevelOfDay, ItemManager.PlayerLevel);
+        }
         else
             WKEncryptedData.SetInt(LevelOfWeek, ItemManager.PlayerLevel);
         for (var quest = 0; quest < Table.listQuest.Length; quest++)

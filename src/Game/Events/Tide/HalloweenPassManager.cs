@@ -26,6 +26,9 @@ static class HalloweenPassManager
 
     static bool IsPremium => ItemManager.GetHalloweenPremiumRewardState();
 
+    /// <summary>Once the levels are closed, it is only of use to who has won them all.</summary>
+    static bool IsOffered => !IsPremium && (TimeEvent.status != 3 || TideLevel.IsAllWon);
+
     /// <summary>The first premium gift doubles what the tasks pay, and makes ten rolls cost nine.</summary>
     public static bool HasBonus => IsPremium && ItemManager.GetClaimHalloweenPremium(0);
 
@@ -55,12 +58,12 @@ static class HalloweenPassManager
     /// <summary>Takes all gifts of a side up to this one.</summary>
     static void Claim(int last, bool premium)
     {
-        if (premium && !IsPremium)
+        if (premium && IsOffered)
         {
             ClickPopPremium();
             return;
         }
-        if (!IsReached(last))
+        if (!IsReached(last) || premium && !IsPremium)
         {
             ToastManager.Show(TimeEvent.status == 3 ? Text("txt_tide_over") : Text("msg_complete_level_claim", rewardData[last].Level));
             return;
@@ -129,7 +132,7 @@ static class HalloweenPassManager
         for (var index = 0; index < rewardData.Length; index++)
             rows.Add(Row(index));
         rows.Rebuild();
-        var list = new ScrollView(720, 900 - (IsPremium ? 0 : Button), layout: rows).Pin(0.5f, 0.5f);
+        var list = new ScrollView(720, 900 - (IsOffered ? Button : 0), layout: rows).Pin(0.5f, 0.5f);
         list.At(0, Top - 60 - list.Rect.Height / 2);
         list.Offset = list.OffsetOf((RectTransform)rows.Transform[Math.Clamp(TideLevel.Won - 1, 0, Last)]);
         var page = new Sheet("Pass")
@@ -140,7 +143,7 @@ static class HalloweenPassManager
             new Row(10, 240, 36) { new Icon("medal", 32), new Label(Capitals(Text(Manager.Pass)), 24, Ink.Gold, height: 36) }.At(190, Top - 28),
             list,
         };
-        if (!IsPremium)
+        if (IsOffered)
             page.Add(new MainButton(Text("btn_active_pass"), ClickPopPremium, 460).At(0, -462));
         return page;
     }

@@ -31,6 +31,8 @@ public sealed partial class Manager
             Best().At(0, -246),
         };
         page.Add(new IconButton("help", static () => DialogConfirm.Show($"{Text("msg_tide_help")}\n\n{Text("msg_tide_wave")}"), 64).At(-312, 420));
+        if (ItemManager.GetSubEvent() == 1)
+            page.Add(new Icon("star", 56, Ink.Gold).At(312, 420).WithTip(Text("msg_sub_event")));
         if (levelSelect > 1)
             page.Add(new IconButton("back", () => Step(-1), 84).At(-300, 130));
         if (levelSelect < TideLevel.Reached)

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>The scene of the tide: its voyage of twenty levels, and the pages on which its coins are won and spent.</summary>
-public sealed partial class Manager : ZELPlugins.Singleton<Manager>
+public sealed partial class Manager : ZELPlugins.Singleton<Manager>, IFollowsPlayer
 {
     public const string Voyage = "tab_voyage", Pass = "tab_pass", Tasks = "tab_quests", Board = "tab_board", Exchange = "tab_exchange", Summons = "tab_summon";
 
@@ -67,6 +67,8 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
         if (hasInstance && !ItemManager.isBigEventMatrix)
             Instance.place.Refresh();
     }
+
+    void IFollowsPlayer.Refresh() => Refresh();
 
     /// <summary>The back key: closes what is open, goes back to the voyage, or leaves the event.</summary>
     public static void Back()

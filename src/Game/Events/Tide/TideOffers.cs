@@ -15,7 +15,6 @@ sealed class UITidePass : SingletonPopup<UITidePass>
         [.. new[] { ZAROZED_CHEST, ZAROZED_KEY, EPIC_CHEST, COIN_EVENT }.Select(HalloweenPassManager.PremiumOf)], Product,
         () => InAppManager.PurchaseProduct(Product, Pack, IapStatus.Event, purchase =>
         {
-            Manager.Refresh();
             if (purchase.success && hasInstance)
                 Hide();
         }, extra: GAMESTATE.version), Hide, static () => TimeSpan.FromSeconds(TimeEvent.seconds)) { new Label(Text("msg_tide_pass"), 21, Ink.Ice, 560, 68, wrap: true).At(0, -198) };

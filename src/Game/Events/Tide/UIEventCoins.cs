@@ -3,7 +3,7 @@ using static Torvane.TypeRewardAll;
 namespace Torvane;
 
 /// <summary>Where more coins of the tide come from: a video each hour, and packs.</summary>
-sealed class UIEventCoins : SingletonPopup<UIEventCoins>
+sealed class UIEventCoins : SingletonPopup<UIEventCoins>, IFollowsPlayer
 {
     public const int Sale = 99;
 
@@ -15,6 +15,7 @@ sealed class UIEventCoins : SingletonPopup<UIEventCoins>
     ];
 
     Grid grid;
+    Row offers;
 
     static EventTrade Video => new(new PackItem(COIN_EVENT, 30))
     {
@@ -60,7 +61,7 @@ sealed class UIEventCoins : SingletonPopup<UIEventCoins>
     protected override Element Build() => new Sheet("Coins")
     {
         new PageBackground("green-space"), new PlaceHead(Text("btn_event_coins")),
-        new Grid(new(TradeCard.Width, TradeCard.High), 12, 3).At(0, 90).Out(out grid), Offers().At(0, -320),
+        new Grid(new(TradeCard.Width, TradeCard.High), 12, 3).At(0, 90).Out(out grid), new Row(16).At(0, -320).Out(out offers),
         new Wallet((RewardLook.Of(COIN_EVENT).Icon, static () => ItemManager.GetEventCoin(), null)),
     };
 
@@ -71,26 +72,24 @@ sealed class UIEventCoins : SingletonPopup<UIEventCoins>
         Refresh();
     }
 
-    void Refresh()
+    public void Refresh()
     {
         if (this == null)
             return;
-        while (grid.Transform.Count > 0)
-            grid.Transform[0].Host.DestroyNow();
+        foreach (var row in (Element[])[grid, offers])
+            while (row.Transform.Count > 0)
+                row.Transform[0].Host.DestroyNow();
         grid.Add(new TradeCard(Video, "gold", Refresh));
         for (var pack = 0; pack < packs.Length; pack++)
         {
             var ((product, coins), number) = (packs[pack], FirstPack + pack);
             grid.Add(new ShopCard(new Icon("gold", 120) { Picture = RewardLook.Of(COIN_EVENT).Icon }, Grouped(coins),
-                () => InAppManager.PurchaseProduct(product, number, IapStatus.Event, static _ => Manager.Refresh(), extra: GAMESTATE.version)).CostsCredit(product));
+                () => InAppManager.PurchaseProduct(product, number, IapStatus.Event, extra: GAMESTATE.version)).CostsCredit(product));
         }
-    }
-
-    static Row Offers()
-    {
-        var row = new Row(16) { new SideButton(Text("title_event_combo"), UIEventCombo.Show, 300, 92, "gift") };
+        offers.Add(new SideButton(Text("title_event_combo"), UIEventCombo.Show, 300, 92, "gift"));
         if (UISubEvent.IsOffered)
-            row.Add(new SideButton(Text("title_sub_event"), UISubEvent.Show, 300, 92, "star"));
-        return row;
+            offers.Add(new SideButton(Text("title_sub_event"), UISubEvent.Show, 300, 92, "star"));
+        else if (ItemManager.GetSubEvent() == 1)
+            offers.Add(new PriceTag("check", Text("title_sub_event"), 34, Ink.Green).WithTip(Text("msg_sub_event")));
     }
 }

@@ -35,8 +35,6 @@ public sealed class UICraftShip : Sheet
         Host.SetActive(false);
     }
 
-    static UIUpgradeShip Screen => UIUpgradeShip.instance;
-
     static IconPickUpgrade Hangar => IconPickUpgrade.instance;
 
     /// <summary>Both parts are there, and what it costs.</summary>
@@ -74,11 +72,15 @@ public sealed class UICraftShip : Sheet
         }
     }
 
-    public void ClickInapp() => InAppManager.PurchaseProduct(Ships.Product(shipId), shipId, IapStatus.NewShip, purchase =>
+    public void ClickInapp()
     {
-        if (purchase.success && this.Alive())
-            UnlockSuccess();
-    });
+        if (!ItemManager.OwnsShip(shipId))
+            InAppManager.PurchaseProduct(Ships.Product(shipId), shipId, IapStatus.NewShip, purchase =>
+            {
+                if (purchase.success && this.Alive())
+                    UnlockSuccess();
+            });
+    }
 
     static bool HasParts(int ship) => Player.PartsOf(ship) is var (first, second) && IsReady(first) && IsReady(second);
 
@@ -100,12 +102,9 @@ public sealed class UICraftShip : Sheet
     void UnlockSuccess()
     {
         DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(shipId), 1);
-        Screen.ShowMainUnlock(shipId - 1);
-        Hangar.SetLayoutUpgrade(shipId - 1);
-        Hangar.UpdateCP(true);
+        Hangar.Refresh();
         Hangar.ShowFxUnlock();
         Hangar.ShowGain(Text("title_new_ship"));
         UIRewardAll.Vibrate(1);
-        Screen.SetInfoEvolveShip(shipId);
     }
 }

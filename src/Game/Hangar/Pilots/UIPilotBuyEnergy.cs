@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Recharge items for tired pilots: one for a video, or packs of them. Who has the subscription can have them used by themselves.</summary>
 public class UIPilotBuyEnergy : SingletonPopup<UIPilotBuyEnergy>
 {
-    const int VideoKind = 6, SecondsBetweenVideos = 600;
+    const int VideoKind = 6, SecondsBetweenVideos = 600, ForVideo = 1;
 
     static readonly string[] skuInapp = ["pilotenergy2", "pilotenergy3"];
 
@@ -47,7 +47,7 @@ public class UIPilotBuyEnergy : SingletonPopup<UIPilotBuyEnergy>
     {
         cards =
         [
-            Card(1, PackTable.Of(IapStatus.PilotEnergy, 1)[0].Amount), Card(2, PackTable.Of(IapStatus.PilotEnergy, 2)[0].Amount),
+            Card(1, ForVideo), Card(2, PackTable.Of(IapStatus.PilotEnergy, 2)[0].Amount),
             Card(3, PackTable.Of(IapStatus.PilotEnergy, 3)[0].Amount),
         ];
         var hasSubscription = MonthlySubscriptionManager.BenefitData.AutoRechargePilotEnergy;
@@ -100,10 +100,9 @@ public class UIPilotBuyEnergy : SingletonPopup<UIPilotBuyEnergy>
         if (Left > TimeSpan.Zero)
             yield break;
         AnalysticManager.VideoWatched(PlacementName.DailyPilotEnergy);
-        var amount = PackTable.Of(IapStatus.PilotEnergy, 1)[0].Amount;
-        PilotManager.SetItemRecharge(amount);
+        PilotManager.SetItemRecharge(ForVideo);
         ItemManager.WriteTimestamp(GAMESTATE.NEW_VIDEO_RECORD_CD + VideoKind, ItemManager.Now.AddSeconds(SecondsBetweenVideos));
-        UIRewardAll.ShowItem(TypeRewardAll.PILOT_ITEM_RECHARGE, amount);
+        UIRewardAll.ShowItem(TypeRewardAll.PILOT_ITEM_RECHARGE, ForVideo);
         Refresh();
     }
 }

@@ -48,8 +48,7 @@ public partial class UIPilotForce : SingletonPopup<UIPilotForce>
             Array.FindIndex(ui.listPilot, static cell => cell.IsOwned) + 1));
         ui.listScroll.GlideTo(ui.listPilot[ui.idPilot - 1].Rect);
         ui.Open();
-        if (UISelectPilotIAP.Owed > 0)
-            UISelectPilotIAP.Show(false);
+        UISelectPilotIAP.ShowOwed();
     }
 
     public void ClickClose() => Hide();

@@ -23,6 +23,12 @@ public class UISelectPilotIAP : SingletonPopup<UISelectPilotIAP>
 
     public static void AddOwed() => DecodeData.Set(OwedKey, Owed + 1);
 
+    public static void ShowOwed()
+    {
+        if (Owed > 0)
+            Show(false);
+    }
+
     /// <param name="isOnlySelect">For the pack of the month, which brings him later.</param>
     public static void Show(bool isOnlySelect)
     {

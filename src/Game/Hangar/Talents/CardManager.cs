@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>The cards: twelve to choose from, what the next level of one brings, and its price.</summary>
-public sealed class CardManager : Sheet
+public sealed class CardManager : Sheet, IFollowsPlayer
 {
     const float Wide = 156, High = 184, GridY = 168;
 
@@ -123,7 +123,7 @@ public sealed class CardManager : Sheet
         txtNow.Transform.PunchScale(0.35f, 0.45f, 5).Unscaled();
     }
 
-    void Refresh()
+    public void Refresh()
     {
         for (var i = 0; i < Cards.Count; i++)
         {

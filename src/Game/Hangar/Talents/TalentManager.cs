@@ -5,7 +5,7 @@ namespace Torvane;
 /// round and stops at the one that was learned; another press on the button
 /// ends it at once, so that ten talents are ten times two presses in one place.
 /// </summary>
-public partial class TalentManager : Component
+public partial class TalentManager : Component, IFollowsPlayer
 {
     public const string Scene = "Card", TabName = "tab_talents";
     const int FirstTalentLevel = 9, FirstTechLevel = 50, Rounds = 3;
@@ -32,6 +32,12 @@ public partial class TalentManager : Component
     public static bool IsOpen => ItemManager.PlayerLevel >= FirstTalentLevel;
 
     static bool CanResearch => ItemManager.PlayerLevel >= FirstTechLevel && TechManager.CheckUpgradableTech().Any();
+
+    void IFollowsPlayer.Refresh()
+    {
+        if (!isSelecting)
+            ShowWheel();
+    }
 
     protected override void OnWake() => instance = this;
 

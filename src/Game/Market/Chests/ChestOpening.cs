@@ -23,6 +23,7 @@ public sealed class ChestOpening : Sheet
     readonly Particles sparks;
     readonly Label hint;
     readonly List<Vector2> places = [];
+    float scale; // of the things
     Action ended, more;
     Routine show;
 
@@ -124,14 +125,14 @@ public sealed class ChestOpening : Sheet
         Land();
     }
 
-    static void Fly(Element thing, Vector2 to)
+    void Fly(Element thing, Vector2 to)
     {
         SoundManager.instance.PlaySoundUI("Card Deal", false, true);
         thing.Rect.AnchoredPosition = new(0, ChestY + 50);
         thing.Rect.AnchoredMoveXTo(to.X, Flight).With(Ease.OutQuad).Unscaled();
         thing.Rect.AnchoredMoveYTo(to.Y, Flight).With(Ease.OutBack).Unscaled();
         thing.Transform.LocalTurnTo(0, Flight).From(40).Unscaled();
-        thing.Transform.ScaleTo(1, Flight).With(Ease.OutBack).Unscaled();
+        thing.Transform.ScaleTo(scale, Flight).With(Ease.OutBack).Unscaled();
     }
 
     /// <summary>All lies where it belongs.</summary>
@@ -148,7 +149,7 @@ public sealed class ChestOpening : Sheet
             Tweens.Stop(things[i].Rect);
             Tweens.Stop(things[i].Transform);
             things[i].Rect.AnchoredPosition = places[i];
-            (things[i].Transform.LocalRotation, things[i].Transform.LocalScale) = (0, Vector2.One);
+            (things[i].Transform.LocalRotation, things[i].Transform.LocalScale) = (0, new(scale));
         }
         SoundManager.instance.PlaySoundUI("Reward");
         again.Host.SetActive(more != null);
@@ -157,18 +158,20 @@ public sealed class ChestOpening : Sheet
             Tweens.Wait(this, Seen).Unscaled().Then(GoOn);
     }
 
-    /// <summary>Rows of up to five above the chest, the last one in the middle.</summary>
+    /// <summary>Up to three rows of five above the chest, the last one in the middle. More things are smaller, and seven in a row.</summary>
     void Place()
     {
-        const int Most = 5;
+        const int Usual = 5, Rows = 3;
         const float Gap = 10;
         places.Clear();
-        var rows = (things.Count + Most - 1) / Most;
+        var most = things.Count > Usual * Rows ? 7 : Usual;
+        scale = (float)Usual / most;
+        var rows = (things.Count + most - 1) / most;
         for (var i = 0; i < things.Count; i++)
         {
-            var (row, inRow) = (i / Most, Math.Min(Most, things.Count - i / Most * Most));
-            places.Add(new((i % Most - (inRow - 1) / 2f) * (Cell + Gap),
-                Bottom + 60 + (rows - 1 - row) * (things[i].Rect.Height + 2 * Gap) + things[i].Rect.Height / 2));
+            var (row, inRow) = (i / most, Math.Min(most, things.Count - i / most * most));
+            places.Add(new((i % most - (inRow - 1) / 2f) * (Cell + Gap) * scale,
+                Bottom + 60 + ((rows - 1 - row) * (things[i].Rect.Height + 2 * Gap) + things[i].Rect.Height / 2) * scale));
         }
     }
 

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>The chests: four kinds on the bench, what each holds at its level, and their opening.</summary>
-public partial class UIChestController : SingletonPopup<UIChestController>
+public partial class UIChestController : SingletonPopup<UIChestController>, IFollowsPlayer
 {
     const string TabName = "btn_chests", TenGearChests = "gearchest10";
     const int PackOfTen = 4;

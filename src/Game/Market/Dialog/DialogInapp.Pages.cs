@@ -63,7 +63,8 @@ public partial class DialogInapp
         foreach (var offer in ExchangeItemButton.Boosters().Concat(ExchangeItemButton.SkinPieces()))
             grid.Add(offer);
         foreach (var (pack, product) in items)
-            grid.Add(InappButton.Card(pack, product, Heap(PackTable.Of(IapStatus.BuyItem, pack))));
+            if (PackTable.Of(IapStatus.BuyItem, pack) is var things && !Booster.IsEndless(things[0].Kind))
+                grid.Add(InappButton.Card(pack, product, Heap(things)));
         if (!ItemManager.IsAdFree)
             grid.Add(new ShopCard(new Icon("video", 100), Text("txt_no_videos"), static () => InappButton.Buy("skipads", 1, IapStatus.SkipAds))
                 .CostsCredit("skipads"));

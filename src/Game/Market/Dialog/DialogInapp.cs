@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>
 /// The shop: crystals and gold, items, and packs, each on a page of its own. It is bought with credit, which grows with the days on which one plays.
 /// </summary>
-public partial class DialogInapp : SingletonPopup<DialogInapp>
+public partial class DialogInapp : SingletonPopup<DialogInapp>, IFollowsPlayer
 {
     /// <summary>The tabs, as those who open the shop number them. Coins lie on the page of the crystals.</summary>
     const int Coins = 0, Packs = 1, Items = 2, Crystals = 3;
@@ -56,6 +56,8 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
         _instance.Open(_instance.page.foot.Lit switch { ItemsTab => Items, PacksTab => Packs, _ => Crystals });
         _instance.scrollResources.Offset = offset;
     }
+
+    void IFollowsPlayer.Refresh() => Refresh();
 
     protected override Element Build() =>
         new PlacePage(Place.Shop, CrystalsTab, Text("btn_shop"),

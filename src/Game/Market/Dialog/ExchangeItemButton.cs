@@ -20,7 +20,7 @@ static class ExchangeItemButton
             offer.Price, SpendCrystal.ExchangeGold, () => new Pile("gold", i + 1)));
 
     public static IEnumerable<ShopCard> Boosters() =>
-        boosters.Select(static offer => Card(offer.Kind, Ten, offer.Price, SpendCrystal.ExchangeItem,
+        boosters.Where(static offer => !Booster.IsEndless(offer.Kind)).Select(static offer => Card(offer.Kind, Ten, offer.Price, SpendCrystal.ExchangeItem,
             () => new Icon("gift", 104) { Picture = RewardLook.Of(offer.Kind).Icon }));
 
     public static int GoldFor(int times, int step, int least)

@@ -27,15 +27,11 @@ static class InappButton
         }
     }
 
-    /// <summary>For every button of the shop, which then shows what is left for sale.</summary>
+    /// <summary>For every button of the shop.</summary>
     public static void Buy(string product, int pack, IapStatus family, bool isSale = false, int extra = 0)
     {
         SoundManager.PlayClick();
-        InAppManager.PurchaseProduct(product, pack, family, static purchase =>
-        {
-            if (purchase.success)
-                DialogInapp.Refresh();
-        }, isSale, extra);
+        InAppManager.PurchaseProduct(product, pack, family, isSale: isSale, extra: extra);
     }
 
     /// <summary>"-60%": how much less a product costs than another, or than a part of it.</summary>

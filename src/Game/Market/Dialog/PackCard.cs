@@ -24,7 +24,7 @@ public sealed class PackCard : Tile
             Add(beside.Pin(1, 1).At(-Inner, -8));
     }
 
-    /// <summary>What is in a pack, side by side.</summary>
+    /// <summary>What is in a pack, side by side. What would not come a second time has a tick.</summary>
     public static Row Cells(PackItem[] items, float room)
     {
         var size = Math.Min(LargestCell, (room + Gap) / items.Length - Gap);
@@ -40,6 +40,8 @@ public sealed class PackCard : Tile
                 cell.Add(ribbon.Pin(0.5f, 1).At(0, 6).Scaled(Math.Min(size / 170, size / ribbon.Rect.Width)));
                 cell.Clicked = () => UiDetailBossPack.Show(rank);
             }
+            if (PackTable.IsOwned(item))
+                cell.Add(new Image("ui/round", size * 0.44f, size * 0.44f, palette: "green") { new Icon("check", size * 0.26f) }.Pin(1, 1).At(6, 6));
             cells.Add(cell);
         }
         cells.Rebuild();

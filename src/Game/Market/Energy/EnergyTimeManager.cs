@@ -57,16 +57,15 @@ public sealed partial class EnergyTimeManager : Component
 
     public static void UpdateText()
     {
-        if (instance == null)
-            return;
-        GoldInapp.Write(instance.pill, ItemManager.GetPVPEnergy());
-        if (DecodeData.Get(GAMESTATE.VIP) > LastVipWithEnergy)
-            instance.pill.amount.Text = "∞";
+        if (instance != null)
+            GoldInapp.Write(instance.pill, ItemManager.GetPVPEnergy());
     }
 
     protected override void OnWake()
     {
         instance = this;
+        pill.Form = static energy => DecodeData.Get(GAMESTATE.VIP) > LastVipWithEnergy ? "∞" : Grouped(energy);
+        pill.Jump(pill.Value);
         track = new Image(Picture.White, pill.Rect.Width - 112, 4, Ink.Green.Fade(0.25f)).Pin(0, 0).At(56, 5);
         growth = new Image(Picture.White, 10, 4, Ink.Green).Pin(0, 0);
         track.Add(growth);
@@ -82,7 +81,7 @@ public sealed partial class EnergyTimeManager : Component
     {
         if (instance != this)
             return;
-        instance = Scenes.Find<EnergyTimeManager>();
+        instance = Scenes.FindAll<EnergyTimeManager>().LastOrDefault();
         UpdateText();
     }
 

@@ -5,8 +5,9 @@ static class DailySale
 {
     const int DaysOfStarter = 3, Hours = 8;
 
-    /// <summary>The number of today's pack; 0 while there is none, or once all gold that counts twice is bought.</summary>
-    public static int Pack => Chosen is var pack && pack == (int)SalePackType.X2InappGold && !ShopPacks.IsGoldDoubled ? 0 : pack;
+    /// <summary>The number of today's pack; 0 while there is none, once all gold that counts twice is bought, or once the player has what is in it.</summary>
+    public static int Pack =>
+        Chosen is var pack && (pack == (int)SalePackType.X2InappGold && !ShopPacks.IsGoldDoubled || !DialogSaleItem.checkSale(pack)) ? 0 : pack;
 
     static int Chosen
     {

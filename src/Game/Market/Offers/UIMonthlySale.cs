@@ -51,7 +51,11 @@ public class UIMonthlySale : OfferPopup<UIMonthlySale>
         if (IsSoldOut(pack))
             DialogConfirm.Show(Text("msg_package_limit"));
         else
-            Buy(ProductOf(pack), pack, IapStatus.MonthlySale, Redraw);
+            Buy(ProductOf(pack), pack, IapStatus.MonthlySale, () =>
+            {
+                Redraw();
+                UISelectPilotIAP.ShowOwed();
+            });
     }
 
     public void ClickSelectPilot()

@@ -61,6 +61,7 @@ public partial class UIVideoRecord
         public void Wait(TimeSpan? left)
         {
             watch.Interactable = left <= TimeSpan.Zero;
+            watch.icon.Set(RewardVideo.Sign);
             watch.Text = left > TimeSpan.Zero ? $"{left:mm\\:ss}" : Text(left == null ? "btn_done" : ItemManager.IsAdFree ? "btn_claim" : "btn_video");
         }
     }

@@ -84,7 +84,7 @@ public partial class UIFriendLeaderboard
         if (HasMatches)
         {
             rows.Add(Figure("swords", Text("mission_line_3"), IsHidden("hpvp") ? Text("txt_unknown") : Grouped(user.pvpPoint)));
-            rows.Add(Figure("trophy", Text("txt_win_rate"), IsHidden("hwr") ? "???" : $"{(user.winRate <= 1 ? user.winRate * 100 : user.winRate):0}%"));
+            rows.Add(Figure("trophy", Text("txt_win_rate"), IsHidden("hwr") ? "???" : $"{user.winRate:0}%"));
         }
         rows.Add(Figure("world", Text("btn_world"), "", out txtWorld));
         rows.Add(Figure("clan", user.idCountry is { Length: 2 } ? FlagManager.GetCountryNane(user.idCountry) : Text("txt_country"), "", out txtCountry));

@@ -56,7 +56,9 @@ static partial class MailGifts
                 present.Give(ItemManager.GetTryShipRandom(), amount);
                 break;
             case InboxItem.VIP_POINT:
-                present.Give(VIP_POINT, amount);
+                Stored.AddCode(GAMESTATE.VIP_POINT, amount);
+                InAppManager.ReCalcVip();
+                present.Note(VIP_POINT, amount);
                 NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.MAKE_PURCHASE, 1); // they are bought, as a rule
                 break;
             default:

@@ -25,21 +25,32 @@ public sealed class TabbedPage
         this.leaves = leaves;
         page = new([.. leaves.Select(leaf => new PlaceTab(leaf.Icon, leaf.Name, () => Turn(leaf.Name)) { Sign = leaf.Sign })],
             leaves[0].Name, title, helper, palette, wallet);
-        Refresh();
+        Show();
     }
 
     /// <summary>The open leaf, by the key of its text.</summary>
     public string Lit => page.foot.Lit;
+
+    ScrollView List => shown?.Host.InChildren<ScrollView>();
 
     public void Turn(string name)
     {
         if (IsPlaying())
             return;
         page.foot.Lit = name;
-        Refresh();
+        Show();
     }
 
+    /// <summary>A list stays where the player has moved it.</summary>
     public void Refresh()
+    {
+        var place = List?.Place;
+        Show();
+        if (place is { } last && List is { } list)
+            list.Place = last;
+    }
+
+    void Show()
     {
         shown?.Host.DestroyNow();
         page.Add(shown = Array.Find(leaves, leaf => leaf.Name == Lit).Make());

@@ -191,6 +191,8 @@ public abstract class BasePopup : Component
             return;
         isShowed = false;
         AnimateHide();
+        if (requiresCanvasCam)
+            IFollowsPlayer.RefreshAll();
     }
 
     /// <summary>It was on its way out. Whoever waited for that goes on, and it is shown again.</summary>

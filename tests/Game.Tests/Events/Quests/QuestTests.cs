@@ -176,6 +176,40 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((true, false, 15), (QuestTrack.Daily.Claim(Event), QuestTrack.Daily.Claim(Event), QuestTrack.Daily.Points));
     }
 
+    [Fact]
+    public void The_page_of_the_seven_days_follows_what_is_done_above_it_and_the_date()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 10);
+        Turn(0);
+        UINewbieEvent.Show();
+        game.Settle();
+        var before = NewbieEventManager.Waiting(0);
+        DialogInapp.ShowItems();
+        game.Settle();
+        foreach (var quest in NewbieEventManager.QuestDatas[0])
+            NewbieEventManager.CompleteQuest(quest.type, quest.totalProgress);
+        game.PressBack();
+        game.Settle();
+        var shown = UINewbieEvent.Instance.uiQuests.Host.AllInChildren<QuestRow>().Count(static row => row.claim.Host.Active);
+        Assert.Equal((true, NewbieEventManager.Waiting(0)), (shown > before, shown));
+        DialogInapp.ShowItems();
+        Turn(1);
+        Assert.Equal((1, DialogInapp.Instance), (UINewbieEvent.Instance.tabButtons.Selected, ZELPlugins.PopupManager.Instance.Top));
+    }
+
+    [Fact]
+    public void What_was_done_until_a_place_opens_still_counts_on_that_day()
+    {
+        const int Event = (int)NewDailyQuestID.PLAY_EVENT;
+        DecodeData.Set(GAMESTATE.LEVEL, 8);
+        Turn(0);
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.PLAY_CAMPAIGN, 4);
+        DecodeData.Set(GAMESTATE.LEVEL, 9);
+        Assert.True(QuestTrack.Daily.Claim(Event));
+        Turn(1);
+        Assert.Equal(GoSceneQuest.Daily_Event, QuestTrack.Daily.Asked(Event).Quest.goScene);
+    }
+
     [Theory]
     [InlineData(0, 1, 0), InlineData(1999, 1, 1999), InlineData(2000, 2, 0), InlineData(57_999, 29, 1999), InlineData(58_000, 30, 0), InlineData(99_000, 30, 1000)]
     public void Experience_makes_levels_of_the_pass(int experience, int level, int rest)

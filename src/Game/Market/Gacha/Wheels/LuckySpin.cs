@@ -30,7 +30,7 @@ sealed class LuckySpin : LuckyWheel
     static readonly int[] plainStones = [35, 25, 20, 10, 10], richStones = [15, 14, 13, 12, 11, 9, 8, 7, 6, 5];
 
     /// <summary>How a turn is paid for.</summary>
-    enum Fare { Free, Video, Gold, Ticket }
+    enum Fare { Free, Video, Gold, Own }
 
     static bool IsRich => ItemManager.combatPower > StrongPower;
 
@@ -100,7 +100,7 @@ sealed class LuckySpin : LuckyWheel
         return null;
     }
 
-    public override WheelTurn? TurnAside() => TryTakeTicket() ? Draw(Fare.Ticket) : null;
+    public override WheelTurn? TurnAside() => TryTakeTicket() ? Draw(Fare.Own) : null;
 
     static IEnumerator<Wait> Watched()
     {

@@ -26,8 +26,8 @@ public sealed class Face : Button
         return this;
     }
 
-    /// <summary>The frame for that level: a finer one each 25.</summary>
-    public static string FrameOf(int userLevel) => ((Tier)Math.Clamp(userLevel / 25, 0, (int)Tier.Immortal)).Palette();
+    /// <summary>The frame for that level: a finer one each 10, up to 140.</summary>
+    public static string FrameOf(int userLevel) => userLevel < 10 ? null : $"frame{Math.Min(userLevel / 10, 14)}";
 
     /// <summary>For a row that is used again: somebody else, whose profile a press opens unless he is the player.</summary>
     public void Show(int avatar, string userId)
