@@ -12,12 +12,15 @@ static partial class LocalWorld
         /// <summary>By their ids.</summary>
         public List<string> follows = [], followers = [];
 
+        /// <summary>Followers whom the player does not follow any more. They stay away until he does again.</summary>
+        public List<string> left = [];
+
         /// <summary>What was said to the player of late: nobody says the same again within a week.</summary>
         public List<Said> said = [];
 
         public DateTime greeted, challenged;
 
-        public IEnumerable<Person> All => Known(follows.Concat(followers).Distinct());
+        public IEnumerable<Person> All => Known(follows.Union(followers.Except(left)));
     }
 
     sealed record Said(string Line, string By, DateTime At);
@@ -75,8 +78,13 @@ static partial class LocalWorld
         if (isOn)
             Keep<Mailbox>().blocked.Remove(id);
         mine.follows.Remove(id);
+        mine.left.Remove(id);
         if (!isOn)
+        {
+            if (mine.followers.Contains(id))
+                mine.left.Add(id);
             return true;
+        }
         if (People.Find(id) == null || mine.All.Count() >= Friendships.Most)
             return false;
         mine.follows.Add(id);
@@ -87,9 +95,9 @@ static partial class LocalWorld
     public static (List<Person> Follows, List<Person> Followers) FriendsNow()
     {
         var mine = FriendsOfPlayer();
-        return (Here(mine.follows), Here(mine.followers));
+        return (Here(mine.follows), Here(mine.followers.Except(mine.left)));
 
-        static List<Person> Here(List<string> ids) => [.. Known(ids).Where(static person => person.IsHere(Now))];
+        static List<Person> Here(IEnumerable<string> ids) => [.. Known(ids).Where(static person => person.IsHere(Now))];
     }
 
     /// <summary>Whom the player has blocked stays away until he is followed again.</summary>

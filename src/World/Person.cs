@@ -60,7 +60,7 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
     int Costume => Luck("costume") < Dressed && LocalWorld.Game.CostumesOf(Ship) is { Length: > 0 } all ? all[(int)(Luck("which costume") * all.Length)] : 0;
 
     /// <summary>Who flies with him; nobody before the level at which pilots come.</summary>
-    int Pilot(int level)
+    public int Pilot(int level)
     {
         const int FirstLevel = 21;
         return level < FirstLevel ? 0 : 1 + (int)(Luck("pilot") * LocalWorld.Game.Pilots);

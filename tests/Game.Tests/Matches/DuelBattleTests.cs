@@ -107,6 +107,10 @@ public sealed class DuelBattleTests : IDisposable
             if (second == 20)
                 Assert.Empty(Drones());
         }
+        PvPGameFlowHandler.Instance.Config.pvpType = PVPType.PvP1vs1Super; // where drones do nothing, and nobody is warned of them
+        game.Run(25);
+        Battle.OpponentPVPDroneSkillEventStart(1, 2, 4, 0);
+        game.Run(3);
         Assert.Single(Drones());
 
         static IEnumerable<PvpMatchSummaryEvent> Drones() =>

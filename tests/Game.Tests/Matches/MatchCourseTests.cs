@@ -177,7 +177,11 @@ public sealed class MatchCourseTests : IDisposable
         guest.Fall();
         Run(0.5);
         Assert.Equal("WinGame", Heard);
+        ItemManager.SetShieldUnlocked_LA(true);
+        ItemManager.SetShieldAugmented_LA(true);
+        UIPvpBoosterSelector.autoBuyPvpBoosters = true;
         MatchSide.Do("replay");
+        Assert.True(PvPBooster.Shield.IsArmed);
         Run(1);
         guest.Publish(PvPSyncDataCode.RequestReplay);
         guest.Load(false);
@@ -193,6 +197,21 @@ public sealed class MatchCourseTests : IDisposable
         Assert.All(match.mCachedPlayerDatas[1].customEvents, static seen => Assert.Equal(0, seen));
         Run(3);
         Assert.Equal("", Heard);
+    }
+
+    [Theory]
+    [InlineData(0), InlineData(1)]
+    public void Two_who_have_arranged_a_duel_wait_for_nobody_else(int secondsUntilHeGoes)
+    {
+        Start();
+        PvPGameFlowHandler.Instance.Config.password = "bob";
+        guest.Fall();
+        Run(0.5);
+        MatchSide.Do("replay");
+        Run(secondsUntilHeGoes);
+        guest.Leave();
+        Run(0.5);
+        Assert.Contains("WaitOptReplayTimeOut", Heard);
     }
 
     [Fact]

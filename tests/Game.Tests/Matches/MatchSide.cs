@@ -171,6 +171,6 @@ public static class MatchSide
 
     static PvPPlayerData Mine() => PvPGameManager.localPlayerData = record = new()
     {
-        id = name, name = name, cp = power, life = 3, wave = 1, countryCode = "FR",
+        id = name, name = name, cp = power, life = 3, wave = 1, countryCode = "FR", pvpPoint = DecodeData.Get(GAMESTATE.PVP_POINT),
     };
 }

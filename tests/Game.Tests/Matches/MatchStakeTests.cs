@@ -54,10 +54,12 @@ public sealed class MatchStakeTests : IDisposable
     }
 
     /// <summary>It dies while the game still counts, or loads.</summary>
-    [Fact]
-    public void A_match_that_the_program_did_not_let_begin_never_was_for_the_pilots_either()
+    [Theory]
+    [InlineData(""), InlineData("a friend")]
+    public void A_match_that_the_program_did_not_let_begin_never_was_for_the_pilots_either(string room)
     {
         const int Captain = 3, Mate = 5;
+        config.password = room;
         DecodeData.Set(GAMESTATE.LEVEL, 20);
         DecodeData.Set(GAMESTATE.PILOT_UNLOCK + Captain, 1);
         DecodeData.Set(GAMESTATE.PILOT_UNLOCK + Mate, 1);

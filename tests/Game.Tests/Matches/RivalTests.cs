@@ -261,6 +261,49 @@ public sealed class RivalTests : IDisposable
         Assert.True(isBack);
     }
 
+    /// <summary>One of a league that does everything. The player, too, sends what the match does not allow.</summary>
+    [Theory]
+    [InlineData(PVPType.PvP1vs1, "wing drone look blow hit"), InlineData(PVPType.PvPCoUp, "wing drone look blow hit"),
+     InlineData(PVPType.PvP1vs1Super, "drone look hit"), InlineData(PVPType.PVPArena, "booster")]
+    public void He_keeps_to_the_rules_of_the_match(PVPType type, string forbidden)
+    {
+        const int Points = 20_000, Seconds = 280, PerWave = 14, PerAttack = 30;
+        var isPeaceful = type is PVPType.PvP1vs1 or PVPType.PvPCoUp;
+        if (isPeaceful)
+        {
+            PvPLevelGenerator.IncreaseMatchCount();
+            TZScript.PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 1_000_000, modes = [(int)TZScript.PvpMultiverseModeType.NoAttack] });
+        }
+        DecodeData.Set(GAMESTATE.PVP_POINT, Points);
+        var person = People.All.First(static one => one.Ship > 5);
+        var config = DuelKind.Two.Ask(type);
+        config.roomFilters = [LocalWorld.RoomsOfTwo + People.All.ToList().IndexOf(person)];
+        PvPGameFlowHandler.Instance.SetPhotoEventCallback(PVPMode.PVPSingle);
+        PvPGameFlowHandler.Instance.QuickPlay(config);
+        Assert.True(Hears("StartGame", 40), string.Join(' ', heard));
+        Assert.Equal(type == PVPType.PvP1vs1, PvPGameManager.IsPeace); // two who fly together have no rule
+        Assert.Equal(1, Match.mCachedPlayerDatas[1].ownedShip);
+        HashSet<string> seen = [];
+        for (var second = 0; second < Seconds && Match.mCachedPlayerDatas[1] is { isDefeat: false } rival; second++)
+        {
+            var mine = PvPGameManager.localPlayerData;
+            (mine.dronePvP, mine.skinDronePvP) = (1, second % PerAttack == 0 ? 2 : 0);
+            if (isPeaceful && second % PerAttack == 0)
+                mine.AddCustomEvent(PvPPlayerData.CustomEventId.OnDFBombAttack, "3");
+            MatchSide.Do($"wave {1 + second / PerWave} 0");
+            game.Run(1);
+            foreach (var (what, isSeen) in new[]
+            {
+                ("wing", rival.isSuperWingPVP), ("drone", rival.dronePvP > 0), ("look", rival.isPvpSkin), ("booster", rival.bBomb >= 0 || rival.bShield >= 0),
+                ("hit", Felt() != default), ("blow", rival.customEvents.Any(static one => one != 0)),
+            })
+                if (isSeen)
+                    seen.Add(what);
+        }
+        Assert.Empty(seen.Intersect(forbidden.Split(' ')));
+        Assert.Equal(person.Ship, Match.mCachedPlayerDatas[1].ownedShip);
+    }
+
     /// <summary>An average pilot wins somewhat more than half of his duels, and the lead changes.</summary>
     [Fact, Trait("Category", "Long")]
     public void Rivals_are_worth_beating()

@@ -69,6 +69,7 @@ public sealed class WaitingRoomTests : IDisposable
     public void Who_leaves_a_full_room_gets_his_stake_back()
     {
         Ask();
+        Assert.False(PvPBooster.TryPay(4500)); // 1,000 of his 5,000 are the stake
         var before = (Gold, ItemManager.GetPVPEnergy(), DecodeData.Get(GAMESTATE.PVP_POINT));
         guest.JoinRandom(69, 2);
         Run(2.5);
@@ -201,6 +202,12 @@ public sealed class WaitingRoomTests : IDisposable
         ItemManager.ClearBoosterSelect(); // as the home screen does
         Ask();
         Assert.Equal((true, 3), (ItemManager.activeInvi, ItemManager.typeActiveInvi));
+        Assert.True(Room.boostersButton.Active);
+        Flow.Config.pvpType = PVPType.PVPArena; // which lets none in
+        WKEncryptedData.SetBool(PvPBooster.Shield.Flag, false);
+        Flow.PVPController.CheckBuyBoosters();
+        Room.ShowLeaveButton();
+        Assert.Equal((2000, false), (Gold, Room.boostersButton.Active));
     }
 
     [Fact]

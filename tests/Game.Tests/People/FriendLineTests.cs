@@ -83,14 +83,34 @@ public sealed class FriendLineTests : IDisposable
     }
 
     [Fact]
+    public void A_follower_stays_away_once_the_player_has_left_him()
+    {
+        var friend = People.All.First(static person => person.IsHere(LocalWorld.Now) && person.IsHere(LocalWorld.Now.AddMinutes(2)) && person.Luck("follows") < 0.1f);
+        LocalWorld.Meet([friend.Id]);
+        SocketManager.FollowUser(friend.Id);
+        game.Step(5);
+        Assert.True(DataStorage.IsOnline(friend.Id) && SocketManager.Say(friend.Id, "Hello"));
+        SocketManager.UnFollowUser(friend.Id);
+        game.Settle();
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Run(80);
+        PopupChatSocket.Show("");
+        game.Settle();
+        Assert.Equal((false, 0), (DataStorage.IsOnline(friend.Id), PopupChatSocket.Instance.list.Count));
+    }
+
+    [Fact]
     public void Whoever_takes_up_a_challenge_waits_in_his_room()
     {
         PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
         RoomHub.HasBots = true;
         DecodeData.Set(GAMESTATE.LEVEL, 30);
         WKEncryptedData.SetInt("FirstEnergyPVP", 1);
+        PVPRandomModeController.Init(true, 3_600_000);
+        PilotManager.SetPilotUsing(2);
         game.Load(UIMultiplayer.Scene);
         game.Run(1);
+        var energy = ItemManager.GetPVPEnergy();
         Person rival = null;
         foreach (var friend in People.All.Where(static person => person.IsHere(LocalWorld.Now)).Take(12))
         {
@@ -107,6 +127,26 @@ public sealed class FriendLineTests : IDisposable
         }
         Assert.True(game.RunUntil(static () => PvPGameFlowHandler.hasInstance && PvPGameFlowHandler.Instance.PVPController.Everybody.Count() == 2, 40));
         Assert.Contains(PvPGameFlowHandler.Instance.PVPController.Everybody, player => player.name == rival.Name);
+        Assert.False(RoomManager.Instance.roomCodeUIGroup.ActiveSelf);
+        Assert.True(game.RunUntil(static () => GameManager.Instance is PvPGameManager { isGameStarted: true }, 60));
+        Assert.Equal((PVPType.PVP1vs1Random, energy, true), (PvPGameFlowHandler.Instance.Config.pvpType, ItemManager.GetPVPEnergy(), ItemManager.isActivePilot));
+    }
+
+    [Fact]
+    public void Who_waited_in_vain_does_not_come_in_place_of_the_next_one()
+    {
+        PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
+        RoomHub.HasBots = true;
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        game.Load(UIMultiplayer.Scene);
+        game.Run(1);
+        SocketManager.AcceptPvPReq(People.All[9].Id);
+        Assert.True(game.RunUntil(static () => RoomManager.Instance != null, 5));
+        RoomManager.Instance.Leave();
+        game.Run(3);
+        SocketManager.AcceptPvPReq(People.All[12].Id);
+        Assert.True(game.RunUntil(static () => PvPGameFlowHandler.Instance.PVPController.Everybody.Count() == 2, 20));
+        Assert.Equal(People.All[12].Name, PvPGameFlowHandler.Instance.PVPController.mCachedPlayerDatas[1].name);
     }
 
     [Theory]
@@ -122,6 +162,8 @@ public sealed class FriendLineTests : IDisposable
         Func<int> owned = isAsked ? GoldInapp.ReadGold : GoldInapp.ReadCrystal;
         var before = owned();
         GAMESTATE.turnPlayClanPvP = duelsToday;
+        ItemManager.SetSkinUsePvP(1, 4);
+        PvPBooster.Shield.Arm();
         RoomManager.winPointEnd = 18; // of an earlier match
         game.Load("Home");
         game.Run(2);
@@ -141,6 +183,7 @@ public sealed class FriendLineTests : IDisposable
         Assert.True(game.RunUntil(static () => GameManager.Instance is PvPGameManager { isGameStarted: true }, 60));
         Assert.Equal((PVPType.PvP1vs1Clan, stake, duelsToday), (PvPGameFlowHandler.Instance.Config.pvpType, before - owned(), GAMESTATE.turnPlayClanPvP));
         Assert.Equal(0, RoomManager.winPointEnd);
+        Assert.Equal((4, true, false), (ItemManager.GetSpaceshipSkinIndex(1), ItemManager.activeInvi, PvPBooster.Shield.IsArmed));
         var battle = (PvPGameManager)GameManager.Instance;
         if (isAsked)
         {

@@ -69,13 +69,10 @@ public partial class UIGameplay
     {
         if (!PvPGameFlowHandler.hasInstance)
             return;
-        var match = PvPGameFlowHandler.Instance;
-        if (match.PVPController != null)
-            match.PVPController.CheckBuyBoosters();
         if (isReplay)
-            match.Replay();
+            PvPGameFlowHandler.Instance.Replay();
         else
-            match.QuickPlayOther();
+            PvPGameFlowHandler.Instance.QuickPlayOther();
     }
 
     internal static void LeaveRoomFor(Action next)
@@ -108,7 +105,7 @@ public partial class UIGameplay
         MatchStake.GiveBack();
         var config = PvPGameFlowHandler.Instance.Config;
         var type = config?.pvpType ?? 0;
-        if (config != null && CanPayBet(config) && type is not (PVPType.PVPArena or PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour))
+        if (config is { IsArranged: false } && CanPayBet(config) && type is not (PVPType.PVPArena or PVPType.PVP1vs1ClanTour))
             DialogConfirm.Show(MatchStake.NobodyCame(type, "msg_wait_one_player_timeout_find"), PvPGameFlowHandler.Instance.QuickPlayOther, () =>
             {
                 PvPGameManager.CheckResetPVPMode();

@@ -74,7 +74,7 @@ public partial class UIGameplay
         var battle = GameManager.Instance;
         if (battle is PvPGameManager match)
             match.AskToLeave();
-        else if (battle is SurvivalGameManager room && GameManager.state == GameManager.State.Playing)
+        else if (battle is SurvivalGameManager room && GameManager.state is GameManager.State.Playing or GameManager.State.DieSurvivalSquad)
             room.LeaveTeam();
         if (ItemManager.isSpiningEndless || ItemManager.isShowRate || GameContext.Instance.isTutorial || IsMatch)
             return;

@@ -46,6 +46,13 @@ public partial class ItemManager
         ChangeEnergy(before - GetPVPEnergy());
     }
 
+    /// <summary>For a battle that takes the energy of the pilots alone. It does not count as spent.</summary>
+    internal static void BringPilots(int energy)
+    {
+        PilotManager.ResetPilotIndex();
+        ChargePilots(energy);
+    }
+
     public static void RefundPvpEnergy()
     {
         if (lastSpentPvpEnergy <= 0)

@@ -26,6 +26,10 @@ public partial class PvPGameManager
     /// <summary>On some days nobody attacks.</summary>
     internal static bool IsPeace => PvpMultiverseManager.IsRunning(PvpMultiverseModeType.NoAttack);
 
+    /// <summary>Whether the players of this match may attack one another so. Rivals without a game of their own ask here, too.</summary>
+    internal static bool Allows(PvpAttackType attack) =>
+        !IsPeace && Config?.pvpType != PVPType.PvPCoUp && (attack != PvpAttackType.Drone || !Flow.IsSuperLeague());
+
     // A ship's skin attacks again and again, as long as it is flown.
 
     public void OpponentPVPSkinStartEvent(int attackerPosIndex, int ship, int skin, int evolveLvl, int expertSkill)
@@ -46,7 +50,7 @@ public partial class PvPGameManager
 
     public void OpponentPVPDroneSkillEventStart(int attackerPosIndex, int drone, int skin, int evolveLevel)
     {
-        if (!IsPeace && TrapManager.IsPVPDroneSkill(skin) && Traps.TakeDroneTurn(drone) && !Traps.trapAngelHeart.BlockDroneWing27())
+        if (Allows(PvpAttackType.Drone) && TrapManager.IsPVPDroneSkill(skin) && Traps.TakeDroneTurn(drone) && !Traps.trapAngelHeart.BlockDroneWing27())
             Receive(attackerPosIndex, droneAttack, PvpAttackType.Drone, string.Join(CUSTOM_EVENT_SEP_2, drone, skin, evolveLevel),
                 () => ForcePVPDroneSkillEventStart(attackerPosIndex, drone, skin, evolveLevel));
     }

@@ -122,7 +122,7 @@ public partial class PvPGameManager
             ItemManager.SetTotalMatchPVP(-1);
         var type = Config.pvpType;
         var canPay = Config.betType == BetType.Gold ? GoldInapp.CheckGold(Config.bet) : GoldInapp.CheckCrystal(Config.bet);
-        if (canPay && type is not (PVPType.PVPArena or PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour))
+        if (canPay && !Config.IsArranged && type is not (PVPType.PVPArena or PVPType.PVP1vs1ClanTour))
         {
             DialogConfirm.Show(MatchStake.NobodyCame(type, "msg_wait_one_player_timeout_find"), Flow.QuickPlayOther, () =>
             {

@@ -35,7 +35,7 @@ public partial class PvPGameManager
         SocketManager.MeetUser(record.opIds);
         RequestBehaviour.PostRequest(new StorePvPUserHistoryRequest { record = record });
         RequestBehaviour.PostRequest(new StorePvPHistoryRequest { record = PvPHistory.Parse(record.oId, Config.betType, Config.bet, win, matchId) });
-        if (win && Config.pvpType == PVPType.PvPSocketInvite)
+        if (win && PvPGameFlowHandler.isFriend)
             PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.PvPFriends, ClanConfig.instance.pvpfcp);
     }
 

@@ -29,11 +29,13 @@ public static class MatchLedger
         public PVPType type;
         public Dictionary<string, int> taken = [];
 
-        /// <summary>Those who have paid the energy with him.</summary>
+        /// <summary>Those who have paid energy, with him or alone.</summary>
         public int[] pilots = [];
 
         /// <summary>Before that a match never was, if the program dies.</summary>
         public bool hasBegun;
+
+        internal int EnergyOfPilots => taken.GetValueOrDefault("energy") + taken.GetValueOrDefault("pilots");
     }
 
     const string Key = "MatchLedger", LastNumber = "MatchLedgerNumber";
@@ -45,7 +47,7 @@ public static class MatchLedger
         var row = new Row { number = WKEncryptedData.GetInt(LastNumber) + 1, type = type };
         foreach (var (what, amount) in costs)
             row.taken[what] = -Move(what, -amount);
-        if (row.taken.GetValueOrDefault("energy") > 0)
+        if (row.EnergyOfPilots > 0)
             row.pilots = [.. ItemManager.PilotsWhoPaid()];
         WKEncryptedData.SetInt(LastNumber, row.number);
         Write([.. Read(), row]);
@@ -73,7 +75,7 @@ public static class MatchLedger
             if (end == MatchEnd.Void || end == MatchEnd.Won && what is "points" or "heart")
                 Move(what, amount);
         if (end == MatchEnd.Void)
-            ItemManager.BackUpPilotEnergyPVP(row.taken.GetValueOrDefault("energy"), row.pilots);
+            ItemManager.BackUpPilotEnergyPVP(row.EnergyOfPilots, row.pilots);
         Write(rows);
         foreach (var (_, book) in Marked.Methods<BooksAttribute>())
             book.Invoke(null, [row, end]);
@@ -126,6 +128,15 @@ public static class MatchLedger
     {
         change = Math.Max(change, -ItemManager.GetPVPEnergy());
         ItemManager.SetPVPEnergy(change);
+        return change;
+    }
+
+    /// <summary>They pay alone where the player pays no energy. <see cref="Settle"/> gives it back to them.</summary>
+    [Moves("pilots")]
+    static int MovePilots(int change)
+    {
+        if (change < 0)
+            ItemManager.BringPilots(-change);
         return change;
     }
 

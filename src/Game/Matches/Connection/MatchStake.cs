@@ -33,14 +33,14 @@ public static class MatchStake
         PvPSeason.KeepGifts();
         number = MatchLedger.Stake(config.pvpType,
             (config.betType == BetType.Gold ? "gold" : "crystal", config.bet),
-            ("energy", EnergyFor(config)),
+            (config.IsArranged ? "pilots" : "energy", ItemManager.costEnergyPVP),
             ("points", CountsPoints(config.pvpType) ? RoomManager.losePointEnd : 0),
             ("heart", config.pvpType == PVPType.PVPArena ? 1 : 0));
         UpdateProfileBehaviour.OnBetPvp(config.pvpType, config.betType, WKUtils.NewId_FromRandomLong());
     }
 
-    /// <summary>Members of one clan play for the stake alone.</summary>
-    internal static int EnergyFor(PvPGameConfig config) => config?.pvpType == PVPType.PvP1vs1Clan ? 0 : ItemManager.costEnergyPVP;
+    /// <summary>Friends and members of one clan play for the stake alone.</summary>
+    internal static int EnergyFor(PvPGameConfig config) => config is { IsArranged: true } ? 0 : ItemManager.costEnergyPVP;
 
     public static void Begin() => MatchLedger.Begin(number);
 

@@ -35,6 +35,7 @@ public abstract partial class PVPBaseController
             return;
         else
         {
+            CheckBuyBoosters();
             ItemManager.isReplayPvP = isReplayWaiting = true;
             DispatchGameFlowEvent(PvPGameFlowEvent.LoadingWaitingRoom);
             SendWaitingState();
@@ -116,6 +117,11 @@ public abstract partial class PVPBaseController
     void PublishRoomSoon()
     {
         isReplayRoomPubished = true;
+        if (mPvPGameConfig.IsArranged)
+        {
+            DispatchGameFlowEvent(PvPGameFlowEvent.WaitOptReplayTimeOut);
+            return;
+        }
         Room?.OnLastReplayPlayerQuit(PublishSeconds);
         CountDownNumber.CreateClockInstance(false).StartCount(1, PublishSeconds, OnCountDownPublishRoom);
     }

@@ -24,7 +24,6 @@ public abstract partial class PVPBaseController
     public void QuickPlay(PvPGameConfig config)
     {
         mPvPGameConfig = config;
-        CheckBuyBoosters();
         CheckResetBet();
         LoadRoom(() => Net.JoinRandomRoom(mPvPGameConfig));
     }
@@ -195,7 +194,7 @@ public abstract partial class PVPBaseController
     (int Seconds, Action Show) Preview() => this switch
     {
         _ when Room == null => (0, null),
-        _ when TZScript.PvpMultiverseManager.instanceExists && TZScript.PvpMultiverseManager.Instance.isOnTime => (VoteSeconds, Room.ShowVoteMode),
+        _ when TZScript.PvpMultiverseManager.instanceExists && TZScript.PvpMultiverseManager.Instance.HasRule => (VoteSeconds, Room.ShowVoteMode),
         _ when mPvPGameConfig.pvpType is PVPType.PVP1vs1Random or PVPType.PVP1vs3Random && !ItemManager.isReplayPvP => (RandomShipSeconds, Room.ShowRandomShip),
         _ => (0, null),
     };
@@ -310,6 +309,7 @@ public abstract partial class PVPBaseController
 
     void LoadRoom(Action whenLoaded)
     {
+        CheckBuyBoosters();
         ItemManager.isReplayPvP = false;
         whenRoomIsLoaded = whenLoaded;
         DispatchGameFlowEvent(PvPGameFlowEvent.LoadingWaitingRoom);
@@ -343,7 +343,7 @@ public abstract partial class PVPBaseController
 
     public void CheckBuyBoosters()
     {
-        if (mPvPGameConfig?.pvpType == PVPType.PVP1vs1ClanTour || !PvpConfig.instance.autoRebuyBooster || !UIPvpBoosterSelector.autoBuyPvpBoosters)
+        if (!MatchMode.AllowsBoosters || !PvpConfig.instance.autoRebuyBooster || !UIPvpBoosterSelector.autoBuyPvpBoosters)
             return;
         var missing = PvPBooster.All.Where(static booster => !booster.IsArmed && booster.CanArm).ToArray();
         if (missing.Length == 0 || !PvPBooster.TryPay(missing.Sum(static booster => booster.Price)))

@@ -51,13 +51,16 @@ sealed record PvPBooster(string Flag, int Kind, TypeRewardAll Item, Func<bool> I
         WKEncryptedData.SetBool(Flag, true);
     }
 
-    /// <summary>Gold or crystals, as the tuning says. False, and told, where there are not enough.</summary>
+    /// <summary>Gold or crystals, as the tuning says, but not those of the coming stake. False, and told, where there are not enough.</summary>
     public static bool TryPay(int price)
     {
         if (price < 1)
             return true;
         var isGold = PvpConfig.instance.boosterUseGold;
-        if (isGold ? GoldInapp.TryPayGold(price, SpendGold.ItemInGame) : GoldInapp.TryPayCrystal(price, SpendCrystal.ItemInGame, null, TransactionSource.None))
+        var stake = PvPGameFlowHandler.Instance.Config is { } match && match.betType == BetType.Gold == isGold ? match.bet : 0;
+        if (isGold
+            ? GoldInapp.CheckGold(price + stake) && GoldInapp.TryPayGold(price, SpendGold.ItemInGame)
+            : GoldInapp.CheckCrystal(price + stake) && GoldInapp.TryPayCrystal(price, SpendCrystal.ItemInGame, null, TransactionSource.None))
             return true;
         ToastManager.Show(Text(isGold ? "msg_not_enough_gold" : "msg_not_enough_crystal"));
         return false;

@@ -15,6 +15,9 @@ public class PvPGameConfig
     /// <summary>The code of a private room, which is its name; empty for any opponent.</summary>
     public string password = "";
 
+    /// <summary>Two who know each other have arranged a duel: the room has the name of one of them, and nobody else comes. Only a number is a code.</summary>
+    public bool IsArranged => password != "" && !int.TryParse(password, out _);
+
     public int maxPlayer;
 
     /// <summary>Seconds from the full room to the battle.</summary>

@@ -21,7 +21,7 @@ public partial class PvPGameFlowHandler : TSingleton<PvPGameFlowHandler>, IPvPEv
 
     public static bool isChampionsLeague => Type == PVPType.PvP1vs1Champion;
 
-    public static bool isFriend => Type == PVPType.PvPSocketInvite;
+    public static bool isFriend => hasInstance && Instance.Config is { IsArranged: true, pvpType: not PVPType.PvP1vs1Clan };
 
     /// <summary>Traps and boosters are as strong as they can be.</summary>
     public static bool noAttackRestriction => isChampionsLeague || isFriend;

@@ -15,6 +15,18 @@ public abstract class PvPRoomBehaviour : Component, IRoomCallback
     public virtual void ShowRandomShip() { }
     public virtual void ShowVoteMode() { }
 
+    /// <summary>The way into the room from each of these screens: the player wears what he has chosen for duels, and his boosters come along.</summary>
+    protected static void Enter()
+    {
+        if (ItemManager.isPvpFullSkill)
+            ItemManager.DisableSkinSuperLeague();
+        else
+            ItemManager.CheckSkinUsePvP(true);
+        PvPBooster.TakeAlong();
+        if (PvPGameFlowHandler.Instance.Config != null)
+            PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.LoadRoomCompleted);
+    }
+
     protected override void OnEnabled()
     {
         WKDebug.Log(DevId.Pavo, Host.Name);

@@ -11,7 +11,7 @@ public sealed partial class RoomBot
     const float LikesRematch = 0.7f, LikesTalk = 0.4f, Scores = 0.4f;
     const float Blocks = 0.25f, Reflects = 0.1f;
     const int ReflectsFrom = 2;
-    const float ByDrone = 0.25f, ByBlow = 0.25f;
+    const float ByDrone = 0.25f, ByBlow = 0.25f, HasBooster = 0.6f;
     const int LookFrom = 100, LookTo = 200, Blessing = 0, EarlyDrones = 10, LateDronesFrom = 3;
 
     /// <summary>
@@ -37,6 +37,9 @@ public sealed partial class RoomBot
 
     int Rank => Math.Min(league / 3, arms.Length - 1);
 
+    /// <summary>In the super league all ships are plain.</summary>
+    static bool HasLooks => !PvPGameFlowHandler.Instance.IsSuperLeague();
+
     /// <summary>Enemies of a wave that he has flown, as ship 15 swallows them and lets them out on the other side.</summary>
     string Swallowed
     {
@@ -53,7 +56,7 @@ public sealed partial class RoomBot
     /// </summary>
     void Strike(PvPPlayerData player, float gap)
     {
-        if (isMateOnly || second < nextStrike || player.wave % BossEvery != 0 && gap > 0 && second < nextStrike + LastAttack)
+        if (second < nextStrike || player.wave % BossEvery != 0 && gap > 0 && second < nextStrike + LastAttack)
             return;
         var arm = arms[Rank];
         nextStrike = second + 240 / arm.Attacks * Math.Max(1, Link.Others.Count);
@@ -62,8 +65,10 @@ public sealed partial class RoomBot
             Tell(CustomEventId.OnHSWSuppActivate, "");
             return;
         }
+        if (!PvPGameManager.Allows(PvpAttackType.Wing))
+            return;
         var way = chance.Value;
-        if (arm.Drone > 0 && way < ByDrone)
+        if (arm.Drone > 0 && way < ByDrone && PvPGameManager.Allows(PvpAttackType.Drone))
         {
             (Record.dronePvP, Record.skinDronePvP) = (1 + (int)((Rank < LateDronesFrom ? EarlyDrones : DronePVPSkill.Count) * chance.Value), arm.Drone);
             Plan(DroneTime, () => (Record.dronePvP, Record.skinDronePvP) = (0, 0));
@@ -71,7 +76,7 @@ public sealed partial class RoomBot
         }
         if (arm.Drone > 0 && way < ByDrone + ByBlow)
         {
-            var known = Array.FindAll(blows, blow => blow.Rank <= Rank);
+            var known = Array.FindAll(blows, blow => blow.Rank <= Rank && Has(blow.Sent));
             var (_, sent, more) = known[(int)(known.Length * chance.Value)];
             Tell(sent, sent == CustomEventId.OnS15K3Attack ? Swallowed : more);
             return;
@@ -86,10 +91,20 @@ public sealed partial class RoomBot
         });
     }
 
+    static int Brings(Person person, PvPBooster booster) => MatchMode.AllowsBoosters && person.Luck(booster.Flag) < HasBooster ? booster.Kind : -1;
+
+    /// <summary>Boosters must have been brought along, and what single ships do needs more than the first one.</summary>
+    bool Has(CustomEventId attack) => AttackOf(Record, attack).Kind switch
+    {
+        PvpAttackType.Booster => (attack == CustomEventId.OnDFBombAttack ? Record.bBomb : Record.bShield) >= 0,
+        PvpAttackType.Ship => Record.ownedShip > 1 && HasLooks,
+        _ => true,
+    };
+
     /// <summary>A ship with such a look attacks by itself, so he wears it only for a while.</summary>
     void PlanLook()
     {
-        if (isMateOnly || arms[Rank].Looks is not { Length: > 0 } looks)
+        if (!HasLooks || !PvPGameManager.Allows(PvpAttackType.Ship) || arms[Rank].Looks is not { Length: > 0 } looks)
             return;
         var plain = Record.shipSkill;
         Plan(LookFrom, () =>
@@ -162,21 +177,23 @@ public sealed partial class RoomBot
                 Expect(from, (PvpAttackType)number, what);
             return;
         }
-        (PvpAttackType Kind, string What) attack = sent switch
-        {
-            CustomEventId.OnLAShieldAttack => (PvpAttackType.Booster, $"{(int)BoosterType.Shield}|{(int)ShieldType.LA}"),
-            CustomEventId.OnDFBombAttack => (PvpAttackType.Booster, $"{(int)BoosterType.Bomb}|{(int)BombType.Dragonfire}"),
-            CustomEventId.OnTKWSuppActivate or CustomEventId.OnGWActivate or CustomEventId.OnVWActivate or CustomEventId.OnTWBAttack =>
-                (PvpAttackType.Wing, $"{from.wingPvP}"),
-            CustomEventId.OnCorruptSuper or CustomEventId.OnCVS4Activate or CustomEventId.OnCCS5Activate or CustomEventId.OnS15K3Attack =>
-                (PvpAttackType.Ship, $"{from.ownedShip}|{from.shipSkill}"),
-            _ => default,
-        };
+        var attack = AttackOf(from, sent);
         if (attack.Kind == PvpAttackType.NONE || Now < felt[(int)sent])
             return;
         felt[(int)sent] = Now + WingTime;
         Expect(from, attack.Kind, attack.What);
     }
+
+    static (PvpAttackType Kind, string What) AttackOf(PvPPlayerData from, CustomEventId sent) => sent switch
+    {
+        CustomEventId.OnLAShieldAttack => (PvpAttackType.Booster, $"{(int)BoosterType.Shield}|{(int)ShieldType.LA}"),
+        CustomEventId.OnDFBombAttack => (PvpAttackType.Booster, $"{(int)BoosterType.Bomb}|{(int)BombType.Dragonfire}"),
+        CustomEventId.OnTKWSuppActivate or CustomEventId.OnGWActivate or CustomEventId.OnVWActivate or CustomEventId.OnTWBAttack =>
+            (PvpAttackType.Wing, $"{from.wingPvP}"),
+        CustomEventId.OnCorruptSuper or CustomEventId.OnCVS4Activate or CustomEventId.OnCCS5Activate or CustomEventId.OnS15K3Attack =>
+            (PvpAttackType.Ship, $"{from.ownedShip}|{from.shipSkill}"),
+        _ => default,
+    };
 
     /// <summary>The player's ship attacks by itself, again and again; no record tells of it.</summary>
     void NoticeShip(PvPPlayerData player)
@@ -189,7 +206,7 @@ public sealed partial class RoomBot
 
     void Expect(PvPPlayerData from, PvpAttackType kind, string what)
     {
-        if (!isOut && !IsMate(from))
+        if (!isOut && !IsMate(from) && PvPGameManager.Allows(kind))
             Plan(NoticeTime, () => Suffer(from.id, kind, what));
     }
 

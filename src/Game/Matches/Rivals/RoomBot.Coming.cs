@@ -10,16 +10,11 @@ public sealed partial class RoomBot
     /// <summary>When the next one enters each room that waits.</summary>
     static readonly Dictionary<string, double> visits = [];
 
-    /// <summary>Friends who are on their way into a room that a code leads to.</summary>
-    static readonly Dictionary<string, Queue<Person>> invited = [];
+    /// <summary>The friend who is on his way into each room that its name leads to.</summary>
+    static readonly Dictionary<string, Person> invited = [];
 
-    /// <summary>A friend comes into the room of this name as soon as the player is in it. Nobody else does.</summary>
-    internal static void Invite(string room, Person friend)
-    {
-        if (!invited.TryGetValue(room, out var friends))
-            invited[room] = friends = new();
-        friends.Enqueue(friend);
-    }
+    /// <summary>A friend comes into the room of this name as soon as the player is in it. Until then nobody else does.</summary>
+    internal static void Invite(string room, Person friend) => invited[room] = friend;
 
     /// <summary>Sends rivals to rooms that wait, and lets those go on who play.</summary>
     public static void StepAll(Rooms rooms)
@@ -62,7 +57,7 @@ public sealed partial class RoomBot
     /// <summary>What he publishes. People grow with the date, and the player by playing, so his figures are held near the player's.</summary>
     static PvPPlayerData Describe(Person person, PvPPlayerData player)
     {
-        const int FewestShips = 3, LastLeague = 15, LeaguesAnEvolving = 5;
+        const int FewestShips = 3, LastLeague = 15, LeaguesAnEvolving = 5, BombsFrom = 3, ShieldsFrom = 6;
         const float LeastOfHis = 0.8f, MostOfHis = 1.25f;
         var now = LocalWorld.Now;
         var own = PVPPointCalculator.GetLevelPvP(player.pvpPoint);
@@ -78,7 +73,9 @@ public sealed partial class RoomBot
             pvpPoint = points[league] + (int)((most - points[league]) * person.Luck("points")), winPercent = 35 + (int)(30 * person.Talent),
             winPoint = player.winPoint, startLevelBullet = player.startLevelBullet, life = player.life,
             unlockedShips = [.. Enumerable.Repeat(1, Math.Max(FewestShips, person.Ship))],
-            ownedShip = person.Ship, shipSkill = Math.Min(person.Skin, 2), shipSkinLevel = 1 + league,
+            ownedShip = person.Ship, shipSkill = HasLooks ? Math.Min(person.Skin, 2) : 0, shipSkinLevel = 1 + league,
+            pilot = person.Pilot(person.Level(now)), bBomb = league < BombsFrom ? -1 : Brings(person, PvPBooster.Bomb),
+            bShield = league < ShieldsFrom ? -1 : Brings(person, PvPBooster.Shield), bSupport = IsTeams ? Brings(person, PvPBooster.Support) : -1,
             evolveLevel = league / LeaguesAnEvolving, evolveMaxShipLevel = league / LeaguesAnEvolving, droneEvolveLevel = league / LeaguesAnEvolving / 2,
             arenaWin = player.arenaWin < 0 ? -1 : WinsNear(player.arenaWin, person.Luck("arena")),
             arenaRemainHeart = player.arenaWin < 0 ? -1 : 1 + (int)(3 * person.Luck("hearts")),
@@ -92,11 +89,8 @@ public sealed partial class RoomBot
         if (PvPPlayerData.Parse(host.Get<Dictionary<string, object>>(PvPConst.KEY_PLAYER_DATA)) is not { } player)
             return false;
         Person person;
-        if (invited.TryGetValue(room.Name, out var friends))
-        {
-            if (!friends.TryDequeue(out person))
-                return false;
-        }
+        if (invited.Remove(room.Name, out var expected))
+            person = expected; // if he goes, others may come
         else if (HasCode(room) && Friend(room) is { } friend)
             person = friend;
         else if (HasCode(room) && room.Players.Count() == 1)

@@ -11,9 +11,8 @@ public sealed partial class RoomBot
     const float Wave = 13.5f, Boss = 55, Spread = 0.2f, Temper = 0.12f;
     const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, GentlePull = 0.9f, MostHaste = 1, GentleHaste = 0.45f, GentleLead = 2, Hit = 5;
     const float ItemsOfWave = 13; // as many as a pilot catches
-    const float HasBlessing = 0.6f;
     const float Courtesy = 2; // of two who are as far, to the second, the one who took less time is first: no player loses by a tie
-    const int Unhurt = 10, Shortest = 150, BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25;
+    const int Unhurt = 10, Shortest = 150, BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25, FindsFrom = 20, FindsTo = 60;
     const int Respite = 30; // after a lost life he takes care: only an attack costs him the next one sooner
 
     bool hasStake, isGentle, isOut, wasLeading, isClaiming, isMateOnly;
@@ -24,7 +23,7 @@ public sealed partial class RoomBot
     /// <summary>The seconds that each wave has taken the player.</summary>
     readonly Dictionary<int, int> took = [];
 
-    bool IsTeams => PvPGameFlowHandler.Instance.Config is { } config && DuelKind.Of(config.pvpType).IsOfTeams;
+    static bool IsTeams => PvPGameFlowHandler.Instance.Config is { } config && DuelKind.Of(config.pvpType).IsOfTeams;
 
     /// <summary>How far he is: the wave, and how much of it is done.</summary>
     float Far => Record.wave + 1 - Math.Max(0, left) / whole;
@@ -46,18 +45,27 @@ public sealed partial class RoomBot
         clumsiness = RivalForm.Clumsiness(type, hasStake);
         isGentle = RivalForm.IsNewcomer;
         (haste, patience) = isGentle ? (GentleHaste, GentlePull) : (MostHaste, MostPull);
-        Record.bSupport = !isMateOnly && IsMate(Player) && person.Luck("blessing") < HasBlessing ? Blessing : -1;
+        Record.bSupport = IsMate(Player) ? Brings(person, PvPBooster.Support) : -1;
         (playerLives, playerHits, playerSince, shipStrikes) = (Player?.life ?? 0, 0, 0, 0);
         nextStrike = 50 + (int)Between(0, 10 * Link.Others.Count);
         safeUntil = Unhurt; // before, nothing has reached him
         took.Clear();
         left = whole = SecondsFor(1);
+        if (!PvpMultiverseManager.IsRunning(PvpMultiverseModeType.Equality))
+            Plan(Between(FindsFrom, FindsTo), () => Record.ownedShip = person.Ship);
         PlanLook();
         if (PvpMultiverseManager.IsRunning(PvpMultiverseModeType.TorvaneFootball))
             PlayBall();
         BeginReport();
         LocalWorld.Keep<MetRivals>().Add(person.Id);
         Publish();
+    }
+
+    /// <summary>Everybody begins with it, or with the one that chance gave him.</summary>
+    void TakeFirstShip()
+    {
+        Record.ownedShip = ItemManager.IsPVPRandomShip() ? person.Ship : 1;
+        Publish(ForceRoomDataChange);
     }
 
     void Land()

@@ -104,6 +104,7 @@ public sealed partial class RoomBot : RoomGuest
         Turn(Stage.Loading);
         Plan(Between(2, 5), () =>
         {
+            TakeFirstShip();
             Load();
             Turn(Stage.Ready);
             CheckStart();
@@ -145,6 +146,7 @@ public sealed partial class RoomBot : RoomGuest
             Go();
             return;
         }
+        Record.ownedShip = person.Ship; // as in the first waiting room
         Publish(RequestReplay);
         Load(false);
         since = Now;

@@ -8,6 +8,9 @@ public class PvpMultiverseManager : Singleton<PvpMultiverseManager>
     /// <summary>The first duel of all is a plain one.</summary>
     public bool isOnTime => PvPLevelGenerator.GetMatchCount() > 0 && Left > TimeSpan.Zero;
 
+    /// <summary>Whether the match that was asked for gets a rule. Two who fly together need none.</summary>
+    public bool HasRule => isOnTime && PvPGameFlowHandler.Instance.Config?.pvpType != PVPType.PvPCoUp;
+
     /// <summary>To the end of the period.</summary>
     public TimeSpan Left => end - TimeFromToGoogle.UtcNow;
 
@@ -47,7 +50,7 @@ public class PvpMultiverseManager : Singleton<PvpMultiverseManager>
     public void RandomMode()
     {
         var count = PvpMultiverseModeTypeRandom.Count;
-        if (!isOnTime || !Room.IsMaster || count == 0)
+        if (!HasRule || !Room.IsMaster || count == 0)
             return;
         var candidates = Room.Others.Prepend(Room.Me).SelectMany(player => player.Properties.GetValueOrDefault(PvPConst.KEY_PLAYER_VOTE) is int vote
             ? vote >= 0 && vote < count ? [vote] : []

@@ -25,7 +25,11 @@ partial class MatchMode : StreamMode
     /// <summary>The others send them.</summary>
     public override bool HasTraps => true;
 
-    public override bool HasBoosters => Config?.pvpType != PVPType.PVP1vs1ClanTour && (Config?.pvpType != PVPType.PVPArena || PvpConfig.instance.boosterArena);
+    public override bool HasBoosters => AllowsBoosters;
+
+    /// <summary>Whether the match that was asked for lets them in. Its waiting room and rivals ask, too.</summary>
+    public static bool AllowsBoosters =>
+        Config?.pvpType != PVPType.PVP1vs1ClanTour && (Config?.pvpType != PVPType.PVPArena || PvpConfig.instance.boosterArena);
 
     /// <summary>As the statistics call it.</summary>
     public virtual PvPMode Type => PvPMode.PVP2;

@@ -57,13 +57,14 @@ public partial class SocketManager
     /// <summary>For the members of his clan.</summary>
     public static void SetClanStatus(ChatUserState state) => Send(new ClanStatusReq { s = (int)state });
 
-    /// <summary>It costs neither gold nor energy.</summary>
+    /// <summary>It costs neither gold nor energy. On days of random ships it is flown in one.</summary>
     static void Play(string name, bool isNew)
     {
+        var type = PVPRandomModeController.isOnline ? PVPType.PVP1vs1Random : PVPType.PvPSocketInvite;
         ZelClientLib.RequestMananger.ValidateBeforePlay(isAllowed =>
         {
             if (isAllowed)
-                ZELPlugins.PopupManager.Instance.HideAllPopup(() => MatchSearch.PlayByCode(DuelKind.Two.Ask(PVPType.PvPSocketInvite, code: name), isNew));
+                ZELPlugins.PopupManager.Instance.HideAllPopup(() => MatchSearch.PlayByCode(DuelKind.Two.Ask(type, code: name), isNew));
         });
     }
 

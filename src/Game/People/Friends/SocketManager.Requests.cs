@@ -32,7 +32,7 @@ public partial class SocketManager
 
         void UnFollow() => Ask(new UnFollowOtherReq { oId = id }, 101, () =>
         {
-            DataStorage.SetFollowed(id, false);
+            DataStorage.Forget(id);
             Tell("unfollowed");
         }, Refuse);
     }

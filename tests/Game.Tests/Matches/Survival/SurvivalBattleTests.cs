@@ -51,7 +51,11 @@ public sealed class SurvivalBattleTests : IDisposable
         if (type == PvPSurvivalType.SurvivalSquad)
         {
             Assert.False(Until(() => battle.uiLose.ActiveSelf, 2)); // his mates fly on
-            battle.ShowLoseSurvival(true);
+            game.PressBack(); // the question is still there
+            game.Settle();
+            game.PressBack();
+            game.Settle();
+            game.Press(DialogConfirm.Instance.YesButton);
         }
         if (!Until(() => battle.uiLose.ActiveSelf, 10))
             Assert.Fail($"{GameManager.state} {battle.checkDelay} {battle.checkGameOver} {battle.Host.Active} {SurvivalGameManager.Result}");

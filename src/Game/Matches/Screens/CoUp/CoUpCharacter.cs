@@ -15,6 +15,7 @@ public sealed class CoUpCharacter : Component
     static CoUpCharacter instance;
 
     PvPPlayerData mate;
+    SceneObject body;
     Vector2 goal;
     double nextWord, nextShot;
 
@@ -23,11 +24,8 @@ public sealed class CoUpCharacter : Component
     public static SceneObject Build(PvPPlayerData mate)
     {
         var start = new Vector2(1.6f, -4.6f);
-        return new("Mate", at: start)
-        {
-            new CoUpCharacter { mate = mate, goal = start },
-            ShadowShip.Body(mate.ownedShip, mate.shipSkill, pale, Size),
-        };
+        var body = Body(mate);
+        return new("Mate", at: start) { new CoUpCharacter { mate = mate, body = body, goal = start }, body };
     }
 
     internal static void Hear(object content)
@@ -46,10 +44,25 @@ public sealed class CoUpCharacter : Component
             Link.Raise(Moved, new[] { own.Transform.Position.X, own.Transform.Position.Y });
         }
         Transform.Position = WKAttractMine.Toward(Transform.Position, goal, Speed * Time.Delta);
-        if (mate is { isDefeat: true } || PvPGameFlowHandler.Instance.PVPController.mCachedPlayerDatas.ElementAtOrDefault(1) is not { isDefeat: false })
+        if (mate is { isDefeat: true } || PvPGameFlowHandler.Instance.PVPController.mCachedPlayerDatas.ElementAtOrDefault(1) is not { isDefeat: false } now)
+        {
             Host.Destroy();
-        else if (Time.Now >= nextShot)
+            return;
+        }
+        if (now.ownedShip != mate.ownedShip)
+            Change(now);
+        if (Time.Now >= nextShot)
             Shoot();
+    }
+
+    static SceneObject Body(PvPPlayerData mate) => ShadowShip.Body(mate.ownedShip, mate.shipSkill, pale, Size);
+
+    /// <summary>He has found another ship.</summary>
+    void Change(PvPPlayerData now)
+    {
+        mate = now;
+        body.Destroy();
+        Host.Add(body = Body(now));
     }
 
     void Shoot()

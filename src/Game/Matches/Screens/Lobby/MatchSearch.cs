@@ -79,7 +79,7 @@ static class MatchSearch
                 PvPGameFlowHandler.Instance.CreateRoomWithCode(config);
             else
                 PvPGameFlowHandler.Instance.JoinRoomWithCode(config);
-        }, isCreateOrJoin: true);
+        }, isCreateOrJoin: !config.IsArranged);
     }
 
     /// <summary>In the super league all fly with plain looks and all skills.</summary>

@@ -67,13 +67,18 @@ public class UIDialogJoin : SingletonPopup<UIDialogJoin>
         Hide(() => MatchSearch.PlayByCode(config, isNew: false));
     }
 
-    protected override Element Build() => new PopupFrame(Text("btn_join_room"), 600, 440, Hide)
+    protected override Element Build()
     {
-        new Label(Text("msg_enter_room_code"), 26, Ink.Ice, 520, 36).At(0, 128),
-        new TextBox(440, height: 104) { Limit = Digits, Kind = InputKind.Digits, Changed = OnValueChange }.At(0, 50).Out(out inputCode),
-        new Label("", 26, Ink.Gold, 520, 40).At(0, -34).Out(out txtNoteCode),
-        new MainButton(Text("btn_join"), ClickJoin, 320).At(0, -130).Out(out btnJoin),
-    };
+        btnJoin = new(Text("btn_join"), ClickJoin, 400);
+        btnJoin.row.Add(new Image("ui/well", 112, 58) { new PriceTag("energy", ItemManager.costEnergyPVP, 30) });
+        return new PopupFrame(Text("btn_join_room"), 600, 440, Hide)
+        {
+            new Label(Text("msg_enter_room_code"), 26, Ink.Ice, 520, 36).At(0, 128),
+            new TextBox(440, height: 104) { Limit = Digits, Kind = InputKind.Digits, Changed = OnValueChange }.At(0, 50).Out(out inputCode),
+            new Label("", 26, Ink.Gold, 520, 40).At(0, -34).Out(out txtNoteCode),
+            btnJoin.At(0, -130),
+        };
+    }
 
     void Note(string text, Color ink) => (txtNoteCode.Text, txtNoteCode.Tint) = (text, ink);
 }

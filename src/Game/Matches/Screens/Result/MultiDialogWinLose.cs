@@ -142,7 +142,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
             ShowRun();
         var isOfClan = Config?.pvpType == PVPType.PvP1vs1Clan;
         league.Host.SetActive(!isOfClan); // it stays out of it
-        btnNewRival.Host.SetActive(!isOfClan);
+        btnNewRival.Host.SetActive(Config is not { IsArranged: true });
         if (isOfClan)
             rewards.At(0, -100);
         ShowPrice();

@@ -31,6 +31,7 @@ public class ClanRoomManager : PvPRoomBehaviour
     {
         wanted = null;
         PvPGameManager.CheckResetPVPMode();
+        Sortie.Renew(); // he wears his own again
         Flow.LeaveRoom(null);
     }
 
@@ -106,7 +107,7 @@ public class ClanRoomManager : PvPRoomBehaviour
             MatchSearch.Prepare(config);
             (RoomManager.winPointEnd, RoomManager.losePointEnd) = (0, 0); // members of one clan play for the stake alone
             request(config);
-            Flow.FireGameEvent(PvPSyncDataCode.LoadRoomCompleted);
+            Enter();
         }, ConnectSeconds);
     }
 

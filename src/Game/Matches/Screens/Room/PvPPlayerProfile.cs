@@ -154,7 +154,7 @@ public sealed class PvPPlayerProfile : Sheet
             row.Add(new PilotPicture(size, data.pilot));
         if (data.evolveMaxShipLevel > 0 && !ItemManager.IsPVPRandomShip())
             row.Add(new Row(2) { new Icon("evolve", size * 0.6f), Line($"{data.evolveMaxShipLevel}", 26, Ink.Purple, 24) });
-        if (!PvpConfig.instance.showBoInLo)
+        if (!PvpConfig.instance.showBoInLo || !MatchMode.AllowsBoosters)
             return row;
         foreach (var (booster, carried) in new[] { (PvPBooster.Shield, data.bShield), (PvPBooster.Bomb, data.bBomb), (PvPBooster.Support, data.bSupport) })
             if (carried >= 0)

@@ -146,15 +146,10 @@ public partial class RoomManager : PvPRoomBehaviour
 
     protected override void OnBegin()
     {
-        if (ItemManager.isPvpFullSkill)
-            ItemManager.DisableSkinSuperLeague();
-        else
-            ItemManager.CheckSkinUsePvP(true);
         ItemManager.backWhileJoiningArena = false;
         ItemManager.isHome = false;
         CrossAdsManager.HideFloatAds();
         SoundManager.instance.PlayMusic("Event Intro", false);
-        PvPBooster.TakeAlong();
         foreach (var seat in playerProfiles)
             seat.ClearData();
         championRoomIcon.SetActive(Config?.pvpType == PVPType.PvP1vs1Champion);
@@ -163,8 +158,7 @@ public partial class RoomManager : PvPRoomBehaviour
         imgLeague.Show(league);
         ShowLeaveButton();
         ShowWait();
-        if (Flow.PVPController.mPvPGameConfig != null)
-            Flow.FireGameEvent(PvPSyncDataCode.LoadRoomCompleted);
+        Enter();
     }
 
     static void LoadHome()
@@ -186,16 +180,16 @@ public partial class RoomManager : PvPRoomBehaviour
     void ShowWait()
     {
         var controller = Flow.PVPController;
-        var code = Config?.password ?? "";
-        roomCodeUIGroup.SetActive(code != "" && !controller.isReplayWaiting);
-        roomCode.Text = code;
-        if (roomCodeUIGroup.ActiveSelf)
+        var isPrivate = !string.IsNullOrEmpty(Config?.password) && !controller.isReplayWaiting;
+        roomCodeUIGroup.SetActive(isPrivate && !Config.IsArranged);
+        roomCode.Text = Config?.password ?? "";
+        if (isPrivate)
             CountDownClock.CreateClockInstance(false).StartCountdown(0, WAIT_JOIN_WITH_CODE_MINUTES, 0, left => countDownText.Text = left[3..], CloseRoom);
         waitingStatus.Text = controller switch
         {
             { isReplayWaiting: true, mCachedPlayerDatas: [_, { } other] } => Text("txt_waiting_x_name", $"<color=#ffffff>{other.name}</color>"),
             { isReplayWaiting: true } => Text("txt_waiting_replay_player"),
-            _ => Text("pvp_wait_opponent"),
+            _ => Text(Config is { IsArranged: true } ? "txt_waiting_replay_player" : "pvp_wait_opponent"),
         };
     }
 
@@ -224,6 +218,6 @@ public partial class RoomManager : PvPRoomBehaviour
     {
         isCanLeaveRoom = can;
         leaveButton.SetActive(can);
-        boostersButton.SetActive(can);
+        boostersButton.SetActive(can && MatchMode.AllowsBoosters);
     }
 }
