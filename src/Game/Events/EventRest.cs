@@ -12,9 +12,13 @@ static class EventRest
     const int GoldOfCoin = 2, GoldOfTidalCoin = 100, GoldOfLetter = 30; // all twelve as much as the coins that they mostly bring
     const string Met = "EventsMet", LastMet = "LastEvent", Paid = "PaidRest";
 
-    /// <summary>Pays what is left of the mini events and tides before those that run now.</summary>
+    /// <summary>Pays what is left of the player's first seven days, and of the gift boxes, mini events and tides before those that run now.</summary>
     public static void Settle()
     {
+        if (NewbieEventManager.HasRest)
+            Show("btn_seven_days", NewbieEventManager.GiveRest);
+        if (UIEasterHoliday.HasRest)
+            Show("txt_gift_box", UIEasterHoliday.GiveRest);
         var (week, tide) = (EventCalendar.Week(ItemManager.Now), EventCalendar.Tide(ItemManager.Now).Number);
         var weeks = Over("mini", week.Number);
         foreach (var past in weeks)

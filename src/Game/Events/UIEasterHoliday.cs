@@ -7,7 +7,7 @@ namespace Torvane;
 /// </summary>
 sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
 {
-    const string BreakTab = "txt_gift_box", ShopTab = "btn_shop";
+    const string BreakTab = "txt_gift_box", ShopTab = "btn_shop", Given = "GiftBoxesGiven";
 
     static readonly string[] skuPack = ["easteregg1", "easteregg2", "easteregg3", "easteregg4"];
 
@@ -60,7 +60,7 @@ sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
         var present = new Present(TransactionSource.Event, DetailSource.Event);
         ItemManager.SetTotalEasterEgg(-1, present.Token, TransactionSource.Event);
         ItemManager.SetEasterEggBreak(1);
-        present.Give([rewards[Rand.Range(0, rewards.Length)]]);
+        Break(present);
         place.Refresh();
         box.Picture = Atlas.Load("events/gift-box-open");
         box.Transform.PunchScale(0.3f, 0.5f, 6).Unscaled();
@@ -77,10 +77,59 @@ sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
         }
         var present = new Present(TransactionSource.Event, DetailSource.Event);
         ItemManager.SetEasterEggClaimed(stage, 1);
-        UpdateProfileBehaviour.OnClaimEasterHoliday(stage, present.Token);
-        present.Give(stage switch { 0 => RandomPilot(), 1 => RandomDroneSkin(), 2 => RandomShipSkin(2, 3), _ => RandomShipSkin(4, 5) }, 1);
+        Give(stage, present);
         present.Show();
         place.Refresh();
+    }
+
+    /// <summary>Boxes of the last time are still closed, or something that was reached with them was not taken.</summary>
+    public static bool HasRest => DecodeData.Get(GAMESTATE.EASTER_EGG + LastMonth) > 0 || Enumerable.Range(0, stageBreak.Length).Any(IsLeft);
+
+    /// <summary>Those half a year before the ones that run or come.</summary>
+    static int Last => EventCalendar.GiftBoxes(ItemManager.Now).Number - 6;
+
+    /// <summary>Ends the keys of all that belongs to them.</summary>
+    static int LastMonth => Last % 12;
+
+    static bool IsLeft(int stage) => DecodeData.Get(GAMESTATE.EASTER_EGG_BREAK + LastMonth) >= stageBreak[stage]
+        && DecodeData.Get($"{GAMESTATE.EASTER_EGG_STAGE}{LastMonth}{stage}") == 0;
+
+    /// <summary>Breaks the boxes that are left, and gives all that is reached. Nothing is left to be paid in gold.</summary>
+    internal static int GiveRest(Present present)
+    {
+        for (var left = DecodeData.Get(GAMESTATE.EASTER_EGG + LastMonth); left > 0; left--)
+        {
+            Stored.AddCode(GAMESTATE.EASTER_EGG + LastMonth, -1);
+            Stored.AddCode(GAMESTATE.EASTER_EGG_BREAK + LastMonth, 1);
+            Break(present);
+        }
+        foreach (var stage in Enumerable.Range(0, stageBreak.Length).Where(IsLeft))
+        {
+            DecodeData.Set($"{GAMESTATE.EASTER_EGG_STAGE}{LastMonth}{stage}", 1);
+            Give(stage, present);
+        }
+        WKEncryptedData.SetInt(Given + Last, DecodeData.Get(GAMESTATE.EASTER_EGG_BREAK + LastMonth));
+        return 0;
+    }
+
+    /// <summary>By a clock that was ahead they were over: what was broken and given then stays so.</summary>
+    [Each(Turn.Back, 5)]
+    static void GoOn()
+    {
+        var boxes = EventCalendar.GiftBoxes(ItemManager.Now).Number;
+        var (given, broken) = (WKEncryptedData.GetInt(Given + boxes, setDefault: false), GAMESTATE.EASTER_EGG_BREAK + boxes % 12);
+        DecodeData.Set(broken, Math.Max(given, DecodeData.Get(broken)));
+        for (var stage = 0; stage < stageBreak.Length; stage++)
+            if (given >= stageBreak[stage])
+                DecodeData.Set($"{GAMESTATE.EASTER_EGG_STAGE}{boxes % 12}{stage}", 1);
+    }
+
+    static void Break(Present present) => present.Give([rewards[Rand.Range(0, rewards.Length)]]);
+
+    static void Give(int stage, Present present)
+    {
+        UpdateProfileBehaviour.OnClaimEasterHoliday(stage, present.Token);
+        present.Give(stage switch { 0 => RandomPilot(), 1 => RandomDroneSkin(), 2 => RandomShipSkin(2, 3), _ => RandomShipSkin(4, 5) }, 1);
     }
 
     /// <summary>The counts know the month, but not the year. Boxes that nobody has broken stay: some were paid for.</summary>

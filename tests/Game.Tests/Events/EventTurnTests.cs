@@ -253,6 +253,40 @@ public sealed class EventTurnTests : IDisposable
     }
 
     [Fact]
+    public void What_was_reached_in_the_first_seven_days_comes_on_the_eighth()
+    {
+        _ = Calendar.Instance;
+        game.Run(2);
+        WKEncryptedData.SetInt("DayTotalPlay", NewbieEventManager.Days);
+        Array.ForEach(Enum.GetValues<QuestData7DaySO.Type>(), static type => NewbieEventManager.CompleteQuest(type, 1000));
+        Assert.Equal(0, PilotManager.GetPilotUnlock(3));
+        Pass(TimeSpan.FromDays(1));
+        Clear();
+        Assert.Equal((1, 0), (PilotManager.GetPilotUnlock(3), NewbieEventManager.Waiting()));
+    }
+
+    [Fact]
+    public void Gift_boxes_that_are_left_break_when_they_are_over_and_what_they_reach_comes_along()
+    {
+        _ = Calendar.Instance;
+        Pass(new DateTime(2027, 4, 18) - day);
+        Clear();
+        ItemManager.SetEasterEggBreak(12);
+        ItemManager.SetTotalEasterEgg(3, "", default);
+        var pilots = Pilots();
+        foreach (var days in new[] { 20, -20, 50 })
+        {
+            Pass(TimeSpan.FromDays(days));
+            Clear();
+            Assert.Equal(pilots + 1, Pilots());
+        }
+        Pass(TimeSpan.FromDays(-50));
+        Assert.Equal((0, 15, 1), (ItemManager.GetTotalEasterEgg(), ItemManager.GetEasterEggBreak(), ItemManager.GetEasterEggClaimed(0)));
+
+        static int Pilots() => Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Count(static pilot => PilotManager.GetPilotUnlock(pilot) != 0);
+    }
+
+    [Fact]
     public void What_came_free_with_packs_of_the_tide_comes_once_though_nobody_took_it()
     {
         Buy(1, GAMESTATE.version);

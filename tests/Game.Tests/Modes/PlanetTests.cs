@@ -80,9 +80,10 @@ public class PlanetTests
         Fly(game, 0);
         (ItemManager.totalReward, ItemManager.totalRewardGold) = (2, 30);
         GameManager.Instance.stonesTaken.AddRange([3, 3]);
+        GameManager.Instance.eventStones = 4;
         End(game, isWin: false, 1, 2);
         var cells = UIGameplay.instance.dialogLose.Get<UiEndGameDailyChalenge>().rewards.Host.AllInChildren<ItemCell>();
-        Assert.Equal(["+530", "x3", "x2"], cells.Select(static cell => cell.amount.Text));
+        Assert.Equal(["+530", "x3", "x2", "x4"], cells.Select(static cell => cell.amount.Text));
     }
 
     [Theory]

@@ -50,7 +50,7 @@ public abstract class HomingPickup : Component
 
     protected override void OnPhysicsStep()
     {
-        isMoveToPlayer |= GameManager.state == GameManager.State.WaitWin;
+        isMoveToPlayer |= GameManager.IsWon;
         rBody.Gravity = isMoveToPlayer ? 0 : FallGravity;
         if (!isMoveToPlayer)
         {

@@ -11,7 +11,7 @@ public static partial class NewbieEventManager
 
     const int FromLevel = 5;
     const string NEWBIEQUEST_LAST_DAY_PROGRESS = "NewbieEvent_LastDayProgress", NEWBIEQUEST_IS_CLAMED = "NewbieEvent_Quest_IsClaimed",
-        CHEST_STATE = "NewbieEvent_ChestState";
+        CHEST_STATE = "NewbieEvent_ChestState", Over = "NewbieEvent_Over";
 
     /// <summary>By day.</summary>
     public static readonly QuestData7DaySO[][] QuestDatas =
@@ -34,6 +34,9 @@ public static partial class NewbieEventManager
     public static int GetDayTime() => Math.Clamp(ItemManager.GetDayTotalPlay(), 1, Days) - 1;
 
     public static bool IsNewbieEvent() => ItemManager.PlayerLevel >= FromLevel && ItemManager.GetDayTotalPlay() <= Days;
+
+    /// <summary>The last day is over, and what was left of all seven is not given yet.</summary>
+    public static bool HasRest => WKEncryptedData.GetBool(Over, setDefault: false);
 
     /// <summary>Until the last day is over, for who plays each day. A day without play does not count.</summary>
     public static TimeSpan TimeLeft => ItemManager.Now.Date.AddDays(Days - GetDayTime()) - ItemManager.Now;
@@ -118,6 +121,22 @@ public static partial class NewbieEventManager
         return Enumerable.Range(0, ChestDatas.Length).LastOrDefault(IsFull, -1) is >= 0 and var last ? ClaimNewbieChest(last) : isAny;
     }
 
+    /// <summary>Gives what was done and reached, but not claimed. Nothing is left to be paid in gold.</summary>
+    internal static int GiveRest(Present present)
+    {
+        WKEncryptedData.SetBool(Over, false);
+        for (var day = 0; day < Days; day++)
+            for (var quest = 0; quest < QuestDatas[day].Length; quest++)
+                if (IsReady(day, quest))
+                {
+                    DecodeData.Set(questKeys[day][quest], 1);
+                    present.Give(TypeRewardAll.CRYSTAL, QuestData7DaySO.CrystalItem);
+                }
+        foreach (var gift in Enumerable.Range(0, ChestDatas.Length).Where(IsFull).SelectMany(static chest => TakeChest(chest).Items))
+            present.Note(gift.Kind, gift.Amount);
+        return 0;
+    }
+
     static bool IsFull(int chest) => GetChestState(chest) == UIChest.State.Close;
 
     static Present TakeChest(int chest)
@@ -137,7 +156,12 @@ public static partial class NewbieEventManager
     }
 
     [Each(Turn.Date, 5)]
-    static void Login() => CompleteQuest(QuestData7DaySO.Type.Login, 1);
+    static void Login()
+    {
+        CompleteQuest(QuestData7DaySO.Type.Login, 1);
+        if (ItemManager.PlayerLevel >= FromLevel && ItemManager.GetDayTotalPlay() == Days + 1)
+            WKEncryptedData.SetBool(Over, true);
+    }
 
     static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

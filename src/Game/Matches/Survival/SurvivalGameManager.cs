@@ -95,6 +95,19 @@ public sealed class SurvivalGameManager : GameManager
         SurvivalManager.SendDeathEvent(() => isTold = true);
         var until = Time.Real + Patience;
         yield return Wait.Until(() => isTold || Time.Real > until);
+        EndLost();
+    }
+
+    /// <summary>Who is out and closes the game does not wait for his mates, and has the place that he would have without them.</summary>
+    protected override void OnQuit()
+    {
+        if (state == State.DieSurvivalSquad)
+            EndLost();
+        base.OnQuit();
+    }
+
+    void EndLost()
+    {
         var rank = isAway ? SurvivalSetting.Size / SurvivalSetting.SideSize : SurvivalSetting.IsSquad ? SurvivalManager.SquadRank : SurvivalManager.Rank;
         End(Math.Max(2, rank), 0, 0);
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.Survival, ClanConfig.instance.scp);

@@ -182,6 +182,8 @@ public abstract class ShortResult : Component
     {
         foreach (var thing in GameManager.Instance.Caught)
             Show(thing.Kind, thing.Amount);
+        if (GameManager.Instance.eventStones is > 0 and var stones)
+            Add(new("stone", $"x{stones}", Tier.Rare, RewardSize));
     }
 
     /// <summary>The item, and how far it is to its next rarity.</summary>

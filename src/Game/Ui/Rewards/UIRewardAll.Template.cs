@@ -43,7 +43,7 @@ public partial class UIRewardAll
         txtTitle = plate.text;
         head.Add(new Column(2)
         {
-            new Label("", 28, Ink.Gold).Out(out txtTitleSub), new Label("", 24, Ink.Ice).Out(out txtTimeSub),
+            new Label("", 28, Ink.Gold).Out(out txtTitleSub), new Label("", 24, Ink.Ice, 680, 32).Out(out txtTimeSub),
         }.Pin(0.5f, 1).At(0, -112).Out(out topSub));
         board = new Sheet("Board").Sized(720, 10);
         uiRewardResult = new Column(14, 640, 0, VerticalAlign.Top)

@@ -45,6 +45,18 @@ public class EndlessResultTests
         Assert.True(UICustomItem.Instance.isEndless);
     }
 
+    [Fact]
+    public void What_a_stage_leaves_behind_reaches_the_ship_before_the_result()
+    {
+        using var game = Run();
+        LevelManager.Instance.waveIndex = EndlessLevelGenerator.Instance.levels.Count;
+        GameManager.Instance.typeEvolveDrop = 3;
+        PoolUtils.Spawn<ItemEvolveController>("BonusEvolve", new(2.5f, 5)).SetInfoStone(false);
+        GameManager.Instance.ShowEndLessStageWin();
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogWin.Active, 3));
+        Assert.Equal([3], GameManager.Instance.stonesTaken);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

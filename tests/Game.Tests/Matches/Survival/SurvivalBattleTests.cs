@@ -115,6 +115,20 @@ public sealed class SurvivalBattleTests : IDisposable
         Assert.True(Until(static () => UISurvivalPlayCost.hasInstance, 10));
     }
 
+    [Fact]
+    public void Who_has_fallen_and_closes_the_game_while_his_squad_flies_on_has_his_place()
+    {
+        ItemManager.SetPVPEnergy(50);
+        GAMESTATE.survivalSetting.type = PvPSurvivalType.SurvivalSquad;
+        SurvivalHomeManager.SendQuickJoinSquad();
+        Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null && GameManager.isPlaying, 90));
+        GameManager.Instance.Mode.LoseShip(GameManager.Instance);
+        Until(static () => false, 2);
+        var place = SurvivalManager.instance.SquadRank;
+        Frame.Quit();
+        Assert.Equal((place, false), (ItemManager.GetTopSurvivalSquad(), MatchLedger.LoseOpen()));
+    }
+
     /// <summary>After midnight the door begins a new day, and would know nothing of it. The masters' wins end with the player's own day.</summary>
     /// <param name="end">The hour at which the match ends.</param>
     /// <param name="east">How many hours the player is before Greenwich.</param>

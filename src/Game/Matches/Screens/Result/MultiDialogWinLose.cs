@@ -8,7 +8,7 @@ namespace Torvane;
 /// </summary>
 public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 {
-    const int GoldOfMatch = 600, GoldOfLevel = 300, LastLevelWithoutAds = 9;
+    const int GoldOfMatch = 600, GoldOfLevel = 300, LastLevelWithoutAds = 9, GiftSize = 92;
 
     public bool isWin, isPvPTeam, isClanTour;
 
@@ -302,11 +302,13 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
             Show(TypeRewardAll.COIN_EVENT, coins);
         foreach (var thing in Battle.Caught)
             Show(thing.Kind, thing.Amount);
+        if (Battle.eventStones > 0)
+            rewards.Add(new ItemCell("stone", $"x{Battle.eventStones}", Tier.Rare, GiftSize));
         rewards.Rebuild();
         rewards.Transform.LocalScale = new(Math.Min(1, Inner / rewards.Rect.Width));
     }
 
-    void Show(TypeRewardAll kind, int amount) => rewards.Add(RewardLook.Cell(kind, amount, 92));
+    void Show(TypeRewardAll kind, int amount) => rewards.Add(RewardLook.Cell(kind, amount, GiftSize));
 
     /// <summary>The points themselves have moved with the result; the day, the race and the clan count them, too.</summary>
     void BookPoints()

@@ -43,6 +43,7 @@ public partial class RaduvizoZGameplay
             : [];
         Report(isWin, token);
         GameManager.Instance.UpdateEndingGameProfile(isWin);
+        NewQuestManager.CountBattle(GamePlayMode.RaduvizoZ);
 
         var opensNext = isWin && !Manager.IsCurrentChapterComplete && chapter + 1 < Manager.chapterData.Length;
         var isBest = SetBest(chapter, wave);

@@ -25,7 +25,6 @@ public sealed class UIRaduvizoZEndgame : ShortResult
 
     protected override void Settle()
     {
-        NewQuestManager.CountBattle(GamePlayMode.RaduvizoZ);
         NewbieEventManager.ShowRandomLetter(isWin, false, null);
         txtHead.Text = Text("run_chapter_name", data.chapter + 1, Text($"run_chapter_{data.chapter + 1}"));
         var best = Mode.GetHighestWave(data.chapter);
