@@ -39,17 +39,16 @@ static partial class LocalWorld
 
     static ReadClanBossResponse ClanBoss(string userId)
     {
-        var (mine, round, fallen) = (Member(userId), Round.At(Now, ClanBossWeek, ClanBossBegins), Keep<ClanFight>().fallen);
+        var (mine, round, last) = (Member(userId), Round.At(Now, ClanBossWeek, ClanBossBegins), Keep<ClanFight>());
+        if (last.id < round.Number)
+            Wear(last, 1); // it may have fallen since the player looked
         var fight = Keep<ClanFight>(round.Number);
         if (fight.level == 0)
         {
             var (level, health) = Game.ClanBoss(round.Number);
-            (fight.level, fight.health, fight.fallen) = (level, (long)(health * ClanBossSize), fallen);
+            (fight.level, fight.health, fight.fallen) = (level, (long)(health * ClanBossSize), last.fallen);
         }
-        var members = Workers();
-        var left = Math.Max(0, fight.health - members.Sum(static member => (long)member.point));
-        if (left == 0 && fight.damage > 0)
-            fight.fallen = fight.id;
+        var (members, left) = Wear(fight, round.Progress(Now));
         return new()
         {
             boss = new()
@@ -60,7 +59,16 @@ static partial class LocalWorld
             members = members, freeTurn = Math.Max(0, FreeFlights - ClanToday.flights), fallen = fight.fallen,
         };
 
-        List<MemberInfo> Workers()
+        (List<MemberInfo> Members, long Left) Wear(ClanFight fight, double progress)
+        {
+            var members = Workers(fight, progress);
+            var left = Math.Max(0, fight.health - members.Sum(static member => (long)member.point));
+            if (left == 0 && fight.damage > 0)
+                fight.fallen = fight.id;
+            return (members, left);
+        }
+
+        List<MemberInfo> Workers(ClanFight fight, double progress)
         {
             var others = People.All.Where(person => person.Clan == People.Clans[mine.clan]).ToArray();
             var most = others.Sum(person => (float)Work(person, 1));
@@ -69,13 +77,13 @@ static partial class LocalWorld
                 .. others.Select(person => new MemberInfo
                 {
                     userId = person.Id, name = person.Name, avaOff = person.Avatar,
-                    point = (int)(fight.health * WorkOfTheOthers * Work(person, round.Progress(Now)) / most),
+                    point = (int)(fight.health * WorkOfTheOthers * Work(person, progress) / most),
                 })
                     .Append(new() { userId = userId, name = Game.Player.Name, avaOff = Game.Player.Avatar, point = (int)fight.damage })
                     .Where(static member => member.point > 0).OrderByDescending(static member => member.point),
             ];
-        }
 
-        int Work(Person person, double progress) => person.Points($"clanboss {round.Number}", progress, 10_000);
+            int Work(Person person, double progress) => person.Points($"clanboss {fight.id}", progress, 10_000);
+        }
     }
 }

@@ -29,6 +29,16 @@ public class BoosterDisplayTests
     }
 
     [Fact]
+    public void A_blessing_shows_at_once_how_strong_the_ship_is()
+    {
+        using var game = TestBattle.Load(static () => (ItemManager.activeSupport, ItemManager.typeActiveSupport) = (true, (int)SupportType.CelestialBlessing));
+        game.Run(5);
+        Assert.NotEqual("S", PowerController.Instance.mesh.Text);
+        ItemInGamePlay.Instance.SupportClick(true);
+        Assert.Equal("S", PowerController.Instance.mesh.Text);
+    }
+
+    [Fact]
     public void Keys_set_boosters_off()
     {
         using var game = Battle();

@@ -73,6 +73,21 @@ public sealed class VipTests : IDisposable
     }
 
     [Fact]
+    public void Back_leads_to_the_page_of_the_shop_from_which_the_player_came()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        game.Load("Home");
+        DialogInapp.ShowItems();
+        game.Settle();
+        DialogInapp.Instance.ClickGoVip();
+        Assert.True(game.RunUntil(static () => VipController.instance != null, 5));
+        game.Settle();
+        game.PressBack();
+        Assert.True(game.RunUntil(static () => DialogInapp.hasInstance, 5));
+        Assert.Equal("tab_items", DialogInapp.Instance.page.foot.Lit);
+    }
+
+    [Fact]
     public void Each_level_gives_its_gift_once()
     {
         DecodeData.Set(GAMESTATE.VIP_POINT, 10_000);

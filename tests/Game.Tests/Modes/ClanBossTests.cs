@@ -121,6 +121,21 @@ public sealed class ClanBossTests : IDisposable
         Assert.Equal((5, 1), (DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetEpicChest()));
     }
 
+    /// <summary>The clan goes on without him, to the last day of the week.</summary>
+    [Fact]
+    public void A_share_is_seen_from_home_by_who_was_away_as_the_boss_fell()
+    {
+        Read();
+        for (var flight = 0; flight < 3; flight++)
+            Ask(new DamageClanBossRequest { userId = "me", bossId = Boss.id, damage = long.MaxValue });
+        Assert.True(Boss.currHp > 0);
+        now = now.AddDays(9);
+        game.Load("Home");
+        Assert.True(game.RunUntil(static () => Sign == 1, 5));
+        Assert.True(ClanBossHome.TakeShare());
+        Assert.Equal((1, 0), (ItemManager.GetEpicChest(), Sign));
+    }
+
     [Fact]
     public void Who_strikes_the_last_blow_gets_his_share_there()
     {

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Its shots.</summary>
 public partial class Enemy
 {
-    const float FastestBomb = 6, ShortestLoop = 0.5f;
+    const float FastestBomb = 6, ShortestLoop = 0.5f, LeastAhead = 1.5f;
     const float ShotVolume = 1, ShotGap = 0.12f;
 
     public bool isFire, isFireBomb, isDeadZone;
@@ -61,7 +61,9 @@ public partial class Enemy
     {
         if (!shootingAllowed || squid || isStopFire || Rand.Range(0, 100) > fireRate)
             return;
-        var at = VisualTransform.Position;
+        var (at, bullet) = (VisualTransform.Position, BattleMode.Current.Bullet);
+        if (bullet != null && Player.Instance is { } ship && at.Y < ship.Transform.Position.Y + LeastAhead)
+            return; // such a one may turn to the ship at once
         Battle?.PlayOneShotExplosion("EnemyMuzzle", at);
         if (isFireBomb)
         {
@@ -69,7 +71,7 @@ public partial class Enemy
             return;
         }
         SoundManager.instance.PlaySoundFx("Enemy Shot 1", ShotVolume, ShotGap);
-        if (BattleMode.Current.Bullet is { } bullet)
+        if (bullet != null)
             SetSource(PoolUtils.Spawn<EBull>(bullet, at));
         else
             FireVolley(at);

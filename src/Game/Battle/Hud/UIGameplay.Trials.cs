@@ -83,12 +83,7 @@ public partial class UIGameplay
             blade.SetSkin();
     }
 
-    public void ClickTryWings()
-    {
-        Player.Instance.SuperPower(false, 0, 0);
-        if (PowerController.instanceExists)
-            PowerController.Instance.UpdateText();
-    }
+    public void ClickTryWings() => Player.Instance.SuperPower(false, 0, 0);
 
     public void ClickTryCostume()
     {

@@ -206,12 +206,13 @@ public partial class WKCanvasHUD
         if (pvpStartTime < 0 && Battle.IsPVPGameStarted())
             pvpStartTime = now;
         var initial = pvpBoosterInitialCooldown;
-        var left = Battle.trapManager != null ? Battle.trapManager.pvpBoosterNextAvail - now : 0;
-        if (now - pvpStartTime < initial)
-            left = Math.Max(left, initial - (now - pvpStartTime));
-        var seconds = (int)Math.Ceiling(left);
-        var share = Math.Clamp(left / Math.Max(boosterMaxCd, initial), 0, 1);
-        foreach (var button in new[] { btnBomb, btnShield, btnSupport })
-            button.ShowCooldown(seconds, share);
+        var first = initial - (now - pvpStartTime);
+        var shared = Math.Max(first, Battle.trapManager != null ? Battle.trapManager.pvpBoosterNextAvail - now : 0);
+        Show(btnBomb, shared);
+        Show(btnShield, shared);
+        Show(btnSupport, first);
+
+        void Show(BoosterButton button, float left) =>
+            button.ShowCooldown((int)Math.Ceiling(left), Math.Clamp(left / Math.Max(boosterMaxCd, initial), 0, 1));
     }
 }

@@ -58,11 +58,11 @@ public class ItemLuckyController : HomingPickup
                 return gold;
             case Power:
                 PlayerController.Instance.LevelBullUp(1);
-                ShowPower();
+                if (PowerController.instanceExists)
+                    PowerController.Instance.UpdateText();
                 break;
             case Super:
                 Player.Instance.SuperPower(true, 0, 0);
-                ShowPower();
                 break;
             case Life:
                 ItemManager.life = true;
@@ -91,11 +91,5 @@ public class ItemLuckyController : HomingPickup
                 break;
         }
         return 1;
-    }
-
-    static void ShowPower()
-    {
-        if (PowerController.instanceExists)
-            PowerController.Instance.UpdateText();
     }
 }

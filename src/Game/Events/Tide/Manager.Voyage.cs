@@ -21,7 +21,7 @@ public sealed partial class Manager
             new Label(Text("txt_level_x", levelSelect), 25, Ink.Ice, 300, 34) { Outline = 2 }.At(0, 368),
             new SideCard("letter", Text("title_letters"), UILetterManager.Show)
             {
-                note = { Text = $"{UILetterManager.Kinds}/{UILetterManager.Letters}" }, badge = { Count = UILetterManager.IsFullLetter ? -1 : 0 },
+                note = { Text = $"{UILetterManager.Kinds}/{UILetterManager.Letters}" }, badge = { Count = UILetterManager.Waiting },
             }.At(-298, -46),
             BoosterCard().At(298, -46),
             UITideShip.Card().At(298, 286),

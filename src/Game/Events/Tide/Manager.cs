@@ -57,7 +57,8 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>, IFollowsPla
 
     /// <summary>What waits there to be claimed, for the ways in.</summary>
     public static int Waiting() => !EventController.IsOpen ? 0
-        : (TideAward.IsWaiting ? 1 : 0) + HalloweenPassManager.Waiting() + HalloweenTaskManager.Waiting() + BigEventMatrix.Waiting();
+        : (TideAward.IsWaiting ? 1 : 0) + HalloweenPassManager.Waiting() + HalloweenTaskManager.Waiting() + BigEventMatrix.Waiting()
+            + UILetterManager.Waiting;
 
     static Action Do(Action test) => test + Refresh;
 

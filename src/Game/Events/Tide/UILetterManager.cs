@@ -24,6 +24,9 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
 
     public static bool IsFullLetter => Kinds == Letters;
 
+    /// <summary>One of each kind, which can be exchanged.</summary>
+    public static int Waiting => IsFullLetter && NewbieEventManager.GetTotalLetterExchange() < maxExchange ? 1 : 0;
+
     static int VideosLeft => WKEncryptedData.GetInt(GAMESTATE.LETTER_ADS_REMAIN, VideosADay);
 
     static int LettersLeft => WKEncryptedData.GetInt(GAMESTATE.LETTER_BUY_REMAIN, LettersADay);

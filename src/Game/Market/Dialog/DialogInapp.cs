@@ -85,5 +85,5 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>, IFollowsPlayer
         page.Add(new ScrollView(720, 1280 - Top - FootBar.Room, layout: column).Pin(0.5f, 1).At(0, -Top).Out(out scrollResources));
     }
 
-    public void ClickGoVip() => VipController.Enter(TabOfCrystals().Press);
+    public void ClickGoVip() => VipController.Enter(page.foot.tabs[page.foot.Selected].Press);
 }

@@ -30,6 +30,16 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     /// <summary>A boss has fallen with the player's help, and he has not had his share yet.</summary>
     internal static bool CanClaim => news is { fallen: > 0 } && news.fallen != WKEncryptedData.GetInt(Rewarded) && !Stored.IsNoted(Shares, $"{news.fallen}");
 
+    /// <summary>A share, for the ways there.</summary>
+    public static int Waiting => CanClaim ? 1 : 0;
+
+    /// <summary>Asks whether there is one.</summary>
+    public static void Count()
+    {
+        if (PavoRequestBehaviour.IsInClan)
+            Ask(new ReadClanBossRequest { userId = GAMESTATE.user_id });
+    }
+
     /// <summary>Takes what the service says of the boss, whoever asks.</summary>
     /// <param name="whenDone">Hears the answer's status.</param>
     public static void Ask(ClanBaseRequest<ReadClanBossResponse> request, Action<int> whenDone = null) => RequestBehaviour.PostRequest(request, reply =>

@@ -15,7 +15,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     public IconButton btnWrite, btnInvite;
     public Row own;
     public MainButton btnJoin;
-    public Badge gift;
+    public Badge gift, share;
 
     ClanInfo clan;
 
@@ -27,7 +27,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     static bool IsOwnOpen => hasInstance && _instance.isOwn;
 
     [Tab(Place.People, 30)]
-    static PlaceTab Tab() => new("clan", "btn_clan", HomeController.EnterClan) { FromLevel = FromLevel, Sign = static () => UIClanAid.Waiting };
+    static PlaceTab Tab() => new("clan", "btn_clan", HomeController.EnterClan) { FromLevel = FromLevel, Sign = static () => UIClanAid.Waiting + ClanBossHome.Waiting };
 
     public static void ShowInfor(ReadFullClanInfoResponse reply)
     {
@@ -81,7 +81,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
         return page;
     }
 
-    protected override void OnBegin() => Every(0, 1, () => gift.Count = UIClanAid.Waiting);
+    protected override void OnBegin() => Every(0, 1, () => (gift.Count, share.Count) = (UIClanAid.Waiting, ClanBossHome.Waiting));
 
     void Fill(ReadFullClanInfoResponse reply)
     {
@@ -116,7 +116,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
         }.At(0, 348),
         new Row(13)
         {
-            new SideButton(Text("btn_clan_boss"), PavoRequestBehaviour.InitClanBoss, 264, 96, "skull"),
+            new SideButton(Text("btn_clan_boss"), PavoRequestBehaviour.InitClanBoss, 264, 96, "skull").WithBadge(0, out share),
             new SideButton(Text("btn_clan_aid"), UIClanAid.Load, 178, 96, "gift").WithBadge(0, out gift),
             new SideButton(Text("btn_clan_duels"), ClanPvPChat.Load, 212, 96, "swords"),
         }.At(0, 164).Out(out own),

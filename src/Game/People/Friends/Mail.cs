@@ -57,12 +57,13 @@ static class Mail
     }
 }
 
-/// <summary>Looks for new letters and for a gift of the clan, as long as the home screen is there.</summary>
+/// <summary>Looks for new letters, a gift of the clan and a share of its boss, as long as the home screen is there.</summary>
 public sealed class MailHome : Component
 {
     protected override void OnBegin() => Every(2, 30, static () =>
     {
         Mail.Count();
         UIClanAid.Count();
+        ClanBossHome.Count();
     });
 }

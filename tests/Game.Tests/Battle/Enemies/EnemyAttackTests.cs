@@ -73,6 +73,18 @@ public class EnemyAttackTests
         Assert.All(guns, static gun => Assert.Equal(default, gun.LocalPosition));
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_leaves_at_the_end_of_its_path_does_not_aim_from_there(bool leaves)
+    {
+        using var game = TestBattle.Load();
+        game.Run(3);
+        var sniper = PoolUtils.Spawn<Enemy>("EnemyNew", new(0, 3));
+        sniper.typeEnemy = Enemy.AimingType;
+        sniper.eFly.StartFly(new() { paths = [new(0, 3), new(0, 2)], durationMove = 0.5f }, 0, leaves);
+        game.Run(0.7);
+        Assert.Equal((!leaves, !leaves), (sniper.Host.Active, Scenes.FindAll<EBull>().Exists(static shot => shot.Host.Name.StartsWith("Needle"))));
+    }
+
     [Fact]
     public void What_appears_on_a_mark_begins_only_when_it_stands_there()
     {

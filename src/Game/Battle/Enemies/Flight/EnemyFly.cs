@@ -249,8 +249,11 @@ public partial class EnemyFly : Component
         doneFly = true;
     }
 
+    /// <summary>Who leaves at the end of its path ends it out of view, and would aim from there.</summary>
     void StartGuns()
     {
+        if (isRaduvizoZMini)
+            return;
         enemy.BigEnemyAtack();
         if (enemy.typeEnemy == Enemy.AimingType)
             enemy.FireAimAttack();

@@ -41,6 +41,8 @@ public partial class Player
         playerCtrl.super = true;
         playerCtrl.timesuper = startTime;
         playerCtrl.StopFadeSuper();
+        if (PowerController.instanceExists)
+            PowerController.Instance.UpdateText();
         ShowSuperWing(true, false);
         if (Ship == Ship10)
             SetLevelLaze10(true);
