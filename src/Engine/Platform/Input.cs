@@ -20,6 +20,7 @@ public static class Input
     static readonly int[] heldFor = new int[KeyCodes]; // frames; 0 while up
     static readonly bool[] released = new bool[KeyCodes];
     static readonly bool[] used = new bool[KeyCodes];
+    static readonly double[] restsUntil = new double[KeyCodes];
     static readonly StringBuilder text = new();
     static bool isPressLost;
 
@@ -48,6 +49,14 @@ public static class Input
 
     /// <summary>Keeps the rest of a press from everybody else: one that closes a list must not close the screen as well.</summary>
     public static void Use(Key key) => (used[(int)key], released[(int)key]) = (true, false);
+
+    /// <summary>Keeps a quick second press from everybody, too: it is not for what comes to light after the first one.</summary>
+    public static void Rest(Key key)
+    {
+        const float Quick = 0.35f;
+        Use(key);
+        restsUntil[(int)key] = Time.Real + Quick;
+    }
 
     /// <summary>Down, and again and again while the key stays down.</summary>
     public static bool Repeated(Key key)
@@ -114,6 +123,7 @@ public static class Input
         events.Clear();
         Array.Clear(heldFor);
         Array.Clear(used);
+        Array.Clear(restsUntil);
         PointerHeld = isPressLost = false;
         Pointer = default;
         Step();
@@ -140,7 +150,7 @@ public static class Input
                 return true;
             case Kind.KeyDown when !released[next.Code]:
                 if (heldFor[next.Code] == 0)
-                    (heldFor[next.Code], used[next.Code]) = (1, false);
+                    (heldFor[next.Code], used[next.Code]) = (1, Time.Real < restsUntil[next.Code]);
                 return true;
             case Kind.KeyUp when heldFor[next.Code] != 1:
                 released[next.Code] = heldFor[next.Code] > 0 && !used[next.Code];

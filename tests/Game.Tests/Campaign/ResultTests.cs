@@ -277,6 +277,18 @@ public class ResultTests
         Assert.Equal((0, true, "Level"), (ItemManager.GetNormalChest(), Screen.btnNext.Host.Active, Scenes.Current));
     }
 
+    [Fact]
+    public void Enter_leaves_a_gift_that_takes_a_video()
+    {
+        using var game = Battle(10, 10);
+        Win(game);
+        game.Run(2.5);
+        Assert.True(Result.newFrozenGift.btnOpen.Host.Active);
+        Hit(game, Key.Enter);
+        game.Run(1);
+        Assert.Equal((false, true), (Result.newFrozenGift.Host.Active, Screen.btnNext.Host.Active));
+    }
+
     static void Hit(TestGame game, Key key)
     {
         Input.PressKey(key);

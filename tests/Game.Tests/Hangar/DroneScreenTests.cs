@@ -75,6 +75,16 @@ public sealed class DroneScreenTests : IDisposable
         Assert.Equal((true, false, false), (Drones.txtRequireUnlock.Host.Active, Drones.btnUnlockTicket.Host.Active, Drones.btnUnlockPiece.Host.Active));
     }
 
+    [Theory, InlineData(3, 1), InlineData(11, 0)]
+    public void Enter_buys_a_drone_for_gold_and_not_for_crystals(int drone, int bought)
+    {
+        Open(drone, (150, 0, 20000, 900), Enumerable.Range(1, drone - 1).Select(static number => (number, 12)).ToArray());
+        Assert.True(Drones.btnUnlockTicket.Host.Active);
+        Input.PressKey(Key.Enter);
+        game.Run(1);
+        Assert.Equal((bought, 900), (ItemManager.GetMiniShip(drone), Purse.Crystals));
+    }
+
     [Fact]
     public void At_its_tenth_power_a_drone_waits_to_be_promoted_and_then_brings_tech()
     {

@@ -61,6 +61,20 @@ public class SettingTests
     }
 
     [Fact]
+    public void The_chosen_region_counts_whichever_way_the_list_is_left()
+    {
+        using var game = Open();
+        foreach (var (region, leave) in new (int, Action)[] { (1, game.PressBack), (0, () => game.Press(UIChooseRegion.Instance.InChildren<CloseButton>())) })
+        {
+            Press("setting_region");
+            game.Press(UIChooseRegion.Instance.options[region]);
+            leave();
+            var (_, code) = PhotonRegionSelector.regionNames[region];
+            Assert.Equal((code, PhotonRegionSelector.TitleOf(code)), (PhotonRegionSelector.Choice, UISetting.Instance.txtRegion.Text));
+        }
+    }
+
+    [Fact]
     public void The_menu_and_the_profile_show_one_id()
     {
         using var game = new TestGame();

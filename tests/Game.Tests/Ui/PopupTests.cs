@@ -38,6 +38,13 @@ public class PopupTests
         protected override Element Build() => new PopupFrame("Offer", 600, 600, Hide) { new MainButton("WATCH", static () => isWatched = true, icon: "video") };
     }
 
+    sealed class Ware : Plain<Ware>
+    {
+        public static bool isBought;
+
+        protected override Element Build() => new PopupFrame("Ware", 600, 600, Hide) { new PriceButton("BUY", static () => isBought = true, palette: "gold") };
+    }
+
     [Scene("Test/Home")]
     static IEnumerable<SceneObject> Home() =>
     [
@@ -272,6 +279,48 @@ public class PopupTests
         UIActiveBattle.Show();
         PressEnter(game);
         Assert.Equal(nameof(UIActiveBattle), Open);
+        Input.ReleaseKey(Key.Enter);
+        UIDialogBuyItem.ShowNotEnoughCrystal(20);
+        PressEnter(game);
+        Assert.Equal($"{nameof(UIDialogBuyItem)} {nameof(UIActiveBattle)}", Open);
+    }
+
+    [Theory]
+    [InlineData("gold", true)]
+    [InlineData("crystal", false)]
+    public void Enter_pays_a_price_that_is_not_in_crystals(string currency, bool isPaid)
+    {
+        using var game = AtHome();
+        Ware.isBought = false;
+        Ware.Instance.Show();
+        Ware.Instance.InChildren<PriceButton>().Set(currency, 5, canPay: true);
+        PressEnter(game);
+        Assert.Equal(isPaid, Ware.isBought);
+    }
+
+    [Fact]
+    public void Quick_presses_of_Enter_are_only_for_what_lies_on_top()
+    {
+        using var game = AtHome();
+        var pressed = false;
+        First.Instance.Show();
+        First.Instance.InChildren<MainButton>().Clicked = () => pressed = true;
+        DialogConfirm.Show("Read this");
+        UIItemInfo.Show(TypeRewardAll.ITEM_BOMB);
+        game.Settle();
+        foreach (var left in new[] { "DialogConfirm First", "First" })
+        {
+            for (var press = 0; press < 2; press++)
+            {
+                Input.PressKey(Key.Enter);
+                Input.ReleaseKey(Key.Enter);
+                game.Step(8);
+            }
+            game.Run(1);
+            Assert.Equal((left, false, false), (Open, pressed, UIItemInfo.isShow));
+        }
+        PressEnter(game);
+        Assert.True(pressed);
     }
 
     static void PressEnter(TestGame game)

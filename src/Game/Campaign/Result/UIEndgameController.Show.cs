@@ -44,8 +44,10 @@ public partial class UIEndgameController
         body.LocalScale = new(Math.Min(1, (room + rise) / body.Height));
         frame.AnchoredPosition += new Vector2(0, (frameTop + rise - frame.AnchoredPosition.Y) * pace);
         frame.Height += (body.Height * body.LocalScale.Y + Margins - frame.Height) * pace;
-        if (PopupManager.IsScreenFree && Input.Down(Key.Enter))
-            (ui.Active ? btnOn : InChildren<MainButton>().OrNull())?.Click(); // before the ways on: that of a gift or a ship
+        if (!PopupManager.IsScreenFree || !Input.Down(Key.Enter))
+            return;
+        var main = ui.Active ? btnOn : InChildren<MainButton>().OrNull(); // before the ways on: that of a gift or a ship
+        (main is { TakesVideo: true } ? newFrozenGift.btnSkip : main)?.Click();
     }
 
     void Celebrate()

@@ -28,7 +28,7 @@ static partial class BigEventMatrix
         return new Sheet("Matrix")
         {
             road.At(0, 405), board.At(0, -10),
-            Bench.Buttons(Price(10, 310, "gold"), Price(1, 254, null), new IconButton("list", UIEventMatrixHistory.Show, 92)).At(0, -430),
+            Bench.Buttons(Price(10, 310, "gold").OnEnter(), Price(1, 254, null), new IconButton("list", UIEventMatrixHistory.Show, 92)).At(0, -430),
         };
     }
 

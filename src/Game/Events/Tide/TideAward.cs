@@ -43,7 +43,7 @@ static class TideAward
                 new Label($"#{rank}", 32, Ink.Gold) { Outline = 2 }, new PriceTag("gold", Gold(rank), 28),
                 new PriceTag("crystal", Crystals(rank), 28),
             }.At(0, 86),
-            new MainButton(Text("btn_claim"), ClamGiveEvent, 420, 118, "gift"),
+            new MainButton(Text("btn_claim"), ClamGiveEvent, 420, 118, "gift").OnEnter(),
         }.Sized(560, 118);
     }
 

@@ -111,7 +111,7 @@ public partial class TalentManager
                 new ProgressBar(596, 0, Ink.Gold, 26).Pin(0.5f, 0).At(0, 10).Out(out progress),
             }.At(0, -58)));
         page.Add(Bench.Buttons(
-            new PriceButton("", ClickUpgrade, 384, 118, "gold").WithArrow(out arrowMain).Out(out main),
+            new PriceButton("", ClickUpgrade, 384, 118, "gold").OnEnter().WithArrow(out arrowMain).Out(out main),
             new SideButton(Text("btn_cards"), ClickShowCard, 278, 118, "card").WithArrow(out arrowCards).Out(out cards)));
         cards.caption.Size = 34;
         page.Add(new Sheet("Gain")

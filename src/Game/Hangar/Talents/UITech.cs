@@ -52,7 +52,7 @@ public sealed class UITech : Sheet
                 new Icon("next", 30, Ink.Cyan),
                 new Label("", 30, Ink.Green).Out(out txtNext),
             }.At(226, 20)));
-        Add(new PriceButton(Text("btn_research"), OnUpgrade, 420, 118, "gold").At(0, -452).Out(out main));
+        Add(new PriceButton(Text("btn_research"), OnUpgrade, 420, 118, "gold").OnEnter().At(0, -452).Out(out main));
     }
 
     protected override void OnEnabled()

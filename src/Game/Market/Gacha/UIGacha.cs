@@ -37,7 +37,7 @@ static class UIGacha
             row.At(0, -70),
             Sure(RARITY.LEGENDARY, Ink.Gold, GachaManager.CONFIG.LEGENDARY_ROLLS, "txt_until_legendary").At(0, -222),
             Sure(RARITY.IMMORTAL, Ink.Danger, GachaManager.CONFIG.IMMORTAL_ROLLS, "txt_until_immortal").At(0, -304),
-            Bench.Buttons(Price(10, 384, "gold"), Price(1, 278, null)).At(0, -430),
+            Bench.Buttons(Price(10, 384, "gold").OnEnter(), Price(1, 278, null)).At(0, -430),
         };
     }
 

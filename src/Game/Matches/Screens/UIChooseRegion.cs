@@ -18,11 +18,14 @@ public sealed class UIChooseRegion : SingletonPopup<UIChooseRegion>
         row.Chosen = true;
     }
 
-    public void ClickClose() => Hide(() =>
+    public void ClickClose() => Hide();
+
+    public override void Hide()
     {
         if (selectedOption != null && !PvpConfig.instance.enfDefReg)
             PhotonRegionSelector.Instance.ConnectToPhotonRegion(PhotonRegionSelector.regionNames[options.IndexOf(selectedOption)].Code);
-    });
+        base.Hide();
+    }
 
     protected override Element Build()
     {

@@ -127,9 +127,6 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
         return page;
     }
 
-    /// <summary>Crystals are only spent by a click.</summary>
-    internal override Button EnterButton => InChildren<PriceButton>() is { TakesCrystals: false } main ? main : null;
-
     /// <summary>The masters' league is on, or comes again: a bright crown, or a dim one.</summary>
     static Row Masters()
     {

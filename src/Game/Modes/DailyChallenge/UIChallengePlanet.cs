@@ -8,8 +8,6 @@ public sealed class UIChallengePlanet : ChallengePopup<UIChallengePlanet>
     public PriceButton btnPlay;
     public SideButton btnVideo;
 
-    internal override Button EnterButton => btnPlay;
-
     /// <param name="number">The planet's, from 0.</param>
     public static void Show(int number)
     {

@@ -34,9 +34,6 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
         }
     }
 
-    /// <summary>Crystals are only spent by a click.</summary>
-    internal override Button EnterButton => value > 0 && typeMonney == TypeMonney.Crystal ? null : btnPlay;
-
     bool IsLocked => DifficultMode > HardestOf(planet.Type);
 
     /// <param name="price">0 for a free turn.</param>

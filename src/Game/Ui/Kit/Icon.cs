@@ -14,4 +14,6 @@ public class Icon : Image
     public static string PathOf(string name) => name.Contains('/') ? name : "ui/icons/" + name;
 
     public void Set(string name) => Picture = Atlas.Load(PathOf(name));
+
+    internal bool Shows(string name) => Picture == Atlas.Find(PathOf(name));
 }

@@ -48,16 +48,16 @@ public abstract class BasePopup : Component
     /// <summary>For a page that sends the player to other screens: it goes when he leaves, and this opens it when he comes back.</summary>
     internal virtual Action Again => null;
 
-    /// <summary>
-    /// What Enter presses. Credit is only spent by a click, as the next Enter would say yes to the purchase; and who only wants to go on is spared a video.
-    /// </summary>
+    /// <summary>What <see cref="EnterKey"/> presses. Who only wants to go on is spared a video.</summary>
     internal virtual Button EnterButton => InChildren<MainButton>() switch
     {
-        null => InChildren<ChoiceFrame>()?.usual,
-        { TakesCredit: true } => null,
+        null => (Button)InChildren<ChoiceFrame>()?.usual ?? GoldenPrice,
         { TakesVideo: true } => InChildren<PopupFrame>()?.close,
         var main => main,
     };
+
+    /// <summary>Of several none: the player has to say which.</summary>
+    PriceButton GoldenPrice => Host.AllInChildren<PriceButton>().FindAll(static price => price.IsMain) is [var only] ? only : null;
 
     /// <summary>What it looks like, as a rule a <see cref="PopupFrame"/>. Nothing for one that only stands in.</summary>
     protected virtual Element Build() => null;
@@ -150,6 +150,7 @@ public abstract class BasePopup : Component
         look.TakesPresses = false;
         if (Host.Active)
             hidingPopup = this;
+        Input.Rest(Key.Enter);
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLOSEFORM, false, true);
         PopupManager.Instance.Dim();
         Next(motion.Hide(), OnHideFinish);

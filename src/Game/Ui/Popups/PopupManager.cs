@@ -18,8 +18,10 @@ public partial class PopupManager : Component
     public static PopupManager Instance => mInstance != null ? mInstance : mInstance = Singletons.Create<PopupManager>("[PopupManager]", keep: true);
 
     /// <summary>Nothing lies over the screen, so the keys are its own.</summary>
-    public static bool IsScreenFree =>
-        Instance.popupStacks.Count == 0 && !UIRewardAll.IsShowing() && !UIRewardAll.HasJustGone && !GAMESTATE.isWaitting && !WaitScene.IsLeaving;
+    public static bool IsScreenFree => Instance.popupStacks.Count == 0 && !GAMESTATE.isWaitting && AreFree;
+
+    /// <summary>Nothing lies over the popups either.</summary>
+    static bool AreFree => !UIItemInfo.isShow && !UIRewardAll.IsShowing() && !UIRewardAll.HasJustGone && !WaitScene.IsLeaving;
 
     /// <summary>The highest one that is not on its way out. Nothing while something is to follow one that is: until then all the others wait.</summary>
     internal BasePopup Top => Highest is { IsShowed: true } top ? top : null;
@@ -51,9 +53,8 @@ public partial class PopupManager : Component
         RestHome();
         if (popupStacks.Count > 0)
             EventBackButton.InitInstance(); // in a scene without one the key closes popups all the same
-        if (Input.Down(Key.Enter) && InputField.Focused == null && !UIRewardAll.IsShowing() && !UIRewardAll.HasJustGone && !WaitScene.IsLeaving
-            && Top is { isAnimatingShow: false } top)
-            top.EnterButton.OrNull()?.Click();
+        if (Input.Down(Key.Enter) && InputField.Focused == null && AreFree && Top is { isAnimatingShow: false } top)
+            EnterKey.Press(top.EnterButton.OrNull());
     }
 
     /// <summary>A new popup, or nothing where the game does without it.</summary>

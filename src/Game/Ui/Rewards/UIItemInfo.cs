@@ -64,6 +64,12 @@ public class UIItemInfo : Singleton<UIItemInfo>
         }.Host);
     }
 
+    protected override void OnFrame()
+    {
+        if (isOpen && Input.Down(Key.Enter))
+            ClickClose();
+    }
+
     static Label Line(float size, Color color, float height) => new("", size, color, Inner, height);
 
     static Label Words(float size, Color color) => new("", size, color, Inner, wrap: true);
@@ -93,6 +99,7 @@ public class UIItemInfo : Singleton<UIItemInfo>
     void Hide()
     {
         isOpen = false;
+        Input.Rest(Key.Enter);
         look.FadeTo(0, 0.25f).Unscaled().Then(() => popupInfo.SetActive(false));
     }
 }

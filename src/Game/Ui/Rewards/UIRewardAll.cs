@@ -168,7 +168,7 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
 
     protected override void OnFrame()
     {
-        if (current != null && Input.Down(Key.Enter))
+        if (current != null && !UIItemInfo.isShow && Input.Down(Key.Enter))
         {
             Input.Use(Key.Enter);
             GoOn();

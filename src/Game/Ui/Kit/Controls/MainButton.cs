@@ -7,8 +7,6 @@ public sealed class MainButton : PushButton
 
     public Image sheen;
 
-    internal bool TakesCredit { get; }
-
     internal bool TakesVideo { get; }
 
     MainButton() { }
@@ -16,7 +14,7 @@ public sealed class MainButton : PushButton
     public MainButton(string text, Action clicked = null, float width = 420, float height = 104, string icon = null)
         : base(text, clicked, width, height, "gold", icon)
     {
-        (TakesCredit, TakesVideo) = (icon == "credit", icon == "video");
+        TakesVideo = icon == "video";
         var window = new SceneObject("Sheen", transform: new RectTransform()) { new ClipBox() };
         sheen = new("ui/sheen", height * 0.7f, height * 1.1f, Color.White.Fade(Shine)) { Look = new() { Additive = 0.8f } };
         window.Add(sheen);

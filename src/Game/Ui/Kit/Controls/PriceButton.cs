@@ -15,12 +15,15 @@ public sealed class PriceButton : PushButton
     string purse;
     long price;
 
+    internal bool IsMain { get; }
+
     PriceButton() { }
 
     /// <summary>Palettes as for every <see cref="PushButton"/>; "gold" makes it the main button of its screen.</summary>
     public PriceButton(string text, Action clicked = null, float width = 330, float height = 116, string palette = null, string icon = null)
         : base(text, clicked, width, height, palette, icon)
     {
+        IsMain = palette == "gold";
         caption.Size = height * 0.27f;
         if (this.icon != null)
         {
@@ -53,8 +56,6 @@ public sealed class PriceButton : PushButton
         amount.Text = Grouped(price);
         amount.Tint = canPay ? Ink.White : Ink.Danger;
     }
-
-    internal bool TakesCrystals => purse == "crystal";
 
     /// <summary>The player may have bought what he lacked in a popup over this screen.</summary>
     internal void FollowBalance()

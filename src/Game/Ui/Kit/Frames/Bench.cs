@@ -94,7 +94,7 @@ public sealed class Bench : Sheet
         foreach (var button in golden)
             if (button.Host.Active)
             {
-                button.Click();
+                EnterKey.Press(button);
                 return;
             }
     }
