@@ -27,6 +27,7 @@ public sealed partial class UIMultiplayer : Component
         (ItemManager.isPvP22Invite, ItemManager.isHome, ItemManager.createOrJoinRoom) = (false, false, false);
         SoundManager.instance.PlayMenuMusicBg();
         Every(0, DayRankPause, ReadDayRank);
+        Every(1, DayRankPause, FollowSeason);
         Every(1, 1, ShowTimes);
         if (!PvpTournamentManager.isInit && UpdateProfileBehaviour.GetConfig().aEPTour6)
             PvpTournamentManager.ReadData(static _ => { });
@@ -112,6 +113,19 @@ public sealed partial class UIMultiplayer : Component
                 if (isClaimed)
                     DialogConfirm.Show(Text("msg_new_pvp_season"));
             });
+    }
+
+    /// <summary>It may end while the lobby is open.</summary>
+    void FollowSeason()
+    {
+        if (PvPSeason.Left > TimeSpan.Zero || !ZELPlugins.PopupManager.IsScreenFree)
+            return;
+        ZelClientLib.RequestMananger.ReadPvPUserScore(GAMESTATE.user_id, reply =>
+        {
+            HomeController.TakeScore(reply);
+            if (this != null && ItemManager.isPVPSeasonClaimable)
+                CheckSeason();
+        });
     }
 
     /// <summary>Whoever was great in his first season finds a drone's look in the second one.</summary>

@@ -12,6 +12,8 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
     public SceneObject nobody;
     public PersonRow own;
 
+    protected override Action Reopen => Show;
+
     public static void Show()
     {
         ItemManager.isNotiPVPRanking = false;
