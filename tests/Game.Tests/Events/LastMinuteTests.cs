@@ -116,6 +116,8 @@ public sealed class LastMinuteTests : IDisposable
         BattlePassManager.SetBattlePassEXP(21_000);
         BattlePassManager.SetBattlePassBuyed(isPaid ? 1 : 0);
         Assert.Equal(gifts, BattlePassManager.Waiting);
+        if (isPaid)
+            WKEncryptedData.SetInt("PassSettled", 0); // as an older game leaves it
         UIBattlePass.Show();
         game.Settle();
         Pass(TimeSpan.FromMinutes(2));

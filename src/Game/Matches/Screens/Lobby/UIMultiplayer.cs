@@ -27,10 +27,8 @@ public sealed partial class UIMultiplayer : Component
         (ItemManager.isPvP22Invite, ItemManager.isHome, ItemManager.createOrJoinRoom) = (false, false, false);
         SoundManager.instance.PlayMenuMusicBg();
         Every(0, DayRankPause, ReadDayRank);
-        Every(1, DayRankPause, FollowSeason);
+        Every(0, DayRankPause, AskWhatTurns);
         Every(1, 1, ShowTimes);
-        if (!PvpTournamentManager.isInit && UpdateProfileBehaviour.GetConfig().aEPTour6)
-            PvpTournamentManager.ReadData(static _ => { });
         CheckVisit();
         CheckSeason();
         if (ItemManager.isShowSurvival)
@@ -115,9 +113,11 @@ public sealed partial class UIMultiplayer : Component
             });
     }
 
-    /// <summary>It may end while the lobby is open.</summary>
-    void FollowSeason()
+    /// <summary>Another race comes each day, and another season may begin while the lobby is open.</summary>
+    void AskWhatTurns()
     {
+        if (!PvpTournamentManager.isInit && UpdateProfileBehaviour.GetConfig().aEPTour6)
+            PvpTournamentManager.ReadData(static _ => { });
         if (PvPSeason.Left > TimeSpan.Zero || !ZELPlugins.PopupManager.IsScreenFree)
             return;
         ZelClientLib.RequestMananger.ReadPvPUserScore(GAMESTATE.user_id, reply =>

@@ -12,7 +12,18 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
     public SceneObject nobody;
     public PersonRow own;
 
-    protected override Action Reopen => Show;
+    protected override Action Reopen
+    {
+        get
+        {
+            var board = boards.Selected;
+            return () =>
+            {
+                Show();
+                _instance.boards.Open(board);
+            };
+        }
+    }
 
     public static void Show()
     {

@@ -66,6 +66,7 @@ static partial class PvPSeason
     [Each(Turn.Day, 19)]
     static void GiveRestOfDay() => Terms.Apart(static () => EventRest.Give("title_day_stages", static present =>
     {
+        ItemManager.UpdateCP(save: false); // it opens stages, and nobody may have asked for it yet
         ofDayBefore.GiveRest(present);
         return 0;
     }));
