@@ -34,9 +34,9 @@ public class UITorvaneShop : SingletonPopup<UITorvaneShop>, IFollowsPlayer
     {
         if (!hasInstance)
             return;
-        var place = _instance.list.Offset;
+        var place = _instance.list.Place;
         _instance.ClickTab(_instance.tab);
-        _instance.list.Offset = place;
+        _instance.list.Place = place;
     }
 
     void IFollowsPlayer.Refresh() => Refresh();
