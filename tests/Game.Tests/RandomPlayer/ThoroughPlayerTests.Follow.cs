@@ -107,7 +107,7 @@ public sealed partial class ThoroughPlayerTests
         }
     }
 
-    /// <summary>Of the highest page: where it is, what stands there, how often, and what is chosen. Clocks run on.</summary>
+    /// <summary>Of the highest page: where it is, what stands there, how often, and what is chosen. Clocks run on, and signs follow them.</summary>
     static HashSet<string> Shown()
     {
         var parts = Popups.Top is { } top ? top.Host.AllInChildren<Element>() : Scenes.FindAll<Element>();
@@ -119,6 +119,7 @@ public sealed partial class ThoroughPlayerTests
         });
         return [.. parts.Select(static part => part switch
         {
+            _ when part is Badge || part.InParents<Badge>() != null => null,
             Label { Tint.A: > 0.1f } label => $"{part.Host.Path}|{Regex.Replace(label.Text ?? "", @"[0-9]+\s?[dhms]\b|[0-9]+:[0-9]+", "#")}",
             Image { Tint.A: > 0.1f, Picture: { } picture } => $"{part.Host.Path}|{picture.Path}",
             _ => null,
