@@ -6,9 +6,6 @@ public sealed class PlaceTab(string icon, string name, Action open = null) : Ent
     /// <summary>Pressed in another scene: that of its own is on its way, and it goes on there.</summary>
     static PlaceTab next;
 
-    /// <summary>The way to another scene leads to a tab there.</summary>
-    public static bool IsPressed => next != null;
-
     public string Icon => icon;
 
     /// <summary>The scene that it belongs to. Without one it opens wherever the player is.</summary>
