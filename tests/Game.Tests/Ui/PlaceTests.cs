@@ -268,13 +268,15 @@ public sealed class PlaceTests : IDisposable
     }
 
     /// <summary>Tabs are neighbours, whether a page is a popup or not; what was found on a page leads back to it.</summary>
-    [Theory, InlineData("DailyTask", "btn_mission", "btn_battle_pass"), InlineData("NewLeaderBoard", "tab_me"), InlineData("DailyTask")]
+    [Theory, InlineData("DailyTask", "btn_mission", "btn_battle_pass"), InlineData("NewLeaderBoard", "tab_me"), InlineData("DailyTask"), InlineData(TalentManager.Scene, "tab_gear")]
     public void Back_from_a_tab_leaves_the_place(string scene, params string[] tabs)
     {
         DecodeData.Set(GAMESTATE.LEVEL, 60);
         Web.Server = LocalWorld.Answer;
         game.Load(scene);
         game.Run(1);
+        PopupManager.Instance.HideAllPopup(null); // the help of the talents
+        game.Settle();
         foreach (var name in tabs)
         {
             PressTab(name);

@@ -54,7 +54,8 @@ public sealed class FootBar : TabBar
     {
         if (awaited != null && awaited == Lit && InParents<BasePopup>().OrNull() is { } page)
             page.isOfScreen = true;
-        awaited = null;
+        if (awaited == Lit || !PlaceTab.IsOnTheWay)
+            awaited = null;
         ShowSigns();
         Every(1, 1, ShowSigns);
     }

@@ -6,6 +6,9 @@ public sealed class PlaceTab(string icon, string name, Action open = null) : Ent
     /// <summary>Pressed in another scene: that of its own is on its way, and it goes on there.</summary>
     static PlaceTab next;
 
+    /// <summary>Its page comes once its screen is there.</summary>
+    public static bool IsOnTheWay => next != null;
+
     public string Icon => icon;
 
     /// <summary>The scene that it belongs to. Without one it opens wherever the player is.</summary>
