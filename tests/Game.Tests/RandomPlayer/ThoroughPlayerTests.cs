@@ -8,7 +8,7 @@ namespace Torvane.Tests;
 /// <summary>
 /// Somebody who presses everything once, on all pages to which he finds from the home screen. Each button leads on, or says why it does not.
 /// </summary>
-public sealed class ThoroughPlayerTests : IDisposable
+public sealed partial class ThoroughPlayerTests : IDisposable
 {
     const int Alike = 6, InRows = 25, Deepest = 5, Tries = 2;
 
@@ -120,7 +120,7 @@ public sealed class ThoroughPlayerTests : IDisposable
     bool IsNew(Element thing)
     {
         var place = Page + thing.Host.Path;
-        var most = thing is PushButton || Popups.popupStacks.Count == 0 ? InRows : Alike;
+        var most = thing is PushButton or ShopCard || Popups.popupStacks.Count == 0 ? InRows : Alike;
         if (tries.GetValueOrDefault(Page + NameOf(thing)) >= Tries || alike.GetValueOrDefault(place) >= most)
             return false;
         alike[place] = alike.GetValueOrDefault(place) + 1;
