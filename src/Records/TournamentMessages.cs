@@ -104,7 +104,7 @@ public class TournamentUserScore
     /// <summary>Whether a run lasted longer: of two with as many waves that one counts.</summary>
     public static bool IsLonger(string time, string than) => SecondsOf(time) > SecondsOf(than);
 
-    static int SecondsOf(string time) =>
+    public static int SecondsOf(string time) =>
         time?.Split(':') is [var minutes, var seconds] && int.TryParse(minutes, out var full) && int.TryParse(seconds, out var rest) ? full * 60 + rest : 0;
 }
 

@@ -49,13 +49,12 @@ static partial class LocalWorld
         var (last, prizes) = (isOn ? begin.AddDays(-7) : begin, Keep<ClanTourPrizes>());
         if (last == prizes.paid)
             return;
-        foreach (var weekend in Keep<PlayedMatches>().matches.Select(static match => Round.At(DateTimeOffset.FromUnixTimeMilliseconds(match.timestamp).UtcDateTime,
-            7).End.AddDays(-DaysOfClanTour)).Distinct())
+        foreach (var weekend in Keep<PlayedMatches>().matches.Select(static match => RoundOf(days: 7, at: TimeOf(match.timestamp)).End.AddDays(-DaysOfClanTour)).Distinct())
             if (weekend > prizes.paid && weekend <= last)
             {
                 ClanTourBoard(Game.Player.Id, weekend, 0, out var place);
                 if (place > 0 && Game.ClanTourPrize(place) is { Length: > 0 } gifts)
-                    SendPrize($"clan tour {weekend:yyyyMMdd}", "title_clan_tour", place, gifts);
+                    SendPrize(NameOfClanTour(weekend), "title_clan_tour", place, gifts);
             }
         prizes.paid = last;
     }
@@ -69,11 +68,14 @@ static partial class LocalWorld
     {
         get
         {
-            var week = Round.At(Now, 7);
+            var week = RoundOf(days: 7);
             var begin = week.End.AddDays(-DaysOfClanTour);
             return (week, Now >= begin, Now >= begin ? begin : begin.AddDays(-7));
         }
     }
+
+    /// <summary>By the Saturday on which it begins.</summary>
+    static string NameOfClanTour(DateTime begin) => $"clan tour {begin + Game.Ahead:yyyyMMdd}";
 
     static List<ClanTourHistoryData> FightsOfPlayer(DateTime begin) =>
     [
@@ -91,7 +93,7 @@ static partial class LocalWorld
     /// <summary>Spread over the two days, against members of other clans.</summary>
     static List<ClanTourHistoryData> Fights(Person person, DateTime begin)
     {
-        var board = $"clan tour {begin:yyyyMMdd}";
+        var board = NameOfClanTour(begin);
         var count = (int)(MostFights * person.Luck(board) * person.Luck(board + " keen"));
         return
         [

@@ -262,17 +262,25 @@ public sealed class ClanBossTests : IDisposable
         DecodeData.Set(GAMESTATE.CRYSTAl, 1);
         if (isBetterMember)
             PavoRequestBehaviour.RegisterClanSub();
+        for (var isAsked = false; !isAsked;)
+        {
+            now = now.AddHours(1);
+            RequestBehaviour.PostRequest(new FetchClanAidRequest { userId = "me" }, reply => isAsked = reply.records.Exists(IsCrystal));
+            game.Step(3);
+        }
         PavoRequestBehaviour.InitClan();
         Assert.True(game.RunUntil(static () => UIClanInfor.hasInstance, 3));
         var before = ClanPoints();
         UIClanInfor.Instance.members.Offset = default; // he looks at the best
         UIClanAid.Load();
         Assert.True(game.RunUntil(static () => UIClanAid.hasInstance, 3));
-        UIClanAid.Instance.ClickGive(UIClanAid.news.records.Find(static aid => aid.aidType == ClanAidType._1_CRYSTAL));
+        UIClanAid.Instance.ClickGive(UIClanAid.news.records.Find(IsCrystal));
         game.Step(4);
         Assert.Equal((1, points, points),
             (AchivermentManager.donateToClan, ClanPoints() - before, QuestTrack.Daily.GetProgress((int)NewDailyQuestID.LOGIN_CLAN)));
         Assert.Equal(default, UIClanInfor.Instance.members.Offset);
+
+        static bool IsCrystal(ClanAid aid) => aid.aidType == ClanAidType._1_CRYSTAL;
 
         static int ClanPoints() => int.Parse(UIClanInfor.Instance.txtPoint.Text.Replace(",", ""));
     }

@@ -38,11 +38,11 @@ public sealed class LobbyTests : IDisposable
         game.Run(1);
         HomeController.TakeSchedule(schedule);
         Enter();
-        Assert.EndsWith("12:00:00", Line("btn_survival"));
+        Assert.EndsWith("11:00:00", Line("btn_survival")); // the player's clock is an hour ahead
         Assert.Contains(':', Line("btn_race"));
         now = now.AddHours(1);
         game.Run(1.1);
-        Assert.EndsWith("11:00:00", Line("btn_survival"));
+        Assert.EndsWith("10:00:00", Line("btn_survival"));
         now = now.AddHours(12);
         game.Run(1.1);
         Assert.Equal("1 vs 30", Line("btn_survival"));
