@@ -49,7 +49,8 @@ static partial class LocalWorld
         var (last, prizes) = (isOn ? begin.AddDays(-7) : begin, Keep<ClanTourPrizes>());
         if (last == prizes.paid)
             return;
-        foreach (var weekend in Keep<PlayedMatches>().matches.Select(static match => RoundOf(days: 7, at: TimeOf(match.timestamp)).End.AddDays(-DaysOfClanTour)).Distinct())
+        var weeks = Keep<PlayedMatches>().matches.Select(static match => RoundOf(days: 7, at: TimeOf(match))).Distinct();
+        foreach (var weekend in weeks.Select(static week => week.End.AddDays(-DaysOfClanTour)))
             if (weekend > prizes.paid && weekend <= last)
             {
                 ClanTourBoard(Game.Player.Id, weekend, 0, out var place);
@@ -77,10 +78,13 @@ static partial class LocalWorld
     /// <summary>By the Saturday on which it begins.</summary>
     static string NameOfClanTour(DateTime begin) => $"clan tour {begin + Game.Ahead:yyyyMMdd}";
 
+    /// <summary>A Saturday stays one when the player has gone elsewhere: by his clock of now it was as late as by that of then.</summary>
+    static DateTime TimeOf(PvPUserHistory match) => TimeOf(match.timestamp).AddSeconds(match.ahead) - Game.Ahead;
+
     static List<ClanTourHistoryData> FightsOfPlayer(DateTime begin) =>
     [
         .. from match in Keep<PlayedMatches>().matches
-           where match.timestamp >= Stamp(begin) && match.timestamp < Stamp(begin.AddDays(DaysOfClanTour))
+           where TimeOf(match) >= begin && TimeOf(match) < begin.AddDays(DaysOfClanTour)
            let rival = match.opIds is [var id] ? People.Find(id) : null // survival names nobody
            where rival != null
            select new ClanTourHistoryData

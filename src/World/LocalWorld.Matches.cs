@@ -23,10 +23,10 @@ static partial class LocalWorld
     {
         var kept = Keep<PlayedMatches>().matches;
         request.record.uf = null; // nobody reads it here
-        request.record.timestamp = new DateTimeOffset(Now).ToUnixTimeMilliseconds();
+        (request.record.timestamp, request.record.ahead) = (Stamp(Now), (int)Game.Ahead.TotalSeconds);
         kept.Insert(0, request.record);
-        var weekend = Stamp(ClanTour.Begin); // its duels still count
-        kept = Keep<PlayedMatches>().matches = [.. kept.Where((match, place) => place < MatchesKept || match.timestamp >= weekend && match.opIds is [_])];
+        var weekend = ClanTour.Begin; // its duels still count
+        kept = Keep<PlayedMatches>().matches = [.. kept.Where((match, place) => place < MatchesKept || TimeOf(match) >= weekend && match.opIds is [_])];
         foreach (var old in kept.Skip(SummariesKept))
             old.mId = ""; // nothing can be asked of it any more
         return new();

@@ -72,7 +72,8 @@ static partial class LocalWorld
         return new()
         {
             id = round.Number, beginTime = Stamp(round.Begin), endTime = Stamp(round.End), bossType = round.Number % 2,
-            startHp = BossHealth, currHp = left, dead = left <= 0, userCount = People.All.Count(person => DamageOf(person, round, done) > 0) + (fight.damage > 0 ? 1 : 0), luckyUser = LuckyPilot(round, fight),
+            startHp = BossHealth, currHp = left, dead = left <= 0, luckyUser = LuckyPilot(round, fight),
+            userCount = People.All.Count(person => DamageOf(person, round, done) > 0) + (fight.damage > 0 ? 1 : 0),
         };
     }
 

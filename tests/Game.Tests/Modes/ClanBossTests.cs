@@ -110,6 +110,9 @@ public sealed class ClanBossTests : IDisposable
         for (; Boss.currHp > 0; flights++)
             Ask(new DamageClanBossRequest { userId = "me", bossId = id, damage = long.MaxValue });
         Assert.InRange(flights, 3, 9); // one alone takes little
+        now = now.AddHours(10);
+        Read();
+        Assert.Equal(Boss.startHp, ClanBossHome.news.members.Sum(static member => (long)member.point)); // nobody hits one that has fallen
 
         now = now.AddDays(2);
         Read();

@@ -49,6 +49,19 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void A_place_of_yesterday_is_gone_after_midnight()
+    {
+        _ = Calendar.Instance;
+        Enter();
+        MatchStake.CountForToday(300);
+        game.Run(31);
+        Assert.StartsWith("#", Lobby.txtDayRank.Text);
+        now = now.AddDays(1);
+        game.Run(31);
+        Assert.Equal("", Lobby.txtDayRank.Text);
+    }
+
+    [Fact]
     public void What_has_a_padlock_before_the_first_duel_stays_shut()
     {
         WKEncryptedData.SetInt("PvP1Played", 0);

@@ -109,6 +109,7 @@ public sealed class TournamentTests : IDisposable
         Look(2);
         if (best > 0)
             Fly(best);
+        Assert.Equal(Detail.records.OrderByDescending(static row => (row.wave, row.maTime)), Detail.records); // of equal ones the longer
         var (place, next) = PlaceOf(Wave, "00:00");
         Assert.True(place > 1 && next.wave >= Wave);
         Assert.True(JoinTournament());

@@ -82,7 +82,8 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
     {
         if (wave == BestWave && TournamentUserScore.IsLonger(BestTime, time))
             time = BestTime;
-        var ahead = (Detail?.records ?? []).FindAll(row => row.id != id && (row.wave > wave || row.wave == wave && !TournamentUserScore.IsLonger(time, row.maTime)));
+        var worth = TournamentUserScore.Worth(wave, time);
+        var ahead = (Detail?.records ?? []).FindAll(row => row.id != id && TournamentUserScore.Worth(row.wave, row.maTime) >= worth);
         return (ahead.Count + 1, ahead.LastOrDefault());
     }
 
