@@ -110,6 +110,9 @@ public sealed class ClanBossTests : IDisposable
         for (; Boss.currHp > 0; flights++)
             Ask(new DamageClanBossRequest { userId = "me", bossId = id, damage = long.MaxValue });
         Assert.InRange(flights, 3, 9); // one alone takes little
+        now = now.AddHours(10);
+        Read();
+        Assert.Equal(Boss.startHp, ClanBossHome.news.members.Sum(static member => (long)member.point)); // nobody hits one that has fallen
 
         now = now.AddDays(2);
         Read();
@@ -262,17 +265,25 @@ public sealed class ClanBossTests : IDisposable
         DecodeData.Set(GAMESTATE.CRYSTAl, 1);
         if (isBetterMember)
             PavoRequestBehaviour.RegisterClanSub();
+        for (var isAsked = false; !isAsked;)
+        {
+            now = now.AddHours(1);
+            RequestBehaviour.PostRequest(new FetchClanAidRequest { userId = "me" }, reply => isAsked = reply.records.Exists(IsCrystal));
+            game.Step(3);
+        }
         PavoRequestBehaviour.InitClan();
         Assert.True(game.RunUntil(static () => UIClanInfor.hasInstance, 3));
         var before = ClanPoints();
         UIClanInfor.Instance.members.Offset = default; // he looks at the best
         UIClanAid.Load();
         Assert.True(game.RunUntil(static () => UIClanAid.hasInstance, 3));
-        UIClanAid.Instance.ClickGive(UIClanAid.news.records.Find(static aid => aid.aidType == ClanAidType._1_CRYSTAL));
+        UIClanAid.Instance.ClickGive(UIClanAid.news.records.Find(IsCrystal));
         game.Step(4);
         Assert.Equal((1, points, points),
             (AchivermentManager.donateToClan, ClanPoints() - before, QuestTrack.Daily.GetProgress((int)NewDailyQuestID.LOGIN_CLAN)));
         Assert.Equal(default, UIClanInfor.Instance.members.Offset);
+
+        static bool IsCrystal(ClanAid aid) => aid.aidType == ClanAidType._1_CRYSTAL;
 
         static int ClanPoints() => int.Parse(UIClanInfor.Instance.txtPoint.Text.Replace(",", ""));
     }

@@ -160,7 +160,7 @@ public sealed partial class UIMultiplayer : Component
 
     void ReadDayRank() => ZelClientLib.RequestMananger.ReadPvPDailyRanking(rank =>
     {
-        if (this == null || rank <= 0)
+        if (this == null)
             return;
         var isNew = rank != ItemManager.saveTodayRank;
         ItemManager.saveTodayRank = rank;
