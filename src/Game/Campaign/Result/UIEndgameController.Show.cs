@@ -44,10 +44,9 @@ public partial class UIEndgameController
         body.LocalScale = new(Math.Min(1, (room + rise) / body.Height));
         frame.AnchoredPosition += new Vector2(0, (frameTop + rise - frame.AnchoredPosition.Y) * pace);
         frame.Height += (body.Height * body.LocalScale.Y + Margins - frame.Height) * pace;
-        if (!PopupManager.IsScreenFree || !Input.Down(Key.Enter))
-            return;
-        var main = ui.Active ? btnOn : InChildren<MainButton>().OrNull(); // before the ways on: that of a gift or a ship
-        (main is { TakesVideo: true } ? newFrozenGift.btnSkip : main)?.Click();
+        if (PopupManager.IsScreenFree && Input.Down(Key.Enter))
+            EnterKey.Press(ui.Active ? btnOn // before the ways on: what leads past a gift for a video, or the button of a gift or a ship
+                : newFrozenGift?.btnSkip is { Host.Active: true } skip ? skip : InChildren<MainButton>().OrNull());
     }
 
     void Celebrate()
