@@ -44,7 +44,11 @@ public partial class UIEndgameController
         body.LocalScale = new(Math.Min(1, (room + rise) / body.Height));
         frame.AnchoredPosition += new Vector2(0, (frameTop + rise - frame.AnchoredPosition.Y) * pace);
         frame.Height += (body.Height * body.LocalScale.Y + Margins - frame.Height) * pace;
-        if (PopupManager.IsScreenFree && Input.Down(Key.Enter))
+        if (!PopupManager.IsScreenFree)
+            return;
+        if (btnUpgrade.Active && Input.Down(Key.Tab))
+            btnUpgrade.Get<Button>().Click();
+        else if (Input.Down(Key.Enter))
             EnterKey.Press(ui.Active ? btnOn // before the ways on: what leads past a gift for a video, or the button of a gift or a ship
                 : newFrozenGift?.btnSkip is { Host.Active: true } skip ? skip : InChildren<MainButton>().OrNull());
     }
