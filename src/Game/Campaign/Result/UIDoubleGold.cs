@@ -79,7 +79,7 @@ public partial class UIDoubleGold : Component
     void DrawBonus()
     {
         const int CrystalChance = 10;
-        if (Watched >= SyncDataUtil.MAX_VIDEO_INGAME || BattleMode.Current is SurvivalMode)
+        if (Watched >= SyncDataUtil.MAX_VIDEO_INGAME || BattleMode.Current.HasRivals)
             return;
         if (Rand.Range(0, 100) >= CrystalChance)
             OfferBonus(gold < GameManager.goldMake ? Bonus.X2Min : Bonus.Min);
