@@ -60,7 +60,7 @@ public partial class HomeController
     public void ClickMultiplayer() => AfterTutorial(GoMulti);
 
     /// <summary>To the lobby of the matches against others.</summary>
-    public void GoMulti()
+    public static void GoMulti()
     {
         if (!IsOpen(GAMESTATE.LEVEL_PVP_UNLOCK))
             return;

@@ -13,7 +13,7 @@ public partial class HomeController
     /// <summary>On the way to the matches, what is open today and not each day.</summary>
     public Ribbon openMatch;
 
-    Action<ReadSettingResponse> whenScheduled;
+    static Action<ReadSettingResponse> whenScheduled;
 
     static string OpenMatch =>
         MatchSearch.HasFought && GAMESTATE.survivalSetting.type != PvPSurvivalType.Survival30 ? SurvivalSetting.Name
@@ -57,7 +57,7 @@ public partial class HomeController
     }
 
     /// <summary>A player may be on his way to the duels while the screen still asks for itself: one answer is for both.</summary>
-    void AskSchedule(Action<ReadSettingResponse> whenDone)
+    static void AskSchedule(Action<ReadSettingResponse> whenDone)
     {
         var isAsked = whenScheduled != null;
         whenScheduled += whenDone;

@@ -11,9 +11,9 @@ public partial class HomeController
         : new("planet", "tab_solo") { Scene = Scene, Cards = Shelf.Solo, FromLevel = cards.Min(static card => card.FromLevel) };
 
     [Tab(Place.Modes, 20)]
-    static PlaceTab RivalsTab() => new("swords", "tab_rivals", static () => Instance.ClickMultiplayer())
+    static PlaceTab RivalsTab() => new("swords", "tab_rivals", GoMulti)
     {
-        Scene = Scene, FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK,
+        FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK,
         Sign = static () => Entry.Sum(PvPSeason.Waiting, MatchSearch.HasFought ? Entry.Sum(CardAttribute.Of(Shelf.Rivals)) : 0),
     };
 

@@ -280,8 +280,10 @@ public sealed class EventTurnTests : IDisposable
             Clear();
             Assert.Equal(pilots + 1, Pilots());
         }
+        ItemManager.SetTotalEasterEgg(15, "", default); // paid for in time, and granted late
+        Clear();
         Pass(TimeSpan.FromDays(-50));
-        Assert.Equal((0, 15, 1), (ItemManager.GetTotalEasterEgg(), ItemManager.GetEasterEggBreak(), ItemManager.GetEasterEggClaimed(0)));
+        Assert.Equal((0, 30, 1), (ItemManager.GetTotalEasterEgg(), ItemManager.GetEasterEggBreak(), ItemManager.GetEasterEggClaimed(0)));
 
         static int Pilots() => Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Count(static pilot => PilotManager.GetPilotUnlock(pilot) != 0);
     }

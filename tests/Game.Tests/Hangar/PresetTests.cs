@@ -107,6 +107,15 @@ public sealed class PresetTests : IDisposable
         Assert.Equal((20, null), (ExpertRank.EnergyUsed(1), ExpertRank.Fitted(1, 2)));
     }
 
+    [Theory, InlineData(98, 3), InlineData(93, 5), InlineData(100, 0)]
+    public void Nobody_buys_more_sets_than_he_can_have(int owned, int packs)
+    {
+        DecodeData.Set(GAMESTATE.PVP_POINT, 1_000_000);
+        UIPresets.ownedPresets = owned;
+        UIPresetAdd.Show();
+        Assert.Equal(packs, UIPresetAdd.Instance.Host.AllInChildren<ShopCard>().Count(static card => card.Interactable));
+    }
+
     [Theory]
     [InlineData("[]"), InlineData("[{\"name\":\"Old\",\"wing\":3,\"pilot\":[2,0,0],\"ships\":[{\"skin\":1,\"pSkin\":0,\"wing\":0,\"pWing\":0,\"expert\":[4,-1],\"merge\":1}]}]")]
     public void Older_sets_are_filled_up_with_what_the_player_wears(string stored)

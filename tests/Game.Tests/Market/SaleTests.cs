@@ -24,6 +24,8 @@ public sealed class SaleTests : IDisposable
 
     static bool HasCard(string name) => CardAttribute.Of(Shelf.Offers).Any(card => card.Name == name);
 
+    static int SignOf(string name) => CardAttribute.Of(Shelf.Offers).Single(card => card.Name == name).Sign();
+
     static void Press(string name) => CardAttribute.Of(Shelf.Offers).Single(card => card.Name == name).Press();
 
     [Theory]
@@ -92,8 +94,10 @@ public sealed class SaleTests : IDisposable
         FlashSaleManager.ShowGoldFlashSale(gold, false);
         Assert.False(UIFlashSale.hasInstance);
         now = now.AddHours(2);
+        Assert.Equal(-1, SignOf("title_flash_sale"));
         Press("title_flash_sale");
         game.Settle();
+        Assert.Equal(0, SignOf("title_flash_sale")); // he has seen it
         Assert.Equal((pack, 20), (UIFlashSale.Instance.idPack, (int)FlashSaleManager.TimeLeft(pack).TotalMinutes));
         now = now.AddMinutes(21);
         game.Run(1);

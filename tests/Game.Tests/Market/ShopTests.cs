@@ -153,6 +153,17 @@ public sealed class ShopTests : IDisposable
         Assert.True(ItemController.goldMythicalChest > Chests.Price(TypeChest.MythicalChest) / 100f * ExchangeItemButton.GoldFor(140, 10_000, 140_000));
     }
 
+    [Theory, InlineData(0), InlineData(1), InlineData(2)]
+    public void A_page_that_is_filled_anew_stays_where_it_was(int tab)
+    {
+        game.Press(Shop.page.foot.buttons[tab]);
+        game.Settle();
+        Shop.scrollResources.Place = new(0, 0.4f);
+        DialogInapp.Refresh();
+        game.Step(2);
+        Assert.Equal(0.4f, Shop.scrollResources.Place.Y, 0.01f);
+    }
+
     [Fact]
     public void The_next_ship_and_each_boss_pack_are_sold_once()
     {

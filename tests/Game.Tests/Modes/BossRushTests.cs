@@ -52,6 +52,8 @@ public class BossRushTests
         var card = CardAttribute.Of(Shelf.Events).Single(static card => card.Name == "btn_boss_rush");
         Assert.Contains($" {Round.At(TimeFromToGoogle.UtcNow, 7).Number} ", card.Line());
         Assert.InRange(card.Left().TotalDays, 0, 7);
+        GAMESTATE.raidLeague.claimable = true; // the award of the last one
+        Assert.Equal(1, card.Sign());
     }
 
     /// <summary>What ends after its season counts for the ladder, and not for the league.</summary>

@@ -150,9 +150,9 @@ public sealed class PlaceTests : IDisposable
         PopupManager.Instance.HideAllPopup(null); // the gift of the day
         game.Settle();
         CardPage.Show(Shelf.Solo);
-        WaitScene.LoadScene("DailyChallenge");
+        WaitScene.LoadScene("DailyTask");
         game.Run(2);
-        new PlaceTab("trophy", "a") { Scene = "Achivement" }.Press(); // a neighbour
+        PressTab("btn_awards"); // a neighbour
         game.Run(2);
         Assert.Equal("", string.Join(",", PopupManager.Instance.popupStacks));
         game.PressBack();
@@ -268,17 +268,18 @@ public sealed class PlaceTests : IDisposable
     }
 
     /// <summary>Tabs are neighbours, whether a page is a popup or not; what was found on a page leads back to it.</summary>
-    [Theory, InlineData("DailyTask", "btn_mission", "btn_battle_pass"), InlineData("NewLeaderBoard", "tab_me"), InlineData("DailyTask")]
+    [Theory, InlineData("DailyTask", "btn_mission", "btn_battle_pass"), InlineData("NewLeaderBoard", "tab_me"), InlineData("DailyTask"), InlineData(TalentManager.Scene, "tab_gear")]
     public void Back_from_a_tab_leaves_the_place(string scene, params string[] tabs)
     {
         DecodeData.Set(GAMESTATE.LEVEL, 60);
         Web.Server = LocalWorld.Answer;
         game.Load(scene);
         game.Run(1);
+        PopupManager.Instance.HideAllPopup(null); // the help of the talents
+        game.Settle();
         foreach (var name in tabs)
         {
-            var foot = Scenes.FindAll<FootBar>()[^1];
-            game.Press(foot.buttons[Array.FindIndex(foot.tabs, tab => tab.Name == name)]);
+            PressTab(name);
             game.Run(1);
         }
         if (tabs.Length == 0)
@@ -287,6 +288,58 @@ public sealed class PlaceTests : IDisposable
         Assert.Single(PopupManager.Instance.popupStacks);
         game.PressBack();
         Assert.Equal((0, tabs.Length > 0 ? "Home" : null), (PopupManager.Instance.popupStacks.Count, WaitScene.Instance.nameSceneNext));
+    }
+
+    void PressTab(string name)
+    {
+        var foot = Scenes.FindAll<FootBar>()[^1];
+        game.Press(foot.buttons[Array.FindIndex(foot.tabs, tab => tab.Name == name)]);
+    }
+
+    /// <summary>The tabs from the home screen on, a quest by its picture, and where it is done.</summary>
+    [Theory]
+    [InlineData("Rewards,tab_today", "swords", UIMultiplayer.Scene), InlineData("Rewards,tab_week", "swords", UIMultiplayer.Scene)]
+    [InlineData("Rewards,tab_week", "target", "ChoseLevel"), InlineData("Rewards,tab_today", "up", "Upgrade")]
+    [InlineData("Rewards,btn_mission,3", null, UIMultiplayer.Scene), InlineData("Rewards,btn_seven_days,1", "planet", "ChoseLevel")]
+    [InlineData("Event,tab_quests", "swords", UIMultiplayer.Scene)]
+    public void Back_from_where_a_quest_is_done_everything_is_as_it_was_left(string way, string quest, string screen)
+    {
+        MachineClock.UtcNow = static () => new DateTime(2027, 1, 6, 10, 0, 0, DateTimeKind.Utc).AddSeconds(Time.Real); // a week of the lottery
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        SyncDataUtil.SetNameUser("Me");
+        Web.Server = LocalWorld.Answer;
+        game.Load("Home");
+        game.Run(3);
+        PopupManager.Instance.HideAllPopup(null); // the gift of the day
+        game.Settle();
+        if (way.StartsWith("Event", StringComparison.Ordinal))
+            PopupLuckLotteryControl.Show();
+        else
+            WaitScene.LoadScene("DailyTask");
+        game.Run(2);
+        foreach (var tab in way.Split(',')[1..])
+        {
+            if (int.TryParse(tab, out var number))
+                game.Press(Scenes.FindAll<TabBar>().Last(static bar => bar is not FootBar).buttons[number]);
+            else
+                PressTab(tab);
+            game.Run(1);
+        }
+        if (Scenes.Find<UINewQuest>() is { list: var list } && PopupManager.Instance.Top == null)
+            list.Place = new(0, 0.3f);
+        var left = Look();
+        (quest == null ? Scenes.FindAll<MissionRow>()[0].go : Scenes.FindAll<QuestRow>().Last(row => row.icon.Shows(quest)).go).Click();
+        Assert.True(game.RunUntil(() => Scenes.Current == screen, 5));
+        game.Run(2);
+        for (var presses = 0; Scenes.Current == screen && presses < 4; presses++) // a guide or an offer may lie over it
+        {
+            game.PressBack();
+            game.Run(2);
+        }
+        Assert.Equal(left, Look());
+
+        static string Look() => string.Join(' ', [Scenes.Current, .. PopupManager.Instance.popupStacks, .. Scenes.FindAll<TabBar>().Select(static bar => bar.Selected),
+            .. Scenes.FindAll<ScrollView>().Select(static list => $"{list.Place.Y:0.00}")]);
     }
 
     [Fact]

@@ -25,7 +25,7 @@ readonly record struct DifficultyCurve(float Strength, float Growth, float Boss,
     }
 
     /// <summary>In a mission the ship is lent, and what the player's own one has stays behind.</summary>
-    public DifficultyCurve OfMission => this with { Strength = Strength / Outfit, Boss = MathF.Round(Boss / Outfit), Outfit = 1 };
+    public DifficultyCurve OfMission() => this with { Strength = Strength / Outfit, Boss = MathF.Round(Boss / Outfit), Outfit = 1 };
 
     /// <summary>The curve of the battle that is on.</summary>
     public static DifficultyCurve Here => BattleMode.Current.Curve;

@@ -35,7 +35,7 @@ sealed class LevelFile
         var isMission = Data.ContainsKey("like");
         Level = isMission ? Data["like"].ToInt() : level;
         var curve = DifficultyCurve.Of(Level);
-        (isMission ? curve.OfMission : curve).Harden(Data);
+        (isMission ? curve.OfMission() : curve).Harden(Data);
         for (var number = 1; number <= Waves.Count; number++)
             try
             {

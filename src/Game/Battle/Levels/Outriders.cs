@@ -36,7 +36,7 @@ sealed class Outriders : Component
     void Come()
     {
         var wave = figures[turn++ % figures.Count];
-        wave.hpMult = DifficultyCurve.Here.InWave(LevelManager.GetWaveIndex()) / DifficultyCurve.Of(LevelFile.Find(File).Level).OfMission.Strength;
+        wave.hpMult = DifficultyCurve.Here.InWave(LevelManager.GetWaveIndex()) / DifficultyCurve.Of(LevelFile.Find(File).Level).OfMission().Strength;
         wave.Host.SetActive(true);
         wave.StartSpawn();
         quiet = patience - (LevelManager.Instance.isBossWave ? 2 : 1) * apart;

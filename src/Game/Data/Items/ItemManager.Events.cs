@@ -150,13 +150,16 @@ public partial class ItemManager
 
     // Easter eggs, by the month
 
-    public static int GetTotalEasterEgg() => DecodeData.Get(GAMESTATE.EASTER_EGG + Now.Month);
+    /// <summary>What was paid for in time may come when they are over, and still belongs to them.</summary>
+    static string EggKey => GAMESTATE.EASTER_EGG + (Now.Month is >= 4 and < 10 ? 4 : 10);
+
+    public static int GetTotalEasterEgg() => DecodeData.Get(EggKey);
 
     public static void SetTotalEasterEgg(int value, string bindingToken, TransactionSource source)
     {
         if (value != 0)
             UpdateProfileBehaviour.OnObtainSpendResource(TypeRewardAll.EASTER_EGG, value, GetTotalEasterEgg(), bindingToken, source);
-        Stored.AddOrClearCode(GAMESTATE.EASTER_EGG + Now.Month, value);
+        Stored.AddOrClearCode(EggKey, value);
     }
 
     public static int GetEasterEggBreak() => DecodeData.Get(GAMESTATE.EASTER_EGG_BREAK + Now.Month);

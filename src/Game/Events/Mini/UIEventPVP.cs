@@ -119,7 +119,7 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
         Refresh();
     }
 
-    static void ClickPlay() => Instance.Hide(static () => HomeController.Instance.GoMulti());
+    static void ClickPlay() => Instance.Hide(HomeController.GoMulti);
 
     Sheet Tasks()
     {

@@ -38,7 +38,7 @@ public sealed class UITRVKGifts : TrackPopup<UITRVKGifts>
 public sealed class UIConsumeEnergy : TrackPopup<UIConsumeEnergy>
 {
     [Card(Shelf.Events, 50)]
-    static PlaceCard Card() => !ItemManager.CheckMiniEvent(MiniEvent.CONSUME_ENERGY) ? null : new("btn_energy_gifts", Show)
+    static PlaceCard Card() => !ItemManager.CheckMiniEvent(MiniEvent.CONSUME_ENERGY) ? null : new(MiniEvents.NameOf(MiniEvent.CONSUME_ENERGY), Show)
     {
         Icon = "energy", Palette = "card-teal", Picture = static () => new Pile("energy", 3, 130),
         Sign = static () => NewbieEventManager.ConsumeEnergyQuest.Waiting + NewbieEventManager.ConsumeEnergyPaidQuest.Waiting,
@@ -46,7 +46,7 @@ public sealed class UIConsumeEnergy : TrackPopup<UIConsumeEnergy>
     };
 
     protected override RewardTrack[] Tracks => [NewbieEventManager.ConsumeEnergyQuest, NewbieEventManager.ConsumeEnergyPaidQuest];
-    protected override string Title => Text("btn_energy_gifts");
+    protected override string Title => Text(MiniEvents.NameOf(MiniEvent.CONSUME_ENERGY));
     protected override string Icon => "energy";
     protected override (string, IapStatus, int)? Sale =>
         NewbieEventManager.GetIsConsumeEnergyPaid() || MiniEvents.IsOver ? null : ("consumeenergy999", IapStatus.ConsumeEnergy, GAMESTATE.versionMiniEvent);

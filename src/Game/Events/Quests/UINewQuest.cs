@@ -38,6 +38,18 @@ public partial class UINewQuest : Singleton<UINewQuest>
         Scene = Scene, FromLevel = FromLevel, Sign = static () => QuestTrack.Weekly.Waiting + (WeekyQuestManager.IsReady ? 1 : 0),
     };
 
+    /// <summary>For who comes back to the quests; null elsewhere.</summary>
+    internal static Action Again
+    {
+        get
+        {
+            if (_instance.OrNull() is not { page: { } left })
+                return null;
+            var turn = WayBack.Look(left.Host);
+            return () => turn(Instance.page.Host);
+        }
+    }
+
     public void ClickTab(QuestTrack track)
     {
         if (this.track == track)

@@ -7,6 +7,9 @@ public class UIPresetAdd : SingletonPopup<UIPresetAdd>
 
     static readonly (string Product, int Count)[] packs = [("prespack1", 1), ("prespack2", 3), ("prespack3", 7), ("prespack4", 15)];
 
+    /// <summary>By the sets that they bring.</summary>
+    readonly Dictionary<int, ShopCard> sold = [];
+
     ShopCard rank, crystal;
 
     static bool CheckIsPlatinumRank => PVPPointCalculator.GetLevelPvP(DecodeData.Get(GAMESTATE.PVP_POINT)) >= PlatinumLevel;
@@ -27,7 +30,7 @@ public class UIPresetAdd : SingletonPopup<UIPresetAdd>
         cards.Add(rank);
         cards.Add(crystal);
         foreach (var (product, count) in packs)
-            cards.Add(new ShopCard(new Pile("ship", 1 + count / 3, 84), $"+{count}", () => Buy(product, count)).CostsCredit(product));
+            cards.Add(sold[count] = new ShopCard(new Pile("ship", 1 + count / 3, 84), $"+{count}", () => Buy(product, count)).CostsCredit(product));
         return new PopupFrame(Text("btn_more_sets"), 690, 620, ClickClose) { cards.At(0, -40) };
     }
 
@@ -35,11 +38,16 @@ public class UIPresetAdd : SingletonPopup<UIPresetAdd>
     {
         ShowOnce(rank.Costs("medal", Text("txt_rank_platinum"), CheckIsPlatinumRank), UIPresets.hasPlatPres);
         ShowOnce(crystal.Costs("crystal", $"{ExtraConfig.instance.presCost}", GoldInapp.CheckCrystal(ExtraConfig.instance.presCost)), UIPresets.hasCrysPres);
+        foreach (var (count, card) in sold)
+            card.Interactable = HasRoom(count);
     }
+
+    /// <summary>Nobody pays for more than he can have.</summary>
+    static bool HasRoom(int count) => UIPresets.ownedPresets + count <= UIPresets.MostPresets;
 
     static void ShowOnce(ShopCard card, int isTaken)
     {
-        card.Interactable = isTaken == 0;
+        card.Interactable = isTaken == 0 && HasRoom(1);
         if (isTaken != 0)
             card.Costs("check", Text("txt_owned"));
     }

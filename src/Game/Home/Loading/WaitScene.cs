@@ -28,7 +28,7 @@ public sealed partial class WaitScene : Singleton<WaitScene>
     public static void LoadScene(string scene)
     {
         Log.Info(scene);
-        WayBack.Leave(scene, PlaceTab.IsPressed);
+        WayBack.Leave(scene, FootBar.IsPressed);
         Instance.Cover();
         Instance.nameSceneNext = scene;
         Instance.Load();

@@ -52,9 +52,9 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>, IFollowsPlayer
     {
         if (!hasInstance)
             return;
-        var offset = _instance.scrollResources.Offset;
+        var place = _instance.scrollResources.Place;
         _instance.Open(_instance.page.foot.Lit switch { ItemsTab => Items, PacksTab => Packs, _ => Crystals });
-        _instance.scrollResources.Offset = offset;
+        _instance.scrollResources.Place = place;
     }
 
     void IFollowsPlayer.Refresh() => Refresh();

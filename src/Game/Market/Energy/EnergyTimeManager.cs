@@ -55,6 +55,9 @@ public sealed partial class EnergyTimeManager : Component
         ItemManager.ChangeEnergy(grown);
     }
 
+    /// <summary>As every purse shows it.</summary>
+    public static string Amount(long energy) => DecodeData.Get(GAMESTATE.VIP) > LastVipWithEnergy ? "∞" : Grouped(energy);
+
     public static void UpdateText()
     {
         if (instance != null)
@@ -64,7 +67,7 @@ public sealed partial class EnergyTimeManager : Component
     protected override void OnWake()
     {
         instance = this;
-        pill.Form = static energy => DecodeData.Get(GAMESTATE.VIP) > LastVipWithEnergy ? "∞" : Grouped(energy);
+        pill.Form = Amount;
         pill.Jump(pill.Value);
         track = new Image(Picture.White, pill.Rect.Width - 112, 4, Ink.Green.Fade(0.25f)).Pin(0, 0).At(56, 5);
         growth = new Image(Picture.White, 10, 4, Ink.Green).Pin(0, 0);

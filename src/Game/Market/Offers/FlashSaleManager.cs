@@ -119,7 +119,7 @@ public static class FlashSaleManager
         {
             Icon = "offers/flash-sale", Palette = "card-orange",
             Picture = () => OfferPicture.Of(UIFlashSale.Items(pack), 140), Left = isRunning ? () => TimeLeft(pack) : null,
-            Ribbon = $"-{Product.Saving(UIFlashSale.ProductOf(pack))}%", Sign = static () => -1,
+            Ribbon = $"-{Product.Saving(UIFlashSale.ProductOf(pack))}%", Sign = () => isRunning ? 0 : -1, // one that runs was opened
         };
     }
 

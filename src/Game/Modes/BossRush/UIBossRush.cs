@@ -44,7 +44,7 @@ public sealed partial class UIBossRush : Component
     {
         FromLevel = FromLevel, Palette = "card-purple", Picture = static () => Portrait.OfBoss(bossRushSO.BossOf(Next).Path, 220, 170),
         Line = static () => Text(static () => (IsSeasonKnown ? $"{Text("txt_season_x", GetBossRushSeason())} · " : "") + bossRushSO.BossOf(Next).Name),
-        Sign = static () => -Math.Sign(GetBossRushFreeTurn()),
+        Sign = static () => GAMESTATE.raidLeague.claimable ? 1 : -Math.Sign(GetBossRushFreeTurn()),
         Left = IsSeasonKnown ? static () => GAMESTATE.raidLeague.Left : null,
     };
 

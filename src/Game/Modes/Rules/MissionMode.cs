@@ -123,7 +123,7 @@ class MissionMode : CampaignMode
 
     protected virtual void PrepareAgain() => UILevelSpecial.Show(ItemManager.levelSpecial, ItemManager.isSpecialSkin);
 
-    public override DifficultyCurve Curve => base.Curve.OfMission;
+    public override DifficultyCurve Curve => base.Curve.OfMission();
 
     public override float GuestBossShare => 0.6f;
 

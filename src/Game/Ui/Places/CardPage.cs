@@ -46,11 +46,13 @@ public sealed class CardPage : Sheet
         {
             if (!IsOpen)
                 return null;
-            var (shelf, before) = (open.shelf, open.before);
+            var (shelf, before, place) = (open.shelf, open.before, open.list.Place);
             return () =>
             {
                 Show(shelf);
                 ComeFrom(before);
+                if (IsOpen)
+                    open.list.Place = place;
             };
         }
     }

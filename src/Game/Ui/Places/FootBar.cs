@@ -11,6 +11,9 @@ public sealed class FootBar : TabBar
     /// <summary>A tab of the screen was pressed, whose page may take a moment.</summary>
     static string awaited;
 
+    /// <summary>One of the tabs is leading on: to a neighbour of this page, which is not found on it.</summary>
+    public static bool IsPressed { get; private set; }
+
     public PlaceTab[] tabs = [];
 
     FootBar() { }
@@ -51,7 +54,8 @@ public sealed class FootBar : TabBar
     {
         if (awaited != null && awaited == Lit && InParents<BasePopup>().OrNull() is { } page)
             page.isOfScreen = true;
-        awaited = null;
+        if (awaited == Lit || !PlaceTab.IsOnTheWay)
+            awaited = null;
         ShowSigns();
         Every(1, 1, ShowSigns);
     }
@@ -78,7 +82,9 @@ public sealed class FootBar : TabBar
         if (tab.IsElsewhere && !tab.IsLocked)
             popup?.Hide(); // before, so that the way back does not lead to it
         awaited = !tab.IsLocked && (popup == null || popup.isOfScreen) ? tab.Name : null;
+        IsPressed = true;
         tab.Press();
+        IsPressed = false;
         if (!tab.IsLocked && tab.Name != Lit)
             popup?.Hide();
     }

@@ -6,8 +6,8 @@ public sealed class PlaceTab(string icon, string name, Action open = null) : Ent
     /// <summary>Pressed in another scene: that of its own is on its way, and it goes on there.</summary>
     static PlaceTab next;
 
-    /// <summary>The way to another scene leads to a tab there.</summary>
-    public static bool IsPressed => next != null;
+    /// <summary>Its page comes once its screen is there.</summary>
+    public static bool IsOnTheWay => next != null;
 
     public string Icon => icon;
 

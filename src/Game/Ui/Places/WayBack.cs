@@ -54,12 +54,12 @@ static class WayBack
         foreach (var open in ZELPlugins.PopupManager.Instance.popupStacks
             .Where(static open => open.Alive() && open.IsShowed && (open.Again != null || !open.isAnimatingShow)).ToArray())
         {
-            popup ??= open.Again;
+            popup ??= AsItIs(open);
             open.Hide(null);
         }
         var isBack = IsOnTheWay(next);
         if (IsScreen)
-            left[last] = CardPage.Again + (popup ?? (isTab || isBack ? null : UIWingsEquip.Again ?? CardManager.Again));
+            left[last] = CardPage.Again + (popup ?? (isTab || isBack ? null : UIWingsEquip.Again ?? CardManager.Again ?? UINewQuest.Again));
         if (next == Scenes.Current || !isBack && next != Home)
             left.Remove(next); // who does not come back wants to see the screen itself
         popup = null;
@@ -74,6 +74,35 @@ static class WayBack
     {
         if (left.Remove(Scenes.Current, out var open) && !isAsked)
             open?.Invoke();
+    }
+
+    /// <summary>Opens a popup again as the player leaves it.</summary>
+    static Action AsItIs(ZELPlugins.BasePopup popup)
+    {
+        if (popup.Again is not { } open)
+            return null;
+        var (kind, turn) = (popup.GetType(), Look(popup.Host));
+        return () =>
+        {
+            open();
+            if (ZELPlugins.PopupManager.Instance.popupStacks.FirstOrDefault(page => page.Alive() && page.GetType() == kind) is { } page)
+                turn(page.Host);
+        };
+    }
+
+    /// <returns>Turns a page to the tabs that are open on this one, and its lists to where these are.</returns>
+    internal static Action<SceneObject> Look(SceneObject page)
+    {
+        int[] tabs = [.. page.AllInChildren<TabBar>().Select(static bar => bar.Selected)];
+        Vector2[] lists = [.. page.AllInChildren<ScrollView>().Select(static list => list.Place)];
+        return page =>
+        {
+            for (var i = 0; i < tabs.Length; i++)
+                if (page.AllInChildren<TabBar>().ElementAtOrDefault(i) is { } bar && bar.Selected != tabs[i])
+                    bar.buttons[tabs[i]].Clicked(); // which may bring further ones
+            foreach (var (list, place) in page.AllInChildren<ScrollView>().Zip(lists))
+                list.Place = place;
+        };
     }
 
     /// <summary>The player goes back to it.</summary>

@@ -49,7 +49,7 @@ public partial class TutorialMode : Component
         {
             case Multiplayer:
                 Introduce(Home.btnModes, Home.canvas.Transform, talkMulti, fxMulti, handMulti, GAMESTATE.FIRST_PLAY_PVP);
-                goal = Home.GoMulti;
+                goal = HomeController.GoMulti;
                 break;
             case Clan:
                 Introduce(Home.btnPeople, Home.canvas.Transform, talkClan, fxClan, handClan, GAMESTATE.FIRST_PLAY_CLAN);

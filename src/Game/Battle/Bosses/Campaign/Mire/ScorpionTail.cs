@@ -10,6 +10,9 @@ sealed class ScorpionTail : Component
 
     static readonly Vector2 root = new(0, 0.95f);
 
+    /// <summary>How much more the sting is hurt while it sticks. At all other times the shell covers it, and the clock of the raid league does not wait.</summary>
+    static float Weakness => BattleMode.Current.HastensBosses ? 6 : 2;
+
     public Transform sting;
     public WKBaseModule module;
     public Transform[] links;
@@ -115,7 +118,7 @@ sealed class ScorpionTail : Component
         spot.SetActive(false);
         stuckAt = place;
         sting.Host.Tag = "";
-        module.dmgRecvMult = 2;
+        module.dmgRecvMult = Weakness;
         module.parentBossController.animEvent.OnMiniShakeScreen(0.3f);
         SoundManager.instance.PlaySoundFx("Hit Metal");
         yield return Shock;
