@@ -5,7 +5,7 @@ public partial class HomeController
 {
     const int GiftDays = 28, MostLooks = 3;
     const float BetweenLooks = 3;
-    const string DaysOfGifts = "DaysOfGifts";
+    const string DaysOfGifts = "DaysOfGifts", GiftLeft = "GiftLeft";
 
     /// <summary>The day of the gift, 1 to 28; 0 before the first.</summary>
     public static int dayReturn;
@@ -43,7 +43,7 @@ public partial class HomeController
         UIRewardAll.ShowRewardSubscription();
     }
 
-    /// <summary>The way goes on by one with each date, also while home stays open over midnight.</summary>
+    /// <summary>The way goes on by one with each date on which a gift was taken, also while home stays open over midnight.</summary>
     internal static void FollowGiftDay()
     {
         var now = ItemManager.Now;
@@ -70,6 +70,7 @@ public partial class HomeController
         var isFirst = IsDailyGiftWaiting;
         DecodeData.Set(GAMESTATE.CLAIMED_DAILY_GIFT, ItemManager.Now.DayOfYear);
         Stored.NoteDay(DaysOfGifts);
+        WKEncryptedData.SetInt(GiftLeft, 0);
         return isFirst;
     }
 
@@ -78,8 +79,13 @@ public partial class HomeController
     static void BeginGiftDay(int today, int last)
     {
         // A clock that was ahead may have moved on already, and today has had its gift.
-        dayReturn = Stored.IsDayNoted(DaysOfGifts) || UpdateProfileBehaviour.ENABLED
-            && UpdateProfileBehaviour.config.sOWDGift ? Math.Max(1, dayReturn) : dayReturn % GiftDays + 1;
+        if (Stored.IsDayNoted(DaysOfGifts) || UpdateProfileBehaviour.ENABLED && UpdateProfileBehaviour.config.sOWDGift)
+            dayReturn = Math.Max(1, dayReturn);
+        else
+        {
+            dayReturn = WKEncryptedData.GetInt(GiftLeft) is > 0 and var left ? left : dayReturn % GiftDays + 1;
+            WKEncryptedData.SetInt(GiftLeft, dayReturn);
+        }
         WKEncryptedData.SetInt(GAMESTATE.DAY_GAME_NEW, today);
         SetGiftDay(dayReturn);
         Stored.AddInt("ActiveDay", 1);

@@ -44,9 +44,8 @@ public sealed partial class WrongClockTests : IDisposable
         _ = new SurvivalJoinCost();
         Assert.Equal(0, SurvivalJoinCost.MatchCount);
         Assert.Equal(today.Date.AddDays(1), PVPFeeManager.GetRemainTimeToPlay());
-        var gift = HomeController.dayReturn;
-        HomeController.CheckDailyGift();
-        Assert.Equal(gift + 1, HomeController.dayReturn);
+        HomeController.CheckDailyGift(); // of the day that was only seen
+        Assert.Equal((1, true), (HomeController.dayReturn, HomeController.IsDailyGiftWaiting));
 
         now = today.AddHours(7);
         Assert.True(OfflineGold.IsOffered);
@@ -56,15 +55,16 @@ public sealed partial class WrongClockTests : IDisposable
     [Fact]
     public void No_gift_on_the_way_of_the_days_is_passed_over()
     {
+        const int OnlySeen = 3;
         List<int> gifts = [];
-        foreach (var day in new[] { 0, 25, 0, 1, 26, 1, 2 })
+        foreach (var day in new[] { 0, 25, 0, 1, 26, 1, 2, OnlySeen, 4 })
         {
             now = today.AddDays(day);
             HomeController.CheckDailyGift(isShown: false);
-            if (HomeController.TakeDailyGift())
+            if (day != OnlySeen && HomeController.TakeDailyGift())
                 gifts.Add(HomeController.dayReturn);
         }
-        Assert.Equal([1, 2, 3, 4, 5], gifts);
+        Assert.Equal([1, 2, 3, 4, 5, 6], gifts);
     }
 
     [Fact]

@@ -189,7 +189,12 @@ public partial class RoomManager : PvPRoomBehaviour
         {
             { isReplayWaiting: true, mCachedPlayerDatas: [_, { } other] } => Text("txt_waiting_x_name", $"<color=#ffffff>{other.name}</color>"),
             { isReplayWaiting: true } => Text("txt_waiting_replay_player"),
-            _ => Text(Config is { IsArranged: true } ? "txt_waiting_replay_player" : "pvp_wait_opponent"),
+            _ => Text(Config switch
+            {
+                { IsArranged: true } => "txt_waiting_replay_player",
+                { pvpType: PVPType.PvPCoUp } => "pvp_wait_mate",
+                _ => "pvp_wait_opponent",
+            }),
         };
     }
 
