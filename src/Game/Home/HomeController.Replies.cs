@@ -44,10 +44,17 @@ public partial class HomeController
     [Each(Turn.Day, 87)]
     static void AskWhatIsOpen()
     {
-        if (!instanceExists)
-            return;
-        Instance.CheckPvPSchedule();
-        Terms.Apart(AskServices);
+        if (instanceExists)
+        {
+            Instance.CheckPvPSchedule();
+            Terms.Apart(AskServices);
+        }
+        else if (UIMultiplayer.instance != null) // its cards tell it, too
+            AskSchedule(static schedule =>
+            {
+                if (schedule.status == Reply.OK)
+                    TakeSchedule(schedule);
+            });
     }
 
     void ShowOpenMatch()

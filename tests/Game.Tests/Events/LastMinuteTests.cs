@@ -79,6 +79,17 @@ public sealed class LastMinuteTests : IDisposable
         Assert.Equal([1, 2, 3], taken);
     }
 
+    [Fact]
+    public void The_lobby_tells_which_survival_is_open()
+    {
+        Begin(monthsEnd);
+        game.Load("EndLessChose");
+        game.Run(1);
+        var before = GAMESTATE.survivalSetting.type;
+        Pass(TimeSpan.FromMinutes(2));
+        Assert.Equal((PvPSurvivalType.Survival30, PvPSurvivalType.Survival100), (before, GAMESTATE.survivalSetting.type));
+    }
+
     public static TheoryData<string> Offers => ["pass", "coins", "tide", "cheap", "today"];
 
     [Theory, MemberData(nameof(Offers))]
