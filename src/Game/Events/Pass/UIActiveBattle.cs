@@ -27,7 +27,8 @@ public class UIActiveBattle : SingletonPopup<UIActiveBattle>
     protected override Element Build() => new PopupFrame(BattlePassManager.GetSeasonName(), 620, 640, ClickClose)
     {
         new Label(Text("msg_pass_gifts"), 27, width: 540, height: 100, wrap: true).At(0, 210),
-        PackCard.Cells(Best(), 540).At(0, 62),
+        new CountdownPill("", 190) { Left = static () => BattlePassManager.SeasonLeft }.At(0, 142),
+        PackCard.Cells(Best(), 540).At(0, 50),
         new Label(Text("txt_pass_buff"), 25, Ink.Gold, 540, 70, wrap: true).At(0, -70),
         new PriceTag("energy", "+200", 32, Ink.Gold).At(0, -132),
         new MainButton("", ClickBuy, 360, icon: "credit").Costs(skuPack).At(0, -230),
