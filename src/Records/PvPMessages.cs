@@ -161,6 +161,7 @@ public class PvPUserHistory
     public int playTime;
     public bool win;
     public long timestamp;
+    public int ahead; // seconds from UTC to where the player was
     public string pvpId;
     public List<string> winIds;
     public PVPType pvpType;

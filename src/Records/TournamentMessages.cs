@@ -104,6 +104,9 @@ public class TournamentUserScore
     /// <summary>Whether a run lasted longer: of two with as many waves that one counts.</summary>
     public static bool IsLonger(string time, string than) => SecondsOf(time) > SecondsOf(than);
 
+    /// <summary>By which runs are in order.</summary>
+    public static long Worth(int wave, string time) => wave * 100_000L + SecondsOf(time);
+
     static int SecondsOf(string time) =>
         time?.Split(':') is [var minutes, var seconds] && int.TryParse(minutes, out var full) && int.TryParse(seconds, out var rest) ? full * 60 + rest : 0;
 }

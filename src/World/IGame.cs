@@ -32,6 +32,9 @@ interface IGame
     DateTime Now { get; }
     DateTime MachineTime { get; }
 
+    /// <summary>From the trusted time to the player's own.</summary>
+    TimeSpan Ahead { get; }
+
     /// <summary>In the player's language; empty where there is no such text.</summary>
     string Text(string key, params object[] with);
 
@@ -91,6 +94,9 @@ interface IGame
     PackItem[] RacePrize(int place);
     PackItem[] ClanTourPrize(int place);
 
+    /// <summary>Nothing where he has taken it himself.</summary>
+    PackItem[] TidePrize(int tide, int place);
+
     /// <summary>For each member of a clan that has brought points.</summary>
     PackItem[] ClanPrize(int place);
     InboxItem InLetter(TypeRewardAll kind);
@@ -108,8 +114,7 @@ interface IGame
 
 /// <summary>The player, as every service knows him.</summary>
 /// <param name="HasWon">He is through the campaign.</param>
-/// <param name="Ahead">Seconds from UTC to his own time.</param>
-sealed record Visitor(string Id, string Name, int Avatar, int Level, bool HasWon, int Ahead);
+sealed record Visitor(string Id, string Name, int Avatar, int Level, bool HasWon);
 
 /// <param name="Rates">In percent, by the number of a prize.</param>
 /// <param name="FirstLegendary">From this prize on they are legendary, but for the last one, which is immortal.</param>

@@ -81,13 +81,13 @@ static partial class LocalWorld
     /// <summary>A season that has ended meanwhile, also while the game was closed, is settled by its last standings.</summary>
     static (BossRush Mine, Round Season) RaidNow()
     {
-        var (mine, now) = (Keep<BossRush>(), Round.At(Now, DaysOfRaid));
+        var (mine, now) = (Keep<BossRush>(), RoundOf(DaysOfRaid));
         if (mine.season == now.Number)
             return (mine, now);
         var left = (mine.season, mine.points, mine.league);
         if (mine.season > 0 && mine.season < now.Number && mine.points > 0)
         {
-            var fought = Round.At(now.Begin.AddDays((mine.season - now.Number) * DaysOfRaid), DaysOfRaid);
+            var fought = RoundOf(DaysOfRaid, at: now.Begin.AddDays((mine.season - now.Number) * DaysOfRaid));
             var (_, place) = RaidGroup(mine, fought, fought.End);
             mine.older = mine.award;
             mine.award = new() { ss = mine.season, lg = mine.league, r = place, p = mine.points };

@@ -42,7 +42,7 @@ static partial class LocalWorld
 
     static Chrono ChronoToday()
     {
-        var today = Keep<Chrono>(Round.At(Now, 1).Number);
+        var today = Keep<Chrono>(Round.At(Now, 1).Number); // its day is the same for everybody, as its clock says
         if (today.things.Count == 0)
             today.things = DrawThings();
         return today;

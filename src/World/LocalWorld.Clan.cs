@@ -36,12 +36,12 @@ static partial class LocalWorld
         int IOfRound.Round { get => day; set => day = value; }
     }
 
-    static ClanDay ClanToday => Keep<ClanDay>(Round.At(Now, 1).Number);
+    static ClanDay ClanToday => Keep<ClanDay>(RoundOf(days: 1).Number);
 
     [Answers(ClanRequestType.READ_FULL_CLAN_INFO)]
     static ReadFullClanInfoResponse ReadClan(ReadFullClanInfoRequest request)
     {
-        var (round, mine) = (Round.At(Now, SeasonDays), Member(request.userId));
+        var (round, mine) = (RoundOf(SeasonDays), Member(request.userId));
         var id = int.TryParse(request.clanId, out var asked) ? asked
             : People.Find(request.userId) is { } person ? People.EmblemOf(person.Clan)
             : mine.clan;
@@ -56,7 +56,7 @@ static partial class LocalWorld
                 userId = person.Id, name = person.Name, avaOff = person.Avatar, memberType = MemberType.MEMBER,
                 point = person.Points($"clan {round.Number}", round.Progress(Now), BestMember),
             }).ToList();
-            found.MaxBy(static member => member.point).memberType = MemberType.LEADER;
+            found.Find(member => member.userId == LeaderOf(clan).Id).memberType = MemberType.LEADER;
             foreach (var member in found)
             {
                 member.isHere = People.Find(member.userId).IsHere(Now);
@@ -76,7 +76,7 @@ static partial class LocalWorld
     [Answers(ClanRequestType.READ_TOP_CLAN)]
     static ReadTopClanResponse ReadClans(ReadTopClanRequest request)
     {
-        var round = Round.At(Now, SeasonDays);
+        var round = RoundOf(SeasonDays);
         return new() { clans = Clans(Member(request.userId), round, Now), endTime = Stamp(round.End) };
     }
 
@@ -91,6 +91,7 @@ static partial class LocalWorld
             return new() { status = (int)ClanStt.USER_HAD_JOINED_CLAN };
         if (Now >= mine.changed && Now < mine.changed.AddDays(DaysInClan))
             return new() { status = (int)ClanStt.USER_HAD_LEFT_RECENTLY };
+        ClanBoss(request.userId); // one that has fallen by now owes him his share all the same
         (mine.clan, mine.changed, Keep<ClanFight>().damage) = (clan, Now, 0);
         if (AidsOfToday().mine is { approved: false } wish)
             wish.aidedName = HelperWith(wish.aidId, request.userId);
@@ -176,22 +177,24 @@ static partial class LocalWorld
             Member(Game.Player.Id); // a season may have ended
         if (Keep<Membership>() is not { clan: >= 0 and var clan, points: > 0 })
             return;
-        SendLetter(Id, People.All.Where(person => person.Clan == People.Clans[clan]).MaxBy(static person => person.Talent).Id,
+        SendLetter(Id, LeaderOf(clan).Id,
             "letter_clan_title", "letter_clan", with: People.Clans[clan]);
         if (Keep<Mailbox>().letters.Find(static letter => letter.id == Id) is { } letter)
             (letter.gifts, letter.amounts) = ([InboxItem.CLAN_PLUS], [Days]);
     }
 
+    static Person LeaderOf(int clan) => People.All.Where(person => person.Clan == People.Clans[clan]).MaxBy(static person => person.Talent);
+
     static Membership Member(string userId)
     {
-        var (mine, season) = (Keep<Membership>(), Round.At(Now, SeasonDays).Number);
+        var (mine, season) = (Keep<Membership>(), RoundOf(SeasonDays).Number);
         if (mine.clan < 0)
             mine.clan = Math.Abs((userId ?? "").Sum(static sign => sign)) % People.Clans.Count;
         if (mine.season != season)
         {
             if (mine.points > 0 && mine.season < season)
             {
-                var round = Round.At(Now, SeasonDays);
+                var round = RoundOf(SeasonDays);
                 while (round.Number > mine.season) // the one in which he brought them
                     round = new(round.Number - 1, round.Begin.AddDays(-SeasonDays), round.Begin);
                 var place = Clans(mine, round, round.End).Find(clan => clan.avatar == mine.clan).rank;

@@ -87,7 +87,7 @@ static partial class LocalWorld
             var day = Now.Date.AddDays(number / AsksADay - 1);
             var id = DayOf(day) * AsksADay + number % AsksADay;
             var person = friends[id * 7 % friends.Length];
-            var begin = day.AddHours(24 * person.Luck($"aid {id}"));
+            var begin = person.NextHere(day.AddHours(24 * person.Luck($"aid {id}")));
             return Now < begin || Now >= begin.AddHours(HoursOfAsk) || mine.given.Contains(id) ? null
                 : new() { aidId = id, userId = person.Id, name = person.Name, avaOff = person.Avatar, time_ = Stamp(begin), aidType = Wish(person, id, begin) };
         }
@@ -99,7 +99,7 @@ static partial class LocalWorld
 
     static bool IsTide(DateTime time)
     {
-        time = time.AddSeconds(Game.Player.Ahead);
+        time += Game.Ahead;
         return EventCalendar.Tide(time).Contains(time);
     }
 

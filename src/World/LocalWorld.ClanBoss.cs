@@ -39,7 +39,7 @@ static partial class LocalWorld
 
     static ReadClanBossResponse ClanBoss(string userId)
     {
-        var (mine, round, last) = (Member(userId), Round.At(Now, ClanBossWeek, ClanBossBegins), Keep<ClanFight>());
+        var (mine, round, last) = (Member(userId), RoundOf(ClanBossWeek, ClanBossBegins), Keep<ClanFight>());
         if (last.id < round.Number)
             Wear(last, 1); // it may have fallen since the player looked
         var fight = Keep<ClanFight>(round.Number);
@@ -72,16 +72,19 @@ static partial class LocalWorld
         {
             var others = People.All.Where(person => person.Clan == People.Clans[mine.clan]).ToArray();
             var most = others.Sum(person => (float)Work(person, 1));
+            progress = Until(progress, done => others.Sum(person => (long)PointsOf(person, done)) + fight.damage >= fight.health);
             return
             [
                 .. others.Select(person => new MemberInfo
                 {
                     userId = person.Id, name = person.Name, avaOff = person.Avatar,
-                    point = (int)(fight.health * WorkOfTheOthers * Work(person, progress) / most),
+                    point = PointsOf(person, progress),
                 })
                     .Append(new() { userId = userId, name = Game.Player.Name, avaOff = Game.Player.Avatar, point = (int)fight.damage })
                     .Where(static member => member.point > 0).OrderByDescending(static member => member.point),
             ];
+
+            int PointsOf(Person person, double progress) => (int)(fight.health * WorkOfTheOthers * Work(person, progress) / most);
 
             int Work(Person person, double progress) => person.Points($"clanboss {fight.id}", progress, 10_000);
         }

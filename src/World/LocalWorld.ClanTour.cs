@@ -49,13 +49,13 @@ static partial class LocalWorld
         var (last, prizes) = (isOn ? begin.AddDays(-7) : begin, Keep<ClanTourPrizes>());
         if (last == prizes.paid)
             return;
-        foreach (var weekend in Keep<PlayedMatches>().matches.Select(static match => Round.At(DateTimeOffset.FromUnixTimeMilliseconds(match.timestamp).UtcDateTime,
-            7).End.AddDays(-DaysOfClanTour)).Distinct())
+        var weeks = Keep<PlayedMatches>().matches.Select(static match => RoundOf(days: 7, at: TimeOf(match))).Distinct();
+        foreach (var weekend in weeks.Select(static week => week.End.AddDays(-DaysOfClanTour)))
             if (weekend > prizes.paid && weekend <= last)
             {
                 ClanTourBoard(Game.Player.Id, weekend, 0, out var place);
                 if (place > 0 && Game.ClanTourPrize(place) is { Length: > 0 } gifts)
-                    SendPrize($"clan tour {weekend:yyyyMMdd}", "title_clan_tour", place, gifts);
+                    SendPrize(NameOfClanTour(weekend), "title_clan_tour", place, gifts);
             }
         prizes.paid = last;
     }
@@ -69,16 +69,22 @@ static partial class LocalWorld
     {
         get
         {
-            var week = Round.At(Now, 7);
+            var week = RoundOf(days: 7);
             var begin = week.End.AddDays(-DaysOfClanTour);
             return (week, Now >= begin, Now >= begin ? begin : begin.AddDays(-7));
         }
     }
 
+    /// <summary>By the Saturday on which it begins.</summary>
+    static string NameOfClanTour(DateTime begin) => $"clan tour {begin + Game.Ahead:yyyyMMdd}";
+
+    /// <summary>A Saturday stays one when the player has gone elsewhere: by his clock of now it was as late as by that of then.</summary>
+    static DateTime TimeOf(PvPUserHistory match) => TimeOf(match.timestamp).AddSeconds(match.ahead) - Game.Ahead;
+
     static List<ClanTourHistoryData> FightsOfPlayer(DateTime begin) =>
     [
         .. from match in Keep<PlayedMatches>().matches
-           where match.timestamp >= Stamp(begin) && match.timestamp < Stamp(begin.AddDays(DaysOfClanTour))
+           where TimeOf(match) >= begin && TimeOf(match) < begin.AddDays(DaysOfClanTour)
            let rival = match.opIds is [var id] ? People.Find(id) : null // survival names nobody
            where rival != null
            select new ClanTourHistoryData
@@ -91,7 +97,7 @@ static partial class LocalWorld
     /// <summary>Spread over the two days, against members of other clans.</summary>
     static List<ClanTourHistoryData> Fights(Person person, DateTime begin)
     {
-        var board = $"clan tour {begin:yyyyMMdd}";
+        var board = NameOfClanTour(begin);
         var count = (int)(MostFights * person.Luck(board) * person.Luck(board + " keen"));
         return
         [

@@ -17,9 +17,9 @@ static partial class LocalWorld
         public List<int> points = [];
     }
 
-    static Round DuelRound => Round.At(Now, DaysOfSeason);
+    internal static Round DuelSeasonAt(DateTime time) => RoundOf(DaysOfSeason, at: time);
 
-    public static int SeasonOfDuels => DuelRound.Number + 18;
+    public static int SeasonOfDuels => DuelSeasonAt(Now).Number + 18;
 
     [Answers(ZelRequestType.PVP_BALANCE_TRAFFIC)]
     static PvPBalanceTrafficResponse FindRival(PvPBalanceTrafficRequest request)
@@ -62,7 +62,7 @@ static partial class LocalWorld
     [Answers(ZelRequestType.READ_PVP_USER_SCORE)]
     static ReadPvPUserScoreResponse ReadSeason(ReadPvPUserScoreRequest request)
     {
-        var (mine, round) = (Keep<DuelSeason>(), DuelRound);
+        var (mine, round) = (Keep<DuelSeason>(), DuelSeasonAt(Now));
         if (mine.season == 0 || mine.season > SeasonOfDuels) // the clock was ahead
             mine.season = SeasonOfDuels;
         return new()
@@ -91,16 +91,20 @@ static partial class LocalWorld
     static ReadPvPSeasonHistoryResponse ReadSeasons(ReadPvPSeasonHistoryRequest request) => new()
     {
         point = People.Find(request.id) is { } person
-            ? [.. Enumerable.Range(1, 6).Select(ago => person.PvPPoints(DuelRound.End.AddDays(-DaysOfSeason * ago))
-                * (10 + (int)(person.Luck($"season {ago}") * 4)) / 12)]
+            ? [.. Enumerable.Range(0, 6).Select(ago => person.PvPPoints(DuelSeasonAt(Now).Begin.AddDays(-DaysOfSeason * ago).AddTicks(-1)))]
             : [.. Keep<DuelSeason>().points],
     };
 
     // The boards
 
+    /// <summary>Among those of his metal, as their board shows it.</summary>
     [Answers(ZelRequestType.READ_PVP_DAILY_RANKING)]
-    static ReadPvPDailyRankingResponse ReadDayRank(ReadPvPDailyRankingRequest request) =>
-        new() { pvpD = request.pvpD, rankD = request.pvpD > 0 ? 1 + People.All.Count(person => PointsOfDay(person) > request.pvpD) : 0 };
+    static ReadPvPDailyRankingResponse ReadDayRank(ReadPvPDailyRankingRequest request)
+    {
+        var metal = Keep<DuelStanding>().score?.badge;
+        var others = People.All.Where(person => metal == null || Game.BadgeOf(person.PvPPoints(Now)) == metal);
+        return new() { pvpD = request.pvpD, rankD = request.pvpD > 0 ? 1 + others.Count(person => PointsOfDay(person) >= request.pvpD) : 0 };
+    }
 
     sealed class DuelStanding
     {
@@ -141,7 +145,7 @@ static partial class LocalWorld
     /// <summary>What somebody has won with duels today.</summary>
     static int PointsOfDay(Person person)
     {
-        var day = Round.At(Now, 1);
+        var day = RoundOf(days: 1);
         return person.Points($"duels {day.Number}", day.Progress(Now), MostDuelPointsADay);
     }
 
@@ -157,7 +161,7 @@ static partial class LocalWorld
     static PushPvPArenaResponse TakeArenaRun(PushPvPArenaRequest request)
     {
         var mine = Keep<ArenaRun>();
-        if (request.record != null && (mine.record == null || ArenaWeek(mine.record) != Round.At(Now, 7).Number || Worth(request.record) >= Worth(mine.record)))
+        if (request.record != null && (mine.record == null || ArenaWeek(mine.record) != RoundOf(days: 7).Number || Worth(request.record) >= Worth(mine.record)))
             mine.record = request.record;
         return new();
     }
@@ -165,7 +169,7 @@ static partial class LocalWorld
     [Answers(ZelRequestType.READ_TOP_PVP_ARENA)]
     static ReadTopPvPArenaResponse ReadArenaBoard(ReadTopPvPArenaRequest request)
     {
-        var week = Round.At(Now, 7);
+        var week = RoundOf(days: 7);
         var mine = Keep<ArenaRun>().record is { } record && ArenaWeek(record) == week.Number ? record : null;
         var others = People.All.Where(person => person.Luck($"arena {week.Number}") < 0.3f + 0.5f * week.Progress(Now)).Select(person => new PvPArenaRecord
         {
@@ -179,5 +183,5 @@ static partial class LocalWorld
 
     static long Worth(PvPArenaRecord run) => run.win * 10 + run.lose;
 
-    static int ArenaWeek(PvPArenaRecord run) => Round.At(TimeOf(run.timestamp), 7).Number;
+    static int ArenaWeek(PvPArenaRecord run) => RoundOf(days: 7, at: TimeOf(run.timestamp)).Number;
 }

@@ -37,7 +37,7 @@ static partial class LocalWorld
     static GetEventInfoResponse ReadTide(GetEventInfoRequest request)
     {
         var tide = EventCalendar.Tide(TimeOfPlayer);
-        var (rows, place) = TideBoard(tide, request.size);
+        var (rows, place) = TideBoard(MyTide(tide), tide.Progress(TimeOfPlayer), request.size);
         return new()
         {
             info = new() { id = tide.Number, beginTime = StampOf(tide.Begin), endTime = StampOf(tide.End), enable = true },
@@ -48,7 +48,8 @@ static partial class LocalWorld
     [Answers(ZelRequestType.GET_TOP_EVENT)]
     static GetTopEventResponse ReadTideBoard(GetTopEventRequest request)
     {
-        var (rows, place) = TideBoard(EventCalendar.Tide(TimeOfPlayer), request.size);
+        var tide = EventCalendar.Tide(TimeOfPlayer);
+        var (rows, place) = TideBoard(MyTide(tide), tide.Progress(TimeOfPlayer), request.size);
         return new() { records = rows, rank = Place(place), ts = Stamp(Now) };
     }
 
@@ -82,24 +83,36 @@ static partial class LocalWorld
         var tide = EventCalendar.Tide(TimeOfPlayer);
         if (id != tide.Number || TimeOfPlayer < tide.End)
             return EventStt.TIME_OUT_OF_RANGE;
-        return MyTide(tide).isAwarded ? EventStt.HAD_REWARDED : TideBoard(tide, 0).Place is >= 1 and <= TideAwards ? EventStt.OK : EventStt.REWARD_NOT_FOUND;
+        var mine = MyTide(tide);
+        return mine.isAwarded ? EventStt.HAD_REWARDED : TideBoard(mine, 1, 0).Place is >= 1 and <= TideAwards ? EventStt.OK : EventStt.REWARD_NOT_FOUND;
     }
 
-    static Tide MyTide(Round tide) => Keep<Tide>(tide.Number);
-
-    static (List<EventGame> Rows, int Place) TideBoard(Round tide, int size)
+    /// <summary>What nobody has claimed of the last one by the time it no longer counts comes by mail.</summary>
+    static Tide MyTide(Round tide)
     {
-        var (board, progress) = ("tide " + tide.Number, tide.Progress(TimeOfPlayer));
+        if (Keep<Tide>() is { mine: not null, isAwarded: false } last && last.id < tide.Number)
+        {
+            last.isAwarded = true;
+            if (TideBoard(last, 1, 0).Place is var place and <= TideAwards && Game.TidePrize(last.id, place) is { Length: > 0 } gifts)
+                SendPrize($"tide {last.id}", "title_event_tide", place, gifts);
+        }
+        return Keep<Tide>(tide.Number);
+    }
+
+    /// <param name="progress">How much of it has passed.</param>
+    static (List<EventGame> Rows, int Place) TideBoard(Tide mine, double progress, int size)
+    {
+        var board = "tide " + mine.id;
         var others = People.All.Select(person =>
         {
             var level = Math.Clamp(1 + person.Points(board, progress, LevelsOfTide * 5 / 4), 1, LevelsOfTide);
             var coins = person.Points(board + " coins", progress, MostTideCoins);
             return new EventGame(level * 100_000_000 + coins, person.Name, person.Id, level, coins, person.Vip, person.Country, person.Avatar);
         });
-        var rows = People.Board(others, MyTide(tide).mine, static row => row.a, size, out var place);
+        var rows = People.Board(others, mine.mine, static row => row.a, size, out var place);
         return (rows, place);
     }
 
     /// <summary>A moment of the player's own time, as milliseconds since 1970.</summary>
-    static long StampOf(DateTime date) => Stamp(date.AddSeconds(-Game.Player.Ahead));
+    static long StampOf(DateTime date) => Stamp(date - Game.Ahead);
 }

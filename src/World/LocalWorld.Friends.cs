@@ -100,6 +100,8 @@ static partial class LocalWorld
         static List<Person> Here(IEnumerable<string> ids) => [.. Known(ids).Where(static person => person.IsHere(Now))];
     }
 
+    public static HashSet<Person> FriendsAway() => [.. FriendsOfPlayer().All.Where(static person => !person.IsHere(Now))];
+
     /// <summary>Whom the player has blocked stays away until he is followed again.</summary>
     public static bool IsBlocked(string id) => Keep<Mailbox>().blocked.Contains(id);
 
@@ -118,9 +120,10 @@ static partial class LocalWorld
 
     static bool IsDue(ref DateTime last, int days)
     {
-        if (Now.Date < Past(last).AddDays(days))
+        var today = TimeOfPlayer.Date;
+        if (today < Past(last).AddDays(days))
             return false;
-        last = Now.Date;
+        last = today;
         return true;
     }
 

@@ -157,6 +157,7 @@ static partial class LocalWorld
         SettleRace();
         SettleTournament();
         SettleClanTour();
+        MyTide(EventCalendar.Tide(TimeOfPlayer));
         WelcomeToClan();
         var level = Game.Player.Level;
         if (level >= FirstLevel)

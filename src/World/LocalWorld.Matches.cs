@@ -23,9 +23,10 @@ static partial class LocalWorld
     {
         var kept = Keep<PlayedMatches>().matches;
         request.record.uf = null; // nobody reads it here
-        request.record.timestamp = new DateTimeOffset(Now).ToUnixTimeMilliseconds();
+        (request.record.timestamp, request.record.ahead) = (Stamp(Now), (int)Game.Ahead.TotalSeconds);
         kept.Insert(0, request.record);
-        kept.RemoveRange(Math.Min(kept.Count, MatchesKept), Math.Max(0, kept.Count - MatchesKept));
+        var weekend = ClanTour.Begin; // its duels still count
+        kept = Keep<PlayedMatches>().matches = [.. kept.Where((match, place) => place < MatchesKept || TimeOf(match) >= weekend && match.opIds is [_])];
         foreach (var old in kept.Skip(SummariesKept))
             old.mId = ""; // nothing can be asked of it any more
         return new();
@@ -55,26 +56,45 @@ static partial class LocalWorld
     static GetPvpHistoryResponse Summary(GetPvpHistoryRequest request) =>
         Keep<PlayedMatches>().summaries.Find(summary => summary.id == request.m) is { } found ? new() { data = found.data } : new() { status = 404 };
 
-    /// <summary>A few duels a day, against others of about his strength.</summary>
+    /// <summary>
+    /// A few duels a day, and those against the player. Who met whom follows from the number of a match alone: both remember the same, and for good.
+    /// </summary>
     static List<PvPUserHistory> MatchesOf(Person person)
     {
-        var day = DayOf(Now);
-        return
-        [
-            .. from i in Enumerable.Range(0, 20)
-               let luck = person.Luck($"match {day} {i}")
-               let rival = People.All[(int)(luck * People.All.Count)]
-               where rival != person
-               let hasWon = person.Luck($"won {day} {i}") < 0.35 + 0.3 * person.Talent
-               select new PvPUserHistory
-               {
-                   id = person.Id, name = person.Name, avaOff = person.Avatar, cp = person.Power(Now),
-                   bestSpaceShip = person.Ship, countryCode = person.Country, userLv = person.Level(Now),
-                   opIds = [rival.Id], opNames = [rival.Name], opAvaOff = [rival.Avatar], opCp = [rival.Power(Now)],
-                   opBestSpaceShip = [rival.Ship], opCountryCode = [rival.Country], opUserLv = [rival.Level(Now)],
-                   win = hasWon, change = hasWon ? 12 + (int)(luck * 14) : -8 - (int)(luck * 10), pvpType = PVPType.PvP1vs1,
-                   timestamp = new DateTimeOffset(Now.AddHours(-(i + luck) * 5)).ToUnixTimeMilliseconds(),
-               },
-        ];
+        const int Matches = 20, Hours = 5;
+        var last = (long)(Now - DateTime.UnixEpoch).TotalHours / Hours;
+        var others =
+            from number in Enumerable.Range(0, Matches).Select(ago => last - ago)
+            let pairs = People.All.OrderBy(one => one.Luck($"match {number}")).ToArray()
+            let place = Array.IndexOf(pairs, person)
+            let first = pairs[place & ~1]
+            let second = pairs[place | 1]
+            let time = DateTime.UnixEpoch.AddHours((number + first.Luck($"time {number}")) * Hours)
+            where time <= Now
+            let rival = first == person ? second : first
+            select new PvPUserHistory
+            {
+                cp = person.Power(time), userLv = person.ProfileLevel(time), opIds = [rival.Id], opNames = [rival.Name], opAvaOff = [rival.Avatar],
+                opCp = [rival.Power(time)], opBestSpaceShip = [rival.Ship], opCountryCode = [rival.Country], opUserLv = [rival.ProfileLevel(time)],
+                win = first.Luck($"won {number}") < 0.5 + 0.5 * (first.Talent - second.Talent) == (first == person),
+                pvpType = PVPType.PvP1vs1, timestamp = Stamp(time),
+            };
+        var withPlayer =
+            from match in Keep<PlayedMatches>().matches
+            where match.opIds is [var id] && id == person.Id
+            select new PvPUserHistory
+            {
+                cp = match.opCp?.FirstOrDefault() ?? 0, userLv = match.opUserLv?.FirstOrDefault() ?? 0,
+                opIds = [match.id], opNames = [match.name], opAvaOff = [match.avaOff], opCp = [match.cp], opBestSpaceShip = [match.bestSpaceShip],
+                opCountryCode = [match.countryCode], opUserLv = [match.userLv], win = !match.win, pvpType = match.pvpType, timestamp = match.timestamp,
+            };
+        List<PvPUserHistory> all = [.. others.Concat(withPlayer).OrderByDescending(static match => match.timestamp)];
+        foreach (var match in all)
+        {
+            (match.id, match.name, match.avaOff, match.bestSpaceShip, match.countryCode) = (person.Id, person.Name, person.Avatar, person.Ship, person.Country);
+            var luck = person.Luck($"points {match.timestamp}");
+            match.change = match.win ? 12 + (int)(luck * 14) : -8 - (int)(luck * 10);
+        }
+        return all;
     }
 }

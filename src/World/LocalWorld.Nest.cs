@@ -18,7 +18,7 @@ static partial class LocalWorld
     {
         const int Most = 3;
         var answered = VisitsOfToday.answered;
-        return [.. FriendsOfPlayer().All.OrderBy(static person => person.Luck($"nest {Now:yyyyMMdd}")).Take(Most)
+        return [.. FriendsOfPlayer().All.OrderBy(static person => person.Luck($"nest {TimeOfPlayer:yyyyMMdd}")).Take(Most)
             .Where(person => !answered.Contains(person.Id))];
     }
 
@@ -29,5 +29,5 @@ static partial class LocalWorld
         Save();
     }
 
-    static NestVisits VisitsOfToday => Keep<NestVisits>(Round.At(Now, 1).Number);
+    static NestVisits VisitsOfToday => Keep<NestVisits>(RoundOf(days: 1).Number);
 }

@@ -9,13 +9,13 @@ static partial class LocalWorld
     static FetchNewsRes TellNews(FetchNewsReq request)
     {
         const int Read = 7, FromEach = 2;
-        var today = DayOf(Now);
+        var today = DayOf(TimeOfPlayer);
         var news = new List<NewsInfo>
         {
             new() { type = nameof(NewsType.banner_event), title = Text("btn_events") },
             new() { type = nameof(NewsType.banner), title = Text($"news_{places[today % places.Length]}_1_title"), banner = $"{today % places.Length}" },
         };
-        if (VoteNow() is { ebl: true })
+        if (VoteNow() is { ebl: true } vote && Stamp(Now) < vote.end)
             news.Insert(0, new() { type = nameof(NewsType.banner_social_vote), title = Text("vote_name"), content = Text("txt_vote_about") });
         for (var day = today; day > today - Read; day--)
         {
@@ -27,7 +27,7 @@ static partial class LocalWorld
             {
                 _id = key, type = codes.Any(text.Contains) ? nameof(NewsType.giftcode) : nameof(NewsType.guide),
                 title = Text(key + "_title"), content = text, banner = $"{place}",
-                time = Stamp(DateTime.UnixEpoch.AddDays(day)),
+                time = StampOf(DateTime.UnixEpoch.AddDays(day)),
             });
         }
         return new() { data = new() { arr = [.. news.Skip(Math.Max(0, request.skip)).Take(Math.Max(0, request.limit))], time = Stamp(Now) } };

@@ -93,9 +93,8 @@ static partial class LocalWorld
     {
         get
         {
-            var day = Round.At(TimeOfPlayer, 1);
-            var midnight = day.Begin.AddSeconds(-Game.Player.Ahead);
-            return (day.Number, midnight.AddHours(RaceFrom), midnight.AddHours(RaceTo));
+            var day = RoundOf(days: 1);
+            return (day.Number, day.Begin.AddHours(RaceFrom), day.Begin.AddHours(RaceTo));
         }
     }
 

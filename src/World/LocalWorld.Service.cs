@@ -58,13 +58,13 @@ static partial class LocalWorld
         return new()
         {
             enable = true, ontime = days.ontime, tillEndMs = days.tillEndMs, tillNextMs = days.tillNextMs,
-            modes = [.. Enumerable.Range(Round.At(Now, 7).Number * AtOnce, AtOnce).Select(static rule => First + rule % All)],
+            modes = [.. Enumerable.Range(RoundOf(days: 7).Number * AtOnce, AtOnce).Select(static rule => First + rule % All)],
         };
     }
 
     static PvPModeSetting Opening(double period, double shift, double open)
     {
-        var round = Round.At(Now, period, shift);
+        var round = RoundOf(period, shift);
         var opened = round.Open(open);
         return new()
         {

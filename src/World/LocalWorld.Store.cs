@@ -26,15 +26,15 @@ static partial class LocalWorld
     [Answers("store")]
     static StoreResponse Visit(StoreRequest request)
     {
-        var purse = Keep<Purse>();
+        var (purse, today) = (Keep<Purse>(), TimeOfPlayer.Date);
         var isLost = purse.day == default && request.credit != null;
         if (purse.day == default)
-            (purse.day, purse.credit) = (Now.Date, request.credit ?? purse.credit);
-        if (!purse.days.Contains(Now.Date))
+            (purse.day, purse.credit) = (today, request.credit ?? purse.credit);
+        if (!purse.days.Contains(today))
         {
-            if (purse.days.Count > 0 || Now.Date > purse.day)
+            if (purse.days.Count > 0 || today > purse.day)
                 purse.credit = Math.Max(purse.credit, Math.Min(Purse.Most, purse.credit + Purse.EachDay));
-            purse.days.Add(Now.Date);
+            purse.days.Add(today);
             if (purse.days.Count > Purse.KnownDays)
                 purse.days.RemoveAt(0);
         }
@@ -71,7 +71,7 @@ static partial class LocalWorld
     static StoreResponse Receipt(Purse purse)
     {
         const int Doubled = 4, MonthDay = 3, Months = 17;
-        var sale = Round.At(Now, days: 60).Open(7);
+        var sale = RoundOf(days: 60).Open(7);
         if (sale.Contains(Now) && purse.saleNumber != sale.Number)
             (purse.saleNumber, purse.saleSeen) = (sale.Number, Now);
         if (purse.saleNumber == sale.Number)

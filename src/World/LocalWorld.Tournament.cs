@@ -169,7 +169,8 @@ static partial class LocalWorld
             });
         var isMine = (mine.date, mine.start, mine.league) == (date, start, league) && mine.wave > 0;
         var me = isMine ? new TournamentUserScore { id = mine.id, nickname = mine.name, wave = mine.wave, maTime = mine.time } : null;
-        return new() { records = People.Board(others, me, static row => row.wave, size, out place), players = PlacesOfTour };
+        var rows = People.Board(others, me, static row => TournamentUserScore.Worth(row.wave, row.maTime), size, out place);
+        return new() { records = rows, players = PlacesOfTour };
 
         float PaceOf(Person person) => SecondsOfWave * (0.8f + 0.4f * person.Luck(board));
 

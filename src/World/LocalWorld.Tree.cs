@@ -158,6 +158,6 @@ static partial class LocalWorld
     static Award NewYear()
     {
         const int Days = 7;
-        return Now is { Month: 1, Day: <= Days } ? new($"newyear {Now.Year}", $$"""{"gold":{{Now.Year}},"cryral":{{Days}}}""", "", "") : null;
+        return TimeOfPlayer is { Month: 1, Day: <= Days, Year: var year } ? new($"newyear {year}", $$"""{"gold":{{year}},"cryral":{{Days}}}""", "", "") : null;
     }
 }

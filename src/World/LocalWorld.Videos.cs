@@ -14,7 +14,7 @@ static partial class LocalWorld
 
     public static int VideosLeft => Math.Max(0, VideosADay - VideosOfToday.seen);
 
-    static Videos VideosOfToday => Keep<Videos>(Round.At(Now, 1).Number);
+    static Videos VideosOfToday => Keep<Videos>(RoundOf(days: 1).Number);
 
     /// <summary>One was seen to its end.</summary>
     public static void CountVideo()

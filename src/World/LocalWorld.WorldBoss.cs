@@ -17,7 +17,7 @@ static partial class LocalWorld
 
         int IOfRound.Round { get => id; set => id = value; }
 
-        public long damage, lastDamage; // in the last stand
+        public long damage, lastDamage; // in the last stand, which others leave to the player
 
         public bool IsWon => lastDamage >= LastStand;
     }
@@ -38,7 +38,7 @@ static partial class LocalWorld
             if (boss.currHp <= LastStand)
                 fight.lastDamage += mine.damage;
             else if (mine.damage >= boss.currHp)
-                fight.lastDamage = LastStand;
+                fight.lastDamage = mine.damage - boss.currHp + LastStand;
             boss = Boss();
         }
         var rows = BossBoard(request.user?.id, request.user?.name, request.user?.avaOff ?? 0, request.size, out var place);
@@ -55,16 +55,16 @@ static partial class LocalWorld
     /// <summary>On its last day the next one is announced.</summary>
     static Round BossRound()
     {
-        var week = Round.At(Now, BossWeek);
-        return (week.Contains(Now) && Now < week.Begin.AddDays(BossDays) ? week : Round.At(week.End, BossWeek)).Open(BossDays);
+        var week = RoundOf(BossWeek);
+        return (week.Contains(Now) && Now < week.Begin.AddDays(BossDays) ? week : RoundOf(BossWeek, at: week.End)).Open(BossDays);
     }
 
     static WorldBossConfig Boss()
     {
         var round = BossRound();
         var fight = Keep<BossFight>(round.Number);
-        var there = People.All.Where(person => DamageOf(person, round) > 0).ToArray();
-        var left = BossHealth - there.Sum(person => (long)DamageOf(person, round)) - fight.damage;
+        var done = FoughtOf(round, fight);
+        var left = BossHealth - DamageOfOthers(round, done) - fight.damage;
         if (left <= LastStand)
             left = LastStand - fight.lastDamage;
         if (fight.IsWon)
@@ -72,18 +72,40 @@ static partial class LocalWorld
         return new()
         {
             id = round.Number, beginTime = Stamp(round.Begin), endTime = Stamp(round.End), bossType = round.Number % 2,
-            startHp = BossHealth, currHp = left, dead = left <= 0, userCount = there.Length + (fight.damage > 0 ? 1 : 0), luckyUser = LuckyPilot(there, fight),
+            startHp = BossHealth, currHp = left, dead = left <= 0, luckyUser = LuckyPilot(round, fight),
+            userCount = People.All.Count(person => DamageOf(person, round, done) > 0) + (fight.damage > 0 ? 1 : 0),
         };
     }
 
-    static int DamageOf(Person person, Round round) => person.Points($"worldboss {round.Number}", round.Progress(Now), BestDamage);
+    static int DamageOf(Person person, Round round, double done) => person.Points($"worldboss {round.Number}", done, BestDamage);
+
+    static long DamageOfOthers(Round round, double done) => People.All.Sum(person => (long)DamageOf(person, round, done));
+
+    /// <summary>How much of the round the others fight: until only the last stand is left.</summary>
+    static double FoughtOf(Round round, BossFight fight) =>
+        Until(round.Progress(Now), done => DamageOfOthers(round, done) + fight.damage - fight.lastDamage >= BossHealth - LastStand);
+
+    /// <summary>What has passed of a round, or when something has come true in it that stays so.</summary>
+    static double Until(double passed, Func<double, bool> isOver)
+    {
+        if (!isOver(passed))
+            return passed;
+        var from = 0d;
+        while (passed - from > 1e-5)
+            if ((from + passed) / 2 is var middle && isOver(middle))
+                passed = middle;
+            else
+                from = middle;
+        return passed;
+    }
 
     /// <summary>Who is too far down to be seen comes last.</summary>
     static List<WorldBossUser> BossBoard(string id, string name, int avatar, int size, out int place)
     {
         var round = BossRound();
         var fight = Keep<BossFight>(round.Number);
-        var others = People.All.Select(person => new WorldBossUser(person.Id, person.Name, round.Number, 0, DamageOf(person, round), person.Avatar))
+        var done = FoughtOf(round, fight);
+        var others = People.All.Select(person => new WorldBossUser(person.Id, person.Name, round.Number, 0, DamageOf(person, round, done), person.Avatar))
             .Where(static row => row.totalDamage > 0);
         var mine = fight.damage > 0 ? new WorldBossUser(id, name, round.Number, 0, fight.damage, avatar) : null;
         var rows = People.Board(others, mine, static row => row.totalDamage, size, out place);
@@ -92,14 +114,14 @@ static partial class LocalWorld
         return rows;
     }
 
-    /// <summary>One of those who fight, another one each day.</summary>
-    static string LuckyPilot(Person[] there, BossFight fight)
+    /// <summary>One of those who have fought by the end of the day, another one each day.</summary>
+    static string LuckyPilot(Round round, BossFight fight)
     {
         const float OfThePlayer = 0.1f;
-        if (there.Length == 0)
+        if (!round.Contains(Now))
             return "";
-        var day = $"lucky {Now:yyyyMMdd}";
-        var lucky = there.MaxBy(person => person.Luck(day));
+        var (day, evening) = ($"lucky {TimeOfPlayer:yyyyMMdd}", round.Progress(RoundOf(days: 1).End));
+        var lucky = People.All.Where(person => DamageOf(person, round, evening) > 0).MaxBy(person => person.Luck(day));
         var isPlayer = fight.damage > 0 && lucky.Luck(day + " player") < OfThePlayer;
         return JsonSerializer.Serialize(isPlayer ? new UserLucky { id = Game.Player.Id, name = Game.Player.Name } : new() { id = lucky.Id, name = lucky.Name },
             form);

@@ -20,7 +20,18 @@ static partial class LocalWorld
     public static DateTime Now => Game.Now;
 
     /// <summary>The time of day where the player is.</summary>
-    static DateTime TimeOfPlayer => Now.AddSeconds(Game.Player.Ahead);
+    static DateTime TimeOfPlayer => Now + Game.Ahead;
+
+    /// <summary>
+    /// The day, week or season in which a moment lies, now if none is named. For the player it begins and ends at his own midnight,
+    /// wherever he is; Begin and End are moments of the world's time.
+    /// </summary>
+    /// <param name="shift">Days by which this kind begins later than others.</param>
+    internal static Round RoundOf(double days, double shift = 0, DateTime? at = null)
+    {
+        var round = Round.At((at ?? Now) + Game.Ahead, days, shift);
+        return round with { Begin = round.Begin - Game.Ahead, End = round.End - Game.Ahead };
+    }
 
     static string Text(string key, params object[] with) => Game.Text(key, with);
 

@@ -19,17 +19,24 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
     public int Power(DateTime now) =>
         (int)((WeakestPower + (StrongestPower - WeakestPower) * Math.Pow(Grown(now, 0, 1), 2)) * (1 + 0.15 * Luck("power")));
 
-    public int PvPPoints(DateTime now) => (int)(Grown(now, 0, MostPvP) * (0.5 + 0.5 * Luck("pvp")));
+    /// <summary>He begins each season with four fifths, as everybody does, and wins them back by its end, in one with more luck than in another.</summary>
+    public int PvPPoints(DateTime now)
+    {
+        var season = LocalWorld.DuelSeasonAt(now);
+        var (first, last) = (0.8 * Form(season.Number - 1), Form(season.Number));
+        return (int)(Grown(now, 0, MostPvP) * (0.5 + 0.5 * Luck("pvp")) * (first + (last - first) * Played("season", season.Progress(now))));
+
+        double Form(int season) => (10 + 2 * Luck($"season {season}")) / 11;
+    }
 
     /// <summary>What he has made of a round so far: it grows in his own time, and each round turns out differently.</summary>
     /// <param name="board">Names the board and its round, as "bossrush 12".</param>
     /// <param name="progress">How much of the round has passed.</param>
     /// <param name="most">What the best would reach by playing through.</param>
-    public int Points(string board, double progress, int most)
-    {
-        var played = Math.Floor(progress * Sessions + Luck(board + " start")) / Sessions;
-        return (int)(most * Math.Min(1, played) * (0.05 + 0.95 * Talent * Talent) * (0.6 + 0.4 * Luck(board)));
-    }
+    public int Points(string board, double progress, int most) =>
+        (int)(most * Played(board, progress) * (0.05 + 0.95 * Talent * Talent) * (0.6 + 0.4 * Luck(board)));
+
+    double Played(string board, double progress) => Math.Min(1, Math.Floor(progress * Sessions + Luck(board + " start")) / Sessions);
 
     /// <summary>0 to below 1, always the same for the same matter.</summary>
     public float Luck(string matter)
@@ -66,6 +73,9 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
         return level < FirstLevel ? 0 : 1 + (int)(Luck("pilot") * LocalWorld.Game.Pilots);
     }
 
+    /// <summary>In percent.</summary>
+    public float WinRate => 30 + 50 * Talent;
+
     public int ProfileLevel(DateTime now) => Math.Min(150, Level(now) * 3 / 4 + 1);
 
     public UserScore Record(DateTime now)
@@ -78,7 +88,7 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
         {
             nId = Number, k = Id, n = Name, idCountry = Country,
             a = score, weight = score, b = endless, c = level, d = stars, e = power,
-            f = (int)(40 * Talent), g = (int)(8.9 * Talent), h = Ship - 1, winRate = 30 + 50 * Talent,
+            f = (int)(40 * Talent), g = (int)(8.9 * Talent), h = Ship - 1, winRate = WinRate,
             pvpPoint = PvPPoints(now), vip = Vip, clanName = Clan, clanAvatar = People.EmblemOf(Clan),
             listSpaceShip = Owned(ship => ship <= 3 || ship == Ship || ship <= Talent * 10), listMiniShip = (int)Owned(drone => drone <= Talent * 10),
             listCard = (long)(Talent * 8) * 111_111_111_111,

@@ -22,7 +22,8 @@ static class Rivals
     static IEnumerable<int> Near(int combatPower)
     {
         var (now, met) = (LocalWorld.Now, LocalWorld.Keep<MetRivals>().ids);
-        return Enumerable.Range(0, People.All.Count).OrderBy(i => met.Contains(People.All[i].Id))
+        var away = LocalWorld.FriendsAway(); // the player sees that they are
+        return Enumerable.Range(0, People.All.Count).OrderBy(i => away.Contains(People.All[i])).ThenBy(i => met.Contains(People.All[i].Id))
             .ThenByDescending(i => LocalWorld.Game.IsNear(People.All[i].Country)).ThenBy(i => Math.Abs(People.All[i].Power(now) - combatPower));
     }
 }

@@ -178,8 +178,12 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>, IFollowsPlaye
     /// <summary>The next ship in the list, or 0.</summary>
     int Neighbour(int way) => index + way is >= 1 and <= SyncDataUtil.MAX_SHIP and var ship ? ship : 0;
 
-    /// <summary>Other ships may have come than the one on view: the next frame shows them.</summary>
-    void IFollowsPlayer.Refresh() => money.Gold = -1;
+    /// <summary>Cards may have come, or other ships than the one on view: the next frame shows those.</summary>
+    void IFollowsPlayer.Refresh()
+    {
+        money.Gold = -1;
+        UpdateCP(true);
+    }
 
     /// <summary>Gold and stones may come from a popup, and then more can be paid; the ship itself, too.</summary>
     void FollowMoney()

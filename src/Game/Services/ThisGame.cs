@@ -8,7 +8,7 @@ sealed class ThisGame : IGame
 
     public Visitor Player =>
         new(GAMESTATE.user_id, SyncDataUtil.GetNameUser(Text("txt_you")), GAMESTATE.Us.offlineAvatar,
-            ItemManager.PlayerLevel, ItemManager.IsCampaignWon, TimeFromToGoogle.utcDif);
+            ItemManager.PlayerLevel, ItemManager.IsCampaignWon);
 
     public bool IsNear(string country) => PhotonRegionSelector.IsNear(country);
 
@@ -37,6 +37,8 @@ sealed class ThisGame : IGame
     public DateTime Now => TimeFromToGoogle.UtcNow;
 
     public DateTime MachineTime => MachineClock.UtcNow();
+
+    public TimeSpan Ahead => TimeSpan.FromSeconds(TimeFromToGoogle.utcDif);
 
     public string Text(string key, params object[] with) =>
         LocalizationManager.GetLocalizedValueWithDefault(key, "") is { Length: > 0 } ? GameText.Text(key, with) : "";
@@ -97,6 +99,8 @@ sealed class ThisGame : IGame
     public PackItem[] RacePrize(int place) => UIPvpTournament.Awards.Of(place);
 
     public PackItem[] ClanTourPrize(int place) => UIClanTour.Awards.Of(place);
+
+    public PackItem[] TidePrize(int tide, int place) => TideAward.Rest(tide, place);
 
     public PackItem[] ClanPrize(int place) => UIClans.Awards.Of(place);
 

@@ -254,6 +254,36 @@ public sealed class TideRewardTests : IDisposable
         Assert.Equal(crystals + TideAward.Crystals(rank), DecodeData.Get(GAMESTATE.CRYSTAl));
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_award_of_the_best_comes_by_mail_to_who_has_not_claimed_it_in_time(bool isClaimed)
+    {
+        Open();
+        PushEvent.Requestt(900_000, 20);
+        game.Run(1);
+        if (isClaimed)
+        {
+            now = new(2027, 2, 1, 10, 0, 0, DateTimeKind.Utc);
+            game.Restart();
+            Begin();
+            Open();
+            Web.Server = static _ => WebReply.Failed("the world hears nothing of it");
+            TideAward.ClamGiveEvent();
+        }
+        foreach (var day in new[] { 4, 25, 1 })
+        {
+            now = new(2027, 2, day, 10, 0, 0, DateTimeKind.Utc);
+            game.Restart();
+            Begin();
+            Open();
+            List<Inbox> letters = null;
+            RequestBehaviour.PostRequest(new FetchGlobalInboxRequest { userId = "me" }, reply => letters = reply.records);
+            game.Run(1);
+            Assert.Equal(isClaimed ? [] : [[TideAward.Gold(1), TideAward.Crystals(1)]],
+                letters.FindAll(static letter => letter.ibId.StartsWith("tide", StringComparison.Ordinal)).Select(static letter => letter.itemsAmount));
+            Assert.False(TideAward.IsWaiting);
+        }
+    }
+
     [Theory]
     [InlineData(0, 2000, 0), InlineData(1, 0, 50)]
     public void Coins_that_come_when_their_tide_is_over_are_paid_in_crystals(int tidesAgo, int coins, int crystals)

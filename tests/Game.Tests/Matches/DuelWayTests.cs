@@ -120,6 +120,7 @@ public sealed class DuelWayTests : IDisposable
         ItemManager.combatPower = 500_000;
         WKEncryptedData.SetInt("CombatPower", 500_000);
         var gold = GoldInapp.ReadGold();
+        PvPBooster.Shield.Arm();
         switch (way)
         {
             case "a stake":
@@ -176,6 +177,8 @@ public sealed class DuelWayTests : IDisposable
         Assert.Equal((type, GameManager.State.Playing), (Match.mPvPGameConfig.pvpType, GameManager.state));
         Assert.Equal(way == "a stake" ? 1000 : 0, gold - GoldInapp.ReadGold());
         Assert.Equal(way == "the super league", ItemManager.isPvpFullSkill);
+        Assert.Equal(way == "together", PvPBooster.Shield.IsArmed); // who flies for nothing uses nothing up, and has nothing to get back
+        Assert.NotEqual(way == "together", MatchStake.NobodyCame("").Contains(LocalizationManager.GetLocalizedValue("msg_stake_returned"), StringComparison.Ordinal));
         if (type == PVPType.PvP2vs2)
             Assert.Equal(2, Match.mCachedPlayerDatas.Count(static player => player.isRedTeam));
         if (type is PVPType.PvP1vs1) // nobody loses by a tie

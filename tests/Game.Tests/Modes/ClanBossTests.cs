@@ -110,6 +110,9 @@ public sealed class ClanBossTests : IDisposable
         for (; Boss.currHp > 0; flights++)
             Ask(new DamageClanBossRequest { userId = "me", bossId = id, damage = long.MaxValue });
         Assert.InRange(flights, 3, 9); // one alone takes little
+        now = now.AddHours(10);
+        Read();
+        Assert.Equal(Boss.startHp, ClanBossHome.news.members.Sum(static member => (long)member.point)); // nobody hits one that has fallen
 
         now = now.AddDays(2);
         Read();
@@ -122,14 +125,17 @@ public sealed class ClanBossTests : IDisposable
     }
 
     /// <summary>The clan goes on without him, to the last day of the week.</summary>
-    [Fact]
-    public void A_share_is_seen_from_home_by_who_was_away_as_the_boss_fell()
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_share_is_seen_from_home_by_who_was_away_as_the_boss_fell(bool hasChangedClan)
     {
         Read();
         for (var flight = 0; flight < 3; flight++)
             Ask(new DamageClanBossRequest { userId = "me", bossId = Boss.id, damage = long.MaxValue });
         Assert.True(Boss.currHp > 0);
         now = now.AddDays(9);
+        for (var clan = 0; clan < 2 && hasChangedClan; clan++) // one of them is his own
+            RequestBehaviour.PostRequest(new JoinClanRequest { userId = "me", clanId = $"{clan}" }, static _ => { });
+        game.Step(2);
         game.Load("Home");
         Assert.True(game.RunUntil(static () => Sign == 1, 5));
         Assert.True(ClanBossHome.TakeShare());
@@ -262,17 +268,25 @@ public sealed class ClanBossTests : IDisposable
         DecodeData.Set(GAMESTATE.CRYSTAl, 1);
         if (isBetterMember)
             PavoRequestBehaviour.RegisterClanSub();
+        for (var isAsked = false; !isAsked;)
+        {
+            now = now.AddHours(1);
+            RequestBehaviour.PostRequest(new FetchClanAidRequest { userId = "me" }, reply => isAsked = reply.records.Exists(IsCrystal));
+            game.Step(3);
+        }
         PavoRequestBehaviour.InitClan();
         Assert.True(game.RunUntil(static () => UIClanInfor.hasInstance, 3));
         var before = ClanPoints();
         UIClanInfor.Instance.members.Offset = default; // he looks at the best
         UIClanAid.Load();
         Assert.True(game.RunUntil(static () => UIClanAid.hasInstance, 3));
-        UIClanAid.Instance.ClickGive(UIClanAid.news.records.Find(static aid => aid.aidType == ClanAidType._1_CRYSTAL));
+        UIClanAid.Instance.ClickGive(UIClanAid.news.records.Find(IsCrystal));
         game.Step(4);
         Assert.Equal((1, points, points),
             (AchivermentManager.donateToClan, ClanPoints() - before, QuestTrack.Daily.GetProgress((int)NewDailyQuestID.LOGIN_CLAN)));
         Assert.Equal(default, UIClanInfor.Instance.members.Offset);
+
+        static bool IsCrystal(ClanAid aid) => aid.aidType == ClanAidType._1_CRYSTAL;
 
         static int ClanPoints() => int.Parse(UIClanInfor.Instance.txtPoint.Text.Replace(",", ""));
     }

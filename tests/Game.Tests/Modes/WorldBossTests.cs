@@ -60,8 +60,13 @@ public sealed class WorldBossTests : IDisposable
         ReadTopBossWorld.RequestTopBossWorld("me", id, Assert.True);
         game.Step(2);
         Assert.Equal(12_345 + 3_000 + 90_000, GAMESTATE.usLB.Single(static row => row.id == "me").totalDamage);
+        var (best, place) = (GAMESTATE.usLB[0].totalDamage, GAMESTATE.bossPlace);
+        now = now.AddHours(4); // nobody hits one that has fallen
+        ReadTopBossWorld.RequestTopBossWorld("me", id, Assert.True);
+        game.Step(2);
+        Assert.Equal((best, place), (GAMESTATE.usLB[0].totalDamage, GAMESTATE.bossPlace));
 
-        now = now.AddDays(1); // Sunday: the next one is announced, and nobody has hurt it yet
+        now = now.AddHours(20); // Sunday: the next one is announced, and nobody has hurt it yet
         ReadTopBossWorld.RequestTopBossWorld("me", id, Assert.True);
         game.Step(2);
         Assert.DoesNotContain(GAMESTATE.usLB, static row => row.id == "me");

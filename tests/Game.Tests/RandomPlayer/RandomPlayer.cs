@@ -79,7 +79,7 @@ sealed partial class RandomPlayer : IDisposable
     }
 
     /// <summary>What somebody has gathered who has been there for months.</summary>
-    static void OwnMuch()
+    internal static void OwnMuch()
     {
         foreach (var key in new[] { GAMESTATE.PIECE, GAMESTATE.TICKET, GAMESTATE.EVOLVE_STONE, GAMESTATE.GOLDEN_LIFE })
             DecodeData.Set(key, 300);

@@ -91,6 +91,9 @@ public partial class UIGameplay
 
     // An opponent who never came
 
+    internal static bool CanFindAnother(PvPGameConfig config) =>
+        config is { IsArranged: false, pvpType: not (PVPType.PVPArena or PVPType.PVP1vs1ClanTour) } && CanPayBet(config);
+
     void WatchForOpponent()
     {
         if (GameManager.Instance is PvPGameManager { playerInGames: [_, var opponent, ..] } && ItemManager.on_off_checkout_pvp == 1)
@@ -105,8 +108,8 @@ public partial class UIGameplay
         MatchStake.GiveBack();
         var config = PvPGameFlowHandler.Instance.Config;
         var type = config?.pvpType ?? 0;
-        if (config is { IsArranged: false } && CanPayBet(config) && type is not (PVPType.PVPArena or PVPType.PVP1vs1ClanTour))
-            DialogConfirm.Show(MatchStake.NobodyCame(type, "msg_wait_one_player_timeout_find"), PvPGameFlowHandler.Instance.QuickPlayOther, () =>
+        if (CanFindAnother(config))
+            DialogConfirm.Show(MatchStake.NobodyCame("msg_wait_one_player_timeout_find"), PvPGameFlowHandler.Instance.QuickPlayOther, () =>
             {
                 PvPGameManager.CheckResetPVPMode();
                 LeaveRoomFor(WaitedInVain);
@@ -114,7 +117,7 @@ public partial class UIGameplay
         else
         {
             PvPGameManager.CheckResetPVPMode();
-            DialogConfirm.Show(MatchStake.NobodyCame(type, "msg_wait_one_player_timeout"), null, () => LeaveRoomFor(type switch
+            DialogConfirm.Show(MatchStake.NobodyCame("msg_wait_one_player_timeout"), null, () => LeaveRoomFor(type switch
             {
                 PVPType.PvP1vs1Clan => WinClanMatch,
                 PVPType.PVP1vs1ClanTour => PvPHome,

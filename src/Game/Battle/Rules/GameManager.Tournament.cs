@@ -15,7 +15,7 @@ public partial class GameManager
 
     internal void TellOfTournament() => TournamentHandler.TellOfRun(WaveNow, TimeOfRun);
 
-    string TimeOfRun => (timeController != null ? timeController.timebonus : 0).ToStringMMSS();
+    internal string TimeOfRun => (timeController != null ? timeController.timebonus : 0).ToStringMMSS();
 
     /// <summary>The player has had enough, and sees what the run is worth.</summary>
     public void GiveUpTournament()

@@ -15,6 +15,10 @@ static class TideAward
 
     public static int Crystals(int rank) => crystalReward[rank - 1];
 
+    /// <summary>What a letter brings when the time to claim is over.</summary>
+    public static PackItem[] Rest(int tide, int rank) =>
+        DecodeData.Get(Claimed + tide) != 0 ? [] : [new(TypeRewardAll.GOLD, Gold(rank)), new(TypeRewardAll.CRYSTAL, Crystals(rank))];
+
     static bool IsClaimed => GAMESTATE.eventInfo is { } info && DecodeData.Get(Claimed + info.id) != 0;
 
     public static bool IsWaiting => GAMESTATE.CheckClamGive == 1 && !IsClaimed && GAMESTATE.rank is >= 1 and <= GetAwardEvent.LastRank;

@@ -105,7 +105,7 @@ public sealed class CardManager : Sheet, IFollowsPlayer
         if (!Cards.HasStars(price))
             ToastManager.Show(Text("msg_require", price.Stars));
         else if (price.IsCredit)
-            Cards.Order(chosen, () => After(Refresh));
+            Cards.Order(chosen);
         else if (Cards.Buy(chosen))
             CardBought();
         else if (price.Currency == "gold")
@@ -152,11 +152,5 @@ public sealed class CardManager : Sheet, IFollowsPlayer
             main.Set(price.Currency, price.Amount, Cards.CanPay(price));
             main.amount.Text = Cards.PriceText(price);
         }
-    }
-
-    void After(Action step)
-    {
-        if (this.Alive())
-            step();
     }
 }

@@ -73,7 +73,7 @@ static class Cards
     }
 
     /// <summary>For credit. The card comes with the purchase itself.</summary>
-    public static void Order(int card, Action whenDone) => InAppManager.PurchaseProduct(Product, card, IapStatus.Card, _ => whenDone());
+    public static void Order(int card) => InAppManager.PurchaseProduct(Product, card, IapStatus.Card);
 
     /// <summary>To a level at once.</summary>
     /// <returns>How many levels its talent has gained.</returns>

@@ -106,7 +106,7 @@ public partial class UIChestController : SingletonPopup<UIChestController>, IFol
     void OpenOrBuy()
     {
         if (IsGear && Owned == 0)
-            InAppManager.PurchaseProduct(TenGearChests, PackOfTen, IapStatus.Chest, _ => After(Refresh));
+            InAppManager.PurchaseProduct(TenGearChests, PackOfTen, IapStatus.Chest);
         else if (IsGear)
             Chests.OpenGear(ShowParts);
         else if (Owned > 0)
@@ -179,11 +179,5 @@ public partial class UIChestController : SingletonPopup<UIChestController>, IFol
         return cell;
     }
 
-    void ClickThree() => InAppManager.PurchaseProduct(Three, (int)chosen + 1, IapStatus.Chest, _ => After(Refresh));
-
-    void After(Action step)
-    {
-        if (this.Alive())
-            step();
-    }
+    void ClickThree() => InAppManager.PurchaseProduct(Three, (int)chosen + 1, IapStatus.Chest);
 }

@@ -34,7 +34,7 @@ public partial class PvPGameManager
 
     public void OpponentPVPSkinStartEvent(int attackerPosIndex, int ship, int skin, int evolveLvl, int expertSkill)
     {
-        if (IsPeace || Traps.trapCorruptAttack.activate && !PvPGameFlowHandler.isChampionsLeague)
+        if (!Allows(PvpAttackType.Ship) || Traps.trapCorruptAttack.activate && !PvPGameFlowHandler.isChampionsLeague)
             return;
         Log.Info($"OpponentPVPSkin Start {ship}, skin {skin}, evolveLvl {evolveLvl}, expertSkill {expertSkill}");
         Traps.ActivatePvpSkill(attackerPosIndex);
@@ -44,7 +44,7 @@ public partial class PvPGameManager
 
     public void OpponentPVPSuperWingEventStart(int attackerPosIndex, int wingPvP)
     {
-        if (!IsPeace && SuperWingPVPHandler.IsAttacking(wingPvP) && PvpAttack.Of(PvpAttackType.Wing, wingPvP) is { } attack)
+        if (Allows(PvpAttackType.Wing) && SuperWingPVPHandler.IsAttacking(wingPvP) && PvpAttack.Of(PvpAttackType.Wing, wingPvP) is { } attack)
             Receive(attackerPosIndex, attack, PvpAttackType.Wing, $"{wingPvP}", () => ForcePVPSuperWingEventStart(attackerPosIndex, wingPvP, true));
     }
 
@@ -64,7 +64,7 @@ public partial class PvPGameManager
             Traps.ActivateBoosterAttack(boosterType, boosterIndex, isOpponent, parameters);
             return;
         }
-        if (IsPeace || PvpAttack.OfBooster(boosterType, boosterIndex) is not { } attack)
+        if (!Allows(PvpAttackType.Booster) || PvpAttack.OfBooster(boosterType, boosterIndex) is not { } attack)
             return;
         if (isOpponent)
             Receive(attackerPosIndex, attack, PvpAttackType.Booster,

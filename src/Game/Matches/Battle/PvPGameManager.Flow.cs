@@ -120,11 +120,9 @@ public partial class PvPGameManager
     {
         if (RoomManager.winPointEnd >= 1)
             ItemManager.SetTotalMatchPVP(-1);
-        var type = Config.pvpType;
-        var canPay = Config.betType == BetType.Gold ? GoldInapp.CheckGold(Config.bet) : GoldInapp.CheckCrystal(Config.bet);
-        if (canPay && !Config.IsArranged && type is not (PVPType.PVPArena or PVPType.PVP1vs1ClanTour))
+        if (UIGameplay.CanFindAnother(Config))
         {
-            DialogConfirm.Show(MatchStake.NobodyCame(type, "msg_wait_one_player_timeout_find"), Flow.QuickPlayOther, () =>
+            DialogConfirm.Show(MatchStake.NobodyCame("msg_wait_one_player_timeout_find"), Flow.QuickPlayOther, () =>
             {
                 CheckResetPVPMode();
                 LeaveRoomAndGoPvPHome();
@@ -132,9 +130,9 @@ public partial class PvPGameManager
             return;
         }
         CheckResetPVPMode();
-        DialogConfirm.Show(MatchStake.NobodyCame(type, "msg_wait_one_player_timeout"), null, () =>
+        DialogConfirm.Show(MatchStake.NobodyCame("msg_wait_one_player_timeout"), null, () =>
         {
-            if (type == PVPType.PvP1vs1Clan)
+            if (Config.pvpType == PVPType.PvP1vs1Clan)
                 ClanRoomManager.WinByAbsence();
             LeaveRoomAndGoPvPHome();
         });

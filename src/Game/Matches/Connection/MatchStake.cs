@@ -39,16 +39,17 @@ public static class MatchStake
         UpdateProfileBehaviour.OnBetPvp(config.pvpType, config.betType, WKUtils.NewId_FromRandomLong());
     }
 
-    /// <summary>Friends and members of one clan play for the stake alone.</summary>
-    internal static int EnergyFor(PvPGameConfig config) => config is { IsArranged: true } ? 0 : ItemManager.costEnergyPVP;
+    /// <summary>Friends and members of one clan play for the stake alone, and two who fly together for nothing.</summary>
+    internal static int EnergyFor(PvPGameConfig config) => config is { IsArranged: true } or { pvpType: PVPType.PvPCoUp } ? 0 : ItemManager.costEnergyPVP;
 
     public static void Begin() => MatchLedger.Begin(number);
 
     /// <summary>The match never was. Nothing happens where nothing was taken, or a result stands.</summary>
     public static void GiveBack() => MatchLedger.Settle(number, MatchEnd.Void);
 
-    /// <summary>What the player reads then. A duel of the clan he has won by it.</summary>
-    public static string NobodyCame(PVPType type, string text) => type == PVPType.PvP1vs1Clan ? Text(text) : $"{Text("msg_stake_returned")}\n\n{Text(text)}";
+    /// <summary>What the player reads then. Where it took no energy, he has nothing back, or has won a duel of the clan by it.</summary>
+    public static string NobodyCame(string text) =>
+        EnergyFor(PvPGameFlowHandler.Instance.Config) == 0 ? Text(text) : $"{Text("msg_stake_returned")}\n\n{Text(text)}";
 
     /// <summary>Pays the winner; true the first time.</summary>
     public static bool Win(PvPGameConfig config)

@@ -60,8 +60,8 @@ public sealed partial class RoomBot
         const int FewestShips = 3, LastLeague = 15, LeaguesAnEvolving = 5, BombsFrom = 3, ShieldsFrom = 6;
         const float LeastOfHis = 0.8f, MostOfHis = 1.25f;
         var now = LocalWorld.Now;
-        var own = PVPPointCalculator.GetLevelPvP(player.pvpPoint);
-        var league = Math.Clamp(PVPPointCalculator.GetLevelPvP(person.PvPPoints(now)), Math.Max(0, own - 1), Math.Min(LastLeague, own + 1));
+        var (own, his) = (PVPPointCalculator.GetLevelPvP(player.pvpPoint), PVPPointCalculator.GetLevelPvP(person.PvPPoints(now)));
+        var league = Math.Clamp(his, Math.Max(0, own - 1), Math.Min(LastLeague, own + 1));
         var points = PVPPointCalculator.PointDatas;
         var most = league == LastLeague ? points[league] * 5 / 4 : points[league + 1] - 1;
         return new()
@@ -69,8 +69,9 @@ public sealed partial class RoomBot
             id = person.Id, name = person.Name, countryCode = person.Country, avaOff = person.Avatar,
             clanName = person.Clan, clanAvatar = People.EmblemOf(person.Clan), vip = person.Vip,
             cp = (int)Math.Clamp(person.Power(now), player.cp * LeastOfHis, player.cp * MostOfHis),
-            userLv = (int)Math.Clamp(person.Level(now) * 3 / 4 + 1, player.userLv * LeastOfHis, player.userLv * MostOfHis),
-            pvpPoint = points[league] + (int)((most - points[league]) * person.Luck("points")), winPercent = 35 + (int)(30 * person.Talent),
+            userLv = (int)Math.Clamp(person.ProfileLevel(now), player.userLv * LeastOfHis, player.userLv * MostOfHis),
+            pvpPoint = league == his ? person.PvPPoints(now) : points[league] + (int)((most - points[league]) * person.Luck("points")),
+            winPercent = (int)person.WinRate,
             winPoint = player.winPoint, startLevelBullet = player.startLevelBullet, life = player.life,
             unlockedShips = [.. Enumerable.Repeat(1, Math.Max(FewestShips, person.Ship))],
             ownedShip = person.Ship, shipSkill = HasLooks ? Math.Min(person.Skin, 2) : 0, shipSkinLevel = 1 + league,

@@ -11,7 +11,5 @@ class FourMode : MatchMode
 
     public override IEnumerable<SceneObject> Parts() => [.. base.Parts(), OpeningBubble.Make()];
 
-    public override bool HasBoosters => true;
-
     public override PvPMode Type => PvPMode.PVP4;
 }

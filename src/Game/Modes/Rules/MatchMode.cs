@@ -28,8 +28,12 @@ partial class MatchMode : StreamMode
     public override bool HasBoosters => AllowsBoosters;
 
     /// <summary>Whether the match that was asked for lets them in. Its waiting room and rivals ask, too.</summary>
-    public static bool AllowsBoosters =>
-        Config?.pvpType != PVPType.PVP1vs1ClanTour && (Config?.pvpType != PVPType.PVPArena || PvpConfig.instance.boosterArena);
+    public static bool AllowsBoosters => Config?.pvpType switch
+    {
+        PVPType.PVP1vs1ClanTour or PVPType.PvPCoUp => false,
+        PVPType.PVPArena => PvpConfig.instance.boosterArena,
+        _ => true,
+    };
 
     /// <summary>As the statistics call it.</summary>
     public virtual PvPMode Type => PvPMode.PVP2;

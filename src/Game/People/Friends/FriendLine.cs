@@ -158,11 +158,12 @@ sealed class FriendLine(WebSocket line)
             Say(friend, text.AsSpan().IndexOfAny("?？؟") >= 0 ? "question" : LocalWorld.HasTalked(friend.Id) ? "else" : "greets");
     }
 
-    /// <summary>After a duel with a friend.</summary>
+    /// <summary>After a duel with a friend, if he is still here.</summary>
     IEnumerator<Wait> TalkAbout(Person rival, bool hasWon)
     {
         yield return Wait.Real(6);
-        Say(rival, hasWon ? "won" : "lost");
+        if (rival.IsHere(LocalWorld.Now))
+            Say(rival, hasWon ? "won" : "lost");
     }
 
     /// <summary>Whoever comes has his room open by then; the others say why only when the player has stopped waiting.</summary>

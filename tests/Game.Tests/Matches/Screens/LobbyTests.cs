@@ -38,14 +38,27 @@ public sealed class LobbyTests : IDisposable
         game.Run(1);
         HomeController.TakeSchedule(schedule);
         Enter();
-        Assert.EndsWith("12:00:00", Line("btn_survival"));
+        Assert.EndsWith("11:00:00", Line("btn_survival")); // the player's clock is an hour ahead
         Assert.Contains(':', Line("btn_race"));
         now = now.AddHours(1);
         game.Run(1.1);
-        Assert.EndsWith("11:00:00", Line("btn_survival"));
+        Assert.EndsWith("10:00:00", Line("btn_survival"));
         now = now.AddHours(12);
         game.Run(1.1);
         Assert.Equal("1 vs 30", Line("btn_survival"));
+    }
+
+    [Fact]
+    public void A_place_of_yesterday_is_gone_after_midnight()
+    {
+        _ = Calendar.Instance;
+        Enter();
+        MatchStake.CountForToday(300);
+        game.Run(31);
+        Assert.StartsWith("#", Lobby.txtDayRank.Text);
+        now = now.AddDays(1);
+        game.Run(31);
+        Assert.Equal("", Lobby.txtDayRank.Text);
     }
 
     [Fact]

@@ -107,10 +107,11 @@ public sealed class TournamentTests : IDisposable
         const int Wave = 12;
         DecodeData.Set(GAMESTATE.LEVEL, 30);
         Look(2);
-        var (place, next) = PlaceOf(Wave);
-        Assert.True(place > 1 && next.wave >= Wave);
         if (best > 0)
             Fly(best);
+        Assert.Equal(Detail.records.OrderByDescending(static row => (row.wave, row.maTime)), Detail.records); // of equal ones the longer
+        var (place, next) = PlaceOf(Wave, "00:00");
+        Assert.True(place > 1 && next.wave >= Wave);
         Assert.True(JoinTournament());
         game.Load("GameTournament");
         Assert.True(game.RunUntil(static () => GameManager.isPlaying && GameManager.Instance.countMove == ShipFlight.InPlay, 10));

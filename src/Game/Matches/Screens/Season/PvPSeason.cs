@@ -37,7 +37,7 @@ static partial class PvPSeason
 
     /// <summary>As the service has told, or as the date says until then.</summary>
     public static DateTime End =>
-        ItemManager.timePVPSeason > 0 ? ItemManager.ConvertTimestampToUTCtime(ItemManager.timePVPSeason) : Round.At(TimeFromToGoogle.UtcNow, Days).End;
+        ItemManager.timePVPSeason > 0 ? ItemManager.ConvertTimestampToUTCtime(ItemManager.timePVPSeason) : LocalWorld.DuelSeasonAt(TimeFromToGoogle.UtcNow).End;
 
     public static TimeSpan Left => End - TimeFromToGoogle.UtcNow;
 

@@ -77,10 +77,13 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
     /// <summary>From 1; 0 where the player is not in the table.</summary>
     public static int MyTopPosition => 1 + (Detail?.records?.FindIndex(static row => row.id == id) ?? -1);
 
-    /// <summary>The place of a run that ends in this wave, and the next one above it; nobody is above the first.</summary>
-    public static (int Place, TournamentUserScore Next) PlaceOf(int wave)
+    /// <summary>The place of a run that ends now, and the next one above it; nobody is above the first.</summary>
+    public static (int Place, TournamentUserScore Next) PlaceOf(int wave, string time)
     {
-        var ahead = (Detail?.records ?? []).FindAll(row => row.id != id && row.wave >= wave);
+        if (wave == BestWave && TournamentUserScore.IsLonger(BestTime, time))
+            time = BestTime;
+        var worth = TournamentUserScore.Worth(wave, time);
+        var ahead = (Detail?.records ?? []).FindAll(row => row.id != id && TournamentUserScore.Worth(row.wave, row.maTime) >= worth);
         return (ahead.Count + 1, ahead.LastOrDefault());
     }
 

@@ -6,7 +6,8 @@ public sealed class TournamentRace : Component
     readonly Icon crown = new("ui/crown", 40), ahead = new("up", 24, Ink.Ice);
     readonly Label place = new("", 34, Ink.Gold) { Outline = 2.5f }, next = new("", 22, Ink.Ice) { Outline = 2, Rich = false };
     readonly Row prizes = new(4);
-    int wave, last;
+    (int Wave, string Time) run;
+    int last;
 
     public static void Furnish(UIGameplay screen)
     {
@@ -17,10 +18,13 @@ public sealed class TournamentRace : Component
 
     protected override void OnFrame()
     {
-        if (TournamentHandler.Detail == null || !LevelManager.instanceExists || LevelManager.Instance.coutWave == wave)
+        if (TournamentHandler.Detail == null || !LevelManager.instanceExists)
             return;
-        wave = LevelManager.Instance.coutWave;
-        var (now, rival) = TournamentHandler.PlaceOf(wave);
+        var reached = (LevelManager.Instance.coutWave, GameManager.Instance.TimeOfRun);
+        if (reached == run)
+            return;
+        run = reached;
+        var (now, rival) = TournamentHandler.PlaceOf(run.Wave, run.Time);
         place.Text = $"#{now}";
         next.Text = rival == null ? "" : $"{SyncDataUtil.ShownName(rival.nickname)}  {Text("txt_wave_x", rival.wave)}";
         ahead.Host.SetActive(rival != null);
