@@ -91,6 +91,7 @@ static partial class LocalWorld
             return new() { status = (int)ClanStt.USER_HAD_JOINED_CLAN };
         if (Now >= mine.changed && Now < mine.changed.AddDays(DaysInClan))
             return new() { status = (int)ClanStt.USER_HAD_LEFT_RECENTLY };
+        ClanBoss(request.userId); // one that has fallen by now owes him his share all the same
         (mine.clan, mine.changed, Keep<ClanFight>().damage) = (clan, Now, 0);
         if (AidsOfToday().mine is { approved: false } wish)
             wish.aidedName = HelperWith(wish.aidId, request.userId);

@@ -12,28 +12,39 @@ static class EventRest
     const int GoldOfCoin = 2, GoldOfTidalCoin = 100, GoldOfLetter = 30; // all twelve as much as the coins that they mostly bring
     const string Met = "EventsMet", LastMet = "LastEvent", Paid = "PaidRest";
 
-    /// <summary>Pays what is left of the player's first seven days, and of the gift boxes, mini events and tides before those that run now.</summary>
+    /// <summary>The player has it already.</summary>
+    static readonly List<Present> untold = [];
+
+    /// <summary>
+    /// Pays what is left of the player's first seven days, and of the gift boxes, passes, mini events and tides before those that run now. Then it tells all that
+    /// was given since home was free the last time.
+    /// </summary>
     public static void Settle()
     {
         if (NewbieEventManager.HasRest)
-            Show("btn_seven_days", NewbieEventManager.GiveRest);
+            Give("btn_seven_days", NewbieEventManager.GiveRest);
         if (UIEasterHoliday.HasRest)
-            Show("txt_gift_box", UIEasterHoliday.GiveRest);
+            Give("txt_gift_box", UIEasterHoliday.GiveRest);
+        if (BattlePassManager.HasRest)
+            Give("btn_battle_pass", BattlePassManager.GiveRest);
         var (week, tide) = (EventCalendar.Week(ItemManager.Now), EventCalendar.Tide(ItemManager.Now).Number);
         var weeks = Over("mini", week.Number);
         foreach (var past in weeks)
             foreach (var kind in EventCalendar.MiniOf(week.Begin.AddDays((past - week.Number) * 7)))
-                Show(MiniEvents.NameOf(kind), present => TimeEvent.As(past, GAMESTATE.version, () => MiniEvents.RestOf(kind, present)));
+                Give(MiniEvents.NameOf(kind), present => TimeEvent.As(past, GAMESTATE.version, () => MiniEvents.RestOf(kind, present)));
         if (weeks.Length > 0)
             ForgetOldest(week.Number);
         foreach (var past in Over("tide", tide))
-            Show("title_event_tide", present => TimeEvent.As(week.Number, past, () =>
+            Give("title_event_tide", present => TimeEvent.As(week.Number, past, () =>
             {
                 UIEventCombo.GiveRest(present);
                 return (HalloweenPassManager.GiveRest(present) + Unpaid(ItemManager.EventCoinKey, ItemManager.GetEventCoin())) * GoldOfCoin
                     + (BigEventMatrix.GiveRest(present) + Unpaid(ItemManager.SubCoinKey, ItemManager.GetSubEventCoin(false))) * GoldOfTidalCoin
                     + Unpaid(NewbieEventManager.LetterKey, NewbieEventManager.GetLetters()) * GoldOfLetter;
             }));
+        foreach (var present in untold)
+            present.Show();
+        untold.Clear();
     }
 
     /// <summary>Those that the player was in and that are over, each once. Whatever a wrong clock has shown in between, none is passed over.</summary>
@@ -75,11 +86,11 @@ static class EventRest
     }
 
     /// <param name="rest">Gives what was won, and says how much gold the rest is worth.</param>
-    static void Show(string name, Func<Present, int> rest)
+    internal static void Give(string name, Func<Present, int> rest)
     {
         var present = new Present(TransactionSource.Event, DetailSource.Event) { Title = Text("txt_event_rest", Text(name)) };
         if (rest(present) is > 0 and var gold)
             present.Give(TypeRewardAll.GOLD, gold);
-        present.Show();
+        untold.Add(present);
     }
 }

@@ -16,7 +16,7 @@ public partial class ItemManager
     public static bool isShowUIEventDrone;
 
     /// <summary>On the last days of the drone event its tickets are cheaper.</summary>
-    public static bool isBestSaleTicket => CheckMiniEvent(MiniEvent.DRONE_FORCE) && MiniEvents.Left.Days <= 4;
+    public static bool isBestSaleTicket => CheckMiniEvent(MiniEvent.DRONE_FORCE) && MiniEvents.Left is { Ticks: > 0, Days: <= 4 };
 
     /// <summary>Boxes can be found and broken.</summary>
     public static bool isEasterEggEvent;

@@ -22,6 +22,9 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
 
     static bool isAskingForAward;
 
+    /// <summary>Its levels are closed, whether the awards are known yet or not.</summary>
+    public static bool IsTideOver => status == 3 || status == 2 && TimeFromToGoogle.UtcNow >= TimeEndEvent;
+
     static bool IsDue =>
         GAMESTATE.version != EventCalendar.Tide(ItemManager.Now).Number
         || GAMESTATE.versionMiniEvent != FirstMiniVersion + EventCalendar.Week(ItemManager.Now).Number
@@ -115,8 +118,10 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
     {
         seconds = Math.Max(0, (int)left.TotalSeconds);
         ItemManager.isCurrentEvent = now > 0 && ItemManager.PlayerLevel >= SyncDataUtil.LEVEL_EVENT;
-        if (now != status)
-            Log.Info("Event Status:" + now);
+        if (now == status)
+            return;
+        Log.Info("Event Status:" + now);
         status = now;
+        IFollowsPlayer.RefreshAll();
     }
 }

@@ -34,6 +34,18 @@ public partial class HomeController
     /// <summary>Its button in the menu has a sign while it waits.</summary>
     internal static void CheckDailyGift(bool isShown = true)
     {
+        FollowGiftDay();
+        if (isShown && IsDailyGiftWaiting)
+            UIDailyGiftNew.Show();
+        // They do not wait for the gift, and look for themselves whether they gave something today.
+        MonthlySubscriptionManager.ClaimDailyReward(WKUtils.NewId_FromRandomLong());
+        UIRewardAll.isAllowShowSub = true;
+        UIRewardAll.ShowRewardSubscription();
+    }
+
+    /// <summary>The way goes on by one with each date, also while home stays open over midnight.</summary>
+    internal static void FollowGiftDay()
+    {
         var now = ItemManager.Now;
         var today = now.DayOfYear;
         dayReturn = WKEncryptedData.GetInt("DayReturn");
@@ -42,16 +54,11 @@ public partial class HomeController
             WKEncryptedData.SetInt(GAMESTATE.DAY_GAME_NEW, today - 1);
             WKEncryptedData.SetInt(GAMESTATE.YEAR_GAME_NEW, now.Year);
         }
-        var last = SyncUtils.GetDayGameNew();
-        if (dayReturn == 0 || today != last)
-            BeginGiftDay(today, last);
-        if (isShown && IsDailyGiftWaiting)
-            UIDailyGiftNew.Show();
-        // They do not wait for the gift, and look for themselves whether they gave something today.
-        MonthlySubscriptionManager.ClaimDailyReward(WKUtils.NewId_FromRandomLong());
-        UIRewardAll.isAllowShowSub = true;
-        UIRewardAll.ShowRewardSubscription();
+        if (IsGiftDayOver)
+            BeginGiftDay(today, SyncUtils.GetDayGameNew());
     }
+
+    internal static bool IsGiftDayOver => dayReturn == 0 || ItemManager.Now.DayOfYear != SyncUtils.GetDayGameNew();
 
     public static bool IsDailyGiftWaiting => DecodeData.Get(GAMESTATE.CLAIMED_DAILY_GIFT) != ItemManager.Now.DayOfYear && !Stored.IsDayNoted(DaysOfGifts);
 

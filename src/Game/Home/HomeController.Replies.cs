@@ -101,6 +101,13 @@ public partial class HomeController
 
     internal void CallBackUserPVP(ReadPvPUserScoreResponse reply)
     {
+        TakeScore(reply);
+        if (this != null)
+            ShowPvPPoints();
+    }
+
+    internal static void TakeScore(ReadPvPUserScoreResponse reply)
+    {
         if (reply == null)
             return;
         var before = DecodeData.Get(GAMESTATE.PVP_POINT);
@@ -108,8 +115,6 @@ public partial class HomeController
         ItemManager.isNotiPVPRanking |= Math.Abs(points - before) > PVPPointCalculator.GetLevelPvP(before * 10);
         ItemManager.isGetPVPPoint = true;
         DecodeData.Set(GAMESTATE.PVP_POINT, points);
-        if (this != null)
-            ShowPvPPoints();
         // The program may have ended after the service had noted a claim, and before it was paid.
         var joined = ItemManager.GetSeasonJoinPVP();
         ItemManager.isPVPSeasonClaimable = joined > 0 ? joined < GAMESTATE.PVP_SEASON : reply.claimable;

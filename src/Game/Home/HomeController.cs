@@ -153,8 +153,12 @@ public partial class HomeController : Singleton<HomeController>
             allowBestSale = false;
             Run(WaitCheckBestSale());
         }
-        if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen)
-            (tutorialMode.lifted ?? btnSingleplayer).Click();
+        if (!ZELPlugins.PopupManager.IsScreenFree || CardPage.IsOpen)
+            return;
+        if (Input.Down(Key.Enter))
+            EnterKey.Press(tutorialMode.lifted ?? btnSingleplayer);
+        else if (btnUpgrade.Host.Active && Input.Down(Key.Tab))
+            btnUpgrade.Click();
     }
 
     void ShowMenuSign() => notiMenu.Count = UIService.GiftSign;

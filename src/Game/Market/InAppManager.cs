@@ -35,6 +35,7 @@ public static partial class InAppManager
     public static void PurchaseProduct(string product, int pack, IapStatus family, Action<PurchaseCallBack> whenDone = null, bool isSale = false, int extra = 0)
     {
         whenDone ??= static _ => { };
+        var seller = ZELPlugins.PopupManager.Instance.Top;
         if (Product.Price(product) is not { } price || !CanGrant(family, pack))
         {
             Log.Error($"Nobody sells {product} as pack {pack} of {family}");
@@ -62,6 +63,12 @@ public static partial class InAppManager
 
         void Pay()
         {
+            if (seller is { IsShowed: false } or { IsOver: true }) // its offer has ended while he was asked
+            {
+                ToastManager.Show(Text("txt_ended"));
+                whenDone(new(false, cancel: true));
+                return;
+            }
             var order = new Order { id = WKUtils.NewId_FromRandomLong(), product = product, family = family, pack = pack, isSale = isSale, extra = extra };
             WaitScene.ShowProcessInapp();
             RequestBehaviour.PostRequest(new BuyRequest { order = order }, reply =>

@@ -27,10 +27,6 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
     public Label txtWay;
 
     Action YesAction, NoAction;
-    bool lacksGold;
-
-    /// <summary>It answers what a player has asked for, but who upgrades until his gold is gone has not asked for crystals to be spent.</summary>
-    internal override Button EnterButton => lacksGold ? null : base.EnterButton;
 
     /// <summary>Asks before one item is bought.</summary>
     /// <param name="gold">The price, in crystals unless <paramref name="costGold"/>.</param>
@@ -137,7 +133,7 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
 
     void Open(string title, string content, TypeRewardAll kind, int amount, string desc, (string Currency, int Amount) price, Action yes, Action no)
     {
-        (YesAction, NoAction, lacksGold) = (yes, no, kind == GOLD);
+        (YesAction, NoAction) = (yes, no);
         (txtName.Text, txtContent.Text) = (title, content);
         var look = RewardLook.Of(kind);
         (imgItem.icon.Picture, imgItem.Tier, imgItem.amount.Text) = (look.Icon, look.Tier, amount > 1 ? ItemRewardAll.ValueText(kind, amount) : "");

@@ -125,14 +125,17 @@ public sealed class ClanBossTests : IDisposable
     }
 
     /// <summary>The clan goes on without him, to the last day of the week.</summary>
-    [Fact]
-    public void A_share_is_seen_from_home_by_who_was_away_as_the_boss_fell()
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_share_is_seen_from_home_by_who_was_away_as_the_boss_fell(bool hasChangedClan)
     {
         Read();
         for (var flight = 0; flight < 3; flight++)
             Ask(new DamageClanBossRequest { userId = "me", bossId = Boss.id, damage = long.MaxValue });
         Assert.True(Boss.currHp > 0);
         now = now.AddDays(9);
+        for (var clan = 0; clan < 2 && hasChangedClan; clan++) // one of them is his own
+            RequestBehaviour.PostRequest(new JoinClanRequest { userId = "me", clanId = $"{clan}" }, static _ => { });
+        game.Step(2);
         game.Load("Home");
         Assert.True(game.RunUntil(static () => Sign == 1, 5));
         Assert.True(ClanBossHome.TakeShare());

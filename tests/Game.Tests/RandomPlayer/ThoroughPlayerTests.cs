@@ -34,33 +34,48 @@ public sealed partial class ThoroughPlayerTests : IDisposable
     public void Each_button_leads_on_or_says_why_not(int level, string day, bool hasFought = false)
     {
         Begin(level, DateTime.Parse(day, CultureInfo.InvariantCulture).AddHours(12), hasFought);
+        Explore(thing =>
+        {
+            var (page, name, seen, back) = (Page, NameOf(thing), Seen(), Scenes.Find<EventBackButton>());
+            var isDull = thing is Tile { Chosen: true } or not (PushButton and not SmallButton or Tile)
+                || name.Contains("ui/switch", StringComparison.Ordinal);
+            told = null;
+            if (!Press(thing))
+                return false;
+            if (excuses.Any(key => Text(key) == told))
+                faults.Add($"{page}: {name} says: {told}");
+            else if (Page == page && Popups.popupStacks.Count > 0 && Scenes.Find<EventBackButton>() != back)
+                faults.Add($"{page}: {name} leads in a circle");
+            else if (Page == page && told == null && !isDull && Seen().SetEquals(seen))
+                faults.Add($"{page}: {name} does nothing");
+            return true;
+        });
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    /// <summary>Goes from page to page and presses each thing there once.</summary>
+    /// <param name="press">False where something has come to lie over it.</param>
+    /// <param name="arrived">On each new page, with the way to it; it may lead away.</param>
+    void Explore(Func<Element, bool> press, Action<string[]> arrived = null)
+    {
         var ways = new Queue<string[]>([[]]);
         while (ways.TryDequeue(out var way))
+        {
+            if (arrived != null && GoTo(way))
+                arrived(way);
             for (var isThere = GoTo(way); isThere && Pressable().Find(IsNew) is { } thing;)
             {
-                var (page, name, seen, back) = (Page, NameOf(thing), Seen(), Scenes.Find<EventBackButton>());
-                var isDull = thing is Tile { Chosen: true } or not (PushButton and not SmallButton or Tile)
-                    || name.Contains("ui/switch", StringComparison.Ordinal);
-                told = null;
-                if (!Press(thing))
-                {
-                    isThere = GoTo(way); // something may have come to lie over it
+                var (page, name) = (Page, NameOf(thing));
+                if (press(thing) && Page == page)
                     continue;
-                }
-                if (excuses.Any(key => Text(key) == told))
-                    faults.Add($"{page}: {name} says: {told}");
-                else if (Page == page && Popups.popupStacks.Count > 0 && Scenes.Find<EventBackButton>() != back)
-                    faults.Add($"{page}: {name} leads in a circle");
-                else if (Page == page && told == null && !isDull && Seen().SetEquals(seen))
-                    faults.Add($"{page}: {name} does nothing");
-                if (Page == page)
-                    continue;
-                if (!GameManager.hasInstance && !Scenes.Current.StartsWith("Loading", StringComparison.Ordinal) && way.Length < Deepest && pages.Add(Page))
+                if (Page != page && !IsInBattle && way.Length < Deepest && pages.Add(Page))
                     ways.Enqueue([.. way, name]);
                 isThere = GoTo(way);
             }
-        Assert.True(faults.Count == 0, string.Join("\n", faults));
+        }
     }
+
+    static bool IsInBattle => GameManager.hasInstance || Scenes.Current.StartsWith("Loading", StringComparison.Ordinal);
 
     void Begin(int level, DateTime day, bool hasFought)
     {

@@ -87,6 +87,22 @@ public sealed class PlaceTests : IDisposable
     }
 
     [Fact]
+    public void Tab_leads_to_the_hangar_and_on_from_page_to_page()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        game.Load("Home");
+        Assert.True(game.RunUntil(static () => PopupManager.IsScreenFree, 5));
+        foreach (var page in new[] { "tab_ships", "tab_drones", "tab_wings" })
+        {
+            Input.PressKey(Key.Tab);
+            game.Step(2);
+            Input.ReleaseKey(Key.Tab);
+            Assert.True(game.RunUntil(() => Scenes.FindAll<FootBar>() is [.., var foot] && foot.Lit == page, 5), page);
+            game.Settle();
+        }
+    }
+
+    [Fact]
     public void Back_leaves_a_page_of_cards_before_it_asks_to_quit()
     {
         game.Load("Home");

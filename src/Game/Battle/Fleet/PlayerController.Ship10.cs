@@ -63,9 +63,7 @@ public partial class PlayerController
         if (Embers is not { } embers)
             return;
         player.SetLevelLaze10(false);
-        var damage = ShotDamage(10, (sp ? dmgLaze[SuperEntry] : dmgLaze[levelBull] * Share) * bull10_dmgMult);
-        if (BattleMode.Current.Brings(Belonging.Strength))
-            BulletController.CalculateCardDamage(ref damage);
+        var damage = WithTalent(ShotDamage(10, (sp ? dmgLaze[SuperEntry] : dmgLaze[levelBull] * Share) * bull10_dmgMult));
         damage *= (super ? dmgSuperWing : 1) * (IsEvolved ? EvolveDamage(10, bull10evolve_dmgMult) : 1) * (levelBull == 0 ? Weakest : 1);
         var apart = 0.1f + 0.02f * levelBull;
         foreach (var (start, end) in new[] { (embers.posStartLeft, embers.posEndLeft), (embers.posStartRight, embers.posEndRight) })

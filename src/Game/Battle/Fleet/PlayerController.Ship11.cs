@@ -48,7 +48,7 @@ public partial class PlayerController
         if (countSpecial11 % Third == 0)
             FireRockets11(level);
         foreach (var lance in ElementLord.Lances[level])
-            Fire11_Main(1, lance.Column, dmgCurrent11 * (super ? dmgSuperWing : 1), lance.Speed, lance.Delay, lance.Scale);
+            Fire11_Main(1, lance.Column, dmgCurrent11, lance.Speed, lance.Delay, lance.Scale);
         if (SoundManager.instanceExists)
             SoundManager.Instance.PlaySoundFx("Lances");
     }
@@ -76,7 +76,7 @@ public partial class PlayerController
             yield return timedelay;
         var stray = needles == 1 ? 0 : pos switch { PosFireMain11.CENTER => 0.25f, PosFireMain11.CENTER_EVOLVE => 0.8f, _ => 0 };
         var place = mTransform.Position + new Vector2(columns11[(int)pos] + Rand.Range(-stray, stray), 0);
-        var damage = ShotDamage(11, dmg);
+        var damage = ShotDamage(11, dmg) * (super ? dmgSuperWing : 1);
         if (needles == 1)
         {
             var lance = PoolUtils.Spawn<BulletController>("BulletMain11", place);

@@ -27,7 +27,7 @@ public partial class PlayerController
     {
         const float Reach = 14, Swept = 0.5f;
         level = level < 0 ? GetLevelBull : level;
-        var damage = GetDmg14_Main(level);
+        var damage = WithTalent(GetDmg14_Main(level));
         ship14laserRayRadius = ship14laserWidthBase + ship14laserWidthMult * level;
         if (IsEvolvedTwice)
             SetDestroyEbullByRaycast(Swept, ship14laserRayRadius + Swept);
@@ -45,7 +45,6 @@ public partial class PlayerController
     float SkinWeaponDamage(int ship, int level, float[] weights, float evolved)
     {
         level = level < 0 ? GetLevelBull : level;
-        return ShotDamage(ship, weights[level], level) * (1 + (Battle?.mod_DamageBeam.total ?? 0))
-            * (super ? dmgSuperWing : 1) * (IsEvolved ? EvolveDamage(ship, evolved) : 1);
+        return ShotDamage(ship, weights[level], level) * (super ? dmgSuperWing : 1) * (IsEvolved ? EvolveDamage(ship, evolved) : 1);
     }
 }

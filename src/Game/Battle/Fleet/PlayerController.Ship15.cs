@@ -15,7 +15,7 @@ public partial class PlayerController
 
     public float GetDmg15_Satellite(int level) => GetDmg15(level) * ShipConfig.instance.s15SatM;
 
-    public float GetDmg15_Laser(int level) => GetDmg15(level) * ShipConfig.instance.s15LaserM;
+    public float GetDmg15_Laser(int level) => WithTalent(GetDmg15(level)) * ShipConfig.instance.s15LaserM;
 
-    public float GetDmg15_Exp(int level) => GetDmg15(level) * ShipConfig.instance.s15ExpM;
+    public float GetDmg15_Exp(int level) => WithTalent(GetDmg15(level)) * ShipConfig.instance.s15ExpM;
 }

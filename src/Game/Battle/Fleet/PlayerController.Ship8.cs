@@ -41,7 +41,7 @@ public partial class PlayerController
         const float Speed = 30, Longest = 0.8f, ShorterByLevel = 0.05f;
         if (checkFire)
             return;
-        var weight = (level + 1) * (level switch { 0 => 0.7667f, 1 => 0.8833f, _ => 1 });
+        var weight = (level + 1) * (level switch { 0 => 0.7667f, 1 => 0.8833f, _ => 1 }) * (super ? dmgSuperWing : 1);
         Vector2 door = new(0.38f, 0.5f);
         Fire8_Sub_SetBull(mTransform.Position + door, weight, Speed, false);
         Fire8_Sub_SetBull(mTransform.Position + door with { X = -door.X }, weight, Speed, true);

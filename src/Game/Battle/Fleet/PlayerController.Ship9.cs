@@ -40,11 +40,7 @@ public partial class PlayerController
     public void Fire9_Main(int level)
     {
         const float Reach = 14, Swept = 0.5f;
-        var damage = ShotDamage(9, bullet9MainDamage[level], level) * DMGMULT_9_MAIN * (super ? dmgSuperWing : 1);
-        if (BattleMode.Current.Brings(Belonging.Strength))
-            BulletController.CalculateCardDamage(ref damage);
-        if (Battle != null)
-            damage *= 1 + Battle.mod_DamageBeam.total;
+        var damage = WithTalent(ShotDamage(9, bullet9MainDamage[level], level) * DMGMULT_9_MAIN * (super ? dmgSuperWing : 1));
         ship9laserRayRadius = ship9laserWidthBase + ship9laserWidthMult * level;
         if (IsEvolved)
         {
@@ -77,7 +73,7 @@ public partial class PlayerController
     {
         if (secSubAimBulet9 <= bullet9SubArmDuration[levelBull] * acidShootDelayMult)
             return;
-        var damage = ShotDamage(9, bullet9RocketDamage[levelBull]);
+        var damage = ShotDamage(9, bullet9RocketDamage[levelBull]) * (super ? dmgSuperWing : 1);
         foreach (var (below, angle) in new[] { (0, 30), (1, 120) })
         {
             Fire9_Homing_SetBull(posFire + new Vector2(-1, -below), damage, angle, getDirLeft());
@@ -112,7 +108,7 @@ public partial class PlayerController
     public void Fire9_Sub_SetBull(Vector2 posFire, float rot, float dmg, float speed)
     {
         var bullet = PoolUtils.Spawn<BulletController>(Bullet, posFire, rot);
-        bullet.setBull(-1, 0, ShotDamage(9, dmg), speed);
+        bullet.setBull(-1, 0, ShotDamage(9, dmg) * (super ? dmgSuperWing : 1), speed);
         bullet.mSpriteRenderer.Picture = BulletController.OfSkin(WKBulletConfig.instance.ship9_bullSub_sprites, 9);
     }
 

@@ -233,7 +233,7 @@ sealed class Shockwave : ShipModel
     [Template("Pools/ShockDart")]
     static SceneObject Dart() => new("ShockDart", Layers.PlayerBullet, tag: "bull")
     {
-        new BulletController { despawnOnDestroy = false }, new QorBullet(),
+        new BulletController { despawnOnDestroy = false, damageType = DamageType.Homing }, new QorBullet(),
         new SpriteRenderer("bullets/ship15") { Order = BulletController.DEFAULT_SORTORDER, Look = Light }, new BoxCollider(0.26f, 0.4f),
     };
 

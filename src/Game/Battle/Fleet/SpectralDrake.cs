@@ -305,7 +305,7 @@ sealed class SpectralDrake : ShipModel
     [Template("Pools/Wisp")]
     static SceneObject Wisp()
     {
-        var wisp = Shot("Wisp", "ship14-wisp", new(0.26f, 0.34f));
+        var wisp = Shot("Wisp", "ship14-wisp", new(0.26f, 0.34f), DamageType.Homing);
         wisp.Add(new TrailRenderer("engine/trail", 0.16f) { Lifetime = 0.25f, Order = BulletController.DEFAULT_SORTORDER - 1 });
         return wisp;
     }
@@ -398,9 +398,9 @@ sealed class SpectralDrake : ShipModel
         }
     }
 
-    static SceneObject Shot(string name, string picture, Vector2 box) => new(name, Layers.PlayerBullet, tag: "bull")
+    static SceneObject Shot(string name, string picture, Vector2 box, DamageType kind = DamageType._NONE) => new(name, Layers.PlayerBullet, tag: "bull")
     {
-        new BulletController { despawnOnDestroy = false }, new QorBullet(),
+        new BulletController { despawnOnDestroy = false, damageType = kind }, new QorBullet(),
         new SpriteRenderer("bullets/" + picture) { Order = BulletController.DEFAULT_SORTORDER, Look = Light }, new BoxCollider(box.X, box.Y),
     };
 

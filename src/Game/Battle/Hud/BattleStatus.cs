@@ -37,7 +37,7 @@ public sealed class BattleStatus : Component
     {
         if (Mode.CountsGold)
             CountCoins();
-        else if (gold.Value != Mode.GoldAtHand)
+        else if (!IsToBeAway && gold.Value != Mode.GoldAtHand)
             gold.Value = Mode.GoldAtHand;
         ShowWave();
         if (IsToBeAway == isAway)

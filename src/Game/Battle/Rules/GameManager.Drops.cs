@@ -85,11 +85,10 @@ public partial class GameManager
     }
 
     /// <summary>The chance of an evolve stone in this battle, in percent, before what each occasion makes of it.</summary>
-    public float GetPercentDropEvolveStone()
-    {
-        var percent = Mode.StonePercent(this) * (1 + talentStoneValue / 100);
-        return UIGameplay.Squad == PilotSquad.RichMan ? percent * 2 : percent;
-    }
+    public float GetPercentDropEvolveStone() => Mode.StonePercent(this) * StoneLuck;
+
+    /// <summary>What the talent and a squad make of any chance of a stone.</summary>
+    float StoneLuck => (1 + talentStoneValue / 100) * (UIGameplay.Squad == PilotSquad.RichMan ? 2 : 1);
 
     /// <summary>Each try with the same ship is worth a tenth less.</summary>
     public bool CheckDropEvolveStone()
@@ -110,7 +109,7 @@ public partial class GameManager
     {
         const float Most = 4;
         var left = 11 - WaveNow;
-        return RollStone(left == 0 ? Most : Math.Min(GetPercentDropEvolveStone() * 3 / left, Most));
+        return RollStone(StoneLuck * (left == 0 ? Most : Math.Min(Mode.StonePercent(this) * 3 / left, Most)));
     }
 
     /// <summary>The more stones the player has had today, of this kind and of all, the less likely is the next.</summary>

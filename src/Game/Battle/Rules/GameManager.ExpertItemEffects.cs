@@ -68,7 +68,7 @@ public partial class GameManager
             case BurnInSecs when enemy != null:
                 enemy.ApplyBurned(Number(), 0);
                 break;
-            case Headshot when enemy is { isBoss: false, enemyOld: false }:
+            case Headshot when enemy is { boss: false, enemyOld: false }:
                 enemy.TakeHeadshot();
                 break;
             case SummonBestDrone:
@@ -96,7 +96,7 @@ public partial class GameManager
                 ship.pvpMinDownBull = (int)Number();
                 break;
             case FullShield:
-                ship.ActiveShield(item.duration, false);
+                ship.LendShield(item.duration);
                 break;
             case DropBonusShip when Mode.May(ShipTrick.Change):
                 DropShipBonus(shipDropPlace, -1, -1);

@@ -210,7 +210,7 @@ public partial class GameManager
                 else
                 {
                     slot.watchingMod = null;
-                    skipsCooldown |= effect.id == Headshot && enemy is { isBoss: true } or { enemyOld: true }; // who is too strong for it costs nothing
+                    skipsCooldown |= effect.id == Headshot && enemy is { boss: true } or { enemyOld: true }; // who is too strong for it costs nothing
                     Act(item, effect, enemy);
                 }
             if (skipsCooldown || cooldown <= 0)

@@ -32,7 +32,7 @@ public partial class GameManager
         if (levelScene % LevelManager.BossEvery == 0)
         {
             KeepHighestBoss();
-            goldBossMake = WithSubscription(gold.CampainGoldBossReward(levelScene, difficultLevelCampaign, secondTime ? Replay : FirstWin, ItemManager.vip));
+            goldBossMake = WithSubscription(gold.CampainGoldBossReward(levelScene, secondTime ? Replay : FirstWin));
         }
         Run(ShowGold(goldMake, CollectGold.Campaign));
     }
@@ -42,19 +42,19 @@ public partial class GameManager
     {
         if (GameContext.Instance.isTutorial)
             return TutorialGold;
-        var amount = gold.TotalCampainGoldReward(levelScene, difficultLevelCampaign, secondTime ? Replay : FirstWin, ItemManager.vip);
+        var amount = gold.TotalCampainGoldReward(levelScene, difficultLevelCampaign, secondTime ? Replay : FirstWin);
         return WithMonthlyBonus(WithSubscription(WithItemBonus(amount)));
     }
 
     /// <summary>What a level of the campaign promises before it is flown.</summary>
     public static int GoldOfLevel(int level, int difficulty, bool isReplay) =>
-        WithMonthlyBonus(WithSubscription(new EndGameGoldManager().TotalCampainGoldReward(level, difficulty, isReplay ? Replay : FirstWin, ItemManager.vip)));
+        WithMonthlyBonus(WithSubscription(new EndGameGoldManager().TotalCampainGoldReward(level, difficulty, isReplay ? Replay : FirstWin)));
 
     /// <summary>What a boss pays that is fought alone.</summary>
     public int GoldOfBoss(int boss, int difficulty, int divideRatio)
     {
         var amount = WithItemBonus(gold.LevelBossToGoldReward(boss, divideRatio, difficulty - 1));
-        return IsGoldDoubled ? amount * 2 : amount;
+        return WithMonthlyBonus(IsGoldDoubled ? amount * 2 : amount);
     }
 
     public void RewardGoldEndless()

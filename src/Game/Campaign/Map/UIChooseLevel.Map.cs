@@ -47,7 +47,7 @@ public partial class UIChooseLevel
         if (!btnCampaign.IsOpen)
         {
             if (Input.Down(Key.Enter))
-                Array.Find(Modes, static mode => mode.IsOpen)?.group.InChildren<MainButton>()?.Click();
+                EnterKey.Press(Array.Find(Modes, static mode => mode.IsOpen)?.group.InChildren<MainButton>());
             return;
         }
         if (fxSelectLV.Parent.Host.Get<LevelItem>() is not { } here)

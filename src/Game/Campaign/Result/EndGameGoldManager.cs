@@ -27,8 +27,10 @@ public class EndGameGoldManager
         });
     }
 
+    /// <summary>What any boss pays. The higher ranks of VIP get it twice.</summary>
     public int LevelBossToGoldReward(int levelBoss, int divideRatio, int difficultLevel)
     {
+        const int LastSimpleVip = 3;
         var full = levelBoss switch
         {
             0 => 0,
@@ -36,23 +38,19 @@ public class EndGameGoldManager
             _ => 1200 + 100 * ((levelBoss - 10) / 2),
         };
         full = Harder(full, difficultLevel);
-        return WithPilots(divideRatio == 0 ? full : full / divideRatio);
+        return WithPilots(divideRatio == 0 ? full : full / divideRatio) * (ItemManager.vip > LastSimpleVip ? 2 : 1);
     }
 
-    /// <summary>The boss's share of a level; the higher ranks of VIP get it twice.</summary>
-    public int CampainGoldBossReward(int levelScene, int difficultLevelCampaign, int divideRatio, int vip)
-    {
-        const int LastSimpleVip = 3;
-        var boss = IsBossLevel(levelScene) ? LevelBossToGoldReward(levelScene / 4, divideRatio, 0) * (vip > LastSimpleVip ? 2 : 1) : 0;
-        return WithPilots(boss);
-    }
+    /// <summary>The boss's share of a level.</summary>
+    public int CampainGoldBossReward(int levelScene, int divideRatio) =>
+        WithPilots(IsBossLevel(levelScene) ? LevelBossToGoldReward(levelScene / 4, divideRatio, 0) : 0);
 
     /// <summary>All that a won level gives. The pilots' share counts on each part and again on the sum.</summary>
-    public int TotalCampainGoldReward(int levelScene, int difficultLevelCampaign, int divideRatio, int vip)
+    public int TotalCampainGoldReward(int levelScene, int difficultLevelCampaign, int divideRatio)
     {
         var gold = LevelToGoldReward(levelScene, difficultLevelCampaign, divideRatio);
         if (IsBossLevel(levelScene))
-            gold += CampainGoldBossReward(levelScene, difficultLevelCampaign, divideRatio, vip);
+            gold += CampainGoldBossReward(levelScene, divideRatio);
         return WithPilots(gold);
     }
 

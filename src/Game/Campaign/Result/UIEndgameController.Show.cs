@@ -44,10 +44,13 @@ public partial class UIEndgameController
         body.LocalScale = new(Math.Min(1, (room + rise) / body.Height));
         frame.AnchoredPosition += new Vector2(0, (frameTop + rise - frame.AnchoredPosition.Y) * pace);
         frame.Height += (body.Height * body.LocalScale.Y + Margins - frame.Height) * pace;
-        if (!PopupManager.IsScreenFree || !Input.Down(Key.Enter))
+        if (!PopupManager.IsScreenFree)
             return;
-        var main = ui.Active ? btnOn : InChildren<MainButton>().OrNull(); // before the ways on: that of a gift or a ship
-        (main is { TakesVideo: true } ? newFrozenGift.btnSkip : main)?.Click();
+        if (btnUpgrade.Active && Input.Down(Key.Tab))
+            btnUpgrade.Get<Button>().Click();
+        else if (Input.Down(Key.Enter))
+            EnterKey.Press(ui.Active ? btnOn // before the ways on: what leads past a gift for a video, or the button of a gift or a ship
+                : newFrozenGift?.btnSkip is { Host.Active: true } skip ? skip : InChildren<MainButton>().OrNull());
     }
 
     void Celebrate()

@@ -13,6 +13,9 @@ public sealed class Calendar : TSingleton<Calendar>
     // The machine's own time counts only where no better one can be had.
     protected override void OnBegin() => AsynDateTime.Instance.AsynInternetTime(_ => Every(0, 1, Look));
 
+    /// <summary>The day that the present one has followed, whichever that was.</summary>
+    internal static DateOnly DayBefore { get; private set; }
+
     public static TimeSpan LeftToday => Left(Turn.Day);
 
     /// <summary>Until the next day, week or season begins.</summary>
@@ -38,11 +41,13 @@ public sealed class Calendar : TSingleton<Calendar>
         if (today == last || UIGameplay.instance != null)
             return;
         WKEncryptedData.SetInt(LastDay, today.DayNumber);
+        DayBefore = last;
         var isNew = Go(Turn.Day, last, today);
         Go(Turn.Week, last, today);
         Go(Turn.Season, last, today);
         if (today < last || !isNew)
             Begin(Turn.Back);
+        IFollowsPlayer.RefreshAll();
     }
 
     /// <summary>True where another one begins.</summary>

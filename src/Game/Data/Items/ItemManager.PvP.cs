@@ -161,7 +161,9 @@ public partial class ItemManager
         : 2;
 
     /// <summary>The PvP pass has a season for each month.</summary>
-    internal static int PvPPassSeason => Now.Year * 12 + Now.Month - 24271;
+    internal static int PvPPassSeason => PvPPassSeasonOf(DateOnly.FromDateTime(Now));
+
+    internal static int PvPPassSeasonOf(DateOnly day) => day.Year * 12 + day.Month - 24271;
 
     static string PassKey(string key, int stage) => $"{key}{PvPPassSeason}{stage}";
 }

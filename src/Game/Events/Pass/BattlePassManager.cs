@@ -13,6 +13,8 @@ public static class BattlePassManager
 {
     public const int LevelExp = 2000, MaxLevel = 30;
 
+    const string Settled = "PassSettled";
+
     static SOBattleReward[] rewards;
 
     /// <summary>By level, from 0.</summary>
@@ -37,7 +39,9 @@ public static class BattlePassManager
     /// <summary>Earns so much more for the pass of this season.</summary>
     public static void SetBattlePassEXP(int value) => Stored.AddCode(GAMESTATE.BATTLE_PASS_EXP_NEW + GetSeasonNumber(), value);
 
-    public static int GetBattlePassLevel() => Math.Min(GetBattlePassEXP() / LevelExp + 1, MaxLevel);
+    public static int GetBattlePassLevel() => LevelIn(GetSeasonNumber());
+
+    static int LevelIn(int season) => Math.Min(DecodeData.Get(GAMESTATE.BATTLE_PASS_EXP_NEW + season) / LevelExp + 1, MaxLevel);
 
     /// <summary>What was earned since the present level was reached.</summary>
     public static int GetExpCurrent() => GetBattlePassEXP() % LevelExp;
@@ -51,23 +55,40 @@ public static class BattlePassManager
     public static bool GetBattlePaidClaimed(int level) => DecodeData.Get(ClaimKey(level, isPaid: true)) != 0;
 
     /// <summary>Whether a gift can be claimed. A level counts from 0.</summary>
-    public static bool IsReady(int level, bool isPaid) =>
-        level < GetBattlePassLevel() && (!isPaid || GetBattlePassBuyed() == 1 && soBattleReward[level].Paid.Kind != TypeRewardAll.NONE)
-            && DecodeData.Get(ClaimKey(level, isPaid)) == 0;
+    public static bool IsReady(int level, bool isPaid) => IsReady(GetSeasonNumber(), level, isPaid);
+
+    static bool IsReady(int season, int level, bool isPaid) => level < LevelIn(season) && DecodeData.Get(ClaimKey(season, level, isPaid)) == 0
+        && (!isPaid || DecodeData.Get(GAMESTATE.BATTLE_PASS_BUYED_NEW + season) == 1 && soBattleReward[level].Paid.Kind != TypeRewardAll.NONE);
 
     /// <summary>How many gifts can be claimed.</summary>
     public static int Waiting =>
         Enumerable.Range(0, GetBattlePassLevel()).Sum(static level => (IsReady(level, false) ? 1 : 0) + (IsReady(level, true) ? 1 : 0));
 
     /// <summary>Takes all that wait along with the gift. False where there is nothing to claim.</summary>
-    public static bool Claim(int level, bool isPaid) => IsReady(level, isPaid) && Present.Show(
-        [.. from at in Enumerable.Range(0, GetBattlePassLevel()) from ofPass in new[] { false, true } where IsReady(at, ofPass) select Take(at, ofPass)]);
+    public static bool Claim(int level, bool isPaid) => IsReady(level, isPaid) && Present.Show([.. TakeAll(GetSeasonNumber())]);
 
-    static Present Take(int level, bool isPaid)
+    /// <summary>A month has ended, and nobody has looked yet what was reached in it.</summary>
+    internal static bool HasRest => WKEncryptedData.GetInt(Settled) != GetSeasonNumber();
+
+    /// <summary>Gives what was reached before this month and not claimed, to who knows of the pass. Nothing is left to be paid in gold.</summary>
+    internal static int GiveRest(Present present)
     {
-        DecodeData.Set(ClaimKey(level, isPaid), 1);
+        var (now, last) = (GetSeasonNumber(), WKEncryptedData.GetInt(Settled));
+        WKEncryptedData.SetInt(Settled, now);
+        if (ItemManager.PlayerLevel >= UIBattlePass.FromLevel)
+            foreach (var gift in Played.Where(season => season >= last && season < now).SelectMany(TakeAll).SelectMany(static taken => taken.Items))
+                present.Note(gift.Kind, gift.Amount);
+        return 0;
+    }
+
+    static IEnumerable<Present> TakeAll(int season) =>
+        from level in Enumerable.Range(0, LevelIn(season)) from isPaid in new[] { false, true } where IsReady(season, level, isPaid) select Take(season, level, isPaid);
+
+    static Present Take(int season, int level, bool isPaid)
+    {
+        DecodeData.Set(ClaimKey(season, level, isPaid), 1);
         var gift = new Present(TransactionSource.BattlePass, DetailSource.BattlePass);
-        UpdateProfileBehaviour.OnClaimBattlePass(GetSeasonNumber(), level, isPaid, gift.Token);
+        UpdateProfileBehaviour.OnClaimBattlePass(season, level, isPaid, gift.Token);
         gift.Give([isPaid ? soBattleReward[level].Paid : soBattleReward[level].Free]);
         return gift;
     }
@@ -103,15 +124,8 @@ public static class BattlePassManager
     static void ForgetOldSeasons()
     {
         var keys = WKEncryptedData.encData.strings.Keys;
-        int[] seasons =
-        [
-            GetSeasonNumber(),
-            .. from key in keys
-               where key.StartsWith(GAMESTATE.BATTLE_PASS_EXP_NEW, StringComparison.Ordinal)
-               select int.TryParse(key.AsSpan(GAMESTATE.BATTLE_PASS_EXP_NEW.Length), CultureInfo.InvariantCulture, out var season) ? season : 0,
-        ];
-        var oldest = seasons.Where(static season => season < GetSeasonNumber() && DecodeData.Get(GAMESTATE.BATTLE_PASS_EXP_NEW + season) > 0).OrderDescending()
-            .ElementAtOrDefault(1);
+        int[] seasons = [GetSeasonNumber(), .. Seasons];
+        var oldest = Played.Where(static season => season < GetSeasonNumber()).OrderDescending().ElementAtOrDefault(1);
         // A key of an old season may begin like one that stays: level 7 of season 41 is written as level 17 of season 4.
         HashSet<string> kept = [];
         foreach (var season in seasons.Where(season => season >= oldest || DecodeData.Get(GAMESTATE.BATTLE_PASS_BUYED_NEW + season) > 0))
@@ -127,6 +141,16 @@ public static class BattlePassManager
         foreach (var key in keys.Where(key => Array.Exists(families, family => key.StartsWith(family, StringComparison.Ordinal)) && !kept.Contains(key)).ToList())
             WKEncryptedData.DeleteKey(key);
     }
+
+    /// <summary>Those of which the store knows.</summary>
+    static int[] Seasons =>
+    [
+        .. from key in WKEncryptedData.encData.strings.Keys
+           where key.StartsWith(GAMESTATE.BATTLE_PASS_EXP_NEW, StringComparison.Ordinal)
+           select int.TryParse(key.AsSpan(GAMESTATE.BATTLE_PASS_EXP_NEW.Length), CultureInfo.InvariantCulture, out var season) ? season : 0,
+    ];
+
+    static int[] Played => Array.FindAll(Seasons, static season => DecodeData.Get(GAMESTATE.BATTLE_PASS_EXP_NEW + season) > 0);
 
     static string ClaimKey(int level, bool isPaid) => ClaimKey(GetSeasonNumber(), level, isPaid);
 

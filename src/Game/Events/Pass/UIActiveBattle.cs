@@ -6,6 +6,10 @@ public class UIActiveBattle : SingletonPopup<UIActiveBattle>
     const string skuPack = "battlepass999";
     const int Shown = 4;
 
+    readonly int season = BattlePassManager.GetSeasonNumber();
+
+    internal override bool IsOver => season != BattlePassManager.GetSeasonNumber();
+
     public static void Show() => Instance.Open();
 
     public void ClickBuy() => InAppManager.PurchaseProduct(skuPack, 1, IapStatus.BattlePass, static purchase =>

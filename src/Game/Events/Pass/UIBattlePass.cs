@@ -4,7 +4,7 @@ namespace Torvane;
 public partial class UIBattlePass : SingletonPopup<UIBattlePass>
 {
     const string Tab = "btn_battle_pass";
-    const int FromLevel = 13;
+    internal const int FromLevel = 13;
 
     public PlacePage page;
     public ScrollView list;
@@ -13,6 +13,12 @@ public partial class UIBattlePass : SingletonPopup<UIBattlePass>
     public ProgressBar imgProgress;
     public SmallButton skipCrystal;
     public MainButton btnActive;
+
+    readonly int season = BattlePassManager.GetSeasonNumber();
+
+    internal override bool IsOver => season != BattlePassManager.GetSeasonNumber();
+
+    internal override Action Anew => Show;
 
     [Tab(Place.Rewards, 30)]
     static PlaceTab PassTab() => new("medal", Tab, Show) { FromLevel = FromLevel, Sign = static () => BattlePassManager.Waiting };
@@ -66,6 +72,8 @@ public partial class UIBattlePass : SingletonPopup<UIBattlePass>
 
     void Skip()
     {
+        if (IsOver)
+            return; // he has been asked about another month
         if (BattlePassManager.SkipLevel())
             SetInfoBattlePass(isJumpLv: true);
         else

@@ -28,8 +28,13 @@ public partial class UIDailyGiftNew : SingletonPopup<UIDailyGiftNew>
     /// <summary>From 1.</summary>
     readonly int day = Math.Clamp(HomeController.dayReturn, 1, gifts.Length);
 
+    internal override bool IsOver => HomeController.IsGiftDayOver;
+
+    internal override Action Anew => Show;
+
     public static void Show()
     {
+        HomeController.FollowGiftDay();
         UIRewardAll.isAllowShowSub = ItemManager.isShowDailyGift = HomeController.IsDailyGiftWaiting;
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_START);
         Instance.Open();
@@ -37,7 +42,7 @@ public partial class UIDailyGiftNew : SingletonPopup<UIDailyGiftNew>
 
     public void ClickGetDailyGift()
     {
-        if (!HomeController.TakeDailyGift())
+        if (IsOver || !HomeController.TakeDailyGift())
             return;
         btnClaim.Interactable = false;
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_SUCCESS);

@@ -10,7 +10,11 @@ static class BigEventExchange
         static _ => ToastManager.Show(Text("msg_not_enough_of", GAMESTATE.nameSubEventCoin)));
 
     /// <summary>One press exchanges all that is left and can be paid.</summary>
-    static bool isBuyMaxQuantity;
+    static bool isBuyMaxQuantity
+    {
+        get => WKEncryptedData.GetBool("TideExchangeAll");
+        set => WKEncryptedData.SetBool("TideExchangeAll", value);
+    }
 
     static ChronoShopItem[] Items => MatrixExchangeConfig.instance.listItems;
 

@@ -27,7 +27,7 @@ static class HalloweenPassManager
     static bool IsPremium => ItemManager.GetHalloweenPremiumRewardState();
 
     /// <summary>Once the levels are closed, it is only of use to who has won them all.</summary>
-    static bool IsOffered => !IsPremium && (TimeEvent.status != 3 || TideLevel.IsAllWon);
+    public static bool IsOffered => !IsPremium && (!TimeEvent.IsTideOver || TideLevel.IsAllWon);
 
     /// <summary>The first premium gift doubles what the tasks pay, and makes ten rolls cost nine.</summary>
     public static bool HasBonus => IsPremium && ItemManager.GetClaimHalloweenPremium(0);

@@ -100,15 +100,7 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>, IFollowsPla
         PushEvent.Requestt(ItemManager.GetEventCoinWon(), TideLevel.Reached);
         UIEventCoinSale.Invite();
         TideAward.Tell();
-        var status = TimeEvent.status;
-        Every(0, 1, () =>
-        {
-            notiFreeCoin.Count = UIEventCoins.HasFree ? -1 : 0;
-            if (TimeEvent.status == status)
-                return;
-            status = TimeEvent.status; // it has just ended: its levels are closed
-            Refresh();
-        });
+        Every(0, 1, () => notiFreeCoin.Count = UIEventCoins.HasFree ? -1 : 0);
     }
 
     public void StartEventGame() => Play(levelSelect);

@@ -8,6 +8,8 @@ sealed class UITidePass : SingletonPopup<UITidePass>
     const string Product = "tidepass";
     const int Pack = 2;
 
+    internal override bool IsOver => !HalloweenPassManager.IsOffered;
+
     public static void Show() => Instance.Open();
 
     protected override Element Build() =>
@@ -26,7 +28,9 @@ sealed class UISubEvent : SingletonPopup<UISubEvent>
     const string Product = "tidesub";
 
     /// <summary>It serves until the tide ends.</summary>
-    public static bool IsOffered => ItemManager.GetSubEvent() == 0 && TimeEvent.status != 3;
+    public static bool IsOffered => ItemManager.GetSubEvent() == 0 && !TimeEvent.IsTideOver;
+
+    internal override bool IsOver => !IsOffered;
 
     public static void Show()
     {
@@ -53,6 +57,8 @@ sealed class UIEventCoinSale : SingletonPopup<UIEventCoinSale>
     static bool IsOn =>
         EventConfig.instance.ShowFlashSale == 1 && EventCalendar.CoinSale(ItemManager.Now).Contains(ItemManager.Now)
             && ItemManager.GetEventCoinFlashSale() < MAX_BUY_TIME;
+
+    internal override bool IsOver => !IsOn;
 
     [Card(Shelf.Offers, 55)]
     static PlaceCard Card() => !IsOn || ItemManager.PlayerLevel < EventController.FirstLevel ? null : new("title_coin_sale", Show)

@@ -44,7 +44,7 @@ public partial class UIMiniShip
                 bench,
                 new Row(34) { new PriceTag("ticket", 0, 26).Out(out txtTicket), new PriceTag("piece", 0, 26).Out(out txtPiece) }.At(0, 404),
                 Bench.Panel(
-                    new StatRow("bolt", Text("title_power"), Ink.Orange).WithTip(Text("tip_drone_power")).At(0, 62).Out(out stat),
+                    new StatRow("bolt", Text("title_power"), Ink.Orange).WithTip("").At(0, 62).Out(out stat),
                     new Label("", 27, Ink.Ice, Bench.PanelWidth - 80, 104, wrap: true).Out(out txtAbout),
                     new Label("", 25, Ink.Gold, Bench.PanelWidth - 80, 40).At(0, -80).Out(out txtRequireUnlock)),
                 Bench.Buttons(
@@ -127,6 +127,7 @@ public partial class UIMiniShip
                 : SyncDataUtil.PROMOTION_SKIN_POWER);
         stat.ShowLevel(power, top);
         stat.gain.Text = power < top ? "+1" : "";
+        stat.Get<Tip>().text = Text(power < SyncDataUtil.PROMOTION_SKIN_POWER ? "tip_drone_power" : "txt_tech_core_des");
         Log.Info("---indexPowerDrone:" + power);
     }
 

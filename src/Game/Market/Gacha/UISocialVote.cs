@@ -19,6 +19,12 @@ public sealed class UISocialVote : SingletonPopup<UISocialVote>
     /// <summary>Only those that have the player's vote.</summary>
     public bool isVotedImage;
 
+    readonly bool wasOver = SocialVoteManager.IsOver;
+
+    internal override bool IsOver => SocialVoteManager.IsOver != wasOver;
+
+    internal override Action Anew => Show;
+
     /// <summary>Where the player was among all of them.</summary>
     Vector2 place;
 

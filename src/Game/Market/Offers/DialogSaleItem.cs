@@ -8,7 +8,7 @@ public class DialogSaleItem : OfferPopup<DialogSaleItem>
     public int currentPack;
     public bool isSale;
 
-    protected override TimeSpan? Left => isSale ? DailySale.Left : null;
+    protected override TimeSpan? Left => isSale ? DailySale.Left ?? TimeSpan.Zero : null;
 
     [Card(Shelf.Offers, 20)]
     static PlaceCard Card() =>

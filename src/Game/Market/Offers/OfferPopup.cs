@@ -10,9 +10,15 @@ public abstract class OfferPopup<T> : SingletonPopup<T> where T : OfferPopup<T>,
     public Action closeAction;
 
     Element shown;
+    int drawn;
 
     /// <summary>How long it still stands; nothing for an offer without an end.</summary>
     protected virtual TimeSpan? Left => null;
+
+    internal override bool IsOver => Left <= TimeSpan.Zero;
+
+    /// <summary>How many things of it run by now: with another number it draws itself anew.</summary>
+    protected virtual int Ongoing => 0;
 
     /// <summary>What it shows now, mostly an <see cref="OfferFrame"/>.</summary>
     protected abstract Element Draw();
@@ -30,6 +36,7 @@ public abstract class OfferPopup<T> : SingletonPopup<T> where T : OfferPopup<T>,
 
     protected void Redraw()
     {
+        drawn = Ongoing;
         shown?.Host.DestroyNow();
         Host.Add((shown = Draw()).Host);
     }
@@ -53,8 +60,10 @@ public abstract class OfferPopup<T> : SingletonPopup<T> where T : OfferPopup<T>,
 
     protected override void OnFrame()
     {
-        if (IsShowed && Left <= TimeSpan.Zero)
+        if (IsShowed && IsOver)
             Hide();
+        else if (IsShowed && Ongoing != drawn)
+            Redraw();
     }
 
     protected override void OnDestroyed()

@@ -30,6 +30,8 @@ public class UIMonthlySubscription : OfferPopup<UIMonthlySubscription>
     /// <param name="pack">From 0.</param>
     public void ClickBuy(int pack) => Buy(Product(pack), pack + 1, IapStatus.MonthlySubcription, Redraw);
 
+    protected override int Ongoing => Enumerable.Range(0, MonthlySubscriptionManager.Packs).Count(MonthlySubscriptionManager.IsRunning);
+
     protected override Element Draw()
     {
         var offers = new OfferPages([.. Enumerable.Range(0, MonthlySubscriptionManager.Packs).Select(Frame)], page, turned => page = turned);

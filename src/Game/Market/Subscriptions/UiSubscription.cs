@@ -51,6 +51,8 @@ public class UiSubscription : OfferPopup<UiSubscription>
         base.Hide();
     }
 
+    protected override int Ongoing => SubscriptionKeys.All.Count(static keys => keys.IsActive);
+
     protected override Element Draw()
     {
         var kinds = Enum.GetValues<SubscriptionState>().Where(kind => kind != Nothing && (kind == shown || !SubscriptionKeys.Of(kind).IsActive)).ToArray();

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>The shop whose packs come back each day, each week and each month.</summary>
-public class UITorvaneShop : SingletonPopup<UITorvaneShop>
+public class UITorvaneShop : SingletonPopup<UITorvaneShop>, IFollowsPlayer
 {
     const float Top = 172;
 
@@ -32,9 +32,14 @@ public class UITorvaneShop : SingletonPopup<UITorvaneShop>
 
     public static void Refresh()
     {
-        if (hasInstance)
-            _instance.ClickTab(_instance.tab);
+        if (!hasInstance)
+            return;
+        var place = _instance.list.Place;
+        _instance.ClickTab(_instance.tab);
+        _instance.list.Place = place;
     }
+
+    void IFollowsPlayer.Refresh() => Refresh();
 
     /// <param name="indexTab">0 for the day, 1 for the week, 2 for the month.</param>
     public void ClickTab(int indexTab)
@@ -55,13 +60,6 @@ public class UITorvaneShop : SingletonPopup<UITorvaneShop>
     protected override Element Build() => new PlacePage(
         [.. names.Select((name, i) => new PlaceTab("calendar", name, () => ClickTab(i)) { Sign = () => TorvaneShop.HasVideo(i) ? -1 : 0 })],
         names[0], Text("btn_torvane_shop"), new CountdownPill("", 158).Out(out left), wallet: GoldInapp.ShopBar()).Out(out page);
-
-    protected override void OnBegin() => Every(1, 1, () =>
-    {
-        if (list.Host.AllInChildren<PackCard>().Any(static card => !card.buy.Interactable || card.buy.IsClosed)
-            && TorvaneShop.RenewedIn(0) > TimeSpan.FromDays(1) - TimeSpan.FromSeconds(2))
-            Refresh(); // midnight
-    });
 
     PackCard Card(int pack)
     {
@@ -96,10 +94,8 @@ public class UITorvaneShop : SingletonPopup<UITorvaneShop>
         SoundManager.PlayClick();
         InAppManager.PurchaseProduct(TorvaneShop.ProductOf(pack), pack, IapStatus.TorvaneShop, static purchase =>
         {
-            if (!purchase.success)
-                return;
-            Refresh();
-            UISelectMatrixPiece.ShowOwed();
+            if (purchase.success)
+                UISelectMatrixPiece.ShowOwed();
         });
     }
 

@@ -86,7 +86,7 @@ public partial class VipController : Component
         else if (Input.Down(Key.Right))
             Next();
         else if (Input.Down(Key.Enter) && btnClaim.Host.Active && ZELPlugins.PopupManager.IsScreenFree)
-            btnClaim.Click();
+            EnterKey.Press(btnClaim);
     }
 
     void Turn(int by)

@@ -150,7 +150,7 @@ public abstract class ShortResult : Component
     protected override void OnFrame()
     {
         if (ui.Active && PopupManager.IsScreenFree && Input.Down(Key.Enter))
-            btnOn.Click();
+            EnterKey.Press(btnOn);
     }
 
     /// <summary>What another try takes at once, if it does: maybe another price than at the entrance.</summary>

@@ -9,6 +9,10 @@ public sealed class UIBossRushLeague : SingletonPopup<UIBossRushLeague>
     static List<BossRushScore> topRushLeague = [];
     static int myRushRank;
 
+    readonly bool isRunning = GAMESTATE.raidLeague.Left > TimeSpan.Zero;
+
+    internal override bool IsOver => isRunning && GAMESTATE.raidLeague.Left <= TimeSpan.Zero;
+
     public static void Show(List<BossRushScore> rows, int place)
     {
         (topRushLeague, myRushRank) = (rows, place);

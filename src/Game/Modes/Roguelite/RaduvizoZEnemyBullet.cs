@@ -1,16 +1,18 @@
 namespace Torvane;
 
-/// <summary>How the enemies' shots of the roguelite mode fly: straight, after the ship for a second, or apart in three after a second.</summary>
+/// <summary>How the enemies' shots of the roguelite mode fly: straight, after the ship for a second, or apart in three after a second. These blink before.</summary>
 public sealed class RaduvizoZEnemyBullet : Component
 {
     public enum EnemyAttackPattern { NORMAL, CHASE, SPREAD }
 
     const float CHASE_TIME = 1, SPREAD_TIME = 1, Side = 5, Below = 1, ChaseShare = 60 / 70f;
+    const float Warning = 0.3f, Blink = 0.1f, Swollen = 1.05f;
 
     static readonly float[] splinters = [45, -45, 0];
 
     public EnemyAttackPattern atkPattern;
     public EBull bull;
+    public SpriteRenderer seen;
     public float speed;
 
     float age;
@@ -36,6 +38,15 @@ public sealed class RaduvizoZEnemyBullet : Component
             Part();
         else
             Transform.Position = at - Transform.Up * (speed * Time.Delta);
+        if (atkPattern == EnemyAttackPattern.SPREAD)
+            Warn(SPREAD_TIME - age);
+    }
+
+    void Warn(float left)
+    {
+        var isLit = left is > 0 and < Warning && left % Blink > Blink / 2;
+        seen.OwnLook.Flash = isLit ? 1 : 0;
+        seen.Size = isLit ? new(Swollen) : null;
     }
 
     void Part()
@@ -57,11 +68,10 @@ public sealed class RaduvizoZEnemyBullet : Component
     static SceneObject Build(string name, string picture, EnemyAttackPattern pattern, float radius)
     {
         const int Order = 40;
-        var bull = new EBull();
+        var (bull, seen) = (new EBull(), new SpriteRenderer("run/enemy-bullets/run/" + picture) { Order = Order });
         return new(name, Layers.EnemyBullet, tag: "Ebull")
         {
-            new CircleCollider(radius), bull, new RaduvizoZEnemyBullet { bull = bull, atkPattern = pattern },
-            new SpriteRenderer("run/enemy-bullets/run/" + picture) { Order = Order },
+            new CircleCollider(radius), bull, new RaduvizoZEnemyBullet { bull = bull, atkPattern = pattern, seen = seen }, seen,
         };
     }
 }

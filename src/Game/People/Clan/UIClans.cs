@@ -10,6 +10,12 @@ public sealed class UIClans : SingletonPopup<UIClans>
 
     static ReadTopClanResponse news;
 
+    static TimeSpan Left => ItemManager.ConvertTimestampToUTCtime(news.endTime) - TimeFromToGoogle.UtcNow;
+
+    internal override bool IsOver => Left <= TimeSpan.Zero;
+
+    internal override Action Anew => Load;
+
     public static void Load()
     {
         UIWating.Show();
@@ -38,8 +44,7 @@ public sealed class UIClans : SingletonPopup<UIClans>
         return new PlacePage(Place.People, "btn_clan", Text("title_clans"),
             new IconButton("gift", static () => UIPvpTourInfo.Show(Text("title_clans"), Awards), 72))
         {
-            new CountdownPill("", 230) { Left = static () => ItemManager.ConvertTimestampToUTCtime(news.endTime) - TimeFromToGoogle.UtcNow }.Pin(0.5f, 1)
-                .At(0, -176),
+            new CountdownPill("", 230) { Left = static () => Left }.Pin(0.5f, 1).At(0, -176),
             new ScrollView(720, 1280 - Top - FootBar.Room, layout: rows).Pin(0.5f, 1).At(0, -Top),
         };
     }

@@ -4,7 +4,7 @@ namespace Torvane;
 /// A page of cards over the home screen: what is played alone, the events, the offers. Each feature brings its card along. They stand two by two; a wide one,
 /// or one that is left over, has a row of its own.
 /// </summary>
-public sealed class CardPage : Sheet
+public sealed class CardPage : Sheet, IFollowsPlayer
 {
     const float Gap = 18, Top = 162, Room = 1280 - Top, Come = 0.16f, Impatience = 0.35f;
 
@@ -86,6 +86,8 @@ public sealed class CardPage : Sheet
         Open(open.shelf);
         open.list.Place = place;
     }
+
+    void IFollowsPlayer.Refresh() => Refresh();
 
     /// <summary>Told once it is open: back leads to that page. A neighbour takes it over.</summary>
     public static void ComeFrom(Action page)

@@ -1,3 +1,5 @@
+using Torvane.ZELPlugins;
+
 namespace Torvane;
 
 /// <summary>
@@ -58,6 +60,17 @@ public sealed class FootBar : TabBar
             awaited = null;
         ShowSigns();
         Every(1, 1, ShowSigns);
+    }
+
+    /// <summary>By keyboard: on to the next tab, and from the last one to the first.</summary>
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        var popup = InParents<BasePopup>().OrNull();
+        if (!Input.Down(Key.Tab) || InputField.Focused != null || (popup == null ? !PopupManager.IsScreenFree : popup != PopupManager.Instance.Top))
+            return;
+        Input.Use(Key.Tab);
+        buttons[(Selected + 1) % Math.Max(1, tabs.Count(static tab => !tab.IsLocked))].Click();
     }
 
     public void ShowSigns()

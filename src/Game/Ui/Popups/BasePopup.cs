@@ -26,7 +26,21 @@ public abstract class BasePopup : Component
     Tween next; // the call at the end of a motion
     bool isShowed;
 
+    readonly DateTime day = ItemManager.Now.Date;
+
     public bool IsShowed => isShowed;
+
+    /// <summary>
+    /// What it shows or sells has ended, as an offer, a season or a day. It goes as soon as nothing lies over it, and <see cref="Anew"/> comes; nobody pays in it
+    /// any more.
+    /// </summary>
+    internal virtual bool IsOver => false;
+
+    /// <summary>Shows what there is now, in place of one that is over.</summary>
+    internal virtual Action Anew => null;
+
+    /// <summary>Another day has begun since it was built.</summary>
+    protected bool IsOfAnotherDay => ItemManager.Now.Date != day && !Calendar.IsDayOver;
 
     /// <summary>It is on its way out, and something comes after it.</summary>
     internal bool IsFollowed => isAnimatingHide && hideCompletedCallback != null;

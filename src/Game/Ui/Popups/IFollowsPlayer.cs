@@ -1,6 +1,9 @@
 namespace Torvane;
 
-/// <summary>A screen that shows what the player has, has done or may buy. It is drawn anew after each purchase for credit, and when a page over it goes.</summary>
+/// <summary>
+/// A screen that shows what the player has, has done or may buy. It is drawn anew after each purchase for credit, when a page over it goes, and when a day begins
+/// or the tide turns.
+/// </summary>
 interface IFollowsPlayer
 {
     void Refresh();

@@ -53,6 +53,11 @@ public partial class PopupManager : Component
         RestHome();
         if (popupStacks.Count > 0)
             EventBackButton.InitInstance(); // in a scene without one the key closes popups all the same
+        if (Top is { IsOver: true } old)
+            if (old.Anew is { } anew)
+                old.Hide(anew);
+            else
+                old.Hide();
         if (Input.Down(Key.Enter) && InputField.Focused == null && AreFree && Top is { isAnimatingShow: false } top)
             EnterKey.Press(top.EnterButton.OrNull());
     }

@@ -19,15 +19,29 @@ public class BattleGoldTests
             ("level 45, hard", 5250, gold.LevelToGoldReward(45, 1, 0)),
             ("the fifth boss", 700, gold.LevelBossToGoldReward(5, 0, 0)),
             ("the sixteenth boss", 1500, gold.LevelBossToGoldReward(16, 0, 0)),
-            ("a boss level, VIP 3", 3700, gold.TotalCampainGoldReward(20, 0, 1, 3)),
-            ("a boss level, VIP 4", 4400, gold.TotalCampainGoldReward(20, 0, 1, 4)),
-            ("no boss", 0, gold.CampainGoldBossReward(21, 0, 1, 9)),
+            ("a boss level", 3700, gold.TotalCampainGoldReward(20, 0, 1)),
+            ("no boss", 0, gold.CampainGoldBossReward(21, 1)),
             ("an endless run of one wave", 0, gold.EndlessWaveGoldReward(1)),
             ("of three", 20, gold.EndlessWaveGoldReward(3)));
 
         PilotManager.pilotIndex[10] = 10;
         // 3000 and 700, each with a tenth more; the boss twice, and all of it once more.
-        Assert.Equal(4561, gold.TotalCampainGoldReward(20, 0, 1, 0));
+        Assert.Equal(4561, gold.TotalCampainGoldReward(20, 0, 1));
+    }
+
+    [Fact]
+    public void A_boss_pays_more_by_rank_and_monthly_pack_wherever_he_is_fought()
+    {
+        using var game = Battle(20, 20);
+        var gold = new EndGameGoldManager();
+        (int Level, int Alone, int Endless) Pay() =>
+            (GameManager.Instance.GoldOfWin(false), GameManager.Instance.GoldOfBoss(5, 1, 1), gold.EndlessGoldBossReward([new() { level = 20 }]));
+        ItemManager.vip = 3;
+        Assert.Equal((3700, 700, 70), Pay());
+        ItemManager.vip = 4;
+        Assert.Equal((4400, 1400, 140), Pay());
+        WKEncryptedData.SetInt(GAMESTATE.MONTHLY_SUBSCRIPTION + 0, 1);
+        Assert.Equal((4840, 1540, 140), Pay());
     }
 
     static TestGame Battle(int level, int reached)

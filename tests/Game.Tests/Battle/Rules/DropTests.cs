@@ -132,6 +132,25 @@ public class DropTests
     }
 
     [Fact]
+    public void Luck_with_evolve_stones_counts_where_their_chance_is_highest()
+    {
+        using var game = Battle();
+        var battle = GameManager.Instance;
+        (battle.currentLevel, GameManager.levelScene, ItemManager.isCurrentEvent, LevelManager.Instance.coutWave) = (8, 8, true, 10);
+        float Chance()
+        {
+            battle.eventCoinPercent = 0; // it sums up what is rolled for
+            battle.CheckDropEvolveStoneWave();
+            return battle.eventCoinPercent;
+        }
+        var plain = Chance();
+        battle.talentStoneValue = 25;
+        Assert.Equal(1.25f * plain, Chance(), 0.01f);
+        UIGameplay.instance.pilotSquadActive = (int)PilotSquad.RichMan;
+        Assert.Equal(2.5f * plain, Chance(), 0.01f);
+    }
+
+    [Fact]
     public void Pickups_of_one_kind_keep_their_distance_in_time()
     {
         using var game = Battle();

@@ -189,6 +189,46 @@ public class ExpertItemTests
 
     public static TheoryData<ExpertItemId> Kinds => [.. Enum.GetValues<ExpertItemId>()[1..]];
 
+    [Fact]
+    public void The_giant_slayer_fells_any_plain_enemy_and_no_part_of_a_boss()
+    {
+        using var game = Battle(ExpertItemId.GiantSlayer, out var slot);
+        var boss = SmallBoss.Make(new Vector2(0, 3), 10_000, null, ["A", "B"]);
+        var part = boss.Part("A");
+        part.AddHealth(-1, DamageType._NONE);
+        Assert.True(part.hp > 1000, $"{part.hp} left");
+        var enemy = StandingEnemy.Stand(0, 0);
+        enemy.AddHealth(-1, DamageType._NONE);
+        Assert.True(enemy.hp <= 0 && slot.progCooldown.progress > 0);
+    }
+
+    [Theory]
+    [InlineData(DamageType.Beam, 9, 1.24)]
+    [InlineData(DamageType.Homing, 15, 1.12)]
+    public void A_quarter_more_for_one_kind_of_shot_counts_once(DamageType kind, int ship, double more)
+    {
+        using var game = new ShipGame();
+        var range = new DamageRange();
+        var before = range.Measure(ship, 10, 11).One;
+        (kind == DamageType.Beam ? game.Battle.mod_DamageBeam : game.Battle.mod_DamageHoming).total = 0.25f;
+        Assert.Equal(more, range.Measure(ship, 10, 11).One / before, 0.02);
+    }
+
+    [Fact]
+    public void A_shield_of_an_item_comes_while_that_of_the_ship_rests_and_leaves_this_rest_as_it_is()
+    {
+        using var game = Battle(ExpertItemId.TitaniumShield, out _);
+        game.Ship.ActiveShield(1, false);
+        game.Run(2);
+        Assert.False(game.Ship.isShield);
+        var rest = game.Ship.WaitShield8;
+        game.Battle.ExpertItem_OnConditionTriggered(OnBossMeet);
+        game.Run(7.5);
+        Assert.True(game.Ship is { isShield: true, safeSpaceShip8.Active: true, checkActive: true } && game.Ship.WaitShield8 == rest);
+        game.Run(1);
+        Assert.False(game.Ship.isShield || game.Ship.safeSpaceShip8.Active);
+    }
+
     [Theory]
     [InlineData(ExpertItemId.DefenceMatrix), InlineData(ExpertItemId.OrbitalShield)]
     public void Bullets_near_the_ship_are_caught(ExpertItemId kind)

@@ -12,7 +12,7 @@ public class TalentBattleTests
     }
 
     [Theory]
-    [InlineData(5), InlineData(6), InlineData(9)]
+    [InlineData(5), InlineData(6), InlineData(9), InlineData(15)]
     public void More_damage_is_a_fifth_more_whatever_a_ship_fires(int ship)
     {
         using var game = new ShipGame();

@@ -51,6 +51,20 @@ public class RunTests
     }
 
     [Fact]
+    public void A_shot_that_parts_blinks_before_it_does()
+    {
+        using var game = Start();
+        var shot = PoolUtils.Spawn<EBull>("UniXEBullSpread", new(3, 4));
+        var seen = shot.Get<SpriteRenderer>();
+        List<double> lit = [];
+        for (var begin = Time.Now; shot.Host.Active; game.Step())
+            if (seen.OwnLook.Flash > 0)
+                lit.Add(Time.Now - begin);
+        Assert.InRange(lit[0], 0.65, 0.75);
+        Assert.InRange(lit.Count, 6, 12);
+    }
+
+    [Fact]
     public void A_card_says_what_it_adds_and_what_it_works_with()
     {
         using var game = Start();

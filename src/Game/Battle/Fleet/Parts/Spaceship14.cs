@@ -224,7 +224,7 @@ public sealed class Spaceship14 : SkinWeapon
         electStorm_Beams ??= [.. electStorm.AllInChildren<LineLaser>(inactive: true)];
         electStorm_Chains ??= [.. electStorm.AllInChildren<WKEvolve5>(inactive: true)];
         foreach (var beam in electStorm_Beams)
-            beam.damagePerSecond = Gun.GetDmg14_Main(-1) * ShipConfig.instance.s14k4eB;
+            beam.damagePerSecond = PlayerController.WithTalent(Gun.GetDmg14_Main(-1)) * ShipConfig.instance.s14k4eB;
         foreach (var chain in electStorm_Chains)
             chain.chainDamage = Gun.GetDmg14_Main(-1) * ShipConfig.instance.s14k4eC;
     }

@@ -56,12 +56,9 @@ public partial class Player
         if (isDie || checkActive && !forced)
             return;
         shield8everActive = true;
-        SoundManager.Instance.PlaySoundFx(acBarrierStart);
         ship8_shieldStartDmg = Battle.totalDamageDealt;
         Log.Info("ACTIVATE SHIELD 8");
-        safeSpaceShip8?.SetActive(true);
-        SetShield(duration);
-        DeactivateShield(duration, true);
+        LendShield(duration);
         if (ship8skin4_shieldAnim != null && ItemManager.GetSpaceshipSkinIndex(8) is ChargingSkin or OtherChargingSkin)
         {
             ship8skin4_shieldAnim.Host.SetActive(true);
@@ -71,7 +68,18 @@ public partial class Player
         cooldownShield8 = evolveActivateInterval[Ship8].GetRandomWithin();
         Restart(ref WaitShield8, ReCheckShieldShip8());
         checkActive = true;
-        CountDown(safeSpaceShip8, duration);
+    }
+
+    /// <summary>A shield from elsewhere. It waits for no rest of the ship's own, and begins none.</summary>
+    public void LendShield(float duration)
+    {
+        if (isDie)
+            return;
+        SoundManager.Instance.PlaySoundFx(acBarrierStart);
+        safeSpaceShip8?.SetActive(true);
+        SetShield(duration);
+        DeactivateShield(duration, true);
+        CountDown(safeSpaceShip8, targetShieldDeactivateTime - (float)Time.Now);
     }
 
     /// <summary>The shield of ship 12, which flies as a robot meanwhile.</summary>

@@ -149,6 +149,14 @@ public partial class PlayerController
         weight * bull_baseDmgMult[ship] * PowerMult(ship) * powerDmgMult[ship][level < 0 ? GetLevelBull : level]
             * OfShip(ShipConfig.instance.shipDmgMul, ship) * GetSkinDamageMult(ship, ItemManager.GetSpaceshipSkinIndex(ship));
 
+    /// <summary>The damage of what is no bullet: those get by themselves what the damage talent and the evolved ships add.</summary>
+    internal static float WithTalent(float damage)
+    {
+        if (BattleMode.Current.Brings(Belonging.Strength))
+            BulletController.CalculateCardDamage(ref damage);
+        return damage;
+    }
+
     /// <summary>What the player's upgrades make of a ship in this battle, as a factor.</summary>
     /// <param name="ship">Its number, from 1.</param>
     public float UpgradesOf(int ship)

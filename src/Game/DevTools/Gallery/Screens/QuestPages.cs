@@ -110,7 +110,7 @@ static class QuestPages
     {
         DecodeData.Set(GAMESTATE.LEVEL, 27);
         WKEncryptedData.SetInt("DayTotalPlay", 4);
-        HomeController.dayReturn = 12;
+        HomeController.SetGiftDay(11); // yesterday's
         BattlePassManager.SetBattlePassEXP(13_250);
         foreach (var quest in new[]
         {

@@ -297,7 +297,7 @@ static class ResultPages
 
     static SceneObject Won(int level, int stars, Action prepare = null) => Page(level, stars, level + 1, () =>
     {
-        GameManager.goldMake = new EndGameGoldManager().TotalCampainGoldReward(level, stars - 1, 1, 0);
+        GameManager.goldMake = new EndGameGoldManager().TotalCampainGoldReward(level, stars - 1, 1);
         prepare?.Invoke();
         UIGameplay.instance.fxWin.SetActive(true);
         UIGameplay.instance.dialogWin.SetActive(true);

@@ -144,24 +144,46 @@ static class OnlineQuestManager
         if (step == GetCurrentQuest(type))
         {
             DecodeData.Set(GAMESTATE.BATTLE_PASS_CURRENT + (int)type, step + 1);
-            Give(StepOf(type, step).reward, isOfPass: false);
+            Give(present, type, step, StepOf(type, step).reward, isOfPass: false);
         }
-        if (HasPass && !IsPassClaimed(type, step))
-        {
-            DecodeData.Set(PassKey(type, step), 1);
-            Give(RewardOfPass(type, step), isOfPass: true);
-        }
+        TakeOfPass(type, step, present);
         return present;
+    }
 
-        void Give(PackItem reward, bool isOfPass)
-        {
-            UpdateProfileBehaviour.OnClaimOnlineQuest(isOfPass, (int)type * Steps + step + 1, present.Token);
-            AnalysticManager.ClaimBattlePass(type, step + 1);
-            BattlePassManager.SetBattlePassEXP(PassExperience);
-            present.Give(reward.Kind, reward.Amount);
-            if (HasMatrixTurn(step))
-                present.Give(TICKET_MATRIX, 1);
-        }
+    static void TakeOfPass(TypeBattleQuest type, int step, Present present)
+    {
+        if (!HasPass || IsPassClaimed(type, step))
+            return;
+        DecodeData.Set(PassKey(type, step), 1);
+        Give(present, type, step, RewardOfPass(type, step), isOfPass: true);
+    }
+
+    static void Give(Present present, TypeBattleQuest type, int step, PackItem reward, bool isOfPass)
+    {
+        UpdateProfileBehaviour.OnClaimOnlineQuest(isOfPass, (int)type * Steps + step + 1, present.Token);
+        AnalysticManager.ClaimBattlePass(type, step + 1);
+        BattlePassManager.SetBattlePassEXP(PassExperience);
+        present.Give(reward.Kind, reward.Amount);
+        if (HasMatrixTurn(step))
+            present.Give(TICKET_MATRIX, 1);
+    }
+
+    /// <summary>
+    /// A week that is over takes along what nobody has claimed, but not what the pass was paid for: its part of each step that was reached, and its big gifts.
+    /// </summary>
+    static int GiveRest(Present present)
+    {
+        var reached = 0;
+        foreach (var type in Lines)
+            for (var step = 0; step < Steps && (step < GetCurrentQuest(type) || GetProgress(type) >= StepOf(type, step).require); step++, reached++)
+                TakeOfPass(type, step, present);
+        for (var gift = 1; gift <= Gifts; gift++)
+            if (NeedsPass(gift) && !IsGiftClaimed(gift) && reached >= NeededFor(gift))
+            {
+                DecodeData.Set(GAMESTATE.BATTLE_PASS_FULL_CLAIMED + gift, 1);
+                present.Give(gifts[gift - 1].Kind, gifts[gift - 1].Amount);
+            }
+        return 0;
     }
 
     public static PackItem GiftOf(int gift) =>
@@ -199,6 +221,8 @@ static class OnlineQuestManager
         if (ItemManager.PlayerLevel < FromLevel || Left.TotalSeconds > 0 && Left.TotalSeconds <= ItemManager.timeResetWeek)
             return;
         var isPaid = HasPass && Left > TimeSpan.Zero; // by a clock that was ahead
+        if (HasPass && !isPaid)
+            EventRest.Give("btn_mission", GiveRest);
         var week = TimeSpan.FromSeconds(ItemManager.timeResetWeek);
         weeks.Renew(EndOfSeason, week, ItemManager.Now, () =>
         {

@@ -27,9 +27,8 @@ public sealed partial class UIMultiplayer : Component
         (ItemManager.isPvP22Invite, ItemManager.isHome, ItemManager.createOrJoinRoom) = (false, false, false);
         SoundManager.instance.PlayMenuMusicBg();
         Every(0, DayRankPause, ReadDayRank);
+        Every(0, DayRankPause, AskWhatTurns);
         Every(1, 1, ShowTimes);
-        if (!PvpTournamentManager.isInit && UpdateProfileBehaviour.GetConfig().aEPTour6)
-            PvpTournamentManager.ReadData(static _ => { });
         CheckVisit();
         CheckSeason();
         if (ItemManager.isShowSurvival)
@@ -112,6 +111,21 @@ public sealed partial class UIMultiplayer : Component
                 if (isClaimed)
                     DialogConfirm.Show(Text("msg_new_pvp_season"));
             });
+    }
+
+    /// <summary>Another race comes each day, and another season may begin while the lobby is open.</summary>
+    void AskWhatTurns()
+    {
+        if (!PvpTournamentManager.isInit && UpdateProfileBehaviour.GetConfig().aEPTour6)
+            PvpTournamentManager.ReadData(static _ => { });
+        if (PvPSeason.Left > TimeSpan.Zero || !ZELPlugins.PopupManager.IsScreenFree)
+            return;
+        ZelClientLib.RequestMananger.ReadPvPUserScore(GAMESTATE.user_id, reply =>
+        {
+            HomeController.TakeScore(reply);
+            if (this != null && ItemManager.isPVPSeasonClaimable)
+                CheckSeason();
+        });
     }
 
     /// <summary>Whoever was great in his first season finds a drone's look in the second one.</summary>

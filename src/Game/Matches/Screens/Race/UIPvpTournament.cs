@@ -17,6 +17,10 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
 
     bool wasRunning;
 
+    internal override bool IsOver => IsOfAnotherDay || Race.IsRunning != wasRunning;
+
+    internal override Action Anew => Open;
+
     internal override Action Again => Open;
 
     static PvpTournamentData Race => pvpTournamentData;
@@ -82,15 +86,6 @@ public class UIPvpTournament : SingletonPopup<UIPvpTournament>
         else
             Fill(isSpeed);
         return page;
-    }
-
-    /// <summary>It begins, or ends, while somebody looks.</summary>
-    protected override void OnFrame()
-    {
-        if (Race.IsRunning == wasRunning)
-            return;
-        wasRunning = !wasRunning;
-        ClickReload();
     }
 
     /// <summary>Outside its hours the race says when it opens, and after them nothing that was only true before.</summary>

@@ -12,6 +12,19 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
     public SceneObject nobody;
     public PersonRow own;
 
+    protected override Action Reopen
+    {
+        get
+        {
+            var board = boards.Selected;
+            return () =>
+            {
+                Show();
+                _instance.boards.Open(board);
+            };
+        }
+    }
+
     public static void Show()
     {
         ItemManager.isNotiPVPRanking = false;

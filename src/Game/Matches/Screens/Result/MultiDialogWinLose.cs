@@ -107,7 +107,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     {
         var way = replayBtn.Interactable ? replayBtn : nextBtn;
         if (way.Host.Active && PopupManager.IsScreenFree && Input.Down(Key.Enter))
-            way.Click();
+            EnterKey.Press(way);
     }
 
     void Settle()

@@ -29,6 +29,9 @@ static partial class PvPSeason
         OfToday = Today(FreeOfDay, static () => GAMESTATE.PVP_PASS_FREE_CLAIMED + ItemManager.PvPPassSeason, isFree: true),
         OfTodayPaid = Today(PaidOfDay, static () => GAMESTATE.PVP_PASS_PAID_CLAIMED + ItemManager.PvPPassSeason, isFree: false);
 
+    static readonly RewardTrack ofDayBefore =
+        Today(PaidOfDay, static () => GAMESTATE.PVP_PASS_PAID_CLAIMED + ItemManager.PvPPassSeasonOf(Calendar.DayBefore), isFree: false);
+
     /// <summary>Once for each league.</summary>
     public static readonly RewardTrack Leagues = new(UpdateProfileMessageId.ClaimPvp, static () => GAMESTATE.CLAIM_STAGE_PVP_REWARD,
         Points, static () => true, [.. Gifts(OfLeagues).Select(static (gift, step) => new Step(Need(step), gift))])
@@ -58,6 +61,15 @@ static partial class PvPSeason
     internal const string PaidDays = "DuelPassDays";
 
     public static bool HasDayPass => WKEncryptedData.GetInt(GAMESTATE.PVP_REWARD_PREMIUM_PASS) != 0 || Stored.IsDayNoted(PaidDays);
+
+    /// <summary>What the day's pass was paid for does not go with the day. It is given before the points and the pass are cleared.</summary>
+    [Each(Turn.Day, 19)]
+    static void GiveRestOfDay() => Terms.Apart(static () => EventRest.Give("title_day_stages", static present =>
+    {
+        ItemManager.UpdateCP(save: false); // it opens stages, and nobody may have asked for it yet
+        ofDayBefore.GiveRest(present);
+        return 0;
+    }));
 
     /// <summary>The stages of the day that the points have reached, and those that the power has opened.</summary>
     public static int StagesDone => Enumerable.Range(0, stages.Length).Count(OfToday.IsReached);

@@ -5,6 +5,17 @@ public abstract class SeasonPage<T> : SingletonPopup<T> where T : SeasonPage<T>,
 {
     public PlacePage page;
 
+    readonly bool isRunning = PvPSeason.Left > TimeSpan.Zero;
+
+    static bool HasEnded => PvPSeason.Left <= TimeSpan.Zero;
+
+    internal override bool IsOver => IsOfAnotherDay || isRunning && HasEnded;
+
+    /// <summary>When the season has ended, the lobby says how.</summary>
+    internal override Action Anew => HasEnded ? null : Reopen;
+
+    protected abstract Action Reopen { get; }
+
     static PlaceTab[] Tabs =>
     [
         new("medal", "tab_season", static () => UIPVPSeason.Show()),

@@ -9,6 +9,8 @@ public class UIPVPRewardNew : SeasonPage<UIPVPRewardNew>
     public ScrollView list;
     public MainButton btnPass;
 
+    protected override Action Reopen => Show;
+
     public static void Show()
     {
         Instance.Fill(jumps: true);

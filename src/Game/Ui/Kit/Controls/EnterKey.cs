@@ -3,12 +3,10 @@ namespace Torvane;
 /// <summary>Enter presses its button, too, while nothing lies over the screen; of several the first.</summary>
 sealed class EnterKey : Component
 {
-    /// <summary>
-    /// What Enter does to any button, on screens and in popups. Credit is only spent by a click, and so are crystals where no question was asked before.
-    /// </summary>
+    /// <summary>What Enter does to any button, on screens and in popups. One that shows a price in credit or crystals is only pressed by a click.</summary>
     public static void Press(Button button)
     {
-        if (button == null || button.Host.AllInChildren<Icon>().Exists(icon => icon.Shows("credit") || button is PriceButton && icon.Shows("crystal")))
+        if (button == null || button.Host.AllInChildren<Icon>().Exists(static icon => icon.Shows("credit") || icon.Shows("crystal")))
             return;
         Input.Use(Key.Enter);
         button.Click();
