@@ -197,6 +197,25 @@ public sealed class PlaceTests : IDisposable
     }
 
     [Fact]
+    public void Back_leads_from_the_neighbours_of_a_page_to_the_screen_over_which_it_lay()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        game.Load("ChoseLevel");
+        game.Run(2);
+        UIPilotForce.Show();
+        game.Run(1);
+        PressTab("tab_talents");
+        game.Run(2);
+        Assert.Equal("Card", Scenes.Current);
+        while (Scenes.Current == "Card") // a guide lies over it
+        {
+            game.PressBack();
+            game.Run(2);
+        }
+        Assert.Equal("ChoseLevel", Scenes.Current);
+    }
+
+    [Fact]
     public void Who_does_not_come_back_to_the_map_sees_the_map_itself()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 60);

@@ -13,7 +13,7 @@ public sealed class FootBar : TabBar
     /// <summary>A tab of the screen was pressed, whose page may take a moment.</summary>
     static string awaited;
 
-    /// <summary>One of the tabs is leading on: to a neighbour of this page, which is not found on it.</summary>
+    /// <summary>One of the tabs is leading on: to a neighbour of this screen, which is not found on it.</summary>
     public static bool IsPressed { get; private set; }
 
     public PlaceTab[] tabs = [];
@@ -94,8 +94,9 @@ public sealed class FootBar : TabBar
         }
         if (tab.IsElsewhere && !tab.IsLocked)
             popup?.Hide(); // before, so that the way back does not lead to it
-        awaited = !tab.IsLocked && (popup == null || popup.isOfScreen) ? tab.Name : null;
-        IsPressed = true;
+        var isOfScreen = popup == null || popup.isOfScreen;
+        awaited = !tab.IsLocked && isOfScreen ? tab.Name : null;
+        IsPressed = isOfScreen;
         tab.Press();
         IsPressed = false;
         if (!tab.IsLocked && tab.Name != Lit)
