@@ -89,10 +89,10 @@ public sealed class PlaceTests : IDisposable
     [Fact]
     public void Tab_leads_to_the_hangar_and_on_from_page_to_page()
     {
-        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        DecodeData.Set(GAMESTATE.LEVEL, 15); // pilots, before the talents, are still locked
         game.Load("Home");
         Assert.True(game.RunUntil(static () => PopupManager.IsScreenFree, 5));
-        foreach (var page in new[] { "tab_ships", "tab_drones", "tab_wings" })
+        foreach (var page in new[] { "tab_ships", "tab_drones", "tab_wings", "tab_gear", "tab_talents" })
         {
             Input.PressKey(Key.Tab);
             game.Step(2);

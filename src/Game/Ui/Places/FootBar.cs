@@ -70,7 +70,9 @@ public sealed class FootBar : TabBar
         if (!Input.Down(Key.Tab) || InputField.Focused != null || (popup == null ? !PopupManager.IsScreenFree : popup != PopupManager.Instance.Top))
             return;
         Input.Use(Key.Tab);
-        buttons[(Selected + 1) % Math.Max(1, tabs.Count(static tab => !tab.IsLocked))].Click();
+        var open = tabs.Index().Where(static tab => !tab.Item.IsLocked).ToArray(); // a locked one may lie between them
+        if (open.Length > 0)
+            buttons[open.FirstOrDefault(tab => tab.Index > Selected, open[0]).Index].Click();
     }
 
     public void ShowSigns()
