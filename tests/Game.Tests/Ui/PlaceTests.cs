@@ -103,6 +103,21 @@ public sealed class PlaceTests : IDisposable
     }
 
     [Fact]
+    public void Tab_turns_no_page_under_a_reward()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        game.Load("Home");
+        UIChestController.Show();
+        game.Run(1);
+        UIRewardAll.ShowItem(TypeRewardAll.GOLD, 10);
+        Input.PressKey(Key.Tab);
+        game.Step(2);
+        Input.ReleaseKey(Key.Tab);
+        game.Run(1);
+        Assert.True(UIChestController.hasInstance);
+    }
+
+    [Fact]
     public void Back_leaves_a_page_of_cards_before_it_asks_to_quit()
     {
         game.Load("Home");

@@ -67,7 +67,7 @@ public sealed class FootBar : TabBar
     {
         base.OnFrame();
         var popup = InParents<BasePopup>().OrNull();
-        if (!Input.Down(Key.Tab) || InputField.Focused != null || (popup == null ? !PopupManager.IsScreenFree : popup != PopupManager.Instance.Top))
+        if (!Input.Down(Key.Tab) || InputField.Focused != null || (popup == null ? !PopupManager.IsScreenFree : !PopupManager.AreFree || popup != PopupManager.Instance.Top))
             return;
         Input.Use(Key.Tab);
         var open = tabs.Index().Where(static tab => !tab.Item.IsLocked).ToArray(); // a locked one may lie between them
