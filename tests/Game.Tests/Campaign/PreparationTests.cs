@@ -371,9 +371,9 @@ public sealed class PreparationTests : IDisposable
     public void Harder_difficulties_ask_for_stars(int level, int difficulty, int stars) => Assert.Equal(stars, UICustomItem.StarsFor(level, difficulty));
 
     [Theory]
-    [InlineData(0, 0, 0, 0, null), InlineData(1, 40, 1, 1, null), InlineData(3, 40, 2, 2, null)]
+    [InlineData(0, 10, 0, 0, null), InlineData(1, 40, 1, 1, null), InlineData(3, 40, 2, 2, null)]
     [InlineData(0, 40, 0, 1, "msg_pass_medium"), InlineData(1, 40, 1, 2, "msg_pass_hard_mode_first")]
-    [InlineData(1, 19, 0, 1, "msg_require_star"), InlineData(2, 39, 1, 2, "msg_require_star"), InlineData(2, 0, 1, 1, "msg_require_star")]
+    [InlineData(1, 19, 0, 1, "msg_require_star"), InlineData(2, 39, 1, 2, "msg_require_star"), InlineData(2, 10, 1, 1, "msg_require_star")]
     public void Difficulties_open_one_after_the_other_and_a_closed_one_costs_nothing(int passed, int starsElsewhere, int offered, int asked, string reason)
     {
         for (var level = 1; level < Level; level++)
@@ -388,6 +388,16 @@ public sealed class PreparationTests : IDisposable
         Assert.Equal(reason != null, Popup.txtRequire.Text == text);
         game.Press(Popup.btnStart);
         Assert.Equal(reason == null ? (95, "4 5 5 5 5 5 5", "Loading") : (100, "5 5 5 5 5 5 5", null), (ItemManager.GetPVPEnergy(), Owned, Next));
+    }
+
+    [Theory]
+    [InlineData(9, false, 0), InlineData(10, true, 1)] // ten stars open the second one in the first levels, whatever level the player is at
+    public void There_is_a_choice_once_the_stars_open_one(int stars, bool hasChoice, int offered)
+    {
+        (Level, GameManager.levelScene) = (8, 3);
+        DecodeData.Set(GAMESTATE.LEVEL_HERO, 1 + stars - ItemManager.GetAllCurrentStar());
+        Open();
+        Assert.Equal((hasChoice, offered), (Popup.modes.Host.Active, Popup.index));
     }
 
     [Fact]

@@ -52,6 +52,14 @@ public sealed class SourceTests : IDisposable
             Enumerable.Range(0, ItemManager.emotionSprites.Length).Where(static emote => Source.Of(ItemManager.ConvertEmoteIdToTypeRewardAll(emote)).Length == 0));
     }
 
+    [Theory]
+    [InlineData(49, "Chrono Shop: Unlocks at level 50"), InlineData(50, "Chrono Shop")]
+    public void A_place_that_is_still_closed_says_when_it_opens(int level, string text)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        Assert.Equal(text, Source.Tell(ChronoNormalShopConfig.instance.listPastItems[0].typeReward).Split('\n')[0]);
+    }
+
     [Fact]
     public void All_talents_can_be_learned()
     {

@@ -90,6 +90,20 @@ public sealed class EnergyTests : IDisposable
         Assert.Equal((950, 100), (Energy, Crystals));
     }
 
+    public static TheoryData<int, Action> Battles => new()
+    {
+        { 10, static () => MatchSearch.CheckEnergy() }, { 5, static () => Manager.Play(1) }, { 5, static () => new TournamentManager().OnPlayNowButtonClick() },
+    };
+
+    [Theory]
+    [MemberData(nameof(Battles))]
+    public void Who_lacks_it_hears_how_much_the_battle_takes(int energy, Action begin)
+    {
+        ItemManager.SetPVPEnergy(-98);
+        begin();
+        Assert.StartsWith($"A battle takes {energy}.", PopupBonusEnergy.Instance.txtTime.Text);
+    }
+
     [Theory]
     [InlineData(true), InlineData(false)]
     public void Who_quits_at_once_has_both_paid_and_got_it_or_neither(bool isPaid)

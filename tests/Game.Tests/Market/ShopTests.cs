@@ -65,6 +65,21 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void Cards_are_not_sold_to_who_has_learned_as_much()
+    {
+        game.Press(Shop.page.foot.buttons[2]);
+        Assert.True(HasCards());
+        foreach (var (talent, level) in new[] { (TalentID.POWER_UP, 3), (TalentID.DAMAGE, 9), (TalentID.SUPER_TIME, 9) })
+            ItemManager.SetTalentLevel(talent, level, TalentSource.NONE, "");
+        game.Press(Shop.page.foot.buttons[1]);
+        game.Press(Shop.page.foot.buttons[2]);
+        Assert.False(HasCards());
+
+        static bool HasCards() => Shop.scrollResources.Host.AllInChildren<PackCard>().Any(static card =>
+            card.Host.AllInChildren<Image>().Any(static image => image.Picture == RewardLook.Of(TypeRewardAll.CARD_DAMAGE_GOLD).Icon));
+    }
+
+    [Fact]
     public void Who_lacks_crystals_gets_as_many_for_his_credit_as_in_the_shop()
     {
         const int Pack = 110;

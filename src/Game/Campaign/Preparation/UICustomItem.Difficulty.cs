@@ -24,8 +24,8 @@ public partial class UICustomItem
     /// <summary>The player has won all that there is.</summary>
     bool IsYetToCome => !isEndless && Level > SyncDataUtil.MAX_LEVEL;
 
-    /// <summary>Each level that is won brings a star, and the first harder ones ask for some: before that there is nothing to choose.</summary>
-    static bool HasChoice => ItemManager.PlayerLevel > StarsFor(1, Hard);
+    /// <summary>Before the player's stars open the first harder ones there is nothing to choose.</summary>
+    static bool HasChoice => ItemManager.GetAllCurrentStar() >= StarsFor(1, Hard);
 
     /// <summary>The difficulties that the player has beaten here.</summary>
     static int Passed => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + Level, 1);

@@ -19,8 +19,11 @@ sealed record Source(string Name, Func<Entry> Way, params IEnumerable<TypeReward
     /// <summary>Leads there; null while that is closed to the player.</summary>
     public Entry OpenWay => IsOn && Way() is { IsLocked: false } way ? way : null;
 
-    /// <summary>Its name, and when it begins.</summary>
-    public string Line => IsOn ? Text(Name) : $"{Text(Name)}: {Text("txt_begins_in", (Turn.Value.Begin - ItemManager.Now).ToShortText())}";
+    /// <summary>Its name, and when it begins or opens.</summary>
+    public string Line =>
+        !IsOn ? $"{Text(Name)}: {Text("txt_begins_in", (Turn.Value.Begin - ItemManager.Now).ToShortText())}"
+        : Way() is { IsLocked: true } way ? $"{Text(Name)}: {Text("msg_require_level", way.FromLevel)}"
+        : Text(Name);
 
     bool IsOn => Turn is not { } turn || turn.Begin <= ItemManager.Now;
 

@@ -109,7 +109,7 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>, IFollowsPla
     {
         if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign))
         {
-            PopupBonusEnergy.Show();
+            PopupBonusEnergy.Show(ItemManager.costEnergyCampaign);
             return;
         }
         AnalysticManager.PlayEvent(level);

@@ -24,9 +24,9 @@ static class PackTable
 
     public static bool IsOwned(PackItem item) => RewardName.Of(item.Kind) is { Family: RewardFamily.Ship } ship ? ItemManager.OwnsShip(ship.Item) : item.Kind switch
     {
-        TypeRewardAll.CARD_POWER_GOLD => DecodeData.Get(GAMESTATE.CARD_POWER) >= 3,
-        TypeRewardAll.CARD_DAMAGE_GOLD => DecodeData.Get(GAMESTATE.CARD_DAMAGE) >= 3,
-        TypeRewardAll.CARD_SUPERTIME_GOLD => DecodeData.Get(GAMESTATE.CARD_SUPER_TIME) >= 3,
+        TypeRewardAll.CARD_POWER_GOLD => Cards.Level(Cards.Power) >= 3,
+        TypeRewardAll.CARD_DAMAGE_GOLD => Cards.Level(Cards.Damage) >= 3,
+        TypeRewardAll.CARD_SUPERTIME_GOLD => Cards.Level(Cards.SuperTime) >= 3,
         _ => false,
     };
 

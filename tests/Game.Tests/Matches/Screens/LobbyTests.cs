@@ -48,6 +48,15 @@ public sealed class LobbyTests : IDisposable
         Assert.Equal("1 vs 30", Line("btn_survival"));
     }
 
+    [Theory]
+    [InlineData(20, false), InlineData(21, true)]
+    public void It_leads_to_the_pilots_once_the_hangar_does(int level, bool leads)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        Enter();
+        Assert.Equal(leads, Scenes.FindAll<PilotPicture>().Any(static pilot => pilot.InParents<Button>() != null));
+    }
+
     [Fact]
     public void A_place_of_yesterday_is_gone_after_midnight()
     {

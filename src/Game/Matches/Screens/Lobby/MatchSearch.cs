@@ -50,7 +50,7 @@ static class MatchSearch
     {
         if (EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyPVP))
             return true;
-        PopupBonusEnergy.Show();
+        PopupBonusEnergy.Show(ItemManager.costEnergyPVP);
         return false;
     }
 

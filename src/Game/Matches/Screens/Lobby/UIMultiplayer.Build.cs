@@ -138,6 +138,8 @@ public sealed partial class UIMultiplayer
     /// <summary>Whoever flies along, and how fit he is.</summary>
     static Button Captain()
     {
+        if (ItemManager.PlayerLevel < UIPilotForce.FromLevel)
+            return null;
         var pilot = PilotManager.GetPilotUsing();
         var button = new Button(72, 72, static () => UIPilotForce.Show()) { new PilotPicture(72, pilot) };
         if (pilot == 0)

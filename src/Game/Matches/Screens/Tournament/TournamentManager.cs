@@ -189,7 +189,7 @@ public sealed class TournamentManager : Component
     public void OnPlayNowButtonClick()
     {
         if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyEndless))
-            PopupBonusEnergy.Show();
+            PopupBonusEnergy.Show(ItemManager.costEnergyEndless);
         else if (JoinTournament())
             WaitScene.LoadScene("LoadingGameTournament");
         else if (State != EventState.OnGoing)
