@@ -10,7 +10,7 @@ static partial class LocalWorld
         var ships = Game.ShipsForRent.ToArray();
         if (!EventCalendar.HasShipForRent(TimeOfPlayer) || ships.Length == 0)
             return new();
-        var ship = ships[Round.At(TimeOfPlayer, 7).Number % ships.Length];
+        var ship = ships[RoundOf(days: 7).Number % ships.Length];
         (ship._price1, ship._price2) = (Hour, Day);
         return new() { data = ship };
     }

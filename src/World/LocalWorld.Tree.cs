@@ -129,10 +129,10 @@ static partial class LocalWorld
     /// <summary>The first skin of a ship that the player has, at its usual price in crystals, but without the stones.</summary>
     static LiveOps SkinOfWednesday()
     {
-        if (TimeOfPlayer is not { DayOfWeek: DayOfWeek.Wednesday } today)
+        if (TimeOfPlayer.DayOfWeek != DayOfWeek.Wednesday)
             return null;
         var skins = Game.SkinsForSale.ToArray();
-        return skins.Length == 0 ? null : skins[Round.At(today, 7).Number % skins.Length];
+        return skins.Length == 0 ? null : skins[RoundOf(days: 7).Number % skins.Length];
     }
 
     /// <summary>There is one on a few days of the year, and none on the others.</summary>

@@ -31,11 +31,11 @@ static class EventRest
         var weeks = Over("mini", week.Number);
         foreach (var past in weeks)
             foreach (var kind in EventCalendar.MiniOf(week.Begin.AddDays((past - week.Number) * 7)))
-                Give(MiniEvents.NameOf(kind), present => TimeEvent.As(past, GAMESTATE.version, () => MiniEvents.RestOf(kind, present)));
+                GiveWorth(MiniEvents.NameOf(kind), present => TimeEvent.As(past, GAMESTATE.version, () => MiniEvents.RestOf(kind, present)));
         if (weeks.Length > 0)
             ForgetOldest(week.Number);
         foreach (var past in Over("tide", tide))
-            Give("title_event_tide", present => TimeEvent.As(week.Number, past, () =>
+            GiveWorth("title_event_tide", present => TimeEvent.As(week.Number, past, () =>
             {
                 UIEventCombo.GiveRest(present);
                 return (HalloweenPassManager.GiveRest(present) + Unpaid(ItemManager.EventCoinKey, ItemManager.GetEventCoin())) * GoldOfCoin
@@ -85,12 +85,18 @@ static class EventRest
             WKEncryptedData.SetInt(Paid + purse, Math.Max(0, paid - amount));
     }
 
-    /// <param name="rest">Gives what was won, and says how much gold the rest is worth.</param>
-    internal static void Give(string name, Func<Present, int> rest)
+    /// <summary>Gives at once what was reached of something that has ended. Home tells it.</summary>
+    internal static void Give(string name, Action<Present> rest)
     {
         var present = new Present(TransactionSource.Event, DetailSource.Event) { Title = Text("txt_event_rest", Text(name)) };
-        if (rest(present) is > 0 and var gold)
-            present.Give(TypeRewardAll.GOLD, gold);
+        rest(present);
         untold.Add(present);
     }
+
+    /// <param name="rest">Gives what was won, and says how much gold the rest is worth.</param>
+    static void GiveWorth(string name, Func<Present, int> rest) => Give(name, present =>
+    {
+        if (rest(present) is > 0 and var gold)
+            present.Give(TypeRewardAll.GOLD, gold);
+    });
 }

@@ -94,8 +94,8 @@ sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
     static bool IsLeft(int stage) => DecodeData.Get(GAMESTATE.EASTER_EGG_BREAK + LastMonth) >= stageBreak[stage]
         && DecodeData.Get($"{GAMESTATE.EASTER_EGG_STAGE}{LastMonth}{stage}") == 0;
 
-    /// <summary>Breaks the boxes that are left, and gives all that is reached. Nothing is left to be paid in gold.</summary>
-    internal static int GiveRest(Present present)
+    /// <summary>Breaks the boxes that are left, and gives all that is reached.</summary>
+    internal static void GiveRest(Present present)
     {
         for (var left = DecodeData.Get(GAMESTATE.EASTER_EGG + LastMonth); left > 0; left--)
         {
@@ -109,7 +109,6 @@ sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
             Give(stage, present);
         }
         WKEncryptedData.SetInt(Given + Last, DecodeData.Get(GAMESTATE.EASTER_EGG_BREAK + LastMonth));
-        return 0;
     }
 
     /// <summary>By a clock that was ahead they were over: what was broken and given then stays so.</summary>

@@ -104,11 +104,11 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>, IFollowsPlaye
     {
         foreach (var item in spaceship)
             item.ShowSkin();
-        Refresh();
+        ShowOwned();
     }
 
     /// <summary>The player may have more ships now, or what makes them stronger.</summary>
-    public void Refresh()
+    public void ShowOwned()
     {
         SetNotiSpaceship();
         HandClickSpaceship(index);
@@ -191,7 +191,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>, IFollowsPlaye
         if (money == Money)
             return;
         if (money.IsOwned != Money.IsOwned)
-            Refresh();
+            ShowOwned();
         money = Money;
         uiUpgrade.SetInfoEvolveShip(index);
         if (ItemManager.OwnsShip(index))

@@ -17,7 +17,7 @@ public partial class UpgradeWP
     {
         if (ItemManager.OwnsShip(typeSpaceship))
         {
-            DialogConfirm.Show(Text("title_you_has_unlock_spaceship"), Hangar.Refresh, Hangar.Refresh);
+            DialogConfirm.Show(Text("title_you_has_unlock_spaceship"), Hangar.ShowOwned, Hangar.ShowOwned);
             return;
         }
         var before = ShipBefore(typeSpaceship);
@@ -88,7 +88,7 @@ public partial class UpgradeWP
         DecodeData.Set(GetSpaceShipPrefsNew(typeSpaceship), 1);
         UIChooseSpaceship.BeginWith(typeSpaceship);
         IconPickUpgrade.SetFavourite(typeSpaceship); // he wants to see it at home
-        Hangar.Refresh();
+        Hangar.ShowOwned();
         Hangar.ShowFxUnlock();
         Hangar.ShowGain(Text("title_new_ship"));
         UIRewardAll.Vibrate(1);

@@ -120,7 +120,7 @@ public partial class HomeController
         ItemManager.isPVPSeasonClaimable = joined > 0 ? joined < GAMESTATE.PVP_SEASON : reply.claimable;
         ItemManager.timePVPSeason = reply.tillEndSeasonMs;
         if (joined > reply.seasonId)
-            PvPSeason.GoBack();
+            PvPSeason.GoBack(reply.seasonId);
         if (!ItemManager.isPVPSeasonClaimable && joined != GAMESTATE.PVP_SEASON)
             ItemManager.SetSeasonJoinPVP(reply.seasonId);
     }

@@ -216,7 +216,6 @@ public partial class HomeController : Singleton<HomeController>
     {
         WKEncryptedData.SetInt("x2Crystal", 0);
         CheckDoubleCrystals();
-        DialogInapp.Refresh();
     }
 
     void Report()

@@ -109,6 +109,7 @@ public static partial class InAppManager
             foreach (var order in paid)
                 Fulfil(order);
             WKEncryptedData.SetString(Granted, string.Join(' ', ReadGranted().Where(id => paid.Exists(order => order.id == id))));
+            DialogInapp.Refresh();
         });
     }
 
@@ -122,7 +123,6 @@ public static partial class InAppManager
         GoldInapp.UpdateUI();
         if (GoldInapp.instanceExists)
             GoldInapp.Instance.ActiveSpriteSale();
-        DialogInapp.Refresh();
     }
 
     static bool CanGrant(IapStatus family, int pack) => grants.Value.ContainsKey(family) || PackTable.Of(family, pack).Length > 0;

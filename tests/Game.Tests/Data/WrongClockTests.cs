@@ -168,6 +168,17 @@ public sealed partial class WrongClockTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_day_that_goes_on_in_a_month_of_long_ago_has_given_what_it_has_given()
+    {
+        Come();
+        MatchStake.CountForToday(60);
+        Assert.True(PvPSeason.OfToday.Claim(0));
+        now = today.AddDays(-40);
+        Come();
+        Assert.Equal((60, false), (ItemManager.GetTodayPvPPoint(), PvPSeason.OfToday.Claim(0)));
+    }
+
     /// <summary>Energy, days that are counted, and a gift that comes once in four weeks. What a day's limit has left is the day's.</summary>
     [Fact]
     public void What_belongs_to_the_player_and_to_no_day_stays_wherever_the_clock_goes()

@@ -143,6 +143,19 @@ public sealed class ClanBossTests : IDisposable
     }
 
     [Fact]
+    public void A_share_that_nobody_has_claimed_waits_beside_that_of_the_next_boss()
+    {
+        for (var week = 0; week < 2; week++, now = now.AddDays(7))
+            for (Read(); Boss.currHp > 0;)
+                Ask(new DamageClanBossRequest { userId = "me", bossId = Boss.id, damage = long.MaxValue });
+        game.Load("BossClan");
+        game.Step(2);
+        while (ClanBossHome.Instance.btnClaim.Host.Active)
+            ClanBossHome.Instance.btnClaim.Click();
+        Assert.Equal(2, ItemManager.GetEpicChest());
+    }
+
+    [Fact]
     public void Who_strikes_the_last_blow_gets_his_share_there()
     {
         Read();

@@ -161,6 +161,20 @@ public sealed class WorldBossTests : IDisposable
         Assert.Equal((0, 0f), (BossPrizes.Current, ItemManager.totalDameBossWorld));
     }
 
+    [Fact]
+    public void The_lucky_pilot_of_a_day_is_given_his_piece_once_wherever_the_clock_goes()
+    {
+        Read();
+        foreach (var (day, lucky) in new[] { (0, "me"), (1, "another"), (0, "me"), (1, "another"), (3, "me") })
+        {
+            now = tuesday.AddDays(day);
+            Boss.luckyUser = $$"""{"id":"{{lucky}}","name":"A"}""";
+            game.Load("BossWorldLoopy");
+            game.Step(2);
+        }
+        Assert.Equal(2, ItemManager.GetPiece());
+    }
+
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, false)]

@@ -27,7 +27,7 @@ public sealed partial class ThoroughPlayerTests
                     continue;
                 if (Popups.Top switch { DialogConfirm question => question.YesButton, UIDialogBuyItem offer => offer.btnBuy, _ => null } is { } yes && Pressable().Contains(yes))
                     Press(yes);
-                if (GameManager.hasInstance || Scenes.Current.StartsWith("Loading", StringComparison.Ordinal))
+                if (IsInBattle)
                     continue;
                 if (way.Length < Deepest && pages.Add(Page))
                     ways.Enqueue([.. way, name]);

@@ -22,7 +22,7 @@ public sealed partial class ThoroughPlayerTests
             now = month.AddMinutes(-1);
             game.Run(3);
             while (way.Length < 2 && Open(way).Length > way.Length && Pressable().Find(IsNew) is { } thing)
-                if (NameOf(thing) is var name && Press(thing) && !GameManager.hasInstance && !Scenes.Current.StartsWith("Loading", StringComparison.Ordinal) && pages.Add(Page))
+                if (NameOf(thing) is var name && Press(thing) && !IsInBattle && pages.Add(Page))
                     ways.Enqueue([.. way, name]);
             var road = Open(way);
             now = month.AddMinutes(1);

@@ -74,7 +74,7 @@ public class UISaveMe : Component
         if (ItemManager.time_save_me_count != 0)
             Screen.isActiveTimeSave = ZELPlugins.PopupManager.IsScreenFree && Frame.HasFocus;
         if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree) // crystals are only spent by a click
-            new[] { btnRelifeFree, btnRelifeGold, btnRelifeVideo }.FirstOrDefault(static way => way.Host.Active)?.Click();
+            EnterKey.Press(new[] { btnRelifeFree, btnRelifeGold, btnRelifeVideo }.FirstOrDefault(static way => way.Host.Active));
     }
 
     protected override void OnDisabled()

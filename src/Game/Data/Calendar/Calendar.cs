@@ -13,6 +13,9 @@ public sealed class Calendar : TSingleton<Calendar>
     // The machine's own time counts only where no better one can be had.
     protected override void OnBegin() => AsynDateTime.Instance.AsynInternetTime(_ => Every(0, 1, Look));
 
+    /// <summary>The day that the player is in, whatever a clock says that has forgotten the date.</summary>
+    internal static DateOnly Day => Read(Begun + Turn.Day, Today);
+
     /// <summary>The day that the present one has followed, whichever that was.</summary>
     internal static DateOnly DayBefore { get; private set; }
 
@@ -41,7 +44,7 @@ public sealed class Calendar : TSingleton<Calendar>
         if (today == last || UIGameplay.instance != null)
             return;
         WKEncryptedData.SetInt(LastDay, today.DayNumber);
-        DayBefore = last;
+        DayBefore = Day;
         var isNew = Go(Turn.Day, last, today);
         Go(Turn.Week, last, today);
         Go(Turn.Season, last, today);
@@ -56,22 +59,21 @@ public sealed class Calendar : TSingleton<Calendar>
         var (terms, to) = (new Terms($"{turn}"), FirstOf(turn, today));
         var from = Read(Begun + turn, FirstOf(turn, last));
         var isKnown = to != from && terms.Return(from, to);
-        if (!isKnown)
-        {
-            // In a past where the player has never been the last one goes on: the machine has forgotten the date.
-            if (to == from || today < last && to < from && !terms.HasBefore(to))
-                return false;
-            Log.Info($"A new {turn}: {to:yyyy-MM-dd}");
-            if (turn == Turn.Day && Stored.NoteDay(Dates))
-                Begin(Turn.Date);
-            terms.Begin(from, to, () => Begin(turn));
-        }
+        // In a past where the player has never been the last one goes on: the machine has forgotten the date.
+        if (!isKnown && (to == from || today < last && to < from && !terms.HasBefore(to)))
+            return false;
         WKEncryptedData.SetInt(Begun + turn, to.DayNumber);
-        return !isKnown;
+        if (isKnown)
+            return false;
+        Log.Info($"A new {turn}: {to:yyyy-MM-dd}");
+        if (turn == Turn.Day && Stored.NoteDay(Dates))
+            Begin(Turn.Date);
+        terms.Begin(from, to, () => Begin(turn));
+        return true;
     }
 
     static DateOnly Read(string key, DateOnly first) =>
-        DateOnly.FromDayNumber(Math.Clamp(WKEncryptedData.GetInt(key, first.DayNumber), 0, DateOnly.MaxValue.DayNumber));
+        DateOnly.FromDayNumber(Math.Clamp(WKEncryptedData.GetInt(key, first.DayNumber, setDefault: false), 0, DateOnly.MaxValue.DayNumber));
 
     static DateOnly FirstOf(Turn turn, DateOnly day) => turn switch
     {

@@ -161,7 +161,7 @@ public partial class ItemManager
         : 2;
 
     /// <summary>The PvP pass has a season for each month.</summary>
-    internal static int PvPPassSeason => PvPPassSeasonOf(DateOnly.FromDateTime(Now));
+    internal static int PvPPassSeason => PvPPassSeasonOf(Calendar.Day);
 
     internal static int PvPPassSeasonOf(DateOnly day) => day.Year * 12 + day.Month - 24271;
 

@@ -121,8 +121,8 @@ public static partial class NewbieEventManager
         return Enumerable.Range(0, ChestDatas.Length).LastOrDefault(IsFull, -1) is >= 0 and var last ? ClaimNewbieChest(last) : isAny;
     }
 
-    /// <summary>Gives what was done and reached, but not claimed. Nothing is left to be paid in gold.</summary>
-    internal static int GiveRest(Present present)
+    /// <summary>Gives what was done and reached, but not claimed.</summary>
+    internal static void GiveRest(Present present)
     {
         WKEncryptedData.SetBool(Over, false);
         for (var day = 0; day < Days; day++)
@@ -134,7 +134,6 @@ public static partial class NewbieEventManager
                 }
         foreach (var gift in Enumerable.Range(0, ChestDatas.Length).Where(IsFull).SelectMany(static chest => TakeChest(chest).Items))
             present.Note(gift.Kind, gift.Amount);
-        return 0;
     }
 
     static bool IsFull(int chest) => GetChestState(chest) == UIChest.State.Close;

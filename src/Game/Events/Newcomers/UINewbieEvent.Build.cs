@@ -23,7 +23,7 @@ public partial class UINewbieEvent
     void AddTabs()
     {
         tabButtons?.Host.DestroyNow();
-        var today = NewbieEventManager.GetDayTime();
+        today = NewbieEventManager.GetDayTime();
         string[] days = [.. Enumerable.Range(1, NewbieEventManager.Days).Select(static day => $"{day}")];
         page.Add(new TabBar(QuestRow.Width, days, UpdateQuestGroup, today, TabsHigh).Pin(0.5f, 1).At(0, -Top - RoadHigh - Gap).Out(out tabButtons));
         for (var day = today + 1; day < NewbieEventManager.Days; day++)

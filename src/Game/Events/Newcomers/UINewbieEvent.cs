@@ -12,6 +12,8 @@ public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>, IFollowsPlay
     public TabBar tabButtons;
     public Column uiQuests;
 
+    int today; // as the tabs show it, from 0
+
     [Tab(Place.Rewards, 60)]
     static PlaceTab SevenDaysTab() => !NewbieEventManager.IsNewbieEvent() ? null : new("gift", Name, Show)
     {
@@ -41,6 +43,8 @@ public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>, IFollowsPlay
         ("All anew", static () => Change(NewbieEventManager.ResetNewbieData)),
     ];
 
+    internal override bool IsOver => !NewbieEventManager.IsNewbieEvent();
+
     internal override Action Again => static () => SevenDaysTab()?.Press();
 
     /// <summary>What waits comes first in the list.</summary>
@@ -49,25 +53,9 @@ public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>, IFollowsPlay
     /// <summary>It opens on today.</summary>
     public static void Show()
     {
-        Instance.ShowToday();
+        Instance.AddTabs();
+        _instance.Refresh();
         _instance.Open();
-    }
-
-    [Each(Turn.Day, 88)]
-    static void BeginDay()
-    {
-        if (!hasInstance)
-            return;
-        if (NewbieEventManager.IsNewbieEvent())
-            _instance.ShowToday();
-        else
-            _instance.Hide();
-    }
-
-    void ShowToday()
-    {
-        AddTabs();
-        Refresh();
     }
 
     public void UpdateUI()
@@ -90,6 +78,8 @@ public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>, IFollowsPlay
 
     public void Refresh()
     {
+        if (today != NewbieEventManager.GetDayTime())
+            AddTabs();
         UpdateUI();
         UpdateQuestGroup(tabButtons.Selected);
     }

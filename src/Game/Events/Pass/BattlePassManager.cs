@@ -70,15 +70,14 @@ public static class BattlePassManager
     /// <summary>A month has ended, and nobody has looked yet what was reached in it.</summary>
     internal static bool HasRest => WKEncryptedData.GetInt(Settled) != GetSeasonNumber();
 
-    /// <summary>Gives what was reached before this month and not claimed, to who knows of the pass. Nothing is left to be paid in gold.</summary>
-    internal static int GiveRest(Present present)
+    /// <summary>Gives what was reached before this month and not claimed, to who knows of the pass.</summary>
+    internal static void GiveRest(Present present)
     {
         var (now, last) = (GetSeasonNumber(), WKEncryptedData.GetInt(Settled));
         WKEncryptedData.SetInt(Settled, now);
         if (ItemManager.PlayerLevel >= UIBattlePass.FromLevel)
             foreach (var gift in Played.Where(season => season >= last && season < now).SelectMany(TakeAll).SelectMany(static taken => taken.Items))
                 present.Note(gift.Kind, gift.Amount);
-        return 0;
     }
 
     static IEnumerable<Present> TakeAll(int season) =>

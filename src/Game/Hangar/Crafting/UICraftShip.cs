@@ -102,7 +102,7 @@ public sealed class UICraftShip : Sheet
     void UnlockSuccess()
     {
         DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(shipId), 1);
-        Hangar.Refresh();
+        Hangar.ShowOwned();
         Hangar.ShowFxUnlock();
         Hangar.ShowGain(Text("title_new_ship"));
         UIRewardAll.Vibrate(1);

@@ -59,7 +59,6 @@ static class DailySale
             pack = Chosen;
         });
         ShopPacks.DoubleAllGold(!GoldInapp.HasCrystalSale && pack == (int)SalePackType.X2InappGold);
-        DialogInapp.Refresh();
     }
 
     static void Choose()

@@ -61,7 +61,7 @@ public abstract class OfferPopup<T> : SingletonPopup<T> where T : OfferPopup<T>,
     protected override void OnFrame()
     {
         if (IsShowed && IsOver)
-            Hide();
+            Hide(); // also below others: its countdown may be seen there
         else if (IsShowed && Ongoing != drawn)
             Redraw();
     }

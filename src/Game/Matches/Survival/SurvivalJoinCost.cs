@@ -53,7 +53,7 @@ public sealed class SurvivalJoinCost
     /// <summary>Or goes on with that of today, after a clock that was ahead.</summary>
     static void BeginDay()
     {
-        var (from, today) = (Terms.BeginOf(Mark, TimeSpan.FromDays(1)), DateOnly.FromDateTime(TimeFromToGoogle.UtcNow));
+        var (from, today) = (Terms.BeginOf(Mark, TimeSpan.FromDays(1)), DateOnly.FromDateTime(Midnight.AddDays(-1)));
         if (!days.Return(from, today))
             days.Begin(from, today, static () =>
             {
@@ -86,5 +86,8 @@ public sealed class SurvivalJoinCost
         return ItemManager.ReadTimestamp(Mark, now) is var next && next <= now.AddDays(1) ? next : now; // a day that began while the clock was ahead is over
     }
 
-    public static void StartPreventMileStone() => ItemManager.WriteTimestamp(Mark, TimeFromToGoogle.UtcNow.Date.AddDays(1));
+    public static void StartPreventMileStone() => ItemManager.WriteTimestamp(Mark, Midnight);
+
+    /// <summary>The player's own next one, at which the kind of room changes, too.</summary>
+    static DateTime Midnight => ItemManager.Now.Date.AddDays(1).AddSeconds(-TimeFromToGoogle.utcDif);
 }

@@ -40,17 +40,15 @@ public sealed class UISurvialEndgame : ShortResult
         NewbieEventManager.ShowRandomLetter(isWin, false, null);
     }
 
-    /// <summary>
-    /// What the best place of the day has won waits at the door of survival. After midnight that knows a new day only, so it comes at once. The masters' wins
-    /// end with the player's own day, and the others with that of all.
-    /// </summary>
+    /// <summary>What the best place of the day has won waits at the door of survival. After midnight that knows a new day only, so it comes at once.</summary>
     void ShowPrizes()
     {
         var type = GAMESTATE.survivalSetting.type;
         if (SurvivalJoinCost.IsDayOver)
+        {
             ShowAll(SurvivalPrize.Claim(type));
-        if (Calendar.IsDayOver)
             ShowAll(UISurvivalPlayCost.ClaimMasterPrize());
+        }
         var due = SurvivalPrize.Of(type).Where(static prize => prize.IsClaimable).ToArray();
         if (due.Length == 0)
             return;

@@ -226,7 +226,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
         }
         AddGoal(TypeRewardAll.ZAROZED_CHEST, ItemManager.GetDayOfTop1(), DaysForPrize, IsDayPrizeDue, ClickRewarDayTop1);
         if (Setting.isMasterLeague)
-            AddGoal(TypeRewardAll.EVOLVE_STONE_1, ItemManager.GetTop1Master(), MasterWins, IsMasterPrizeDue, ClickRewarTop1Master);
+            AddGoal(TypeRewardAll.RANDOM_EVOLVE_STONE, ItemManager.GetTop1Master(), MasterWins, IsMasterPrizeDue, ClickRewarTop1Master);
     }
 
     void AddGoal(TypeRewardAll kind, int done, int goal, bool isDue, Action claim)

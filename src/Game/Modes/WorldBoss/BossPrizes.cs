@@ -55,11 +55,12 @@ static class BossPrizes
     }
 
     /// <summary>Gives all that the player has reached. False where there is nothing to claim.</summary>
-    public static bool Claim()
+    /// <param name="title">What it is for, where he has not pressed for it.</param>
+    public static bool Claim(string title = "")
     {
         if (!CanClaim)
             return false;
-        var present = new Present(TransactionSource.BossWorld, DetailSource.BossWorld);
+        var present = new Present(TransactionSource.BossWorld, DetailSource.BossWorld) { Title = title };
         while (CanClaim)
         {
             var (_, kind, amount) = All[Current];

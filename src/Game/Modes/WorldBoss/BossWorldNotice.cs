@@ -6,7 +6,7 @@ namespace Torvane;
 public sealed class BossWorldNotice : Component
 {
     const float Often = 180, Stays = 6;
-    const string Known = "IdUserLucky";
+    const string Known = "IdUserLucky", Days = "LuckyDays";
 
     protected override void OnBegin()
     {
@@ -24,6 +24,8 @@ public sealed class BossWorldNotice : Component
             ToastManager.Show(Text("title_bossworld2", lucky.name), Stays);
             return;
         }
+        if (!Stored.NoteDay(Days))
+            return;
         ItemManager.AddPiece(1, PieceSource.BossWorld, null, TransactionSource.None);
         ToastManager.Show(Text("txt_lucky_pilot"), Stays);
         UIRewardAll.ShowItem(TypeRewardAll.PIECE, 1);

@@ -28,7 +28,7 @@ public static class ReadDataBossWorld
         Log.Info($"World boss {boss.id} since {GAMESTATE.timeStartBossWorld:u}: {boss.currHp} of {boss.startHp}, kind {boss.bossType}");
         if (WKEncryptedData.GetInt("typeBossWorld") is var last && last == boss.id)
             return;
-        BossPrizes.Claim(); // what he earned at the last one, and never came for
+        BossPrizes.Claim(Text("txt_event_rest", Text("btn_bossworld"))); // what he earned at the last one, and never came for
         BossTurns.Renew();
         BossPrizes.Turn(last, boss.id);
         WKEncryptedData.SetInt("typeBossWorld", boss.id);

@@ -9,7 +9,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     public const int Price = 2;
 
     const float Width = 660, RowHeight = 56;
-    const string Rewarded = "ClanBossRewarded", Shares = "ClanBossShares", Turn = "clan-boss", Owed = "ClanBossFlightsOwed";
+    const string Rewarded = "ClanBossRewarded", Shares = "ClanBossShares", Due = "ClanBossSharesDue", Turn = "clan-boss", Owed = "ClanBossFlightsOwed";
 
     /// <summary>For each whose damage has helped to bring it down.</summary>
     internal static readonly PackItem[] prize = [.. PackTable.Read("EPIC_CHEST 1, CRYSTAL 5, GOLD 10000")];
@@ -27,11 +27,13 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     public SmallButton btnClaim;
     public RecycledList members;
 
-    /// <summary>A boss has fallen with the player's help, and he has not had his share yet.</summary>
-    internal static bool CanClaim => news is { fallen: > 0 } && news.fallen != WKEncryptedData.GetInt(Rewarded) && !Stored.IsNoted(Shares, $"{news.fallen}");
+    /// <summary>The bosses that have fallen with the player's help, and of which he has not had his share yet.</summary>
+    static string[] Fallen => WKEncryptedData.GetString(Due).Split('\n', StringSplitOptions.RemoveEmptyEntries);
 
-    /// <summary>A share, for the ways there.</summary>
-    public static int Waiting => CanClaim ? 1 : 0;
+    /// <summary>The shares, for the ways there.</summary>
+    public static int Waiting => Fallen.Length;
+
+    internal static bool CanClaim => Waiting > 0;
 
     /// <summary>Asks whether there is one.</summary>
     public static void Count()
@@ -48,7 +50,11 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
             && !(reply is { boss: { startHp: > 0, level: > 0 }, members: not null } && Content.Exists($"DataBossCampaign/LevelBoss{reply.boss.level}-2")))
             reply.status = Reply.NO_ANSWER;
         if (reply.status == Reply.OK)
+        {
             (news, GAMESTATE.clanBoss, FreeTurns) = (reply, reply.boss, reply.freeTurn + WKEncryptedData.GetInt(Owed));
+            if (news.fallen > 0 && news.fallen != WKEncryptedData.GetInt(Rewarded) && !Stored.IsNoted(Shares, $"{news.fallen}"))
+                Stored.Note(Due, $"{news.fallen}"); // the next one may fall before he claims
+        }
         whenDone?.Invoke(reply.status);
     });
 
@@ -80,13 +86,13 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
             ShowPrize();
     }
 
-    /// <summary>False where there is nothing to claim.</summary>
+    /// <summary>That of one boss. False where there is nothing to claim.</summary>
     internal static bool TakeShare()
     {
-        if (!CanClaim)
+        if (Fallen is not [var boss, ..])
             return false;
-        WKEncryptedData.SetInt(Rewarded, news.fallen);
-        Stored.Note(Shares, $"{news.fallen}");
+        Stored.Strike(Due, boss);
+        Stored.Note(Shares, boss);
         var present = new Present(TransactionSource.ClanReward, DetailSource.ClanReward);
         present.Give(prize);
         present.Show();

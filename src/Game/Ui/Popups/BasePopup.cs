@@ -31,7 +31,7 @@ public abstract class BasePopup : Component
     public bool IsShowed => isShowed;
 
     /// <summary>
-    /// What it shows or sells has ended, as an offer, a season or a day. It goes as soon as nothing lies over it, and <see cref="Anew"/> comes; nobody pays in it
+    /// What it shows or sells has ended, as an offer, a season or a day. It goes as soon as no other lies over it, and <see cref="Anew"/> comes; nobody pays in it
     /// any more.
     /// </summary>
     internal virtual bool IsOver => false;

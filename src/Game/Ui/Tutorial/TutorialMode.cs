@@ -96,10 +96,8 @@ public partial class TutorialMode : Component
     /// <summary>By keyboard the one button is the one that counts.</summary>
     protected override void OnFrame()
     {
-        if (lifted == null || !Input.Down(Key.Enter) || !ZELPlugins.PopupManager.IsScreenFree)
-            return;
-        Input.Use(Key.Enter);
-        lifted.Click();
+        if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree)
+            EnterKey.Press(lifted);
     }
 
     protected override void OnDestroyed()

@@ -56,6 +56,9 @@ public sealed class SeasonTests : IDisposable
         Visit(28);
         Assert.True(ItemManager.isPVPSeasonClaimable);
         Assert.Equal(0, Claim());
+        Visit(-56); // before he has begun
+        Visit(56);
+        Assert.Equal(0, Claim());
 
         int Claim()
         {

@@ -136,7 +136,7 @@ public sealed class SurvivalBattleTests : IDisposable
     public void What_the_day_has_won_waits_at_the_door_or_comes_at_once_after_midnight(int end, int east)
     {
         const int Place = 20, Prize = 5000;
-        var (isLate, isLateForMasters) = (end == 24, end + east == 24);
+        var isLate = end + east == 24;
         TimeFromToGoogle.utcDif = east * 3600;
         now = now.Date.AddHours(end).AddSeconds(-70);
         _ = Calendar.Instance;
@@ -156,8 +156,7 @@ public sealed class SurvivalBattleTests : IDisposable
         Assert.True(Until(() => battle.uiLose.ActiveSelf, 10));
         Until(static () => false, 1);
         gold += SurvivalGameManager.Result.Gold;
-        Assert.Equal((isLate ? (gold + Prize, 0) : (gold, 1), isLateForMasters ? stones + 3 : stones),
-            ((GoldInapp.ReadGold(), SurvivalPrize.Waiting), Stones()));
+        Assert.Equal(isLate ? (gold + Prize, 0, stones + 3) : (gold, 1, stones), (GoldInapp.ReadGold(), SurvivalPrize.Waiting, Stones()));
         _ = new SurvivalJoinCost(); // as the door does
         SurvivalPrize.Claim(PvPSurvivalType.Survival100);
         UISurvivalPlayCost.ClaimMasterPrize();

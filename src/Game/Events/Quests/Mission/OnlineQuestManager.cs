@@ -171,7 +171,7 @@ static class OnlineQuestManager
     /// <summary>
     /// A week that is over takes along what nobody has claimed, but not what the pass was paid for: its part of each step that was reached, and its big gifts.
     /// </summary>
-    static int GiveRest(Present present)
+    static void GiveRest(Present present)
     {
         var reached = 0;
         foreach (var type in Lines)
@@ -183,7 +183,6 @@ static class OnlineQuestManager
                 DecodeData.Set(GAMESTATE.BATTLE_PASS_FULL_CLAIMED + gift, 1);
                 present.Give(gifts[gift - 1].Kind, gifts[gift - 1].Amount);
             }
-        return 0;
     }
 
     public static PackItem GiftOf(int gift) =>

@@ -12,16 +12,13 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
     public SceneObject nobody;
     public PersonRow own;
 
-    protected override Action Reopen
+    /// <summary>With the same board.</summary>
+    internal override Action Anew
     {
         get
         {
             var board = boards.Selected;
-            return () =>
-            {
-                Show();
-                _instance.boards.Open(board);
-            };
+            return base.Anew is { } show ? show + (() => _instance.boards.Open(board)) : null;
         }
     }
 

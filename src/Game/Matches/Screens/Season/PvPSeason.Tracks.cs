@@ -68,7 +68,6 @@ static partial class PvPSeason
     {
         ItemManager.UpdateCP(save: false); // it opens stages, and nobody may have asked for it yet
         ofDayBefore.GiveRest(present);
-        return 0;
     }));
 
     /// <summary>The stages of the day that the points have reached, and those that the power has opened.</summary>

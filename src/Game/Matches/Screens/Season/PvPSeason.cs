@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Torvane.TypeRewardAll;
 
 namespace Torvane;
@@ -71,9 +72,11 @@ static partial class PvPSeason
     /// <summary>A clock that was ahead has ended his season already, and it has paid. It ends once more, but for nothing.</summary>
     public static bool IsPaid => Stored.IsNoted(Paid, $"{ItemManager.GetSeasonJoinPVP()}");
 
-    /// <summary>The clock was ahead: his season goes on with all points.</summary>
-    public static void GoBack()
+    /// <summary>The clock was ahead: his season goes on with all points. One before the first that he has ended was never his, and pays nothing.</summary>
+    public static void GoBack(int season)
     {
+        if (int.TryParse(WKEncryptedData.GetString(Paid).Split('\n')[0], CultureInfo.InvariantCulture, out var first) && season < first)
+            Stored.Note(Paid, $"{season}");
         DecodeData.Set(GAMESTATE.PVP_POINT, Stored.Sum(DecodeData.Get(GAMESTATE.PVP_POINT), WKEncryptedData.GetInt(Lowered)));
         WKEncryptedData.SetInt(Lowered, 0);
     }

@@ -12,9 +12,7 @@ public abstract class SeasonPage<T> : SingletonPopup<T> where T : SeasonPage<T>,
     internal override bool IsOver => IsOfAnotherDay || isRunning && HasEnded;
 
     /// <summary>When the season has ended, the lobby says how.</summary>
-    internal override Action Anew => HasEnded ? null : Reopen;
-
-    protected abstract Action Reopen { get; }
+    internal override Action Anew => HasEnded ? null : page.foot.tabs[page.foot.Selected].Press;
 
     static PlaceTab[] Tabs =>
     [

@@ -6,8 +6,6 @@ public class UIPVPReward : SeasonPage<UIPVPReward>
     public Column rows;
     public ScrollView list;
 
-    protected override Action Reopen => Show;
-
     public static void Show()
     {
         Instance.Fill();

@@ -9,8 +9,6 @@ public class UIPVPRewardNew : SeasonPage<UIPVPRewardNew>
     public ScrollView list;
     public MainButton btnPass;
 
-    protected override Action Reopen => Show;
-
     public static void Show()
     {
         Instance.Fill(jumps: true);

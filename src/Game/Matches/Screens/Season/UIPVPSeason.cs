@@ -7,8 +7,6 @@ public class UIPVPSeason : SeasonPage<UIPVPSeason>
 
     static readonly Look shape = new() { Flash = 0.9f, FlashColor = Color.Hex("#0A1232") }, light = new() { Additive = 1 };
 
-    protected override Action Reopen => Show;
-
     public static void Show() => Instance.Open();
 
     public void ClickPlay() => Hide(static () => UIMultiplayer.instance.OrNull()?.ClickQuickMatch1vs1());
