@@ -43,13 +43,12 @@ static class GetTopEvent
 {
     const int Rows = 50;
 
-    public static void Request(Action whenRead = null) => RequestBehaviour.PostRequest(
+    public static void Request(Action whenDone = null) => RequestBehaviour.PostRequest(
         new GetTopEventRequest { id = GAMESTATE.user_id, eventId = GAMESTATE.eventInfo?.id ?? 0, size = Rows }, reply =>
         {
-            if (reply.status != Reply.OK)
-                return;
-            Take(reply);
-            whenRead?.Invoke();
+            if (reply.status == Reply.OK)
+                Take(reply);
+            whenDone?.Invoke();
         });
 
     public static void Take(GetTopEventResponse reply) =>

@@ -40,6 +40,16 @@ public sealed class TideRewardTests : IDisposable
         Assert.Equal(20, HalloweenPassManager.rewardData.Length);
     }
 
+    [Fact]
+    public void The_best_players_open_without_a_network_too()
+    {
+        Open();
+        Web.Server = static _ => WebReply.Failed("a test");
+        UITideBoard.Show();
+        game.Run(3);
+        Assert.True(UITideBoard.hasInstance);
+    }
+
     /// <summary>With each tide it is built anew.</summary>
     [Fact]
     public void The_ship_of_the_tide_grows_with_it_and_is_flown_by_who_likes_it()

@@ -89,10 +89,10 @@ public sealed class PlaceTests : IDisposable
     [Fact]
     public void Tab_leads_to_the_hangar_and_on_from_page_to_page()
     {
-        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        DecodeData.Set(GAMESTATE.LEVEL, 15); // pilots, before the talents, are still locked
         game.Load("Home");
         Assert.True(game.RunUntil(static () => PopupManager.IsScreenFree, 5));
-        foreach (var page in new[] { "tab_ships", "tab_drones", "tab_wings" })
+        foreach (var page in new[] { "tab_ships", "tab_drones", "tab_wings", "tab_gear", "tab_talents" })
         {
             Input.PressKey(Key.Tab);
             game.Step(2);
@@ -100,6 +100,21 @@ public sealed class PlaceTests : IDisposable
             Assert.True(game.RunUntil(() => Scenes.FindAll<FootBar>() is [.., var foot] && foot.Lit == page, 5), page);
             game.Settle();
         }
+    }
+
+    [Fact]
+    public void Tab_turns_no_page_under_a_reward()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        game.Load("Home");
+        UIChestController.Show();
+        game.Run(1);
+        UIRewardAll.ShowItem(TypeRewardAll.GOLD, 10);
+        Input.PressKey(Key.Tab);
+        game.Step(2);
+        Input.ReleaseKey(Key.Tab);
+        game.Run(1);
+        Assert.True(UIChestController.hasInstance);
     }
 
     [Fact]
@@ -194,6 +209,25 @@ public sealed class PlaceTests : IDisposable
         game.PressBack();
         game.Run(3);
         Assert.Equal(("Home", true), (Scenes.Current, UIClanInfor.hasInstance));
+    }
+
+    [Fact]
+    public void Back_leads_from_the_neighbours_of_a_page_to_the_screen_over_which_it_lay()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        game.Load("ChoseLevel");
+        game.Run(2);
+        UIPilotForce.Show();
+        game.Run(1);
+        PressTab("tab_talents");
+        game.Run(2);
+        Assert.Equal("Card", Scenes.Current);
+        while (Scenes.Current == "Card") // a guide lies over it
+        {
+            game.PressBack();
+            game.Run(2);
+        }
+        Assert.Equal("ChoseLevel", Scenes.Current);
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public sealed class FootBar : TabBar
     /// <summary>A tab of the screen was pressed, whose page may take a moment.</summary>
     static string awaited;
 
-    /// <summary>One of the tabs is leading on: to a neighbour of this page, which is not found on it.</summary>
+    /// <summary>One of the tabs is leading on: to a neighbour of this screen, which is not found on it.</summary>
     public static bool IsPressed { get; private set; }
 
     public PlaceTab[] tabs = [];
@@ -67,10 +67,12 @@ public sealed class FootBar : TabBar
     {
         base.OnFrame();
         var popup = InParents<BasePopup>().OrNull();
-        if (!Input.Down(Key.Tab) || InputField.Focused != null || (popup == null ? !PopupManager.IsScreenFree : popup != PopupManager.Instance.Top))
+        if (!Input.Down(Key.Tab) || InputField.Focused != null || (popup == null ? !PopupManager.IsScreenFree : !PopupManager.AreFree || popup != PopupManager.Instance.Top))
             return;
         Input.Use(Key.Tab);
-        buttons[(Selected + 1) % Math.Max(1, tabs.Count(static tab => !tab.IsLocked))].Click();
+        var open = tabs.Index().Where(static tab => !tab.Item.IsLocked).ToArray(); // a locked one may lie between them
+        if (open.Length > 0)
+            buttons[open.FirstOrDefault(tab => tab.Index > Selected, open[0]).Index].Click();
     }
 
     public void ShowSigns()
@@ -94,8 +96,9 @@ public sealed class FootBar : TabBar
         }
         if (tab.IsElsewhere && !tab.IsLocked)
             popup?.Hide(); // before, so that the way back does not lead to it
-        awaited = !tab.IsLocked && (popup == null || popup.isOfScreen) ? tab.Name : null;
-        IsPressed = true;
+        var isOfScreen = popup == null || popup.isOfScreen;
+        awaited = !tab.IsLocked && isOfScreen ? tab.Name : null;
+        IsPressed = isOfScreen;
         tab.Press();
         IsPressed = false;
         if (!tab.IsLocked && tab.Name != Lit)

@@ -21,7 +21,7 @@ public partial class PopupManager : Component
     public static bool IsScreenFree => Instance.popupStacks.Count == 0 && !GAMESTATE.isWaitting && AreFree;
 
     /// <summary>Nothing lies over the popups either.</summary>
-    static bool AreFree => !UIItemInfo.isShow && !UIRewardAll.IsShowing() && !UIRewardAll.HasJustGone && !WaitScene.IsLeaving;
+    internal static bool AreFree => !UIItemInfo.isShow && !UIRewardAll.IsShowing() && !UIRewardAll.HasJustGone && !WaitScene.IsLeaving;
 
     /// <summary>The highest one that is not on its way out. Nothing while something is to follow one that is: until then all the others wait.</summary>
     internal BasePopup Top => Highest is { IsShowed: true } top ? top : null;
