@@ -87,7 +87,7 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
-    public void A_letter_counts_on_the_tab_where_it_lies()
+    public void A_letter_counts_on_the_tab_where_it_lies_and_there_the_box_opens()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 1);
         LocalWorld.SendLetter("aid 1", People.All[0].Id, "letter_aid_title", "letter_aid");
@@ -96,6 +96,7 @@ public sealed class MailTests : IDisposable
         PopupBoxInbox.Show();
         game.Run(2);
         Assert.Equal([0, 0, 1], PopupBoxInbox.Instance.tabs.badges.Select(static badge => badge.Count));
+        Assert.Equal((PopupBoxInbox.Tab.GiveTake, 1), (PopupBoxInbox.Instance.Current, PopupBoxInbox.Instance.list.Count));
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
         FromLevel = FromLevel, IsQuiet = true, Sign = static () => ItemManager.totalMailUser + ItemManager.totalMailGlobal,
     };
 
-    /// <summary>Opens where something new is. Whoever has no name gives himself one first.</summary>
+    /// <summary>Opens where something new is, or else where any letter lies. Whoever has no name gives himself one first.</summary>
     public static void Show()
     {
         if (SyncDataUtil.GetNameUser("") == "")
@@ -47,11 +47,12 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
         var ui = Instance;
         ui.tabs.Open((int)(ItemManager.totalMailUser == 0 && ItemManager.totalMailGlobal > 0 ? Tab.System : Tab.User));
         ui.Open();
-        ui.Load();
+        ui.Load(ui.tabs.buttons.Count);
     }
 
     /// <summary>Whoever leaves a tab before its letters have come sees only those of the next.</summary>
-    public void Load()
+    /// <param name="further">To so many tabs it goes on from empty ones.</param>
+    public void Load(int further = 0)
     {
         var tab = Current;
         Fill([]);
@@ -72,6 +73,12 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
                 received = reply.records ?? [];
             var letters = (reply.records ?? []).FindAll(letter => tab == Tab.System || Mail.IsGiveAndTake(letter) == (tab == Tab.GiveTake));
             letters.Reverse();
+            if (letters.Count == 0 && further > 0)
+            {
+                tabs.Open(((int)tab + 1) % tabs.buttons.Count);
+                Load(further - 1);
+                return;
+            }
             Fill(letters);
             emptyMail.Host.SetActive(letters.Count == 0);
         });
@@ -154,7 +161,7 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
             .Out(out btnClaimAll));
         page.Add(new PersonList(1280 - ListTop - FootBar.Room, index => RowOf(shown[index])).Pin(0.5f, 1).At(0, -ListTop).Out(out list));
         page.Add(new EmptyState("mail", Text("txt_no_mail")).Hidden().Out(out emptyMail));
-        page.Add(new EmptyState("world", Text("msg_check_internet")) { new SideButton(Text("btn_try_again"), Load) }.Hidden().Out(out noAnswer));
+        page.Add(new EmptyState("world", Text("msg_check_internet")) { new SideButton(Text("btn_try_again"), () => Load()) }.Hidden().Out(out noAnswer));
         page.Add(new WaitSign().Hidden().Out(out waiting));
         return page;
     }
