@@ -137,6 +137,19 @@ public sealed class RewardPopupTests : IDisposable
     }
 
     [Fact]
+    public void An_achievement_goes_by_itself_also_when_the_flight_of_rewards_is_skipped()
+    {
+        UIRewardAll.ShowAchivementNoti("Beat level 3");
+        game.Run(1.5);
+        Show(CHRONO_SHARD, 2);
+        game.Step(2);
+        Popup.ClickSkipAnim();
+        Assert.True(Popup.achivementNoti.Host.Active);
+        game.Run(4);
+        Assert.False(Popup.achivementNoti.Host.Active);
+    }
+
+    [Fact]
     public void A_result_stays_while_the_player_reads_what_is_in_it()
     {
         Show(CHRONO_SHARD, 2);

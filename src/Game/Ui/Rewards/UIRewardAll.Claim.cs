@@ -9,7 +9,7 @@ public partial class UIRewardAll
     {
         if (!isFlying)
             return;
-        HaltAll();
+        Halt(presenting);
         Land();
     }
 

@@ -27,7 +27,7 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     ShowItemData current, latest;
     bool isFlying;
     double goneAt = -1;
-    Routine telling;
+    Routine presenting, telling;
 
     public static bool IsShowing() => instanceExists && _instance.current != null;
 
@@ -208,7 +208,7 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
         current = next.Value;
         isFlying = true;
         EventBackButton.InitInstance(); // in a scene without one the key claims all the same
-        Run(Present());
+        presenting = Run(Present());
         return true;
     }
 }
