@@ -55,6 +55,19 @@ public sealed class MatchSearchTests : IDisposable
         Assert.False(MatchSearch.HasFought);
     }
 
+    [Fact]
+    public void Who_enters_no_friend_s_room_is_back_among_the_other_ways()
+    {
+        UIPlayWithFriend.Show();
+        game.Settle();
+        UIPlayWithFriend.Instance.ClickJoin();
+        game.Settle();
+        Assert.Equal((true, false), (UIDialogJoin.hasInstance, UIPlayWithFriend.hasInstance));
+        game.PressBack();
+        game.Settle();
+        Assert.Equal((false, true), (UIDialogJoin.hasInstance, UIPlayWithFriend.hasInstance));
+    }
+
     [Theory]
     [InlineData(0, "From 400,000 power"), InlineData(1500, "From 400,000 power, 1,500 points")]
     public void The_champions_room_tells_what_it_wants(int points, string text)

@@ -9,7 +9,7 @@ public class UIPlayWithFriend : SingletonPopup<UIPlayWithFriend>
 
     public void ClickCreateSuper() => Create(DuelKind.Two.Super, BetType.Crystal);
 
-    public void ClickJoin() => Hide(UIDialogJoin.Show);
+    public void ClickJoin() => Hide(static () => UIDialogJoin.Show(null, Show));
 
     /// <summary>Side by side with whoever wants that, too.</summary>
     public void ClickTogether()
@@ -44,9 +44,9 @@ public class UiPlayWithFriend22 : SingletonPopup<UiPlayWithFriend22>
 
     public void ClickSuper22Free() => Create(DuelKind.Teams.Super);
 
-    public void ClickJoinRedTeam() => Hide(static () => UIDialogJoin.ShowTeams(isRed: true));
+    public void ClickJoinRedTeam() => Hide(static () => UIDialogJoin.Show(isRed: true, Show));
 
-    public void ClickJoinBlueTeam() => Hide(static () => UIDialogJoin.ShowTeams(isRed: false));
+    public void ClickJoinBlueTeam() => Hide(static () => UIDialogJoin.Show(isRed: false, Show));
 
     void Create(PVPType type)
     {

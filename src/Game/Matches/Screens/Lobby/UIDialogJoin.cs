@@ -19,16 +19,16 @@ public class UIDialogJoin : SingletonPopup<UIDialogJoin>
 
     DuelKind Kind => isRed == null ? DuelKind.Two : DuelKind.Teams;
 
-    public static void Show() => Show(null);
+    public static void Show() => Show(null, null);
 
-    public static void ShowTeams(bool isRed) => Show(isRed);
-
-    static void Show(bool? isRed)
+    /// <param name="isRed">The team to enter, null for a duel of two.</param>
+    /// <param name="back">Opens what it came from, for who enters no room.</param>
+    public static void Show(bool? isRed, Action back)
     {
         var ui = Instance;
         ui.isRed = isRed;
         ui.OnValueChange(ui.inputCode.Text);
-        ui.Open();
+        ui.Show(hideCompletedCallback: back);
     }
 
     public void OnValueChange(string text)
