@@ -378,6 +378,8 @@ public sealed class TideRewardTests : IDisposable
         var booster = RewardLook.Of(EVENT_BOOSTER_10).Icon;
         Assert.Equal((20, shown), (WKEncryptedData.GetInt(GAMESTATE.EVENT_BOOSTER_10),
             UIGameplay.instance.dialogWin.AllInChildren<ItemCell>().Count(cell => cell.icon.Picture == booster)));
+        game.Press(UIGameplay.instance.dialogWin.AllInChildren<SmallButton>().Single());
+        Assert.True(DialogEventBooster.hasInstance);
     }
 
     [Fact]

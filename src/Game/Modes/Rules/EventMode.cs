@@ -124,8 +124,8 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
             NewbieEventManager.ShowRandomLetter(true, false, null);
         }
         var booster = DialogEventBooster.boosters[level == TideLevel.Count ? 1 : 0];
-        if (level >= FirstWithBooster && WKEncryptedData.GetInt(booster.Key) < EventConfig.instance.evbomax) // a full stock takes no more
-            Give(booster.Kind, 1);
+        if (level >= FirstWithBooster)
+            Give(booster.Kind, WKEncryptedData.GetInt(booster.Key) < EventConfig.instance.evbomax ? 1 : 0); // a full stock takes no more
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.EventSlayer, ClanConfig.instance.escp);
         ScoreClanBigEvent.Request(200);
         ItemManager.statusFirstGame = true;
