@@ -254,6 +254,24 @@ public sealed class PlaceTests : IDisposable
     }
 
     [Fact]
+    public void The_map_stays_where_the_player_left_it_for_the_tournament()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        SyncDataUtil.SetNameUser("Me");
+        game.Load("ChoseLevel");
+        game.Run(3);
+        var map = UIChooseLevel.instance;
+        map.scrollRect.Offset = map.scrollRect.OffsetOf((RectTransform)map.listLevel[20].Transform);
+        var place = map.scrollRect.Offset.Y;
+        map.GoTournament();
+        game.Run(2);
+        Assert.Equal("Tournament", Scenes.Current);
+        game.PressBack();
+        game.Run(3);
+        Assert.Equal(("ChoseLevel", place), (Scenes.Current, UIChooseLevel.instance.scrollRect.Offset.Y));
+    }
+
+    [Fact]
     public void What_lies_open_is_left_behind_and_a_last_message_comes_along()
     {
         game.Load("Upgrade");

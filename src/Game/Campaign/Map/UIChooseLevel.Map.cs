@@ -117,6 +117,12 @@ public partial class UIChooseLevel
         });
     }
 
+    void StayAt(Vector2 place)
+    {
+        glide.Stop();
+        scrollRect.Place = place;
+    }
+
     Vector2 OffsetOf(int index) => scrollRect.OffsetOf((RectTransform)listLevel[Math.Clamp(index, 0, listLevel.Count - 1)].Transform);
 
     static bool HasNewStars => starsSeen >= 0 && ItemManager.GetAllCurrentStar() > starsSeen;

@@ -134,7 +134,11 @@ public partial class UIChooseLevel
         else if (SyncDataUtil.GetNameUser("") == "")
             TZScript.UI.DialogInputName.Show(GoTournament);
         else
+        {
+            var place = scrollRect.Place;
+            WayBack.Over(() => instance.StayAt(place));
             TournamentManager.Enter();
+        }
     }
 
     internal static void GoTo(ref bool mode)
