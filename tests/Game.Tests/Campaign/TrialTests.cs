@@ -58,13 +58,15 @@ public class TrialTests
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
-    public void A_won_trial_is_no_level_won(int difficulty)
+    public void A_won_trial_is_no_level_won_and_pays_what_it_says(int difficulty)
     {
         using var game = new TestGame();
         (GameManager.levelScene, GameManager.difficultLevelCampaign, ItemManager.shipTryNow) = (0, difficulty, 4);
         game.Load("Level");
         game.Step(2);
+        var gold = GoldInapp.ReadGold();
         GameManager.Instance.ShowWin();
+        Assert.Contains(UIGameplay.instance.head.AllInChildren<Label>(), label => label.Text == $"{GoldInapp.ReadGold() - gold}"); // as promised
         Assert.Equal("", WKEncryptedData.GetString(GAMESTATE.PASS_CAMPAIGN + 0));
         game.Run(1.52);
         Assert.Equal("Upgrade", WaitScene.Instance.nameSceneNext);

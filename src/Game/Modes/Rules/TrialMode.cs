@@ -7,6 +7,9 @@ sealed class TrialMode : CampaignMode
 
     protected override bool HasDifficulty => false;
 
+    public override void Furnish(UIGameplay screen, GameManager battle) =>
+        Promise(screen, [new(TypeRewardAll.GOLD, GameManager.GoldOfLevel(GameManager.levelScene, GameManager.difficultLevelCampaign, isReplay: true))]);
+
     public override void Announce(WaveDisplay banners) { }
 
     public override bool SettleWin(GameManager battle)
