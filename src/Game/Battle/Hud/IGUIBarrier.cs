@@ -168,6 +168,8 @@ public partial class IGUIBarrier : Component
 
     void CompareWithDamage(float hp)
     {
+        if (!GameManager.hasInstance)
+            return; // in the gallery nothing hits it
         progShield.progress = Share(hp);
         var isFixed = BattleGearConfig.instance.barrStDmg;
         var isShort = !isFixed && ShipBarrier < GameManager.Instance.waveDamage;
