@@ -35,6 +35,16 @@ public sealed class DuelPanelTests : IDisposable
         return string.Join(", ", heard);
     }
 
+    [Fact]
+    public void Who_flies_against_whom_is_told_with_whole_names()
+    {
+        const string Name = "Maximilian von Stern";
+        Show(new() { name = Name });
+        battle.vsAnimation.Place(new Canvas("Match").Host.Place().Transform);
+        battle.vsAnimation.SetActive(true);
+        Assert.Contains(battle.vsAnimation.AllInChildren<Label>(), static label => label.Text == Name);
+    }
+
     [Theory]
     [InlineData("Maximilian von Stern", false, false, "Maximilian", 7, "W: 07")]
     [InlineData("Ann", true, false, "Defeated", 12, "W: 12")]

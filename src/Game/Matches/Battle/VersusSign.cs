@@ -50,7 +50,7 @@ sealed class VersusSign : Component
             side.Add(new Column(0)
             {
                 new Face(one.avaOff, all.Length == 1 ? 150 : 92, one.countryCode),
-                new Label(PvPPlayerProfile.SubStringName(SyncDataUtil.ShownName(one.name)), 26, ink, 230, 38) { Outline = 3, Rich = false },
+                new Label(SyncDataUtil.ShownName(one.name), 26, ink, 230, 38) { Outline = 3, Rich = false },
             });
         return side;
     }
