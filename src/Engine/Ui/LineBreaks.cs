@@ -23,7 +23,8 @@ static class LineBreaks
             return true;
         var next = text[index + 1];
         if (c is ' ' or '\u200B' or '\t')
-            return next is not ' ' && !NeverAlone.Contains(next) && !(Font.Language == "zh" && c == ' ' && index > 0 && IsCount(text[index - 1], next));
+            return next is not ' ' && !NeverAlone.Contains(next) && !IsSeconds(text, index)
+                && !(Font.Language == "zh" && c == ' ' && index > 0 && IsCount(text[index - 1], next));
         if (next is ' ' or '\u200B')
             return false;
         if (c == '-' && index > 0 && char.IsLetter(text[index - 1]) && char.IsLetter(next))
@@ -36,6 +37,10 @@ static class LineBreaks
                 _ => true,
             };
     }
+
+    /// <summary>The space in "6 s".</summary>
+    static bool IsSeconds(ReadOnlySpan<char> text, int space) =>
+        space > 0 && char.IsAsciiDigit(text[space - 1]) && text[space + 1] == 's' && (space + 2 == text.Length || !char.IsLetterOrDigit(text[space + 2]));
 
     /// <summary>A number and the sign beside it, as in 第 30 关.</summary>
     static bool IsCount(char c, char next) => char.IsAsciiDigit(c) && StandsAlone(next) || c == '第' && char.IsAsciiDigit(next);

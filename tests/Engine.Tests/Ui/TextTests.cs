@@ -50,6 +50,7 @@ public class TextTests
     [InlineData("เริ่ม\u200Bการ\u200Bต่อสู้\u200Bครั้ง\u200Bใหม่", 105, "เริ่ม\u200Bการ|ต่อสู้|ครั้ง\u200Bใหม่")]
     [InlineData("銀河を守る戦い、始まる。", 215, "銀河を守る戦|い、始まる。")]
     [InlineData("plus de mines !", 200, "plus de|mines !")]
+    [InlineData("a shield for 6 s", 200, "a shield for|6 s")]
     public void Lines_end_where_the_language_allows(string text, float width, string expected)
     {
         var layout = Laid(text, width);
