@@ -59,8 +59,11 @@ sealed partial class RandomPlayer : IDisposable
     public void GoHome()
     {
         game.Run(6);
-        Popups.HideAllPopup(static () => WaitScene.LoadScene("Home"));
-        game.Run(6);
+        for (var time = 0; time < 2; time++) // a video that is cut off may lead into its battle first
+        {
+            Popups.HideAllPopup(static () => WaitScene.LoadScene("Home"));
+            game.Run(6);
+        }
         Assert.Equal("Home", Scenes.Current);
     }
 
