@@ -7,6 +7,7 @@ public class ItemEvolveController : HomingPickup
     public Picture[] listSprEvolve = []; // by ship index
 
     string bossMark;
+    int ship;
 
     /// <summary>Marks that the boss of a level has given its stone.</summary>
     public static string MarkOfBoss(int level) => "DropStoneBoss" + level;
@@ -19,7 +20,8 @@ public class ItemEvolveController : HomingPickup
             Battle.typeEvolveDrop = ItemManager.typeStoneBoss[Math.Clamp(GameManager.levelScene / 4 - 1, 0, ItemManager.typeStoneBoss.Length - 1)];
         else
             ItemManager.SetStoneLimitDropToday(Battle.typeEvolveDrop, 1);
-        sprItem.Picture = listSprEvolve[Battle.typeEvolveDrop - 1];
+        ship = Battle.typeEvolveDrop;
+        sprItem.Picture = listSprEvolve[ship - 1];
     }
 
     /// <summary>A boss whose stone was not taken has it still.</summary>
@@ -36,7 +38,6 @@ public class ItemEvolveController : HomingPickup
         bossMark = null;
         UIRewardAll.Vibrate(1);
         PlayTaken(1);
-        var ship = Battle.typeEvolveDrop;
         Battle.stonesTaken.Add(ship);
         Battle.Mode.TakeStone(Battle, ship);
         Stored.AddInt(GAMESTATE.STONE_COLLECT_GAMEPLAY + ship, 1);

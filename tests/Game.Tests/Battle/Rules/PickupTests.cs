@@ -145,11 +145,14 @@ public class PickupTests
     }
 
     [Fact]
-    public void An_evolve_stone_is_kept()
+    public void An_evolve_stone_is_kept_though_another_ships_falls_beside_it()
     {
         using var game = Battle();
-        GameManager.Instance.typeEvolveDrop = 3;
-        PoolUtils.Spawn<ItemEvolveController>("BonusEvolve", Ship).SetInfoStone(false);
+        foreach (var ship in new[] { 3, 5 })
+        {
+            GameManager.Instance.typeEvolveDrop = ship;
+            PoolUtils.Spawn<ItemEvolveController>("BonusEvolve", Ship).SetInfoStone(false);
+        }
         game.Run(1);
         Assert.Equal(1, DecodeData.Get("EStone3"));
         Assert.Equal(1, WKEncryptedData.GetInt(GAMESTATE.STONE_COLLECT_GAMEPLAY + 3));
