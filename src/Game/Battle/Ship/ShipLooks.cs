@@ -259,7 +259,7 @@ static partial class ShipLooks
     {
         var text = new Label("", 20, Ice) { Outline = 2 };
         var host = text.Host;
-        host.Transform.LocalPosition = new(0, -96);
+        host.Transform.LocalPosition = new(0, -114);
         host.Add(new DownTimeShield());
         return host;
     }

@@ -130,7 +130,7 @@ static class ExpertItemCatalogue
         {
             boss = 41, conditions = [On(OnShipSwitch)], effects = [Do(AddLevelBull)], loops = [1, 1, 2, 3], newValueExpert = [20, 30, 45, 60],
         },
-        new(TitaniumShield, "Titanium Shield", Guard) { boss = 43, conditions = [On(OnBossMeet)], effects = [Do(FullShield)], duration = [4, 5, 6, 8] },
+        new(TitaniumShield, "Titanium Shield", Guard) { boss = 43, conditions = [On(OnBossMeet)], effects = [Do(FullShield)], duration = [7, 8, 9, 11] },
         new(OrbitalShield, "Orbital Shield", Guard)
         {
             boss = 45, conditions = [On(OnWaveStart)], effects = [Do(SpinShield, 2, 3, 4, 5)], duration = [6, 7, 8, 10],

@@ -223,7 +223,7 @@ public class ExpertItemTests
         Assert.False(game.Ship.isShield);
         var rest = game.Ship.WaitShield8;
         game.Battle.ExpertItem_OnConditionTriggered(OnBossMeet);
-        game.Run(7.5);
+        game.Run(10.5);
         Assert.True(game.Ship is { isShield: true, safeSpaceShip8.Active: true, checkActive: true } && game.Ship.WaitShield8 == rest);
         game.Run(1);
         Assert.False(game.Ship.isShield || game.Ship.safeSpaceShip8.Active);

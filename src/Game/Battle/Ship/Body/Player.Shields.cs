@@ -79,7 +79,7 @@ public partial class Player
         safeSpaceShip8?.SetActive(true);
         SetShield(duration);
         DeactivateShield(duration, true);
-        CountDown(safeSpaceShip8, targetShieldDeactivateTime - (float)Time.Now);
+        CountDown(safeSpaceShip8);
     }
 
     /// <summary>The shield of ship 12, which flies as a robot meanwhile.</summary>
@@ -101,7 +101,7 @@ public partial class Player
         cooldownShield12 = evolveActivateInterval[Ship12].GetRandomWithin();
         Restart(ref WaitShield12, ReCheckShieldShip12());
         checkActive = true;
-        CountDown(safeSpaceShip12, duration);
+        CountDown(safeSpaceShip12);
     }
 
     /// <summary>Lets the looks of both shields go after a while. The latest end counts.</summary>
@@ -219,12 +219,16 @@ public partial class Player
         static bool IsShown(WKProgressBar bar) => bar != null && bar.Host.ActiveSelf;
     }
 
-    static void CountDown(SceneObject shield, float duration)
+    /// <summary>Both looks go together, and one of them tells when.</summary>
+    void CountDown(SceneObject shield)
     {
-        if (shield?.InChildren<DownTimeShield>(inactive: true) is not { } label)
-            return;
-        label.timeShield = duration;
-        label.ResetTime();
+        foreach (var look in new[] { safeSpaceShip8, safeSpaceShip12 })
+            if (look?.InChildren<DownTimeShield>(inactive: true) is { } label)
+            {
+                label.Host.SetActive(look == shield);
+                label.timeShield = targetShieldDeactivateTime - (float)Time.Now;
+                label.ResetTime();
+            }
     }
 
     void ShowBubbleTime()
