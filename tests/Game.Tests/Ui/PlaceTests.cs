@@ -98,23 +98,27 @@ public sealed class PlaceTests : IDisposable
             game.Step(2);
             Input.ReleaseKey(Key.Tab);
             Assert.True(game.RunUntil(() => Scenes.FindAll<FootBar>() is [.., var foot] && foot.Lit == page, 5), page);
-            game.Settle();
+            game.Run(1);
         }
     }
 
-    [Fact]
-    public void Tab_turns_no_page_under_a_reward()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Tab_turns_no_page_under_a_reward_or_a_chest_that_opens(bool isOpening)
     {
         DecodeData.Set(GAMESTATE.LEVEL, 60);
+        DecodeData.Set(GAMESTATE.NORMAL_CHEST, 1);
         game.Load("Home");
         UIChestController.Show();
         game.Run(1);
-        UIRewardAll.ShowItem(TypeRewardAll.GOLD, 10);
+        if (isOpening)
+            UIChestController.Instance.ClickMain();
+        else
+            UIRewardAll.ShowItem(TypeRewardAll.GOLD, 10);
         Input.PressKey(Key.Tab);
         game.Step(2);
         Input.ReleaseKey(Key.Tab);
         game.Run(1);
-        Assert.True(UIChestController.hasInstance);
+        Assert.Equal((true, false), (UIChestController.hasInstance, SpinController.hasInstance));
     }
 
     [Fact]
@@ -408,6 +412,22 @@ public sealed class PlaceTests : IDisposable
 
         static string Look() => string.Join(' ', [Scenes.Current, .. PopupManager.Instance.popupStacks, .. Scenes.FindAll<TabBar>().Select(static bar => bar.Selected),
             .. Scenes.FindAll<ScrollView>().Select(static list => $"{list.Place.Y:0.00}")]);
+    }
+
+    [Fact]
+    public void Back_leads_to_the_same_tab_though_a_level_has_opened_one_before_it()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 12);
+        game.Load("DailyTask");
+        game.Run(1);
+        PressTab("btn_seven_days");
+        game.Run(1);
+        WaitScene.LoadScene("ChoseLevel");
+        game.Run(2);
+        DecodeData.Set(GAMESTATE.LEVEL, 13);
+        WaitScene.LoadScene("DailyTask");
+        game.Run(2);
+        Assert.Equal(("DailyTask", true), (Scenes.Current, UINewbieEvent.hasInstance));
     }
 
     [Fact]

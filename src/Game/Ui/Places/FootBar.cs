@@ -71,8 +71,8 @@ public sealed class FootBar : TabBar
             return;
         Input.Use(Key.Tab);
         var open = tabs.Index().Where(static tab => !tab.Item.IsLocked).ToArray(); // a locked one may lie between them
-        if (open.Length > 0)
-            buttons[open.FirstOrDefault(tab => tab.Index > Selected, open[0]).Index].Click();
+        if (open.Length > 0 && buttons[open.FirstOrDefault(tab => tab.Index > Selected, open[0]).Index] is var next && Pointer.PlaceOf(next) != null)
+            next.Click(); // not under a chest that opens or a wheel that turns
     }
 
     public void ShowSigns()

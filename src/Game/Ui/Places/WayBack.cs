@@ -90,16 +90,17 @@ static class WayBack
         };
     }
 
-    /// <returns>Turns a page to the tabs that are open on this one, and its lists to where these are.</returns>
+    /// <returns>Turns a page to the tabs that are open on this one, though a won level may have brought others, and its lists to where these are.</returns>
     internal static Action<SceneObject> Look(SceneObject page)
     {
-        int[] tabs = [.. page.AllInChildren<TabBar>().Select(static bar => bar.Selected)];
+        string[] tabs = [.. page.AllInChildren<TabBar>().Select(static bar => bar.names.ElementAtOrDefault(bar.Selected)?.Text)];
         Vector2[] lists = [.. page.AllInChildren<ScrollView>().Select(static list => list.Place)];
         return page =>
         {
             for (var i = 0; i < tabs.Length; i++)
-                if (page.AllInChildren<TabBar>().ElementAtOrDefault(i) is { } bar && bar.Selected != tabs[i])
-                    bar.buttons[tabs[i]].Clicked(); // which may bring further ones
+                if (page.AllInChildren<TabBar>().ElementAtOrDefault(i) is { } bar && bar.names.FindIndex(name => name.Text == tabs[i]) is >= 0 and var tab
+                    && tab != bar.Selected)
+                    bar.buttons[tab].Clicked(); // which may bring further ones
             foreach (var (list, place) in page.AllInChildren<ScrollView>().Zip(lists))
                 list.Place = place;
         };
