@@ -114,7 +114,7 @@ interface IGame
 
 /// <summary>The player, as every service knows him.</summary>
 /// <param name="HasWon">He is through the campaign.</param>
-sealed record Visitor(string Id, string Name, int Avatar, int Level, bool HasWon);
+sealed record Visitor(string Id, string Name, int Avatar, int Level, bool HasWon, int PvPPoints);
 
 /// <param name="Rates">In percent, by the number of a prize.</param>
 /// <param name="FirstLegendary">From this prize on they are legendary, but for the last one, which is immortal.</param>

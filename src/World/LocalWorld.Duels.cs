@@ -101,8 +101,8 @@ static partial class LocalWorld
     [Answers(ZelRequestType.READ_PVP_DAILY_RANKING)]
     static ReadPvPDailyRankingResponse ReadDayRank(ReadPvPDailyRankingRequest request)
     {
-        var metal = Keep<DuelStanding>().score?.badge;
-        var others = People.All.Where(person => metal == null || Game.BadgeOf(person.PvPPoints(Now)) == metal);
+        var metal = Game.BadgeOf(Game.Player.PvPPoints);
+        var others = People.All.Where(person => Game.BadgeOf(person.PvPPoints(Now)) == metal);
         return new() { pvpD = request.pvpD, rankD = request.pvpD > 0 ? 1 + others.Count(person => PointsOfDay(person) >= request.pvpD) : 0 };
     }
 

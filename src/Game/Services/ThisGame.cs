@@ -8,7 +8,7 @@ sealed class ThisGame : IGame
 
     public Visitor Player =>
         new(GAMESTATE.user_id, SyncDataUtil.GetNameUser(Text("txt_you")), GAMESTATE.Us.offlineAvatar,
-            ItemManager.PlayerLevel, ItemManager.IsCampaignWon);
+            ItemManager.PlayerLevel, ItemManager.IsCampaignWon, DecodeData.Get(GAMESTATE.PVP_POINT));
 
     public bool IsNear(string country) => PhotonRegionSelector.IsNear(country);
 

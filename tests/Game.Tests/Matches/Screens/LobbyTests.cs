@@ -58,13 +58,18 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
-    public void A_place_of_yesterday_is_gone_after_midnight()
+    public void The_place_of_the_day_is_that_on_its_board_and_gone_after_midnight()
     {
         _ = Calendar.Instance;
         Enter();
         MatchStake.CountForToday(300);
         game.Run(31);
-        Assert.StartsWith("#", Lobby.txtDayRank.Text);
+        var (place, mine) = (Lobby.txtDayRank.Text, UIPVPRanking.OwnerRank);
+        QueryPvPLeaderboardResponse board = null;
+        RequestBehaviour.PostRequest(new UpdatePvPLeaderboardRequest { score = mine });
+        RequestBehaviour.PostRequest(new QueryPvPLeaderboardRequest { badge = mine.badge }, reply => board = reply);
+        game.Step(3);
+        Assert.Equal("#" + board.rank, place);
         now = now.AddDays(1);
         game.Run(31);
         Assert.Equal("", Lobby.txtDayRank.Text);
