@@ -39,6 +39,20 @@ public partial class ScreenTextTests
     /// <summary>All of them at once, and whole.</summary>
     static void Check(IReadOnlyCollection<string> faults) => Assert.True(faults.Count == 0, string.Join("\n", faults));
 
+    /// <summary>What is drawn at less than half its size counts as on its way in elsewhere.</summary>
+    [Fact]
+    public void Ribbons_over_pieces_can_be_read_in_every_language()
+    {
+        using var game = new TestGame();
+        foreach (var language in Enum.GetValues<LanguageSetting>())
+        {
+            LocalizationManager.ChangeLaguage(language);
+            var ribbons = PackCard.Cells(PackTable.Of(IapStatus.BossPack, 7), 560).Host.AllInChildren<Ribbon>(inactive: true);
+            var size = ribbons.Min(static ribbon => ribbon.text.Size * ribbon.Transform.LocalScale.X);
+            Assert.True(size > 9, $"{language}: {size}");
+        }
+    }
+
     static List<string> Look(IEnumerable<string> pages, LanguageSetting[] languages)
     {
         using var game = new TestGame();

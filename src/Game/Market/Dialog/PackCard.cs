@@ -36,7 +36,7 @@ public sealed class PackCard : Tile
             {
                 cell.icon.Set("piece");
                 cell.Tier = MatrixPieces.TierOf(rank);
-                var ribbon = new Ribbon(Text(MatrixPieces.NameOf(rank)));
+                var ribbon = new Ribbon(Text(rank == MatrixRank.EXPERT_ITEM ? "txt_expert" : MatrixPieces.NameOf(rank)));
                 cell.Add(ribbon.Pin(0.5f, 1).At(0, 6).Scaled(Math.Min(size / 170, size / ribbon.Rect.Width)));
                 cell.Clicked = () => UiDetailBossPack.Show(rank);
             }

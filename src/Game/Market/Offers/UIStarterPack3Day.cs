@@ -92,7 +92,7 @@ public class UIStarterPack3Day : OfferPopup<UIStarterPack3Day>
         var items = gifts[day];
         var tile = new Tile(width, isToday ? 390 : 346)
         {
-            new Label(Text("txt_day_x", day + 1), isToday ? 30 : 26, isToday ? Ink.Gold : Ink.Ice).Pin(0.5f, 1).At(0, -14),
+            new Label(Text("txt_day_x", day + 1), isToday ? 30 : 26, isToday ? Ink.Gold : Ink.Ice).Pin(0.5f, 1).At(day < Claimed ? -16 : 0, -14),
             OfferPicture.Of(items[0], isToday ? 176 : 140).At(0, isToday ? 36 : 30),
             RewardLook.Cell(items[1].Kind, items[1].Amount > 1 ? items[1].Amount : 0, Cell).Pin(0.5f, 0).At(0, 18),
         };
