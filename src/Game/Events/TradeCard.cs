@@ -35,8 +35,11 @@ sealed class TradeCard : Tile
             face.Tint = Color.White.Fade(0.6f);
         }
         else if (trade.IsLocked)
+        {
             well.Add(new Row(8) { new Icon("lock", 26, Ink.Ice), new PriceTag(collected, $"{Grouped(trade.Collected())}/{Grouped(trade.Need)}", 23,
                 Ink.Gold) });
+            Add(Price().Pin(1, 0.5f).At(-10, -14)); // so that nobody collects for what he cannot pay
+        }
         else if (trade.Wait > TimeSpan.Zero)
             well.Add(new PriceTag("clock", "", 23, Ink.Dim).Out(out wait));
         else if (trade.Video != null)

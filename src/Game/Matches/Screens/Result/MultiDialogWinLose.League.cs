@@ -59,7 +59,7 @@ public partial class MultiDialogWinLose
         Host.Add(new MainButton("", () => left = 0, 480).At(0, OnHeight).Out(out replayBtn).Host); // there is no rematch, and Enter presses this one
         for (; left > 0; left -= Tick)
         {
-            replayBtn.Text = $"{Text("txt_arena")} {MathF.Ceiling(left)}";
+            replayBtn.Text = $"{Text("txt_arena")} ({MathF.Ceiling(left)})";
             yield return Wait.Real(Tick);
             yield return Wait.Until(static () => PopupManager.IsScreenFree);
         }

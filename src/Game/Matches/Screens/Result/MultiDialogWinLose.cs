@@ -66,7 +66,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     public void ShowReplayTime(int remainSeconds)
     {
         if (replayBtn.Interactable)
-            replayBtn.Text = $"{Text("pvp_button_replay")} {remainSeconds}";
+            replayBtn.Text = $"{Text("pvp_button_replay")} ({remainSeconds})";
     }
 
     /// <param name="why">What the player reads in place of the offer.</param>
