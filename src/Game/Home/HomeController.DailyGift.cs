@@ -52,6 +52,7 @@ public partial class HomeController
         if (WKEncryptedData.GetInt(GAMESTATE.YEAR_GAME_NEW) != now.Year)
         {
             WKEncryptedData.SetInt(GAMESTATE.DAY_GAME_NEW, today - 1);
+            DecodeData.Set(GAMESTATE.CLAIMED_DAILY_GIFT, 0); // the same day of another year
             WKEncryptedData.SetInt(GAMESTATE.YEAR_GAME_NEW, now.Year);
         }
         if (IsGiftDayOver)

@@ -62,7 +62,7 @@ static class HomeScene
     {
         DoorTile chests = new(Place.Chests, "chest", "btn_chests", UpperHigh), modes = new(Place.Modes, "modes", "btn_modes", UpperHigh);
         (home.btnChests, home.btnModes) = (chests, modes);
-        chests.Add(new Ribbon(Text("txt_event")).Pin(1, 1).At(6, 48).Hidden().Out(out home.spinEvent));
+        chests.Add(new Ribbon(Text("txt_event")).Pin(0, 1).At(-6, 48).Hidden().Out(out home.spinEvent));
         modes.Add(new Ribbon("").Pin(1, 1).At(6, 48).Hidden().Out(out home.openMatch));
         var width = Middle;
         foreach (var tile in new[] { chests, modes })

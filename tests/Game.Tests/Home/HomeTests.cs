@@ -354,6 +354,9 @@ public sealed class HomeTests : IDisposable
         Assert.True(HomeController.TakeDailyGift());
         MachineClock.UtcNow = static () => new DateTime(2026, 1, 1, 12, 0, 0).AddDays(100);
         Assert.False(HomeController.TakeDailyGift());
+        MachineClock.UtcNow = static () => new DateTime(2027, 1, 1, 12, 0, 0).AddDays(100);
+        HomeController.CheckDailyGift();
+        Assert.True(HomeController.TakeDailyGift());
     }
 
     [Fact]
