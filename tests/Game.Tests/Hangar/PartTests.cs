@@ -58,4 +58,15 @@ public sealed class PartTests : IDisposable
         Assert.False(UIAugment.Instance.btnCraft.Interactable);
         Assert.Equal(6, UIAugment.GetOwnedPartCount(14, 4, 3));
     }
+
+    [Fact]
+    public void An_augment_that_comes_whole_tells_from_where()
+    {
+        game.Load("Home");
+        UIAugment.Show(12, 5);
+        game.Settle();
+        game.Press(UIAugment.Instance.btnCraft);
+        Assert.Equal((true, AUGMENT_S12K5), (UIItemInfo.isShow, UIItemInfo.showingItem));
+        Assert.Contains(Source.Tell(AUGMENT_S12K5), UIItemInfo.Instance.txtFooter.Text);
+    }
 }

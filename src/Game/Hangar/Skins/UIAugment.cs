@@ -73,7 +73,7 @@ public partial class UIAugment : SingletonPopup<UIAugment>
     {
         if (Needed.Length == 0)
         {
-            DialogConfirm.Show(Text("msg_augment_locked"));
+            UIItemInfo.Show(Enum.Parse<TypeRewardAll>($"AUGMENT_S{selectedShip}K{selectedSkin}")); // it comes whole, and this tells from where
             return;
         }
         if (isAugmented || !IsComplete)
