@@ -57,8 +57,9 @@ public partial class AchivermentManager : Singleton<AchivermentManager>
         return figure < 0 ? WKEncryptedData.GetInt(Stored.KeyOf("StarBoss", goal * LevelManager.BossEvery)) >= -figure : figure >= goal;
     }
 
-    /// <summary>What is to be done for a star.</summary>
-    public static string Write(Goal goal) => Text(goal.Title, $"<color=#FFD45C>{Grouped(goal.Number)}</color>");
+    /// <summary>What is to be done for a star. Duel ranks have names.</summary>
+    public static string Write(Goal goal) => Text(goal.Title,
+        Text(() => $"<color=#FFD45C>{(goal.Title == "achievement_pvp_rank" ? PvPSeason.NameOf(goal.Number) : Grouped(goal.Number))}</color>"));
 
     /// <summary>Has the counters saved, once a battle or a screen has raised them. A star that they have reached tells itself, but not in a battle.</summary>
     public void UpdateData()

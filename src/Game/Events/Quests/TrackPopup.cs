@@ -23,6 +23,9 @@ public abstract class TrackPopup<T> : SingletonPopup<T> where T : TrackPopup<T>,
     /// <summary>What the gifts cost, where they are for sale.</summary>
     protected virtual (string Product, IapStatus Family, int Extra)? Sale => null;
 
+    /// <summary>What is bought.</summary>
+    protected virtual string Offer => Text("txt_opens_padlocks");
+
     /// <summary>The room for more above the rows.</summary>
     protected virtual float HeadHigh => 0;
 
@@ -54,7 +57,7 @@ public abstract class TrackPopup<T> : SingletonPopup<T> where T : TrackPopup<T>,
         new PriceTag(Icon, "", 34, Ink.Gold).Pin(0.5f, 1).At(0, -56).Out(out total),
         new Column(Gap).Pin(0.5f, 1).At(0, -Top - HeadHigh).Out(out rows),
         new MainButton("", ClickPaid, 380, icon: "credit").Pin(0.5f, 0).At(0, 26).Out(out buyButton),
-        new Label(Text("txt_opens_padlocks"), 24, Ink.Ice, Width - 60, 34).Pin(0.5f, 0).At(0, 138).Out(out offer),
+        new Label("", 24, Ink.Ice, Width - 60, 34).Pin(0.5f, 0).At(0, 138).Out(out offer),
     };
 
     protected virtual void UpdateUI()
@@ -68,6 +71,7 @@ public abstract class TrackPopup<T> : SingletonPopup<T> where T : TrackPopup<T>,
         frame.Rect.Height = Top + HeadHigh + tracks[0].Steps.Length * (TrackRow.High + Gap) + (Sale != null ? ButtonHigh : 0) + 20;
         buyButton.Host.SetActive(Sale != null);
         offer.Host.SetActive(Sale != null);
+        offer.Text = Offer;
         if (Sale is { } sale)
             buyButton.Costs(sale.Product);
     }

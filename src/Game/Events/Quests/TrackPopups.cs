@@ -83,11 +83,16 @@ public sealed class UIClearedCampaign : TrackPopup<UIClearedCampaign>
             ? null
             : ($"clearedcampaign{tabButtons.Selected + 1}", IapStatus.ClearedCampaign, tabButtons.Selected);
 
+    /// <summary>The other tabs stay closed.</summary>
+    protected override string Offer => Text(() => $"{base.Offer} {Text("txt_for_levels", LevelsOf(tabButtons.Selected))}");
+
+    static string LevelsOf(int tab) => $"{tab * Levels + 1}-{(tab + 1) * Levels}";
+
     protected override Element Build()
     {
         base.Build();
         var tab = Math.Clamp((ItemManager.PlayerLevel - 1) / Levels, 0, NewbieEventManager.CampaignTabs - 1);
-        string[] names = [.. Enumerable.Range(0, NewbieEventManager.CampaignTabs).Select(static tab => $"{tab * Levels + 1}-{(tab + 1) * Levels}")];
+        string[] names = [.. Enumerable.Range(0, NewbieEventManager.CampaignTabs).Select(LevelsOf)];
         frame.Add(new TabBar(TrackRow.Width, names, _ => UpdateUI(), tab).Pin(0.5f, 1).At(0, -112).Out(out tabButtons));
         return frame;
     }

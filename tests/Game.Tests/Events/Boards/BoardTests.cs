@@ -194,6 +194,18 @@ public sealed class BoardTests : IDisposable
         Assert.Equal([17], map.listMapItem.Where(static cell => cell.status == MapItemStatus.Unlock).Select(static cell => cell.index));
     }
 
+    [Fact]
+    public void Who_blasts_all_that_lies_open_finds_a_way_on()
+    {
+        Open(PopupMysticalDiamondControl.Show);
+        var map = MysticalDiamondManager.Instance;
+        foreach (var cell in map.dbModel.listMapItem)
+            cell.itemIndex = 14; // 300 gold
+        map.dbModel.listMapItem[24].itemIndex = 3; // takes its whole row
+        map.Claim(24);
+        Assert.Equal(14, map.dbModel.listMapItem.Count(static cell => cell.status == MapItemStatus.Unlock));
+    }
+
     /// <summary>A press on what the player sees, through to the prize, on each board.</summary>
     [Fact]
     public void Each_board_plays_to_its_end_and_hurries_when_one_wants()

@@ -61,6 +61,16 @@ public sealed class AchievementTests : IDisposable
     }
 
     [Fact]
+    public void A_duel_rank_is_asked_for_by_the_name_that_the_season_gives_it()
+    {
+        const int DuelRank = 24;
+        var goal = AchivermentManager.GetGoal(DuelRank);
+        DecodeData.Set(GAMESTATE.PVP_POINT, PVPPointCalculator.PointDatas[goal.Number]);
+        Assert.True(AchivermentManager.CanClaim(DuelRank, AchivermentManager.getPVPRankLevel));
+        Assert.Contains(PvPSeason.NameOf(PvPSeason.League), AchivermentManager.Write(goal));
+    }
+
+    [Fact]
     public void Common_items_bring_no_star_that_asks_for_rare_ones()
     {
         for (var id = 1; id <= 20; id++)

@@ -86,6 +86,11 @@ public class MysticalDiamondDBModel : BoardDBModel
         void Uncover(IEnumerable<int> cells) => find.Uncovered.AddRange(this.Uncover(cells));
     }
 
+    /// <summary>Blasts empty cells without uncovering those beside them. Where nothing is left to take, the way goes on from all that are empty.</summary>
+    public List<int> GoOn() => listMapItem.Exists(static cell => cell.status == MapItemStatus.Unlock) ? []
+        : Uncover(listMapItem.Where(static cell => cell.status == MapItemStatus.Claimed)
+            .SelectMany(static cell => MysticalDiamondAssetData.Around[cell.index]).Distinct());
+
     /// <summary>Uncovers these cells, and answers which of them were covered.</summary>
     public List<int> Uncover(IEnumerable<int> cells)
     {

@@ -42,6 +42,7 @@ public sealed class MysticalDiamondManager : BoardManager<MysticalDiamondDBModel
         var token = WKUtils.NewId_FromRandomLong();
         Change(currency, -1, Source("Play"), token);
         var find = dbModel.Claim(cell, assetData);
+        find.Uncovered.AddRange(dbModel.GoOn());
         CountPlay();
         var gifts = find.Gifts.GroupBy(static gift => gift.index)
             .Select(static same => new RewardItemDBModel { index = same.Key, value = same.Sum(static gift => gift.value) })

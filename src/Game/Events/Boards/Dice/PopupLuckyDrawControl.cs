@@ -253,6 +253,7 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
                     LuckyDrawMapItemType.Direct => Text("msg_square_fork"),
                     LuckyDrawMapItemType.X2Card => Text("msg_square_double"),
                     LuckyDrawMapItemType.TotalPoint => Text("msg_square_pot", Data.currentPoint),
+                    LuckyDrawMapItemType.SecretOut => Text("msg_square_passage_end"),
                     _ => Text("msg_square_passage"),
                 });
         }
