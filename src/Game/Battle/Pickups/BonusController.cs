@@ -140,7 +140,7 @@ public partial class BonusController : FallingPickup
         if (shipSign == null)
             return;
         var change = IsShip(type) && !isTrialShip && mPlayerController is { } gun && gun != null
-            ? gun.UpgradesOf(ShipTaken + 1) / gun.UpgradesOf(gun.typeBull + 1)
+            ? gun.StrengthOf(ShipTaken + 1) / gun.StrengthOf(gun.typeBull + 1)
             : 1;
         shipSign.Host.SetActive(change is < 1 / Much or > Much);
         shipSign.Picture = Atlas.Load(change < 1 ? "pickups/weaker" : "pickups/stronger");

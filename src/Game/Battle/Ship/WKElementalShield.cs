@@ -15,9 +15,12 @@ public class WKElementalShield : Component
         isActivated = on;
         var type = PlayerController.Instance.shieldType;
         var (isFire, isIce) = (on && type == ShieldType.Fire, on && type is not (ShieldType.Basic or ShieldType.Fire));
-        // The shield itself would keep the change away.
+        // The shield itself would keep the change away, and as it comes so would the safety after a bomb or a new life.
         isActivated = false;
-        Player.Instance.temperature = isFire ? Hot : isIce ? Cold : Player.TEMPERATURE_DEFAULT;
+        var heat = isFire ? Hot : isIce ? Cold : Player.TEMPERATURE_DEFAULT;
+        if (on)
+            Player.Instance._temperature = heat;
+        Player.Instance.temperature = heat;
         isActivated = on;
         Switch(psShieldFire, isFire);
         Switch(psShieldIce, isIce);

@@ -49,6 +49,8 @@ public class PickupTests
         var (weaker, other) = (Drop(BonusController.SHIP_2_INDEX, Ship + new Vector2(0, 2)), Drop(BonusController.SHIP_3_INDEX, Ship + new Vector2(3, 5)));
         Assert.Equal(Atlas.Load("pickups/weaker"), weaker.shipSign.Picture);
         Assert.True(weaker.shipSign.Host.Active && other.shipSign.Host.Active);
+        // The tenth hits harder without any upgrade than the first with fifteen.
+        Assert.Equal(Atlas.Load("pickups/stronger"), Drop(BonusController.SHIP_10_INDEX, Ship + new Vector2(3, 5)).shipSign.Picture);
         Assert.False(Drop(BonusController.BULLET_ITEM_INDEX, Ship + new Vector2(3, 5)).shipSign.Host.Active);
         Assert.True(game.RunUntil(static () => PlayerController.Instance.typeBull == 1, 3));
         Assert.False(other.shipSign.Host.Active);

@@ -38,6 +38,19 @@ public class SpecialBoosterTests
         Assert.Equal("x3", game.Battle.hud.txtDragonfireBomb.Text);
     }
 
+    /// <summary>A new life begins safe from all heat but that of the shield, which makes shots stronger.</summary>
+    [Fact]
+    public void The_fire_shield_burns_also_while_nothing_can_hurt_the_ship()
+    {
+        using var game = new ShipGame(before: static () => (ItemManager.activeInvi, ItemManager.typeActiveInvi) = (true, (int)ShieldType.Fire));
+        game.Ship.SetInvul(2);
+        Boosters.InviClick(false);
+        game.Run(9);
+        Assert.Equal(TemperatureState.burned, game.Ship.tempState);
+        game.Run(2);
+        Assert.Equal(TemperatureState.normal, game.Ship.tempState);
+    }
+
     [Fact]
     public void Scales_cut_and_stop_bullets_while_the_shield_is_up_but_nothing_else()
     {

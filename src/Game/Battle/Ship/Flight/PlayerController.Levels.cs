@@ -157,12 +157,14 @@ public partial class PlayerController
         return damage;
     }
 
-    /// <summary>What the player's upgrades make of a ship in this battle, as a factor.</summary>
+    /// <summary>How strong a ship is in this battle beside the others: by its kind, and by what the player's upgrades make of it.</summary>
     /// <param name="ship">Its number, from 1.</param>
-    public float UpgradesOf(int ship)
+    public float StrengthOf(int ship)
     {
         const float ByLevel = 0.07f;
-        return PowerMult(ship) * (1 + ByLevel * Math.Min(levelBulletSave, CapOf(ship))) * GetSkinDamageMult(ship, ItemManager.GetSpaceshipSkinIndex(ship));
+        return valueShip[ship - 1] * PowerMult(ship) * (1 + ByLevel * Math.Min(levelBulletSave, CapOf(ship)))
+            * GetSkinDamageMult(ship, ItemManager.GetSpaceshipSkinIndex(ship))
+            * (1 + BattleGearManager.GetCurrentStrength(ship - 1, BattleGearType.DMG) / 100);
     }
 
     /// <summary>What the power of a ship makes of its shots, where the battle lets it count.</summary>

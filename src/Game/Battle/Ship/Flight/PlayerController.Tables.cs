@@ -83,7 +83,7 @@ public partial class PlayerController
         0.2919999f, 0.2964444f, 0.2991111f, 0.3f,
     ];
 
-    /// <summary>By ship index: how strongly its beam burns.</summary>
+    /// <summary>By ship index: how strong its kind is, and how strongly its fire burns.</summary>
     public static readonly float[] valueShip = [1, 1.2f, 1.2f, 1.3f, 1.4f, 1.5f, 1.7f, 2, 2.5f, 3, 3.5f, 3.5f, 3.5f, 3.5f, 3.5f, 3.5f, 3.5f, 3.5f, 3.5f, 3.5f];
 
     // Ship indices.
