@@ -35,10 +35,7 @@ static partial class LocalWorld
         if (request.user is { damage: > 0 } mine && mine.bossId == boss.id && !boss.dead && Now >= TimeOf(boss.beginTime))
         {
             fight.damage += mine.damage;
-            if (boss.currHp <= LastStand)
-                fight.lastDamage += mine.damage;
-            else if (mine.damage >= boss.currHp)
-                fight.lastDamage = mine.damage - boss.currHp + LastStand;
+            fight.lastDamage += Math.Max(0, mine.damage - Math.Max(0, boss.currHp - LastStand));
             boss = Boss();
         }
         var rows = BossBoard(request.user?.id, request.user?.name, request.user?.avaOff ?? 0, request.size, out var place);

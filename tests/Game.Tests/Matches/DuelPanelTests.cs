@@ -49,9 +49,10 @@ public sealed class DuelPanelTests : IDisposable
     [InlineData("Maximilian von Stern", false, false, "Maximilian", 7, "W: 07")]
     [InlineData("Ann", true, false, "Defeated", 12, "W: 12")]
     [InlineData("Ann", true, true, "REMATCH", 12, "W: 12")]
-    public void A_panel_tells_who_is_how_far(string name, bool isDefeat, bool isReplay, string shown, int wave, string counted)
+    [InlineData("Ann", true, false, "Ann", 12, "W: 12", true)] // time is up, and the own ship still flies
+    public void A_panel_tells_who_is_how_far(string name, bool isDefeat, bool isReplay, string shown, int wave, string counted, bool isOwn = false)
     {
-        Show(new() { name = name, isDefeat = isDefeat, isReplay = isReplay, wave = wave, life = 2 });
+        Show(new() { name = name, isDefeat = isDefeat, isReplay = isReplay, wave = wave, life = 2, isLocalPlayer = isOwn });
         Assert.Equal((shown, counted), (panel.nickname.Text, panel.wave.Text));
         Assert.Equal([true, true, false], panel.lifes.Select(static life => life.ActiveSelf));
         Show(null);

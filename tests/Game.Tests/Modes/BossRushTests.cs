@@ -165,11 +165,12 @@ public class BossRushTests
     public void Whoever_comes_first_has_his_strongest_ship_and_without_one_pays_nothing()
     {
         using var game = Game();
-        SetBossRushShip(0);
+        WKEncryptedData.DeleteKey(GAMESTATE.BOSS_RUSH_SHIP);
         DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + 3, 5);
         var screen = Open(game);
         Assert.Equal(3, GetBossRushShip());
-        SetBossRushShip(0);
+        SetBossRushShip(0); // he takes it off, and it stays off
+        screen = Open(game);
         game.Press(screen.btnPlay);
         game.Settle();
         Assert.True(UIBossRushPicker.hasInstance);

@@ -75,6 +75,21 @@ public sealed class WorldBossTests : IDisposable
     }
 
     [Fact]
+    public void A_blow_into_its_last_stand_counts_in_full_and_takes_nothing_from_the_others()
+    {
+        now = now.AddDays(1);
+        Read();
+        ReadTopBossWorld.RequestTopBossWorld("me", Boss.id, Assert.True);
+        game.Step(2);
+        var best = GAMESTATE.usLB[0];
+        Hurt(Boss.currHp - LocalWorld.LastStand + 5_000);
+        Assert.Equal(LocalWorld.LastStand - 5_000, Boss.currHp);
+        ReadTopBossWorld.RequestTopBossWorld("me", Boss.id, Assert.True);
+        game.Step(2);
+        Assert.Equal(best.totalDamage, GAMESTATE.usLB.Single(row => row.id == best.id).totalDamage);
+    }
+
+    [Fact]
     public void A_turn_is_given_back_once_when_the_program_dies_in_the_fight()
     {
         Read();

@@ -66,6 +66,7 @@ public partial class UINewQuest : Singleton<UINewQuest>
         Fill();
         Every(1, 1, () =>
         {
+            NewQuestManager.CheckPlayTime();
             // A new day has new quests, and what a quest led to may have done it.
             if (day != ItemManager.GetDayTotalPlay())
                 Fill();

@@ -33,7 +33,7 @@ public partial class UIZarozed
     {
         var (ship, part) = ZarozedManager.GetShipPartIndex(kind, GOLDEN);
         var cell = new ItemCell("gear", Text(() => Text(() => $"{ShipName(ship + 1)} {(part + 1).ToRoman()}")), Tier.Legend, size, () => UIItemInfo.Show(kind));
-        cell.icon.Picture = Ships[ship].sprPart[part];
+        cell.icon.At(0, size * 0.18f).Scaled(0.8f).Picture = Ships[ship].sprPart[part];
         (cell.amount.Wrap, cell.amount.Vertical, cell.amount.Size, cell.amount.Rect.Height) = (true, VerticalAlign.Bottom, size * 0.17f, size * 0.4f); // two lines for long names
         return cell;
     }

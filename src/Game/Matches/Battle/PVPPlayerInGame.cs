@@ -60,10 +60,11 @@ public partial class PVPPlayerInGame : Component
             wave.Transform.PunchScale(0.25f, 0.4f, 4);
         waveValue = data.wave;
         (wave.Text, waveTime.Text) = (Text("txt_match_wave", data.wave), Text("txt_match_time", data.waveTime));
-        frame.Tint = frame.Tint.Fade(data.isDefeat ? 0.45f : 0.9f);
+        var isOut = data.isDefeat && MultiDialogWinLose.HasFallen(data);
+        frame.Tint = frame.Tint.Fade(isOut ? 0.45f : 0.9f);
         if (data.isReplay)
             Call(Text("pvp_button_replay"), Ink.Green);
-        else if (data.isDefeat)
+        else if (isOut)
             Call(Text("txt_defeated"), Ink.Gold);
         else
             Call(PvPPlayerProfile.SubStringName(SyncDataUtil.ShownName(data.name)), Ink.Ice);

@@ -25,8 +25,9 @@ public sealed partial class UIBossRush
         ("The award of place 1", static () => UIBossRushLeagueInfo.GetReward(1, GAMESTATE.raidLeague.league)),
         ("Turns, coins, ship and drones anew", () =>
         {
-            foreach (var reset in new Action<int>[] { SetBossRushFreeTurn, SetBossRushCrystalTurn, SetBossRushVideoTurn, SetBossRushShip })
+            foreach (var reset in new Action<int>[] { SetBossRushFreeTurn, SetBossRushCrystalTurn, SetBossRushVideoTurn })
                 reset(0);
+            WKEncryptedData.DeleteKey(GAMESTATE.BOSS_RUSH_SHIP);
             SetBossRushDrone(0, 0);
             SetBossRushDrone(1, 0);
             SetBossRushCoin(-GetBossRushCoin());

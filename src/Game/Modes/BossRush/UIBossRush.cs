@@ -119,7 +119,7 @@ public sealed partial class UIBossRush : Component
             indexSelect = (lvBossCurrent = GAMESTATE.raidLeague.lvBoss) - 1;
         if (WKEncryptedData.GetInt(GAMESTATE.BOSS_RUSH_HIGHEST_LV_BEAT) < lvBossCurrent - 1)
             WKEncryptedData.SetInt(GAMESTATE.BOSS_RUSH_HIGHEST_LV_BEAT, lvBossCurrent - 1);
-        if (GetBossRushShip() == 0)
+        if (DecodeData.Get(GAMESTATE.BOSS_RUSH_SHIP, -1) < 0) // who has taken his ship off finds all as he left it
         {
             SetBossRushShip(UIBossRushPicker.Strongest);
             foreach (var (slot, drone) in UIBossRushPicker.StrongestDrones.Take(2).Index())

@@ -60,10 +60,15 @@ public sealed partial class UIFriendLeaderboard : SingletonPopup<UIFriendLeaderb
             _instance.FillAgain();
     }
 
-    protected override void OnEnabled() => SocketManager.Changed += ShowPresence;
+    protected override void OnEnabled()
+    {
+        SocketManager.Changed += ShowPresence;
+        LocalizationManager.OnLanguageSettingChangeEvent += Refresh; // the pen stands behind the name
+    }
 
     protected override void OnDisabled()
     {
+        LocalizationManager.OnLanguageSettingChangeEvent -= Refresh;
         SocketManager.Changed -= ShowPresence;
         base.OnDisabled();
     }

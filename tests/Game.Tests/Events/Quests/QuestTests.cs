@@ -110,6 +110,17 @@ public sealed class QuestTests : IDisposable
     }
 
     [Fact]
+    public void Minutes_of_play_go_on_while_the_page_lies_open()
+    {
+        static int Played() => QuestTrack.Daily.GetProgress((int)NewDailyQuestID.PLAY_TIME);
+        game.Load("DailyTask");
+        game.Run(0.5);
+        var before = Played();
+        game.Run(61);
+        Assert.Equal(before + 1, Played());
+    }
+
+    [Fact]
     public void The_page_claims_with_one_press_and_not_with_two()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 9);

@@ -65,6 +65,7 @@ static class WheelPages
         DecodeData.Set(GAMESTATE.GOLD, 1_250_000);
         DecodeData.Set(GAMESTATE.CRYSTAl, 340);
         DecodeData.Set("CFST1", 1);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(8), 0); // who has this ship has no wheel for it
         WKEncryptedData.SetInt("DayTotalPlay", 1);
         WKEncryptedData.SetInt("NumSpin", 3);
         WKEncryptedData.SetInt("CoutSpinS8", 2);

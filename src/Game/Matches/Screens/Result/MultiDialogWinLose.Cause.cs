@@ -8,7 +8,7 @@ public partial class MultiDialogWinLose
     static bool HasLeft(PvPPlayerData player) => Flow.PVPController.mDisconnectedPlayerDatas.Contains(player);
 
     /// <summary>Whoever loses by the clock has told the others that he is out, and still flies.</summary>
-    static bool HasFallen(PvPPlayerData player) => player.isLocalPlayer ? Player.Instance is { IsDeath: true } : player.isDefeat;
+    internal static bool HasFallen(PvPPlayerData player) => player.isLocalPlayer ? Player.Instance is { IsDeath: true } : player.isDefeat;
 
     static bool IsOut(PvPPlayerData player) => HasLeft(player) || HasFallen(player);
 
