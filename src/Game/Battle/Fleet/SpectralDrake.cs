@@ -198,7 +198,9 @@ sealed class SpectralDrake : ShipModel
             };
             var action = new WKDelayedActionGroup { playOnEnable = false, delayedActions = [new(0, () => play.Restart()), new(0.14f, () => play.Restart())] };
             wing.clawZapper = new() { muzzle = host.Transform, fireAction = action };
-            host.Add(new SceneObject("Claw") { wing.clawZapper, action, play });
+            var claw = new SceneObject("Claw", active: false) { wing.clawZapper, action, play };
+            host.Add(claw);
+            parts.Skin.augments.Add(claw);
             wing.animWingDoors = Doors(parts, side);
         }
         parts.Skin.Host.Add(host);

@@ -104,6 +104,22 @@ public class LastShipTests
         }
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Claws_of_lightning_come_with_its_augment(bool isAugmented)
+    {
+        using var game = new ShipGame(ship: 14, before: () =>
+        {
+            ItemManager.SetSpaceshipSkinIndex(14, 4);
+            ItemManager.SetShipSkinAugment(14, 4, isAugmented);
+        });
+        game.Gun.shootBanned = true;
+        game.Run(1);
+        var target = Stand(game.Ship.Transform.Position.X, 1);
+        Spaceship14.instance.sides[0].OnShieldTriggered(null);
+        game.Run(0.5);
+        Assert.Equal(isAugmented, Lost(target) > 0);
+    }
+
     [Fact]
     public void Each_dragon_that_it_calls_drops_as_many_bombs()
     {
