@@ -208,6 +208,18 @@ public sealed class MatchResultTests : IDisposable
             Assert.Equal(PVPArenaControler.Hearts - (told.StartsWith("DEFEAT", StringComparison.Ordinal) ? 1 : 0), PVPArenaControler.GetRemainHeart());
     }
 
+    [Fact]
+    public void What_a_duel_pays_is_gold_of_the_day()
+    {
+        const int Duels = 3;
+        var before = DecodeData.Get(GAMESTATE.GOLD);
+        Meet("Duel");
+        Do("I 4");
+        Do("Ann falls");
+        Assert.True(Until(static () => UIGameplay.instance.dialogWin.Active, 5));
+        Assert.InRange(DailyTaskManager.GetGoldMake(Duels), 1, DecodeData.Get(GAMESTATE.GOLD) - before);
+    }
+
     static string Place(int place)
     {
         var row = Result.places.Transform[place].Host;

@@ -129,6 +129,7 @@ public partial class ItemManager : Singleton<ItemManager>
     {
         WKEncryptedData.SetInt("session", WKEncryptedData.GetInt("session", -1) + 1);
         KeepTimeOfSpamInter();
+        NewQuestManager.CheckPlayTime();
         if (GAMESTATE.isBossWorld)
             JoinBossWorld.RequestJoinBossWorld(true, GAMESTATE.bossWorld.id);
         WKEncryptedData.Save();

@@ -41,6 +41,10 @@ public partial class AchivermentManager
 
     public static int passLevelHero { get => Math.Min(Count(), SyncDataUtil.MAX_LEVEL_HERO); set => Count(value); }
 
+    static int longestStreak { get => Math.Max(Count(), timeWinPVPConsecutive); set => Count(value); }
+
+    static int bestRank { get => Math.Max(Count(), getPVPRankLevel); set => Count(value); }
+
     // These follow from what the player has.
 
     public static int totalStarCampain => ItemManager.GetUserStar();
@@ -73,6 +77,11 @@ public partial class AchivermentManager
         coutBoosterUse++;
         Instance.UpdateData();
     }
+
+    static void KeepBest() => (longestStreak, bestRank) = (longestStreak, bestRank);
+
+    /// <summary>Defeats take the streak and the rank of duels back, but no star that they have reached.</summary>
+    static int Reached(int achievement, int best, int now) => best >= GetGoal(achievement).Number ? best : now;
 
     static int OwnedFrom(ExpertItemRarity rarity) => Inventory.listItem.Count(item => item.type >= (int)rarity);
 

@@ -7,7 +7,7 @@ public partial class AchivermentManager : Singleton<AchivermentManager>
 {
     public const int Stars = 6;
 
-    const int ExpertItems = 30;
+    const int DuelStreak = 18, DuelRank = 24, ExpertItems = 30;
 
     /// <summary>What the next star of an achievement asks for and gives.</summary>
     public readonly record struct Goal(string Title, int Crystal, int Number);
@@ -36,8 +36,9 @@ public partial class AchivermentManager : Singleton<AchivermentManager>
     [
         levelPassCampaignMode, -1, -2, -3, timesVictoryCampaign, timesPlayEndless, timesPlayPVP, maxStagePassEndless, timesPassWaveCampaign,
         coutChickenKill, timesKillboss, coutBoosterUse, timesUpgradeSpaceship, timesRollLuckySpin, totalStarCampain, levelComplete3Star,
-        timeJoinTournament, timeJoinEvent, timeWinPVPConsecutive, ownSkinSpaceship, ownDrone, collectQuestItem, playWorldBoss, getFBFriend,
-        getPVPRankLevel, getClanPoint, donateToClan, rewardCrystalArena, playPVPSurvival, passLevelHero, collectExpertItem,
+        timeJoinTournament, timeJoinEvent, Reached(DuelStreak, longestStreak, timeWinPVPConsecutive), ownSkinSpaceship, ownDrone, collectQuestItem,
+        playWorldBoss, getFBFriend, Reached(DuelRank, bestRank, getPVPRankLevel), getClanPoint, donateToClan, rewardCrystalArena, playPVPSurvival,
+        passLevelHero, collectExpertItem,
     ];
 
     /// <summary>How many achievements can be claimed.</summary>
@@ -64,6 +65,7 @@ public partial class AchivermentManager : Singleton<AchivermentManager>
     /// <summary>Has the counters saved, once a battle or a screen has raised them. A star that they have reached tells itself, but not in a battle.</summary>
     public void UpdateData()
     {
+        KeepBest();
         WKEncryptedData.Save(checkLimit: true);
         if (known == null || GameManager.isPlaying)
             return;

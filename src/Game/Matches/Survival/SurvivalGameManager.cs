@@ -140,7 +140,10 @@ public sealed class SurvivalGameManager : GameManager
             GoldInapp.UpdateCrystal(crystals, CollectCrystal.PVPSurvival, "", true, token, TransactionSource.PVPSurvival);
         }
         if (gold > 0)
+        {
             GoldInapp.UpdateGold(gold, CollectGold.PVPSurvival, PVPType.PvP1vs1);
+            DailyTaskManager.UpdateData(0, 0, 0, gold);
+        }
         var points = new SurvivalPVPPointCalculator().GetRankPoint(rank);
         Result = new(isWin, rank, SurvivalManager.GetMyWave, gold, crystals, points, stoneDropType,
             SurvivalManager.room?.Players.Count ?? SurvivalSetting.Size);

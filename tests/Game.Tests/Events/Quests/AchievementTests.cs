@@ -71,6 +71,23 @@ public sealed class AchievementTests : IDisposable
     }
 
     [Fact]
+    public void A_defeat_takes_no_star_away_that_duels_have_reached()
+    {
+        const int Streak = 18, Rank = 24;
+        AchivermentManager.timeWinPVPConsecutive = 2;
+        DecodeData.Set(GAMESTATE.PVP_POINT, PVPPointCalculator.PointDatas[2]);
+        AchivermentManager.Instance.UpdateData();
+        AchivermentManager.timeWinPVPConsecutive = 0;
+        DecodeData.Set(GAMESTATE.PVP_POINT, 0);
+        game.Restart();
+        int[] Figures() => [.. new[] { Streak, Rank }.Select(static row => AchivermentManager.DataPerform()[row])];
+        Assert.Equal([2, 2], Figures());
+        foreach (var row in new[] { Streak, Rank })
+            WKEncryptedData.SetInt(AchivermentManager.GetId(row), 1);
+        Assert.Equal([0, 0], Figures()); // the next star begins with how he stands now
+    }
+
+    [Fact]
     public void Common_items_bring_no_star_that_asks_for_rare_ones()
     {
         for (var id = 1; id <= 20; id++)

@@ -140,6 +140,10 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void Who_sees_the_mission_for_the_first_time_has_met_all_bosses_that_it_asks_for() =>
+        Assert.InRange(OnlineQuestManager.StepOf(BOSS_QUEST, OnlineQuestManager.Steps - 1).require, 1, (OnlineQuestManager.FromLevel - 1) / LevelManager.BossEvery);
+
+    [Fact]
     public void Each_reward_of_the_mission_can_be_given()
     {
         foreach (var type in Enum.GetValues<TypeBattleQuest>())

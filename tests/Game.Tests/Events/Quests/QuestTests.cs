@@ -87,6 +87,15 @@ public sealed class QuestTests : IDisposable
     }
 
     [Fact]
+    public void Minutes_before_the_program_ends_count()
+    {
+        new SceneObject("Items") { new ItemManager() }.Place();
+        game.Run(130);
+        Restart();
+        Assert.Equal(2, QuestTrack.Daily.GetProgress((int)NewDailyQuestID.PLAY_TIME));
+    }
+
+    [Fact]
     public void A_week_keeps_its_quests_until_Sunday()
     {
         Turn(0);

@@ -296,6 +296,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         if (!IsArena && GetGoldRewardPvP() is > 0 and var gold)
         {
             GoldInapp.UpdateGold(gold, CollectGold.PvP, PVPType.PvP1vs1);
+            DailyTaskManager.UpdateData(0, 0, 0, gold);
             Show(TypeRewardAll.GOLD, gold);
         }
         if (isWin && UIEndgameController.EarnEventCoins(EventCoinSource.Pvp) is > 0 and var coins)
