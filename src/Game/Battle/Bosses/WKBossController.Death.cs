@@ -128,9 +128,7 @@ public partial class WKBossController
         if (hasPvpSkills)
             foreach (var volley in Scenes.FindAll<TrapVolley>())
                 volley.Stop();
-        foreach (var bullet in Scenes.FindAll<EBull>())
-            if (!bullet.canIgnoreDestroyers)
-                bullet.DestroyByDestroyer();
+        EBull.DestroyAll();
         if (changePhaseBlocker != null)
             changePhaseBlocker.SetActive(true); // for those that come out of others
     }

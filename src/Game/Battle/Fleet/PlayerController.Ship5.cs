@@ -36,11 +36,8 @@ public partial class PlayerController
         if (IsEvolved)
             damage *= EvolveDamage(5, bull5evolve_dmgMult[EvolveLevel]);
         if (BattleMode.Current.Brings(Belonging.Strength))
-        {
             damage *= bull_upgrMultPer[5] * GetLevelPower(5) + 1;
-            BulletController.CalculateCardDamage(ref damage);
-        }
-        damage *= (super ? dmgSuperWing : 1) / Moments;
+        damage = WithTalent(damage) * (super ? dmgSuperWing : 1) / Moments;
 
         var hit = CastLaser5Rays(Reach, WidthOfLevel, LeastWidth);
         if (hit.Collider != null && Burn(hit, damage) && laser5splashDmgEnabled)

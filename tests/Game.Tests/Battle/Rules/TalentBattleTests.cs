@@ -24,6 +24,22 @@ public class TalentBattleTests
         Assert.Equal(1.2, range.Measure(ship, 10, 11).One / before, 0.02);
     }
 
+    [Theory]
+    [InlineData(1), InlineData(5), InlineData(7)]
+    public void In_survival_a_card_does_that_instead(int ship)
+    {
+        Assert.Equal(1.2, Measure(card: 4) / Measure(card: 0), 0.02);
+
+        double Measure(int card)
+        {
+            using var game = new ShipGame();
+            game.Game.Expect("LEVELMANAGER"); // the mode asks for its waves
+            game.Battle.Mode = BattleMode.Of(GamePlayMode.Survival);
+            SurvivalItemController.applyDamageCard = card;
+            return new DamageRange().Measure(ship, 10, 11).One;
+        }
+    }
+
     [Fact]
     public void The_next_battle_has_all_that_was_learned()
     {

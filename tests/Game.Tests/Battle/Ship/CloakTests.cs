@@ -18,4 +18,13 @@ public class CloakTests
         battle.Run(BattleGearManager.GetStrength(BattleGearType.BAR, level, sub: true) + 0.5);
         Assert.False(battle.Ship.isEvading);
     }
+
+    [Fact]
+    public void From_its_tenth_level_on_a_super_power_wipes_bullets_away()
+    {
+        using var battle = new ShipGame(before: static () => WKEncryptedData.SetInt("BAGELEVEL__0_1_", 10));
+        PoolUtils.Spawn<EBull>("BullEnemy", new(2, 4));
+        battle.Ship.SuperPower(false, 0, 0);
+        Assert.Empty(Scenes.FindAll<EBull>());
+    }
 }

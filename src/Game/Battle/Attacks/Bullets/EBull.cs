@@ -122,6 +122,14 @@ public class EBull : Component, IDealDamageable
         ShowFlash(at + new Vector2(0, FlashAbove));
     }
 
+    /// <summary>Wipes away all that can be.</summary>
+    public static void DestroyAll()
+    {
+        foreach (var bullet in Scenes.FindAll<EBull>())
+            if (!bullet.canIgnoreDestroyers)
+                bullet.DestroyByDestroyer();
+    }
+
     static void ShowFlash(Vector2 at)
     {
         if (GameManager.hasInstance)

@@ -50,7 +50,10 @@ public partial class Player
         SoundManager.Instance.ingameSfxIntensity = SoundManager.isiMax;
         Battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnSuper);
         if (BattleGearManager.HasModByLevel(barrierLevel, BattleGearType.BAR, 0))
+        {
             UseEmpBlast(Gear.gears[BattleGearType.BAR].modFxStr[0]);
+            EBull.DestroyAll();
+        }
         AttackWithWings(isSendPVP);
         if (ItemManager.wingTryNow != 0 && Battle.timeController is { timebonus: > 0 })
             Traps.TryWing(ItemManager.wingTryNow);

@@ -149,11 +149,13 @@ public partial class PlayerController
         weight * bull_baseDmgMult[ship] * PowerMult(ship) * powerDmgMult[ship][level < 0 ? GetLevelBull : level]
             * OfShip(ShipConfig.instance.shipDmgMul, ship) * GetSkinDamageMult(ship, ItemManager.GetSpaceshipSkinIndex(ship));
 
-    /// <summary>The damage of what is no bullet: those get by themselves what the damage talent and the evolved ships add.</summary>
+    /// <summary>Damage with what the damage talent and the evolved ships add or, where those do not count, a survival card. Bullets ask by themselves.</summary>
     internal static float WithTalent(float damage)
     {
-        if (BattleMode.Current.Brings(Belonging.Strength))
-            BulletController.CalculateCardDamage(ref damage);
+        const float CardStep = 0.05f;
+        if (!BattleMode.Current.Brings(Belonging.Strength))
+            return damage * (1 + CardStep * SurvivalItemController.applyDamageCard);
+        BulletController.CalculateCardDamage(ref damage);
         return damage;
     }
 

@@ -16,8 +16,6 @@ public partial class BulletController
 
     static float TalentCard => ItemManager.GetTalentLevel(TalentID.DAMAGE) / 3f;
 
-    static bool HasCardBonus => BattleMode.Current.Brings(Belonging.Strength);
-
     /// <param name="img">A picture of the common list; below 1 the caller gives it one.</param>
     /// <param name="dir">A target makes it homing.</param>
     public void setBull(int img, int box, float damage, float sp, Transform dir = null, int type = 0, int levelBullet = 0,
@@ -40,13 +38,8 @@ public partial class BulletController
         SetCol(box);
         this.dmgPercentagePerBoss = dmgPercentagePerBoss;
         this.dmgPercentagePerEnemy = dmgPercentagePerEnemy;
-        if (HasCardBonus)
-        {
-            CalculateCardDamage(ref damage);
-            CalculateCardDamage(ref damagePerEnemy);
-        }
-        dmgPerEnemy = damagePerEnemy;
-        Arm(damage, sp, type, dir, dmgType);
+        dmgPerEnemy = PlayerController.WithTalent(damagePerEnemy);
+        Arm(PlayerController.WithTalent(damage), sp, type, dir, dmgType);
 
         if (type == BULLET_SKILL10)
         {
