@@ -31,14 +31,15 @@ static partial class LocalWorld
         return Note(message, won, []);
     }
 
-    /// <summary>Half of the time it is a part that the player lacks.</summary>
+    /// <summary>Half of the time it is a part that the player lacks, and never one of the two.</summary>
     [Answers(ZarozedMergePart)]
     static object MergeParts(UpdateProfileMessage message)
     {
         var ship = message.Number("tg") is > 0 and var target && target <= Game.GoldenShips ? target - 1 : message.Number("st");
+        int[] spent = [message.Number("p1"), message.Number("p2")];
         var won = new Dictionary<string, int>();
-        Add(won, DrawPart(message, Bits(message.Number("mi"), 32), ship, rate: 0.5f), 1);
-        return Note(message, won, [message.Number("p1"), message.Number("p2")]);
+        Add(won, DrawPart(message, Bits(message.Number("mi"), 32), ship, rate: 0.5f, spent), 1);
+        return Note(message, won, spent);
     }
 
     [Answers(ZarozedCraftKey)]
@@ -61,12 +62,14 @@ static partial class LocalWorld
 
     /// <summary>Whoever wants a certain ship has one of its missing parts after some draws at the latest.</summary>
     /// <param name="missing">The parts that it lacks. What is drawn is no longer among them.</param>
-    static TypeRewardAll DrawPart(UpdateProfileMessage message, List<int> missing, int otherShip, float rate)
+    /// <param name="spent">Chance does not bring these.</param>
+    static TypeRewardAll DrawPart(UpdateProfileMessage message, List<int> missing, int otherShip, float rate, params int[] spent)
     {
+        int[] others = [.. Enumerable.Range(0, Game.GoldenParts(otherShip)).Where(part => !spent.Contains((int)Game.GoldenPart(otherShip, part)))];
         var (draws, target) = (Keep<GoldenDraws>(), message.Number("tg") - 1);
         draws.failed++;
         var isWanted = target >= 0 && target < Game.GoldenShips && missing.Count > 0 && (draws.failed >= SureGoldenPart || Rand.Value < rate);
-        var (ship, part) = isWanted ? (target, missing[Rand.Range(0, missing.Count)]) : (otherShip, Rand.Range(0, Game.GoldenParts(otherShip)));
+        var (ship, part) = isWanted ? (target, missing[Rand.Range(0, missing.Count)]) : (otherShip, others[Rand.Range(0, others.Length)]);
         if (ship == target && missing.Remove(part)) // chance may bring one of them as well
             draws.failed = 0;
         return Game.GoldenPart(ship, Math.Min(part, Game.GoldenParts(ship) - 1));

@@ -74,6 +74,20 @@ public sealed class GoldenCraftTests : IDisposable
     }
 
     [Fact]
+    public void Two_parts_become_another_one()
+    {
+        Live();
+        for (var merge = 1; merge <= 30; merge++)
+        {
+            ZarozedManager.SetZarozedPart(Ship, 0, 1, TransactionSource.Chest, "", GOLDEN);
+            ZarozedManager.SetZarozedPart(Ship, 1, 1, TransactionSource.Chest, "", GOLDEN);
+            Assert.True(GoldenCraft.Merge(Ship, 0, 1));
+            Assert.True(game.RunUntil(() => AllParts == merge, 10));
+        }
+        Assert.Equal([0, 0], ZarozedManager.Parts(Ship, GOLDEN).Take(2));
+    }
+
+    [Fact]
     public void The_button_names_the_pieces_that_it_takes()
     {
         Live();

@@ -56,14 +56,19 @@ public sealed class RivalTests : IDisposable
     }
 
     [Fact]
-    public void He_feels_attacks_that_are_sent_one_by_one_and_no_wing_that_attacks_nobody()
+    public void He_feels_attacks_that_are_sent_one_by_one_and_no_wing_or_drone_that_attacks_nobody()
     {
         MatchSide.Do("play 2 0");
         Assert.True(Hears("StartGame", 30), string.Join(' ', heard));
         var before = Felt();
         (PvPGameManager.localPlayerData.wingPvP, PvPGameManager.localPlayerData.isSuperWingPVP) = (1, true);
+        (PvPGameManager.localPlayerData.dronePvP, PvPGameManager.localPlayerData.skinDronePvP) = (1, 3);
         game.Run(5);
         Assert.Equal(before, Felt());
+        (PvPGameManager.localPlayerData.dronePvP, PvPGameManager.localPlayerData.skinDronePvP) = (2, 4);
+        game.Run(5);
+        Assert.NotEqual(before, Felt());
+        before = Felt();
         PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnDFBombAttack, "3");
         game.Run(5);
         Assert.NotEqual(before, Felt());

@@ -165,8 +165,7 @@ public partial class Enemy
             if (!boss && TryHeadshot(bc))
                 return;
             var share = boss ? Math.Clamp(bc.dmgPercentagePerBoss * maxHp / 100, 0, MostPercentOfBoss) : bc.dmgPercentagePerEnemy * maxHp / 100;
-            if (BattleMode.Current.Brings(Belonging.Strength))
-                BulletController.CalculateCardDamage(ref share);
+            share = PlayerController.WithTalent(share);
             if (isStrong)
                 share *= bc.bossMult;
             AddHealthForTurn(share, bc.damageType, bc);

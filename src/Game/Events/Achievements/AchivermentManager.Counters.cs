@@ -41,6 +41,8 @@ public partial class AchivermentManager
 
     public static int passLevelHero { get => Math.Min(Count(), SyncDataUtil.MAX_LEVEL_HERO); set => Count(value); }
 
+    // The best so far. KeepBest writes it down before a defeat takes it back.
+
     static int longestStreak { get => Math.Max(Count(), timeWinPVPConsecutive); set => Count(value); }
 
     static int bestRank { get => Math.Max(Count(), getPVPRankLevel); set => Count(value); }

@@ -77,6 +77,7 @@ public partial class AchivermentManager : Singleton<AchivermentManager>
 
     protected override void OnBegin()
     {
+        KeepBest();
         known = [.. Claimable()];
         if (Goals.Length == 0)
             Log.Error("DATA NULL in AchivermentManager.LoadData");

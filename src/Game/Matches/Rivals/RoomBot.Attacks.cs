@@ -164,7 +164,7 @@ public sealed partial class RoomBot
                 NoticeEvent(now, (CustomEventId)sent, now.customEventsParams[sent] ?? "");
         if (now.isSuperWingPVP && !before.isSuperWingPVP && SuperWingPVPHandler.IsAttacking(now.wingPvP))
             Expect(now, PvpAttackType.Wing, $"{now.wingPvP}");
-        else if (now.skinDronePvP > 0 && before.skinDronePvP == 0)
+        else if (TrapManager.IsPVPDroneSkill(now.skinDronePvP) && !TrapManager.IsPVPDroneSkill(before.skinDronePvP))
             Expect(now, PvpAttackType.Drone, $"{now.dronePvP}|{now.skinDronePvP}");
     }
 
