@@ -11,7 +11,8 @@ public static unsafe class Atlas
 {
     const int UsualPages = 2, FramesRecent = 60;
     const float LittleRoom = 0.5f; // of a page
-    const int LargePicture = AtlasPage.Side / 3;
+    const int LargePicture = AtlasPage.Side / 3, SmallPicture = 200;
+    const float NoticedTimes = 1.3f;
     const double Patience = 0.004;
 
     static readonly Dictionary<(string Path, string Palette), Picture> pictures = [];
@@ -107,6 +108,24 @@ public static unsafe class Atlas
                 HaloWidth = width, Size = around.Size + new Vector2(width * 4),
             });
         return halo;
+    }
+
+    /// <summary>
+    /// What stands for a small picture where it is shown so many times as large: the same with twice as
+    /// many pixels each way, or again twice. Until these are there it is the picture itself.
+    /// </summary>
+    internal static Picture Enlarged(Picture picture, float times)
+    {
+        if (times * Scale / ArtScale < NoticedTimes || picture.Path is null || Math.Max(picture.Size.X, picture.Size.Y) * picture.Detail > SmallPicture)
+            return picture;
+        var large = picture.Large ??= new()
+        {
+            Path = picture.Path, Palette = picture.Palette, IsMissing = picture.IsMissing, Painter = picture.Painter, Size = picture.Size,
+            Detail = picture.Detail * 2,
+        };
+        picture.NeededAt = large.NeededAt = Renderer.Drawn;
+        Want(large);
+        return large.Texture == 0 ? picture : Enlarged(large, times / 2);
     }
 
     /// <summary>A window is about to open: pictures are drawn from now on, and wait for their page.</summary>
@@ -222,7 +241,7 @@ public static unsafe class Atlas
             Easel.Want(picture, ScaleOf(picture), isMissed: false);
     }
 
-    static float ScaleOf(Picture picture) => picture.HaloWidth > 0 ? ArtScale / 2 : ArtScale;
+    static float ScaleOf(Picture picture) => picture.HaloWidth > 0 ? ArtScale / 2 : ArtScale * picture.Detail;
 
     static void AddWhite()
     {

@@ -41,6 +41,12 @@ public sealed class Picture
     /// <summary>Above 0 this is the soft shine round another picture, this many units wide.</summary>
     internal int HaloWidth { get; init; }
 
+    /// <summary>Real pixels for each of its own, before the window's scale.</summary>
+    internal int Detail { get; init; } = 1;
+
+    /// <summary>The same with more of them; see <see cref="Atlas.Enlarged"/>.</summary>
+    internal Picture Large { get; set; }
+
     internal bool IsMissing { get; init; }
 
     /// <summary>Paints it at a number of pixels, with a rim of one more, where no file does.</summary>

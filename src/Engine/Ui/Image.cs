@@ -76,6 +76,8 @@ public class Image : Element, ITinted, IPictured
             min = (min + max - size) / 2;
             max = min + size;
         }
+        if (picture.Border.IsEmpty && Kind != ImageKind.Tiled)
+            picture = Atlas.Enlarged(picture, (max.X - min.X) / picture.Size.X);
         ref readonly var world = ref Transform.World;
         switch (Kind)
         {

@@ -105,6 +105,17 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void A_small_picture_has_more_pixels_where_it_is_shown_large_as_soon_as_they_are_there()
+    {
+        var small = new Picture { Path = "small", Size = new(64) };
+        Assert.Same(small, Atlas.Enlarged(small, 1));
+        Assert.Same(small, Atlas.Enlarged(small, 2));
+        small.Large.Texture = 1;
+        Assert.Same(small.Large, Atlas.Enlarged(small, 2));
+        Assert.Equal(small.Size, small.Large.Size);
+    }
+
+    [Fact]
     public void Pictures_tell_their_size_from_the_file_and_palettes_recolour_them()
     {
         var ship = Atlas.Load("engine/scout");

@@ -48,6 +48,13 @@ public sealed class RewardTests : IDisposable
         Assert.Empty(silent);
     }
 
+    [Fact]
+    public void No_two_talents_look_alike()
+    {
+        var looks = Enum.GetValues<TypeRewardAll>().Where(static kind => Starts(kind, "TALENT_")).Select(RewardLook.Of).ToArray();
+        Assert.Equal(looks, looks.Distinct());
+    }
+
     static bool Starts(TypeRewardAll kind, string prefix) => kind.ToString().StartsWith(prefix, StringComparison.Ordinal);
 
     [Theory]

@@ -25,11 +25,22 @@ public class IconConfig : WKLocalScriptableObject<IconConfig>
     internal static Picture GetShipSprite(int ship, string palette, CostumeLook costume = null)
     {
         const float Size = 160, Scale = 0.5f;
-        return ShipModel.Of(ship) is not { } model ? Atlas.Load("ships/plain", costume?.Palette ?? palette)
-            : Atlas.Compose($"ship {ship} {costume?.Palette ?? palette}", new(Size), [.. model.Pictures(palette, costume).Select(static part => part with
-            {
-                At = part.At * Scale, Scale = part.Scale * Scale,
-            })]);
+        if (ShipModel.Of(ship) is not { } model)
+            return Atlas.Load("ships/plain", costume?.Palette ?? palette);
+        PicturePart[] parts = [.. model.Pictures(palette, costume)];
+        Vector2 near = parts.Select(Near).Aggregate(Vector2.Min), far = parts.Select(part => Near(part) + SizeOf(part)).Aggregate(Vector2.Max);
+        // Some wings and what costumes hang on a ship reach far out.
+        var scale = Math.Min(Scale, Size / Math.Max(far.X - near.X, far.Y - near.Y));
+        return Atlas.Compose($"ship {ship} {costume?.Palette ?? palette}", new(Size),
+            [.. parts.Select(part => part with { At = (part.At - (near + far) / 2) * scale, Scale = part.Scale * scale })]);
+
+        static Vector2 SizeOf(PicturePart part) => Atlas.Find(part.Path).Size * part.Scale;
+
+        static Vector2 Near(PicturePart part)
+        {
+            var pivot = Atlas.Find(part.Path).Pivot;
+            return part.At - SizeOf(part) * (part.FlipX ? pivot with { X = 1 - pivot.X } : pivot);
+        }
     }
 
     /// <summary>The icon of an expert item by its place in the inventory.</summary>

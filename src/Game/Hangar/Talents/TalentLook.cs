@@ -41,15 +41,22 @@ sealed record TalentLook(string Icon, string Sign, string Name, string Effect, s
             _ => Tier.Immortal,
         };
 
+    /// <summary>Picture and sign in one, for a reward.</summary>
+    public Picture Picture => Atlas.Compose($"talent {Icon} {Sign}", new(64), Part(Torvane.Icon.PathOf(Icon), -3, 58),
+        Part("ui/round", 19, 26) with { Palette = MarkPalette }, Part(Torvane.Icon.PathOf(Sign), 19, 16));
+
+    string MarkPalette => Sign switch { "down" => "purple", "up" => "gold", "plus" => "green", _ => null };
+
     /// <summary>The sign, for a corner of the picture. None is green with an arrow, which tells that something can be improved.</summary>
-    public Image Mark(float size) =>
-        new Image("ui/round", size, size, palette: Sign switch { "down" => "purple", "up" => "gold", "plus" => "green", _ => null }) { new Icon(Sign, size * 0.6f).At(0, 1) };
+    public Image Mark(float size) => new Image("ui/round", size, size, palette: MarkPalette) { new Icon(Sign, size * 0.6f).At(0, 1) };
 
     /// <summary>What a level gives, as "+6%"; a line where it gives nothing yet.</summary>
     public string Worth(int level) => level > 0 ? Text(Unit, Write(level)) : "–";
 
     /// <summary>A whole sentence about it. Before the first level it tells what that will bring.</summary>
     public string Tell(int level) => Text(Effect, Write(Math.Max(1, level)));
+
+    static PicturePart Part(string path, float at, float size) => new(path, null, new(at), size / Atlas.Find(path).Size.Y);
 
     string Write(int level) => Decimal(Values[level - 1]);
 }

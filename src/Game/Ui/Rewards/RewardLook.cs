@@ -35,9 +35,11 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
         ("X_COIN", "x-coin", Common), ("X_SAPPHIRE", "x-sapphire", Rare), ("X_ENERGY", "x-energy", Common),
 
         ("EVOLVE_STONE_", "stone turn#", Rare), ("STONE_RANDOM", "stone silver", Rare), ("RANDOM_EVOLVE_STONE", "stone silver", Rare),
-        ("CHRONO_SHARD", "events/shard", Rare), ("QUARTZ", "stone turn4", Epic), ("ONYX", "stone silver", Epic), ("CUSTOM_PART_CHRONO", "gear turn8", Rare),
+        ("CHRONO_SHARD", "events/shard", Rare), ("QUARTZ", "stone turn4", Epic), ("ONYX", "stone silver", Epic),
+        ("CUSTOM_PART_CHRONO_V", "piece", Mythic), ("CUSTOM_PART_CHRONO_IV", "piece", Legend), ("CUSTOM_PART_CHRONO_III", "piece", Epic),
+        ("CUSTOM_PART_CHRONO_II", "piece", Rare), ("CUSTOM_PART_CHRONO_I", "piece", Common),
 
-        ("CARD_", "card turn#", Epic), ("SUB_", "card golden", Legend), ("TALENT_", "star turn7", Epic), ("TWIN_POWER_", "twin turn#", Epic),
+        ("CARD_", "card turn#", Epic), ("SUB_", "card golden", Legend), ("TWIN_POWER_", "twin turn#", Epic),
         ("OLD_WING", "wing silver", Epic), ("PILOT_RANDOM", "pilot silver", Epic),
         ("RANDOM_PILOT", "pilot silver", Epic), ("RANDOM_SKIN_DRONE", "drone silver", Epic),
         ("DRONE", "drone turn#", Epic), ("AUGMENT_", "core turn4", Legend),
@@ -88,6 +90,9 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
         if (WKExpertItemManager.expertItemInfos.Find(item => ItemManager.GetTypeRewardExpert((int)item.itemId) == kind) is { } expert
             && kind != TypeRewardAll.NONE)
             return new(expert.icon, Epic);
+
+        if (kind is >= TypeRewardAll.TALENT_SUPER and <= TypeRewardAll.TALENT_POWER_UP)
+            return new(TalentLook.Of((TalentID)(kind - TypeRewardAll.TALENT_SUPER)).Picture, Epic);
 
         var name = kind.ToString();
         var (_, icon, tier) = Array.Find(looks, look => name.StartsWith(look.Name, StringComparison.Ordinal));

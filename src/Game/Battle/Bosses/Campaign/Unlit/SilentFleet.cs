@@ -187,7 +187,7 @@ static class SilentFleet
             {
                 var side = row % 2 == 0 ? 1 : -1;
                 var mark = Warnings.Line(8, Color.Hex("#E06AFF"), from: 0.5f);
-                all.Add(pickets.ships[row] = new("Picket", at: new(side * Hidden, Lowest + row * Apart), turn: -90 * side)
+                all.Add(pickets.ships[row] = new("Picket", at: new(side * Hidden, Lowest + row * Apart), turn: -90 * side, active: false)
                 {
                     new SpriteRenderer("bosses/fleet-escort") { Order = 14 }, mark,
                     BossKit.Gun("Gun", new QorLinearShot
@@ -215,6 +215,7 @@ static class SilentFleet
                 Tweens.Stop(ship.Transform);
                 ship.Transform.LocalPosition = ship.Transform.LocalPosition with { X = MathF.Sign(ship.Transform.LocalPosition.X) * Hidden };
                 ship.Transform.Find("Mark").Host.SetActive(false);
+                ship.SetActive(false);
             }
         }
 
@@ -222,6 +223,7 @@ static class SilentFleet
         {
             var (thing, mark) = (ship.Transform, ship.Transform.Find("Mark").Host);
             var side = MathF.Sign(thing.LocalPosition.X);
+            ship.SetActive(true);
             thing.LocalMoveTo(thing.LocalPosition with { X = side * Seen }, 0.5f).With(Ease.OutQuad);
             mark.SetActive(true);
             yield return Aim;
@@ -229,7 +231,7 @@ static class SilentFleet
             if (GameManager.isPlaying && !WKBossController.AreBeaten)
                 ship.InChildren<QorLinearShot>().Shot();
             yield return Firing;
-            thing.LocalMoveTo(thing.LocalPosition with { X = side * Hidden }, 0.5f).With(Ease.InQuad);
+            thing.LocalMoveTo(thing.LocalPosition with { X = side * Hidden }, 0.5f).With(Ease.InQuad).Then(() => ship.SetActive(false));
         }
     }
 
