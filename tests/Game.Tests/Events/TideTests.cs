@@ -479,6 +479,21 @@ public sealed class TideRewardTests : IDisposable
         Assert.Equal((600, 0), (Shown().Single().Item2, HalloweenTaskManager.Waiting()));
     }
 
+    [Fact]
+    public void Who_stays_over_midnight_can_do_all_tasks_of_the_new_day()
+    {
+        _ = Calendar.Instance;
+        Open();
+        game.Run(12); // the calendar waits so long for a server's time
+        HalloweenTaskManager.SetAll(2000);
+        Manager.Instance.place.Turn(Manager.Tasks);
+        now = now.AddDays(1);
+        MachineClock.Elapsed = static () => Time.Real + 86400;
+        game.Run(2);
+        Assert.Equal([1, 0, 0, 0, 0, 0], Enumerable.Range(0, 6).Select(ItemManager.GetProgressTaskHalloween));
+        Assert.Single(Scenes.FindAll<QuestRow>(), static row => row.claim.Host.ActiveSelf);
+    }
+
     /// <summary>Who has the wing of an earlier tide gets coins.</summary>
     [Theory]
     [InlineData(false, SUPER_WING_31), InlineData(true, COIN_EVENT)]

@@ -72,7 +72,12 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>, IFollowsPla
             Instance.place.Refresh();
     }
 
-    void IFollowsPlayer.Refresh() => Refresh();
+    /// <summary>Who is here as a day begins has come on it, too.</summary>
+    void IFollowsPlayer.Refresh()
+    {
+        ItemManager.SetProgressTaskHalloween(TaskOfVisits, 1);
+        Refresh();
+    }
 
     /// <summary>The back key: closes what is open, goes back to the voyage, or leaves the event.</summary>
     public static void Back()
