@@ -9,8 +9,6 @@ namespace Torvane;
 /// </summary>
 public partial class HomeController : Singleton<HomeController>
 {
-    const int FirstVipWithoutEnergy = 14;
-
     /// <summary>Days of the year, from and to, on which crystals count twice.</summary>
     static readonly (int From, int To)[] doubleCrystalDays = [(326, 329), (334, 336)];
 
@@ -194,10 +192,7 @@ public partial class HomeController : Singleton<HomeController>
             if (DecodeData.Get(GAMESTATE.VIP_POINT) >= points)
                 Prefs.SetInt("VipPoint" + points, 1);
         DataProcessor.Update();
-        if (ItemManager.vip < FirstVipWithoutEnergy)
-            return;
-        DecodeData.Set(GAMESTATE.Energy_Time, 999_999);
-        EnergyTimeManager.UpdateText();
+        EnergyTimeManager.FillForVip();
     }
 
     static void CheckDoubleCrystals()

@@ -15,6 +15,18 @@ public sealed class VipTests : IDisposable
         Assert.Equal((level, 0), (DecodeData.Get(GAMESTATE.VIP), InAppManager.ReCalcVip()));
     }
 
+    [Fact]
+    public void Energy_is_endless_as_soon_as_the_level_is_reached()
+    {
+        ItemManager.SetPVPEnergy(3 - ItemManager.GetPVPEnergy());
+        DecodeData.Set(GAMESTATE.VIP_POINT, InAppManager.pointVipMax[13] - 1);
+        InAppManager.ReCalcVip();
+        Assert.False(EnergyTimeManager.CheckEnoughEnergy(5));
+        DecodeData.Set(GAMESTATE.VIP_POINT, InAppManager.pointVipMax[13]);
+        InAppManager.ReCalcVip();
+        Assert.True(EnergyTimeManager.CheckEnoughEnergy(5));
+    }
+
     [Theory, InlineData(8), InlineData(35), InlineData(36), InlineData(120)]
     public void One_more_revive_is_told_where_there_is_one(int level)
     {

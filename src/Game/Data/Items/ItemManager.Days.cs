@@ -181,6 +181,7 @@ public partial class ItemManager
         for (var level = 1; level <= Math.Min(vip, lenghtVip); level++)
             WKEncryptedData.SetInt("CollectVip" + level, Math.Max(1, WKEncryptedData.GetInt("CollectVip" + level)));
         SetMaxEnergy();
+        EnergyTimeManager.FillForVip();
     }
 
     /// <summary>Works the VIP level out anew from the points, once.</summary>

@@ -55,6 +55,16 @@ public sealed partial class EnergyTimeManager : Component
         ItemManager.ChangeEnergy(grown);
     }
 
+    /// <summary>From a VIP level on it never runs out.</summary>
+    public static void FillForVip()
+    {
+        const int Endless = 999_999;
+        if (ItemManager.vip <= LastVipWithEnergy)
+            return;
+        DecodeData.Set(GAMESTATE.Energy_Time, Endless);
+        UpdateText();
+    }
+
     /// <summary>As every purse shows it.</summary>
     public static string Amount(long energy) => DecodeData.Get(GAMESTATE.VIP) > LastVipWithEnergy ? "∞" : Grouped(energy);
 
