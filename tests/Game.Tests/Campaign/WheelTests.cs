@@ -49,6 +49,22 @@ public class WheelTests
     }
 
     [Theory]
+    [InlineData(Key.Enter), InlineData(Key.Escape), InlineData(Key.None)]
+    public void Any_press_hurries_it_on(Key key)
+    {
+        using var game = Wheel(15);
+        UISpinEndgame.Instance.ClickSpin();
+        game.Run(0.5);
+        if (key == Key.None)
+            Input.Press(default);
+        else
+            Input.PressKey(key);
+        Input.ReleaseKey(key);
+        Assert.True(game.RunUntil(UIRewardAll.IsShowing, 2));
+        Assert.Equal((1, 0), (WKEncryptedData.GetInt(GAMESTATE.SPIN_ENDGAME_SUCCESS), left));
+    }
+
+    [Theory]
     [InlineData(true), InlineData(false)]
     public void A_video_that_was_seen_pays_even_if_the_wheel_is_gone(bool isGone)
     {

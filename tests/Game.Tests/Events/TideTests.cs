@@ -107,6 +107,20 @@ public sealed class TideRewardTests : IDisposable
         Assert.Contains((ItemManager.GetEventCoin(), BigEventMatrix.GetTotalMatrixRun()), new[] { (1000, 0), (500, 10) });
     }
 
+    [Fact]
+    public void A_second_press_ends_the_show_of_ten_rolls_and_pays_for_no_more()
+    {
+        Open();
+        ItemManager.SetEventCoin(1000, default, default, "");
+        Manager.Instance.place.Turn(Manager.Board);
+        game.Run(1.5);
+        PressTen();
+        game.Run(2);
+        PressTen();
+        Assert.True(game.RunUntil(UIRewardAll.IsShowing, 1));
+        Assert.Equal((500, 10), (ItemManager.GetEventCoin(), BigEventMatrix.GetTotalMatrixRun()));
+    }
+
     /// <summary>Epic chests take five hits. Who presses a tab meanwhile misses nothing.</summary>
     [Fact]
     public void Hits_that_complete_nothing_are_shown_as_pieces()

@@ -25,6 +25,10 @@ public sealed class VipTests : IDisposable
         DecodeData.Set(GAMESTATE.VIP_POINT, InAppManager.pointVipMax[13]);
         InAppManager.ReCalcVip();
         Assert.True(EnergyTimeManager.CheckEnoughEnergy(5));
+        ItemManager.SetPVPEnergy(10, default);
+        UIRewardAll.ShowItem(TypeRewardAll.ENERGY, 10);
+        game.Run(0.5);
+        Assert.Equal("∞", Scenes.Find<CurrencyPill>().amount.Text);
     }
 
     [Theory, InlineData(8), InlineData(35), InlineData(36), InlineData(120)]

@@ -209,6 +209,22 @@ public sealed class MatchResultTests : IDisposable
     }
 
     [Fact]
+    public void A_press_brings_the_ways_on()
+    {
+        Meet("Duel");
+        Do("I 4");
+        Do("Ann falls");
+        Assert.True(Until(static () => UIGameplay.instance.dialogWin.Active, 5));
+        Input.Press(default); // still for the battle
+        Input.Release();
+        Run(1);
+        Assert.False(Result.uiButton.Active);
+        Input.Press(default);
+        Run(0.6);
+        Assert.True(Result.uiButton.Active);
+    }
+
+    [Fact]
     public void What_a_duel_pays_is_gold_of_the_day()
     {
         const int Duels = 3;

@@ -78,9 +78,10 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
         Instance.Open();
     }
 
-    /// <summary>A wheel that turns cannot be left.</summary>
+    /// <summary>A wheel that turns cannot be left, only hurried on.</summary>
     public override void Hide()
     {
+        wheel.Hurry();
         if (!IsShowed || ItemManager.isSpiningEndgame)
             return;
         if (!hasSpun)

@@ -54,13 +54,14 @@ public sealed class UISpinEndless : SingletonPopup<UISpinEndless>
 
     public void ClickSkip()
     {
+        wheel.Hurry();
         if (hasSpun || !IsShowed)
             return;
         ItemManager.turnSkipEndless++;
         Leave();
     }
 
-    /// <summary>The back key and the cross. A wheel that turns cannot be left.</summary>
+    /// <summary>The back key and the cross. A wheel that turns cannot be left, only hurried on.</summary>
     public override void Hide() => ClickSkip();
 
     /// <summary>On to the boss.</summary>

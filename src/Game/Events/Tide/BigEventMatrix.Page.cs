@@ -123,19 +123,23 @@ static partial class BigEventMatrix
     {
         const int Hops = 10, HopsOfMany = 3;
 
+        bool isHurried;
+
         public readonly List<ItemCell> cells = [];
 
         /// <summary>Which of many it is.</summary>
         public readonly Label turn = new("", 40, Ink.Gold) { Outline = 4 };
 
+        /// <summary>A press ends it at once.</summary>
         public IEnumerator<Wait> Play(int[] rolls, Action end)
         {
-            for (var roll = 0; roll < rolls.Length; roll++)
+            isHurried = false;
+            for (var roll = 0; roll < rolls.Length && !isHurried; roll++)
             {
                 var slot = rolls[roll];
                 turn.Text = rolls.Length == 1 ? "" : $"{roll + 1}/{rolls.Length}";
                 var hops = rolls.Length == 1 ? Hops : HopsOfMany;
-                for (var hop = 0; hop <= hops; hop++)
+                for (var hop = 0; hop <= hops && !isHurried; hop++)
                 {
                     var cell = cells[hop == hops ? slot : Rand.Looks.Range(0, Slots)];
                     cell.frame.Tint = new(1.6f, 1.7f, 1.9f);
@@ -147,6 +151,8 @@ static partial class BigEventMatrix
             }
             end();
         }
+
+        protected override void OnFrame() => isHurried |= Input.PointerDown || Input.Down(Key.Enter);
 
         /// <summary>Whoever leaves in the middle of a roll is free again.</summary>
         protected override void OnDestroyed() => ItemManager.isBigEventMatrix = false;

@@ -61,7 +61,7 @@ public partial class PopupBonusEnergy : SingletonPopup<PopupBonusEnergy>
     void UpdateText()
     {
         var (energy, most) = (ItemManager.GetPVPEnergy(), SyncDataUtil.MAX_ENERGY_TIME);
-        txtEnergy.Text = $"{energy} / {most}";
+        txtEnergy.Text = $"{EnergyTimeManager.Amount(energy)} / {most}";
         progress.Value = (float)energy / most;
         var isShort = energy < needed;
         txtEnergy.Tint = isShort ? Ink.Danger : Color.White;

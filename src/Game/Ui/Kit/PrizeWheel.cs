@@ -94,6 +94,8 @@ public sealed class PrizeWheel : Sheet
 
     protected override void OnFrame()
     {
+        if (Input.PointerDown || Input.Down(Key.Enter))
+            Hurry();
         lights.Transform.LocalRotation = (int)(Time.Real / (IsTurning || IsLively ? Chase : Blink)) % 2 * 15;
         // Each border between two sectors pushes the pin aside.
         var past = (disc.Transform.LocalRotation % step + step * 1.5f) % step / step;

@@ -28,6 +28,11 @@ sealed class RewardWallet(Element ground, Func<IEnumerable<ShowItemData>> unclai
             if (pills.ContainsKey(kind) || !result.types.Contains((int)kind))
                 continue;
             var pill = new CurrencyPill(icon, Claimed(kind), width).Pin(0.5f, 1).At(x, -18);
+            if (kind == TypeRewardAll.ENERGY)
+            {
+                pill.Form = EnergyTimeManager.Amount;
+                pill.Jump(pill.Value);
+            }
             if (GoldInapp.HasShop)
                 pill.LeaveRoom(); // it goes into the screen's own bar, digit on digit
             // The amount on the screen's own bar would shine through.

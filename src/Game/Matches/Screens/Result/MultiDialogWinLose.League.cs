@@ -3,7 +3,7 @@ namespace Torvane;
 // The player's points run to their new number, through the leagues; then the ways on come.
 public partial class MultiDialogWinLose
 {
-    const float Look = 1.5f, PerPoint = 0.05f;
+    const float Look = 1.5f, PerPoint = 0.05f, AfterPress = 0.4f;
     const int BeforeArena = 5;
 
     /// <summary>The league below whose upper edge so many points are. A full league's edge still belongs to it.</summary>
@@ -21,6 +21,7 @@ public partial class MultiDialogWinLose
 
     static int EdgeAbove(int points) => PVPPointCalculator.PointDatas[GetUserPVPRank(points) + 1];
 
+    /// <summary>A press leads to the end at once; a quick second one is not for the ways on.</summary>
     IEnumerator<Wait> ShowLeague()
     {
         var now = DecodeData.Get(GAMESTATE.PVP_POINT);
@@ -33,11 +34,15 @@ public partial class MultiDialogWinLose
             : LoadDataJson.GetPVPBeat(now) is >= 50 and var rate ? Text("txt_pilots_below", Decimal(rate))
             : "";
         ShowNeighbours(before, now);
-        yield return Wait.Real(Look);
+        var until = Time.Real + Look;
+        yield return Wait.Real(AfterPress);
+        isHurried = false; // until now a press was meant for the battle
+        yield return Wait.Until(() => isHurried || Time.Real > until);
         for (var points = before; points != now;)
         {
             ShowPoints(points += Math.Sign(now - points));
-            yield return Wait.Real(PerPoint);
+            if (!isHurried)
+                yield return Wait.Real(PerPoint);
         }
         var (old, league) = (PVPPointCalculator.GetLevelPvP(before), PVPPointCalculator.GetLevelPvP(now));
         imgMedal.Show(league);
@@ -48,6 +53,8 @@ public partial class MultiDialogWinLose
             (txtBeatUser.Text, txtBeatUser.Tint, txtBeatUser.Transform.LocalScale) = (Text("title_new_league"), Ink.Gold, new(1.6f));
             txtBeatUser.Transform.PunchScale(0.5f, 0.6f, 5).Unscaled();
         }
+        if (isHurried)
+            yield return Wait.Real(AfterPress);
         ShowWays();
     }
 

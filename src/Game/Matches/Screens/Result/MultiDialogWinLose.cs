@@ -30,7 +30,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     public ItemCell streakGift, nextGift;
 
     int pointChange;
-    bool isSettled;
+    bool isSettled, isHurried;
 
     /// <summary>Chicken has decided, and not the waves.</summary>
     bool isByItems;
@@ -105,6 +105,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 
     protected override void OnFrame()
     {
+        isHurried |= Input.PointerDown || Input.Down(Key.Enter);
         var way = replayBtn.Interactable ? replayBtn : nextBtn;
         if (way.Host.Active && PopupManager.IsScreenFree && Input.Down(Key.Enter))
             EnterKey.Press(way);
