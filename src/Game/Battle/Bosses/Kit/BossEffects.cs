@@ -151,7 +151,7 @@ static class BossEffects
             {
                 Loop = false, Bursts = [new(44)], From = Emitter.Circle(0.8f), Lifetime = (0.9f, 1.8f), Speed = (2, 8), Drag = 1.6f,
                 Gravity = new(0, -3), Size = (0.18f, 0.5f), Angle = (0, 360), Spin = (-600, 600),
-                Colors = new Gradient { { 0, Color.White }, { 1, Color.Hex("#C04A70") } }.Fade((0, 1), (0.7f, 1), (1, 0)), Order = 38,
+                Colors = ExplosionTemplates.tumbling, Order = 38,
             },
         },
         new SceneObject("Sparks")

@@ -108,7 +108,7 @@ static class EnemyEffectTemplates
             {
                 Loop = false, Bursts = [new(0, 7, 10)], From = Emitter.Circle(0.15f), Lifetime = (0.5f, 0.9f), Speed = (1.4f, 3.6f),
                 Drag = 2.4f, Gravity = new(0, -1.2f), Size = (0.14f, 0.34f), Angle = (0, 360), Spin = (-500, 500),
-                Colors = new Gradient { { 0, Color.White }, { 1, Color.Hex("#C04A70") } }.Fade((0, 1), (0.6f, 1), (1, 0)), Order = 21,
+                Colors = ExplosionTemplates.tumbling, Order = 21,
             },
             new Splinters(),
         },
