@@ -238,16 +238,7 @@ public partial class Enemy
     {
         if (DropsNothing)
             return;
-        if (ItemManager.powerUp || ItemManager.superPower)
-        {
-            Drop(ItemManager.powerUp ? BonusController.BULLET_ITEM_INDEX : BonusController.SUPER_ITEM_INDEX);
-            if (ItemManager.powerUp)
-                ItemManager.powerUp = false;
-            else
-                ItemManager.superPower = false;
-            AchivermentManager.CountBoosterUse();
-            return;
-        }
+        DropBooster();
         int check1 = Rand.Range(0, 100), check2 = Rand.Range(0, 100);
         Log.Info($"check1 {check1} check2 {check2}");
         Battle.Mode.HelpAgainst(this, check1, check2);
@@ -361,24 +352,37 @@ public partial class Enemy
             SpawnMiniship();
     }
 
-    /// <summary>A booster taken before the level comes with the first kill, and then nothing else does.</summary>
+    /// <summary>A booster comes beside what the enemy carries, but not also by chance.</summary>
     void DropBoosterOrBonus()
+    {
+        var isBoosted = DropBooster();
+        if (dropBonus && (!isBoosted || dropBonusEnemy != DropBonusEnemy.normal))
+            Drop();
+    }
+
+    /// <summary>One that was taken before the battle comes with the first kill, or from a boss who lives on. False where there is none.</summary>
+    bool DropBooster()
     {
         if (ItemManager.powerUp)
             DropBooster(ref Sortie.Now.powerUp, BonusController.BULLET_ITEM_INDEX, BattleMode.Current.Brings(Belonging.Power));
         else if (ItemManager.superPower)
             DropBooster(ref Sortie.Now.superPower, BonusController.SUPER_ITEM_INDEX, BattleMode.Current.Brings(Belonging.SuperPower));
-        else if (dropBonus)
-            Drop();
+        else
+            return false;
+        return true;
     }
 
     /// <summary>An enemy that leaves no pickups leaves the booster to the next one.</summary>
     void DropBooster(ref bool booster, int kind, bool isTaken)
     {
-        if (isTaken && Drop(kind) == null)
-            return;
-        booster = false;
+        const float Behind = 0.7f;
         if (isTaken)
+        {
+            if (Drop(kind) is not { } pickup)
+                return;
+            pickup.Transform.Position += new Vector2(0, Behind);
             AchivermentManager.CountBoosterUse();
+        }
+        booster = false;
     }
 }
