@@ -93,6 +93,13 @@ public static partial class PromiseTests
             return purse() - before;
         }
 
+        /// <summary>How many pickups the first kill leaves.</summary>
+        public double Dropped()
+        {
+            StandingEnemy.Stand(0, 2, hp: 1).Kill();
+            return Scenes.FindAll<BonusController>().Count;
+        }
+
         /// <summary>How long something lasts once it has begun.</summary>
         public double Seconds(Action begin, Func<bool> lasts)
         {
@@ -167,6 +174,14 @@ public static partial class PromiseTests
                     UICustomItem.Show(where == Battle.Endless);
                     game.Run(1);
                     UICustomItem.Instance.btnStart.Click();
+                    break;
+                case Battle.Hero:
+                    Load("ChoseLevel");
+                    (ItemManager.planetHero, GameManager.levelScene) = (1, 1);
+                    DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(1), 1);
+                    UICustomHero.Show();
+                    game.Run(1);
+                    UICustomHero.Instance.ClickPlay();
                     break;
                 case Battle.Tide:
                     Load("Event");
