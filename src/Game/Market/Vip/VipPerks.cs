@@ -37,6 +37,9 @@ static class VipPerks
             case 12:
                 yield return (Sign("calendar"), Text("vip_no_wait"));
                 break;
+            case PvPBooster.VipWithFreeBoosters:
+                yield return ([.. PvPBooster.All.Select(static booster => RewardLook.Of(booster.Item).Icon)], Text("vip_duel_booster"));
+                break;
             case 14:
                 yield return (Sign("energy"), Text("vip_endless_energy"));
                 break;
