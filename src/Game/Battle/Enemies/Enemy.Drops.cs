@@ -38,10 +38,10 @@ public partial class Enemy
     public BonusController Drop(int index) =>
         DropsNothing || isBoss && this is WKBaseModule and not WKBossController ? null : SpawnBonus(index);
 
-    /// <summary>The chance drops of a kill.</summary>
+    /// <summary>What the enemy carries, or what chance gives.</summary>
     public void Drop()
     {
-        if (isLucky || isForceDropBonus || DropsNothing || !Battle.Mode.DropsByChance)
+        if (isLucky || isForceDropBonus && dropBonusEnemy == DropBonusEnemy.normal || DropsNothing || !Battle.Mode.DropsByChance)
             return;
         if (!DropBonusTryShip())
             CheckDropBonus();
@@ -295,10 +295,14 @@ public partial class Enemy
         countTurnDropForBoss = 0;
     }
 
-    void ForceDrop(int kind)
+    /// <summary>For certain, and behind what the enemy carries. False where it may leave nothing.</summary>
+    bool ForceDrop(int kind)
     {
-        Drop(kind);
-        isForceDropBonus = true;
+        const float Behind = 0.7f;
+        if (Drop(kind) is not { } pickup)
+            return false;
+        pickup.Transform.Position += new Vector2(0, Behind);
+        return isForceDropBonus = true;
     }
 
     void DropTutorialShip()
@@ -352,37 +356,29 @@ public partial class Enemy
             SpawnMiniship();
     }
 
-    /// <summary>A booster comes beside what the enemy carries, but not also by chance.</summary>
     void DropBoosterOrBonus()
     {
-        var isBoosted = DropBooster();
-        if (dropBonus && (!isBoosted || dropBonusEnemy != DropBonusEnemy.normal))
+        DropBooster();
+        if (dropBonus)
             Drop();
     }
 
-    /// <summary>One that was taken before the battle comes with the first kill, or from a boss who lives on. False where there is none.</summary>
-    bool DropBooster()
+    /// <summary>One that was taken before the battle comes with the first kill, or from a boss who lives on.</summary>
+    void DropBooster()
     {
         if (ItemManager.powerUp)
             DropBooster(ref Sortie.Now.powerUp, BonusController.BULLET_ITEM_INDEX, BattleMode.Current.Brings(Belonging.Power));
         else if (ItemManager.superPower)
             DropBooster(ref Sortie.Now.superPower, BonusController.SUPER_ITEM_INDEX, BattleMode.Current.Brings(Belonging.SuperPower));
-        else
-            return false;
-        return true;
     }
 
     /// <summary>An enemy that leaves no pickups leaves the booster to the next one.</summary>
     void DropBooster(ref bool booster, int kind, bool isTaken)
     {
-        const float Behind = 0.7f;
-        if (isTaken)
-        {
-            if (Drop(kind) is not { } pickup)
-                return;
-            pickup.Transform.Position += new Vector2(0, Behind);
-            AchivermentManager.CountBoosterUse();
-        }
+        if (isTaken && !ForceDrop(kind))
+            return;
         booster = false;
+        if (isTaken)
+            AchivermentManager.CountBoosterUse();
     }
 }

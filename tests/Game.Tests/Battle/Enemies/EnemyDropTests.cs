@@ -42,6 +42,17 @@ public class EnemyDropTests
     }
 
     [Fact]
+    public void Who_has_lost_gets_power_beside_what_the_first_enemy_carries()
+    {
+        using var game = TestBattle.Load();
+        DecodeData.Set(GAMESTATE.LEVEL, GameManager.levelScene);
+        var first = Spawn(game, DropBonusEnemy.bullet);
+        (ItemManager.enemyDeathCount, ItemManager.spawBonusIndex) = (0, 1);
+        first.Kill();
+        Assert.Equal(2, Count<BonusController>());
+    }
+
+    [Fact]
     public void Pilots_and_items_make_power_ups_likelier_though_they_are_rare()
     {
         using var game = TestBattle.Load();
