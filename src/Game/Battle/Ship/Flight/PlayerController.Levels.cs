@@ -152,9 +152,8 @@ public partial class PlayerController
     /// <summary>Damage with what the damage talent and the evolved ships add or, where those do not count, a survival card. Bullets ask by themselves.</summary>
     internal static float WithTalent(float damage)
     {
-        const float CardStep = 0.05f;
         if (!BattleMode.Current.Brings(Belonging.Strength))
-            return damage * (1 + CardStep * SurvivalItemController.applyDamageCard);
+            return damage * (1 + 0.01f * SurvivalItemController.DamageStep * SurvivalItemController.applyDamageCard);
         BulletController.CalculateCardDamage(ref damage);
         return damage;
     }
