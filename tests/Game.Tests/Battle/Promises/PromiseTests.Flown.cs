@@ -30,6 +30,8 @@ public static partial class PromiseTests
             Assert.True(game.RunUntil(static () => GameManager.hasInstance && Ship != null && GameManager.isPlaying
                 && GameManager.Instance is { countMove: ShipFlight.InPlay } and not PvPGameManager { isGameStarted: false }, 120), $"{where}: {Scenes.Current}");
             LevelManager.Instance.Host.SetActive(false);
+            if (where == Battle.Duel) // with each second of a wave the others hear of the player
+                GameManager.Instance.Every(1, 1, static () => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, PvPGameManager.localPlayerData));
             Outriders.Dismiss();
             Scenes.Find<Swell>()?.Host.Destroy();
             foreach (var enemy in GameManager.aliveEnemies.ToArray())
