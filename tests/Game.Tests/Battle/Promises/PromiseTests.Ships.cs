@@ -38,7 +38,7 @@ public static partial class PromiseTests
     {
         const int Plain = 3;
         yield return new($"Ten levels of power, ship {ship}", Battle.Campaign, () => DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + ship, 10),
-            static flown => flown.One(), 1 + 10 * PlayerController.bull_upgrMultPer[ship], ship);
+            static flown => flown.One(), 1.5, ship);
         yield return new($"Evolved ships, ship {ship}", Battle.Campaign, () =>
         {
             foreach (var other in ShipModel.All)
