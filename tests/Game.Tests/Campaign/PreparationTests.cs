@@ -276,6 +276,33 @@ public sealed class PreparationTests : IDisposable
         Assert.Equal("4 5 5 4 5 5 4", Owned);
     }
 
+    [Fact]
+    public void The_gift_after_a_loss_is_flown_costs_nothing_and_changes_no_later_choice()
+    {
+        Open();
+        PressBooster(Shield);
+        TakeShip(4);
+        Start();
+
+        (ItemManager.retryBooster, ItemManager.retryShip, ItemManager.retrySkin) = (1, 3, 2);
+        Open();
+        var owned = Owned;
+        Start();
+        Assert.Equal((owned, true), (Owned, ItemManager.activeInvi));
+        Assert.Equal((2, 2), (PlayerController.Instance.typeBull, ItemManager.GetSpaceshipSkinIndex(3)));
+
+        Open();
+        Assert.Equal((true, 3), (Popup.cells[Shield].cell.Chosen, ItemManager.startShip));
+
+        void Start()
+        {
+            game.Press(Popup.btnStart);
+            foreach (var scene in new[] { "Loading", "Level" })
+                Assert.True(game.RunUntil(() => Scenes.Current == scene, 10));
+            game.Step(3);
+        }
+    }
+
     [Theory]
     [InlineData(Bullet, 0, 1, 0, 1), InlineData(Bomb, 0, 2, 0, 2), InlineData(Bomb, 0, 7, 5, 2), InlineData(SlowMotion, 0, 4, 0, 4), InlineData(SlowMotion, 0, 3, 3, 4)]
     [InlineData(Bomb, 2, 6, 0, 6), InlineData(Bomb, 2, 5, 5, 6), InlineData(Shield, 3, 6, 0, 6)]

@@ -56,7 +56,7 @@ public sealed class BoosterCell : Element
         var kind = Math.Max(booster.Kind, 0);
         var look = RewardLook.Of(booster.kinds[kind]);
         (cell.icon.Picture, cell.Tier, cell.Chosen) = (look.Icon, look.Tier, booster.IsChosen);
-        var isForSale = IsOpen && !booster.IsChosen && booster.Left == 0 && !booster.IsFree(kind);
+        var isForSale = IsOpen && !booster.IsChosen && booster.Left < booster.Units(kind);
         plus.Host.SetActive(isForSale);
         price.Host.SetActive(isForSale);
         price.amount.Tint = GoldInapp.CheckCrystal(booster.Price(0)) ? Color.White : Ink.Danger;

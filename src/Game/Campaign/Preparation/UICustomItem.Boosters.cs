@@ -45,7 +45,8 @@ public partial class UICustomItem
     public void ChangeImageSpaceship(int index, bool isChoose)
     {
         var ship = (isChoose ? index : 0) + 1;
-        imgSpaceship.Picture = IconConfig.GetShipSkinSprite(ship, isChoose ? 0 : ItemManager.GetSkinActive(ship));
+        imgSpaceship.Picture = IconConfig.GetShipSkinSprite(ship,
+            ship == ItemManager.retryShip ? ItemManager.retrySkin : isChoose ? 0 : ItemManager.GetSkinActive(ship));
         txtSpaceship.Text = IsShipOpen ? Text($"txt_ship{ship}_skin0") : Text("btn_limit_lv", ShipLevel);
         powerSpaceship.Set(SwipPrefShip.PowerShip(ship));
         btnSpaceship.Chosen = isChoose;
@@ -113,7 +114,6 @@ public partial class UICustomItem
     void AutoRecommentItem()
     {
         boosters.Restore();
-        Array.Find(cells, static cell => cell.booster.kinds[0] == UIRetryBooster.Booster)?.booster.Kind = Booster.None; // the gift is one
         UIChooseSpaceship.Restore(isCampaign: true);
     }
 

@@ -44,7 +44,8 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
         ui.Open();
     }
 
-    public static bool IsFree(int ship) => ItemManager.vip >= freeFrom[ship - FirstShip] || Rentmanager.rentedShip == ship;
+    public static bool IsFree(int ship) =>
+        ItemManager.vip >= freeFrom[ship - FirstShip] || Rentmanager.rentedShip == ship || ItemManager.retryShip == ship;
 
     /// <summary>The passes that nobody needs any more from this VIP level on.</summary>
     public static IEnumerable<TypeRewardAll> FreeFrom(int vip) =>
@@ -65,16 +66,21 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
         WKEncryptedData.SetInt(FirstLeft, FirstBattles);
     }
 
-    /// <summary>Chooses a new ship, or that of the last battle, as far as there are passes.</summary>
+    /// <summary>Chooses the ship that is lent after a loss, a new one, or that of the last battle, as far as there are passes.</summary>
     public static void Restore(bool isCampaign = false)
     {
-        var ship = WKEncryptedData.GetInt(isCampaign && WKEncryptedData.GetInt(FirstLeft) > 0 ? NewShip : LastShip);
+        var ship = isCampaign && ItemManager.retryShip > 0 ? ItemManager.retryShip - 1
+            : WKEncryptedData.GetInt(isCampaign && WKEncryptedData.GetInt(FirstLeft) > 0 ? NewShip : LastShip);
         ItemManager.startShip = ship > 0 && IsReady(ship + 1) ? ship : 0;
     }
 
-    /// <summary>Keeps the choice for the next battle. Of the first ones of a new ship only the last does; another choice ends them.</summary>
+    /// <summary>
+    /// Keeps the choice for the next battle. Of the first ones of a new ship only the last does; another choice ends them. A lent ship is none.
+    /// </summary>
     public static void Record(bool isCampaign = false)
     {
+        if (ItemManager.startShip == ItemManager.retryShip - 1)
+            return;
         var isNew = isCampaign && ItemManager.startShip == WKEncryptedData.GetInt(NewShip);
         var left = isNew ? Math.Max(0, WKEncryptedData.GetInt(FirstLeft) - 1) : 0;
         if (isCampaign)
