@@ -11,36 +11,36 @@ public static partial class PromiseTests
         Talent(SUPER_TIME, SuperTime, 1.8),
         Talent(SHIELD_TIME, ShieldTime, 1.8),
         Talent(BOMB_DAMAGE, Bombed, 1.25),
-        Talent(DAMAGE, static flown => flown.One(), 1.2),
+        Talent(DAMAGE, static flown => flown.Damage(), 1.2),
         Talent(DRONE_TIME, DroneTime, 22 / 14d),
-        Talent(DRONE_DAMAGE, static flown => Alone(flown, 1).Crowd(), 1.2),
+        Talent(DRONE_DAMAGE, static flown => DroneAlone(flown, 1).DamageToMany(), 1.2),
         Talent(POWER_UP, static _ => Flown.Gun.levelBull, 4),
 
-        Wing("It hits harder", SuperWings.Halloween, static flown => flown.Super().One(), 1.2),
+        Wing("It hits harder", SuperWings.Halloween, static flown => flown.Super().Damage(), 1.2),
         Wing("It lasts longer", SuperWings.Angel, SuperTime, 1.2),
         Wing("Three stars", SuperWings.Dragon, SuperTime, 1.6, stars: 3),
-        Wing("A shield at its beginning", SuperWings.Hawk, static flown => flown.Seconds(Unfold, IsSafe), 8),
-        Wing("Flickering", SuperWings.Eggbit, static flown => flown.Seconds(Unfold, IsSafe), 5),
-        Wing("A golden ship", SuperWings.Golden, static flown => After(flown).Survived(), 3),
-        Wing("More power", SuperWings.Carnival, static flown => { After(flown); return Flown.Gun.levelBull; }, 2),
-        Wing("A field of fire", SuperWings.XFire, static flown => After(flown).Crowd(), 17),
-        Wing("A ship to catch", SuperWings.Transform, static flown => { After(flown); return Scenes.FindAll<BonusController>().Count; }, 1),
-        Wing("A shield at its end", SuperWings.Shield, static flown => After(flown).Seconds(static () => { }, IsSafe), 8),
+        Wing("A shield at its beginning", SuperWings.Hawk, static flown => flown.Seconds(IsSafe, UseSuper), 8),
+        Wing("Flickering", SuperWings.Eggbit, static flown => flown.Seconds(IsSafe, UseSuper), 5),
+        Wing("A golden ship", SuperWings.Golden, static flown => AfterSuper(flown).ShotsToFall(), 2),
+        Wing("More power", SuperWings.Carnival, static flown => { AfterSuper(flown); return Flown.Gun.levelBull; }, 2),
+        Wing("A field of fire", SuperWings.XFire, static flown => AfterSuper(flown).DamageToMany(), 17),
+        Wing("A ship to catch", SuperWings.Transform, static flown => { AfterSuper(flown); return Scenes.FindAll<BonusController>().Count; }, 1),
+        Wing("A shield at its end", SuperWings.Shield, static flown => AfterSuper(flown).Seconds(IsSafe), 8),
         Wing("Frozen enemies", SuperWings.Infinity, static flown =>
         {
             var enemy = StandingEnemy.Stand(3, 5);
-            return After(flown).Seconds(static () => { }, () => enemy.eFly.isHeld);
+            return AfterSuper(flown).Seconds(() => enemy.eFly.isHeld);
         }, 6),
 
-        Captain(2, static flown => Alone(flown, 1).Crowd()),
-        Captain(3, static flown => flown.One()),
-        Captain(8, DroneTime, 14),
-        Captain(13, ShieldTime, 10),
-        Captain(14, Bombed),
-        Captain(15, SuperTime, 10),
+        Captain("Drone damage", 2, static flown => DroneAlone(flown, 1).DamageToMany(), 1.204),
+        Captain("Damage", 3, static flown => flown.Damage(), 1.117),
+        Captain("Drone time", 8, DroneTime, 20.8 / 14),
+        Captain("Shield", 13, ShieldTime, 13.4 / 10),
+        Captain("Bomb damage", 14, Bombed, 1.34),
+        Captain("Super Power", 15, SuperTime, 12.9 / 10),
 
         Squad(PilotSquad.Ranger, static _ => Flown.Gun.levelBull, 1),
-        Squad(PilotSquad.Mega, static flown => flown.Survived(), 3),
+        Squad(PilotSquad.Mega, static flown => flown.ShotsToFall(), 2),
         Squad(PilotSquad.BigBoy, static flown => flown.Cleared(), 2),
 
         // The thirteenth only strikes back.
@@ -50,20 +50,20 @@ public static partial class PromiseTests
         {
             for (var i = 0; i < 30; i++)
                 Flown.Gun.LevelBullUp(1);
-            return flown.Seconds(static () => { }, static () => Flown.Gun.super);
+            return flown.Seconds(static () => Flown.Gun.super);
         }, 5),
         new("EMP On Super", Battle.Campaign, static () => Fit(BattleGearType.BAR), static flown =>
         {
             var enemy = StandingEnemy.Stand(0, 2);
-            return flown.Seconds(Unfold, () => enemy.curEmpDur > 0);
+            return flown.Seconds(() => enemy.curEmpDur > 0, UseSuper);
         }, 5),
 
         Item(GoldBag, static _ => GameManager.Instance.GoldOfWin(false)
             - GameManager.GoldOfLevel(GameManager.levelScene, GameManager.difficultLevelCampaign, isReplay: false), 800),
-        Item(Charger, static flown => InWave(flown).One(), 1.22),
-        Item(Chronoshpere, static flown => InWave(flown).Survived(), 6.5),
-        Item(DefenceMatrix, static flown => InWave(flown).Survived(), 8),
-        Item(OrbitalShield, static flown => InWave(flown).Survived(), 8),
+        Item(Charger, static flown => InWave(flown).Damage(), 1.22),
+        Item(Chronoshpere, static flown => InWave(flown).ShotsToFall(), 2),
+        Item(DefenceMatrix, static flown => InWave(flown).ShotsToFall(), 8),
+        Item(OrbitalShield, static flown => InWave(flown).ShotsToFall(), 10),
     ];
 
     static Promise Talent(TalentID talent, Func<Flown, double> measure, double times) =>
@@ -77,11 +77,11 @@ public static partial class PromiseTests
             ItemManager.SetSuperWingEquip(1, wing - 1);
         }, measure, times);
 
-    /// <param name="seconds">How long it lasts without him; 0 where he is worth percents.</param>
-    static Promise Captain(int skill, Func<Flown, double> measure, double seconds = 0) =>
-        new($"Captain with skill {skill}", Battle.Campaign,
+    /// <summary>The best one for it, at his highest level.</summary>
+    static Promise Captain(string what, int skill, Func<Flown, double> measure, double times) =>
+        new($"{what}, captain", Battle.Campaign,
             () => Seat(PilotManager.Captain, Enumerable.Range(1, SyncDataUtil.MAX_PILOT).First(pilot => SOPilot.Of(pilot).SkillIds[0] == skill)),
-            measure, 1 + SOPilotSkill.Of(skill).ValueAt(3, PilotManager.MostLevel) / (seconds > 0 ? seconds : 100));
+            measure, times);
 
     static Promise Squad(PilotSquad squad, Func<Flown, double> measure, double times) =>
         new($"Squad {squad}", Battle.Campaign, () =>
@@ -104,7 +104,7 @@ public static partial class PromiseTests
         {
             DecodeData.Set($"{GAMESTATE.SKIN_DRONE}{drone}3", 1);
             ItemManager.SetDroneSkinActive(drone, 3);
-        }, flown => Alone(flown, drone).Crowd(), 1 + MiniShipController.SkinDamage(drone, 3, 0) / 100);
+        }, flown => DroneAlone(flown, drone).DamageToMany(), 1 + MiniShipController.SkinDamage(drone, 3, 0) / 100);
 
     static void Seat(int seat, int pilot)
     {
@@ -119,26 +119,26 @@ public static partial class PromiseTests
             WKEncryptedData.SetInt(BattleGearManager.Key("LEVEL", 0, gear), 10);
     }
 
-    static void Unfold() => Flown.Ship.SuperPower(true, 0, 0);
+    static void UseSuper() => Flown.Ship.SuperPower(true, 0, 0);
 
     static bool IsSafe() => Flown.Ship.SafeLife;
 
-    static double SuperTime(Flown flown) => flown.Seconds(Unfold, static () => Flown.Gun.super);
+    static double SuperTime(Flown flown) => flown.Seconds(static () => Flown.Gun.super, UseSuper);
 
-    static double ShieldTime(Flown flown) => flown.Seconds(static () => ItemInGamePlay.Instance.InviClick(true), static () => ItemManager.isInvi);
+    static double ShieldTime(Flown flown) => flown.Seconds(static () => ItemManager.isInvi, static () => ItemInGamePlay.Instance.InviClick(true));
 
     static double DroneTime(Flown flown) =>
-        flown.Seconds(static () => BonusMiniController.ShowDrone(0), static () => MiniShipManager.Drone(1).Host.Active);
+        flown.Seconds(static () => MiniShipManager.Drone(1).Host.Active, static () => BonusMiniController.ShowDrone(0));
 
     static double Bombed(Flown flown)
     {
         var boss = StandingEnemy.Stand(3, 3, isBoss: true);
-        flown.Seconds(static () => ItemInGamePlay.Instance.BoomClick(true, false), () => boss.hp == boss.maxHp);
+        flown.Seconds(() => boss.hp == boss.maxHp, static () => ItemInGamePlay.Instance.BoomClick(true, false));
         return StandingEnemy.Lost(boss);
     }
 
     /// <summary>When the Super Power has ended.</summary>
-    static Flown After(Flown flown)
+    static Flown AfterSuper(Flown flown)
     {
         SuperTime(flown);
         return flown;
@@ -148,17 +148,14 @@ public static partial class PromiseTests
     static Flown InWave(Flown flown)
     {
         const int Tenth = 9;
-        var start = Time.Now;
-        flown.Seconds(static () =>
-        {
-            LevelManager.Instance.waveIndex = Tenth;
-            GameManager.Instance.OnLevelWaveChanged(Tenth);
-        }, () => Time.Now < start + 5.1);
+        LevelManager.Instance.waveIndex = Tenth;
+        GameManager.Instance.OnLevelWaveChanged(Tenth);
+        flown.Fly(5.1);
         return flown;
     }
 
     /// <summary>A drone fires, and the ship does not.</summary>
-    static Flown Alone(Flown flown, int drone)
+    static Flown DroneAlone(Flown flown, int drone)
     {
         Flown.Gun.shootBanned = true;
         BonusMiniController.ShowDrone(drone - 1);

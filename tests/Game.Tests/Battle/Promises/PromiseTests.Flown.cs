@@ -2,9 +2,9 @@ using Torvane.ZELPlugins;
 
 namespace Torvane;
 
-/// <summary>A battle that is entered as a player enters it. Then no more enemies come but those that are measured with.</summary>
 public static partial class PromiseTests
 {
+    /// <summary>A battle that is entered as a player enters it. Then no more enemies come but those that are measured with.</summary>
     sealed class Flown : IDisposable
     {
         const int Level = 80, WeaponLevel = 11;
@@ -19,7 +19,8 @@ public static partial class PromiseTests
         public Flown(Battle where, int ship, Action take)
         {
             var noon = new DateTime(2027, 1, 5, 12, 0, 0, DateTimeKind.Utc);
-            (MachineClock.UtcNow, MachineClock.Elapsed, MachineClock.Offset) = (() => noon.AddSeconds(Time.Real), static () => Time.Real, static () => TimeSpan.Zero);
+            (MachineClock.UtcNow, MachineClock.Elapsed, MachineClock.Offset) =
+                (() => noon.AddSeconds(Time.Real), static () => Time.Real, static () => TimeSpan.Zero);
             Web.Server = LocalWorld.Answer;
             DecodeData.Set(GAMESTATE.LEVEL, Level);
             for (var level = 1; level < Level; level++)
@@ -31,7 +32,8 @@ public static partial class PromiseTests
                 && GameManager.Instance is { countMove: ShipFlight.InPlay } and not PvPGameManager { isGameStarted: false }, 120), $"{where}: {Scenes.Current}");
             LevelManager.Instance.Host.SetActive(false);
             if (where == Battle.Duel) // with each second of a wave the others hear of the player
-                GameManager.Instance.Every(1, 1, static () => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, PvPGameManager.localPlayerData));
+                GameManager.Instance.Every(1, 1,
+                    static () => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, PvPGameManager.localPlayerData));
             Outriders.Dismiss();
             Scenes.Find<Swell>()?.Host.Destroy();
             foreach (var enemy in GameManager.aliveEnemies.ToArray())
@@ -51,21 +53,22 @@ public static partial class PromiseTests
 
         public void Dispose() => game.Dispose();
 
-        /// <summary>The damage in a second on a boss.</summary>
-        public double One() => Fire([new(0, 2)], isBoss: true);
+        /// <summary>In a second, on a boss.</summary>
+        public double Damage() => Fire([new(0, 2)], isBoss: true);
 
-        /// <summary>The damage in a second on fifteen small ones.</summary>
-        public double Crowd() => Fire([.. Enumerable.Range(0, 15).Select(static i => new Vector2(i % 5 * 1.3f - 2.6f, 1 + i / 5 * 1.2f))], isBoss: false);
+        /// <summary>In a second, on fifteen small ones.</summary>
+        public double DamageToMany() =>
+            Fire([.. Enumerable.Range(0, 15).Select(static i => new Vector2(i % 5 * 1.3f - 2.6f, 1 + i / 5 * 1.2f))], isBoss: false);
 
-        /// <summary>How many shots come at the ship, two in a second, until it falls for good.</summary>
-        public double Survived()
+        /// <summary>How many shots it takes until the ship falls for good. One comes each second, but none while it is safe anyway.</summary>
+        public double ShotsToFall()
         {
-            game.RunUntil(static () => !Ship.SafeLife, 20);
             var shots = 0;
-            for (; shots < 600 && !Ship.IsDeath; shots++)
+            for (; shots < 100 && !Ship.IsDeath; shots++)
             {
+                game.RunUntil(static () => !Ship.SafeLife && !Ship.isReleasingChrono, 20);
                 Shoot(0);
-                Fly(0.5);
+                Fly(1);
             }
             return shots;
         }
@@ -88,20 +91,6 @@ public static partial class PromiseTests
             return cleared;
         }
 
-        /// <summary>What grows in a minute, in which a weak enemy comes every half second.</summary>
-        public double Gain(Func<double> purse)
-        {
-            Ship.SetInvul(1e6f);
-            Rand.Seed(7);
-            var before = purse();
-            for (var i = 0; i < 120; i++)
-            {
-                StandingEnemy.Stand(0, 2, hp: 1);
-                Fly(0.5);
-            }
-            return purse() - before;
-        }
-
         /// <summary>How many pickups the first kill leaves.</summary>
         public double Dropped()
         {
@@ -109,10 +98,10 @@ public static partial class PromiseTests
             return Scenes.FindAll<BonusController>().Count;
         }
 
-        /// <summary>How long something lasts once it has begun.</summary>
-        public double Seconds(Action begin, Func<bool> lasts)
+        /// <summary>How long something lasts.</summary>
+        public double Seconds(Func<bool> lasts, Action begin = null)
         {
-            begin();
+            begin?.Invoke();
             var start = Time.Now;
             game.RunUntil(() => !lasts(), 300);
             return Time.Now - start;
@@ -161,7 +150,7 @@ public static partial class PromiseTests
             return this;
         }
 
-        void Fly(double seconds)
+        public void Fly(double seconds)
         {
             for (var frame = 0; frame < seconds * 60; frame++)
             {
@@ -177,14 +166,14 @@ public static partial class PromiseTests
             return shot;
         }
 
-        double Fire(Vector2[] places, bool isBoss, int seconds = 12)
+        double Fire(Vector2[] places, bool isBoss)
         {
+            const int WarmUp = 2, Seconds = 12;
             Rand.Seed(7);
             Ship.SetInvul(1e6f);
             var targets = Array.ConvertAll(places, at => StandingEnemy.Stand(at.X, at.Y, isBoss, Health));
-            const int WarmUp = 2;
             var lost = 0d;
-            for (var frame = 0; frame < (WarmUp + seconds) * 60; frame++)
+            for (var frame = 0; frame < (WarmUp + Seconds) * 60; frame++)
             {
                 if (isUnderFire && frame % 15 == 0)
                     Shoot(Rand.Range(-1f, 1));
@@ -205,7 +194,7 @@ public static partial class PromiseTests
                 target.boss = false;
                 PoolUtils.Despawn(target.Transform, 0);
             }
-            return lost / seconds;
+            return lost / Seconds;
         }
 
         void Enter(Battle where)

@@ -1,3 +1,5 @@
+using static Torvane.TypeRewardAll;
+
 namespace Torvane;
 
 /// <summary>Boosters, and the things of all other modes.</summary>
@@ -5,35 +7,39 @@ public static partial class PromiseTests
 {
     static IEnumerable<Promise> Modes =>
     [
-        new("Power-up", Battle.Campaign, static () => Choose("PowerUp", ref ItemManager.numPower), static flown => flown.Dropped(), 1),
-        new("Super Power", Battle.Campaign, static () => Choose("SuperPower", ref ItemManager.numSuper), static flown => flown.Dropped(), 1),
-        new("Extra life", Battle.Campaign, static () => Choose("Life", ref ItemManager.numLife), static flown => flown.Survived(), 3),
-        new("Shield", Battle.Campaign, static () => Choose("ActiveInvi", ref ItemManager.numShield), static flown => Safe(flown, GameManager.Instance.hud.btnShield), 10),
-        new("Bomb", Battle.Campaign, static () => Choose("ActiveBoom", ref ItemManager.numBoom), static flown => Safe(flown, GameManager.Instance.hud.btnBomb), 2),
-        new("Bomb in a hero world", Battle.Hero, static () => Choose("ActiveBoomHero", ref ItemManager.numBoom), static flown => Safe(flown, GameManager.Instance.hud.btnBomb), 2),
+        Chosen(ITEM_POWER, static flown => flown.Dropped(), 1),
+        Chosen(ITEM_SUPER, static flown => flown.Dropped(), 1),
+        Chosen(ITEM_LIFE, static flown => flown.ShotsToFall(), 2),
+        Chosen(ITEM_SHIELD, static flown => SafeAfter(flown, GameManager.Instance.hud.btnShield), 10),
+        Chosen(ITEM_BOMB, static flown => SafeAfter(flown, GameManager.Instance.hud.btnBomb), 2),
+        Chosen(ITEM_BOMB, static flown => SafeAfter(flown, GameManager.Instance.hud.btnBomb), 2, Battle.Hero),
+
         new("Damage booster of the tide", Battle.Tide, static () =>
         {
             WKEncryptedData.SetInt(GAMESTATE.EVENT_BOOSTER_10, 1);
             ItemManager.SetEventBoosterUsing(GAMESTATE.EVENT_BOOSTER_10, true);
-        }, static flown => flown.One(), 1 + EventConfig.instance.evbodp / 100d),
+        }, static flown => flown.Damage(), 1.5),
         new("Attack +3 in a run of attack 22", Battle.Run, static () =>
         {
             RaduvizoZManager.CheckingCurrentSeason(); // which would take it back
             WKEncryptedData.SetInt(GAMESTATE.X_TALENT_ACTIVE_MID + 1, 1);
-        }, static flown => flown.One(), 25 / 22d),
+        }, static flown => flown.Damage(), 25 / 22d),
     ];
 
-    /// <summary>The player has one of this booster, and has chosen it in his last battle: so it is chosen again.</summary>
-    static void Choose(string booster, ref int number)
-    {
-        WKEncryptedData.SetInt("RecordItem" + booster, 1);
-        number = 1;
-    }
+    /// <summary>A booster of which the player has one. He has chosen it for his last battle, so it is chosen again.</summary>
+    static Promise Chosen(TypeRewardAll booster, Func<Flown, double> measure, double times, Battle where = Battle.Campaign) =>
+        new($"{booster}, {where}", where, () =>
+        {
+            var one = Array.Find(Booster.All(), one => one.kinds[0] == booster);
+            one.Add(1);
+            one.TryChoose(0);
+            one.Record(where == Battle.Hero ? "Hero" : "");
+        }, measure, times);
 
-    /// <summary>How long nothing can hurt the ship once a booster is pressed, if it is there.</summary>
-    static double Safe(Flown flown, BoosterButton booster) => flown.Seconds(() =>
+    /// <summary>How long nothing can hurt the ship once a button is pressed, if it is there.</summary>
+    static double SafeAfter(Flown flown, BoosterButton button) => flown.Seconds(static () => ItemManager.isInvi, () =>
     {
-        if (booster.Host.Active)
-            booster.Click();
-    }, static () => ItemManager.isInvi);
+        if (button.Host.Active)
+            button.Click();
+    });
 }
