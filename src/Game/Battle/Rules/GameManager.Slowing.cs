@@ -9,11 +9,12 @@ public partial class GameManager
     internal const int CardStep = 3;
 
     /// <summary>In survival a card does what the talent does elsewhere.</summary>
-    public float ShotSlow =>
-        0.01f * (CardStep * SurvivalItemController.applySlowBulletCard + (Mode.Brings(Belonging.Talents) ? talentSlowBulletValue : 0)
-            + PilotManager.pilotIndex[PilotForShots]) + SquadSlow;
+    public float ShotSlow => 0.01f * (CardStep * SurvivalItemController.applySlowBulletCard + OfTalent(talentSlowBulletValue)
+        + PilotManager.pilotIndex[PilotForShots]) + SquadSlow;
 
-    public float EnemySlow => 0.01f * (talentSlowEnemyValue + PilotManager.pilotIndex[PilotForEnemies]) + SquadSlow;
+    public float EnemySlow => 0.01f * (OfTalent(talentSlowEnemyValue) + PilotManager.pilotIndex[PilotForEnemies]) + SquadSlow;
 
     static float SquadSlow => UIGameplay.Squad == PilotSquad.Snowflake ? 0.2f : 0;
+
+    float OfTalent(float percents) => Mode.Brings(Belonging.Talents) ? percents : 0;
 }
