@@ -41,7 +41,6 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>, IFollowsPla
             (RewardLook.Of(TypeRewardAll.COIN_EVENT).Icon, static () => ItemManager.GetEventCoin(), UIEventCoins.Show),
             (RewardLook.Of(TypeRewardAll.SUB_EVENT_COIN).Icon, static () => ItemManager.GetSubEventCoin(false), static () => Instance.place.Turn(Board)));
         wallet[0].Form = EnergyTimeManager.Amount;
-        wallet[0].Jump(wallet[0].Value);
         manager.place = new(Text("title_event_tide"), new CountdownPill("", 172) { Left = static () => Left }, "green-space", wallet,
             new("planet", Voyage, manager.MakeVoyage),
             new("medal", Pass, HalloweenPassManager.Make) { Sign = HalloweenPassManager.Waiting },

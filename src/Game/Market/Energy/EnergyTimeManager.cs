@@ -78,7 +78,6 @@ public sealed partial class EnergyTimeManager : Component
     {
         instance = this;
         pill.Form = Amount;
-        pill.Jump(pill.Value);
         track = new Image(Picture.White, pill.Rect.Width - 112, 4, Ink.Green.Fade(0.25f)).Pin(0, 0).At(56, 5);
         growth = new Image(Picture.White, 10, 4, Ink.Green).Pin(0, 0);
         track.Add(growth);

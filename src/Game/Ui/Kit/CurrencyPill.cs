@@ -10,9 +10,6 @@ public sealed class CurrencyPill : Image
     public Icon icon;
     public Label amount;
 
-    /// <summary>How a number is written.</summary>
-    public Func<long, string> Form = Grouped;
-
     long value;
     float shown;
 
@@ -30,6 +27,17 @@ public sealed class CurrencyPill : Image
         }
         Jump(value);
     }
+
+    /// <summary>How a number is written.</summary>
+    public Func<long, string> Form
+    {
+        private get;
+        set
+        {
+            field = value;
+            Jump(this.value);
+        }
+    } = Grouped;
 
     public long Value
     {

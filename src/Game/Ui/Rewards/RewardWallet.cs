@@ -29,10 +29,7 @@ sealed class RewardWallet(Element ground, Func<IEnumerable<ShowItemData>> unclai
                 continue;
             var pill = new CurrencyPill(icon, Claimed(kind), width).Pin(0.5f, 1).At(x, -18);
             if (kind == TypeRewardAll.ENERGY)
-            {
                 pill.Form = EnergyTimeManager.Amount;
-                pill.Jump(pill.Value);
-            }
             if (GoldInapp.HasShop)
                 pill.LeaveRoom(); // it goes into the screen's own bar, digit on digit
             // The amount on the screen's own bar would shine through.

@@ -95,7 +95,6 @@ public partial class UIRaduvizoZ : Component
             (RewardLook.Of(TypeRewardAll.X_SAPPHIRE).Icon, static () => Mode.XSapphire, UIWatchAds.Show));
         // How many each day begins with.
         wallet[0].Form = static energy => $"{energy}/{RaduvizoZManager.ENERGY_REGEN_MAX}";
-        wallet[0].Jump(Mode.XEnergy);
         wallet[0].WithTip($"{Text("run_energy")}\n{Text("run_energy_does")}");
         wallet[1].WithTip($"{Text("run_coin")}\n{Text("run_coin_does")}");
         wallet[2].WithTip($"{Text("run_sapphire")}\n{Text("run_sapphire_does")}");
