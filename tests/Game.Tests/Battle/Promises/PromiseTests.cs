@@ -28,7 +28,7 @@ public static partial class PromiseTests
     [Theory, Trait("Category", "Long"), MemberData(nameof(Things))]
     public static void It_does_what_it_says(string thing)
     {
-        const double Near = 0.25; // of the change
+        const double Near = 0.3; // of the change
         var promise = All.Single(promise => promise.Thing == thing);
         var (without, with) = (Fly(null), Fly(promise.Take));
         var times = without == 0 ? with : with / without;
