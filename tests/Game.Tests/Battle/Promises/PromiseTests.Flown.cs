@@ -1,0 +1,201 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>A battle that is entered as a player enters it. Then no more enemies come but those that are measured with.</summary>
+public static partial class PromiseTests
+{
+    sealed class Flown : IDisposable
+    {
+        const int Level = 80;
+        const float Health = 1e7f, BossSize = 2.5f, Way = 2.2f, Pace = 0.04f;
+
+        static readonly Vector2 Place = new(0, -4);
+
+        readonly TestGame game = new();
+
+        public Flown(Battle where, int ship, Action take)
+        {
+            var noon = new DateTime(2027, 1, 5, 12, 0, 0, DateTimeKind.Utc);
+            (MachineClock.UtcNow, MachineClock.Elapsed, MachineClock.Offset) = (() => noon.AddSeconds(Time.Real), static () => Time.Real, static () => TimeSpan.Zero);
+            Web.Server = LocalWorld.Answer;
+            DecodeData.Set(GAMESTATE.LEVEL, Level);
+            for (var level = 1; level < Level; level++)
+                DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, 3);
+            ItemManager.SetPVPEnergy(300);
+            take?.Invoke();
+            Enter(where);
+            Assert.True(game.RunUntil(static () => GameManager.hasInstance && Ship != null && GameManager.isPlaying
+                && GameManager.Instance is { countMove: ShipFlight.InPlay } and not PvPGameManager { isGameStarted: false }, 120), $"{where}: {Scenes.Current}");
+            LevelManager.Instance.Host.SetActive(false);
+            Outriders.Dismiss();
+            Scenes.Find<Swell>()?.Host.Destroy();
+            foreach (var enemy in GameManager.aliveEnemies.ToArray())
+                PoolUtils.Despawn(enemy.Transform, 0);
+            if (ship > 0)
+                Ship.SetShip(ship - 1, Gun.levelBull);
+        }
+
+        public static Player Ship => Player.Instance;
+
+        public static PlayerController Gun => PlayerController.Instance;
+
+        public void Dispose() => game.Dispose();
+
+        /// <summary>The damage in a second on one large enemy.</summary>
+        public double One() => Fire([new(0, 2)], BossSize);
+
+        /// <summary>The damage in a second on fifteen small ones.</summary>
+        public double Crowd() => Fire([.. Enumerable.Range(0, 15).Select(static i => new Vector2(i % 5 * 1.3f - 2.6f, 1 + i / 5 * 1.2f))], 1);
+
+        /// <summary>How many shots come at the ship, two in a second, until it falls for good.</summary>
+        public double Survived()
+        {
+            game.RunUntil(static () => !Ship.SafeLife, 20);
+            var shots = 0;
+            for (; shots < 600 && !Ship.IsDeath; shots++)
+            {
+                Shoot(0);
+                Fly(0.5);
+            }
+            return shots;
+        }
+
+        /// <summary>How many of 120 shots end above the ship, which nothing can hurt.</summary>
+        public double Cleared()
+        {
+            Ship.SetInvul(1e6f);
+            Rand.Seed(7);
+            var cleared = 0;
+            List<EBull> shots = [];
+            for (var frame = 0; frame < 120 * 15; frame++)
+            {
+                if (frame % 15 == 0)
+                    shots.Add(Shoot(Rand.Range(-2.5f, 2.5f)));
+                Fly(1 / 60d);
+                cleared += shots.Count(static shot => !shot.Host.Active && shot.Transform.Position.Y > Place.Y + 1.5f);
+                shots.RemoveAll(static shot => !shot.Host.Active);
+            }
+            return cleared;
+        }
+
+        /// <summary>What grows in a minute, in which a weak enemy comes every half second.</summary>
+        public double Gain(Func<double> purse)
+        {
+            Ship.SetInvul(1e6f);
+            Rand.Seed(7);
+            var before = purse();
+            for (var i = 0; i < 120; i++)
+            {
+                StandingEnemy.Stand(0, 2, hp: 1);
+                Fly(0.5);
+            }
+            return purse() - before;
+        }
+
+        /// <summary>How long something lasts once it has begun.</summary>
+        public double Seconds(Action begin, Func<bool> lasts)
+        {
+            begin();
+            var start = Time.Now;
+            game.RunUntil(() => !lasts(), 300);
+            return Time.Now - start;
+        }
+
+        /// <summary>From now on with the super power.</summary>
+        public Flown Super()
+        {
+            Ship.SuperPower(false, 0, 1e6f);
+            return this;
+        }
+
+        /// <summary>From now on in its evolved form.</summary>
+        public Flown Evolved()
+        {
+            Ship.evolveActiveDurMult = 1e4f;
+            Ship.ActivateEvolve(true);
+            game.Run(3);
+            return this;
+        }
+
+        void Fly(double seconds)
+        {
+            for (var frame = 0; frame < seconds * 60; frame++)
+            {
+                Gun.Transform.Position = Place;
+                game.Step();
+            }
+        }
+
+        static EBull Shoot(float x)
+        {
+            var shot = PoolUtils.Spawn<EBull>("BullEnemy", Place + new Vector2(x, 8));
+            shot.speed = 8;
+            return shot;
+        }
+
+        double Fire(Vector2[] places, float size, int seconds = 12)
+        {
+            Rand.Seed(7);
+            Ship.SetInvul(1e6f);
+            var targets = Array.ConvertAll(places, static at => StandingEnemy.Stand(at.X, at.Y, hp: Health));
+            var before = 0d;
+            const int WarmUp = 2;
+            for (var frame = 0; frame < (WarmUp + seconds) * 60; frame++)
+            {
+                if (frame == WarmUp * 60)
+                    before = GameManager.Instance.totalDamageDealt;
+                // Over a crowd a pilot moves from side to side.
+                Gun.Transform.Position = new(places.Length == 1 ? 0 : Way * MathF.Sin(frame * Pace), Place.Y);
+                for (var i = 0; i < places.Length; i++)
+                    (targets[i].Transform.Position, targets[i].Transform.LocalScale) = (places[i], new(size));
+                game.Step();
+            }
+            var dealt = GameManager.Instance.totalDamageDealt - before;
+            foreach (var target in targets)
+                PoolUtils.Despawn(target.Transform, 0);
+            return dealt / seconds;
+        }
+
+        void Enter(Battle where)
+        {
+            switch (where)
+            {
+                case Battle.Campaign or Battle.Endless:
+                    Load("ChoseLevel");
+                    GameManager.levelScene = 61;
+                    UICustomItem.Show(where == Battle.Endless);
+                    game.Run(1);
+                    UICustomItem.Instance.btnStart.Click();
+                    break;
+                case Battle.Tide:
+                    Load("Event");
+                    Manager.Instance.StartEventGame();
+                    break;
+                case Battle.Run:
+                    RaduvizoZManager.CheckingCurrentSeason();
+                    Load("RaduvizoZHome");
+                    RaduvizoZManager.Instance.PlayRaduvizoZ(0);
+                    break;
+                case Battle.Duel:
+                    SteadyRival.Meet();
+                    break;
+                case Battle.Survival:
+                    GAMESTATE.survivalSetting.type = PvPSurvivalType.Survival100;
+                    SurvivalHomeManager.SendJoinCmd();
+                    break;
+            }
+        }
+
+        void Load(string scene)
+        {
+            game.Load(scene);
+            game.Run(2);
+            while (!PopupManager.IsScreenFree)
+            {
+                PopupManager.Instance.Top.Hide();
+                game.Run(1);
+            }
+        }
+    }
+}
