@@ -76,7 +76,7 @@ public sealed class SurvivalItemController : FallingPickup
         return card.cardType switch
         {
             CardType.DamageCard => $"+{DamageStep * level}%",
-            CardType.SlowEnemyCard => $"-{100 * EnemyFly.SlowOfCard(level):0}%",
+            CardType.SlowEnemyCard => $"-{100 * GameManager.SlowOfCard(level):0}%",
             CardType.SlowBulletCard => $"-{GameManager.CardStep * level}%",
             _ => $"+{level}",
         };

@@ -9,7 +9,6 @@ public partial class EnemyFly
     static readonly Vector2 field = new(3.6f, 6.4f), thrustField = new(3.8f, 6.27f), beyondView = 1.4f * field;
 
     public bool checkHit;                  // the next hit sends it at the ship
-    public float speedEnemySlow;           // how much longer a card makes its jumps
     public int rateLookatChar = 40;        // percent of its legs that go to the ship twice running
     public bool lastLookatChar;
     public bool moveAroudChar;
@@ -76,7 +75,7 @@ public partial class EnemyFly
         }
         SoundManager.instance.PlaySoundFx("Dash", 0.5f, 0.3f);
         localPos = Transform.LocalPosition;
-        var seconds = flight.durationHit * (1 + speedEnemySlow - 0.2f * GameManager.difficultLevelCampaign);
+        var seconds = flight.durationHit * (1 - 0.2f * GameManager.difficultLevelCampaign);
         Keep(Transform.JumpTo(Ship.Position, Transform.Position.Y + 1, 1, seconds).With(Ease.OutSine)).Then(() => EndJump(onComplete));
     }
 

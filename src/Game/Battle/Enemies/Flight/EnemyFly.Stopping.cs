@@ -5,8 +5,6 @@ public partial class EnemyFly
 {
     const int MainShotOfShip7 = 20;
 
-    static readonly float[] CARD_SLOW_ENEMY_VALUES = [0.02f, 0.04f, 0.06f, 0.07f, 0.08f, 0.09f, 0.10f, 0.11f, 0.12f, 0.13f, 0.14f, 0.15f];
-
     public bool checkStun;                 // stunned
     public bool startCheckStun;            // shots can stun it: it has flown in
     public bool isHaveFire;                // it was firing when it froze
@@ -101,15 +99,6 @@ public partial class EnemyFly
         Tweens.Resume(Transform);
         Tweens.Resume(enemy.VisualTransform);
     }
-
-    /// <summary>In survival a card makes its jumps longer.</summary>
-    public void ApplySlowdownCard()
-    {
-        var card = SurvivalItemController.applySlowEnemyCard;
-        speedEnemySlow = card > 0 ? SlowOfCard(card) : 0;
-    }
-
-    internal static float SlowOfCard(int level) => CARD_SLOW_ENEMY_VALUES[Math.Min(level, CARD_SLOW_ENEMY_VALUES.Length) - 1];
 
     /// <summary>Ice and stun may overlap: the longer one holds it. A boss moves by himself.</summary>
     public bool isHeld => checkStun || enemy.checkFrozen && !enemy.boss;

@@ -36,8 +36,6 @@ public partial class EnemyFly : Component
 
     protected override void OnWake() => enemy ??= Get<Enemy>();
 
-    protected override void OnBegin() => ApplySlowdownCard();
-
     protected override void OnFrame() => MoveAround();
 
     protected override void OnLateFrame()

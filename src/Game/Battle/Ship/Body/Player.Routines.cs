@@ -190,13 +190,6 @@ public partial class Player
         pointDefence.Activate(false);
     }
 
-    public IEnumerator<Wait> ResetForceSendPVPSkill()
-    {
-        yield return 0.5f;
-        PvPGameManager.localPlayerData.forceSkill = false;
-        PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, PvPGameManager.localPlayerData);
-    }
-
     static void Show(SceneObject thing, bool shown)
     {
         if (thing != null)
