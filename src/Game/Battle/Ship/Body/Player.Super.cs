@@ -74,7 +74,7 @@ public partial class Player
         var data = PvPGameManager.localPlayerData;
         data.forceSkill = true;
         PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, data);
-        data.forceSkill = false; // who heard it twice would be struck twice
+        data.forceSkill = false;
         Traps.ActivatePvpSkill(0);
     }
 
