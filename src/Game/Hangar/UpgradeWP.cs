@@ -10,6 +10,9 @@ public partial class UpgradeWP : Component
 
     const float TimeToRead = 2.5f;
 
+    /// <summary>Percents of the damage that a ship began with, for each level of power up to the promotion. All ships gain about as much.</summary>
+    const int DamageGain = 5;
+
     public Kind kind;
 
     /// <summary>The ship's number.</summary>
@@ -111,9 +114,6 @@ public partial class UpgradeWP : Component
         core.Host.SetActive(bringsCore);
         stat.Get<Tip>().text = Text(bringsCore ? "txt_tech_core_des" : "tip_power");
     }
-
-    /// <summary>What each level of power up to the promotion adds to the damage that the ship began with, in hundredths.</summary>
-    int DamageGain => (int)MathF.Round(PlayerController.bull_upgrMultPer[typeSpaceship] * 100);
 
     public void ClickUpgrade()
     {

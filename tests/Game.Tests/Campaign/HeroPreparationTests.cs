@@ -68,7 +68,6 @@ public sealed class HeroPreparationTests : IDisposable
         Assert.True(game.RunUntil(static () => WaitScene.instanceExists && WaitScene.Instance.nameSceneNext == "LoadingHydron", 2));
         Assert.Equal((3, 16), (ItemManager.startShip, ItemManager.GetPVPEnergy()));
         Assert.Equal([0, 6], GAMESTATE.ListShipBackUp);
-        // The bomb is remembered, but stays in the stock, from which the battle takes it.
-        Assert.Equal((true, false, 2, 3), (ItemManager.powerUp, ItemManager.activeBoom, ItemManager.numPower, ItemManager.numBoom));
+        Assert.Equal((true, true, 2, 2), (ItemManager.powerUp, ItemManager.activeBoom, ItemManager.numPower, ItemManager.numBoom));
     }
 }

@@ -124,13 +124,14 @@ public class TrialTests
     [InlineData(4, 2)]
     [InlineData(0, 0)]
     [InlineData(21, 0)]
-    public void A_skin_for_a_retry_is_worn_in_one_battle(int ship, int worn)
+    public void A_skin_for_a_retry_is_flown_in_one_battle(int ship, int worn)
     {
         using var game = new TestGame();
         GameManager.levelScene = 1;
         (ItemManager.retryShip, ItemManager.retrySkin) = (ship, 2);
         game.Load("Level");
-        Assert.Equal(worn, ItemManager.GetSpaceshipSkinIndex(4));
+        game.Step(2);
+        Assert.Equal((worn, worn > 0 ? ship : 1), (ItemManager.GetSpaceshipSkinIndex(4), PlayerController.Instance.typeBull + 1));
         GameManager.Instance.ReUpdateSkin();
         Assert.Equal((0, 0, 0), (ItemManager.GetSpaceshipSkinIndex(4), ItemManager.retryShip, ItemManager.retrySkin));
     }

@@ -1,5 +1,3 @@
-using Torvane.TZScript;
-
 namespace Torvane;
 
 /// <summary>What only bosses do.</summary>
@@ -191,8 +189,7 @@ public partial class Enemy
             case PilotSquad.Magic:
                 Player.Instance.ActiveSafeZone(10);
                 break;
-            case PilotSquad.Power when ShipIndex <= Ship9 && !ItemManager.IsPVPRandomShip()
-                && Battle.Mode.HasPickups && !IsAdditionalWave && !IsMultiverse(PvpMultiverseModeType.Equality):
+            case PilotSquad.Power when ShipIndex <= Ship9 && Battle.Mode.HasPickups && Battle.Mode.May(ShipTrick.Change) && !IsAdditionalWave:
                 DropOwnedShip();
                 break;
             case PilotSquad.Beard when ItemManager.countAvaiableMini >= 1 && Battle.Mode is { HasPickups: true, HasRivals: false } && !IsAdditionalWave:

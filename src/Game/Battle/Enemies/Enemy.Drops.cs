@@ -38,10 +38,10 @@ public partial class Enemy
     public BonusController Drop(int index) =>
         DropsNothing || isBoss && this is WKBaseModule and not WKBossController ? null : SpawnBonus(index);
 
-    /// <summary>The chance drops of a kill.</summary>
+    /// <summary>What the enemy carries, or what chance gives.</summary>
     public void Drop()
     {
-        if (isLucky || isForceDropBonus || DropsNothing || !Battle.Mode.DropsByChance)
+        if (isLucky || isForceDropBonus && dropBonusEnemy == DropBonusEnemy.normal || DropsNothing || !Battle.Mode.DropsByChance)
             return;
         if (!DropBonusTryShip())
             CheckDropBonus();
@@ -238,16 +238,7 @@ public partial class Enemy
     {
         if (DropsNothing)
             return;
-        if (ItemManager.powerUp || ItemManager.superPower)
-        {
-            Drop(ItemManager.powerUp ? BonusController.BULLET_ITEM_INDEX : BonusController.SUPER_ITEM_INDEX);
-            if (ItemManager.powerUp)
-                ItemManager.powerUp = false;
-            else
-                ItemManager.superPower = false;
-            AchivermentManager.CountBoosterUse();
-            return;
-        }
+        DropBooster();
         int check1 = Rand.Range(0, 100), check2 = Rand.Range(0, 100);
         Log.Info($"check1 {check1} check2 {check2}");
         Battle.Mode.HelpAgainst(this, check1, check2);
@@ -304,10 +295,14 @@ public partial class Enemy
         countTurnDropForBoss = 0;
     }
 
-    void ForceDrop(int kind)
+    /// <summary>For certain, and behind what the enemy carries. False where it may leave nothing.</summary>
+    bool ForceDrop(int kind)
     {
-        Drop(kind);
-        isForceDropBonus = true;
+        const float Behind = 0.7f;
+        if (Drop(kind) is not { } pickup)
+            return false;
+        pickup.Transform.Position += new Vector2(0, Behind);
+        return isForceDropBonus = true;
     }
 
     void DropTutorialShip()
@@ -361,21 +356,26 @@ public partial class Enemy
             SpawnMiniship();
     }
 
-    /// <summary>A booster taken before the level comes with the first kill, and then nothing else does.</summary>
     void DropBoosterOrBonus()
+    {
+        DropBooster();
+        if (dropBonus)
+            Drop();
+    }
+
+    /// <summary>One that was taken before the battle comes with the first kill, or from a boss who lives on.</summary>
+    void DropBooster()
     {
         if (ItemManager.powerUp)
             DropBooster(ref Sortie.Now.powerUp, BonusController.BULLET_ITEM_INDEX, BattleMode.Current.Brings(Belonging.Power));
         else if (ItemManager.superPower)
             DropBooster(ref Sortie.Now.superPower, BonusController.SUPER_ITEM_INDEX, BattleMode.Current.Brings(Belonging.SuperPower));
-        else if (dropBonus)
-            Drop();
     }
 
     /// <summary>An enemy that leaves no pickups leaves the booster to the next one.</summary>
     void DropBooster(ref bool booster, int kind, bool isTaken)
     {
-        if (isTaken && Drop(kind) == null)
+        if (isTaken && !ForceDrop(kind))
             return;
         booster = false;
         if (isTaken)

@@ -11,7 +11,7 @@ public partial class Enemy
     float baseSpeedMult = 1;               // what the battle's mode gives every enemy
 
     /// <summary>What the player has against them slows all but bosses.</summary>
-    float UsualSpeed => baseSpeedMult * (boss || Battle == null ? 1 : 1 - Battle.EnemySlow);
+    float UsualSpeed => baseSpeedMult * (boss || Battle == null ? 1 : 1 - Battle.EnemySlow - (eFly?.speedEnemySlow ?? 0));
 
     /// <summary>Bosses have a hardness of their own.</summary>
     float UsualFireRate => baseSpeedMult * (boss || Battle == null ? 1 : Battle.Mode.FireRate);
@@ -79,6 +79,7 @@ public partial class Enemy
     void ResetSpeeds()
     {
         baseSpeedMult = IsMultiverse(PvpMultiverseModeType.FastFurious) ? 1.3f : 1;
+        eFly?.ApplySlowdownCard();
         SetMoveSpeedMult(UsualSpeed);
         SetFireRateMult(UsualFireRate);
     }

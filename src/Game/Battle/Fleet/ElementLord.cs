@@ -47,7 +47,7 @@ sealed class ElementLord : ShipModel
 
         AOEDamage Blast(int side, string splinter, Color color)
         {
-            const float Radius = 1.8f, Ahead = 240;
+            const float Radius = 1.8f, Ahead = 560;
             var ring = Once("engine/ring", 1, 200 * Radius, color);
             ring.Sizes = new() { { 0, 0.2f }, { 1, 1 } };
             var splinters = Once(splinter, 22, 34, color);

@@ -65,6 +65,13 @@ sealed class Glacier : ShipModel
         new TrailRenderer("engine/trail", 0.14f) { Lifetime = 0.22f, Order = BulletController.DEFAULT_SORTORDER - 1 },
     };
 
+    /// <summary>What flies inside the comet: enemy shots break on it.</summary>
+    [Template("Pools/Comet")]
+    static SceneObject Core() => new("Comet", Layers.Breaker, tag: "bull")
+    {
+        new BulletController(), new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER, Look = Light }, new BoxCollider(0.2f, 0.4f), new Body(),
+    };
+
     [Template("Pools/fireball")]
     static SceneObject Comet() => Comet(0);
 

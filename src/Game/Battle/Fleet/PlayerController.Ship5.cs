@@ -35,9 +35,7 @@ public partial class PlayerController
         var damage = dmgLaserShip5[sp ? SUPER_LEVEL_BULL : ship5levelBull] * bull_baseDmgMult[5] * GetSkinDamageMult(5, Ship5Skin);
         if (IsEvolved)
             damage *= EvolveDamage(5, bull5evolve_dmgMult[EvolveLevel]);
-        if (BattleMode.Current.Brings(Belonging.Strength))
-            damage *= bull_upgrMultPer[5] * GetLevelPower(5) + 1;
-        damage = WithTalent(damage) * (super ? dmgSuperWing : 1) / Moments;
+        damage = WithTalent(damage * PowerMult(5)) * (super ? dmgSuperWing : 1) / Moments;
 
         var hit = CastLaser5Rays(Reach, WidthOfLevel, LeastWidth);
         if (hit.Collider != null && Burn(hit, damage) && laser5splashDmgEnabled)

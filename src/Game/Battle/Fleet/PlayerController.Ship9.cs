@@ -159,7 +159,7 @@ public partial class PlayerController
         var from = mTransform.Position + new Vector2(0, 1);
         var skin = Ship9Skin;
         var look = PoolUtils.Spawn<FireBallParticle>(skin is >= 1 and <= 6 ? "fireball" + (skin + 1) : "fireball", from);
-        var comet = PoolUtils.Spawn<BulletController>(Bullet, from);
+        var comet = PoolUtils.Spawn<BulletController>("Comet", from);
         comet.fbp = look;
         look.Transform.SetParent(comet.Transform);
         var power = BattleMode.Current.Brings(Belonging.Strength) ? GetLevelPower(9) : 0;

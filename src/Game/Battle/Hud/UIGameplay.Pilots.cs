@@ -13,8 +13,6 @@ public partial class UIGameplay
     /// <summary>The squad that is with the player in this battle.</summary>
     public static PilotSquad Squad => instance != null ? (PilotSquad)instance.pilotSquadActive : PilotSquad.None;
 
-    static bool MayBringShip => GameManager.Instance.Mode.May(ShipTrick.Change) && !ItemManager.IsPVPRandomShip();
-
     void StartPilots()
     {
         var mode = GameManager.Instance.Mode;
@@ -35,7 +33,7 @@ public partial class UIGameplay
             Run(DropMiracles());
         else if (Squad == PilotSquad.Secret)
             Run(DropDrones());
-        else if (Squad == PilotSquad.Raptor && MayBringShip)
+        else if (Squad == PilotSquad.Raptor && mode.May(ShipTrick.Change))
             Drop("Bonus", Rand.Range(-2f, 2f)).Get<BonusController>().SetType(Rand.Range(1, 3), false, -1);
     }
 
@@ -64,7 +62,7 @@ public partial class UIGameplay
             switch (Rand.Range(0, 100))
             {
                 case < 40: Drop1Power(); break;
-                case < 65 when MayBringShip: DropShip(); break;
+                case < 65 when GameManager.Instance.Mode.May(ShipTrick.Change): DropShip(); break;
                 case < 90: DropDrone(); break;
                 default: Drop1Super(); break;
             }

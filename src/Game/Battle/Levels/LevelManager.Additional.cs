@@ -128,7 +128,7 @@ public partial class LevelManager
             enemy.bossWrapper.Position = spawnPoint.Position;
         enemy.ApplyShrink(ShrinkLevel, PvpConfig.instance.s15k3baid);
         if (enemy.Get<SortingGroup>() == null)
-            enemy.Host.Add(new SortingGroup { SortingLayer = SortingLayers.Of("object"), Order = BossOrder });
+            enemy.Host.Add(new SortingGroup { Order = BossOrder });
         if (enemy.hpBoss == null || enemy.hpBoss.Transform.Parent is not { } bar)
             return;
         bar.LocalPosition -= new Vector2(0, BossBarDown);

@@ -109,7 +109,7 @@ public partial class GameManager
             HasNoHoming => gun == null || !gun.hasHomingWeapon,
             NumWavesNoShip => numWavesNoShip >= Whole(),
             BossAlive => aliveEnemies.Exists(static enemy => enemy.isBoss),
-            IsShipDropAllowed => !ItemManager.IsPVPRandomShip(),
+            IsShipDropAllowed => Mode.May(ShipTrick.Change),
             _ => true, // the events themselves
         };
 

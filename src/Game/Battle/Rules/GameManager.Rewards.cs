@@ -109,7 +109,7 @@ public partial class GameManager
             exp = Math.Min(exp, GetMaxExpShipByWave(ship));
             if (WKEncryptedData.GetInt(GAMESTATE.SUB_BATTLE) == 1)
                 exp += (int)(exp * SubscriptionBonus);
-            exp = (int)(Math.Min(exp, left) * MonthlySubscriptionManager.BenefitData.ExpBonus);
+            exp = (int)MathF.Round(Math.Min(exp, left) * MonthlySubscriptionManager.BenefitData.ExpBonus); // a tenth counts in short battles, too
             if (exp > 0)
                 GrantExp(ship, exp);
             isAny |= exp > 0;

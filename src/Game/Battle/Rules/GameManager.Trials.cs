@@ -3,12 +3,14 @@ namespace Torvane;
 /// <summary>Battles with what is lent for one play: a ship to try out, or a skin for another try at a lost level.</summary>
 public partial class GameManager
 {
-    /// <summary>The lent skin is worn in this battle only.</summary>
+    /// <summary>The lent skin is worn in this battle only, which begins in its ship, unless the player has chosen another one.</summary>
     public void CheckRetrySkinShip()
     {
         Log.Info("ItemManager.retryShip:" + ItemManager.retryShip);
         Log.Info("ItemManager.retrySkin:" + ItemManager.retrySkin);
         ItemManager.SetSpaceshipSkinIndex(ItemManager.retryShip, ItemManager.retrySkin);
+        if (ItemManager.startShip == 0 && ItemManager.retryShip is > 0 and <= ShipCount)
+            ItemManager.startShip = ItemManager.retryShip - 1;
         ItemManager.retryShip = ItemManager.retrySkin = 0;
     }
 

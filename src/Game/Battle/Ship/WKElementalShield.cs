@@ -12,15 +12,12 @@ public class WKElementalShield : Component
 
     public void Activate(bool on)
     {
-        isActivated = on;
         var type = PlayerController.Instance.shieldType;
         var (isFire, isIce) = (on && type == ShieldType.Fire, on && type is not (ShieldType.Basic or ShieldType.Fire));
-        // The shield itself would keep the change away, and as it comes so would the safety after a bomb or a new life.
+        // What it brings itself is kept away neither by the shield nor by the safety after a bomb or a new life.
         isActivated = false;
-        var heat = isFire ? Hot : isIce ? Cold : Player.TEMPERATURE_DEFAULT;
-        if (on)
-            Player.Instance._temperature = heat;
-        Player.Instance.temperature = heat;
+        var ship = Player.Instance;
+        ship.temperature = ship._temperature = isFire ? Hot : isIce ? Cold : Player.TEMPERATURE_DEFAULT;
         isActivated = on;
         Switch(psShieldFire, isFire);
         Switch(psShieldIce, isIce);

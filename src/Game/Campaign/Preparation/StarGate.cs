@@ -35,7 +35,11 @@ public sealed class StarGate : Button
     }
 
     /// <summary>So many stars open a difficulty, in these levels.</summary>
-    public readonly record struct Gate(int Stars, int Difficulty, int From, int To);
+    public readonly record struct Gate(int Stars, int Difficulty, int From, int To)
+    {
+        /// <summary>The campaign ends with the level that it begins with.</summary>
+        public bool IsOfOne => From == To;
+    }
 
     /// <summary>The first one that is still closed, rather for levels that the player has reached; null at the end of the way.</summary>
     public static Gate? Next(int stars)
@@ -58,7 +62,8 @@ public sealed class StarGate : Button
             Show(now);
             Transform.PunchScale(0.12f, 0.4f, 5);
             if (gate is { } passed && passed.Stars <= now)
-                ToastManager.Show(Text("txt_star_gate_open", DifficultyTile.NameOf(passed.Difficulty), passed.From, passed.To), 2.5f);
+                ToastManager.Show(Text(passed.IsOfOne ? "txt_star_gate_last_open" : "txt_star_gate_open",
+                    DifficultyTile.NameOf(passed.Difficulty), passed.From, passed.To), 2.5f);
         });
         Show(before);
     }
@@ -74,7 +79,8 @@ public sealed class StarGate : Button
 
     /// <summary>What the next gate opens, or nothing.</summary>
     public static string Promise(int stars) =>
-        Next(stars) is { } gate ? Text("txt_star_gate", gate.Stars, DifficultyTile.NameOf(gate.Difficulty), gate.From, gate.To) : "";
+        Next(stars) is not { } gate ? ""
+            : Text(gate.IsOfOne ? "txt_star_gate_last" : "txt_star_gate", gate.Stars, DifficultyTile.NameOf(gate.Difficulty), gate.From, gate.To);
 
     void Explain()
     {

@@ -113,6 +113,7 @@ public partial class UICustomItem
     void AutoRecommentItem()
     {
         boosters.Restore();
+        Array.Find(cells, static cell => cell.booster.kinds[0] == UIRetryBooster.Booster)?.booster.Kind = Booster.None; // the gift is one
         UIChooseSpaceship.Restore(isCampaign: true);
     }
 

@@ -85,7 +85,7 @@ public partial class UICustomItem
         txtGoldAward.amount.Tint = isSubscriber ? Ink.Green : Color.White;
 
         txtStoneDrop.Host.SetActive(index > Medium);
-        txtStoneDrop.Text = Text("msg_drop", index == Hard ? "+30" : "+60");
+        txtStoneDrop.Text = Text("msg_drop", index == Hard ? "+25" : "+50");
 
         // The first victory over a boss brings a golden life and a stone.
         var hasBonus = index == Medium && Level % LevelManager.BossEvery == 0 && ItemManager.PlayerLevel == Level;

@@ -20,6 +20,9 @@ public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
 
     bool isWatched;
 
+    /// <summary>That of the gift, in its plain kind.</summary>
+    public static TypeRewardAll Booster => boosters[ItemManager.retryBooster];
+
     /// <summary>It waits for the next battle.</summary>
     public static bool HasGift => ItemManager.retryBooster + ItemManager.retryShip + ItemManager.retryDrone > 0;
 

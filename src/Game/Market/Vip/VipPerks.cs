@@ -13,15 +13,15 @@ static class VipPerks
                 break;
             case 4:
                 yield return (Sign("gold"), Text("vip_boss_gold"));
-                yield return (Sign("energy"), Text("vip_energy", 110));
+                yield return (Sign("energy"), Text("vip_energy", 10));
                 break;
             case 5:
                 if (GameManager.HasVipRevive)
                     yield return (Sign("heart"), Text("vip_revive"));
-                yield return (Sign("wheel"), Text("vip_spin"));
+                yield return (Sign("wheel"), Text("vip_spin_video"));
                 break;
             case 6:
-                yield return (Sign("energy"), Text("vip_energy", 120));
+                yield return (Sign("energy"), Text("vip_energy", 10));
                 yield return (Sign("medal"), Text("vip_achievement"));
                 break;
             case 9:
@@ -36,6 +36,9 @@ static class VipPerks
                 break;
             case 12:
                 yield return (Sign("calendar"), Text("vip_no_wait"));
+                break;
+            case PvPBooster.VipWithFreeBoosters:
+                yield return ([.. PvPBooster.All.Select(static booster => RewardLook.Of(booster.Item).Icon)], Text("vip_duel_booster"));
                 break;
             case 14:
                 yield return (Sign("energy"), Text("vip_endless_energy"));

@@ -23,7 +23,7 @@ sealed record PvPBooster(string Flag, int Kind, TypeRewardAll Item, Func<bool> I
 
     public static readonly PvPBooster[] All = [Shield, Bomb, Support];
 
-    const int VipWithFreeBoosters = 13;
+    public const int VipWithFreeBoosters = 13;
 
     public bool IsArmed => WKEncryptedData.GetBool(Flag);
 

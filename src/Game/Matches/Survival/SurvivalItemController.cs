@@ -3,6 +3,9 @@ namespace Torvane;
 /// <summary>A pickup of a survival wave. Whoever takes it lets the others go.</summary>
 public sealed class SurvivalItemController : FallingPickup
 {
+    /// <summary>Percents that each level of a card adds to the damage.</summary>
+    internal const int DamageStep = 5;
+
     const int TopPower = 15;
 
     // The levels of the cards that are in effect, or 0.
@@ -71,12 +74,11 @@ public sealed class SurvivalItemController : FallingPickup
     /// <summary>What a card brings: levels of the weapon, or percents of damage and pace.</summary>
     static string WorthOf(CardInfo card)
     {
-        const int DamageStep = 5;
         var level = (int)card.cardLevel;
         return card.cardType switch
         {
             CardType.DamageCard => $"+{DamageStep * level}%",
-            CardType.SlowEnemyCard => $"-{100 * GameManager.SlowOfCard(level):0}%",
+            CardType.SlowEnemyCard => $"-{100 * EnemyFly.SlowOfCard(level):0}%",
             CardType.SlowBulletCard => $"-{GameManager.CardStep * level}%",
             _ => $"+{level}",
         };

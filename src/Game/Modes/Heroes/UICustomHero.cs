@@ -15,9 +15,6 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
     /// <summary>The buttons of the preparation of a level that are here, too.</summary>
     static readonly int[] boosters = [0, 1, 3, 4];
 
-    /// <summary>They are chosen for the next time, but stay at home: in battle the player sets them off from his stock.</summary>
-    static readonly int[] kept = [3, 4];
-
     /// <summary>From 0; the first one leads.</summary>
     public int[] ships = [];
 
@@ -119,8 +116,6 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
     {
         var sortie = Sortie.Renew(GameManager.levelScene);
         (sortie.ship, sortie.squad) = (ships[0], ships[1..]);
-        foreach (var button in kept)
-            cells[Array.IndexOf(boosters, button)].booster.Kind = Booster.None;
         BattleFare.Pay(energy, units: picker.Take());
         WaitScene.LoadScene(BattleMode.Of(isInferno ? GamePlayMode.HellMode : World.Mode).Loading);
     }

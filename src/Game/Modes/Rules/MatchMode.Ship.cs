@@ -7,7 +7,7 @@ partial class MatchMode
 {
     public override bool May(ShipTrick trick) => trick switch
     {
-        ShipTrick.Change => !ItemManager.isPvPRandom && !HasRound(PvpMultiverseModeType.Equality),
+        ShipTrick.Change => !ItemManager.IsPVPRandomShip() && !HasRound(PvpMultiverseModeType.Equality),
         ShipTrick.Pulse => false,
         _ => true,
     };

@@ -28,17 +28,28 @@ public class EnemyDropTests
     }
 
     [Fact]
-    public void A_booster_taken_before_the_level_comes_with_the_first_kill()
+    public void A_booster_taken_before_the_level_comes_with_the_first_kill_beside_what_that_one_carries()
     {
         using var game = TestBattle.Load();
         ItemManager.powerUp = true;
-        Enemy first = Spawn(game), extra = Spawn(game);
+        Enemy first = Spawn(game, DropBonusEnemy.bullet), extra = Spawn(game);
         extra.spawnEnemy = new() { isAdditionalWave = true };
         extra.Kill();
         Assert.True(ItemManager.powerUp);
         first.Kill();
-        Assert.Equal(1, Count<BonusController>());
+        Assert.Equal(2, Count<BonusController>());
         Assert.False(ItemManager.powerUp);
+    }
+
+    [Fact]
+    public void Who_has_lost_gets_power_beside_what_the_first_enemy_carries()
+    {
+        using var game = TestBattle.Load();
+        DecodeData.Set(GAMESTATE.LEVEL, GameManager.levelScene);
+        var first = Spawn(game, DropBonusEnemy.bullet);
+        (ItemManager.enemyDeathCount, ItemManager.spawBonusIndex) = (0, 1);
+        first.Kill();
+        Assert.Equal(2, Count<BonusController>());
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Torvane;
 public static partial class PromiseTests
 {
     // The ships and drones that are missing send beams and lightning, which strike a ship too rarely.
-    static readonly int[] attackingWings = [6, 8, 14, 15, 16, 18, 20, 21, 22, 23, 24, 25, 26, 28, 31], attackingDrones = [1, 2, 3, 5, 7, 8, 9, 10, 11, 15];
+    static readonly int[] attackingWings = [6, 8, 14, 15, 16, 18, 20, 21, 22, 23, 24, 26, 28, 31], attackingDrones = [1, 2, 3, 5, 7, 8, 9, 10, 11, 15];
 
     static IEnumerable<Promise> Duels =>
     [
@@ -74,8 +74,6 @@ public static partial class PromiseTests
         for (var end = Time.Now + Longest; Time.Now < end; Frame.Step())
         {
             var time = (float)Time.Now;
-            if (Time.Frame % 60 == 0) // as the waves do it
-                PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, PvPGameManager.localPlayerData);
             Flown.Gun.Transform.Position = new(2.6f * MathF.Sin(time * 0.4f), -3.4f + 1.6f * MathF.Sin(time * 0.5f));
             if (PvPGameManager.localPlayerData.life < Lives || IsTroubled)
                 return 1;

@@ -7,12 +7,14 @@ public static partial class PromiseTests
 {
     sealed class Flown : IDisposable
     {
-        const int Level = 80;
-        const float Health = 1e7f, BossSize = 2.5f, Way = 2.2f, Pace = 0.04f;
+        const int Level = 80, WeaponLevel = 11;
+        const float Health = 1e5f, BossSize = 2.5f, Way = 2.2f, Pace = 0.04f;
 
         static readonly Vector2 Place = new(0, -4);
 
         readonly TestGame game = new();
+
+        bool isUnderFire;
 
         public Flown(Battle where, int ship, Action take)
         {
@@ -28,12 +30,19 @@ public static partial class PromiseTests
             Assert.True(game.RunUntil(static () => GameManager.hasInstance && Ship != null && GameManager.isPlaying
                 && GameManager.Instance is { countMove: ShipFlight.InPlay } and not PvPGameManager { isGameStarted: false }, 120), $"{where}: {Scenes.Current}");
             LevelManager.Instance.Host.SetActive(false);
+            if (where == Battle.Duel) // with each second of a wave the others hear of the player
+                GameManager.Instance.Every(1, 1, static () => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, PvPGameManager.localPlayerData));
             Outriders.Dismiss();
             Scenes.Find<Swell>()?.Host.Destroy();
             foreach (var enemy in GameManager.aliveEnemies.ToArray())
                 PoolUtils.Despawn(enemy.Transform, 0);
-            if (ship > 0)
-                Ship.SetShip(ship - 1, Gun.levelBull);
+            if (ship == 0)
+                return;
+            Ship.SetShip(ship - 1, WeaponLevel);
+            Gun.Halt(Gun.bull9FireShieldCoroutine); // a comet takes a share of any health
+            Gun.StopPrepShieldBomb();
+            game.RunUntil(static () => !Gun.super, 20); // a merged ship comes with it
+            Spaceship14.instance?.railgunCritChance = 0; // luck is no measure
         }
 
         public static Player Ship => Player.Instance;
@@ -42,11 +51,11 @@ public static partial class PromiseTests
 
         public void Dispose() => game.Dispose();
 
-        /// <summary>The damage in a second on one large enemy.</summary>
-        public double One() => Fire([new(0, 2)], BossSize);
+        /// <summary>The damage in a second on a boss.</summary>
+        public double One() => Fire([new(0, 2)], isBoss: true);
 
         /// <summary>The damage in a second on fifteen small ones.</summary>
-        public double Crowd() => Fire([.. Enumerable.Range(0, 15).Select(static i => new Vector2(i % 5 * 1.3f - 2.6f, 1 + i / 5 * 1.2f))], 1);
+        public double Crowd() => Fire([.. Enumerable.Range(0, 15).Select(static i => new Vector2(i % 5 * 1.3f - 2.6f, 1 + i / 5 * 1.2f))], isBoss: false);
 
         /// <summary>How many shots come at the ship, two in a second, until it falls for good.</summary>
         public double Survived()
@@ -93,6 +102,13 @@ public static partial class PromiseTests
             return purse() - before;
         }
 
+        /// <summary>How many pickups the first kill leaves.</summary>
+        public double Dropped()
+        {
+            StandingEnemy.Stand(0, 2, hp: 1).Kill();
+            return Scenes.FindAll<BonusController>().Count;
+        }
+
         /// <summary>How long something lasts once it has begun.</summary>
         public double Seconds(Action begin, Func<bool> lasts)
         {
@@ -100,6 +116,26 @@ public static partial class PromiseTests
             var start = Time.Now;
             game.RunUntil(() => !lasts(), 300);
             return Time.Now - start;
+        }
+
+        /// <summary>1 where the ship is still there after ten seconds of this.</summary>
+        public double Survives(Action harm)
+        {
+            Ship.ClearInvulStatus();
+            var ship = Gun.typeBull;
+            return game.RunUntil(() =>
+            {
+                harm();
+                return Ship.IsDeath || Gun.typeBull != ship;
+            }, 10) ? 0 : 1;
+        }
+
+        /// <summary>From now on as golden as it can become.</summary>
+        public Flown Golden()
+        {
+            for (var i = 0; i < 400; i++)
+                UIGameplay.instance.AddHexEXP(10);
+            return this;
         }
 
         /// <summary>From now on with the super power.</summary>
@@ -115,6 +151,13 @@ public static partial class PromiseTests
             Ship.evolveActiveDurMult = 1e4f;
             Ship.ActivateEvolve(true);
             game.Run(3);
+            return this;
+        }
+
+        /// <summary>From now on four shots a second come at the ship while it fires.</summary>
+        public Flown UnderFire()
+        {
+            isUnderFire = true;
             return this;
         }
 
@@ -134,27 +177,35 @@ public static partial class PromiseTests
             return shot;
         }
 
-        double Fire(Vector2[] places, float size, int seconds = 12)
+        double Fire(Vector2[] places, bool isBoss, int seconds = 12)
         {
             Rand.Seed(7);
             Ship.SetInvul(1e6f);
-            var targets = Array.ConvertAll(places, static at => StandingEnemy.Stand(at.X, at.Y, hp: Health));
-            var before = 0d;
+            var targets = Array.ConvertAll(places, at => StandingEnemy.Stand(at.X, at.Y, isBoss, Health));
             const int WarmUp = 2;
+            var lost = 0d;
             for (var frame = 0; frame < (WarmUp + seconds) * 60; frame++)
             {
-                if (frame == WarmUp * 60)
-                    before = GameManager.Instance.totalDamageDealt;
+                if (isUnderFire && frame % 15 == 0)
+                    Shoot(Rand.Range(-1f, 1));
                 // Over a crowd a pilot moves from side to side.
                 Gun.Transform.Position = new(places.Length == 1 ? 0 : Way * MathF.Sin(frame * Pace), Place.Y);
                 for (var i = 0; i < places.Length; i++)
-                    (targets[i].Transform.Position, targets[i].Transform.LocalScale) = (places[i], new(size));
+                    (targets[i].Transform.Position, targets[i].Transform.LocalScale) = (places[i], new(isBoss ? BossSize : 1));
                 game.Step();
+                foreach (var target in targets)
+                {
+                    if (frame >= WarmUp * 60)
+                        lost += StandingEnemy.Lost(target);
+                    target.hp = Health;
+                }
             }
-            var dealt = GameManager.Instance.totalDamageDealt - before;
             foreach (var target in targets)
+            {
+                target.boss = false;
                 PoolUtils.Despawn(target.Transform, 0);
-            return dealt / seconds;
+            }
+            return lost / seconds;
         }
 
         void Enter(Battle where)
@@ -167,6 +218,14 @@ public static partial class PromiseTests
                     UICustomItem.Show(where == Battle.Endless);
                     game.Run(1);
                     UICustomItem.Instance.btnStart.Click();
+                    break;
+                case Battle.Hero:
+                    Load("ChoseLevel");
+                    (ItemManager.planetHero, GameManager.levelScene) = (1, 1);
+                    DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(1), 1);
+                    UICustomHero.Show();
+                    game.Run(1);
+                    UICustomHero.Instance.ClickPlay();
                     break;
                 case Battle.Tide:
                     Load("Event");

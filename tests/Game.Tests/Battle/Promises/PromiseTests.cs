@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public static partial class PromiseTests
 {
-    enum Battle { Campaign, Endless, Tide, Run, Duel, Survival }
+    enum Battle { Campaign, Endless, Hero, Tide, Run, Duel, Survival }
 
     /// <param name="Thing">Its name, which no other row has.</param>
     /// <param name="Where">The battle that is flown twice.</param>

@@ -134,4 +134,14 @@ public class BattleGoldTests
         // Ship 3 came in the last wave; what is left of a beginner's forty goes to ship 1.
         Assert.Equal((24, 0, 16), (Learned(1), Learned(2), Learned(3)));
     }
+
+    [Fact]
+    public void A_monthly_pack_teaches_more_in_a_short_battle_too()
+    {
+        using var game = Battle(9, 9);
+        WKEncryptedData.SetInt(GAMESTATE.MONTHLY_SUBSCRIPTION + 0, 1);
+        (GameManager.Instance.timeShipPlay[0], GameManager.Instance.playTime) = (70, 0);
+        GameManager.Instance.SetExpByTimePlay();
+        Assert.Equal(8, DecodeData.Get("ExExpShip1"));
+    }
 }

@@ -49,12 +49,33 @@ public class PickupTests
         var (weaker, other) = (Drop(BonusController.SHIP_2_INDEX, Ship + new Vector2(0, 2)), Drop(BonusController.SHIP_3_INDEX, Ship + new Vector2(3, 5)));
         Assert.Equal(Atlas.Load("pickups/weaker"), weaker.shipSign.Picture);
         Assert.True(weaker.shipSign.Host.Active && other.shipSign.Host.Active);
-        // The tenth hits harder without any upgrade than the first with fifteen.
-        Assert.Equal(Atlas.Load("pickups/stronger"), Drop(BonusController.SHIP_10_INDEX, Ship + new Vector2(3, 5)).shipSign.Picture);
         Assert.False(Drop(BonusController.BULLET_ITEM_INDEX, Ship + new Vector2(3, 5)).shipSign.Host.Active);
         Assert.True(game.RunUntil(static () => PlayerController.Instance.typeBull == 1, 3));
         Assert.False(other.shipSign.Host.Active);
         Assert.Equal(Atlas.Load("pickups/stronger"), Drop(BonusController.SHIP_1_INDEX, Ship + new Vector2(3, 5)).shipSign.Picture);
+    }
+
+    /// <summary>New ones with a weak weapon, and old ones with a strong one.</summary>
+    [Fact]
+    public void What_is_told_of_two_ships_is_what_they_do_on_the_range()
+    {
+        using var game = new ShipGame();
+        var ships = Enumerable.Range(1, 15).SelectMany(ship => new[] { Look(ship, 0, 7), Look(ship, 20, 15) }).ToArray();
+        Assert.Empty(
+            from one in ships
+            from other in ships
+            let does = one.Does / other.Does
+            let said = one.Said / other.Said
+            where said > 1.2 && does < 0.9 || said < 1.2 && does > 1.6
+            select $"{one.Name} does {does:0.0} times as much as {other.Name}, not {said:0.0}");
+
+        (string Name, double Does, float Said) Look(int ship, int power, int level)
+        {
+            var (one, crowd) = new DamageRange().Measure(ship, power, level);
+            DecodeData.Set(GAMESTATE.LIMIT_POWER2 + ship, level - SyncDataUtil.START_BULLET);
+            game.Gun.levelBulletSave = level;
+            return ($"ship {ship} with {power} upgrades", (one + crowd) / 2, game.Gun.StrengthOf(ship));
+        }
     }
 
     [Fact]

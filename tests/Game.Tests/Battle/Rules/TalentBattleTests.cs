@@ -41,6 +41,15 @@ public class TalentBattleTests
     }
 
     [Fact]
+    public void Another_card_slows_all_enemies_there_and_no_talent_does()
+    {
+        using var game = new ShipGame(before: static () => Learn(TalentID.SLOW_ENEMY));
+        game.Battle.Mode = BattleMode.Of(GamePlayMode.Survival);
+        SurvivalItemController.applySlowEnemyCard = 4;
+        Assert.Equal(0.93f, PoolUtils.Spawn<Enemy>("EnemyNew", default).currentSpeedMult, 0.001f);
+    }
+
+    [Fact]
     public void The_next_battle_has_all_that_was_learned()
     {
         var before = Look();

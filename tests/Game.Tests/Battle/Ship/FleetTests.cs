@@ -61,9 +61,25 @@ public class FleetTests
         game.Run(2);
         Assert.True(Lost(fed) > 0);
         var before = Lost(near);
+        game.Battle.totalEnemiesKilled += 10; // a full charge sweeps shots away, too
+        var shot = PoolUtils.Spawn<EBull>("BullEnemy", game.Ship.Transform.Position + new Vector2(-1.8f, 1.4f));
+        shot.speed = 0;
         game.Run(4);
+        Assert.False(shot.Host.Active);
         Assert.True(Lost(near) > before + 1);
         Assert.False(game.Ship.ship8skin4_shieldAnim.Host.Active);
+    }
+
+    [Fact]
+    public void Shots_break_on_the_comet_of_ship_9()
+    {
+        using var game = new ShipGame(ship: Ship9);
+        var shot = PoolUtils.Spawn<EBull>("BullEnemy", game.Ship.Transform.Position + new Vector2(0, 3));
+        shot.speed = 0;
+        game.Run(1);
+        Assert.True(shot.Host.Active);
+        game.Run(7);
+        Assert.False(shot.Host.Active);
     }
 
     /// <summary>Death, a change of ships and a new form come at the worst moment: while the ability protects the ship.</summary>

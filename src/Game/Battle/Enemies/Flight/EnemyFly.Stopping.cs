@@ -5,6 +5,9 @@ public partial class EnemyFly
 {
     const int MainShotOfShip7 = 20;
 
+    static readonly float[] CARD_SLOW_ENEMY_VALUES = [0, 0.02f, 0.04f, 0.06f, 0.07f];
+
+    public float speedEnemySlow;           // the part of its pace that a card takes
     public bool checkStun;                 // stunned
     public bool startCheckStun;            // shots can stun it: it has flown in
     public bool isHaveFire;                // it was firing when it froze
@@ -99,6 +102,11 @@ public partial class EnemyFly
         Tweens.Resume(Transform);
         Tweens.Resume(enemy.VisualTransform);
     }
+
+    /// <summary>In survival a card slows it, as a talent does elsewhere.</summary>
+    public void ApplySlowdownCard() => speedEnemySlow = SlowOfCard(SurvivalItemController.applySlowEnemyCard);
+
+    internal static float SlowOfCard(int level) => CARD_SLOW_ENEMY_VALUES[level];
 
     /// <summary>Ice and stun may overlap: the longer one holds it. A boss moves by himself.</summary>
     public bool isHeld => checkStun || enemy.checkFrozen && !enemy.boss;

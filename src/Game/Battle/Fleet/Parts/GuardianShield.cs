@@ -126,7 +126,7 @@ static class GuardianShield
             hasSpriteRenderer = false, destroyedOnHit = false, destroyOffScreen = false, reHitSameTarget = false, damageType = DamageType.Explosion,
         };
         var circle = new CircleCollider(radius) { On = false };
-        return (new(name, Layers.PlayerBullet, tag: "bull") { bullet, circle }, bullet, circle);
+        return (new(name, Layers.Breaker, tag: "bull") { bullet, circle }, bullet, circle);
     }
 
     static Particles Flash(string picture, float size, Color color) => new(picture)

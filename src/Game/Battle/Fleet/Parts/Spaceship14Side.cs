@@ -4,7 +4,7 @@ namespace Torvane;
 public sealed class Spaceship14Side : Component
 {
     const float Absorbing = 0.2f, Cooldown = 1, Opening = 0.15f, Closing = 0.2f, Barrage = 0.66f, Breath = 2.4f;
-    const int AugmentedSkin = 4, Missiles = 3;
+    const int Missiles = 3;
 
     public Spaceship14 owner;
     public QorBaseShot gun;
@@ -89,9 +89,7 @@ public sealed class Spaceship14Side : Component
     /// <summary>The doors are part of an augment.</summary>
     public void OpenWingDoors(bool autoClose)
     {
-        if (animWingDoors == null
-            || owner.shipSkin is { skinIndex: AugmentedSkin, isForceAugmented: false }
-            && !ItemManager.GetShipSkinAugment(owner.shipSkin.shipIndex + 1, AugmentedSkin))
+        if (animWingDoors == null || !owner.shipSkin.isAugmented)
             return;
         isWingDoorsOpened = true;
         Halt(corCloseDoors);

@@ -13,7 +13,7 @@ sealed record CostumeLook(ShipCostume Costume, int[] Ships, string About, params
     /// <summary>In the order of their numbers.</summary>
     public static readonly CostumeLook[] All =
     [
-        new(HALLOWEEN, [1, 4, 9], "txt_costume_cosmetic", new Trinket("lantern", Spot.Wings) { Swing = 8, Shine = 0.9f }),
+        new(HALLOWEEN, [1, 4, 9], "txt_costume_halloween", new Trinket("lantern", Spot.Wings) { Swing = 8, Shine = 0.9f }),
         new(WORLDCUP, [2, 7, 10, 12], "txt_costume_cosmetic", new Trinket("ball", Spot.Spine) { Spin = -70, Size = 0.9f }),
         new(CHRISTMAS, [1, 3, 11], "txt_costume_cosmetic", new Trinket("bell", Spot.Wings) { Swing = 14 },
             new Trinket("snow", Spot.Spine) { Off = new(0, -14), Size = 0.72f }),

@@ -114,8 +114,6 @@ public partial class Player
             return;
         }
         targetShieldDeactivateTime = (float)Time.Now + delay;
-        LastBlinks.Before(delay, safeSpaceShip8);
-        LastBlinks.Before(delay, safeSpaceShip12);
         Restart(ref corDeactiveShield, CorDeactiveShield(delay));
     }
 
@@ -219,16 +217,19 @@ public partial class Player
         static bool IsShown(WKProgressBar bar) => bar != null && bar.Host.ActiveSelf;
     }
 
-    /// <summary>Both looks go together, and one of them tells when.</summary>
-    void CountDown(SceneObject shield)
+    /// <summary>Both looks go together: each blinks before that, and the newest tells when.</summary>
+    void CountDown(SceneObject newest)
     {
+        var left = targetShieldDeactivateTime - (float)Time.Now;
         foreach (var look in new[] { safeSpaceShip8, safeSpaceShip12 })
-            if (look?.InChildren<DownTimeShield>(inactive: true) is { } label)
-            {
-                label.Host.SetActive(look == shield);
-                label.timeShield = targetShieldDeactivateTime - (float)Time.Now;
-                label.ResetTime();
-            }
+        {
+            LastBlinks.Before(left, look);
+            if (look?.InChildren<DownTimeShield>(inactive: true) is not { } label)
+                continue;
+            label.Host.SetActive(look == newest);
+            label.timeShield = left;
+            label.ResetTime();
+        }
     }
 
     void ShowBubbleTime()

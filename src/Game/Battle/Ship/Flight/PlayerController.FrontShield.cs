@@ -8,7 +8,7 @@ public partial class PlayerController
     const float FrontShieldUp = 3, FrontShieldDown = 9;
 
     static bool IsFrontShieldLent =>
-        Battle is { Mode.IsNextBoss: true } && LevelDifficultController.Instance.loseCount > 0 && (Battle.startShip > 0 || ItemManager.retryShip > 0);
+        Battle is { Mode.IsNextBoss: true, startShip: > 0 } && LevelDifficultController.Instance.loseCount > 0;
 
     void StartFrontShield()
     {

@@ -108,8 +108,7 @@ public partial class PlayerController
         if (typeBull < GAMESTATE.turnDropSpaceShip.Length)
             GAMESTATE.turnDropSpaceShip[typeBull] = 0;
         typeBull = type;
-        if (!BattleMode.Current.KeepsWeaponLevel)
-            levelBull = Math.Min(levelBulletSave, CapOf(type + 1));
+        levelBull = LevelOf(type + 1);
     }
 
     /// <summary>The weapon loses power; one squad of pilots prevents that twice.</summary>
@@ -152,9 +151,8 @@ public partial class PlayerController
     /// <summary>Damage with what the damage talent and the evolved ships add or, where those do not count, a survival card. Bullets ask by themselves.</summary>
     internal static float WithTalent(float damage)
     {
-        const float CardStep = 0.05f;
         if (!BattleMode.Current.Brings(Belonging.Strength))
-            return damage * (1 + CardStep * SurvivalItemController.applyDamageCard);
+            return damage * (1 + 0.01f * SurvivalItemController.DamageStep * SurvivalItemController.applyDamageCard);
         BulletController.CalculateCardDamage(ref damage);
         return damage;
     }
@@ -163,11 +161,14 @@ public partial class PlayerController
     /// <param name="ship">Its number, from 1.</param>
     public float StrengthOf(int ship)
     {
-        const float ByLevel = 0.07f;
-        return valueShip[ship - 1] * PowerMult(ship) * (1 + ByLevel * Math.Min(levelBulletSave, CapOf(ship)))
-            * GetSkinDamageMult(ship, ItemManager.GetSpaceshipSkinIndex(ship))
+        var skin = ItemManager.GetSpaceshipSkinIndex(ship);
+        var ofSkin = skin < 1 ? 0 : SkinDamage(ship, skin, ItemManager.upgradeSkin[skin - 1][ship - 1]);
+        return damageOfKind[ship - 1] * PowerMult(ship) * (1 + LevelOf(ship)) * (1 + ofSkin / 100)
             * (1 + BattleGearManager.GetCurrentStrength(ship - 1, BattleGearType.DMG) / 100);
     }
+
+    /// <summary>The level at which the weapon of a ship goes on.</summary>
+    int LevelOf(int ship) => BattleMode.Current.KeepsWeaponLevel ? levelBull : Math.Min(levelBulletSave, CapOf(ship));
 
     /// <summary>What the power of a ship makes of its shots, where the battle lets it count.</summary>
     float PowerMult(int ship) => bull_upgrMultPer[ship] * (BattleMode.Current.Brings(Belonging.Strength) ? GetLevelPower(ship) : 0) + 1;

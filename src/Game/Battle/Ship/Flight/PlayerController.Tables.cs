@@ -83,7 +83,10 @@ public partial class PlayerController
         0.2919999f, 0.2964444f, 0.2991111f, 0.3f,
     ];
 
-    /// <summary>By ship index: how strong its kind is, and how strongly its fire burns.</summary>
+    /// <summary>By ship index: how much each does beside the first, as the range measures it. The last five have no weapon.</summary>
+    static readonly float[] damageOfKind = [1, 1, 1.1f, 1.3f, 1.6f, 1.7f, 1.8f, 2, 2.7f, 2.8f, 3, 4, 5.4f, 6, 6.2f, 0, 0, 0, 0, 0];
+
+    /// <summary>By ship index: how strongly its beam burns.</summary>
     public static readonly float[] valueShip = [1, 1.2f, 1.2f, 1.3f, 1.4f, 1.5f, 1.7f, 2, 2.5f, 3, 3.5f, 3.5f, 3.5f, 3.5f, 3.5f, 3.5f, 3.5f, 3.5f, 3.5f, 3.5f];
 
     // Ship indices.

@@ -160,7 +160,6 @@ public partial class PlayerController : Component
         {
             case 1:
                 ItemManager.activeInvi = true;
-                ItemManager.typeActiveInvi = 0;
                 break;
             case 2:
                 ItemManager.activeBoom = true;
