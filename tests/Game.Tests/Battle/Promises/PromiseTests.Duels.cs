@@ -15,6 +15,14 @@ public static partial class PromiseTests
             static _ => ComesBack(static () => Catch(BonusController.SUPER_ITEM_INDEX)), 1)),
         .. attackingDrones.Select(static drone => new Promise($"Attack of drone {drone}", Battle.Duel,
             () => ItemManager.SetDroneSkinUsePvP(drone, 2), _ => ComesBack(() => BonusMiniController.ShowDrone(drone - 1)), 1)),
+        new("Attack of the clover costume", Battle.Duel, static () => ItemManager.SetShipCostumeUsing(5, (int)ShipCostume.STPATRICK25), static _ => ComesBack(static () =>
+        {
+            Catch(4);
+            Wait(1);
+            Catch(BonusController.SUPER_ITEM_INDEX);
+        }), 1),
+        new("Attack of the void costume", Battle.Duel, static () => ItemManager.SetShipCostumeUsing(6, (int)ShipCostume.VOIDSHADOW),
+            static _ => ComesBack(static () => Catch(5)), 1),
         new("Beams in the multiverse", Battle.Duel, static () => Rule(PvpMultiverseModeType.EnhanceTechnology), static flown => flown.One(), 1.3, Ship: 5),
         Card(CardType.DamageCard, static flown => flown.Crowd(), 1.2),
         Card(CardType.PowerCard, static _ => Flown.Gun.levelBull, 4),
@@ -87,6 +95,7 @@ public static partial class PromiseTests
         {
             var traps = TrapManager.instance;
             return Flown.Gun.isFrozen || Enum.GetValues<PlayerDebuff>().Any(Flown.Gun.HasDebuff) || traps.trapDarkMist.darkMist.Any(static mist => mist.Active)
+                || traps.trapCorruptSuper.activate
                 || traps.countEnemyFrozen + traps.countEnemyShield + traps.countEnemyBomb > 0
                 || Physics.OverlapBox(new(0, -4), new(6, 4), 0, Layers.Mask(Layers.Enemy, Layers.EnemyBullet), hits) > 0
                     && hits.Exists(static hit => hit.Object.Tag is "Ebull" or "ShieldEnemy" or "poison");
