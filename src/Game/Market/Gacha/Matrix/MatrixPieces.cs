@@ -123,6 +123,10 @@ static class MatrixPieces
         };
     }
 
+    /// <summary>A piece that is still to be drawn, where no frame tells its rank.</summary>
+    public static Picture PictureOf(MatrixRank rank) =>
+        Atlas.Load("ui/icons/piece", rank switch { MatrixRank.RANK_S => "golden", MatrixRank.RANK_A => "turn2", MatrixRank.RANK_B => null, _ => "turn5" });
+
     /// <summary>How precious a piece looks that is still to be drawn.</summary>
     public static Tier TierOf(MatrixRank rank) =>
         rank switch { MatrixRank.RANK_S => Tier.Legend, MatrixRank.RANK_A => Tier.Epic, MatrixRank.RANK_B => Tier.Rare, _ => Tier.Mythic };
