@@ -190,6 +190,14 @@ public partial class Player
         pointDefence.Activate(false);
     }
 
+    /// <summary>Long enough for the others to hear of it.</summary>
+    public IEnumerator<Wait> ResetForceSendPVPSkill()
+    {
+        yield return 0.5f;
+        PvPGameManager.localPlayerData.forceSkill = false;
+        PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, PvPGameManager.localPlayerData);
+    }
+
     static void Show(SceneObject thing, bool shown)
     {
         if (thing != null)

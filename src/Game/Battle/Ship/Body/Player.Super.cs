@@ -74,7 +74,7 @@ public partial class Player
         var data = PvPGameManager.localPlayerData;
         data.forceSkill = true;
         PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, data);
-        data.forceSkill = false;
+        Run(ResetForceSendPVPSkill());
         Traps.ActivatePvpSkill(0);
     }
 
