@@ -8,29 +8,32 @@ public static partial class PromiseTests
     // The ships and drones that are missing send beams and lightning, which strike a ship too rarely.
     static readonly int[] attackingWings = [6, 8, 14, 15, 16, 18, 20, 21, 22, 23, 24, 26, 28, 31], attackingDrones = [1, 2, 3, 5, 7, 8, 9, 10, 11, 15];
 
+    static readonly List<Hit> hits = [];
+
     static IEnumerable<Promise> Duels =>
     [
-        .. Looks(3, [2, 3, 4, 5, 6, 7, 10, 11, 12, 13, 14]), .. Looks(5, [1, 2, 4, 6, 7, 9, 11, 12]), .. Looks(7, [1, 2, 3, 4, 6]),
+        .. InSkin(3, [2, 3, 4, 5, 6, 7, 10, 11, 12, 13, 14]), .. InSkin(5, [1, 2, 4, 6, 7, 9, 11, 12]), .. InSkin(7, [1, 2, 3, 4, 6]),
         .. attackingWings.Select(static wing => new Promise($"Attack of wing {wing}", Battle.Duel, () => WearInDuels(wing),
             static _ => ComesBack(static () => Catch(BonusController.SUPER_ITEM_INDEX)), 1)),
         .. attackingDrones.Select(static drone => new Promise($"Attack of drone {drone}", Battle.Duel,
             () => ItemManager.SetDroneSkinUsePvP(drone, 2), _ => ComesBack(() => BonusMiniController.ShowDrone(drone - 1)), 1)),
-        new("Attack of the clover costume", Battle.Duel, static () => ItemManager.SetShipCostumeUsing(5, (int)ShipCostume.STPATRICK25), static _ => ComesBack(static () =>
-        {
-            Catch(4);
-            Wait(1);
-            Catch(BonusController.SUPER_ITEM_INDEX);
-        }), 1),
+        new("Attack of the clover costume", Battle.Duel, static () => ItemManager.SetShipCostumeUsing(5, (int)ShipCostume.STPATRICK25),
+            static _ => ComesBack(static () =>
+            {
+                Catch(4);
+                Wait(1);
+                Catch(BonusController.SUPER_ITEM_INDEX);
+            }), 1),
         new("Attack of the void costume", Battle.Duel, static () => ItemManager.SetShipCostumeUsing(6, (int)ShipCostume.VOIDSHADOW),
             static _ => ComesBack(static () => Catch(5)), 1),
-        new("Beams in the multiverse", Battle.Duel, static () => Rule(PvpMultiverseModeType.EnhanceTechnology), static flown => flown.One(), 1.3, Ship: 5),
-        Card(CardType.DamageCard, static flown => flown.Crowd(), 1.2),
+        new("Beams in the multiverse", Battle.Duel, static () => Rule(PvpMultiverseModeType.EnhanceTechnology), static flown => flown.Damage(), 1.3, Ship: 5),
+        Card(CardType.DamageCard, static flown => flown.DamageToMany(), 1.2),
         Card(CardType.PowerCard, static _ => Flown.Gun.levelBull, 4),
         Card(CardType.SlowBulletCard, static _ => 1 - GameManager.Instance.ShotSlow, 0.88),
         Card(CardType.SlowEnemyCard, static _ => StandingEnemy.Stand(0, 2).currentSpeedMult, 0.93),
     ];
 
-    static IEnumerable<Promise> Looks(int skin, int[] ships) => ships.Select(ship => new Promise($"Attack of ship {ship} in skin {skin}", Battle.Duel,
+    static IEnumerable<Promise> InSkin(int skin, int[] ships) => ships.Select(ship => new Promise($"Attack of ship {ship} in skin {skin}", Battle.Duel,
         () => ItemManager.SetSkinUsePvP(ship, skin), _ => ComesBack(() => Catch(ship <= 10 ? ship - 1 : ship + 2)), 1));
 
     /// <summary>A card of survival in platinum, which is caught if the player is to have it.</summary>
@@ -101,6 +104,4 @@ public static partial class PromiseTests
                     && hits.Exists(static hit => hit.Object.Tag is "Ebull" or "ShieldEnemy" or "poison");
         }
     }
-
-    static readonly List<Hit> hits = [];
 }
