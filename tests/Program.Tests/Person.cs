@@ -13,6 +13,9 @@ sealed class Person : IDisposable
     /// <summary>Frames of logic for each one drawn: in battles, and in menus.</summary>
     public const int Quick = 20, Brisk = 2;
 
+    /// <summary>It is always the same day, on which the makers give nothing.</summary>
+    public static readonly DateTime Today = new(2027, 3, 10, 12, 0, 0, DateTimeKind.Utc);
+
     const int Patience = 60; // seconds for an answer
 
     /// <summary>Seconds of the game: on a busy machine it takes longer to get there.</summary>
@@ -24,7 +27,7 @@ sealed class Person : IDisposable
 
     public Person(string data, string options = "")
     {
-        program = GameProgram.Start($"--ask --seed 1 --data {data} {options}", "en_US.UTF-8", unseen: true);
+        program = GameProgram.Start($"--ask --seed 1 --date {Today:yyyy-MM-dd} --data {data} {options}", "en_US.UTF-8", unseen: true);
         program.ErrorDataReceived += (_, line) => complaints.AppendLine(line.Data);
         program.BeginErrorReadLine();
         display = (string)Look()["display"];
