@@ -38,7 +38,7 @@ public sealed class PackCard : Tile
                 cell.Tier = MatrixPieces.TierOf(rank);
                 var ribbon = new Ribbon(Text(rank == MatrixRank.EXPERT_ITEM ? "txt_expert" : MatrixPieces.NameOf(rank)));
                 cell.Add(ribbon.Pin(0.5f, 1).At(0, 6).Scaled(Math.Min(size / 170, size / ribbon.Rect.Width)));
-                cell.Clicked = () => UiDetailBossPack.Show(rank);
+                cell.Clicked = () => UiDetailBossPack.Show(rank, item.IsChosen);
             }
             if (PackTable.IsOwned(item))
                 cell.Add(new Image("ui/round", size * 0.44f, size * 0.44f, palette: "green") { new Icon("check", size * 0.26f) }.Pin(1, 1).At(6, 6));

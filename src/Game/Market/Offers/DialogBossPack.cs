@@ -30,18 +30,21 @@ public class DialogBossPack : OfferPopup<DialogBossPack>
     }
 }
 
-/// <summary>All things of a rank of which a pack holds pieces that chance picks.</summary>
+/// <summary>All things of a rank of which a pack can hold pieces.</summary>
 public class UiDetailBossPack : MatrixListPopup<UiDetailBossPack>
 {
     static MatrixRank shown;
+    static bool isChosen;
 
     protected override string Title => "btn_all_items";
 
-    public static void Show(MatrixRank rank)
+    /// <param name="isChosen">By the player. Chance knows fewer of them.</param>
+    public static void Show(MatrixRank rank, bool isChosen = false)
     {
-        shown = rank;
+        (shown, UiDetailBossPack.isChosen) = (rank, isChosen);
         Instance.Open();
     }
 
-    protected override bool IsListed(MatrixRank rank, int item) => rank == shown && new MatrixBoard.Slot(rank, item).HasPieces;
+    protected override bool IsListed(MatrixRank rank, int item) => rank == shown
+        && (isChosen ? new MatrixBoard.Slot(rank, item).HasPieces : MatrixPieces.ByChance(rank).Contains(item));
 }

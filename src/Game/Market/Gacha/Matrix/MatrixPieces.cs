@@ -83,6 +83,15 @@ static class MatrixPieces
         _ => WKExpertItemManager.readyExpertItemInfos.Select(static item => (int)item.itemId),
     };
 
+    /// <summary>Those of which chance brings pieces. The others only lie on the board.</summary>
+    public static IEnumerable<int> ByChance(MatrixRank rank) => rank switch
+    {
+        MatrixRank.RANK_S => [0, 1, 2, 3, 8],
+        MatrixRank.RANK_A => Enumerable.Range(0, 10),
+        MatrixRank.RANK_B => Enumerable.Range(0, 11),
+        _ => ItemsOf(rank),
+    };
+
     /// <summary>An item with its pieces, explained when it is pressed.</summary>
     public static ItemCell Cell(MatrixRank rank, int item, float size)
     {
