@@ -5,6 +5,6 @@ namespace Torvane;
 /// <param name="Drawn">The rank of an item that chance picks; the amount counts its pieces.</param>
 public readonly record struct PackItem(TypeRewardAll Kind, int Amount, MatrixRank? Drawn = null)
 {
-    /// <summary>The player picks it in place of chance, and among more.</summary>
-    public bool IsChosen { get; init; }
+    /// <summary>It may be any of its rank, where most places only have the older ones.</summary>
+    public bool IsAny { get; init; }
 }

@@ -138,22 +138,14 @@ public partial class ItemManager
 
     public static TypeRewardAll GetTypeRewardExpert(int itemExpertId) => expertRewards.GetValueOrDefault((ExpertItemId)itemExpertId);
 
-    public static int GetRandomItemS() => GetRandomItem(MatrixRank.RANK_S);
+    public static int GetRandomItemS() => MatrixPieces.Draw(MatrixRank.RANK_S);
     public static TypeRewardAll GetTypeRewardItemS(int index) => index is >= 0 and < 4 or 8 ? Inventory.typeRewardItemS[index] : NONE;
 
-    public static int GetRandomItemA() => GetRandomItem(MatrixRank.RANK_A);
+    public static int GetRandomItemA() => MatrixPieces.Draw(MatrixRank.RANK_A);
     public static TypeRewardAll GetTypeRewardItemA(int index) => index is >= 0 and < 10 ? Inventory.typeRewardItemA[index] : NONE;
 
-    public static int GetRandomItemB() => GetRandomItem(MatrixRank.RANK_B);
+    public static int GetRandomItemB() => MatrixPieces.Draw(MatrixRank.RANK_B);
     public static TypeRewardAll GetTypeRewardItemB(int index) => index is >= 0 and < 11 or >= 15 and < 18 ? Inventory.typeRewardItemB[index] : NONE;
-
-    /// <summary>Of what the player has already, pieces are only drawn once he lacks nothing else.</summary>
-    static int GetRandomItem(MatrixRank rank)
-    {
-        int[] all = [.. MatrixPieces.ByChance(rank)], missing = Array.FindAll(all, item => !MatrixPieces.IsOwned(rank, item));
-        var items = missing.Length > 0 ? missing : all;
-        return items[Rand.Range(0, items.Length)];
-    }
 
     public static int ChoseRewardWaveDaiyChalenge() => waveRewards[PickByShare([.. waveRewards.Select(reward => reward.Share)], Rand.Range(0, 99))].Kind;
 

@@ -34,17 +34,16 @@ public class DialogBossPack : OfferPopup<DialogBossPack>
 public class UiDetailBossPack : MatrixListPopup<UiDetailBossPack>
 {
     static MatrixRank shown;
-    static bool isChosen;
+    static bool isAny;
 
     protected override string Title => "btn_all_items";
 
-    /// <param name="isChosen">By the player. Chance knows fewer of them.</param>
-    public static void Show(MatrixRank rank, bool isChosen = false)
+    /// <param name="isAny">See <see cref="PackItem.IsAny"/>.</param>
+    public static void Show(MatrixRank rank, bool isAny = false)
     {
-        (shown, UiDetailBossPack.isChosen) = (rank, isChosen);
+        (shown, UiDetailBossPack.isAny) = (rank, isAny);
         Instance.Open();
     }
 
-    protected override bool IsListed(MatrixRank rank, int item) => rank == shown
-        && (isChosen ? new MatrixBoard.Slot(rank, item).HasPieces : MatrixPieces.ByChance(rank).Contains(item));
+    protected override bool IsListed(MatrixRank rank, int item) => rank == shown && MatrixPieces.Pool(rank, isAny).Contains(item);
 }

@@ -64,7 +64,7 @@ public class UIListMatrixEvent : MatrixListPopup<UIListMatrixEvent>
 
     public static void Show() => Instance.Open();
 
-    protected override bool IsListed(MatrixRank rank, int item) => MatrixPieces.ByChance(rank).Contains(item);
+    protected override bool IsListed(MatrixRank rank, int item) => new MatrixBoard.Slot(rank, item).HasPieces;
 }
 
 /// <summary>What the player has begun to collect.</summary>

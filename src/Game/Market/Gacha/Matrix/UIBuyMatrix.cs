@@ -28,7 +28,7 @@ public class UIBuyMatrix : SingletonPopup<UIBuyMatrix>
     {
         var type = UIGameplay.instance != null ? UIGameplay.instance.packShowMatrix : TypeBuyMatrix.FIX_EXPERT;
         var rank = ((int)type % KindsOfOffer) switch { Expert => MatrixRank.EXPERT_ITEM, var place => (MatrixRank)(place - 1) };
-        var pool = MatrixPieces.ByChance(rank).Where(item => !MatrixPieces.IsOwned(rank, item)).ToList();
+        var pool = MatrixPieces.Pool(rank).Where(item => !MatrixPieces.IsOwned(rank, item)).ToList();
         if (pool.Count == 0)
         {
             whenClosed?.Invoke();
