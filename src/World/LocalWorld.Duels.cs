@@ -102,8 +102,8 @@ static partial class LocalWorld
     static ReadPvPDailyRankingResponse ReadDayRank(ReadPvPDailyRankingRequest request)
     {
         var metal = Game.BadgeOf(Game.Player.PvPPoints);
-        var others = People.All.Where(person => Game.BadgeOf(person.PvPPoints(Now)) == metal);
-        return new() { pvpD = request.pvpD, rankD = request.pvpD > 0 ? 1 + others.Count(person => PointsOfDay(person) >= request.pvpD) : 0 };
+        var better = People.All.Select(DuelScore).Count(row => row.badge == metal && row.pvpD >= request.pvpD);
+        return new() { pvpD = request.pvpD, rankD = request.pvpD > 0 ? 1 + better : 0 };
     }
 
     sealed class DuelStanding

@@ -81,7 +81,6 @@ public partial class HomeController : Singleton<HomeController>
         _ = TimeEvent.Instance;
         _ = NotificationManager.Instance;
         CardStart.instance.ShowPiggyGain(PiggyBank.Fill());
-        NewQuestManager.CheckPlayTime();
         ItemManager.countGoHome++;
         UIWelcomeBack.Show(Absence.End(), ShowNext);
     }

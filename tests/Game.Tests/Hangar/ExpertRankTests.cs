@@ -54,7 +54,7 @@ public sealed class ExpertRankTests : IDisposable
         ItemManager.SetValueItem((int)MatrixRank.EXPERT_ITEM, (int)ExpertItemId.Amplifier, 9);
         Inventory.SetUnlock((int)MatrixRank.EXPERT_ITEM, 0, (int)ExpertItemId.Amplifier, ItemSource.Matrix, "");
         var item = Inventory.GetItemExpertById(ExpertItemId.Amplifier);
-        Assert.Equal(((int)ExpertItemRarity.Epic, shipAfter), (item.type, item.shipUsing));
+        Assert.Equal(((int)ExpertItemRarity.Epic, shipAfter, shipAfter == 0), (item.type, item.shipUsing, ToastManager.Instance.isShowing)); // who loses it is told
     }
 
     /// <summary>Those that are not drawn are each carried by a boss of their own.</summary>

@@ -190,6 +190,7 @@ public sealed class SaleTests : IDisposable
     [Fact]
     public void The_best_sale_has_other_packs_in_front_each_day_or_two()
     {
+        now = new(2026, 12, 31, 18, 0, 0);
         var packs = new List<int>();
         for (var day = 0; day < 7; day++)
         {

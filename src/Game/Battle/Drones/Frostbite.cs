@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>Drone 6: splinters of glass that aim, and between them frost that slows.</summary>
+/// <summary>Drone 6: splinters of glass that aim, and between them frost that freezes.</summary>
 public sealed class Frostbite : MiniShipController
 {
     const float Between = 0.1f;

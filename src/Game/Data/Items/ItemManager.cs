@@ -129,7 +129,6 @@ public partial class ItemManager : Singleton<ItemManager>
     {
         WKEncryptedData.SetInt("session", WKEncryptedData.GetInt("session", -1) + 1);
         KeepTimeOfSpamInter();
-        NewQuestManager.CheckPlayTime();
         if (GAMESTATE.isBossWorld)
             JoinBossWorld.RequestJoinBossWorld(true, GAMESTATE.bossWorld.id);
         WKEncryptedData.Save();
@@ -138,6 +137,7 @@ public partial class ItemManager : Singleton<ItemManager>
     static void EachSecond()
     {
         CheckSpinEvent();
+        NewQuestManager.CheckPlayTime();
         if (PlayerLevel > LastLevelWithoutQuests)
             UpdateTimeWeekyQuest();
         OnlineQuestManager.UpdateSeason();

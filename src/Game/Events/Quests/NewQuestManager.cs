@@ -49,16 +49,15 @@ public static class NewQuestManager
             NewbieEventManager.CompleteQuest(quests.OfNewcomer, 1);
     }
 
-    /// <summary>Counts whole minutes in the game.</summary>
+    /// <summary>Counts whole minutes in the game, wherever the player is.</summary>
     public static void CheckPlayTime()
     {
-        if (QuestTrack.Daily.GetProgress((int)NewDailyQuestID.PLAY_TIME) > LongestPlay)
+        var minutes = ((int)Time.Real - saveTime) / 60;
+        if (minutes == 0)
             return;
-        var timePlay = (int)Time.Real - saveTime;
-        if (timePlay < 60)
-            return;
-        SetDailyQuestProgress(NewDailyQuestID.PLAY_TIME, timePlay / 60);
-        saveTime += timePlay;
+        saveTime += minutes * 60;
+        if (QuestTrack.Daily.GetProgress((int)NewDailyQuestID.PLAY_TIME) <= LongestPlay)
+            SetDailyQuestProgress(NewDailyQuestID.PLAY_TIME, minutes);
     }
 
     [Each(Turn.Day, 40)]

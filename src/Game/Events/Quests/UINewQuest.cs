@@ -62,11 +62,9 @@ public partial class UINewQuest : Singleton<UINewQuest>
 
     protected override void OnBegin()
     {
-        NewQuestManager.CheckPlayTime();
         Fill();
         Every(1, 1, () =>
         {
-            NewQuestManager.CheckPlayTime();
             // A new day has new quests, and what a quest led to may have done it.
             if (day != ItemManager.GetDayTotalPlay())
                 Fill();

@@ -113,7 +113,10 @@ sealed class DialogEventBoosterStorage : SingletonPopup<DialogEventBoosterStorag
         // Below it, how many of the day's are used.
         Column Way(string text, int action, int[] today, string palette) => new(2)
         {
-            new SmallButton(Text(text), () => Contribute(type, action), 120, palette, height: 66),
+            new SmallButton(Text(text), () => Contribute(type, action), 120, palette, height: 66)
+            {
+                Interactable = action == Share || claiming < EventConfig.instance.evbomax, // a full stock takes no more
+            },
             new Label(Limit > 0 ? $"{today[type]}/{Limit}" : "", 20, Ink.Dim, 120, 28),
         };
     }

@@ -63,7 +63,7 @@ public partial class UIAugment : SingletonPopup<UIAugment>
             slotContainer.Add(cell);
         }
         slotContainer.Rebuild();
-        btnCraft.Text = Text(isAugmented ? "btn_augmented" : "btn_craft");
+        btnCraft.Text = Text(isAugmented ? "btn_augmented" : Needed.Length == 0 ? "txt_title_detail" : "btn_craft");
         btnCraft.Interactable = !isAugmented && !isCrafting && (IsComplete || Needed.Length == 0);
         stage.Skin?.SetAugment(isAugmented, showFlash: false);
     }

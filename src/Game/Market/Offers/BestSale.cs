@@ -130,16 +130,16 @@ static class BestSale
     /// <summary>Chooses the first kind whose days these are, from one of them on. For newcomers there is no sale yet, and nothing counts twice.</summary>
     public static void CheckBestSalePack(int targetPack)
     {
-        var (played, today) = (ItemManager.GetDayTotalPlay(), ItemManager.Now.DayOfYear);
+        var (played, now) = (ItemManager.GetDayTotalPlay(), ItemManager.Now);
         if (played <= DaysOfStarter)
             return;
         if (WKEncryptedData.GetInt("CountBestSaleShow", played) == played)
         {
-            WKEncryptedData.SetInt("DayGetFirstBigSale", today);
+            WKEncryptedData.SetInt("DayGetFirstBigSale", now.DayOfYear);
             WKEncryptedData.SetInt("CountBestSaleShow", played);
             targetPack = DoubledCrystals;
         }
-        else if (WKEncryptedData.GetInt("DayGetFirstBigSale") == today - 1)
+        else if (WKEncryptedData.GetInt("DayGetFirstBigSale") == now.AddDays(-1).DayOfYear)
             targetPack = DoubledCrystals;
         var (group, isSmall) = (ItemManager.GetGroupUserInapp(), ItemManager.GetGroupUserInapp() <= 2);
         if (targetPack is OfEvent or OfPieces || Month != 0)

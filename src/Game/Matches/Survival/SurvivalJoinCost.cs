@@ -27,7 +27,7 @@ public sealed class SurvivalJoinCost
     public int ReturnDay { get; private set; }
 
     /// <summary>Whoever asks next begins another.</summary>
-    public static bool IsDayOver => GetRemainFreeTurnTime() <= TimeFromToGoogle.UtcNow;
+    public static bool IsDayOver => GetRemainFreeTurnTime() == TimeSpan.Zero;
 
     public static int MatchCount => WKEncryptedData.GetInt(Matches);
 
@@ -53,7 +53,7 @@ public sealed class SurvivalJoinCost
     /// <summary>Or goes on with that of today, after a clock that was ahead.</summary>
     static void BeginDay()
     {
-        var (from, today) = (Terms.BeginOf(Mark, TimeSpan.FromDays(1)), DateOnly.FromDateTime(Midnight.AddDays(-1)));
+        var (from, today) = (Terms.BeginOf(Mark, TimeSpan.FromDays(1)), DateOnly.FromDateTime(ItemManager.Now));
         if (!days.Return(from, today))
             days.Begin(from, today, static () =>
             {
@@ -79,15 +79,9 @@ public sealed class SurvivalJoinCost
                 prize.IsClaimed = false;
     }
 
-    /// <summary>When the free matches come back.</summary>
-    public static DateTime GetRemainFreeTurnTime()
-    {
-        var now = TimeFromToGoogle.UtcNow;
-        return ItemManager.ReadTimestamp(Mark, now) is var next && next <= now.AddDays(1) ? next : now; // a day that began while the clock was ahead is over
-    }
+    /// <summary>Until the free matches come back.</summary>
+    public static TimeSpan GetRemainFreeTurnTime() => ItemManager.PauseLeft(Mark, TimeSpan.SecondsPerDay);
 
-    public static void StartPreventMileStone() => ItemManager.WriteTimestamp(Mark, Midnight);
-
-    /// <summary>The player's own next one, at which the kind of room changes, too.</summary>
-    static DateTime Midnight => ItemManager.Now.Date.AddDays(1).AddSeconds(-TimeFromToGoogle.utcDif);
+    /// <summary>The day ends at the player's own midnight, as that of the rooms.</summary>
+    public static void StartPreventMileStone() => ItemManager.WriteTimestamp(Mark, ItemManager.Now.Date.AddDays(1));
 }

@@ -152,7 +152,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     /// <summary>When a room or the masters' league closes or opens, or the free matches come back, the page begins anew.</summary>
     protected override void OnBegin()
     {
-        var untilFree = (SurvivalJoinCost.GetRemainFreeTurnTime() - TimeFromToGoogle.UtcNow).TotalMilliseconds;
+        var untilFree = SurvivalJoinCost.GetRemainFreeTurnTime().TotalMilliseconds;
         var turn = new[] { Setting.tillEndMs, Setting.isMasterLeague ? UntilMasters : 0, untilFree }.Where(static left => left > 0).DefaultIfEmpty().Min();
         if (turn > 0)
             After((float)turn / 1000 + 1, () => Hide(Show));
@@ -194,7 +194,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     }
 
     static string Free(SurvivalJoinCost cost) => cost.Free > 0 ? Text("txt_survival_turn_left", cost.Free)
-        : Text("txt_survival_free_turn", SurvivalJoinCost.FreeTomorrow, (SurvivalJoinCost.GetRemainFreeTurnTime() - TimeFromToGoogle.UtcNow).ToShortText());
+        : Text("txt_survival_free_turn", SurvivalJoinCost.FreeTomorrow, SurvivalJoinCost.GetRemainFreeTurnTime().ToShortText());
 
     static SurvivalWall Everybody()
     {

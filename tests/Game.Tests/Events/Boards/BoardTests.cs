@@ -203,7 +203,14 @@ public sealed class BoardTests : IDisposable
             cell.itemIndex = 14; // 300 gold
         map.dbModel.listMapItem[24].itemIndex = 3; // takes its whole row
         map.Claim(24);
-        Assert.Equal(14, map.dbModel.listMapItem.Count(static cell => cell.status == MapItemStatus.Unlock));
+        Assert.Equal(14, Ways());
+        foreach (var cell in map.dbModel.listMapItem.Where(static cell => cell.status == MapItemStatus.Unlock))
+            cell.status = MapItemStatus.Lock;
+        map.Save();
+        map.ReloadData(); // who was stuck before comes back
+        Assert.Equal(14, Ways());
+
+        int Ways() => map.dbModel.listMapItem.Count(static cell => cell.status == MapItemStatus.Unlock);
     }
 
     /// <summary>A press on what the player sees, through to the prize, on each board.</summary>

@@ -87,12 +87,19 @@ public sealed class QuestTests : IDisposable
     }
 
     [Fact]
-    public void Minutes_before_the_program_ends_count()
+    public void Minutes_of_play_count_on_their_own_day_and_outlive_a_kill()
     {
+        static int Played() => QuestTrack.Daily.GetProgress((int)NewDailyQuestID.PLAY_TIME);
         new SceneObject("Items") { new ItemManager() }.Place();
         game.Run(130);
-        Restart();
-        Assert.Equal(2, QuestTrack.Daily.GetProgress((int)NewDailyQuestID.PLAY_TIME));
+        game.Restart(isKilled: true);
+        SetClock();
+        Assert.Equal(2, Played());
+        new SceneObject("Items") { new ItemManager() }.Place();
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.PLAY_TIME, 18); // all that is asked
+        game.Run(130);
+        Turn(1);
+        Assert.Equal(0, Played());
     }
 
     [Fact]
@@ -116,17 +123,6 @@ public sealed class QuestTests : IDisposable
         game.Load("DailyTask");
         game.Run(0.5);
         Assert.Equal((1, 1), (before, today.Sign()));
-    }
-
-    [Fact]
-    public void Minutes_of_play_go_on_while_the_page_lies_open()
-    {
-        static int Played() => QuestTrack.Daily.GetProgress((int)NewDailyQuestID.PLAY_TIME);
-        game.Load("DailyTask");
-        game.Run(0.5);
-        var before = Played();
-        game.Run(61);
-        Assert.Equal(before + 1, Played());
     }
 
     [Fact]

@@ -194,7 +194,8 @@ public sealed class SurvivalRoomTests : IDisposable
             SurvivalJoinCost.IncreaseMatchCount();
         }
         Assert.Equal([(0, 0), (0, 0), (0, 0), (1, 0), (2, 4000), (3, 8000), (4, 0)], prices);
-        now = now.AddDays(1);
+        now = now.Date.AddDays(1).AddMinutes(-30);
+        TimeFromToGoogle.utcDif = 3600; // summer time: it is half past midnight
         game.Step(2);
         Assert.Equal(0, new SurvivalJoinCost().GetBetAmount());
     }

@@ -36,6 +36,9 @@ public sealed class MysticalDiamondManager : BoardManager<MysticalDiamondDBModel
         dbModel.Deal(MysticalDiamondAssetData.Middle, assetData);
     }
 
+    /// <summary>Who was stuck finds a way on.</summary>
+    protected override void TopUpMore() => dbModel.GoOn();
+
     /// <summary>Takes what lies in an uncovered cell, for an energy. The present lacks what only this board counts: that flies to its place there.</summary>
     public (DiamondFind Find, Present Present) Claim(int cell)
     {
