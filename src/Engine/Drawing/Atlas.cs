@@ -16,7 +16,7 @@ public static unsafe class Atlas
     const double Patience = 0.004;
 
     static readonly Dictionary<(string Path, string Palette), Picture> pictures = [];
-    static readonly Dictionary<(Picture, int), Picture> halos = [];
+    static readonly Dictionary<(string Path, string Palette, int Width), Picture> halos = [];
     static readonly List<AtlasPage> pages = [];
     static double late;
     static bool open, ready;
@@ -101,8 +101,8 @@ public static unsafe class Atlas
     /// <summary>The soft white shine round a picture, so many units wide; made when first asked for.</summary>
     internal static Picture Halo(Picture around, int width)
     {
-        if (!halos.TryGetValue((around, width), out var halo))
-            halos.Add((around, width), halo = new()
+        if (!halos.TryGetValue((around.Path, around.Palette, width), out var halo))
+            halos.Add((around.Path, around.Palette, width), halo = new()
             {
                 Path = around.Path, Palette = around.Palette, IsMissing = around.IsMissing,
                 HaloWidth = width, Size = around.Size + new Vector2(width * 4),
@@ -124,7 +124,10 @@ public static unsafe class Atlas
             Detail = picture.Detail * 2,
         };
         picture.NeededAt = large.NeededAt = Renderer.Drawn;
-        Want(large);
+        if (Renderer.IsPatient)
+            Bring(large);
+        else
+            Want(large);
         return large.Texture == 0 ? picture : Enlarged(large, times / 2);
     }
 

@@ -14,9 +14,9 @@ sealed class TradeCard : Tile
     public TradeCard(EventTrade trade, string collected, Action refresh) : base(Width, High, () => trade.Click(refresh))
     {
         this.trade = trade;
-        var look = RewardLook.Of(trade.Gives[0].Kind);
+        var picture = trade.Gives[0].Drawn is { } rank ? MatrixPieces.PictureOf(rank) : RewardLook.Of(trade.Gives[0].Kind).Icon;
         Add(new Image("ui/glow", Width * 0.95f, High * 0.8f, (trade.Shown.Amount == 0 ? Ink.Gold : Ink.Purple).Fade(0.25f)) { Look = new() { Additive = 1 } }.At(0, 44));
-        Add(new Icon("gift", Picture) { Picture = look.Icon, Tint = trade.IsLocked ? new(0.5f, 0.55f, 0.7f) : Color.White }.At(0, 44));
+        Add(new Icon("gift", Picture) { Picture = picture, Tint = trade.IsLocked ? new(0.5f, 0.55f, 0.7f) : Color.White }.At(0, 44));
         if (trade.Gives.Length > 1)
             Add(new Row(4)
             {

@@ -48,10 +48,10 @@ public sealed class RewardTests : IDisposable
         Assert.Empty(silent);
     }
 
-    [Fact]
-    public void No_two_talents_look_alike()
+    [Theory, InlineData("TALENT_"), InlineData("TWIN_POWER_"), InlineData("AUGMENT_")]
+    public void No_two_of_a_family_look_alike(string family)
     {
-        var looks = Enum.GetValues<TypeRewardAll>().Where(static kind => Starts(kind, "TALENT_")).Select(RewardLook.Of).ToArray();
+        var looks = Enum.GetValues<TypeRewardAll>().Where(kind => Starts(kind, family)).Select(RewardLook.Of).ToArray();
         Assert.Equal(looks, looks.Distinct());
     }
 

@@ -95,6 +95,27 @@ public sealed class DuelBattleTests : IDisposable
     }
 
     [Fact]
+    public void An_attack_that_gear_or_pilots_send_sooner_strikes_each_rival_once()
+    {
+        Player.Instance.SetInvul(100);
+        ItemManager.SetSpaceshipSkinIndex(3, 7);
+        Scenes.Find<SteadyRival>().IsMirror = true; // so the player sees what the rival does
+        Battle.DropBonus(2, Player.Instance.Transform.Position, -1);
+        Assert.Equal([1, 1], Strikes(after: 5));
+        Player.Instance.ForceSendPVPSkill();
+        Assert.Equal([2, 2], Strikes(after: 5));
+        UIGameplay.instance.pilotSquadActive = (int)PilotSquad.Sniper;
+        Player.Instance.ForceSendPVPSkill();
+        Assert.Equal([4, 4], Strikes(after: 23));
+
+        IEnumerable<int> Strikes(double after)
+        {
+            game.Run(after);
+            return TrapManager.instance.pvpTrapCtrls.Take(2).Select(static ship => ship.strikes);
+        }
+    }
+
+    [Fact]
     public void A_drone_comes_once_however_often_its_owner_tells_of_it()
     {
         WKEncryptedData.SetInt("CombatPower", 250_000);

@@ -6,8 +6,12 @@ sealed class SteadyRival : Component
     const int PerWave = 14, PerAttack = 22, AttackLasts = 8;
 
     readonly ScriptedGuest guest = new("bob");
+    Dictionary<string, object> mirrored;
     float second;
     int seconds;
+
+    /// <summary>He flies what the player flies, and does to him whatever the player does to others.</summary>
+    public bool IsMirror { get; set; }
 
     /// <summary>Opens the road into a duel of two with him. The battle loads by itself.</summary>
     public static SteadyRival Meet()
@@ -26,7 +30,9 @@ sealed class SteadyRival : Component
     }
 
     /// <summary>What he knows of the player.</summary>
-    public PvPPlayerData Player => PvPPlayerData.Parse(guest.Link.Others[0].Get<Dictionary<string, object>>(PvPConst.KEY_PLAYER_DATA));
+    public PvPPlayerData Player => PvPPlayerData.Parse(Sent);
+
+    Dictionary<string, object> Sent => guest.Link.Others[0].Get<Dictionary<string, object>>(PvPConst.KEY_PLAYER_DATA);
 
     /// <summary>Goes out with his next record.</summary>
     public void Tell(PvPPlayerData.CustomEventId what, string more) => guest.Record.AddCustomEvent(what, more);
@@ -40,6 +46,12 @@ sealed class SteadyRival : Component
         {
             if (guest.Link.Me is { } me && me.Get<int>(PvPConst.KEY_LOAD_COMPLETED) == 0)
                 guest.Load();
+            return;
+        }
+        if (IsMirror)
+        {
+            if (mirrored != Sent)
+                guest.Say(PvPSyncDataCode.GameDataChange, new Dictionary<string, object>(mirrored = Sent) { [PvPConst.ID_KEY] = guest.Record.id });
             return;
         }
         if ((second += Time.Delta) < 1)

@@ -22,7 +22,8 @@ public class IconConfig : WKLocalScriptableObject<IconConfig>
     public static Picture GetShipCostumeSprite(int ship, int costume) => GetShipSprite(ship, null, CostumeLook.Of(ship, costume));
 
     /// <summary>A ship as it flies, in the colours of a palette or in a costume. Those that are not drawn yet look alike.</summary>
-    internal static Picture GetShipSprite(int ship, string palette, CostumeLook costume = null)
+    /// <param name="sign">An icon for a corner: it is something of that ship.</param>
+    internal static Picture GetShipSprite(int ship, string palette, CostumeLook costume = null, string sign = null)
     {
         const float Size = 160, Scale = 0.5f;
         if (ShipModel.Of(ship) is not { } model)
@@ -31,8 +32,9 @@ public class IconConfig : WKLocalScriptableObject<IconConfig>
         Vector2 near = parts.Select(Near).Aggregate(Vector2.Min), far = parts.Select(part => Near(part) + SizeOf(part)).Aggregate(Vector2.Max);
         // Some wings and what costumes hang on a ship reach far out.
         var scale = Math.Min(Scale, Size / Math.Max(far.X - near.X, far.Y - near.Y));
-        return Atlas.Compose($"ship {ship} {costume?.Palette ?? palette}", new(Size),
-            [.. parts.Select(part => part with { At = (part.At - (near + far) / 2) * scale, Scale = part.Scale * scale })]);
+        var fitted = parts.Select(part => part with { At = (part.At - (near + far) / 2) * scale, Scale = part.Scale * scale });
+        return Atlas.Compose($"ship {ship} {costume?.Palette ?? palette} {sign}", new(Size),
+            [.. sign == null ? fitted : fitted.Append(new(Icon.PathOf(sign), null, new(Size * 0.27f, -Size * 0.27f), 1.1f))]);
 
         static Vector2 SizeOf(PicturePart part) => Atlas.Find(part.Path).Size * part.Scale;
 

@@ -47,8 +47,8 @@ public partial class SpinController : SingletonPopup<SpinController>
             turn.Show();
     }
 
-    /// <summary>Enter turns a wheel, and hurries it on, but pays for no turn.</summary>
-    internal override Button EnterButton => cover.Host.Active ? cover : chosen.HasTurn ? main : null;
+    /// <summary>Enter turns a wheel, but pays for no turn.</summary>
+    internal override Button EnterButton => chosen.HasTurn && !wheel.IsTurning ? main : null;
 
     /// <summary>Back first brings a wheel to its end, then ends the event's turns.</summary>
     public override void Hide()

@@ -61,7 +61,7 @@ public partial class PVPPlayerInGame
                 TrapManager.instance?.trapChickenRain.ActivateSupport(isOpponent);
                 break;
         }
-        if (isOpponent)
+        if (isOpponent && PvPGameManager.Allows(PvpAttackType.Wing))
             TakeAttack(id, sender, number, parts);
     }
 

@@ -19,7 +19,7 @@ public partial class PVPPlayerInGame : Component
 
     public PvPPlayerData playerData;
     public int localPlayerPositionIndex, waveValue, lastShipIndex;
-    public bool isUsingSkillPVP, isSuperWingPVPEventFire, isModeChickenDinner;
+    public bool isUsingSkillPVP, isSkillForced, isSuperWingPVPEventFire, isModeChickenDinner;
     public float cbReflectEndTime, lastProtectAvailTime;
 
     // What the battle makes of it: place, and then ship, skin, evolve level and expert skill, or the wing, or drone, skin and evolve level.
@@ -95,17 +95,22 @@ public partial class PVPPlayerInGame : Component
 
     void Call(string text, Color ink) => (nickname.Text, nickname.Tint) = (text, ink);
 
-    /// <summary>A ship whose skin attacks others begins with that when it comes, and ends when another follows.</summary>
+    /// <summary>
+    /// A ship whose skin attacks others begins with that when it comes, and ends when another follows. One that is forced to strikes once, however often that is
+    /// read.
+    /// </summary>
     public void CheckSkillPVPEvent(PvPPlayerData data, int shipIndex)
     {
         var isChanged = shipIndex != lastShipIndex;
+        var isForced = data.forceSkill && !isSkillForced;
+        isSkillForced = data.forceSkill;
         var hasSkill = data.isPvpSkin || data.expertSkillPvP is 3 or 5 or 7;
         if (isChanged && (hasSkill || isUsingSkillPVP && data.expertSkillPvP == 0))
         {
             (lastShipIndex, isUsingSkillPVP) = (shipIndex, false);
             OpponentPVPSkinEndEvent?.Invoke(Position);
         }
-        if (!(isChanged && hasSkill) && !data.forceSkill)
+        if (!(isChanged && hasSkill) && !isForced)
             return;
         isUsingSkillPVP = true;
         OpponentPVPSkinStartEvent?.Invoke(Position, data.ownedShip, data.shipSkill, data.evolveLevel, data.expertSkillPvP);

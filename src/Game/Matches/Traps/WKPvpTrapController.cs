@@ -35,6 +35,9 @@ public sealed class WKPvpTrapController : Component
 
     int Family => PvpAttack.FamilyOf(playerData.shipSkill, playerData.expertSkillPvP);
 
+    /// <summary>The player's pilots are quicker than the others know.</summary>
+    bool IsHurried => playerIndex == 0 && UIGameplay.Squad == PilotSquad.Sniper;
+
     public void StartPvpGame()
     {
         isStarted = true;
@@ -67,7 +70,7 @@ public sealed class WKPvpTrapController : Component
             7 => TrapManager.skin7Cooldown[playerData.ownedShip - 1],
             _ => 0,
         };
-        if (playerIndex == 0 && UIGameplay.Squad == PilotSquad.Sniper)
+        if (IsHurried)
             skillDelay *= OfSquad;
         skillTargetTime = skillDelay > 0 ? Clock + skillDelay : 0;
     }
@@ -86,13 +89,14 @@ public sealed class WKPvpTrapController : Component
             return;
         }
         ship1SkillDelayed = true;
-        if (PvPGameManager.IsPeace)
+        if (!PvPGameManager.Allows(PvpAttackType.Ship))
         {
             QueuePvpSkill(0);
             return;
         }
-        strikes++;
         var attack = PvpAttack.OfShip(playerData.ownedShip, playerData.shipSkill, playerData.expertSkillPvP);
+        if (attack != null)
+            strikes++;
         if (!isAlly && attack != null)
             Battle.Announce(playerIndex, attack, () => Strike(playerData, attack, Family));
         if (playerIndex == 0)
@@ -135,7 +139,12 @@ public sealed class WKPvpTrapController : Component
         if (!isStarted)
             return;
         if (skillTargetTime > 0 && Clock >= skillTargetTime)
-            ActivateSkill();
+        {
+            if (IsHurried)
+                Player.Instance.SendPVPSkill();
+            else
+                ActivateSkill();
+        }
         var isShown = skillTargetTime > 0 && playerData is not { ownedShip: 15, shipSkill: 3 };
         Battle.playerInGames.ElementAtOrDefault(playerIndex)?.playerUI.ShowSkill(isShown ? (float)(skillTargetTime - Clock) / skillDelay : 0);
     }

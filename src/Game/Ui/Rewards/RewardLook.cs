@@ -34,15 +34,15 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
         ("EASTER_EGG", "events/gift-box", Rare), ("DRAGON_BALL", "events/ball", Epic),
         ("X_COIN", "x-coin", Common), ("X_SAPPHIRE", "x-sapphire", Rare), ("X_ENERGY", "x-energy", Common),
 
-        ("EVOLVE_STONE_", "stone turn#", Rare), ("STONE_RANDOM", "stone silver", Rare), ("RANDOM_EVOLVE_STONE", "stone silver", Rare),
-        ("CHRONO_SHARD", "events/shard", Rare), ("QUARTZ", "stone turn4", Epic), ("ONYX", "stone silver", Epic),
+        ("EVOLVE_STONE_", "stone turn#", Rare), ("STONE_RANDOM", "stone grey", Rare), ("RANDOM_EVOLVE_STONE", "stone grey", Rare),
+        ("CHRONO_SHARD", "events/shard", Rare), ("QUARTZ", "stone turn4", Epic), ("ONYX", "stone grey", Epic),
         ("CUSTOM_PART_CHRONO_V", "piece", Mythic), ("CUSTOM_PART_CHRONO_IV", "piece", Legend), ("CUSTOM_PART_CHRONO_III", "piece", Epic),
         ("CUSTOM_PART_CHRONO_II", "piece", Rare), ("CUSTOM_PART_CHRONO_I", "piece", Common),
 
-        ("CARD_", "card turn#", Epic), ("SUB_", "card golden", Legend), ("TWIN_POWER_", "twin turn#", Epic),
-        ("OLD_WING", "wing silver", Epic), ("PILOT_RANDOM", "pilot silver", Epic),
-        ("RANDOM_PILOT", "pilot silver", Epic), ("RANDOM_SKIN_DRONE", "drone silver", Epic),
-        ("DRONE", "drone turn#", Epic), ("AUGMENT_", "core turn4", Legend),
+        ("CARD_", "card turn#", Epic), ("SUB_", "card golden", Legend), ("TWIN_POWER_RANDOM", "twin grey", Epic),
+        ("OLD_WING", "wing grey", Epic), ("PILOT_RANDOM", "pilot grey", Epic),
+        ("RANDOM_PILOT", "pilot grey", Epic), ("RANDOM_SKIN_DRONE", "drone grey", Epic),
+        ("DRONE", "drone turn#", Epic), ("AUGMENT_PART", "core turn#", Legend),
 
         ("EVENT_LUCKYDRAW_STAR", "events/star", Common),
         ("EVENT_LUCKYDRAW_DICESPECIAL", "events/dice-golden", Epic), ("EVENT_LUCKYDRAW", "events/dice", Common),
@@ -56,7 +56,7 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
         ("EVENT_MYSTICALDIAMOND_DIAMONDBLUE", "events/diamond-blue", Rare), ("EVENT_MYSTICALDIAMOND_DIAMONDGREEN", "events/diamond-green", Epic),
         ("EVENT_MYSTICALDIAMOND_DIAMONDORANGE", "events/diamond-orange", Common), ("EVENT_MYSTICALDIAMOND_DIAMONDRED", "events/diamond-red", Common),
 
-        ("SHIP_RANDOM", "ship silver", Legend), ("TRY_SHIP", "ship silver", Rare), ("RANDOM_", "gift", Epic), ("", "gift", Rare),
+        ("SHIP_RANDOM", "ship grey", Legend), ("TRY_SHIP", "ship grey", Rare), ("RANDOM_", "gift", Epic), ("", "gift", Rare),
     ];
 
     static readonly Dictionary<TypeRewardAll, RewardLook> known = [];
@@ -104,7 +104,7 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
     /// <summary>Ships, drones, wings and pilots look like themselves.</summary>
     static RewardLook OfOwn(string name)
     {
-        const string Golden = "GOLDEN_SHIP", Trial = "NUM_SPACE", Part = "ZAROZED_PARTGOLDEN";
+        const string Golden = "GOLDEN_SHIP", Trial = "NUM_SPACE", Part = "ZAROZED_PARTGOLDEN", Augment = "AUGMENT_S";
         if (name.StartsWith(Part, StringComparison.Ordinal) && Enum.TryParse(name, out TypeRewardAll piece))
         {
             var (ship, part) = ZarozedManager.GetShipPartIndex(piece, TypeZarozedShip.GOLDEN);
@@ -114,10 +114,13 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
             return new(IconConfig.GetShipSprite(NumberIn(name), "golden"), Mythic);
         if (name.StartsWith(Trial, StringComparison.Ordinal))
             return new(IconConfig.GetShipSkinSprite(NumberIn(name), 0), Rare);
+        if (name.StartsWith(Augment, StringComparison.Ordinal) && NumberIn(name) is var look) // ship and skin
+            return new(IconConfig.GetShipSprite(look / 10, $"skin{look % 10}", sign: "core"), Legend);
         return Enum.TryParse(name, out TypeRewardAll kind) ? RewardName.Of(kind) switch
         {
             { Family: RewardFamily.Ship } ship => new(IconConfig.GetShipSkinSprite(ship.Item, 0), Legend),
             { Family: RewardFamily.ShipSkin } skin => new(IconConfig.GetShipSkinSprite(skin.Owner, skin.Item), Legend),
+            { Family: RewardFamily.TwinPower } twin => new(IconConfig.GetShipSprite(twin.Item, null, sign: "twin"), Epic),
             { Family: RewardFamily.SuperWing } wing => new(WingLook.Icon(wing.Item), Epic),
             { Family: RewardFamily.Pilot } pilot => new(PilotPicture.FaceOf(pilot.Item), Epic),
             { Family: RewardFamily.DroneSkin } drone when UIMiniShip.Exists(drone.Owner) => new(MiniShipController.PictureOf(drone.Owner, drone.Item), Epic),

@@ -21,7 +21,7 @@ static class ExplosionTemplates
         spreading = new Gradient { { 0, Color.Hex("#FFC08A") }, { 1, Color.Hex("#FF2A7A") } }.Fade((0, 0.85f), (1, 0)),
         drifting = new Gradient { { 0, Color.Hex("#7A4A5E") }, { 1, Color.Hex("#2A2440") } }.Fade((0, 0), (0.25f, 0.55f), (1, 0));
 
-    /// <summary>Pieces of a hull, in its paint but without its shine: they would pass for bullets.</summary>
+    /// <summary>Pieces of a hull, in its paint but without its shine, which would make them pass for bullets.</summary>
     internal static readonly Gradient tumbling = new Gradient(Color.Hex("#907C98"), Color.Hex("#52405E")).Fade((0, 1), (0.65f, 1), (1, 0));
 
     /// <summary>An ordinary enemy.</summary>

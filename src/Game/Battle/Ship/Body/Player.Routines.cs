@@ -190,6 +190,7 @@ public partial class Player
         pointDefence.Activate(false);
     }
 
+    /// <summary>Long enough for the others to hear of it.</summary>
     public IEnumerator<Wait> ResetForceSendPVPSkill()
     {
         yield return 0.5f;

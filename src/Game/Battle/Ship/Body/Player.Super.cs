@@ -64,11 +64,18 @@ public partial class Player
     /// <summary>A skill of the ship goes to the other players.</summary>
     public void ForceSendPVPSkill()
     {
-        if (!IsMatch || PvPGameManager.localPlayerData is not { isPvpSkin: true } data)
-            return;
+        if (IsMatch && PvPGameManager.localPlayerData is { isPvpSkin: true })
+            SendPVPSkill();
+    }
+
+    /// <summary>It strikes now, wherever the others have counted to.</summary>
+    internal void SendPVPSkill()
+    {
+        var data = PvPGameManager.localPlayerData;
         data.forceSkill = true;
         PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, data);
         Run(ResetForceSendPVPSkill());
+        Traps.ActivatePvpSkill(0);
     }
 
     /// <summary>What a wing does when the super power begins; the weapon has what it does at the end.</summary>

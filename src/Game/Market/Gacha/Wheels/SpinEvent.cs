@@ -24,9 +24,9 @@ sealed class SpinEvent : LuckyWheel
 
     public override WheelPrize[] Prizes =>
     [
-        Prize(PIECE, 1, 0.1f), Item("S", "legend"), Prize(TICKET_MINISHIP, 1, 0.1f), Prize(GOLD, 10_000, 0.1f),
-        Item("A", "epic"), Prize(STONE_RANDOM, 1, 0.1f), Prize(TICKET_MINISHIP, 2, 0.1f),
-        Item("B", "rare"), Prize(GOLD, 5000, 0.1f), new(Atlas.Load("ui/icons/core"), "", 0.1f),
+        Prize(PIECE, 1, 0.1f), Item("S", MatrixRank.RANK_S), Prize(TICKET_MINISHIP, 1, 0.1f), Prize(GOLD, 10_000, 0.1f),
+        Item("A", MatrixRank.RANK_A), Prize(STONE_RANDOM, 1, 0.1f), Prize(TICKET_MINISHIP, 2, 0.1f),
+        Item("B", MatrixRank.RANK_B), Prize(GOLD, 5000, 0.1f), new(Atlas.Load("ui/icons/core"), "", 0.1f),
     ];
 
     public override PrizeWheel Make(float size) => new(Sectors, size, "violet") { IsLively = true };
@@ -64,7 +64,7 @@ sealed class SpinEvent : LuckyWheel
         return Draw("Ticket");
     }
 
-    static WheelPrize Item(string rank, string palette) => new(Atlas.Load("ui/icons/piece", palette), rank, 0.1f);
+    static WheelPrize Item(string name, MatrixRank rank) => new(MatrixPieces.PictureOf(rank), name, 0.1f);
 
     WheelTurn Draw(string fare)
     {

@@ -177,7 +177,7 @@ static class ArenaTrapTemplates
         {
             new SpriteRenderer("traps/black-hole") { Size = new(1), Alpha = 0.85f, Order = Beneath + 1 }, new WKSpin { speed = 90 },
         };
-        var made = new SceneObject("Ghosts", at: new(0, 2.6f)) { trap, trap.blackHole, trap.noti };
+        var made = new SceneObject("Ghosts", at: new(0, -0.4f)) { trap, trap.blackHole, trap.noti };
         trap.listGhost = [.. Enumerable.Range(0, 3).Select(i =>
         {
             var ghost = new SceneObject("Ghost", Layers.EnemyBullet, tag: "Ebull")

@@ -5,7 +5,8 @@ public sealed class TrapCloverBuff : Component, IRivalTrap
 {
     const float moveIntervalTime = 2, waitIntervalTime = 2;
 
-    static readonly Vector2[][] cloverPos = [[new(-2.4f, 4.8f), new(0, 3), new(-2.4f, 1.6f)], [new(2.4f, 4.8f), new(0, 5.2f), new(2.4f, 1.6f)]];
+    // Where most enemies are.
+    static readonly Vector2[][] cloverPos = [[new(-2, 4), new(-0.7f, 3.2f), new(-1.4f, 2.4f)], [new(2, 4), new(0.7f, 3.2f), new(1.4f, 2.4f)]];
 
     public List<CloverObject> clovers = [];
 
