@@ -13,6 +13,9 @@ sealed class Person : IDisposable
     /// <summary>Frames of logic for each one drawn: in battles, and in menus.</summary>
     public const int Quick = 20, Brisk = 2;
 
+    /// <summary>On which he begins. On some others something is given that nobody expects here.</summary>
+    public static readonly DateTime Day = new(2026, 12, 8);
+
     const int Patience = 60; // seconds for an answer
 
     /// <summary>Seconds of the game: on a busy machine it takes longer to get there.</summary>
@@ -24,7 +27,7 @@ sealed class Person : IDisposable
 
     public Person(string data, string options = "")
     {
-        program = GameProgram.Start($"--ask --seed 1 --data {data} {options}", "en_US.UTF-8", unseen: true);
+        program = GameProgram.Start($"--ask --seed 1 --date {Day:yyyy-MM-dd} --data {data} {options}", "en_US.UTF-8", unseen: true);
         program.ErrorDataReceived += (_, line) => complaints.AppendLine(line.Data);
         program.BeginErrorReadLine();
         display = (string)Look()["display"];
