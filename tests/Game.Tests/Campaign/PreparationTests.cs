@@ -276,6 +276,21 @@ public sealed class PreparationTests : IDisposable
         Assert.Equal("4 5 5 4 5 5 4", Owned);
     }
 
+    [Fact]
+    public void A_gift_after_a_loss_comes_along_and_his_own_stay_at_home()
+    {
+        const int GiftOfBomb = 2;
+        WKEncryptedData.SetInt("RecordItemActiveBoom", 1);
+        ItemManager.retryBooster = GiftOfBomb;
+        Open();
+        PressBooster(Bomb);
+        Assert.True(Popup.cells[Bomb].cell.Chosen);
+        game.Press(Popup.btnStart);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Level", 10));
+        game.Step(3);
+        Assert.Equal((true, "5 5 5 5 5 5 5"), (ItemManager.activeBoom, Owned));
+    }
+
     [Theory]
     [InlineData(Bullet, 0, 1, 0, 1), InlineData(Bomb, 0, 2, 0, 2), InlineData(Bomb, 0, 7, 5, 2), InlineData(SlowMotion, 0, 4, 0, 4), InlineData(SlowMotion, 0, 3, 3, 4)]
     [InlineData(Bomb, 2, 6, 0, 6), InlineData(Bomb, 2, 5, 5, 6), InlineData(Shield, 3, 6, 0, 6)]
