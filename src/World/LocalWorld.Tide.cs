@@ -57,7 +57,9 @@ static partial class LocalWorld
             held.Add(id);
             drawn.Add(id);
         }
-        return new() { c1 = odds.Legendary - mine.sinceLegendary, c2 = odds.Immortal - mine.sinceImmortal, r = drawn };
+        // Where both are sure at once, the legendary one comes a summon later.
+        var (toLegendary, toImmortal) = (Math.Max(1, odds.Legendary - mine.sinceLegendary), odds.Immortal - mine.sinceImmortal);
+        return new() { c1 = toLegendary == toImmortal ? toLegendary + 1 : toLegendary, c2 = toImmortal, r = drawn };
     }
 
     /// <summary>The sure one is first the pilot, then what lacks the fewest pieces, and nothing that is owned while another is missing.</summary>

@@ -13,8 +13,8 @@ sealed class Person : IDisposable
     /// <summary>Frames of logic for each one drawn: in battles, and in menus.</summary>
     public const int Quick = 20, Brisk = 2;
 
-    /// <summary>It is always the same day, on which the makers give nothing.</summary>
-    public static readonly DateTime Today = new(2027, 3, 10, 12, 0, 0, DateTimeKind.Utc);
+    /// <summary>On which he begins. On some others something is given that nobody expects here.</summary>
+    public static readonly DateTime Day = new(2026, 12, 8);
 
     const int Patience = 60; // seconds for an answer
 
@@ -27,7 +27,7 @@ sealed class Person : IDisposable
 
     public Person(string data, string options = "")
     {
-        program = GameProgram.Start($"--ask --seed 1 --date {Today:yyyy-MM-dd} --data {data} {options}", "en_US.UTF-8", unseen: true);
+        program = GameProgram.Start($"--ask --seed 1 --date {Day:yyyy-MM-dd} --data {data} {options}", "en_US.UTF-8", unseen: true);
         program.ErrorDataReceived += (_, line) => complaints.AppendLine(line.Data);
         program.BeginErrorReadLine();
         display = (string)Look()["display"];

@@ -157,7 +157,7 @@ public sealed class WholeWayTests : IDisposable
     {
         using var game = new TestGame();
         Files.Folder = data;
-        MachineClock.UtcNow = static () => Person.Today;
+        MachineClock.UtcNow = static () => Person.Day + DateTime.UtcNow.TimeOfDay;
         return ask();
     }
 }

@@ -55,6 +55,7 @@ public static partial class InAppManager
                 IapStatus.BuyItem => ShopPacks.Shown(pack, isSale),
                 IapStatus.UnLock or IapStatus.NewShip => [new(Ships.Kind(pack), 0)],
                 IapStatus.BestSale => BestSalePacks.Of(pack, extra),
+                IapStatus.FlashSale => UIFlashSale.Items(pack - 1),
                 _ => PackTable.Of(family, pack),
             };
             DialogConfirm.Show(Text("msg_buy_for_credit", Product.Write(Credit - price)), Pay,

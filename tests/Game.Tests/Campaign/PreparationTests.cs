@@ -286,6 +286,8 @@ public sealed class PreparationTests : IDisposable
 
         (ItemManager.retryBooster, ItemManager.retryShip, ItemManager.retrySkin) = (1, 3, 2);
         Open();
+        PressBooster(Shield);
+        Assert.True(Popup.cells[Shield].cell.Chosen);
         var owned = Owned;
         Start();
         Assert.Equal((owned, true), (Owned, ItemManager.activeInvi));

@@ -209,18 +209,20 @@ public sealed class TideRewardTests : IDisposable
     public void Great_prizes_are_sure_after_so_many_summons()
     {
         Open();
-        ItemManager.SetEventCoin(50_000, default, default, "");
+        ItemManager.SetEventCoin(200_000, default, default, "");
         OnlyBring(1);
         var drawn = new List<int>();
-        for (var tens = 0; tens < 5; tens++)
+        for (var tens = 0; tens < 11; tens++)
         {
+            if (drawn.Count == 90) // both would be sure with the hundredth
+                Assert.Equal((11, 10), (Gacha.GachaManager.GetRemainingRolls(Gacha.RARITY.LEGENDARY), Gacha.GachaManager.GetRemainingRolls(Gacha.RARITY.IMMORTAL)));
             Gacha.GachaManager.RequestReward(10, won => drawn.AddRange(won.Select(static prize => prize.Id)));
             game.Run(1);
         }
-        Assert.Equal(50, drawn.Count);
-        Assert.Equal((Gacha.GachaManager.Pilot, Gacha.GachaManager.Immortal), (drawn[19], drawn[49]));
-        Assert.InRange(drawn[39], Gacha.GachaManager.Pilot, Gacha.GachaManager.Immortal - 1);
-        Assert.Equal(47, drawn.Count(static id => id == 1));
+        Assert.Equal(110, drawn.Count);
+        Assert.Equal((Gacha.GachaManager.Pilot, Gacha.GachaManager.Immortal, Gacha.GachaManager.Immortal), (drawn[19], drawn[49], drawn[99]));
+        Assert.All([39, 59, 79, 100], draw => Assert.InRange(drawn[draw], Gacha.GachaManager.Pilot, Gacha.GachaManager.Immortal - 1));
+        Assert.Equal(103, drawn.Count(static id => id == 1));
     }
 
     [Fact]

@@ -73,11 +73,12 @@ public sealed class ExpertRankTests : IDisposable
     [Fact]
     public void Every_item_says_what_it_does()
     {
+        LocalizationManager.ChangeLaguage(LanguageSetting.German);
         foreach (var info in WKExpertItemManager.expertItemInfos)
             for (var rarity = ExpertItemRarity.Common; rarity <= ExpertItemRarity.Mythical; rarity++)
             {
                 Assert.NotEqual("", info.GetDescription(rarity));
-                Assert.DoesNotContain("{", info.GetDescription(rarity));
+                Assert.DoesNotMatch(@"{|\d\.\d", info.GetDescription(rarity)); // half a second is 0,5 s
             }
     }
 }

@@ -24,6 +24,8 @@ public sealed class VipTests : IDisposable
         Assert.False(EnergyTimeManager.CheckEnoughEnergy(5));
         DecodeData.Set(GAMESTATE.VIP_POINT, InAppManager.pointVipMax[13]);
         InAppManager.ReCalcVip();
+        ItemManager.SetPVPEnergy(-999);
+        ItemManager.SetPVPEnergy(-999);
         Assert.True(EnergyTimeManager.CheckEnoughEnergy(5));
         ItemManager.SetPVPEnergy(10, default);
         UIRewardAll.ShowItem(TypeRewardAll.ENERGY, 10);

@@ -158,6 +158,7 @@ public sealed class MatchResultTests : IDisposable
     [InlineData("Duel", "Chicken Dinner, I 4, Ann 3, I eat 2, Ann falls", "VICTORY: Ann has fallen. x2 : x0")]
     [InlineData("Duel", "Ship Race, I 20, Ann 19, I race", "VICTORY: The first to get through 20 waves wins. 20 : 19")]
     [InlineData("Duel", "Ship Race, I 18, Ann 20, Ann wins", "DEFEAT: The first to get through 20 waves wins. 18 : 20")]
+    [InlineData("Duel of teams", "Ship Race, I 20, Ann 19, Bob 19, Cid 12, I race, wait 5", "VICTORY: The first to get through 20 waves wins. 32 : 38")]
     [InlineData("Arena", "I 4, Ann 3, Ann falls", "VICTORY: Ann has fallen. 4 : 3")]
     [InlineData("Arena", "I 2, Ann 3, I fall", "DEFEAT: Your ship has fallen. 2 : 3")]
     [InlineData("Arena", "I 2, Ann 3, Ann leaves", "VICTORY: Your opponent has left. 2 : 3")]
@@ -206,6 +207,16 @@ public sealed class MatchResultTests : IDisposable
         Assert.Equal(told, $"{title}: {Result.cause.Text} {(Result.sides.Active ? $"{Result.wave.Text} : {Result.waveOther.Text}" : string.Join(", ", Enumerable.Range(0, Result.places.Transform.Count).Select(Place)))}");
         if (kind == "Arena")
             Assert.Equal(PVPArenaControler.Hearts - (told.StartsWith("DEFEAT", StringComparison.Ordinal) ? 1 : 0), PVPArenaControler.GetRemainHeart());
+    }
+
+    /// <summary>Nobody wins, so neither a mate who leaves nor the last wave may keep the flight from its end.</summary>
+    [Theory]
+    [InlineData("Ann leaves, wait 300"), InlineData("I race")]
+    public void A_flight_together_ends(string course)
+    {
+        Meet("Duel together");
+        Array.ForEach(course.Split(", "), Do);
+        Assert.True(Until(static () => DialogConfirm.hasInstance, 5));
     }
 
     [Fact]

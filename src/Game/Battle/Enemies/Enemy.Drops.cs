@@ -295,13 +295,13 @@ public partial class Enemy
         countTurnDropForBoss = 0;
     }
 
-    /// <summary>For certain, and behind what the enemy carries. False where it may leave nothing.</summary>
+    /// <summary>For certain, and behind all else that the enemy leaves. False where it may leave nothing.</summary>
     bool ForceDrop(int kind)
     {
         const float Behind = 0.7f;
         if (Drop(kind) is not { } pickup)
             return false;
-        pickup.Transform.Position += new Vector2(0, Behind);
+        pickup.Transform.Position += new Vector2(0, isForceDropBonus ? 2 * Behind : Behind);
         return isForceDropBonus = true;
     }
 

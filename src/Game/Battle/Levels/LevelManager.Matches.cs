@@ -73,7 +73,7 @@ public partial class LevelManager
         {
             if (isMatch)
             {
-                PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.WinOnReachTargetFirst);
+                Mode.EndLastWave();
                 return;
             }
             LoadSurvival(SurvivalMore);

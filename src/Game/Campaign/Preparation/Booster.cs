@@ -81,8 +81,8 @@ public sealed class Booster
     /// <summary>The player may take as many as he likes.</summary>
     public bool IsFree(int kind) => ItemManager.vip >= (kind > 0 ? VipForSpecials : vip);
 
-    /// <summary>What a kind takes out of the stock. The gift after a loss is one unit.</summary>
-    public int Units(int kind) => IsFree(kind) ? 0 : Worth(kind) - (kinds[0] == UIRetryBooster.Booster ? 1 : 0);
+    /// <summary>What a kind takes out of the stock.</summary>
+    public int Units(int kind) => IsFree(kind) ? 0 : (Price(kind) + price - 1) / price;
 
     /// <summary>In crystals.</summary>
     public int Price(int kind) => kinds[kind] == ITEM_SHIELD_LA ? Math.Max(1, (int)GameplayConfig.Get(GameplayConfigId.LAScost)) : price * (kind + 1);
@@ -118,7 +118,7 @@ public sealed class Booster
     {
         if (!GoldInapp.TryPayCrystal(Price(kind), SpendCrystal.ItemInGame, null, TransactionSource.None))
             return false;
-        Add(Worth(kind));
+        Add(Units(kind));
         return true;
     }
 
@@ -164,6 +164,4 @@ public sealed class Booster
         store(true);
         Add(units);
     }
-
-    int Worth(int kind) => (Price(kind) + price - 1) / price;
 }

@@ -28,6 +28,9 @@ public sealed class BoosterCell : Element
         cell.Add(new PriceTag("crystal", booster.Price(0), size * 0.19f).Pin(0.5f, 0).At(size * 0.18f, size * 0.045f).Out(out price));
     }
 
+    /// <summary>One comes along after a loss, and the player takes none of his own.</summary>
+    public bool IsGift => booster.kinds[0] == UIRetryBooster.Booster;
+
     /// <summary>Off, it shows a padlock and does nothing.</summary>
     public bool IsOpen
     {
@@ -55,8 +58,8 @@ public sealed class BoosterCell : Element
     {
         var kind = Math.Max(booster.Kind, 0);
         var look = RewardLook.Of(booster.kinds[kind]);
-        (cell.icon.Picture, cell.Tier, cell.Chosen) = (look.Icon, look.Tier, booster.IsChosen);
-        var isForSale = IsOpen && !booster.IsChosen && booster.Left < booster.Units(kind);
+        (cell.icon.Picture, cell.Tier, cell.Chosen) = (look.Icon, look.Tier, IsGift || booster.IsChosen);
+        var isForSale = IsOpen && !cell.Chosen && booster.Left == 0 && !booster.IsFree(kind);
         plus.Host.SetActive(isForSale);
         price.Host.SetActive(isForSale);
         price.amount.Tint = GoldInapp.CheckCrystal(booster.Price(0)) ? Color.White : Ink.Danger;

@@ -43,6 +43,11 @@ public sealed class BoosterPicker : Grid
     /// <summary>Chooses a booster, or takes it off again. One of which none is left can be bought.</summary>
     public void Click(int place)
     {
+        if (cells[place].IsGift)
+        {
+            ToastManager.Show(Text("txt_gift_comes_along"));
+            return;
+        }
         var booster = cells[place].booster;
         var wasChosen = booster.IsChosen;
         CloseKinds();
@@ -79,13 +84,15 @@ public sealed class BoosterPicker : Grid
     public void Restore(string mode = "")
     {
         foreach (var cell in cells)
-            cell.booster.Restore(mode);
+            if (!cell.IsGift)
+                cell.booster.Restore(mode);
     }
 
     public void Record(string mode = "")
     {
         foreach (var cell in cells)
-            cell.booster.Record(mode);
+            if (!cell.IsGift)
+                cell.booster.Record(mode);
     }
 
     /// <summary>The battle begins. Answers the units that this took, in the order of <see cref="Booster.All"/>.</summary>

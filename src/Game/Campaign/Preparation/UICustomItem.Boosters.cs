@@ -68,7 +68,7 @@ public partial class UICustomItem
         }
         if (!isEndless)
             AutoRecommentItem();
-        advised = isEndless ? null : Array.Find(cells, static cell => cell.booster.kinds[0] == ItemManager.advisedBooster)?.booster;
+        advised = isEndless ? null : Array.Find(cells, static cell => !cell.IsGift && cell.booster.kinds[0] == ItemManager.advisedBooster)?.booster;
         ItemManager.advisedBooster = TypeRewardAll.NONE;
         if (advised is { IsChosen: false })
             advised.TryChoose(0);

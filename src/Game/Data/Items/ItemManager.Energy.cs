@@ -92,6 +92,7 @@ public partial class ItemManager
     internal static void ChangeEnergy(int value)
     {
         DecodeData.Set(GAMESTATE.Energy_Time, Math.Clamp(Stored.Sum(GetPVPEnergy(), value), 0, MostEnergy));
+        EnergyTimeManager.FillForVip();
         EnergyTimeManager.UpdateText();
         GoldInapp.UpdateUI();
     }

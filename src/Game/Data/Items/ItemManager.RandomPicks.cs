@@ -59,9 +59,6 @@ public partial class ItemManager
         [ExpertItemId.ChampionSquad] = EXPERT_CHAMPION_SQUAD,
     };
 
-    /// <summary>The places of the matrix items of rank S that chance picks.</summary>
-    static readonly int[] drawnS = [0, 1, 2, 3, 8];
-
     /// <summary>The rewards of a daily challenge's wave with their shares of 99; the eighth never comes.</summary>
     static readonly (int Kind, int Share)[] waveRewards =
         [(1, 1), (2, 2), (3, 3), (4, 4), (5, 5), (6, 5), (7, 13), (9, 8), (10, 9), (11, 10), (12, 10), (13, 10), (14, 19)];
@@ -141,14 +138,13 @@ public partial class ItemManager
 
     public static TypeRewardAll GetTypeRewardExpert(int itemExpertId) => expertRewards.GetValueOrDefault((ExpertItemId)itemExpertId);
 
-    public static int GetRandomItemS() => drawnS[Rand.Range(0, drawnS.Length)];
-    public static TypeRewardAll GetTypeRewardItemS(int index) => drawnS.Contains(index) ? Inventory.typeRewardItemS[index] : NONE;
+    public static int GetRandomItemS() => MatrixPieces.Draw(MatrixRank.RANK_S);
+    public static TypeRewardAll GetTypeRewardItemS(int index) => index is >= 0 and < 4 or 8 ? Inventory.typeRewardItemS[index] : NONE;
 
-    public static int GetRandomItemA() => Rand.Range(0, 10);
+    public static int GetRandomItemA() => MatrixPieces.Draw(MatrixRank.RANK_A);
     public static TypeRewardAll GetTypeRewardItemA(int index) => index is >= 0 and < 10 ? Inventory.typeRewardItemA[index] : NONE;
 
-    /// <summary>The wings from number 15 on never come by chance.</summary>
-    public static int GetRandomItemB() => Rand.Range(0, 11);
+    public static int GetRandomItemB() => MatrixPieces.Draw(MatrixRank.RANK_B);
     public static TypeRewardAll GetTypeRewardItemB(int index) => index is >= 0 and < 11 or >= 15 and < 18 ? Inventory.typeRewardItemB[index] : NONE;
 
     public static int ChoseRewardWaveDaiyChalenge() => waveRewards[PickByShare([.. waveRewards.Select(reward => reward.Share)], Rand.Range(0, 99))].Kind;

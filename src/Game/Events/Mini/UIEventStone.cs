@@ -122,7 +122,7 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
     {
         if (!IsDone(stone) || IsClaimed(stone))
         {
-            UiDetailBossPack.Show(gifts[stone - 1].Rank);
+            UiDetailBossPack.Show(gifts[stone - 1].Rank, isAny: true);
             return;
         }
         var present = new Present(TransactionSource.MiniEvent, DetailSource.Event);
@@ -134,7 +134,7 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
     static void Claim(int stone, Present present)
     {
         DecodeData.Set(GAMESTATE.MSTONE_QUEST_DONE + GAMESTATE.nameMiniEvent + stone, 1);
-        present.Give([new(BOOSTER_ITEM_RANDOM, gifts[stone - 1].Pieces, gifts[stone - 1].Rank)]);
+        present.Give([new(BOOSTER_ITEM_RANDOM, gifts[stone - 1].Pieces, gifts[stone - 1].Rank) { IsAny = true }]);
     }
 
     /// <summary>The stones themselves stay.</summary>
@@ -175,7 +175,7 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
         cell.icon.Picture = RewardLook.Of(EVOLVE_STONE_1 + number - 1).Icon;
         cell.icon.Tint = Color.White.Fade(IsDone(number) ? 1 : 0.5f);
         Element below = isWaiting ? new SmallButton(Text("btn_claim"), () => ClickRewardQuest(number), 122, "green", height: 50)
-            : new ItemCell("piece", pieces, MatrixPieces.TierOf(rank), 54, () => UiDetailBossPack.Show(rank))
+            : new ItemCell("piece", pieces, MatrixPieces.TierOf(rank), 54, () => UiDetailBossPack.Show(rank, isAny: true))
                 .WithTip($"{Text("txt_random_piece")} ({Text(MatrixPieces.NameOf(rank))})");
         return new Sheet("Stone") { cell.Pin(0.5f, 1), below.Pin(0.5f, 0) }.Sized(122, 162);
     }

@@ -29,8 +29,8 @@ public class UIWeeklyQuestInfo : SingletonPopup<UIWeeklyQuestInfo>
     static Tile Row(int number)
     {
         var (quest, current) = (WeekyQuestManager.listWeekyQuest[number - 1], WeekyQuestManager.CurrentQuest);
-        var second = new PriceTag("gold", quest.second.Amount, 27);
-        second.icon.Picture = RewardLook.Of(quest.SecondKind).Icon;
+        var second = new PriceTag("gold", 0, 27);
+        quest.ShowSecond(second);
         var row = new Tile(RowWidth, RowHigh)
         {
             new Label($"{number}", 26, Ink.Dim, 44, 36).Pin(0, 0.5f).At(12, 0),

@@ -43,8 +43,7 @@ public sealed class WeeklyDropsCard : Sheet
             : Text("txt_drops_step", WeekyQuestManager.CurrentQuest, ItemManager.MAX_QUEST_WEEKLY);
         bar.Count(wait > TimeSpan.Zero ? 0 : WeekyQuestManager.Collected, quest.target);
         tickets.amount.Text = "x" + quest.tickets;
-        second.icon.Picture = RewardLook.Of(quest.SecondKind).Icon;
-        second.amount.Text = Grouped(quest.second.Amount);
+        quest.ShowSecond(second);
         claim.Host.SetActive(WeekyQuestManager.IsReady);
     }
 }

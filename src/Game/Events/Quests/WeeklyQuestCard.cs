@@ -67,8 +67,7 @@ public sealed class WeeklyQuestCard : Tile
         if (!isWide)
             return;
         tickets.amount.Text = "x" + quest.tickets;
-        second.icon.Picture = RewardLook.Of(quest.SecondKind).Icon;
-        second.amount.Text = Grouped(quest.second.Amount);
+        quest.ShowSecond(second);
         tickets.Transform.Parent.Host.SetActive(!isReady);
     }
 

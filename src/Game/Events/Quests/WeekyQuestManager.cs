@@ -9,8 +9,16 @@ namespace Torvane;
 /// <param name="second">RANDOM_SKIN_SHIP is a piece of the skin that the torvane mission offers.</param>
 public sealed record WeekyQuest(int target, int tickets, PackItem second)
 {
-    /// <summary>What it pays beside the tickets, as it is now.</summary>
-    public TypeRewardAll SecondKind => second.Kind == RANDOM_SKIN_SHIP ? ItemManager.GetMatrixSkin(OnlineQuestManager.GetSkinCanClaim()) : second.Kind;
+    /// <summary>Writes what it pays beside the tickets, as it is now. Pieces have their sign.</summary>
+    public void ShowSecond(PriceTag tag)
+    {
+        var isPiece = second.Kind == RANDOM_SKIN_SHIP;
+        tag.icon.Picture = RewardLook.Of(isPiece ? ItemManager.GetMatrixSkin(OnlineQuestManager.GetSkinCanClaim()) : second.Kind).Icon;
+        tag.Set(second.Amount);
+        if (tag.icon.Transform.Count == 0)
+            tag.icon.Add(new Icon("piece", tag.icon.Rect.Height / 2).Pin(0, 1).At(-4, 4));
+        tag.icon.Transform[0].Host.SetActive(isPiece);
+    }
 }
 
 /// <summary>

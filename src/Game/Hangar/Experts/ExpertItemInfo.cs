@@ -58,7 +58,7 @@ public class ExpertItemInfo(ExpertItemId itemId, string itemName, ExpertPlate pl
     {
         var figures = conditions.Select(condition => condition.values.StringValue(rarity)).Concat(effects.Select(effect => effect.values.StringValue(rarity)))
             .Append(Figure(newValueExpert)).Append(Figure(duration)).Append(Figure(cooldown)).Append(loops.Length > 1 ? $"{Tiered(loops, rarity)}" : "")
-            .Where(static figure => figure != "");
+            .Where(static figure => figure != "").Select(static figure => figure.Replace(".", LocalizationManager.Numbers.NumberDecimalSeparator));
         return LocalizationManager.GetLocalizedValueWithDefault(itemNameLoc + "_does", "", [.. figures]);
 
         string Figure(float[] values) => Tiered(values, rarity) is not 0 and var value ? value.ToString(CultureInfo.InvariantCulture) : "";

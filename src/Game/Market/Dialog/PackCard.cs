@@ -38,8 +38,10 @@ public sealed class PackCard : Tile
                 cell.Tier = MatrixPieces.TierOf(rank);
                 var ribbon = new Ribbon(Text(rank == MatrixRank.EXPERT_ITEM ? "txt_expert" : MatrixPieces.NameOf(rank)));
                 cell.Add(ribbon.Pin(0.5f, 1).At(0, 6).Scaled(Math.Min(size / 170, size / ribbon.Rect.Width)));
-                cell.Clicked = () => UiDetailBossPack.Show(rank);
+                cell.Clicked = () => UiDetailBossPack.Show(rank, item.IsAny);
             }
+            else if (item.Amount > 1 && RewardName.Of(item.Kind).Family == RewardFamily.ShipSkin)
+                cell.Add(new Icon("piece", size * 0.4f).Pin(0, 1).At(-4, 4));
             if (PackTable.IsOwned(item))
                 cell.Add(new Image("ui/round", size * 0.44f, size * 0.44f, palette: "green") { new Icon("check", size * 0.26f) }.Pin(1, 1).At(6, 6));
             cells.Add(cell);

@@ -30,18 +30,20 @@ public class DialogBossPack : OfferPopup<DialogBossPack>
     }
 }
 
-/// <summary>All things of a rank of which a pack holds pieces that chance picks.</summary>
+/// <summary>All things of a rank of which a pack can hold pieces.</summary>
 public class UiDetailBossPack : MatrixListPopup<UiDetailBossPack>
 {
     static MatrixRank shown;
+    static bool isAny;
 
     protected override string Title => "btn_all_items";
 
-    public static void Show(MatrixRank rank)
+    /// <param name="isAny">See <see cref="PackItem.IsAny"/>.</param>
+    public static void Show(MatrixRank rank, bool isAny = false)
     {
-        shown = rank;
+        (shown, UiDetailBossPack.isAny) = (rank, isAny);
         Instance.Open();
     }
 
-    protected override bool IsListed(MatrixRank rank, int item) => rank == shown && new MatrixBoard.Slot(rank, item).HasPieces;
+    protected override bool IsListed(MatrixRank rank, int item) => rank == shown && MatrixPieces.Pool(rank, isAny).Contains(item);
 }

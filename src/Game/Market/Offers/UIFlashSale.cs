@@ -24,12 +24,20 @@ public class UIFlashSale : OfferPopup<UIFlashSale>
 
     public void ClickBuy() => Buy(ProductOf(idPack), idPack + 1, IapStatus.FlashSale, extra: FlashSaleManager.currentSkinFlash);
 
-    protected override Element Draw() => new OfferFrame(Text(idPack switch
+    protected override Element Draw()
     {
-        < 2 => "title_gold_pack",
-        < 4 => "title_crystal_pack",
-        FlashSaleManager.PiecePack => "title_legendary_pack",
-        FlashSaleManager.SkinPack => "title_matrix_pack",
-        _ => "title_stone_pack",
-    }), OfferPicture.Of(Items(idPack)), Items(idPack), ProductOf(idPack), ClickBuy, Hide, () => FlashSaleManager.TimeLeft(idPack));
+        var items = Items(idPack);
+        var frame = new OfferFrame(Text(idPack switch
+        {
+            < 2 => "title_gold_pack",
+            < 4 => "title_crystal_pack",
+            FlashSaleManager.PiecePack => "title_legendary_pack",
+            FlashSaleManager.SkinPack => "title_matrix_pack",
+            _ => "title_stone_pack",
+        }), OfferPicture.Of(items), items, ProductOf(idPack), ClickBuy, Hide, () => FlashSaleManager.TimeLeft(idPack));
+        if (idPack != FlashSaleManager.SkinPack)
+            return frame;
+        var (rank, item) = Inventory.FindMatrixItem(items[0].Kind);
+        return frame.Note(Text("txt_pieces_to_unlock", MatrixPieces.Needed((MatrixRank)rank, item) - MatrixPieces.Owned((MatrixRank)rank, item)));
+    }
 }

@@ -7,7 +7,7 @@ static class PackTable
 {
     static readonly Dictionary<(IapStatus, int), PackItem[]> packs = TuningTable.Rows("Packs").ToDictionary(
         static row => (Enum.Parse<IapStatus>(row[0]), int.Parse(row[1], CultureInfo.InvariantCulture)),
-        static row => Read(row[2]));
+        static row => Array.ConvertAll(Read(row[2]), item => item with { IsAny = row[0] == nameof(IapStatus.TorvaneShop) }));
 
     /// <summary>Empty for a pack that is not in it, as the shop's gold.</summary>
     public static PackItem[] Of(IapStatus family, int pack) => packs.GetValueOrDefault((family, pack)) ?? [];
@@ -22,12 +22,15 @@ static class PackTable
         return unlocked.Length > 0 && unlocked.All(IsOwned);
     }
 
+    /// <summary>It would bring nothing new: the thing is his, or all that its pieces could become.</summary>
     public static bool IsOwned(PackItem item) => RewardName.Of(item.Kind) is { Family: RewardFamily.Ship } ship ? ItemManager.OwnsShip(ship.Item) : item.Kind switch
     {
+        _ when item.Drawn is { } rank => MatrixPieces.Pool(rank, item.IsAny).All(one => MatrixPieces.IsOwned(rank, one)),
+        TypeRewardAll.DRONE_1 => ItemManager.GetMiniShip(1) == 1,
         TypeRewardAll.CARD_POWER_GOLD => Cards.Level(Cards.Power) >= 3,
         TypeRewardAll.CARD_DAMAGE_GOLD => Cards.Level(Cards.Damage) >= 3,
         TypeRewardAll.CARD_SUPERTIME_GOLD => Cards.Level(Cards.SuperTime) >= 3,
-        _ => false,
+        _ => ItemManager.CheckStatusItem(item.Kind, 1, 0),
     };
 
     static PackItem ReadItem(string text)

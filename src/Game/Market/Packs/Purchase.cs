@@ -6,7 +6,7 @@ namespace Torvane;
 sealed class Purchase(Order order)
 {
     readonly List<int> kinds = [], amounts = [];
-    readonly HashSet<TypeRewardAll> drawn = [];
+    readonly HashSet<(MatrixRank, int)> drawn = [];
 
     public IapStatus Family => order.family;
     public int Pack => order.pack;
@@ -94,34 +94,15 @@ sealed class Purchase(Order order)
 
     void Grant(TypeRewardAll kind, int amount) => RewardAllManager.UpdateRewardData(kind, amount, Token, TransactionSource.IAP, Source);
 
-    /// <summary>Gives pieces of an item that chance picks, but never twice the same in a pack. Enough pieces are the item.</summary>
+    /// <summary>Gives pieces of an item that chance picks, and another one each time, as long as the player lacks one. Enough pieces are the item.</summary>
     void GivePieces(MatrixRank rank, int amount)
     {
         const int MostTries = 100;
-        var (item, kind) = Draw(rank);
-        for (var tries = 0; !drawn.Add(kind) && tries < MostTries; tries++)
-            (item, kind) = Draw(rank);
-        ItemManager.SetValueItem((int)rank, item, amount);
-        if (Inventory.CheckUnlockItem((int)rank, item, item))
-            Inventory.SetUnlock((int)rank, item, item, ItemSource.Iap, Token);
+        var item = MatrixPieces.Draw(rank);
+        for (var tries = 0; !drawn.Add((rank, item)) && tries < MostTries; tries++)
+            item = MatrixPieces.Draw(rank);
         UIRewardAll.itemShowPiece[kinds.Count] = 1;
-        Show(kind, amount);
-    }
-
-    static (int Item, TypeRewardAll Kind) Draw(MatrixRank rank)
-    {
-        var item = rank switch
-        {
-            MatrixRank.RANK_S => ItemManager.GetRandomItemS(),
-            MatrixRank.RANK_A => ItemManager.GetRandomItemA(),
-            _ => ItemManager.GetRandomExpertItemId(),
-        };
-        return (item, rank switch
-        {
-            MatrixRank.RANK_S => ItemManager.GetTypeRewardItemS(item),
-            MatrixRank.RANK_A => ItemManager.GetTypeRewardItemA(item),
-            _ => ItemManager.GetTypeRewardExpert(item),
-        });
+        Show(MatrixPieces.Give(rank, item, ItemSource.Iap, Token, amount).Kind, amount);
     }
 
     public void Show(TypeRewardAll kind, int amount)

@@ -28,7 +28,7 @@ public class UISelectMatrixPiece : SingletonPopup<UISelectMatrixPiece>
 
     /// <summary>All of a rank that take pieces, and that the player lacks.</summary>
     public static IEnumerable<int> Choices(MatrixRank rank) =>
-        MatrixPieces.ItemsOf(rank).Where(item => new MatrixBoard.Slot(rank, item).HasPieces && !MatrixPieces.IsOwned(rank, item));
+        MatrixPieces.Pool(rank, isAny: true).Where(item => !MatrixPieces.IsOwned(rank, item));
 
     public static void Owe(MatrixRank rank, int pieces) => WKEncryptedData.SetString(OwedKey, string.Join(';', Owed.Append($"{(int)rank} {pieces}")));
 

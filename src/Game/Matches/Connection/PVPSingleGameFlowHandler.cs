@@ -80,7 +80,7 @@ public partial class PVPSingleGameFlowHandler : PVPBaseController
         if (mTriggerCountdownPlayer?.id == leaver.id)
             OnStopCountDown();
         mDisconnectedPlayerDatas.Add(leaver);
-        if (mTriggerCountdownPlayer == null)
+        if (mTriggerCountdownPlayer == null && mPvPGameConfig.pvpType != PVPType.PvPCoUp) // a mate's flight goes on
             CheckWinState();
     }
 

@@ -12,4 +12,7 @@ sealed class CoUpMode() : MatchMode("CoUpGamePlay", null)
         base.LoseShip(battle);
         ((CoUpGameManager)battle).EndFlight();
     }
+
+    /// <summary>The mate may still have some before him.</summary>
+    public override void EndLastWave() => ((CoUpGameManager)GameManager.Instance).EndFlight();
 }

@@ -30,16 +30,16 @@ public sealed class Present(TransactionSource source, DetailSource detail, strin
     {
         foreach (var item in items)
             if (item.Drawn is { } rank)
-                GivePieces(rank, item.Amount);
+                GivePieces(rank, item);
             else
                 Give(item.Kind, item.Amount);
     }
 
     /// <summary>Each of a matrix item that chance picks. The last one that it lacks brings the item.</summary>
-    void GivePieces(MatrixRank rank, int amount)
+    void GivePieces(MatrixRank rank, PackItem pieces)
     {
-        for (var piece = 0; piece < amount; piece++)
-            Note(MatrixPieces.Give(rank, MatrixPieces.Draw(rank), ItemSource.Event, Token).Kind, 1, isPiece: true);
+        for (var piece = 0; piece < pieces.Amount; piece++)
+            Note(MatrixPieces.Give(rank, MatrixPieces.Draw(rank, pieces.IsAny), ItemSource.Event, Token).Kind, 1, isPiece: true);
     }
 
     /// <summary>Shows also this, which somebody else has given.</summary>

@@ -42,14 +42,15 @@ public class EnemyDropTests
     }
 
     [Fact]
-    public void Who_has_lost_gets_power_beside_what_the_first_enemy_carries()
+    public void Who_has_lost_gets_power_beside_what_the_first_enemy_carries_and_his_booster()
     {
         using var game = TestBattle.Load();
+        ItemManager.powerUp = true;
         DecodeData.Set(GAMESTATE.LEVEL, GameManager.levelScene);
         var first = Spawn(game, DropBonusEnemy.bullet);
         (ItemManager.enemyDeathCount, ItemManager.spawBonusIndex) = (0, 1);
         first.Kill();
-        Assert.Equal(2, Count<BonusController>());
+        Assert.Equal(3, Scenes.FindAll<BonusController>().DistinctBy(static pickup => pickup.Transform.Position.Y).Count());
     }
 
     [Fact]

@@ -74,6 +74,19 @@ public sealed class MatrixTests : IDisposable
         Assert.Null(MatrixBoard.RunFree());
     }
 
+    [Theory]
+    [InlineData(MatrixRank.RANK_S, false), InlineData(MatrixRank.RANK_A, false), InlineData(MatrixRank.RANK_B, false), InlineData(MatrixRank.RANK_S, true)]
+    [InlineData(MatrixRank.RANK_A, true), InlineData(MatrixRank.RANK_B, true)]
+    public void Chance_brings_pieces_of_all_that_their_list_shows_and_the_player_lacks(MatrixRank rank, bool isAny)
+    {
+        const int Draws = 300;
+        Inventory.SetUnlock((int)rank, 0, 0, ItemSource.Matrix, "");
+        UiDetailBossPack.Show(rank, isAny);
+        game.Settle();
+        Assert.Equal(UiDetailBossPack.Instance.Host.AllInChildren<ItemCell>().Where(static cell => !cell.Chosen).Select(static cell => cell.icon.Picture).ToHashSet(),
+            Enumerable.Range(0, Draws).Select(_ => RewardLook.Of(MatrixPieces.KindOf(rank, MatrixPieces.Draw(rank, isAny))).Icon).ToHashSet());
+    }
+
     [Fact]
     public void The_page_plays_a_run_that_is_over()
     {

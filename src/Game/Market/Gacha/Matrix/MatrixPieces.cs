@@ -41,14 +41,16 @@ static class MatrixPieces
     /// <summary>The ship that each piece of this makes stronger; 0 for most things.</summary>
     public static int ShipOf(TypeRewardAll kind) => RewardName.Of(kind) is { Family: RewardFamily.ShipSkin, Owner: <= 10, Item: 2 or 3 } skin ? skin.Owner : 0;
 
-    /// <summary>An item that chance picks, by its place in its rank or its id.</summary>
-    public static int Draw(MatrixRank rank) => rank switch
+    /// <summary>An item that chance picks, by its place in its rank or its id: one that the player lacks, as long as there is any.</summary>
+    /// <param name="isAny">See <see cref="PackItem.IsAny"/>.</param>
+    public static int Draw(MatrixRank rank, bool isAny = false)
     {
-        MatrixRank.RANK_S => ItemManager.GetRandomItemS(),
-        MatrixRank.RANK_A => ItemManager.GetRandomItemA(),
-        MatrixRank.RANK_B => ItemManager.GetRandomItemB(),
-        _ => ItemManager.GetRandomExpertItemId(),
-    };
+        if (rank == MatrixRank.EXPERT_ITEM)
+            return ItemManager.GetRandomExpertItemId();
+        int[] all = [.. Pool(rank, isAny)], missing = Array.FindAll(all, item => !IsOwned(rank, item));
+        var items = missing.Length > 0 ? missing : all;
+        return items[Rand.Range(0, items.Length)];
+    }
 
     /// <summary>The plain booster that comes with a piece of a special one, or of a wing.</summary>
     public static TypeRewardAll GiftOf(TypeRewardAll kind) => kind switch
@@ -81,6 +83,16 @@ static class MatrixPieces
         MatrixRank.RANK_A => Enumerable.Range(0, Inventory.maxItemA),
         MatrixRank.RANK_B => Enumerable.Range(0, Inventory.maxItemB),
         _ => WKExpertItemManager.readyExpertItemInfos.Select(static item => (int)item.itemId),
+    };
+
+    /// <summary>What a piece of a rank can be of.</summary>
+    /// <param name="isAny">See <see cref="PackItem.IsAny"/>.</param>
+    public static IEnumerable<int> Pool(MatrixRank rank, bool isAny = false) => rank switch
+    {
+        MatrixRank.RANK_S when !isAny => [0, 1, 2, 3, 8],
+        MatrixRank.RANK_A when !isAny => Enumerable.Range(0, 10),
+        MatrixRank.RANK_B when !isAny => Enumerable.Range(0, 11),
+        _ => ItemsOf(rank).Where(item => new MatrixBoard.Slot(rank, item).HasPieces),
     };
 
     /// <summary>An item with its pieces, explained when it is pressed.</summary>

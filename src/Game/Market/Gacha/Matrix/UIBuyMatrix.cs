@@ -28,7 +28,7 @@ public class UIBuyMatrix : SingletonPopup<UIBuyMatrix>
     {
         var type = UIGameplay.instance != null ? UIGameplay.instance.packShowMatrix : TypeBuyMatrix.FIX_EXPERT;
         var rank = ((int)type % KindsOfOffer) switch { Expert => MatrixRank.EXPERT_ITEM, var place => (MatrixRank)(place - 1) };
-        var pool = Candidates(rank).Where(item => !MatrixPieces.IsOwned(rank, item)).ToList();
+        var pool = MatrixPieces.Pool(rank).Where(item => !MatrixPieces.IsOwned(rank, item)).ToList();
         if (pool.Count == 0)
         {
             whenClosed?.Invoke();
@@ -66,14 +66,6 @@ public class UIBuyMatrix : SingletonPopup<UIBuyMatrix>
         new Label("", 24, Ink.Ice, 500, 96, wrap: true).At(0, -100).Out(out txtItemDetail),
         new Label("", 26, Ink.Green, 500, 36).At(0, -162).Out(out txtBuffDamage),
         new PriceButton(Text("btn_buy"), ClickBuy, 384, 118, "gold").At(0, -250).Out(out btnBuy),
-    };
-
-    static IEnumerable<int> Candidates(MatrixRank rank) => rank switch
-    {
-        MatrixRank.RANK_S => [0, 1, 2, 3, 8],
-        MatrixRank.RANK_A => Enumerable.Range(0, 10),
-        MatrixRank.RANK_B => Enumerable.Range(0, 11),
-        _ => WKExpertItemManager.readyExpertItemInfos.Select(static item => (int)item.itemId),
     };
 
     void SetItem()

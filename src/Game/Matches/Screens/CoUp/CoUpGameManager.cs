@@ -3,8 +3,8 @@ using static Torvane.PvPGameFlowEvent;
 namespace Torvane;
 
 /// <summary>
-/// Two fly the same waves side by side, and each sees the other's ship on his own field. Nobody wins: a flight ends with one's own ship, or with the clock, and
-/// costs and brings nothing.
+/// Two fly the same waves side by side, and each sees the other's ship on his own field. Nobody wins: a flight ends with one's own ship, with the clock or
+/// with the last wave, and costs and brings nothing.
 /// </summary>
 public sealed class CoUpGameManager : PvPGameManager
 {

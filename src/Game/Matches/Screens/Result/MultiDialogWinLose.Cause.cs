@@ -40,7 +40,7 @@ public partial class MultiDialogWinLose
 
     string OfTheWaves(int waves, int hisWaves, int most)
     {
-        if (Math.Abs(waves - hisWaves) >= PvPConst.ABOVE_WAVE_TO_WIN - 1) // who is behind flies on for some seconds and may still gain one
+        if ((isWin ? waves - hisWaves : hisWaves - waves) >= PvPConst.ABOVE_WAVE_TO_WIN - 1) // who is behind flies on for some seconds and may still gain one
             return Text("txt_end_far", PvPConst.ABOVE_WAVE_TO_WIN);
         // A race has its goal, and so has every match, though few come that far.
         var (goal, reached) = PvpMultiverseManager.IsRunning(PvpMultiverseModeType.F1ShipRace)
