@@ -11,7 +11,8 @@ public sealed class StaticState
 {
     const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    readonly List<(FieldInfo Field, object Value, object[] Items)> fields = [];
+    readonly List<(FieldInfo Field, object Value)> fields = [];
+    readonly List<(object Collection, Array Items)> contents = [];
 
     public StaticState(Assembly assembly)
     {
@@ -24,40 +25,46 @@ public sealed class StaticState
                 if (field.IsLiteral || field.IsDefined(typeof(ThreadStaticAttribute)) || field.Name.StartsWith("<>", StringComparison.Ordinal))
                     continue;
                 var value = field.GetValue(null);
-                var items = Items(value);
-                if (!field.IsInitOnly || items != null)
-                    fields.Add((field, value, items));
+                if (!field.IsInitOnly)
+                    fields.Add((field, value));
+                Keep(value);
             }
         }
     }
 
     public void Restore()
     {
-        foreach (var (field, value, items) in fields)
-        {
-            if (!field.IsInitOnly)
-                field.SetValue(null, value);
-            if (items != null)
-                Refill(value, items);
-        }
+        foreach (var (field, value) in fields)
+            field.SetValue(null, value);
+        foreach (var (collection, items) in contents)
+            Refill(collection, items);
     }
 
-    static object[] Items(object collection) => collection switch
+    void Keep(object value)
     {
-        Array { Rank: 1 } array => [.. array.Cast<object>()],
-        IDictionary map => [.. map.Keys.Cast<object>().Select(key => (object)new DictionaryEntry(key, map[key]))],
-        IList { IsReadOnly: false } list => [.. list.Cast<object>()],
-        _ when collection != null && ClearAndAdd(collection.GetType()) is not null => [.. ((IEnumerable)collection).Cast<object>()],
+        if (Items(value) is not { } items)
+            return;
+        contents.Add((value, items));
+        if (value is Array[]) // a table
+            foreach (var row in items)
+                Keep(row);
+    }
+
+    static Array Items(object collection) => collection switch
+    {
+        Array array => (Array)array.Clone(),
+        IDictionary map => map.Keys.Cast<object>().Select(key => new DictionaryEntry(key, map[key])).ToArray(),
+        IList { IsReadOnly: false } list => list.Cast<object>().ToArray(),
+        _ when collection != null && ClearAndAdd(collection.GetType()) is not null => ((IEnumerable)collection).Cast<object>().ToArray(),
         _ => null,
     };
 
-    static void Refill(object collection, object[] items)
+    static void Refill(object collection, Array items)
     {
         switch (collection)
         {
             case Array array:
-                for (var i = 0; i < items.Length; i++)
-                    array.SetValue(items[i], i);
+                Array.Copy(items, array, items.Length);
                 break;
             case IDictionary map:
                 map.Clear();
@@ -72,7 +79,7 @@ public sealed class StaticState
             default:
                 var (clear, add) = ClearAndAdd(collection.GetType()).Value;
                 clear.Invoke(collection, null);
-                foreach (var item in collection.GetType().Name.StartsWith("Stack") ? items.Reverse() : items)
+                foreach (var item in collection.GetType().Name.StartsWith("Stack") ? items.Cast<object>().Reverse() : items.Cast<object>())
                     add.Invoke(collection, [item]);
                 break;
         }

@@ -111,6 +111,7 @@ public class FrameTests
         public static readonly HashSet<int> set = [1];
         public static readonly Stack<int> stack = new([1, 2]);
         public static readonly int[] row = [1, 2];
+        public static readonly int[][] table = [[1]];
     }
 
     [Fact]
@@ -122,9 +123,9 @@ public class FrameTests
         Known.map["a"] = 2;
         Known.set.Clear();
         Known.stack.Push(3);
-        Known.row[0] = 9;
+        Known.row[0] = Known.table[0][0] = 9;
         before.Restore();
-        Assert.Equal((1, 1, 1), (Known.number, Known.map["a"], Known.row[0]));
+        Assert.Equal((1, 1, 1, 1), (Known.number, Known.map["a"], Known.row[0], Known.table[0][0]));
         Assert.Equal([1, 2], Known.list);
         Assert.Equal([1], Known.set);
         Assert.Equal([2, 1], Known.stack);
