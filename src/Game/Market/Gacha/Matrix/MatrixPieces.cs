@@ -89,9 +89,10 @@ static class MatrixPieces
     /// <param name="isAny">See <see cref="PackItem.IsAny"/>.</param>
     public static IEnumerable<int> Pool(MatrixRank rank, bool isAny = false) => rank switch
     {
-        MatrixRank.RANK_S when !isAny => [0, 1, 2, 3, 8],
-        MatrixRank.RANK_A when !isAny => Enumerable.Range(0, 10),
-        MatrixRank.RANK_B when !isAny => Enumerable.Range(0, 11),
+        MatrixRank.RANK_S when !isAny => ItemsOf(rank).Where(static item => ItemManager.GetTypeRewardItemS(item) != TypeRewardAll.NONE),
+        MatrixRank.RANK_A when !isAny => ItemsOf(rank).Where(static item => ItemManager.GetTypeRewardItemA(item) != TypeRewardAll.NONE),
+        // The last wings have a reward, too, but never come by chance.
+        MatrixRank.RANK_B when !isAny => ItemsOf(rank).TakeWhile(static item => ItemManager.GetTypeRewardItemB(item) != TypeRewardAll.NONE),
         _ => ItemsOf(rank).Where(item => new MatrixBoard.Slot(rank, item).HasPieces),
     };
 
