@@ -34,7 +34,7 @@ public static partial class PromiseTests
         var times = without == 0 ? with : with / without;
         if (Environment.GetEnvironmentVariable("REPORT") is { Length: > 0 } path)
             File.AppendAllText(path, $"{thing}: {without:0.##} -> {with:0.##}, {times:0.00} times ({promise.Times:0.00})\n");
-        Assert.True(Math.Abs(times - promise.Times) <= Math.Max(0.02, Near * Math.Abs(promise.Times - 1)),
+        Assert.True(with != without && Math.Abs(times - promise.Times) <= Math.Max(0.02, Near * Math.Abs(promise.Times - 1)),
             $"{thing}: {with:0.##} in place of {without:0.##}, {times:0.00} times; {promise.Times:0.00} were promised");
 
         double Fly(Action take)
