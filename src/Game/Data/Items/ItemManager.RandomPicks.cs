@@ -121,19 +121,12 @@ public partial class ItemManager
     public static bool isMaxExpertItem() =>
         WKExpertItemManager.readyExpertItemInfos.Take(20).All(item => Inventory.GetTypeItemOwned(item.itemId) >= TopExpertLevel);
 
-    /// <summary>An expert item, if chance allows one that can still rise. Tells the reward popup how many pieces it lacks.</summary>
+    /// <summary>Tells the reward popup how many pieces the item lacks.</summary>
     public static int GetRandomExpertItemId()
     {
-        const int MostDraws = 25;
-        var items = WKExpertItemManager.readyExpertItemInfos;
-        if (items.Count == 0)
-            return 0;
-        var item = ExpertItemId.NONE;
-        for (var draw = 0; draw < MostDraws && (draw == 0 || Inventory.GetTypeItemOwned(item) >= TopExpertLevel); draw++)
-            item = items[Rand.Range(0, items.Count)].itemId;
-        var required = Inventory.requireExpertItem;
-        UIRewardAll.needMorePeace = required[Math.Min(required.Length - 1, Inventory.GetTypeItemOwned(item) + 1)] - GetValueItem(4, (int)item);
-        return (int)item;
+        var item = MatrixPieces.Draw(MatrixRank.EXPERT_ITEM);
+        UIRewardAll.needMorePeace = MatrixPieces.Needed(MatrixRank.EXPERT_ITEM, item) - MatrixPieces.Owned(MatrixRank.EXPERT_ITEM, item);
+        return item;
     }
 
     public static TypeRewardAll GetTypeRewardExpert(int itemExpertId) => expertRewards.GetValueOrDefault((ExpertItemId)itemExpertId);

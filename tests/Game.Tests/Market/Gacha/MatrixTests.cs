@@ -88,6 +88,20 @@ public sealed class MatrixTests : IDisposable
     }
 
     [Fact]
+    public void All_expert_pieces_of_a_pack_are_of_the_one_that_can_still_rise()
+    {
+        const int Expert = (int)MatrixRank.EXPERT_ITEM;
+        var items = MatrixPieces.ItemsOf(MatrixRank.EXPERT_ITEM).ToList();
+        foreach (var item in items.Skip(1))
+        {
+            ItemManager.SetValueItem(Expert, item, 15);
+            Inventory.SetUnlock(Expert, 0, item, ItemSource.Matrix, "");
+        }
+        InAppManager.Fulfil(new() { id = "1", product = "bosspack6", family = IapStatus.BossPack, pack = 6 });
+        Assert.Equal(2 + 2 + 1, ItemManager.GetValueItem(Expert, items[0]));
+    }
+
+    [Fact]
     public void The_page_plays_a_run_that_is_over()
     {
         DecodeData.Set(GAMESTATE.MATRIX_FREE_TURN, 1);

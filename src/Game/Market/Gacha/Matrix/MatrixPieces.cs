@@ -45,8 +45,6 @@ static class MatrixPieces
     /// <param name="isAny">See <see cref="PackItem.IsAny"/>.</param>
     public static int Draw(MatrixRank rank, bool isAny = false)
     {
-        if (rank == MatrixRank.EXPERT_ITEM)
-            return ItemManager.GetRandomExpertItemId();
         int[] all = [.. Pool(rank, isAny)], missing = Array.FindAll(all, item => !IsOwned(rank, item));
         var items = missing.Length > 0 ? missing : all;
         return items[Rand.Range(0, items.Length)];
