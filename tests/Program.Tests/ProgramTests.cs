@@ -77,6 +77,14 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal(1, program.ExitCode);
     }
 
+    [Fact]
+    public void It_begins_also_where_NET_is_told_to_know_no_languages()
+    {
+        using var program = GameProgram.Start("--seconds 6 --fast", neutral: true);
+        var report = JsonNode.Parse(program.StandardOutput.ReadToEnd());
+        Assert.Equal(("Level", 0), ((string)report["scene"], (int)report["errors"]));
+    }
+
     [Theory]
     [InlineData("--speed x", "--speed needs a whole number")]
     [InlineData("--data \"\"", "--data needs a value")]
