@@ -84,7 +84,7 @@ abstract class MiniEventPlace<T> : SingletonPopup<T> where T : MiniEventPlace<T>
     protected static int PilotOf(string key, int place)
     {
         key += GAMESTATE.nameMiniEvent + place;
-        if (DecodeData.Get(key) == 0)
+        if (DecodeData.Get(key) is < 1 or > SyncDataUtil.MAX_PILOT)
             DecodeData.Set(key, EventController.PilotSaling(2, place));
         return DecodeData.Get(key);
     }

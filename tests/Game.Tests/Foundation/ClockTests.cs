@@ -82,6 +82,18 @@ public class ClockTests
         Assert.Equal(TestContent.Start.AddHours(2), now);
     }
 
+    [Theory, InlineData(2, 2), InlineData(0, 0), InlineData(9, 1), InlineData(-8, 1)]
+    public void SummerTimeCountsFromTheNextStartAndAJourneyNever(int hours, int counted)
+    {
+        using var _ = game;
+        ExtraConfig.instance.tz = -100;
+        Assert.Equal(3600, TimeFromToGoogle.utcDif);
+        game.Restart();
+        ExtraConfig.instance.tz = -100;
+        MachineClock.Offset = () => TimeSpan.FromHours(hours);
+        Assert.Equal(counted * 3600, TimeFromToGoogle.utcDif);
+    }
+
     [Fact]
     public void APauseBegunWhileTheClockWasAheadIsOver()
     {

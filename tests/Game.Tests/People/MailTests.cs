@@ -86,6 +86,23 @@ public sealed class MailTests : IDisposable
         Assert.Equal((3, 0), (Crystals, ItemManager.totalMailGlobal));
     }
 
+    /// <summary>One answer holds fifty letters.</summary>
+    [Fact]
+    public void Who_has_not_looked_for_months_can_take_every_prize()
+    {
+        const int Prizes = 70;
+        for (var day = 1; day <= Prizes; day++)
+            LocalWorld.SendPrize($"race {day}", "btn_race", 4, [new(TypeRewardAll.CRYSTAL, 1)]);
+        var box = Open();
+        for (var press = 0; press < 2; press++)
+        {
+            game.Press(box.btnClaimAll);
+            while (UIRewardAll.IsShowing())
+                game.PressBack();
+        }
+        Assert.Equal((Prizes, 0, false), (Crystals, ItemManager.totalMailGlobal, box.btnClaimAll.Host.Active));
+    }
+
     [Fact]
     public void A_letter_counts_on_the_tab_where_it_lies_and_there_the_box_opens()
     {

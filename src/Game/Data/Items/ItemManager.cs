@@ -62,8 +62,7 @@ public partial class ItemManager : Singleton<ItemManager>
         UpdateNumSuper(true);
         UpdateNumShield(true);
         UpdateNumSlowMotion(true);
-        var untilFree = (ReadTimestamp(LuckySpin.FreeAgain, DateTime.MaxValue) - Now).TotalSeconds; // the time away counts, too
-        secFreeSpin = (int)Math.Max(0, Math.Min(WKEncryptedData.GetInt("SecFreeSpinNew3"), untilFree));
+        WaitForFreeSpin(WKEncryptedData.GetInt("SecFreeSpinNew3"));
         if (WKEncryptedData.GetInt("StartPackNew") == 1)
             WKEncryptedData.SetInt("StartPackNew2", 1);
     }
@@ -144,10 +143,14 @@ public partial class ItemManager : Singleton<ItemManager>
         if (!GameManager.hasInstance)
             UpdateCP(save: false); // whatever the player was given, wherever that was
         timeGame++;
-        secFreeSpin = Math.Max(0, secFreeSpin - 1);
+        WaitForFreeSpin(secFreeSpin - 1);
         WKEncryptedData.SetInt("SecFreeSpinNew3", secFreeSpin, save: false);
         secProtectSpin = secProtectSpin > 1 ? secProtectSpin - 1 : SpinProtection;
     }
+
+    /// <summary>The time away counts, too, also that of a window which was put aside: no frames pass there.</summary>
+    static void WaitForFreeSpin(int atMost) =>
+        secFreeSpin = (int)Math.Clamp(Math.Ceiling((ReadTimestamp(LuckySpin.FreeAgain, DateTime.MaxValue) - Now).TotalSeconds), 0, Math.Max(0, atMost));
 
     static void LoadRemoteConfigs()
     {

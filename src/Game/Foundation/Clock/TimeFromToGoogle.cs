@@ -11,7 +11,7 @@ public sealed class TimeFromToGoogle : TSingleton<TimeFromToGoogle>
     const int MAX_RETRY = 5;
     const float requestTimeDelay = 5, TimeLimit = 4; // seconds
     const double HeaderPrecision = 2; // seconds; the header has no fractions, and the answer takes its way
-    const int NotRead = int.MaxValue;
+    const int NotRead = int.MaxValue, SummerTime = 3600; // seconds
     const long LatestTime = 4_102_444_800_000; // the year 2100, in milliseconds since 1970
     const string UtcDifKey = "UtcDif";
 
@@ -56,7 +56,12 @@ public sealed class TimeFromToGoogle : TSingleton<TimeFromToGoogle>
             if (ExtraConfig.instance.tz != -100)
                 return ExtraConfig.instance.tz * 3600;
             if (savedOffset == NotRead)
+            {
                 savedOffset = WKEncryptedData.GetInt(UtcDifKey, MachineOffset);
+                // Summer time comes and goes. Who travels keeps the days of his home, or he would lose one, and the energy that grew on the way.
+                if (Math.Abs((long)MachineOffset - savedOffset) is > 0 and <= SummerTime)
+                    utcDif = MachineOffset;
+            }
             return savedOffset;
         }
         set

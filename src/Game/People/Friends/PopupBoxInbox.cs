@@ -115,8 +115,11 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
             letter.read = true;
             RequestBehaviour.PostRequest(new ReadInboxRequest { userId = ReaderOf(letter), ibId = letter.ibId }, _ =>
             {
-                if (--left == 0)
-                    Mail.Count();
+                if (--left > 0)
+                    return;
+                Mail.Count();
+                if (this != null)
+                    Load(); // more may have waited than one answer holds
             });
         }
         Fill(shown);

@@ -56,6 +56,17 @@ public sealed class LuckyWheelTests : IDisposable
         Assert.Equal(isFree, LuckySpin.IsFree);
     }
 
+    [Theory, InlineData(59, false), InlineData(61, true)]
+    public void The_next_free_turn_comes_while_the_window_is_put_aside(int minutes, bool isFree)
+    {
+        new SceneObject("Items") { new ItemManager() }.Place();
+        game.Run(1);
+        Assert.NotNull(new LuckySpin().Turn());
+        now = now.AddMinutes(minutes); // and no frames pass
+        game.Run(2);
+        Assert.Equal(isFree, LuckySpin.IsFree);
+    }
+
     [Fact]
     public void Enter_takes_free_turns_and_pays_for_none()
     {
