@@ -5,6 +5,7 @@ static partial class LocalWorld
 {
     sealed class Friendships
     {
+        /// <summary>Who has so many friends is followed by nobody else.</summary>
         public const int Most = 40;
 
         public DateTime first;
@@ -31,7 +32,7 @@ static partial class LocalWorld
         var others = FriendsOfPlayer().All.Concat((request.fId ?? []).Select(People.Find).Where(static person => person != null)).Distinct()
             .Select(static person => person.Record(Now));
         var mine = Keep<Standing>().score;
-        return new() { records = People.Board(others, mine, static row => row.weight, 100, out var place), rank = Place(place), mine = mine };
+        return new() { records = People.Board(others, mine, static row => row.weight, int.MaxValue, out var place), rank = Place(place), mine = mine };
     }
 
     /// <summary>In his first week three people of his level find the player.</summary>
@@ -71,7 +72,7 @@ static partial class LocalWorld
                 Befriend(FriendsOfPlayer(), person);
     }
 
-    /// <summary>False for nobody, or for one friend too many.</summary>
+    /// <summary>The player chooses as many as he likes, however many have come by themselves. False for nobody.</summary>
     public static bool Follow(string id, bool isOn)
     {
         var mine = FriendsOfPlayer();
@@ -85,7 +86,7 @@ static partial class LocalWorld
                 mine.left.Add(id);
             return true;
         }
-        if (People.Find(id) == null || mine.All.Count() >= Friendships.Most)
+        if (People.Find(id) == null)
             return false;
         mine.follows.Add(id);
         return true;

@@ -121,7 +121,11 @@ static partial class LocalWorld
                 if (gifts.Length > 0)
                     SendPrize($"tour {last.Id}", "title_tournament", place, gifts);
                 else
-                    SendLetter($"tour {last.Id}", "letter_from_desk", "title_tournament", "letter_tour", with: $"{place}");
+                {
+                    const string Told = "letter_tour";
+                    Keep<Mailbox>().letters.RemoveAll(static letter => letter is { text: Told, isRead: false }); // of those that he does not read one is enough
+                    SendLetter($"tour {last.Id}", "letter_from_desk", "title_tournament", Told, with: $"{place}");
+                }
             }
             mine.usual += (mine.wave - mine.usual) / 3;
             mine.isClaimed = true;

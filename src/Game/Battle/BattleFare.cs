@@ -91,7 +91,7 @@ static class BattleFare
     /// <summary>What those have paid who come along.</summary>
     static IEnumerable<string> OfPilots(int energy) => ItemManager.PilotsWhoPaid().Select(pilot => $"{Pilot}{pilot}:{energy}");
 
-    static void GiveBack(string kind, int amount)
+    internal static void GiveBack(string kind, int amount)
     {
         var token = WKUtils.NewId_FromRandomLong();
         switch (kind)

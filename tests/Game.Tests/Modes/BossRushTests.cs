@@ -227,6 +227,24 @@ public class BossRushTests
         static (int, int, int, int) What() => (GetBossRushFreeTurn(), GetBossRushCrystalTurn(), DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetPVPEnergy());
     }
 
+    /// <summary>Then there are new turns, and the first of them cost less.</summary>
+    [Fact]
+    public void A_turn_that_the_program_did_not_survive_is_worth_as_much_on_the_next_day()
+    {
+        using var game = Game();
+        DecodeData.Set(GAMESTATE.BOSS_RUSH_FREE_TURN, 0);
+        DecodeData.Set(GAMESTATE.BOSS_RUSH_CRYSTAL_TURN, 1);
+        DecodeData.Set(GAMESTATE.CRYSTAl, 50);
+        Fight(game, Open(game).btnPlay);
+        Assert.Equal(25, DecodeData.Get(GAMESTATE.CRYSTAl));
+        WKEncryptedData.Save(canSaveDuringGameplay: true);
+        game.Restart(isKilled: true);
+        Web.Server = LocalWorld.Answer;
+        SetBossRushCrystalTurn(0);
+        Open(game);
+        Assert.Equal(50, DecodeData.Get(GAMESTATE.CRYSTAl));
+    }
+
     [Fact]
     public void An_old_level_is_won_at_once_for_crystals_and_stays_in_view()
     {

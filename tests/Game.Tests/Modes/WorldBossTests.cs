@@ -104,6 +104,22 @@ public sealed class WorldBossTests : IDisposable
     }
 
     [Fact]
+    public void A_flight_that_was_bought_comes_back_beside_all_that_came_meanwhile()
+    {
+        Read();
+        var most = BossTurns.Left;
+        DecodeData.Set(GAMESTATE.GOLD, 50_000);
+        while (BossTurns.Left > 0)
+            BossTurns.Take();
+        BattleFare.Use();
+        Assert.True(BossTurns.TryBuy());
+        now = now.AddHours(3); // the program died in it
+        game.Load("BossWorldLoopy");
+        game.Run(1);
+        Assert.Equal(most + 1, BossTurns.Left);
+    }
+
+    [Fact]
     public void The_lit_tab_of_its_screen_leads_back_to_the_cards()
     {
         Read();

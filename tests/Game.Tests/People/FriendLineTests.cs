@@ -100,6 +100,25 @@ public sealed class FriendLineTests : IDisposable
     }
 
     [Fact]
+    public void The_player_can_follow_everybody_however_many_follow_him()
+    {
+        LocalWorld.Meet(People.All.Select(static person => person.Id));
+        foreach (var person in People.All)
+        {
+            SocketManager.FollowUser(person.Id);
+            game.Step(3);
+        }
+        Assert.All(People.All, static person => Assert.True(DataStorage.Follows(person.Id)));
+
+        // Among so many he still has his place on their board.
+        WKEncryptedData.SetString("currentID", "me");
+        FirebaseManager.UpdateLeaderboard();
+        TestQueryLeaderboard.QueryLeaderBoardFriend(Assert.True);
+        game.Step(5);
+        Assert.Contains(GAMESTATE.friend, static user => user.k == GAMESTATE.Us.k);
+    }
+
+    [Fact]
     public void Whoever_takes_up_a_challenge_waits_in_his_room()
     {
         PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;

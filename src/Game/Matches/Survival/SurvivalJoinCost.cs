@@ -67,6 +67,14 @@ public sealed class SurvivalJoinCost
 
     public static void IncreaseMatchCount() => WKEncryptedData.SetInt(Matches, MatchCount + 1);
 
+    /// <summary>A match that never was makes the next one no dearer.</summary>
+    [Books]
+    static void Book(MatchLedger.Row row, MatchEnd end)
+    {
+        if (row.type == PVPType.PVPSurvival && end == MatchEnd.Void)
+            WKEncryptedData.SetInt(Matches, Math.Max(0, MatchCount - 1));
+    }
+
     public static void ResetMatchCount()
     {
         WKEncryptedData.SetInt(Matches, 0);

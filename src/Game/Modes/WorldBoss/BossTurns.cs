@@ -73,11 +73,11 @@ static class BossTurns
         return true;
     }
 
-    /// <summary>Gives the turn of a flight back that the program did not survive.</summary>
+    /// <summary>Gives the turn of a flight back that the program did not survive. It may have been bought, so it comes beside all others.</summary>
     public static void TakeBack()
     {
         if (BattleFare.TurnsBack(Turn) is { Length: > 0 } lost)
-            WKEncryptedData.SetInt(Turns, Math.Min(Most, Left + lost.Length));
+            WKEncryptedData.SetInt(Turns, Left + lost.Length);
     }
 
     /// <summary>A video was seen to its end.</summary>

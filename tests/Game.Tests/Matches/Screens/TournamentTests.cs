@@ -95,9 +95,12 @@ public sealed class TournamentTests : IDisposable
     public void A_place_far_down_is_told_as_well()
     {
         now = now.AddHours(2);
-        Fly(2);
-        Assert.InRange(MyTopPosition, 11, 100);
-        Look(4);
+        for (var tour = 0; tour < 3; tour++) // who does not read has one letter, not one from each
+        {
+            Fly(2);
+            Assert.InRange(MyTopPosition, 11, 100);
+            Look(4);
+        }
         Assert.Equal((0, 1), (Prizes().Length, Letters().Count(static letter => letter.ibId.StartsWith("tour", StringComparison.Ordinal))));
     }
 
