@@ -218,7 +218,7 @@ public sealed class TargetHUD : Component
 
         static SceneObject Side(out Label label, Vector2 at, float size)
         {
-            label = new("", size, Color.Hex("#BFF3FF")) { Outline = 2 };
+            label = new("", size, Color.Hex("#BFF3FF")) { Outline = 2, Order = 21 }; // over the crosshair and the target
             label.Host.Transform.LocalPosition = at;
             return label.Host;
         }

@@ -196,7 +196,7 @@ static class ShipTemplate
 
     static SceneObject Text(Vector2 at, out Label label)
     {
-        label = new("", 24, Color.Hex("#DDFBFF")) { Outline = 2 };
+        label = new("", 24, Color.Hex("#DDFBFF")) { Outline = 2, Order = 12 };
         label.Host.Transform.LocalPosition = at;
         label.Host.SetActive(false);
         return label.Host;
