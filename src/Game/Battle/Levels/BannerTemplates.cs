@@ -20,7 +20,7 @@ static class BannerTemplates
     static SceneObject Build()
     {
         var waves = new WaveDisplay { gifts = new(12) };
-        return new Canvas("Banners", order: -2, layer: SortingLayers.Of("ui"))
+        return new Canvas("Banners", order: 31) // below mines, bombs and bullets
         {
             waves,
             Alarm(waves).Hidden().Out(out waves.alarm),

@@ -11,7 +11,7 @@ sealed class HitSpot : Component
 
     public static SceneObject Build(float radius)
     {
-        var spot = new HitSpot { mark = new("ships/heart") { Size = new(radius / Ring), Order = 12, Alpha = 0 } };
+        var spot = new HitSpot { mark = new("ships/heart") { Size = new(radius / Ring), Order = 33, Alpha = 0 } }; // over explosions, below bullets
         return new("HitSpot") { spot, spot.mark };
     }
 

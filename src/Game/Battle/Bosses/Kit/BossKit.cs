@@ -79,11 +79,11 @@ static class BossKit
     {
         const float Height = 0.07f, Flash = 0.6f;
         var ink = Color.Hex("#FF4D94");
-        var light = new SpriteRenderer { Picture = Engine.Picture.White, Size = new(width, Height), Color = ink, Order = 25 };
+        var light = new SpriteRenderer { Picture = Engine.Picture.White, Size = new(width, Height), Color = ink, Order = 30 }; // over all parts
         var fill = new SceneObject("Fill", at: new(-width / 2, 0)) { new SceneObject("Light", at: new(width / 2, 0)) { light } };
         return new(name, at: at)
         {
-            new SpriteRenderer { Picture = Engine.Picture.White, Size = new(width + 0.05f, Height + 0.05f), Color = Color.Hex("#2C0A26"), Order = 24 },
+            new SpriteRenderer { Picture = Engine.Picture.White, Size = new(width + 0.05f, Height + 0.05f), Color = Color.Hex("#2C0A26"), Order = 29 },
             new WKProgressBarExt { useScale = true, tFill = fill.Transform, onSetHigherProg = Heal },
             fill,
         };

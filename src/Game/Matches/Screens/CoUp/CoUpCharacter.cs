@@ -9,6 +9,7 @@ public sealed class CoUpCharacter : Component
     public const byte Moved = 20;
 
     const float BetweenWords = 0.1f, Speed = 9, BetweenShots = 0.22f, Size = 0.5f;
+    const int BelowShip = -5;
 
     static readonly Look pale = new() { Tint = Color.Hex("#BFE9FF"), Glow = 0.5f, GlowColor = Ink.Cyan };
 
@@ -25,7 +26,7 @@ public sealed class CoUpCharacter : Component
     {
         var start = new Vector2(1.6f, -4.6f);
         var body = Body(mate);
-        return new("Mate", at: start) { new CoUpCharacter { mate = mate, body = body, goal = start }, body };
+        return new("Mate", at: start) { new SortingGroup { Order = BelowShip }, new CoUpCharacter { mate = mate, body = body, goal = start }, body };
     }
 
     internal static void Hear(object content)

@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 static class GildedFang
 {
-    const int LinkOrder = 60;
+    const int LinkOrder = 16;
     const float Spacing = 0.5f;
 
     [Boss(168)]
