@@ -74,8 +74,8 @@ public partial class WKPlayerAI
     static bool IsTarget(Enemy enemy, Vector2 from)
     {
         const float Highest = 6.2f;
-        return enemy != null && enemy.Host.Active && enemy.hp > 0 && enemy.isColliderEnabled && enemy.dmgRecvMult > 0 && enemy.isInsideScreen
-            && enemy.centerPos.Y > from.Y + 1 && enemy.centerPos.Y < Highest;
+        return enemy != null && enemy.Host.Active && enemy.hp > 0 && enemy.isColliderEnabled && enemy.enableDamage && enemy.dmgRecvMult > 0
+            && enemy.isInsideScreen && enemy.centerPos.Y > from.Y + 1 && enemy.centerPos.Y < Highest;
     }
 
     void MeasurePower()

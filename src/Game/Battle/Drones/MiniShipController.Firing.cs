@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What the drones' weapons have in common.</summary>
 public abstract partial class MiniShipController
 {
-    const float Turn = 15;
+    const float Turn = 15, Shut = 1000; // farther away than anything
 
     protected static readonly Vector2 nose = new(0, 0.2f);
 
@@ -12,7 +12,7 @@ public abstract partial class MiniShipController
 
     protected static void Play(Sound sound) => SoundManager.Instance.PlaySoundFx(sound, shotVolume);
 
-    /// <summary>The nearest thing on the screen that can be hurt, seen from the drone or from beside it.</summary>
+    /// <summary>The nearest thing on the screen, seen from the drone or from beside it. A shut part of a boss comes after all others.</summary>
     protected Transform Target(float aside = 0)
     {
         var from = Transform.Position + new Vector2(aside, 0);
@@ -20,15 +20,15 @@ public abstract partial class MiniShipController
         var least = float.MaxValue;
         foreach (var enemy in GameManager.aliveEnemies)
             if (enemy.isInsideScreen && enemy.isColliderEnabled && !enemy.isProtectedByThickCloud)
-                Consider(enemy.VisualTransform);
+                Consider(enemy.VisualTransform, enemy.enableDamage ? 0 : Shut);
         foreach (var stone in GameManager.aliveStones)
             if (GameManager.IsInsideScreen(stone.Transform.Position))
                 Consider(stone.Transform);
         return nearest;
 
-        void Consider(Transform one)
+        void Consider(Transform one, float further = 0)
         {
-            var distance = Vector2.DistanceSquared(from, one.Position);
+            var distance = Vector2.DistanceSquared(from, one.Position) + further;
             if (distance < least)
                 (least, nearest) = (distance, one);
         }

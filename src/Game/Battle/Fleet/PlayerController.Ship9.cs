@@ -63,6 +63,8 @@ public partial class PlayerController
                 enemy.TakeDamageByLazer(enemy.boss ? damage * ship9dmgMultBossMain : damage, 0, DamageType.Beam, 1);
             else if (hit.Collider.Get<Stone>() is { } stone)
                 stone.TakeDamageByLaser(damage, DamageType.Beam);
+            else if (hit.Collider.Get<EggController>() is { } egg)
+                egg.Hurt(damage);
             else
                 continue;
             damage *= ship9perHitDecrMult;

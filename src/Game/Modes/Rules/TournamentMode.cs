@@ -50,7 +50,7 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
         var at = waves.waveIndex;
         if (at >= Run.levels.Count)
         {
-            GameManager.state = GameManager.State.WaitWin;
+            GameManager.Instance.GiveUpTournament();
             return;
         }
         waves.Assign();

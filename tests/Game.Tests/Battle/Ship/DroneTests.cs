@@ -1,3 +1,5 @@
+using Torvane.Torm.Utilitys;
+
 namespace Torvane;
 
 public class DroneTests
@@ -110,6 +112,31 @@ public class DroneTests
             one.CheckState();
         game.Run(12);
         Assert.InRange(enemies.Sum(enemy => Full - enemy.hp) / 12, 5, drone <= ItemManager.TOTAL_MINISHIPS ? 150 : 450);
+    }
+
+    /// <summary>Its shut heart is nearer, and they turn behind that.</summary>
+    [Fact]
+    public void Rockets_find_the_petals_of_a_boss()
+    {
+        using var game = new TestGame();
+        (GameManager.levelScene, GameManager.difficultLevelBoss) = (88, 1);
+        game.Load("BossCampaign");
+        game.Run(5);
+        Player.Instance.canDie = false;
+        PlayerController.Instance.shootBanned = true;
+        Call(3);
+        game.Run(10);
+        Assert.Contains(WKBossController.instances[0].childModules, static part => part.damageTaken > 0);
+    }
+
+    [Fact]
+    public void Lightning_strikes_a_shut_part_where_nothing_else_is()
+    {
+        using var game = new ShipGame();
+        game.Gun.shootBanned = true;
+        PoolUtils.Spawn<Enemy>("EnemyNew", new(0, 2)).enableDamage = false;
+        Call(5);
+        Assert.True(game.Game.RunUntil(static () => Scenes.FindAll<ThunderLightning>().Count > 0, 5));
     }
 
     /// <summary>Those with a skill stay until a use of it is over, take all that it shows with them, and one of their parents follows.</summary>

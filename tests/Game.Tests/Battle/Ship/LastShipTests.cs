@@ -171,6 +171,34 @@ public class LastShipTests
         }
     }
 
+    /// <summary>They turn behind its heart, which nobody can hurt before they are gone.</summary>
+    [Fact]
+    public void It_hits_the_petals_of_a_boss()
+    {
+        using var game = new TestGame();
+        (GameManager.levelScene, GameManager.difficultLevelBoss) = (88, 1);
+        game.Load("BossCampaign");
+        game.Run(1);
+        Player.Instance.SetShip(14, 5);
+        Player.Instance.canDie = false;
+        game.Run(19);
+        var boss = WKBossController.instances[0];
+        Assert.True(boss.childModules.Where(static part => part.myPhase == 0).All(static part => part.hp < part.maxHp));
+    }
+
+    /// <summary>The heart between them is nearer, and still shut.</summary>
+    [Fact]
+    public void Its_lasers_choose_a_part_that_they_can_hurt()
+    {
+        using var game = new TestGame();
+        (GameManager.levelScene, GameManager.difficultLevelBoss) = (32, 1);
+        game.Load("BossCampaign");
+        game.Run(1);
+        Player.Instance.SetShip(14, 5);
+        game.Run(3);
+        Assert.True(Spaceship15.instance.laserTarget.Host.Get<Enemy>().enableDamage);
+    }
+
     [Fact]
     public void Waiting_in_the_hangar_it_shows_how_it_charges()
     {

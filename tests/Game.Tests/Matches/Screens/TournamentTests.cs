@@ -131,6 +131,20 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_beaten_all_waves_sees_his_place()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        Assert.True(JoinTournament());
+        game.Load("GameTournament");
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying && GameManager.Instance.countMove == ShipFlight.InPlay, 10));
+        var (level, last) = (LevelManager.Instance, TournamentLevelGenerator.Instance.levels.Count);
+        level.waveIndex = level.coutWave = last;
+        BattleMode.Current.ShowWave(level);
+        game.Run(2);
+        Assert.Equal((true, last, 1), (UIGameplay.instance.dialogEndless.Active, BestWave, MyTopPosition));
+    }
+
+    [Fact]
     public void The_best_take_their_prize_once_when_the_tour_is_over()
     {
         Fly(50);

@@ -35,6 +35,8 @@ public class EBull : Component, IDealDamageable
     public Transform visualContainer;
     public Transform mTransform;
 
+    bool isLingering;
+
     public Enemy Source => fireEnemy;
 
     public Transform SourceTransform => mTransform;
@@ -56,6 +58,7 @@ public class EBull : Component, IDealDamageable
     protected override void OnEnabled()
     {
         // It may have been taken back while it lingered.
+        isLingering = false;
         if (col != null)
             col.On = true;
     }
@@ -105,6 +108,9 @@ public class EBull : Component, IDealDamageable
             Leave();
             return;
         }
+        if (isLingering)
+            return; // it is beyond the field in each frame, also while the battle pauses
+        isLingering = true;
         if (col == null)
             col = Get<Collider>();
         if (col != null)

@@ -65,7 +65,7 @@ public partial class QorBullet
         if (homingAngleSpeed <= 0 || isLost && !flyUpIfNoTarget)
             return;
         var heading = Transform.Rotation;
-        var wanted = isLost ? 0 : QorUtil.GetZangleFromTwoPosition(Transform.Position, _homingTarget.Position);
+        var wanted = isLost ? 0 : QorUtil.GetZangleFromTwoPosition(Transform.Position, QorUtil.MiddleOf(_homingTarget));
         Transform.Rotation = heading + Math.Clamp(QorUtil.GetShortestTurn(heading, wanted), -homingAngleSpeed * delta, homingAngleSpeed * delta);
     }
 

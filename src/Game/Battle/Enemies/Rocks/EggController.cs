@@ -23,11 +23,16 @@ public class EggController : Component
     {
         if (other.Host.Tag != "bull" || other.Get<BulletController>() is not { } shot)
             return;
+        Hurt(shot.dmg);
+        PoolUtils.Despawn(other.Transform, false);
+    }
+
+    public void Hurt(float damage)
+    {
         var isWhole = hp > 0;
-        hp -= shot.dmg;
+        hp -= damage;
         if (isWhole && hp <= 0)
             Hatch();
-        PoolUtils.Despawn(other.Transform, false);
     }
 
     void Hatch()

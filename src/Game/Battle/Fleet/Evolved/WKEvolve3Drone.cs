@@ -133,7 +133,7 @@ public class WKEvolve3Drone : Component
         else if (targetEnemy.isTeleporting)
             targetEnemy = Ship.AcquireEvolve3Target();
         else
-            targetRot = WKUtils.Get2DRotationToward(targetEnemy.Transform.Position, tGuns.Position);
+            targetRot = WKUtils.Get2DRotationToward(targetEnemy.centerPos, tGuns.Position);
     }
 
     protected override void OnFrame()

@@ -46,7 +46,7 @@ public partial class PlayerController
         Vector2 aim = default;
         foreach (var enemy in GameManager.aliveEnemies)
             if (enemy.Transform.Position.Y > GameManager.noFreezeBottomY && chosen-- == 0)
-                aim = enemy.Transform.Position;
+                aim = enemy.centerPos;
         var shot = PoolUtils.Spawn<WKEvolveBull7Explosion>("BullPlayer_7Evolve", (evolve7_bullOri ?? mTransform).Position);
         shot.bulletCtrl.setBullet(0.5f * levelBull + 5, 0, null, Side, TurnLimit);
         shot.Fire(aim);

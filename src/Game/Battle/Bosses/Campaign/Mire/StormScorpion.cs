@@ -38,7 +38,7 @@ static class StormScorpion
         },
     };
 
-    static BossAttack Stab => BossAttacks.Do("Shell", static hub => hub.owner.InChildren<ScorpionTail>().Stab()) with
+    static BossAttack Stab => BossAttacks.Do("Shell", static hub => hub.owner.InChildren<ScorpionTail>()?.Stab()) with
     {
         Gesture = Gestures.Rear,
         Warning = 0.5f,
