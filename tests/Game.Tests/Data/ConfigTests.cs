@@ -38,6 +38,13 @@ public sealed class ConfigTests : IDisposable
     }
 
     [Fact]
+    public void A_wrong_word_in_a_table_is_told_with_its_file_and_line()
+    {
+        var rows = TuningTable.Rows("Packs", static row => row[1] == "1" ? int.Parse(row[2]) : 0);
+        Assert.StartsWith("tuning/Packs.tsv:3: ", Assert.Throws<FormatException>(() => rows.ToArray()).Message);
+    }
+
+    [Fact]
     public void The_makers_value_wins_in_its_own_type()
     {
         Assert.Equal("ninnin", FBRemoteConfigManager.GetStringValue(RemoteConfigKey.show_ads_handler));

@@ -87,7 +87,7 @@ public partial class AchivermentManager : Singleton<AchivermentManager>
     /// <summary>A line for each star: the title's key, the crystals, the number to reach.</summary>
     static Goal[] Read() =>
     [
-        .. TuningTable.Rows("Achievements")
-        .Select(static row => new Goal(row[0], int.Parse(row[1], CultureInfo.InvariantCulture), int.Parse(row[2], CultureInfo.InvariantCulture))),
+        .. TuningTable.Rows("Achievements", static row =>
+            new Goal(row[0], int.Parse(row[1], CultureInfo.InvariantCulture), int.Parse(row[2], CultureInfo.InvariantCulture))),
     ];
 }

@@ -16,12 +16,11 @@ public static partial class NewbieEventManager
     /// <summary>By day.</summary>
     public static readonly QuestData7DaySO[][] QuestDatas =
     [
-        .. TuningTable.Rows("NewbieQuests").Select(static row => row.Select(static quest => quest.Split(' '))
+        .. TuningTable.Rows("NewbieQuests", static row => row.Select(static quest => quest.Split(' '))
             .Select(static quest => new QuestData7DaySO(Enum.Parse<QuestData7DaySO.Type>(quest[0]), Number(quest[1]))).ToArray()),
     ];
 
-    public static readonly ChestSO[] ChestDatas = [.. TuningTable.Rows("NewbieChests")
-        .Select(static row => new ChestSO(Number(row[0]), PackTable.Read(row[1])))];
+    public static readonly ChestSO[] ChestDatas = [.. TuningTable.Rows("NewbieChests", static row => new ChestSO(Number(row[0]), PackTable.Read(row[1])))];
 
     // The signs ask for all of them each second.
     static readonly string[][] questKeys = [.. QuestDatas.Select(static (quests, day) => quests.Select((_, quest) => $"{NEWBIEQUEST_IS_CLAMED}{day}/{quest}")

@@ -19,7 +19,7 @@ public static class BattlePassManager
 
     /// <summary>By level, from 0.</summary>
     public static SOBattleReward[] soBattleReward =>
-        rewards ??= [.. TuningTable.Rows("BattlePass").Select(static row => new SOBattleReward(PackTable.Read(row[0])[0], PackTable.Read(row[1])[0]))];
+        rewards ??= [.. TuningTable.Rows("BattlePass", static row => new SOBattleReward(PackTable.Read(row[0])[0], PackTable.Read(row[1])[0]))];
 
     /// <summary>The first one was August 2022.</summary>
     public static int GetSeasonNumber()

@@ -8,10 +8,10 @@ public static class LoadDataJson
     const int ShortLevels = 4, Waves = 10;
 
     /// <summary>At the end of each campaign level, for its three difficulties; the first row is the start.</summary>
-    static readonly float[][] campaign = [.. TuningTable.Rows("CampaignBeat").Select(Numbers)];
+    static readonly float[][] campaign = [.. TuningTable.Rows("CampaignBeat", Numbers)];
 
     /// <summary>At the end of each endless stage; the first is the start.</summary>
-    static readonly float[] endless = Numbers(TuningTable.Rows("EndlessBeat").First());
+    static readonly float[] endless = TuningTable.Rows("EndlessBeat", Numbers).First();
 
     /// <summary>0 for a difficulty that there is not.</summary>
     public static float GetCampaignBeat(int level, int difficult, int wave)

@@ -13,11 +13,11 @@ public sealed class SODailyQuest(string table, Type kinds)
     public DailyQuestInfo[] listQuest => field ??=
     [
         .. from kind in Enum.GetNames(kinds)
-        let row = rows[kind]
-        select new DailyQuestInfo(row[1], Number(row[2]), Number(row[3]), Enum.Parse<GoSceneQuest>(row[4]), row[5], row.Length > 6 ? Number(row[6]) : 0),
+        select TuningTable.Read(table, rows[kind], static row =>
+            new DailyQuestInfo(row[1], Number(row[2]), Number(row[3]), Enum.Parse<GoSceneQuest>(row[4]), row[5], row.Length > 6 ? Number(row[6]) : 0)),
     ];
 
-    public PackItem[] rewardStage => field ??= PackTable.Read(rows["gifts"][1]);
+    public PackItem[] rewardStage => field ??= TuningTable.Read(table, rows["gifts"], static row => PackTable.Read(row[1]));
 
     static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

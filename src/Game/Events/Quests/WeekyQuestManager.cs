@@ -34,8 +34,8 @@ static class WeekyQuestManager
     /// <summary>The pictures of the weeks' things; they are what the pickups show.</summary>
     static readonly string[] icons = ["orb", "key", "medal", "planet", "potion", "gear", "crown", "card", "bell", "music"];
 
-    public static readonly WeekyQuest[] listWeekyQuest = [.. TuningTable.Rows("CollectionQuests")
-        .Select(static row => new WeekyQuest(Number(row[0]), Number(row[1]), PackTable.Read(row[2])[0]))];
+    public static readonly WeekyQuest[] listWeekyQuest =
+        [.. TuningTable.Rows("CollectionQuests", static row => new WeekyQuest(Number(row[0]), Number(row[1]), PackTable.Read(row[2])[0]))];
 
     public static bool IsOpen => ItemManager.PlayerLevel >= FromLevel;
 

@@ -14,8 +14,8 @@ static class ChestContents
 {
     const int Stones = 10, Boosters = 5, Most = 4;
 
-    static readonly float[][] levels = [.. TuningTable.Rows("Chests")
-        .Select(static row => Array.ConvertAll(row, static cell => float.Parse(cell, CultureInfo.InvariantCulture)))];
+    static readonly float[][] levels =
+        [.. TuningTable.Rows("Chests", static row => Array.ConvertAll(row, static cell => float.Parse(cell, CultureInfo.InvariantCulture)))];
 
     /// <summary>The openings that lead on from each level of a gear chest.</summary>
     public static readonly int[] GearSteps = [0, .. levels.Select(static row => (int)row[1]).SkipLast(1)];

@@ -5,9 +5,9 @@ namespace Torvane;
 /// <summary>What is in the packs of all families: the one table from which they are shown and granted.</summary>
 static class PackTable
 {
-    static readonly Dictionary<(IapStatus, int), PackItem[]> packs = TuningTable.Rows("Packs").ToDictionary(
-        static row => (Enum.Parse<IapStatus>(row[0]), int.Parse(row[1], CultureInfo.InvariantCulture)),
-        static row => Array.ConvertAll(Read(row[2]), item => item with { IsAny = row[0] == nameof(IapStatus.TorvaneShop) }));
+    static readonly Dictionary<(IapStatus, int), PackItem[]> packs = TuningTable.Rows("Packs", static row => (
+        (Enum.Parse<IapStatus>(row[0]), int.Parse(row[1], CultureInfo.InvariantCulture)),
+        Array.ConvertAll(Read(row[2]), item => item with { IsAny = row[0] == nameof(IapStatus.TorvaneShop) }))).ToDictionary();
 
     /// <summary>Empty for a pack that is not in it, as the shop's gold.</summary>
     public static PackItem[] Of(IapStatus family, int pack) => packs.GetValueOrDefault((family, pack)) ?? [];

@@ -14,8 +14,8 @@ public sealed class RaidShopSO
 
     public ItemShopRaid[] itemSlot =
     [
-        .. TuningTable.Rows("RaidShop")
-        .Select(static row => new ItemShopRaid(Number(row[0]) - 1, Enum.Parse<TypeRewardAll>(row[1]), Number(row[2]), Number(row[3]), Number(row[4]))),
+        .. TuningTable.Rows("RaidShop", static row =>
+            new ItemShopRaid(Number(row[0]) - 1, Enum.Parse<TypeRewardAll>(row[1]), Number(row[2]), Number(row[3]), Number(row[4]))),
     ];
 
     /// <summary>What the renewals of a day cost in crystals, one after another.</summary>

@@ -31,31 +31,35 @@ public class LevelPathSO
 
     public static LevelPathSO[] ReadAll()
     {
-        var waves = TuningTable.Rows("RunWaves").ToLookup(static row => int.Parse(row[0], CultureInfo.InvariantCulture));
-        return [.. TuningTable.Rows("RunChapters").Select((row, chapter) => Read(row, waves[chapter + 1]))];
+        var waves = TuningTable.Rows("RunWaves").ToLookup(static row => row[0]);
+        return [.. TuningTable.Rows("RunChapters", row => Read(row, waves[row[0]]))];
     }
 
     static LevelPathSO Read(string[] chapter, IEnumerable<string[]> waves)
     {
         var hurts = Numbers(chapter[4]);
-        var path = new LevelPathSO
+        return new()
         {
             HPPercent = Numbers(chapter[1])[0],
             SpecialBulletRate = [.. Numbers(chapter[2])],
             BulletSpeed = Numbers(chapter[3])[0],
             WaveDamage = Curve.Linear(0, hurts[0], WAVE_MAX, hurts[1]),
             luckyRate = [.. Numbers(chapter[5])],
+            LevelData = [.. waves.Select(static wave => TuningTable.Read("RunWaves", wave, ReadWave))],
+            BossList = [.. waves.Where(static wave => wave.Length > 7).Select(static wave => TuningTable.Read("RunWaves", wave, ReadBoss))],
         };
-        foreach (var wave in waves)
-        {
-            path.LevelData.Add(new() { LevelIndex = Numbers(wave[2]), WaveIndex = Numbers(wave[3]), WaveHP = Numbers(wave[4])[0] });
-            if (wave.Length > 7)
-                path.BossList.Add(new() { BossIndex = Numbers(wave[7])[0], BossDifficulty = Numbers(wave[8])[0], bossHpMulti = Numbers(wave[9])[0] });
-            else
-                (path.LevelData[^1].TimeLoopPercent, path.LevelData[^1].IsFirePercent) = (Numbers(wave[5])[0], Numbers(wave[6])[0]);
-        }
-        return path;
     }
+
+    static RaduvizoZLevelData ReadWave(string[] wave) => new()
+    {
+        LevelIndex = Numbers(wave[2]), WaveIndex = Numbers(wave[3]), WaveHP = Numbers(wave[4])[0],
+        TimeLoopPercent = Numbers(wave[5]).FirstOrDefault(), IsFirePercent = Numbers(wave[6]).FirstOrDefault(),
+    };
+
+    static BossData ReadBoss(string[] wave) => new()
+    {
+        BossIndex = Numbers(wave[7])[0], BossDifficulty = Numbers(wave[8])[0], bossHpMulti = Numbers(wave[9])[0],
+    };
 
     static List<int> Numbers(string cell) => cell == "" ? [] : [.. cell.Split(' ').Select(static number => int.Parse(number, CultureInfo.InvariantCulture))];
 }

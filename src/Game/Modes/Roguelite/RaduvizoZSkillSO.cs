@@ -74,7 +74,8 @@ public class RaduvizoZSkillSO
         (Damages, CoolDowns, Speeds, AOERanges, ExistTimes) = (Levels(row, 1), Levels(row, 2), Levels(row, 3), Levels(row, 4), Levels(row, 5));
         (DamagingIntervals, WaitTimes, EffectHits, EffectTimes) = (Levels(row, 6), Levels(row, 7), Levels(row, 8), Levels(row, 9));
         Powers = Levels(row, 14);
-        Effects = [.. (row.ElementAtOrDefault(15) ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<AOEDamage.EFFECT>)];
+        Effects = TuningTable.Read("RunArms", row, static row =>
+            (row.ElementAtOrDefault(15) ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<AOEDamage.EFFECT>).ToArray());
     }
 
     protected float At(float[] list) => Level < list.Length ? list[Level] : 0;
@@ -84,7 +85,8 @@ public class RaduvizoZSkillSO
     {
         if (column >= row.Length || row[column] == "")
             return [];
-        var values = Array.ConvertAll(row[column].Split(' '), static value => float.Parse(value, CultureInfo.InvariantCulture));
+        var values = TuningTable.Read("RunArms", row, row =>
+            Array.ConvertAll(row[column].Split(' '), static value => float.Parse(value, CultureInfo.InvariantCulture)));
         return values.Length > 1 ? values : [.. Enumerable.Repeat(values[0], RaduvizoZSkill.MAX_LEVEL)];
     }
 

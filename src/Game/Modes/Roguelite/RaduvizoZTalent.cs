@@ -14,7 +14,8 @@ public class RaduvizoZTalent : Localization.Singleton<RaduvizoZTalent>
     static readonly string[] learned = [GAMESTATE.X_TALENT_ACTIVE_RIGHT, GAMESTATE.X_TALENT_ACTIVE_LEFT, GAMESTATE.X_TALENT_ACTIVE_MID];
 
     /// <summary>From the lowest row up.</summary>
-    public readonly TalentBranch[] TalentData = [.. TuningTable.Rows("RunTalents").Select(static (row, id) => new TalentBranch(id, row))];
+    public readonly TalentBranch[] TalentData =
+        [.. TuningTable.Rows("RunTalents").Select(static (row, id) => TuningTable.Read("RunTalents", row, row => new TalentBranch(id, row)))];
 
     static RaduvizoZManager Mode => RaduvizoZManager.Instance;
 

@@ -8,8 +8,8 @@ namespace Torvane;
 /// </summary>
 public sealed partial record RewardText(string Name, string Type, string Detail = "", string Bonus = "", string Source = "")
 {
-    static readonly Dictionary<TypeRewardAll, string[]> rows = TuningTable.Rows("Rewards")
-        .ToDictionary(static row => Enum.Parse<TypeRewardAll>(row[0]));
+    static readonly Dictionary<TypeRewardAll, string[]> rows = TuningTable
+        .Rows("Rewards", static row => (Enum.Parse<TypeRewardAll>(row[0]), row)).ToDictionary();
 
     /// <summary>Null for what needs no words, such as gold.</summary>
     public static RewardText Of(TypeRewardAll kind)

@@ -27,7 +27,7 @@ static class OnlineQuestManager
 
     static readonly MissionStep[] listBattlePass =
     [
-        .. TuningTable.Rows("TorvaneMission").Select(static row =>
+        .. TuningTable.Rows("TorvaneMission", static row =>
             new MissionStep(Enum.Parse<TypeBattleQuest>(row[0]), int.Parse(row[1], CultureInfo.InvariantCulture), PackTable.Read(row[2])[0])),
     ];
 
