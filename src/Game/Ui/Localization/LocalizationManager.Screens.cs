@@ -55,18 +55,11 @@ public sealed partial class LocalizationManager
             : groups.Replace(text, number => number.Value.Replace(numbers.NumberGroupSeparator, Numbers.NumberGroupSeparator));
     }
 
-    /// <summary>
-    /// Arabic readers get the digits of all others, so the signs between these, too. The game's letters have no narrow space, as French would like.
-    /// </summary>
-    static NumberFormatInfo NumbersOf(string language)
+    /// <summary>A machine may know no languages, so they stand here. Arabic readers get the digits of all others, and the signs between these, too.</summary>
+    static NumberFormatInfo NumbersOf(string language) => NumberFormatInfo.ReadOnly(language switch
     {
-        if (language == "ar")
-            return NumberFormatInfo.InvariantInfo;
-        var own = CultureInfo.GetCultureInfo(language).NumberFormat;
-        var groups = own.NumberGroupSeparator;
-        return NumberFormatInfo.ReadOnly(new()
-        {
-            NumberGroupSeparator = string.IsNullOrWhiteSpace(groups) ? "\u00A0" : groups, NumberDecimalSeparator = own.NumberDecimalSeparator,
-        });
-    }
+        "de" or "es" or "id" or "it" or "pt" or "tr" or "vi" => new() { NumberGroupSeparator = ".", NumberDecimalSeparator = "," },
+        "fr" or "ru" => new() { NumberGroupSeparator = "\u00A0", NumberDecimalSeparator = "," },
+        _ => new(),
+    });
 }
