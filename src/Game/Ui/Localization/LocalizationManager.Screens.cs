@@ -17,7 +17,7 @@ public sealed partial class LocalizationManager
     public static string Written(Func<string> write) => Follow(write(), _ => Written(write));
 
     /// <summary>In capitals, as the player's language writes them.</summary>
-    public static string Capitals(string text) => Follow(text.ToUpper(CultureInfo.GetCultureInfo(Font.Language)), again => Capitals(again(text)));
+    public static string Capitals(string text) => Follow(string.Concat(text.Select(Font.Capital)), again => Capitals(again(text)));
 
     /// <summary>One line of a text that has several.</summary>
     public static string Line(string text, int index) => Follow(text.Split('\n').ElementAtOrDefault(index) ?? "", again => Line(again(text), index));
