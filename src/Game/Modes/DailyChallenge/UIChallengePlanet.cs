@@ -23,13 +23,15 @@ public sealed class UIChallengePlanet : ChallengePopup<UIChallengePlanet>
         Instance.Prepare();
     }
 
-    /// <summary>Gives the turn of a flight back that the program did not survive.</summary>
+    /// <summary>Gives the turn of a flight back that the program did not survive, unless a new day has done so.</summary>
     internal static void TakeTurnBack()
     {
-        foreach (var flown in BattleFare.TurnsBack(Turn))
-            NewbieEventManager.SetPlayTurnDC(flown, -1);
-        foreach (var watched in BattleFare.TurnsBack(VideoTurn))
-            NewbieEventManager.SetVideoTurnDC(watched, -1);
+        foreach (var (flown, _) in BattleFare.TurnsBack(Turn))
+            if (!UIDailyChallenge.HasTurn(flown))
+                NewbieEventManager.SetPlayTurnDC(flown, -1);
+        foreach (var (watched, _) in BattleFare.TurnsBack(VideoTurn))
+            if (!UIDailyChallenge.HasVideoTurn(watched))
+                NewbieEventManager.SetVideoTurnDC(watched, -1);
     }
 
     public void ClickPlay()
@@ -90,7 +92,7 @@ public sealed class UIChallengePlanet : ChallengePopup<UIChallengePlanet>
 
     void Fly(string turn, int energy)
     {
-        BattleFare.TakeTurn($"{turn} {planet.Number}");
+        BattleFare.TakeTurn(turn, planet.Number);
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.DailyChallenge, ClanConfig.instance.dccp);
         Fly(energy);
     }
