@@ -82,15 +82,17 @@ public class ClockTests
         Assert.Equal(TestContent.Start.AddHours(2), now);
     }
 
-    [Theory, InlineData(2, 2), InlineData(0, 0), InlineData(9, 1), InlineData(-8, 1)]
-    public void SummerTimeCountsFromTheNextStartAndAJourneyNever(int hours, int counted)
+    /// <summary>At half past twelve in the night the day does not go back.</summary>
+    [Theory]
+    [InlineData(12, 2, 2), InlineData(12, 0, 0), InlineData(12, 9, 1), InlineData(12, -8, 1), InlineData(0, 0, 1), InlineData(0, 2, 2), InlineData(23, 2, 2)]
+    public void SummerTimeCountsFromTheNextStartAndAJourneyNever(int hour, int hours, int counted)
     {
         using var _ = game;
         ExtraConfig.instance.tz = -100;
         Assert.Equal(3600, TimeFromToGoogle.utcDif);
         game.Restart();
         ExtraConfig.instance.tz = -100;
-        MachineClock.Offset = () => TimeSpan.FromHours(hours);
+        (MachineClock.Offset, MachineClock.UtcNow) = (() => TimeSpan.FromHours(hours), () => TestContent.Start.Date.AddHours(hour - 0.5));
         Assert.Equal(counted * 3600, TimeFromToGoogle.utcDif);
     }
 
