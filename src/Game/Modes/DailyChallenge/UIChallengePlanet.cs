@@ -23,15 +23,13 @@ public sealed class UIChallengePlanet : ChallengePopup<UIChallengePlanet>
         Instance.Prepare();
     }
 
-    /// <summary>Gives the turn of a flight back that the program did not survive, unless a new day has done so.</summary>
+    /// <summary>Gives the turn of a flight back that the program did not survive.</summary>
     internal static void TakeTurnBack()
     {
         foreach (var (flown, _) in BattleFare.TurnsBack(Turn))
-            if (!UIDailyChallenge.HasTurn(flown))
-                NewbieEventManager.SetPlayTurnDC(flown, -1);
+            NewbieEventManager.SetPlayTurnDC(flown, -1);
         foreach (var (watched, _) in BattleFare.TurnsBack(VideoTurn))
-            if (!UIDailyChallenge.HasVideoTurn(watched))
-                NewbieEventManager.SetVideoTurnDC(watched, -1);
+            NewbieEventManager.SetVideoTurnDC(watched, -1);
     }
 
     public void ClickPlay()
