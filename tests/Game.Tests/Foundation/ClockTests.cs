@@ -96,6 +96,20 @@ public class ClockTests
         Assert.Equal(counted * 3600, TimeFromToGoogle.utcDif);
     }
 
+    [Theory, InlineData(2), InlineData(1), InlineData(0)]
+    public void EnergyGrowsByTheHourAlsoWhereTheClocksChange(int hours)
+    {
+        using var _ = game;
+        (ExtraConfig.instance.tz, MachineClock.UtcNow) = (-100, static () => TestContent.Start);
+        DecodeData.Set(GAMESTATE.Energy_Time, 10);
+        EnergyTimeManager.CountEnergyTime();
+        game.Restart();
+        ExtraConfig.instance.tz = -100;
+        (MachineClock.Offset, MachineClock.UtcNow) = (() => TimeSpan.FromHours(hours), static () => TestContent.Start.AddSeconds(1010));
+        EnergyTimeManager.CountEnergyTime();
+        Assert.Equal(10 + 1010 / ItemManager.time_countdowm_energy, ItemManager.GetPVPEnergy());
+    }
+
     [Fact]
     public void APauseBegunWhileTheClockWasAheadIsOver()
     {

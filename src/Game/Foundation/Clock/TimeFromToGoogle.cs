@@ -77,7 +77,8 @@ public sealed class TimeFromToGoogle : TSingleton<TimeFromToGoogle>
         var (saved, here, now) = (WKEncryptedData.GetInt(UtcDifKey, MachineOffset), MachineOffset, UtcNow);
         if (saved == here || Math.Abs((long)here - saved) > SummerTime || now.AddSeconds(here).Date < now.AddSeconds(saved).Date)
             return saved;
-        WKEncryptedData.SetInt(UtcDifKey, here, save: false); // the next save takes it along, as all that a first read keeps
+        WKEncryptedData.SetInt(UtcDifKey, here);
+        EnergyTimeManager.Shift(here - saved);
         return here;
     }
 
