@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Torvane;
 
 /// <summary>
-/// What was paid for a battle that has brought no result yet. If the program dies before that, the player has it back: all that he took along at the next
-/// start, and a turn of the day on the screen of its mode. Whoever leaves the battle has used it.
+/// What was paid for a battle that has brought no result yet. If the program dies before that, the player has it back: all that he paid and took along at
+/// the next start, and a turn of the day on the screen of its mode. Whoever leaves the battle has used it.
 /// </summary>
 static class BattleFare
 {

@@ -77,7 +77,7 @@ static class BossTurns
     public static void TakeBack()
     {
         foreach (var (kind, _) in BattleFare.TurnsBack(Turn))
-            if (kind == Bought || Left < Most)
+            if (kind == Bought || Left < Most) // earlier versions wrote the same for all
                 WKEncryptedData.SetInt(Turns, Left + 1);
     }
 
