@@ -95,7 +95,9 @@ public class CompanyTests
         using var game = new TestGame();
         (GameManager.levelScene, GameManager.difficultLevelBoss) = (88, 1);
         game.Load("BossCampaign");
-        game.Run(5);
+        game.Run(1);
+        Assert.Null(Player.Instance.AcquireEvolve3Target()); // he flies in, and all of him is shut
+        game.Run(4);
         PlayerController.Instance.shootBanned = true;
         Player.Instance.canDie = false;
         var gun = Content.Load("Battle/SupportLaser").Make<SupportGunController>(Player.Instance.Transform.Position);

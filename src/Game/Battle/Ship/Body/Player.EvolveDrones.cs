@@ -63,15 +63,13 @@ public partial class Player
 
     public void Evolve11RefreshDrone() => evolve11Drones.ForEach(drone => drone.RefreshSkin(-1));
 
-    /// <summary>All of them, and the support gun, aim at one enemy until it is gone. A shut part stays long, so it comes last.</summary>
+    /// <summary>All of them, and the support gun, aim at one enemy until it is gone. So it is none that is shut: a boss's heart may stay so for long.</summary>
     public Enemy AcquireEvolve3Target()
     {
-        if (evolve3TargetE is { Host.Active: true, hp: > 0, isTeleporting: false } || GameManager.aliveEnemies.Count == 0)
+        if (evolve3TargetE is { Host.Active: true, hp: > 0, isTeleporting: false })
             return evolve3TargetE;
-        var seen = GameManager.aliveEnemies.Where(enemy => !enemy.isTeleporting).ToArray();
-        if (Array.FindAll(seen, static enemy => enemy.enableDamage && enemy.isColliderEnabled) is { Length: > 0 } open)
-            seen = open;
-        return evolve3TargetE = seen.Length == 0 ? null : seen[Rand.Range(0, seen.Length)];
+        var open = GameManager.aliveEnemies.FindAll(static enemy => !enemy.isTeleporting && enemy.enableDamage && enemy.isColliderEnabled);
+        return evolve3TargetE = open.Count == 0 ? null : open[Rand.Range(0, open.Count)];
     }
 
     void SendOut(WKEvolve3Drone drone)
