@@ -5,7 +5,7 @@ static class BossFight
 {
     public const double Longest = 600; // with a ship that nobody has upgraded
 
-    /// <param name="ship">As far upgraded as the free ones. Whoever wants to fly it changes to it, as by a pickup.</param>
+    /// <param name="ship">It is as far upgraded as the free ones. The battle begins with the first one all the same: others come as pickups.</param>
     public static void Begin(TestGame game, int level, int difficulty, int ship = 1)
     {
         Sortie.Renew(level).bossDifficulty = difficulty;

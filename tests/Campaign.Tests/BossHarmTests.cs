@@ -1,57 +1,65 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>
-/// Whether all that shoots hurts every boss of the campaign: each fights each to its end, and none may take far longer than the others with that boss
-/// and it with the others let expect. So nobody has to know 2,250 figures.
-/// <c>REPORT=/tmp/harm.txt ./test BossHarm --long</c> writes down the seconds of all, and how many times as long as expected that is.
+/// Every ship and every drone beats every boss of the campaign, and none takes far longer for it than its other fights, and those of the others with that
+/// boss, let expect. Who aims at a shut part, or past an open one, is found so, and nobody has to keep the figures.
+/// <c>REPORT=/tmp/harm.txt ./test BossHarm --long</c> writes down how long each fight took, the strangest first.
 /// </summary>
 public class BossHarmTests
 {
-    public enum Arms { Ships, EvolvedShips, Drones }
+    public enum Arm { Ship, EvolvedShip, Drone }
 
-    const double Far = 4; // times as long as expected
-
-    static readonly int[] levels = [.. Chapter.All.SelectMany(static chapter => chapter.WrittenLevels).Where(static level => level % LevelManager.BossEvery == 0)];
-
-    [Theory, Trait("Category", "Long"), InlineData(Arms.Ships), InlineData(Arms.EvolvedShips), InlineData(Arms.Drones)]
-    public void Each_of_them_beats_every_boss(Arms arms)
+    readonly record struct Fight(Arm Arm, int Number, int Level, double Seconds, double Expected = 0)
     {
-        var rows = Enumerable.Range(1, arms == Arms.Drones ? DroneTemplates.Count : ShipModel.All.Count()).Select(number => Array.ConvertAll(levels, level => Fight(arms, number, level))).ToArray();
-        // What a boss takes beside the others is the same for most.
-        var usual = Array.ConvertAll(rows, Median);
-        var bosses = levels.Select((_, boss) => Median(rows.Select((row, arm) => row[boss] / usual[arm]))).ToArray();
-        List<string> report = [], faults = [];
-        for (var arm = 0; arm < rows.Length; arm++)
-            for (var boss = 0; boss < levels.Length; boss++)
-            {
-                var (seconds, expected) = (rows[arm][boss], usual[arm] * bosses[boss]);
-                var line = string.Create(CultureInfo.InvariantCulture, $"{arms} {arm + 1}, boss of level {levels[boss]}: {seconds:0} s, {expected:0} expected");
-                report.Add(line);
-                if (seconds >= BossFight.Longest || seconds > Far * expected)
-                    faults.Add(line);
-            }
-        if (Environment.GetEnvironmentVariable("REPORT") is { Length: > 0 } path)
-            File.AppendAllLines(path, report);
-        Assert.True(faults.Count == 0, string.Join("\n", faults));
+        const double Far = 3; // times as long
+
+        bool IsEndless => Seconds >= BossFight.Longest;
+
+        public bool IsFault => IsEndless || Seconds > Far * Expected;
+
+        public override string ToString() =>
+            $"{Arm} {Number} {(IsEndless ? "does not beat" : "beats")} the boss of level {Level} in {Seconds:0} s; {Expected:0} s were expected";
     }
 
-    static double Fight(Arms arms, int number, int level)
+    [Theory, Trait("Category", "Long"), InlineData(Arm.Ship), InlineData(Arm.EvolvedShip), InlineData(Arm.Drone)]
+    public void None_is_helpless_against_any(Arm arm)
     {
-        const float Sway = 1.2f; // a drone beside the ship comes below the boss, too
-        using var game = new TestGame(int.Parse(Environment.GetEnvironmentVariable("SEED") ?? "1"));
-        var (ship, drone) = arms == Arms.Drones ? (1, number) : (number, 0);
-        if (arms == Arms.EvolvedShips)
-            ItemManager.evolveLevel[ship - 1] = 3;
+        var count = arm == Arm.Drone ? DroneTemplates.Count : ShipModel.All.Count();
+        var levels = Chapter.All.SelectMany(static chapter => chapter.WrittenLevels).Where(static level => level % LevelManager.BossEvery == 0);
+        var fights = (from level in levels from number in Enumerable.Range(1, count) select Fly(arm, number, level)).ToList();
+        var usual = fights.GroupBy(static fight => fight.Number)
+            .ToDictionary(static row => row.Key, static row => Median(row.Select(static fight => fight.Seconds)));
+        var times = fights.GroupBy(static fight => fight.Level)
+            .ToDictionary(static column => column.Key, column => Median(column.Select(fight => fight.Seconds / usual[fight.Number])));
+        fights = [.. fights.Select(fight => fight with { Expected = usual[fight.Number] * times[fight.Level] })
+            .OrderByDescending(static fight => fight.Seconds / fight.Expected)];
+        if (Environment.GetEnvironmentVariable("REPORT") is { Length: > 0 } path)
+            File.AppendAllLines(path, fights.Select(static fight => $"{fight}"));
+
+        // Luck decides some fights, but not three in a row.
+        var faults = fights.Where(static fight => fight.IsFault && Again(fight, seed: 2).IsFault && Again(fight, seed: 3).IsFault).ToList();
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+
+        static Fight Again(Fight fight, int seed) => Fly(fight.Arm, fight.Number, fight.Level, seed) with { Expected = fight.Expected };
+    }
+
+    static Fight Fly(Arm arm, int number, int level, int seed = 1)
+    {
+        const float Sway = 1.2f; // so far that a drone beside the ship comes below the boss, too
+        var (ship, drone) = arm == Arm.Drone ? (1, number) : (number, 0);
+        using var game = new TestGame(seed);
         BossFight.Begin(game, level, difficulty: 1, ship);
         var (player, gun) = (Player.Instance, PlayerController.Instance);
-        (player.evolveIntervalMult, player.evolveActiveDurMult) = (0.1f, 1000);
-        gun.shootBanned = drone > 0;
-        if (drone > 0)
-            GameManager.Instance.talentDroneDamageValue = DifficultyCurve.Of(level).Boss / 1.5f; // percent: no drone is meant to beat a boss alone
+        if (arm == Arm.EvolvedShip)
+            (ItemManager.evolveLevel[ship - 1], player.evolveIntervalMult, player.evolveActiveDurMult) = (3, 0.1f, 1000); // soon, and for good
         player.ChangePlayer(ship - 1);
-        game.RunUntil(() =>
+        if (drone > 0)
+        {
+            // None is meant to beat a boss alone. Those with a skill are stronger, and use it seldom.
+            GameManager.Instance.talentDroneDamageValue = DifficultyCurve.Of(level).Boss / (drone > ItemManager.TOTAL_MINISHIPS ? 6 : 1.5f);
+            gun.shootBanned = true;
+        }
+        var isWon = game.RunUntil(() =>
         {
             BossFight.Follow(Sway);
             if (gun.typeBull != ship - 1) // the boss has dropped another one
@@ -60,8 +68,7 @@ public class BossHarmTests
                 BonusMiniController.ShowDrone(drone - 1);
             return GameManager.state == GameManager.State.WaitWin;
         }, BossFight.Longest);
-        if (Environment.GetEnvironmentVariable("ZZ") != null) File.AppendAllText("/tmp/zz", $"{arms} {number} {level} {player.evolve_currentActiveTime > 0}\n");
-        return Time.Now;
+        return new(arm, number, level, isWon ? Time.Now : BossFight.Longest);
     }
 
     static double Median(IEnumerable<double> figures) => figures.Order().ElementAt(figures.Count() / 2);

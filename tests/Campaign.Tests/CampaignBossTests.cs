@@ -143,7 +143,7 @@ public class CampaignBossTests
         var rages = false;
         var beaten = game.RunUntil(() =>
         {
-            BossFight.Follow(); // who wears the crown
+            BossFight.Follow(); // only who wears the crown can be hurt
             rages |= WKBossController.instances is [var last] && last.anim.Speed > pace + 0.1f;
             return GameManager.state == GameManager.State.WaitWin;
         }, BossFight.Longest);
