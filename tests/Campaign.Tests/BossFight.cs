@@ -19,7 +19,7 @@ static class BossFight
     /// <param name="sway">How far to either side of it.</param>
     public static void Follow(float sway = 0)
     {
-        const float Pace = 1.7f, Edge = 3.3f;
+        const float Pace = 2.03f, Edge = 3.3f; // in step with no weapon, or some would miss for minutes
         var ship = PlayerController.Instance.Transform;
         ship.Position = ship.Position with { Y = Math.Min(ship.Position.Y, -4) };
         if (Pilot.Targets(ship.Position).MinBy(static enemy => !enemy.boss) is { } target)
