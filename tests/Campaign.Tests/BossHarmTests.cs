@@ -11,7 +11,7 @@ public class BossHarmTests
 
     readonly record struct Fight(Arm Arm, int Number, int Level, double Seconds, double Expected = 0)
     {
-        const double Far = 3; // times as long
+        const double Far = 4; // times as long: drone 14 throws its stones anywhere, and small bosses meet few
 
         bool IsEndless => Seconds >= BossFight.Longest;
 
