@@ -5,7 +5,7 @@ static partial class LocalWorld
 {
     sealed class Friendships
     {
-        /// <summary>Who has so many friends is followed by nobody else.</summary>
+        /// <summary>So many follow the player, whomever he follows; nobody else comes then.</summary>
         public const int Most = 40;
 
         public DateTime first;
@@ -55,7 +55,7 @@ static partial class LocalWorld
     static void Befriend(Friendships mine, Person person, DateTime? at = null)
     {
         const int Lines = 3;
-        if (mine.followers.Contains(person.Id) || mine.All.Count() >= Friendships.Most)
+        if (mine.followers.Contains(person.Id) || mine.followers.Except(mine.left).Count() >= Friendships.Most)
             return;
         SendLetter("follower " + person.Id, person.Id, "letter_follow_title", $"letter_follow_{mine.followers.Count % Lines + 1}", at: at);
         if (Keep<Mailbox>().letters.Find(letter => letter.id == "follower " + person.Id) is { } letter)

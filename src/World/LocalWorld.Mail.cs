@@ -132,14 +132,12 @@ static partial class LocalWorld
         return new() { records = blocked, total = blocked.Count };
     }
 
-    /// <summary>Where there are too many for one answer, gifts that still wait come first, and what was read last.</summary>
+    /// <summary>The latest are the first to be asked for.</summary>
     static FetchInboxResponse Letters(bool isGlobal, int skip, int limit)
     {
         BringLetters();
         var all = Keep<Mailbox>().letters.FindAll(letter => People.Find(letter.from) == null == isGlobal);
-        var asked = all.OrderBy(static letter => letter.isRead ? 0 : letter.gifts.Length == 0 ? 1 : 2)
-            .SkipLast(Math.Max(0, skip)).TakeLast(Math.Max(0, limit)).ToHashSet();
-        return new() { records = [.. all.Where(asked.Contains).Select(Write)], total = all.Count };
+        return new() { records = [.. all.SkipLast(Math.Max(0, skip)).TakeLast(Math.Max(0, limit)).Select(Write)], total = all.Count };
     }
 
     static Inbox Write(Letter letter)

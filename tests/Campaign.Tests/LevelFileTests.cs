@@ -2,7 +2,7 @@ namespace Torvane;
 
 public class LevelFileTests
 {
-    /// <summary>What cannot be read would be passed over in battle. Each mistake is told as "05-Glasshouse/Level17.json:12: ...".</summary>
+    /// <summary>What cannot be read would be passed over in battle. Each mistake is told as "content/levels/05-Glasshouse/Level17.json:12: ...".</summary>
     [Fact]
     public void No_level_has_a_mistake()
     {
@@ -89,7 +89,7 @@ public class LevelFileTests
             var file = new LevelFile("Level.json", text, 20);
             file.Read(1, _ => WaveRows.Write(file.Data, 1));
         });
-        Assert.StartsWith($"Level.json:{line}: ", mistake.Message);
+        Assert.StartsWith($"content/Level.json:{line}: ", mistake.Message);
     }
 
     [Fact]

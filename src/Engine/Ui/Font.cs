@@ -33,6 +33,9 @@ public static class Font
         }
     }
 
+    /// <summary>As the language writes it, also where .NET knows none.</summary>
+    public static char Capital(char letter) => letter switch { 'i' when language == "tr" => 'İ', 'ı' => 'I', _ => char.ToUpperInvariant(letter) };
+
     /// <summary>Grows when texts must be shaped anew.</summary>
     internal static int Changed { get; private set; }
 

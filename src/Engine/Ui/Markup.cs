@@ -61,10 +61,9 @@ sealed class Markup
     /// <summary>As the language of the texts writes them. The x of a number, as in x2, is no letter.</summary>
     public void Capitalise()
     {
-        var letters = CultureInfo.GetCultureInfo(Font.Language).TextInfo;
         for (var i = 0; i < Length; i++)
             if (Plain[i] != 'x' || i + 1 == Length || !char.IsAsciiDigit(Plain[i + 1]))
-                Plain[i] = letters.ToUpper(Plain[i]);
+                Plain[i] = Font.Capital(Plain[i]);
     }
 
     bool Apply(ReadOnlySpan<char> tag, float size)

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Torvane;
 
 /// <summary>
-/// What was paid for a battle that has brought no result yet. If the program dies before that, the player has it back: all that he took along at the next
-/// start, and a turn of the day on the screen of its mode. Whoever leaves the battle has used it.
+/// What was paid for a battle that has brought no result yet. If the program dies before that, the player has it back: all that he paid and took along at
+/// the next start, and a turn of the day on the screen of its mode. Whoever leaves the battle has used it.
 /// </summary>
 static class BattleFare
 {
@@ -50,12 +50,14 @@ static class BattleFare
                 string.Join(' ', [WKEncryptedData.GetString(Key), $"{kind}:{amount}", .. kind == TypeRewardAll.ENERGY ? OfPilots(amount) : []]));
     }
 
-    /// <param name="taken">"planet 2": the mode, and what it needs to give the turn back.</param>
-    public static void TakeTurn(string taken)
+    /// <param name="mode">By this name it asks for its <see cref="TurnsBack"/>.</param>
+    /// <param name="number">What it needs to give the turn back, as which planet that was.</param>
+    /// <param name="price">What the turn itself has cost.</param>
+    public static void TakeTurn(string mode, int number = 1, TypeRewardAll money = TypeRewardAll.NONE, int price = 0)
     {
         EndTurn();
         Number++;
-        WriteTurns([.. ReadTurns(), turn = taken]);
+        WriteTurns([.. ReadTurns(), turn = $"{mode} {number}{(price > 0 ? $" {money}:{price}" : "")}"]);
     }
 
     /// <summary>The battle has brought its result, was left, or can be taken up again.</summary>
@@ -68,6 +70,8 @@ static class BattleFare
 
     public static void GiveBack()
     {
+        if (ReadTurns() is { Count: > 0 } turns)
+            WriteTurns(turns.ConvertAll(PayBack));
         var paid = WKEncryptedData.GetString(Key).Split(' ');
         if (paid is [""])
             return;
@@ -91,7 +95,7 @@ static class BattleFare
     /// <summary>What those have paid who come along.</summary>
     static IEnumerable<string> OfPilots(int energy) => ItemManager.PilotsWhoPaid().Select(pilot => $"{Pilot}{pilot}:{energy}");
 
-    internal static void GiveBack(string kind, int amount)
+    static void GiveBack(string kind, int amount)
     {
         var token = WKUtils.NewId_FromRandomLong();
         switch (kind)
@@ -103,13 +107,22 @@ static class BattleFare
         }
     }
 
-    /// <summary>What stands behind the name of a mode in its turns that were lost. They are the caller's to give back.</summary>
-    public static int[] TurnsBack(string mode)
+    /// <summary>The turns of a mode that were lost. They are the caller's to give back; what they have cost, the player has again.</summary>
+    public static (int Number, bool HadPrice)[] TurnsBack(string mode)
     {
         var lost = ReadTurns().ToLookup(taken => taken.StartsWith(mode + " ", StringComparison.Ordinal));
         if (lost[true].Any())
             WriteTurns(lost[false]);
-        return [.. lost[true].Select(taken => Read(taken[mode.Length..]))];
+        return [.. lost[true].Select(static taken => PayBack(taken).Split(' ')).Select(static parts => (Read(parts[1]), parts.Length > 2))];
+    }
+
+    /// <summary>"hunt 1 GOLD:3000" becomes "hunt 1 GOLD", and the player has his gold.</summary>
+    static string PayBack(string taken)
+    {
+        if (taken.Split(':') is not [var rest, var price])
+            return taken;
+        GiveBack(rest.Split(' ')[^1], Read(price));
+        return rest;
     }
 
     static int Read(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;

@@ -43,6 +43,8 @@ static class BattleLayers
         Layers.Define(Layers.Breaker, "Breaker", Layers.Enemy, Layers.EnemyBullet);
         Layers.Define(Layers.Cloud, "Cloud", Layers.Enemy);
         Layers.Define(Layers.Wall, "Wall");
+        // On the field itself, which is "Default", the order decides. From the back: shots of the player's side (-3), ships, enemies and bosses (0 to 19),
+        // blasts (20 to 28), banners, signs and bars (29, 30), mines, nets and bombs (31 to 38), bullets (39 to 43). So nothing hides what can kill.
         SortingLayers.Set("background", "Default", "object", "effect", "ui", "dialog");
     }
 }

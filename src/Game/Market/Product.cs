@@ -6,7 +6,7 @@ namespace Torvane;
 static class Product
 {
     static readonly Dictionary<string, (int Price, int Usual)> prices =
-        TuningTable.Rows("Products", static row => (row[0], (Read(row[1]), Read(row.Length > 2 ? row[2] : row[1])))).ToDictionary();
+        TuningTable.ByKey("Products", static row => row[0], static row => (row.Read(1, Read), row.Read(row[2] == "" ? 1 : 2, Read)));
 
     /// <summary>Null for what is not sold.</summary>
     public static int? Price(string product) => product != null && prices.TryGetValue(product, out var price) ? price.Price : null;

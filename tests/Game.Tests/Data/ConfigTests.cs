@@ -38,10 +38,14 @@ public sealed class ConfigTests : IDisposable
     }
 
     [Fact]
-    public void A_wrong_word_in_a_table_is_told_with_its_file_and_line()
+    public void What_is_wrong_in_a_table_is_told_with_its_file_and_line()
     {
-        var rows = TuningTable.Rows("Packs", static row => row[1] == "1" ? int.Parse(row[2]) : 0);
-        Assert.StartsWith("tuning/Packs.tsv:3: ", Assert.Throws<FormatException>(() => rows.ToArray()).Message);
+        var stranger = Assert.Throws<FormatException>(static () => ConfigJson.Shipped<ServiceSettings>("PvpConfig"));
+        Assert.StartsWith("content/tuning/PvpConfig.json:2: ", stranger.Message);
+        var row = TuningTable.Rows("Packs").ElementAt(1);
+        Assert.StartsWith("content/tuning/Packs.tsv:3: ", Assert.Throws<FormatException>(() => row.Number(2)).Message);
+        var twice = Assert.Throws<FormatException>(static () => TuningTable.ByKey("Packs", static row => row[0], static row => row));
+        Assert.StartsWith("content/tuning/Packs.tsv:3: ", twice.Message);
     }
 
     [Fact]

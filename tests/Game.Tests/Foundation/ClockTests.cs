@@ -82,16 +82,32 @@ public class ClockTests
         Assert.Equal(TestContent.Start.AddHours(2), now);
     }
 
-    [Theory, InlineData(2, 2), InlineData(0, 0), InlineData(9, 1), InlineData(-8, 1)]
-    public void SummerTimeCountsFromTheNextStartAndAJourneyNever(int hours, int counted)
+    /// <summary>At half past twelve in the night the day does not go back.</summary>
+    [Theory]
+    [InlineData(12, 2, 2), InlineData(12, 0, 0), InlineData(12, 9, 1), InlineData(12, -8, 1), InlineData(0, 0, 1), InlineData(0, 2, 2), InlineData(23, 2, 2)]
+    public void SummerTimeCountsFromTheNextStartAndAJourneyNever(int hour, int hours, int counted)
     {
         using var _ = game;
         ExtraConfig.instance.tz = -100;
         Assert.Equal(3600, TimeFromToGoogle.utcDif);
         game.Restart();
         ExtraConfig.instance.tz = -100;
-        MachineClock.Offset = () => TimeSpan.FromHours(hours);
+        (MachineClock.Offset, MachineClock.UtcNow) = (() => TimeSpan.FromHours(hours), () => TestContent.Start.Date.AddHours(hour - 0.5));
         Assert.Equal(counted * 3600, TimeFromToGoogle.utcDif);
+    }
+
+    [Theory, InlineData(2), InlineData(1), InlineData(0)]
+    public void EnergyGrowsByTheHourAlsoWhereTheClocksChange(int hours)
+    {
+        using var _ = game;
+        (ExtraConfig.instance.tz, MachineClock.UtcNow) = (-100, static () => TestContent.Start);
+        DecodeData.Set(GAMESTATE.Energy_Time, 10);
+        EnergyTimeManager.CountEnergyTime();
+        game.Restart();
+        ExtraConfig.instance.tz = -100;
+        (MachineClock.Offset, MachineClock.UtcNow) = (() => TimeSpan.FromHours(hours), static () => TestContent.Start.AddSeconds(1010));
+        EnergyTimeManager.CountEnergyTime();
+        Assert.Equal(10 + 1010 / ItemManager.time_countdowm_energy, ItemManager.GetPVPEnergy());
     }
 
     [Fact]

@@ -144,7 +144,7 @@ public sealed class StoreTests : IDisposable
         }
     }
 
-    public static TheoryData<IapStatus> Families => [.. TuningTable.Rows("Packs").Select(static row => Enum.Parse<IapStatus>(row[0])).Distinct()];
+    public static TheoryData<IapStatus> Families => [.. TuningTable.Rows("Packs").Select(static row => row.Name<IapStatus>(0)).Distinct()];
 
     [Theory]
     [MemberData(nameof(Families))]
@@ -153,7 +153,7 @@ public sealed class StoreTests : IDisposable
         game.Load("Gallery");
         foreach (var row in TuningTable.Rows("Packs").Where(row => row[0] == family.ToString()))
         {
-            var pack = int.Parse(row[1]);
+            var pack = row.Number(1);
             Stored.AddInt("Before", 1);
             var before = WKEncryptedData.GetDataString();
             InAppManager.Fulfil(new() { id = $"{family}{pack}", product = "crystal3", family = family, pack = pack });

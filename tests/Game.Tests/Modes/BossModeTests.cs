@@ -57,6 +57,23 @@ public class BossModeTests
         Assert.Equal((20, difficulty), (GameManager.levelScene, GameManager.difficultLevelBoss));
     }
 
+    [Fact]
+    public void A_boss_that_a_video_woke_is_awake_when_the_program_dies_in_the_fight()
+    {
+        using var game = Tab(seen: 20, stars: 3);
+        ItemManager.WriteTimestamp(GAMESTATE.TIME_BOSS_PLAY_HARD + 5, ItemManager.Now.AddMinutes(20));
+        game.Press(Bosses.tiles[2].play);
+        game.Watch();
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying, 20));
+        WKEncryptedData.Leave();
+        game.Restart(isKilled: true);
+        Assert.NotEqual(TimeSpan.Zero, DialogBossCampaign.ReadyIn(5, 3));
+        NewQuestManager.isGoBoss = true;
+        game.Load("ChoseLevel");
+        game.Step(3);
+        Assert.Equal(TimeSpan.Zero, DialogBossCampaign.ReadyIn(5, 3));
+    }
+
     /// <summary>
     /// The first one from the tab, the next from its result. Whoever has less is offered energy. A mini-boss takes as much as an endless flight, but lets in
     /// whoever has enough for a level. The button tells what it takes.

@@ -242,7 +242,21 @@ public class BossRushTests
         Web.Server = LocalWorld.Answer;
         SetBossRushCrystalTurn(0);
         Open(game);
-        Assert.Equal(50, DecodeData.Get(GAMESTATE.CRYSTAl));
+        Assert.Equal((50, 10), (DecodeData.Get(GAMESTATE.CRYSTAl), GetBossRushCrystalTurn()));
+    }
+
+    /// <summary>Earlier versions did not write down what a turn had cost.</summary>
+    [Theory, InlineData("rush 0", 0), InlineData("rush 1", 20), InlineData("rush 1 CRYSTAL:15", 15), InlineData("rush 1 CRYSTAL", 0)]
+    public void Every_price_comes_back_once(string stored, int crystals)
+    {
+        using var game = Game();
+        DecodeData.Set(GAMESTATE.BOSS_RUSH_CRYSTAL_TURN, 2);
+        WKEncryptedData.SetString("TurnInPlay", stored);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Open(game);
+            Assert.Equal((crystals, 2), (DecodeData.Get(GAMESTATE.CRYSTAl), GetBossRushFreeTurn()));
+        }
     }
 
     [Fact]

@@ -73,6 +73,21 @@ public class PlanetTests
         Assert.Equal((2, 6), (NewbieEventManager.GetStarDC(), NewbieEventManager.GetBestWaveDC(0)));
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_flight_that_the_program_did_not_survive_comes_back_once(bool isNextDay)
+    {
+        using var game = Game();
+        Fly(game, 0);
+        Assert.False(UIDailyChallenge.HasTurn(0));
+        WKEncryptedData.Leave();
+        game.Restart(isKilled: true);
+        if (isNextDay)
+            NewbieEventManager.SetPlayTurnDC(0, 0);
+        game.Load("DailyChallenge");
+        game.Run(1);
+        Assert.Equal(0, NewbieEventManager.GetPlayTurnDC(0));
+    }
+
     [Fact]
     public void What_was_caught_on_the_way_is_in_the_result()
     {

@@ -103,20 +103,23 @@ public sealed class WorldBossTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_flight_that_was_bought_comes_back_beside_all_that_came_meanwhile()
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_flight_that_was_bought_comes_back_beside_all_that_came_meanwhile(bool isBought)
     {
         Read();
         var most = BossTurns.Left;
         DecodeData.Set(GAMESTATE.GOLD, 50_000);
         while (BossTurns.Left > 0)
             BossTurns.Take();
-        BattleFare.Use();
-        Assert.True(BossTurns.TryBuy());
+        if (isBought)
+        {
+            BattleFare.Use();
+            Assert.True(BossTurns.TryBuy());
+        }
         now = now.AddHours(3); // the program died in it
         game.Load("BossWorldLoopy");
         game.Run(1);
-        Assert.Equal(most + 1, BossTurns.Left);
+        Assert.Equal(isBought ? most + 1 : most, BossTurns.Left);
     }
 
     [Fact]

@@ -102,13 +102,16 @@ public sealed class FriendLineTests : IDisposable
     [Fact]
     public void The_player_can_follow_everybody_however_many_follow_him()
     {
-        LocalWorld.Meet(People.All.Select(static person => person.Id));
+        LocalWorld.Meet(People.All.Take(150).Select(static person => person.Id));
+        var followers = LocalWorld.FriendsNow().Followers.Count;
         foreach (var person in People.All)
         {
             SocketManager.FollowUser(person.Id);
             game.Step(3);
         }
         Assert.All(People.All, static person => Assert.True(DataStorage.Follows(person.Id)));
+        LocalWorld.Meet(People.All.Select(static person => person.Id));
+        Assert.True(LocalWorld.FriendsNow().Followers.Count > followers); // and others still find him
 
         // Among so many he still has his place on their board.
         WKEncryptedData.SetString("currentID", "me");

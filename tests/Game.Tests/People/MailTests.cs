@@ -87,20 +87,25 @@ public sealed class MailTests : IDisposable
     }
 
     /// <summary>One answer holds fifty letters.</summary>
-    [Fact]
-    public void Who_has_not_looked_for_months_can_take_every_prize()
+    [Theory, InlineData(50), InlineData(51), InlineData(120)]
+    public void One_press_takes_every_prize_also_after_months(int prizes)
     {
-        const int Prizes = 70;
-        for (var day = 1; day <= Prizes; day++)
-            LocalWorld.SendPrize($"race {day}", "btn_race", 4, [new(TypeRewardAll.CRYSTAL, 1)]);
+        for (var day = 1; day <= prizes; day++)
+            LocalWorld.SendPrize($"race {day}", "btn_race", day, [new(TypeRewardAll.CRYSTAL, 1)]);
         var box = Open();
-        for (var press = 0; press < 2; press++)
+        Assert.Equal(prizes, box.list.Count);
+        Assert.StartsWith($"Place {prizes}.", LineOf(0)); // the latest first
+        Assert.StartsWith("Place 1.", LineOf(prizes - 1));
+        game.Press(box.btnClaimAll);
+        while (UIRewardAll.IsShowing())
+            game.PressBack();
+        Assert.Equal((prizes, 0, false), (Crystals, ItemManager.totalMailGlobal, box.btnClaimAll.Host.Active));
+
+        string LineOf(int letter)
         {
-            game.Press(box.btnClaimAll);
-            while (UIRewardAll.IsShowing())
-                game.PressBack();
+            box.list.ShowEntry(letter);
+            return box.list.RowOf(letter).InChildren<PersonRow>().line.Text;
         }
-        Assert.Equal((Prizes, 0, false), (Crystals, ItemManager.totalMailGlobal, box.btnClaimAll.Host.Active));
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public partial class TextContentTests
             "*.cs", SearchOption.AllDirectories));
 
     [Fact]
-    public void Every_key_in_the_code_has_an_English_text()
+    public void Every_key_has_an_English_text()
     {
         var missing = new SortedSet<string>();
         foreach (var file in Sources)
@@ -30,6 +30,7 @@ public partial class TextContentTests
                     missing.Add($"{key} in {Path.GetFileName(file)}");
             }
         missing.UnionWith(Enum.GetNames<LocalizationKey>().Where(key => !english.ContainsKey(key)));
+        missing.UnionWith(Regex.Matches(Content.Text("tuning/Rewards.tsv"), @"(?<={)\w+").Select(static key => key.Value).Where(key => !english.ContainsKey(key)));
         Assert.Empty(missing);
     }
 

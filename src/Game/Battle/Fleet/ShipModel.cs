@@ -8,6 +8,9 @@ abstract class ShipModel(int number)
 {
     public const int WingOrder = 2, HullOrder = 3, MergedSkin = 6;
 
+    /// <summary>Of what can be read beside a ship: over its flames.</summary>
+    public const int TextOrder = 12;
+
     /// <summary>In the order of their numbers.</summary>
     public static readonly ShipModel[] All =
     [

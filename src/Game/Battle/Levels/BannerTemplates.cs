@@ -5,6 +5,9 @@ static class BannerTemplates
 {
     const float Above = 250, BossAbove = 70, BossHeight = 140;
 
+    /// <summary>Over all blasts, and below what warns or can kill.</summary>
+    internal const int Order = 29;
+
     /// <summary>How long the alarm lasts that announces a boss.</summary>
     internal const float AlarmTime = 3;
 
@@ -20,7 +23,7 @@ static class BannerTemplates
     static SceneObject Build()
     {
         var waves = new WaveDisplay { gifts = new(12) };
-        return new Canvas("Banners", order: 31) // below mines, bombs and bullets
+        return new Canvas("Banners", Order)
         {
             waves,
             Alarm(waves).Hidden().Out(out waves.alarm),

@@ -75,7 +75,7 @@ sealed class LevelFile
         }
         catch (Exception exception) when (exception is JsonException or InvalidOperationException)
         {
-            throw new FormatException($"{path}:{(exception as JsonException)?.LineNumber + 1 ?? 1}: {exception.Message}");
+            throw new FormatException($"content/{path}:{(exception as JsonException)?.LineNumber + 1 ?? 1}: {exception.Message}");
         }
     }
 
@@ -92,5 +92,5 @@ sealed class LevelFile
         }
     }
 
-    FormatException Told(LevelFault fault) => new($"{path}:{LevelFault.Line(text, fault.Place)}: {fault.Message}");
+    FormatException Told(LevelFault fault) => new($"content/{path}:{LevelFault.Line(text, fault.Place)}: {fault.Message}");
 }

@@ -60,5 +60,5 @@ public partial class GameManager
     /// <summary>The battle's configuration as it ships, or nothing.</summary>
     public static JsonObject configGame => _configGame ??= loadData("DataGeneral/Game");
 
-    public static JsonObject loadData(string path) => Content.Text($"tuning/{path}.json") is { } text ? JsonNode.Parse(text).AsObject() : null;
+    public static JsonObject loadData(string path) => Content.Text($"tuning/{path}.json") is { } text ? LevelFile.Parse($"tuning/{path}.json", text) : null;
 }

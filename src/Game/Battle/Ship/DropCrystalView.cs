@@ -22,7 +22,7 @@ public class DropCrystalView : Singleton<DropCrystalView>
                 .Fade("Crystal", (0, 1), (2.1f, 1), (2.4f, 0)),
             new FromAny("Run", If.Pulled("Run")),
         };
-        return new Canvas("CrystalDrop", order: 31) // below mines, bombs and bullets
+        return new Canvas("CrystalDrop", BannerTemplates.Order)
         {
             view,
             view.anim,

@@ -257,7 +257,7 @@ static partial class ShipLooks
 
     public static SceneObject CountDown()
     {
-        var text = new Label("", 20, Ice) { Outline = 2, Order = 12 }; // over the flames
+        var text = new Label("", 20, Ice) { Outline = 2, Order = ShipModel.TextOrder };
         var host = text.Host;
         host.Transform.LocalPosition = new(0, -114);
         host.Add(new DownTimeShield());

@@ -189,14 +189,14 @@ static class ShipTemplate
         number.SetActive(true);
         ship.chickenIcon = new("Caught", active: false)
         {
-            new SceneObject("Icon", at: new(-14, 140)) { new SpriteRenderer("ui/icons/shield") { Size = new(28), Order = 12 } }, number,
+            new SceneObject("Icon", at: new(-14, 140)) { new SpriteRenderer("ui/icons/shield") { Size = new(28), Order = ShipModel.TextOrder } }, number,
         };
         return new("Texts") { Text(new(0, -104), out ship.txtCountDown), Text(new(0, 112), out ship.txtGlitchTime), ship.chickenIcon };
     }
 
     static SceneObject Text(Vector2 at, out Label label)
     {
-        label = new("", 24, Color.Hex("#DDFBFF")) { Outline = 2, Order = 12 };
+        label = new("", 24, Color.Hex("#DDFBFF")) { Outline = 2, Order = ShipModel.TextOrder };
         label.Host.Transform.LocalPosition = at;
         label.Host.SetActive(false);
         return label.Host;

@@ -14,7 +14,7 @@ public static class FBRemoteConfigManager
 
     const string File = "remoteConfig";
 
-    static readonly Dictionary<string, JsonElement> defaults = ConfigJson.Read<Dictionary<string, JsonElement>>(Content.Text("tuning/RemoteConfig.json"));
+    static readonly Dictionary<string, JsonElement> defaults = ConfigJson.Shipped<Dictionary<string, JsonElement>>("RemoteConfig");
 
     static Dictionary<string, JsonElement> fetched = [];
 

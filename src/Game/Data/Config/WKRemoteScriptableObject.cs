@@ -42,7 +42,7 @@ public abstract class WKRemoteScriptableObject<T> where T : WKRemoteScriptableOb
 
     static T LoadShipped()
     {
-        var shipped = Content.Text($"tuning/{typeof(T).Name}.json") is { } json ? ConfigJson.Read<T>(json) : new();
+        var shipped = ConfigJson.Shipped<T>(typeof(T).Name);
         shipped.Complete();
         return shipped;
     }

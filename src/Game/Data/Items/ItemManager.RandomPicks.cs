@@ -5,7 +5,7 @@ namespace Torvane;
 // Rewards that chance picks, and which evolve stone a killed enemy drops.
 public partial class ItemManager
 {
-    const int FirstShipInStoneTable = 3, TopExpertLevel = 3;
+    const int FirstShipInStoneTable = 3;
 
     /// <summary>How likely each ship's stone drops, in percent; a row for each best ship from the third to the tenth.</summary>
     static readonly int[][] percentStone =
@@ -119,7 +119,7 @@ public partial class ItemManager
     }
 
     public static bool isMaxExpertItem() =>
-        WKExpertItemManager.readyExpertItemInfos.Take(20).All(item => Inventory.GetTypeItemOwned(item.itemId) >= TopExpertLevel);
+        MatrixPieces.ItemsOf(MatrixRank.EXPERT_ITEM).All(static item => MatrixPieces.IsOwned(MatrixRank.EXPERT_ITEM, item));
 
     /// <summary>Tells the reward popup how many pieces the item lacks.</summary>
     public static int GetRandomExpertItemId()

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>Long goals, each with six stars to claim. A goal counts one figure of the player's career.</summary>
@@ -85,9 +83,5 @@ public partial class AchivermentManager : Singleton<AchivermentManager>
     }
 
     /// <summary>A line for each star: the title's key, the crystals, the number to reach.</summary>
-    static Goal[] Read() =>
-    [
-        .. TuningTable.Rows("Achievements", static row =>
-            new Goal(row[0], int.Parse(row[1], CultureInfo.InvariantCulture), int.Parse(row[2], CultureInfo.InvariantCulture))),
-    ];
+    static Goal[] Read() => [.. TuningTable.Rows("Achievements").Select(static row => new Goal(row[0], row.Number(1), row.Number(2)))];
 }

@@ -212,5 +212,6 @@ public static partial class NewbieEventManager
         onClose?.Invoke();
     }
 
-    static void AddOrRefill(string key, int value, int full) => DecodeData.Set(key, value == 0 ? full : Stored.Sum(DecodeData.Get(key, full), value));
+    static void AddOrRefill(string key, int value, int full) =>
+        DecodeData.Set(key, value == 0 ? full : Math.Min(full, Stored.Sum(DecodeData.Get(key, full), value)));
 }

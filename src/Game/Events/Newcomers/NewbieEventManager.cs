@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>
@@ -14,13 +12,10 @@ public static partial class NewbieEventManager
         CHEST_STATE = "NewbieEvent_ChestState", Over = "NewbieEvent_Over";
 
     /// <summary>By day.</summary>
-    public static readonly QuestData7DaySO[][] QuestDatas =
-    [
-        .. TuningTable.Rows("NewbieQuests", static row => row.Select(static quest => quest.Split(' '))
-            .Select(static quest => new QuestData7DaySO(Enum.Parse<QuestData7DaySO.Type>(quest[0]), Number(quest[1]))).ToArray()),
-    ];
+    public static readonly QuestData7DaySO[][] QuestDatas = [.. TuningTable.Rows("NewbieQuests").Select(static row => row.ReadAll(QuestData7DaySO.Read))];
 
-    public static readonly ChestSO[] ChestDatas = [.. TuningTable.Rows("NewbieChests", static row => new ChestSO(Number(row[0]), PackTable.Read(row[1])))];
+    public static readonly ChestSO[] ChestDatas =
+        [.. TuningTable.Rows("NewbieChests").Select(static row => new ChestSO(row.Number(0), row.Read(1, PackTable.Read)))];
 
     // The signs ask for all of them each second.
     static readonly string[][] questKeys = [.. QuestDatas.Select(static (quests, day) => quests.Select((_, quest) => $"{NEWBIEQUEST_IS_CLAMED}{day}/{quest}")
@@ -160,6 +155,4 @@ public static partial class NewbieEventManager
         if (ItemManager.PlayerLevel >= FromLevel && ItemManager.GetDayTotalPlay() == Days + 1)
             WKEncryptedData.SetBool(Over, true);
     }
-
-    static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

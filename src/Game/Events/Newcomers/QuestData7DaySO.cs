@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Torvane;
 
 /// <summary>One quest of the newcomer's week.</summary>
@@ -29,6 +31,13 @@ public sealed record QuestData7DaySO(QuestData7DaySO.Type type, int totalProgres
         [Type.Login] = ("quest_login", "calendar", GoSceneQuest.None),
         [Type.Complete_Campaign_LV] = ("quest_new_levels", "world", GoSceneQuest.Campain),
     };
+
+    /// <summary>"Spin 2".</summary>
+    public static QuestData7DaySO Read(string quest)
+    {
+        var words = quest.Split(' ');
+        return new(Enum.Parse<Type>(words[0]), int.Parse(words[1], CultureInfo.InvariantCulture));
+    }
 
     public string questText => looks[type].Text;
     public string icon => looks[type].Icon;

@@ -18,8 +18,8 @@ public static class BattlePassManager
     static SOBattleReward[] rewards;
 
     /// <summary>By level, from 0.</summary>
-    public static SOBattleReward[] soBattleReward =>
-        rewards ??= [.. TuningTable.Rows("BattlePass", static row => new SOBattleReward(PackTable.Read(row[0])[0], PackTable.Read(row[1])[0]))];
+    public static SOBattleReward[] soBattleReward => rewards ??=
+        [.. TuningTable.Rows("BattlePass").Select(static row => new SOBattleReward(row.Read(0, PackTable.ReadItem), row.Read(1, PackTable.ReadItem)))];
 
     /// <summary>The first one was August 2022.</summary>
     public static int GetSeasonNumber()

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>How many percent of all players have not come so far, for the screens of results.</summary>
@@ -8,10 +6,10 @@ public static class LoadDataJson
     const int ShortLevels = 4, Waves = 10;
 
     /// <summary>At the end of each campaign level, for its three difficulties; the first row is the start.</summary>
-    static readonly float[][] campaign = [.. TuningTable.Rows("CampaignBeat", Numbers)];
+    static readonly float[][] campaign = [.. TuningTable.Rows("CampaignBeat").Select(static row => row.Fractions())];
 
     /// <summary>At the end of each endless stage; the first is the start.</summary>
-    static readonly float[] endless = TuningTable.Rows("EndlessBeat", Numbers).First();
+    static readonly float[] endless = TuningTable.Rows("EndlessBeat").First().Fractions();
 
     /// <summary>0 for a difficulty that there is not.</summary>
     public static float GetCampaignBeat(int level, int difficult, int wave)
@@ -36,6 +34,4 @@ public static class LoadDataJson
     }
 
     static float Between(float from, float to, int wave, int waves) => (float)Math.Round(from + (to - from) * Math.Clamp(wave / (float)waves, 0, 1), 1);
-
-    static float[] Numbers(string[] row) => Array.ConvertAll(row, static cell => float.Parse(cell, CultureInfo.InvariantCulture));
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>
@@ -8,18 +6,21 @@ namespace Torvane;
 /// <param name="kinds">The enumeration of the quests.</param>
 public sealed class SODailyQuest(string table, Type kinds)
 {
-    readonly Dictionary<string, string[]> rows = TuningTable.Rows(table).ToDictionary(static row => row[0]);
+    const string Gifts = "gifts";
+
+    readonly Dictionary<string, TuningRow> rows = TuningTable.ByKey(
+        table,
+        row => row.Read(0, name => name == Gifts || Enum.IsDefined(kinds, name) ? name : throw new FormatException($"There is no quest \"{name}\".")),
+        static row => row);
 
     public DailyQuestInfo[] listQuest => field ??=
     [
         .. from kind in Enum.GetNames(kinds)
-        select TuningTable.Read(table, rows[kind], static row =>
-            new DailyQuestInfo(row[1], Number(row[2]), Number(row[3]), Enum.Parse<GoSceneQuest>(row[4]), row[5], row.Length > 6 ? Number(row[6]) : 0)),
+        let row = rows[kind]
+        select new DailyQuestInfo(row[1], row.Number(2), row.Number(3), row.Name<GoSceneQuest>(4), row[5], row.Number(6, empty: 0)),
     ];
 
-    public PackItem[] rewardStage => field ??= TuningTable.Read(table, rows["gifts"], static row => PackTable.Read(row[1]));
-
-    static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+    public PackItem[] rewardStage => field ??= rows[Gifts].Read(1, PackTable.Read);
 }
 
 /// <param name="content">The key of a text that takes the target.</param>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Torvane.TypeRewardAll;
 
 namespace Torvane;
@@ -35,7 +34,7 @@ static class WeekyQuestManager
     static readonly string[] icons = ["orb", "key", "medal", "planet", "potion", "gear", "crown", "card", "bell", "music"];
 
     public static readonly WeekyQuest[] listWeekyQuest =
-        [.. TuningTable.Rows("CollectionQuests", static row => new WeekyQuest(Number(row[0]), Number(row[1]), PackTable.Read(row[2])[0]))];
+        [.. TuningTable.Rows("CollectionQuests").Select(static row => new WeekyQuest(row.Number(0), row.Number(1), row.Read(2, PackTable.ReadItem)))];
 
     public static bool IsOpen => ItemManager.PlayerLevel >= FromLevel;
 
@@ -144,6 +143,4 @@ static class WeekyQuestManager
         ItemManager.SetDailyVideoWatched(1);
         Pay(quest, number, token, isSecond: true);
     }
-
-    static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

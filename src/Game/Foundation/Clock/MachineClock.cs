@@ -10,5 +10,5 @@ public static class MachineClock
     public static Func<double> Elapsed = () => Uptime.Seconds;
 
     /// <summary>How far the player's clock is ahead of UTC.</summary>
-    public static Func<TimeSpan> Offset = () => TimeZoneInfo.Local.GetUtcOffset(DateTime.UtcNow);
+    public static Func<TimeSpan> Offset = () => TimeZoneInfo.Local.GetUtcOffset(UtcNow());
 }

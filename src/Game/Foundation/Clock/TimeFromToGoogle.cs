@@ -56,12 +56,7 @@ public sealed class TimeFromToGoogle : TSingleton<TimeFromToGoogle>
             if (ExtraConfig.instance.tz != -100)
                 return ExtraConfig.instance.tz * 3600;
             if (savedOffset == NotRead)
-            {
-                savedOffset = WKEncryptedData.GetInt(UtcDifKey, MachineOffset);
-                // Summer time comes and goes. Who travels keeps the days of his home, or he would lose one, and the energy that grew on the way.
-                if (Math.Abs((long)MachineOffset - savedOffset) is > 0 and <= SummerTime)
-                    utcDif = MachineOffset;
-            }
+                savedOffset = ReadOffset();
             return savedOffset;
         }
         set
@@ -72,6 +67,20 @@ public sealed class TimeFromToGoogle : TSingleton<TimeFromToGoogle>
     }
 
     static int MachineOffset => (int)MachineClock.Offset().TotalSeconds;
+
+    /// <summary>
+    /// Summer time comes and goes, and counts from the next start that does not lead back to yesterday by it. Who travels keeps the days of his home, or he
+    /// would lose one, and the energy that grew on the way.
+    /// </summary>
+    static int ReadOffset()
+    {
+        var (saved, here, now) = (WKEncryptedData.GetInt(UtcDifKey, MachineOffset), MachineOffset, UtcNow);
+        if (saved == here || Math.Abs((long)here - saved) > SummerTime || now.AddSeconds(here).Date < now.AddSeconds(saved).Date)
+            return saved;
+        WKEncryptedData.SetInt(UtcDifKey, here);
+        EnergyTimeManager.Shift(here - saved);
+        return here;
+    }
 
     /// <summary>Takes the time of the game service's latest answer, for when no web server tells one.</summary>
     public static void SetZelTime(long timestamp)

@@ -49,7 +49,7 @@ public class BattleGearConfig : WKRemoteScriptableObject<BattleGearConfig>
         if (levels.Length >= MAX_LEVEL && goldCost.Length >= MAX_LEVEL && itemCost.Length >= MAX_LEVEL && gears.Count == TYPES
             && gears.Values.All(static gear => gear.levelStrength.Length >= MAX_LEVEL))
             return;
-        var shipped = ConfigJson.Read<BattleGearConfig>(Content.Text("tuning/BattleGearConfig.json"));
+        var shipped = ConfigJson.Shipped<BattleGearConfig>(nameof(BattleGearConfig));
         (levels, goldCost, itemCost, gears) = (shipped.levels, shipped.goldCost, shipped.itemCost, shipped.gears);
     }
 }

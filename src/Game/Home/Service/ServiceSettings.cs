@@ -16,5 +16,5 @@ public class ServiceSettings
     /// <summary>Opens the campaign up to level 30 for those who review the game; empty for nobody.</summary>
     public string reviewCode = "";
 
-    public static ServiceSettings Instance => read ??= ConfigJson.Read<ServiceSettings>(Content.Text("tuning/service.json") ?? "{}");
+    public static ServiceSettings Instance => read ??= ConfigJson.Shipped<ServiceSettings>("service");
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Torvane.TypeRewardAll;
 
 namespace Torvane;
@@ -14,8 +13,7 @@ static class ChestContents
 {
     const int Stones = 10, Boosters = 5, Most = 4;
 
-    static readonly float[][] levels =
-        [.. TuningTable.Rows("Chests", static row => Array.ConvertAll(row, static cell => float.Parse(cell, CultureInfo.InvariantCulture)))];
+    static readonly float[][] levels = [.. TuningTable.Rows("Chests").Select(static row => row.Fractions())];
 
     /// <summary>The openings that lead on from each level of a gear chest.</summary>
     public static readonly int[] GearSteps = [0, .. levels.Select(static row => (int)row[1]).SkipLast(1)];

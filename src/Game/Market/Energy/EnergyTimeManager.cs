@@ -55,6 +55,13 @@ public sealed partial class EnergyTimeManager : Component
         ItemManager.ChangeEnergy(grown);
     }
 
+    /// <summary>The player's clock goes forward by so many seconds, and no energy has grown by that.</summary>
+    internal static void Shift(int seconds)
+    {
+        if (ItemManager.ReadTimestamp(TimeLine, default) is var since && since != default)
+            ItemManager.WriteTimestamp(TimeLine, since.AddSeconds(seconds));
+    }
+
     /// <summary>From a VIP level on it never runs out.</summary>
     public static void FillForVip()
     {

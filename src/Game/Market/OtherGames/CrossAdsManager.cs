@@ -11,7 +11,7 @@ public static class CrossAdsManager
 
     public static CrossAdsConfig config
     {
-        get => read ?? (config = ConfigJson.Read<CrossAdsConfig>(Content.Text("tuning/games.json") ?? "{}"));
+        get => read ?? (config = ConfigJson.Shipped<CrossAdsConfig>("games"));
         set
         {
             read = value;

@@ -5,9 +5,9 @@ namespace Torvane;
 /// <summary>What is in the packs of all families: the one table from which they are shown and granted.</summary>
 static class PackTable
 {
-    static readonly Dictionary<(IapStatus, int), PackItem[]> packs = TuningTable.Rows("Packs", static row => (
-        (Enum.Parse<IapStatus>(row[0]), int.Parse(row[1], CultureInfo.InvariantCulture)),
-        Array.ConvertAll(Read(row[2]), item => item with { IsAny = row[0] == nameof(IapStatus.TorvaneShop) }))).ToDictionary();
+    static readonly Dictionary<(IapStatus, int), PackItem[]> packs = TuningTable.ByKey("Packs",
+        static row => (row.Name<IapStatus>(0), row.Number(1)),
+        static row => Array.ConvertAll(row.Read(2, Read), item => item with { IsAny = row[0] == nameof(IapStatus.TorvaneShop) }));
 
     /// <summary>Empty for a pack that is not in it, as the shop's gold.</summary>
     public static PackItem[] Of(IapStatus family, int pack) => packs.GetValueOrDefault((family, pack)) ?? [];
@@ -33,7 +33,8 @@ static class PackTable
         _ => ItemManager.CheckStatusItem(item.Kind, 1, 0),
     };
 
-    static PackItem ReadItem(string text)
+    /// <summary>"CRYSTAL 10".</summary>
+    public static PackItem ReadItem(string text)
     {
         var words = text.Split(' ');
         var amount = words.Length > 1 ? int.Parse(words[1], CultureInfo.InvariantCulture) : 0;

@@ -94,15 +94,21 @@ sealed class Purchase(Order order)
 
     void Grant(TypeRewardAll kind, int amount) => RewardAllManager.UpdateRewardData(kind, amount, Token, TransactionSource.IAP, Source);
 
-    /// <summary>Gives pieces of an item that chance picks, and another one each time, as long as the player lacks one. Enough pieces are the item.</summary>
+    /// <summary>
+    /// Gives pieces of an item that chance picks, and another one each time, as long as the player lacks one. Enough pieces are the item; what there is
+    /// beyond that goes to the next.
+    /// </summary>
     void GivePieces(MatrixRank rank, int amount)
     {
         const int MostTries = 100;
         var item = MatrixPieces.Draw(rank);
         for (var tries = 0; !drawn.Add((rank, item)) && tries < MostTries; tries++)
             item = MatrixPieces.Draw(rank);
+        var pieces = MatrixPieces.Lacking(rank, item) is > 0 and var lacking ? Math.Min(amount, lacking) : amount;
         UIRewardAll.itemShowPiece[kinds.Count] = 1;
-        Show(MatrixPieces.Give(rank, item, ItemSource.Iap, Token, amount).Kind, amount);
+        Show(MatrixPieces.Give(rank, item, ItemSource.Iap, Token, pieces).Kind, pieces);
+        if (pieces < amount)
+            GivePieces(rank, amount - pieces);
     }
 
     public void Show(TypeRewardAll kind, int amount)

@@ -13,6 +13,8 @@ public sealed class DialogBossCampaign : ShortResult
     /// <summary>Until it may be fought again at this difficulty, from 1, without a video.</summary>
     public static TimeSpan ReadyIn(int boss, int difficulty) => ItemManager.PauseLeft(cooldowns[difficulty - 1] + boss, PlaysCooldown);
 
+    public static void Wake(int boss, int difficulty) => ItemManager.WriteTimestamp(cooldowns[difficulty - 1] + boss, ItemManager.Now);
+
     protected override void OnDisabled()
     {
         CrossAdsManager.HideFloatAds();

@@ -126,6 +126,9 @@ public partial class OnlyBossTypeManager : Component
 
     protected override void OnBegin()
     {
+        for (var difficulty = Easy; difficulty <= Hard; difficulty++)
+            foreach (var (boss, _) in BattleFare.TurnsBack($"{places[difficulty - 1]}"))
+                DialogBossCampaign.Wake(boss, difficulty); // the program did not survive the fight for which a video was seen
         ChangeBossView(0);
         ChangeMiniBossView(0);
     }
@@ -150,6 +153,7 @@ public partial class OnlyBossTypeManager : Component
         yield return Wait.Frame;
         AnalysticManager.VideoWatched(places[difficulty - 1]);
         Play(level, difficulty);
+        BattleFare.TakeTurn($"{places[difficulty - 1]}", level / LevelManager.BossEvery);
     }
 
     static void Play(int level, int difficulty)

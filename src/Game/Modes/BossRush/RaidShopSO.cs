@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <param name="place">From 0.</param>
@@ -14,12 +12,10 @@ public sealed class RaidShopSO
 
     public ItemShopRaid[] itemSlot =
     [
-        .. TuningTable.Rows("RaidShop", static row =>
-            new ItemShopRaid(Number(row[0]) - 1, Enum.Parse<TypeRewardAll>(row[1]), Number(row[2]), Number(row[3]), Number(row[4]))),
+        .. TuningTable.Rows("RaidShop")
+        .Select(static row => new ItemShopRaid(row.Number(0) - 1, row.Name<TypeRewardAll>(1), row.Number(2), row.Number(3), row.Number(4))),
     ];
 
     /// <summary>What the renewals of a day cost in crystals, one after another.</summary>
     public int[] costRenew = [3, 6, 9, 12, 15, 15];
-
-    static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

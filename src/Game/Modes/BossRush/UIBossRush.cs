@@ -10,7 +10,7 @@ namespace Torvane;
 public sealed partial class UIBossRush : Component
 {
     const string Scene = "BossRushHome", TurnMode = "rush";
-    const int FromLevel = 12, Free = 0, Crystal = 1, Video = 2, Kinds = 3;
+    const int FromLevel = 12, Free = 0, Crystal = 1, Video = 2;
 
     public static readonly string[] strLeague = ["title_rank_bronze", "title_rank_silver", "title_rank_gold", "txt_crystal", "title_rank_diamond"];
 
@@ -86,16 +86,14 @@ public sealed partial class UIBossRush : Component
         isSeasonOn = IsSeasonKnown;
     }
 
-    /// <summary>Gives back the turn of a fight that the program did not survive, and what it had cost.</summary>
+    /// <summary>Gives back the turn of a fight that the program did not survive.</summary>
     static void TakeTurnBack()
     {
-        foreach (var taken in BattleFare.TurnsBack(TurnMode))
+        foreach (var (kind, hadPrice) in BattleFare.TurnsBack(TurnMode))
         {
-            var (kind, paid) = (taken % Kinds, taken / Kinds);
             SpendTurn(kind, back: true);
-            if (kind == Crystal)
-                GoldInapp.UpdateCrystal(paid > 0 ? paid : TurnCost, // which earlier versions did not write down
-                    CollectCrystal.BossRush, "", true, WKUtils.NewId_FromRandomLong(), TransactionSource.BossRush);
+            if (kind == Crystal && !hadPrice) // earlier versions did not write it down
+                GoldInapp.UpdateCrystal(TurnCost, CollectCrystal.BossRush, "", true, WKUtils.NewId_FromRandomLong(), TransactionSource.BossRush);
         }
     }
 
@@ -239,7 +237,7 @@ public sealed partial class UIBossRush : Component
     {
         isStarting = true;
         Sortie.Renew();
-        var paid = kind == Crystal ? TurnCost : 0; // the next one may cost something else
+        var price = kind == Crystal ? TurnCost : 0; // the next one may cost something else
         SpendTurn(kind);
         (bossRushLevel, bossRushNum, bossRushType, isBossRushVideo) = (Level, (Level - 1) / BossRushSO.Strengths + 1, (int)Boss.typeBoss, kind == Video);
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.RaidLeague, ClanConfig.instance.rlcp);
@@ -249,7 +247,7 @@ public sealed partial class UIBossRush : Component
             ItemManager.startShip = GetBossRushShip() - 1;
             ItemManager.stageMiniSelect = Boss.index;
             BattleFare.Lend(ItemManager.costEnergyCampaign);
-            BattleFare.TakeTurn($"{TurnMode} {kind + Kinds * paid}");
+            BattleFare.TakeTurn(TurnMode, kind, TypeRewardAll.CRYSTAL, price);
             WaitScene.LoadScene("LoadingBossRush");
             return;
         }

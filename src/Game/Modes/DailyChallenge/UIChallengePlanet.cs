@@ -26,9 +26,9 @@ public sealed class UIChallengePlanet : ChallengePopup<UIChallengePlanet>
     /// <summary>Gives the turn of a flight back that the program did not survive.</summary>
     internal static void TakeTurnBack()
     {
-        foreach (var flown in BattleFare.TurnsBack(Turn))
+        foreach (var (flown, _) in BattleFare.TurnsBack(Turn))
             NewbieEventManager.SetPlayTurnDC(flown, -1);
-        foreach (var watched in BattleFare.TurnsBack(VideoTurn))
+        foreach (var (watched, _) in BattleFare.TurnsBack(VideoTurn))
             NewbieEventManager.SetVideoTurnDC(watched, -1);
     }
 
@@ -90,7 +90,7 @@ public sealed class UIChallengePlanet : ChallengePopup<UIChallengePlanet>
 
     void Fly(string turn, int energy)
     {
-        BattleFare.TakeTurn($"{turn} {planet.Number}");
+        BattleFare.TakeTurn(turn, planet.Number);
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.DailyChallenge, ClanConfig.instance.dccp);
         Fly(energy);
     }

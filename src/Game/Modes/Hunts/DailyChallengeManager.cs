@@ -13,7 +13,7 @@ public sealed partial class DailyChallengeManager : Sheet
     public const string Tab = "tab_hunts";
 
     const string LastDay = "LastTimeDailyChalenge2", SundayHunt = "TypeSunDay", Turn = "hunt";
-    const int Most = 2, Kinds = 5;
+    const int Most = 2;
 
     /// <summary>By weekday, from Sunday; on that day one of the first three hunts joins, as chance has it.</summary>
     static readonly TypeChallenge[][] week =
@@ -70,25 +70,23 @@ public sealed partial class DailyChallengeManager : Sheet
     /// <summary>The next flight is paid for, whenever it comes.</summary>
     internal static void Pay(TypeChallenge hunt) => DecodeData.Set(KeyOfPaid(hunt), 1);
 
-    /// <param name="paid">What this flight has cost.</param>
-    internal static void TakeTurn(TypeChallenge hunt, int paid = 0)
+    /// <param name="price">What this flight has cost.</param>
+    internal static void TakeTurn(TypeChallenge hunt, TypeRewardAll money = TypeRewardAll.NONE, int price = 0)
     {
         if (Turns(hunt) < Most)
             DecodeData.Set(KeyOfPaid(hunt), 0);
         DecodeData.Set(KeyOfTurns(hunt), Math.Max(0, Turns(hunt) - 1));
-        BattleFare.TakeTurn($"{Turn} {(int)hunt + Kinds * paid}");
+        BattleFare.TakeTurn(Turn, (int)hunt, money, price);
     }
 
-    /// <summary>Gives the turn of a flight back that the program did not survive, and what it had cost: on another day that hunt may be closed.</summary>
+    /// <summary>Gives the turn of a flight back that the program did not survive. One that was paid otherwise than with money stays paid for.</summary>
     internal static void TakeTurnBack()
     {
-        foreach (var taken in BattleFare.TurnsBack(Turn))
+        foreach (var (number, hadPrice) in BattleFare.TurnsBack(Turn))
         {
-            var (hunt, paid) = ((TypeChallenge)(taken % Kinds), taken / Kinds);
+            var hunt = (TypeChallenge)number;
             DecodeData.Set(KeyOfTurns(hunt), Math.Min(Turns(hunt) + 1, MostOf(hunt)));
-            if (paid > 0)
-                BattleFare.GiveBack(PriceOf(hunt).Money == TypeMonney.Gold ? nameof(TypeRewardAll.GOLD) : nameof(TypeRewardAll.CRYSTAL), paid);
-            else if (Turns(hunt) < Most) // else it is the first again, which is free anyway
+            if (!hadPrice && Turns(hunt) < Most) // else it is the first again, which is free anyway
                 Pay(hunt);
         }
     }

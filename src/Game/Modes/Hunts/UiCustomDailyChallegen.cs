@@ -143,7 +143,7 @@ public sealed class UiCustomDailyChallegen : ChallengePopup<UiCustomDailyChalleg
             ? !GoldInapp.TryPayGold(value, SpendGold.DailyChallenge)
             : !GoldInapp.TryPayCrystal(value, SpendCrystal.DailyChallenge, token, TransactionSource.DailyChalenge))
             return;
-        DailyChallengeManager.TakeTurn(planet.Type, value);
+        DailyChallengeManager.TakeTurn(planet.Type, typeMonney == TypeMonney.Gold ? TypeRewardAll.GOLD : TypeRewardAll.CRYSTAL, value);
         WayBack.Over(UIDailyChallenge.ShowHunts);
         UpdateProfileBehaviour.OnClaimDailyChallenge(planet.Type, DifficultMode, 0, token);
         Fly(energy, DifficultMode, token);

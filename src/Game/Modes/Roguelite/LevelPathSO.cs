@@ -31,35 +31,28 @@ public class LevelPathSO
 
     public static LevelPathSO[] ReadAll()
     {
-        var waves = TuningTable.Rows("RunWaves").ToLookup(static row => row[0]);
-        return [.. TuningTable.Rows("RunChapters", row => Read(row, waves[row[0]]))];
+        var waves = TuningTable.Rows("RunWaves").ToLookup(static row => row.Number(0));
+        return [.. TuningTable.Rows("RunChapters").Select(row => Read(row, waves[row.Number(0)]))];
     }
 
-    static LevelPathSO Read(string[] chapter, IEnumerable<string[]> waves)
+    static LevelPathSO Read(TuningRow chapter, IEnumerable<TuningRow> waves) => new()
     {
-        var hurts = Numbers(chapter[4]);
-        return new()
-        {
-            HPPercent = Numbers(chapter[1])[0],
-            SpecialBulletRate = [.. Numbers(chapter[2])],
-            BulletSpeed = Numbers(chapter[3])[0],
-            WaveDamage = Curve.Linear(0, hurts[0], WAVE_MAX, hurts[1]),
-            luckyRate = [.. Numbers(chapter[5])],
-            LevelData = [.. waves.Select(static wave => TuningTable.Read("RunWaves", wave, ReadWave))],
-            BossList = [.. waves.Where(static wave => wave.Length > 7).Select(static wave => TuningTable.Read("RunWaves", wave, ReadBoss))],
-        };
-    }
-
-    static RaduvizoZLevelData ReadWave(string[] wave) => new()
-    {
-        LevelIndex = Numbers(wave[2]), WaveIndex = Numbers(wave[3]), WaveHP = Numbers(wave[4])[0],
-        TimeLoopPercent = Numbers(wave[5]).FirstOrDefault(), IsFirePercent = Numbers(wave[6]).FirstOrDefault(),
+        HPPercent = chapter.Number(1),
+        SpecialBulletRate = [.. chapter.Read(2, Numbers)],
+        BulletSpeed = chapter.Number(3),
+        WaveDamage = chapter.Read(4, static cell => Curve.Linear(0, Numbers(cell)[0], WAVE_MAX, Numbers(cell)[1])),
+        luckyRate = [.. chapter.Read(5, Numbers)],
+        LevelData = [.. waves.Select(ReadWave)],
+        BossList = [.. waves.Where(static wave => wave[7] != "").Select(ReadBoss)],
     };
 
-    static BossData ReadBoss(string[] wave) => new()
+    static RaduvizoZLevelData ReadWave(TuningRow wave) => new()
     {
-        BossIndex = Numbers(wave[7])[0], BossDifficulty = Numbers(wave[8])[0], bossHpMulti = Numbers(wave[9])[0],
+        LevelIndex = wave.Read(2, Numbers), WaveIndex = wave.Read(3, Numbers), WaveHP = wave.Number(4),
+        TimeLoopPercent = wave.Number(5, empty: 0), IsFirePercent = wave.Number(6, empty: 0),
     };
+
+    static BossData ReadBoss(TuningRow wave) => new() { BossIndex = wave.Number(7), BossDifficulty = wave.Number(8), bossHpMulti = wave.Number(9) };
 
     static List<int> Numbers(string cell) => cell == "" ? [] : [.. cell.Split(' ').Select(static number => int.Parse(number, CultureInfo.InvariantCulture))];
 }

@@ -47,7 +47,7 @@ public partial class RaduvizoZManager
         else
         {
             SetXEnergy(-1, TransactionSource.RavU_Map, "");
-            BattleFare.TakeTurn($"{Turn} {chapter}");
+            BattleFare.TakeTurn(Turn, chapter);
             PlayRaduvizoZ(chapter);
             return true;
         }

@@ -7,7 +7,7 @@ namespace Torvane;
 public class RaduvizoZSkillSO
 {
     /// <summary>By the name of the skill's class, without its ending.</summary>
-    static readonly Dictionary<string, string[]> rows = TuningTable.Rows("RunArms").ToDictionary(static row => row[0]);
+    static readonly Dictionary<string, TuningRow> rows = TuningTable.ByKey("RunArms", static row => row[0], static row => row);
 
     /// <summary>All that fire, weapons first.</summary>
     internal static IEnumerable<string> Arms => rows.Keys;
@@ -70,23 +70,22 @@ public class RaduvizoZSkillSO
 
     protected void Read(string arm)
     {
-        var row = rows.GetValueOrDefault(arm, [arm]);
+        if (!rows.TryGetValue(arm, out var row))
+            return;
         (Damages, CoolDowns, Speeds, AOERanges, ExistTimes) = (Levels(row, 1), Levels(row, 2), Levels(row, 3), Levels(row, 4), Levels(row, 5));
         (DamagingIntervals, WaitTimes, EffectHits, EffectTimes) = (Levels(row, 6), Levels(row, 7), Levels(row, 8), Levels(row, 9));
         Powers = Levels(row, 14);
-        Effects = TuningTable.Read("RunArms", row, static row =>
-            (row.ElementAtOrDefault(15) ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<AOEDamage.EFFECT>).ToArray());
+        Effects = row.Read(15, static cell => cell.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<AOEDamage.EFFECT>).ToArray());
     }
 
     protected float At(float[] list) => Level < list.Length ? list[Level] : 0;
 
     /// <summary>A cell holds five values, or one for all levels.</summary>
-    static float[] Levels(string[] row, int column)
+    static float[] Levels(TuningRow row, int column)
     {
-        if (column >= row.Length || row[column] == "")
+        if (row[column] == "")
             return [];
-        var values = TuningTable.Read("RunArms", row, row =>
-            Array.ConvertAll(row[column].Split(' '), static value => float.Parse(value, CultureInfo.InvariantCulture)));
+        var values = row.Read(column, static cell => Array.ConvertAll(cell.Split(' '), static value => float.Parse(value, CultureInfo.InvariantCulture)));
         return values.Length > 1 ? values : [.. Enumerable.Repeat(values[0], RaduvizoZSkill.MAX_LEVEL)];
     }
 

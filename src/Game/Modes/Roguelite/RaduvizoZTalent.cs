@@ -14,21 +14,26 @@ public class RaduvizoZTalent : Localization.Singleton<RaduvizoZTalent>
     static readonly string[] learned = [GAMESTATE.X_TALENT_ACTIVE_RIGHT, GAMESTATE.X_TALENT_ACTIVE_LEFT, GAMESTATE.X_TALENT_ACTIVE_MID];
 
     /// <summary>From the lowest row up.</summary>
-    public readonly TalentBranch[] TalentData =
-        [.. TuningTable.Rows("RunTalents").Select(static (row, id) => TuningTable.Read("RunTalents", row, row => new TalentBranch(id, row)))];
+    public readonly TalentBranch[] TalentData = [.. TuningTable.Rows("RunTalents").Select(static (row, id) => new TalentBranch(id, row))];
 
     static RaduvizoZManager Mode => RaduvizoZManager.Instance;
 
     static ShipStatsManager Ship => ShipStatsManager.Instance;
 
     /// <summary>A row of the tree. Its price holds for all in it that is paid in coins.</summary>
-    public class TalentBranch(int id, string[] row)
+    public class TalentBranch
     {
-        readonly RaduvizoZTalentSO[] talents = [.. new[] { 4, 3, 2 }.Select((column, side) => RaduvizoZTalentSO.Read(id, side, row.ElementAtOrDefault(column)))];
+        readonly RaduvizoZTalentSO[] talents;
 
-        public int ID => id;
+        internal TalentBranch(int id, TuningRow row)
+        {
+            (ID, Price) = (id, row.Number(1));
+            talents = [.. new[] { 4, 3, 2 }.Select((column, side) => row.Read(column, cell => RaduvizoZTalentSO.Read(id, side, cell)))];
+        }
 
-        public int Price { get; } = int.Parse(row[1], System.Globalization.CultureInfo.InvariantCulture);
+        public int ID { get; }
+
+        public int Price { get; }
 
         /// <summary>Null where nothing grows.</summary>
         public RaduvizoZTalentSO this[int side] => talents[side];

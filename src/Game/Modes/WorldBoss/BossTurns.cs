@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>How often the player may fight the world boss: a few flights that come back with the time, one for a video, and more for gold.</summary>
 static class BossTurns
 {
-    const int FirstQuickVip = 11, GoldPerMinute = 1000;
+    const int FirstQuickVip = 11, GoldPerMinute = 1000, Free = 0, Bought = 1;
     const string Turns = "TotalTurnPlayBossMode", Next = "IntervalTime", Flown = "TimePlayBossWorld", Video = "FreeTurnByVideo", NextVideo = "TimeAcceptActiveAds", Turn = "world-boss";
 
     static readonly TimeSpan longestPause = TimeSpan.FromMinutes(30);
@@ -59,7 +59,7 @@ static class BossTurns
         if (left == Most)
             NextAt = Now + Pause;
         WKEncryptedData.SetInt(Turns, Math.Max(0, left - 1));
-        CountFlight();
+        CountFlight(Free);
     }
 
     /// <summary>Pays for one with gold. The next that comes by itself is as far away as ever then.</summary>
@@ -69,15 +69,16 @@ static class BossTurns
             return false;
         AnalysticManager.LogEvent("PlayBossWorldPlayNow", $"{WKEncryptedData.GetInt(Flown)}");
         NextAt = Now + Pause;
-        CountFlight();
+        CountFlight(Bought);
         return true;
     }
 
-    /// <summary>Gives the turn of a flight back that the program did not survive. It may have been bought, so it comes beside all others.</summary>
+    /// <summary>Gives the turn of a flight back that the program did not survive. One that was bought comes beside all others.</summary>
     public static void TakeBack()
     {
-        if (BattleFare.TurnsBack(Turn) is { Length: > 0 } lost)
-            WKEncryptedData.SetInt(Turns, Left + lost.Length);
+        foreach (var (kind, _) in BattleFare.TurnsBack(Turn))
+            if (kind == Bought || Left < Most) // earlier versions wrote the same for all
+                WKEncryptedData.SetInt(Turns, Left + 1);
     }
 
     /// <summary>A video was seen to its end.</summary>
@@ -98,9 +99,9 @@ static class BossTurns
     /// <summary>A time that is too far away was written while the clock was ahead: it has come.</summary>
     static DateTime Read(string key) => TimeFromToGoogle.ReadTimeStamp(key, Now) is var time && time > Now + longestPause ? Now : time;
 
-    static void CountFlight()
+    static void CountFlight(int kind)
     {
-        BattleFare.TakeTurn($"{Turn} 1");
+        BattleFare.TakeTurn(Turn, kind);
         AnalysticManager.PlayMode(ModePlay.BossWorld, 1);
         WKEncryptedData.SetInt(Flown, WKEncryptedData.GetInt(Flown) + 1);
     }

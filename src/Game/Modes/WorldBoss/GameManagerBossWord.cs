@@ -74,7 +74,8 @@ public sealed partial class GameManagerBossWord : Singleton<GameManagerBossWord>
         fight.Host.SetActive(!IsOver);
         fallen.Host.SetActive(IsOver);
         ShowPrize();
-        BossTurns.TakeBack();
+        if (!boss.dead)
+            BossTurns.TakeBack(); // else it waits for the next boss
         ShowTurns();
         Every(1, 1, ShowTurns);
         if (fightsAgain && !IsOver && BossTurns.Left > 0)

@@ -64,7 +64,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
         if (FreeTurns <= 0 && !GoldInapp.TryPayCrystal(Price, SpendCrystal.PlayClanBoss, WKUtils.NewId_FromRandomLong(), TransactionSource.None))
             return false;
         FreeTurns = Math.Max(0, FreeTurns - 1);
-        BattleFare.TakeTurn($"{Turn} 1");
+        BattleFare.TakeTurn(Turn);
         if (WKEncryptedData.GetInt(Owed) > 0)
             Stored.AddInt(Owed, -1);
         else

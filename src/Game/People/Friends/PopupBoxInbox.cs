@@ -59,20 +59,15 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
         emptyMail.Host.SetActive(false);
         noAnswer.Host.SetActive(false);
         waiting.Host.SetActive(true);
-        IRequest<FetchInboxResponse> request = tab == Tab.System ? new FetchGlobalInboxRequest { userId = GAMESTATE.user_id }
-            : new FetchReceivedInboxRequest { userId = $"{GAMESTATE.user_id},{SyncUtils.GetDeviceId()}" };
-        RequestBehaviour.PostRequest(request, reply =>
+        Ask(tab, [], all =>
         {
-            if (this == null || tab != Current)
-                return;
             waiting.Host.SetActive(false);
-            noAnswer.Host.SetActive(reply.status != Reply.OK);
-            if (reply.status != Reply.OK)
+            noAnswer.Host.SetActive(all == null);
+            if (all == null)
                 return;
             if (tab != Tab.System)
-                received = reply.records ?? [];
-            var letters = (reply.records ?? []).FindAll(letter => tab == Tab.System || Mail.IsGiveAndTake(letter) == (tab == Tab.GiveTake));
-            letters.Reverse();
+                received = all;
+            var letters = all.FindAll(letter => tab == Tab.System || Mail.IsGiveAndTake(letter) == (tab == Tab.GiveTake));
             if (letters.Count == 0 && further > 0)
             {
                 tabs.Open(((int)tab + 1) % tabs.buttons.Count);
@@ -81,6 +76,26 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
             }
             Fill(letters);
             emptyMail.Host.SetActive(letters.Count == 0);
+        });
+    }
+
+    /// <summary>Asks until it has all letters, as one answer holds only some.</summary>
+    /// <param name="known">The latest first.</param>
+    /// <param name="whenDone">Hears null where there was no answer, and nothing once the player is elsewhere.</param>
+    void Ask(Tab tab, List<Inbox> known, Action<List<Inbox>> whenDone)
+    {
+        IRequest<FetchInboxResponse> request = tab == Tab.System ? new FetchGlobalInboxRequest { userId = GAMESTATE.user_id, skip = known.Count }
+            : new FetchReceivedInboxRequest { userId = $"{GAMESTATE.user_id},{SyncUtils.GetDeviceId()}", skip = known.Count };
+        RequestBehaviour.PostRequest(request, reply =>
+        {
+            if (this == null || tab != Current)
+                return;
+            var more = (reply.records ?? []).ExceptBy(known.Select(static letter => letter.ibId), static letter => letter.ibId).Reverse().ToList();
+            known.AddRange(more);
+            if (more.Count > 0 && known.Count < reply.total)
+                Ask(tab, known, whenDone);
+            else
+                whenDone(reply.status == Reply.OK || known.Count > 0 ? known : null);
         });
     }
 
@@ -104,7 +119,7 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
         }
     }
 
-    /// <summary>Takes what is in all letters on view, and shows it together. They can still be read.</summary>
+    /// <summary>Takes what is in all letters, and shows it together. They can still be read.</summary>
     public void ClickClaimAll()
     {
         var full = shown.FindAll(Mail.HasGift);
@@ -115,11 +130,8 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
             letter.read = true;
             RequestBehaviour.PostRequest(new ReadInboxRequest { userId = ReaderOf(letter), ibId = letter.ibId }, _ =>
             {
-                if (--left > 0)
-                    return;
-                Mail.Count();
-                if (this != null)
-                    Load(); // more may have waited than one answer holds
+                if (--left == 0)
+                    Mail.Count();
             });
         }
         Fill(shown);

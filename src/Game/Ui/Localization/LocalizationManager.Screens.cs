@@ -17,7 +17,7 @@ public sealed partial class LocalizationManager
     public static string Written(Func<string> write) => Follow(write(), _ => Written(write));
 
     /// <summary>In capitals, as the player's language writes them.</summary>
-    public static string Capitals(string text) => Follow(text.ToUpper(CultureInfo.GetCultureInfo(Font.Language)), again => Capitals(again(text)));
+    public static string Capitals(string text) => Follow(string.Concat(text.Select(Font.Capital)), again => Capitals(again(text)));
 
     /// <summary>One line of a text that has several.</summary>
     public static string Line(string text, int index) => Follow(text.Split('\n').ElementAtOrDefault(index) ?? "", again => Line(again(text), index));
@@ -55,18 +55,11 @@ public sealed partial class LocalizationManager
             : groups.Replace(text, number => number.Value.Replace(numbers.NumberGroupSeparator, Numbers.NumberGroupSeparator));
     }
 
-    /// <summary>
-    /// Arabic readers get the digits of all others, so the signs between these, too. The game's letters have no narrow space, as French would like.
-    /// </summary>
-    static NumberFormatInfo NumbersOf(string language)
+    /// <summary>A machine may know no languages, so they stand here. Arabic readers get the digits of all others, and the signs between these, too.</summary>
+    static NumberFormatInfo NumbersOf(string language) => NumberFormatInfo.ReadOnly(language switch
     {
-        if (language == "ar")
-            return NumberFormatInfo.InvariantInfo;
-        var own = CultureInfo.GetCultureInfo(language).NumberFormat;
-        var groups = own.NumberGroupSeparator;
-        return NumberFormatInfo.ReadOnly(new()
-        {
-            NumberGroupSeparator = string.IsNullOrWhiteSpace(groups) ? "\u00A0" : groups, NumberDecimalSeparator = own.NumberDecimalSeparator,
-        });
-    }
+        "de" or "es" or "id" or "it" or "pt" or "tr" or "vi" => new() { NumberGroupSeparator = ".", NumberDecimalSeparator = "," },
+        "fr" or "ru" => new() { NumberGroupSeparator = "\u00A0", NumberDecimalSeparator = "," },
+        _ => new(),
+    });
 }

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>A way onward that stands in no list: the feature behind it brings it along, as a tab of a place or a card on a page.</summary>
+/// <summary>A way onward. The feature behind it brings it along, as a tab of a place or a card on a page.</summary>
 public abstract class Entry(string name, Action open)
 {
     /// <summary>

@@ -8,8 +8,8 @@ namespace Torvane;
 /// </summary>
 public sealed partial record RewardText(string Name, string Type, string Detail = "", string Bonus = "", string Source = "")
 {
-    static readonly Dictionary<TypeRewardAll, string[]> rows = TuningTable
-        .Rows("Rewards", static row => (Enum.Parse<TypeRewardAll>(row[0]), row)).ToDictionary();
+    static readonly Dictionary<TypeRewardAll, TuningRow> rows =
+        TuningTable.ByKey("Rewards", static row => row.Name<TypeRewardAll>(0), static row => row);
 
     /// <summary>Null for what needs no words, such as gold.</summary>
     public static RewardText Of(TypeRewardAll kind)
@@ -50,7 +50,7 @@ public sealed partial record RewardText(string Name, string Type, string Detail 
             [.. parts[1..].Select(static value => LocalizationManager.GetLocalizedValueWithDefault(value, value))]);
     }).Trim());
 
-    static RewardText Read(TypeRewardAll kind, string[] row)
+    static RewardText Read(TypeRewardAll kind, TuningRow row)
     {
         var (name, own) = (Cell(1), RewardName.Of(kind));
         var type = own.Family == RewardFamily.Costume ? Cell(2).Replace("{txt_type_costume}", $"{{txt_type_costume}}: {{txt_ship{own.Owner}_skin0}}") : Cell(2);
@@ -58,7 +58,7 @@ public sealed partial record RewardText(string Name, string Type, string Detail 
 
         string Damaging(int column) => Cell(column) is var text && text.Contains("|*") ? text.Replace("|*", $"|{DamageOf(own)}") : text;
 
-        string Cell(int column) => column < row.Length ? row[column].Replace("\\n", "\n") : "";
+        string Cell(int column) => row[column].Replace("\\n", "\n");
     }
 
     /// <summary>What a skin adds to the damage when it comes, and at the level up to which it grows without a promotion.</summary>

@@ -17,6 +17,18 @@ public class BattleEffectTests
         Assert.Equal(1.5f, first.LocalScale.X);
     }
 
+    [Theory]
+    [InlineData("OneShotExplosions/Explosion"), InlineData("OneShotExplosions/ExplosionPowder"), InlineData("Pools/EffDie"), InlineData("Pools/BombBlast")]
+    [InlineData("Bosses/SmallBlast"), InlineData("Bosses/Blast"), InlineData("Battle/Banners"), InlineData("Battle/CrystalDrop")]
+    public void No_blast_and_no_text_hides_a_shot(string name)
+    {
+        using var game = new TestGame();
+        var shot = Content.Load("Pools/BullEnemy").Build().AllInChildren<SpriteRenderer>(inactive: true).Min(static part => (part.SortingLayer, part.Order));
+        var thing = Content.Load(name).Build();
+        var parts = thing.Get<Canvas>() is { } canvas ? [canvas] : thing.AllInChildren<Drawable>(inactive: true);
+        Assert.All(parts, part => Assert.True((part.SortingLayer, part.Order).CompareTo(shot) < 0));
+    }
+
     [Fact]
     public void Pools_fill_bit_by_bit_the_latest_first()
     {

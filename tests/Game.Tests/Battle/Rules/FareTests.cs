@@ -37,6 +37,7 @@ public class FareTests
             game.Load("Start");
             Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
             game.Run(1);
+            Assert.Equal(before, What()); // wherever he goes from here
             game.Load("DailyChallenge");
             game.Run(1);
             Assert.Equal(before, What());

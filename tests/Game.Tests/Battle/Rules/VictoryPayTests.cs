@@ -44,7 +44,7 @@ public class VictoryPayTests
             ItemManager.SetEventBooster(GAMESTATE.EVENT_BOOSTER_10, 1);
             ItemManager.SetEventBoosterUsing(GAMESTATE.EVENT_BOOSTER_10, true);
             BattleFare.Pay(Fare);
-            BattleFare.TakeTurn("test 1");
+            BattleFare.TakeTurn("test");
             game.Load(scene);
             game.Run(1);
             _ = GameManager.Instance.eventDamageMult; // the first hit uses up a booster
@@ -192,15 +192,15 @@ public class VictoryPayTests
         game.Run(5);
         var energy = ItemManager.GetPVPEnergy();
         UIGameplay.instance.ClickReplayLose();
-        Die("rush 1");
-        Die("hunt 3");
-        Die("rush 0");
+        Die("rush", 1);
+        Die("hunt", 3);
+        Die("rush", 0);
         Assert.Equal((energy, 1, 2), (ItemManager.GetPVPEnergy(), BattleFare.TurnsBack("hunt").Length, BattleFare.TurnsBack("rush").Length));
         Assert.Empty(BattleFare.TurnsBack("rush"));
 
-        void Die(string turn)
+        void Die(string mode, int turn)
         {
-            BattleFare.TakeTurn(turn);
+            BattleFare.TakeTurn(mode, turn);
             game.Run(1.5);
             WKEncryptedData.Leave(); // the next battle may be on already, and saves wait for it
             if (Scenes.Current != "BossCampaign")

@@ -50,6 +50,18 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((0, 0, false), (QuestTrack.Daily.Points, QuestTrack.Daily.GetProgress(Videos), QuestTrack.Daily.GetStageState(0) == UIChest.State.Open));
     }
 
+    [Fact]
+    public void Three_quests_count_double_and_others_the_next_day()
+    {
+        Turn(0);
+        var today = Doubled();
+        Turn(1);
+        Assert.Equal((3, 3, 6), (today.Count, Doubled().Count, today.Union(Doubled()).Count()));
+
+        static List<DailyQuestInfo> Doubled() =>
+            [.. QuestTrack.Daily.Table.listQuest.Where(static (info, quest) => QuestTrack.Daily.PointsOf(quest) == 2 * info.questPoint)];
+    }
+
     [Theory, InlineData(1, false), InlineData(2, true)]
     public void Event_coins_lead_to_the_tide_once_it_has_begun(int status, bool isLeading)
     {

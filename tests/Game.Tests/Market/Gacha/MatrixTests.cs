@@ -76,7 +76,7 @@ public sealed class MatrixTests : IDisposable
 
     [Theory]
     [InlineData(MatrixRank.RANK_S, false), InlineData(MatrixRank.RANK_A, false), InlineData(MatrixRank.RANK_B, false), InlineData(MatrixRank.RANK_S, true)]
-    [InlineData(MatrixRank.RANK_A, true), InlineData(MatrixRank.RANK_B, true)]
+    [InlineData(MatrixRank.RANK_A, true), InlineData(MatrixRank.RANK_B, true), InlineData(MatrixRank.EXPERT_ITEM, false)]
     public void Chance_brings_pieces_of_all_that_their_list_shows_and_the_player_lacks(MatrixRank rank, bool isAny)
     {
         const int Draws = 300;
@@ -88,17 +88,13 @@ public sealed class MatrixTests : IDisposable
     }
 
     [Fact]
-    public void All_expert_pieces_of_a_pack_are_of_the_one_that_can_still_rise()
+    public void No_expert_piece_of_a_pack_is_lost_while_an_item_can_still_rise()
     {
-        const int Expert = (int)MatrixRank.EXPERT_ITEM;
-        var items = MatrixPieces.ItemsOf(MatrixRank.EXPERT_ITEM).ToList();
-        foreach (var item in items.Skip(1))
-        {
-            ItemManager.SetValueItem(Expert, item, 15);
-            Inventory.SetUnlock(Expert, 0, item, ItemSource.Matrix, "");
-        }
+        int[] items = [.. MatrixPieces.ItemsOf(MatrixRank.EXPERT_ITEM)];
+        foreach (var item in items[1..])
+            MatrixPieces.Give(MatrixRank.EXPERT_ITEM, item, ItemSource.Matrix, "", item == items[1] ? 14 : 15);
         InAppManager.Fulfil(new() { id = "1", product = "bosspack6", family = IapStatus.BossPack, pack = 6 });
-        Assert.Equal(2 + 2 + 1, ItemManager.GetValueItem(Expert, items[0]));
+        Assert.Equal((2 + 2 + 1 - 1, 15), (MatrixPieces.Owned(MatrixRank.EXPERT_ITEM, items[0]), MatrixPieces.Owned(MatrixRank.EXPERT_ITEM, items[1])));
     }
 
     [Fact]

@@ -103,6 +103,20 @@ public sealed class WingAttackTests : IDisposable
         Assert.InRange(Until(() => !pool.activating, 8), 2, 7);
     }
 
+    [Fact]
+    public void Each_change_takes_only_a_few_enemies()
+    {
+        Enemy[] enemies = [.. Enumerable.Range(0, 20).Select(static i => PoolUtils.Spawn<Enemy>("EnemyNew", new(i % 5 - 2, 2 + i / 5)))];
+        foreach (var enemy in enemies)
+            (enemy.enableDamage, enemy.isFire) = (false, true);
+        TrapManager.instance.ActiveShield(5);
+        TrapManager.instance.ActiveFrozen();
+        TrapManager.instance.ActiveBombBullet();
+        game.Run(2);
+        Assert.Equal((5, 3, 2),
+            (enemies.Count(static enemy => enemy.isShield), enemies.Count(static enemy => enemy.isFrozenAttack), enemies.Count(static enemy => enemy.isFireBomb)));
+    }
+
     /// <summary>Nothing stays behind, and nothing goes wrong while several come at once.</summary>
     [Fact]
     public void All_of_them_end()

@@ -112,13 +112,13 @@ static class BossEffects
     [Template("Bosses/Blast")]
     static SceneObject Blast() => Blast(Color.Hex("#FF6A8A"));
 
-    /// <summary>The end of a boss fills the screen, and passes quickly. It has the colour of what burned in it.</summary>
+    /// <summary>The end of a boss fills the screen, and passes quickly, below what still flies. It has the colour of what burned in it.</summary>
     public static SceneObject Blast(Color light) => new("Blast")
     {
         new Particles("engine/glow")
         {
             Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.7f, Speed = 0, Size = 11,
-            Sizes = new() { { 0, 0.3f }, { 0.2f, 1 }, { 1, 0.85f } }, Look = Light, Order = 40,
+            Sizes = new() { { 0, 0.3f }, { 0.2f, 1 }, { 1, 0.85f } }, Look = Light, Order = 26,
             Colors = new Gradient { { 0, Color.White }, { 0.3f, Color.Lerp(light, Color.White, 0.4f) }, { 1, light } }.Fade((0, 1), (0.25f, 0.9f), (1, 0)),
         },
         new SceneObject("Waves")
@@ -126,7 +126,7 @@ static class BossEffects
             new Particles("engine/ring")
             {
                 Loop = false, Bursts = [new(0, 1), new(0.12f, 1), new(0.3f, 1)], From = Emitter.Circle(), Lifetime = 0.8f, Speed = 0, Size = 11,
-                Sizes = new() { { 0, 0.04f }, { 1, 1 } }, Colors = new Gradient(Color.White, light).Fade((0, 1), (1, 0)), Look = Light, Order = 41,
+                Sizes = new() { { 0, 0.04f }, { 1, 1 } }, Colors = new Gradient(Color.White, light).Fade((0, 1), (1, 0)), Look = Light, Order = 27,
             },
         },
         new SceneObject("Flames")
@@ -134,7 +134,7 @@ static class BossEffects
             new Particles("engine/glow")
             {
                 Loop = false, Bursts = [new(46)], From = Emitter.Circle(0.8f), Lifetime = (0.5f, 1.1f), Speed = (1, 5),
-                Drag = 3, Size = (0.8f, 2), Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Colors = Fire, Look = Light, Order = 39,
+                Drag = 3, Size = (0.8f, 2), Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Colors = Fire, Look = Light, Order = 25,
             },
         },
         new SceneObject("Smoke")
@@ -142,7 +142,7 @@ static class BossEffects
             new Particles("engine/smoke")
             {
                 Loop = false, Bursts = [new(34)], From = Emitter.Circle(0.8f), Lifetime = (0.9f, 1.9f), Speed = (0.6f, 3.2f), Drag = 2, Size = (0.9f, 2),
-                Spin = (-60, 60), Colors = new Gradient { { 0, Color.Hex("#8A2A3E") }, { 1, Color.Hex("#14081C") } }.Fade((0, 0.7f), (1, 0)), Order = 37,
+                Spin = (-60, 60), Colors = new Gradient { { 0, Color.Hex("#8A2A3E") }, { 1, Color.Hex("#14081C") } }.Fade((0, 0.7f), (1, 0)), Order = 23,
             },
         },
         new SceneObject("Shards")
@@ -151,7 +151,7 @@ static class BossEffects
             {
                 Loop = false, Bursts = [new(44)], From = Emitter.Circle(0.8f), Lifetime = (0.9f, 1.8f), Speed = (2, 8), Drag = 1.6f,
                 Gravity = new(0, -3), Size = (0.18f, 0.5f), Angle = (0, 360), Spin = (-600, 600),
-                Colors = ExplosionTemplates.tumbling, Order = 38,
+                Colors = ExplosionTemplates.tumbling, Order = 24,
             },
         },
         new SceneObject("Sparks")
@@ -159,7 +159,7 @@ static class BossEffects
             new Particles("engine/spark")
             {
                 Loop = false, Bursts = [new(70)], From = Emitter.Circle(0.5f), Lifetime = (0.5f, 1.2f), Speed = (4, 12), Drag = 2.5f, Size = (0.12f, 0.26f),
-                Stretch = 0.06f, FaceWay = true, Colors = new Gradient(Color.White, light).Fade((0, 1), (1, 0)), Look = Light, Order = 42,
+                Stretch = 0.06f, FaceWay = true, Colors = new Gradient(Color.White, light).Fade((0, 1), (1, 0)), Look = Light, Order = 28,
             },
         },
         new AudioSource { Clip = "Boss Explosion", PlayOnEnabled = true },

@@ -114,7 +114,7 @@ static class GuardianShield
 
     static SceneObject Line(string name, out Label label)
     {
-        label = new("", 20, Color.Hex("#DDFBFF")) { Outline = 2, Order = 12 };
+        label = new("", 20, Color.Hex("#DDFBFF")) { Outline = 2, Order = ShipModel.TextOrder };
         label.Host.Name = name;
         return label.Host;
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Torvane.TypeRewardAll;
 
 namespace Torvane;
@@ -27,8 +26,8 @@ static class OnlineQuestManager
 
     static readonly MissionStep[] listBattlePass =
     [
-        .. TuningTable.Rows("TorvaneMission", static row =>
-            new MissionStep(Enum.Parse<TypeBattleQuest>(row[0]), int.Parse(row[1], CultureInfo.InvariantCulture), PackTable.Read(row[2])[0])),
+        .. TuningTable.Rows("TorvaneMission")
+        .Select(static row => new MissionStep(row.Name<TypeBattleQuest>(0), row.Number(1), row.Read(2, PackTable.ReadItem))),
     ];
 
     /// <summary>By their numbers, from 1 on. Those from the third on, and the last, need the pass.</summary>

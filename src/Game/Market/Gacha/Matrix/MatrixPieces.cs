@@ -112,6 +112,10 @@ static class MatrixPieces
         _ => Inventory.requireExpertItem[Math.Min(Inventory.GetTypeItemOwned((ExpertItemId)item) + 1, Inventory.requireExpertItem.Length - 1)],
     };
 
+    /// <summary>How many more it takes until there is nothing left to win of it.</summary>
+    public static int Lacking(MatrixRank rank, int item) =>
+        IsOwned(rank, item) ? 0 : (rank == MatrixRank.EXPERT_ITEM ? Inventory.requireExpertItem[^1] : Needed(rank, item)) - Owned(rank, item);
+
     public static int Owned(MatrixRank rank, int item) => ItemManager.GetValueItem((int)rank, item);
 
     /// <summary>The player has the thing, from wherever; an expert item at its last rarity.</summary>

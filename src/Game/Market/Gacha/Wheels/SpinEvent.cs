@@ -26,7 +26,8 @@ sealed class SpinEvent : LuckyWheel
     [
         Prize(PIECE, 1, 0.1f), Item("S", MatrixRank.RANK_S), Prize(TICKET_MINISHIP, 1, 0.1f), Prize(GOLD, 10_000, 0.1f),
         Item("A", MatrixRank.RANK_A), Prize(STONE_RANDOM, 1, 0.1f), Prize(TICKET_MINISHIP, 2, 0.1f),
-        Item("B", MatrixRank.RANK_B), Prize(GOLD, 5000, 0.1f), new(Atlas.Load("ui/icons/core"), "", 0.1f),
+        Item("B", MatrixRank.RANK_B), Prize(GOLD, 5000, 0.1f),
+        ItemManager.isMaxExpertItem() ? Prize(STONE_RANDOM, 1, 0.1f) : new(Atlas.Load("ui/icons/core"), "", 0.1f),
     ];
 
     public override PrizeWheel Make(float size) => new(Sectors, size, "violet") { IsLively = true };

@@ -9,7 +9,7 @@ sealed class UINewSpin : LuckyWheel
     const string Cooldown = "VDST";
 
     /// <summary>By VIP level, ten prizes each.</summary>
-    static readonly PackItem[][] wheels = [.. TuningTable.Rows("NewSpin", static row => PackTable.Read(row[0]))];
+    static readonly PackItem[][] wheels = [.. TuningTable.Rows("NewSpin").Select(static row => row.Read(0, PackTable.Read))];
 
     /// <summary>Where developers let it stop, from 0; -1 leaves it to chance.</summary>
     static int slotCheated = -1;

@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 static class GildedFang
 {
-    const int LinkOrder = 16;
+    const int LinkOrder = 16; // each link lies two below the one before it
     const float Spacing = 0.5f;
 
     [Boss(168)]
