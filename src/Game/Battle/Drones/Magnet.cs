@@ -36,6 +36,6 @@ public sealed class Magnet : MiniShipController
         Play("Magnet");
         var from = side < 0 ? left : side > 0 ? right : Transform;
         var bolt = PoolUtils.Spawn<ThunderLightning>("Bolt", from.Position);
-        bolt.Setup(from, QorUtil.MiddleOf(target), 0.3f + levelPower / 20f, new(1, 1), Lasts);
+        bolt.Setup(from, GameManager.MiddleOf(target), 0.3f + levelPower / 20f, new(1, 1), Lasts);
     }
 }

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What the drones' weapons have in common.</summary>
 public abstract partial class MiniShipController
 {
-    const float Turn = 15, Shut = 1000; // farther away than anything
+    const float Turn = 15;
 
     protected static readonly Vector2 nose = new(0, 0.2f);
 
@@ -12,26 +12,17 @@ public abstract partial class MiniShipController
 
     protected static void Play(Sound sound) => SoundManager.Instance.PlaySoundFx(sound, shotVolume);
 
-    /// <summary>The nearest thing on the screen, seen from the drone or from beside it. A shut part of a boss comes after all others.</summary>
+    /// <summary>The nearest thing on the screen, seen from the drone or from beside it.</summary>
     protected Transform Target(float aside = 0)
     {
-        var from = Transform.Position + new Vector2(aside, 0);
-        Transform nearest = null;
-        var least = float.MaxValue;
+        var nearest = new NearestTarget(Transform.Position + new Vector2(aside, 0));
         foreach (var enemy in GameManager.aliveEnemies)
             if (enemy.isInsideScreen && enemy.isColliderEnabled && !enemy.isProtectedByThickCloud)
-                Consider(enemy.VisualTransform, enemy.enableDamage ? 0 : Shut);
+                nearest.Consider(enemy.VisualTransform, enemy);
         foreach (var stone in GameManager.aliveStones)
             if (GameManager.IsInsideScreen(stone.Transform.Position))
-                Consider(stone.Transform);
-        return nearest;
-
-        void Consider(Transform one, float further = 0)
-        {
-            var distance = Vector2.DistanceSquared(from, one.Position) + further;
-            if (distance < least)
-                (least, nearest) = (distance, one);
-        }
+                nearest.Consider(stone.Transform);
+        return nearest.Found;
     }
 
     protected BulletController Shoot(DroneShot shot, Vector2 at, float angle = 0, Transform target = null, int type = 0, int box = 8)

@@ -12,6 +12,8 @@ public static class Harm
             enemy.TakeDamageByLazer(damage, bossPercent, kind, bossMult);
         else if (found.Get<Stone>() is { } stone)
             stone.TakeDamageByLaser(damage, kind);
+        else if (found.Get<EggController>() is { } egg)
+            egg.Hurt(damage);
         else if (found.Get<Player>() is { } ship)
             ship.TakeHit(null, Player.LargeHit, source);
         else

@@ -98,12 +98,7 @@ public partial class PlayerController
             return false;
         }
         if (hit.Collider.GetEnemy(true) is not { } enemy)
-        {
-            if (hit.Collider.Get<Stone>() is not { } stone)
-                return false;
-            stone.TakeDamageByLaser(damage, DamageType.Beam);
-            return true;
-        }
+            return Harm.Do(hit.Collider, damage, DamageType.Beam);
         ship5hitPos = enemy.Transform.Position;
         if (!laser5UseDoT || enemy.boss)
         {

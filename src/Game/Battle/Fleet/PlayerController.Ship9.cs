@@ -59,15 +59,8 @@ public partial class PlayerController
                     continue;
                 Enemy.BreakShield(hit.Object);
             }
-            if (hit.Collider.GetEnemy(true) is { } enemy)
-                enemy.TakeDamageByLazer(enemy.boss ? damage * ship9dmgMultBossMain : damage, 0, DamageType.Beam, 1);
-            else if (hit.Collider.Get<Stone>() is { } stone)
-                stone.TakeDamageByLaser(damage, DamageType.Beam);
-            else if (hit.Collider.Get<EggController>() is { } egg)
-                egg.Hurt(damage);
-            else
-                continue;
-            damage *= ship9perHitDecrMult;
+            if (Harm.Do(hit.Collider, damage, DamageType.Beam, ship9dmgMultBossMain))
+                damage *= ship9perHitDecrMult;
         }
     }
 

@@ -10,6 +10,7 @@ public sealed class TargetHUD : Component
 {
     const float Growing = 10, Edge = 0.5f;
 
+    static readonly Vector2 left = new(-152, 0), right = new(152, 0), above = new(0, 134);
     static readonly List<Hit> hits = [];
     static TargetHUD _instance;
 
@@ -103,6 +104,22 @@ public sealed class TargetHUD : Component
         var size = anim.Transform.LocalScale.X;
         anim.Transform.LocalScale = new(size + (targetScale - size) * Math.Clamp(Growing * Time.Delta, 0, 1));
         UpdateLockOn();
+    }
+
+    protected override void OnLateFrame()
+    {
+        Write(txtLeft, left);
+        Write(txtRight, right);
+        Write(txtLock, above);
+    }
+
+    /// <summary>Beside the crosshair, or over it where the view ends before that.</summary>
+    void Write(Label text, Vector2 at)
+    {
+        const float Margin = 0.1f;
+        text.Transform.LocalPosition = at;
+        var (place, most) = (text.Transform.Position, Renderer.View.X / 2 - Margin - text.TextWidth / 200 * anim.Transform.LocalScale.X);
+        text.Transform.Position = place with { X = Math.Clamp(place.X, -most, most) };
     }
 
     void UpdateLockOn()
@@ -208,20 +225,16 @@ public sealed class TargetHUD : Component
         (target.tCrosshair, target.tLockCircle) = (crossing.Transform, lockCircle.Transform);
         var host = new SceneObject("TargetHUD", scale: 0.01f) { target };
         var scaled = new SceneObject("Scaled") { target.anim, new Ending { target = host }, new SceneObject("Frame") { crossing, lockCircle } };
-        scaled.Add(Side(out target.txtLeft, new(-152, 0), 30));
-        scaled.Add(Side(out target.txtRight, new(152, 0), 30));
-        scaled.Add(Side(out target.txtLock, new(0, 134), 24));
+        scaled.Add(Side(out target.txtLeft, 30));
+        scaled.Add(Side(out target.txtRight, 30));
+        scaled.Add(Side(out target.txtLock, 24));
         var place = new SceneObject("Hud") { scaled };
         target.hud = place.Transform;
         host.Add(place);
         return host;
 
-        static SceneObject Side(out Label label, Vector2 at, float size)
-        {
-            label = new("", size, Color.Hex("#BFF3FF")) { Outline = 2, Order = 21 }; // over the crosshair and the target
-            label.Host.Transform.LocalPosition = at;
-            return label.Host;
-        }
+        // Over the crosshair and the target.
+        static SceneObject Side(out Label label, float size) => (label = new("", size, Color.Hex("#BFF3FF")) { Outline = 2, Order = 21 }).Host;
     }
 
     sealed class Ending : Component

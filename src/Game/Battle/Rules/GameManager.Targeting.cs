@@ -17,6 +17,9 @@ public partial class GameManager
     /// <summary>Those that the last search for the closest enemy could choose from.</summary>
     public List<Enemy> nonTpingEnemies = [];
 
+    /// <summary>Where whoever aims at it hits it: the parts of a boss may lie far from the place at which they turn, and behind others.</summary>
+    public static Vector2 MiddleOf(Transform target) => target.Host.Get<Collider>()?.Bounds.Center ?? target.Position;
+
     public static bool IsInsideScreen(Vector2 position, Vector2 offset = default) =>
         MathF.Abs(position.X + offset.X) <= screenHalfWidth && MathF.Abs(position.Y + offset.Y) <= screenHalfHeight;
 

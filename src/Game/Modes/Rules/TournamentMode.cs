@@ -50,7 +50,7 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
         var at = waves.waveIndex;
         if (at >= Run.levels.Count)
         {
-            GameManager.Instance.GiveUpTournament();
+            EndLastWave();
             return;
         }
         waves.Assign();
@@ -101,6 +101,14 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
     {
         battle.SendEndGameTournament();
         return true;
+    }
+
+    /// <summary>Who has flown all waves sees what the run is worth, as everybody does, once his ship has left.</summary>
+    public override bool EndsItself(bool isWon)
+    {
+        if (isWon)
+            GameManager.Instance.ShowEndLess();
+        return isWon;
     }
 
     public override void GoOn(UIGameplay screen)

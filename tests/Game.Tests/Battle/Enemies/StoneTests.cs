@@ -81,6 +81,14 @@ public class StoneTests
         Assert.NotEmpty(Scenes.FindAll<ItemGoldDrop>());
     }
 
+    [Theory, InlineData(5), InlineData(9)]
+    public void Beams_open_eggs_as_well(int ship)
+    {
+        using var battle = new ShipGame(ship: ship);
+        Content.Load("Enemies/HenEgg").Make(battle.Ship.Transform.Position + new Vector2(0, 4)).Get<EggController>().speed = 0;
+        Assert.True(battle.Game.RunUntil(static () => GameManager.aliveStones.Exists(static stone => stone.chicken), 5));
+    }
+
     [Fact]
     public void What_falls_out_below_is_gone()
     {

@@ -88,6 +88,22 @@ public class CompanyTests
         Assert.InRange(enemy.hp, 1, 460);
     }
 
+    /// <summary>Neither to its heart, which stays shut as long as they live, nor to the boss himself, who has nothing to be hit.</summary>
+    [Fact]
+    public void A_support_laser_turns_to_the_petals_of_a_boss()
+    {
+        using var game = new TestGame();
+        (GameManager.levelScene, GameManager.difficultLevelBoss) = (88, 1);
+        game.Load("BossCampaign");
+        game.Run(5);
+        PlayerController.Instance.shootBanned = true;
+        Player.Instance.canDie = false;
+        var gun = Content.Load("Battle/SupportLaser").Make<SupportGunController>(Player.Instance.Transform.Position);
+        Assert.True(game.RunUntil(() => gun.isActive, 8));
+        game.Run(8);
+        Assert.Contains(WKBossController.instances[0].childModules, static part => part.damageTaken > 0);
+    }
+
     [Fact]
     public void A_buoys_pulse_weakens_enemies_and_silences_them_for_a_while()
     {

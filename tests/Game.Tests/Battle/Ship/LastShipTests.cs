@@ -200,6 +200,16 @@ public class LastShipTests
     }
 
     [Fact]
+    public void The_seconds_of_its_black_hole_are_seen_also_at_the_fields_edge()
+    {
+        using var game = new ShipGame(ship: 15);
+        TargetHUD.Show(new(-3.5f, 2));
+        TargetHUD.instance.txtLeft.Text = "2.4";
+        game.Run(0.1);
+        Assert.InRange(TargetHUD.instance.txtLeft.Transform.Position.X, -3.4f, -3);
+    }
+
+    [Fact]
     public void Waiting_in_the_hangar_it_shows_how_it_charges()
     {
         using var game = new TestGame();

@@ -140,8 +140,10 @@ public sealed class TournamentTests : IDisposable
         var (level, last) = (LevelManager.Instance, TournamentLevelGenerator.Instance.levels.Count);
         level.waveIndex = level.coutWave = last;
         BattleMode.Current.ShowWave(level);
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogEndless.Active, 6));
+        Assert.True(PlayerController.Instance.mTransform.Position.Y > ItemManager.sizeYCamera);
         game.Run(2);
-        Assert.Equal((true, last, 1), (UIGameplay.instance.dialogEndless.Active, BestWave, MyTopPosition));
+        Assert.Equal((last, 1), (BestWave, MyTopPosition));
     }
 
     [Fact]

@@ -50,7 +50,7 @@ public class WKHealer : WKEnemy
     {
         targetModule.health = Math.Clamp(targetModule.hp + targetModule.maxHp * healingRate * Time.Delta, 0, targetModule.maxHp);
         StartHealing();
-        var way = targetModule.Transform.Position - healingToolContainer.Position;
+        var way = targetModule.centerPos - healingToolContainer.Position;
         healingToolContainer.Rotation = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
         if (healingTool != null)
             healingTool.Lifetime = BeamLife * way.Length();

@@ -65,7 +65,7 @@ public partial class QorBullet
         if (homingAngleSpeed <= 0 || isLost && !flyUpIfNoTarget)
             return;
         var heading = Transform.Rotation;
-        var wanted = isLost ? 0 : QorUtil.GetZangleFromTwoPosition(Transform.Position, QorUtil.MiddleOf(_homingTarget));
+        var wanted = isLost ? 0 : QorUtil.GetZangleFromTwoPosition(Transform.Position, GameManager.MiddleOf(_homingTarget));
         Transform.Rotation = heading + Math.Clamp(QorUtil.GetShortestTurn(heading, wanted), -homingAngleSpeed * delta, homingAngleSpeed * delta);
     }
 
@@ -86,7 +86,7 @@ public partial class QorBullet
                 break;
             spentRicochets++;
             var from = Transform.Position;
-            Transform.Position = owner.GetInstantHitPos(from, WKUtils.Normalized(next.Position - from), out target, hit);
+            Transform.Position = owner.GetInstantHitPos(from, WKUtils.Normalized(GameManager.MiddleOf(next) - from), out target, hit);
             if (target == null)
                 break;
             hit.Add(target);

@@ -5,9 +5,6 @@ namespace Torvane;
 /// </summary>
 public static class QorUtil
 {
-    /// <summary>Where whoever aims at it hits it: the parts of a boss may lie far from the place at which they turn, and behind others.</summary>
-    public static Vector2 MiddleOf(Transform target) => target.Host.Get<Collider>()?.Bounds.Center ?? target.Position;
-
     /// <summary>Waits by the kit's clock.</summary>
     public static IEnumerator<Wait> WaitForSeconds(float waitTime)
     {

@@ -8,7 +8,7 @@ public abstract class SkinWeapon : Component
 {
     protected const string Idle = "Idle", Firing = "Fire", Evolved = "Evolved";
 
-    const float Sight = 15, Beam = 0.5f, LeastAhead = 1, Shut = 1000; // farther away than anything
+    const float Sight = 15, Beam = 0.5f, LeastAhead = 1;
     const int NearOnesWhileFiring = 10;
 
     static readonly List<Hit> hits = [];
@@ -82,27 +82,24 @@ public abstract class SkinWeapon : Component
 
     protected virtual void OnIdle() { }
 
-    /// <summary>What stands before the ship, else the nearest in its cone. A shut part of a boss comes after all others.</summary>
+    /// <summary>What stands before the ship, else the nearest in its cone.</summary>
     protected static Transform FindAhead(Transform from, ConeObjectDetector2D cone)
     {
         Physics.CastCircle(from.Position, Beam, from.Up, Sight, cone.detectionLayer, hits);
-        Transform nearest = null;
-        var least = float.MaxValue;
+        var nearest = new NearestTarget(cone.Transform.Position);
         foreach (var hit in hits)
             if (hit.Collider.GetEnemy(true) is { } enemy ? !enemy.isProtectedByThickCloud : hit.Collider.Get<Stone>() != null)
                 Consider(hit.Collider);
-        if (least >= Shut)
+        if (!nearest.IsOpen)
             foreach (var found in cone.Scan())
                 Consider(found);
-        return nearest;
+        return nearest.Found;
 
         void Consider(Collider found)
         {
-            var target = found.Transform;
-            var distance = Vector2.DistanceSquared(target.Position, cone.Transform.Position) + (found.GetEnemy(true) is { enableDamage: false } ? Shut : 0);
-            if (distance >= least || target.Position.Y <= from.Position.Y + LeastAhead || !GameManager.IsInsideScreen(target.Position))
-                return;
-            (nearest, least) = (target, distance);
+            var at = found.Bounds.Center;
+            if (at.Y > from.Position.Y + LeastAhead && GameManager.IsInsideScreen(at))
+                nearest.Consider(found.Transform, found.GetEnemy(true));
         }
     }
 

@@ -253,7 +253,7 @@ public sealed class Spaceship14 : SkinWeapon
     {
         foreach (var side in sides)
             if (target is { Host.Active: true })
-                side.gun.Transform.Rotation = WKUtils.Get2DRotationToward(QorUtil.MiddleOf(target), side.gun.Transform.Position);
+                side.gun.Transform.Rotation = WKUtils.Get2DRotationToward(GameManager.MiddleOf(target), side.gun.Transform.Position);
             else
                 side.gun.Transform.LocalRotation = 0;
     }

@@ -35,7 +35,7 @@ public sealed class Spaceship15Side : Component
     {
         Mount.Host.SetActive(owner.MayBurn);
         if (laserTarget is { Host.Active: true } && !owner.isPlayingEvolveAnim)
-            Mount.Rotation = WKUtils.Get2DRotationToward(QorUtil.MiddleOf(laserTarget), Mount.Position);
+            Mount.Rotation = WKUtils.Get2DRotationToward(GameManager.MiddleOf(laserTarget), Mount.Position);
         else
             Mount.LocalRotation = 0;
     }

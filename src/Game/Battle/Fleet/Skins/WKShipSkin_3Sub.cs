@@ -39,7 +39,7 @@ public class WKShipSkin_3Sub : WKShipSkin
         {
             if (collider is not { Running: true })
                 continue;
-            var off = Vector2.Abs(collider.Transform.Position - at);
+            var off = Vector2.Abs(collider.Bounds.Center - at);
             if (off.X < verticalScanRadius)
             {
                 nearestX = 0;

@@ -63,12 +63,14 @@ public partial class Player
 
     public void Evolve11RefreshDrone() => evolve11Drones.ForEach(drone => drone.RefreshSkin(-1));
 
-    /// <summary>All of them, and the support gun, aim at one enemy until it is gone.</summary>
+    /// <summary>All of them, and the support gun, aim at one enemy until it is gone. A shut part stays long, so it comes last.</summary>
     public Enemy AcquireEvolve3Target()
     {
         if (evolve3TargetE is { Host.Active: true, hp: > 0, isTeleporting: false } || GameManager.aliveEnemies.Count == 0)
             return evolve3TargetE;
         var seen = GameManager.aliveEnemies.Where(enemy => !enemy.isTeleporting).ToArray();
+        if (Array.FindAll(seen, static enemy => enemy.enableDamage && enemy.isColliderEnabled) is { Length: > 0 } open)
+            seen = open;
         return evolve3TargetE = seen.Length == 0 ? null : seen[Rand.Range(0, seen.Length)];
     }
 

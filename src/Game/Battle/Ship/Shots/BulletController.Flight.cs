@@ -126,7 +126,7 @@ public partial class BulletController
         if (!HasTarget && PlayerController.Instance != null)
             target = PlayerController.Instance.FindNearestTarget(0, 7.2f, false, mTransform, -7.2f);
         var hasTarget = HasTarget;
-        var aim = hasTarget ? WKUtils.Get2DRotationToward(QorUtil.MiddleOf(target) + dirOffset, mTransform.Position) : 0;
+        var aim = hasTarget ? WKUtils.Get2DRotationToward(GameManager.MiddleOf(target) + dirOffset, mTransform.Position) : 0;
         var turn = WKUtils.ShortWay(aim - mTransform.Rotation);
         var most = turnRate * 60 * Time.Delta;
         mTransform.Rotation += hasTarget ? Math.Clamp(turn, -most, most) : turn * Math.Clamp(BackToStraight * Time.Delta, 0, 1);

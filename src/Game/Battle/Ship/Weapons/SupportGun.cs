@@ -75,7 +75,7 @@ public sealed class SupportGunController : DriftingHelp
         base.OnFrame();
         if (isActive && targetEnemy is not { Host.Active: true })
             targetEnemy = Player.Instance?.AcquireEvolve3Target();
-        var aim = isActive && targetEnemy is { Host.Active: true } ? WKUtils.Get2DRotationToward(targetEnemy.Transform.Position, tranGun.Position) : 0;
+        var aim = isActive && targetEnemy is { Host.Active: true } ? WKUtils.Get2DRotationToward(targetEnemy.centerPos, tranGun.Position) : 0;
         var most = Turning * Time.Delta;
         tranGun.LocalRotation += Math.Clamp(WKUtils.ShortWay(aim - tranGun.LocalRotation), -most, most);
     }
