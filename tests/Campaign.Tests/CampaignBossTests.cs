@@ -3,7 +3,6 @@ namespace Torvane;
 /// <summary>The bosses of the campaign, fought by a ship that cannot die.</summary>
 public class CampaignBossTests
 {
-    const double LongestFight = 600; // with a ship that nobody has upgraded
     const int TwinLevel = 16;
 
     /// <summary>But for the pair, and one that knows no phases.</summary>
@@ -20,11 +19,7 @@ public class CampaignBossTests
 
     static WKBossController Meet(TestGame game, int level, int difficulty)
     {
-        Sortie.Renew(level).bossDifficulty = difficulty;
-        PilotShips.Equip(level);
-        game.Load("BossCampaign");
-        game.Step(2);
-        Player.Instance.canDie = false;
+        BossFight.Begin(game, level, difficulty);
         Assert.Equal(level == TwinLevel ? 2 : 1, WKBossController.instances.Count);
         return WKBossController.instances[0];
     }
@@ -125,12 +120,12 @@ public class CampaignBossTests
         HashSet<string> clips = [];
         var beaten = game.RunUntil(() =>
         {
-            Follow(boss);
+            BossFight.Follow();
             phases.Add(boss.currentPhase);
             clips.Add(boss.currentClipName);
             return GameManager.state == GameManager.State.WaitWin;
-        }, LongestFight);
-        Assert.True(beaten, $"After {LongestFight} s it is in phase {boss.currentPhase} with {boss.hp} health left.");
+        }, BossFight.Longest);
+        Assert.True(beaten, $"After {BossFight.Longest} s it is in phase {boss.currentPhase} with {boss.hp} health left.");
         Assert.Equal(boss.fliedAway ? boss.flyAwayPhase + 1 : boss.phaseShots.Length, phases.Count);
         Assert.Contains(boss.fliedAway ? $"P{boss.flyAwayPhase}_FlyAway" : "Die", clips);
         Assert.True(boss.fliedAway || Scenes.FindAll<EBull>().Count(static shot => Math.Abs(shot.Transform.Position.Y) < 6) < 4, "Its shots outlive it.");
@@ -148,10 +143,10 @@ public class CampaignBossTests
         var rages = false;
         var beaten = game.RunUntil(() =>
         {
-            Follow(WKBossController.instances.Find(static boss => boss.childModules[0].dmgRecvMult > 0)); // who wears the crown
+            BossFight.Follow(); // only who wears the crown can be hurt
             rages |= WKBossController.instances is [var last] && last.anim.Speed > pace + 0.1f;
             return GameManager.state == GameManager.State.WaitWin;
-        }, LongestFight);
+        }, BossFight.Longest);
         Assert.True(beaten && rages);
         Assert.Empty(WKBossController.instances);
     }
@@ -568,15 +563,5 @@ public class CampaignBossTests
             foreach (var one in WKBossController.instances.ToArray())
                 one.KillCurrentPhase(false);
         }
-    }
-
-    /// <summary>Stays below the first part that can be hurt, or whoever guards it, whatever pulls.</summary>
-    static void Follow(WKBossController boss)
-    {
-        if (boss == null || Array.Find(boss.phaseObjects[boss.currentPhase], static part => part.hp > 0) is not { } target)
-            return;
-        var ship = PlayerController.Instance.Transform;
-        var guard = target.enableDamage ? null : GameManager.aliveEnemies.Find(static enemy => enemy is not WKBaseModule && enemy.isInsideScreen);
-        ship.Position = new(guard?.centerPos.X ?? target.hitBox.Bounds.Center.X, Math.Min(ship.Position.Y, -4));
     }
 }

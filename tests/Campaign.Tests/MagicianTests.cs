@@ -5,15 +5,9 @@ public class MagicianTests
 {
     public const int Level = 164;
 
-    const double LongestFight = 600;
-
     static BossMagePunk Meet(TestGame game, int difficulty)
     {
-        (GameManager.levelScene, GameManager.difficultLevelBoss) = (Level, difficulty);
-        PilotShips.Equip(Level);
-        game.Load("BossCampaign");
-        game.Step(2);
-        Player.Instance.canDie = false;
+        BossFight.Begin(game, Level, difficulty);
         return Scenes.Find<BossMagePunk>();
     }
 
@@ -26,13 +20,11 @@ public class MagicianTests
         HashSet<string> spells = [];
         Assert.True(game.RunUntil(() =>
         {
+            BossFight.Follow();
             if (boss.Alive())
-            {
-                PlayerController.Instance.Transform.Position = new(boss.Transform.Position.X, -4);
                 spells.Add(boss.animPhase2.State);
-            }
             return GameManager.state == GameManager.State.WaitWin;
-        }, LongestFight), $"{boss.enemy.hp} of {full} health left.");
+        }, BossFight.Longest), $"{boss.enemy.hp} of {full} health left.");
         Assert.True(spells.IsSupersetOf(["Spell1", "Spell2", "Spell3", "Spell4ToIdle"]), string.Join(", ", spells));
         Assert.True(game.RunUntil(() => GameManager.state == GameManager.State.Win, 10));
         Assert.Empty(GameManager.aliveEnemies);

@@ -215,11 +215,15 @@ sealed class Pilot(Skill skill, int seed)
         return false;
     }
 
+    /// <summary>Who can be hurt from there.</summary>
+    public static IEnumerable<Enemy> Targets(Vector2 at) => GameManager.aliveEnemies.Where(enemy =>
+        enemy.isColliderEnabled && enemy.enableDamage && enemy.dmgRecvMult > 0 && enemy.isInsideScreen && enemy.centerPos.Y > at.Y + 1);
+
     float WishedX(Vector2 at)
     {
         var pickups = GameManager.Instance.droppingBonuses.Where(Wants).Select(static pickup => pickup.Transform.Position)
             .Where(static place => place.Y is > -6 and < 1);
-        var enemies = GameManager.aliveEnemies.Where(enemy => enemy.isColliderEnabled && enemy.enableDamage && enemy.dmgRecvMult > 0 && enemy.isInsideScreen && enemy.centerPos.Y > at.Y + 1).Select(static enemy => enemy.centerPos);
+        var enemies = Targets(at).Select(static enemy => enemy.centerPos);
         return (pickups.Any() ? pickups : enemies).Select(static place => place.X).OrderBy(x => MathF.Abs(x - at.X)).FirstOrDefault();
     }
 }
