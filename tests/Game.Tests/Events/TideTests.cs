@@ -469,6 +469,28 @@ public sealed class TideRewardTests : IDisposable
     }
 
     [Fact]
+    public void The_trader_comes_up_for_who_stays_at_the_summons()
+    {
+        now = now.AddDays(7); // he is there in the last days
+        Open();
+        game.CloseAll();
+        WKEncryptedData.SetInt("FirstBigEventOpenTime" + GAMESTATE.version, 1);
+        ItemManager.WriteTimestamp("TimeShowPopupInapp", ItemManager.Now); // no other offer has come up today
+        Visit(0.1);
+        Assert.False(Gacha.UI.UIEventTrader.hasInstance);
+        Visit(1);
+        Assert.True(Gacha.UI.UIEventTrader.hasInstance);
+
+        void Visit(double seconds)
+        {
+            Manager.Instance.place.Turn(Manager.Summons);
+            game.Run(seconds);
+            Manager.Instance.place.Turn(Manager.Voyage);
+            game.Run(1);
+        }
+    }
+
+    [Fact]
     public void A_piece_from_the_trader_is_counted_and_shown()
     {
         Open();

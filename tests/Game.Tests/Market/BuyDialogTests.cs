@@ -69,6 +69,20 @@ public sealed class BuyDialogTests : IDisposable
     }
 
     [Fact]
+    public void No_offer_follows_the_player_from_the_page_on_which_he_has_turned_one_down()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 9);
+        game.Load("Home");
+        MatrixController.Show();
+        game.Settle();
+        game.Press(MatrixController.Instance.all); // for crystals that he has not
+        game.PressBack();
+        game.PressBack();
+        game.Run(1);
+        Assert.Equal((false, false), (MatrixController.hasInstance, UIDialogBuyItem.hasInstance));
+    }
+
+    [Fact]
     public void Who_lacks_crystals_may_have_one_a_day_for_a_video()
     {
         Web.Server = LocalWorld.Answer;

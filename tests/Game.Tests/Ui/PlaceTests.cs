@@ -282,6 +282,8 @@ public sealed class PlaceTests : IDisposable
         FirstPage.Instance.Open();
         UIZarozedWays.Show();
         game.Run(1);
+        SecondPage.Instance.Open();
+        game.Step(); // he was on his way already
         DialogConfirm.Show("Farewell");
         WaitScene.LoadScene("Achivement");
         game.Run(2);

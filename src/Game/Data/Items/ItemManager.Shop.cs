@@ -100,13 +100,9 @@ public partial class ItemManager
     /// presses need not ask.
     /// </summary>
     /// <param name="from">The popup that it takes the place of, if any.</param>
-    public static bool IsOfferAllowed(ZELPlugins.BasePopup from = null)
-    {
-        var popups = ZELPlugins.PopupManager.Instance;
-        return GetBestSaleBuyedToday() < SyncDataUtil.REMAIN_BEST_SALE_TODAY && PauseLeft(NextOffer, cooldown_Popup_Inapp) == TimeSpan.Zero
-            && (from == null ? ZELPlugins.PopupManager.IsScreenFree : popups.Top == from)
-            && !CardPage.IsOpen && (UIGameplay.instance == null || UIGameplay.instance.isOver);
-    }
+    public static bool IsOfferAllowed(ZELPlugins.BasePopup from = null) =>
+        GetBestSaleBuyedToday() < SyncDataUtil.REMAIN_BEST_SALE_TODAY && PauseLeft(NextOffer, cooldown_Popup_Inapp) == TimeSpan.Zero
+        && ZELPlugins.PopupManager.IsFree(from) && !CardPage.IsOpen && (UIGameplay.instance == null || UIGameplay.instance.isOver);
 
     /// <summary>The day's offer has come up by itself.</summary>
     public static void CountOffer() => WriteTimestamp(NextOffer, Now.AddSeconds(cooldown_Popup_Inapp));
@@ -184,13 +180,13 @@ public partial class ItemManager
 
     public static int GetNumberMonthOfYear(DateTime date) => date.Month;
 
-    /// <summary>Unless the player turns to something else meanwhile.</summary>
+    /// <summary>Unless the player leaves the page or the screen meanwhile, or turns to something else.</summary>
     static void Soon(Action show)
     {
-        var (scene, top) = (Scenes.Current, ZELPlugins.PopupManager.Instance.Top);
+        var (scene, page) = (Scenes.Current, ZELPlugins.PopupManager.Instance.Top);
         TimerManager.inst.WaitForTime(0.3f, () =>
         {
-            if (Scenes.Current == scene && ZELPlugins.PopupManager.Instance.Top == top && !WaitScene.IsLeaving)
+            if (Scenes.Current == scene && ZELPlugins.PopupManager.IsFree(page))
                 show();
         });
     }

@@ -33,10 +33,13 @@ sealed class UIEventTrader : SingletonPopup<UIEventTrader>
             WKEncryptedData.SetInt(key, 1);
             isShown = true;
         }
-        if (isShown || !IsThere || !ItemManager.CheckShowPopupInapp())
-            return;
-        isShown = true;
-        Manager.Instance.After(0.3f, Show);
+        Manager.Instance.After(0.3f, static () =>
+        {
+            if (isShown || !IsThere || Manager.Instance.place.Lit != Manager.Summons || !ItemManager.CheckShowPopupInapp())
+                return;
+            isShown = true;
+            Show();
+        });
     }
 
     protected override Element Build() => new PopupFrame(Text("title_event_trader"), 560, 830, Hide)

@@ -50,9 +50,9 @@ static class WayBack
     internal static void Leave(string next, bool isTab)
     {
         last = Here;
-        // What lies open belongs to this screen. Only what comes up as he leaves is a message, and comes along.
+        // What lies open belongs to this screen. Only what comes up in the frame in which he leaves is a message, and comes along.
         foreach (var open in ZELPlugins.PopupManager.Instance.popupStacks
-            .Where(static open => open.Alive() && open.IsShowed && (open.Again != null || !open.isAnimatingShow)).ToArray())
+            .Where(static open => open.Alive() && open.IsShowed && (open.Again != null || !open.HasJustComeUp)).ToArray())
         {
             popup ??= AsItIs(open);
             open.Hide(null);

@@ -25,10 +25,14 @@ public abstract class BasePopup : Component
     Action showCompletedCallback, hideCompletedCallback;
     Tween next; // the call at the end of a motion
     bool isShowed;
+    long shownAt; // the frame
 
     readonly DateTime day = ItemManager.Now.Date;
 
     public bool IsShowed => isShowed;
+
+    /// <summary>It has come up in this very frame.</summary>
+    internal bool HasJustComeUp => isShowed && shownAt == Time.Frame;
 
     /// <summary>
     /// What it shows or sells has ended, as an offer, a season or a day. It goes as soon as no other lies over it, and <see cref="Anew"/> comes; nobody pays in it
@@ -109,7 +113,7 @@ public abstract class BasePopup : Component
             StayAfterAll();
         (this.showCompletedCallback, this.hideCompletedCallback) = (showCompletedCallback, hideCompletedCallback);
         var wait = overlay ? 0 : HideOthers();
-        isShowed = true;
+        (isShowed, shownAt) = (true, Time.Frame);
         PopupManager.Instance.Stack(this, lastStack);
         if (wait > 0)
             Next(wait, AnimateShow);

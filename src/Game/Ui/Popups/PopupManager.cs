@@ -23,6 +23,9 @@ public partial class PopupManager : Component
     /// <summary>Nothing lies over the popups either.</summary>
     internal static bool AreFree => !UIItemInfo.isShow && !UIRewardAll.IsShowing() && !UIRewardAll.HasJustGone && !WaitScene.IsLeaving;
 
+    /// <summary>Nothing lies over this popup or, where it is null, over the screen. A popup that has gone meanwhile is not null.</summary>
+    internal static bool IsFree(BasePopup popup) => popup is null ? IsScreenFree : AreFree && ReferenceEquals(Instance.Top, popup);
+
     /// <summary>The highest one that is not on its way out. Nothing while something is to follow one that is: until then all the others wait.</summary>
     internal BasePopup Top => Highest is { IsShowed: true } top ? top : null;
 
