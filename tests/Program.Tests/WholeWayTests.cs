@@ -26,6 +26,9 @@ public sealed class WholeWayTests : IDisposable
             player.SetSpeed(Person.Quick);
             player.FlyUntil("the end of level 2", seen => (string)seen["state"] is "Win" or "GameOver");
             player.WaitFor("its result", seen => (isWon = Person.SeesText("VICTORY")(seen)) || Person.SeesText("DEFEAT")(seen));
+            player.SetSpeed(1);
+            var shown = (double)player.Look()["seconds"];
+            player.WaitFor("the save, which may come a second later", seen => (double)seen["seconds"] > shown + 2);
         }
 
         var gold = Stored(() => DecodeData.Get(GAMESTATE.GOLD));
