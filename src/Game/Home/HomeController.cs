@@ -153,7 +153,7 @@ public partial class HomeController : Singleton<HomeController>
         if (!ZELPlugins.PopupManager.IsScreenFree || CardPage.IsOpen)
             return;
         if (Input.Down(Key.Enter))
-            EnterKey.Press(tutorialMode.lifted ?? btnSingleplayer);
+            EnterKey.Press(ItemManager.isTutorial ? tutorialMode.lifted : btnSingleplayer);
         else if (btnUpgrade.Host.Active && Input.Down(Key.Tab))
             btnUpgrade.Click();
     }

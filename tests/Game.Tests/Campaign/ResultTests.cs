@@ -256,7 +256,7 @@ public class ResultTests
     [InlineData(Key.Escape, 7, "Home")]
     public void Keys_lead_on_too(Key key, int level, string scene)
     {
-        using var game = Battle(7, 7);
+        using var game = Battle(7, 7, static () => WKEncryptedData.SetInt("FirstShowSpinEndgame", 1));
         Win(game);
         game.Run(1);
         Hit(game, key);
@@ -558,6 +558,22 @@ public class ResultTests
         game.PressBack();
         game.Run(2);
         Assert.Equal((6, "Level", true), (GameManager.levelScene, Scenes.Current, Screen.btnNext.Host.Active));
+    }
+
+    [Fact]
+    public void The_first_wheel_comes_again_for_who_was_gone_before_he_could_turn_it()
+    {
+        using var game = Battle(6, 6);
+        Win(game);
+        Assert.True(game.RunUntil(static () => UISpinEndgame.hasInstance, 3));
+        game.Restart(isKilled: true);
+        GameManager.levelScene = 7;
+        game.Load("Level");
+        game.Step(2);
+        Win(game);
+        Assert.True(game.RunUntil(static () => UISpinEndgame.hasInstance, 3));
+        game.Settle();
+        Assert.True(UISpinEndgame.Instance.btnSpinFree.Host.Active);
     }
 
     [Theory]

@@ -63,9 +63,13 @@ public sealed class HomeTests : IDisposable
     {
         Open();
         Assert.True(game.RunUntil(static () => ItemManager.isTutorial, 2));
-        Input.PressKey(Key.Enter);
-        game.Step(2);
-        Input.ReleaseKey(Key.Enter);
+        for (var press = 0; press < 2; press++) // an impatient player
+        {
+            Input.PressKey(Key.Enter);
+            game.Step(2);
+            Input.ReleaseKey(Key.Enter);
+            game.Step(2);
+        }
         Assert.True(game.RunUntil(static () => Scenes.Current == "Card", 3));
         game.Run(1);
         Assert.True(CardManager.instance.tutorialMode.tutorialObj.Active); // there she points at the card

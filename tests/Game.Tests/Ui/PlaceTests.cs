@@ -286,8 +286,20 @@ public sealed class PlaceTests : IDisposable
         game.Step(); // he was on his way already
         DialogConfirm.Show("Farewell");
         WaitScene.LoadScene("Achivement");
+        Detail.Instance.Open(); // too late
         game.Run(2);
         Assert.Equal(("Achivement", DialogConfirm.Instance), (Scenes.Current, PopupManager.Instance.popupStacks.Single()));
+    }
+
+    [Fact]
+    public void A_message_reaches_who_is_on_his_way_already()
+    {
+        game.Load("Upgrade");
+        WaitScene.LoadScene("Achivement");
+        game.Step();
+        DialogConfirm.Show("Your match is off");
+        game.Run(2);
+        Assert.Equal(("Achivement", true), (Scenes.Current, DialogConfirm.hasInstance));
     }
 
     sealed class FirstPage : SingletonPopup<FirstPage>

@@ -154,6 +154,23 @@ public class TutorialTests
     }
 
     [Fact]
+    public void Back_closes_what_lies_over_a_guide_before_it_sends_her_away()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 12);
+        game.Load("Home");
+        game.Run(1);
+        HomeController.Instance.tutorialMode.ShowTutorial(TutorialMode.CardAtHome);
+        DialogConfirm.Show("Over the guide");
+        game.Settle();
+        game.PressBack();
+        game.Run(1);
+        Assert.Equal((false, true), (DialogConfirm.hasInstance, ItemManager.isTutorial));
+        game.PressBack();
+        Assert.True(game.RunUntil(static () => !ItemManager.isTutorial, 1));
+    }
+
+    [Fact]
     public void A_click_beside_the_button_sends_the_guide_away()
     {
         using var game = new TestGame();

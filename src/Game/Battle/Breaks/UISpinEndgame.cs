@@ -10,8 +10,8 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
 {
     const int Sectors = 6, CrystalTable = 4, CrystalSector = 4, MostShows = 19;
 
-    /// <summary>The first wheel comes after level 6.</summary>
-    const int LastFreeLevel = 7;
+    /// <summary>The first wheel comes after level 6, or after the next one.</summary>
+    const int LastFreeLevel = 8;
 
     /// <summary>What lies where, by table: gold counts in <see cref="baseGold"/>.</summary>
     static readonly (TypeRewardAll Kind, int Amount)[][] prizes =

@@ -138,16 +138,16 @@ public partial class UIEndgameController
         yield return ButtonsCome;
         if (isWin && IsFirstWheel && UISpinEndgame.CanSpin)
         {
-            WKEncryptedData.SetInt("FirstShowSpinEndgame", 1);
             yield return 1;
             Screen.hasComeUp = true;
-            UISpinEndgame.Show(null); // the result stays
+            UISpinEndgame.Show(static () => WKEncryptedData.SetInt("FirstShowSpinEndgame", 1)); // the result stays
         }
         else if (ItemManager.PlayerLevel > LastBeginnerLevel || GameManager.difficultLevelCampaign != CampaignDifficulty.Medium)
             Screen.uiDoubleGold.Show();
         ShowButtons();
     }
 
-    /// <summary>The player meets the wheel after his first win of level 6.</summary>
-    static bool IsFirstWheel => ItemManager.PlayerLevel == 7 && GameManager.levelScene == 6 && WKEncryptedData.GetInt("FirstShowSpinEndgame") == 0;
+    /// <summary>The player meets the wheel after his first win of level 6. Who was gone before he could turn it finds it after level 7.</summary>
+    static bool IsFirstWheel =>
+        GameManager.levelScene is 6 or 7 && ItemManager.PlayerLevel == GameManager.levelScene + 1 && WKEncryptedData.GetInt("FirstShowSpinEndgame") == 0;
 }

@@ -78,10 +78,10 @@ public partial class TutorialMode : Component
         Run(WaitHide());
     }
 
-    /// <summary>Who does not want to be led says so with the back key. False where no guide is there.</summary>
+    /// <summary>Who does not want to be led says so with the back key. False where no guide is there, or something lies over her.</summary>
     public static bool SendAway()
     {
-        var guide = shown.OrNull();
+        var guide = ZELPlugins.PopupManager.IsScreenFree ? shown.OrNull() : null;
         guide?.HideTutorial();
         return guide != null;
     }
