@@ -51,11 +51,10 @@ public static class Input
     public static void Use(Key key) => (used[(int)key], released[(int)key]) = (true, false);
 
     /// <summary>Keeps a quick second press from everybody, too: it is not for what comes to light after the first one.</summary>
-    public static void Rest(Key key)
+    public static void Rest(Key key, float seconds = 0.35f)
     {
-        const float Quick = 0.35f;
         Use(key);
-        restsUntil[(int)key] = Time.Real + Quick;
+        restsUntil[(int)key] = Time.Real + seconds;
     }
 
     /// <summary>Down, and again and again while the key stays down.</summary>

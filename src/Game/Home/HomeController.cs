@@ -83,16 +83,20 @@ public partial class HomeController : Singleton<HomeController>
         CardStart.instance.ShowPiggyGain(PiggyBank.Fill());
         ItemManager.countGoHome++;
         UIWelcomeBack.Show(Absence.End(), ShowNext);
+        if (ZELPlugins.PopupManager.Instance.popupStacks.Count > 0)
+            Input.Rest(Key.Enter, 1); // it was meant for the screen
     }
 
     /// <summary>What else comes up by itself.</summary>
     void ShowNext()
     {
-        hasComeUp |= WayBack.IsAwaited || ZELPlugins.PopupManager.Instance.popupStacks.Count > 0;
+        // Who has come for something finds just that.
+        hasComeUp |= WayBack.IsAwaited || PlaceTab.IsOnTheWay || NewQuestManager.isGoSpin || ZELPlugins.PopupManager.Instance.popupStacks.Count > 0;
         allowBestSale = !hasComeUp && (ItemManager.GetSessionOnDay() > 0 || ItemManager.countGoHome > 1);
         if (allowBestSale)
             Log.Info("Home allowBestSale");
-        if (!GAMESTATE.CHINA_VERSION && !hasComeUp)
+        // The gift of the day goes first, and what was paid for.
+        if (!GAMESTATE.CHINA_VERSION && !hasComeUp && UIService.GiftSign == 0 && !UISelectMatrixPiece.HasOwed)
             MakeOffers();
         corDailyGift = Run(WaitCheckDailyGift());
         if (GoOnWithQuest())

@@ -55,6 +55,8 @@ public sealed class UINewFeature : SingletonPopup<UINewFeature>
     (string Icon, string Name, string Line)[] features;
     int shown;
 
+    internal override Button EnterButton => Host.InChildren<Button>();
+
     public static void Show((string Icon, string Name, string Line)[] features)
     {
         var ui = Instance;

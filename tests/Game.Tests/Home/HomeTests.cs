@@ -63,6 +63,7 @@ public sealed class HomeTests : IDisposable
     {
         Open();
         Assert.True(game.RunUntil(static () => ItemManager.isTutorial, 2));
+        game.Run(0.4);
         for (var press = 0; press < 2; press++) // an impatient player
         {
             Input.PressKey(Key.Enter);
@@ -102,6 +103,37 @@ public sealed class HomeTests : IDisposable
         Assert.Equal((false, true), (UINewFeature.hasInstance, Home.uiHomeBtn.IsShowNewFeature()));
         Home.uiHomeBtn.CheckShowNewFeature();
         Assert.Equal(LocalizationManager.GetLocalizedValue("title_piggy_bank"), UINewFeature.Instance.txtFeature.Text);
+    }
+
+    /// <summary>He comes by the way that players take, and not as tests load a screen.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_comes_home_meets_what_is_new_unless_he_has_come_for_something(bool isAsked)
+    {
+        Open(13);
+        Prefs.SetInt("FeatureStage3", 0);
+        game.Load("ChoseLevel");
+        if (isAsked)
+            TabAttribute.Of(Place.Modes)[0].Press();
+        else
+            WaitScene.LoadScene("Home");
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 2));
+        game.Run(0.5);
+        Assert.Equal((!isAsked, isAsked), (UINewFeature.hasInstance, CardPage.IsOpen));
+        if (isAsked)
+            return;
+        var first = UINewFeature.Instance.txtFeature.Text;
+        Assert.Equal(first, AfterEnter()); // he wanted to play
+        game.Run(1);
+        Assert.NotEqual(first, AfterEnter());
+
+        string AfterEnter()
+        {
+            Input.PressKey(Key.Enter);
+            game.Step(2);
+            Input.ReleaseKey(Key.Enter);
+            game.Step(2);
+            return UINewFeature.Instance.txtFeature.Text;
+        }
     }
 
     [Fact]

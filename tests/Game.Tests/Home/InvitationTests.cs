@@ -27,7 +27,9 @@ public sealed class InvitationTests : IDisposable
         Begin();
         WKEncryptedData.SetInt(GAMESTATE.FIRST_PLAY_PVP, 1);
         game.Load("Home");
-        game.Run(3);
+        game.Run(0.5);
+        Input.PressKey(Key.Enter); // he wanted to play
+        game.Run(2.5);
         Assert.True(UIRecommendPlay.hasInstance);
         Assert.Equal(invited, UIRecommendPlay.Instance.typeShow);
     }

@@ -123,6 +123,11 @@ public sealed class ReturnTests : IDisposable
         game.Press(UIDailyGiftNew.Instance.btnClaim);
         game.Run(8); // what it brings is shown, and goes by itself
         Assert.Empty(ZELPlugins.PopupManager.Instance.popupStacks);
+        MachineClock.Elapsed = static () => TimeSpan.FromDays(1).TotalSeconds + Time.Real; // by then there is another gift
+        Open();
+        Assert.True(game.RunUntil(static () => UIDailyGiftNew.hasInstance, 3));
+        HomeController.TakeDailyGift();
+        game.CloseAll();
         Open();
         Assert.True(game.RunUntil(static () => UIStarterPack3Day.hasInstance, 3));
     }

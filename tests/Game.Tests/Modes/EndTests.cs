@@ -301,7 +301,8 @@ public class EndTests
         {
             game.Press(Result is ShortResult result ? result.btnOn : ((UIEndgameController)Result).btnOn);
             game.RunUntil(static () => WaitScene.IsLeaving, 1);
-            game.RunUntil(static () => !WaitScene.IsLeaving, 10);
+            for (; WaitScene.IsLeaving; game.Step(2)) // from there the way may lead on at once
+                game.RunUntil(static () => !WaitScene.IsLeaving, 10);
         }
         return PopupManager.Instance.Top is { } popup ? popup.Host.InChildren<PopupFrame>().title.Text : Scenes.Current;
     }

@@ -179,6 +179,7 @@ public class TutorialTests
         game.Run(1);
         var guide = HomeController.Instance.tutorialMode;
         guide.ShowTutorial(TutorialMode.CardAtHome);
+        Input.PressKey(Key.Enter); // like the next click, it was on its way before
         game.Run(0.3);
         var beside = guide.tutorialObj.InChildren<Button>();
         game.Press(beside);

@@ -70,6 +70,7 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
         ui.picture.Set(icon);
         WKEncryptedData.SetInt(key, 1);
         ui.Open();
+        Input.Rest(Key.Enter, 1); // it was meant for the screen: this may come a moment after it
     }
 
     public void ClickYes() => Hide(modes[(int)typeShow].Go);

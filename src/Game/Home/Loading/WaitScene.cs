@@ -23,7 +23,7 @@ public sealed partial class WaitScene : Singleton<WaitScene>
     public bool isForceShowLoading;
 
     /// <summary>The way to another scene has begun. The keys rest until it is there.</summary>
-    public static bool IsLeaving => instanceExists && _instance.checkLoad != null;
+    public static bool IsLeaving => instanceExists && _instance.checkLoad is { Done: false };
 
     public static void LoadScene(string scene)
     {

@@ -115,7 +115,7 @@ public abstract class BasePopup : Component
         var wait = overlay ? 0 : HideOthers();
         (isShowed, shownAt) = (true, Time.Frame);
         PopupManager.Instance.Stack(this, lastStack);
-        if (requiresCanvasCam && WaitScene.IsLeaving && !WaitScene.Instance.checkLoad.Done)
+        if (requiresCanvasCam && WaitScene.IsLeaving)
             Hide(null); // a page belongs to the screen that the player has just left
         else if (wait > 0)
             Next(wait, AnimateShow);

@@ -45,6 +45,7 @@ public partial class TutorialMode : Component
         ItemManager.isTutorial = true;
         shown = this;
         shownAt = Time.Now;
+        Input.Rest(Key.Enter); // it was meant for the screen
         switch (typeMode)
         {
             case Multiplayer:
