@@ -1,3 +1,5 @@
+using static Torvane.Localization.GameText;
+
 namespace Torvane;
 
 /// <summary>The friends themselves, as the world plays them.</summary>
@@ -119,6 +121,17 @@ public sealed class FriendLineTests : IDisposable
         TestQueryLeaderboard.QueryLeaderBoardFriend(Assert.True);
         game.Step(5);
         Assert.Contains(GAMESTATE.friend, static user => user.k == GAMESTATE.Us.k);
+    }
+
+    /// <summary>Whoever plays half an hour a day seldom hears a second word.</summary>
+    [Fact]
+    public void The_first_word_of_a_day_can_be_a_challenge()
+    {
+        SocketManager.Listen(GameContext.Instance, static (_, _, _) => { }, static (_, _, _) => { }, static (_, _, _) => { });
+        foreach (var friend in People.All.Take(40))
+            SocketManager.FollowUser(friend.Id);
+        Assert.True(game.RunUntil(static () => DataStorage.dataChatFriends.Count > 0, 5 * 60 * 60));
+        Assert.DoesNotContain(DataStorage.dataChatFriends.Values.First()[0].t, Enumerable.Range(1, 12).Select(static number => Text($"friend_greets_{number}")));
     }
 
     [Fact]

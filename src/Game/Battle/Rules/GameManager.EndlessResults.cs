@@ -27,7 +27,7 @@ public partial class GameManager
         BattleFare.Use();
         WKEncryptedData.SetInt("SaveGameNew", 0);
         RewardGoldEndless();
-        isBestRun = EndlessLevelGenerator.SaveHighestWave(WaveNow - 1);
+        isBestRun |= EndlessLevelGenerator.SaveHighestWave(WaveNow - 1);
         CountRun();
     }
 
@@ -65,7 +65,7 @@ public partial class GameManager
         if (Player.Instance == null || !Mode.KeepsRun || IsWon)
             return;
         BattleFare.Use();
-        EndlessLevelGenerator.SaveHighestWave(WaveNow - 1);
+        isBestRun |= EndlessLevelGenerator.SaveHighestWave(WaveNow - 1); // the end of the run finds it stored already
         EndlessLevelGenerator.Instance.SaveEndless();
         SaveLife();
         foreach (var (key, value) in new[]

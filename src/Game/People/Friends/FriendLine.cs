@@ -114,9 +114,8 @@ sealed class FriendLine(WebSocket line)
         {
             var friend = now[Rand.Looks.Range(0, now.Count)];
             var isCalled = CallsToSquad(friend);
-            if (!isCalled && LocalWorld.MayGreet())
-                Say(friend, "greets");
-            else if (!isCalled && SocketManager.CanDuel && SocketManager.IsHeard && LocalWorld.MayChallenge())
+            // The challenge first: a second word on one day is rare.
+            if (!isCalled && SocketManager.CanDuel && SocketManager.IsHeard && LocalWorld.MayChallenge())
             {
                 if (Rand.Looks.Value < TellsCode)
                     OpenRoom(friend);
@@ -126,6 +125,8 @@ sealed class FriendLine(WebSocket line)
                     Tell(new InvitePvPRes { r = "", oK = friend.Id, oN = friend.Name, oA = friend.Avatar });
                 }
             }
+            else if (!isCalled && LocalWorld.MayGreet())
+                Say(friend, "greets");
         }
         LocalWorld.Save();
     }

@@ -16,6 +16,7 @@ public class EndlessResultTests
     {
         using var game = Run();
         LevelManager.Instance.coutWave = 9;
+        GameManager.Instance.SaveEndless(); // as each wave does
         GameManager.countSave = 9;
         GameManager.Instance.endlessLife = 0;
         var before = DecodeData.Get(GAMESTATE.GOLD);
@@ -27,6 +28,7 @@ public class EndlessResultTests
         var gold = new EndGameGoldManager().TotalEndlessGoldReward(9, []);
         Assert.Equal(gold, Scenes.Find<BattleStatus>().gold.Value);
         Assert.Equal((gold, 8), (DecodeData.Get(GAMESTATE.GOLD) - before, EndlessLevelGenerator.GetHighestWave()));
+        Assert.True(GameManager.Instance.isBestRun);
         Assert.Equal("Waves beaten: 8/10", Scenes.Find<UIEndgameController>().txtWave.Text);
         Assert.Equal(0, WKEncryptedData.GetInt("SaveGameNew"));
         game.Press(UIGameplay.instance.btnHomeLose);
