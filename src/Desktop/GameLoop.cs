@@ -6,7 +6,7 @@ namespace Torvane.Desktop;
 /// <summary>Runs the game's frames at their pace, draws them, and keeps count.</summary>
 sealed class GameLoop(CommandLine options)
 {
-    const double Step = 1 / 60.0;
+    const double Step = 1 / 60.0, LongestFrame = 5;
     const int CatchUp = 4, FramesAside = 4;
 
     readonly long lastFrame = options.IsTrial ? Math.Max(1, (long)Math.Round((options.Seconds ?? 1) * 60)) : long.MaxValue;
@@ -26,7 +26,7 @@ sealed class GameLoop(CommandLine options)
         if (options.Fast)
             while (!Ended)
             {
-                var begun = clock.Elapsed.TotalSeconds;
+                var begun = Uptime.Seconds;
                 Frame.Step();
                 Count(begun);
             }
@@ -55,17 +55,20 @@ sealed class GameLoop(CommandLine options)
 
     void RunInWindow()
     {
-        var seen = clock.Elapsed.TotalSeconds;
+        var seen = Uptime.Seconds;
         var due = Step;
         while (!Ended)
         {
             if (Window.Minimized)
             {
                 Sleep();
-                seen = clock.Elapsed.TotalSeconds;
+                seen = Uptime.Seconds;
                 continue;
             }
-            var now = clock.Elapsed.TotalSeconds;
+            var now = Uptime.Seconds;
+            // The machine has slept. Its player may not be back yet: he counts as away until the window tells of him.
+            if (now - seen > LongestFrame && Frame.HasFocus)
+                Frame.Focus(false);
             due += now - seen;
             seen = now;
             if (due < Step)
@@ -104,6 +107,6 @@ sealed class GameLoop(CommandLine options)
     {
         // The first one compiles and loads: it belongs to the start.
         if (drawn++ > 0)
-            slowest = Math.Max(slowest, clock.Elapsed.TotalSeconds - begun);
+            slowest = Math.Max(slowest, Uptime.Seconds - begun);
     }
 }

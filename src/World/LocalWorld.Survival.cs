@@ -229,7 +229,7 @@ static partial class LocalWorld
         var living = room.Players.Where(static user => !user.dead).ToArray();
         var sides = living.Select(static user => user is PvPSurvivalSquadUser mate ? $"{mate.tId}" : user.id).Distinct().Count();
         (room.roomId, room.dataLevel, room.alive) = (mine.Id, mine.level, living.Length);
-        room.roomStatus = now > 0 && sides <= 1 ? RoomStatus.FINISHED : now < -CountToStart ? RoomStatus.WAITING : RoomStatus.PLAYING;
+        room.roomStatus = mine.isFlying && now > 0 && sides <= 1 ? RoomStatus.FINISHED : now < -CountToStart ? RoomStatus.WAITING : RoomStatus.PLAYING;
         room.beginTime = room.roomStatus == RoomStatus.WAITING ? 0 : Stamp(mine.begin);
         var gate = now < 0 ? (Wave: 1, Second: 0) : gates.FirstOrDefault(gate => gate.Second > now);
         (room.restrictWave, room.restrictTime) = (gate.Wave, gate.Wave == 0 ? 0 : Stamp(mine.begin.AddSeconds(gate.Second)));

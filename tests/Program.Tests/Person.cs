@@ -86,6 +86,13 @@ sealed class Person : IDisposable
     /// <summary>Moves the mouse a little, wherever it is.</summary>
     public void Nudge(int x, int y) => Hand($"mousemove_relative -- {x} {y} sleep 0.05");
 
+    /// <summary>As when the machine sleeps.</summary>
+    public void Halt(int seconds)
+    {
+        using var halt = Process.Start("sh", ["-c", $"kill -STOP {program.Id}; sleep {seconds}; kill -CONT {program.Id}"]);
+        halt.WaitForExit();
+    }
+
     /// <summary>Its upper left corner stays; the mouse stands in it.</summary>
     public void Resize(int width, int height) => Hand($"search --name Torvane windowsize {width} {height} mousemove 400 400");
 

@@ -114,6 +114,15 @@ public sealed class WholeWayTests : IDisposable
         Assert.True(now.X > x && now.X <= x + 45 && Math.Abs(now.Y - y) < 3, $"It was at {x}, {y} and is at {now}.");
     }
 
+    [Fact]
+    public void A_battle_waits_for_who_wakes_his_machine()
+    {
+        using var player = new Person(data, "--level 3");
+        player.FindShip();
+        player.Halt(6);
+        player.WaitForText("PAUSED");
+    }
+
     [Fact, Trait("Category", "Long")] // it starts the program again and again
     public void Who_buys_a_pack_and_is_killed_has_paid_and_got_it_or_neither()
     {

@@ -43,9 +43,10 @@ public static class Audio
 
     internal static void Shut()
     {
+        const int Patience = 2000; // milliseconds; the library waits for ever for a device that went away while it played
         opening.Wait();
         if (Mixer.Listening)
-            Speaker.Shut();
+            Task.Run(Speaker.Shut).Wait(Patience);
         Mixer.Listening = false;
         Mixer.Clear();
     }

@@ -16,7 +16,7 @@ public sealed class SurvivalGameManager : GameManager
     public SurvivalBonusCollection bonusCollection = new();
     public SceneObject uiWin, uiLose;
 
-    double leftAt = -1;
+    DateTime hereAt; // the player, for the last time
     bool isAway;
 
     public SurvivalItemManager GetSurvivalItemManager { get; } = new();
@@ -39,13 +39,17 @@ public sealed class SurvivalGameManager : GameManager
             LoseAway();
     }
 
-    /// <summary>Who is away for too long is last.</summary>
-    protected override void OnFocus(bool hasFocus)
+    /// <summary>
+    /// Who is away for too long is last. The others fly on by the clock, also while the window is put aside or the machine sleeps, where no frames pass.
+    /// </summary>
+    protected override void OnFrame()
     {
-        if (!hasFocus)
-            leftAt = Time.Real;
-        else if (leftAt >= 0 && Time.Real - leftAt > limitTimeOut)
+        base.OnFrame();
+        var now = TimeFromToGoogle.UtcNow;
+        if (hereAt != default && (now - hereAt).TotalSeconds > limitTimeOut)
             LoseAway();
+        if (Frame.HasFocus || hereAt == default || state == State.DieSurvivalSquad) // who only waits for his mates may look elsewhere
+            hereAt = now;
     }
 
     void LoseAway()

@@ -115,6 +115,56 @@ public sealed class SurvivalBattleTests : IDisposable
         Assert.True(Until(static () => UISurvivalPlayCost.hasInstance, 10));
     }
 
+    /// <summary>No frames pass while the window is put aside or the machine sleeps, and the others fall by the clock.</summary>
+    [Theory, InlineData(40, true, false), InlineData(600, true, true), InlineData(600, false, true)]
+    public void Nobody_wins_by_being_away(int seconds, bool isBack, bool isLost)
+    {
+        ItemManager.SetPVPEnergy(50);
+        GAMESTATE.survivalSetting.type = PvPSurvivalType.Survival100;
+        SurvivalHomeManager.SendJoinCmd();
+        Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null && GameManager.isPlaying, 90));
+        (Player.Instance.canDie, PlayerController.Instance.shootBanned) = (false, true);
+        Until(static () => false, 10);
+        LevelManager.Instance.coutWave = 9; // he has passed the next gate
+        now = now.AddSeconds(seconds);
+        Frame.Focus(isBack);
+        var battle = (SurvivalGameManager)GameManager.Instance;
+        Assert.Equal(isLost, Until(() => battle.uiLose.ActiveSelf || battle.uiWin.ActiveSelf, 10));
+        if (isLost)
+            Assert.Equal((false, 100), (SurvivalGameManager.Result.IsWin, SurvivalGameManager.Result.Rank));
+    }
+
+    /// <summary>Only while frames pass: in a sleep all others fall.</summary>
+    [Theory, InlineData(0, false), InlineData(600, true)]
+    public void Who_waits_for_his_mates_may_look_elsewhere(int slept, bool isLast)
+    {
+        const int Last = 25;
+        ItemManager.SetPVPEnergy(50);
+        GAMESTATE.survivalSetting.type = PvPSurvivalType.SurvivalSquad;
+        SurvivalHomeManager.SendQuickJoinSquad();
+        Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null && GameManager.isPlaying, 90));
+        var battle = (SurvivalGameManager)GameManager.Instance;
+        Player.Instance.canDie = false;
+        Until(static () => false, 30);
+        battle.Mode.LoseShip(battle);
+        Frame.Focus(false);
+        Until(static () => false, 1);
+        now = now.AddSeconds(slept);
+        Assert.True(Until(() => battle.uiLose.ActiveSelf, 90));
+        Assert.Equal(isLast, SurvivalGameManager.Result.Rank == Last);
+    }
+
+    [Fact]
+    public void Who_sleeps_in_the_waiting_room_still_has_his_match()
+    {
+        ItemManager.SetPVPEnergy(50);
+        GAMESTATE.survivalSetting.type = PvPSurvivalType.Survival100;
+        SurvivalHomeManager.SendJoinCmd();
+        Until(static () => false, 2);
+        now = now.AddHours(9);
+        Assert.True(Until(static () => GameManager.isPlaying, 60));
+    }
+
     [Fact]
     public void Who_has_fallen_and_closes_the_game_while_his_squad_flies_on_has_his_place()
     {
