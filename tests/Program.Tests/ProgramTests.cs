@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net.Sockets;
 using System.Text.Json.Nodes;
 
 namespace Torvane.Tests;
@@ -75,6 +76,19 @@ public sealed class ProgramTests : IDisposable
         Assert.Contains("apt-get install", program.StandardError.ReadToEnd());
         program.WaitForExit();
         Assert.Equal(1, program.ExitCode);
+    }
+
+    [Fact]
+    public void It_ends_also_where_the_sound_server_never_answers()
+    {
+        var line = Path.Combine(folder, "sound");
+        using var server = new System.Net.Sockets.Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
+        server.Bind(new UnixDomainSocketEndPoint(line));
+        server.Listen();
+        using var program = GameProgram.Start($"--data {folder} --scene Gallery --seconds 1", unseen: true, sound: "unix:" + line);
+        var hasEnded = program.WaitForExit(60_000);
+        program.Kill();
+        Assert.True(hasEnded);
     }
 
     [Fact]

@@ -43,9 +43,8 @@ public static class Audio
 
     internal static void Shut()
     {
-        const int Patience = 2000; // milliseconds; the library waits for ever for a device that went away while it played
-        opening.Wait();
-        if (Mixer.Listening)
+        const int Patience = 2000; // milliseconds; the library waits for ever for a sound server that gives no answer, or went away while it played
+        if (opening.Wait(Patience) && Mixer.Listening)
             Task.Run(Speaker.Shut).Wait(Patience);
         Mixer.Listening = false;
         Mixer.Clear();
