@@ -247,6 +247,32 @@ public sealed class MatchResultTests : IDisposable
         Assert.InRange(DailyTaskManager.GetGoldMake(Duels), 1, DecodeData.Get(GAMESTATE.GOLD) - before);
     }
 
+    /// <summary>It comes two seconds after the end, and the program may be gone by then.</summary>
+    [Theory]
+    [InlineData("Duel", true), InlineData("Duel", false), InlineData("Arena", true), InlineData("Clan", true)]
+    [InlineData("Friends", false), InlineData("Duel of four", false), InlineData("Duel of teams", true)]
+    public void What_a_victory_brings_does_not_wait_for_its_result(string kind, bool isKilled)
+    {
+        ItemManager.SetWinStreak(1);
+        ItemManager.SetWinStreak(1); // with the next one two gifts are due
+        Meet(kind);
+        Do("I 4");
+        var before = Has();
+        rivals.ForEach(static rival => rival.Fall());
+        Assert.True(Until(static () => GameManager.IsMatchOver, 5));
+        game.Step();
+        var now = Has();
+        Assert.Equal((before.Matches + 1, before.Wins + 1, kind is not ("Clan" or "Friends")), (now.Matches, now.Wins, now.Gold > before.Gold));
+        if (!isKilled)
+            Run(6);
+        game.Restart(isKilled);
+        Assert.Equal(now, Has());
+
+        static (int Matches, int Wins, int Gold, int Gifts) Has() =>
+            (QuestTrack.Daily.GetProgress((int)NewDailyQuestID.PLAY_PVP), AchivermentManager.timeWinPVPConsecutive, DecodeData.Get(GAMESTATE.GOLD),
+                ItemManager.GetCurrentStageStreak());
+    }
+
     static string Place(int place)
     {
         var row = Result.places.Transform[place].Host;

@@ -63,8 +63,9 @@ public sealed class ClanBossTests : IDisposable
         Assert.True(game.RunUntil(static () => Scenes.Current != "ClanBossPlay", 5));
     }
 
-    [Theory, InlineData(false), InlineData(true)]
-    public void A_victory_before_its_result_counts_or_its_flight_comes_back(bool isKilled)
+    /// <summary>Also where the ship leaves because time is up, or the player has had enough.</summary>
+    [Theory, InlineData(true, false), InlineData(true, true), InlineData(false, false), InlineData(false, true)]
+    public void An_end_before_its_result_counts_or_its_flight_comes_back(bool isWon, bool isKilled)
     {
         Read();
         Assert.True(ClanBossHome.TryTakeTurn());
@@ -74,7 +75,10 @@ public sealed class ClanBossTests : IDisposable
             20));
         foreach (var part in GameManager.Instance.clanBossController.childModules)
             part.TakeDamageByLazer(40, 0, DamageType.Beam, 1);
-        GameManager.state = GameManager.State.WaitWin;
+        if (isWon)
+            GameManager.state = GameManager.State.WaitWin;
+        else
+            GameManager.Instance.OutOfTime();
         game.Run(1);
         game.CatchUp();
         for (var start = 0; start < 2; start++)

@@ -116,10 +116,14 @@ public sealed class WorldBossTests : IDisposable
             BattleFare.Use();
             Assert.True(BossTurns.TryBuy());
         }
-        now = now.AddHours(3); // the program died in it
-        game.Load("BossWorldLoopy");
-        game.Run(1);
-        Assert.Equal(isBought ? most + 1 : most, BossTurns.Left);
+        now = now.AddHours(3);
+        for (var death = 0; death < 2; death++) // the program died in it, and in the next one
+        {
+            game.Load("BossWorldLoopy");
+            game.Run(1);
+            Assert.Equal(isBought ? most + 1 : most, BossTurns.Left);
+            BossTurns.Take();
+        }
     }
 
     [Fact]

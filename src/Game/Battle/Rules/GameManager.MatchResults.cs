@@ -55,13 +55,11 @@ public partial class GameManager
 
     IEnumerator<Wait> ShowDefeatPvP4Player(float delay) => ShowMatch(delay, hasWon: false);
 
+    /// <summary>What the match has brought is booked at once: the program may end in the delay.</summary>
     IEnumerator<Wait> ShowMatch(float delay, bool hasWon)
     {
         checkDelay = true;
-        yield return delay;
-        if (IsShown(hasWon ? Display?.dialogWin : Display?.dialogLose))
-            yield break;
-        checkGameOver = true;
+        var result = hasWon ? Display?.dialogWin : Display?.dialogLose;
         WKEncryptedData.SetInt(GAMESTATE.PVP_POINT_DISCONNECT_SYNC, 0);
         if (hasWon)
             CountMatchWon();
@@ -73,12 +71,17 @@ public partial class GameManager
         else
             AnalysticManager.LosePVP(type, MatchConfig.bet);
         TellMatch(hasWon ? 1 : 0, hasWon ? WKUtils.NewId_FromRandomLong() : null);
+        result?.Get<MultiDialogWinLose>().Settle();
+        yield return delay;
+        if (IsShown(result))
+            yield break;
+        checkGameOver = true;
         Display?.HideUiObj();
         (this as PvPGameManager)?.display.SetActive(false);
         if (player != null)
             player.SetActive(false);
         Show(hasWon ? Display?.fxWin : Display?.fxLose);
-        Show(hasWon ? Display?.dialogWin : Display?.dialogLose);
+        Show(result);
     }
 
     static void CountMatchWon()

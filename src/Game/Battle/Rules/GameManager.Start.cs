@@ -42,6 +42,7 @@ public partial class GameManager
         if (UpdateProfileBehaviour.config.replay)
             InitReplay();
         _instance = this;
+        state = State.StartGame; // or who quits before the first frame has won once more
         (sortie, fare) = (Sortie.Now, BattleFare.Number);
         Mode.Outfit();
         InitPlayerStatModifiers();

@@ -37,10 +37,15 @@ public partial class GameManager
         checkDelay = true;
     }
 
-    /// <summary>Who closes the game while the boss bursts, while his ship still leaves, or at an offer before the result, has won all the same.</summary>
+    /// <summary>
+    /// Who closes the game while the boss bursts, while his ship still leaves, or at an offer before the result, has won all the same. Where also a lost
+    /// battle pays, it does so by then.
+    /// </summary>
     protected override void OnQuit()
     {
         BattleFare.Use();
+        if (Mode is { CountsWhenLeft: true, IsEndless: false } && !isGameEnded && (checkDelay || state == State.GameOver))
+            ShowOutOfTime();
         if (!IsWon || isWinSettled || !Mode.KeepsWin)
             return;
         SetExpByTimePlay();

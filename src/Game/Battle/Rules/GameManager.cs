@@ -204,14 +204,13 @@ public partial class GameManager : PvPGameBehaviour
     }
 
     /// <summary>The results of live matches come as states, and each is shown once.</summary>
-    void RunResults()
+    protected void RunResults()
     {
         var isSurvival = state is State.WinSurvival or State.LoseSurvival;
         if (!checkDelay && (isSurvival || IsMatchOver))
         {
             checkDelay = true;
-            if (isSurvival)
-                SetExpByTimePlay();
+            SetExpByTimePlay();
             if (state != State.WinMulti)
                 QorTimer.Instance.Pause();
             if (isSurvival && uiDieSurvival != null)

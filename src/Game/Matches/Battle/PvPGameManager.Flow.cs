@@ -171,6 +171,7 @@ public partial class PvPGameManager
         };
         waitFinishMsg?.SetActive(false);
         countDown.Text = "";
+        RunResults(); // not in the next frame, which the program may not live to see
         if (IsDuel)
             CheckAutoNextAction();
     }

@@ -59,7 +59,7 @@ static class BossTurns
         if (left == Most)
             NextAt = Now + Pause;
         WKEncryptedData.SetInt(Turns, Math.Max(0, left - 1));
-        CountFlight(Free);
+        CountFlight(left > Most ? Bought : Free);
     }
 
     /// <summary>Pays for one with gold. The next that comes by itself is as far away as ever then.</summary>

@@ -90,6 +90,19 @@ public class VictoryPayTests
         Assert.Equal((0, energy), (ItemManager.GetPassLevelSpecial(2), ItemManager.GetPVPEnergy()));
     }
 
+    /// <summary>Nor lost it: the battle before has ended so.</summary>
+    [Theory, InlineData(GameManager.State.Win), InlineData(GameManager.State.GameOver)]
+    public void Who_leaves_while_a_battle_loads_has_not_won_it(GameManager.State last)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        GameManager.levelScene = 60;
+        GameManager.state = last;
+        game.Load(last == GameManager.State.Win ? "Level" : "BossWorldPlay");
+        game.Restart();
+        Assert.Equal((60, 0), (DecodeData.Get(GAMESTATE.LEVEL), AchivermentManager.playWorldBoss));
+    }
+
     [Fact]
     public void A_boss_who_bursts_is_beaten_whatever_the_player_does()
     {

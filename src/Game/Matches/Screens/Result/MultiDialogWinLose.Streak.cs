@@ -3,7 +3,7 @@ namespace Torvane;
 // Wins in a row bring gifts, one stage after the other; the later ones ask for a strong ship.
 public partial class MultiDialogWinLose
 {
-    const float PayAfter = 1.5f;
+    const float PayAfter = 3.5f; // the result has been there for a moment by then
 
     static readonly (int Value, int Power, int Wins)[] stages =
     [
@@ -27,9 +27,12 @@ public partial class MultiDialogWinLose
         var isStrong = ItemManager.combatPower >= stages[stage].Power;
         txtWinStreak.Text = isStrong ? Text("txt_win_streak", $"{wins}/{stages[next].Wins}") : Text("txt_from_power", Grouped(stages[stage].Power));
         streakGift.Chosen = ItemManager.GetClaimWinStreak(next) == 1;
-        if (isStrong && wins >= stages[stage].Wins && ItemManager.GetClaimWinStreak(stage) == 0)
+        if (IsDue(stage))
             Pay(stage);
     }
+
+    static bool IsDue(int stage) => stage < stages.Length && ItemManager.combatPower >= stages[stage].Power
+        && ItemManager.GetWinStreak() >= stages[stage].Wins && ItemManager.GetClaimWinStreak(stage) == 0;
 
     static void Draw(ItemCell cell, int stage)
     {
@@ -38,17 +41,22 @@ public partial class MultiDialogWinLose
         cell.amount.Text = RewardLook.CountOf(kind, amount);
     }
 
-    /// <summary>It is the player's at once, and shown a moment later.</summary>
+    /// <summary>This gift and all that are due with it are the player's at once, and shown a moment later.</summary>
     void Pay(int stage)
     {
-        var present = new Present(TransactionSource.WinStreak, DetailSource.WinStreak);
-        UpdateProfileBehaviour.OnClaimWinStreak(stage, present.Token);
-        ItemManager.SetClaimWinStreak(stage, 1);
-        ItemManager.SetCurrentStageStreak(1);
-        present.Give(GiftOf(stage).Kind, GiftOf(stage).Amount);
+        var presents = new List<Present>();
+        for (; IsDue(stage); stage++)
+        {
+            var present = new Present(TransactionSource.WinStreak, DetailSource.WinStreak);
+            UpdateProfileBehaviour.OnClaimWinStreak(stage, present.Token);
+            ItemManager.SetClaimWinStreak(stage, 1);
+            ItemManager.SetCurrentStageStreak(1);
+            present.Give(GiftOf(stage).Kind, GiftOf(stage).Amount);
+            presents.Add(present);
+        }
         Tweens.Wait(this, PayAfter).Unscaled().Then(() =>
         {
-            present.Show();
+            Present.Show(presents);
             SetWinStreak();
         });
     }

@@ -4,7 +4,7 @@ namespace Torvane;
 
 /// <summary>
 /// The end of a match against others: how far both came, what it means for the player's league and his
-/// wins in a row, and the way to a rematch. What it gives it gives in the frame in which it comes.
+/// wins in a row, and the way to a rematch. What it gives is the player's before it comes.
 /// </summary>
 public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 {
@@ -30,7 +30,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     public ItemCell streakGift, nextGift;
 
     int pointChange;
-    bool isSettled, isHurried;
+    bool isSettled, isFilled, isHurried;
 
     /// <summary>Chicken has decided, and not the waves.</summary>
     bool isByItems;
@@ -88,10 +88,11 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
             Screen.bgDark.SetActive(true);
         if (ItemManager.PlayerLevel > LastLevelWithoutAds)
             CrossAdsManager.ShowFloatAds();
-        if (isSettled)
+        if (isFilled)
             return;
-        isSettled = true;
+        isFilled = true;
         Settle();
+        Fill();
         SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
         confetti.SetActive(isWin);
     }
@@ -111,14 +112,32 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
             EnterKey.Press(way);
     }
 
-    void Settle()
+    /// <summary>Books once what the match means for the player. The battle calls it as soon as the match is decided.</summary>
+    public void Settle()
     {
+        if (isSettled)
+            return;
+        isSettled = true;
         pointChange = Math.Abs(MatchStake.Points);
-        btnSummary.SetActive(UIPvpMatchSummary.sumEnabled);
         Battle.UpdateEndingGameProfile(false);
         ItemManager.SetFirstPvPMatch(1);
         if (!IsArena && Config?.maxPlayer == 2)
             Stored.Once("TrackFirstPVP", static () => AnalysticManager.LogAttribution("Start_Play_PVP", "af_quantity", 1));
+        if (isWin)
+            CountWin();
+        else
+            CountLoss();
+        GiveRewards();
+        BookPoints();
+        AchivermentManager.timesPlayPVP++;
+        AchivermentManager.Instance.UpdateData();
+        NewQuestManager.CountBattle(GamePlayMode.PVP);
+        SetWinStreak();
+    }
+
+    void Fill()
+    {
+        btnSummary.SetActive(UIPvpMatchSummary.sumEnabled);
         ShowPlayers();
         var (isArena, size) = (IsArena, isPvPTeam ? "2 VS 2" : Config?.maxPlayer == 4 ? "1 VS 3" : "1 VS 1");
         var rule = PvpMultiverseManager.instanceExists ? PvpMultiverseManager.Instance.PvpMultiverseModeType : PvpMultiverseModeType.None;
@@ -126,19 +145,10 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         if (PvpMultiverseManager.instanceExists)
             PvpMultiverseManager.Instance.ResetMode();
         txtTime.Text = Flow.TotalMatchTime.ToStringMMSS();
-        if (isWin)
-            CountWin();
-        else
-            CountLoss();
-        GiveRewards();
-        BookPoints();
+        ShowCaught();
         boosterX2.SetActive(isWin && ItemManager.boosterX2);
         boosterZero.SetActive(!isWin && ItemManager.boosterZero);
         testBug.SetActive(ItemManager.forceWinTest);
-        AchivermentManager.timesPlayPVP++;
-        AchivermentManager.Instance.UpdateData();
-        NewQuestManager.CountBattle(GamePlayMode.PVP);
-        SetWinStreak();
         if (IsArena)
             ShowRun();
         var isOfClan = Config?.pvpType == PVPType.PvP1vs1Clan;
@@ -302,6 +312,11 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         }
         if (isWin && UIEndgameController.EarnEventCoins(EventCoinSource.Pvp) is > 0 and var coins)
             Show(TypeRewardAll.COIN_EVENT, coins);
+    }
+
+    /// <summary>The player has had it since he caught it, perhaps after the end.</summary>
+    void ShowCaught()
+    {
         foreach (var thing in Battle.Caught)
             Show(thing.Kind, thing.Amount);
         if (Battle.eventStones > 0)
