@@ -288,6 +288,31 @@ public class CampaignBossTests
         }
     }
 
+    /// <summary>It is there at once: who is beside its marks is safe from all of it.</summary>
+    [Fact]
+    public void The_wasp_lands_within_its_marks()
+    {
+        const float Heart = 0.14f;
+        using var game = new TestGame();
+        var boss = Meet(game, 68, 1);
+        PlayerController.Instance.shootBanned = true;
+        game.Run(4);
+        boss.KillCurrentPhase(false);
+        var line = boss.Transform.Parent.Host.InChildren<PostLine>(inactive: true);
+        Assert.True(game.RunUntil(() => !line.IsOver, 60));
+        var landings = 0;
+        while (!line.IsOver)
+        {
+            game.Step();
+            if (Array.Find(line.posts[1..], post => post.Active && post.Transform.Position == boss.Transform.Position)?.InChildren<CircleCollider>() is not { } mark)
+                continue;
+            landings++;
+            foreach (var part in boss.phase1Objs.Concat(boss.phase2Objs).Select(static part => part.hitBox.Bounds))
+                Assert.InRange(Vector2.Distance(part.Center, mark.Bounds.Center) + part.Size.Y / 2, 0, mark.Bounds.Size.Y / 2 + Heart);
+        }
+        Assert.NotEqual(0, landings);
+    }
+
     /// <summary>Nothing hurts its lock before one of them is broken.</summary>
     [Fact]
     public void Plates_that_grow_back_have_to_be_broken()

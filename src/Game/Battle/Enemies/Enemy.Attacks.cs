@@ -38,6 +38,8 @@ public partial class Enemy
     protected Wait waitFastAttack, waitStartFastAttack, waitFlyAttack;
     protected Routine waitFastAttackCouroutine, waitTeleCouroutine, waitFlyAttCouroutine;
 
+    bool isStill;                          // has only just teleported to the ship's side, and gives the player time to see it
+
     public void StartFastAttack()
     {
         if (isFast && Host.Active)
@@ -191,8 +193,9 @@ public partial class Enemy
             if (mAnimatior != null)
                 mAnimatior.Set("isShow", true);
             ShowFrost(true);
-            isTeleporting = false;
+            (isTeleporting, isStill) = (false, true);
             yield return 0.6f;
+            isStill = false;
             SetPose(1, isHidden: false);
             yield return 1;
             MoveBy(VisualTransform.MoveTo(posReturn.Position, 1).With(Ease.Linear).Then(() => isCheckReturn = true));

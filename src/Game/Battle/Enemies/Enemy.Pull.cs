@@ -59,7 +59,7 @@ public partial class Enemy
 
     void ReturnFromPull()
     {
-        if (isPulled)
+        if (isPulled || isStill)
             return;
         var away = wrapper != null && IsSomewhere(wrapper.LocalPosition) ? wrapper : bossWrapper;
         if (away == null || !IsSomewhere(away.LocalPosition))

@@ -318,7 +318,7 @@ public partial class Enemy : Component
         ResetDrops();
         isMiniWave = false;
         isFrozenAttack = false;
-        isTeleporting = false;
+        isTeleporting = isStill = false;
         checkTake = checkStayDmg = false;
         randomTimeShot = 0;
         curTimeTillNextShot = -1;

@@ -137,7 +137,7 @@ public class EnemyAttackTests
         Assert.False(enemy.isHitBoxOn);
         game.Run(0.8);
         Assert.Equal((false, true), (enemy.isTeleporting, enemy.boxCollider.On));
-        Assert.InRange(enemy.VisualTransform.Position.Y, -6, -2);
+        Assert.Equal(enemy.newPosTele.Y, enemy.VisualTransform.Position.Y, 0.01f); // it stands there at first, and is seen
         game.Run(2.3);
         Assert.Equal(4, enemy.VisualTransform.Position.Y, 0.01f);
     }

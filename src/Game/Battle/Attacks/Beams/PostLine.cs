@@ -17,18 +17,21 @@ public sealed class PostLine : Component
     public float current = 0.3f;                  // seconds that a wire stays deadly
 
     public WKSimpleLineChain wires;
-    public SceneObject[] posts = [], lit = [], marks = [], areas = [];
+    public SceneObject[] posts = [], lit = [], landings = [], marks = [], areas = [];
 
     readonly List<Vector2> places = [];
 
     public bool IsOver { get; private set; } = true;
 
     /// <summary>The first post is the place from where he leaps, and is not seen.</summary>
-    public static PostLine Make(WKAttack_ElectroDash dash, int most)
+    /// <param name="size">Of the mark where he will stand: all that he fills there.</param>
+    /// <param name="above">How far its middle lies above the post.</param>
+    public static PostLine Make(WKAttack_ElectroDash dash, int most, float size = 1.3f, float above = 0)
     {
         var line = new PostLine
         {
-            dash = dash, posts = new SceneObject[most + 1], lit = new SceneObject[most + 1], marks = new SceneObject[most], areas = new SceneObject[most],
+            dash = dash, posts = new SceneObject[most + 1], lit = new SceneObject[most + 1],
+            landings = new SceneObject[most], marks = new SceneObject[most], areas = new SceneObject[most],
         };
         var root = new SceneObject("Posts") { line };
         for (var i = 0; i <= most; i++)
@@ -37,8 +40,8 @@ public sealed class PostLine : Component
             line.posts[i] = new("Post", active: false) { line.lit[i] };
             if (i > 0)
             {
-                var landing = Warnings.Spot(1.3f);
-                landing.SetActive(true);
+                var landing = line.landings[i - 1] = Warnings.Spot(size);
+                landing.Transform.LocalPosition = new(0, above);
                 line.posts[i].Add(landing);
                 line.posts[i].Add(new SpriteRenderer("enemies/post") { Order = Order + 1 });
             }
@@ -80,8 +83,10 @@ public sealed class PostLine : Component
             posts[i].SetActive(true);
             posts[i].Transform.LocalScale = new(0.01f);
             posts[i].Transform.ScaleTo(1, 0.4f).With(Ease.OutBack);
-            if (i > 0)
-                marks[i - 1].SetActive(true);
+            if (i == 0)
+                continue;
+            landings[i - 1].SetActive(true);
+            marks[i - 1].SetActive(true);
         }
         Arrange();
         SoundManager.instance.PlaySoundFx("Lock On", 0.6f);
@@ -93,7 +98,12 @@ public sealed class PostLine : Component
     {
         dash.onStartPlay += () => lit[0].SetActive(true);
         dash.onReachPoint += _ => Reach(dash.currentIndex + 1);
-        dash.onFinishPlay += () => IsOver = true;
+        dash.onFinishPlay += () =>
+        {
+            IsOver = true;
+            foreach (var landing in landings)
+                landing.SetActive(false); // only his wires are still there
+        };
     }
 
     /// <summary>Whoever is hit on the way, or dies, takes his wires along.</summary>

@@ -109,18 +109,19 @@ static class RockTemplates
         },
     };
 
-    /// <summary>A thin line blinks in its column; then the beam stands there for half a second.</summary>
+    /// <summary>Its column blinks, as wide as the beam that stands there for half a second then.</summary>
     [Template("Pools/BombLaser")]
     static SceneObject LaserRocket()
     {
-        const float Height = 14, Mark = 1.3f, Strike = 0.5f, End = Mark + Strike;
+        const float Height = 14, Width = 0.42f, Mark = 1.3f, Strike = 0.5f, End = Mark + Strike;
         var mark = new SceneObject("Mark", active: false)
         {
             new SpriteRenderer(0.05f, Height, Color.Hex("#FF4A5C").Fade(0.8f)) { Order = 14 },
+            new SceneObject("Lane") { new SpriteRenderer(Width, Height, Color.Hex("#FF4A5C").Fade(0.22f)) { Order = 13 } },
         };
         var beam = new SceneObject("Beam", Layers.EnemyBullet, tag: "Ebull", active: false)
         {
-            new BoxCollider(0.42f, Height),
+            new BoxCollider(Width, Height),
             new SceneObject("Core", turn: 90) { new SpriteRenderer("engine/beam") { Size = new(Height * 1.1f, 0.7f), Order = 17 } },
             new SceneObject("Glow", turn: 90)
             {

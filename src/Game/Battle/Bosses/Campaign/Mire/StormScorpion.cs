@@ -56,6 +56,7 @@ static class StormScorpion
         new CircleCollider(0.2f), new EBull(), new QorBullet(), new BullTrap { minTimeExplo = 1.4f, maxTimeExplo = 2 },
         new SpriteRenderer("enemy-bullets/burr") { Order = 40 },
         new SceneObject("Fuse") { new SpriteRenderer("engine/glow") { Size = new(1.1f), Color = Color.Hex("#FFB04A"), Look = BossKit.Light, Order = 39 } },
+        new SceneObject("Reach") { new SpriteRenderer("engine/ring") { Size = new(1.8f), Color = Color.Hex("#FFB04A").Fade(0.7f), Order = 31 } },
         new Animator { new Clip("Burn", 0.24f, loop: true).Fade("Fuse", (0, 0.2f), (0.12f, 1), (0.24f, 0.2f)) },
     };
 

@@ -32,7 +32,7 @@ static class CopperWasp
         Finish = (boss, _) =>
         {
             var dash = new WKAttack_ElectroDash { dashingObject = boss.Transform, dashGap = 0.3f, killRayRadius = 0.35f };
-            var line = PostLine.Make(dash, Posts(difficulty));
+            var line = PostLine.Make(dash, Posts(difficulty), size: 3.2f, above: -0.25f);
             (line.warningTime, line.current) = (1.8f, 2.6f);
             line.Host.Add(dash);
             // Beside the boss: the posts stay where they are when it leaps. Who loses a part lets go of them.
