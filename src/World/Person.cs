@@ -104,10 +104,11 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
     /// <summary>A digit for each of ten things: 1 for what he owns.</summary>
     static long Owned(Func<int, bool> isOwned) => Enumerable.Range(1, 10).Aggregate(0L, (code, number) => code * 10 + (isOwned(number) ? 1 : 0));
 
-    /// <summary>Nobody stands still: the best are near the end, the others follow in years.</summary>
+    /// <summary>The best are near the end, the others follow in years. The weakest soon stand still, so that beginners always meet some.</summary>
     double Grown(DateTime now, double least, double most)
     {
+        const double YearsOfWeakest = 3;
         var years = Math.Max(0, (now - began).TotalDays) / 365;
-        return least + (most - least) * Math.Min(1, Talent * Talent * (0.75 + 0.12 * years) + 0.02 * years);
+        return least + (most - least) * Math.Min(1, Talent * Talent * (0.75 + 0.12 * years) + 0.02 * Math.Min(years, YearsOfWeakest));
     }
 }

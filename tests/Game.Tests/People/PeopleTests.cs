@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using Torvane.Tests;
 
 namespace Torvane;
 
@@ -74,5 +75,18 @@ public sealed class PeopleTests : IDisposable
         Assert.True(GAMESTATE.USall.Count >= FirebaseManager.BoardSize);
         Assert.All([GAMESTATE.USall, GAMESTATE.UScontry, GAMESTATE.USfr], static board => Assert.Equal("me", board[0].k));
         Assert.Equal(2, GAMESTATE.USfr.Count);
+    }
+
+    [Fact]
+    public void Whoever_begins_in_twenty_years_finds_others_of_his_metal()
+    {
+        MachineClock.UtcNow = static () => TestContent.Start.AddYears(20);
+        Web.Server = LocalWorld.Answer;
+        game.Load("Test/Empty");
+        UIPVPRanking.Show();
+        game.Run(1);
+        UIPVPRanking.Instance.boards.Selected = 1;
+        game.Run(1);
+        Assert.InRange(UIPVPRanking.Instance.rows.Transform.Count, 10, 100);
     }
 }
