@@ -272,7 +272,7 @@ sealed class Shockwave : ShipModel
                 Bursts = [new(90)], From = Emitter.Circle(0.3f), Lifetime = (0.4f, 0.9f),
                 Speed = (4, 15), Drag = 2.5f, Size = (0.15f, 0.4f), Stretch = 0.09f, FaceWay = true,
             }),
-            Part(new("engine/lightning")
+            Part(new("engine/bolt")
             {
                 Bursts = [new(0, 7), new(0.08f, 7), new(0.16f, 5)], From = Emitter.Circle(2.4f), Lifetime = 0.09f, Size = (1.5f, 3), Angle = (0, 360),
             }),
@@ -285,7 +285,7 @@ sealed class Shockwave : ShipModel
             (part.PlayOnEnable, part.Loop, part.Duration, part.Look, part.Order, part.InWorld) = (false, false, 0.25f, Light, 9, false);
             part.Colors = new Gradient(Color.White, light).Fade((0, 1), (0.4f, 0.8f), (1, 0));
             if (part.Speed.Max == 1)
-                (part.Speed, part.From) = (0, part.Picture.Path == "engine/lightning" ? part.From : Emitter.Circle());
+                (part.Speed, part.From) = (0, part.Picture.Path == "engine/bolt" ? part.From : Emitter.Circle());
             _ = new SceneObject("Part") { part };
             return part;
         }

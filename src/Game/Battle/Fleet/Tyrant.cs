@@ -82,7 +82,7 @@ sealed class Tyrant : ShipModel
     static SceneObject Overload()
     {
         const float Radius = 1;
-        var arcs = new Particles("engine/lightning")
+        var arcs = new Particles("engine/bolt")
         {
             Loop = false, PlayOnEnable = false, Duration = 0.2f, Bursts = [new(0, 5), new(0.08f, 4)],
             From = Emitter.Circle(0.3f), Speed = 0, Lifetime = 0.09f, Size = (0.7f, 1.4f), Angle = (0, 360),

@@ -122,7 +122,7 @@ static class DebuffTemplates
 
     [Template("WK/ScreenEffect/Disrupted")]
     static SceneObject Storm() => OverScreen(Violet, 0.55f, true,
-        new Particles("engine/lightning")
+        new Particles("engine/bolt")
         {
             Rate = 7, From = Emitter.Box(7, 12.4f), Lifetime = (0.06f, 0.14f), Speed = 0,
             Size = (1.2f, 2.6f), Angle = (0, 360), Colors = Fading(Color.White, Violet, 0.45f),

@@ -231,7 +231,7 @@ static partial class ShipLooks
             },
             new SceneObject("Arcs")
             {
-                new Particles("engine/lightning")
+                new Particles("engine/bolt")
                 {
                     Loop = false, Duration = 0.5f, Rate = 60, From = Emitter.Circle(260), Speed = 0, Lifetime = (0.06f, 0.14f), Size = (90, 200),
                     Angle = (0, 360), InWorld = false, Look = light, Order = 10, Colors = Fading(Ice, Color.Hex("#B09CFF"), 1),

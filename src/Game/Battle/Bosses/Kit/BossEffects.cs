@@ -80,7 +80,7 @@ static class BossEffects
 
     public static SceneObject Stunned(Vector2 size) => new("Stunned")
     {
-        new Particles("engine/lightning")
+        new Particles("engine/bolt")
         {
             PlayOnEnable = false, Rate = 26, From = Emitter.Box(size.X, size.Y), Lifetime = (0.07f, 0.16f), Speed = 0, Size = (0.7f, 1.4f), Angle = (0, 360),
             Look = Light, Order = 23, Colors = new Gradient { { 0, Color.Hex("#E6D4FF") }, { 1, Color.Hex("#8FD8FF") } }.Fade((0, 1), (1, 0)),

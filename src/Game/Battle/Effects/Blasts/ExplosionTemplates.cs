@@ -50,7 +50,10 @@ static class ExplosionTemplates
         return blast;
     }
 
-    /// <summary>The player's bomb: the field goes white, and a wave runs from the ship to its ends. The blasts that follow are the enemies'.</summary>
+    /// <summary>
+    /// The player's bomb: the field goes white, and a wave runs from the ship to its ends, with fire behind it. One more would make the picture flash
+    /// faster than some eyes can bear. The blasts that follow are the enemies'.
+    /// </summary>
     [Template("Pools/BombBlast")]
     static SceneObject Bomb()
     {
@@ -62,7 +65,6 @@ static class ExplosionTemplates
                 One("engine/glow", 34, 0.45f, new Gradient(Color.White, Color.Hex("#5FDCFF")).Fade((0, 1), (0.25f, 0.55f), (1, 0)), light, 0.8f, Order + 5)),
             Part("Heart", One("engine/glow", 7, 0.6f, cold, light, 0.3f, Order + 4)),
             Part("Wave", One("effects/shock", 26, 0.75f, cold, light, 0.03f, Order + 4)),
-            Late(Part("Second wave", One("effects/shock", 22, 0.8f, cold, light, 0.03f, Order + 4)), 0.12f, default),
             Late(Part("Fire wave", One("engine/ring", 20, 0.9f, spreading, light, 0.03f, Order + 3)), 0.2f, default),
             Part("Sparks", new Particles("engine/spark")
             {

@@ -71,6 +71,7 @@ public sealed class UIRaduvizoZCard : Button
             var next = Rand.Looks.Range(0, others.Count);
             last = next == last ? (next + 1) % others.Count : next;
             Show(others[last], RaduvizoZSkill.MAX_LEVEL, "");
+            back.Picture = Atlas.Load("ui/card"); // three that flash red and blue would be too much for some eyes
             ShowWorth(null);
             yield return Wait.Real(randomTime / randomCount);
         }
