@@ -14,6 +14,8 @@ sealed class GameLoop(CommandLine options)
     readonly Onlooker onlooker = options.Ask ? new() : null;
     int drawn;
     double slowest;
+    double next = Step; // the next picture is due when so much is
+    int oddRate;        // pictures a second of a screen that the steps do not fit, else 0
 
     /// <summary>The player does something else beside it: a picture now and then will do.</summary>
     bool IsAside => !options.IsTrial && onlooker == null && !Frame.HasFocus;
@@ -71,10 +73,10 @@ sealed class GameLoop(CommandLine options)
                 Frame.Focus(false);
             due += now - seen;
             seen = now;
-            if (due < Step)
+            if (due < next)
             {
                 Leftovers.Collect();
-                Window.Idle(Math.Min(Step - due, 0.004));
+                Window.Idle(Math.Min(next - due, 0.004));
                 continue;
             }
             var steps = Math.Min((int)(due / Step), CatchUp);
@@ -83,8 +85,18 @@ sealed class GameLoop(CommandLine options)
                 due = 0;
             if (options.Speed > 1)
                 steps = options.Speed;
+            if (steps == 0) // where the screen makes the game wait there is no better time
+                Leftovers.Collect();
             for (; steps > 0 && !Ended; steps--)
+            {
+                if (oddRate > 0)
+                    Glide.Note();
                 Frame.Step();
+            }
+            if (Time.Frame % 60 == 0) // the player may have moved the window to another screen
+                oddRate = options.IsTrial || options.Ask || options.Speed > 1 || IsAside ? 0 : Window.OddRate;
+            // Such a screen makes the game wait by itself, unless its driver is told not to.
+            (next, Glide.At) = oddRate == 0 ? (Step, 1) : (due + 0.9 / oddRate, (float)(due / Step) + 0.5f);
             if (Scenes.IsNew && !Ended || IsAside && Time.Frame % FramesAside != 0)
                 continue;
             Window.Draw(Ended ? options.Shot : onlooker?.Hear());

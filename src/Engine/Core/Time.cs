@@ -18,7 +18,7 @@ public static class Time
     public static float UnscaledDelta => FrameLength;
 
     /// <summary>Scaled seconds since the start.</summary>
-    public static double Now { get; private set; }
+    public static double Now { get; internal set; }
 
     /// <summary>Seconds since the start, whatever the time scale.</summary>
     public static double Real => Frame * (double)FrameLength;

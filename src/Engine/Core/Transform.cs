@@ -187,8 +187,11 @@ public class Transform
     /// <summary>Called when the object hangs below another one, before it is put back to its place in the world.</summary>
     protected virtual void ParentChanged() { }
 
+    /// <summary>For one picture; <see cref="Moved"/> puts it back.</summary>
+    internal void Show(in Matrix3x2 place) => world = place;
+
     /// <summary>Called whenever the place in the world may have changed.</summary>
-    protected void Moved()
+    protected internal void Moved()
     {
         if (stale)
             return;

@@ -14,6 +14,9 @@ public abstract class Drawable : Component
     internal int place;
     internal SortingGroup above;
 
+    /// <summary>How far from its place it is drawn, as <see cref="Glide"/> tells.</summary>
+    internal Vector2 shift;
+
     protected internal abstract void Draw(Batch batch);
 }
 

@@ -98,7 +98,7 @@ public class LineRenderer : Drawable
             Picture = Picture, Width = Width, Widths = Widths, Tint = Color, Colors = Colors, Look = Look,
             Copies = copies, Start = TextureOffset + (Look?.TextureOffset.X ?? 0) - scroll, RoundStart = RoundEnds, RoundEnd = RoundEnds,
         };
-        ribbon.Draw(batch, CollectionsMarshal.AsSpan(drawn), InWorld ? Matrix3x2.Identity : Transform.World);
+        ribbon.Draw(batch, CollectionsMarshal.AsSpan(drawn), InWorld ? Matrix3x2.CreateTranslation(shift) : Transform.World);
     }
 
     void Jag()

@@ -22,7 +22,8 @@ public static class Pace
         var took = Stopwatch.GetElapsedTime(since).TotalSeconds;
         if (took < 1)
             return;
-        Pictures = took < 2 ? (int)Math.Round(drawn / took) : 0; // it stood still meanwhile
+        // It stood still meanwhile, or the player was in another window, where a few are enough.
+        Pictures = took < 2 && Frame.HasFocus ? (int)Math.Round(drawn / took) : 0;
         SlowSeconds = Pictures is > 0 and < Slow ? SlowSeconds + 1 : 0;
         (since, drawn) = (Stopwatch.GetTimestamp(), 0);
     }

@@ -236,7 +236,7 @@ public sealed class Particles : Drawable
         var steps = (int)Math.Ceiling(due / LongestStep);
         var step = (float)(due / steps);
         var from = last;
-        var to = Transform.Position;
+        var to = Transform.World.Translation;
         for (var i = 1; i <= steps; i++)
         {
             var at = Now - due + step * i;

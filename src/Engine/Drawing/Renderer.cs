@@ -18,7 +18,7 @@ public static unsafe class Renderer
 
     static readonly Batch batch = new();
     static readonly DrawList all = new();
-    static readonly List<ComponentType> types = [];
+    internal static readonly List<ComponentType> types = []; // of all that can be seen
     static readonly List<SpriteMask> masks = [], noMasks = [];
     static StarBackground plainSky; // where a screen has none of its own
     static long drawnAt;
@@ -44,6 +44,7 @@ public static unsafe class Renderer
         IsPatient = isPatient;
         Atlas.Settle(Measure() || isPatient);
         var things = Collect();
+        Glide.Begin();
 
         var camera = Camera.Main;
         var middle = camera == null ? Vector2.Zero : camera.Eye;
@@ -53,6 +54,7 @@ public static unsafe class Renderer
         batch.Begin(middle, half, View / 2, new(port.X, port.Y, port.Width, port.Height), masks);
         Draw(things.Sorted, batch);
         batch.End();
+        Glide.End();
         drawnAt = Time.Frame;
         Pace.Count();
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

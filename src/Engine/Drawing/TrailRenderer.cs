@@ -47,6 +47,8 @@ public sealed class TrailRenderer : Drawable
         }
     }
 
+    Vector2 Place => Transform.World.Translation;
+
     protected internal override void OnEnabled() => Clear();
 
     protected internal override void Draw(Batch batch)
@@ -69,10 +71,10 @@ public sealed class TrailRenderer : Drawable
         if (count == 1 && Age(0) > Lifetime)
             count = 0;
         // Places lie further apart in a long life, so that they always suffice.
-        if (Emitting && (count == 0 || (Vector2.Distance(points[newest], Transform.Position) >= LeastStep && Age(0) >= Lifetime / (MostPoints - 2))))
+        if (Emitting && (count == 0 || (Vector2.Distance(points[newest], Place) >= LeastStep && Age(0) >= Lifetime / (MostPoints - 2))))
         {
             newest = (newest + 1) % MostPoints;
-            points[newest] = Transform.Position;
+            points[newest] = Place;
             times[newest] = Time.Now;
             count = Math.Min(count + 1, MostPoints);
         }
@@ -83,7 +85,7 @@ public sealed class TrailRenderer : Drawable
     {
         var length = 0;
         if (Emitting)
-            drawn[length++] = Transform.Position;
+            drawn[length++] = Place;
         for (var i = 0; i < count; i++)
             drawn[length++] = points[At(i)];
         if (count > 1 && Age(count - 1) > Lifetime)

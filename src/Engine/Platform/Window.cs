@@ -58,6 +58,18 @@ public static class Window
     /// <summary>What the program is called.</summary>
     public static string Title { get; private set; } = "";
 
+    /// <summary>How many pictures a second the window's screen shows, where that is above 60 and no multiple of it, else 0.</summary>
+    internal static int OddRate
+    {
+        get
+        {
+            var screen = Raylib.GetCurrentMonitor();
+            // Asked about one that has gone, the library would crash.
+            var rate = Raylib.GetMonitorWidth(screen) > 0 ? Raylib.GetMonitorRefreshRate(screen) : 0;
+            return rate > 60 && rate % 60 is > 1 and < 59 ? rate : 0; // one of 119.88 Hz is told as 119 by some systems
+        }
+    }
+
     internal static bool Minimized => IsOpen && Raylib.IsWindowMinimized();
 
     /// <summary>Ends the program after this frame, with or without a window.</summary>
