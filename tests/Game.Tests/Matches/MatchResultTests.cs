@@ -291,6 +291,18 @@ public sealed class MatchResultTests : IDisposable
         Assert.StartsWith("Letters found: ", ToastManager.Instance.textToast.Text);
     }
 
+    /// <summary>By then the player's own mode is none any more.</summary>
+    [Fact]
+    public void An_arena_match_that_was_cut_off_pays_no_gold_either()
+    {
+        Meet("Arena");
+        LevelManager.Instance.coutWave = 20;
+        var before = DecodeData.Get(GAMESTATE.GOLD);
+        PvPGameFlowHandler.Instance.OnDisconnectFromPhoton();
+        Assert.True(Until(static () => UIGameplay.instance.dialogLose.Active, 5));
+        Assert.Equal(("Arena", before), (Result.txtModePVP.Text, DecodeData.Get(GAMESTATE.GOLD)));
+    }
+
     static bool IsTold => ToastManager.Instance.isShowing || UIRewardAll.Instance.achivementNoti.Host.Active;
 
     static string Place(int place)

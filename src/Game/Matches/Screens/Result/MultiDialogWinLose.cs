@@ -47,7 +47,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 
     static UIGameplay Screen => UIGameplay.instance;
 
-    static bool IsArena => ItemManager.pvpMode == PvPMode.PVPArena;
+    static bool IsArena => Config?.pvpType == PVPType.PVPArena;
 
     public void OnClickSummary() => UIPvpMatchSummary.ShowLast();
 
