@@ -26,8 +26,9 @@ public sealed class InvitationTests : IDisposable
         now = start.AddHours(hours);
         Begin();
         WKEncryptedData.SetInt(GAMESTATE.FIRST_PLAY_PVP, 1);
+        HomeController.TakeDailyGift();
         game.Load("Home");
-        game.Run(0.5);
+        game.Run(0.7);
         Input.PressKey(Key.Enter); // he wanted to play
         game.Run(2.5);
         Assert.True(UIRecommendPlay.hasInstance);
@@ -42,6 +43,7 @@ public sealed class InvitationTests : IDisposable
         for (var day = 0; day < invitations.Length; day++, now = now.AddDays(1))
             for (var visit = 0; visit < 3; visit++)
             {
+                GAMESTATE.countLoading++; // he has flown
                 game.Load("Home");
                 game.Run(2);
                 invitations[day] += UIRecommendPlay.hasInstance || ItemManager.isTutorial ? 1 : 0;

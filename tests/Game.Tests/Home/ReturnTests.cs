@@ -94,8 +94,6 @@ public sealed class ReturnTests : IDisposable
             for (var popups = ZELPlugins.PopupManager.Instance.popupStacks; now.Count < 5 && game.RunUntil(() => popups.Count > 0, 8); game.Settle())
             {
                 now.Add(popups.Peek().GetType().Name);
-                if (UIDailyGiftNew.hasInstance)
-                    HomeController.TakeDailyGift();
                 game.Settle();
                 popups.Peek().Hide();
             }
@@ -142,8 +140,9 @@ public sealed class ReturnTests : IDisposable
 
     void Open()
     {
+        GAMESTATE.countLoading++; // he comes from a battle
         game.Load("Home");
-        game.Run(0.1);
+        game.Run(0.7); // its doors are in their places
     }
 
     static void SetClock(double days = 0, double hours = 0)
