@@ -53,6 +53,17 @@ public partial class HomeController
         UIRewardAll.ShowRewardSubscription();
     }
 
+    /// <summary>As the game begins nobody hurries on from a battle: the gift comes whatever he presses, or who is always quick would never have it.</summary>
+    void HoldPresses()
+    {
+        const float Until = AtRest + 0.2f;
+        var look = canvas.Get<CanvasGroup>() ?? canvas.Host.AddComponent<CanvasGroup>();
+        look.TakesPresses = false;
+        After(Until, () => look.TakesPresses = true);
+        foreach (var key in new[] { Key.Enter, Key.Tab, Key.Escape })
+            Input.Rest(key, Until);
+    }
+
     static void ShowDailyGift()
     {
         giftShown = ItemManager.Now.Date;

@@ -101,6 +101,8 @@ public partial class HomeController : Singleton<HomeController>
         ItemManager.countGoHome++;
         // Who has come for something finds just that.
         hasComeUp = WayBack.IsAwaited || PlaceTab.IsOnTheWay || NewQuestManager.isGoSpin || TimeEvent.IsAwaited || cameUpAfter == GAMESTATE.countLoading;
+        if (ItemManager.countGoHome == 1 && !hasComeUp && IsGiftDue)
+            HoldPresses();
         corDailyGift = Run(WaitCheckDailyGift());
         if (GoOnWithQuest())
             return;

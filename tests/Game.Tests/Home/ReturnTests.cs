@@ -115,7 +115,9 @@ public sealed class ReturnTests : IDisposable
         SetClock(days: 1);
         _ = TimeFromToGoogle.Instance;
         game.Run(1);
-        Open();
+        game.Load("Home");
+        game.Run(0.3);
+        Input.PressKey(Key.Enter); // who is always quick has it, too
         Assert.True(game.RunUntil(static () => UIDailyGiftNew.hasInstance, 8));
         game.Settle();
         game.Press(UIDailyGiftNew.Instance.btnClaim);
