@@ -315,10 +315,10 @@ public partial class HomeController : Singleton<HomeController>
             UIInputName.Show(null);
     }
 
-    /// <summary>By themselves once a day, and only if nothing else has come up by the time they are there. Else their tab has a sign.</summary>
+    /// <summary>By themselves only as a run begins, and only if nothing else has come up by the time they are there. Else their tab has a sign.</summary>
     void ShowNews()
     {
-        if (UIWatchNews.Sign == 0)
+        if (ItemManager.countGoHome > 1 || UIWatchNews.Sign == 0)
             return;
         FetchNewsBehaviour.FetchNewsData(news =>
         {

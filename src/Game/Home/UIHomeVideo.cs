@@ -12,6 +12,8 @@ public class UIHomeVideo : SingletonPopup<UIHomeVideo>
 
     public static bool IsDue => !isVideoPlayed && UpdateProfileBehaviour.config.homeVideo != "";
 
+    internal override Button EnterButton => frame.close;
+
     public static void Show() => Show(UpdateProfileBehaviour.config.homeVideo);
 
     static void Show(string picture)

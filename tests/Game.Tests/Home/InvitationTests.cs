@@ -35,6 +35,19 @@ public sealed class InvitationTests : IDisposable
         Assert.Equal(invited, UIRecommendPlay.Instance.typeShow);
     }
 
+    [Theory, InlineData("", true), InlineData("Night Herons", false)]
+    public void Nobody_is_invited_to_the_clan_that_he_has(string clan, bool isInvited)
+    {
+        Begin();
+        foreach (var key in new[] { GAMESTATE.FIRST_PLAY_PVP, GAMESTATE.FIRST_PLAY_TOURNAMENT, GAMESTATE.FIRST_PLAY_BOSSWORLD, GAMESTATE.FIRST_PLAY_EVENT })
+            WKEncryptedData.SetInt(key, 1);
+        WKEncryptedData.SetString("ClanName", clan);
+        HomeController.TakeDailyGift();
+        game.Load("Home");
+        game.Run(1);
+        Assert.Equal(isInvited, ItemManager.isTutorial);
+    }
+
     [Fact]
     public void A_new_mode_comes_up_once_a_day_at_most()
     {
