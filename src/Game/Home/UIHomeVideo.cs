@@ -12,8 +12,6 @@ public class UIHomeVideo : SingletonPopup<UIHomeVideo>
 
     public static bool IsDue => !isVideoPlayed && UpdateProfileBehaviour.config.homeVideo != "";
 
-    internal override Button EnterButton => frame.close;
-
     public static void Show() => Show(UpdateProfileBehaviour.config.homeVideo);
 
     static void Show(string picture)
@@ -27,6 +25,8 @@ public class UIHomeVideo : SingletonPopup<UIHomeVideo>
     }
 
     public void OnClickClose() => Hide();
+
+    internal override Button EnterButton => frame.close;
 
     protected override Element Build() => new PopupFrame(Text("btn_news"), 640, 940, OnClickClose)
     {
