@@ -47,7 +47,7 @@ public static unsafe class Renderer
         Glide.Begin();
 
         var camera = Camera.Main;
-        var middle = camera == null ? Vector2.Zero : camera.Eye;
+        var middle = camera == null ? Vector2.Zero : Glide.Eye(camera);
         var half = camera == null ? View / 2 : camera.Half;
         Clear(camera == null ? Color.Black : camera.Background);
         DrawSides(things.Sorted);

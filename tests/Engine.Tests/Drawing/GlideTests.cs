@@ -33,7 +33,7 @@ public sealed class GlideTests : IDisposable
         pooled.SetActive(true);
         vanishing.Transform.LocalScale = default;
         game.Step();
-        foreach (var (at, way) in new[] { (0.5f, 0.6f), (1.25f, 0.9f) })
+        foreach (var (at, way) in new[] { (0.25f, 0.5f), (0.5f, 0.6f) })
         {
             Glide.At = at;
             Glide.Begin();
