@@ -68,7 +68,7 @@ sealed class GameLoop(CommandLine options)
                 continue;
             }
             var now = Uptime.Seconds;
-            // The machine has slept. Its player may not be back yet: he counts as away until the window tells of him.
+            // The machine has slept, and its player may not be back yet. With the next events the window tells where he is.
             if (now - seen > LongestFrame && Frame.HasFocus)
                 Frame.Focus(false);
             due += now - seen;

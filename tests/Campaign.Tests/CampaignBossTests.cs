@@ -288,18 +288,22 @@ public class CampaignBossTests
         }
     }
 
-    /// <summary>It is there at once: who is beside its marks is safe from all of it.</summary>
-    [Fact]
-    public void The_wasp_lands_within_its_marks()
+    /// <summary>They are there at once: who is beside their marks is safe from all of them.</summary>
+    [Theory]
+    [InlineData(68, 1, 1), InlineData(184, 3, 2)]
+    public void Who_leaps_lands_within_his_marks(int level, int difficulty, int phase)
     {
         const float Heart = 0.14f;
         using var game = new TestGame();
-        var boss = Meet(game, 68, 1);
+        var boss = Meet(game, level, difficulty);
         PlayerController.Instance.shootBanned = true;
-        game.Run(4);
-        boss.KillCurrentPhase(false);
+        for (var i = 0; i < phase; i++)
+        {
+            game.Run(4);
+            boss.KillCurrentPhase(false);
+        }
         var line = boss.Transform.Parent.Host.InChildren<PostLine>(inactive: true);
-        Assert.True(game.RunUntil(() => !line.IsOver, 60));
+        Assert.True(game.RunUntil(() => !line.IsOver, 90));
         var landings = 0;
         while (!line.IsOver)
         {
@@ -307,7 +311,7 @@ public class CampaignBossTests
             if (Array.Find(line.posts[1..], post => post.Active && post.Transform.Position == boss.Transform.Position)?.InChildren<CircleCollider>() is not { } mark)
                 continue;
             landings++;
-            foreach (var part in boss.phase1Objs.Concat(boss.phase2Objs).Select(static part => part.hitBox.Bounds))
+            foreach (var part in boss.phaseObjects.Skip(phase).SelectMany(static parts => parts).Select(static part => part.hitBox.Bounds))
                 Assert.InRange(Vector2.Distance(part.Center, mark.Bounds.Center) + part.Size.Y / 2, 0, mark.Bounds.Size.Y / 2 + Heart);
         }
         Assert.NotEqual(0, landings);

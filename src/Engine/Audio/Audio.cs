@@ -43,9 +43,13 @@ public static class Audio
 
     internal static void Shut()
     {
-        const int Patience = 2000; // milliseconds; the library waits for ever for a sound server that gives no answer, or went away while it played
-        if (opening.Wait(Patience) && Mixer.Listening)
-            Task.Run(Speaker.Shut).Wait(Patience);
+        const int Patience = 1000; // milliseconds; the library waits for ever for a sound server that gives no answer, or went away while it played
+        Task.Run(static () =>
+        {
+            opening.Wait();
+            if (Mixer.Listening)
+                Speaker.Shut();
+        }).Wait(Patience);
         Mixer.Listening = false;
         Mixer.Clear();
     }

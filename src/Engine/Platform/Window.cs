@@ -164,7 +164,6 @@ public static class Window
 
     internal static void Shut()
     {
-        Audio.Shut();
         if (IsOpen)
         {
             QuickClicks.Shut();
@@ -172,6 +171,7 @@ public static class Window
             Raylib.CloseWindow();
         }
         IsOpen = false;
+        Audio.Shut(); // may take a moment, which nobody need see
         VirtualScreen.End();
     }
 

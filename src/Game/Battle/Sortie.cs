@@ -30,6 +30,9 @@ sealed class Sortie
     /// <summary>The seconds and the fallen enemies of a run before it was left.</summary>
     public int seconds, fallen;
 
+    /// <summary>No endless run of this stage has come so far.</summary>
+    public bool isBest;
+
     /// <summary>The kind of battle, where its scene does not tell it: a mission. Null is the one that the scene is known for.</summary>
     internal BattleMode mode;
 
@@ -169,7 +172,7 @@ sealed class Sortie
         if (saved.support && !support)
             (support, supportKind) = (true, saved.supportKind);
         fuel += saved.fuel;
-        (seconds, fallen) = (saved.seconds, saved.fallen);
+        (seconds, fallen, isBest) = (saved.seconds, saved.fallen, saved.isBest);
         // Going on costs nothing: the pilots who have paid for the run fly on with it.
         (captain, coPilot1, coPilot2) = (saved.captain, saved.coPilot1, saved.coPilot2);
         PilotManager.ResetPilotIndex();

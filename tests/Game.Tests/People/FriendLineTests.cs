@@ -125,13 +125,22 @@ public sealed class FriendLineTests : IDisposable
 
     /// <summary>Whoever plays half an hour a day seldom hears a second word.</summary>
     [Fact]
-    public void The_first_word_of_a_day_can_be_a_challenge()
+    public void The_first_word_of_a_day_is_a_greeting_or_a_challenge()
     {
+        const double Week = 7 * 86400; // no day of the squads, on which somebody may call for one
+        var weeks = 0;
+        MachineClock.Elapsed = () => Time.Real + weeks * Week;
         SocketManager.Listen(GameContext.Instance, static (_, _, _) => { }, static (_, _, _) => { }, static (_, _, _) => { });
         foreach (var friend in People.All.Take(40))
             SocketManager.FollowUser(friend.Id);
-        Assert.True(game.RunUntil(static () => DataStorage.dataChatFriends.Count > 0, 5 * 60 * 60));
-        Assert.DoesNotContain(DataStorage.dataChatFriends.Values.First()[0].t, Enumerable.Range(1, 12).Select(static number => Text($"friend_greets_{number}")));
+        var greetings = Enumerable.Range(1, 12).Select(static number => Text($"friend_greets_{number}")).ToArray();
+        HashSet<bool> heard = [];
+        for (; heard.Count < 2; weeks++)
+        {
+            Assert.True(weeks < 10 && game.RunUntil(static () => DataStorage.dataChatFriends.Count > 0, 5 * 60 * 60));
+            heard.Add(greetings.Contains(DataStorage.dataChatFriends.Values.First()[0].t));
+            DataStorage.dataChatFriends.Clear();
+        }
     }
 
     [Fact]

@@ -137,7 +137,7 @@ sealed class CyberBlade : ShipModel
         const float Lifetime = 1.5f;
         var config = ShipConfig.instance;
         var isStronger = Player.Instance?.Wing == SuperWings.Tidal;
-        var arcs = new Particles("engine/lightning")
+        var arcs = new Particles("engine/bolt")
         {
             Rate = 34, From = Emitter.Circle(0.7f), Speed = 0, Lifetime = 0.09f, Size = (0.5f, 1), Angle = (0, 360), Look = Light, Order = 5,
             Colors = new Gradient(Color.White, SkinLights[4]).Fade((0, 0.9f), (1, 0.2f)),

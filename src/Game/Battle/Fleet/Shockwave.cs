@@ -68,7 +68,7 @@ sealed class Shockwave : ShipModel
         {
             ship.coreAnim, new SpriteRenderer("bullets/ship15-hole") { Size = new(0.62f), Color = light, Look = Light, Order = HullOrder + 1 },
         });
-        ship.fxCoreElect = new("engine/lightning")
+        ship.fxCoreElect = new("engine/bolt")
         {
             Rate = 5, From = Emitter.Circle(0.3f, 0.6f), Speed = 0, Lifetime = 0.08f, Size = (0.25f, 0.5f),
             Angle = (0, 360), InWorld = false, Look = Light, Order = HullOrder + 2, StartColor = light,

@@ -190,7 +190,7 @@ sealed class SpectralDrake : ShipModel
         if (parts.Number == Tempest)
         {
             // Lightning plays about the claw, and once more when the chain has left it.
-            var play = new Particles("engine/lightning")
+            var play = new Particles("engine/bolt")
             {
                 Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(4)], From = Emitter.Circle(0.2f),
                 Speed = 0, Lifetime = (0.06f, 0.14f), Size = (0.4f, 0.7f), Angle = (0, 360),

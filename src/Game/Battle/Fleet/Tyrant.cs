@@ -106,7 +106,7 @@ sealed class Tyrant : ShipModel
     static SceneObject Bolt(string name, bool isLeft)
     {
         var sprite = new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER, FlipX = isLeft, Look = Light };
-        var sparks = new Particles("engine/lightning")
+        var sparks = new Particles("engine/bolt")
         {
             PlayOnEnable = false, Rate = 40, From = Emitter.Circle(0.1f), Speed = 0,
             Lifetime = 0.06f, Size = (0.3f, 0.6f), Angle = (0, 360), Look = Light, InWorld = false,

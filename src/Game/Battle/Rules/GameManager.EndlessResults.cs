@@ -6,9 +6,6 @@ public partial class GameManager
     public int startShip;
     public bool endEvent, showEndTournament;
 
-    /// <summary>No endless run of this stage has come so far.</summary>
-    public bool isBestRun;
-
     /// <summary>The last ship of the run is lost.</summary>
     public void ShowEndLess()
     {
@@ -27,7 +24,7 @@ public partial class GameManager
         BattleFare.Use();
         WKEncryptedData.SetInt("SaveGameNew", 0);
         RewardGoldEndless();
-        isBestRun |= EndlessLevelGenerator.SaveHighestWave(WaveNow - 1);
+        Sortie.Now.isBest |= EndlessLevelGenerator.SaveHighestWave(WaveNow - 1);
         CountRun();
     }
 
@@ -65,7 +62,7 @@ public partial class GameManager
         if (Player.Instance == null || !Mode.KeepsRun || IsWon)
             return;
         BattleFare.Use();
-        isBestRun |= EndlessLevelGenerator.SaveHighestWave(WaveNow - 1); // the end of the run finds it stored already
+        Sortie.Now.isBest |= EndlessLevelGenerator.SaveHighestWave(WaveNow - 1); // the end of the run finds it stored already
         EndlessLevelGenerator.Instance.SaveEndless();
         SaveLife();
         foreach (var (key, value) in new[]

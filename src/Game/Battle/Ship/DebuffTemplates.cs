@@ -53,7 +53,7 @@ static class DebuffTemplates
 
     [Template("WK/Debuffs/Disrupted")]
     static SceneObject Disrupted() => OnShip(
-        new Particles("engine/lightning")
+        new Particles("engine/bolt")
         {
             Rate = 24, From = Emitter.Circle(55), Lifetime = (0.05f, 0.12f), Speed = 0,
             Size = (60, 120), Angle = (0, 360), Colors = Fading(Color.White, Violet, 1),

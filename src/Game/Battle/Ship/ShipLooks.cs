@@ -20,7 +20,7 @@ static partial class ShipLooks
 
     public static SceneObject Thunder() => new("Thunder", active: false)
     {
-        new Particles("engine/lightning")
+        new Particles("engine/bolt")
         {
             Rate = 26, From = Emitter.Circle(70, 1), Lifetime = (0.06f, 0.13f), Speed = 0, Size = (50, 100),
             Angle = (0, 360), InWorld = false, Look = light, Order = 9, Colors = Fading(Ice, Cyan, 1),
@@ -131,7 +131,7 @@ static partial class ShipLooks
 
     /// <summary>Beams that an expert item makes stronger crackle at the bow.</summary>
     public static Particles LaserBoost() => Group("Laser boost",
-        new Particles("engine/lightning")
+        new Particles("engine/bolt")
         {
             Rate = 14, From = Emitter.Box(50, 20), Lifetime = (0.06f, 0.14f), Speed = 0, Size = (30, 60),
             Angle = (0, 360), InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Cyan, 0.7f),
@@ -139,7 +139,7 @@ static partial class ShipLooks
 
     /// <summary>An electro bomb is on board, or ships 1 and 2 are evolved.</summary>
     public static Particles Charged() => Group("Charged",
-        new Particles("engine/lightning")
+        new Particles("engine/bolt")
         {
             Rate = 9, From = Emitter.Circle(62, 0.7f), Lifetime = (0.06f, 0.14f), Speed = 0, Size = (26, 54),
             Angle = (0, 360), InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Cyan, 0.8f),
@@ -207,7 +207,7 @@ static partial class ShipLooks
         return host;
     }
 
-    public static Particles Electric() => Burst(170, Color.Hex("#B09CFF"), "engine/lightning", 7);
+    public static Particles Electric() => Burst(170, Color.Hex("#B09CFF"), "engine/bolt", 7);
 
     /// <summary>Light gathers on the ship.</summary>
     public static SceneObject Arming() => new("Arming", active: false)

@@ -103,7 +103,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         txtMode.Transform.Parent.Host.SetActive(!Mode.IsEndless);
         txtLevel.Text = Mode.IsEndless ? Text("txt_stage_x", StageFlown) : Text("txt_level_x", GameManager.levelScene);
         bestWave.Host.SetActive(Mode.IsEndless && !isWin);
-        if (GameManager.Instance.isBestRun)
+        if (Sortie.Now.isBest)
             bestWave.UpdateHighScore();
         SetBeatUser();
         ShowTime();

@@ -16,7 +16,7 @@ public sealed class SurvivalGameManager : GameManager
     public SurvivalBonusCollection bonusCollection = new();
     public SceneObject uiWin, uiLose;
 
-    DateTime hereAt; // the player, for the last time
+    DateTime flewAt; // for the last time
     bool isAway;
 
     public SurvivalItemManager GetSurvivalItemManager { get; } = new();
@@ -40,16 +40,16 @@ public sealed class SurvivalGameManager : GameManager
     }
 
     /// <summary>
-    /// Who is away for too long is last. The others fly on by the clock, also while the window is put aside or the machine sleeps, where no frames pass.
+    /// Who is away for too long is last: while the window is put aside or the machine sleeps no frames pass, and the others fly on by the clock.
+    /// Whose ship has fallen before misses nothing.
     /// </summary>
     protected override void OnFrame()
     {
         base.OnFrame();
         var now = TimeFromToGoogle.UtcNow;
-        if (hereAt != default && (now - hereAt).TotalSeconds > limitTimeOut)
+        if (flewAt != default && (now - flewAt).TotalSeconds > limitTimeOut)
             LoseAway();
-        if (Frame.HasFocus || hereAt == default || state == State.DieSurvivalSquad) // who only waits for his mates may look elsewhere
-            hereAt = now;
+        flewAt = state == State.Playing ? now : default;
     }
 
     void LoseAway()

@@ -2,11 +2,11 @@ namespace Torvane;
 
 public sealed partial class SurvivalManager
 {
-    /// <summary>The own squad's place once it is out, or given up: behind all others that still fly.</summary>
+    /// <summary>The own squad's place once it is out; one that was given up is behind all others that still fly.</summary>
     public int SquadRank =>
-        room is PvPSurvivalSquadRoom squads
-            ? 1 + GetTotalSquadSurvival(squads.users.Where(static user => user.tId != Mates.FirstOrDefault()?.tId))
-            : SurvivalSetting.Size / SurvivalSetting.SideSize;
+        room is not PvPSurvivalSquadRoom squads ? SurvivalSetting.Size / SurvivalSetting.SideSize
+        : isSquadDie ? GetMyRankSquad(squads.users)
+        : 1 + GetTotalSquadSurvival(squads.users.Where(static user => user.tId != Mates.FirstOrDefault()?.tId));
 
     /// <summary>The own squad's place: the room has the best first.</summary>
     internal static int GetMyRankSquad(IEnumerable<PvPSurvivalSquadUser> users) =>

@@ -110,25 +110,21 @@ sealed class FriendLine(WebSocket line)
         }
         foreach (var come in now.Where(person => here.Add(person.Id)))
             Tell(Status(come, isHere: true));
-        if (now.Count > 0 && Rand.Looks.Value < Speaks)
+        if (Speaker() is { } friend && !CallsToSquad(friend) && LocalWorld.MayGreet())
+            Say(friend, "greets");
+        if (Speaker() is { } rival && SocketManager.CanDuel && SocketManager.IsHeard && LocalWorld.MayChallenge())
         {
-            var friend = now[Rand.Looks.Range(0, now.Count)];
-            var isCalled = CallsToSquad(friend);
-            // The challenge first: a second word on one day is rare.
-            if (!isCalled && SocketManager.CanDuel && SocketManager.IsHeard && LocalWorld.MayChallenge())
+            if (Rand.Looks.Value < TellsCode)
+                OpenRoom(rival);
+            else
             {
-                if (Rand.Looks.Value < TellsCode)
-                    OpenRoom(friend);
-                else
-                {
-                    Say(friend, "challenges");
-                    Tell(new InvitePvPRes { r = "", oK = friend.Id, oN = friend.Name, oA = friend.Avatar });
-                }
+                Say(rival, "challenges");
+                Tell(new InvitePvPRes { r = "", oK = rival.Id, oN = rival.Name, oA = rival.Avatar });
             }
-            else if (!isCalled && LocalWorld.MayGreet())
-                Say(friend, "greets");
         }
         LocalWorld.Save();
+
+        Person Speaker() => now.Count > 0 && Rand.Looks.Value < Speaks ? now[Rand.Looks.Range(0, now.Count)] : null;
     }
 
     /// <summary>He waits in a room of his own for some minutes, and says its code.</summary>

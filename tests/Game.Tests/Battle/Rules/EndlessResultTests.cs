@@ -28,7 +28,7 @@ public class EndlessResultTests
         var gold = new EndGameGoldManager().TotalEndlessGoldReward(9, []);
         Assert.Equal(gold, Scenes.Find<BattleStatus>().gold.Value);
         Assert.Equal((gold, 8), (DecodeData.Get(GAMESTATE.GOLD) - before, EndlessLevelGenerator.GetHighestWave()));
-        Assert.True(GameManager.Instance.isBestRun);
+        Assert.True(Sortie.Now.isBest);
         Assert.Equal("Waves beaten: 8/10", Scenes.Find<UIEndgameController>().txtWave.Text);
         Assert.Equal(0, WKEncryptedData.GetInt("SaveGameNew"));
         game.Press(UIGameplay.instance.btnHomeLose);
@@ -100,6 +100,7 @@ public class EndlessResultTests
         PilotManager.SetPilotUnlock(2, 1, PilotSource.NONE, "");
         PilotManager.SetPilotUsing(2);
         ItemManager.isActivePilot = true;
+        Sortie.Now.isBest = true;
         game.Press(UIGameplay.instance.btnPause);
         game.Press(UIPause.Instance.btnMenu);
         game.RunUntil(static () => Scenes.Current == "Home", 5);
@@ -112,7 +113,7 @@ public class EndlessResultTests
         Assert.Equal((70, true), (GameManager.Instance.totalEnemiesKilled, TimeController.Instance.timebonus is >= 300 and < 310));
         Assert.Equal((true, BombType.Dragonfire, true, 1),
             (ItemManager.activeBoom, PlayerController.Instance.bombType, ItemManager.activeSupport, ItemManager.typeActiveSupport));
-        Assert.Equal((true, false, 42), (ItemManager.superPower, ItemManager.activeInvi, GameManager.Instance.timeFuel));
+        Assert.Equal((true, false, 42, true), (ItemManager.superPower, ItemManager.activeInvi, GameManager.Instance.timeFuel, Sortie.Now.isBest));
     }
 
     /// <summary>With items or crystals, and before he has pressed GO!.</summary>

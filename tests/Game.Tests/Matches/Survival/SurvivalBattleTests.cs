@@ -116,29 +116,30 @@ public sealed class SurvivalBattleTests : IDisposable
     }
 
     /// <summary>No frames pass while the window is put aside or the machine sleeps, and the others fall by the clock.</summary>
-    [Theory, InlineData(40, true, false), InlineData(600, true, true), InlineData(600, false, true)]
-    public void Nobody_wins_by_being_away(int seconds, bool isBack, bool isLost)
+    /// <param name="wave">He has passed all gates by the 9th, and in the 1st misses the next one.</param>
+    [Theory, InlineData(40, 9, false), InlineData(600, 9, true), InlineData(600, 1, true)]
+    public void Nobody_wins_by_being_away(int seconds, int wave, bool isLost)
     {
         ItemManager.SetPVPEnergy(50);
         GAMESTATE.survivalSetting.type = PvPSurvivalType.Survival100;
         SurvivalHomeManager.SendJoinCmd();
         Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null && GameManager.isPlaying, 90));
         (Player.Instance.canDie, PlayerController.Instance.shootBanned) = (false, true);
-        Until(static () => false, 10);
-        LevelManager.Instance.coutWave = 9; // he has passed the next gate
+        Frame.Focus(false); // who looks elsewhere is in the match all the same
+        Assert.False(Until(IsOver, 60));
+        LevelManager.Instance.coutWave = wave;
         now = now.AddSeconds(seconds);
-        Frame.Focus(isBack);
-        var battle = (SurvivalGameManager)GameManager.Instance;
-        Assert.Equal(isLost, Until(() => battle.uiLose.ActiveSelf || battle.uiWin.ActiveSelf, 10));
+        Assert.Equal(isLost, Until(IsOver, 10));
         if (isLost)
             Assert.Equal((false, 100), (SurvivalGameManager.Result.IsWin, SurvivalGameManager.Result.Rank));
+
+        static bool IsOver() => (SurvivalGameManager)GameManager.Instance is var battle && (battle.uiLose.ActiveSelf || battle.uiWin.ActiveSelf);
     }
 
-    /// <summary>Only while frames pass: in a sleep all others fall.</summary>
-    [Theory, InlineData(0, false), InlineData(600, true)]
-    public void Who_waits_for_his_mates_may_look_elsewhere(int slept, bool isLast)
+    /// <summary>All others fall meanwhile, too.</summary>
+    [Theory, InlineData(0), InlineData(600)]
+    public void Who_has_fallen_and_sleeps_while_his_squad_flies_on_has_its_place(int slept)
     {
-        const int Last = 25;
         ItemManager.SetPVPEnergy(50);
         GAMESTATE.survivalSetting.type = PvPSurvivalType.SurvivalSquad;
         SurvivalHomeManager.SendQuickJoinSquad();
@@ -147,11 +148,10 @@ public sealed class SurvivalBattleTests : IDisposable
         Player.Instance.canDie = false;
         Until(static () => false, 30);
         battle.Mode.LoseShip(battle);
-        Frame.Focus(false);
         Until(static () => false, 1);
         now = now.AddSeconds(slept);
         Assert.True(Until(() => battle.uiLose.ActiveSelf, 90));
-        Assert.Equal(isLast, SurvivalGameManager.Result.Rank == Last);
+        Assert.InRange(SurvivalGameManager.Result.Rank, 15, 24); // of 25
     }
 
     [Fact]

@@ -101,8 +101,7 @@ public sealed class PostLine : Component
         dash.onFinishPlay += () =>
         {
             IsOver = true;
-            foreach (var landing in landings)
-                landing.SetActive(false); // only his wires are still there
+            Leave(dash.currentIndex + 1);
         };
     }
 
@@ -126,11 +125,19 @@ public sealed class PostLine : Component
 
     void Reach(int reached)
     {
+        Leave(reached - 1);
         lit[reached].SetActive(true);
         SoundManager.instance.PlaySoundFx("Zap", 0.8f);
         After(current, () => TakeDown(reached - 1));
         if (reached == places.Count - 1)
             After(current + 0.1f, () => TakeDown(reached));
+    }
+
+    /// <summary>There only his wires still hurt.</summary>
+    void Leave(int post)
+    {
+        if (post > 0)
+            landings[post - 1].SetActive(false);
     }
 
     void TakeDown(int post)

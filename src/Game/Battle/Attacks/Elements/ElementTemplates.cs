@@ -14,7 +14,7 @@ static class ElementTemplates
     static SceneObject Ice() => Trail("engine/star", "#FFFFFF", "#8FD8FF", rise: -0.4f);
 
     [Template("WK/ElemTrail_Electro")]
-    static SceneObject Electro() => Trail("engine/lightning", "#F4E8FF", "#A87AFF", rise: 0);
+    static SceneObject Electro() => Trail("engine/bolt", "#F4E8FF", "#A87AFF", rise: 0);
 
     [Template("WK/ElemTrail_Acid")]
     static SceneObject Acid() => Trail("engine/disc", "#F0FFC0", "#A8C82A", rise: -1);

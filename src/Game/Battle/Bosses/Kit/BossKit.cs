@@ -22,14 +22,14 @@ static class BossKit
     /// </summary>
     public static Look Temper(int difficulty) => tempers[difficulty - 1];
 
-    /// <summary>Gives that look to all of a boss that has none of its own.</summary>
+    /// <summary>Gives that look to all of a boss that has none of its own. What warns of him looks the same on all.</summary>
     public static SceneObject Dress(SceneObject boss, int difficulty)
     {
         if (difficulty == 1)
             return boss;
         var look = Temper(difficulty);
         foreach (var sprite in boss.AllInChildren<SpriteRenderer>(inactive: true))
-            if (sprite.Picture?.Path != null && (sprite.Look == null || tempers.Contains(sprite.Look)))
+            if (sprite.Picture?.Path != null && sprite.Host.Tag != Warnings.Tag && (sprite.Look == null || tempers.Contains(sprite.Look)))
                 sprite.Look = look;
         return boss;
     }

@@ -70,7 +70,7 @@ static class EnemyEffectTemplates
 
     [Template("Pools/EnemyEmpEffect")]
     static SceneObject Emp() => Follower("EnemyEmpEffect",
-        new Particles("engine/lightning")
+        new Particles("engine/bolt")
         {
             Rate = 16, From = Emitter.Circle(0.35f), Lifetime = (0.06f, 0.14f), Speed = 0,
             Size = (0.5f, 0.9f), Angle = (0, 360), Colors = Fading(Color.Hex("#E6D4FF")), Look = light,

@@ -12,7 +12,7 @@ sealed class RegionBits : Component
         [EnvType.Glacier] = ("enemies/shard", "#F0F0FF", 3),      // ice
         [EnvType.Volcanic] = ("engine/spark", "#FF7A2A", 4),      // slag
         [EnvType.Blight] = ("engine/smoke", "#D8C0A0", -0.3f),
-        [EnvType.Storm] = ("engine/lightning", "#D8C8FF", 0),
+        [EnvType.Storm] = ("engine/bolt", "#D8C8FF", 0),
         [EnvType.Nexus] = ("engine/star", "#FFB46A", 1),
         [EnvType.Inferno] = ("engine/glow", "#FF4A2A", -1.2f),
         [EnvType.None] = ("enemies/shard", "#B87AE0", 0.5f),      // of the last region, which is dark

@@ -28,7 +28,7 @@ static class RockTemplates
         var current = new SceneObject("Current", Layers.EnemyBullet, tag: "Ebull", active: false)
         {
             new CircleCollider(Reach), new SpriteRenderer("engine/ring") { Size = new(Reach * 2.2f), Color = Color.Hex("#D8A8FF"), Order = 3, Look = light },
-            new Particles("engine/lightning")
+            new Particles("engine/bolt")
             {
                 Rate = 22, From = Emitter.Circle(Reach * 0.8f), Lifetime = (0.08f, 0.18f), Speed = 0, Size = (0.5f, 0.9f), Angle = (0, 360),
                 InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#B88AFF")).Fade((0, 1), (1, 0)), Look = light, Order = 4,

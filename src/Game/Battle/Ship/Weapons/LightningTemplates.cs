@@ -32,7 +32,7 @@ static class LightningTemplates
             sparks,
             new WKChainBullet_Hit { ps = sparks },
             Part(new("engine/glow") { Bursts = [new(1)], Lifetime = 0.16f, Size = 1.2f, Colors = new Gradient(Color.White, blue).Fade((0, 0.8f), (1, 0)) }),
-            Part(new("engine/lightning")
+            Part(new("engine/bolt")
             {
                 Bursts = [new(0, 2), new(0.07f, 2), new(0.14f, 1)], Lifetime = 0.07f, Size = (0.5f, 0.9f),
                 Angle = (0, 360), Colors = new Gradient(Color.White, blue).Fade((0, 1), (1, 0.4f)),

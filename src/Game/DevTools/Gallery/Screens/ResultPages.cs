@@ -79,7 +79,7 @@ static class ResultPages
     {
         EndlessLevelGenerator.Instance.GenerateLevel(0, false);
         (GameManager.goldMake, LevelManager.Instance.coutWave) = (420, 7);
-        GameManager.Instance.isBestRun = EndlessLevelGenerator.SaveHighestWave(6);
+        Sortie.Now.isBest = EndlessLevelGenerator.SaveHighestWave(6);
         UIGameplay.instance.dialogEndless.SetActive(true);
     }, GamePlayMode.Endless);
 

@@ -52,7 +52,7 @@ public sealed class WKTrapPvpDidivarIrevi : Component, IRivalTrap, ITrapBase
         };
         var sparks = new SceneObject("Sparks", active: false)
         {
-            new Particles("engine/lightning")
+            new Particles("engine/bolt")
             {
                 Rate = 30, From = Emitter.Circle(0.4f), Lifetime = (0.08f, 0.2f), Speed = 0,
                 Size = (0.4f, 1), Angle = (0, 360), StartColor = Color.Hex("#FFD9A0"), Order = 40,

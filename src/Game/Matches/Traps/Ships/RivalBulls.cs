@@ -59,7 +59,7 @@ static class RivalBulls
         {
             new SpriteRenderer("engine/ring") { Size = new(Reach * 2.1f), Color = Color.Hex("#C08AFF"), Alpha = 0.5f, Order = Order - 2 },
         });
-        emp.Add(new Particles("engine/lightning")
+        emp.Add(new Particles("engine/bolt")
         {
             Rate = 14, From = Emitter.Circle(Reach * 0.7f), Lifetime = (0.08f, 0.2f), Speed = 0, Size = (0.3f, 0.8f),
             Angle = (0, 360), StartColor = Color.Hex("#E0C0FF"), InWorld = false, Order = Order - 1,

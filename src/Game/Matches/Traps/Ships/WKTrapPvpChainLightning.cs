@@ -89,7 +89,7 @@ public class WKTrapPvpChainLightning : Component, IRivalTrap
             _ = new SceneObject("Detonator", active: false)
             {
                 detonator, detonator.lrLaser, new SceneObject("Launcher") { launcher },
-                new Particles("engine/lightning")
+                new Particles("engine/bolt")
                 {
                     Rate = 24, From = Emitter.Circle(0.5f), Lifetime = (0.08f, 0.2f), Speed = 0,
                     Size = (0.4f, 1.1f), Angle = (0, 360), StartColor = light, Order = 32,

@@ -39,7 +39,7 @@ public sealed class TrapMiniStunBomb : Component
         {
             new CircleCollider(Radius), new Disturbance(),
             new SpriteRenderer("engine/ring") { Size = new(Radius * 2.2f), Color = Color.Hex("#FFB86A"), Alpha = 0.8f, Order = 30 },
-            new Particles("engine/lightning")
+            new Particles("engine/bolt")
             {
                 Rate = 26, From = Emitter.Circle(Radius * 0.8f), Lifetime = (0.08f, 0.2f), Speed = 0,
                 Size = (0.4f, 1), Angle = (0, 360), StartColor = Color.Hex("#FFD9A0"), Order = 30,

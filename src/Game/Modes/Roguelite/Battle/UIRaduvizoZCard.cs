@@ -65,17 +65,18 @@ public sealed class UIRaduvizoZCard : Button
     IEnumerator<Wait> Spin(IReadOnlyList<CardData> others)
     {
         blink.Stop();
+        back.Picture = Atlas.Load("ui/card"); // three that flash red and blue would be too much for some eyes
         var last = -1;
         for (var i = 1; i < randomCount && others.Count > 1; i++)
         {
             var next = Rand.Looks.Range(0, others.Count);
             last = next == last ? (next + 1) % others.Count : next;
             Show(others[last], RaduvizoZSkill.MAX_LEVEL, "");
-            back.Picture = Atlas.Load("ui/card"); // three that flash red and blue would be too much for some eyes
             ShowWorth(null);
             yield return Wait.Real(randomTime / randomCount);
         }
         var card = Skill.CardData;
+        back.Picture = Atlas.Load("ui/card", looks[card.type].Palette);
         Show(card, Skill.SkillLevel + 1, Describe(card, Skill.SkillLevel));
         ShowWorth(RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>());
         if (Skill.SkillLevel == RaduvizoZSkill.MAX_LEVEL - 1)
@@ -111,8 +112,7 @@ public sealed class UIRaduvizoZCard : Button
 
     void Show(CardData card, int level, string description)
     {
-        var (ink, palette, word) = looks[card.type];
-        back.Picture = Atlas.Load("ui/card", palette);
+        var (ink, _, word) = looks[card.type];
         (glow.Tint, line.Tint, typeText.Tint) = (ink.Fade(0.35f), ink.Fade(0.7f), ink);
         itemImage.Show(card);
         typeText.Text = Text(word);

@@ -113,7 +113,7 @@ public sealed class ElectricStormSkill : TimedSkill
 
         static SceneObject Sparks(string name, float rate, float radius, Color color) => new(name)
         {
-            new Particles("engine/lightning")
+            new Particles("engine/bolt")
             {
                 Rate = rate, From = Emitter.Circle(radius), Lifetime = (0.06f, 0.12f), Speed = 0, Size = (0.6f, 1.1f),
                 Angle = (0, 360), InWorld = false, Order = 9, Colors = SkillParts.Fading(color, 1),

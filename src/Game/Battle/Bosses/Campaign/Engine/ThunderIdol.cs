@@ -106,13 +106,13 @@ static class ThunderIdol
         var ball = new WKBossLightningMatrix_Ball
         {
             explosionDur = 0.45f, flickerDur = 0.6f, moveSpeed = 3, lrDetonate = strike, col = harm,
-            fxFlicker = new("engine/lightning")
+            fxFlicker = new("engine/bolt")
             {
                 PlayOnEnable = false, Loop = false, Bursts = [new(12)], From = Emitter.Circle(0.3f), Lifetime = (0.2f, 0.6f), Speed = 0, Size = (0.8f, 1.3f),
                 Angle = (0, 360), Colors = new Gradient(Color.White, Color.Hex("#B88AFF")).Fade((0, 1), (1, 0)), Look = BossKit.Light, InWorld = false,
                 Order = 33,
             },
-            fxBall = new("engine/lightning")
+            fxBall = new("engine/bolt")
             {
                 Rate = 26, From = Emitter.Circle(0.12f), Lifetime = (0.08f, 0.18f), Speed = 0, Size = (0.5f, 0.9f), Angle = (0, 360),
                 Colors = new Gradient(Color.White, Color.Hex("#B88AFF")).Fade((0, 1), (1, 0)), Look = BossKit.Light, InWorld = false, Order = 32,

@@ -80,7 +80,7 @@ static class NovaTyrant
         var call = GazerTemplates.Calling(Stars, drifts: false);
         body.Add(call.Host);
         var dash = new WKAttack_ElectroDash { dashingObject = boss.Transform, dashGap = 0.4f, killRayRadius = 0.4f };
-        var line = PostLine.Make(dash, Stars);
+        var line = PostLine.Make(dash, Stars, size: 1.6f);
         line.warningTime = 1.6f;
         line.Host.Add(dash);
         boss.Transform.Parent.Host.Add(line.Host);
