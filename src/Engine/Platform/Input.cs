@@ -54,7 +54,7 @@ public static class Input
     public static void Rest(Key key, float seconds = 0.35f)
     {
         Use(key);
-        restsUntil[(int)key] = Time.Real + seconds;
+        restsUntil[(int)key] = Math.Max(restsUntil[(int)key], Time.Real + seconds);
     }
 
     /// <summary>Down, and again and again while the key stays down.</summary>

@@ -25,12 +25,15 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
     /// <summary>Its levels are closed, whether the awards are known yet or not.</summary>
     public static bool IsTideOver => status == 3 || status == 2 && TimeFromToGoogle.UtcNow >= TimeEndEvent;
 
+    /// <summary>The player has asked for it on the result of a battle, and home leads on to it.</summary>
+    internal static bool IsAwaited => UIRewardAll.isGoEvent && status >= 2;
+
     static bool IsDue =>
         GAMESTATE.version != EventCalendar.Tide(ItemManager.Now).Number
         || GAMESTATE.versionMiniEvent != FirstMiniVersion + EventCalendar.Week(ItemManager.Now).Number
         || ItemManager.isEasterEggEvent != UIEasterHoliday.IsOn;
 
-    static bool IsHomeFree => Scenes.Current == "Home" && UIGameplay.instance == null && !CardPage.IsOpen && ZELPlugins.PopupManager.IsScreenFree;
+    static bool IsHomeFree => Scenes.Current == "Home" && UIGameplay.instance == null && !CardPage.IsOpen && !ItemManager.isTutorial && ZELPlugins.PopupManager.IsScreenFree;
 
     protected override void OnWake() => Turn();
 
@@ -45,9 +48,8 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
             return;
         }
         EventRest.Settle();
-        if (UIRewardAll.isGoEvent && IsHomeFree && status >= 2)
+        if (IsAwaited && IsHomeFree)
         {
-            // The player has asked for it on the result of a battle.
             UIRewardAll.isGoEvent = false;
             EventController.ClickEvent();
         }

@@ -3,12 +3,18 @@ namespace Torvane;
 /// <summary>The gift of each day, on a way of 28 days. It comes once a day by the trusted clock, and not at all while nobody can hand it out.</summary>
 public partial class HomeController
 {
-    const int GiftDays = 28, MostLooks = 3;
+    const int GiftDays = 28, MostLooks = 4;
     const float BetweenLooks = 3;
     const string DaysOfGifts = "DaysOfGifts", GiftLeft = "GiftLeft";
 
     /// <summary>The day of the gift, 1 to 28; 0 before the first.</summary>
     public static int dayReturn;
+
+    /// <summary>The day whose gift has come up in this run. Who has sent it away finds it behind its sign.</summary>
+    static DateTime giftShown;
+
+    /// <summary>It will come up, before all else.</summary>
+    static bool IsGiftDue => UIService.GiftSign != 0 && giftShown != ItemManager.Now.Date;
 
     public Routine corDailyGift;
     public int countCheckDailyGift;
@@ -21,13 +27,17 @@ public partial class HomeController
             Log.Info("WaitCheckDailyGift " + countCheckDailyGift);
             if (TimeFromToGoogle.hasTimeGoogle)
             {
-                yield return Wait.Until(static () => ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen);
-                CheckDailyGift(isShown: !hasComeUp);
+                yield return Wait.Until(static () => IsFree);
+                CheckDailyGift(isShown: false);
+                yield return AtRest;
+                yield return Wait.Until(static () => IsFree);
+                if (!hasComeUp && IsGiftDue)
+                    ComeUp(ShowDailyGift);
                 yield break;
             }
             if (countCheckDailyGift >= MostLooks)
                 yield break;
-            yield return BetweenLooks;
+            yield return countCheckDailyGift == 0 ? AtRest : BetweenLooks;
         }
     }
 
@@ -36,11 +46,28 @@ public partial class HomeController
     {
         FollowGiftDay();
         if (isShown && IsDailyGiftWaiting)
-            UIDailyGiftNew.Show();
+            ShowDailyGift();
         // They do not wait for the gift, and look for themselves whether they gave something today.
         MonthlySubscriptionManager.ClaimDailyReward(WKUtils.NewId_FromRandomLong());
         UIRewardAll.isAllowShowSub = true;
         UIRewardAll.ShowRewardSubscription();
+    }
+
+    /// <summary>As the game begins nobody hurries on from a battle: the gift comes whatever he presses, or who is always quick would never have it.</summary>
+    void HoldPresses()
+    {
+        const float Until = AtRest + 0.2f;
+        var look = canvas.Get<CanvasGroup>() ?? canvas.Host.AddComponent<CanvasGroup>();
+        look.TakesPresses = false;
+        After(Until, () => look.TakesPresses = true);
+        foreach (var key in new[] { Key.Enter, Key.Tab, Key.Escape })
+            Input.Rest(key, Until);
+    }
+
+    static void ShowDailyGift()
+    {
+        giftShown = ItemManager.Now.Date;
+        UIDailyGiftNew.Show();
     }
 
     /// <summary>The way goes on by one with each date on which a gift was taken, also while home stays open over midnight.</summary>
@@ -64,7 +91,7 @@ public partial class HomeController
     public static bool IsDailyGiftWaiting => DecodeData.Get(GAMESTATE.CLAIMED_DAILY_GIFT) != ItemManager.Now.DayOfYear && !Stored.IsDayNoted(DaysOfGifts);
 
     /// <summary>
-    /// The popup hands the gift out where this is true: once a day. Until then it comes up on every visit, so that nobody loses a gift that he has only seen.
+    /// The popup hands the gift out where this is true: once a day. Until then it comes up with every start, so that nobody loses a gift that he has only seen.
     /// </summary>
     public static bool TakeDailyGift()
     {

@@ -184,7 +184,7 @@ public partial class HomeController
         var way = guide?.goal ?? go;
         After(TutorialDelay, () =>
         {
-            if (PopupManager.IsScreenFree && !CardPage.IsOpen)
+            if (IsFree)
                 way();
         });
         guide?.HideTutorial();

@@ -11,6 +11,32 @@ public partial class HomeController
 
     public bool allowBestSale;
 
+    /// <summary>Of sales one a run is enough, and on the first visit there is only the one for who has never bought anything.</summary>
+    void OfferPack()
+    {
+        const int OfferChance = 30;
+        const string Shown = "CountShowFirstInapp";
+        var days = ItemManager.GetDayTotalPlay();
+        if (isGiftTaken)
+            OfferAfterGift();
+        if (BestSale.IsOn || !MayComeUp)
+            return;
+        if (ItemManager.countGoHome >= 2)
+        {
+            if (days <= DaysOfStarter)
+                OfferStarterPack();
+            else if (days % TurnsOfOffers == 1 && Rand.Looks.Range(0, 100) < OfferChance && !ItemManager.isShowSaleSession)
+                ActiveSalePack();
+        }
+        if (WKEncryptedData.GetInt(Shown) > 1 || days < 2 || ItemManager.isShowFirstInapp || InAppManager.Credit == 0
+            || ItemManager.Now.DayOfYear != SyncUtils.GetDayGameNew() || ItemManager.GetSessionOnDay() != 2
+            || DecodeData.Get(GAMESTATE.VIP) != 0 || !ItemManager.CheckShowPopupInapp())
+            return;
+        ItemManager.isShowFirstInapp = true;
+        Stored.AddInt(Shown, 1);
+        UIFirstInappShow.Show();
+    }
+
     /// <summary>The sale of the day, if the player may be asked now.</summary>
     public static void ActiveSalePack()
     {
@@ -26,7 +52,8 @@ public partial class HomeController
 
     static void OfferStarterPack()
     {
-        if (UIStarterPack3Day.IsOffered && InAppManager.IsInReach(UIStarterPack3Day.Product) && ItemManager.CheckShowPopupInapp())
+        var isOfUse = UIStarterPack3Day.CanClaim || !ItemManager.OwnsShip(4); // the best of it
+        if (isOfUse && UIStarterPack3Day.IsOffered && InAppManager.IsInReach(UIStarterPack3Day.Product) && ItemManager.CheckShowPopupInapp())
             UIStarterPack3Day.Show(null);
     }
 
@@ -47,10 +74,10 @@ public partial class HomeController
         }
     }
 
-    static IEnumerator<Wait> WaitCheckBestSale()
+    IEnumerator<Wait> WaitCheckBestSale()
     {
         yield return 0.5f;
-        if (BestSale.IsOn && !ItemManager.isBestSaleShowed && BestSale.IsInReach && ItemManager.CheckShowPopupInapp())
-            UIBestSale.Show(ItemManager.packBestSaling, null);
+        if (MayComeUp && BestSale.IsOn && !ItemManager.isBestSaleShowed && BestSale.IsInReach && ItemManager.CheckShowPopupInapp())
+            ComeUp(static () => UIBestSale.Show(ItemManager.packBestSaling, null));
     }
 }

@@ -36,8 +36,25 @@ public partial class HomeController : Singleton<HomeController>
 
     bool _loaded;
 
-    /// <summary>Something has come up on this visit. One thing is enough: the rest waits at its place, with a sign, or for the next visit.</summary>
+    /// <summary>Seconds until all doors are in their places. What is to come up waits for that, and for the next time if the player has gone by then.</summary>
+    const float AtRest = 0.6f;
+
+    /// <summary>How many battles there were in this run when something came up by itself the last time.</summary>
+    static int cameUpAfter = -1;
+
+    /// <summary>The player does not know it yet.</summary>
+    static bool isMatchLost;
+
+    /// <summary>Something has come up on this visit, or the player has come for something.</summary>
     bool hasComeUp;
+
+    /// <summary>
+    /// After each battle one thing comes up by itself, and only over the free screen: the rest waits at its place, with a sign, or for the next time. Nothing
+    /// comes for who has only been in the hangar meanwhile. Whatever comes later than the screen asks this, too.
+    /// </summary>
+    internal bool MayComeUp => !hasComeUp && IsFree;
+
+    static bool IsFree => ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen;
 
     /// <summary>The first visit since the game was started.</summary>
     static bool IsFirstVisit => ItemManager.countGoHome == 0;
@@ -82,82 +99,80 @@ public partial class HomeController : Singleton<HomeController>
         _ = NotificationManager.Instance;
         CardStart.instance.ShowPiggyGain(PiggyBank.Fill());
         ItemManager.countGoHome++;
-        UIWelcomeBack.Show(Absence.End(), ShowNext);
-        if (ZELPlugins.PopupManager.Instance.popupStacks.Count > 0)
-            Input.Rest(Key.Enter, 1); // it was meant for the screen
-    }
-
-    /// <summary>What else comes up by itself.</summary>
-    void ShowNext()
-    {
         // Who has come for something finds just that.
-        hasComeUp |= WayBack.IsAwaited || PlaceTab.IsOnTheWay || NewQuestManager.isGoSpin || ZELPlugins.PopupManager.Instance.popupStacks.Count > 0;
-        allowBestSale = !hasComeUp && (ItemManager.GetSessionOnDay() > 0 || ItemManager.countGoHome > 1);
-        if (allowBestSale)
-            Log.Info("Home allowBestSale");
-        // The gift of the day goes first, and what was paid for.
-        if (!GAMESTATE.CHINA_VERSION && !hasComeUp && UIService.GiftSign == 0 && !UISelectMatrixPiece.HasOwed)
-            MakeOffers();
+        hasComeUp = WayBack.IsAwaited || PlaceTab.IsOnTheWay || NewQuestManager.isGoSpin || TimeEvent.IsAwaited || cameUpAfter == GAMESTATE.countLoading;
+        if (ItemManager.countGoHome == 1 && !hasComeUp && IsGiftDue)
+            HoldPresses();
         corDailyGift = Run(WaitCheckDailyGift());
         if (GoOnWithQuest())
             return;
-        TellOfLostMatch();
+        BookLostMatch();
         SaveOnline();
-        AskForName();
         UIDialogGiftCode.ShowFigures();
         if (WKDebugHotkey.instance != null)
             OpenForDevelopers();
-        if (hasComeUp || UIService.GiftSign != 0 || !ZELPlugins.PopupManager.IsScreenFree)
+        After(AtRest, () =>
+        {
+            if (IsFree)
+                ComeUp(() => UIWelcomeBack.Show(Absence.End(), ShowNext));
+        });
+    }
+
+    /// <summary>Shows what nobody has asked for, if it has anything to show.</summary>
+    internal void ComeUp(Action show)
+    {
+        show();
+        if (ZELPlugins.PopupManager.Instance.Top is not { } popup)
+            return;
+        (hasComeUp, cameUpAfter) = (true, GAMESTATE.countLoading);
+        popup.WaitForEyes();
+    }
+
+    /// <summary>The first that is due. What makes the player stronger goes before what is told, and that before what is sold.</summary>
+    void ShowNext()
+    {
+        TellOfLostMatch();
+        AskForName();
+        if (!MayComeUp || IsGiftDue || TellMessage())
             return;
         if (UISelectMatrixPiece.HasOwed)
             UISelectMatrixPiece.ShowOwed();
-        else if (UIHomeVideo.IsDue)
-            ShowHomeVideo();
         else if (UICampaignWon.IsDue)
             UICampaignWon.Show();
-        else if (ShipRecommender.GetShipInReach() is > 0 and var ship)
-            UIShipUnlocked.Show(ship);
         else if (Cards.HasGift && TalentManager.IsOpen && WKEncryptedData.GetInt(TutorialMode.WayToCards) == 0)
             Introduce(TutorialMode.CardAtHome);
-        else
-        {
-            UIRecommendPlay.Invite();
-            ShowNews();
-        }
+        else if (ShipRecommender.GetShipInReach() is > 0 and var ship)
+            UIShipUnlocked.Show(ship);
+        else if (ItemManager.countGoHome < 2 || BestSale.IsOn || !uiHomeBtn.CheckShowNewFeature())
+            UIRecommendPlay.Invite(otherwise: () => ComeUp(MakeOffers));
     }
 
-    /// <summary>The guide points at a door, as soon as all doors are in their places.</summary>
+    /// <summary>The guide points at a door.</summary>
     public void Introduce(int mode)
     {
-        const float AtRest = 1.2f;
-        After(AtRest, () =>
-        {
-            if (!ZELPlugins.PopupManager.IsScreenFree || CardPage.IsOpen)
-                return;
-            hasComeUp = true;
-            tutorialMode.ShowTutorial(mode);
-        });
+        (hasComeUp, cameUpAfter) = (true, GAMESTATE.countLoading);
+        tutorialMode.ShowTutorial(mode);
     }
 
     /// <summary>Also when the makers name one while the screen is open.</summary>
     public static void ShowHomeVideo()
     {
-        if (UIHomeVideo.IsDue && ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen)
-            UIHomeVideo.Show();
+        if (UIHomeVideo.IsDue && Instance.MayComeUp)
+            Instance.ComeUp(UIHomeVideo.Show);
     }
 
     protected override void OnFrame()
     {
-        hasComeUp |= ZELPlugins.PopupManager.Instance.popupStacks.Count > 0 || UIRewardAll.IsShowing() || CardPage.IsOpen;
+        hasComeUp |= ZELPlugins.PopupManager.Instance.popupStacks.Count > 0 || CardPage.IsOpen;
         if (allowBestSale && !ItemManager.isShowDailyGift && BestSale.IsOn && !GAMESTATE.CHINA_VERSION)
         {
             allowBestSale = false;
             Run(WaitCheckBestSale());
         }
-        if (!ZELPlugins.PopupManager.IsScreenFree || CardPage.IsOpen)
+        if (ItemManager.isTutorial || !IsFree) // a guide has the keys to herself
             return;
         if (Input.Down(Key.Enter))
-            EnterKey.Press(ItemManager.isTutorial ? tutorialMode.lifted : btnSingleplayer);
+            EnterKey.Press(btnSingleplayer);
         else if (btnUpgrade.Host.Active && Input.Down(Key.Tab))
             btnUpgrade.Click();
     }
@@ -240,39 +255,18 @@ public partial class HomeController : Singleton<HomeController>
         });
     }
 
-    /// <summary>At most one thing comes up by itself, and nothing on the first visit of a run.</summary>
+    /// <summary>What is sold, and what the makers have to say.</summary>
     void MakeOffers()
     {
-        const string Shown = "CountShowFirstInapp";
-        if (isGiftTaken)
-            OfferAfterGift();
-        if (BestSale.IsOn || !ZELPlugins.PopupManager.IsScreenFree)
-            return;
-        var days = ItemManager.GetDayTotalPlay();
-        if (ItemManager.countGoHome >= 2)
-            ShowFeatureOrSale(days);
-        if (WKEncryptedData.GetInt(Shown) > 1 || days < 2 || ItemManager.isShowFirstInapp || InAppManager.Credit == 0
-            || ItemManager.Now.DayOfYear != SyncUtils.GetDayGameNew() || ItemManager.GetSessionOnDay() != 2
-            || DecodeData.Get(GAMESTATE.VIP) != 0 || !ItemManager.CheckShowPopupInapp())
-            return;
-        ItemManager.isShowFirstInapp = true;
-        Stored.AddInt(Shown, 1);
-        UIFirstInappShow.Show();
-    }
-
-    /// <summary>A new feature comes before a sale, of which one a run is enough.</summary>
-    void ShowFeatureOrSale(int days)
-    {
-        const int OfferChance = 30;
-        if (uiHomeBtn.IsShowNewFeature())
-            uiHomeBtn.CheckShowNewFeature();
-        else if (days > DaysOfStarter)
-        {
-            if (days % TurnsOfOffers == 1 && Rand.Looks.Range(0, 100) < OfferChance && !ItemManager.isShowSaleSession)
-                ActiveSalePack();
-        }
-        else
-            OfferStarterPack();
+        allowBestSale = ItemManager.GetSessionOnDay() > 0 || ItemManager.countGoHome > 1;
+        if (allowBestSale)
+            Log.Info("Home allowBestSale");
+        if (!GAMESTATE.CHINA_VERSION)
+            OfferPack();
+        if (MayComeUp && UIHomeVideo.IsDue)
+            UIHomeVideo.Show();
+        else if (MayComeUp)
+            ShowNews();
     }
 
     /// <summary>A quest has sent the player here to spin.</summary>
@@ -287,16 +281,22 @@ public partial class HomeController : Singleton<HomeController>
         return true;
     }
 
-    static void TellOfLostMatch()
+    static void BookLostMatch()
     {
         var type = WKEncryptedData.GetInt(GAMESTATE.PVP_SAVE_STATE);
         WKDebug.Log(DevId.Lestrel, "Pvp State: " + type);
         var isRanked = rankedMatches.Contains((PVPType)type);
-        if (MatchLedger.LoseOpen() | isRanked)
-            DialogConfirm.Show(Text("msg_match_cut_off"), null, static () => { });
+        isMatchLost |= MatchLedger.LoseOpen() | isRanked;
         if (isRanked)
             ItemManager.SetWinStreak(0);
         WKEncryptedData.SetInt(GAMESTATE.PVP_SAVE_STATE, 0);
+    }
+
+    static void TellOfLostMatch()
+    {
+        if (isMatchLost)
+            DialogConfirm.Show(Text("msg_match_cut_off"), null, static () => { });
+        isMatchLost = false;
     }
 
     static void SaveOnline()
@@ -322,8 +322,8 @@ public partial class HomeController : Singleton<HomeController>
             return;
         FetchNewsBehaviour.FetchNewsData(news =>
         {
-            if (news is { Count: > 0 } && this != null && !hasComeUp && ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen && !GameManager.hasInstance)
-                UIWatchNews.Show(news);
+            if (news is { Count: > 0 } && this != null && MayComeUp)
+                ComeUp(() => UIWatchNews.Show(news));
         });
     }
 
@@ -339,7 +339,16 @@ public partial class HomeController : Singleton<HomeController>
             FirebaseManager.award = null;
             award.Show();
         }
-        else if (GAMESTATE.Mes is { Content: { Length: > 0 } message } && Stored.Note("messages", $"{ItemManager.Now:yyyyMMdd}"))
-            UIDialogMessage.Show(message);
+        else if (Instance.MayComeUp)
+            Instance.ComeUp(static () => TellMessage());
+    }
+
+    /// <summary>That of the day, once.</summary>
+    static bool TellMessage()
+    {
+        if (GAMESTATE.Mes is not { Content: { Length: > 0 } message } || !Stored.Note("messages", $"{ItemManager.Now:yyyyMMdd}"))
+            return false;
+        UIDialogMessage.Show(message);
+        return true;
     }
 }

@@ -25,17 +25,19 @@ public sealed class UIHomeButton : Component
 
     public bool IsShowNewFeature() => ItemManager.PlayerLevel <= LastLevel && Next() >= 0;
 
-    public void CheckShowNewFeature()
+    /// <summary>Answers whether there was anything to tell.</summary>
+    public bool CheckShowNewFeature()
     {
-        if (Next() is not (>= 0 and var stage))
-            return;
+        if (!IsShowNewFeature())
+            return false;
+        var stage = Next();
         Prefs.SetInt(Stage + (stage + 1), 1);
         Prefs.Save();
         var features = Array.FindAll(stages[stage].Features, static feature => !IsTold(feature.Name));
-        if (features.Length > 0)
-            UINewFeature.Show([.. features.Select(static feature => (feature.Icon, feature.Name, feature.Line))]);
-        else
-            CheckShowNewFeature();
+        if (features.Length == 0)
+            return CheckShowNewFeature();
+        UINewFeature.Show([.. features.Select(static feature => (feature.Icon, feature.Name, feature.Line))]);
+        return true;
     }
 
     /// <summary>Whether a victory names it, sooner or later.</summary>

@@ -12,7 +12,12 @@ public class UIHomeVideo : SingletonPopup<UIHomeVideo>
 
     public static bool IsDue => !isVideoPlayed && UpdateProfileBehaviour.config.homeVideo != "";
 
-    public static void Show() => Show(UpdateProfileBehaviour.config.homeVideo);
+    public static void Show()
+    {
+        var picture = UpdateProfileBehaviour.config.homeVideo;
+        Stored.Note(SocialVoteManager.Shown, picture);
+        Show(picture);
+    }
 
     static void Show(string picture)
     {
@@ -25,6 +30,8 @@ public class UIHomeVideo : SingletonPopup<UIHomeVideo>
     }
 
     public void OnClickClose() => Hide();
+
+    internal override Button EnterButton => frame.close;
 
     protected override Element Build() => new PopupFrame(Text("btn_news"), 640, 940, OnClickClose)
     {

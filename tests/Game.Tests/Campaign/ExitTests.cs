@@ -29,8 +29,7 @@ public class ExitTests
         using var game = Battle();
         GameManager.levelScene = SyncDataUtil.MAX_LEVEL;
         Screen.ClickNextLevel();
-        game.Step();
-        Assert.Equal((SyncDataUtil.MAX_LEVEL, "Home"), (GameManager.levelScene, Scenes.Current));
+        Assert.Equal((SyncDataUtil.MAX_LEVEL, "Home"), (GameManager.levelScene, Next));
     }
 
     [Fact]

@@ -559,17 +559,6 @@ public sealed class PreparationTests : IDisposable
         Assert.DoesNotContain(Popup.cells, static cell => cell.IsPointedOut);
     }
 
-    [Fact]
-    public void Who_begins_a_level_for_the_fifth_time_is_pointed_to_a_stronger_ship()
-    {
-        game.Load("Home");
-        game.Load("Test/Empty");
-        (GameManager.levelScene, ShipRecommender.firstLevelCounters[10]) = (10, 4);
-        Open();
-        game.Press(Popup.btnStart);
-        Assert.Equal((true, 4), (UIRecommnedGun.hasInstance, ItemManager.shipRecommend));
-    }
-
     [Theory]
     [InlineData("start", "Loading", "4 5 5 5 5 5 5"), InlineData("upgrade", "Upgrade", "5 5 5 5 5 5 5"), InlineData("back", null, "5 5 5 5 5 5 5"), InlineData("all skins", "Card", "5 5 5 5 5 5 5"), InlineData("all owned", "Loading", "4 5 5 5 5 5 5")]
     public void A_recommendation_does_not_keep_from_the_battle_nor_cost_boosters(string answer, string scene, string owned)

@@ -18,6 +18,7 @@ public sealed class EventTurnTests : IDisposable
         MachineClock.Elapsed = () => (now - day).TotalSeconds + Time.Real;
         DecodeData.Set(GAMESTATE.LEVEL, 40);
         Credit.Have(999);
+        WKEncryptedData.SetInt(TutorialMode.WayToCards, 1);
         game.Load("Home");
         game.Run(2);
         Clear();

@@ -38,7 +38,7 @@ public sealed class TalentScreenTests : IDisposable
     {
         Open(gold: 0);
         game.Press(TalentManager.instance.cards);
-        game.Run(0.5);
+        game.Run(1.5);
         game.PressBack(); // who does not want to be led
         game.Run(1);
         game.PressBack();

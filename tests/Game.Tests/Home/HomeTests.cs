@@ -11,12 +11,14 @@ public sealed class HomeTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    void Open(int level = 9)
+    void Open(int level = 9, bool knowsCards = true)
     {
+        WKEncryptedData.SetInt(TutorialMode.WayToCards, knowsCards ? 1 : 0);
         DecodeData.Set(GAMESTATE.LEVEL, level);
         ItemManager.CountOffer(); // that of the day was seen
         for (var stage = 1; stage <= 4; stage++)
             Prefs.SetInt("FeatureStage" + stage, 1); // and all that is new
+        GAMESTATE.countLoading++; // he comes from a battle
         game.Load("Home");
         game.Run(0.7); // its parts have come to their places
     }
@@ -61,9 +63,9 @@ public sealed class HomeTests : IDisposable
     [Fact]
     public void A_guide_shows_the_way_to_the_free_card_once()
     {
-        Open();
+        Open(knowsCards: false);
         Assert.True(game.RunUntil(static () => ItemManager.isTutorial, 2));
-        game.Run(0.4);
+        game.Run(1);
         for (var press = 0; press < 2; press++) // an impatient player
         {
             Input.PressKey(Key.Enter);
@@ -77,7 +79,7 @@ public sealed class HomeTests : IDisposable
         game.Press(CardManager.instance.main);
         game.Run(1);
         Assert.Equal((1, false), (Cards.Level(Cards.Free), CardManager.instance.tutorialMode.tutorialObj.Active));
-        Open();
+        Open(knowsCards: false);
         game.Run(2);
         Assert.False(ItemManager.isTutorial);
     }
@@ -112,12 +114,13 @@ public sealed class HomeTests : IDisposable
         Open(13);
         Prefs.SetInt("FeatureStage3", 0);
         game.Load("ChoseLevel");
+        GAMESTATE.countLoading++; // he has flown there
         if (isAsked)
             TabAttribute.Of(Place.Modes)[0].Press();
         else
             WaitScene.LoadScene("Home");
         Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 2));
-        game.Run(0.5);
+        game.Run(0.8);
         Assert.Equal((!isAsked, isAsked), (UINewFeature.hasInstance, CardPage.IsOpen));
         if (isAsked)
             return;
@@ -133,6 +136,50 @@ public sealed class HomeTests : IDisposable
             Input.ReleaseKey(Key.Enter);
             game.Step(2);
             return UINewFeature.Instance.txtFeature.Text;
+        }
+    }
+
+    [Fact]
+    public void What_is_new_stops_nobody_who_is_quick_and_comes_once_after_a_battle()
+    {
+        Open(13);
+        Prefs.SetInt("FeatureStage2", 0);
+        Prefs.SetInt("FeatureStage3", 0);
+        GAMESTATE.countLoading++;
+        Return();
+        game.Run(0.4);
+        Input.PressKey(Key.Enter);
+        game.Step(2);
+        Input.ReleaseKey(Key.Enter);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "ChoseLevel", 2));
+        Return();
+        Assert.True(game.RunUntil(static () => UINewFeature.hasInstance, 1)); // it was not lost
+        game.Run(0.5);
+        Click(); // meant for PLAY
+        Assert.True(UINewFeature.Instance.IsShowed);
+        game.Settle();
+        Click();
+        Assert.False(UINewFeature.hasInstance);
+        Return();
+        game.Run(2);
+        Assert.False(UINewFeature.hasInstance);
+        GAMESTATE.countLoading++;
+        Return();
+        Assert.True(game.RunUntil(static () => UINewFeature.hasInstance, 1));
+
+        void Return()
+        {
+            game.Load("ChoseLevel");
+            WaitScene.LoadScene("Home");
+            Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 2));
+        }
+
+        void Click()
+        {
+            Input.Press(default);
+            game.Step(2);
+            Input.Release();
+            game.Run(0.3);
         }
     }
 

@@ -26,12 +26,26 @@ public sealed class InvitationTests : IDisposable
         now = start.AddHours(hours);
         Begin();
         WKEncryptedData.SetInt(GAMESTATE.FIRST_PLAY_PVP, 1);
+        HomeController.TakeDailyGift();
         game.Load("Home");
-        game.Run(0.5);
+        game.Run(0.7);
         Input.PressKey(Key.Enter); // he wanted to play
         game.Run(2.5);
         Assert.True(UIRecommendPlay.hasInstance);
         Assert.Equal(invited, UIRecommendPlay.Instance.typeShow);
+    }
+
+    [Theory, InlineData("", true), InlineData("Night Herons", false)]
+    public void Nobody_is_invited_to_the_clan_that_he_has(string clan, bool isInvited)
+    {
+        Begin();
+        foreach (var key in new[] { GAMESTATE.FIRST_PLAY_PVP, GAMESTATE.FIRST_PLAY_TOURNAMENT, GAMESTATE.FIRST_PLAY_BOSSWORLD, GAMESTATE.FIRST_PLAY_EVENT })
+            WKEncryptedData.SetInt(key, 1);
+        WKEncryptedData.SetString("ClanName", clan);
+        HomeController.TakeDailyGift();
+        game.Load("Home");
+        game.Run(1);
+        Assert.Equal(isInvited, ItemManager.isTutorial);
     }
 
     [Fact]
@@ -42,6 +56,7 @@ public sealed class InvitationTests : IDisposable
         for (var day = 0; day < invitations.Length; day++, now = now.AddDays(1))
             for (var visit = 0; visit < 3; visit++)
             {
+                GAMESTATE.countLoading++; // he has flown
                 game.Load("Home");
                 game.Run(2);
                 invitations[day] += UIRecommendPlay.hasInstance || ItemManager.isTutorial ? 1 : 0;

@@ -94,8 +94,6 @@ public sealed class ReturnTests : IDisposable
             for (var popups = ZELPlugins.PopupManager.Instance.popupStacks; now.Count < 5 && game.RunUntil(() => popups.Count > 0, 8); game.Settle())
             {
                 now.Add(popups.Peek().GetType().Name);
-                if (UIDailyGiftNew.hasInstance)
-                    HomeController.TakeDailyGift();
                 game.Settle();
                 popups.Peek().Hide();
             }
@@ -117,7 +115,9 @@ public sealed class ReturnTests : IDisposable
         SetClock(days: 1);
         _ = TimeFromToGoogle.Instance;
         game.Run(1);
-        Open();
+        game.Load("Home");
+        game.Run(0.3);
+        Input.PressKey(Key.Enter); // who is always quick has it, too
         Assert.True(game.RunUntil(static () => UIDailyGiftNew.hasInstance, 8));
         game.Settle();
         game.Press(UIDailyGiftNew.Instance.btnClaim);
@@ -142,8 +142,9 @@ public sealed class ReturnTests : IDisposable
 
     void Open()
     {
+        GAMESTATE.countLoading++; // he comes from a battle
         game.Load("Home");
-        game.Run(0.1);
+        game.Run(0.7); // its doors are in their places
     }
 
     static void SetClock(double days = 0, double hours = 0)

@@ -164,7 +164,7 @@ public sealed class MatchCourseTests : IDisposable
         Run(0.5);
         game.Restart(isKilled: true);
         game.Load("Home");
-        game.Run(0.2);
+        game.Run(0.7);
         Assert.Equal(isTold, DialogConfirm.hasInstance && DialogConfirm.Instance.textContent.Text == Text("msg_match_cut_off"));
     }
 

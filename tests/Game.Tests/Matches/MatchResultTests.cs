@@ -273,6 +273,38 @@ public sealed class MatchResultTests : IDisposable
                 ItemManager.GetCurrentStageStreak());
     }
 
+    /// <summary>What it has brought is his by then, but the battle is still on the screen.</summary>
+    [Fact]
+    public void Nothing_is_told_before_the_result()
+    {
+        AchivermentManager.timesPlayPVP = 2; // the third brings a star
+        game.Load("Start");
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 30));
+        Meet("Duel");
+        Do("I 4");
+        ItemManager.isCurrentEvent = true; // which has letters
+        rivals[0].Fall();
+        Assert.True(Until(static () => GameManager.IsMatchOver, 5));
+        Assert.Equal(2, NewbieEventManager.GetLetterCollected());
+        Assert.False(Until(static () => IsTold || UIGameplay.instance.dialogWin.Active, 5) && IsTold);
+        Assert.True(Until(static () => UIRewardAll.Instance.achivementNoti.Host.Active, 3));
+        Assert.StartsWith("Letters found: ", ToastManager.Instance.textToast.Text);
+    }
+
+    /// <summary>By then the player's own mode is none any more.</summary>
+    [Fact]
+    public void An_arena_match_that_was_cut_off_pays_no_gold_either()
+    {
+        Meet("Arena");
+        LevelManager.Instance.coutWave = 20;
+        var before = DecodeData.Get(GAMESTATE.GOLD);
+        PvPGameFlowHandler.Instance.OnDisconnectFromPhoton();
+        Assert.True(Until(static () => UIGameplay.instance.dialogLose.Active, 5));
+        Assert.Equal(("Arena", before), (Result.txtModePVP.Text, DecodeData.Get(GAMESTATE.GOLD)));
+    }
+
+    static bool IsTold => ToastManager.Instance.isShowing || UIRewardAll.Instance.achivementNoti.Host.Active;
+
     static string Place(int place)
     {
         var row = Result.places.Transform[place].Host;

@@ -106,8 +106,9 @@ public sealed class MatchStakeTests : IDisposable
         game.CatchUp();
         game.Restart(isKilled: true);
         game.Load("Home");
-        game.Run(0.2);
+        game.Run(0.7);
         Assert.Equal(Text("msg_match_cut_off"), DialogConfirm.Instance.textContent.Text);
+        game.Settle();
         game.PressBack();
         game.Settle();
         Assert.Equal(1, ItemManager.GetWinStreak());
@@ -126,7 +127,7 @@ public sealed class MatchStakeTests : IDisposable
         foreach (var isTold in new[] { true, false })
         {
             game.Load("Home");
-            game.Run(0.2);
+            game.Run(0.7);
             Assert.Equal(isTold, DialogConfirm.hasInstance && DialogConfirm.Instance.textContent.Text == Text("msg_match_cut_off"));
             Assert.Equal(2, ItemManager.GetSpaceshipSkinIndex(3));
             while (ZELPlugins.PopupManager.Instance.popupStacks.Any(static popup => popup.Alive()))

@@ -29,6 +29,8 @@ public sealed class NewsTests : IDisposable
         {
             game.Restart();
             Begin(start / StartsADay);
+            WKEncryptedData.SetInt(TutorialMode.WayToCards, 1);
+            HomeController.TakeDailyGift();
             game.Load("Home");
             game.Run(2);
             if (!UIWatchNews.hasInstance)

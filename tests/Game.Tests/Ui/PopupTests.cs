@@ -273,6 +273,22 @@ public class PopupTests
     }
 
     [Fact]
+    public void Enter_goes_on_past_an_offer()
+    {
+        using var game = AtHome();
+        foreach (var show in (Action[])[static () => UIStarterPack3Day.Show(null), static () => DialogSaleItem.Show((int)SalePackType.X2InappCrystal, false, null)])
+        {
+            show();
+            Assert.NotEqual("", Open);
+            PressEnter(game);
+            game.Settle();
+            Input.ReleaseKey(Key.Enter);
+            game.Run(1);
+            Assert.Equal("", Open);
+        }
+    }
+
+    [Fact]
     public void Enter_buys_nothing_for_credit()
     {
         using var game = AtHome();

@@ -143,7 +143,7 @@ public class TutorialTests
         game.Run(1);
         var home = HomeController.Instance;
         home.tutorialMode.ShowTutorial(TutorialMode.CardAtHome);
-        game.Run(1);
+        game.Run(1.1);
         Assert.True(TutorialMode.SendAway());
         game.Run(0.2);
         game.Press(home.btnUpgrade);

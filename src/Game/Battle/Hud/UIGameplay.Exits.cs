@@ -165,7 +165,7 @@ public partial class UIGameplay
         {
             ClearCacheItem();
             Audio.Volume = SoundManager.MAX_VOLUME;
-            Scenes.Load("Home");
+            WayBack.GoHome();
             return;
         }
         if (IsRatePromptDue)

@@ -13,6 +13,9 @@ public partial class GameManager
     /// <summary>A live match is decided. Its result comes a moment later, and nothing that happens until then changes it.</summary>
     internal static bool IsMatchOver => state is State.WinMulti or State.LoseMulti or State.Win4Pvp or State.Lose4PvP;
 
+    /// <summary>Until then the battle is on the screen, and nothing comes over it.</summary>
+    internal static bool IsResultDue => IsMatchOver && hasInstance && !Instance.isGameEnded;
+
     static PvPGameConfig MatchConfig => PvPGameFlowHandler.Instance.Config;
 
     /// <param name="isDisconectOrPing">The room is lost, not the ship.</param>

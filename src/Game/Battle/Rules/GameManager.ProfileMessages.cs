@@ -20,7 +20,7 @@ public partial class GameManager
         UpdateProfileBehaviour.OnPlayingConfirmation(mode, Today, BattleChosen(mode), BindingToken);
     }
 
-    /// <summary>Once, when the result is shown.</summary>
+    /// <summary>Once, with what the battle has brought.</summary>
     public void UpdateEndingGameProfile(bool isWin)
     {
         OnWaveSpawn(); // the last wave has ended, too

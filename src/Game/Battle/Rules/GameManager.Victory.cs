@@ -44,12 +44,12 @@ public partial class GameManager
     protected override void OnQuit()
     {
         BattleFare.Use();
+        if (!Mode.HasRivals)
+            SetExpByTimePlay(); // as who leaves it has
         if (Mode is { CountsWhenLeft: true, IsEndless: false } && !isGameEnded && (checkDelay || state == State.GameOver))
             ShowOutOfTime();
-        if (!IsWon || isWinSettled || !Mode.KeepsWin)
-            return;
-        SetExpByTimePlay();
-        EndWon();
+        if (IsWon && !isWinSettled && Mode.KeepsWin)
+            EndWon();
     }
 
     void EndWon()

@@ -45,7 +45,10 @@ public partial class UICustomItem
         UIChooseSpaceship.Record(!isEndless);
     }
 
-    /// <summary>Now and then a player who does not get on is shown what would help, and may still start after that.</summary>
+    /// <summary>
+    /// Now and then a player who does not get on is shown what would help, and may still start after that. He has asked for it by his losses, so that the offers
+    /// and invitations of the day keep their turn.
+    /// </summary>
     void StartCampaign()
     {
         if (ItemManager.rateRecommendPopup < Rand.Range(0, 101))
@@ -55,7 +58,7 @@ public partial class UICustomItem
         }
         var ship = ShipRecommender.GetRecommendShipOnStart(Level, GameManager.difficultLevelCampaign, ItemManager.startShip);
         var isSkin = ShipRecommender.IsShouldRecommendCard(Level);
-        if (!isSkin && ship < 1 || UIGameplay.instance != null || !ItemManager.CheckShowPopupInapp(this))
+        if (!isSkin && ship < 1 || UIGameplay.instance != null || !ItemManager.IsOfferAllowed(this))
         {
             PlayCampaign();
             return;

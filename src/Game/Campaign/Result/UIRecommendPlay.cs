@@ -27,37 +27,39 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
     ];
 
     /// <summary>To the first one, if there is any. It comes up unasked, so it takes its turn with the offers: one a day.</summary>
-    public static void Invite()
+    public static void Invite(Action otherwise)
     {
-        if (!ItemManager.IsOfferAllowed())
-            return;
-        var first = First(isTourOn: true);
+        var home = HomeController.Instance;
+        var first = ItemManager.IsOfferAllowed() ? First(isTourOn: true) : null;
         if (first is TypeRecommendPlay.Tournament) // between two tours, or without a network, there is nothing to fly
-            TournamentHandler.LoadCurrentScate(static isRead => Invite(First(isRead && TournamentHandler.State == EventState.OnGoing)));
+            TournamentHandler.LoadCurrentScate(isRead => Go(First(isRead && TournamentHandler.State == EventState.OnGoing)));
         else
-            Invite(first);
+            Go(first);
+
+        void Go(TypeRecommendPlay? invited)
+        {
+            if (!home.Alive() || !home.MayComeUp)
+                return;
+            // What has a door on the home screen is shown there.
+            if (invited is not { } mode || !ItemManager.CheckShowPopupInapp())
+                otherwise();
+            else if (mode is TypeRecommendPlay.Multi)
+                home.Introduce(TutorialMode.Multiplayer);
+            else if (mode is TypeRecommendPlay.Clan)
+                home.Introduce(TutorialMode.Clan);
+            else
+                home.ComeUp(() => Show(mode));
+        }
     }
 
     static TypeRecommendPlay? First(bool isTourOn)
     {
         var first = Array.FindIndex(modes, mode => ItemManager.PlayerLevel >= mode.FromLevel && WKEncryptedData.GetInt(mode.Key) == 0
             && (mode.Key != GAMESTATE.FIRST_PLAY_TOURNAMENT || isTourOn)
+            && (mode.Key != GAMESTATE.FIRST_PLAY_CLAN || WKEncryptedData.GetString("ClanName") == "") // which he has opened
             && (mode.Key != GAMESTATE.FIRST_PLAY_BOSSWORLD || BossWorldHomeController.CanFight)
             && (mode.Key != GAMESTATE.FIRST_PLAY_EVENT || TimeEvent.status == 2));
         return first < 0 ? null : (TypeRecommendPlay)first;
-    }
-
-    static void Invite(TypeRecommendPlay? invited)
-    {
-        if (invited is not { } mode || Scenes.Current != "Home" || !ItemManager.CheckShowPopupInapp())
-            return;
-        // What has a door on the home screen is shown there.
-        if (mode is TypeRecommendPlay.Multi)
-            HomeController.Instance.Introduce(TutorialMode.Multiplayer);
-        else if (mode is TypeRecommendPlay.Clan)
-            HomeController.Instance.Introduce(TutorialMode.Clan);
-        else
-            Show(mode);
     }
 
     public static void Show(TypeRecommendPlay typeShow)
@@ -70,7 +72,6 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
         ui.picture.Set(icon);
         WKEncryptedData.SetInt(key, 1);
         ui.Open();
-        Input.Rest(Key.Enter, 1); // it was meant for the screen: this may come a moment after it
     }
 
     public void ClickYes() => Hide(modes[(int)typeShow].Go);

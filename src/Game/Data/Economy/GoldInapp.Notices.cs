@@ -40,7 +40,7 @@ public partial class GoldInapp
     static readonly Reminder[] reminders =
     [
         new(5, GAMESTATE.TIME_NOTI_FREE_TODAY, "gift", IsFreeTodayDue, UIVideoRecord.Show),
-        new(2, GAMESTATE.TIME_NOTI_SPIN, "wheel", static () => LuckySpin.IsFree, () => GoTo("Home", ref NewQuestManager.isGoSpin)),
+        new(2, GAMESTATE.TIME_NOTI_SPIN, "wheel", static () => LuckySpin.IsFree, GoSpin),
         new(4, GAMESTATE.TIME_NOTI_ACHIVEMENT, "trophy", static () => AchivermentManager.Waiting > 0, static () => WaitScene.LoadScene("Achivement")),
     ];
 
@@ -176,9 +176,9 @@ public partial class GoldInapp
         return ItemManager.GetDayTotalPlay() > 1 && ItemManager.ReadTimestamp("CountDownFreeToday", now) <= now;
     }
 
-    static void GoTo(string scene, ref bool opensAtOnce)
+    static void GoSpin()
     {
-        opensAtOnce = true;
-        WaitScene.LoadScene(scene);
+        NewQuestManager.isGoSpin = true;
+        WayBack.GoHome();
     }
 }

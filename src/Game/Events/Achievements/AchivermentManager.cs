@@ -65,7 +65,7 @@ public partial class AchivermentManager : Singleton<AchivermentManager>
     {
         KeepBest();
         WKEncryptedData.Save(checkLimit: true);
-        if (known == null || GameManager.isPlaying)
+        if (known == null || GameManager.isPlaying || GameManager.IsResultDue)
             return;
         int[] reached = [.. Claimable().Except(known)];
         known = [.. Claimable()];

@@ -185,17 +185,20 @@ public static partial class NewbieEventManager
     public static void SetLetterExchange(int pack, int value) => Stored.AddOrClearCode($"{GAMESTATE.LETTER_EVENT_EXCHANGE}{GAMESTATE.version}{pack}", value);
     public static int GetTotalLetterExchange() => Enumerable.Range(0, LetterPacks).Sum(GetLetterExchange);
 
-    /// <summary>Gives letters after a battle, while the event runs. Who cannot enter it yet finds them there later, and hears nothing of them now.</summary>
+    /// <summary>Gives letters after a battle, and tells them.</summary>
     /// <param name="onClose">Comes in any case.</param>
     public static void ShowRandomLetter(bool isWin, bool isCheat, Action onClose)
     {
+        TellLetters(FindLetters(isWin, isCheat));
+        onClose?.Invoke();
+    }
+
+    /// <summary>None where the event does not run, or the day has brought enough.</summary>
+    internal static int[] FindLetters(bool isWin, bool isCheat = false)
+    {
         const int TaskOfLetters = 5;
-        const float ResultCome = 0.5f; // only then can it be seen which place it leaves free
         if (!ItemManager.isCurrentEvent || GetLetterCollected() >= MostLettersADay)
-        {
-            onClose?.Invoke();
-            return;
-        }
+            return [];
         var count = isCheat ? 6 : !isWin ? 1 : BattleMode.Current.Kind switch
         {
             GamePlayMode.Survival => 5,
@@ -206,10 +209,16 @@ public static partial class NewbieEventManager
         foreach (var letter in letters)
             SetLetterNum(letter, 1);
         ItemManager.AddProgressTaskHalloween(TaskOfLetters, count);
-        if (ItemManager.PlayerLevel >= EventController.FirstLevel)
+        return letters;
+    }
+
+    /// <summary>With the battle's result. Who cannot enter the event yet finds them there later, and hears nothing of them now.</summary>
+    internal static void TellLetters(int[] letters)
+    {
+        const float ResultCome = 0.5f; // only then can it be seen which place it leaves free
+        if (letters.Length > 0 && ItemManager.PlayerLevel >= EventController.FirstLevel)
             Tweens.Wait(ToastManager.Instance, ResultCome).Unscaled()
                 .Then(() => ToastManager.Show(Text("txt_letters_found", string.Join(' ', letters.Select(UILetterManager.SignOf)))));
-        onClose?.Invoke();
     }
 
     static void AddOrRefill(string key, int value, int full) =>

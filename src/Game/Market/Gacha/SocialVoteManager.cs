@@ -7,6 +7,9 @@ public static class SocialVoteManager
 {
     public const int Over = -1, TooMany = -2;
 
+    /// <summary>The best pictures that the home screen has shown.</summary>
+    internal const string Shown = "BestPortraits";
+
     const int Season = 1;
 
     /// <summary>As the service last told it; empty before.</summary>
@@ -89,7 +92,7 @@ public static class SocialVoteManager
         {
             season = Season, startIndexAvatar = config.sIACEv, name = Text("vote_name"), users = [.. winners.Select(static winner => winner.at)],
         });
-        if (winners is not [var best, ..] || !Stored.Note("BestPortraits", best.url))
+        if (winners is not [var best, ..] || Stored.IsNoted(Shown, best.url))
             return;
         config.homeVideo = best.url;
         if (HomeController.instanceExists)

@@ -23,6 +23,9 @@ public abstract class OfferPopup<T> : SingletonPopup<T> where T : OfferPopup<T>,
     /// <summary>What it shows now, mostly an <see cref="OfferFrame"/>.</summary>
     protected abstract Element Draw();
 
+    /// <summary>No key spends credit.</summary>
+    internal override Button EnterButton => base.EnterButton ?? InChildren<PopupFrame>()?.close;
+
     protected override Element Build() => new Sheet("Offer");
 
     protected void Present(Action whenClosed = null)

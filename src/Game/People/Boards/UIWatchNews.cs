@@ -33,6 +33,8 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
         Instance.Load();
     }
 
+    internal override Button EnterButton => InChildren<PlaceHead>().back;
+
     public static void Show(IReadOnlyList<NewsInfo> entries)
     {
         Instance.Fill(entries);

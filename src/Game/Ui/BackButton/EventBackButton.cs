@@ -39,7 +39,7 @@ public partial class EventBackButton : Singleton<EventBackButton>
     /// <summary>There are moments that the player must not leave.</summary>
     static bool IsHeld() =>
         GAMESTATE.isWaitting || GameContext.Instance.isTutorial || GameContext.Instance.isRestrickBackSurvival || ItemManager.isBigEventMatrix
-        || ItemManager.isTutorial && PopupManager.IsScreenFree || ItemManager.isUsingFusion;
+        || ItemManager.isTutorial && PopupManager.IsScreenFree || ItemManager.isUsingFusion || Popups.Top is { IsUnseen: true };
 
     /// <summary>What lies over all popups. The daily gift comes by itself, and nothing else until it has gone.</summary>
     static bool CloseOverlay()

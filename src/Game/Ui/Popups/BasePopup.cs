@@ -34,6 +34,9 @@ public abstract class BasePopup : Component
     /// <summary>It has come up in this very frame.</summary>
     internal bool HasJustComeUp => isShowed && shownAt == Time.Frame;
 
+    /// <summary>Nobody has asked for it, and the player has hardly seen it: no press is meant for it yet.</summary>
+    internal bool IsUnseen { get; private set; }
+
     /// <summary>
     /// What it shows or sells has ended, as an offer, a season or a day. It goes as soon as no other lies over it, and <see cref="Anew"/> comes; nobody pays in it
     /// any more.
@@ -66,8 +69,8 @@ public abstract class BasePopup : Component
     /// <summary>For a page that sends the player to other screens: it goes when he leaves, and this opens it when he comes back.</summary>
     internal virtual Action Again => null;
 
-    /// <summary>What <see cref="EnterKey"/> presses. Who only wants to go on is spared a video.</summary>
-    internal virtual Button EnterButton => InChildren<MainButton>() switch
+    /// <summary>What <see cref="EnterKey"/> presses. Who only wants to go on is spared offers and videos.</summary>
+    internal virtual Button EnterButton => InChildren<OfferFrame>()?.close ?? InChildren<MainButton>() switch
     {
         null => (Button)InChildren<ChoiceFrame>()?.usual ?? GoldenPrice,
         { TakesVideo: true } => InChildren<PopupFrame>()?.close,
@@ -121,6 +124,15 @@ public abstract class BasePopup : Component
             Next(wait, AnimateShow);
         else
             AnimateShow();
+    }
+
+    /// <summary>It has come up unasked: what is pressed in the first second was meant for the screen.</summary>
+    internal void WaitForEyes()
+    {
+        if (!isAnimatingShow)
+            return;
+        IsUnseen = true;
+        Next(1, OnShowFinish);
     }
 
     /// <summary>Draws the eye to a popup that is open already.</summary>
@@ -198,7 +210,7 @@ public abstract class BasePopup : Component
 
     void OnShowFinish()
     {
-        isAnimatingShow = false;
+        isAnimatingShow = IsUnseen = false;
         // Not before: the second tap of an impatient finger must not press what has just come up under it.
         look.TakesPresses = true;
         var call = showCompletedCallback;

@@ -34,6 +34,8 @@ public partial class TutorialMode : Component
 
     double shownAt;
 
+    bool IsUnseen => Time.Now - shownAt <= Reading;
+
     (SceneObject Talk, SceneObject Effect, SceneObject Hand)[] Groups =>
         [(talkMulti, fxMulti, handMulti), (talkClan, fxClan, handClan), (talkBoss, fxBoss, null), (talkEndless, fxEndless, null), (talkCard, fxCard, null)];
 
@@ -45,7 +47,7 @@ public partial class TutorialMode : Component
         ItemManager.isTutorial = true;
         shown = this;
         shownAt = Time.Now;
-        Input.Rest(Key.Enter); // it was meant for the screen
+        Input.Rest(Key.Enter, Reading); // it was meant for the screen
         switch (typeMode)
         {
             case Multiplayer:
@@ -79,10 +81,10 @@ public partial class TutorialMode : Component
         Run(WaitHide());
     }
 
-    /// <summary>Who does not want to be led says so with the back key. False where no guide is there, or something lies over her.</summary>
+    /// <summary>Who does not want to be led says so with the back key. False where no guide is there to be seen yet, or something lies over her.</summary>
     public static bool SendAway()
     {
-        var guide = ZELPlugins.PopupManager.IsScreenFree ? shown.OrNull() : null;
+        var guide = ZELPlugins.PopupManager.IsScreenFree && shown is { IsUnseen: false } ? shown.OrNull() : null;
         guide?.HideTutorial();
         return guide != null;
     }
@@ -90,7 +92,7 @@ public partial class TutorialMode : Component
     /// <summary>A click beside the button says the same, unless it was on its way before the guide came.</summary>
     void ClickBeside()
     {
-        if (lifted != null && Time.Now - shownAt > Reading)
+        if (lifted != null && !IsUnseen)
             HideTutorial();
     }
 

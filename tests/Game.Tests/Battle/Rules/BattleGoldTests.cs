@@ -135,6 +135,17 @@ public class BattleGoldTests
         Assert.Equal((24, 0, 16), (Learned(1), Learned(2), Learned(3)));
     }
 
+    /// <summary>As who leaves it by the pause.</summary>
+    [Fact]
+    public void Who_closes_the_game_in_a_battle_keeps_its_experience()
+    {
+        using var game = Battle(9, 9);
+        (GameManager.Instance.timeShipPlay[0], GameManager.Instance.playTime) = (70, 0);
+        GameManager.state = GameManager.State.GameOver; // he may still be offered a revive
+        game.Restart();
+        Assert.Equal(7, DecodeData.Get("ExExpShip1"));
+    }
+
     [Fact]
     public void A_monthly_pack_teaches_more_in_a_short_battle_too()
     {

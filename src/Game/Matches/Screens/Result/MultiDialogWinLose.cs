@@ -29,7 +29,11 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     public SegmentBar streak;
     public ItemCell streakGift, nextGift;
 
-    int pointChange;
+    // What the match has brought.
+    int pointChange, medals, gold, coins;
+    int[] letters;
+    bool hasStageGift;
+
     bool isSettled, isFilled, isHurried;
 
     /// <summary>Chicken has decided, and not the waves.</summary>
@@ -43,7 +47,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 
     static UIGameplay Screen => UIGameplay.instance;
 
-    static bool IsArena => ItemManager.pvpMode == PvPMode.PVPArena;
+    static bool IsArena => Config?.pvpType == PVPType.PVPArena;
 
     public void OnClickSummary() => UIPvpMatchSummary.ShowLast();
 
@@ -123,6 +127,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         ItemManager.SetFirstPvPMatch(1);
         if (!IsArena && Config?.maxPlayer == 2)
             Stored.Once("TrackFirstPVP", static () => AnalysticManager.LogAttribution("Start_Play_PVP", "af_quantity", 1));
+        letters = NewbieEventManager.FindLetters(isWin);
         if (isWin)
             CountWin();
         else
@@ -130,11 +135,12 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         GiveRewards();
         BookPoints();
         AchivermentManager.timesPlayPVP++;
-        AchivermentManager.Instance.UpdateData();
         NewQuestManager.CountBattle(GamePlayMode.PVP);
-        SetWinStreak();
+        SetWinStreak(); // as it stood before its gifts
+        PayStreak();
     }
 
+    /// <summary>Shows what was booked, and what else follows from it: until now the battle was on the screen.</summary>
     void Fill()
     {
         btnSummary.SetActive(UIPvpMatchSummary.sumEnabled);
@@ -145,10 +151,14 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         if (PvpMultiverseManager.instanceExists)
             PvpMultiverseManager.Instance.ResetMode();
         txtTime.Text = Flow.TotalMatchTime.ToStringMMSS();
-        ShowCaught();
+        ShowRewards();
+        ShowChange();
         boosterX2.SetActive(isWin && ItemManager.boosterX2);
         boosterZero.SetActive(!isWin && ItemManager.boosterZero);
         testBug.SetActive(ItemManager.forceWinTest);
+        NewbieEventManager.TellLetters(letters);
+        AchivermentManager.Instance.UpdateData();
+        ShowGifts();
         if (IsArena)
             ShowRun();
         var isOfClan = Config?.pvpType == PVPType.PvP1vs1Clan;
@@ -263,7 +273,6 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 
     void CountWin()
     {
-        NewbieEventManager.ShowRandomLetter(true, false, null);
         if (AllowWinStreakPoint() && RoomManager.winPointEnd > new PVPPointCalculator().MostBonus + 7)
         {
             ItemManager.SetWinStreak(1);
@@ -278,7 +287,6 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 
     void CountLoss()
     {
-        NewbieEventManager.ShowRandomLetter(false, false, null);
         ItemManager.SetWinStreak(0);
         AchivermentManager.timeWinPVPConsecutive = 0;
     }
@@ -295,29 +303,36 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 
     void GiveRewards()
     {
-        if (MatchStake.Payout > 0)
-            Show(MatchStake.PayoutType == BetType.Gold ? TypeRewardAll.GOLD : TypeRewardAll.CRYSTAL, MatchStake.Payout);
-        else if (MatchStake.Payout < 0)
-            rewards.Add(new PriceTag(MatchStake.PayoutType == BetType.Gold ? "gold" : "crystal", "−" + Grouped(-MatchStake.Payout), 44, Ink.Danger));
-        if (Battle.bossMedal > 0)
-        {
-            ItemManager.SetBossMedal(Battle.bossMedal);
-            Show(TypeRewardAll.BOSS_MEDAL, Battle.bossMedal);
-        }
-        if (!IsArena && GetGoldRewardPvP() is > 0 and var gold)
+        GiveMedals();
+        if (!IsArena)
+            gold = GetGoldRewardPvP();
+        if (gold > 0)
         {
             GoldInapp.UpdateGold(gold, CollectGold.PvP, PVPType.PvP1vs1);
             DailyTaskManager.UpdateData(0, 0, 0, gold);
-            Show(TypeRewardAll.GOLD, gold);
         }
-        if (isWin && UIEndgameController.EarnEventCoins(EventCoinSource.Pvp) is > 0 and var coins)
-            Show(TypeRewardAll.COIN_EVENT, coins);
+        if (isWin)
+            coins = UIEndgameController.EarnEventCoins(EventCoinSource.Pvp);
     }
 
-    /// <summary>The player has had it since he caught it, perhaps after the end.</summary>
-    void ShowCaught()
+    /// <summary>A boss may still burst after the end.</summary>
+    void GiveMedals()
     {
-        foreach (var thing in Battle.Caught)
+        if (Battle.bossMedal > medals)
+            ItemManager.SetBossMedal(Battle.bossMedal - medals);
+        medals = Battle.bossMedal;
+    }
+
+    void ShowRewards()
+    {
+        GiveMedals();
+        if (MatchStake.Payout < 0)
+            rewards.Add(new PriceTag(MatchStake.PayoutType == BetType.Gold ? "gold" : "crystal", "−" + Grouped(-MatchStake.Payout), 44, Ink.Danger));
+        Show(MatchStake.PayoutType == BetType.Gold ? TypeRewardAll.GOLD : TypeRewardAll.CRYSTAL, MatchStake.Payout);
+        Show(TypeRewardAll.BOSS_MEDAL, medals);
+        Show(TypeRewardAll.GOLD, gold);
+        Show(TypeRewardAll.COIN_EVENT, coins);
+        foreach (var thing in Battle.Caught) // the player has had it since then
             Show(thing.Kind, thing.Amount);
         if (Battle.eventStones > 0)
             rewards.Add(new ItemCell("stone", $"x{Battle.eventStones}", Tier.Rare, GiftSize));
@@ -325,19 +340,28 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         rewards.Transform.LocalScale = new(Math.Min(1, Inner / rewards.Rect.Width));
     }
 
-    void Show(TypeRewardAll kind, int amount) => rewards.Add(RewardLook.Cell(kind, amount, GiftSize));
+    void Show(TypeRewardAll kind, int amount)
+    {
+        if (amount > 0)
+            rewards.Add(RewardLook.Cell(kind, amount, GiftSize));
+    }
 
     /// <summary>The points themselves have moved with the result; the day, the race and the clan count them, too.</summary>
     void BookPoints()
     {
-        bonusPoint.Text = pointChange == 0 ? "" : (isWin ? "+" : "−") + (pointChange - Battle.mvpPoint);
-        bonusPoint.Tint = isWin ? Ink.Green : Ink.Danger;
         if (isWin && RoomManager.winPointEnd > 0)
             PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.PvP, RoomManager.winPointEnd * 2);
         var gifts = PvPSeason.OfToday.Waiting;
         if (pointChange != 0)
             MatchStake.CountForToday(isWin ? pointChange : -pointChange);
-        if (PvPSeason.OfToday.Waiting > gifts)
+        hasStageGift = PvPSeason.OfToday.Waiting > gifts;
+    }
+
+    void ShowChange()
+    {
+        bonusPoint.Text = pointChange == 0 ? "" : (isWin ? "+" : "−") + (pointChange - Battle.mvpPoint);
+        bonusPoint.Tint = isWin ? Ink.Green : Ink.Danger;
+        if (hasStageGift)
         {
             var done = PvPSeason.StagesDone;
             nextFr.Add(new PriceTag("gift", Text(() => $"{Text("tab_today")} {done}/10"), 32, Ink.Gold));
