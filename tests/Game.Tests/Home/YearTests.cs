@@ -43,8 +43,10 @@ public sealed class YearTests : IDisposable
             Assert.True(Close(2) <= MostByThemselves, $"Day {day}: too much opens by itself.");
             Fight(battles: 6);
             if (day % visits == 0)
-                foreach (var open in Doors())
-                    Visit(open);
+            {
+                Visit("gift", UIDailyGiftNew.Show);
+                Doors().ForEach(door => Visit(door.Name, door.Press));
+            }
             Purses.AssertNoneIsOverdrawn();
             Assert.InRange(WKEncryptedData.GetDataString().Length, 1, MostSave);
             Assert.InRange(WKEncryptedData.encData.world?.Length ?? 0, 0, MostWorld);
@@ -82,18 +84,18 @@ public sealed class YearTests : IDisposable
         .. Enum.GetValues<Shelf>().SelectMany(CardAttribute.Of).Where(static card => !card.IsLocked),
     ];
 
-    void Visit(Entry door)
+    void Visit(string name, Action open)
     {
         game.Load("Home");
         game.Run(0.3);
-        door.Press();
+        open();
         game.Run(1);
         const int Endless = 60;
         for (var press = 0; Claimable() is { } button; press++)
         {
-            Assert.True(press < Endless, $"{door.Name} never ends to pay.");
+            Assert.True(press < Endless, $"{name} never ends to pay.");
             button.Click();
-            claimed[door.Name] = claimed.GetValueOrDefault(door.Name) + 1;
+            claimed[name] = claimed.GetValueOrDefault(name) + 1;
             game.Run(0.2);
             while (UIRewardAll.GoOn())
                 game.Run(0.1);
