@@ -111,11 +111,16 @@ public partial class HomeController : Singleton<HomeController>
         UIDialogGiftCode.ShowFigures();
         if (WKDebugHotkey.instance != null)
             OpenForDevelopers();
-        After(AtRest, () =>
-        {
-            if (IsFree)
-                ComeUp(() => UIWelcomeBack.Show(Absence.End(), ShowNext));
-        });
+        After(AtRest, Greet);
+    }
+
+    /// <summary>Rewards that are on view, as those of a subscription, go first. The gift of the day comes after this: in each frame its routine looks later.</summary>
+    void Greet()
+    {
+        if (UIRewardAll.IsShowing() || UIRewardAll.HasJustGone)
+            After(0, Greet);
+        else if (IsFree)
+            ComeUp(() => UIWelcomeBack.Show(Absence.End(), ShowNext));
     }
 
     /// <summary>Shows what nobody has asked for, if it has anything to show.</summary>
