@@ -18,24 +18,27 @@ public static class Time
     public static float UnscaledDelta => FrameLength;
 
     /// <summary>Scaled seconds since the start.</summary>
-    public static double Now { get; internal set; }
+    public static double Now => now - Behind * lastStep;
 
     /// <summary>Seconds since the start, whatever the time scale.</summary>
-    public static double Real => Frame * (double)FrameLength;
+    public static double Real => (Frame - Behind) * FrameLength;
 
     /// <summary>Scaled seconds since the scene was loaded.</summary>
     public static double SinceLoad => Now - loadedAt;
 
     public static long Frame { get; private set; }
 
-    static double loadedAt;
+    /// <summary>Frames by which the clocks are set back: above 0 only while <see cref="Glide"/> shows what was a moment ago.</summary>
+    internal static double Behind { get; set; }
+
+    static double now, lastStep, loadedAt;
     static double physicsDebt;
 
     internal static void NextFrame()
     {
         Frame++;
         Delta = FrameLength * Math.Max(0, Scale);
-        Now += Delta;
+        now += lastStep = Delta;
         physicsDebt += Delta;
     }
 
@@ -59,7 +62,7 @@ public static class Time
         Scale = 1;
         PhysicsStep = 0.02f;
         Delta = 0;
-        Now = loadedAt = physicsDebt = 0;
+        now = lastStep = loadedAt = physicsDebt = 0;
         Frame = 0;
     }
 }

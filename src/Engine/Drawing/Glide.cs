@@ -5,16 +5,15 @@ namespace Torvane.Engine;
 
 /// <summary>
 /// For screens that show 75 or 144 pictures a second: the game's 60 steps do not fit them, some would be seen longer than others, and all that moves would
-/// jerk. So each picture shows the moment half a step before it, as a screen of 60 does on average: everything on its way between its last two places,
-/// or a little further on.
+/// jerk. So each picture shows what was one step before it: everything on its way between its last two places.
 /// </summary>
-static class Glide
+public static class Glide
 {
     /// <summary>What goes further in one step has leapt.</summary>
     const float Leap = 0.5f;
 
     /// <summary>The moment that is drawn: 0 is the last step but one, 1 the last.</summary>
-    public static float At = 1;
+    internal static float At = 1;
 
     struct Thing
     {
@@ -24,20 +23,27 @@ static class Glide
     }
 
     static readonly List<Thing> things = [];
-    static double now;
+    static Vector2 eye;
+
+    /// <summary>Where something is drawn that was in one place before the last step and is in another now.</summary>
+    public static Vector2 Between(Vector2 before, Vector2 now) => Vector2.DistanceSquared(before, now) < Leap * Leap ? Vector2.Lerp(before, now, At) : now;
+
+    /// <summary>Where the camera looks from.</summary>
+    internal static Vector2 Eye(Camera camera) => Between(eye, camera.Eye);
 
     /// <summary>Before a step: remembers where everything is.</summary>
-    public static void Note()
+    internal static void Note()
     {
         things.Clear();
         foreach (var type in Renderer.types)
             for (var i = 0; i < type.Live.End; i++)
                 if (type.Live[i] is Drawable { running: true } drawable)
                     things.Add(new() { Drawable = drawable, Serial = drawable.serial, Before = drawable.Transform.World });
+        eye = Camera.Main?.Eye ?? default;
     }
 
-    /// <summary>Until <see cref="End"/> the clock and all places are those of that moment.</summary>
-    public static void Begin()
+    /// <summary>Until <see cref="End"/> the clocks and all places are those of that moment.</summary>
+    internal static void Begin()
     {
         if (At == 1)
             things.Clear();
@@ -51,13 +57,12 @@ static class Glide
         }
         foreach (ref var thing in CollectionsMarshal.AsSpan(things))
             thing.Drawable.Transform.Show(thing.Drawn);
-        now = Time.Now;
-        Time.Now += (At - 1) * Time.Delta;
+        Time.Behind = 1 - At;
     }
 
-    public static void End()
+    internal static void End()
     {
-        Time.Now = now;
+        Time.Behind = 0;
         foreach (ref var thing in CollectionsMarshal.AsSpan(things))
         {
             thing.Drawable.shift = default;

@@ -44,11 +44,11 @@ public static unsafe class Renderer
         IsPatient = isPatient;
         Atlas.Settle(Measure() || isPatient);
         var things = Collect();
-        Glide.Begin();
 
         var camera = Camera.Main;
-        var middle = camera == null ? Vector2.Zero : camera.Eye;
+        var middle = camera == null ? Vector2.Zero : Glide.Eye(camera);
         var half = camera == null ? View / 2 : camera.Half;
+        Glide.Begin();
         Clear(camera == null ? Color.Black : camera.Background);
         DrawSides(things.Sorted);
         batch.Begin(middle, half, View / 2, new(port.X, port.Y, port.Width, port.Height), masks);

@@ -40,9 +40,11 @@ public partial class IconPickUpgrade
         ItemManager.PlayerLevel >= levelUnlock[ship - 1]
         && (ship > LastSoldShip ? UICraftShip.CanCraft(ship) : ItemManager.OwnsShip(UpgradeWP.ShipBefore(ship)) && ShipPrice.OfUnlock(ship).IsAffordable);
 
-    /// <summary>Once a ship was looked at, it is no longer new.</summary>
+    /// <summary>Once a ship was looked at, it is no longer new, and nobody announces it any more.</summary>
     void CheckSeenNotiShip(int ship)
     {
+        if (ship == ShipRecommender.GetShipInReach())
+            ShipRecommender.TellOf(ship);
         var item = spaceship[ship - 1];
         item.listNotiGun.Host.SetActive(false);
         if (!item.listNotiNewGun.Host.ActiveSelf)

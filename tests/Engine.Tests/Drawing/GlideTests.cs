@@ -23,6 +23,8 @@ public sealed class GlideTests : IDisposable
         SceneObject part = new("part", at: new(1, 0)) { new Flier() }, bullet = new("bullet") { new Flier(0.4f), part };
         SceneObject leaping = new("leaping") { new Flier(5) }, pooled = new("pooled") { new Flier(0.4f) }, vanishing = new("vanishing") { new Flier(0.4f) };
         SceneObject[] all = [bullet, part, leaping, pooled, vanishing];
+        var camera = new Camera();
+        bullet.Add(new SceneObject("camera") { camera });
         foreach (var thing in all.Where(static thing => thing.Transform.Parent is null))
             thing.Place();
         Renderer.Collect();
@@ -33,9 +35,10 @@ public sealed class GlideTests : IDisposable
         pooled.SetActive(true);
         vanishing.Transform.LocalScale = default;
         game.Step();
-        foreach (var (at, way) in new[] { (0.5f, 0.6f), (1.25f, 0.9f) })
+        foreach (var (at, way) in new[] { (0.25f, 0.5f), (0.5f, 0.6f) })
         {
             Glide.At = at;
+            Assert.Equal(way, Glide.Eye(camera).X, 4);
             Glide.Begin();
             Assert.Equal([way, way + 1, 10, 0.8f, 0.8f], Places());
             Assert.Equal((1 + at) / 60, Time.Now, 6);

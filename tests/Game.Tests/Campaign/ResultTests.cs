@@ -561,6 +561,15 @@ public class ResultTests
     }
 
     [Fact]
+    public void Who_has_turned_the_wheel_after_a_defeat_is_not_led_to_it_again()
+    {
+        using var game = Battle(6, 6, static () => WKEncryptedData.SetInt("FirstSpinEndgameGold", 1));
+        Win(game);
+        game.Run(4);
+        Assert.Equal((false, true), (UISpinEndgame.hasInstance, Screen.btnNext.Host.Active));
+    }
+
+    [Fact]
     public void The_first_wheel_comes_again_for_who_was_gone_before_he_could_turn_it()
     {
         using var game = Battle(6, 6);

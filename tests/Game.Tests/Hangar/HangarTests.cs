@@ -271,6 +271,15 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
+    public void A_ship_that_was_looked_at_is_not_announced_any_more()
+    {
+        Open(gold: 20_600, level: 10);
+        Assert.Equal(4, ShipRecommender.GetShipInReach());
+        Hangar.HandClickSpaceship(4);
+        Assert.Equal(0, ShipRecommender.GetShipInReach());
+    }
+
+    [Fact]
     public void Ships_are_bought_in_their_order()
     {
         Open(gold: 200000);

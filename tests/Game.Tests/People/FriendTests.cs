@@ -176,6 +176,19 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void Friends_who_are_there_are_told_of_once_it_can_be_seen()
+    {
+        game.Load("Achivement");
+        DialogConfirm.Show("Over the screen");
+        game.Run(4);
+        Assert.False(GAMESTATE.notiUserOnline);
+        game.CloseAll();
+        game.Load("Achivement");
+        game.Run(4);
+        Assert.True(GAMESTATE.notiUserOnline);
+    }
+
+    [Fact]
     public void Who_has_written_and_gone_can_still_be_read()
     {
         var friend = People.All[7]; // he follows the player, who does not follow him

@@ -53,7 +53,7 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
 
     static int SpinsToday => WKEncryptedData.GetInt(GAMESTATE.SPIN_ENDGAME_SUCCESS);
 
-    static bool IsFirst => ItemManager.PlayerLevel <= LastFreeLevel && WKEncryptedData.GetInt("FirstSpinEndgameGold") == 0;
+    internal static bool IsFirst => ItemManager.PlayerLevel <= LastFreeLevel && WKEncryptedData.GetInt("FirstSpinEndgameGold") == 0;
 
     static bool IsFree => IsFirst || WKEncryptedData.GetInt(GAMESTATE.SUB_BATTLE) == 1;
 

@@ -27,7 +27,7 @@ public sealed class Spoils : Drawable
     struct Coin
     {
         public Course Course;
-        public Vector2 At, From, Speed;
+        public Vector2 At, Before, From, Speed;
         public float Age, Wait;
     }
 
@@ -90,8 +90,11 @@ public sealed class Spoils : Drawable
     protected override void OnFrame()
     {
         for (var i = count - 1; i >= 0; i--)
+        {
+            coins[i].Before = coins[i].At;
             if (!Move(ref coins[i], Time.Delta))
                 coins[i] = coins[--count];
+        }
     }
 
     protected override void Draw(Batch batch)
@@ -100,7 +103,8 @@ public sealed class Spoils : Drawable
         {
             ref var coin = ref coins[i];
             var half = new Vector2(MathF.Max(0.12f, MathF.Abs(MathF.Cos(coin.Age * SpinRate))), 1) * (Size / 2);
-            batch.Quad(picture, Matrix3x2.Identity, coin.At - half, coin.At + half, Color.White);
+            var at = Glide.Between(coin.Before, coin.At);
+            batch.Quad(picture, Matrix3x2.Identity, at - half, at + half, Color.White);
         }
     }
 
@@ -113,7 +117,7 @@ public sealed class Spoils : Drawable
     void Add(in Coin coin)
     {
         if (count < Most)
-            coins[count++] = coin;
+            coins[count++] = coin with { Before = coin.At };
     }
 
     /// <summary>False when its way is over.</summary>

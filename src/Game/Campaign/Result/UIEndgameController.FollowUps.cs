@@ -147,7 +147,11 @@ public partial class UIEndgameController
         ShowButtons();
     }
 
-    /// <summary>The player meets the wheel after his first win of level 6. Who was gone before he could turn it finds it after level 7.</summary>
+    /// <summary>
+    /// The player meets the wheel after his first win of level 6. Who was gone before he could turn it finds it after level 7, and who has turned it after a
+    /// defeat knows it.
+    /// </summary>
     static bool IsFirstWheel =>
-        GameManager.levelScene is 6 or 7 && ItemManager.PlayerLevel == GameManager.levelScene + 1 && WKEncryptedData.GetInt("FirstShowSpinEndgame") == 0;
+        GameManager.levelScene is 6 or 7 && ItemManager.PlayerLevel == GameManager.levelScene + 1 && WKEncryptedData.GetInt("FirstShowSpinEndgame") == 0
+        && UISpinEndgame.IsFirst;
 }

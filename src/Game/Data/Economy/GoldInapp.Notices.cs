@@ -141,9 +141,10 @@ public partial class GoldInapp
         Show(ReminderNotice(due));
     }
 
+    /// <summary>Below something else nobody would see it: then the next screen tells it.</summary>
     void TellFriendsOnline()
     {
-        if (DataStorage.listUserOnline.Count == 0 || PopupChatSocket.IsShown) // there he sees them
+        if (DataStorage.listUserOnline.Count == 0 || !ZELPlugins.PopupManager.IsScreenFree || CardPage.IsOpen || ItemManager.isTutorial)
             return;
         ShowNotiFriend(TypeFriendNoti.FirstTimeOnline, DataStorage.listUserOnline.Count.ToString(), "", 0);
         GAMESTATE.notiUserOnline = true;
