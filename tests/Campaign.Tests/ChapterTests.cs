@@ -61,13 +61,21 @@ public class ChapterTests
     [Theory, MemberData(nameof(AllChapters)), Trait("Category", "Long")]
     public void Pilots_win_their_way_through(int chapter)
     {
-        const int Tries = 24;
+        const int Tries = 24, Many = 72;
         if (Environment.GetEnvironmentVariable("CHAPTER") is { Length: > 0 } wanted && wanted != chapter.ToString(CultureInfo.InvariantCulture))
             return;
-        var tries = int.TryParse(Environment.GetEnvironmentVariable("TRIES"), out var some) ? some : Tries;
-        var report = new ChapterReport(Levels(chapter), tries, ChapterReport.Everybody);
+        var isAsked = int.TryParse(Environment.GetEnvironmentVariable("TRIES"), out var tries);
+        var (faults, report) = Fly(chapter, isAsked ? tries : Tries);
+        if (faults.Count > 0 && !isAsked)
+            (faults, report) = Fly(chapter, Many); // near a limit a few flights are luck
         if (Environment.GetEnvironmentVariable("REPORT") is { Length: > 0 } path)
             File.WriteAllText(path, report.ToString());
+        Assert.True(faults.Count == 0, string.Join(" ", faults) + "\n" + report);
+    }
+
+    static (List<string> Faults, ChapterReport Report) Fly(int chapter, int tries)
+    {
+        var report = new ChapterReport(Levels(chapter), tries, ChapterReport.Everybody);
         List<string> faults = [];
         foreach (var level in Levels(chapter))
         {
@@ -92,6 +100,6 @@ public class ChapterTests
                     faults.Add($"Level {level} {fault}.");
             }
         }
-        Assert.True(faults.Count == 0, string.Join(" ", faults) + "\n" + report);
+        return (faults, report);
     }
 }

@@ -40,8 +40,9 @@ public sealed class UIHomeButton : Component
         return true;
     }
 
-    /// <summary>Whether a victory names it, sooner or later.</summary>
-    static bool IsTold(string name) => Enumerable.Range(1, LastLevel).Any(level => Entry.OpenedBy(level).Any(entry => entry.Name == name));
+    /// <summary>Whether the player has found it himself, or a victory names it, sooner or later.</summary>
+    static bool IsTold(string name) =>
+        Stored.IsNoted(Entry.Entered, name) || Enumerable.Range(1, LastLevel).Any(level => Entry.OpenedBy(level).Any(entry => entry.Name == name));
 
     /// <summary>The first stage that was not begun yet, or -1.</summary>
     static int Next() =>

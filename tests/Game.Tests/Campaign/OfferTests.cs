@@ -43,6 +43,29 @@ public class OfferTests
         Assert.Equal([1, 3, 4], offers);
     }
 
+    /// <summary>The button of the offer lies where the one was with which he gave up.</summary>
+    [Fact]
+    public void Who_presses_twice_after_a_defeat_buys_nothing()
+    {
+        using var game = Lost(32, days: 4);
+        Credit.Have(5000);
+        Web.Server = LocalWorld.Answer;
+        InAppManager.Visit();
+        game.Run(0.2);
+        ItemManager.typeInappShow = 3;
+        Screen.CheckShowInapp(0, false);
+        game.Run(0.5);
+        var buy = DialogBossPack.Instance.InChildren<OfferFrame>().buy;
+        Input.Press(buy.Transform.ToWorld(buy.Rect.Middle));
+        game.Step(2);
+        Input.Release();
+        game.Step(2);
+        Assert.False(DialogConfirm.hasInstance);
+        game.Run(0.6);
+        game.Press(buy);
+        Assert.True(DialogConfirm.hasInstance);
+    }
+
     [Theory]
     [InlineData(31, 2, 2)] // one pack for each sixteen levels
     [InlineData(32, 2, 3)]

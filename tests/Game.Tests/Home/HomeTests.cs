@@ -94,6 +94,17 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void What_the_player_has_found_is_not_introduced()
+    {
+        Open(13);
+        Prefs.SetInt("FeatureStage3", 0);
+        CardAttribute.Of(Shelf.Offers).Single(static card => card.Name == "title_piggy_bank").Press();
+        game.CloseAll();
+        Home.uiHomeBtn.CheckShowNewFeature();
+        Assert.Equal(LocalizationManager.GetLocalizedValue("btn_videos"), UINewFeature.Instance.txtFeature.Text);
+    }
+
+    [Fact]
     public void A_visit_introduces_one_stage()
     {
         Open(13);

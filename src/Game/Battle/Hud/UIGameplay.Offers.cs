@@ -51,6 +51,7 @@ public partial class UIGameplay
             hasComeUp = true;
             EndgameBonusController.Instance.ResetCooldown();
             UIRetryBooster.Show(() => CheckShowPopupAfterSale(result));
+            WaitForEyes();
         }
         else
             CheckShowPopupAfterSale(result);
@@ -76,6 +77,7 @@ public partial class UIGameplay
             ItemManager.CountOffer();
             hasComeUp = true;
             OfferMatrix(1, ShowResult);
+            WaitForEyes();
             return;
         }
         ItemManager.typeInappShow = NextOffer(ItemManager.typeInappShow);
@@ -89,7 +91,10 @@ public partial class UIGameplay
         };
         hasComeUp |= isOffered;
         if (isOffered)
+        {
             ItemManager.CountOffer();
+            WaitForEyes();
+        }
         else
             ShowResult();
 
@@ -101,6 +106,9 @@ public partial class UIGameplay
             return true;
         }
     }
+
+    /// <summary>Whoever gives up twice has not meant what lies there by then.</summary>
+    static void WaitForEyes() => ZELPlugins.PopupManager.Instance.Top?.WaitForEyes();
 
     /// <summary>Draws a kind of matrix pack, and answers whether it may still be shown.</summary>
     public bool CheckShowPopupMatrix()
